@@ -2,6 +2,28 @@
 
 namespace art {
 
+void moustache(Figure& figure, const Face& face, const Hue& hair) {
+    const auto at = [&](double x, double y) { return onHead(face, x, y); };
+    for (const double side : {-1., 1.})
+        tail(figure, {at(side * .02, .5), at(side * .36, .52), at(side * .66, .46), at(side * .86, .24)}, face.size * .34, face.size * .08, hair);
+}
+
+void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
+    const double low = 1.2 + length;
+    tresses(figure, blob({at(-1.04, -.1, true), at(-1.08, .6), at(-.86, 1.1), at(-.5, low - .1), at(0, low + .1), at(.5, low - .1), at(.86, 1.1), at(1.08, .6),
+                     at(1.04, -.1, true), at(.84, .42), at(.5, .5), at(.5, .78), at(0, 1.02), at(-.5, .78), at(-.5, .5), at(-.84, .42)}), hair,
+            {{at(-1, -.1), at(-1.04, .5), at(-.9, 1.1)}, {at(-.56, .5), at(-.7, .9), at(-.5, low)}, {at(0, .96), at(0, 1.1), at(0, low + .1)},
+             {at(.56, .5), at(.7, .9), at(.5, low)}, {at(1, -.1), at(1.04, .5), at(.9, 1.1)}}, face.size * .05);
+    moustache(figure, face, hair);
+}
+
+void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair) {
+    const auto at = [&](double x, double y) { return onHead(face, x, y); };
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({at(0, .5), at(side * .3, .48), at(side * .56, .66)}, face.size * .23, face.size * .06), hair.body);
+}
+
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
     const auto edge = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
@@ -9,8 +31,7 @@ void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
     const Paint strands = down(edge(0, .1).y, edge(0, chin).y, {{0, hair.body}, {1, hair.deep}});
     figure.add(matter::fur, blob({edge(-1.02, .06, true), edge(-1, .6), edge(-.62, 1.12), edge(0, chin), edge(.62, 1.12), edge(1, .6), edge(1.02, .06, true),
                                   edge(.86, .5), at(.5, .92), at(0, .98), at(-.5, .92), edge(-.86, .5)}), strands);
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({at(0, .42), at(side * .34, .44), at(side * .66, .66)}, face.size * .22, face.size * .06), hair.body);
+    trimmedMoustache(figure, face, hair);
 }
 
 }  // namespace art

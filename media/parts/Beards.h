@@ -4,7 +4,10 @@
 
 namespace art {
 
-// Short, along the jaw from ear to ear, with a moustache; the mouth stays free. It comes after the face.
+// They come after the face and leave the mouth free. Both beards run from ear to ear and have a moustache.
+void moustache(Figure& figure, const Face& face, const Hue& hair);
+void beard(Figure& figure, const Face& face, const Hue& hair, double length);  // below the chin
+void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair);
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair);
 
 namespace hairHue {

@@ -1,5 +1,7 @@
 #include "media/tables/Croupier.h"
 
+#include "media/parts/Beards.h"
+
 namespace art {
 
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw) {
@@ -122,12 +124,7 @@ void crossedRobe(Figure& figure, const Croupier& who, Colour collar, Colour sash
         drawn(curve({at(-1.34, 3.05), at(0, 3.17), at(1.34, 3.05)}), mix(sash, white, .5), size * .05));
 }
 
-void moustache(Figure& figure, const Croupier& who) {
-    const double size = who.face.size;
-    const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({at(0, .54), at(side * .28, .5), at(side * .5, .66)}, size * .23, size * .06), who.hair.hue.body);
-}
+void moustache(Figure& figure, const Croupier& who) { trimmedMoustache(figure, who.face, who.hair.hue); }
 
 void earrings(Figure& figure, const Croupier& who, Colour drops) {
     for (const double side : {-1., 1.}) {

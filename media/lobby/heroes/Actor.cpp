@@ -140,22 +140,6 @@ void head(Figure& p, const Actor& who, const Drawing& within) {
     if (within) within(p.canvas);
 }
 
-void moustache(Figure& figure, const Face& face, const Hue& hair) {
-    const auto at = [&](double x, double y) { return onHead(face, x, y); };
-    for (const double side : {-1., 1.})
-        tail(figure, {at(side * .02, .5), at(side * .36, .52), at(side * .66, .46), at(side * .86, .24)}, face.size * .34, face.size * .08, hair);
-}
-
-void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
-    const double low = 1.2 + length;
-    tresses(figure, blob({at(-1.04, -.1, true), at(-1.08, .6), at(-.86, 1.1), at(-.5, low - .1), at(0, low + .1), at(.5, low - .1), at(.86, 1.1), at(1.08, .6),
-                     at(1.04, -.1, true), at(.84, .42), at(.5, .5), at(.5, .78), at(0, 1.02), at(-.5, .78), at(-.5, .5), at(-.84, .42)}), hair,
-            {{at(-1, -.1), at(-1.04, .5), at(-.9, 1.1)}, {at(-.56, .5), at(-.7, .9), at(-.5, low)}, {at(0, .96), at(0, 1.1), at(0, low + .1)},
-             {at(.56, .5), at(.7, .9), at(.5, low)}, {at(1, -.1), at(1.04, .5), at(.9, 1.1)}}, face.size * .05);
-    moustache(figure, face, hair);
-}
-
 Shape leg(Point hip, Point knee, Point ankle, double width) {
     return together({disc(hip, width * .5), strand({hip, between(hip, knee, .5), knee}, width, width * .7), disc(knee, width * .35),
                      strand({knee, between(knee, ankle, .3), ankle}, width * .7, width * .42), disc(ankle, width * .21)});

@@ -51,8 +51,6 @@ void reach(Figure& figure, const Actor& who, const Reach& reach);
 void coupe(Figure& figure, Point hand);  // of champagne, above the hand that holds it
 void body(Figure& figure, const Actor& who);  // neck, shoulders and chest in one piece of skin; and hair behind them
 void head(Figure& figure, const Actor& who, const Drawing& within = {});
-void moustache(Figure& figure, const Face& face, const Hue& hair);
-void beard(Figure& figure, const Face& face, const Hue& hair, double length);  // from ear to ear around the mouth, and a moustache
 
 // One leg from the hip over the knee to the ankle.
 Shape leg(Point hip, Point knee, Point ankle, double width);

@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 
 namespace art::greeter {

@@ -1,6 +1,7 @@
 // Who steers: raiders at the rail of their ship and the drivers of two trains, all from the waist up.
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 

@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"

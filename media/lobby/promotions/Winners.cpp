@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/promotions/pieces.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"

@@ -1,6 +1,7 @@
 #include "media/lobby/stacked/Croupiers.h"
 
 #include "media/lobby/heroes/Actor.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Sleeves.h"
