@@ -7,8 +7,9 @@
 
 namespace art {
 
+// With corners only: a curve would swell between the steps.
 static Line shifted(Line line, double down) {
-    for (Node& node : line) node.y += down;
+    for (Node& node : line) node = {node + Point{0, down}, corner};
     return line;
 }
 
