@@ -70,7 +70,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     glitter(picture, ripples, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
     glowSpot(picture, sun, 330, {0xffb048, .5});
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffbe0}, {.7, 0xffec9c}, {.94, 0xffd060}, {1, {0xffc040, 0}}}))(picture);
-    placed([](cairo_t* c) { risingHeron(c); }, {8, 23}, .8)(picture);
+    placed([](cairo_t* c) { risingHeron(c); }, {8, 41}, .8)(picture);
     reeds(picture, -10, 170, 190, 3);
     reeds(picture, 780, 970, 360, 8);
     grade(picture, .1, 1.12, .1);
