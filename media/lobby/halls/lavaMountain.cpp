@@ -74,12 +74,12 @@ void lavaMountain(Layer& picture, Scene scene) {
     limelight(picture, 0x1c0830, .25);
     glowSpot(picture, crater, 260, {0xff8a30, .8});
     fountain(picture);
-    Layer lake = picture.blank();
+    river(picture, {{392, 214}, {352, 252}, {326, 300}, {268, 346}, {256, 400}, {196, 440}, {176, 500}, {150, 570}}, 2, 40);
+    river(picture, {{568, 214}, {608, 252}, {634, 300}, {692, 346}, {704, 396}, {764, 436}, {784, 500}, {810, 570}}, 2, 40);
+    Layer lake = picture.blank();  // over the springs of its rivers
     painted(oval(crater + Point{0, 2}, 138, 11), around(crater, 142, {0xffffe0, 0xffd050, 0xff5a10}))(lake);
     blur(lake, 5);
     lake.put(picture);
-    river(picture, {{360, 212}, {334, 256}, {326, 300}, {268, 346}, {256, 400}, {196, 440}, {176, 500}, {150, 570}}, 14, 40);
-    river(picture, {{600, 212}, {626, 256}, {634, 300}, {692, 346}, {704, 396}, {764, 436}, {784, 500}, {810, 570}}, 14, 40);
     meadow(picture);
     enter(picture, greeter::courtDancer, {56, 560}, .5, 0x2a0c1c, {0xffe0a0, .8});
     greeter::joins(picture, greeter::monkey, {902, 556}, -1, 0x2a0c1c, {0xffe0a0, .8});
