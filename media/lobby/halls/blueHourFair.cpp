@@ -78,7 +78,8 @@ void blueHourFair(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x0a1250}, {.34, 0x2438a0}, {.58, 0x8a54b8}, {.7, 0xff8a98}, {1, 0x1c1850}}, {{480, 470}, 0xff9a90, .4}, {.colour = 0x5a4ab0,
             .amount = .36, .stretch = 5, .lowest = 430, .seed = 21});
     stars(picture, 70, 250);
-    painted(plate(0, 476, 960, 170), down(476, 600, {0x9a6ac8, 0x34287c}))(picture);
+    ridge(picture, {.y = 484, .height = 8, .width = 220, .crest = 0x2c6a6c, .foot = 0x10304c, .fade = 110, .roughness = .05, .seed = 4});
+    grass(picture, {.blades = 1400, .y = 540, .rise = 0, .shortest = 8, .longest = 44, .tip = 0x4a9a7c, .foot = 0x143c50});
     for (const auto& [x, half, high] : {std::tuple{330., 44., 70.}, {424., 36., 56.}, {600., 46., 74.}, {690., 40., 60.}}) tent(picture, {x, 496}, half, high,
             x > 500 ? 0xd82c3c : 0x2a6ae0);
     shadedEdges(picture, 0x08082c, .4);
