@@ -83,9 +83,16 @@ void guest(Layer& picture) {
     }});
     for (const double x : {-.9, -.6, -.3, .3, .6, .9}) p.add(matter::gem, disc(at(x, -.46 - std::abs(x) * .06), 1.8), 0xff2a5a);
     hairBefore(p, face, hair);
-    for (const double side : {-1., 1.})  // in long gloves, around a rose
-        p.add(matter::silk, strand({{34 + side * 25, 296}, {34 + side * 28, 340}, {34 + side * 5, 368}}, 12, 10), 0xf8f4ff);
-    rose(p, {34, 362}, 12, 0xff2a5a);
+    p.add(matter::silk, strand({{34, 356}, {35, 404}}, 3, 2), 0x2a9a4c);
+    rose(p, {34, 350}, 12, 0xff2a5a);
+    for (const double side : {-1., 1.}) {  // in long gloves, her fingers around its stem
+        const auto at = [&](double x, double y) { return Point{34 + side * x, y}; };
+        p.add(matter::silk, strand({at(25, 296), at(28, 322), at(27, 350)}, 12, 9), 0xe4dcf8);
+        p.add(matter::silk, strand({at(28, 348), at(18, 362), at(9, 372)}, 9.5, 7), 0xf8f4ff);
+        for (const double finger : {0., 1., 2.})
+            p.add(matter::silk, strand({at(9, 371 + finger * 3.4), at(3, 369 + finger * 4), at(-2, 371 + finger * 4)}, 4, 3.2), 0xf8f4ff);
+        p.add(matter::cast(metal::gold), strand({at(13, 363), at(17, 369)}, 2.4, 2.4));
+    }
     p.outline({0x10081c, .95}, 1.2);
     shadow(picture, p.canvas, {0xffc890, .7}, {0, 0}, 7);
     place(picture, p.canvas, 4);
