@@ -1,6 +1,7 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
@@ -20,6 +21,17 @@ void aurora(Layer& picture) {
     veil.put(picture, 1, CAIRO_OPERATOR_ADD);
 }
 
+// A seal pup dozes on it.
+void floe(Layer& picture, Point middle) {
+    Figure p(picture, Area{middle.x - 90, middle.y - 20, 180, 70});
+    const auto laid = [&](const char* line) { return moved(blob(line), middle); };
+    p.add(matter::glass, laid("-74,2 | 74,2 | 60,20 | 30,28 -8,24 | -50,30 | -66,16 |"), down(middle.y, middle.y + 30, {0xb8f0ff, 0x3a9ad0}));
+    p.add(matter::wax, laid("-76,2 -50,-9 -10,-12 40,-10 76,0 50,8 10,6 -40,10"), down(middle.y - 12, middle.y + 10, {0xffffff, 0xc8e8fc}));
+    p.outline({0x0a2448, .8}, 1);
+    place(picture, p.canvas, 3);
+    enter(picture, greeter::sealPup, middle + Point{-2, 0}, .5, 0x0a2448, {0xa0ffe0, .5});
+}
+
 }  // namespace northern
 
 void iceFloe(Layer& picture, Scene scene) {
@@ -29,6 +41,8 @@ void iceFloe(Layer& picture, Scene scene) {
     northern::aurora(picture);
     ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
     sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a8ac8, .near = 0x0c2c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
+    northern::floe(picture, {480, 476});  // each behind one tile of a full page
+    enter(picture, greeter::whale, {640, 470}, .66, 0x0a2448, {0xa0ffe0, .5});
     shadedEdges(picture, 0x020a20, .4);
 }
 
