@@ -88,7 +88,7 @@ void title(cairo_t* c, const GameLook& look, const Layout& layout) {
 
 Drawing hero(const GameLook& look) {
     return [&look](cairo_t* c) {
-        Figure p(c, heroes);
+        Figure p(c, Area{0, -6, heroes.w, heroes.h + 6});  // ears may stick out above
         look.hero(p);
         p.outline(alpha(Colour(look.base) * .15, .95));
         place(c, p.canvas, 3);
