@@ -126,7 +126,9 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         // A head may look out over the frame; what fills the corners, too, is a view through a window.
         const Shape inside = moved(board.shape(5), {0, lowered});
         const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
-        clipped(window ? inside : together({plate(4, -10, 172, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
+        const bool wide = std::ranges::any_of(Line{"6,30 174,30 174,46"}, [&](Point at) { return fills(standing, at); });
+        const double aside = wide ? 28 : 4;  // what would lie across a side stays behind the frame there
+        clipped(window ? inside : together({plate(aside, -10, 180 - 2 * aside, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
         onBoard([&](cairo_t* c) { shade(c, look, layout); });
         if (paysJackpot) onBoard(clipped(board.shape(5), heap));
         title(c, look, layout);
