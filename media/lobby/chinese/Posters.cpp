@@ -208,7 +208,8 @@ void goldenFlower(Figure& p) {
     p.lamp({92, 84}, 100, {0xffc040, .6});
     for (int i = 0; i < 22; ++i) {
         const Point spark = Point{92, 84} + dial(i * .2856, 72 + i % 3 * 14.);
-        p.mark(strand({Point{92, 84} + dial(i * .2856, 50), spark}, 1, 4), 0xffe890);
+        if (std::abs(spark.x - 92) > 84 || spark.y < 16 || spark.y > 130) continue;  // the frame is there
+        p.mark(strand({Point{92, 84} + dial(i * .2856, 50), spark}, 4, 1), 0xffe890);
         p.mark(star(spark, 4, 8, 2), white);
     }
     for (const double turn : {.5, 0.})
@@ -219,11 +220,11 @@ void goldenFlower(Figure& p) {
 
 void holdEm(Figure& p) {  // thrown across the felt
     p.stamp([](cairo_t* c) {
-        cardFan(c, {84, 132}, -.04, {{ace, Suit::heart}, {ace, Suit::spade}}, 78);
-        chipStack(c, {156, 108}, 22, "100", ChipColour::black, 5);
-        chipStack(c, {118, 110}, 19, "25", ChipColour::red, 2);
+        cardFan(c, {78, 132}, -.04, {{ace, Suit::heart}, {ace, Suit::spade}}, 78);
+        chipStack(c, {143, 108}, 22, "100", ChipColour::black, 5);
+        chipStack(c, {106, 110}, 19, "25", ChipColour::red, 2);
         chipStack(c, {24, 110}, 18, "", ChipColour::blue, 1);
-        chipStack(c, {154, 34}, 17, "", ChipColour::red, 1);
+        chipStack(c, {144, 34}, 17, "", ChipColour::red, 1);
         chipStack(c, {26, 44}, 15, "", ChipColour::blue, 1);
     });
 }
