@@ -85,8 +85,8 @@ void featherCrown(Layer& picture, Scene scene) {
     limelight(picture, 0x0e0424, .25);
     crown::windows(picture);
     Figure strings(picture, {0, 180, 960, 160});
-    bulbString(strings, {{-10, 210}, {60, 246}, {120, 252}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
-    bulbString(strings, {{970, 210}, {900, 246}, {840, 252}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
+    bulbString(strings, {{-10, 210}, {70, 250}, {178, 300}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
+    bulbString(strings, {{970, 210}, {890, 250}, {782, 300}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
     strings.outline({0x1c0424, .6}, .5);
     strings.canvas.put(picture);
     crown::headdress(picture);
@@ -94,7 +94,7 @@ void featherCrown(Layer& picture, Scene scene) {
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0424, .8}}, {.6, {0x1c0424, .7}}, {1, {0x1c0424, 0}}})),
            {487, 116}, 190, 52)(picture);
     enter(picture, greeter::sambaDancer, {62, 566}, .44, 0x1c0418, {0xffc060, .8});
-    enter(picture, greeter::sambaDrummer, {900, 566}, .46, 0x1c0418, {0xffc060, .8});
+    enter(picture, greeter::sambaDrummer, {900, 566}, .42, 0x1c0418, {0xffc060, .8});
     grade(picture, .06, 1.08, 0);
 }
 
