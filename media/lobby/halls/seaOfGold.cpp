@@ -24,11 +24,11 @@ void velvet(Layer& picture) {
     pleats.put(picture);
 }
 
-void coins(Layer& picture) {
+Layer heap(const Layer& picture, int firstRow, double left) {
     Dice dice(5);
     Layer gold = picture.blank();
-    for (int row = 0; row < 16; ++row)
-        for (double x = -10; x < 975; x += 19) {
+    for (int row = firstRow; row < 16; ++row)
+        for (double x = left; x < 975; x += 19) {
             const Point at{x + dice.between(-9, 9), 0};
             const double y = crest(at.x) + row * 12 + dice.between(-4, 4);
             if (y > 590) continue;
@@ -38,8 +38,14 @@ void coins(Layer& picture) {
                     dice.between(-.5, .5)});
         }
     tint(gold, filled(down(400, 590, {{0, {0xfff4b0, .34}}, {.4, {0xffb030, .04}}, {1, {0x5a1408, .62}}})));
+    return gold;
+}
+
+void coins(Layer& picture) {
+    const Layer gold = heap(picture, 0, -10);
     shadow(picture, gold, {0xffc050, .8}, {0, -5}, 22);
     gold.put(picture);
+    Dice dice(8);
     for (int i = 0; i < 46; ++i) {
         const double x = dice.between(0, 960), size = dice.between(5, 15);
         const Point at{x, crest(x) + dice.between(-6, 46)};
@@ -56,6 +62,7 @@ void seaOfGold(Layer& picture, Scene scene) {
     limelight(picture, 0x08021c, .35);
     dune::coins(picture);
     enter(picture, greeter::coinTiger, {899, 520}, .42, 0x240c04, {0xffd070, .8});
+    dune::heap(picture, 6, 832).put(picture);  // he sits in it, not on it
     grade(picture, .06, 1.08, 0);
 }
 
