@@ -90,10 +90,11 @@ void peacockGarden(Layer& picture, Scene scene) {
         for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
             const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};
             contactShade(foot, 60 * zoom, 12 * zoom, {0x0a4a2c, .7})(picture);
-            painted(leaf(foot, foot - Point{0, 230 * zoom}, 24 * zoom), 0x05302c)(picture);
-            for (int tier = 0; tier < 9; ++tier)  // thickest in its lower third, drawn out to a tip
-                foliage(picture, dice, foot - Point{0, (12 + tier * 25) * zoom}, (6 + 21 * std::sin(pi * std::pow((9 - tier) / 9.4, 2))) * zoom, 22 * zoom, 110,
-                        2.4 * zoom + .8, 0x05302c, 0x2ca86c, {620, 300});
+            painted(plate(foot.x - 5 * zoom, foot.y - 24 * zoom, 10 * zoom, 26 * zoom), 0x6a4024)(picture);
+            painted(facet({foot - Point{26 * zoom, 20 * zoom}, foot - Point{0, 186 * zoom}, foot - Point{-26 * zoom, 20 * zoom}}), 0x05302c)(picture);
+            for (int tier = 0; tier < 9; ++tier)  // broad at its foot, drawn out to a tip that no board hides
+                foliage(picture, dice, foot - Point{0, (30 + tier * 17) * zoom}, (30 - tier * 3.2) * zoom, 15 * zoom, 110, 2.4 * zoom + .8, 0x05302c, 0x2ca86c,
+                        {620, 300});
         }
 
     if (scene == Scene::login) palace::fountain(picture, {792, 500});
