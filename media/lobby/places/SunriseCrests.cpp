@@ -89,7 +89,6 @@ void purse(Layer& picture, Point knot) {
     p.stamp([&](cairo_t* c) { starCoin(c, knot + Point{0, 42}, 16, {.2, 1}); });
     p.outline({0x2a1c24, .9}, 1.1);
     place(picture, p.canvas, 5);
-    shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15, .stray = 16, .seed = 3});
 }
 
 }  // namespace crests
@@ -114,7 +113,11 @@ void sunriseCrests(Layer& picture, Scene scene) {
         greeter::joins(picture, greeter::marmot, {770, 630}, 1.1, 0x2a1c24, {0xffe8b0, .7});
         greeter::joins(picture, greeter::marmot, {866, 634}, -.78, 0x2a1c24, {0xffe8b0, .7});
     }
-    if (scene == Scene::login) crests::purse(picture, {770, 250});
+    constexpr Point knot{770, 250};
+    if (scene == Scene::login || scene == Scene::loading) crests::purse(picture, knot);
+    if (scene == Scene::login)  // a board is in the way at other times
+        shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
+                         .stray = 16, .seed = 3});
     enter(picture, greeter::divingKestrel, {812, 336}, .8, 0x2a1c24, {0xffe8b0, .7});
 }
 
