@@ -74,7 +74,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     for (const auto& [x, high] : {std::pair{838., 70.}, {856., 96.}, {876., 60.}}) tubeSponge(p, {x, 652}, high, 0xffd83a);
     for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
     art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
-    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {756., 452., -1.}, {916., 430., -1.}}) {  // clownfish
+    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {800., 512., -1.}, {916., 430., -1.}}) {  // clownfish
         const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
         p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
         p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c,
