@@ -120,7 +120,7 @@ void lilacHeath(Layer& picture, Scene scene) {
         for (const auto& [x, y, size, colour] : {std::tuple{270., 216., 17., 0xff8a1au}, {704., 176., 15., 0xff5ac8u}, {238., 380., 14., 0x3a9affu}})
             greeter::butterfly(life, {x, y}, size, colour);
         life.canvas.put(picture);
-        greeter::joins(picture, greeter::lamb, {636, 634}, .78, 0x2a1c38, {0xffe8d0, .6});
+        greeter::joins(picture, greeter::lamb, {636, 638}, .62, 0x2a1c38, {0xffe8d0, .6});
     }
     enter(picture, scene, {{greeter::highlandCow, {832, 628}, 1.04}, {}, 0x3a1408, {0xffe8d0, .5}});
 }
