@@ -1,7 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/Shades.h"
 #include "media/lobby/heroes/critters.h"
-#include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
@@ -119,25 +118,6 @@ void signs(Layer& picture) {
                                              curve("-.1,-.4 .1,0 -.1,.4")}));
 }
 
-// They stroll under their umbrellas.
-void strollers(Layer& picture, Dice& dice) {
-    constexpr Hue silks[] = {hue::pink, hue::teal, hue::amber, hue::violet};
-    for (int i = 0; i < 15; ++i) {
-        const double size = dice.between(6.4, 9.4);
-        const Point head{256 + i * 33., street - size * 5.2};
-        if (i % 3 == 0) {
-            reveller(picture, head, size, i);
-            continue;
-        }
-        const Hue& silk = silks[i % 4];
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * size, sharp); };
-        drawn(curve({at(1, 2.4), at(.5, -2.8)}), 0xe8c080, size * .16)(picture);
-        reveller(picture, head, size, i);
-        painted(blob({at(-2.1, -1.1, true), at(-1.5, -2.4), at(.2, -3.1), at(1.9, -2.4), at(2.5, -1.1, true), at(1.7, -1.4), at(1, -1.1, true), at(.2, -1.4),
-                      at(-.6, -1.1, true), at(-1.4, -1.4)}), around(at(-.5, -2.6), size * 3, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}))(picture);
-    }
-}
-
 // Close to us: its cook tosses noodles over the fire.
 void nearStall(Layer& picture, Scene scene) {
     painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0xffd890, 0xd87030, 0x5a1c24}))(picture);
@@ -218,7 +198,6 @@ void nightMarket(Layer& picture, Scene scene) {
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .3}, .shade = {0x06060c, .4}, .size = 1.3}))(picture);
-    market::strollers(picture, dice);  // after the street: their mirror images alone would show beneath a panel
     for (int i = 0; i < 26; ++i) {  // neon lies in long strips on the wet stones
         const Point at{dice.between(0, 960), dice.between(street + 8, 590)};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, dice.between(5, 13), dice.between(40, 90))(picture);
