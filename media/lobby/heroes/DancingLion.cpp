@@ -34,9 +34,10 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
     p.add(matter::lacquered, laid(blob("-.3,-.04 -.16,-.13 0,-.09 .16,-.13 .3,-.04 .22,.16 0,.3 -.22,.16")),
           lit(on(0, .1), size * .4, {0x9a7080, 0x341824, 0x10060c}));
     for (const double side : {-1., 1.}) {
-        p.add(matter::lacquered, laid(disc({side * .5, -.24}, .4)), white);
+        const bool shut = winks && side > 0;
+        p.add(matter::lacquered, laid(disc({side * .5, -.24}, .4)), shut ? paper.body : Colour(white));
         merryEye(p, {.at = on(side * .5, -.24), .size = size * .35, .iris = 0x1460e0, .lid = paper.body, .gaze = {.1, -.1},
-                     .hooded = winks && side > 0 ? 1. : .25});
+                     .hooded = shut ? 1. : .12});
         tufts({{side * .16, -.66}, {side * .5, -.74}, {side * .92, -.54}}, .17, .2);
         p.add(matter::lacquered, laid(disc({side * .92, .2}, .15)), mix(fringe.body, fringe.light, .3));
     }
@@ -88,11 +89,14 @@ void greenLion(Figure& p) {
     dancerLeg(p, {36, -70}, {54, -40}, {44, -2}, paper, fringe);
     lionCloth(p, {{76, -106}, {40, -128}, {0, -120}, {-20, -120}}, 108, paper, fringe);
     const Point ball{-78, -25};
-    for (int i = 0; i < 9; ++i) {
-        const double way = i * .7;
-        p.add(matter::silk, strand({ball, ball + dial(way, 26), ball + dial(way + .3, 46)}, 12, 7), i % 2 ? 0xff3a4au : 0xffc82au);
-    }
-    p.add(matter::silk, disc(ball, 25), lit(ball, 25, {0xffb0a0, 0xf0283c, 0x7a0820}));
+    for (const double rise : {0., 9.})
+        p.add(matter::silk, moved(strand({{-14, 4 + rise}, {-34, 16 - rise}, {-50, 6 + rise}, {-66, 18 - rise}}, 8, 5), ball),
+              rise > 0 ? 0xff3a4au : 0xffc82au);
+    const auto net = [&](cairo_t* c) {
+        for (const double lean : {-.8, .8})
+            for (const double wide : {.1, .5, .86}) drawn(turned(oval(ball, 26 * wide, 26), ball, lean), 0xffd860, 2)(c);
+    };
+    p.add(matter::silk, disc(ball, 26), lit(ball, 26, {0xffb0a0, 0xf0283c, 0x7a0820}), net);
     dancerLeg(p, {-10, -80}, {-64, -90}, {-70, -46}, paper, fringe);
     lionHead(p, {-24, -156}, 74, -.16, paper, fringe, true);
 }
