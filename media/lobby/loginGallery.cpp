@@ -30,18 +30,30 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                                  {"annouceBar", loadingPlate},
                                  {"anouceBar", fadingBar}};
 
-// A text waits on a strip that lets three tenths of the scene through. So the scene is dark under it as far as the
-// login's board hides that at other times; around the strip's ends lies no more than a soft shade.
-void darkenUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
+// A text waits on a strip that lets three tenths of the scene through. So that it looks the same all along, what lies at
+// its ends is continued between them, out of focus, as far as the login's board hides that at other times.
+void calmUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
     constexpr double edge = 14;
     const auto& [x, y, width, height] = waiting.boardAt;
     Layer shade = picture.blank();
     painted(plate(Area{x, y, width, height}.grown(4), 24), alpha(dark, .14))(shade);
     blur(shade, 6);
     shade.put(picture);
-    const Area hidden{login.boxAt.x + edge, y + 6, login.boxAt.width - 2 * edge, height - 12};
-    painted(plate(hidden), along({hidden.x, 0}, {hidden.x + hidden.w, 0},
-                                 {{0, alpha(dark, 0)}, {.08, dark}, {.92, dark}, {1, alpha(dark, 0)}}))(picture);
+    const Area hidden{login.boxAt.x + edge, y + 2, login.boxAt.width - 2 * edge, height - 4};
+    const double middle = hidden.x + hidden.w / 2;
+    Layer ends = picture.blank();
+    for (const double from : {hidden.x, hidden.x + hidden.w}) {
+        const double stretch = hidden.w / 2 / (hidden.x - x);
+        const double left = from < middle ? from - 40 : middle;
+        clipped(plate(left, y - 40, hidden.w / 2 + 40, height + 80), [&](cairo_t* c) {
+            cairo_translate(c, from, 0);
+            cairo_scale(c, -stretch, 1);
+            cairo_translate(c, -from, 0);
+            picture.put(c);
+        })(ends);
+    }
+    blur(ends, 12);
+    clipped(plate(hidden), [&](cairo_t* c) { ends.put(c); })(picture);
 }
 
 // Some brands have it behind their login, others behind the lobby's first page.
@@ -59,7 +71,7 @@ void addPlaces(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [=, &brand, scene = scene](cairo_t* c, const Wanted& wanted) {
             Layer picture(c, {0, 0, wanted.size.w, wanted.size.h});
             brand.place(picture, scene);
-            if (strip && scene == Scene::login) darkenUnderStrip(picture, *skins->wait, *skins->login, Colour(brand.panel) * .3);
+            if (strip && scene == Scene::login) calmUnderStrip(picture, *skins->wait, *skins->login, Colour(brand.panel) * .3);
             picture.put(c);
         });
 }
