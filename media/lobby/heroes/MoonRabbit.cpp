@@ -46,8 +46,8 @@ void moonRabbit(Figure& p) {
         p.add(matter::silk, wire({polar(cuff, way, 26), polar(cuff, way, -26)}, 9), gold.body);
         p.add(matter::fur, strand({cuff, paw}, 30, 28), coat.light);
         p.add(matter::fur, disc(paw, 19), lit(paw, 19, coat));
-        for (const int i : {-1, 0, 1})
-            p.mark(drawn(curve({polar(paw, way, i * 8.) + Point{4, -4}, polar(paw, way, i * 9.) + Point{13, -2}}), {0x8a8ac0, .8}, 2));
+        for (const double side : {-5., 5.})  // between its fingers
+            p.mark(drawn(curve({polar(polar(paw, way, side), way - pi / 2, 5), polar(polar(paw, way, side * 1.3), way - pi / 2, 16)}), {0x8a8ac0, .8}, 2));
     }
     p.add(matter::silk, strand({{-46, -202}, {-8, -188}, {34, -202}}, 22, 22), gold.light);
     Clay(p).mass(oval({-8, -262}, 62, 56), .8).mass(oval({-40, -240}, 34, 28), .8).mass(oval({28, -238}, 36, 29), .8)

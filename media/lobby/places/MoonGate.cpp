@@ -47,8 +47,8 @@ void wall(Layer& picture) {
 // Cakes, tea and a lantern for those who watch the moon.
 void feast(Layer& picture) {
     glowSpot(picture, {902, 380}, 170, {0xffb050, .5});
-    Figure p(picture, Area{760, 100, 220, 560});
-    p.mark(drawn(curve({{902, 100}, {902, 340}}), 0xe8b040, 2));
+    Figure p(picture, Area{760, 60, 220, 600});
+    p.mark(drawn(curve({{902, 72}, {902, 340}}), 0xe8b040, 2));
     motif::silkLantern(p, {902, 372}, 34, 0xff5a2a);
     p.add(matter::wood, blob("786,560 | 872,546 970,560 | 966,580 | 872,592 790,580 |"), down(546, 592, {0xd88a4c, 0x6a2c14}));
     for (const double x : {806., 944.}) p.add(matter::wood, strand({{x, 576}, {x - 4, 660}}, 15, 12), 0x6a2c14);
@@ -95,7 +95,7 @@ void moonGate(Layer& picture, Scene scene) {
         painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
                 motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
-    if (!tiled) garden::pagoda(picture, {236, 468});  // its foot alone would hang under a card
+    if (!tiled) garden::pagoda(picture, {login ? 236. : 730., 486});  // clear of the rabbit; its foot alone would hang under a card
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     if (login)
