@@ -42,7 +42,7 @@ void coinTiger(Figure& p) {
             p.add(matter::horn, leaf(polar(at, way, 27), polar(at, way, 42), 4), 0x4a2c28);
         }
     };
-    paw({{-40, -110}, {-84, -60}, {-40, -34}}, .2);
+    paw({{-30, -140}, {-82, -78}, {-74, -44}, {-40, -34}}, .2);
     paw({{62, -104}, {116, -150}, {104, -232}}, -pi / 2);
     const Point face{-14, -176};
     for (const double side : {-1., 1.}) {
