@@ -28,11 +28,13 @@ void kiteRunner(Figure& p) {
     p.add(matter::skin, all({painted(leg(hip + Point{-12, 6}, {-56, -74}, {-112, -92}, 38), across({-40, -120}, {-90, -60}, {mix(skin, white, .2), skin,
             skin * .8})),
                              painted(blob("-106,-100 -120,-104 | -134,-84 -140,-64 | -128,-60 -116,-72 -104,-84"), skin * .94)}));
+    for (const double toe : {0., 3.4, 6.8}) p.mark(drawn(curve({{-137 + toe, -62 + toe * .3}, {-133 + toe, -70 + toe * .3}}), skin * .6, 1.3));
     p.add(matter::cloth, leg(hip + Point{-10, 2}, {-52, -82}, {-84, -88}, 50), glazed(-150, -60, trousers), drawn(curve("-60,-104 -44,-88 -52,-66"),
             alpha(trousers.deep, .6), 3));
     p.add(matter::skin, all({painted(leg(hip + Point{14, 4}, {52, -74}, {40, -16}, 40), across({20, -100}, {70, -40}, {mix(skin, white, .2), skin,
             skin * .82})),
                              painted(blob("30,-22 | 48,-22 56,-12 80,-6 84,2 60,6 32,4 26,-6 |"), mix(skin, white, .1))}));
+    for (const double toe : {0., 3.4, 6.8}) p.mark(drawn(curve({{83 - toe * .3, 1 - toe}, {75 - toe * .3, -toe}}), skin * .6, 1.3));
     p.add(matter::cloth, leg(hip + Point{12, 0}, {54, -80}, {48, -44}, 54), glazed(-150, -50, trousers),
           all({drawn(curve("20,-110 44,-96 66,-98"), alpha(trousers.deep, .6), 3), drawn(curve("30,-70 46,-62 62,-66"), alpha(trousers.deep, .5), 2.4)}));
     p.add(matter::cloth, strand("30,-48 46,-40 64,-46", 9, 9), 0x8ac4ff);

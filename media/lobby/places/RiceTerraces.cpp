@@ -39,7 +39,7 @@ void terraces(Layer& picture, Dice& dice) {
 
 // A bird of paper and bamboo with light shining through; its string leads to 0,0 of the sky's other side.
 void birdKite(Figure& p, Point at, double size, Point hand) {
-    p.mark(drawn(curve({at, between(at, hand, .5) + Point{0, 60}, hand}), {0xffffff, .75}, 1.4));
+    p.mark(drawn(curve({at, between(at, hand, .5) + Point{0, 60}, hand}), {0x6a3a1c, .85}, 1.6));
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
     constexpr std::uint32_t ribbons[] = {0xff3a4a, 0xffc82a, 0x14b8d8};
