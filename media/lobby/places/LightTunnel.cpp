@@ -142,6 +142,7 @@ void viaduct(Layer& picture, const Train& under) {
     p.mark(facet({end + outer * 1.7, end + outer * .04, at(.04, 0), at(1.7, 0)}), along(at(1.7, 0), at(.04, 0), {0x2c449a, 0x5a78d0}));
     for (double near = 1.5; near > .12; near *= .8) p.lamp(at(near, .34), 13 * near, {0xffd070, .9}), p.mark(disc(at(near, .34), 3.4 * near), 0xfff4c0);
     p.outline({0x040c3c, .9}, 1);
+    fade(p.canvas, painted(plate(0, 200, 960, 440), down(400, 510, {{0, white}, {1, alpha(white, 0)}})));  // below the buttons, feet alone would show
     place(picture, p.canvas, 4);
 }
 

@@ -63,11 +63,11 @@ void cocktail(Figure& p, Point foot, Colour drink) {
     p.add(matter::lacquered, laid(disc({21, -75}, 6)), 0xe8143c);
 }
 
-void table(Figure& p, Point top) {
+void table(Figure& p, Point top, bool forTwo) {
     const Shape cloth = moved(blob("-96,0 | 96,0 | 106,130 | -106,130 |"), top);
     p.add(matter::silk, cloth, down(top.y, top.y + 130, {0xff5aa8, 0x8a1458}), folds(top - Point{0, 260}, .6, 400, 12, {0x4a0630, .5}, {0xffb0dc, .4}));
     p.add(matter::cloth, oval(top, 98, 20), 0xffe8dc);
-    cocktail(p, top + Point{-38, 2}, 0xff3f9d);
+    if (forTwo) cocktail(p, top + Point{-38, 2}, 0xff3f9d);
     cocktail(p, top + Point{30, 6}, 0xffb83a);
     bow(p, top + Point{0, 44}, 34, 0xffe0a8);
 }
@@ -78,8 +78,10 @@ void roofTerrace(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x24083c}, {.28, 0x6a1468}, {.52, 0xe8348e}, {.7, 0xffb08a}, {1, 0xffe0a8}}, {{480, 440}, 0xffb0a0, .4},
         {.colour = 0xc84898, .amount = .35, .stretch = 4.4, .lowest = 380, .seed = 19});
     stars(picture, 260, 240);
-    glowSpot(picture, {806, 160}, 130, {0xffd0c0, .3});
-    painted(crescent({806, 160}, 40, .5, .4), 0xfff4dc)(picture);
+    const bool login = scene == Scene::login || scene == Scene::loading;
+    const Point moon = login ? Point{806, 160} : Point{896, 190};  // beside a lobby's buttons
+    glowSpot(picture, moon, 130, {0xffd0c0, .3});
+    painted(crescent(moon, login ? 40 : 32, .5, .4), 0xfff4dc)(picture);
     for (const auto& [x, way] : {std::pair{250., .3}, {730., -.36}}) {
         const Point lamp{x, 470};
         added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
@@ -107,7 +109,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     Figure p(picture, {0, 300, 960, 380});
     for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
-    if (scene != Scene::home) roof::table(p, {832, 528});
+    if (scene != Scene::home) roof::table(p, {832, 528}, login);  // a list of games hides the second glass
     for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
     p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
     p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
