@@ -64,6 +64,22 @@ void eyrie(Layer& picture, Point foot, double zoom) {
     }, foot, zoom)(picture);
 }
 
+// Where the meadow ends; the far ones stand paler in the haze.
+void firs(Layer& picture) {
+    Dice dice(21);
+    for (const double near : {0., .5, 1.})
+        for (double x = dice.between(-10, 10); x < 980; x += dice.between(20, 40) + near * 14) {
+            const double high = dice.between(56, 84) + near * 26, foot = 606 + near * 4, lean = x < sun.x ? 1 : -1;
+            const Colour dark = mix(0x8a88a8, 0x1c4a50, .35 + near * .6), warm = mix(dark, 0xffc890, .42);
+            for (int tier = 0; tier < 6; ++tier) {
+                const double top = foot - high * (1 - tier * .14), half = high * (.07 + tier * .035), low = top + high * .27;
+                const Line skirt{{{x, top}, corner}, {{x + half, low}, corner}, {x + half * .4, low - 3}, {x, low + 2}, {x - half * .4, low - 3},
+                                 {{x - half, low}, corner}};
+                painted(blob(skirt), along({x + lean * half, 0}, {x - lean * half, 0}, {{0, warm}, {.5, dark}, {1, dark * .8}}))(picture);
+            }
+        }
+}
+
 // Alpine flowers at our feet, in the first sun.
 void meadow(Layer& picture) {
     ridge(picture, {.y = 602, .height = 26, .width = 190, .crest = 0xc8d870, .foot = 0x2c7a48, .fade = 60, .roughness = .05, .seed = 6});
@@ -107,6 +123,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     mist(picture, 500, 600, 0xe8b8b4, .5, 33);
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
     settle(picture, scene, 0x26324f);
+    crests::firs(picture);
     crests::meadow(picture);
     crests::eyrie(picture, {130, 610}, .86);
     if (scene == Scene::login) {
