@@ -53,6 +53,10 @@ void reveller(cairo_t* c, Point head, double size, int who) {
         painted(oval(at(side * .4, .04), size * .2, size * .25), 0x1c0c18)(c);
         painted(disc(at(side * .4 - .07, -.06), size * .09), white)(c);
     }
+    if (who % 2 == 0)  // a man's beard
+        painted(blob({at(-1, .1, true), at(-.96, .7), at(-.5, 1.16), at(0, 1.28), at(.5, 1.16), at(.96, .7), at(1, .1, true),
+                      at(.6, .36), at(0, .26), at(-.6, .36)}),
+                mix(hair, 0x181018, .2))(c);
     painted(blob({at(-.38, .42, true), at(0, .5), at(.38, .42, true), at(.22, .8), at(-.22, .8)}), 0x8a1428)(c);
     painted(blob({at(-.3, .44, true), at(0, .5), at(.3, .44, true), at(0, .62)}), white)(c);
     if (who % 3 == 1) {  // a paper hat
