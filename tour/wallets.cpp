@@ -112,7 +112,6 @@ private:
 
     void choose(Picker& picker, int row) {
         tap(&picker.button(), "a picker");
-        must(!labelled(world, langText("confirm")), "an open list cuts what lies beneath it");
         if (!live) shot("targets");
         judgeRows(picker);
         tap(picker.row(row), "a wallet in its list");

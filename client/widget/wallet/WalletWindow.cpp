@@ -99,31 +99,28 @@ WalletWindow::WalletWindow(WalletTransfer& transfer, const WalletSkin& skin) : t
 void WalletWindow::build() {
     const auto [wide, high] = skin.size;
     put(*this, popUpFrame(), {0, 0, wide, high});
-    if (skin.titleBand.picture) put(*this, skin.titleBand);
+    for (const Placed& picture : {skin.titleBand, skin.transferIcon, skin.amountBand})
+        if (picture.picture) put(*this, picture);
     put(*this, walletCaption("wallet", {0, 16, wide, 54}, 28));
     closeBtn = &::putButton(
         *this, like(skin.art.close ? skin.art.close : closeButton(), [&](auto& close) { close.at = skin.closeAt; }),
         [this] { dispose(); });
 
-    underLists = &make<Node>();
-    for (const Placed& picture : {skin.transferIcon, skin.amountBand})
-        if (picture.picture) put(*underLists, picture);
     fromPL = &putPicker(sourcePicker.x, &WalletTransfer::source);
     toPL = &putPicker(targetLeft, &WalletTransfer::target);
     fromItem = &putDetails(sourcePicker.x);
     toItem = &putDetails(targetLeft);
-    reverseBtn =
-        &putButton(*this, skin.art.exchange, {(wide - skin.art.exchange.up.size.width) / 2, sourcePicker.y - 6},
-                   [this] { transfer.swap(); });
+    reverseBtn = &putButton(skin.art.exchange, {(wide - skin.art.exchange.up.size.width) / 2, sourcePicker.y - 6},
+                            [this] { transfer.swap(); });
     putAmount();
 
     transfer.changed.connect(scope(), [this] { show(); });
     show();
 }
 
-PictureButton& WalletWindow::putButton(Node& into, TouchPictures pictures, Spot at, Fn does) {
+PictureButton& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does) {
     pictures.at = at;
-    PictureButton& button = put(into, pictures);
+    PictureButton& button = put(*this, pictures);
     button.tapped.connect(scope(), [does = std::move(does)] {
         clickSound();
         does();
@@ -134,10 +131,10 @@ PictureButton& WalletWindow::putButton(Node& into, TouchPictures pictures, Spot 
 // Held, it steps again and again, and not once more when it is let go.
 PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
     const int period = skin.rules.holdTicks;
-    if (period == 0) return putButton(*underLists, pictures, at, std::move(step));
+    if (period == 0) return putButton(pictures, at, std::move(step));
     pictures.at = at;
     pictures.endsAnywhere = true;
-    PictureButton& button = put(*underLists, pictures);
+    PictureButton& button = put(*this, pictures);
     Hold& hold = holds.emplace_back();
     button.tapped.connect(scope(), [&hold, period, step] {
         if (std::exchange(hold.ticks, 0) < period) step();
@@ -159,12 +156,8 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
     picker.look().head = [this](Node& head, double width) { putHeads(head, width, skin); };
     picker.size(sourcePicker.width, sourcePicker.height);
     picker.at(left, sourcePicker.y);
-    const auto turned = [this, &picker] {
-        clickSound();
-        underLists->visible(!picker.isOpen());
-    };
-    picker.opened.connect(scope(), turned);
-    picker.closed.connect(scope(), turned);
+    picker.opened.connect(scope(), clickSound);
+    picker.closed.connect(scope(), clickSound);
     picker.changed.connect(scope(), [this, &picker, choose] {
         if (!showing) (transfer.*choose)(picker.items()[std::size_t(picker.selected())].id);
     });
@@ -172,7 +165,7 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
 }
 
 WalletItem& WalletWindow::putDetails(double left) {
-    auto& details = underLists->make<WalletItem>(skin, WalletItem::Form::detail);
+    auto& details = make<WalletItem>(skin, WalletItem::Form::detail);
     details.at(left + (sourcePicker.width - skin.art.amountFrame.size.width) / 2,
                sourcePicker.y + sourcePicker.height + 4);
     return details;
@@ -180,19 +173,19 @@ WalletItem& WalletWindow::putDetails(double left) {
 
 void WalletWindow::putAmount() {
     const double wide = skin.size.width, top = skin.amountTop, sliderTop = top + 80;
-    put(*underLists, walletCaption("transferamt", {0, top, wide, 36}, 25));
-    txtTransfer = &put(*underLists, Caption{{}, {0, top + 38, wide, 36}, {23}, 0xffe14a, Side::Centre, "chineseFont"});
+    put(*this, walletCaption("transferamt", {0, top, wide, 36}, 25));
+    txtTransfer = &put(*this, Caption{{}, {0, top + 38, wide, 36}, {23}, 0xffe14a, Side::Centre, "chineseFont"});
 
     const auto [side, high] = skin.art.less.up.size;
     const double left = (wide - sliderSize.width) / 2 - side, right = wide - left - side;
     const double buttonTop = sliderTop + (sliderSize.height - high) / 2;
-    shrinkToBox(put(*underLists, walletCaption("min", {left - 25, top + 38, side + 50, 36}, 25)));
-    shrinkToBox(put(*underLists, walletCaption("max", {right - 25, top + 38, side + 50, 36}, 25)));
+    shrinkToBox(put(*this, walletCaption("min", {left - 25, top + 38, side + 50, 36}, 25)));
+    shrinkToBox(put(*this, walletCaption("max", {right - 25, top + 38, side + 50, 36}, 25)));
     leftBtn = &putStep(skin.art.less, {left, buttonTop}, [this] { transfer.less(); });
     rightBtn = &putStep(skin.art.more, {right, buttonTop}, [this] { transfer.more(); });
     putSlider(sliderTop);
 
-    okBtn = &underLists->make<Button>(langTranslate("confirm"));
+    okBtn = &make<Button>(langTranslate("confirm"));
     if (const TouchPictures& own = skin.art.confirm; own.up) {
         okBtn->validate();
         okBtn->look().up = skinOf(own.up);
@@ -208,7 +201,7 @@ void WalletWindow::putAmount() {
 }
 
 void WalletWindow::putSlider(double top) {
-    transferSL = &underLists->make<Slider>();
+    transferSL = &make<Slider>();
     transferSL->themed(false);
     transferSL->look() = {.before = skinOf(skin.art.trackBefore),
                           .after = skinOf(skin.art.trackAfter),

@@ -35,14 +35,13 @@ private:
     WalletItem& putDetails(double left);
     void putAmount();
     void putSlider(double top);
-    PictureButton& putButton(Node& into, TouchPictures, Spot at, Fn does);
+    PictureButton& putButton(TouchPictures, Spot at, Fn does);
     PictureButton& putStep(TouchPictures, Spot at, Fn step);
     void show();
     void show(Picker&, const std::vector<Wallet>&, const Wallet* chosen);
 
     WalletTransfer& transfer;
     const WalletSkin& skin;
-    Node* underLists = nullptr;  // all below the pickers; hidden while one of their lists lies over it
     std::deque<Hold> holds;
     bool showing = false;  // controls change because the transfer did, not the player
 };
