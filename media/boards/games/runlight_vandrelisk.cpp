@@ -6,7 +6,6 @@
 #include "media/parts/Buttons.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Jaws.h"

@@ -62,10 +62,9 @@ void delightedPrincess(Figure& figure) {
                                                                                                               0x701878}), [](cairo_t* c) {
         for (const Point at : Line("160,240 152,290 166,190 268,170 284,240 276,300 170,140")) painted(star(at, 4, 8, 2.6), 0xffe890)(c);
     });
-    const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
     {
         const LargeHead head(figure, her.face, 1.06);
-        hairBehind(figure, her.face, hair);
+        hairBehind(figure, her.face, princessHair);
     }
     const Point left[]{{-2.1, 1.2}, {-2.1, -.5}}, right[]{{2.45, 3.1}, {1.5, 1.75}};
     const Point grip = gripOf(her, left[0], left[1]), tip = grip + Point{-12, -58};
@@ -76,12 +75,7 @@ void delightedPrincess(Figure& figure) {
     trunk(figure, her, 340, drawn(curve("190,198 212,222 234,198"), 0xffd050, 8));
     {
         const LargeHead head(figure, her.face, 1.06);
-        face(figure, her.face);
-        hairBefore(figure, her.face, hair);
-        for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({212 + side * 33, 180}, 8, pi / 2, .5));
-        beadString(figure, "180,132 194,120 212,116 230,120 244,132", 3.2, {0xffd050});
-        figure.add(matter::chased(metal::gold, 4), star({212, 100}, 8, 18, 10));
-        cabochon(figure, {212, 124}, 4.6, 6.4, 0x18c8d8, metal::gold);
+        princessFace(figure, her.face);
     }
     for (const auto& [at, size] : {std::pair{Point{-20, -16}, 7.}, {{20, -10}, 9.}, {{4, 24}, 6.}, {{-26, 14}, 5.}}) figure.mark(star(tip + at * 1.3, 4, size,
                                                                                                               size * .24), 0xfff8c0);

@@ -48,6 +48,17 @@ void lampMaker(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
+void princessFace(Figure& figure, const Face& look) {
+    const double u = look.size;
+    const auto at = [&](double x, double y) { return Node(look.centre + Point{x, y} * u); };
+    face(figure, look);
+    hairBefore(figure, look, princessHair);
+    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent(at(side * 1.1, .94), .267 * u, pi / 2, .5));
+    beadString(figure, {at(-1.07, -.67), at(-.6, -1.06), at(0, -1.2), at(.6, -1.06), at(1.07, -.67)}, .108 * u, {0xffd050});
+    figure.add(matter::chased(metal::gold, .14 * u), star(at(0, -1.72), 8, .58 * u, .32 * u));
+    cabochon(figure, at(0, -.92), .157 * u, .216 * u, 0x18c8d8, metal::gold);
+}
+
 void princess(Figure& figure, double phase) {
     const Cheerer her{.face = {.centre = {64, 60}, .size = 21, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = .9,
                                .closed = moment(phase, .5, .25),
@@ -57,10 +68,9 @@ void princess(Figure& figure, double phase) {
     figure.add(matter::silk, blob("64,16 94,28 106,74 116,134 | 8,134 | 22,74 34,28"), down(14, 128, {0xff90d8, 0xd030a0, 0x701878}), [](cairo_t* c) {
         for (const Point at : Line("28,74 20,102 34,42 98,66 104,108")) painted(star(at, 4, 5, 1.6), 0xffe890)(c);
     });
-    const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
     {
         const LargeHead head(figure, her.face, 1.06, .15);
-        hairBehind(figure, her.face, hair);
+        hairBehind(figure, her.face, princessHair);
     }
     const Point elbow{3, 2.6}, wrist{2.6, 1}, grip = gripOf(her, elbow, wrist), tip = grip + dial(.16 + .1 * swing(phase, 2), 44);
     figure.add(matter::cast(metal::gold), strand({grip + Point{-2, 14}, tip}, 5, 3));
@@ -70,12 +80,7 @@ void princess(Figure& figure, double phase) {
     trunk(figure, her, 138, drawn(curve("50,94 64,110 78,94"), 0xffd050, 6));
     {
         const LargeHead head(figure, her.face, 1.06, .15);
-        face(figure, her.face);
-        hairBefore(figure, her.face, hair);
-        for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({64 + side * 23, 80}, 5.6, pi / 2, .5));
-        beadString(figure, "41,46 51,38 64,35 77,38 87,46", 2.3, {0xffd050});
-        figure.add(matter::chased(metal::gold, 3), star({64, 24}, 8, 12, 6.6));
-        cabochon(figure, {64, 41}, 3.4, 4.6, 0x18c8d8, metal::gold);
+        princessFace(figure, her.face);
     }
     endBelow(figure);
     figure.outline({0x1c0830, .95});

@@ -1,5 +1,4 @@
 // Blue hour in the town of sweets: the clock is lit, and so are all windows.
-#include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/TriumphParts.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"

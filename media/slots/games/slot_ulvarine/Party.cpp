@@ -4,7 +4,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Limbs.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
 
 namespace art::slot_ulvarine {
