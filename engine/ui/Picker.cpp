@@ -136,7 +136,7 @@ void Picker::open() {
     list.look() = state->look.list;
     list.elastic(false);
     if (!state->look.row.empty()) list.rowStyle(state->look.row);
-    PopUps::of(*stage()).show(std::move(panel), scope(), {.modal = false, .centred = false});
+    PopUps::of(*stage()).show(std::move(panel), scope(), {.modal = state->look.veils, .centred = false});
 
     std::vector<std::shared_ptr<Item>> rows;
     for (const Item& item : state->items) rows.push_back(std::make_shared<Item>(item));

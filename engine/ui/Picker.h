@@ -28,6 +28,7 @@ public:
         double iconInset = 10;    // of the chosen item's icon, from the button's left edge
         double iconGap = 10;      // from there to the label
         double iconSide = 0;      // of the square that it is fitted into; 0: its own size
+        bool veils = false;       // all beneath the open list is dimmed, so that nothing looks cut in two
 
         // What stands on top of the open list, as wide as that: the heads of its columns.
         double headHeight = 0;

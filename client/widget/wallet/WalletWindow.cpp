@@ -152,6 +152,7 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
     picker.rows([this] { return std::make_unique<WalletItemRenderer>(transfer, skin); });
     picker.look().iconSide = sourcePicker.height - 10;
     picker.look().iconGap = 5;
+    picker.look().veils = true;
     picker.look().headHeight = headHeight;
     picker.look().head = [this](Node& head, double width) { putHeads(head, width, skin); };
     picker.size(sourcePicker.width, sourcePicker.height);

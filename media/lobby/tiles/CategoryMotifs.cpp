@@ -25,14 +25,19 @@ Shape tongue(double zoom) {
     return scaled(flame, {95, 190}, zoom, zoom);
 }
 
+// What wins burns.
 void flame(Figure& p, const Host&) {
     const Matter fire{
         .depth = .5, .ambient = .95, .diffuse = .42, .gloss = .35, .focus = 14, .rim = .5, .shade = .1, .soft = 1.4};
+    const Matter facets{
+        .relief = Relief::chiselled,   .edge = 12, .depth = .9, .ambient = .9, .diffuse = .62, .gloss = .7, .soft = .3};
     p.contact.strength = .25;
     p.add(fire, tongue(1), down(8, 192, {0xc81414, 0xff4a18, 0xff7a2a}));
     p.add(fire, tongue(.78), down(50, 192, {0xff5a14, 0xff8a1e, 0xffb43a}));
-    p.add(fire, tongue(.56), down(90, 192, {0xff9a1a, 0xffc83a, 0xffe46a}));
-    p.add(fire, tongue(.34), down(130, 192, {0xffe060, 0xfff6b0, 0xffffff}));
+    p.add(fire, tongue(.58), down(84, 192, {0xff9a1a, 0xffc83a, 0xffe46a}));
+    const Line seven = "56,104 | 140,98 | 142,117 | 114,187 | 84,187 | 110,124 | 79,126 | 78,135 | 57,137 | 56,104 |";
+    p.add(matter::cast(metal::gold), together({facet(seven), wire(seven, 11)}));
+    p.add(facets, facet(seven), down(98, 187, {0xff7a5a, 0xe8102c, 0x96001c}));
     Dice dice(3);
     for (int i = 0; i < 26; i++) {
         Point spark{dice.between(24, 166), dice.between(10, 170)};
