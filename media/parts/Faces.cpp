@@ -62,8 +62,8 @@ Shape Features::head() const {
         }
         return {};
     }();
-    const double cheek = .98 + own.cheek, jaw = (face.man ? .06 : -.06) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
-                 low = .12 + own.longer + .4 * face.chin;
+    const double cheek = .94 + own.cheek, jaw = (face.man ? .02 : -.12) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
+                 low = .24 + own.longer + .4 * face.chin;
     const auto edge = [&](double x, double y) { return Node(face.centre + Point{x, y} * u); };
     return blob({edge(0, -1.3), edge(.64, -1.14), edge(1, -.6), edge(1.02, 0), edge(cheek, .38), edge(.76 + jaw, .78 + low / 2),
         edge(.35 + jaw + chin, 1.01 + low),
@@ -85,7 +85,7 @@ void Features::skull(Figure& figure) const {
         filled(around(face.centre + Point{-.35, -.3} * u, u * 2.1, {{0, mix(face.skin, white, .6)}, {.5, mix(face.skin, white, .12)}, {1, rosy}}))(c);
         dab(face.centre - Point{0, 1.2 * u}, 1.3 * u, .4 * u, alpha(rosy * .86, .6))(c);  // beneath the hair
         for (const double side : {-1., 1.}) {
-            dab(at(side * .7, .44), .36 * u, .22 * u, alpha(face.blush, face.man ? .45 : .7), side * -.4)(c);
+            dab(at(side * .7, .44), .36 * u, .22 * u, alpha(face.blush, face.man ? .32 : .5), side * -.4)(c);
             dab(at(side * .68 - .08, .34), .13 * u, .07 * u, {0xffffff, .45}, side * -.4)(c);
         }
         lidColours(c);
@@ -106,16 +106,22 @@ void Features::nose(Figure& figure) const {
         }
         return {};
     }();
-    const double wide = (face.man ? 1.4 : 1) * tip.wide;
-    figure.smudge(oval(at(.01, .38 + tip.low), .12 * wide * u, .085 * wide * tip.high * u), mix(face.skin, face.blush, .5), .03 * u);
-    figure.mark(dab(at(-.03, .35 + tip.low), .07 * wide * u, .05 * wide * u, {0xffffff, .9}));
+    const double wide = (face.man ? 1.35 : 1.05) * tip.wide;
+    const Colour shade = mix(face.skin * .62, face.blush, .3);
+    const double lit = aside < 0 ? -1 : 1;  // the side of its bridge that lies in the shade
+    figure.smudge(blob({at(lit * .15, -.16), at(lit * .1, .1), at(lit * .13 * wide, .34), at(lit * .05, .3), at(lit * .06, -.05)}), alpha(shade, .4), .03 * u);
+    figure.smudge(oval(at(.01, .39 + tip.low), .13 * wide * u, .085 * wide * tip.high * u), mix(face.skin, face.blush, .5), .03 * u);
+    figure.mark(drawn(curve({at(-.13 * wide, .38 + tip.low), at(-.07 * wide, .45 + tip.low), at(0, .44 + tip.low), at(.07 * wide, .45 + tip.low),
+                             at(.13 * wide, .38 + tip.low)}), alpha(shade * .8, .75), .04 * u));
+    figure.mark(dab(at(-.03, .34 + tip.low), .07 * wide * u, .05 * wide * u, {0xffffff, .9}));
+    figure.mark(dab(at(-.02, .08), .04 * u, .2 * u, {0xffffff, .45}));
 }
 
 void Features::brow(Figure& figure, double side) const {
     const bool scowls = face.mood == Mood::scowling;
-    const double high = -.54 - (scowls ? -.12 : .05 * face.brows), stern = scowls ? .16 : face.frown * .12;
-    figure.mark(drawn(curve({at(side * .32, high - .04 + stern), at(side * .5, high - .08), at(side * .7, high + .04 - stern * .5 - face.slant)}),
-                      alpha(ink, .9), (face.man ? .125 : .075) * u));
+    const double high = -.4 - (scowls ? -.1 : .06 * face.brows), stern = scowls ? .16 : face.frown * .12;
+    figure.mark(drawn(curve({at(side * .21, high - .01 + stern), at(side * .5, high - .08), at(side * .77, high + .06 - stern * .5 - face.slant)}),
+                      alpha(ink, .92), (face.man ? .13 : .075) * u));
 }
 
 void Features::eye(Figure& figure, double side) const {
@@ -132,39 +138,36 @@ void Features::eye(Figure& figure, double side) const {
         }
         return {};
     }();
-    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .8 : .87), lift = face.slant - cut.droop,
-                 across = .275 * size * cut.wide * (1 - .35 * far) * u, high = .33 * size * cut.high * u;
-    const Point eye = at(side * .46, 0);
+    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .88 : 1.02), lift = face.slant - cut.droop,
+                 across = .235 * size * cut.wide * (1 - .35 * far) * u, high = .17 * size * cut.high * u;
+    const Point eye = at(side * .44, .02);
     brow(figure, side);
+    const auto lid = [&](double along, double y) { return eye + Point{side * along * across, y * high - lift * .35 * (along + 1) * u}; };
     if (shut(side)) {
-        figure.mark(drawn(curve({eye + Point{-across, high * .36}, eye + Point{-across * .55, -high * .22}, eye + Point{across * .55, -high * .22},
-                                 eye + Point{across, high * .36}}), ink, .1 * u));
+        figure.mark(drawn(curve({lid(-1, .5), lid(-.5, -.2), lid(.5, -.2), lid(1, .5)}), ink, .09 * u));
         return;
     }
-    const Point iris = eye + Point{(face.gaze.x * .2 - aside * .06) * across, (.05 + face.gaze.y * .2) * high};
-    const Shape ball = oval(eye, across, high);
-    // Both lids cover a little of it: white shows at its sides alone.
-    const auto round = [&](Point middle, double share) { return oval(iris + middle * u, across * share * .9, high * share * 1.1); };
-    figure.mark(painted(ball, down(eye.y - high, eye.y, {0xd8d0e4, 0xffffff}), all({
-        painted(round({0, 0}, .9), down(iris.y - high * .8, iris.y + high * .8,
-                                        {{0, face.iris * .3}, {.5, face.iris}, {1, face.iris * 1.5}})),
-        painted(round({0, -.01}, .54), 0x140810),
-        painted(round({-.08 * size, -.11 * size}, .3), white), painted(round({.08 * size, .12 * size}, .15), {0xffffff, .9})})));
-    figure.mark(drawn(ball, alpha(ink, .4), .03 * u));
-    const Point outer = eye + Point{side * across * 1.04, -high * .2 - lift * .5 * u};
-    figure.mark(drawn(curve({eye + Point{-side * across, -high * .2}, eye + Point{-side * across * .6, -high * .82},
-        eye + Point{side * across * .1, -high * 1.02},
-                             eye + Point{side * across * .75, -high * .74 - lift * .4 * u}, outer}), ink, (face.man ? .06 : .09) * u));
-    figure.mark(drawn(curve({eye + Point{-side * across * .8, -high * 1.12}, eye + Point{0, -high * 1.42},
-                             eye + Point{side * across * .95, -high * 1.02 - lift * .4 * u}}),
-                      alpha(mix(face.skin * .5, 0x8c2c20, .3), .55), .03 * u));
+    const Line upper{lid(-1, .35), lid(-.62, -.55), lid(0, -1), lid(.62, -.72), lid(1, .05)};
+    const Shape ball = blob({{upper[0], corner}, upper[1], upper[2], upper[3], {upper[4], corner}, lid(.55, .78), lid(-.1, 1), lid(-.7, .8)});
+    const Point iris = eye + Point{(face.gaze.x * .3 - aside * .06) * across, (-.06 + face.gaze.y * .2) * high - lift * .35 * u};
+    const double radius = .158 * size * u;
+    const auto round = [&](Point middle, double share) { return disc(iris + middle * radius, radius * share); };
+    // The upper lid covers a little of the iris, and throws its shade on the ball.
+    figure.mark(painted(ball, down(eye.y - high, eye.y + high, {{0, 0xb8b0cc}, {.45, 0xffffff}, {1, 0xf4eef4}}), all({
+        painted(round({0, 0}, 1), face.iris * .35),
+        painted(round({0, .04}, .84), down(iris.y - radius, iris.y + radius, {{0, face.iris * .5}, {.5, face.iris}, {1, face.iris * 1.5}})),
+        painted(round({0, 0}, .48), 0x140810),
+        painted(round({-.34, -.36}, .3), white), painted(round({.36, .42}, .14), {0xffffff, .8})})));
+    figure.mark(drawn(curve({lid(1, .05), lid(.55, .78), lid(-.1, 1), lid(-.7, .8)}), alpha(ink, .35), .03 * u));
+    figure.mark(drawn(curve(upper), ink, (face.man ? .065 : .085) * u));
+    figure.mark(drawn(curve({lid(-.85, -.75), lid(-.1, -1.65), lid(1, -.8)}), alpha(mix(face.skin * .5, 0x8c2c20, .3), .55), .03 * u));
     if (!face.man)
-        figure.mark(leaf(outer - Point{side * .1, .1} * u, outer + Point{side * .17, -.12} * (u * face.wing), .055 * u, side * -.05 * u), ink);
+        figure.mark(leaf(upper[4] - Point{side * .1, .05} * u, upper[4] + Point{side * .15, -.11} * (u * face.wing), .05 * u, side * -.05 * u), ink);
 }
 
 void Features::mouth(Figure& figure) const {
     const bool laughs = face.mood == Mood::laughing || face.mood == Mood::shouting, stern = face.mood == Mood::scowling;
-    const double half = (laughs ? .44 : .34) * face.mouth, deep = laughs ? .4 : .32, corners = laughs ? .52 : .54;
+    const double half = (laughs ? .44 : .34) * face.mouth, deep = laughs ? .4 : .32, corners = laughs ? .62 : .66;
     const auto place = [&](double x, double y) { return at(.02 + x * half, corners + y - .025 * face.wry * x); };
     if (stern || (!laughs && face.smile < .6 && face.mood != Mood::sly)) {
         const double bow = stern ? -.07 : .1;

@@ -25,7 +25,7 @@ double halfWidth(const Actor& who, double y) {
 
 Colour inShade(Colour skin) { return mix(skin * .62, 0xa02c20, .3); }
 
-constexpr double headZoom = 1.1;  // a little larger than a body's measure, and still a grown-up's
+constexpr double headZoom = 1.03;  // hardly larger than a body's measure: they are grown up
 
 }  // namespace
 
