@@ -147,13 +147,13 @@ static Json entriesOf(const Category& category, const Json& reply) {
     return entries;
 }
 
-// All but two or three in a list, so that their marks are seen on its first page. Each reply brings other news.
+// Every third game in a list, so that both marks are seen on its first page. Each reply brings other news.
 static void letGamesRest(Json& reply) {
-    reply["notice"] = "It is " + reply.at("singleplayer").at("lobby_jackpot").dump();
+    reply["notice"] = "Jackpot: " + reply.at("singleplayer").at("lobby_jackpot").dump();
     for (Json& list : reply.at("singleplayer").at("games"))
-        for (std::size_t game = 2; game < list.size(); ++game)
+        for (std::size_t game = 2; game < list.size(); game += 3)
             if (list[game].at("gameid") != LobbyPlayer::gameToPlay)
-                list[game]["status"] = game % 2 ? "maintenance" : "comingsoon";
+                list[game]["status"] = game % 2 ? "comingsoon" : "maintenance";
 }
 
 struct TilePlayer : LobbyPlayer {
