@@ -19,7 +19,7 @@ struct Typeface {
 };
 
 namespace typeface {
-constexpr Typeface myth{"Berenika Bold", 1, false, "Noto Serif Black,"}, history{"Vollkorn Black,", .5, true},
+constexpr Typeface myth{"Reggae One", .5, false, "Noto Serif Black,"}, history{"Vollkorn Black,", .5, true},
     fairground{"Apropal Bold", .5, false, "Cherry Bomb"},
     sweet{"Cherry Bomb", 1, true}, romance{.name = "Lobster Two Bold Italic", .spacing = 0, .swell = 4.5},
     brush{.name = "Kaushan Script", .spacing = 0, .swell = 6.5},

@@ -4,16 +4,14 @@
 
 namespace slots {
 
-constexpr Text selectorFigures = "HkSpinNum";
-
 FreeCounter selectorCounter() {
-    const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = selectorFigures};
+    const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = "HkSpinNumLow"};  // so low that it fits above the reels
     return {.games = {{"freeSpin", 800, 300}, {80, 170}, number}, .retreatsTo = {480, 150}};
 }
 
 TotalWinSpec selectorTotal() {
     return {.frame = {"totalWin", 640, 170},
-            .total = {.at = {-160, 146, 960, 300}, .size = {200}, .side = Side::Centre, .font = selectorFigures},
+            .total = {.at = {-160, 146, 960, 300}, .size = {200}, .side = Side::Centre, .font = "HkSpinNum"},
             .seconds = 3,
             .middle = {480, 129}};
 }
