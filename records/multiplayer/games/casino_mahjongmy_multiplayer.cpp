@@ -10,7 +10,7 @@ extern const HostSpec casino_mahjongmy_multiplayer_Screen{
     .seats = 3,
     .music = "casino_mahjongmy_bgm",
     .places = {{104, 490}, {724, 42}, {180, 42}},
-    .companion = {{{"companion", Media::Game, {172, 274}}, {788, 366}}},
+    .companion = {{{"companion", Media::Game, {172, 346}}, {788, 294}}},
     .moreAssets = like(AssetList{{{Asset::picture, "wind/east", {36, 36}}, {Asset::picture, "wind/south", {36, 36}}, {Asset::picture, "wind/west", {36, 36}},
                                   {Asset::picture, "last", {64, 84}}, {Asset::sound, "claim"}}},
                        addMahjong).list,

@@ -100,11 +100,11 @@ static void cafe(cairo_t* c) {
     fanShadow(c, {560, 360}, 420);
 }
 
-// The owner's aunt has seen every hand that was ever played here. She keeps to the corner, clear of the player's tiles.
+// The owner's aunt has seen every hand that was ever played here. She looks over the player's tiles, which never hide her face.
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
-    const Croupier aunt{.face = {.centre = {892, 476}, .size = 38, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
+    const Croupier aunt{.face = {.centre = {892, 408}, .size = 38, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
                                  .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
-                        .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Cut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 660, .cuff = 0xfff0c8,
+                        .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Cut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
                         .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0); },
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
