@@ -49,8 +49,8 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
     const double foot = footUnder(*readout.value, size);
     panel(c, {1.5, 1.5, size.w - 3, foot + 4}, 12, look.glass(), look.rim(2.2));
     field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldGlass());
-    name(c, look, in(readout.name, wanted.language), std::min(18., top * .92), {size.w / 2, (top + 4) / 2},
-         size.w - 14);
+    name(c, look, in(readout.name, wanted.language), std::min(17.5, top * .88), {size.w / 2, (top + 5) / 2},
+         size.w - 20);
 }
 
 // Two values, each beside its name, in one field: a won amount grows beyond its row.
