@@ -79,7 +79,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
             names.push_back({in(name, wanted.language), (from + to) / 2, to - from - 18});
         };
         between(gamesEnd, (size.w - heroWide) / 2, words::freeGames);
-        between((size.w + heroWide) / 2, winStart, words::win);
+        between((size.w + heroWide) / 2, winStart, words::totalWin);
         writeNames(c, look, names, 32, middle, wanted.language);
         return hero(size.w / 2, heroWide);
     }
@@ -87,7 +87,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     // Written with its sign, it needs no name.
     if (bar.times == "#") named(bar.multiplier, 2, words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
-    named(bar.win, 7, words::win);
+    named(bar.win, 7, words::totalWin);
     writeNames(c, look, names, 28, middle, wanted.language);
     const double end = bar.win.at.x + bar.win.at.width + 10;
     hero((end + size.w) / 2, size.w - end - 6);
