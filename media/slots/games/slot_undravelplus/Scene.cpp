@@ -1,8 +1,10 @@
 // The great stage before its red curtain. In free games a painted one hangs there: a river valley in spring.
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
@@ -96,23 +98,18 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
     const auto at = [&](double from, double down) { return Point{x + side * from, y + down}; };
     figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}),
             around(at(34, -30), 96, {0xffc868, 0xd05828, 0x500c18}));
-    constexpr std::uint32_t robes[] = {0x28b8a8, 0xffc030, 0x8858e0, 0x60b838}, fans[] = {0xfff0d0, 0xff7898, 0xa8f0ff, 0xffe070};
+    constexpr Hue robes[] = {{0x78f0dc, 0x28a898, 0x0c5048}, {0xffe890, 0xe8a020, 0x8c4c08}, {0xc8a0ff, 0x8050d0, 0x381880}, {0xb8f090, 0x58a030, 0x204c10}};
+    constexpr std::uint32_t fans[] = {0xfff0d0, 0xff7898, 0xa8f0ff, 0xffe070};
     for (int i = 0; i < guests; i++) {
         const int who = (i + int(y) / 100 + (side < 0 ? 2 : 0)) % 4;
-        const Point head = at(14 + i * 36, -40 - i % 2 * 7);
-        const auto on = [&](double x, double down, bool sharp = false) { return Node{head + Point{x, down}, sharp}; };
-        figure.add(matter::silk, blob({on(-20, 48, true), on(-17, 19), on(0, 11), on(17, 19), on(20, 48, true)}), robes[who]);
-        const Shape bun = disc(head - Point{0, 20}, 7), cap = plate(head.x - 17, head.y - 18, 34, 8, 4);
-        figure.add(matter::fur, together({oval(head - Point{0, 4}, 15, 15), who % 2 ? bun : cap}), 0x281820);
-        figure.add(matter::skin, oval(head + Point{0, 2}, 12.4, 13), 0xffd8b4);
-        for (const double eye : {-1., 1.}) {
-            figure.mark(drawn(arc(head + Point{eye * 5 + side, 2}, 2.4, pi + .2, fullTurn - .2), 0x281018, 1.8));
-            figure.mark(disc(head + Point{eye * 8, 6}, 2.6), {0xff6070, .6});
-        }
-        figure.mark(painted(blob({on(side - 4, 7, true), on(side, 8), on(side + 4, 7, true), on(side, 12.5)}), 0xa01828));
-        const Point fan = head + Point{side * 16, 26};
-        figure.add(matter::paper, facet({fan, polar(fan, -pi / 2 - .9, 19), polar(fan, -pi / 2 - .3, 22), polar(fan, -pi / 2 + .3, 22),
-                                         polar(fan, -pi / 2 + .9, 19)}), fans[who]);
+        const bool man = who % 2 == 0;
+        const Face guest{.centre = at(14 + i * 37, -42 - i % 2 * 6), .size = 13, .skin = 0xf6c49a, .iris = 0x3a2010 + who * 0x101800u, .smile = .8,
+                         .man = man, .turn = side * (i % 2 ? -.1 : .35), .frown = -.3};
+        halfLength(figure, guest, {who == 0 ? Hue{0xe8e8f0, 0xa8a8b8, 0x606070} : hairHue::black, man ? Cut::cropped : Cut::bun}, y + 10, robes[who]);
+        if (man) moustache(figure, guest, who == 0 ? Hue{0xf0f0f8, 0xc0c0d0, 0x707080} : hairHue::black);
+        const Point fan = guest.centre + Point{side * 17, 32};
+        figure.add(matter::paper, facet({fan, polar(fan, -pi / 2 - .9, 16), polar(fan, -pi / 2 - .3, 18), polar(fan, -pi / 2 + .3, 18),
+                                         polar(fan, -pi / 2 + .9, 16)}), fans[who]);
     }
     const Shape rail = blob({{at(-14, -2), corner}, at(34, 4), {at(92, -2), corner}, {at(88, 34), corner}, at(34, 48), {at(-10, 34), corner}});
     figure.add(matter::lacquered, rail, down(y - 2, y + 48, {0xff5848, 0xa81020, 0x500410}));
