@@ -88,7 +88,7 @@ void goldenCoin(Figure& p, Point at, double radius) {
 
 void moonKit(Figure& p) {
     cub(p, {.coat = {0xffffff, 0xf4f0ff, 0xa0a0d8}, .belly = white, .inner = 0xff9ab8, .iris = 0x5a3ac8, .ears = Ears::upright, .collar = 0xe8304a,
-            .rodent = true, .holds = [](Figure& p) {
+            .blissful = true, .rodent = true, .holds = [](Figure& p) {
         p.add(matter::wax, oval({0, -30}, 18, 12), lit({0, -32}, 20, {0xffe0a0, 0xd08838, 0x6a3010}), drawn(star({0, -31}, 6, 10, 6), {0x8a4414, .8}, 1.6));
     }});
 }

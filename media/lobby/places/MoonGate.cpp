@@ -3,8 +3,10 @@
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -41,6 +43,39 @@ void wall(Layer& picture) {
                     {polar(gate, to, opening + 30), corner}, polar(gate, half, opening + 30), {polar(gate, from, opening + 30), corner}}),
               around(gate, opening - 4, opening + 30, {0xc8cce0, 0x6a76a8, 0x4a568c}));
     }
+    p.canvas.put(picture);
+}
+
+// On its island under the moon, its lamps lit in the water.
+void pavilion(Layer& picture, Point shore) {
+    constexpr std::uint32_t tiles = 0x2c5a8a;
+    const auto at = [&](double x, double y) { return shore + Point{x, y}; };
+    glowSpot(picture, at(0, -70), 250, {0xff9a40, .45});
+    Figure p(picture, Area{shore.x - 260, shore.y - 290, 520, 330});
+    p.add(matter::stone, blob({at(-236, 14), at(-190, -8), at(-90, -16), at(90, -16), at(196, -8), at(236, 14), at(120, 24), at(-120, 24)}),
+          down(shore.y - 16, shore.y + 24, {0x4a5a94, 0x141c44}));
+    for (const double step : {0., 1., 2.})
+        p.add(matter::stone, plate(shore.x - 150 + step * 12, shore.y - 12 - step * 9, 300 - step * 24, 10, 2), mix(0x7a88b8, 0xc0c8e4, step / 2));
+    p.add(matter::lacquer(2), plate(shore.x - 106, shore.y - 112, 212, 82),
+          along(at(-106, 0), at(106, 0), {0xa84a1c, 0xffd070, 0xfff0b0, 0xffd070, 0xa84a1c}), [&](cairo_t* c) {
+        for (double x = -100; x <= 100; x += 10) drawn(curve({at(x, -112), at(x, -30)}), {0x6a2010, .55}, 1.6)(c);
+        for (const double y : {-88., -60.}) drawn(curve({at(-106, y), at(106, y)}), {0x6a2010, .55}, 1.6)(c);
+    });
+    for (const double x : {-116., -70., -24., 24., 70., 116.}) p.add(matter::lacquer(3), plate(shore.x + x - 5, shore.y - 116, 10, 88),
+          along(at(x - 5, 0), at(x + 5, 0), {0xf05a4a, 0x8a1424}));
+    p.add(matter::lacquer(2), plate(shore.x - 124, shore.y - 48, 248, 5), 0xc82c38);
+    tiledRoof(p, at(0, -112), 168, 46, tiles);
+    p.add(matter::lacquer(2), plate(shore.x - 66, shore.y - 196, 132, 40), along(at(-66, 0), at(66, 0), {0xa84a1c, 0xffe490, 0xa84a1c}), [&](cairo_t* c) {
+        for (double x = -60; x <= 60; x += 10) drawn(curve({at(x, -196), at(x, -156)}), {0x6a2010, .6}, 1.6)(c);
+    });
+    for (const double x : {-66., -22., 22., 66.}) p.add(matter::lacquer(3), plate(shore.x + x - 4, shore.y - 198, 8, 42), 0xc82c38);
+    tiledRoof(p, at(0, -194), 108, 44, tiles);
+    p.add(matter::cast(metal::gold), strand({at(0, -240), at(0, -252), at(0, -270)}, 13, 3));
+    for (const double x : {-146., -47., 47., 146.}) {
+        p.mark(drawn(curve({at(x, -112), at(x, -92)}), 0xe8b040, 1.6));
+        motif::silkLantern(p, at(x, -80), 11, 0xff5a2a);
+    }
+    p.outline({0x0a1234, .9}, 1.2);
     p.canvas.put(picture);
 }
 
@@ -98,6 +133,10 @@ void moonGate(Layer& picture, Scene scene) {
     if (!tiled) garden::pagoda(picture, {login ? 236. : 730., 486});  // clear of the rabbit; its foot alone would hang under a card
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
+    if (tiled) {
+        garden::pavilion(picture, {480, 508});
+        reflect(picture, 522, .6, 3);
+    }
     if (login)
         for (const auto& [x, y, size, colour] :
              {std::tuple{208., 150., 13., 0xff6a2au}, {246., 66., 8., 0xffb02au}, {170., 226., 9., 0xff4a6au}, {240., 300., 7., 0xffb02au},
@@ -113,20 +152,24 @@ void moonGate(Layer& picture, Scene scene) {
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, tiled ? Scene::lobby : scene, 0x080d22);
-    if (login) {  // another lantern, and two who wait for the cakes
+    if (tiled) garden::pavilion(picture, {480, 508});  // once more, sharp before its soft garden
+    if (login) {  // another lantern, and one who can't wait for the cakes
         glowSpot(picture, {60, 110}, 150, {0xffb050, .5});
         Figure p(picture, Area{0, -10, 130, 250});
         p.mark(drawn(curve({{60, -10}, {60, 80}}), 0xe8b040, 2));
         motif::silkLantern(p, {60, 108}, 31, 0xff5a2a);
         p.canvas.put(picture);
         greeter::joins(picture, greeter::moonKit, {744, 635}, .94, 0x141a48, {0xfff0c8, .7});
-        greeter::joins(picture, greeter::moonKit, {238, 636}, -.6, 0x141a48, {0xfff0c8, .7});
     }
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
-    if (scene == Scene::login) return rabbit({104, 628}, .94);
-    if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
+    if (scene == Scene::login) return rabbit({112, 628}, .96);
+    if (scene == Scene::loading) {  // they have sat down on the board that waits
+        painted(motif::cloudScroll({118, 512}, 118), down(450, 540, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({118, 512}, 118, {0x3a4a98, .7}))(picture);
+        greeter::joins(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
+        return rabbit({112, 496}, .9);
+    }
     if (scene == Scene::lobby) return;  // a board fills a player's own pages
-    rabbit({52, 558}, .3);
+    rabbit({50, 560}, .3);
     greeter::joins(picture, greeter::moonKit, {912, 556}, -.72, 0x141a48, {0xfff0c8, .7});
 }
 
