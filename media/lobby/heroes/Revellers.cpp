@@ -48,37 +48,45 @@ void roofLady(Figure& p) {
 
 // He bends back under his saxophone.
 void saxophonist(Figure& p) {
-    constexpr Hue suit{0xffffff, 0xf0e4d0, 0x8a6a50}, shirt{0x6a6a9a, 0x1c1a34, 0x06060f};
-    Actor who{.face = {.centre = {26, -318}, .size = 31, .skin = 0x7a4a2c, .blush = 0xa83c28, .iris = 0x2a140a, .closed = 1, .smile = .2, .man = true,
-                       .skull = Skull::round, .nose = Nose::broad, .turn = -.2, .nod = -.2},
-              .hair = {hairHue::black, Cut::cropped, .2}, .tilt = .26, .hips = {-1.3, 3.6}, .shoulders = -.2, .belly = .5};
-    for (const auto& [x, knee, ankle] : {std::tuple{-18., Point{-62, -96}, Point{-54, -18}}, {18., {24, -96}, {40, -18}}}) {
-        p.add(matter::cloth, leg(who.at(0, .98) + Point{x, 0}, knee, ankle, 60), across(knee - Point{40, 30}, knee + Point{40, 20}, suit));
-        shoe(p, ankle, x < 0 ? pi : 0, 42, {0xffffff, 0x2a2438, 0x0a0810});
+    constexpr Hue suit{0xffffff, 0xf0e4d0, 0x8a6a50}, shirt{0x6a6a9a, 0x1c1a34, 0x06060f}, grey{0xf4f4fa, 0xa8a8b8, 0x4a4858};
+    Actor who{.face = {.centre = {30, -322}, .size = 25, .skin = 0x8a5634, .blush = 0xa83c28, .iris = 0x2a140a, .closed = 1, .smile = .1, .man = true,
+                       .skull = Skull::square, .nose = Nose::broad, .chin = .1, .turn = -.2, .nod = -.1},
+              .hair = {grey, Cut::cropped, .2}, .tilt = .2, .hips = {-1.2, 5}, .shoulders = -.3, .belly = .5, .build = 1.28};
+    for (const auto& [x, knee, ankle] : {std::tuple{-17., Point{-62, -98}, Point{-74, -18}}, {15., {30, -92}, {34, -18}}}) {
+        p.add(matter::cloth, leg(who.at(0, .98) + Point{x, 0}, knee, ankle, 56), across(knee - Point{36, 30}, knee + Point{36, 20}, suit),
+              drawn(curve({who.at(0, 1.1) + Point{x, 0}, knee + Point{-4, 0}, ankle}), alpha(suit.deep, .5), 2.4));
+        shoe(p, ankle, x < 0 ? pi - .25 : .1, 40, {0xffffff, 0x2a2438, 0x0a0810});
     }
     body(p, who);
-    p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .2, corner}, {.5, .0, corner}, {.9, .06}}, 1, .96), across(who.at(-1, 0), who.at(1, 1), shirt));
+    p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .16, corner}, {.5, .0, corner}, {.9, .06}}, 1.04, .96),
+          across(who.at(-1, 0), who.at(1, 1), shirt));
     for (const double side : {-1., 1.})
         p.add(matter::cloth, blob({{who.at(side * .3, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.06, .14), who.at(side * 1.1, .4),
-                                   {who.at(side * 1.16, 1.1), corner}, {who.at(side * .3, 1.1), corner}, who.at(side * .2, .7), who.at(side * .46, .3)}),
-              across(who.at(-1, 0), who.at(1.1, .8), suit), drawn(curve({who.at(side * .4, .04), who.at(side * .5, .3), who.at(side * .28, .66)}),
+                                   {who.at(side * 1.2, 1.16), corner}, {who.at(side * .3, 1.14), corner}, who.at(side * .2, .7), who.at(side * .46, .3)}),
+              across(who.at(-1, 0), who.at(1.1, .8), suit), drawn(curve({who.at(side * .4, .04), who.at(side * .56, .3), who.at(side * .28, .66)}),
                                                                   alpha(suit.deep, .6), 3));
+    p.add(matter::silk, who.covering({{-.98, .93, corner}, {0, .98}, {.98, .93, corner}}, 1.05, .5), 0xc8183c);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        p.add(matter::cloth, blob({{at(-1.5, -.62), corner}, at(0, -.86), {at(1.4, -.56), corner}, at(1, -.92), at(.9, -1.5), at(0, -1.66), at(-.9, -1.5),
-                                   at(-1, -.96)}), across(at(-1, -1.6), at(1, -.6), suit));
-        p.add(matter::silk, strand({at(-1.04, -.9), at(0, -1.06), at(1.02, -.86)}, 10, 10), 0xd81c3c);
+        trimmedBeard(p, who.face, grey);
+        p.add(matter::cloth, blob({{at(-1.6, -.56), corner}, at(0, -.84), {at(1.5, -.5), corner}, at(1.04, -.94), at(.92, -1.56), at(.1, -1.5),
+              at(-.8, -1.66),
+                                   at(-1.04, -.98)}), across(at(-1, -1.6), at(1, -.6), suit));
+        p.add(matter::silk, strand({at(-1.06, -.92), at(0, -1.08), at(1.04, -.88)}, 9, 9), 0xd81c3c);
     });
-    const Point lips = onHead(who.face, -.16, .64);
-    const Line tube{lips, lips + Point{-34, -4}, lips + Point{-46, 26}, lips + Point{-40, 90}, lips + Point{-50, 138}, lips + Point{-84, 146},
-                    lips + Point{-104, 104}};
-    p.add(matter::cast(metal::gold), strand(tube, 8, 38));
-    p.add(matter::cast(metal::gold), oval(tube.back() + Point{-4, -8}, 32, 13, -.36));
-    p.mark(oval(tube.back() + Point{-4, -9}, 25, 8, -.36), 0x5a2c08);
-    for (int i = 0; i < 7; ++i) p.add(matter::pearl, disc(lips + Point{-42 - i * .6, 34. + i * 14}, 5), 0xfff8e8);
-    reach(p, who, {.side = 1, .hand = {-.3, 3.1}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = .8});
-    reach(p, who, {.side = -1, .hand = {-1.6, 1.5}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = .8});
-    for (const auto& [x, y, lean] : {std::tuple{-116., -250., .2}, {-92., -300., -.1}, {-126., -330., .3}}) {  // what he plays
+    // From his lips down before his chest, and up again to the bell.
+    const Point lips = who.face.centre + Point{-.34, .7} * who.u();
+    const auto along = [&](double x, double y) { return Node(lips + Point{x, y}); };
+    p.add(matter::lacquer(2), wire({along(2, 0), along(-12, -3)}, 7), 0x1c1420);
+    const Line tube{along(-10, -3), along(-30, -4), along(-38, 20), along(-34, 84), along(-40, 138), along(-62, 158), along(-88, 142), along(-96, 96)};
+    p.add(matter::cast(metal::gold), strand(tube, 7, 38));
+    p.add(matter::cast(metal::gold), oval(tube.back() + Point{-4, -8}, 31, 12, -.3));
+    p.mark(oval(tube.back() + Point{-4, -9}, 25, 8, -.3), 0x5a2c08);
+    p.add(matter::cast(metal::gold), drawn(curve({along(-26, 34), along(-22, 84), along(-28, 130)}), white, 3));
+    for (int i = 0; i < 7; ++i) p.add(matter::pearl, disc(along(-36 + i * .4, 30. + i * 15), 4.6), 0xfff8e8);
+    reach(p, who, {.side = 1, .hand = {-1.7, 3.4}, .turn = .1, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = 1.08});
+    reach(p, who, {.side = -1, .hand = {-1.5, .95}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = 1});
+    for (const auto& [x, y, lean] : {std::tuple{-64., -268., .2}, {-50., -326., -.1}, {-82., -362., .3}}) {  // what he plays
         const auto note = [x = x, y = y, lean = lean](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), {x, y}); };
         p.add(matter::cast(metal::gold), note(together({oval({-6, 12}, 9, 6.6, -.3), plate(0, -22, 4, 34), blob("2,-22 | 16,-12 15,2 | 12,-6 2,-10 |")})));
     }

@@ -87,8 +87,10 @@ void decoBallroom(Layer& picture, Scene scene) {
     deco::floorInlay(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
-    if (scene == Scene::login) treasure(picture, {{480, 566}, 236, 74, 5});
-    enter(picture, scene, {{greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}});
+    treasure(picture, {{480, 566}, 236, 74, 5});
+    const bool waits = scene == Scene::loading;  // clear of the board in the middle
+    enter(picture, Scene::login, {{greeter::jazzLady, {waits ? 72. : 130., 624}, 1.1}, {greeter::saxophonist, {waits ? 878. : 852., 626}, 1.06},
+          0x0c0806, {0xffc850, .8}});
 }
 
 }  // namespace art

@@ -19,8 +19,8 @@ using namespace greeter;
 
 constexpr Head heads[] = {
     {kiteRunner, {14, -266}, 40, false},      {orangePicker, {-18, -312}, 43, false},  {ringmaster, {6, -330}, 45, true},
-    {jazzLady, {10, -326}, 40, false},        {snowQueen, {2, -330}, 42, true},        {nileQueen, {-4, -308}, 42, true},
-    {sambaDancer, {-8, -314}, 43, false},     {mermaid, {-14, -302}, 42, false},       {operaLady, {0, -216}, 50, false},
+    {jazzLady, {8, -332}, 32, false},        {snowQueen, {2, -330}, 42, true},        {nileQueen, {-4, -308}, 42, true},
+    {sambaDancer, {-10, -326}, 36, false},     {mermaid, {-14, -302}, 42, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {10, -300}, 43, true},      {lanternGirl, {-8, -218}, 42, false},    {maskedLady, {4, -230}, 50, false},
     {dragon, {-16, -278}, 66, true},          {moonRabbit, {-8, -276}, 62, false},     {highlandCow, {-38, -204}, 62, true},
     {coinTiger, {-12, -186}, 84, false},      {witchOwl, {2, -240}, 76, false},        {templeElephant, {70, -212}, 64, false},
