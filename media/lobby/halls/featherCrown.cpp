@@ -1,6 +1,7 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Gems.h"
@@ -56,10 +57,30 @@ void windows(Layer& picture) {
     }
 }
 
+// The street is full, up to where we stand.
+void parade(Layer& picture) {
+    Dice dice(7);
+    Layer crowd = picture.blank();
+    for (int row = 0, who = 0; row < 5; ++row) {
+        const double size = 5 + row * 3.2;
+        for (double x = 440 - row * 110; x < 530 + row * 110; x += size * 4.3)
+            guest(crowd, {{x + dice.between(-4, 4), 352. + row * row * 10 + dice.between(-5, 5)}, size, who++}, mix(0xa03c98, 0x2a0c48, row / 4.),
+                  row < 3 ? 0xffc070 : 0xff70c8);
+    }
+    blur(crowd, 1);  // tiles lie before them
+    tint(crowd, painted(plate(0, 300, 960, 340), down(330, 560, {{0, {0x1c0434, .1}}, {1, {0x1c0434, .55}}})));
+    crowd.put(picture);
+    constexpr std::uint32_t paper[] = {0xffd84a, 0xff5ac0, 0x4af0ff, 0xffffff, 0x9a6aff};
+    for (int i = 0; i < 150; ++i) {
+        const Point at{dice.between(0, 960), dice.between(150, 560)};
+        painted(turned(plate(at.x - 4, at.y - 2, dice.between(5, 10), dice.between(3, 5), 1), at, dice.between(0, pi)), {paper[i % 5], .8})(picture);
+    }
+}
+
 void headdress(Layer& picture) {
     constexpr Hue plumes[] = {{0xffc0e8, 0xf02a98, 0x7a0850}, {0xa8fff8, 0x10b8c8, 0x064a6a}, {0xe0b0ff, 0x9a34f0, 0x3c0c8a}, {0xfff4a0, 0xffb818, 0xa85408}};
     constexpr Point heart{480, 214};
-    glowSpot(picture, {480, 150}, 430, {0xff5ac0, .4});
+    glowSpot(picture, {480, 150}, 430, {0xff5ac0, .2});
     Figure p(picture, {60, 0, 840, 330});
     const auto root = [&](double way) { return heart + Point{std::sin(way) * 236, -std::cos(way) * 60}; };
     for (const int odd : {1, 0})
@@ -80,10 +101,11 @@ void headdress(Layer& picture) {
 
 void featherCrown(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return carnival(picture, scene);
-    filled(down(60, 360, {0x4a20a8, 0xd040b8, 0xffb070}))(picture);
+    filled(down(60, 360, {0x3a1890, 0x9c2c9a, 0xe88a78}))(picture);
     crown::street(picture);
     limelight(picture, 0x0e0424, .25);
     crown::windows(picture);
+    crown::parade(picture);
     Figure strings(picture, {0, 180, 960, 160});
     bulbString(strings, {{-10, 210}, {70, 250}, {178, 300}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
     bulbString(strings, {{970, 210}, {890, 250}, {782, 300}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
@@ -93,8 +115,8 @@ void featherCrown(Layer& picture, Scene scene) {
     // A page's name lies there.
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0424, .8}}, {.6, {0x1c0424, .7}}, {1, {0x1c0424, 0}}})),
            {487, 116}, 190, 52)(picture);
-    enter(picture, greeter::sambaDancer, {62, 566}, .44, 0x1c0418, {0xffc060, .8});
-    enter(picture, greeter::sambaDrummer, {900, 566}, .42, 0x1c0418, {0xffc060, .8});
+    enter(picture, greeter::sambaDancer, {56, 560}, .5, 0x1c0418, {0xffc060, .8});
+    enter(picture, greeter::sambaDrummer, {906, 560}, .44, 0x1c0418, {0xffc060, .8});
     grade(picture, .06, 1.08, 0);
 }
 

@@ -9,31 +9,31 @@ namespace art::greeter {
 
 void operaLady(Figure& p) {
     constexpr Hue gown{0x8affe0, 0x0ca890, 0x064a50};
-    Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = .9,
+    Actor who{.face = {.centre = {0, -226}, .size = 32, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = .9,
                        .skull = Skull::round, .nose = Nose::straight,
                        .mood = Mood::laughing, .turn = .2, .wing = 1.6},
-              .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 3.4}, .shoulders = .3, .belly = .3, .build = 1.04};
+              .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 4.8}, .shoulders = .3, .belly = .3, .build = 1.24};
     body(p, who);
     p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.05),
           across(who.at(-1, .2), who.at(1, 1), gown),
           folds(who.at(0, -.2), 1.2, 220, 11, alpha(gown.deep, .6), alpha(gown.light, .5)));
-    for (const double x : {-.6, -.3, 0., .3, .6}) rose(p, who.at(x, .27 + (1 - std::abs(x)) * .07), 9, 0xff5a8a, x);
+    for (const double x : {-.6, -.3, 0., .3, .6}) rose(p, who.at(x, .24 + (1 - std::abs(x)) * .06), 8, 0xff5a8a, x);
     for (int row = 0; row < 2; ++row)
         for (const Point at : placesAlong({who.at(-.4, -.03 + row * .03), who.at(0, .1 + row * .06), who.at(.4, -.03 + row * .03)}, 9)) pearl(p, at, 4);
     constexpr Colour glove = 0xf4f0ff;
-    const Reach glasses{.side = -1, .hand = {-2.7, -.7}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .78};
-    const Point lens = handOf(who, glasses).wrist + Point{-4, -42};
-    p.add(matter::cast(metal::gold), wire({lens + Point{0, 8}, lens + Point{4, 50}}, 6));
+    const Reach glasses{.side = -1, .hand = {-2.5, -.2}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .95};
+    const Point lens = handOf(who, glasses).wrist + Point{2, -76};  // they have a handle
+    p.add(matter::cast(metal::gold), wire({lens + Point{14, 4}, lens + Point{2, 84}}, 6));
     for (const double x : {-15., 15.}) {
         p.add(matter::forged(metal::gold, 3), moved(blob("-13,-11 13,-11 15,12 -15,12"), lens + Point{x, 0}));
         p.add(matter::gem, oval(lens + Point{x, -11}, 11, 5), 0x6ad0ff);
     }
     reach(p, who, glasses);
     // A rose flies to the stage.
-    reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .3, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .84});
-    const Point thrown = who.neck() + Point{3.2, -6.4} * who.u();
+    reach(p, who, {.side = 1, .hand = {2.7, -1.3}, .turn = .3, .sleeve = .4, .cloth = gown, .glove = glove, .bones = 1});
+    const Point thrown = who.neck() + Point{3, -5.4} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
-    rose(p, thrown, 17, 0xff1c3a);
+    rose(p, thrown, 15, 0xff1c3a);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         p.add(matter::cast(metal::gold), strand({at(-.9, -1.05), at(0, -1.5), at(.9, -1.05)}, 6, 6));
@@ -44,9 +44,9 @@ void operaLady(Figure& p) {
 
 void operaGentleman(Figure& p) {
     constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24};
-    Actor who{.face = {.centre = {-4, -206}, .size = 39, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = 1.1, .man = true, .skull = Skull::round,
+    Actor who{.face = {.centre = {-4, -228}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = .95, .man = true, .skull = Skull::square,
                        .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.2, .nod = -.2},
-              .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 3.4}, .shoulders = -.3, .build = 1.15};
+              .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 4.8}, .shoulders = -.3, .build = 1.26};
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .96), across(who.at(-1, 0), who.at(1, 1),
             {white, 0xf4f0ff, 0x9a94b8}));
@@ -60,9 +60,9 @@ void operaGentleman(Figure& p) {
         p.add(matter::silk, blob({{who.at(side * .3, 0), corner}, who.at(side * .66, .12), {who.at(side * .8, .3), corner}, {who.at(side * .54, .66), corner},
                                   who.at(side * .42, .3)}), 0x4a4c90);
     }
-    bow(p, who.at(0, .03), 24, 0xffffff);
-    reach(p, who, {.side = 1, .hand = {2.3, -1.5}, .turn = .2, .sleeve = .93, .cloth = tails, .cuff = white, .bones = .84});
-    reach(p, who, {.side = -1, .hand = {-2.2, 2.7}, .sleeve = .93, .cloth = tails, .cuff = white});
+    bow(p, who.at(0, .03), 20, 0xffffff);
+    reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .2, .sleeve = .93, .cloth = tails, .cuff = white, .bones = .95});
+    reach(p, who, {.side = -1, .hand = {-1.7, 3.9}, .sleeve = .93, .cloth = tails, .cuff = white});
     head(p, who, [&](cairo_t*) {
         const Point lip = onHead(who.face, 0, .5);
         for (const double side : {-1., 1.}) {  // as long on the side that turns away
@@ -70,7 +70,7 @@ void operaGentleman(Figure& p) {
             art::tail(p, {at(.02, 0), at(.28, .06), at(.54, .02), at(.74, -.2)}, 13, 2, {white, 0xc8ccdc, 0x6a7090});
         }
         const Point eye = onHead(who.face, .42, -.06);
-        p.add(matter::cast(metal::gold), ring(eye, 15, 12));
+        p.add(matter::cast(metal::gold), ring(eye, 13, 10));
         p.mark(drawn(curve({eye + Point{12, 8}, eye + Point{20, 40}, eye + Point{10, 84}}), 0xffd060, 1.6));
     });
 }

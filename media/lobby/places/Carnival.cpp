@@ -53,7 +53,7 @@ void window(Figure& p, bool right, double from, double to, double low, Colour fr
 }
 
 void house(Figure& p, bool right, double from, double to, std::uint32_t paint, double height) {
-    const Colour front = mix(paint, 0xffe9a0, .2);
+    const Colour front = saturated(mix(paint, 0xffe0a8, .28), .72);
     const Point near = onFront(right, from, 0), far = onFront(right, to, 0);
     const Area reach{std::min(near.x, far.x), 0, std::abs(far.x - near.x), 640};
     p.mark(painted(wall(right, from, to, 0, height), along(near, far, {{0, front * .86}, {1, mix(front, 0xffd91a, .35)}}), plaster(reach, 14, int(height))));
@@ -134,20 +134,21 @@ void carnival(Layer& picture, Scene scene) {
     Layer crowd = picture.blank();
     Dice dice(3);
     int who = 0;
-    for (int row = 0; row < 3; ++row)
-        for (double x = 130 - row * 40; x < 840 + row * 40; x += 30 + row * 9) {
-            const double size = 10 + row * 3.5;
-            const Point head{x + dice.between(-5, 5), 444. + row * 26 + dice.between(-5, 5)};
-            reveller(crowd, head, size, who++);
-        }
+    for (int row = 0; row < 5; ++row) {  // they follow the parade to the street's end
+        const double size = 6 + row * 2.6;
+        for (double x = 330 - row * 66; x < 640 + row * 66; x += size * 4.4)
+            guest(crowd, {{x + dice.between(-5, 5), 434. + row * row * 6.5 + row * 11 + dice.between(-4, 4)}, size, who++},
+                  mix(0xd87060, 0x5a0c4a, row / 4.), 0xfff0a0);
+    }
+    blur(crowd, .8);
     crowd.put(picture);
     confetti(picture);
     settle(picture, scene, 0x5a0a3c);
     if (scene == Scene::login) {
         treasure(picture, {{480, 598}, 220, 60, 5});
-        enter(picture, greeter::pinata, {474, 108}, .78, 0x3a0a2c, {0xffffff, .8});
+        enter(picture, greeter::pinata, {474, 98}, .74, 0x3a0a2c, {0xffffff, .8});
     }
-    enter(picture, scene, {{greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
+    enter(picture, scene, {{greeter::sambaDancer, {118, 628}, 1.06}, {greeter::sambaDrummer, {850, 628}, 1.08}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -1,11 +1,16 @@
-// Those who came as well: small and many, each a little different. `size` is half a head's width, `who` tells them apart.
+// Those who came as well, seen from behind against the light: small and many, each a little different.
 #pragma once
 
 #include "media/paint/Shape.h"
 
 namespace art {
 
-void reveller(cairo_t* c, Point head, double size, int who);  // laughs and waves at us
-void spectator(cairo_t* c, Point head, double size, int who, Colour light);  // a beast in its best hat, seen from behind
+struct Guest {
+    Point head;
+    double size;  // half a head's width
+    int who;      // tells them apart
+    bool cheers = true;
+};
+void guest(cairo_t* c, const Guest& guest, Colour dusk, Colour light);
 
 }  // namespace art

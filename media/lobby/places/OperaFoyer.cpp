@@ -34,7 +34,7 @@ void orchestra(Layer& picture) {
     for (int row = 0; row < 4; ++row)
         for (double x = 180 + row % 2 * 26; x < 790; x += 52) {
             const Point head{x + dice.between(-5, 5), 508. + row * 34};
-            spectator(p.canvas, head, 17, row * 5 + int(x) / 7, 0xffd890);
+            guest(p.canvas, {head, 11 + row * 1.5, row * 5 + int(x) / 7, false}, 0x2a0614, 0xffb070);
         }
     p.canvas.put(picture);
 }
@@ -55,9 +55,10 @@ void door(Figure& p, bool right) {
 }
 
 void portal(Layer& picture) {
-    painted(plate(390, 0, 180, floorAt), down(0, floorAt, {0xb8502c, 0xffb860, 0xfff0c8}))(picture);
+    painted(plate(390, 0, 180, floorAt), down(0, floorAt, {0x4a0c3c, 0xa82c50, 0xff9a58}))(picture);
     glowSpot(picture, {480, 340}, 330, {0xffc070, .5});
     Figure p(picture, {0, 0, 960, 640});
+    roseWindow(p, {480, 330}, 92, {0xffd24a, 0xf0386a, 0x3ad0e0, 0xa85af0}, metal::gold);
     door(p, false);
     door(p, true);
     const Matter gold = matter::forged(metal::gold, 4);
@@ -88,12 +89,15 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
-// Another tier of laughing guests.
+// Another tier of guests, dark before their lamps.
 void tier(Layer& picture, Point rail, double half) {
     painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
     Figure p(picture, {-120, -60, 1200, 820});
     int seat = int(rail.x / 100 + rail.y / 60);
-    for (const auto& [x, high] : {std::pair{-.6, 50.}, {.02, 62.}, {.62, 54.}}) reveller(p.canvas, rail + Point{x * half, -high}, 19, seat++);
+    for (const auto& [x, high] : {std::pair{-.6, 50.}, {.02, 62.}, {.62, 54.}}) 
+        clipped(plate(rail.x - half, rail.y - 104, 2 * half, 130), [&, x = x, high = high](cairo_t* c) {
+            guest(c, {rail + Point{x * half, -high}, 13, seat++, x > 0}, 0x3a0a1c, 0xffd890);
+        })(p.canvas);
     boxFront(p, rail, half, rail.y + 44);
     place(picture, p.canvas, 5);
 }
@@ -109,8 +113,8 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
 void bouquets(Layer& picture) {
     Figure p(picture, {0, 0, 960, 640});
     Dice dice(6);
-    for (int i = 0; i < 150; ++i) {
-        const Point at{dice.between(0, 960), dice.between(0, 600)};
+    for (int i = 0; i < 60; ++i) {  // clear of the guests
+        const Point at{dice.between(250, 710), dice.between(0, 600)};
         p.mark(turned(plate(at.x - 4, at.y - 2, dice.between(6, 10), dice.between(3, 6), 1), at, dice.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
     for (const auto& [x, y, size, way] : {std::tuple{234., 372., 15., -.7}, {262., 250., 17., -.3}, {244., 118., 13., .3}, {700., 392., 15., .7},
@@ -149,11 +153,10 @@ void operaFoyer(Layer& picture, Scene scene) {
     for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
     settle(picture, scene, 0x2a0614);
-    for (const double x : {108., 852.})
-        for (const double y : {120., 300.}) tier(picture, {x, y}, 104);
+    for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    bringOn(picture, greeter::operaLady, {126, 560}, .86);
-    bringOn(picture, greeter::operaGentleman, {838, 560}, .88);
+    bringOn(picture, greeter::operaLady, {118, 562}, .97);
+    bringOn(picture, greeter::operaGentleman, {838, 562}, 1);
 }
 
 }  // namespace art
