@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/heroes/Actor.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wool.h"
@@ -76,8 +77,11 @@ void goldenLion(Figure& p) {
     dancerLeg(p, {-30, -90}, {-74, -64}, {-62, -8}, paper, fringe);
     dancerLeg(p, {-14, -86}, {18, -58}, {0, -4}, paper, fringe);
     lionCloth(p, {{-46, -80}, {-52, -150}, {-16, -210}, {10, -260}}, 104, paper, fringe);
-    dancerLeg(p, {4, -186}, {64, -176}, {86, -122}, paper, fringe);
-    dancerLeg(p, {-20, -196}, {30, -146}, {52, -96}, paper, fringe);
+    dancerLeg(p, {28, -204}, {88, -206}, {106, -150}, paper, fringe);  // one paw reaches out, the other greets
+    dancerLeg(p, {-38, -200}, {-84, -170}, {-58, -124}, paper, fringe);
+    ribbon(p, {{-44, -228}, {-6, -176}, {44, -222}}, 20, 0xe0243c);
+    p.add(matter::cast(metal::gold), disc({-6, -168}, 17));
+    p.mark(together({disc({-6, -164}, 4), plate(-7.5, -164, 3, 13)}), 0x6a3404);
     lionHead(p, {14, -298}, 70, .2, paper, fringe, false);
 }
 

@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
@@ -13,15 +14,14 @@ const Matter gilt = matter::cast(metal::gold);
 // What stands left of the middle is seen again on the right.
 Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
 
-void leaves(Layer& picture, bool quiet) {
+void leaves(Layer& picture) {
     Figure p(picture, Area{170, 100, 620, 490});
     for (const double left : {184., 482.})
-        p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x7a0a10, 0xd01a1e, 0xc4161c, 0x8a0c12}));
+        p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x2c040c, 0x7a0e1e, 0x6a0c1a, 0x3a0610}));
     for (const double way : {-1., 1.}) {
         for (int row = 0; row < 7; ++row)
             for (int column = 0; column < 5; ++column)
-                if (const Shape stud = disc(side(way, 42 + column * 54, 172 + row * 58), 10.5); row != 4 || column > 1)
-                    quiet ? p.add(matter::lacquered, stud, 0xb81a1c) : p.add(gilt, stud);  // cards lie on them in a lobby
+                if (row != 4 || column > 1) p.add(gilt, disc(side(way, 42 + column * 54, 172 + row * 58), 10.5));
         motif::lionKnocker(p, side(way, 66, 410), 34);
         p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
     }
@@ -30,11 +30,34 @@ void leaves(Layer& picture, bool quiet) {
     painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
 }
 
+// Wide open: the hall behind is full of light.
+void openLeaves(Layer& picture) {
+    constexpr Point heart{480, 430};
+    painted(plate(300, 112, 360, 470), down(112, 582, {0x4a140c, 0xa84a14, 0xf0a838, 0xffe8a0}))(picture);
+    for (int i = -9; i <= 9; ++i)
+        clipped(plate(300, 112, 360, 470), painted(facet({heart, heart + dial(i * .19 - .05, 420), heart + dial(i * .19 + .05, 420)}),
+                fading(heart, 400, {0xfff4c0, .5})))(picture);
+    painted(facet("404,500 556,500 660,582 300,582"), down(500, 582, {0xffdc80, 0xb8501c}))(picture);
+    for (const double x : {-.6, -.2, .2, .6}) drawn(curve({{480 + x * 76, 500}, {480 + x * 180, 582}}), {0x7a240c, .5}, 2)(picture);
+    Figure p(picture, Area{170, 100, 620, 490});
+    for (const double way : {-1., 1.}) {
+        for (const auto& [off, wide, foot] : {std::tuple{60., 15., 520.}, {112., 24., 552.}})
+            p.add(matter::lacquered, plate(side(way, off, 0).x - wide / 2, 112, wide, foot - 112), down(112, foot, {0x5a0c10, 0xd83a20, 0xff8a3c}));
+        const auto at = [&](double in, double y) { return side(way, lerp(292, 150, in), 112 + y * 470 + in * lerp(26, -24, y)); };
+        p.add(matter::lacquer(4), facet({at(0, 0), at(1, 0), at(1, 1), at(0, 1)}), along(at(0, 0), at(1, 0), {0x3a0610, 0x7a0e1e, 0xa82420}));
+        for (int row = 0; row < 7; ++row)
+            for (const double in : {.16, .42, .68}) p.add(gilt, scaled(disc(at(in, .1 + row * .134), 9.5), at(in, .1 + row * .134), .6, 1), 0xc8a090);
+        p.add(matter::forged(metal::gold, 3), facet({at(.93, 0), at(1, 0), at(1, 1), at(.93, 1)}));
+    }
+    p.canvas.put(picture);
+    glowSpot(picture, heart, 330, {0xffb040, .3});
+}
+
 void beams(Layer& picture, bool quiet) {
     Figure p(picture, Area{0, 0, 960, 640});
     for (const double way : {-1., 1.}) {
         const double x = side(way, 326, 0).x;
-        p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x6a080e, 0xb8141a, 0x8a0c12}));
+        p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x4a060c, 0x8e1018, 0x5a080e}));
         p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
     }
     p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
@@ -117,7 +140,7 @@ void palaceGate(Layer& picture, Scene scene) {
     painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
     Dice dice(8);
     palace::street(picture, dice);
-    palace::leaves(picture, tiled);
+    scene == Scene::login ? palace::leaves(picture) : palace::openLeaves(picture);
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
@@ -137,16 +160,17 @@ void palaceGate(Layer& picture, Scene scene) {
     settle(picture, tiled ? Scene::lobby : scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
     if (scene == Scene::lobby) return;  // a board fills a player's own pages
+    if (scene != Scene::login) treasure(picture, {{480, 474}, 150, 92, 5});  // below the first page's cards
     if (scene == Scene::home) {
-        lion(greeter::greenLion, {52, 558}, .38);
-        lion(greeter::goldenLion, {912, 558}, -.28);
+        lion(greeter::greenLion, {50, 558}, .44);
+        lion(greeter::goldenLion, {910, 558}, -.31);
     } else if (scene == Scene::loading) {  // upon the board that waits
-        lion(greeter::goldenLion, {150, 506}, .78);
-        lion(greeter::greenLion, {806, 506}, .82);
+        lion(greeter::goldenLion, {126, 506}, .92);
+        lion(greeter::greenLion, {828, 506}, .98);
     } else {
         palace::luckyMoney(picture);
         lion(greeter::goldenLion, {106, 616}, 1.02);
-        lion(greeter::greenLion, {842, 616}, 1.08);
+        lion(greeter::greenLion, {832, 616}, 1);
     }
 }
 
