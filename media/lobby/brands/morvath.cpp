@@ -10,7 +10,7 @@ BrandLook look() {
     return {"morvath", 0x163522, 0x8dff4a, 0x070d09, hall::pumpkinPath, bat(),
             {.text = "MORVATH", .before = device::owlEye},
             typeface::sweet, metal::seaSilver,
-            {greeter::witchOwl, matter::wood, {0xa890d0, 0x5a3c8a, 0x20103c}}, Hue{0xb0ff9a, 0x1c6038, 0x0c2e1e}};
+            {greeter::witchOwl, matter::wood, {0xa890d0, 0x5a3c8a, 0x20103c}}, Hue{0xc4a8ff, 0x46288a, 0x1a0e40}};
 }
 
 }  // namespace art::morvath

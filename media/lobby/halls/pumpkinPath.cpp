@@ -3,6 +3,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -23,15 +24,31 @@ void castle(Layer& picture) {
         p.mark(drawn(arch, 0x1c1048, 2.4));
     };
     const auto tower = [&](double x, double wide, double top, double roof) {
-        p.add(matter::stone, plate(x - wide / 2, top, wide, 560 - top), across({x - wide / 2, 0}, {x + wide / 2, 0}, {0xa894f0, 0x6a54b8, 0x3a2a80}), stones);
-        p.add(matter::stone, plate(x - wide * .58, top - 4, wide * 1.16, 16, 3), 0x8a78d8);
+        p.add(matter::stone, plate(x - wide / 2, top, wide, 560 - top), across({x - wide / 2, 0}, {x + wide / 2, 0}, {0x7c74c8, 0x443c8c, 0x1c1a50}), stones);
+        p.add(matter::stone, plate(x - wide * .58, top - 4, wide * 1.16, 16, 3), 0x6a60b0);
         p.add(matter::lacquer(4), facet({{x - wide * .7, top}, {x, top - roof}, {x + wide * .7, top}}),
-              across({x - wide * .6, 0}, {x + wide * .6, 0}, {0xff8ad0, 0xc83a9a, 0x6a1464}));
+              across({x - wide * .6, 0}, {x + wide * .6, 0}, {0xe070b8, 0x8c2a7c, 0x3a0c48}));
         for (double y = top + 36; y < 500; y += 62) window({x, y}, 7);
     };
-    for (double x = 176; x < 850; x += 40) p.add(matter::stone, plate(x, 226, 24, 26, 2), 0x7a68c8);
-    p.add(matter::stone, plate(150, 244, 700, 316), down(244, 540, {0x7a68c8, 0x4a3a98, 0x2c3a70}), stones);
+    for (double x = 176; x < 850; x += 40) p.add(matter::stone, plate(x, 226, 24, 26, 2), 0x5850a0);
+    p.add(matter::stone, plate(150, 244, 700, 316), down(244, 540, {0x544c9c, 0x2e2c70, 0x161e4c}), stones);
     for (double x = 250; x < 720; x += 76.6) window({x, 300}, 8);
+    // Its gate stands open; a portcullis hangs over whoever goes in.
+    const auto arch = [](double grown) {
+        return blob({{590 - 92 - grown, 540, corner}, {590 - 92 - grown, 430}, {590, 336 - grown}, {590 + 92 + grown, 430}, {590 + 92 + grown, 540, corner}});
+    };
+    p.lamp({590, 450}, 230, {0xff9a30, .5});
+    p.add(matter::stone, arch(20), down(320, 540, {0x9a90d8, 0x4a4490}), [](cairo_t* c) {
+        for (int i = -7; i <= 7; ++i) drawn(curve({{590, 450}, Point{590, 450} + dial(i * .21, 170)}), {0x140c3c, .7}, 2)(c);
+    });
+    p.mark(painted(arch(0), around({590, 500}, 170, {0xfff0a0, 0xffa830, 0x8a3414}), [](cairo_t* c) {
+        for (double x = 514; x < 680; x += 25) drawn(curve({{x, 320}, {x, 416}}), 0x1c1030, 5)(c),
+              painted(facet({{x - 5, 414}, {x + 5, 414}, {x, 430}}), 0x1c1030)(c);
+        for (const double y : {366., 396.}) drawn(curve({{490, y}, {690, y}}), 0x1c1030, 4)(c);
+    }));
+    Dice dice(4);
+    for (const auto& [x, y, wide, high] : {std::tuple{330., 300., 60., 50.}, {368., 380., 44., 60.}, {716., 470., 40., 60.}, {240., 470., 46., 54.}})
+        foliage(p.canvas, dice, {x, y}, wide, high, 90, 9, 0x0c3428, 0x3c8a4c, {88, 176});  // ivy
     tower(850, 66, 178, 84);
     tower(176, 52, 216, 58);
     tower(748, 58, 196, 70);
@@ -93,9 +110,8 @@ void pumpkin(Layer& picture, const Pumpkin& of) {
 void pumpkinPath(Layer& picture, Scene scene) {
     using namespace pumpkins;
     if (beforeLobby(scene)) return ruinedAbbey(picture, scene);
-    const bool titled = scene == Scene::lobby;  // a list's name lies on the path
     const Point moon{88, 176};
-    sky(picture, {{0, 0x241c6c}, {.26, 0x2c5aa8}, {.56, 0x4ae09a}, {1, 0x0c3c28}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
+    sky(picture, {{0, 0x140e4c}, {.26, 0x1c3c84}, {.56, 0x2c9c80}, {1, 0x0c3c28}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
             .lowest = 320, .seed = 5});
     castle(picture);
     mist(picture, 440, 560, 0x7affa0, .5, 12);
@@ -103,18 +119,18 @@ void pumpkinPath(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
-    bough(picture, moon + Point{0, 112});
-    enter(picture, greeter::witchOwl, moon + Point{0, 110}, .48, 0x0c0818, {0xc8ffd0, .5});
-    painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"), down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
-    const std::vector<Pumpkin> first{{{252, 594}, 74, 1}, {{352, 606}, 92, 0}, {{432, 614}, 58, 2}, {{628, 606}, 64, 2}, {{716, 610}, 106, 0}, {{806, 600},
-            76, 1}},
-        list{{{250, 612}, 44, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}};  // clear of the tiles
-    for (const Pumpkin& of : titled ? list : first) pumpkin(picture, of);
-    if (titled) {  // beside the tiles, and where a short list leaves room
-        const auto joins = [&](greeter::Hero& who, Point foot, double zoom) { greeter::joins(picture, who, foot, zoom, 0x0c0818, {0xc8ffd0, .6}); };
-        joins(greeter::blackKitten, {76, 518}, 1.2);
-        joins(greeter::ghost, {486, 512}, 1);
-    }
+    const Point seat{84, 260};  // above the first card, and left of a list's tiles
+    bough(picture, seat + Point{0, 2});
+    enter(picture, greeter::witchOwl, seat, .375, 0x0c0818, {0xc8ffd0, .5});
+    painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"),
+          down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
+    painted(blob("520,518 | 590,514 664,518 | 640,548 560,580 | 640,660 | 330,660 | 430,580 510,548"), down(516, 640, {0xffc070, 0x8a7a68, 0x2c3a38}),
+            cobbles({.horizon = 500, .bottom = 640, .light = {0xffe0b0, .5}, .shade = {0x14102c, .6}}))(picture);  // from the gate
+    grass(picture, {.blades = 900, .y = 540, .rise = 0, .shortest = 7, .longest = 18, .tip = 0x7ac85a, .foot = 0x1c5230});
+    for (const Pumpkin& of : {Pumpkin{{250, 612}, 44, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}}) pumpkin(picture, of);
+    // Beside the tiles, and where a short list leaves room.
+    greeter::joins(picture, greeter::blackKitten, {76, 518}, 1.2, 0x0c0818, {0xc8ffd0, .6});
+    greeter::joins(picture, greeter::ghost, {590, 526}, 1.2, 0x0c0818, {0xc8ffd0, .6});
     grade(picture, .06, 1.1, 0);
 }
 

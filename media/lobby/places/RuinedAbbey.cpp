@@ -116,7 +116,7 @@ void gravestone(Figure& p, Point foot, double size) {
     const Paint stone = down(foot.y - size * 2, foot.y, {0xa8c0c8, 0x5a7a8a, 0x24384a});
     p.add(matter::stone, laid(plate(-.95, -.3, 1.9, .34, .06)), stone);
     p.add(matter::stone, laid(blob("-.72,-.28 | -.74,-1.2 -.6,-1.7 0,-1.96 .6,-1.7 .74,-1.2 .72,-.28 |")), stone);
-    p.mark(drawn(laid(together({curve("0,-1.5 0,-.7"), curve("-.28,-1.2 .28,-1.2")})), 0x1c3040, size * .11));
+    p.mark(laid(crescent({0, -1.1}, .36, .6, .34)), 0x1c3040);
     for (const double x : {-.6, -.3, .5}) p.add(matter::leaf, laid(oval({x, -.3}, .2, .09)), 0x4ab83a);  // moss
 }
 
@@ -158,7 +158,8 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, p.canvas, 5);
     graveyard(picture);
     Figure night(picture, {-40, 0, 1040, 700});
-    gravestone(night, {126, 566}, 92);
+    const bool waits = scene == Scene::loading;
+    gravestone(night, {waits ? 98. : 126., 576}, 92);
     for (const auto& [x, y, size, grimace] : {std::tuple{770., 530., 44., 1}, {900., 530., 52., 3}, {836., 586., 66., 0},
                                               {46., 598., 42., 2}, {216., 608., 34., 4}})
         lantern(night, {x, y}, size, grimace);
@@ -166,13 +167,9 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
-    if (scene == Scene::login) {
-        enter(picture, greeter::blackKitten, {834, 536}, .86, 0x0c0820, {0xffc060, .8});
-        enter(picture, greeter::ghost, {838, 262}, 1.06, 0x0c2830, {0xb0ffd0, .8});
-        enter(picture, greeter::ghost, {730, 380}, -.66, 0x0c2830, {0xb0ffd0, .8});
-    }
-    const bool waits = scene == Scene::loading;  // left of the board
-    enter(picture, greeter::witchOwl, waits ? Point{92, 430} : Point{126, 402}, waits ? .54 : .82, 0x0c0820, {0xa0ff70, .6});
+    enter(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
+    enter(picture, greeter::ghost, {waits ? 862. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
+    enter(picture, greeter::witchOwl, waits ? Point{98, 404} : Point{124, 410}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});  // clear of the name
 }
 
 }  // namespace art
