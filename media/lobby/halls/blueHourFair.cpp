@@ -1,6 +1,7 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Carousel.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
 
@@ -87,9 +88,12 @@ void blueHourFair(Layer& picture, Scene scene) {
     for (int i = 0; const Point at : Line{"346,354 362,392 338,420 610,350 626,396 602,430 350,548 610,552"}) balloon(picture, at, 15, colours[i++ % 5]);
     bigWheel(picture, {104, 262}, 186);
     tent(picture, {880, 556}, 124, 214, 0xe02838);
-    if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, .33, 0x180818, {0xffc060, .9});
+    if (scene == Scene::lobby) {  // a page with few games leaves their places free
+        carousel(picture, {392, 522}, 150);
+        return enter(picture, greeter::ringmaster, {768, 500}, .42, 0x180818, {0xffc060, .9});
+    }
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
-    enter(picture, greeter::ringmaster, {867, 550}, .5, 0x180818, {0xffd080, .8});
+    enter(picture, greeter::ringmaster, {898, 549}, .53, 0x180818, {0xffd080, .8});
 }
 
 }  // namespace art::hall

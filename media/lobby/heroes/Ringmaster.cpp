@@ -14,63 +14,81 @@ static void topHat(Figure& p, Point at, double size, double lean, const Hue& sil
     p.add(matter::silk, laid(oval({0, -1.98}, 1.16, .2)), silk.light);
 }
 
+// He leans on his cane, and pours gold out of his hat to the left.
 void ringmaster(Figure& p) {
-    constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10};
-    Actor who{.face = {.centre = {7, -313}, .size = 28, .skin = 0xffc8a0, .iris = 0x3a9a5a, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad, .mood = Mood::laughing,
-                       .turn = -.2, .nod = -.15},
-              .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {.35, 4.13}, .shoulders = -.3, .belly = -.24, .build = 1.22};
-    for (const double side : {-1., 1.}) {
-        const Point hip = who.at(side * .5, .98), knee = {side * 40 + 14, -88}, ankle = {side * 44 + 12, -24};
-        p.add(matter::cloth, leg(hip, knee, ankle, 58), across({-60, 0}, {80, 0}, {white, 0xf0ecff, 0xa8a0c8}));
-        p.add(matter::wax, leg(between(knee, ankle, .1), between(knee, ankle, .5), ankle + Point{0, 6}, 44),
-              along({-60, 0}, {80, 0}, {0x6a5a7a, 0x241a30, 0x0c0814}));
-        shoe(p, ankle, side < 0 ? pi - .06 : .06, 46, {0x6a5a7a, 0x241a30, 0x0c0814});
+    constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10}, leather{0x7a6a90, 0x241a30, 0x0c0814};
+    Actor who{.face = {.centre = {-4, -344}, .size = 25, .skin = 0xffc8a0, .iris = 0x3a9a5a, .man = true, .skull = Skull::square,
+                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.2, .nod = -.1},
+              .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.1, .hips = {.6, 4.2}, .shoulders = .3, .belly = .34, .build = 1.2};
+    // The tails hang behind his legs.
+    const Point waist = who.at(0, .9);
+    for (const auto& [inner, outer, tip] : {std::tuple{-2., -36., Point{-72, -98}}, {8., 38., {74, -80}}})
+        p.add(matter::cloth, blob({{waist + Point{inner, 0}, corner}, {waist + Point{outer, 0}, corner}, between(waist + Point{outer * 1.3, 0}, tip, .5), {tip, corner},
+                                   between(waist, tip, .8), between(waist, tip, .4)}),
+              across(waist - Point{50, 0}, tip + Point{30, 0}, {coat.body, coat.body * .8, coat.deep}),
+              drawn(curve({waist + Point{outer, 0}, between(waist + Point{outer * 1.3, 0}, tip, .5), tip}), gold.body, 6));
+    struct Step {
+        Point hip, knee, ankle;
+        double way, shoe;
+    };
+    // His weight is on the right one.
+    for (const auto& [hip, knee, ankle, way, length] : {Step{who.at(.46, .98), {30, -106}, {24, -20}, .35, 34}, {who.at(-.42, .98), {-30, -112}, {-40, -24}, pi - .2, 40}}) {
+        p.add(matter::cloth, leg(hip, knee, ankle, 45), across(knee - Point{30, 50}, knee + Point{30, 0}, {white, 0xf0ecff, 0x9c94c0}));
+        shoe(p, ankle, way, length, leather);
+        const double down = angleOf(knee, ankle);
+        const auto at = [&](double x, double y) { return Node(polar(polar(knee, down, x), down - pi / 2, y)); };
+        const double shin = distance(knee, ankle);
+        p.add(matter::wax, blob({{at(-8, -18), corner}, at(2, 0), {at(-8, 18), corner}, at(shin * .36, 18), at(shin * .8, 11), {at(shin + 8, 11), corner},
+                                 {at(shin + 8, -11), corner}, at(shin * .8, -11), at(shin * .36, -17)}), across(at(20, 20), at(30, -20), leather));
+        p.add(matter::cast(metal::gold), strand({at(-7, -18), at(3, 0), at(-7, 18)}, 5, 5));
     }
-    // Tails of the coat.
-    for (const double side : {-1., 1.})
-        p.add(matter::cloth, blob({{who.at(side * .3, .94), corner}, who.at(side * 1.12, .94), {side * 84 + 14, -124}, {side * 88 + 14, -66, corner},
-                                   {side * 50 + 14, -96}, {side * 34 + 14, -136}}),
-              across({-90, 0}, {100, 0}, {coat.body, coat.body * .9, coat.deep}), drawn(curve({who.at(side * .95, 1), {side * 78 + 14, -82}}), gold.body, 3));
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .02, corner}, {0, .14}, {.5, .02, corner}, {.9, .1}}, 1, .9), 0xffffff,
           dab(who.at(.3, .6), 30, 80, {0x8a8ab8, .35}));
-    p.add(matter::silk, who.covering({{-.5, .34, corner}, {0, .56, corner}, {.5, .34, corner}}, 1, .9), along(who.at(-.8, .4), who.at(.8, .9),
+    p.add(matter::silk, who.covering({{-.5, .34, corner}, {0, .56, corner}, {.5, .34, corner}}, 1.03, .9), along(who.at(-.8, .4), who.at(.8, .9),
             {0xfff0a0, 0xf0a820, 0x9a5a10}));
     for (const double side : {-1., 1.}) {
-        p.add(matter::cloth, blob({{who.at(side * .34, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.06, .14), who.at(side * 1.08, .4),
-                                   who.at(side * 1.06, .8), {who.at(side * 1.14, 1.04), corner},
-                                   {who.at(side * .5, 1), corner}, who.at(side * .46, .6), who.at(side * .52, .3)}),
+        p.add(matter::cloth, blob({{who.at(side * .34, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.06, .14), who.at(side * 1.06, .4),
+                                   who.at(side * 1.03, .8), {who.at(side * 1.12, 1.04), corner},
+                                   {who.at(side * .56, .98), corner}, who.at(side * .46, .6), who.at(side * .52, .3)}),
               along(who.at(-1, 0), who.at(1.1, .8), {{0, coat.light}, {.35, coat.body}, {1, coat.deep}}));
         p.add(matter::silk, blob({{who.at(side * .3, 0), corner}, who.at(side * .66, .1), {who.at(side * .74, .28), corner},
                                   {who.at(side * .34, .56), corner}, who.at(side * .36, .3)}), coat.deep);
         for (const double y : {.46, .62, .78}) {
-            p.mark(drawn(curve({who.at(side * .56, y), who.at(side * .92, y - .02)}), gold.body, 5));
-            p.add(matter::cast(metal::gold), disc(who.at(side * .54, y), 5));
+            p.mark(drawn(curve({who.at(side * .56, y), who.at(side * .92, y - .02)}), gold.body, 4.4));
+            p.add(matter::cast(metal::gold), disc(who.at(side * .54, y), 4.4));
         }
     }
-    bow(p, who.at(0, .03), 22, 0x2a3ab0);
-    const Reach withHat{.side = 1, .hand = {2.95, -2}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .bones = 1.18};
-    reach(p, who, withHat);
-    reach(p, who, {.side = -1, .hand = {-4.7, -.24}, .sleeve = .93, .cloth = coat, .cuff = white, .bones = 1.18});
+    bow(p, who.at(0, .03), 19, 0x2a3ab0);
+    const Reach leans{.side = 1, .hand = {2.35, 4.25}, .turn = -.2, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white};
+    const Hand onCane = handOf(who, leans);
+    const Point knob = polar(onCane.wrist, onCane.angle, onCane.length * .45) - Point{0, 14}, end{knob.x + 12, 6};
+    p.add(matter::lacquer(3), strand({knob, end}, 7, 5), across(knob - Point{4, 0}, knob + Point{4, 0}, leather));
+    p.add(matter::cast(metal::gold), together({disc(knob, 8), strand({between(knob, end, .94), end}, 6, 5)}));
+    reach(p, who, leans);
+    // One hand round the crown of his hat, which is full of gold.
+    const Reach pours{.side = -1, .hand = {-3.05, -2.1}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .thumb = 1};
+    const Hand hand = handOf(who, pours);
+    const double lean = pi - .8;
+    const Point mouth = polar(hand.wrist, hand.angle, hand.length * .5) - dial(lean, 26);
+    const auto coin = [&](Point at, double size) { p.stamp([=](cairo_t* c) { starCoin(c, mouth + at, size, {.5, at.x, at.y}); }); };
+    topHat(p, mouth, 24, lean, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
+    p.mark(oval(mouth, 27, 8, lean), 0x7a0c2c);
+    for (const auto& [x, y, r] : {std::tuple{12., -16., 10.}, {-2., -2., 11.}, {-14., 12., 10.}, {4., -18., 10.}, {-14., -6., 11.}, {-24., 14., 11.}, {-6., -22., 10.},
+            {-30., 34., 10.}, {-26., 56., 11.}, {-38., 50., 9.}})
+        coin({x, y}, r);
+    reach(p, who, pours);
     for (const double side : {-1., 1.}) {
-        const Point at = who.shoulder(side) - Point{0, 12};
-        p.add(matter::cast(metal::gold), oval(at, 25, 10, side * .3));
-        for (int i = -4; i <= 4; ++i) p.mark(drawn(curve({at + Point{i * 5.4, 6}, at + Point{i * 6., 21}}), i % 2 ? gold.body : gold.light, 3.4));
+        const Point at = who.shoulder(side) - Point{0, 10};
+        p.add(matter::cast(metal::gold), oval(at, 21, 8.6, side * .3));
+        for (int i = -4; i <= 4; ++i) p.mark(drawn(curve({at + Point{i * 4.5, 5}, at + Point{i * 5., 17}}), i % 2 ? gold.body : gold.light, 3));
     }
     head(p, who, [&](cairo_t*) {
         for (const double side : {-1., 1.}) {
             const auto at = [&](double x, double y) { return onHead(who.face, side * x, y); };
-            tail(p, {at(.02, .52), at(.34, .56), at(.66, .48), at(.86, .2), at(.72, .06)}, 10, 2, hairHue::auburn);
+            tail(p, {at(.02, .52), at(.34, .56), at(.66, .48), at(.86, .2), at(.72, .06)}, 9, 2, hairHue::auburn);
         }
     });
-    // There is gold in his hat.
-    const Point grip = handOf(who, withHat).wrist, mouth = grip + Point{14, -37};
-    topHat(p, mouth, 29, pi - .42, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
-    p.mark(oval(mouth, 32, 8.5, -.42), 0x7a0c2c);
-    for (const auto& [x, y, r] : {std::tuple{-20., 2., 12.}, {16., -14., 12.}, {-2., -8., 14.}, {-18., -26., 12.}, {8., -36., 13.}, {-30., -50., 11.},
-            {-8., -62., 12.}})
-        p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, mouth + Point{x, y}, r, {.5, x, y}); });
 }
 
 }  // namespace art::greeter

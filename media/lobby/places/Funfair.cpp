@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Carousel.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
@@ -69,18 +70,18 @@ void balloons(Figure& p, Point knot, Point middle, int seed) {
 
 // Dark boards under a round top, on which the name's lamps shine.
 void signboard(Figure& p) {
-    const Shape board = blob("222,440 | 300,424 480,408 660,424 738,440 | 738,572 | 660,584 480,592 300,584 222,572 |");
+    const Shape board = blob("222,454 | 300,438 480,424 660,438 738,454 | 738,580 | 660,592 480,600 300,592 222,580 |");
     for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);
-    p.add(matter::forged(metal::gold, 6), scaled(board, {480, 500}, 1.02, 1.07));
+    p.add(matter::forged(metal::gold, 6), scaled(board, {480, 512}, 1.02, 1.07));
     for (int i = 0; i < 15; ++i) {  // flowers grow at its foot
         const Point at{266. + i * 30 + i * 7 % 4 * 3, 608. + i * 5 % 3 * 8};
         for (const double way : {-.9, 0., .9}) greenLeaf(p, {at.x, 650}, Point{at.x, 650} + dial(way, 40), 6);
         blossom(p, at, 10. + i * 3 % 5, paints[i % 6]);
     }
-    p.add(matter::lacquer(4), board, down(410, 590, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {
+    p.add(matter::lacquer(4), board, down(424, 600, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {
         for (int i = -9; i <= 9; ++i) painted(facet({{480, 640}, {480 + i * 60. - 13, 380}, {480 + i * 60. + 13, 380}}), {0x6aa8ff, .16})(c);
     });
-    for (const Point at : placesAlong("222,440 300,424 480,408 660,424 738,440 738,572 660,584 480,592 300,584 222,572 222,440", 27)) {
+    for (const Point at : placesAlong("222,454 | 300,438 480,424 660,438 738,454 | 738,580 | 660,592 480,600 300,592 222,580 | 222,454 |", 27)) {
         p.lamp(at, 13, {0xffd060, .6});
         p.mark(disc(at, 4.6), 0xfffbe0);
     }
@@ -105,7 +106,7 @@ void funfair(Layer& picture, Scene scene) {
     Figure far(picture, {0, 0, 960, 640});
     fair::tent(far, {392, 474}, 50, 0xf0a81c);
     fair::tent(far, {590, 478}, 62, 0x2fb86a);
-    fair::bigWheel(far, {150, 262}, 196, 520);
+    fair::bigWheel(far, {98, 270}, 152, 500);
     place(picture, far.canvas, 2);
     Figure near(picture, {0, 0, 960, 640});
     fair::tent(near, {826, 530}, 196, 0xe5283c);
@@ -118,14 +119,15 @@ void funfair(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
     constexpr Colour line = 0x200820, light{0xfff0b0, .8};
-    if (scene == Scene::loading) {  // all of them in sight beside the board
-        enter(picture, greeter::carouselHorse, {86, 616}, .6, line, light);
-        enter(picture, greeter::ringmaster, {852, 632}, .56, line, light);
-    } else
-        enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse, {66, 616}, .54}, line, light});
-    if (scene == Scene::login)
-        shower(picture, {.way = {{890, 236}, {866, 170}, {812, 124}, {748, 120}, {704, 160}, {690, 220}}, .spacing = 30, .from = 12, .to = 17, .stray = 15,
-                .seed = 4});
+    enter(picture, greeter::carouselHorse, {72, 618}, .6, line, light);
+    if (scene == Scene::loading) {
+        contactShade({476, 626}, 150, 14, {0x3a1c10, .7})(picture);
+        carousel(picture, {476, 620}, 118);
+        return enter(picture, greeter::ringmaster, {872, 632}, .95, line, light);
+    }
+    enter(picture, greeter::ringmaster, {816, 632}, .95, line, light);
+    // His gold runs down on the name.
+    shower(picture, {.way = {{704, 326}, {692, 368}, {690, 426}}, .spacing = 19, .from = 10, .to = 13, .stray = 10, .seed = 4});
 }
 
 }  // namespace art
