@@ -1,6 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
-#include "media/lobby/heroes/Shades.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -9,7 +9,7 @@ namespace art::hall {
 
 namespace beacon {
 
-constexpr Point lamp{46, 216}, ship{897, 226};
+constexpr Point lamp{46, 216}, ship{897, 236};
 
 void tower(Layer& picture) {
     Figure p(picture, {-30, 100, 190, 500});
@@ -68,18 +68,21 @@ void brig(Layer& picture) {
 void nightBeacon(Layer& picture, Scene scene) {
     using namespace beacon;
     if (beforeLobby(scene)) return beaconCliff(picture, scene);
-    sky(picture, {{0, 0x14207c}, {.18, 0x2c50c0}, {.32, 0x8a64c8}, {.385, 0xff8a78}, {1, 0x0a1640}}, {{900, 120}, 0x6a9aff, .16},
+    sky(picture, {{0, 0x14207c}, {.18, 0x2c50c0}, {.32, 0x8a64c8}, {.385, 0xc85a7c}, {1, 0x0a1640}}, {{900, 120}, 0x6a9aff, .16},
         {.colour = 0x8a70b8, .amount = .5, .stretch = 3.4, .lowest = 300, .seed = 31});
     sea(picture, {.horizon = 244, .bottom = 640, .far = 0x7aa8e8, .near = 0x0c3a84, .lamp = {840, 236}, .light = 0xffe8b0, .strength = .9, .seed = 8});
+    Layer calm = picture;  // the tiles shine before it
+    blur(calm, 3);
+    clipped(plate(0, 262, 960, 378), [&](cairo_t* c) {
+        calm.put(c);
+        painted(plate(0, 262, 960, 378), down(262, 640, {{0, {0x0c2a6a, 0}}, {.3, {0x0a2258, .5}}, {1, {0x061440, .72}}}))(c);
+    })(picture);
     limelight(picture, 0x02061a, .3);
-    for (const auto& [from, to, strength] : {std::tuple{26., 300., .3}, {16., 170., .34}, {8., 80., .36}})
-        beam(picture, lamp, from, {1060, 184}, to, {0xffe890, strength}, 8);
+    for (const auto& [from, to, strength] : {std::tuple{18., 120., .2}, {12., 74., .2}, {7., 34., .24}})
+        beam(picture, lamp, from, {1060, 136}, to, {0xffe890, strength}, 4);
     brig(picture);
-    painted(blob("640,300 | 690,282 742,252 800,250 860,262 920,240 980,236 | 980,330 | 640,330 |"), down(236, 320, {{0, 0x6a9ad8}, {.3, 0x1c3c80}, {1,
-            {0x08143c, 0}}}))(picture);
     Figure spray(picture, {620, 190, 340, 110});
-    foam(spray, {{690, 282}, {742, 253}, {800, 250}, {860, 261}, {920, 241}, {970, 236}}, 6, 5);
-    foam(spray, {{716, 250}, {736, 236}, {758, 240}}, 5, 9);
+    foam(spray, {{790, 268}, {840, 264}, {890, 262}, {950, 256}}, 5, 5);
     spray.canvas.put(picture);
     glowSpot(picture, ship - Point{0, 30}, 90, {0xfff0b0, .5});
     Layer rocks = picture.blank();
@@ -92,6 +95,7 @@ void nightBeacon(Layer& picture, Scene scene) {
     tower(picture);
     glowSpot(picture, lamp, 150, {0xffd070, .45});
     grade(picture, .06, 1.08, 0);
+    enter(picture, greeter::lightKeeper, {902, 546}, .36, 0x0a1028, {0xffd080, .8});
 }
 
 }  // namespace art::hall

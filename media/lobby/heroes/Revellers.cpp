@@ -92,50 +92,67 @@ void saxophonist(Figure& p) {
     }
 }
 
-// In oilskin, on a wet pier, swinging his lantern.
+// In oilskin, in the wind; he lifts his lantern to see who comes.
 void lightKeeper(Figure& p) {
     constexpr Hue oilskin{0xfff08a, 0xf8b414, 0x9a5008}, boots{0x6a8ab0, 0x24405c, 0x0a1828}, beard{0xffffff, 0xd8dce8, 0x7a84a0};
-    Actor who{.face = {.centre = {0, -312}, .size = 33, .skin = 0xf0b088, .blush = 0xe0583c, .iris = 0x2a7ac0, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.2},
-              .hair = {beard, Cut::cropped, .2}, .tilt = -.1, .hips = {.2, 3.8}, .shoulders = -.25, .build = 1.1};
-    for (const double side : {-1., 1.}) {
-        p.add(matter::wax, leg(who.at(side * .5, 1), {side * 34 + 6, -80}, {side * 36 + 6, -16}, 58), across({-50, -100}, {60, 0}, boots));
-        shoe(p, {side * 36 + 6, -16}, side < 0 ? pi : 0, 44, boots);
+    Actor who{.face = {.centre = {-4, -340}, .size = 26, .skin = 0xf0b088, .blush = 0xe0583c, .iris = 0x2a7ac0, .man = true, .skull = Skull::square,
+                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.25, .nod = .1},
+              .hair = {beard, Cut::cropped, .2}, .tilt = -.14, .hips = {.6, 4.1}, .shoulders = .3, .belly = .3, .build = 1.2};
+    struct Step {
+        Point knee, ankle;
+        double way, length;
+    };
+    for (const auto& [knee, ankle, way, length] : {Step{{34, -100}, {30, -20}, .3, 40}, {{-26, -104}, {-42, -22}, pi - .2, 44}}) {
+        p.add(matter::wax, together({leg(who.at(knee.x > 0 ? .4 : -.3, 1.1), knee, ankle, 44), strand({knee, ankle + Point{0, 6}}, 34, 28)}),
+              across(knee - Point{30, 20}, knee + Point{26, 20}, boots));
+        shoe(p, ankle, way, length, boots);
+        p.add(matter::wax, strand({between(knee, ankle, .34) - Point{19, 2}, between(knee, ankle, .38), between(knee, ankle, .34) + Point{19, -2}}, 8, 8), boots.light);
     }
     body(p, who);
-    p.add(matter::wax, who.covering({{-.5, -.06, corner}, {0, 0}, {.5, -.06, corner}, {.9, .05}}, 1.2, 1.08, {{66, -96}, {78, -62, corner}, {4, -54},
-            {-66, -62, corner}, {-56, -96}}), across(who.at(-1, 0), {70, -90}, oilskin), [&](cairo_t* c) {
-        drawn(curve({who.at(0, 0), who.at(.04, .6), {8, -54}}), alpha(oilskin.deep, .8), 4)(c);
-        folds(who.at(0, -.3), .9, 260, 8, alpha(oilskin.deep, .45), {0xffffff, .35})(c);
+    // The wind takes his coat to the right.
+    const Line hem{{58, -150}, {86, -102, corner}, {62, -82}, {30, -90}, {0, -80}, {-46, -88, corner}, {-40, -150}};
+    p.add(matter::wax, who.covering({{-.5, -.06, corner}, {0, 0}, {.5, -.06, corner}, {.9, .05}}, 1.2, 1.08, hem), across(who.at(-1, 0), {76, -90}, oilskin),
+          [&](cairo_t* c) {
+        drawn(curve({who.at(0, 0), who.at(.04, .6), who.at(0, 1), {8, -84}}), alpha(oilskin.deep, .8), 4)(c);
+        for (const auto& [x, to] : {std::pair{.5, Point{66, -92}}, {.8, {84, -100}}, {-.5, {-28, -92}}, {.3, {36, -90}}}) {
+            drawn(curve({who.at(x, .92), between(who.at(x, 1.1), to, .5), to}), alpha(oilskin.deep, .5), 5)(c);
+            drawn(curve({who.at(x, .92) + Point{4, 0}, between(who.at(x, 1.1), to, .5) + Point{5, 0}, to + Point{6, 0}}), {0xffffff, .35}, 3)(c);
+        }
     });
-    for (const double y : {.24, .5, .76, 1.}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 7), 0x8a4a1c);
-    reach(p, who, {.side = 1, .hand = {2.6, 3.6}, .turn = .4, .sleeve = .9, .flare = 1.1, .cloth = oilskin, .thumb = 1});
-    const Reach lights{.side = -1, .hand = {-4, .3}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.1, .cloth = oilskin};
+    for (const double y : {.2, .44, .68}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 6), 0x8a4a1c);
+    p.add(matter::wood, strand({who.at(-1.06, .84), who.at(0, .92), who.at(1.06, .84)}, 12, 12), 0x8a4a1c);
+    p.add(matter::cast(metal::brass), ring(who.at(.06, .92), 10, 5));
+    // One hand in his pocket.
+    reach(p, who, {.side = 1, .hand = {1.7, 4.5}, .grasp = Grasp::none, .sleeve = 1, .flare = 1.15, .cloth = oilskin});
+    const Point pocket = who.neck() + Point{1.62, 4.6} * who.u();
+    p.add(matter::wax, moved(blob("-20,-4 | 18,-10 | 24,20 | -16,26 |"), pocket), across(pocket - Point{20, 20}, pocket + Point{30, 30}, oilskin));
+    p.add(matter::wax, moved(blob("-23,-7 | 21,-14 | 23,-4 | -21,4 |"), pocket), oilskin.body * .85);
+    const Reach lights{.side = -1, .hand = {-4.1, -1.1}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.15, .cloth = oilskin};
     const Hand hand = handOf(who, lights);
-    const Point lamp = polar(hand.wrist, hand.angle, hand.length * .45) + Point{0, 34};  // its ring goes through the fist
-    p.lamp(lamp + Point{0, 20}, 120, {0xffc860, .4});
-    p.add(matter::cast(metal::brass), ring(lamp + Point{0, -18}, 17, 13));
-    p.add(matter::cast(metal::brass), blob({{lamp + Point{-18, 0}, corner}, lamp + Point{0, -14}, {lamp + Point{18, 0}, corner}}));
-    p.add(matter::glass, plate(lamp.x - 15, lamp.y, 30, 38, 4), around(lamp + Point{0, 20}, 26, {0xffffff, 0xffe890, 0xff9a2a}));
-    p.add(matter::cast(metal::brass), together({plate(lamp.x - 20, lamp.y + 36, 40, 9, 3), plate(lamp.x - 17, lamp.y, 4, 38), plate(lamp.x + 13, lamp.y, 4,
-            38)}));
+    const Point lamp = polar(hand.wrist, hand.angle, hand.length * .45) + Point{0, 36};  // its ring goes through the fist
+    p.lamp(lamp + Point{0, 22}, 130, {0xffc860, .5});
+    p.add(matter::cast(metal::brass), ring(lamp + Point{0, -18}, 18, 14));
     reach(p, who, lights);
+    p.add(matter::cast(metal::brass), blob({{lamp + Point{-22, 0}, corner}, lamp + Point{-10, -12}, lamp + Point{0, -18}, lamp + Point{10, -12}, {lamp + Point{22, 0}, corner}}));
+    p.add(matter::glass, plate(lamp.x - 18, lamp.y, 36, 44, 5), around(lamp + Point{0, 26}, 28, {0xffffff, 0xffd850, 0xf07a10}));
+    p.mark(leaf(lamp + Point{0, 36}, lamp + Point{0, 6}, 7), 0xffffff);
+    p.add(matter::cast(metal::brass), together({plate(lamp.x - 24, lamp.y + 42, 48, 10, 3), plate(lamp.x - 20, lamp.y, 4, 44), plate(lamp.x + 16, lamp.y, 4, 44)}));
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         art::beard(p, who.face, beard, .4);
-        p.add(matter::wax, blob({{at(-1.7, -.2), corner}, at(-1, -.66), at(0, -.8), at(1, -.66), {at(1.6, -.3), corner}, at(1.06, -1), at(.8, -1.6),
+        p.add(matter::wax, blob({{at(-1.7, -.2), corner}, at(-1, -.66), at(0, -.8), at(1, -.66), {at(1.7, -.1), corner}, at(1.06, -1), at(.8, -1.6),
                                  at(0, -1.8), at(-.8, -1.6), at(-1.1, -1)}), across(at(-1, -1.7), at(1.2, -.5), oilskin),
               drawn(curve({at(-1.1, -.9), at(0, -1.1), at(1.1, -.9)}), alpha(oilskin.deep, .8), 4));
-        p.shine(at(-1.2, .3), 60, {0xffd080, .4});
     });
+    p.shine(lamp + Point{84, 10}, 76, {0xffc060, .24});  // on his coat and face
 }
 
 // A trader's daughter who has opened the right chest; she stands behind it.
 void luckyTrader(Figure& p) {
     constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, wood{0xffb86a, 0xa8501c, 0x4a1c08}, gold{0xfff4b0, 0xffb828, 0x9a500c};
-    Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .9,
+    Actor who{.face = {.centre = {-4, -300}, .size = 26, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .9,
                        .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.4},
-              .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.2, 3.6}, .shoulders = .2};
+              .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.4, 4.4}, .shoulders = -.35, .belly = .2, .build = 1.1};
     p.lamp({0, -130}, 150, {0xffc040, .3});
     body(p, who);
     p.add(matter::silk, who.covering({{-.6, .02, corner}, {0, .14, corner}, {.6, .02, corner}, {1.03, .14}}, 1.2, 1.06),
@@ -143,7 +160,7 @@ void luckyTrader(Figure& p) {
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
     p.add(matter::cast(metal::gold), strand({who.at(-.6, .02), who.at(0, .14), who.at(.6, .02)}, 7, 7));
     // One hand on her heart, one throws gold into the air.
-    const Reach throws{.side = 1, .hand = {3.5, -1.5}, .turn = .5, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1};
+    const Reach throws{.side = 1, .hand = {3.2, -2}, .turn = .2, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1};
     reach(p, who, throws);
     reach(p, who, {.side = -1, .hand = {-.9, 1.1}, .turn = .2, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1});
     const Point tossed = handOf(who, throws).wrist;
@@ -161,6 +178,7 @@ void luckyTrader(Figure& p) {
     // The chest: its lid thrown back behind the gold.
     p.add(matter::wood, blob("-106,-128 | -98,-176 0,-192 98,-176 | 106,-128 | 0,-120"), down(-190, -120, {0x5a2408, 0x2a0c04}));
     p.add(matter::cast(metal::gold), strand("-106,-128 -98,-176 0,-193 98,-176 106,-128", 12, 12));
+    p.add(matter::cast(metal::gold), blob("-98,-104 -70,-138 0,-160 70,-138 98,-104 0,-94"));
     Dice dice(9);
     for (int i = 0; i < 70; ++i) {
         const double x = dice.between(-94, 94), high = 60 * (1 - x * x / 9400);
@@ -176,7 +194,7 @@ void luckyTrader(Figure& p) {
     for (const double x : {-76., 76.}) p.add(matter::cast(metal::gold), strand({{x, -102}, {x * .93, 2}}, 16, 16));
     p.add(matter::cast(metal::gold), blob("-20,-102 | 0,-100 20,-102 | 18,-64 0,-52 -18,-64 |"));
     p.mark(together({disc({0, -84}, 6), facet("-4,-82 4,-82 6,-66 -6,-66")}), 0x3a1408);
-    for (const auto& [x, y] : {std::pair{-96., -214.}, {-70., -250.}, {92., -226.}, {112., -266.}, {60., -396.}, {-60., -392.}})
+    for (const auto& [x, y] : {std::pair{-92., -262.}, {-70., -316.}, {52., -400.}, {-40., -384.}})
         p.stamp([x = x, y = y](cairo_t* c) { starCoin(c, {x, y}, 14, {.6, x, y}); });
 }
 

@@ -32,7 +32,7 @@ void palmFan(Figure& p, const Word&) {
     auto at = [&](double angle, double length) {
         return foot + Point{1.12 * dial(angle, length).x, dial(angle, length).y};
     };
-    p.add(matter::wood, strand({foot, {240, 168}}, 9, 6), down(148, 170, {0xc87a3a, 0x5a2c10}));
+    p.add(matter::wood, together({strand({foot, {240, 158}}, 10, 8), disc({240, 159}, 5)}), down(148, 164, {0xc87a3a, 0x5a2c10}));
     for (int i = -8; i <= 8; i++) {
         double a = i * fold, length = 136 - 3.3 * std::abs(i);
         Shape leaf = facet({foot, at(a, length - 5), at(a + fold / 2, length + 4), at(a + fold, length - 5)});
@@ -71,6 +71,8 @@ void crag(Figure& p, const Word& word) {
     p.add(matter::stone, left, along(a.at(0, -.2), a.at(.5, 1), {0xf0f4f8, 0x9fb0bc, 0x5c6e7a}));
     p.add(matter::stone, right, along(a.at(.4, -.2), a.at(1, 1), {0xa8b6c0, 0x5a6a76, 0x2c3842}));
     p.mark(snow, 0xffffff);
+    for (const double x : {-.12, 1.14}) p.add(matter::cast(metal::gold), strand({a.at(.48, -.3), a.at(lerp(.48, x, .5), .36), a.at(x, .96)}, 7, 10));
+    p.add(matter::cast(metal::gold), strand({a.at(.16, .66), a.at(.84, .66)}, 8, 8));
     p.add(matter::gem, fire, down(peak.y - 31, peak.y, {0xff4a10, 0xff9a2a, 0xfff6c0}));
     p.lamp(peak + Point{0, -12}, 26, {0xff9a3a, .5});
 }

@@ -2,6 +2,8 @@
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/promotions/pieces.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -24,7 +26,7 @@ void crag(Layer& picture, const Crag& crag) {
                  .ledge = 64,
                  .light = mix(crag.light, white, .25),
                  .shade = mix(crag.light, crag.shade, .8),
-                 .strength = .42,
+                 .strength = .7,
                  .seed = crag.seed});
     if (crag.glow) tint(rock, crag.glow);
     shadow(picture, rock, {0x0a1016, .5}, {0, 0}, 12);
@@ -84,6 +86,28 @@ void lighthouse(Figure& p, Point foot, double height) {
     p.lamp(foot - Point{0, height * .81}, height * .34, {0xffd070, .9});
 }
 
+// A rowing boat, low in the water under its gold.
+void skiff(Layer& picture, Point at) {
+    Dice dice(3);
+    glitter(picture, dice, at.x, at.y + 16, 640, 130, {0xffd070, .8}, 60);
+    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(170));
+    const auto laid = [&](const Shape& shape) { return moved(shape, at); };
+    p.add(matter::wood, laid(blob("-136,-40 | -70,-54 70,-54 138,-46 | 70,-8 -70,-6")), 0x4a2414);
+    for (int row = 0; row < 6; ++row)
+        for (double x = -92 + row * 5; x < 92 - row * 5; x += 17) {
+            const Point coin = at + Point{x + dice.between(-5, 5), -70 + row * 10 + x * x * .0042};
+            p.stamp([&](cairo_t* c) { starCoin(c, coin, 15, {dice.between(.5, 1.15), dice.between(0, 6), x}); });
+        }
+    p.add(matter::wood, laid(blob("-140,-44 | -80,-20 0,-14 80,-22 142,-52 | 126,-6 96,24 | 0,32 -92,24 | -124,-6")), down(at.y - 40, at.y + 30, {0xe0442c, 0x9a1c20, 0x3c0c1c}),
+          all({drawn(laid(curve("-132,-20 -80,0 0,6 80,-2 134,-26")), {0x3a0810, .6}, 3), drawn(laid(curve("-120,-2 -80,14 0,20 80,12 122,-8")), {0x3a0810, .6}, 3)}));
+    p.add(matter::wood, laid(strand("-142,-44 -80,-20 0,-14 80,-22 144,-52", 10, 10)), 0xf0b468);
+    p.outline({0x141428, .9}, 1.2);
+    clipped(plate(0, 0, 960, at.y + 18), [&](cairo_t* c) { place(c, p.canvas, 3); })(picture);
+    Figure wash(picture, Area{at.x, at.y, 0, 0}.grown(170));
+    foam(wash, {at + Point{-124, 16}, at + Point{0, 22}, at + Point{122, 14}}, 6, 8);
+    wash.canvas.put(picture);
+}
+
 void beams(Layer& picture, Point lamp) {
     for (const auto& [way, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
         for (const double half : {.03, .048, .066, .084, .102})  // brightest in its middle
@@ -106,21 +130,19 @@ void beaconCliff(Layer& picture, Scene scene) {
     crag(picture, {"-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 420,716 560,780 | -20,800 |",
                    0x8a7a8c, 0x1c2440, 54, 2,
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
-    crag(picture, {"980,504 | 916,514 856,552 792,576 742,608 708,650 680,700 | 980,800 |", 0x5e7090, 0x1c2840, 40, 9});
+    crag(picture, {"980,556 | 936,560 880,572 812,576 752,592 712,612 676,660 | 640,740 | 980,800 |", 0x7a86a8, 0x1c2840, 40, 9});
 
-    const bool waits = scene == Scene::loading;  // beside the board
-    const Point ship = waits ? Point{862, 404} : Point{806, 470};
-    const double size = waits ? 64 : 106;
+    const bool waits = scene == Scene::loading;
+    const Point ship = waits ? Point{492, 394} : Point{250, 404};  // above the board, or beside the form
+    const double size = waits ? 58 : 36;
     Dice waves(6);
-    glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);
-    Figure vessel(picture, {560, 60, 460, 500});
+    glitter(picture, waves, ship.x, ship.y + 4, ship.y + 60, size, {0xffe0b0, .7}, 70);
+    Figure vessel(picture, {0, 60, 960, 500});
     brig(vessel, ship, size);
     vessel.outline({0x141c38, .9}, 1.2);
     clipped(plate(0, 0, 960, ship.y + size * .11), [&](cairo_t* c) { place(c, vessel.canvas, 2); })(picture);
-    Figure spray(picture, {560, 60, 460, 560});
-    foam(spray, {ship + Point{-1.5, .16} * size, ship + Point{-.2, .2} * size, ship + Point{1.3, .1} * size}, size * .12, 5);
-    for (const double way : {-1.2, -.8, -.4, 0., .4})
-        foam(spray, {ship + Point{-1.2, .1} * size, ship + Point{-1.3, 0} * size + dial(way, size * .4)}, size * .07, int(way * 10) + 20);
+    Figure spray(picture, {0, 60, 960, 560});
+    foam(spray, {ship + Point{-1.3, .16} * size, ship + Point{-.2, .2} * size, ship + Point{1.2, .1} * size}, size * .1, 5);
     spray.canvas.put(picture);
 
     Figure beacon(picture, {-60, 0, 400, 640});
@@ -128,16 +150,17 @@ void beaconCliff(Layer& picture, Scene scene) {
     beacon.outline({0x141428, .9}, 1.2);
     place(picture, beacon.canvas, 5);
     settle(picture, scene, 0x1a2229);
-    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {-12, 488}, .58)(picture);
+    placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {-12, 488}, .58)(picture);
+    enter(picture, greeter::sealPup, {218, 622}, -.66, 0x0c1830, {0xffc890, .6});
     if (scene == Scene::login) {
-        enter(picture, greeter::sealPup, {856, 616}, .88, 0x0c1830, {0xffc890, .6});
         Figure gulls(picture, {0, 0, 960, 640});
-        for (const auto& [x, y, span, lean] : {std::tuple{246., 250., 74., .1}, {226., 344., -52., -.1}, {716., 236., 60., .2}, {880., 236., -44., 0.}})
+        for (const auto& [x, y, span, lean] : {std::tuple{246., 250., 74., .1}, {226., 330., -52., -.1}, {716., 196., 60., .2}, {880., 190., -44., 0.}})
             greeter::gull(gulls, {x, y}, span, lean);
         gulls.outline({0x1c2440, .8}, .9);
         place(picture, gulls.canvas, 4);
     }
-    enter(picture, greeter::lightKeeper, waits ? Point{96, 636} : Point{232, 632}, waits ? .5 : .46, 0x14141c, {0xffc060, .6});
+    if (waits) skiff(picture, {478, 592});
+    enter(picture, greeter::lightKeeper, waits ? Point{872, 630} : Point{812, 630}, .96, 0x14141c, {0xffc060, .6});
 }
 
 }  // namespace art
