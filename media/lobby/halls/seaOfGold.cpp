@@ -3,6 +3,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Architecture.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 
@@ -60,10 +61,14 @@ void seaOfGold(Layer& picture, Scene scene) {
     dune::velvet(picture);
     glowSpot(picture, {480, 520}, 560, {0xff9a30, .5});
     limelight(picture, 0x08021c, .35);
+    Figure drapes(picture, {-60, -60, 1080, 760});
+    curtain(drapes, -60, 150, 60, 470, 0x9a1468, false);
+    curtain(drapes, 810, 1020, 60, 470, 0x9a1468, true);
+    place(picture, drapes.canvas, 6);
     dune::coins(picture);
-    enter(picture, greeter::coinTiger, {899, 520}, .42, 0x240c04, {0xffd070, .8});
-    dune::heap(picture, 6, 832).put(picture);  // he sits in it, not on it
     grade(picture, .06, 1.08, 0);
+    enter(picture, greeter::luckyTrader, {54, 542}, .42, 0x240c04, {0xffd070, .8});
+    enter(picture, greeter::coinTiger, {906, 542}, .37, 0x240c04, {0xffd070, .8});
 }
 
 }  // namespace art::hall

@@ -15,7 +15,7 @@ namespace {
 constexpr Point roundWindow{480, 232};
 
 // Columns and curtains around a round window, through which the moon looks at the gold.
-void treasureHall(Layer& picture) {
+void treasureHall(Layer& picture, double opening) {
     filled(along({0, 0}, {960, 0}, {0x1c0858, 0x5a20b8, 0x8a3ce0, 0x5a20b8, 0x1c0858}))(picture);
     for (double x = -20; x < 980; x += 54)  // damask
         for (int row = 0; row < 13; ++row) painted(leaf({x + row % 2 * 27, row * 50. - 4}, {x + row % 2 * 27, row * 50. + 40}, 10), {0xd090ff, .13})(picture);
@@ -23,12 +23,13 @@ void treasureHall(Layer& picture) {
     sky(outside, {0x0c1458, 0x3050b8, 0x9a70e0}, {roundWindow, 0xfff0c0, .6}, {.colour = 0x8a90e0, .amount = .35});
     stars(outside, 260, 460);
     fullMoon(outside, roundWindow + Point{120, -70}, 74, 0xfffbe0, 0xd0c8e8);
-    clipped(disc(roundWindow, 214), [&](cairo_t* c) { outside.put(c); })(picture);
+    clipped(disc(roundWindow, opening), [&](cairo_t* c) { outside.put(c); })(picture);
     rays(picture, roundWindow, 0xfff0c8, .34, 560);
     Figure p(picture, {-60, -60, 1080, 760});
-    p.add(matter::cast(metal::gold), ring(roundWindow, 232, 210));
-    for (int i = 0; i < 24; ++i) p.add(matter::gem, disc(roundWindow + dial(i * pi / 12, 221), 6.6), i % 2 ? 0xff4a9au : 0x3ae0ffu);
-    for (const double x : {226., 734.}) column(p, {{x, 590}, 600, 54, 0xd8b0ff, 0x3a1480, &metal::gold});
+    p.add(matter::cast(metal::gold), ring(roundWindow, opening + 18, opening - 4));
+    for (int i = 0; i < 24; ++i) p.add(matter::gem, disc(roundWindow + dial(i * pi / 12, opening + 7), 6.6), i % 2 ? 0xff4a9au : 0x3ae0ffu);
+    if (opening < 250)
+        for (const double x : {226., 734.}) column(p, {{x, 590}, 600, 54, 0xd8b0ff, 0x3a1480, &metal::gold});
     for (int step = 0; step < 8; ++step) {  // gold lies on the stairs up to the name
         const double half = 420 - step * 34., y = 620 - step * 21.;
         p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
@@ -76,13 +77,17 @@ const std::vector<Drifting> allAround{
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
-    treasureHall(picture);
+    treasureHall(picture, scene == Scene::loading ? 286 : 214);  // around the name
     glitter(picture, 110, 8);
     drift(picture, allAround);
     for (const double x : {60., 900.}) treasure(picture, {{x, 520}, 250, 120, int(x) % 31});
     grade(picture, .10, 1.1, .16);
-    enter(picture, scene, {{greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
-    if (scene == Scene::login) enter(picture, greeter::carpetRider, {838, 152}, .84, 0x3a0c1c, {0xffd060, .8});
+    constexpr Colour line = 0x3a0c1c, light{0xffd060, .8};
+    const bool waits = scene == Scene::loading;
+    if (waits) treasure(picture, {{480, 560}, 200, 90, 12});
+    enter(picture, greeter::luckyTrader, waits ? Point{88, 628} : Point{138, 624}, waits ? .76 : 1, line, light);
+    enter(picture, greeter::coinTiger, waits ? Point{872, 624} : Point{812, 624}, .98, line, light);
+    if (!waits) enter(picture, greeter::carpetRider, {838, 152}, .84, 0x3a0c1c, {0xffd060, .8});
 }
 
 }  // namespace art
