@@ -1,5 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
@@ -58,7 +59,8 @@ void thousandLanterns(Layer& picture, Scene scene) {
         const double t = std::pow(i / 73., .8), spread = 40 + 60 * t;
         const Point at = Point{lerp(10, 872, t) + 26 * std::sin(i * 2.2), 420 - 300 * std::pow(t, .55) - 30 * std::sin(t * 3.1)} + Point{dice.between(-1, 1),
                 dice.between(-1, 1)} * spread;
-        if (i < 72) skyLantern(picture, at, 5 + 40 * t * t * dice.between(.6, 1.2), dice.between(-.16, .16));
+        const bool behindWords = at.y < 170 && std::abs(at.x - 480) < 130;
+        if (i < 72 && !behindWords) skyLantern(picture, at, 5 + 40 * t * t * dice.between(.6, 1.2), dice.between(-.16, .16));
     }
     skyLantern(picture, {780, 222}, 52, -.1);
     skyLantern(picture, {72, 168}, 62, .1);
@@ -69,6 +71,7 @@ void thousandLanterns(Layer& picture, Scene scene) {
     for (const auto& [x, half] : {std::pair{60., 46.}, {250., 60.}, {480., 110.}, {700., 70.}, {898., 60.}}) glitter(picture, waves, x, 470, 580, half,
             {0xffb84a, .8}, 46);
     grade(picture, .06, 1.1, 0);
+    wade(picture, greeter::templeElephant, {904, 536}, .36, 0x1c1030, {0xffe0a0, .7});
 }
 
 }  // namespace art::hall

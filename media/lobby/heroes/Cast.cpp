@@ -25,6 +25,18 @@ void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour l
     }, foot, zoom, std::abs(zoom))(picture);
 }
 
+void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
+    const double size = std::abs(zoom), surface = foot.y - 16 * size;
+    Layer dry = picture.blank(), image = picture.blank();
+    enter(dry, who, foot, zoom, line, light);
+    clipped(plate(0, surface, 960, 640 - surface), placed([&](cairo_t* c) { dry.put(c); }, {0, 1.5 * surface}, 1, -.5))(image);
+    blur(image, 1.6);
+    image.put(picture, .42);
+    clipped(plate(0, 0, 960, surface), [&](cairo_t* c) { dry.put(c); })(picture);
+    for (const auto& [reach, strength] : {std::pair{84., .6}, {112., .36}, {146., .2}})
+        drawn(oval({foot.x, surface}, reach * size, reach * size * .13), {0xffffff, strength}, 2 * size)(picture);
+}
+
 void enter(Layer& picture, Scene scene, const Cast& cast) {
     const auto on = [&](const Role& role, Point foot, double zoom) {
         if (!role.who) return;

@@ -23,5 +23,7 @@ Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x14
 // `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it.
 void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 void enter(Layer& picture, Scene scene, const Cast& cast);
+// Up to its ankles in water, with rings around it and its image below.
+void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light);
 
 }  // namespace art

@@ -8,72 +8,79 @@
 
 namespace art::greeter {
 
-// It wades to the right, and a man rides on its neck.
-void templeElephant(Figure& p) {
-    constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xd88ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824},
-        ivory{0xffffff, 0xfff0d0, 0xb89468}, gold{0xfff4b0, 0xffb828, 0x9a500c}, tunic{0xa8fff0, 0x14b8b0, 0x064a58},
-        grey{0xf4f4fa, 0xa4a4b4, 0x4c4c5c};
-    p.add(matter::hide, strand({{-112, -170}, {-134, -130}, {-124, -90}}, 11, 5), hide.body);
-    for (const auto& [hip, knee, foot, near] : {std::tuple{Point{-84, -90}, Point{-94, -50}, Point{-96, -6}, false}, {{38, -90}, {46, -50}, {40, -6}, false},
-                                                {{-52, -90}, {-50, -46}, {-48, 0}, true}, {{54, -100}, {100, -86}, {108, -42}, true}}) {
-        p.add(matter::hide, strand({hip, knee, foot}, 64, 50), lit(knee, 70, {mix(hide.light, hide.body, near ? 0. : .7), near ? hide.body : hide.body * .8,
-                                                                              hide.deep}));
-        for (const int i : {-1, 0, 1}) p.add(matter::wax, oval(foot + Point{i * 15., 2}, 8, 7), ivory.body);
-        p.add(matter::cast(metal::gold), wire({foot + Point{-25, -26}, foot + Point{25, -24}}, 9));
-    }
-    Clay(p).mass(blob("-100,-206 -30,-232 50,-222 78,-150 50,-80 -30,-66 -104,-86 -124,-150"), .7).finish(matter::hide, filled(lit({-20, -150}, 120, hide)));
-    p.add(matter::silk, blob("-76,-222 -20,-232 30,-224 | 36,-140 | -20,-122 -82,-140 |"), across({-70, -220}, {40, -130}, cloth), [&](cairo_t* c) {
-        for (const Point at : Line{"-46,-180 -6,-184 -26,-150"}) {
-            drawn(disc(at, 13), gold.body, 4)(c);
-            painted(star(at, 8, 9, 4), gold.light)(c);
-        }
-    });
-    p.add(matter::cast(metal::gold), strand({{-84, -142}, {-22, -122}, {38, -142}}, 8, 8));
-    for (double x = -74; x < 36; x += 18) silkTassel(p, {x, -134 + std::abs(x + 22) * -.12}, 26, 0xffc030, .2);
-    // Its driver, waving.
-    Actor driver{.face = {.centre = {8, -336}, .size = 21, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = .84, .man = true, .skull = Skull::square,
+namespace mount {
+
+constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xd88ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824}, ivory{0xffffff, 0xfff0d0, 0xb89468},
+    gold{0xfff4b0, 0xffb828, 0x9a500c}, tunic{0xa8fff0, 0x14b8b0, 0x064a58}, grey{0xf4f4fa, 0xa4a4b4, 0x4c4c5c};
+
+void pillar(Figure& p, const Line& bones, bool near) {
+    p.add(matter::hide, strand(bones, 58, 46), lit(bones[1], 70, {mix(hide.light, hide.body, near ? 0. : .8), near ? hide.body : hide.body * .7, hide.deep}));
+    const Point foot = bones.back();
+    if (near)
+        for (const int i : {-1, 0, 1}) p.add(matter::wax, oval(foot + Point{i * 14., 3}, 7, 6), ivory.body);
+    p.add(matter::cast(metal::gold), strand({foot + Point{-24, -22}, foot + Point{0, -17}, foot + Point{24, -22}}, 8, 8));
+}
+
+// On its neck, waving.
+void rider(Figure& p) {
+    Actor who{.face = {.centre = {-4, -352}, .size = 18, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = .84, .man = true, .skull = Skull::square,
                        .nose = Nose::broad, .mood = Mood::laughing, .turn = .2},
-              .hair = {grey, Cut::cropped, -.2}, .tilt = -.1, .hips = {-.6, 3.6}, .build = 1.12};
-    for (const double x : {-14., 26.})
-        p.add(matter::silk, strand({driver.at(0, .96), {x + 4, -214}, {x, -184}}, 27, 20), across({-20, -250}, {40, -190}, gold));
-    body(p, driver);
-    p.add(matter::silk, driver.covering({{-.6, .01, corner}, {0, .12, corner}, {.6, .01, corner}, {1.03, .14}}, 1.1, 1.08),
-          across(driver.at(-1, 0), driver.at(1, 1), tunic));
-    ribbon(p, {driver.at(-.9, .16), driver.at(0, .5), driver.at(.94, .8)}, 9, 0xffc83a);
-    reach(p, driver, {.side = 1, .hand = {.9, 2.9}, .sleeve = .6, .cloth = tunic, .cuff = gold.body});
-    reach(p, driver, {.side = -1, .hand = {-2.9, -2.1}, .sleeve = .6, .cloth = tunic, .cuff = gold.body});
-    head(p, driver, [&](cairo_t*) { beard(p, driver.face, grey, .1); });
-    // Its head, laughing, under a trunk that throws a fountain.
-    const Point face{72, -206};
-    p.add(matter::hide, blob({{face + Point{-30, -48}, corner}, face + Point{-70, -50}, face + Point{-112, -36}, face + Point{-116, 10}, face + Point{-84, 54},
-                              {face + Point{-34, 36}, corner}}), lit(face + Point{-80, -10}, 80, hide),
-          painted(blob({face + Point{-34, -36}, face + Point{-70, -36}, face + Point{-100, -26}, face + Point{-102, 8}, face + Point{-78, 40},
-                        face + Point{-36, 24}}), lit(face + Point{-70, -10}, 60, ear)));
-    Clay(p).mass(blob({face + Point{-44, -44}, face + Point{0, -66}, face + Point{44, -40}, face + Point{52, 10}, face + Point{20, 60}, face + Point{-28, 50},
-                       face + Point{-52, 6}}), .8)
-        .finish(matter::hide, filled(lit(face, 76, hide)));
-    laugh(p, {.lip = {face + Point{-22, 34}, face + Point{8, 40}, face + Point{36, 22}}, .depth = 32, .teeth = 0});
-    const Line trunk{face + Point{38, -6}, face + Point{76, 12}, face + Point{92, -36}, face + Point{80, -92}, face + Point{96, -128}};
-    p.add(matter::hide, strand(trunk, 58, 23), across(face + Point{30, -60}, face + Point{110, 0}, hide), drawn(rungs(trunk, 58, 23, 17),
-            alpha(hide.deep, .45), 2));
-    p.add(matter::hide, oval(trunk.back(), 16, 9, .3), ear.body);
-    p.add(matter::horn, strand({face + Point{18, 34}, face + Point{44, 56}, face + Point{78, 44}}, 18, 3), across(face + Point{20, 30}, face + Point{70, 60},
-            ivory));
-    merryEye(p, {.at = face + Point{23, -10}, .size = 17, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {-.1, 0}, .hooded = .02});
-    merryEye(p, {.at = face + Point{-21, -8}, .size = 17, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.1, 0}, .hooded = .02});
-    p.smudge(oval(face + Point{-22, 20}, 12, 8), {0xff6a8a, .5}, 4);
-    p.add(matter::silk, blob({{face + Point{-24, -58}, corner}, face + Point{0, -68}, {face + Point{28, -55}, corner}, face + Point{18, -38},
-        face + Point{3, -30},
-                              face + Point{-14, -40}}),
-          across(face + Point{-30, -60}, face + Point{30, -20}, cloth));
-    p.add(matter::cast(metal::gold), strand({face + Point{-26, -58}, face + Point{-14, -39}, face + Point{3, -29}, face + Point{18, -37},
-        face + Point{30, -55}}, 6, 6));
-    p.add(matter::gem, disc(face + Point{3, -49}, 7), 0x14c8e0);
+              .hair = {grey, Cut::cropped, -.2}, .tilt = -.1, .hips = {.2, 4}, .build = 1.14};
+    for (const double side : {-1., 1.}) {
+        const Point knee{side * 40 - 2, -228}, ankle{side * 47 - 2, -186};
+        p.add(matter::silk, leg(who.at(side * .4, 1), knee, ankle, 32), across(knee - Point{16, 20}, knee + Point{16, 20}, gold));
+        shoe(p, ankle, side < 0 ? pi - .9 : .9, 20, cloth);
+    }
+    body(p, who);
+    p.add(matter::silk, who.covering({{-.6, .01, corner}, {0, .12, corner}, {.6, .01, corner}, {1.03, .14}}, 1.1, 1.08), across(who.at(-1, 0), who.at(1, 1), tunic));
+    ribbon(p, {who.at(-.9, .16), who.at(0, .5), who.at(.94, .8)}, 8, 0xffc83a);
+    reach(p, who, {.side = 1, .hand = {1.9, 3.9}, .sleeve = .8, .cloth = tunic, .cuff = gold.body});
+    reach(p, who, {.side = -1, .hand = {-3, -2.2}, .sleeve = .8, .cloth = tunic, .cuff = gold.body});
+    head(p, who, [&](cairo_t*) { beard(p, who.face, grey, .1); });
+}
+
+}  // namespace mount
+
+// It comes to meet the player, and throws blossoms out of its trunk.
+void templeElephant(Figure& p) {
+    using namespace mount;
+    for (const double side : {-1., 1.}) pillar(p, {{side * 30, -90}, {side * 28, -50}, {side * 28, -14}}, false);
+    const Shape back = blob({{-84, -110}, {-82, -190}, {-40, -238}, {40, -238}, {82, -190}, {84, -110}, {50, -58}, {-50, -58}});
+    Clay(p).mass(back, .8).finish(matter::hide, filled(lit({0, -140}, 110, hide)));
+    p.add(matter::silk, blob({{-86, -120, corner}, {-86, -196}, {-40, -243}, {40, -243}, {86, -196}, {86, -120, corner}, {0, -96}}), across({-80, -220}, {80, -110}, cloth));
+    p.add(matter::cast(metal::gold), strand({{-86, -122}, {0, -98}, {86, -122}}, 8, 8));
+    for (const double x : {-80., -66., 66., 80.}) silkTassel(p, {x, -118}, 22, 0xffc030, .2);
+    pillar(p, {{48, -112}, {66, -74}, {58, -32}}, true);
+    pillar(p, {{-46, -112}, {-52, -60}, {-50, -6}}, true);
+    for (const double side : {-1., 1.}) {
+        const auto flap = [&](double grow) { return blob({{side * 30, -226}, {side * (70 + 6 * grow), -240 - 6 * grow}, {side * (94 + 6 * grow), -214}, {side * (92 + 6 * grow), -160},
+                                                          {side * (70 + 4 * grow), -112 + 6 * grow}, {side * 36, -132}}); };
+        p.add(matter::hide, flap(1), lit({side * 70, -190}, 80, hide), painted(flap(-.6), lit({side * 64, -180}, 64, ear)));
+    }
+    rider(p);
+    Clay(p).mass(oval({-19, -208}, 31, 28), .8).mass(oval({19, -208}, 31, 28), .8).mass(oval({0, -178}, 48, 42), .8).mass(oval({0, -146}, 38, 30), .8)
+        .finish(matter::hide, filled(lit({0, -180}, 78, hide)));
+    laugh(p, {.lip = {{-30, -138}, {-14, -128}, {6, -126}}, .depth = 24, .teeth = 0});
+    for (const double side : {1., -1.})
+        p.add(matter::horn, strand({{side * 25, -142}, {side * 36, -112}, {side * 60, -104}}, 15, 3), across({side * 20, -140}, {side * 50, -100}, ivory));
+    const Line trunk{{2, -166}, {8, -116}, {40, -84}, {76, -104}, {84, -164}, {74, -222}, {86, -270}};
+    p.add(matter::hide, together({disc(trunk.front(), 24), strand(trunk, 48, 19)}), across({20, -180}, {100, -110}, hide), drawn(rungs(trunk, 48, 19, 24), alpha(hide.deep, .4), 1.8));
+    p.add(matter::hide, oval(trunk.back(), 12, 7, .3), ear.body);
+    for (const double side : {-1., 1.}) {
+        const Point eye{side * 29, -180};
+        merryEye(p, {.at = eye, .size = 9.5, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.2, .1}, .hooded = .26, .lean = side * .2});
+        p.mark(drawn(curve({eye + Point{-12, 9}, eye + Point{0, 14}, eye + Point{12, 9}}), alpha(hide.deep, .6), 2));
+    }
+    p.add(matter::silk, blob({{-34, -222, corner}, {0, -236}, {34, -222, corner}, {20, -196}, {0, -166, corner}, {-20, -196}}), across({-30, -230}, {30, -180}, cloth));
+    p.add(matter::cast(metal::gold), strand({{-36, -222}, {-20, -195}, {0, -166}, {20, -195}, {36, -222}}, 6, 6));
+    p.add(matter::gem, disc({0, -204}, 8), 0x14c8e0);
+    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({side * 14, -214}, 4));
     Dice dice(5);
-    for (int i = 0; i < 70; ++i) {  // water, with a rainbow in it
-        constexpr std::uint32_t bow[] = {0xff8a9a, 0xffe08a, 0x9affb0, 0x8ad0ff, 0xd8a8ff};
-        const double way = dice.between(-.9, .9), far = dice.between(16, 112);
-        p.add(matter::glass, oval(trunk.back() + dial(way, far), 3 + i % 3, 5 + i % 3, way), mix(bow[std::size_t(way * 2.7 + 2.5)], white, .35));
+    for (int i = 0; i < 34; ++i) {  // petals, and the water that carries them
+        const double way = dice.between(-.4, .62), far = dice.between(14, 108);
+        const Point at = trunk.back() + dial(way, far) + Point{0, far * far * .002};
+        if (i % 3) p.add(matter::petal, leaf(at, at + dial(way + dice.between(-1.2, 1.2), 13), 4.6), i % 2 ? 0xff7ab8 : 0xffd8ec);
+        else p.add(matter::glass, oval(at, 2.6, 4.4, way), 0xc8f4ff);
     }
 }
 

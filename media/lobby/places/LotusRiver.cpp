@@ -127,7 +127,6 @@ void lotusRiver(Layer& picture, Scene scene) {
     for (const auto& [x, y, size] : {std::tuple{230., 500., 30.},
                                      {742., 494., 32.},
                                      {52., 548., 62.},
-                                     {180., 600., 52.},
                                      {796., 598., 56.},
                                      {916., 540., 66.}})
         lotus(flowers, {x, y}, size);
@@ -139,7 +138,7 @@ void lotusRiver(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
     const bool waits = scene == Scene::loading;  // left of the board
-    enter(picture, greeter::templeElephant, waits ? Point{70, 622} : Point{114, 620}, waits ? .5 : .86, 0x1c1c48, {0xffe0a0, .7});
+    wade(picture, greeter::templeElephant, waits ? Point{90, 624} : Point{152, 624}, waits ? .88 : 1.04, 0x1c1c48, {0xffe0a0, .7});
 }
 
 }  // namespace art
