@@ -47,8 +47,8 @@ void river(Layer& picture, const Line& bed, double from, double to) {
 }
 
 void meadow(Layer& picture) {
-    ridge(picture, {.y = 500, .height = 16, .width = 240, .crest = 0xc8e860, .foot = 0x1c8a4a, .fade = 90, .roughness = .05, .seed = 4});
-    grass(picture, {.blades = 900, .y = 570, .rise = 14, .shortest = 12, .longest = 40, .tip = 0xd8f06a, .foot = 0x2c9a4c});
+    ridge(picture, {.y = 500, .height = 16, .width = 240, .crest = 0x2c5c30, .foot = 0x06281c, .fade = 90, .roughness = .05, .seed = 4});
+    grass(picture, {.blades = 900, .y = 570, .rise = 14, .shortest = 12, .longest = 40, .tip = 0x3a7a3c, .foot = 0x062c20});
     Figure p(picture, {0, 480, 960, 110});
     Dice dice(5);
     constexpr std::uint32_t colours[] = {0xff5a9a, 0xffffff, 0xffd83a};
@@ -61,15 +61,15 @@ void meadow(Layer& picture) {
 void lavaMountain(Layer& picture, Scene scene) {
     using namespace lava;
     if (beforeLobby(scene)) return batikVolcano(picture, scene);
-    sky(picture, {{0, 0x4a2a9a}, {.2, 0xc04a98}, {.4, 0xff8a58}, {.6, 0xffd078}, {1, 0xffe0a0}}, {crater, 0xffb050, .8},
+    sky(picture, {{0, 0x2a1860}, {.2, 0x8a2c70}, {.4, 0xe8603c}, {.6, 0xffb050}, {1, 0xffd080}}, {crater, 0xffb050, .8},
         {.colour = 0xffb0a0, .amount = .4, .stretch = 2.6, .lowest = 330, .seed = 12});
     for (const double x : {430., 540.})
         plume(picture, {.foot = {x, 204}, .height = 230, .width = 330, .drift = (x - 480) * 2, .lit = 0xffc890, .shaded = 0xa85a98, .strength = .6,
                 .seed = int(x)});
     Layer cone = picture.blank();
     painted(blob("-60,640 | 60,500 170,380 270,270 | 336,206 | 400,220 480,214 560,222 | 626,204 | 692,272 790,384 900,500 | 1020,640 |"), down(200, 600,
-            {0xa05a90, 0x6a3c8a, 0x3a2460}))(cone);
-    carve(cone, {.width = 70, .ledge = 90, .light = 0xf09080, .shade = 0x2a1450, .strength = .5, .seed = 14});
+            {0x8a3c5c, 0x4c2260, 0x1e1238}))(cone);
+    carve(cone, {.width = 70, .ledge = 90, .light = 0xff8a60, .shade = 0x160a30, .strength = .75, .seed = 14});
     cone.put(picture);
     limelight(picture, 0x1c0830, .25);
     glowSpot(picture, crater, 260, {0xff8a30, .8});
@@ -81,7 +81,7 @@ void lavaMountain(Layer& picture, Scene scene) {
     blur(lake, 5);
     lake.put(picture);
     meadow(picture);
-    enter(picture, greeter::courtDancer, {56, 560}, .5, 0x2a0c1c, {0xffe0a0, .8});
+    enter(picture, greeter::courtDancer, {64, 550}, .5, 0x2a0c1c, {0xffe0a0, .8});
     greeter::joins(picture, greeter::monkey, {902, 556}, -1, 0x2a0c1c, {0xffe0a0, .8});
     grade(picture, .06, 1.08, 0);
 }

@@ -5,58 +5,89 @@
 
 namespace art::greeter {
 
-// In gold and batik, her fingers bent back.
+// Thumb in the palm, the fingers bent back.
+static Drawing dancersHand(const Hand& hand) {
+    return [=](cairo_t* c) {
+        const double size = hand.length, back = -hand.thumb;
+        const Colour skin = mix(hand.skin, 0xfff0dc, .14), line = alpha(mix(hand.skin * .66, 0x9c2c20, .3), .6);
+        const auto at = [&](double x, double y) { return Node(polar(polar(hand.wrist, hand.angle, x * size), hand.angle + pi / 2, y * hand.thumb * size)); };
+        const auto finger = [&](const Line& bones, double width) {
+            drawn(curve(bones), line, width * 1.3)(c);
+            drawn(curve(bones), skin, width)(c);
+        };
+        for (int i = 3; i >= 0; --i) {
+            const Point root = at(.44, .14 - i * .1), middle = polar(root, hand.angle + back * (.1 + i * .1), size * .28);
+            finger({root, middle, polar(middle, hand.angle + back * (.75 + i * .14), size * (.3 - i * .02))}, size * .12);
+        }
+        painted(blob({at(-.06, -.12), at(.2, -.2), at(.46, -.22), at(.54, 0), at(.46, .2), at(.2, .18), at(-.06, .12)}), skin)(c);
+        finger({at(.14, .14), at(.34, .16), at(.44, -.02)}, size * .13);
+    };
+}
+
+// One hip out, in gold, velvet and batik.
 void courtDancer(Figure& p) {
-    constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, sash{0xffa0c0, 0xe02060, 0x6a0830};
-    Actor who{.face = {.centre = {10, -286}, .size = 30, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
+    constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, velvet{0x7af0d0, 0x0a9a84, 0x03403c}, sash{0xffa0c0, 0xe02060, 0x6a0830};
+    Actor who{.face = {.centre = {-10, -322}, .size = 24.5, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
                        .eyeSize = .9, .smile = .75, .skull = Skull::slender, .chin = .1,
                        .slant = .14, .turn = -.2, .gaze = {-.55, 0}, .wing = 2},
-              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {-1, 3.6}, .shoulders = .35, .belly = .45, .build = 1.1};
-    p.add(matter::skin, all({painted(blob("-42,-18 | -20,-20 -6,-8 | -44,2 -62,-2 |"), who.face.skin), painted(blob("4,-16 | 26,-18 50,-4 | 48,2 6,2 |"),
-            who.face.skin)}));
+              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .2, .hips = {1, 3.9}, .shoulders = .3, .belly = -.5, .build = 1.08};
+    for (const auto& [ankle, way] : {std::pair{Point{24, -14}, .3}, {Point{-22, -12}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
-    p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.04, {{26, -70}, {40, -12, corner}, {-6, -8}, {-48, -12, corner},
-                                                                                                  {-46, -70}}), across(who.at(-1, .3), {50, -30}, batik),
-          [&](cairo_t* c) {
-              for (int row = 0; row < 16; ++row)
-                  for (int i = 0; i < 9; ++i) {
-                      const Point at{-80 + i * 20. + row % 2 * 10., -230 + row * 15.};
-                      drawn(disc(at, 6), {0xffd890, .75}, 1.6)(c);
-                      painted(star(at, 4, 5, 1.6), {0xffd890, .8})(c);
+    // Wound tightly round her legs, its pleats in front.
+    p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06, {{54, -132}, {44, -70}, {44, -16, corner}, {6, -10}, {-36, -18, corner}, {-22, -76}, {-16, -132}}),
+          across({-30, -180}, {56, -40}, batik), [&](cairo_t* c) {
+              for (int row = 0; row < 14; ++row)
+                  for (int i = 0; i < 8; ++i) {
+                      const Point at{-60 + i * 18. + row % 2 * 9, -196 + row * 14.};
+                      drawn(disc(at, 5.4), {0xffd890, .75}, 1.5)(c);
+                      painted(star(at, 4, 4.6, 1.5), {0xffd890, .8})(c);
                   }
-              folds(who.at(0, .2), .6, 260, 8, alpha(batik.deep, .6), {0xffe0a0, .2})(c);
+              for (const double x : {-14., 34.}) drawn(curve({{26, -180}, {x + 16, -90}, {x, -10}}), alpha(batik.deep, .55), 7)(c);
           });
-    for (const double side : {-1., 1.}) ribbon(p, {who.at(side * .2, .86), who.at(side * .5, 1.2), {side * 26 - 8, -96}, {side * 40 - 8, -44}}, 17, sash.body);
-    p.add(matter::cast(metal::gold), strand({who.at(-1.04, .8), who.at(0, .9), who.at(1.04, .8)}, 15, 15));
-    p.add(matter::gem, oval(who.at(0, .88), 9, 8), 0x14c8a0);
-    for (int row = 2; row >= 0; --row)
-        p.add(matter::cast(metal::gold), strand({who.at(-.6, .02 + row * .02), who.at(0, .12 + row * .07), who.at(.6, .02 + row * .02)}, 9, 9),
+    for (const int i : {2, 1, 0}) {
+        const double x = i * 9.;
+        p.add(matter::silk, blob({{who.at(-.1, .92), corner}, {who.at(.3, .92), corner}, {18 + x * .8, -100}, {6 + x * 1.5, -6, corner}, {-14 + x * 1.5, -4, corner}, {4 + x * .8, -100}}),
+              across({0, -100}, {40, -80}, {0xfff0c0, 0xe8a850, 0x8a4418}));
+    }
+    p.add(matter::silk, who.covering(toTheThroat, 1.02, 1.05), across(who.at(-1, .1), who.at(1.2, .8), velvet), [&](cairo_t* c) {
+        for (int row = 0; row < 9; ++row)
+            for (const double x : {-.75, -.25, .25, .75}) painted(star(who.at(x + row % 2 * .25, .12 + row * .1), 4, 4.4, 1.4), {0xffe890, .8})(c);
+    });
+    p.add(matter::cast(metal::gold), strand({who.at(-.3, .02), who.at(0, .5), who.at(.05, 1)}, 7, 7));
+    const Reach high{.side = 1, .hand = {2.7, -2.2}, .turn = -.5, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1},
+        low{.side = -1, .hand = {-3.3, .7}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1};
+    // The sash runs from her waist over one wrist.
+    const Point wrist = bones(who, low).wrist;
+    ribbon(p, {who.at(.8, .92), who.at(1.3, 1.2), {62, -120}, {70, -60}}, 15, sash.body);
+    ribbon(p, {who.at(-.9, .92), between(who.at(-1, .9), wrist, .5) + Point{-4, 34}, wrist + Point{6, 4}}, 14, sash.body);
+    ribbon(p, {wrist + Point{0, 2}, wrist + Point{4, 36}, wrist + Point{18, 70}, wrist + Point{12, 106}}, 14, sash.body);
+    p.add(matter::cast(metal::gold), strand({who.at(-1.06, .88), who.at(0, .96), who.at(1.06, .88)}, 13, 13));
+    p.add(matter::gem, oval(who.at(0, .95), 8, 7), 0xff2a4a);
+    for (int row = 1; row >= 0; --row)
+        p.add(matter::cast(metal::gold), strand({who.at(-.6, .02 + row * .02), who.at(0, .12 + row * .08), who.at(.6, .02 + row * .02)}, 8, 8),
               row == 1 ? Paint(0xff5a6a) : white);
-    const Reach high{.side = 1, .hand = {3.2, -1.1}, .turn = -.9, .sleeve = .7, .cloth = sash, .cuff = 0xffc83a, .thumb = -1}, 
-        low{.side = -1, .hand = {-3, 1.6}, .turn = 1, .sleeve = .7, .cloth = sash, .cuff = 0xffc83a, .thumb = 1};
     for (const Reach& way : {low, high}) {
         const Bend arms = bones(who, way);
-        ribbon(p, {arms.wrist, arms.wrist + Point{way.side * 10, 40}, arms.wrist + Point{way.side * 2, 80}, arms.wrist + Point{way.side * 18, 118}}, 15,
-               sash.body);
         reach(p, who, way);
-        for (const auto& [a, b, t] : {std::tuple{arms.shoulder, arms.elbow, .5}, {arms.elbow, arms.wrist, .82}, {arms.elbow, arms.wrist, .93}}) {
-            const double across = angleOf(a, b) + pi / 2;
-            p.add(matter::cast(metal::gold), wire({polar(between(a, b, t), across, 10), polar(between(a, b, t), across, -10)}, t == .5 ? 11 : 6));
+        p.add(matter::skin, dancersHand(handOf(who, way)));
+        for (const auto& [a, b, t] : {std::tuple{arms.shoulder, arms.elbow, .5}, {arms.elbow, arms.wrist, .88}, {arms.elbow, arms.wrist, 1.}}) {
+            const double across = angleOf(a, b) + pi / 2, half = t == .5 ? 10 : 7;
+            p.add(matter::cast(metal::gold), wire({polar(between(a, b, t), across, half), polar(between(a, b, t), across, -half)}, t == .5 ? 10 : 5));
         }
     }
-    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), leaf(who.at(side * .4, .03), who.at(side * 1.36, .1), 15));
+    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), leaf(who.at(side * .4, .03), who.at(side * 1.3, .1), 12));
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         for (const double side : {-1., 1.})
-            p.add(matter::cast(metal::gold), blob({{at(side * .9, -.7), corner}, at(side * 1.5, -1.1), {at(side * 1.9, -2), corner}, at(side * 1.4, -1.8),
+            p.add(matter::cast(metal::gold), blob({{at(side * .9, -.7), corner}, at(side * 1.4, -1.1), {at(side * 1.7, -1.9), corner}, at(side * 1.2, -1.7),
                                                    {at(side * .7, -1.3), corner}}));
         p.add(matter::cast(metal::gold), blob({{at(-1.1, -.56), corner}, at(-.5, -.86), at(.5, -.86), {at(1.1, -.56), corner}, at(1.06, -1.2), at(.6, -1.6),
-                                               {at(.34, -1.7), corner}, at(.2, -2.3), {at(0, -3), corner},
-                                               at(-.2, -2.3), {at(-.34, -1.7), corner}, at(-.6, -1.6), at(-1.06, -1.2)}));
+                                               {at(.34, -1.7), corner}, at(.2, -2.2), {at(0, -2.8), corner},
+                                               at(-.2, -2.2), {at(-.34, -1.7), corner}, at(-.6, -1.6), at(-1.06, -1.2)}));
         for (int i = -2; i <= 2; ++i)
-            p.add(matter::gem, leaf(at(i * .36, -.9 + i * i * .04), at(i * .36, -1.4 + i * i * .06), 6), i % 2 ? 0xff2a4au : 0x14c8a0u);
-        for (int i = 0; i < 6; ++i) p.add(matter::petal, disc(at(1.12 + i % 2 * .06, -.3 + i * .3), 5.4), 0xfffaf0);
-        blossom(p, at(1.12, -.46), 11, 0xff5a7a);
+            p.add(matter::gem, leaf(at(i * .36, -.9 + i * i * .04), at(i * .36, -1.4 + i * i * .06), 5), i % 2 ? 0xff2a4au : 0x14c8a0u);
+        for (int i = 0; i < 6; ++i) p.add(matter::petal, disc(at(1.12 + i % 2 * .06, -.3 + i * .3), 4.6), 0xfffaf0);
+        blossom(p, at(1.12, -.46), 9, 0xff5a7a);
     });
 }
 

@@ -111,7 +111,7 @@ void bearCub(Figure& p) {
 void monkey(Figure& p) {
     tailOf(p, {{22, -8}, {54, -12}, {66, -44}, {50, -60}, {42, -46}}, 9, 0xa8642c);
     cub(p, {.coat = {0xf0b468, 0xa8642c, 0x4a240c}, .belly = 0xffdcb0, .inner = 0xffb898, .iris = 0x4a2410, .ears = Ears::aside, .face = 0xffdcb8,
-            .waves = true, .holds = [](Figure& p) { goldenCoin(p, {-3, -31}, 16); }});
+            .blissful = true, .holds = [](Figure& p) { goldenCoin(p, {-3, -31}, 16); }});
 }
 
 void blackKitten(Figure& p) {

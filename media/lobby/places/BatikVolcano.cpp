@@ -40,8 +40,8 @@ void guardian(Figure& p, Point at, double size) {
     for (const double x : {-.5, -.2, .2, .5})
         p.add(matter::porcelain, laid(facet({{x - .14, .25}, {x + .14, .25}, {x, std::abs(x) > .4 ? .76 : .5}})), 0xfffae8);
     for (const double side : {-1., 1.}) {
-        p.add(matter::porcelain, laid(oval({side * .42, -.2}, .3, .24)), white);
-        p.add(matter::gem, laid(disc({side * .38, -.2}, .16)), 0x1c1010);
+        p.add(matter::porcelain, laid(leaf({side * .1, -.06}, {side * .76, -.34}, .12)), 0xfff0b0);
+        p.add(matter::gem, laid(disc({side * .4, -.2}, .09)), 0x8a0c10);
         p.add(gilt, laid(strand({{side * .06, -.42}, {side * .4, -.7}, {side * .92, -.5}}, .3, .12)));
     }
     p.add(gilt, laid(disc({0, .08}, .2)));
@@ -112,7 +112,8 @@ void lava(Layer& picture, Point crater) {
 }  // namespace
 
 void batikVolcano(Layer& picture, Scene scene) {
-    constexpr Point crater{772, 204};
+    const bool waits = scene == Scene::loading;
+    const Point crater{waits ? 862. : 772., 204};  // clear of the name
     sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
         {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
@@ -141,9 +142,12 @@ void batikVolcano(Layer& picture, Scene scene) {
     for (int step = 0; step < 4; ++step) {
         const double y = 522 + step * 31.;
         stairs.add(matter::stone, plate(-14, y, 988, 33, 3), down(y, y + 33, {0xd8a880, 0x8a5a44, 0x4a2c28}), ashlar({0, y, 960, 33}, 74, step + 3));
-        for (double x = 20 + step * 37; x < 950; x += 140) stairs.add(matter::leaf, oval({x, y + 3}, 26, 5), 0x5a8a2c);  // moss
     }
     stairs.mark(clipped(facet("404,522 556,522 620,650 340,650"), [](cairo_t* c) { batik(c, {330, 520, 300, 130}, 0x7a1c14, 0xf8d890); }));
+    for (int step = 0; step < 4; ++step) {  // light lies on their treads, carpet and all
+        stairs.mark(plate(-14, 522 + step * 31., 988, 10), {0xffe0b0, .34});
+        stairs.mark(plate(-14, 532 + step * 31., 988, 5), {0x1c0808, .5});
+    }
     for (const double x : {268., 690.}) {
         stairs.add(matter::cast(metal::gold), blob({{x - 24, 548, corner}, {x, 556}, {x + 24, 548, corner}, {x + 9, 570}, {x + 18, 584, corner},
                                                     {x - 18, 584, corner}, {x - 9, 570}}));
@@ -153,7 +157,6 @@ void batikVolcano(Layer& picture, Scene scene) {
     for (int i = 0; i < 26; ++i) blossom(stairs, {std::fmod(i * 167.3, 950), 540. + i % 4 * 30}, 7, 0xfffaf0);
     place(picture, stairs.canvas, 6);
     Figure p(picture, {0, 0, 960, 640});
-    const bool waits = scene == Scene::loading;  // beside the board
     shadowMountain(p, {waits ? 88. : 124., 572}, waits ? 270 : 366);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
@@ -162,7 +165,8 @@ void batikVolcano(Layer& picture, Scene scene) {
         for (const Line& way : {Line{{768, 190}, {744, 118}, {706, 76}, {664, 84}}, {{778, 186}, {812, 104}, {862, 62}, {914, 84}, {938, 140}},
                 {{772, 180}, {772, 110}, {782, 50}}})
             shower(picture, {.way = way, .spacing = 27, .from = 8, .to = 16, .stray = 10, .seed = int(way.back().x)});
-    enter(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 628}, waits ? .7 : 1.08, 0x2a0c08, {0xffb060, .7});
+    if (waits) treasure(picture, {{480, 560}, 170, 90, 7});
+    enter(picture, greeter::courtDancer, waits ? Point{882, 632} : Point{816, 630}, waits ? .95 : 1, 0x2a0c08, {0xffb060, .7});
 }
 
 }  // namespace art
