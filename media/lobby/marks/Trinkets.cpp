@@ -92,6 +92,7 @@ void kiteTails(Figure& p, const Word& word) {
 
 void facets(Figure& p, const Word& word) {
     static const Tones cut = metalCurve(0x04384a, 0x1cc8e0, 0xe0ffff);
+    p.add(matter::forged(metal::gold, 3), drawn(word.without(""), white, 6));
     enamelled(p, word.without(""), matter::chased(cut, 12), white);
     const Point foot = word.box('V').at(.5, .4);
     for (const double way : {-.42, .42, 0.}) motif::crystal(p, foot, way, way == 0 ? 74 : 54, 8.5, 0x4ff2ff);

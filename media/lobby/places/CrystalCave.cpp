@@ -77,17 +77,23 @@ void crystalCave(Layer& picture, Scene scene) {
     shore.canvas.put(picture);
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
-    const bool login = scene == Scene::login;  // the hoard, and who is going to inherit it
-    if (login)
+    const bool outside = scene == Scene::login || scene == Scene::loading;
+    if (outside)  // the hoard, and who is going to inherit it
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
-    if (scene == Scene::lobby) {  // they stand on rocks in the lake
-        Figure isles(picture, Area{300, 460, 340, 40});
-        for (const double x : {372., 567.})
-            isles.add(matter::stone, moved(facet("-62,5 -52,-5 -22,-9 24,-8 54,-4 64,5 46,9 -44,9"), {x, 480}), down(470, 490, {0x4ab0bc, 0x145464}));
-        isles.canvas.put(picture);
+    if (scene == Scene::lobby) {  // an island of gold, where a page with few games leaves room
+        cluster(picture, {396, 486}, 0, 160, amethyst);
+        treasure(picture, {{480, 464}, 190, 44, 3});
     }
-    enter(picture, scene, {{greeter::dragon, {816, 628}, 1.02}, {greeter::openGeode}, 0x1c0834, {0x8afcff, .7}});
-    if (login) greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
+    if (scene == Scene::login) placed(filled(fading({0, 0}, 1, {0x021820, .6})), {480, 510}, 400, 130)(picture);  // under the name
+    constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
+    if (outside) {
+        enter(picture, greeter::dragon, {scene == Scene::login ? 834. : 866., 630}, .96, line, light);
+        greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
+    } else if (scene == Scene::home) {
+        enter(picture, greeter::openGeode, {62, 545}, .5, line, light);
+        enter(picture, greeter::dragon, {902, 545}, .52, line, light);
+    } else
+        enter(picture, greeter::dragon, {572, 484}, .42, line, light);
 }
 
 }  // namespace art
