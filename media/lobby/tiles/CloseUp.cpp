@@ -18,14 +18,14 @@ struct Head {
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {14, -266}, 40, false},      {orangePicker, {-18, -312}, 43, false},  {ringmaster, {6, -330}, 45, true},
+    {kiteRunner, {14, -266}, 40, false},      {orangePicker, {-18, -312}, 43, false},  {ringmaster, {-5, -358}, 40, true},
     {jazzLady, {8, -332}, 32, false},        {snowQueen, {2, -330}, 42, true},        {nileQueen, {-4, -308}, 42, true},
     {sambaDancer, {-10, -326}, 36, false},     {mermaid, {-14, -302}, 42, false},       {operaLady, {0, -234}, 43, false},
-    {courtDancer, {10, -300}, 43, true},      {lanternGirl, {-8, -218}, 42, false},    {maskedLady, {4, -230}, 50, false},
-    {dragon, {-16, -278}, 66, true},          {moonRabbit, {-8, -276}, 62, false},     {highlandCow, {-38, -204}, 62, true},
-    {coinTiger, {-12, -186}, 84, false},      {witchOwl, {2, -240}, 76, false},        {templeElephant, {70, -212}, 64, false},
+    {courtDancer, {-9, -334}, 36, true},      {lanternGirl, {-8, -218}, 42, false},    {maskedLady, {4, -230}, 50, false},
+    {dragon, {-14, -338}, 60, true},          {moonRabbit, {-8, -276}, 62, false},     {highlandCow, {-38, -204}, 62, true},
+    {coinTiger, {-4, -274}, 70, false},      {witchOwl, {2, -240}, 76, false},        {templeElephant, {0, -190}, 62, false},
     {stridingPeacock, {16, -270}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -320}, 42, false},
-    {lightKeeper, {0, -318}, 47, true},       {raiderWithAxe, {0, -184}, 53, false},   {blueDriver, {0, -204}, 53, false},
+    {lightKeeper, {-3, -346}, 39, true},       {raiderWithAxe, {0, -184}, 53, false},   {blueDriver, {0, -204}, 53, false},
     {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {104, -368}, 46, false},  {jugglingSeal, {0, -262}, 58, false},
     {challenger, {4, -320}, 38, false}};
 
