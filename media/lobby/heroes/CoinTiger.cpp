@@ -34,7 +34,7 @@ void mask(Figure& p, Point face) {
     // A broad bridge, heavy cheeks, and a white chin below them.
     Clay(p).mass(oval(face + Point{0, -10}, 62, 52), .7).mass(oval(face + Point{0, 54}, 24, 19), .8).mass(blob({face + Point{-17, -34}, face + Point{17, -34},
             face + Point{22, 20}, face + Point{-22, 20}}), .5).mass(oval(face + Point{-20, 32}, 27, 21), .85).mass(oval(face + Point{20, 32}, 27, 21), .85)
-        .crease(drawn(curve({face + Point{0, 26}, face + Point{0, 42}}), white, 3), 3)
+        .crease(drawn(curve({face + Point{0, 22}, face + Point{0, 38}}), white, 3), 3)
         .finish(matter::fur, all({filled(lit(face, 76, coat)), dab(face + Point{0, 56}, 32, 24, pale.light), both([&](double side) {
             return all({dab(face + Point{side * 22, 32}, 32, 24, pale.light), dab(face + Point{side * 29, -28}, 19, 12, {0xffffff, .95}, side * -.3),
                         striped(face + Point{side * 13, -58}, pi - side * .2, 24, 5, side * 4), striped(face + Point{side * 33, -52}, pi - side * .7, 22, 5, side * 4),
@@ -43,9 +43,9 @@ void mask(Figure& p, Point face) {
         }), striped(face + Point{0, -62}, pi, 28, 5)}));
     for (const double side : {-1., 1.})
         for (const double y : {26., 33.}) p.mark(disc(face + Point{side * (20 + (y - 26) * .8), y}, 1.6), {0x5a2c18, .8});
-    // Half a smile, to the left, with a fang in it.
-    p.mark(drawn(curve({face + Point{-46, 32}, face + Point{-38, 46}, face + Point{-16, 50}, face + Point{0, 42}, face + Point{16, 49}, face + Point{34, 45}}), 0x2a0c10, 4));
-    for (const double x : {-27., 24.}) p.add(matter::horn, leaf(face + Point{x, 46}, face + Point{x + 1, 63}, 5), 0xfffdf0);
+    // He smiles on one side more than on the other.
+    p.mark(drawn(curve({face + Point{-50, 20}, face + Point{-41, 38}, face + Point{-19, 47}, face + Point{0, 37}, face + Point{19, 47}, face + Point{38, 41}, face + Point{46, 29}}), 0x2a0c10, 4));
+    for (const double x : {-27., 24.}) p.add(matter::horn, leaf(face + Point{x, 44}, face + Point{x + 1, 60}, 5), 0xfffdf0);
     p.add(matter::wax, blob({{face + Point{-15, 12}, corner}, face + Point{0, 8}, {face + Point{15, 12}, corner}, face + Point{6, 24}, face + Point{-6, 24}}),
           lit(face + Point{0, 15}, 14, {0xffb8b0, 0xd8586a, 0x6a1c34}));
     for (const double side : {-1., 1.}) {  // ringed in black, slanting to the nose

@@ -130,13 +130,13 @@ void lightKeeper(Figure& p) {
     const Reach lights{.side = -1, .hand = {-4.1, -1.1}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.15, .cloth = oilskin};
     const Hand hand = handOf(who, lights);
     const Point lamp = polar(hand.wrist, hand.angle, hand.length * .45) + Point{0, 36};  // its ring goes through the fist
-    p.lamp(lamp + Point{0, 22}, 130, {0xffc860, .5});
-    p.add(matter::cast(metal::brass), ring(lamp + Point{0, -18}, 18, 14));
+    p.lamp(lamp + Point{0, 22}, 130, {0xffb040, .5});
+    p.add(matter::cast(metal::oldBronze), ring(lamp + Point{0, -18}, 18, 14));
     reach(p, who, lights);
-    p.add(matter::cast(metal::brass), blob({{lamp + Point{-22, 0}, corner}, lamp + Point{-10, -12}, lamp + Point{0, -18}, lamp + Point{10, -12}, {lamp + Point{22, 0}, corner}}));
-    p.add(matter::glass, plate(lamp.x - 18, lamp.y, 36, 44, 5), around(lamp + Point{0, 26}, 28, {0xffffff, 0xffd850, 0xf07a10}));
-    p.mark(leaf(lamp + Point{0, 36}, lamp + Point{0, 6}, 7), 0xffffff);
-    p.add(matter::cast(metal::brass), together({plate(lamp.x - 24, lamp.y + 42, 48, 10, 3), plate(lamp.x - 20, lamp.y, 4, 44), plate(lamp.x + 16, lamp.y, 4, 44)}));
+    p.add(matter::cast(metal::oldBronze), blob({{lamp + Point{-22, 0}, corner}, lamp + Point{-10, -12}, lamp + Point{0, -18}, lamp + Point{10, -12}, {lamp + Point{22, 0}, corner}}));
+    p.mark(plate(lamp.x - 18, lamp.y, 36, 44, 5), around(lamp + Point{0, 26}, 30, {{0, 0xfffbd0}, {.4, 0xffc830}, {1, 0xd85a08}}));
+    p.mark(leaf(lamp + Point{0, 38}, lamp + Point{0, 6}, 7), 0xffffff);
+    p.add(matter::cast(metal::oldBronze), together({plate(lamp.x - 24, lamp.y + 42, 48, 10, 3), plate(lamp.x - 20, lamp.y, 4, 44), plate(lamp.x + 16, lamp.y, 4, 44)}));
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         art::beard(p, who.face, beard, .4);
@@ -176,8 +176,8 @@ void luckyTrader(Figure& p) {
         for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), ring(at(side * 1.1, .62), 11, 7));
     });
     // The chest: its lid thrown back behind the gold.
-    p.add(matter::wood, blob("-106,-128 | -98,-176 0,-192 98,-176 | 106,-128 | 0,-120"), down(-190, -120, {0x5a2408, 0x2a0c04}));
-    p.add(matter::cast(metal::gold), strand("-106,-128 -98,-176 0,-193 98,-176 106,-128", 12, 12));
+    p.add(matter::wood, blob("-110,-104 | -106,-134 -98,-176 0,-192 98,-176 106,-134 | 110,-104 | 0,-98"), down(-190, -120, {0x5a2408, 0x2a0c04}));
+    p.add(matter::cast(metal::gold), strand("-110,-104 -106,-134 -98,-176 0,-193 98,-176 106,-134 110,-104", 12, 12));
     p.add(matter::cast(metal::gold), blob("-98,-104 -70,-138 0,-160 70,-138 98,-104 0,-94"));
     Dice dice(9);
     for (int i = 0; i < 70; ++i) {

@@ -4,6 +4,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Treasure.h"
 
 namespace art::greeter {
@@ -76,11 +77,10 @@ void templeElephant(Figure& p) {
     p.add(matter::gem, disc({0, -204}, 8), 0x14c8e0);
     for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({side * 14, -214}, 4));
     Dice dice(5);
-    for (int i = 0; i < 34; ++i) {  // petals, and the water that carries them
-        const double way = dice.between(-.4, .62), far = dice.between(14, 108);
-        const Point at = trunk.back() + dial(way, far) + Point{0, far * far * .002};
-        if (i % 3) p.add(matter::petal, leaf(at, at + dial(way + dice.between(-1.2, 1.2), 13), 4.6), i % 2 ? 0xff7ab8 : 0xffd8ec);
-        else p.add(matter::glass, oval(at, 2.6, 4.4, way), 0xc8f4ff);
+    constexpr std::uint32_t colours[] = {0xff5a9c, 0xffffff, 0xffc83a};
+    for (int i = 0; i < 14; ++i) {
+        const double way = dice.between(-.4, .66), far = 22 + i * 6.4;
+        blossom(p, trunk.back() + dial(way, far), 5.5 + i * .32, colours[i % 3], 5, way);
     }
 }
 
