@@ -90,7 +90,7 @@ void blueHourFair(Layer& picture, Scene scene) {
     tent(picture, {880, 556}, 124, 214, 0xe02838);
     if (scene == Scene::lobby) {  // a page with few games leaves their places free
         carousel(picture, {392, 522}, 150);
-        return enter(picture, greeter::ringmaster, {768, 500}, .42, 0x180818, {0xffc060, .9});
+        return enter(picture, greeter::ringmaster, {768, 491}, .36, 0x180818, {0xffc060, .9});
     }
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
     enter(picture, greeter::ringmaster, {898, 549}, .53, 0x180818, {0xffd080, .8});

@@ -81,19 +81,21 @@ void crystalCave(Layer& picture, Scene scene) {
     const bool outside = scene == Scene::login || scene == Scene::loading;
     if (outside)  // the hoard, and who is going to inherit it
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
-    if (scene == Scene::lobby) {  // an island of gold, where a page with few games leaves room
-        cluster(picture, {396, 486}, 0, 160, amethyst);
-        treasure(picture, {{480, 464}, 190, 44, 3});
-    }
+    const auto isle = [&](Point top, double half) {
+        cluster(picture, top + Point{half * -.44, 22}, 0, half * .84, amethyst);
+        treasure(picture, {top, half, 44, 3});
+    };
+    if (scene == Scene::lobby) isle({480, 464}, 190);  // where a page with few games leaves room
+    if (scene == Scene::loading) isle({500, 586}, 150);
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
         enter(picture, greeter::dragon, {scene == Scene::login ? 834. : 866., 630}, .96, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {
         enter(picture, greeter::openGeode, {62, 545}, .5, line, light);
-        enter(picture, greeter::dragon, {902, 545}, .52, line, light);
+        enter(picture, greeter::dragon, {905, 545}, .52, line, light);
     } else
-        enter(picture, greeter::dragon, {572, 484}, .42, line, light);
+        enter(picture, greeter::dragon, {574, 486}, .37, line, light);
 }
 
 }  // namespace art
