@@ -1,4 +1,4 @@
-// Two guests of the ball, to their hips.
+// Guests of the ball.
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
@@ -36,7 +36,7 @@ void maskedLady(Figure& p) {
     });
     ruffle(p, {who.at(-1.02, .22), who.at(-.5, .19), who.at(0, .36), who.at(.5, .19), who.at(1.02, .22)}, 13, white);
     for (const Point at : placesAlong({who.at(-.44, -.04), who.at(0, .15), who.at(.44, -.04)}, 9)) pearl(p, at, 4.2);
-    constexpr Colour glove = 0xf4f0ff;
+    constexpr Colour glove = 0x4a68f0;
     reach(p, who, {.side = 1, .hand = {2.5, 3}, .turn = 1, .sleeve = .4, .cloth = gown, .thumb = 1, .glove = glove});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
@@ -52,7 +52,7 @@ void maskedLady(Figure& p) {
 }
 
 void maskedGentleman(Figure& p) {
-    constexpr Hue coat{0xff9ab0, 0xb81848, 0x4a0828}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414};
+    constexpr Hue coat{0xe85878, 0xb81848, 0x4a0828}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414};
     Actor who{.face = {.centre = {-20, -204}, .size = 39, .skin = 0xf0bc94, .iris = 0x4a8a3a, .eyeSize = 1.1, .smile = .8, .man = true,
                        .skull = Skull::slender, .nose = Nose::straight, .turn = -.2, .nod = .1, .wry = -.5},
               .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = -.2, .hips = {1.1, 3}, .shoulders = -.2, .belly = .2, .build = 1.06};
@@ -70,7 +70,7 @@ void maskedGentleman(Figure& p) {
     const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .flare = 1.3, .cloth = coat, .cuff = white, .thumb = 1};
     const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::pinching, .sleeve = .88, .flare = 1.3, .cloth = coat, .cuff = white, .bones = .78};
     const Hand hand = handOf(who, toast);
-    coupe(p, polar(hand.wrist, hand.angle, hand.length * .9) + Point{-8, 12});  // its stem between his fingers
+    coupe(p, polar(hand.wrist, hand.angle, hand.length * .9) + Point{-8, 24});  // its stem between his fingers
     reach(p, who, toast);
     reach(p, who, heart);
     head(p, who, [&](cairo_t*) {
@@ -84,6 +84,80 @@ void maskedGentleman(Figure& p) {
             p.mark(disc(eye - Point{2.4, 1.6}, 1.5), white);
         }
     });
+}
+
+// A ball gown from the throat to the floor: a narrow waist with a sash, and a skirt that ends on `skirt`.
+static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& skirt, Point swing) {
+    p.add(matter::silk, her.covering(toTheThroat, 1.1, 1.04, skirt), across(her.at(-1, .2), skirt[skirt.size() / 2] + Point{30, 0}, silk), [&](cairo_t* c) {
+        for (const Node& hem : skirt) {  // folds fan out from the waist
+            const Point waist = her.at((hem.x - her.at(0, .7).x) / 90, .72), middle = between(waist, hem, .5) + swing;
+            drawn(curve({waist, middle, hem}), alpha(silk.deep, .6), 7)(c);
+            drawn(curve({waist + Point{4, 0}, middle + Point{8, 0}, hem + Point{10, 0}}), alpha(silk.light, .6), 4)(c);
+        }
+    });
+    ruffle(p, {her.at(-1.1, .2), her.at(-.4, .2), her.at(0, .27), her.at(.4, .2), her.at(1.1, .2)}, 8, silk.light);
+    p.add(matter::cast(metal::gold), strand({her.at(-1.04, .66), her.at(0, .72), her.at(1.04, .66)}, 6, 6));
+}
+
+constexpr Hue emerald{0xb0ffd8, 0x14b080, 0x054a3c};
+
+// She turns under his arm.
+void waltz(Figure& p) {
+    constexpr Hue coat{0xd0a0f0, 0x6a2c9a, 0x260a42}, breeches{0xffffff, 0xe8e0f0, 0x8a7aa8}, shoes{0x8a86a8, 0x24203c, 0x0a0814};
+    Actor him{.face = {.centre = {-62, -338}, .size = 22, .skin = 0xd89c70, .iris = 0x4a2a14, .smile = .8, .man = true, .skull = Skull::square,
+                       .nose = Nose::straight, .turn = .3, .nod = .1},
+              .hair = {hairHue::black, Cut::cropped, .3}, .tilt = .12, .hips = {-.6, 4.3}, .shoulders = -.3, .belly = .3};
+    Actor her{.face = {.centre = {34, -322}, .size = 21, .skin = 0xffcca6, .lips = 0xd81c3c, .iris = 0x2a8a5a, .lidColour = 0x3a9a7a, .eyeSize = .9,
+                       .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .turn = -.3, .nod = -.1, .wing = 1.4},
+              .hair = {hairHue::auburn, Cut::bun, .3}, .tilt = -.2, .hips = {.5, 4}, .shoulders = -.3, .belly = -.5};
+    const Point joined{-6, -372};
+    for (const auto& [side, knee, ankle] : {std::tuple{1., Point{-44, -104}, Point{-24, -18}}, {-1., {-96, -100}, {-88, -18}}}) {
+        p.add(matter::silk, leg(him.at(side * .5, .98), knee, ankle, 40), across(knee - Point{24, 40}, knee + Point{24, 40}, breeches));
+        shoe(p, ankle, side < 0 ? pi - .1 : .1, 32, shoes);
+    }
+    body(p, him);
+    p.add(matter::silk, him.covering({{-.4, -.04, corner}, {0, .06, corner}, {.4, -.04, corner}, {.9, .04}}, 1.06, .97), 0xf8f0e0);
+    for (const double side : {-1., 1.})  // his tail coat
+        p.add(matter::silk, blob({{him.at(side * .3, -.03), corner}, him.at(side * .8, .02), him.at(side * 1.08, .14), him.at(side * 1.1, .4), him.at(side * 1.1, .8),
+                                  {him.at(side * 1.6, 1.5), corner}, {him.at(side * 1.02, 1.56), corner}, him.at(side * .86, 1), him.at(side * .46, .74),
+                                  him.at(side * .5, .3)}), across(him.at(-1, 0), him.at(1.2, 1), coat),
+              drawn(curve({him.at(side * .34, 0), him.at(side * .5, .3), him.at(side * .46, .74), him.at(side * .86, 1)}), 0xffd870, 3.4));
+    ruffle(p, {him.at(-.2, .05), him.at(0, .08), him.at(.2, .05)}, 12, white);
+    reach(p, him, {.side = -1, .hand = {-2.9, 2.4}, .turn = -.2, .sleeve = .9, .cloth = coat, .cuff = white, .thumb = 1});
+    head(p, him);
+
+    shoe(p, {58, -8}, .3, 26, emerald);
+    body(p, her);
+    ballGown(p, her, emerald, {{100, -110}, {146, -46}, {156, -18, corner}, {112, -4}, {66, -16}, {22, -2}, {-26, -14}, {-58, -34, corner}, {-28, -74},
+                               {8, -130}}, {10, 12});
+    reach(p, her, {.side = 1, .hand = {3.5, 1.5}, .turn = -.4, .sleeve = .4, .cloth = emerald, .thumb = -1, .glove = white});
+    head(p, her, [&](cairo_t*) {
+        rose(p, onHead(her.face, .8, -1.1), 9, 0xff4a6a);
+        bead(p, onHead(her.face, 1, .7), 4, 0xffe08a);
+    });
+    const auto towards = [&](const Actor& who) { return (joined - who.neck()) * (1 / who.u()); };
+    reach(p, her, {.side = -1, .hand = towards(her), .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white});
+    reach(p, him, {.side = 1, .hand = towards(him), .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = white});
+}
+
+// She looks out from behind her mask, slim enough for the edge of a lobby.
+void ballGuest(Figure& p) {
+    Actor her{.face = {.centre = {2, -338}, .size = 24, .skin = 0xffcca6, .lips = 0xd81c3c, .iris = 0x2a8a5a, .lidColour = 0x3a9a7a, .eyeSize = .9,
+                       .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .turn = .25, .wing = 1.4},
+              .hair = {hairHue::auburn, Cut::bun, .3}, .tilt = .16, .hips = {-.5, 4.1}, .shoulders = .35, .belly = .5};
+    shoe(p, {20, -8}, .3, 28, emerald);
+    body(p, her);
+    ballGown(p, her, emerald, {{32, -130}, {44, -60}, {58, -8, corner}, {20, -14}, {-18, -2}, {-62, -10, corner}, {-50, -60}, {-44, -130}}, {-6, 0});
+    reach(p, her, {.side = -1, .hand = {-1.6, 3.9}, .turn = -.3, .sleeve = .4, .cloth = emerald, .thumb = -1, .glove = white});
+    head(p, her, [&](cairo_t*) {
+        rose(p, onHead(her.face, -.8, -1.1), 10, 0xff4a6a);
+        bead(p, onHead(her.face, -1, .7), 4, 0xffe08a);
+    });
+    const Reach hold{.side = 1, .hand = {1.3, .4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white, .bones = .72};
+    const Point grip = handOf(her, hold).wrist + Point{0, -10}, mask = grip + Point{8, -44};
+    p.add(matter::cast(metal::gold), wire({grip + Point{-2, 14}, mask + Point{-4, 6}}, 4));
+    halfMask(p, mask, 16, .2, {0xffb0c8, 0xe0245c, 0x6a0a30}, 1);
+    reach(p, her, hold);
 }
 
 }  // namespace art::greeter

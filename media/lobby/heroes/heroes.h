@@ -22,6 +22,8 @@ Hero operaLady, operaGentleman;    // from the hips up
 Hero courtDancer;
 Hero lanternGirl;  // kneeling
 Hero maskedLady, maskedGentleman;  // from the hips up
+Hero waltz;       // two dancers
+Hero ballGuest;   // slim
 Hero dragon;       // climbs over a crystal, to the left
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left

@@ -19,8 +19,8 @@ void endless(Layer& picture, double x, double half, double top, Point vanishing)
     Figure frame(picture, {0, 0, 960, 640});
     frame.add(matter::forged(metal::gold, 6), arch(x, half + 11, top - 11, floorLine));
     place(picture, frame.canvas, 3);
-    constexpr int depths = 8;
-    const auto zoomOf = [](int depth) { return std::pow(.76, depth); };
+    constexpr int depths = 4;
+    const auto zoomOf = [](int depth) { return std::pow(.64, depth); };
     for (int depth = 0; depth < depths; ++depth) {
         const double zoom = zoomOf(depth), far = depth / (depths - 1.);
         const auto deep = [&](const Shape& shape) { return scaled(shape, vanishing, zoom, zoom); };
@@ -36,7 +36,7 @@ void endless(Layer& picture, double x, double half, double top, Point vanishing)
         chandelier(p, hook, 120 * zoom, std::min(half * 1.45, 210.) * zoom, metal::gold);
         p.outline({0x6a3a20, .5}, .5);
         glowSpot(picture, hook + Point{0, 100 * zoom}, half * zoom, {0xffd890, .22});
-        p.canvas.put(picture, 1 - depth * .11);
+        p.canvas.put(picture, 1 - depth * .24);
     }
     for (const double at : {-.5, -.2})
         clipped(arch(x, half, top, floorLine),
@@ -100,9 +100,9 @@ void mirrorHall(Layer& picture, Scene scene) {
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x1c1a50);
     if (scene == Scene::login) mirrors::streamers(picture);
-    const double zoom = scene == Scene::loading ? .7 : .95;  // clear of the board that waits
-    enter(picture, greeter::maskedLady, {138, 642}, zoom, 0x12103a, {0xffe8b0, .8});
-    enter(picture, greeter::maskedGentleman, {852, 642}, zoom, 0x12103a, {0xffe8b0, .8});
+    if (scene == Scene::loading) enter(picture, greeter::waltz, {474, 636}, .56, 0x12103a, {0xffe8b0, .8});
+    enter(picture, greeter::maskedLady, {138, 642}, .95, 0x12103a, {0xffe8b0, .8});
+    enter(picture, greeter::maskedGentleman, {864, 642}, .95, 0x12103a, {0xffe8b0, .8});
 }
 
 }  // namespace art
