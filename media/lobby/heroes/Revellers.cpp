@@ -10,39 +10,40 @@
 
 namespace art::greeter {
 
-// She leans back on a railing to her left, and half hides a laugh behind her fan.
+// She leans on a railing to her left, and cools a laugh with her fan.
 void roofLady(Figure& p) {
-    constexpr Hue gown{0xffc8ec, 0xf0389c, 0x6a0c5c}, hair{0xd89ab0, 0x5a2440, 0x200a1c};
-    Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = .9,
+    constexpr Hue gown{0xffd0f0, 0xf8489c, 0x7a0c5c}, hair{0xd89ab0, 0x5a2440, 0x200a1c};
+    Actor who{.face = {.centre = {4, -336}, .size = 25, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = .86,
                        .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
-                       .turn = .2, .nod = -.1, .wing = 1.7},
-              .hair = {hair, Cut::bun, -.3}, .tilt = .22, .hips = {-1, 4}, .shoulders = .5, .belly = .5};
-    for (const Line& lock : {Line{{-6, -344}, {-40, -352}, {-70, -330}, {-98, -346}, {-118, -322}}, {{-8, -326}, {-40, -322}, {-66, -294}, {-96, -300},
-            {-112, -272}}, {{-4, -306}, {-28, -290}, {-50, -252}, {-80, -250}, {-92, -220}}})
-        tail(p, lock, 38, 2, hair);
-    for (const double side : {-1., 1.}) shoe(p, {side * 20 - 22, -6}, side < 0 ? 2.7 : .4, 32, gown);
+                       .turn = .22, .nod = -.1, .wing = 1.6},
+              .hair = {hair, Cut::bun, -.3}, .tilt = .2, .hips = {-.9, 4.4}, .shoulders = .5, .belly = .55, .build = 1.08};
+    for (const Line& lock : {Line{{-4, -360}, {-32, -368}, {-54, -350}, {-74, -360}, {-90, -342}}, {{-6, -344}, {-32, -340}, {-52, -316}, {-74, -318},
+            {-86, -294}}, {{-4, -326}, {-24, -312}, {-40, -282}, {-60, -278}, {-70, -252}}})
+        tail(p, lock, 32, 2, hair);
+    shoe(p, {22, -8}, .35, 28, gown);
     body(p, who);
     p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.04,
-                                     {{14, -90}, {4, -50}, {50, -4, corner}, {-26, -12}, {-108, -2, corner}, {-60, -50}, {-64, -90}}),
+                                     {{8, -112}, {8, -50}, {44, -6, corner}, {-24, -12}, {-92, -2, corner}, {-58, -50}, {-58, -112}}),
           across(who.at(-1, .2), {40, -20}, gown), [&](cairo_t* c) {
-              folds(who.at(0, .6), .5, 250, 9, alpha(gown.deep, .6), {0xffffff, .3})(c);
+              folds(who.at(0, .6), .5, 270, 9, alpha(gown.deep, .6), {0xffffff, .3})(c);
               for (int i = 0; i < 1500; ++i)
-                  painted(disc({-110 + std::fmod(i * 61.8, 190), -260 + std::fmod(i * 97.3, 262)}, .7 + i % 3 * .3),
+                  painted(disc({-100 + 160 * std::fmod(i * .7549, 1), -290 + 292 * std::fmod(i * .5698, 1)}, .6 + i % 3 * .3),
                           i % 3 ? Colour{0xffffff, .6} : alpha(gown.deep, .5))(c);
           });
-    ribbon(p, {who.at(-1.02, .62), who.at(0, .68), who.at(1.02, .62)}, 13, 0xffe0a8);
-    bow(p, who.at(.3, .66), 22, 0xffe0a8);
-    for (const Point at : placesAlong({who.at(-.46, .0), who.at(0, .16), who.at(.46, .0)}, 8)) pearl(p, at, 3.6);
-    reach(p, who, {.side = -1, .hand = {-3, 3.4}, .turn = -.5, .sleeve = .85, .cloth = gown, .cuff = 0xffe0a8, .thumb = 1});
+    ribbon(p, {who.at(-1.02, .62), who.at(0, .68), who.at(1.02, .62)}, 11, 0xffe0a8);
+    bow(p, who.at(.3, .66), 18, 0xffe0a8);
+    for (const Point at : placesAlong({who.at(-.46, .0), who.at(0, .16), who.at(.46, .0)}, 7)) pearl(p, at, 3);
+    reach(p, who, {.side = -1, .hand = {-2.5, 3.9}, .turn = .7, .sleeve = .88, .flare = .9, .cloth = gown, .cuff = 0xffe0a8, .thumb = 1});
     head(p, who, [&](cairo_t*) {
-        bow(p, onHead(who.face, -.8, -1.2), 20, 0xff8ad0);
-        bead(p, onHead(who.face, -1.06, .7), 6, 0x6af0ff);
+        bow(p, onHead(who.face, -.8, -1.2), 16, 0xff8ad0);
+        bead(p, onHead(who.face, -1.06, .7), 5, 0x6af0ff);
     });
-    const Reach hold{.side = 1, .hand = {1.7, 1.3}, .turn = -.2, .grasp = Grasp::closed, .sleeve = .85, .cloth = gown, .cuff = 0xffe0a8};
-    const Point grip = handOf(who, hold).wrist + Point{-2, -16};
+    const Reach hold{.side = 1, .hand = {1.9, 1.2}, .turn = -.2, .grasp = Grasp::closed, .sleeve = .88, .flare = .9, .cloth = gown, .cuff = 0xffe0a8,
+                     .bones = .9};
+    const Point grip = handOf(who, hold).wrist + Point{-2, -14};
     for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
-        feather(p, {grip, grip + dial(.35 + i * .2, 78 - std::abs(i) * 2.), 12, i % 2 ? 0xff8ac8u : 0xffd0a0u, white, i * .8});
-    for (const int i : {-4, -2, 0, 2, 4}) p.mark(drawn(curve({grip, grip + dial(.35 + i * .2, 54)}), 0xffe0a0, 1.8));
+        feather(p, {grip, grip + dial(.46 + i * .17, 66 - std::abs(i) * 2.), 10, i % 2 ? 0xff8ac8u : 0xffd0a0u, white, i * .8});
+    for (const int i : {-4, -2, 0, 2, 4}) p.mark(drawn(curve({grip, grip + dial(.46 + i * .17, 46)}), 0xffe0a0, 1.6));
     reach(p, who, hold);
 }
 

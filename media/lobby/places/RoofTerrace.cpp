@@ -56,27 +56,70 @@ void railing(Figure& p) {
 
 void cocktail(Figure& p, Point foot, Colour drink) {
     const auto laid = [&](const Shape& shape) { return moved(shape, foot); };
-    p.mark(drawn(laid(curve("0,-2 0,-36")), {0xffffff, .8}, 2.6));
-    p.add(matter::glass, laid(oval({0, -1}, 15, 3.4)), {0xffe8f4, .85});
+    p.mark(drawn(laid(curve("0,-2 0,-36")), 0xffffff, 4));
+    p.add(matter::glass, laid(oval({0, -1}, 17, 4.4)), 0xfff4fa);
     p.add(matter::glass, laid(facet("-27,-72 27,-72 0,-34")), {0xffe8f4, .6});
     p.add(matter::gem, laid(facet("-20,-65 20,-65 0,-38")), drink);
     p.add(matter::lacquered, laid(disc({21, -75}, 6)), 0xe8143c);
 }
 
-void table(Figure& p, Point top, bool forTwo) {
-    const Shape cloth = moved(blob("-96,0 | 96,0 | 106,130 | -106,130 |"), top);
-    p.add(matter::silk, cloth, down(top.y, top.y + 130, {0xff5aa8, 0x8a1458}), folds(top - Point{0, 260}, .6, 400, 12, {0x4a0630, .5}, {0xffb0dc, .4}));
-    p.add(matter::cloth, oval(top, 98, 20), 0xffe8dc);
-    if (forTwo) cocktail(p, top + Point{-38, 2}, 0xff3f9d);
-    cocktail(p, top + Point{30, 6}, 0xffb83a);
-    bow(p, top + Point{0, 44}, 34, 0xffe0a8);
+void table(Layer& picture, Point top, double zoom) {
+    placed([](cairo_t* c) {
+        Figure p(c, Area{-130, -100, 260, 250});
+        p.add(matter::silk, blob("-96,0 | 96,0 | 106,130 | -106,130 |"), down(0, 130, {0xff5aa8, 0x8a1458}),
+              folds({0, -260}, .6, 400, 12, {0x4a0630, .5}, {0xffb0dc, .4}));
+        p.add(matter::cloth, oval({0, 0}, 98, 20), 0xffe8dc);
+        cocktail(p, {-38, 2}, 0xff3f9d);
+        cocktail(p, {30, 6}, 0xffb83a);
+        bow(p, {0, 44}, 34, 0xffe0a8);
+        place(c, p.canvas, 4);
+    }, top, zoom)(picture);
+}
+
+// The tower that everybody looks at: where a list is short, it stands beside the games.
+void landmark(Layer& picture, double x) {
+    glowSpot(picture, {x, 330}, 260, {0xffa860, .42});
+    Figure p(picture, {x - 170, 80, 340, 480});
+    const Point tip{x, 132};
+    p.lamp(tip, 60, {0xfff0b0, .7});
+    p.add(matter::cast(metal::gold), strand({tip, {x, 210}}, 3, 9));
+    p.add(matter::cast(metal::gold), star(tip, 8, 17, 6));
+    for (const auto& [half, top, shaft] : {std::tuple{22., 200., 11.}, {44., 250., 11.}, {72., 316., 12.}, {104., 410., 13.}, {136., 486., 13.6}}) {
+        p.add(matter::lacquer(3), plate(x - half, top, 2 * half, floorLine - top, 3), along({x - half, 0}, {x + half, 0}, {0xd868a8, 0x7a2480, 0x340c50}),
+              [=, half = half, top = top, shaft = shaft](cairo_t* c) {
+            for (double pane = x - half + shaft * .6; pane < x + half - 5; pane += shaft)
+                for (double y = top + 12; y < floorLine; y += 13)
+                    painted(plate(pane, y, shaft * .46, 9), int(pane * 7 + y) % 5 ? Colour{0xffe0a0} : Colour{0x4a1450, .7})(c);
+        });
+        p.add(matter::cast(metal::gold), plate(x - half - 5, top - 5, 2 * half + 10, 9, 3));
+    }
+    p.lamp({x, 366}, 70, {0xff5ac0, .6});
+    p.add(matter::enamel, disc({x, 366}, 38), 0x3a0c4c);
+    p.add(matter::cast(metal::gold), ring({x, 366}, 42, 35));
+    p.add(matter::gem, heart({x, 366}, 21), 0xff3a90);
+    p.outline({0x1c0628, .8}, 1);
+    p.canvas.put(picture);
+}
+
+// Tiles that run towards the city, with its light on them.
+void tiles(cairo_t* c) {
+    const auto at = [](double column, double row) {
+        const double near = row * row / 25;
+        return Point{480 + column * lerp(58, 128, near), floorLine + 4 + 92 * near};
+    };
+    for (int row = 0; row < 5; ++row)
+        for (int column = -9; column < 9; ++column)
+            painted(facet({at(column, row), at(column + 1, row), at(column + 1, row + 1), at(column, row + 1)}),
+                    (row + column) % 2 ? Colour{0xff9ac8, .2} : Colour{0x1c0424, .3})(c);
+    for (const double x : {250., 480., 730.})
+        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0xffc080, .4}}, {1, {0xffc080, 0}}})), {x, floorLine + 40}, 130, 30)(c);
 }
 
 }  // namespace roof
 
 void roofTerrace(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x24083c}, {.28, 0x6a1468}, {.52, 0xe8348e}, {.7, 0xffb08a}, {1, 0xffe0a8}}, {{480, 440}, 0xffb0a0, .4},
-        {.colour = 0xc84898, .amount = .35, .stretch = 4.4, .lowest = 380, .seed = 19});
+    sky(picture, {{0, 0x160428}, {.28, 0x440c50}, {.52, 0xa81c70}, {.7, 0xe8707a}, {1, 0xf0b088}}, {{480, 440}, 0xff9090, .3},
+        {.colour = 0x8a2c7a, .amount = .3, .stretch = 4.4, .lowest = 380, .seed = 19});
     stars(picture, 260, 240);
     const bool login = scene == Scene::login || scene == Scene::loading;
     const Point moon = login ? Point{806, 160} : Point{896, 190};  // beside a lobby's buttons
@@ -94,10 +137,14 @@ void roofTerrace(Layer& picture, Scene scene) {
             added(drawn(curve({between(heart, tip, .35), tip}), along(heart, tip, {{.35, {colour, 0}}, {1, {colour, .9}}}), 1.6))(picture);
             glowSpot(picture, tip, 6, {colour, .9});
         }
-    roof::skyline(picture, dice, 26, 190, 0xa03488);
-    mist(picture, 400, 500, 0xff90a8, .45);
-    roof::skyline(picture, dice, 42, 250, 0x5c1868);
-    roof::skyline(picture, dice, 62, 170, 0x2c0c44);
+    roof::skyline(picture, dice, 26, 190, 0x7a2474);
+    mist(picture, 400, 500, 0xe86a90, .36);
+    roof::skyline(picture, dice, 42, 250, 0x44104e);
+    roof::skyline(picture, dice, 62, 170, 0x1c0630);
+    if (scene == Scene::lobby) {  // what stands before the city stays sharp
+        settle(picture, scene, 0x3a0b33);
+        roof::landmark(picture, 735);
+    }
     motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xffd060, 0x6af0ff}, 9);
 
     Figure rail(picture, {0, 400, 960, 240});
@@ -105,22 +152,25 @@ void roofTerrace(Layer& picture, Scene scene) {
     place(picture, rail.canvas, 2);
     painted(plate(0, roof::floorLine + 4, 960, 92), down(roof::floorLine, 640, {0x6a1c54, 0x2a0826}))(picture);
     reflect(picture, roof::floorLine + 4, .36, 0);
+    roof::tiles(picture);
 
     Figure p(picture, {0, 300, 960, 380});
     for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
-    if (scene != Scene::home) roof::table(p, {832, 528}, login);  // a list of games hides the second glass
     for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
     p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
     p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
     for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);
     place(picture, p.canvas, 4);
+    if (login) roof::table(picture, {832, 528}, 1);
+    if (scene == Scene::lobby) roof::table(picture, {880, 480}, .68);
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
-    settle(picture, scene, 0x3a0b33);
     if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
-    if (scene == Scene::login) greeter::joins(picture, greeter::whiteKitten, {262, 632}, .98, 0x26061c, {0xffb0e0, .6});
-    enter(picture, scene, {{greeter::roofLady, {142, 632}, 1.06}, {greeter::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
+    settle(picture, scene, 0x3a0b33);
+    if (login) greeter::joins(picture, greeter::whiteKitten, {272, 632}, .9, 0x26061c, {0xffb0e0, .6});
+    const Point foot{scene == Scene::loading ? 102. : 142., 632};  // clear of the board that waits
+    enter(picture, login ? Scene::login : scene, {{greeter::roofLady, foot, 1.06}, {}, 0x26061c, {0xffb0e0, .6}});
 }
 
 }  // namespace art
