@@ -9,9 +9,9 @@ namespace art::greeter {
 // She kneels in her boat with a candle in both hands.
 void lanternGirl(Figure& p) {
     constexpr Hue silk{0xffa8c8, 0xf04a8a, 0x7a1450}, trousers{0xffffff, 0xf4ecff, 0xa894c8};
-    Actor who{.face = {.centre = {-8, -210}, .size = 31, .skin = 0xffcca4, .lips = 0xe02c50, .iris = 0x4a2c18, .eyeSize = .88, .smile = .8,
+    Actor who{.face = {.centre = {-8, -226}, .size = 27, .skin = 0xffcca4, .lips = 0xe02c50, .iris = 0x4a2c18, .eyeSize = .84, .smile = .7,
                        .skull = Skull::slender, .nose = Nose::straight, .chin = .1, .slant = .08, .turn = .2, .nod = .1},
-              .hair = {hairHue::black, Cut::waves, -.2}, .tilt = .14, .hips = {-1.1, 3.5}, .shoulders = .3, .belly = -.3, .build = 1.08};
+              .hair = {hairHue::black, Cut::waves, -.2}, .tilt = .14, .hips = {-1.2, 3.9}, .shoulders = .3, .belly = -.3, .build = 1.08};
     p.add(matter::silk, blob("-74,-66 | -30,-72 30,-52 62,-20 | 66,2 | -96,2 | -98,-24 |"), across({-80, -70}, {60, 0}, trousers),
           folds({-40, -160}, 1.4, 170, 9, alpha(trousers.deep, .5), {0xffffff, .5}));
     body(p, who);
@@ -21,11 +21,13 @@ void lanternGirl(Figure& p) {
         for (const Point at : Line{{-30, -80}, {-54, -40}, {-10, -50}, {-6, -100}, {-70, -20}, {10, -26}})
             for (int i = 0; i < 5; ++i) painted(disc(at + dial(i * 1.257, 5), 4), {0xffe0a0, .9})(c);
     });
-    p.add(matter::silk, strand({who.at(-.4, -.09), who.at(0, -.01), who.at(.4, -.09)}, 9, 9), 0xffd890);
-    p.mark(drawn(curve({who.at(.1, .0), who.at(.7, .16), who.at(.92, .4)}), 0xffd890, 3));
-    const Point candleAt = who.neck() + Point{10, 74};
+    p.add(matter::silk, blob({{who.at(-.44, -.13), corner}, who.at(0, -.08), {who.at(.44, -.13), corner}, {who.at(.5, -.02), corner}, who.at(0, .05),
+                              {who.at(-.5, -.02), corner}}), 0xffd890);  // a collar that stands, and closes at the side
+    for (const double step : {.16, .34, .52}) p.add(matter::cast(metal::gold), disc(who.at(step * 1.3, step * .3), 3));
+    const Point candleAt = who.neck() + Point{8, 68};
     for (const double side : {-1., 1.})
-        reach(p, who, {.side = side, .hand = {.32 + side * 1.15, 2.9}, .turn = side * .4, .sleeve = .9, .flare = 1.1, .cloth = silk, .thumb = side});
+        reach(p, who, {.side = side, .hand = {.32 + side * 1.05, 3.1}, .turn = side * 1., .sleeve = .92, .flare = .82, .cloth = silk, .thumb = side,
+                        .bones = .84});
     // Her boat.
     p.add(matter::wood, blob("-150,-62 | -104,-40 -30,-28 50,-30 98,-50 | 84,0 50,18 -70,20 -118,4 |"), across({-120, -40}, {80, 20},
             {0xf0a868, 0x9a4c24, 0x3a160c}), [](cairo_t* c) {

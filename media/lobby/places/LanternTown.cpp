@@ -72,10 +72,24 @@ void embankment(Layer& picture, double left, double right) {
     stones.canvas.put(picture);
 }
 
+void hull(Figure& p, Point at, double size, double way) {
+    p.add(matter::wood, moved(scaled(blob("-1.5,-.34 | -.8,-.08 .6,-.08 1.7,-.46 | 1.2,.24 .7,.34 -.9,.34 -1.3,.16"), {0, 0}, size * way, size), at),
+          0x8a4a24);
+}
+
+// Full of lanterns for sale.
+void cargo(Layer& picture, Point at) {
+    enter(picture, greeter::lanternHeap, at, .42, 0x140c28, {0xffb060, .6});
+    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(110));
+    hull(p, at, 44, 1);
+    p.outline({0x140c28, .8}, 1);
+    place(picture, p.canvas, 4);
+}
+
 // A boat under a mat roof; `way` is where its bow points.
 void sampan(Figure& p, Point at, double size, double way) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * way, size), at); };
-    p.add(matter::wood, laid(blob("-1.5,-.34 | -.8,-.08 .6,-.08 1.7,-.46 | 1.2,.24 .7,.34 -.9,.34 -1.3,.16")), 0x8a4a24);
+    hull(p, at, size, way);
     p.add(matter::cloth, laid(blob("-.86,-.06 | -.8,-.56 -.2,-.72 .44,-.56 .52,-.06 |")), 0xd8a050);
     for (const double rib : {-.5, -.16, .2}) p.mark(drawn(laid(curve({{rib, -.68}, {rib + .03, -.08}})), {0x6a3c14, .7}, size * .05));
     p.lamp(at + Point{size * way * .98, -size * .52}, size * 1.3, {0xffa040, .7});
@@ -114,7 +128,8 @@ void lanternTown(Layer& picture, Scene scene) {
     Dice dice(4);
     town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 26, 6, dice);
     for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, dice);
-    town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
+    const bool marked = scene == Scene::loading;  // a word mark hangs in the middle then
+    if (!marked) town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
     painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
     reflect(picture, town::quay, .72, 9);
     for (const double left : {-8., 588.}) town::embankment(picture, left, left + 380);
@@ -123,7 +138,7 @@ void lanternTown(Layer& picture, Scene scene) {
     moored.outline({0x140c28, .8}, 1);
     place(picture, moored.canvas, 4);
 
-    town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, dice);
+    if (!marked) town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, dice);
     for (double side : {-1., 1.}) town::lanterns(picture, sagging({480 + side * 452, 20}, {480 + side * 130, -36}, 22), 82, 30, dice);
     Figure boats(picture, {0, 440, 960, 200});
     for (int i = 0; i < 14; ++i) {
@@ -136,10 +151,18 @@ void lanternTown(Layer& picture, Scene scene) {
     boats.canvas.put(picture);
     if (scene == Scene::home) filled({0x141a4c, .1})(picture);  // so that lanterns and windows don't outshine the buttons
     settle(picture, scene, 0x10183f);
-    enter(picture, scene, {{greeter::lanternGirl, {144, 592}, 1.06}, {greeter::lanternHeap}, 0x140c28, {0xffb060, .6}});
-    if (scene == Scene::login)
+    const auto girl = [&](Point foot, double zoom) { enter(picture, greeter::lanternGirl, foot, zoom, 0x140c28, {0xffb060, .6}); };
+    if (scene == Scene::home) {
+        town::cargo(picture, {68, 526});
+        girl({884, 532}, -.5);
+    } else if (scene == Scene::lobby) {  // on two of the places in the second row of tiles
+        town::cargo(picture, {372, 472});
+        girl({582, 476}, .52);
+    } else {
+        girl({150, 612}, 1);
         for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
             enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
+    }
 }
 
 }  // namespace art
