@@ -7,9 +7,9 @@ namespace art::greeter {
 
 void orangePicker(Figure& p) {
     constexpr Hue blouse{0xffffff, 0xf4ecdc, 0xb89c8c}, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
-    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffcea4, .blush = 0xff9a80, .iris = 0x2a9a4a, .eyeSize = .88, .smile = .95,
+    Actor who{.face = {.centre = {-14, -308}, .size = 27, .skin = 0xffcea4, .blush = 0xff9a80, .iris = 0x2a9a4a, .eyeSize = .84, .smile = .95,
                        .skull = Skull::slender, .nose = Nose::straight, .chin = .1, .mood = Mood::laughing, .turn = .2, .nod = -.1},
-              .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3, .build = 1.08};
+              .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.6, 4.7}, .shoulders = .3, .belly = -.3, .build = 1.08};
     p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), all({folds({0, -260}, .62, 270, 12,
             alpha(skirt.deep, .7), alpha(skirt.light, .5)), drawn(together({curve("-90,-24 0,-16 90,-24"), curve("-90,-12 0,-4 90,-12")}), 0xffd060, 3)}));
     body(p, who);
@@ -30,21 +30,23 @@ void orangePicker(Figure& p) {
             for (double x = -12 + row % 2 * 8; x < 118; x += 16) painted(plate(x, -164. + row * 9, 10, 6, 2), {0xffe0a0, .6})(c);
     });
     p.add(matter::wood, strand("-12,-168 52,-155 116,-168", 9, 9), 0xe0a050);
-    reach(p, who, {.side = 1, .hand = {2.3, 3.7}, .bow = -1, .turn = -.1, .sleeve = .5, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff});
+    reach(p, who, {.side = 1, .hand = {4.1, 3}, .turn = .3, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.2, .cloth = blouse, .cuff = 0xffffff});
     head(p, who, [&](cairo_t*) {
         const Point at = who.face.centre;
-        p.add(matter::cloth, moved(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |"), at),
+        const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, .87, .87), at); };
+        p.add(matter::cloth, laid(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |")),
               down(at.y - 40, at.y, {0xfff0b0, 0xe8b450, 0xa8682c}));
-        p.add(matter::cloth, moved(blob("-33,-28 | -30,-62 0,-72 30,-62 | 33,-28 | 0,-36"), at), along(at + Point{-30, -70}, at + Point{30, -20},
+        p.add(matter::cloth, laid(blob("-33,-28 | -30,-62 0,-72 30,-62 | 33,-28 | 0,-36")), along(at + Point{-30, -70}, at + Point{30, -20},
                 {0xfff8d0, 0xf0c060, 0xb07830}));
-        p.add(matter::silk, moved(strand("-34,-30 0,-38 34,-30", 9, 9), at), 0xe83a3a);
-        blossom(p, at + Point{26, -38}, 11, 0xffffff);
+        p.add(matter::silk, laid(strand("-34,-30 0,-38 34,-30", 9, 9)), 0xe83a3a);
+        blossom(p, at + Point{23, -33}, 10, 0xffffff);
     });
     // Before her hat's brim.
-    const Reach shows{.side = -1, .hand = {-2.9, -2.6}, .grasp = Grasp::closed, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff};
-    const Point shown = handOf(who, shows).wrist + Point{-3, -48};
-    p.add(matter::wax, disc(shown, 25), around(shown - Point{7, 7}, 36, {0xffd05a, 0xff8a1a, 0xc84808}));
-    greenLeaf(p, shown - Point{-2, 22}, shown + Point{24, -36}, 8);
+    const Reach shows{.side = -1, .hand = {-2.9, -2.6}, .sleeve = .4, .flare = 1.2, .cloth = blouse, .cuff = 0xffffff};
+    const Hand hand = handOf(who, shows);
+    const Point shown = polar(hand.wrist, hand.angle, hand.length * .84);  // her fingers close around it
+    p.add(matter::wax, disc(shown, 22), around(shown - Point{6, 6}, 32, {0xffd05a, 0xff8a1a, 0xc84808}));
+    greenLeaf(p, shown - Point{-2, 19}, shown + Point{22, -32}, 7);
     reach(p, who, shows);
 }
 

@@ -53,7 +53,7 @@ void bough(Figure& p, double side) {
         for (const Point root : placesAlong(line, 17))
             greenLeaf(p, root, root + dial(dice.between(0, 2 * pi), dice.between(54, 82)), 15, leaves, dice.between(-8, 8));
     }
-    for (const auto& [x, y, radius] : {std::tuple{58., 118., 38.}, {150., 84., 31.}, {48., 262., 33.}}) orange(p, at(x, y), radius);
+    for (const auto& [x, y, radius] : {std::tuple{58., 118., 38.}, {150., 84., 31.}}) orange(p, at(x, y), radius);
     for (const auto& [x, y, radius] : {std::tuple{104., 44., 23.}, {20., 48., 19.}, {204., 30., 19.}, {26., 190., 22.}, {84., 196., 16.}})
         blossom(p, at(x, y), radius, 0xffffff, 5, x);
 }
@@ -113,9 +113,9 @@ void orangeGrove(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
     if (scene == Scene::login)
-        for (const auto& [x, y, size] : {std::tuple{440., 634., .68}, {546., 636., -.52}})
+        for (const auto& [x, y, size] : {std::tuple{580., 544., .66}, {652., 547., -.52}, {918., 548., -.52}})  // two where boards or tiles hide them
             greeter::joins(picture, greeter::hedgehog, {x, y}, size, 0x2a1408, {0xfff0b0, .7});
-    enter(picture, greeter::orangePicker, {146, 634}, .92, 0x2a1408, {0xfff0b0, .6});
+    enter(picture, greeter::orangePicker, {132, 634}, .94, 0x2a1408, {0xfff0b0, .6});
     place(picture, p.canvas, 6);  // she stands behind the leaves
 }
 
