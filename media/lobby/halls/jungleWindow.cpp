@@ -33,7 +33,7 @@ void rainbow(Layer& picture) {
     constexpr std::uint32_t bands[] = {0xff5a7a, 0xffa83a, 0xfff05a, 0x6af08a, 0x5ac8ff, 0xb88aff};
     Layer bow = picture.blank();
     for (int i = 0; const std::uint32_t colour : bands) {
-        const Paint light = down(200, 530, {{0, {colour, .44}}, {.6, {colour, .4}}, {1, {colour, 0}}});
+        const Paint light = down(200, 530, {{0, {colour, .34}}, {.6, {colour, .3}}, {1, {colour, 0}}});
         drawn(arc({480, 560}, 350 - i++ * 12., pi, 2 * pi), light, 13)(bow);
     }
     blur(bow, 4);
@@ -81,12 +81,12 @@ void leaves(Layer& picture) {
 void jungleWindow(Layer& picture, Scene scene) {
     using namespace jungle;
     if (beforeLobby(scene)) return waterfall(picture, scene);
-    filled(down(60, 500, {0x6ad080, 0x2aa078, 0x0c6458}))(picture);
+    filled(down(60, 500, {0x3a9a6c, 0x146c58, 0x06383a}))(picture);
     Dice dice(3);
-    for (int i = 0; i < 26; ++i) {
-        const double x = dice.between(-20, 980), y = dice.between(90, 470);
+    for (int i = 0; i < 64; ++i) {
+        const double x = dice.between(-20, 980), y = 80 + i * 6.2;
         if (std::abs(x - 480) < 190) continue;
-        foliage(picture, dice, {x, y}, 80, 54, 260, 9, 0x0c5a40, mix(0x3ab858, 0xa0f070, dice.between(0, .5)), {480, -60});
+        foliage(picture, dice, {x, y}, 80, 54, 260, 9, 0x063c30, mix(0x1c8048, 0x5ab858, dice.between(0, .5)), {480, -60});
     }
     limelight(picture, 0x021a14, .3);
     fall(picture);
@@ -95,15 +95,16 @@ void jungleWindow(Layer& picture, Scene scene) {
     glitter(picture, ripples, 480, 494, 590, 380, {0xffffff, .8}, 60);
     rainbow(picture);
     vapour(picture, {.middle = {480, 486}, .halfWidth = 290, .halfHeight = 40, .lit = white, .shaded = 0x8ae8e0, .strength = .8, .seed = 4});
-    shadedEdges(picture, 0x021a14, .3);
+    shadedEdges(picture, 0x021a14, .8);
+    glowSpot(picture, {480, 300}, 300, {0xb0fff0, .3});
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
             strength}, 10);
-    drawn(curve({{-20, 250}, {60, 244}, {132, 262}, {196, 252}}), 0x2a140a, 17)(picture);
+    drawn(curve({{-20, 250}, {40, 244}, {98, 256}}), 0x2a140a, 17)(picture);
     painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);  // ends before the tiles
     leaves(picture);
     flowers(picture);
     enter(picture, greeter::scarletMacaw, {80, 378}, .6, 0x04140c, {0xfff0a0, .6});
-    enter(picture, greeter::goldenMacaw, {902, 304}, -.46, 0x04140c, {0xfff0a0, .6});
+    enter(picture, greeter::goldenMacaw, {880, 310}, -.5, 0x04140c, {0xfff0a0, .6});
     grade(picture, .06, 1.08, 0);
 }
 

@@ -9,6 +9,7 @@ namespace {
 struct Coat {
     Hue body;
     std::uint32_t tail[4], wing[4];  // the wing's from its tips to its shoulder
+    bool spread = false;             // the far wing
 };
 
 // It looks to the right, its claws around a branch at 0,-208.
@@ -16,6 +17,12 @@ void macaw(Figure& p, const Coat& of) {
     constexpr double size = 1.45;
     const auto at = [](double x, double y) { return Point{x * size, y * size - 266}; };
     const auto laid = [&](const char* points) { return moved(scaled(blob(points), {0, 0}, size, size), at(0, 0)); };
+    if (of.spread)
+        for (int row = 0; row < 3; ++row)
+            for (int i = 0; i < 8; ++i) {
+                const Point root = at(-30 + i * 2.4, -34 - i * 3. + row * 4.);
+                feather(p, {root, root + dial(-1.55 + i * .15, (80 - row * 21) * size), 9 * size, Colour(of.wing[row]) * .8, of.wing[row]});
+            }
     for (int i = 0; i < 4; ++i) feather(p, {at(-18 + i * 5, 18), at(-66 + i * 13, 168 + i * 5), 9 * size, Colour(of.tail[i]) * .8, of.tail[i]});
     p.add(matter::feather, laid("-30,30 -38,-20 -22,-70 4,-92 30,-84 36,-60 26,-20 12,24 -8,42"),
           lit(at(0, -30), 90, of.body), plumage(at(-44, -96), at(44, 46), 10 * size, 9 * size, [&](Point) { return of.body.body; }));
@@ -38,7 +45,7 @@ void scarletMacaw(Figure& p) {
 }
 
 void goldenMacaw(Figure& p) {
-    macaw(p, {{0xffe88a, 0xffb81a, 0xc87408}, {0x0c3ca8, 0x1a6ad8, 0x0c4ac0, 0x2a9af0}, {0x0a2c90, 0x1450c8, 0x1a8af0, 0x3cc8d8}});
+    macaw(p, {{0xffe88a, 0xffb81a, 0xc87408}, {0x0c3ca8, 0x1a6ad8, 0x0c4ac0, 0x2a9af0}, {0x0a2c90, 0x1450c8, 0x1a8af0, 0x3cc8d8}, true});
 }
 
 }  // namespace art::greeter

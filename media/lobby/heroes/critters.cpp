@@ -109,9 +109,12 @@ void bearCub(Figure& p) {
 }
 
 void monkey(Figure& p) {
-    tailOf(p, {{22, -8}, {54, -12}, {66, -44}, {50, -60}, {42, -46}}, 9, 0xa8642c);
+    p.add(matter::fur, strand({{20, -8}, {54, -6}, {72, -34}, {62, -70}, {74, -92}, {88, -84}}, 11, 4), 0xa8642c);
     cub(p, {.coat = {0xf0b468, 0xa8642c, 0x4a240c}, .belly = 0xffdcb0, .inner = 0xffb898, .iris = 0x4a2410, .ears = Ears::aside, .face = 0xffdcb8,
-            .blissful = true, .holds = [](Figure& p) { goldenCoin(p, {-3, -31}, 16); }});
+            .blissful = true, .holds = [](Figure& p) {
+        p.lamp({0, -30}, 40, {0xfff0a0, .8});
+        goldenCoin(p, {0, -30}, 21);
+    }});
 }
 
 void blackKitten(Figure& p) {

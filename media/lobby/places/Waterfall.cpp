@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/promotions/pieces.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -124,17 +125,33 @@ void waterfall(Layer& picture, Scene scene) {
          {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})
         palmLeaf(p, {x, y}, way, 210, dark);
     const Line branch = "-30,380 70,352 160,350 236,330";
-    for (const Line& one : {branch, mirrored(branch, 480)}) p.add(matter::wood, strand(one, 22, 7), 0x7a4a24);
+    for (const Line& one : {branch, mirrored(branch, 480)}) {
+        const double side = one.front().x < 480 ? 1 : -1;
+        p.add(matter::wood, strand(one, 22, 7), 0x7a4a24);
+        for (const auto& [from, x, y] : {std::tuple{2, 36., -30.}, {2, 44., 26.}, {3, 20., -26.}, {3, 30., 6.}}) {  // twigs in leaf
+            const Point root = one[from], tip = root + Point{side * x, y};
+            p.add(matter::wood, strand({root, between(root, tip, .5) + Point{0, -3}, tip}, 5, 2), 0x7a4a24);
+            for (const double way : {-.5, .5, 0.}) greenLeaf(p, tip, polar(tip, angleOf(root, tip) + way, 26), 8, near);
+        }
+    }
     for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {118., 620., .4}, {906., 566., .2}, {830., 616., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
     if (scene == Scene::login) {
+        contactShade({232, 632}, 92, 13, {0x02201c, .8})(picture);
         placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {136, 482}, .7)(picture);
+        Dice gold(3);
+        clipped(plate(170, 500, 124, 92), [&](cairo_t* c) {  // heaped above the rim
+            for (int i = 0; i < 60; ++i) {
+                const double x = gold.between(-44, 44), high = 34 * (1 - x * x / 2300);
+                starCoin(c, {232 + x, 592 - high * (1 - i / 60.)}, 9.5, {gold.between(.3, 1.2), gold.between(0, 6), double(i)});
+            }
+        })(picture);
         greeter::joins(picture, greeter::monkey, {722, 630}, 1.04, 0x1c1008, {0xfff4b0, .7});
     }
     enter(picture, greeter::scarletMacaw, {122, 552}, .98, 0x2a0814, {0xfff4b0, .6});
-    enter(picture, greeter::goldenMacaw, {846, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
+    enter(picture, greeter::goldenMacaw, {820, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art
