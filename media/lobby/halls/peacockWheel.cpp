@@ -1,5 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
@@ -29,13 +30,10 @@ void peacockWheel(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return peacockGarden(picture, scene);
     filled(around(peacock::root, 800, {{0, 0x0c6a80}, {.5, 0x0a2c5c}, {1, 0x060c30}}))(picture);
     peacock::wheel(picture);
-    Layer soft = picture;  // behind the tiles
-    blur(soft, 3);
-    filled({0x0c6a8c, .42})(soft);
-    fade(soft, filled(around({480, 320}, 560, {{0, white}, {.66, white}, {1, {0xffffff, 0}}})));
-    soft.put(picture);
+    filled(around(peacock::root, 640, {{0, {0x041c44, .1}}, {.5, {0x041c44, .62}}, {1, {0x020a28, .74}}}))(picture);  // the tiles are to shine
     shadedEdges(picture, 0x020a24, .5, {480, 380});
-    glowSpot(picture, peacock::root, 330, {0x1c9ad0, .4});
+    glowSpot(picture, peacock::root, 380, {0x3ad0e0, .5});
+    enter(picture, greeter::curiousPeacock, {40, 612}, -.7, 0x04143c, {0xb0ffe0, .8});  // below the arrow that turns pages
     grade(picture, .06, 1.12, 0);
 }
 

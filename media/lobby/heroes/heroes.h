@@ -30,7 +30,7 @@ Hero highlandCow;  // trots to the left
 Hero coinTiger;
 Hero witchOwl;        // 300 high, her wings 330 wide
 Hero templeElephant;  // wades to the right, a boy on its neck
-Hero stridingPeacock;
+Hero stridingPeacock, curiousPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
 Hero roofLady, saxophonist, lightKeeper, luckyTrader;

@@ -48,7 +48,7 @@ void pavilion(Figure& p, double x, double half, double height) {
 // In the middle of the pool.
 void fountain(Layer& picture, Point bowl) {
     Figure p(picture, Area{bowl.x, bowl.y - 40, 0, 0}.grown(110));
-    p.add(matter::cast(metal::gold), moved(blob("-34,-12 | 0,-7 34,-12 | 22,4 7,8 6,20 | 18,26 | -18,26 | -6,20 -7,8 -22,4 |"), bowl));
+    p.add(matter::cast(metal::gold), moved(blob("-34,-12 | 0,-7 34,-12 | 22,4 7,8 6,30 | 12,40 26,46 | 0,52 -26,46 | -12,40 -6,30 | -7,8 -22,4 |"), bowl));
     p.outline({0x0c2a4a, .8}, 1);
     place(picture, p.canvas, 3);
     for (int i = -4; i <= 4; ++i) {
@@ -59,7 +59,7 @@ void fountain(Layer& picture, Point bowl) {
         drawn(curve(jet), {0xe8fcff, .9}, 2.2)(picture);
         for (const Point drop : placesAlong(jet, 17)) glowSpot(picture, drop, 6, {0xffffff, .5});
     }
-    for (const double wide : {30., 52., 74.}) drawn(scaled(disc(bowl, wide), bowl + Point{0, 22}, 1, .2), {0xffffff, .8 - wide / 110}, 1.8)(picture);
+    for (const double wide : {30., 52., 74.}) drawn(scaled(disc(bowl, wide), bowl + Point{0, 46}, 1, .2), {0xffffff, .8 - wide / 110}, 1.8)(picture);
 }
 
 }  // namespace palace
@@ -68,6 +68,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     using palace::terrace;
     sky(picture, {{0, 0x1450b8}, {.26, 0x2a9ae8}, {.46, 0x8ae8e8}, {.6, 0xfff0c0}, {1, 0xffe8b8}}, {{620, 350}, 0xffe8c0, .4},
         {.colour = 0xa8d8f0, .amount = .25, .stretch = 5, .lowest = 320, .seed = 14});
+    rays(picture, {620, 350}, 0xfff4d0, .34, 620);
     Figure far(picture, {0, 0, 960, 640});
     for (const auto& [x, half, height] : {std::tuple{640., 14., 200.}, {940., 14., 200.}, {700., 44., 100.}, {880., 44., 100.}, {790., 60., 146.}})
         palace::pavilion(far, x, half, height);
@@ -81,11 +82,11 @@ void peacockGarden(Layer& picture, Scene scene) {
     painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ad8d8, 0x0b6fa8}))(pool);
     reflect(pool, terrace, .7, 5);
     const Shape basin = facet({{730, terrace + 6}, {850, terrace + 6}, {990, 650}, {590, 650}});
-    drawn(basin, 0xe0e4e8, 9)(picture);
+    for (const auto& [wide, stone] : {std::pair{25., 0x5a7a84u}, {19., 0xb0a89cu}, {13., 0xfff4e0u}}) drawn(basin, stone, wide)(picture);  // its rim
     clipped(basin, [&](cairo_t* c) { pool.put(c); })(picture);
 
     Dice dice(9);
-    for (double x = 0; x < 640; x += 36) foliage(picture, dice, {x, terrace - 8}, 38, 30, 140, 5, 0x06403c, 0x35b97c, {620, 300});
+    for (double x = 0; x < 640; x += 36) foliage(picture, dice, {x, terrace - 18}, 38, 28, 140, 5, 0x06403c, 0x35b97c, {620, 300});
     for (int depth = 3; depth >= 0; --depth)
         for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
             const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};
@@ -97,7 +98,9 @@ void peacockGarden(Layer& picture, Scene scene) {
                         {620, 300});
         }
 
-    if (scene == Scene::login) palace::fountain(picture, {792, 500});
+    for (double t = .06; t < 1; t += .1)  // green grows over the rim
+        foliage(picture, dice, between({722, terrace + 12}, {574, 640}, t), 8 + 15 * t, 5 + 8 * t, 40, 2.4 + 3 * t, 0x06503c, 0x6ae07a, {620, 300});
+    palace::fountain(picture, {792, 500});
     Figure p(picture, {-220, 0, 1220, 680});
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
@@ -105,18 +108,16 @@ void peacockGarden(Layer& picture, Scene scene) {
             p.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(step * .55, size * 1.3), size * .33),
                   down(y - size, y + size * .3, {0xff8ac0, 0xfff0f8}));
     }
-    if (scene == Scene::login) {
-        for (int i = 0; i < 34; ++i)
-            blossom(p, {dice.between(0, 580), dice.between(560, 636)}, dice.between(6, 11),
-                    std::initializer_list<Colour>{0xffffff, 0xff6ab0, 0xffc82a}.begin()[i % 3], 5, i);
-        for (const auto& [x, y, size, colour] : {std::tuple{228., 226., 17., 0xffb02au}, {730., 560., 15., 0xff6ab0u}, {60., 214., 13., 0x6ae8ffu}})
-            greeter::butterfly(p, {x, y}, size, colour);
-    }
+    for (int i = 0; i < 34; ++i)
+        blossom(p, {dice.between(0, 560), dice.between(560, 636)}, dice.between(6, 11),
+                std::initializer_list<Colour>{0xffffff, 0xff6ab0, 0xffc82a}.begin()[i % 3], 5, i);
+    for (const auto& [x, y, size, colour] : {std::tuple{228., 226., 17., 0xffb02au}, {730., 560., 15., 0xff6ab0u}, {60., 214., 13., 0x6ae8ffu}})
+        greeter::butterfly(p, {x, y}, size, colour);
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     settle(picture, scene, 0x05264a);
-    const bool loading = scene == Scene::loading;
-    enter(picture, greeter::stridingPeacock, loading ? Point{150, 626} : Point{126, 618}, loading ? .58 : 1, 0x04143c, {0xb0ffe0, .5});
+    const bool loading = scene == Scene::loading;  // below the board that waits
+    enter(picture, greeter::stridingPeacock, loading ? Point{400, 632} : Point{136, 618}, loading ? .68 : 1, 0x04143c, {0xb0ffe0, .5});
 }
 
 }  // namespace art
