@@ -16,7 +16,7 @@ namespace ball {
 // A blue hall of tall windows, in which far lights swim. Strings of cut glass hang between the tiles.
 void night(Layer& picture) {
     constexpr double floor = 506;
-    filled(around({480, 330}, 620, {0x4a58d8, 0x282e9c, 0x10124c}))(picture);
+    filled(around({480, 330}, 620, {0x3642ac, 0x1e247c, 0x0c0e3c}))(picture);
     Figure windows(picture, {0, 60, 960, 470});
     for (const double x : {153., 371., 589., 807.}) {
         const Shape arch = blob({{x - 82, floor, corner}, {x - 82, 240, corner}, {x - 70, 170}, {x, 112}, {x + 70, 170}, {x + 82, 240, corner},
@@ -33,7 +33,7 @@ void night(Layer& picture) {
         const double size = dice.between(4, 19), strength = dice.between(.1, .3);
         painted(disc(at, size), around(at, size, {{0, {0xffa828, strength}}, {.85, {0xffc040, strength * 1.5}}, {1, {0xffc040, 0}}}))(picture);
     }
-    painted(plate(0, floor, 960, 140), down(floor, 640, {0x3c44b8, 0x10124c}))(picture);
+    painted(plate(0, floor, 960, 140), down(floor, 640, {0x2c3490, 0x0c0e3c}))(picture);
     Figure p(picture, {0, 60, 960, 560});
     for (const double x : {262., 480., 698.}) {
         glowSpot(picture, {x, 320}, 120, {0xffb850, .26});

@@ -150,7 +150,12 @@ void lanternTown(Layer& picture, Scene scene) {
     }
     boats.canvas.put(picture);
     if (scene == Scene::home) filled({0x141a4c, .1})(picture);  // so that lanterns and windows don't outshine the buttons
-    settle(picture, scene, 0x10183f);
+    if (scene == Scene::lobby) {  // as sharp as who rows there, but darker than the tiles
+        filled({0x0c1238, .3})(picture);
+        grade(picture, .14, 1.12, .12);
+    } else {
+        settle(picture, scene, 0x10183f);
+    }
     const auto girl = [&](Point foot, double zoom) { enter(picture, greeter::lanternGirl, foot, zoom, 0x140c28, {0xffb060, .6}); };
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
@@ -159,7 +164,7 @@ void lanternTown(Layer& picture, Scene scene) {
         town::cargo(picture, {372, 472});
         girl({582, 476}, .52);
     } else {
-        girl({150, 612}, 1);
+        girl({marked ? 140. : 150., 612}, marked ? .94 : 1);
         for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
             enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
     }

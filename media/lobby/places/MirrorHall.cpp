@@ -100,9 +100,11 @@ void mirrorHall(Layer& picture, Scene scene) {
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x1c1a50);
     if (scene == Scene::login) mirrors::streamers(picture);
-    if (scene == Scene::loading) enter(picture, greeter::waltz, {474, 636}, .56, 0x12103a, {0xffe8b0, .8});
-    enter(picture, greeter::maskedLady, {138, 642}, .95, 0x12103a, {0xffe8b0, .8});
-    enter(picture, greeter::maskedGentleman, {864, 642}, .95, 0x12103a, {0xffe8b0, .8});
+    const bool loading = scene == Scene::loading;  // all below the board that waits
+    const double zoom = loading ? .8 : .95;
+    if (loading) enter(picture, greeter::waltz, {474, 636}, .56, 0x12103a, {0xffe8b0, .8});
+    enter(picture, greeter::maskedLady, {loading ? 118. : 138., 642}, zoom, 0x12103a, {0xffe8b0, .8});
+    enter(picture, greeter::maskedGentleman, {loading ? 870. : 864., 642}, zoom, 0x12103a, {0xffe8b0, .8});
 }
 
 }  // namespace art

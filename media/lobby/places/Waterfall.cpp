@@ -151,7 +151,7 @@ void waterfall(Layer& picture, Scene scene) {
         greeter::joins(picture, greeter::monkey, {722, 630}, 1.04, 0x1c1008, {0xfff4b0, .7});
     }
     enter(picture, greeter::scarletMacaw, {122, 552}, .98, 0x2a0814, {0xfff4b0, .6});
-    enter(picture, greeter::goldenMacaw, {820, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
+    enter(picture, greeter::goldenMacaw, {812, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art
