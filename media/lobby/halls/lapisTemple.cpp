@@ -1,9 +1,10 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art::hall {
 
@@ -36,44 +37,51 @@ void dunes(Layer& picture) {
     clipped(plate(0, 470, 960, 130), sand({.horizon = 380, .bottom = 620, .light = {0xffd890, .4}, .shade = {0x8a3c34, .4}, .size = 1, .seed = 3}))(picture);
 }
 
+// It arches from the crown, with a comb of narrow leaves.
+void frond(Figure& p, Point crown, double way, double length) {
+    const Point tip = crown + dial(way, length) + Point{0, length * .42}, rise = between(crown, tip, .5) - Point{0, length * .34};
+    const Line spine = placesAlong({crown, rise, tip}, length / 9);
+    Line edge{{crown, corner}};
+    const double side = tip.x < crown.x ? -1 : 1;
+    for (std::size_t i = 1; i < spine.size(); ++i) {
+        const double t = double(i) / double(spine.size()), reach = length * .3 * std::sin(pi * std::min(1., .16 + t * .84));
+        edge.push_back({spine[i] + Point{side * reach * .5, reach}, corner});
+        edge.push_back({between(spine[i], spine[i] + Point{side * reach * .4, reach}, .3), corner});
+    }
+    edge.push_back({tip, corner});
+    for (std::size_t i = spine.size(); i-- > 1;) edge.push_back(spine[i] - Point{0, length * .03});
+    p.add(matter::leaf, blob(edge), along(crown - Point{0, length * .3}, crown + Point{0, length * .5}, {0xd8f07a, 0x3a9a4a, 0x0c4a44}),
+          drawn(curve(spine), {0xf4ffb0, .7}, length * .02));
+}
+
 void palm(Figure& p, Point foot, double high, double lean) {
     const Point top = foot + Point{lean, -high};
-    p.add(matter::wood, strand({foot, foot + Point{lean * .2, -high * .5}, top}, high * .12, high * .06), 0xb87840);
-    for (const double way : {-2.1, 2.1, -1.5, 1.5, -.9, .9, -.3, .4})
-        greenLeaf(p, top, top + dial(way, high * .52), high * .08, {0x0c6a3c, 0x8ae05a}, way * high * .06);
-    for (const double x : {-4., 3.}) p.add(matter::wax, disc(top + Point{x, 5}, high * .05), 0xd86a1c);
+    const Line trunk{foot, foot + Point{lean * .2, -high * .5}, top};
+    p.add(matter::wood, strand(trunk, high * .09, high * .05), along(foot - Point{high * .05, 0}, foot + Point{high * .05, 0}, {0xffc880, 0xa8683c, 0x4a2434}),
+          drawn(rungs(trunk, high * .09, high * .05, 16), {0x3a1c24, .5}, high * .008));
+    for (const double way : {-1.9, 1.9, -1.3, 1.3, -.7, .75, -.1}) frond(p, top, way, high * .46);
+    for (const double x : {-.05, .04, 0.}) p.add(matter::wax, disc(top + Point{x * high, high * (.05 + x * x)}, high * .028), 0xe8742c);
 }
 
-// A camel with a carpet on its back, on its way to the water.
-void camel(Figure& p, Point foot, double size, std::uint32_t carpet) {
-    const Hue coat{0xffe0a0, 0xe0a458, 0x9a5a2c};
-    const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
-    for (const double x : {-.5, -.3, .34, .54})
-        p.add(matter::fur, strand({at(x, -.9), at(x + .04, -.5), at(x, 0)}, size * .2, size * .12), lit(at(x, -.6), size * .6, coat));
-    p.add(matter::fur, strand({at(-.6, -1.1), at(-.76, -.9), at(-.74, -.6)}, size * .08, size * .05), coat.body);
-    p.add(matter::fur, strand({at(.5, -1), at(.9, -.98), at(1, -1.36), at(1.02, -1.7)}, size * .34, size * .2), lit(at(.8, -1.3), size * .7, coat));
-    p.add(matter::fur, blob({at(-.7, -1), at(-.42, -1.28), at(-.1, -1.7), at(.2, -1.66), at(.44, -1.26), at(.66, -1), at(.4, -.7), at(-.4, -.7)}),
-          lit(at(-.1, -1.4), size * 1.1, coat));
-    p.add(matter::fur, blob({at(.9, -1.86), at(1.1, -1.96), at(1.36, -1.8), at(1.5, -1.66), at(1.4, -1.52), at(1.1, -1.54)}),
-          lit(at(1.1, -1.8), size * .5, coat));
-    p.add(matter::fur, leaf(at(.98, -1.84), at(.86, -2.08), size * .07), coat.body);
-    p.mark(disc(at(1.16, -1.78), size * .07), 0x1c0c0c);
-    p.mark(drawn(curve({at(1.48, -1.62), at(1.34, -1.58), at(1.24, -1.64)}), 0x6a2c1c, size * .04));
-    p.add(matter::cloth, blob({{at(-.3, -1.44), corner}, at(-.08, -1.72), at(.18, -1.7), {at(.36, -1.38), corner}, {at(.36, -.84), corner},
-                                {at(-.34, -.84), corner}}), carpet, [&](cairo_t* c) {
-        for (const double y : {-1.3, -1., -.9}) drawn(curve({at(-.4, y), at(.4, y)}), 0xffe080, size * .06)(c);
-    });
-}
-
-// With a small lake under palms.
-void oasis(Layer& picture, Point middle) {
-    painted(oval(middle + Point{10, 14}, 124, 12), down(middle.y + 2, middle.y + 26, {0x5ae8e0, 0x1c8ac0}))(picture);
-    painted(oval(middle + Point{0, 10}, 80, 3), {0xffffff, .5})(picture);
-    Figure p(picture, {middle.x - 260, middle.y - 150, 520, 260});
-    for (const auto& [x, y, high, lean] : {std::tuple{-112., 20., 60., -10.}, {-92., 26., 46., 12.}, {132., 18., 52., 12.}})
-        palm(p, middle + Point{x, y}, high, lean);
-    for (const auto& [x, y, size, carpet] : {std::tuple{-40., 42., 24., 0xe0304au}, {34., 52., 28., 0x1c6ae0u}}) camel(p, middle + Point{x, y}, size, carpet);
-    p.outline({0x4a1c1c, .9}, 1);
+// The sky and the pyramids lie on its water, between banks of green.
+void oasis(Layer& picture, Layer water) {
+    reflect(water, 364, 1, 3);
+    painted(plate(0, 364, 960, 176), down(390, 510, {{0, {0xffe8b0, 0}}, {.4, {0x2ac0c8, .3}}, {1, {0x0c4a9a, .75}}}))(water);
+    const Line edge{{230, 414}, {330, 400}, {560, 396}, {800, 399}, {1000, 396}, {1000, 500}, {860, 496}, {700, 506}, {560, 496}, {430, 476}, {300, 450}};
+    drawn(blob(edge), {0x6a2c2c, .5}, 9)(picture);
+    clipped(blob(edge), [&](cairo_t* c) { water.put(c); })(picture);
+    drawn(blob(edge), {0xfff0c0, .5}, 1.6)(picture);
+    Dice dice(6);
+    for (const Point at : placesAlong({{250, 428}, {300, 452}, {430, 480}, {560, 500}, {700, 510}, {860, 500}, {960, 502}}, 17))  // reeds
+        for (int i = 0; i < 5; ++i) {
+            const Point root = at + Point{dice.between(-8, 8), dice.between(-3, 6)};
+            painted(leaf(root, root + Point{dice.between(-9, 9), -dice.between(12, 30)}, 2.4, dice.between(-3, 3)), mix(0x1c6a4a, 0xb8d85a, dice.between(0, 1)))(picture);
+        }
+    Figure p(picture, {200, 120, 800, 420});
+    for (const auto& [x, y, high, lean] : {std::tuple{330., 404., 70., -10.}, {362., 402., 54., 8.}, {905., 402., 74., 12.}, {520., 500., 186., -26.},
+            {560., 508., 138., 22.}})
+        palm(p, {x, y}, high, lean);
+    p.outline({0x3a1430, .85}, 1);
     place(picture, p.canvas, 3);
 }
 
@@ -87,8 +95,9 @@ void lapisTemple(Layer& picture, Scene scene) {
     painted(disc({430, 330}, 58), around({430, 320}, 62, {0xfffbd0, 0xffd060, 0xff8a30}))(picture);
     for (const auto& [x, half, high] : {std::tuple{470., 80., 66.}, {250., 150., 130.}, {700., 120., 104.}}) desert::pyramid(picture, {x, 362}, half, high);
     mist(picture, 320, 372, 0xffd890, .7);
+    const Layer mirrored = picture;
     desert::dunes(picture);
-    desert::oasis(picture, {570, 444});
+    desert::oasis(picture, mirrored);
     Figure p(picture, {-60, 60, 1080, 580});
     for (const double x : {14., 946.}) {  // columns in the shade, the last sun on one side
         const double sunny = x < 480 ? 1 : -1;
@@ -96,6 +105,13 @@ void lapisTemple(Layer& picture, Scene scene) {
     }
     place(picture, p.canvas, 6);
     shadedEdges(picture, 0x300c20, .4);
+    // Each behind tiles of a full page.
+    const auto guard = [&](greeter::Hero& who, Point foot, double zoom) {
+        contactShade(foot, 70 * zoom, 10 * zoom, {0x3a1028, .7})(picture);
+        enter(picture, who, foot, zoom, 0x1c0c18, {0xffd890, .7});
+    };
+    guard(greeter::palaceCat, {652, 524}, .64);
+    guard(greeter::nileQueen, {842, 524}, .82);
 }
 
 // As over the door of a temple: a sun between wings, on the bar's band of gold.

@@ -10,10 +10,10 @@ namespace art::greeter {
 void mermaid(Figure& p) {
     constexpr Hue tail{0xb8ffe8, 0x18b8b0, 0x0c3c8a}, fin{0xffd0f0, 0xf06ad8, 0x5a2cb0}, robe{0xe8b0ff, 0x8a48c8, 0x3c1c80};
     const Hue violet{0xffc0f4, 0xc850d0, 0x5a1c8a};
-    Actor who{.face = {.centre = {-14, -302}, .size = 29, .skin = 0xffceb0, .blush = 0xf08080, .lips = 0xc82858, .iris = 0x148c90, .lidColour = 0x9a60b8,
+    Actor who{.face = {.centre = {-14, -296}, .size = 25, .skin = 0xffceb0, .blush = 0xf08080, .lips = 0xc82858, .iris = 0x148c90, .lidColour = 0x9a60b8,
                        .eyeSize = .86, .smile = .7, .skull = Skull::slender,
                        .nose = Nose::straight, .chin = .14, .turn = .2, .nod = .05, .gaze = {.1, .1}, .wing = 1.3},
-              .hair = {violet, Cut::bun, -.2}, .tilt = .1, .hips = {-.6, 3.9}, .shoulders = .2, .belly = -.25, .build = 1.14};
+              .hair = {violet, Cut::bun, -.2}, .tilt = .1, .hips = {-.7, 4.6}, .shoulders = .24, .belly = -.3, .build = 1.3};
     const Point crown = who.face.centre;
     for (const Line& lock : {Line{crown + Point{-10, -36}, crown + Point{-46, -54}, crown + Point{-86, -40}, crown + Point{-116, -66}},
                              {crown + Point{-16, -24}, crown + Point{-52, -22}, crown + Point{-84, 8}, crown + Point{-122, -8}},

@@ -7,53 +7,62 @@ namespace art::greeter {
 void nileQueen(Figure& p) {
     constexpr Hue linen{0xffffff, 0xf8ecd8, 0xb08c70}, gold{0xfff0a0, 0xf8b828, 0x8a4a0c};
     constexpr Colour turquoise = 0x14c0b8, lapis = 0x2448c0;
-    Actor who{.face = {.centre = {-4, -300}, .size = 31, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
-                       .lidColour = 0x1c9aa8, .eyeSize = .9,
-                       .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::sly, .turn = -.2, .wing = 2.2},
-              .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.14, .hips = {.7, 3.9}, .shoulders = -.3, .belly = -.3};
-    for (const double side : {-1., 1.}) shoe(p, {side * 20 + 10, -6}, side < 0 ? 2.7 : .4, 32, gold);
+    const Actor who{.face = {.centre = {-12, -346}, .size = 24, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
+                             .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::sly, .turn = -.2,
+                             .wing = 2.2},
+                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.1, .hips = {.9, 4.7}, .shoulders = -.34, .belly = -.35, .build = 1.24};
+    // Her weight is on the leg at the right, the other knee shows through the linen.
+    shoe(p, {22, -6}, .3, 27, gold);
+    shoe(p, {-20, -7}, 2.7, 27, gold);
     body(p, who);
-    p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.04, {{50, -70}, {56, -8, corner},
-            {-32, -8, corner}, {-34, -70}}),
-          across(who.at(-1, .2), {60, -20}, linen), folds(who.at(0, .3), .4, 290, 13, alpha(linen.deep, .5), {0xffffff, .7}));
-    const auto ribbonDown = [&](double x, Colour colour) { p.add(matter::enamel, strand({who.at(x, .84), {12 + x * 26, -60}, {13 + x * 28, -22}}, 13, 17),
-                                                                 colour); };
+    const Point knee{-12, -104};
+    const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};
+    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{46, -150}, {40, -70}, {46, -8, corner}, {-40, -8, corner}, {-30, -60}, {-29, -108}, {-24, -150}}),
+          across(who.at(-1, .3), {66, -60}, linen), all({folds({34, -210}, .34, 220, 9, alpha(linen.deep, .5), {0xffffff, .7}),
+                                                       dab({14, -70}, 8, 76, alpha(linen.deep, .6), .08), dab(knee, 11, 36, white, -.06)}));
+    const auto ribbonDown = [&](double x, Colour colour) {
+        p.add(matter::enamel, strand({who.at(x, .86), {16 + x * 24, -100}, {14 + x * 30, -24}}, 9, 13), colour);
+    };
     ribbonDown(-.34, turquoise), ribbonDown(.34, turquoise), ribbonDown(0, 0xe83a2a);
-    p.add(matter::cast(metal::gold), strand({who.at(-1.04, .8), who.at(0, .9), who.at(1.04, .8)}, 13, 13));
-    p.add(matter::gem, oval(who.at(0, .89), 9, 8), lapis);
-    // A broad collar in rows of beads.
-    for (int row = 4; row >= 0; --row) {
-        constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828, 0xe83a2a};
-        const double r = .1 + row * .055;
-        p.add(matter::enamel, strand({who.at(-.66 - row * .08, .01 + row * .014), who.at(-.5, r * .8), who.at(0, r + .05), who.at(.5, r * .8),
-                                      who.at(.66 + row * .08, .01 + row * .014)}, 9, 9), beads[row]);
-    }
-    reach(p, who, {.side = 1, .hand = {2.2, 3.9}, .turn = 1, .sleeve = .8, .cloth = linen, .cuff = gold.body, .thumb = 1});
-    const Reach staff{.side = -1, .hand = {-2.9, .6}, .grasp = Grasp::closed, .sleeve = .8, .cloth = linen, .cuff = gold.body};
-    const Point grip = handOf(who, staff).wrist + Point{-4, -14};
-    p.add(matter::cast(metal::gold), wire({grip + Point{-7, -120}, {grip.x + 8, -4}}, 8));
-    for (double y : {-90., -60., 30., 70.}) p.add(matter::enamel, wire({grip + Point{-9 - y * -.03, y}, grip + Point{5 - y * -.03, y}}, 5), lapis);
-    p.add(matter::cast(metal::gold), moved(blob("-22,-6 | -34,-40 -10,-34 | 0,-22 | 10,-34 34,-40 | 22,-6 0,8 |"), grip + Point{-7, -128}));
-    p.lamp(grip + Point{-7, -162}, 62, {0x4affe0, .8});
-    p.add(matter::gem, facet({grip + Point{-7, -196}, grip + Point{12, -164}, grip + Point{-7, -140}, grip + Point{-26, -164}}),
-          across(grip + Point{-20, -190}, grip + Point{10, -140}, {white, 0x2af0d8, 0x0a7a8a}));
+    p.add(matter::cast(metal::gold), strand({who.at(-1.05, .8), who.at(0, .87), who.at(1.05, .8)}, 10, 10));
+    p.add(matter::gem, oval(who.at(0, .86), 8, 7), lapis);
+    // The key of life hangs from one hand, the other closes around her staff.
+    const Reach low{.side = 1, .hand = {2.75, 4.7}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
+    const Point loop = handOf(who, low).wrist + Point{2, 30};
+    p.add(matter::forged(metal::gold, 2), drawn(oval(loop, 8, 14), white, 6));
+    p.add(matter::forged(metal::gold, 2), together({plate(loop.x - 4, loop.y + 14, 8, 36, 2), plate(loop.x - 17, loop.y + 15, 34, 8, 2)}));
+    reach(p, who, low);
+    const Reach staff{.side = -1, .hand = {-2.9, 1.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
+    const Bend held = bones(who, staff);
+    const Point grip = polar(held.wrist, angleOf(held.elbow, held.wrist), 12), top{grip.x + 2, -356};
+    p.add(matter::cast(metal::gold), wire({top, {grip.x - 5, -3}}, 7));
+    for (const double y : {-330., -300., -150., -40.}) p.add(matter::enamel, wire({{grip.x - 5, y}, {grip.x + 5, y}}, 5), lapis);
+    p.add(matter::cast(metal::gold), moved(blob("-18,-4 | -28,-34 -8,-28 | 0,-18 | 8,-28 28,-34 | 18,-4 0,7 |"), top));
+    p.lamp(top - Point{0, 30}, 54, {0x4affe0, .8});
+    p.add(matter::gem, facet({top - Point{0, 58}, top + Point{16, -31}, top - Point{0, 10}, top - Point{16, 31}}),
+          across(top - Point{12, 54}, top - Point{-8, 10}, {white, 0x2af0d8, 0x0a7a8a}));
     reach(p, who, staff);
-    for (const double side : {-1., 1.}) {
-        const Bend arms = bones(who, side < 0 ? staff : Reach{.side = 1, .hand = {2.2, 3.9}});
-        for (const Point at : {between(arms.shoulder, arms.elbow, .5), between(arms.elbow, arms.wrist, .84)}) {
-            const double way = (at.x == between(arms.shoulder, arms.elbow, .5).x ? angleOf(arms.shoulder, arms.elbow) : angleOf(arms.elbow,
-                    arms.wrist)) + pi / 2;
-            p.add(matter::cast(metal::gold), wire({polar(at, way, 10), polar(at, way, -10)}, 8));
-        }
+    // A broad collar in rows of beads lies on her shoulders.
+    for (int row = 5; row >= 0; --row) {
+        constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828, 0xe83a2a, 0xf8b828};
+        const double r = .05 + row * .044, out = .5 + row * .105;
+        p.add(matter::enamel, strand({who.at(-out, -.02 + row * .017), who.at(-out * .86, r * .8), who.at(0, r + .04), who.at(out * .86, r * .8),
+                                      who.at(out, -.02 + row * .017)}, 8.5, 8.5), beads[row]);
+    }
+    for (const Reach& arm : {low, staff}) {
+        const Bend bent = bones(who, arm);
+        const Point at = between(bent.elbow, bent.wrist, .8);
+        const double way = angleOf(bent.elbow, bent.wrist) + pi / 2;
+        p.add(matter::cast(metal::gold), wire({polar(at, way, 7), polar(at, way, -7)}, 7));
     }
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         for (const double side : {-1., 1.})
             for (int i = 0; i < 5; ++i) p.add(matter::cast(metal::gold), wire({at(side * 1.2, -.3 + i * .34), at(side * 1, -.26 + i * .34)}, 4));
-        p.add(matter::cast(metal::gold), strand({at(-1.16, -.66), at(-.5, -.92), at(.5, -.92), at(1.16, -.66)}, 13, 13));
-        for (int i = -3; i <= 3; ++i) p.add(matter::gem, disc(at(i * .3, -.94 + i * i * .024), 4), i % 2 ? 0xe83a2au : 0x14c0b8u);
-        p.add(matter::cast(metal::gold), strand({at(0, -.9), at(-.2, -1.3), at(.1, -1.6), at(0, -1.96)}, 10, 14));
-        p.add(matter::gem, disc(at(0, -1.98), 6), 0xe83a2a);
+        p.add(matter::cast(metal::gold), strand({at(-1.16, -.66), at(-.5, -.92), at(.5, -.92), at(1.16, -.66)}, 10, 10));
+        for (int i = -3; i <= 3; ++i) p.add(matter::gem, disc(at(i * .3, -.94 + i * i * .024), 3), i % 2 ? 0xe83a2au : 0x14c0b8u);
+        p.add(matter::cast(metal::gold), strand({at(0, -.9), at(-.2, -1.3), at(.1, -1.6), at(0, -1.96)}, 8, 11));
+        p.add(matter::gem, disc(at(0, -1.98), 5), 0xe83a2a);
     });
 }
 

@@ -74,18 +74,16 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
     settle(picture, scene, 0x57300f);
-    if (scene == Scene::login) {
-        Figure birds(picture, {0, 0, 960, 320});
-        for (const auto& [x, y, span, lean] : {std::tuple{222., 62., 58., .1}, {278., 34., 38., 0.}, {736., 58., -62., -.1}, {688., 30., -40., 0.}})
-            greeter::gull(birds, {x, y}, span, lean);
-        birds.outline({0x4a3020, .7}, .9);
-        place(picture, birds.canvas, 3);
-    }
-    if (scene == Scene::login)
-        for (const double x : {262., 702.}) treasure(picture, {{x, 584}, 150, 60, int(x)});
-    enter(picture, greeter::palaceCat, {112, 634}, .86, 0x0c0818, {0xffe0a0, .6});
-    const bool waits = scene == Scene::loading;  // below the board
-    enter(picture, greeter::nileQueen, {waits ? 872. : 864., waits ? 638. : 648.}, waits ? .6 : .82, 0x1c0c08, {0xffe0a0, .6});
+    Figure birds(picture, {0, 0, 960, 320});
+    for (const auto& [x, y, span, lean] : {std::tuple{222., 62., 58., .1}, {278., 34., 38., 0.}, {736., 58., -62., -.1}, {688., 30., -40., 0.}})
+        greeter::gull(birds, {x, y}, span, lean);
+    birds.outline({0x4a3020, .7}, .9);
+    place(picture, birds.canvas, 3);
+    for (const double x : {262., 702.}) treasure(picture, {{x, 584}, 150, 60, int(x)});
+    const bool waits = scene == Scene::loading;  // her staff stands beside the board
+    enter(picture, greeter::palaceCat, {98, 634}, .88, 0x0c0818, {0xffe0a0, .6});
+    contactShade({862, 636}, 70, 9, {0x3a1808, .6})(picture);
+    enter(picture, greeter::nileQueen, {862, 638}, waits ? -.92 : .98, 0x1c0c08, {0xffe0a0, .6});
 }
 
 }  // namespace art

@@ -19,8 +19,8 @@ using namespace greeter;
 
 constexpr Head heads[] = {
     {kiteRunner, {14, -266}, 40, false},      {orangePicker, {-18, -312}, 43, false},  {ringmaster, {-5, -358}, 40, true},
-    {jazzLady, {8, -332}, 32, false},        {snowQueen, {2, -330}, 42, true},        {nileQueen, {-4, -308}, 42, true},
-    {sambaDancer, {-10, -326}, 36, false},     {mermaid, {-14, -302}, 42, false},       {operaLady, {0, -234}, 43, false},
+    {jazzLady, {8, -332}, 32, false},        {snowQueen, {-2, -356}, 34, true},        {nileQueen, {-12, -352}, 33, true},
+    {sambaDancer, {-10, -326}, 36, false},     {mermaid, {-14, -294}, 36, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {-9, -334}, 36, true},      {lanternGirl, {-8, -218}, 42, false},    {maskedLady, {4, -230}, 50, false},
     {dragon, {-14, -338}, 60, true},          {moonRabbit, {-8, -276}, 62, false},     {highlandCow, {-38, -204}, 62, true},
     {coinTiger, {-4, -274}, 70, false},      {witchOwl, {2, -240}, 76, false},        {templeElephant, {0, -190}, 62, false},
