@@ -1,6 +1,7 @@
 #include "media/lobby/tiles/Category.h"
 
 #include "media/lobby/Ornaments.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/tiles/Board.h"
 #include "media/paint/Text.h"
 
@@ -44,7 +45,10 @@ static Drawing view(const BrandLook& brand, const Area& area, const Hue& hue) {
         Layer place({0, 0, 960, 640}, zoom * scaleOf(c));
         brand.place(place, Scene::login);
         placed([&](cairo_t* c) { place.put(c); }, Point{area.w / 2, area.h / 2} - seen.middle() * zoom, zoom)(c);
-        filled(alpha(saturated(hue.body, 1.2), .42))(c);
+        cairo_set_operator(c, CAIRO_OPERATOR_HSL_COLOR);  // mixed with the place's own colours it would turn grey
+        filled(alpha(saturated(hue.body, 1.3), .88))(c);
+        cairo_set_operator(c, CAIRO_OPERATOR_OVER);
+        filled(alpha(hue.body, .25))(c);
         filled(down(0, area.h, {{0, alpha(hue.deep, 0)}, {.5, alpha(hue.deep, .2)}, {1, alpha(hue.deep * .7, .8)}}))(c);
     };
 }
@@ -63,6 +67,11 @@ void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
                  {.ray = alpha(hue.light, .34), .light = alpha(hue.light, .6), .reach = reach})(layer);
     clipped(board.shape(1), view(trim.brand, all, hue))(layer);
     painted(disc(board.heart, reach), fading(board.heart, reach, alpha(mix(hue.light, white, .3), .6)))(layer);
+    for (int i = 0; i < 14; ++i) {
+        const double from = (i + .3) * pi / 7;
+        painted(facet({board.heart, board.heart + dial(from, 300), board.heart + dial(from + pi / 14, 300)}),
+                fading(board.heart, reach * 2.6, alpha(mix(hue.light, white, .3), .45)))(layer);
+    }
     const double floor = board.size.h * .7;
     placed(painted(disc({0, 0}, reach), fading({0, 0}, reach, alpha(mix(hue.light, white, .3), .7))), {board.heart.x, floor + 4}, 1, .3)(layer);
     placed(painted(disc({0, 0}, 70), fading({0, 0}, 70, {0x040210, .8})), {board.heart.x, floor}, 1, .17)(layer);
@@ -96,6 +105,7 @@ void categoryTile(cairo_t* c, const Category& category, const Words& words, cons
         // The jackpot above lights its upper rim.
         placed(added(drawn(board.shape(3), down(0, 90, {{0, {0xffdc90, .8}}, {1, {0xffb050, 0}}}), 6)), {0, top})(c);
         crown(c, trim, {21, top + 22}, 95, .78);
+        placed(clipped(board.shape(8), placed([](cairo_t* c) { treasure(c, {{0, 0}, 170, 110, 4}); }, {95, 130}, .62)), {0, top})(c);
         categoryMotif(c, category, {-1, 3}, {motifs.w * 1.01, motifs.h * 1.01}, 5, trim.brand.host);
         namePlate(c, words, category.hue, trim.metal);
     });
