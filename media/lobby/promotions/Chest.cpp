@@ -16,6 +16,8 @@ struct ChestStuff {
     Colour jewel;
 };
 
+const ChestStuff rich{metal::gold, {0xf0584a, 0xb01828, 0x5a0a1c}, {0x4a1080, 0xa03ad8, 0xffd8a0}, 0x1fc8a0};
+
 Shape across(double half, double top, double height, double round) { return plate(chestAxis - half, top, 2 * half, height, round); }
 
 Drawing planks(double top, double bottom, int count) {
@@ -33,6 +35,22 @@ void strap(Figure& p, const ChestStuff& of, double x, double top, double bottom)
     for (double y = top + 10; y < bottom - 6; y += 15) p.add(matter::cast(of.metal), disc({x, y}, 2.8));
 }
 
+// Buttoned silk, in the lid's shade.
+Drawing quilted(double top, double bottom) {
+    return [=](cairo_t* c) {
+        constexpr double step = 24;
+        for (double x = -120; x < 380; x += step)
+            for (const double lean : {-1., 1.}) {
+                const Shape seam = curve({{x, top}, {x + lean * (bottom - top), bottom}});
+                placed(drawn(seam, {0xffffff, .16}, 1.2), {1.2, 1.2})(c);
+                drawn(seam, {0x12041e, .42}, 1.6)(c);
+            }
+        for (int row = 0; top + row * step / 2 < bottom; ++row)
+            for (double x = -120 + row % 2 * step / 2; x < 380; x += step) painted(disc({x, top + row * step / 2}, 2.2), {0xffe08a, .8})(c);
+        painted(plate(0, top, 252, 34), down(top, top + 34, {{0, {0x08020e, .75}}, {1, {0x08020e, 0}}}))(c);
+    };
+}
+
 // It tips backwards: its face grows lower, and more and more of its lining is seen. An amount stands there.
 void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
     const double edge = mouthY - high * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
@@ -42,7 +60,7 @@ void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
                           {chestAxis - 72 + in, mouthY + 4}});
         };
         p.add(matter::forged(of.metal, 2.6), inside(0));
-        if (open > .25) p.add(matter::cloth, inside(7), down(edge, mouthY, of.lining));
+        if (open > .25) p.add(matter::cloth, inside(7), down(edge, mouthY, of.lining), quilted(edge + 7, mouthY + 4));
     }
     const Shape dome = blob({{chestAxis - half, edge, corner}, {chestAxis - half + 3, lerp(edge, top, .62)}, {chestAxis - half + 24, top, corner},
                              {chestAxis + half - 24, top, corner}, {chestAxis + half - 3, lerp(edge, top, .62)}, {chestAxis + half, edge, corner}});
@@ -104,7 +122,6 @@ static Drawing grown(double zoom, const Drawing& chest) { return placed(chest, P
 
 // It grows as it opens, so that it stands out among the others.
 void goldChest(cairo_t* c, int frame) {
-    const ChestStuff rich{metal::gold, {0xf0584a, 0xb01828, 0x5a0a1c}, {0x4a1080, 0xa03ad8, 0xffd8a0}, 0x1fc8a0};
     const double time = double(frame) / (chestFrames - 1), open = smooth(0, .45, time);
     burstOfLight(c, lerp(.12, .95, open), time * .4);
     grown(lerp(.84, 1.06, open), [&](cairo_t* c) {
@@ -124,14 +141,17 @@ void goldChest(cairo_t* c, int frame) {
     if (time > .25) flyingCoins(c, (time - .25) / .75);
 }
 
-// One that wasn't chosen: empty, in the same colours by less light.
+// One that wasn't chosen, out of the light. Its amount stands before the lining, clear of the lid's rim.
 void leadChest(cairo_t* c) {
-    const ChestStuff dim{metal::oldBronze, {0x8a4448, 0x5a1c28, 0x2a0a14}, {0x180a24, 0x4a2060}, 0x2a6a5c};
     grown(.8, [&](cairo_t* c) {
         painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);
         Figure p(c, chestField);
-        lid(p, dim, .82, 122);
-        coffer(p, dim);
+        lid(p, rich, .82, 140);
+        hoard(p, .5);
+        coffer(p, rich);
+        cairo_set_operator(p.canvas, CAIRO_OPERATOR_ATOP);
+        filled(down(20, 210, {{0, {0x0c0620, .5}}, {1, {0x0c0620, .62}}}))(p.canvas);
+        cairo_set_operator(p.canvas, CAIRO_OPERATOR_OVER);
         p.outline({0x100408, .95}, 1.3);
         place(c, p.canvas, 2);
     })(c);
