@@ -134,7 +134,7 @@ void prizeBoard(cairo_t* c, const Look& look, const Words& words, Size size) {
     placed([&](cairo_t* c) { treasure(c, {{0, 0}, 330, 100, 7}); }, {middle.x, board.y + board.h - 14}, .62)(c);
     for (const auto& [x, y, radius] : {std::tuple{-226., -6., 33.}, {218., -20., 38.}, {-170., 34., 26.}, {150., 36., 29.}})
         starCoin(c, {middle.x + x, board.y + board.h + y}, radius, {.4, x, y});
-    placed([&](cairo_t* c) { titleRibbon(c, hue::red, words, {430, 96}); }, {middle.x - 215, middle.y - 146})(c);
+    placed([&](cairo_t* c) { titleRibbon(c, hue::red, words, {430, 96}); }, {middle.x - 215, middle.y - 140})(c);
 }
 
 void prizeTicket(cairo_t* c, Size size) {

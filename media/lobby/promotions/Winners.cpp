@@ -10,22 +10,25 @@ namespace art::promo {
 
 namespace {
 
-constexpr Point brow{276, 44};
-constexpr double half = 23;
+constexpr Point brow{276, 43};
+constexpr double half = 22;
 using At = std::function<Node(double x, double y)>;  // on the head, in half widths of the face
 
-// Both arms up beside the shoulders, the head back, gold in the hands.
+// Shoulders and bent arms stand above the board, the head is back, the hands are full of gold.
 void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wears) {
     who.face.mood = Mood::laughing;
     who.face.nod = -.2;
     who.face.chin = .16;
     who.broad = 1.2;
-    who.left = {200, 60};
-    who.right = {352, 56};
     const Face face = who.face;
     const Hair hair = who.hair;
     hairBehind(p, face, hair);
-    who.head = [&](Figure& p) {
+    const double far = face.turn > 0 ? -1 : 1;
+    const auto arm = [&](double side) { raisedArm(p, who, side, {side * 3.4, 2.04}, {side * 3.95, .62}); };
+    arm(far);
+    trunk(p, who, 340, who.dress);
+    arm(-far);
+    {
         const Leaning lean(p, face, face.turn > 0 ? .1 : -.1);
         if (hair.cut == Cut::cropped) ears(p, face);
         art::face(p, face);
@@ -34,11 +37,10 @@ void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wea
         else
             for (const double side : {-1., 1.}) pearl(p, onHead(face, side * 1.06, .7), 3);
         wears([&](double x, double y) { return Node(onHead(face, x, y)); });
-    };
-    cheerer(p, who);
+    }
     for (const double side : {-1., 1.})
-        for (const auto& [x, y, radius] : {std::tuple{6., -4., 11.}, {-12., -8., 10.}, {24., -10., 9.}, {4., -20., 12.}, {-18., -30., 7.}, {22., -32., 8.}})
-            p.stamp([=](cairo_t* c) { starCoin(c, {276 + side * (84 + x), 40 + y}, radius, {.3 + std::fmod(radius * .37, .8), x, y}); });
+        for (const auto& [x, y, radius] : {std::tuple{-11., 4., 10.}, {13., 3., 10.}, {1., -5., 12.}})
+            p.stamp([=](cairo_t* c) { starCoin(c, {276 + side * (91 + x), 25 + y}, radius, {.3 + std::fmod(radius * .37, .8), x, y}); });
 }
 
 }  // namespace
@@ -57,7 +59,7 @@ void banker(Figure& p) {
     rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0x9a6238, .iris = 0x3a1c0c, .eyeSize = .8, .man = true, .skull = Skull::square,
             .nose = Nose::broad, .turn = -.3},
                   .hair = {hairHue::black, Cut::cropped, .2}, .cloth = {0xffffff, 0xf0f4ff, 0x98a4c8}, .sleeve = .9, .cuff = 0xffd040,
-                  .dress = painted(blob("252,90 | 276,150 | 300,90 | 318,110 312,340 | 240,340 | 234,110"), {0x0c8a4a, 1})},
+                  .dress = painted(blob("262,70 | 276,100 | 290,70 | 310,84 306,340 | 246,340 | 242,84"), {0x0c8a4a, 1})},
               [&](const At& at) {
         p.add(matter::glass, blob({{at(-1.14, -.5), corner}, at(0, -.82), {at(1.14, -.5), corner}, at(.7, -.34), at(0, -.42), at(-.7, -.34)}), 0x14c86a);
         p.add(matter::cloth, strand({at(-1.1, -.6), at(0, -.94), at(1.1, -.6)}, 8, 8), 0x0a6a3a);
@@ -78,7 +80,7 @@ void digger(Figure& p) {
     rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xe8a878, .iris = 0x3a7ac0, .eyeSize = .7, .man = true, .skull = Skull::square,
             .nose = Nose::broad, .turn = -.3},
                   .hair = {hairHue::brown, Cut::cropped, -.3}, .cloth = {0xa8e8ff, 0x2a88b8, 0x0c3c5c}, .sleeve = .9, .cuff = 0xd8ecf8,
-                  .dress = all({painted(plate(247, 74, 10, 90), 0x7a3c14), painted(plate(295, 74, 10, 90), 0x7a3c14)})},
+                  .dress = all({painted(plate(251, 70, 8, 90), 0x7a3c14), painted(plate(293, 70, 8, 90), 0x7a3c14)})},
               [&](const At& at) {
         p.add(matter::lacquer(4), blob({{at(-1.12, -.5), corner}, at(0, -.74), {at(1.12, -.5), corner}, at(1, -1.14), at(0, -1.6), at(-1, -1.14)}), 0xffc020);
         p.add(matter::lacquer(2), strand({at(-1.3, -.44), at(0, -.76), at(1.3, -.44)}, 5, 5), 0xf09a10);
