@@ -75,14 +75,16 @@ Ink titleInk(const GameLook& look) {
 }
 
 void title(cairo_t* c, const GameLook& look, const Layout& layout) {
-    constexpr double room = 156, smallest = 21;
+    constexpr double room = 150, smallest = 21;
     const Ink ink = titleInk(look);
     const Font font = fitted(look.title, look.face.at(layout.largest, .2), room);
     if (font.size >= smallest || look.title.find(' ') == look.title.npos) return label(c, look.title, font, {90, layout.title}, ink);
 
     const auto [upper, lower] = halves(look.title);
     const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(layout.largest - 2, .2), room);
-    label(c, upper, smaller, {90, layout.title - smaller.size * .9}, ink);
+    const Area above = inkOf(upper, smaller), below = inkOf(lower, smaller);  // Thai letters carry marks two storeys high
+    const double apart = std::max(smaller.size * .9, above.y + above.h - below.y + 1.5);
+    label(c, upper, smaller, {90, layout.title - apart}, ink);
     label(c, lower, smaller, {90, layout.title}, ink);
 }
 
