@@ -154,11 +154,11 @@ void versus(Figure& p, const Host& host) {
                                 closeUp(*host.hero, {57, 104}, 34, false)})),
         clipped(field(1), all({filled(around(middle + Point{60, -20}, 130, {0xffd070, 0xf04a24, 0x7a0c1c})),
                                closeUp(greeter::challenger, {136, 102}, 34, true)}))})));
-    const Shape bolt = facet("117,38 82,108 101,110 76,196 114,102 95,100 124,42");
+    const Shape bolt = facet("117,38 82,108 101,110 86,160 114,102 95,100 124,42");
     p.lamp({95, 106}, 60, {0xfff0a0, .5});
     p.smudge(bolt, 0xffc020, 2.4);
     p.mark(bolt, down(20, 214, {0xffffff, 0xfffbd0, 0xffffff}));
-    p.stamp([](cairo_t* c) { castLabel(c, "VS", {typeface::heavy, 42}, {95, 176}, {.line = 0x2a0414, .lineWidth = 5}); });
+    p.stamp([](cairo_t* c) { castLabel(c, "VS", {typeface::heavy, 34}, {96, 144}, {.line = 0x2a0414, .lineWidth = 5}); });
 }
 
 // What they play for; a small sign has no room for faces.
