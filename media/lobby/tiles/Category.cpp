@@ -132,7 +132,7 @@ void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, c
     if (upright)  // it sinks into the ground of the words
         painted(plate(0, 168, size.w, size.h - 168), down(168, 212, {{0, alpha(hue.deep * .6, 0)}, {1, hue.deep * .6}}))(c);
 
-    const Area room = upright ? Area{12, 216, size.w - 24, size.h - 226} : Area{148, 14, size.w - 158, size.h - 40};
+    const Area room = upright ? Area{12, 216, size.w - 24, size.h - 226} : Area{154, 14, size.w - 164, size.h - 40};
     Font font = brand.face.spacing > 0 ? slogan.in(brand.face, 32, .5) : Font{slogan.heavy, 30, .5};  // script is too thin for a sentence
     const auto fits = [&](const std::vector<std::string>& lines) {
         return double(lines.size()) * font.size * 1.25 <= room.h &&
