@@ -78,7 +78,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     coin(c, {meter.x + 30, meter.middle().y}, 18);  // a jackpot of nine figures leaves room for it
     const Font font = fitted(title.text, {title.heavy, 22, 3}, {200, 20});
     castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
-              {.metal = &brand.metal, .lineWidth = 1.6, .edge = 1.6});
+              {.lineWidth = 1.6, .edge = 1.6});
 
     // What is seen until a banner is there.
     const Area screen{look.banner.x, look.banner.y, look.banner.width, look.banner.height};
