@@ -8,7 +8,7 @@ namespace art {
 
 struct Actor {
     Face face;
-    Hair hair;
+    Hair hair = {};
     double tilt = 0;          // of the head, to the right
     Point hips{0, 4.6};       // from the pit of the neck, in half widths of the face, like all that follows
     double shoulders = 0;     // how much lower the right one is

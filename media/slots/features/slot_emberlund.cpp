@@ -102,10 +102,10 @@ void pictures(Gallery& gallery, const SlotGame& game) {
             const auto [width, height] = wanted.size;
             headline(c, look, in(text, wanted.language, record::moreGames), {width / 2, height / 2}, height * .56, width - height, wanted.language);
         });
-    // White, for the screen to colour.
+    // Grey, for the screen to colour: a dark red on the paper.
     const Font figures{typeface::figures, 80};
     gallery.addFont(stage.number.font, {figures, [=](cairo_t* c, const std::string& letter, Point at) {
-                                            label(c, letter, figures, at, {.line = 0x401010, .lineWidth = 2}, 0);
+                                            label(c, letter, figures, at, {.fill = {0xb8b8b8, 0x989898}, .line = {0, 0}, .lineWidth = 0, .drop = 0}, 0);
                                         }});
 }
 

@@ -1,6 +1,9 @@
 // Emberroof Shadows: masked acrobats on the roofs of a sleeping town.
 #pragma once
 
+#include <array>
+
+#include "media/lobby/heroes/Strides.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_emberlund {
@@ -17,11 +20,25 @@ void squareHoledCoin(Figure& figure, double phase);
 void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void craneNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
+void standingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void throwingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void spinningStar(Figure& figure, double turn);
 void smokeBurst(Figure& figure, double t);
 
-void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase);
+struct Arm {
+    Reach reach;
+    std::function<void(Figure& figure, Point grip)> held = {};
+};
+struct Fighter {
+    Actor body;
+    Hue suit;
+    Colour scarf;
+    double phase = 0;
+    std::array<Stride, 2> feet;
+    Arm behind, before;  // the trunk
+};
+void fighter(Figure& figure, const Fighter& who);
+void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase, double turn = 0);
 void longSword(Figure& figure, Point pommel, Point tip);
 
 // Its ridge lies at `top`; beneath the eaves are lit paper windows.

@@ -29,7 +29,7 @@ static void ridgesBeforeTheMoon(cairo_t* under) {
         town.canvas.put(c);
     };
     const Paint night = down(200, 620, {{0, {0x301858, 0}}, {1, {0x281048, .3}}});
-    for (const Drawing& who : {standing(ninja(crouchingNinja), {116, 268}, 1.02), standing(ninja(throwingNinja), {846, 252}, -1.02)})
+    for (const Drawing& who : {standing(ninja(crouchingNinja), {104, 268}, .9), standing(ninja(craneNinja), {858, 252}, -.9)})
         backlit(scene, who, {0x301050, .14}, {0xffa060, .95}, {1.6, 1});
     backlit(scene, roofs, night, {0xff8848, .95}, {0, -2});
     motes(scene, 120, {0, 60}, {960, 600}, {0xff8030, 0xffc060}, 4);
@@ -60,17 +60,21 @@ static void paperScreen(Figure& board, const Area& field) {
     for (const Point at : edgeOf(field.grown(10))) board.add(matter::chased(metal::silver, 5), star(at, 4, 25, 9, pi / 4));
 }
 
-// Round ends of tiles, each with the town's crest.
-static void roofTile(Figure& heap, Point middle, int number) {
-    const Colour clay = number % 4 ? 0x6c70b0 : 0x8874a8;
-    heap.add(matter::stone, disc(middle, 20), down(middle.y - 20, middle.y + 20, {{0, mix(clay, white, .2)}, {1, clay * .5}}));
-    heap.add(matter::stone, ring(middle, 20, 15), clay);
-    heap.add(matter::stone, mapleLeaf(middle, 11, .2 * (number % 5)), number % 4 ? mix(clay, white, .12) : Colour(0xe05028));
+// What the wind has swept off the roofs: leaves, and here and there a coin.
+static void fallenLeaf(Figure& heap, Point middle, int number) {
+    if (number % 5 == 2) {
+        heap.add(matter::forged(metal::gold, 3), disc(middle, 16));
+        return heap.add(matter::chased(metal::gold, 2), mapleLeaf(middle, 11, .3));
+    }
+    constexpr Hue hues[] = {{0xffc848, 0xf07818, 0xa83010}, {0xff8848, 0xe03018, 0x88101c}, {0xfff078, 0xf8a820, 0xb85010}};
+    const Hue& hue = hues[number % 3];
+    heap.add(matter::leaf, mapleLeaf(middle, 27, number * 1.7), around(middle, 28, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}),
+             drawn(moved(turned(together({curve("0,-20 0,22"), curve("-17,-8 0,6 17,-8")}), {0, 0}, number * 1.7), middle), alpha(hue.deep, .6), 1.4));
 }
 
 Triumph triumph() {
     return {.place = ridgesBeforeTheMoon, .halo = wheelOf(8, starOfLight), .shower = tumbling(glowingLeaf), .board = boardOf(paperScreen, 0x0c0408),
-            .ground = heapOf(34, 58, roofTile)};
+            .ground = heapOf(36, 58, fallenLeaf)};
 }
 
 }  // namespace art::slot_emberlund
