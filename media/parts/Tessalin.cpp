@@ -1,61 +1,79 @@
-#include "media/parts/Dolls.h"
 #include "media/parts/Tessalin.h"
 
+#include "media/lobby/heroes/Strides.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
 
 namespace art {
 
 void tessalin(Figure& figure, const Stance& stance) {
-    constexpr Hue hair{0x606888, 0x242840, 0x0c0c1c};
-    const auto& [phase, leap, blade, smile, guard] = stance;
-    const Face look{.centre = {72, 58}, .size = 26, .skin = 0xffd4ac, .iris = 0x38803c, .lidColour = 0x98a048, .eyeSize = 1.12,
-                    .closed = moment(phase, .6, .2), .smile = smile, .turn = glance(-.3, phase), .frown = .4, .wry = -.5};
-    const Paint coat = along({30, 0}, {120, 0}, {0xffffff, 0xd0d8e8});
-    const double wind = 6 * swing(phase), lift = 34 * leap;
-    // She pushes off with one leg and draws up the other knee.
-    const auto leg = [&](Point knee, Point ankle, double turned, bool mirror) {
-        figure.add(matter::cloth, strand({{mirror ? 92. : 58., 236}, knee, ankle}, 40, 21), 0x283858);
-        const Shape boot = blob("33,336 | 55,336 | 56,372 | 16,372 | 20,361 33,356");
-        figure.add(matter::hide, art::turned(moved(mirror ? mirrored(boot) : boot, ankle - Point{mirror ? 106. : 44., 346}), ankle, turned), 0x30201c,
-                   painted(plate(ankle.x - 20, ankle.y - 12, 40, 6), 0xe8b040));
-    };
-    leg({46 - 4 * leap - 26 * guard, 296 - lift * .5 - 10 * guard}, {44 + 10 * leap - 40 * guard, 346 - lift * .8 - 18 * guard}, .5 * leap, false);
-    leg(between({106 + 32 * guard, 298 - 14 * guard}, {126, 262}, leap), between({106 + 34 * guard, 346 - 18 * guard}, {94, 318}, leap), .35 * leap, true);
-    tail(figure, {{66, 16}, {40, 8}, {20, 30 + wind}, {16, 60}, {14 - wind, 96}}, 21, 4, hair);
-    figure.add(matter::cloth, blob({{46, 180, corner}, {102, 180, corner}, {118 + 10 * leap, 236}, {134 + wind, 292 - lift, corner},
-                                    {96, 306 - lift * .7}, {54, 306 - lift * .7}, {16 + wind, 290 - lift, corner}, {32, 236}}),
-               coat, all({folds({74, 150}, .9, 170, 9, {0x6878a8, .3}, {0xffffff, .4}), drawn(curve("94,190 92,250 98,310"), 0xd82828, 5)}));
-    neck(figure, look, 104, 20);
-    figure.add(matter::cloth, blob("30,112 58,98 | 72,116 | 86,98 | 116,112 108,150 102,190 | 46,190 | 38,150"), coat,
-               drawn(together({curve("57,98 76,128 98,160"), curve("87,98 74,122")}), 0xd82828, 5));
-    figure.add(matter::silk, plate(43, 178, 62, 22, 5), 0xe83028, drawn(rungs("74,180 74,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
-    for (const double far : {0., 16.})
-        figure.add(matter::silk, strand({{56, 194}, {40 + far, 226}, {24 + far + wind * 2, 268 - far - lift}}, 10, 16), 0xe83028);
-    {
-        const LargeHead head(figure, look, 1.14, .36);
-        ears(figure, look);
-        face(figure, look);
-        partedHair(figure, look, hair, .5);
-        knot(figure, {68, 14}, 13, 11, hair);
-        figure.add(matter::silk, wire("56,21 68,22 80,19", 5), 0xe83028);
+    constexpr Hue hair{0x606888, 0x242840, 0x0c0c1c}, white{0xffffff, 0xeef0fa, 0x98a0c8}, trousers{0x6078b8, 0x2c3c70, 0x141c3c},
+        leather{0x8c5c40, 0x482c1c, 0x1c100c};
+    constexpr Colour red = 0xe02828;
+    const auto& [phase, leap, blade, smile, guard, raised, repose] = stance;
+    const bool seated = repose == Repose::seated, kneels = repose == Repose::kneeling;
+    constexpr double u = 22, standing = 12.35;  // from the neck to the ankles
+    const double ground = seated ? 8.2 : kneels ? 8.6 : standing - 1.6 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
+    const Actor her{.face = {.centre = {70, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xffd0a4, .iris = 0x38803c, .lidColour = 0x98a048,
+                             .eyeSize = .92, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .turn = glance(.3, phase),
+                             .frown = .4 * (1 - smile), .wry = .4},
+                    .tilt = .03, .hips = {-.5 * guard, 4.4}, .build = 1.08};
+    const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };
+
+    const Point crown = her.face.centre + Point{-.25, -1.5} * u;
+    tail(figure, {crown, crown + Point{-1.2, -.1 + wind * .5} * u, crown + Point{-1.9, 1.4 + wind} * u, crown + Point{-1.7 - wind, 3.6} * u}, u * .8, u * .16, hair);
+
+    Stride left{-1, {-1 - 2.6 * guard - .4 * leap, ground - .3 * lift}, 2.6}, right{1, {1.1 + 2.4 * guard, ground - 1.2 * lift}, .3};
+    if (seated) left = {-1, {1.1, ground}, .3, 1}, right = {1, {2.7, ground - .1}, .2, 1};
+    if (kneels) left = {-1, {-3.2, ground - .2}, 2.2, 1}, right = {1, {2.6, ground}, .2, 1};
+    for (const Stride& leg : {left, right}) {
+        stride(figure, her, leg, trousers, leather);
+        const auto& [hip, knee, ankle] = bones(her, leg);
+        const Line shaft{between(knee, ankle, .34), ankle};
+        figure.add(matter::hide, strand(shaft, u * 1.1, u * .86), leather.body, drawn(rungs({shaft[0], between(shaft[0], shaft[1], .2)}, u * 1.2, u * 1.2, 2), 0xe8b040, u * .14));
     }
-    // One fist on her hip, or that hand stretched out behind her; the other on the sword.
-    const Point elbow = between({12, 150}, {4, 138}, guard), cuff = between({30, 178}, {-22, 112}, guard);
-    figure.add(matter::cloth, together({strand({{39, 121}, elbow, cuff}, 28, 25), disc({39, 121}, 14)}), coat,
-               drawn(curve({polar(cuff, angleOf(elbow, cuff) + pi / 2, 13), polar(cuff, angleOf(elbow, cuff) - pi / 2, 13)}), 0xd82828, 5));
-    figure.add(matter::skin, guard > .5 ? openHand({cuff, angleOf(elbow, cuff), 26, look.skin, 1, .1}) : fist({{30, 181}, .5, 24, look.skin, -1}));
-    constexpr Point grip{124, 150};
+
+    neck(figure, her.face, her.at(0, .04).y, u * .74);
+    // Her coat opens over the knees.
+    const double hem = seated || kneels ? 5.7 : 8.1 - .7 * guard, wide = 1.75 + .9 * guard + .3 * leap;
+    const Shape coat = her.covering({{-.6, .0, corner}, {0, .2, corner}, {.6, .0, corner}, {1, .1}}, 1, 1.05,
+                                    {{at(1.6 + .4 * guard, 5.8)}, {at(wide + wind, hem), corner}, {at(.5, hem + .25), corner}, {at(.2, 5.6), corner},
+                                     {at(-.2, hem + .3), corner}, {at(-wide + wind, hem - .1), corner}, {at(-1.6 - .4 * guard, 5.8)}});
+    figure.add(matter::cloth, coat, across(her.at(-1.3, 0), at(1.6, 7), white),
+               all({folds(her.at(0, .55), 1.1, u * 7, 11, {0x5868a0, .28}, {0xffffff, .5}), drawn(curve({at(wide + wind, hem), at(.5, hem + .25)}), red, u * .2), drawn(curve({at(-.2, hem + .3), at(-wide + wind, hem - .1)}), red, u * .2),
+                    drawn(curve({her.at(.55, 0), her.at(0, .26), her.at(-.3, .7)}), red, u * .24)}));
+    for (const double fall : {.2, 1.}) {
+        const Point bow = her.at(-.5, .8);
+        figure.add(matter::silk, strand({bow, bow + Point{-.3 - fall * .5, 1.6} * u, bow + Point{-.5 - fall + wind, 3.3 - fall * .4} * u}, u * .4, u * .7), red);
+    }
+    figure.add(matter::silk, wire({her.at(-.98, .74), her.at(0, .79), her.at(.98, .74)}, u * .74), red,
+               drawn(curve({her.at(-1, .76), her.at(0, .81), her.at(1, .76)}), {0x700810, .5}, u * .07));
+    figure.add(matter::forged(metal::gold, 2), disc(her.at(.1, .79), u * .36));
+
+    const auto arm = [&](Reach reach) {
+        reach.grasp = reach.side < 0 && guard > .5 ? Grasp::open : Grasp::closed;
+        reach.sleeve = .84, reach.cloth = white, reach.cuff = red;
+        art::reach(figure, her, reach);
+    };
+    arm({.side = -1, .hand = guard > .5 ? Point{-4, .4} : seated ? Point{-.1, 4.2} : Point{-1.6, 3.7}});
+    {
+        const Leaning leaning(figure, her.face, her.tilt);
+        ears(figure, her.face);
+        face(figure, her.face);
+        partedHair(figure, her.face, hair, .5);
+        knot(figure, crown - Point{0, u * .08}, u * .52, u * .4, hair);
+        figure.add(matter::silk, wire({crown + Point{-.45, .22} * u, crown + Point{0, .28} * u, crown + Point{.45, .2} * u}, u * .2), red);
+    }
+
+    const Reach hold{.side = 1, .hand = between(between(Point{2.3, 2.1}, Point{3.5, 1.1}, guard), Point{2.2, -3}, raised)};
+    const Point grip = gripOf(her, hold);
     const double tilt = .16 + .62 * guard + blade + .05 * swing(phase) - .12 * leap;
-    const auto sword = [&](const Shape& shape) { return turned(moved(shape, {7, 2}), grip, tilt); };
-    figure.add(matter::chased(metal::silver, 4), sword(blob("112,130 | 117,60 127,-4 | 133,14 130,62 125,130 |")));
-    figure.add(matter::cloth, sword(wire("118,132 115,172", 9)), 0x902020, drawn(sword(rungs("118,132 115,172", 10, 10, 6)), 0xffc850, 1.6));
-    figure.add(matter::cast(metal::gold), sword(oval({118, 131}, 14, 4.8)));
-    figure.add(matter::cloth, together({strand({{108, 121}, {137, 150}, {131, 162}}, 28, 24), disc({108, 121}, 14)}), coat,
-               drawn(curve("118,168 146,160"), 0xd82828, 5));
-    figure.add(matter::skin, fist({{137, 157}, pi + .3, 25, look.skin}));
-    figure.lamp(grip + dial(tilt + .06, 108 - 60 * pulse(phase)), 12, {0xffffff, .8});
+    const auto sword = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, .94, .94), {0, 0}, tilt), grip); };
+    figure.add(matter::chased(metal::silver, 4), sword(blob("-6,-16 | -5,-70 3,-132 | 10,-108 8,-60 6,-16 |")));
+    figure.add(matter::cloth, sword(wire("0,-14 0,24", 8.4)), 0x902020, drawn(sword(rungs("0,-14 0,24", 10, 10, 6)), 0xffc850, 1.6));
+    figure.add(matter::cast(metal::gold), sword(oval({0, -15}, 14, 4.8)));
+    arm(hold);
+    figure.lamp(grip + dial(tilt, 104 - 60 * pulse(phase)), 12, {0xffffff, .8});
 }
 
 }  // namespace art

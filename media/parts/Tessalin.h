@@ -4,12 +4,16 @@
 
 namespace art {
 
+enum class Repose { standing, seated, kneeling };
+
 struct Stance {
     double phase = 0;   // of the wind in her hair and sash, once from 0 to 1
     double leap = 0;    // how far her feet are off the ground, from 0 to 1
     double blade = 0;   // turns her sword, clockwise
     double smile = .3;  // 1 broad
     double guard = 0;   // 1: knees bent, the blade forward
+    double raised = 0;  // 1: the sword above her head
+    Repose repose = Repose::standing;  // who sits does so 100 units above the ground
 };
 void tessalin(Figure& figure, const Stance& stance);
 

@@ -1,5 +1,4 @@
 // The camp at night: shields in a ring around the fire, and the torch that runs from one to the next.
-#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
@@ -31,13 +30,20 @@ void camp(cairo_t* under) {
     glowSpot(scene, {480, 300}, 420, {0xff8020, .6});
     // Both captains have a log of their own.
     Figure guests(scene);
-    pasted(guests, {300, 340}, {316, 236}, .62, cheeringTessalin);
-    pasted(guests, {300, 340}, {648, 236}, .62, cheeringCorbaxe);
-    for (const double x : {276., 688.}) {
-        guests.add(matter::wood, wire({{x - 76, 330}, {x + 76, 334}}, 34), 0x8c5428, drawn(together({curve({{x - 80, 324}, {x + 70, 328}}),
-                                                                                                     curve({{x - 60, 338}, {x + 80, 341}})}), 0x4c2810, 2.4));
-        guests.add(matter::wood, oval({x + 78, 334}, 10, 17), 0xe8b070, painted(oval({x + 78, 334}, 5, 9), 0xb87840));
+    for (const double x : {264., 696.}) {
+        guests.add(matter::wood, wire({{x - 56, 330}, {x + 56, 332}}, 32), 0x8c5428, drawn(together({curve({{x - 60, 324}, {x + 50, 327}}),
+                                                                                                     curve({{x - 40, 338}, {x + 60, 340}})}), 0x4c2810, 2.4));
+        guests.add(matter::wood, oval({x + 58, 332}, 9, 16), 0xe8b070, painted(oval({x + 58, 332}, 5, 9), 0xb87840));
     }
+    const auto sits = [&](auto& captain, double x, double zoom) {
+        guests.stamp(placed([&](cairo_t* c) {
+            Figure guest(c, Area{-100, -50, 360, 430});
+            captain(guest, {.blade = .2, .smile = .8, .repose = Repose::seated});
+            guest.canvas.put(c);
+        }, {x, 376 - 372 * std::abs(zoom)}, zoom, std::abs(zoom)));
+    };
+    sits(tessalin, 204, .72);
+    sits(corbaxe, 756, -.72);
     guests.outline({0x28100c, .95}, 1.3);
     place(scene, guests.canvas, 5);
     Figure fire(scene);

@@ -56,7 +56,7 @@ void behindWall(Figure& march) {
 }
 
 constexpr Face veteran{.centre = {}, .size = 1, .skin = 0xe0a070, .iris = 0x503018, .smile = .2, .jaw = 1.1, .turn = .35, .frown = .9},
-    recruit{.centre = {}, .size = 1, .skin = 0xffd0a4, .iris = 0x3070b0, .eyeSize = 1.15, .smile = 1, .jaw = .9, .chin = .12, .mood = Mood::laughing,
+    recruit{.centre = {}, .size = 1, .skin = 0xffd0a4, .iris = 0x3070b0, .eyeSize = .9, .smile = 1, .jaw = .9, .chin = .12, .mood = Mood::laughing,
             .turn = .2, .frown = -.6},
     giant{.centre = {}, .size = 1, .skin = 0xc88858, .iris = 0x2c1c10, .smile = 1, .jaw = 1.2, .chin = .14, .mood = Mood::laughing, .turn = -.36, .frown = .3,
           .wry = .5};
@@ -65,7 +65,7 @@ constexpr Face veteran{.centre = {}, .size = 1, .skin = 0xe0a070, .iris = 0x5030
 
 void spearmen(Figure& march, double phase, bool run, bool night) {
     const Colour coat = 0xc02820;
-    soldier(march, {160, 12.6, recruit}, phase + .4, run, night, coat);
+    soldier(march, {160, 12.6, recruit, 0x6c4428}, phase + .4, run, night, coat);
     soldier(march, {34, 12.6, veteran, 0x8c7c74}, phase + .2, run, night, coat);
     soldier(march, {98, 14.6, giant, 0x3c2418}, phase, run, night, coat);
     behindWall(march);
@@ -73,10 +73,10 @@ void spearmen(Figure& march, double phase, bool run, bool night) {
 
 void captainsGuard(Figure& march, double phase, bool run, bool night) {
     soldier(march, {27, 12.6, giant, 0x583018}, phase + .3, run, night, 0x2c5cb8);
-    soldier(march, {162, 12.6, recruit}, phase + .6, run, night, 0x2c5cb8);
+    soldier(march, {162, 12.6, recruit, 0x8c5c30}, phase + .6, run, night, 0x2c5cb8);
     march.stamp([&](cairo_t* c) {
-        constexpr double zoom = .52;
-        cairo_translate(c, 54, 23 + (run ? 6 : 3) * pulse(phase, 2));
+        constexpr double zoom = .62;
+        cairo_translate(c, 48, 14 + (run ? 6 : 3) * pulse(phase, 2));
         cairo_rotate(c, run ? .05 : .01);
         cairo_scale(c, zoom, zoom);
         Figure her(c, Area{0, -10, 150, 390});

@@ -1,4 +1,5 @@
 // The strategist, the swordsman, the general, Tessalin and the drummer.
+#include "media/parts/Beards.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -52,8 +53,8 @@ void strategist(Figure& figure, double phase) {
 void swordsman(Figure& figure, double phase) {
     const double drawnOut = pulse(phase, 2);
     const Cheerer him{.face = {.centre = {66, 58}, .size = 22, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .2),
-                               .smile = 1.2, .man = true,
-                               .skull = Skull::heart, .nose = Nose::straight, .jaw = .96, .chin = .06, .turn = .38, .frown = .9, .wry = .4},
+                               .smile = .5, .man = true,
+                               .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.06, .chin = .14, .turn = .38, .frown = 1, .wry = .4},
                       .cloth = {0x80c0ff, 0x2868d8, 0x143888}, .sleeve = .8, .cuff = 0xf4f8ff};
     tail(figure, {{48, 24}, {28, 20}, {12, 36}, {8, 66 + 5 * swing(phase)}}, 16, 3, blackHair);
     knot(figure, {50, 24}, 10, 9, blackHair);
@@ -66,9 +67,10 @@ void swordsman(Figure& figure, double phase) {
     trunk(figure, him, 138, drawn(together({curve("50,94 70,112 92,134"), curve("82,94 68,112")}), 0xf4f8ff, 6));
     figure.add(matter::hide, strand("24,116 60,122 110,132", 9, 9), 0x884c20, drawn(curve("24,116 60,122 110,132"), 0xe8a858, 1.4));
     {
-        const LargeHead head(figure, him.face, 1.3, .3);
+        const LargeHead head(figure, him.face, 1.14, .1);
         ears(figure, him.face);
         face(figure, him.face);
+        trimmedBeard(figure, him.face, blackHair);
         partedHair(figure, him.face, blackHair, -.5);
         figure.add(matter::silk, strand({{88, 42}, {106, 40}, {118 + 4 * swing(phase, 2), 26}}, 6, 3), 0x2878f0);
         figure.add(matter::silk, wire("44,43 66,35 90,43", 8), down(32, 46, {0x88c8ff, 0x2060d0}));
@@ -119,7 +121,7 @@ void captain(Figure& figure, double phase) {
                painted(star({75, 62}, 12, 90, 22, fullTurn / 12 * phase), {0xffe8a0, .35}));
     Figure her(figure.canvas);
     her.light = figure.light;
-    her.view({-6, 1}, 160);
+    her.view({-4, 2}, 156);
     tessalin(her, {.phase = phase, .blade = -.1 * pulse(phase, 2), .smile = .3 + .6 * pulse(phase)});
     her.view();
     clipped(plate(0, -4, 150, 135), [&](cairo_t* c) { her.canvas.put(c); })(figure.canvas);

@@ -1,6 +1,7 @@
 // Torchlight Banners: the people of two armies, and what they carry.
 #pragma once
 
+#include "media/parts/Tessalin.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_brennark {
@@ -33,6 +34,7 @@ void torchLeft(Figure& figure, double phase);
 
 // ---- the duel
 enum class Deed { standsBy, isReady, fights, wins, laughs, loses, draws };
+void corbaxe(Figure& figure, const Stance& stance);  // he faces the right, like Tessalin
 void duelist(cairo_t* c, Size size, bool axeman, Deed, double t);  // `t` from 0 to 1
 void likeness(cairo_t* c, Size size, bool axeman);  // head and shoulders
 void armsOf(cairo_t* c, Size size, bool axeman);

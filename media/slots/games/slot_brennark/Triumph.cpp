@@ -34,6 +34,28 @@ static void torchlight(Layer& scene, Point at, double size) {
     painted(leaf(at + Point{0, size * .5}, at - Point{0, size * .9}, size * .34), around(at, size * .8, {0xffffe0, 0xffc040, 0xff6010}))(scene);
 }
 
+// Only those near enough have a face, and an arm for the torch.
+static void soldier(Layer& scene, Point at, double size, Dice& dice) {
+    const auto node = [&](double x, double y, bool sharp = false) { return Node(at + Point{x, y} * size, sharp); };
+    const Colour coat = dice.between(0, 1) < .5 ? 0xb83828 : 0x3868b0, skin = dice.between(0, 1) < .5 ? 0xf0a868 : 0xc07848;
+    const bool torch = dice.between(0, 1) < .42, near = size > 7;
+    painted(blob({node(-1, 3, true), node(-.95, .8), node(-.4, .3), node(.4, .3), node(.95, .8), node(1, 3, true)}),
+            down(at.y, at.y + size * 2, {{0, coat}, {1, 0x301420}}))(scene);
+    if (torch && near) {
+        drawn(curve({node(.8, 1), node(1.3, .2), node(1.05, -.7)}), coat * .9, size * .34)(scene);
+        painted(disc(node(1.04, -.8), size * .2), skin)(scene);
+    }
+    painted(oval(node(0, -.3), size * .5, size * .68), down(at.y - size, at.y + size * .5, {{0, skin}, {1, skin * .55}}))(scene);
+    painted(blob({node(-.56, -.4, true), node(-.46, -1), node(0, -1.24), node(.46, -1), node(.56, -.4, true), node(0, -.62)}),
+            down(at.y - size * 1.2, at.y - size * .4, {0xffd080, 0x8c5020}))(scene);
+    if (near) {
+        for (const double side : {-1., 1.}) painted(oval(node(side * .2, -.3), size * .07, size * .09), 0x28100c)(scene);
+        painted(oval(node(0, .08), size * .2, size * .14), 0x701418)(scene);
+        drawn(curve({node(0, -.24), node(.06, -.08)}), skin * .6, size * .06)(scene);
+    }
+    if (torch) torchlight(scene, node(1, -1.4), size * .9);
+}
+
 static void thousandTorches(cairo_t* under) {
     Layer scene(under, triumphStage);
     sky(scene, {{0, 0x2c2c98}, {.35, 0x9848b8}, {.6, 0xff8060}, {1, 0xff9850}}, {triumphLight, 0xff9840, .9},
@@ -53,11 +75,7 @@ static void thousandTorches(cairo_t* under) {
     for (double y = 428; y < 650; y += 4 + (y - 420) * .07) {
         const double size = 3 + (y - 420) * .085;
         for (double x = dice.between(-10, 0); x < 970; x += size * dice.between(1.6, 2.6)) {
-            painted(blob({{x - size, y + size * 3, corner}, {x - size * .9, y + size * .6}, {x - size * .4, y}, {x + size * .4, y},
-                          {x + size * .9, y + size * .6},
-                          {x + size, y + size * 3, corner}}), down(y, y + size * 2, {dice.between(0, 1) < .5 ? 0xb83828u : 0x3868b0u, 0x301420}))(scene);
-            painted(oval({x, y - size * .3}, size * .5, size * .62), down(y - size, y + size * .4, {0xf0a058, 0x8c4430}))(scene);
-            if (dice.between(0, 1) < .42) torchlight(scene, {x + size, y - size * 1.4}, size * .9);
+            soldier(scene, {x, y}, size, dice);
         }
     }
     motes(scene, 120, {0, 60}, {960, 600}, {0xffb040, 0xff6020}, 4);
