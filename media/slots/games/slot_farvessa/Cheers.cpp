@@ -1,7 +1,5 @@
 // The tiger lands his best blow, and the champion lifts her belt.
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 
@@ -30,29 +28,8 @@ void punchingTiger(Figure& figure) {
 }
 
 void championCheers(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 152}, .size = 31, .skin = 0xc88050, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
-                               .lidColour = 0xd84070, .eyeSize = .9,
-                               .smile = 1, .chin = .16, .mood = Mood::shouting, .turn = -.34, .frown = .2},
-                      .cloth = {0x78fff0, 0x10a8b8, 0x085868}, .broad = 1.16, .sleeve = .4, .weave = matter::silk};
-    constexpr Hue hair{0x785060, 0x38202c, 0x140810};
-    tail(figure, {{226, 112}, {262, 100}, {288, 132}, {282, 190}}, 26, 5, hair);
-    trunk(figure, her, 340, all({painted(plate(150, 262, 130, 9), white), drawn(curve("172,196 190,222 212,230 234,222 252,196"), white, 6),
-                                 painted(star({212, 246}, 5, 12, 5), 0xffd030)}));
-    pasted(figure, {150, 134}, {214, 62}, .84, [](Figure& belt) { championsBelt(belt, 0); });
-    for (const double side : {-1., 1.}) {
-        const Point elbow{side * 2.5, .3}, wrist{side * 1.84, -2.1};
-        raisedArm(figure, her, side, elbow, wrist, Palm::clenched);
-        const auto bone = [&](double far) { return her.face.centre + between(elbow, wrist, far) * her.face.size; };
-        figure.add(matter::cloth, strand({bone(.74), bone(1)}, 17, 16), 0xfff8ec, drawn(rungs({bone(.74), bone(1)}, 18, 18, 4), {0x8090a8, .6}, 1.4));
-    }
-    {
-        const LargeHead head(figure, her.face, 1.05);
-        ears(figure, her.face);
-        face(figure, her.face);
-        partedHair(figure, her.face, hair, -.4);
-        figure.add(matter::cloth, wire("180,130 212,116 244,130", 10), 0xffb222, drawn(rungs("180,130 212,116 244,130", 13, 13, 8), 0x20100c, 2.6));
-    }
-    for (const Point at : Line("168,112 256,176 176,196")) drop(figure, at, 11, 0xc8f4ff);
+    boxer(figure, {.face = {212, 128}, .size = 20, .lifted = true});
+    for (const Point at : Line("168,112 262,190 172,186")) drop(figure, at, 9, 0xc8f4ff);
 }
 
 }  // namespace art::slot_farvessa

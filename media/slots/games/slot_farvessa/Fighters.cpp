@@ -1,10 +1,9 @@
 // The tiger of the arena, and its champion.
+#include "media/lobby/heroes/Strides.h"
 #include "media/paint/Clay.h"
-#include "media/parts/Dolls.h"
-#include "media/parts/Folk.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
@@ -40,56 +39,74 @@ void roaringTiger(Figure& figure, double phase) {
     figure.halo({75, 62}, 72, {{0, {0xffe070, .9}}, {1, {0xffb020, 0}}});
 }
 
-// From the thighs up, with both gloves inside the reel; half turned to whoever stands on the left.
-static void champion(Figure& figure, double phase, double punch) {
-    constexpr Colour skin = 0xc88050;
-    const double bounce = 2.4 * swing(phase, 2);
-    const Face look{.centre = {80, 56}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
-                    .lidColour = 0xd84070, .eyeSize = .9, .smile = 1, .chin = .14, .turn = -.42, .frown = .5, .wry = -.4};
-    const auto sleeve = [&](Point shoulder, Point elbow) {
-        const Point hem = between(shoulder, elbow, .62);
-        figure.add(matter::silk, together({disc(shoulder, 15), strand({shoulder, hem}, 30, 31)}), 0x18b0b8,
-                   drawn(curve({hem - Point{15, 0}, hem + Point{15, 0}}), white, 4));
-    };
-    figure.view({8, 3 + bounce}, 132);
-    for (const Line& leg : {Line{{62, 240}, {52, 282}, {42, 340}}, Line{{96, 240}, {108, 284}, {116, 340}}})
-        figure.add(matter::cloth, strand(leg, 42, 31), along({20, 0}, {130, 0}, {0x5868a0, 0x202c58}));
-    constexpr Hue hair{0x785060, 0x38202c, 0x140810};
-    tail(figure, {{94, 22}, {118, 18}, {126, 52 + 5 * swing(phase, 2)}, {116, 96}}, 22, 4, hair);
+void boxer(Figure& figure, const Boxer& how) {
+    constexpr Hue hair{0x785060, 0x38202c, 0x140810}, shirt{0x78fff0, 0x10a8b8, 0x085868}, shorts{0xffe070, 0xf89818, 0xa84808},
+        tights{0x7080b8, 0x343f78, 0x141a40}, boots{0xff8070, 0xe02838, 0x700818};
+    const double u = how.size, sway = .14 * swing(how.phase, 2), wind = .3 * swing(how.phase);
+    const Actor her{.face = {.centre = how.face + Point{sway, std::abs(sway) * .5} * u, .size = u, .skin = 0xc88050, .blush = 0xd85840, .lips = 0xb02838,
+                             .iris = 0x784018, .lidColour = 0xd84070, .eyeSize = .84, .smile = how.lifted ? 1. : .4, .skull = Skull::square,
+                             .mood = how.lifted ? Mood::shouting : Mood::plain, .turn = -.36, .frown = how.lifted ? 0. : .8},
+                    .tilt = how.lifted ? 0 : -.06, .hips = {.2, 4.3}, .belly = -.15, .build = 1.18};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    const Point crown = her.face.centre + Point{.4, -1.3} * u;
+    tail(figure, {crown, crown + Point{1.4, .1} * u, crown + Point{1.9 + wind, 1.6} * u, crown + Point{1.5 - wind, 3.2} * u}, u * .8, u * .16, hair);
 
-    // The far arm guards her chin.
-    figure.add(matter::skin, arm({{112, 122}, {122, 166}, {106, 112}}, 25, skin));
-    sleeve({112, 122}, {122, 166});
-    neck(figure, look, 112, 23);
-    figure.add(matter::silk, blob("43,120 | 54,109 62,106 | 77,117 96,104 | 108,108 120,122 | 112,150 104,180 106,212 | 52,212 | 54,180 46,150"),
-               down(106, 212, {0x40f0e0, 0x087888}),
-               all({painted(plate(40, 157, 80, 12), white), drawn(curve("61,106 77,118 97,104"), white, 5)}));
-    figure.add(matter::silk, blob("50,204 | 106,204 | 120,232 128,272 | 84,280 | 78,250 | 70,282 | 28,272 | 38,232"),
-               down(204, 280, {0xffd040, 0xf07810}), [](cairo_t* c) {
-        for (double y = 224; y < 276; y += 13)
-            for (const double side : {-1., 1.}) painted(leaf({78 + side * 50, y}, {78 + side * 16, y + 9}, 4), 0x20100c)(c);
-    });
-    figure.add(matter::lacquer(2), plate(48, 196, 60, 20, 5), 0x202838);
-    figure.add(matter::forged(metal::gold, 4), oval({76, 206}, 21, 15));
-    cabochon(figure, {76, 206}, 12, 9, 0xe82838, metal::gold);
-    {
-        const LargeHead head(figure, look, 1, .1);
-        ears(figure, look);
-        face(figure, look);
-        partedHair(figure, look, hair, .4);
-        figure.add(matter::cloth, wire("52,37 80,26 108,37", 8), 0xffb222, drawn(rungs("52,37 80,26 108,37", 10, 10, 8), 0x20100c, 2.2));
+    // The weight rests on the leg behind.
+    for (const Stride& leg : {Stride{1, {1.7 - sway, 11.3}, .25, 1, 1.7}, Stride{-1, {-1.8 - sway, 11.5}, 2.9, -1, 1.7}}) {
+        stride(figure, her, leg, tights, boots);
+        const auto& [hip, knee, ankle] = bones(her, leg);
+        const Line shaft{between(knee, ankle, .5), ankle};
+        figure.add(matter::hide, strand(shaft, u * 1.08, u * .84), boots.body, drawn(rungs(shaft, u * .6, u * .5, 5), white, u * .1));
     }
-    boxingGlove(figure, {108, 98}, .52, .3, 0xe82028);
+    neck(figure, her.face, her.at(0, .04).y, u * .8);
+    figure.add(matter::silk, her.covering({{-.6, .0, corner}, {0, .13}, {.6, .0, corner}, {1, .1}}, 1, 1.04), across(her.at(-1.3, 0), at(1.6, 6), shirt),
+               all({drawn(curve({her.at(-1.2, .44), her.at(0, .5), her.at(1.2, .44)}), white, u * .42),
+                    drawn(curve({her.at(-.6, 0), her.at(0, .14), her.at(.6, 0)}), white, u * .22)}));
+    const auto hem = [&](double side) { return Node(her.neck() + Point{.35 + side * 2.35, 7.3} * u, true); };
+    figure.add(matter::silk, blob({Node(her.at(-1.04, .82), true), Node(her.at(1.04, .82), true), at(2.1, 5.6), hem(1), at(1, 7.5), at(.4, 6, true), at(-.4, 7.6), hem(-1),
+                                   at(-1.5, 5.6)}),
+               across(her.at(-1, .8), at(2, 8), shorts), [&](cairo_t* c) {
+                   for (double y = 4.7; y < 7.4; y += .62)
+                       for (const double side : {-1., 1.}) painted(leaf(at(.35 + side * 2.4, y), at(.35 + side * .8, y + .45), u * .19), 0x20100c)(c);
+               });
+    figure.add(matter::lacquer(2), wire({her.at(-.94, .84), her.at(0, .89), her.at(.94, .84)}, u * .7), 0x202838);
+    figure.add(matter::forged(metal::gold, 3), oval(her.at(0, .88), u * .66, u * .5));
+    cabochon(figure, her.at(0, .88), u * .4, u * .3, 0xe82838, metal::gold);
 
-    // The near one strikes.
-    const Point fist = Point{50, 134} + Point{9, -6} * punch;
-    figure.add(matter::skin, arm({{47, 128}, {38, 178}, fist + Point{2, 26}}, 27, skin));
-    sleeve({47, 128}, {38, 178});
-    boxingGlove(figure, fist, .64 + .22 * punch, -.3, 0xf02428);
-    figure.view();
+    const auto arm = [&](Reach reach) {
+        reach.grasp = how.lifted ? Grasp::closed : Grasp::none;
+        reach.sleeve = .34, reach.cloth = shirt, reach.cuff = white;
+        art::reach(figure, her, reach);
+        const auto& [shoulder, elbow, wrist] = bones(her, reach);
+        const double way = angleOf(elbow, wrist);
+        if (how.lifted) {
+            const Line bandage{between(elbow, wrist, .6), wrist};
+            figure.add(matter::cloth, strand(bandage, u * .66, u * .6), 0xfff8ec, drawn(rungs(bandage, u * .7, u * .7, 4), {0x8090a8, .6}, 1.2));
+        } else {
+            boxingGlove(figure, polar(wrist, way, u * .6), u * .0235, std::remainder(way + pi / 2, 2 * pi), reach.side > 0 ? 0xe82028 : 0xf02428);
+        }
+    };
+    const auto head = [&] {
+        const Leaning leaning(figure, her.face, her.tilt);
+        ears(figure, her.face);
+        face(figure, her.face);
+        partedHair(figure, her.face, hair, .4);
+        const auto band = [&](double x, double y) { return her.face.centre + Point{x, y} * u; };
+        const Line way{band(-.98, -.62), band(0, -.98), band(.98, -.62)};
+        figure.add(matter::cloth, wire(way, u * .28), 0xffb222, drawn(rungs(way, u * .36, u * .36, 8), 0x20100c, u * .08));
+    };
+    if (how.lifted) {
+        head();
+        pasted(figure, {150, 134}, at(0, -4.9), u * .046, [](Figure& belt) { championsBelt(belt, 0); });
+        for (const double side : {-1., 1.}) arm({.side = side, .hand = {side * 2.7, -3.1}});
+        return;
+    }
+    arm({.side = 1, .hand = {1.5, -.5}});  // guards her chin
+    head();
+    arm({.side = -1, .hand = between({-2, .2}, {-3.9, -.5}, how.punch)});
 }
 
-void boxerOnGuard(Figure& figure, double phase) { champion(figure, phase, 0); }
-void boxerPunching(Figure& figure, double phase) { champion(figure, phase, pulse(phase, 2)); }
+void boxerOnGuard(Figure& figure, double phase) { boxer(figure, {{72, 38}, 20.5, phase}); }
+void boxerPunching(Figure& figure, double phase) { boxer(figure, {{80, 38}, 20.5, phase, pulse(phase, 2)}); }
 
 }  // namespace art::slot_farvessa

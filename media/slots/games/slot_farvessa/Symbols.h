@@ -7,6 +7,13 @@ namespace art::slot_farvessa {
 
 void tigerHead(Figure& figure, double phase);
 void roaringTiger(Figure& figure, double phase);
+struct Boxer {
+    Point face;           // its middle
+    double size;          // half its width; she is sixteen times as high
+    double phase = 0, punch = 0;
+    bool lifted = false;  // her belt, over her head
+};
+void boxer(Figure& figure, const Boxer& how);
 void boxerOnGuard(Figure& figure, double phase);
 void boxerPunching(Figure& figure, double phase);
 
