@@ -1,4 +1,3 @@
-#include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
@@ -82,6 +81,23 @@ static void helmet(Figure& figure) {
     paintedEye(figure, {75, 41}, 8);
 }
 
+constexpr Hue linen{white, 0xf4ecdc, 0xa8a0b8};
+
+// Of blue steel, each row lying over the next.
+static Drawing scaleMail(const Area& over, double size) {
+    return [=](cairo_t* c) {
+        filled(0x2c5088)(c);
+        bool between = false;
+        for (double y = over.y + over.h; y > over.y - size; y -= size * .78, between = !between)
+            for (double x = over.x - (between ? size / 2 : 0); x < over.x + over.w + size; x += size) {
+                const Shape scale = blob({{x - size / 2, y - size * .3, corner}, {x - size * .44, y + size * .4}, {x, y + size * .8},
+                                          {x + size * .44, y + size * .4}, {x + size / 2, y - size * .3, corner}});
+                painted(scale, along({x - size / 2, y}, {x + size / 2, y + size * .8}, {0xe8f8ff, 0x88b8e0, 0x3c6cac}))(c);
+                drawn(scale, {0x102850, .85}, size * .1)(c);
+            }
+    };
+}
+
 static void armour(Figure& figure, const Face& look) {
     neck(figure, look, 116, 16);
     Shape cloakBehind = blob("36,112 75,106 114,112 131,134 137,200 | 13,200 | 19,134");
@@ -89,20 +105,15 @@ static void armour(Figure& figure, const Face& look) {
                folds({75, 70}, 2, 160, 13, {0x082c5c, .5}, {0x8ff0ff, .35}));
     Shape cuirass =
         blob("46,116 | 58,118 75,124 92,118 104,116 | 114,136 108,164 102,192 | 75,198 48,192 | 42,164 36,136");
-    Clay clayArmour(figure);
-    clayArmour.mass(cuirass, .6)
-        .swell(oval({59, 146}, 16, 14), 4)
-        .swell(oval({91, 146}, 16, 14), 4)
-        .swell(oval({75, 178}, 16, 14), 2);
-    Matter bronze = matter::cast(metal::oldBronze);
-    bronze.depth = .9;
-    clayArmour.finish(bronze, filled(white));
+    figure.add(matter::cast(metal::seaSilver), cuirass, white, scaleMail({34, 116, 82, 82}, 9.4));
+    for (const double side : {-1., 1.})  // straps over the shoulders
+        figure.add(matter::hide, strand({{75 + side * 26, 114}, {75 + side * 12, 143}}, 9, 8), 0x7a2c14);
     figure.add(matter::cast(metal::gold), drawn(curve("47,117 58,119 75,125 92,119 103,117"), white, 4));
     paintedEye(figure, {75, 143}, 9);
     for (int side : {-1, 1}) {
         auto x = [&](double away) { return 75 + side * away; };
         for (int i = 0; i < 4; i++)
-            figure.add(matter::forged(i & 1 ? metal::gold : metal::oldBronze, 2),
+            figure.add(matter::forged(i & 1 ? metal::gold : metal::seaSilver, 2),
                        leaf({x(34), 112}, {x(36 + i * 9.), 146. - i * 5}, 8));
         cabochon(figure, {x(33), 116}, 6, 6, azure, metal::gold);
     }
@@ -146,27 +157,31 @@ static void steeringOar(Figure& figure, double x) {
 static void arms(Figure& figure, double oarX) {
     const Point grip{oarX - 5, 158};
     figure.add(matter::skin, arm({{107, 134}, {108, 182}, grip + Point{-5, 12}}, 21, skin));
-    figure.add(matter::cast(metal::oldBronze), strand({{109, 182}, between({109, 182}, grip, .55)}, 19, 17));
+    figure.add(matter::cloth, strand({{107, 132}, {108, 168}}, 25, 27), along({95, 0}, {121, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
+    figure.add(matter::cloth, wire({{95, 167}, {121, 168}}, 5), azure);
+    figure.add(matter::cast(metal::seaSilver), strand({{109, 182}, between({109, 182}, grip, .55)}, 19, 17));
     figure.add(matter::skin, fist({grip + Point{-8, 5}, -.45, 25, skin, -1}));
     figure.add(matter::skin, arm({{42, 134}, {27, 172}, {48, 198}}, 21, skin));
-    figure.add(matter::cast(metal::oldBronze), strand({{29, 176}, {43, 192}}, 19, 16));
+    figure.add(matter::cloth, strand({{42, 132}, {31, 164}}, 25, 27), along({24, 0}, {50, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
+    figure.add(matter::cloth, wire({{19, 159}, {43, 168}}, 5), azure);
+    figure.add(matter::cast(metal::seaSilver), strand({{29, 176}, {43, 192}}, 19, 16));
     figure.add(matter::skin, fist({{46, 196}, .45, 24, skin, -1}));
 }
 
-// Greaves over bare legs, sandals beneath; the right knee is bent.
+// Greaves over blue hose, boots beneath; the right knee is bent.
 static void legs(Figure& figure) {
     for (const auto& [hip, knee, heel] : {std::tuple{Point{90, 246}, Point{104, 282}, Point{98, 322}}, {{63, 246}, {60, 284}, {58, 328}}}) {
-        figure.add(matter::skin, together({strand({hip, knee}, 30, 23), strand({knee, between(knee, heel, .4), heel}, 23, 14)}),
-                   along(knee - Point{14, 0}, knee + Point{14, 0}, {{0, mix(skin, white, .4)}, {.5, skin}, {1, skin * .72}}));
-        figure.add(matter::cast(metal::oldBronze), blob({{knee.x - 13, knee.y - 9, corner}, {knee.x, knee.y - 16}, {knee.x + 13, knee.y - 9, corner},
+        figure.add(matter::cloth, together({strand({hip, knee}, 30, 23), strand({knee, between(knee, heel, .4), heel}, 23, 14)}),
+                   along(knee - Point{14, 0}, knee + Point{14, 0}, {{0, mix(azure, deepSea, .3)}, {1, deepSea}}));
+        figure.add(matter::cast(metal::seaSilver), blob({{knee.x - 13, knee.y - 9, corner}, {knee.x, knee.y - 16}, {knee.x + 13, knee.y - 9, corner},
                                                          {knee.x + 12, knee.y + 14},
                                                          {heel.x + 8, heel.y - 8, corner}, {heel.x - 8, heel.y - 8, corner}, {knee.x - 12, knee.y + 14}}));
         figure.add(matter::cast(metal::gold), wire({{knee.x, knee.y - 12}, {heel.x, heel.y - 10}}, 2.4));
         figure.add(matter::skin, blob({{heel.x - 8, heel.y - 6}, {heel.x + 8, heel.y - 6}, {heel.x + 13, heel.y + 8}, {heel.x + 10, heel.y + 15},
-                                       {heel.x - 9, heel.y + 15}, {heel.x - 11, heel.y + 6}}), skin);
+                                       {heel.x - 9, heel.y + 15}, {heel.x - 11, heel.y + 6}}), 0xa85428);
         figure.add(matter::hide, together({wire({{heel.x - 9, heel.y + 16}, {heel.x + 11, heel.y + 16}}, 5),
                                            wire({{heel.x - 9, heel.y + 3}, {heel.x + 11, heel.y + 6}}, 4),
-                                           wire({{heel.x - 8, heel.y - 4}, {heel.x + 8, heel.y - 3}}, 3.4)}), 0x8a3c1c);
+                                           wire({{heel.x - 8, heel.y - 4}, {heel.x + 8, heel.y - 3}}, 3.4)}), 0x5c2410);
     }
 }
 
@@ -182,7 +197,7 @@ static void deck(Figure& figure) {
 }
 
 static void drawHelmswoman(Figure& figure, double phase, bool standing) {
-    standing ? figure.view({3, -9}, 144) : figure.view({8, 7}, 134);
+    standing ? figure.view({3, -9}, 144) : figure.view({-2, 9}, 154);
     figure.light = seaLight();
     const Face look = faceOf(phase);
     const double sway = swing(phase, 2);
@@ -217,8 +232,7 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
 void helmswomanStanding(Figure& figure, double phase) {
     drawHelmswoman(figure, phase, true);
     figure.view();
-    fade(figure.canvas, painted(plate(-20, -20, 190, 404), white));
-    nameplate(figure, "WILD", wildGreen, metal::oldBronze, {75, 384});
+    nameplate(figure, "WILD", wildGreen, metal::oldBronze, {75, 368});
     figure.outline({0x1c0c10, .95}, 1.1);
 }
 
@@ -228,11 +242,13 @@ void helmswomanCheers(Figure& figure) {
     constexpr Point head{96, 119};
     Face look = faceOf(0);
     look.mood = Mood::laughing;
-    Cheerer her{.face = look, .cloth = {0xf0b060, 0xb06c34, 0x5c2c18}, .sleeve = 0, .dress = [](cairo_t* c) {
-                     painted(blob("50,172 | 96,196 142,172 | 150,280 | 40,280 |"), down(172, 280, {0xffd890, 0x9a5a2c}))(c);
-                     drawn(curve("54,174 74,188 96,196 118,188 138,174"), 0xffd860, 6)(c);
-                     painted(plate(30, 262, 140, 14), 0xffc840)(c);
-                     for (int i = 0; i < 8; i++) painted(plate(46 + i * 13., 274, 11, 70, 4), i % 2 ? 0xa84820 : 0xc86430)(c);
+    Cheerer her{.face = look, .cloth = linen, .broad = 1.22, .sleeve = .62, .cuff = azure, .dress = [](cairo_t* c) {
+                     scaleMail({30, 170, 134, 110}, 15)(c);
+                     for (const double side : {-1., 1.}) drawn(curve({{96 + side * 40, 166}, {96 + side * 22, 214}}), 0x7a2c14, 13)(c);
+                     drawn(curve("46,170 74,186 96,194 118,186 146,170"), 0xffd860, 7)(c);
+                     painted(plate(20, 284, 160, 70), 0xf4ecdc)(c);
+                     painted(plate(20, 270, 160, 14), 0xffc840)(c);
+                     for (int i = 0; i < 10; i++) painted(plate(32 + i * 13., 284, 11, 60, 4), i % 2 ? 0xa84820 : 0xc86430)(c);
                  }};
     her.face.centre = head + Point{0, 5};
     her.face.size = 35;
