@@ -7,8 +7,8 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Railing.h"
 #include "media/parts/Wings.h"
-#include "media/parts/Wisps.h"
 
 namespace art {
 
@@ -77,35 +77,37 @@ void solmere(Figure& figure, double phase) {
     redCoat(figure, her);
     headOf(figure, her, breeze);
     spyglass(figure, 5 + 7 * pulse(phase));
-    wisps(figure, {66, 121}, 60, 15, powderSmoke, 3 * breeze);
+    railing(figure, {69, 125}, 60);
     figure.outline({0x1c0810, .95});
 }
+
+void solmeresHair(Figure& figure) { braids(figure, 0, true); }
+void solmeresHead(Figure& figure) { headOf(figure, laughing(.36, 0), 0); }
 
 void solmereCheers(Figure& figure) {
     constexpr double zoom = 1.5;
     constexpr Point head{84, 140};
     const auto drawHead = [&](const auto& part) { zoomed(figure, {69, 63}, head, zoom, part); };
-    drawHead([](Figure& figure) { braids(figure, 0, true); });
-    const Face her = laughing(.36, 0);
-    Cheerer captain{.face = her, .cloth = {0xff6858, 0xd02430, 0x6c0818}, .left = {28, 92}, .right = {172, 112}, .cuff = 0xffc850,
+    drawHead(solmeresHair);
+    Cheerer captain{.face = laughing(.36, 0), .cloth = {0xff6858, 0xd02430, 0x6c0818}, .left = {28, 92}, .right = {172, 112}, .broad = 1.14, .cuff = 0xffc850,
                      .palm = Palm::none,
                      .dress = [](cairo_t* c) {
                          painted(blob("62,180 | 84,204 106,180 | 112,260 104,300 64,300 56,260 |"), 0xfff8ec)(c);
                          for (const double side : {-1., 1.}) {
-                             const Shape lapel = facet({{84 + side * 22, 178}, {84 + side * 12, 224}, {84 + side * 24, 300}, {84 + side * 42, 300},
-                                                        {84 + side * 44, 196}});
+                             const Shape lapel = facet({{84 + side * 22, 178}, {84 + side * 12, 224}, {84 + side * 24, 300}, {84 + side * 35, 300},
+                                                        {84 + side * 34, 192}});
                              painted(lapel, 0x241c34)(c), drawn(lapel, 0xffc850, 4)(c);
                          }
                          painted(plate(20, 286, 130, 20), 0x3c1c10)(c), drawn(plate(72, 284, 24, 24, 3), 0xffc850, 5)(c);
                      }};
     captain.face.centre = head;
     captain.face.size = 34;
-    captain.head = [&](Figure&) { drawHead([&](Figure& figure) { headOf(figure, her, 0); }); };
+    captain.head = [&](Figure&) { drawHead(solmeresHead); };
     cheerer(figure, captain);
     figure.add(matter::chased(metal::silver, 8), blob("23,74 | 11,52 13,30 31,10 | 35,30 33,54 34,72 |"));
     figure.add(matter::cast(metal::gold), wire("7,76 45,70", 6));
-    figure.add(matter::skin, fist({{24, 102}, -1.6, 32, her.skin, 1}));
-    figure.add(matter::skin, openHand({{172, 114}, -1.6, 38, her.skin, -1, .24}));
+    figure.add(matter::skin, fist({{24, 102}, -1.6, 32, captain.face.skin, 1}));
+    figure.add(matter::skin, openHand({{172, 114}, -1.6, 38, captain.face.skin, -1, .24}));
 }
 
 }  // namespace art

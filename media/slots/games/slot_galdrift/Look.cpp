@@ -17,8 +17,8 @@ void dress(SlotLook& look) {
     look.cloth = 0x0c5a5c;
     look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)},
         {"icon_Marrovex", portraitOf(Hero::marrovex)},
-                    {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel},
-                    {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane}};
+                    {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel}, {"icon_Saldrane", saldrane}, {"icon_Ketrisse", ketrisse},
+                    {"icon_Brandeval", portraitOf(Hero::brandeval)}};
     look.ranks = letters::rope();
     look.winner = cheering(solmereCheers, 0x1c0810);
     look.companion = cheering([](Figure& figure) { zoomed(figure, {69, 20}, {214, 44}, 1.05, [](Figure& figure) { ivrendal(figure, .25); }); }, 0x241038);

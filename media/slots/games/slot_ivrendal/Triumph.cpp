@@ -59,9 +59,9 @@ static void knittedPanel(cairo_t* c, const Area& field) {
     board.add(matter::knitted, plate(field.grown(1), 8), around(field.middle(), field.w * .6, {0x3c2c80, 0x281c5c, 0x140c34}),
         stitches(field, 18, {0x080420, .34}));
     const double needle = rim.y - 3;
-    board.add(matter::wood, wire({{rim.x - 8, needle}, {rim.x + rim.w + 8, needle}}, 9), 0xe8b470);
+    board.add(matter::wood, wire({{rim.x, needle}, {rim.x + rim.w, needle}}, 9), 0xe8b470);
     for (double x = rim.x + 12; x < rim.x + rim.w - 6; x += 24) board.add(matter::wax, wire({{x, needle - 6}, {x + 5, needle + 7}}, 7), 0xf47060);
-    for (const double x : {rim.x - 6, rim.x + rim.w + 6}) board.add(matter::lacquered, disc({x, needle}, 12), 0x20b4a4);
+    for (const double x : {rim.x + 3, rim.x + rim.w - 3}) board.add(matter::lacquered, disc({x, needle}, 11), 0x20b4a4);
     board.outline({0x180c30, .95}, 1.4);
     place(c, board.canvas, 6);
 }

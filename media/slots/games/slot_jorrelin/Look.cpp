@@ -27,15 +27,9 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
 
 // Her spyglass has found the gold.
 static void captainLooksOut(Figure& figure) {
-    const Cheerer her{.face = {.centre = {92, 144}, .size = 35.5, .skin = 0xd08c5c}, .cloth = {0xff6858, 0xd02430, 0x6c0818}, .cuff = 0xffc850};
-    const auto portrait = [&](const Shape& kept) {
-        zoomed(figure, {69, 63}, her.face.centre, 1.42, [&](Figure& own) {
-            solmere(own, 0);
-            fade(own.canvas, painted(kept, white));
-        });
-    };
-    const Shape head = together({plate(-60, -60, 260, 112), plate(-60, 50, 161, 42)});  // without the coat and the spyglass of her portrait
-    portrait(together({head, plate(-60, 50, 98, 56)}));
+    const Cheerer her{.face = {.centre = {92, 144}, .size = 35.5, .skin = 0xd08c5c}, .cloth = {0xff6858, 0xd02430, 0x6c0818}, .broad = 1.2, .cuff = 0xffc850};
+    const auto portrait = [&](const auto& part) { zoomed(figure, {69, 63}, her.face.centre, 1.42, part); };
+    portrait(solmeresHair);
     trunk(figure, her, 340, [](cairo_t* c) {
         const Shape waistcoat = blob("66,190 | 92,216 118,190 | 124,260 122,340 | 62,340 | 60,260");
         painted(waistcoat, along({60, 0}, {124, 0}, {0x38d8c8, 0x0c8088}))(c), drawn(waistcoat, 0xffc850, 5)(c);
@@ -43,7 +37,7 @@ static void captainLooksOut(Figure& figure) {
     });
     ruffle(figure, "72,198 82,210 92,216 102,210 112,198", 18, 0xfff8ec);
     raisedArm(figure, her, -1, {-2.2, 3.6}, {-1.2, 4.2}, Palm::clenched);
-    portrait(together({head, oval({69, 74}, 24, 23)}));
+    portrait(solmeresHead);
     const Point elbow{2.5, 3.3}, wrist{2.4, 1.7}, grip = gripOf(her, elbow, wrist);
     const auto tube = [&](double from, double to, double width) { return strand({grip + dial(.6, from), grip + dial(.6, to)}, width, width * 1.08); };
     figure.add(matter::cast(metal::gold), tube(-36, -10, 14));

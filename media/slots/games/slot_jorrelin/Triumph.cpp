@@ -30,11 +30,10 @@ static void powderRoom(cairo_t* under) {
     explosion(scene, heart, 350);
     sea(scene, {.horizon = 430, .bottom = 640, .far = 0xff8848, .near = 0x2c2c88, .lamp = heart, .light = 0xffd060, .strength = 1});
     Dice random(11);
-    for (int i = 0; i < 22; i++) {  // burning splinters, each on its own arc
+    for (int i = 0; i < 22; i++) {  // sparks, each on its own arc
         const double angle = random.between(-1.75, 1.75), far = random.between(250, 430);
         const Point end = heart + dial(angle, far), way = heart + dial(angle * .9, far * .6) - Point{0, 20};
         painted(strand({way, between(way, end, .6) - Point{0, 6}, end}, .6, 4.4), along(way, end, {{0, {0xff8020, 0}}, {1, {0xfff0a0, .95}}}))(scene);
-        painted(turned(plate(end.x - 10, end.y - 3, 20, 6), end, angle + i), 0x200810)(scene);
     }
     for (const auto& [at, size, faces] : {std::tuple{Point{-4, 196}, 1.98, 1.}, {{958, 166}, 2.2, -1.}})
         backlit(scene, [&](cairo_t* c) {
@@ -73,7 +72,7 @@ static void scorchedSail(cairo_t* c, const Area& field) {
         for (int i = 11; i > 0; i--) edge.push_back({at.x - rough * (noise(i * .9, seed + 6) - .7), at.y + at.h * i / 12, i % 2 == 0});
         return blob(edge);
     };
-    board.add(matter::cloth, torn(17, 13, 2), down(field.y, field.y + field.h, {0xffecc8, 0xd89858}));
+    board.add(matter::cloth, torn(13, 11, 2), down(field.y, field.y + field.h, {0xffecc8, 0xd89858}));
     const Shape burnt = torn(5, 12, 5);
     board.smudge(drawn(burnt, {0x1c0804, .9}, 13), 3);
     board.mark(drawn(burnt, 0xff7818, 4.4));
@@ -81,9 +80,9 @@ static void scorchedSail(cairo_t* c, const Area& field) {
         for (int fold = 1; fold < 6; fold++) drawn(curve({{field.x + fold * field.w / 6, field.y - 8},
             {field.x + fold * field.w / 6 + (fold - 3) * 3, field.y + field.h + 8}}), {0x0c0204, .3}, 7)(c);
     });
-    board.add(matter::wood, wire({{field.x - 20, field.y - 13}, {field.x + field.w + 20, field.y - 13}}, 17), 0x9c5828);
+    board.add(matter::wood, wire({{field.x - 8, field.y - 13}, {field.x + field.w + 8, field.y - 13}}, 17), 0x9c5828);
     for (double x = field.x + 6; x < field.x + field.w; x += (field.w - 12) / 9) rope(board, {{x - 5, field.y - 23}, {x + 5, field.y - 2}}, 6);
-    for (const double x : {field.x - 18, field.x + field.w + 18}) board.add(matter::cast(metal::gold), disc({x, field.y - 13}, 12));
+    for (const double x : {field.x - 9, field.x + field.w + 9}) board.add(matter::cast(metal::gold), disc({x, field.y - 13}, 11));
     board.outline({0x1c0808, .95}, 1.4);
     place(c, board.canvas, 6);
 }
