@@ -9,7 +9,8 @@ namespace art::slot_korvellon {
 
 static void spireCrown(Figure& figure) {
     const Matter gold = matter::cast(metal::gold);
-    figure.twins(matter::chased(metal::gold, 3), blob("55,54 | 44,48 34,34 | 36,52 28,54 | 36,66 33,72 | 46,80 52,94 | 55,76"));
+    const Shape wing = blob("56,56 | 49,46 43,34 | 43,50 37,54 | 43,64 41,72 | 50,78 53,88 | 56,74");
+    figure.add(matter::chased(metal::gold, 3), together({wing, mirrored(wing, 75)}));
     figure.add(gold, strand("75,26 75,2", 8, 1));
     for (int tier = 3; tier >= 0; tier--) figure.add(matter::chased(metal::gold, 3), oval({75, 42 - tier * 7.}, 21 - tier * 4.8, 6 - tier * .6));
     figure.add(matter::forged(metal::gold, 2), blob("50,62 | 50,47 | 64,42 75,35 | 86,42 100,47 | 100,62 | 88,53 75,56 | 62,53"));
@@ -31,14 +32,11 @@ static void crowned(Figure& figure, const Face& her) {
     orchid(figure, {102, 76}, 10);
 }
 
-// Slim fingers, bent far back, each with a nail of gold; the arm is in silk.
+// Slim fingers, held together, each with a golden tip; the arm is in silk.
 static void dancingHand(Figure& figure, const Bend& bend, double way, double thumb, double size, Colour skin) {
-    const Hand hand{bend.wrist, way, 25 * size, skin, thumb, .2};
-    for (const Line& bones : fingers(hand)) {
-        const Point ahead = bones[2] - bones[1];
-        figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + ahead * .2,
-                                                      bones[2] + ahead * .9 - Point{0, 3 * size} + Point{thumb * -3 * size, 0}}, 3.4 * size, .7));
-    }
+    const Hand hand{bend.wrist, way, 25 * size, skin, thumb, .05};
+    for (const Line& bones : fingers(hand))
+        figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + (bones[2] - bones[1]) * .55}, 3.6 * size, 1.6 * size));
     figure.add(matter::skin, all({arm(bend, 12 * size, skin), openHand(hand)}));
     const Point hem = between(bend.wrist, bend.elbow, .36);
     figure.add(matter::silk, together({disc(bend.shoulder, 7 * size), strand({bend.shoulder, bend.elbow}, 14 * size, 13 * size), disc(bend.elbow, 6.4 * size),

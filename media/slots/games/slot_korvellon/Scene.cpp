@@ -1,6 +1,8 @@
 // Golden roofs on the river's bank and, in free games, floating lights by night.
 #include "media/parts/Flames.h"
+#include "media/parts/Jaws.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
@@ -45,15 +47,17 @@ static void floatingLights(Layer& scene) {
 }
 
 void dragonProw(Figure& barge) {
-    const Line neck{{66, 316}, {54, 282}, {52, 248}, {62, 226}};
-    for (const auto& [root, tip] : {std::pair{Point{54, 222}, Point{32, 192}}, {{48, 240}, {22, 222}}, {{44, 262}, {18, 252}}, {{48, 286}, {24, 284}},
-                                    {{66, 212}, {60, 182}}})
+    const Line neck{{66, 316}, {52, 284}, {46, 252}, {58, 226}};
+    for (const auto& [root, tip] : {std::pair{Point{42, 238}, Point{18, 220}}, {{38, 258}, {13, 246}}, {{42, 280}, {18, 276}}, {{52, 300}, {30, 304}}})
         barge.add(matter::enamel, leaf(root, tip, 8, 3), 0xe82040, drawn(leaf(root, tip, 8, 3), 0xffd050, 2.4));
-    barge.add(matter::cast(metal::gold), strand(neck, 32, 22), white, drawn(rungs(neck, 30, 22, 9, .5), {0xa04808, .8}, 2.4));
-    barge.add(matter::cast(metal::gold), together({blob("50,214 60,204 76,206 92,214 98,224 | 84,228 74,230 60,236 50,230"),
-                                                  blob("64,232 | 78,232 92,236 | 82,244 68,242 |")}));
-    barge.add(matter::gem, disc({68, 216}, 4.6), 0x28e8a0);
-    barge.add(matter::wax, strand("84,231 98,232 106,240", 4, 1), 0xff3848);
+    barge.add(matter::cast(metal::gold), strand(neck, 32, 27), white,
+              scales({14, 210}, {90, 330}, 8, 1.2, [](Point at) { return mix(0xffd860, 0xc87810, (at.x - 30) / 50); }));
+    constexpr double zoom = .42;
+    barge.stamp(placed([](cairo_t* c) {
+        Figure head(c, Area{-10, -10, 230, 200});
+        dragonHead(head, {0xfff0a0, 0xf0ac28, 0x8c4c0c});
+        head.canvas.put(c);
+    }, Point{56, 222} - Point{80, 108} * zoom, zoom));
 }
 
 // The gilded barge of the title glides in with a dragon for a prow; the temple's steps come down on the other bank.

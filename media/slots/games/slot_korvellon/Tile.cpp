@@ -9,6 +9,6 @@ static void underGarland(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, whiteElephant).put(c); }, {23, 11}, .89));
 }
 
-GameLook tile() { return {"slot_korvellon", "Orchid River Barge", 0x5a125c, 0xffcc44, metal::gold, underGarland, typeface::brush, "兰江画舫"}; }
+GameLook tile() { return {"slot_korvellon", "Orchid River Barge", 0x5a125c, 0xffcc44, metal::gold, underGarland, typeface::romance, "兰江画舫"}; }
 
 }  // namespace art::slot_korvellon

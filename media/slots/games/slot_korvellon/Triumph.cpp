@@ -21,17 +21,21 @@ static void royalBarge(Figure& barge) {
         dragonProw(prow);
         prow.canvas.put(c);
     }, {-14, -290}, 1.9));
-    for (const auto& [root, tip] : {std::pair{Point{878, 300}, Point{940, 240}}, {{884, 262}, {948, 180}}, {{888, 230}, {930, 116}}, {{888, 220}, {886, 84}},
-        {{884, 232}, {840, 124}}})
-        barge.add(matter::cast(metal::gold), leaf(root, tip, 12, -6));
-    const Shape hull = blob("142,286 | 154,344 204,410 300,440 480,448 660,440 780,404 850,320 892,196 | 900,300 870,410 800,486 660,520 | "
+    const Line tail{{880, 340}, {930, 250}, {936, 160}, {894, 96}, {850, 104}, {852, 140}};
+    for (const auto& [root, tip] : {std::pair{Point{942, 240}, Point{984, 212}}, {{946, 196}, {986, 160}}, {{936, 152}, {966, 106}}, {{912, 112}, {926, 62}},
+        {{880, 94}, {874, 48}}})
+        barge.add(matter::enamel, leaf(root, tip, 13, 5), 0xe82040, drawn(leaf(root, tip, 13, 5), 0xffd050, 4));
+    barge.add(matter::cast(metal::gold), strand(tail, 56, 7));
+    const Shape hull = blob("142,286 | 154,344 204,410 300,440 480,448 660,440 780,404 842,322 | 922,316 | 876,410 800,486 660,520 | "
                             "300,520 | 170,488 92,400 66,286 |");
     barge.add(gold, hull, white, [](cairo_t* c) {
         drawn(curve("80,330 150,440 290,472 480,480 670,472 810,440 886,330"), 0xc81c48, 17)(c);
         for (const Point at : placesAlong("104,386 170,444 300,474 480,480 670,474 792,444 860,386", 36)) painted(star(at, 4, 8, 4), 0xffe080)(c);
     });
-    barge.add(matter::cast(metal::gold), wire({{64, 286}, {144, 286}}, 15));
-    for (const double x : {76., 104., 132.}) barge.add(matter::gem, disc({x, 286}, 5), 0xe82858);
+    for (const auto& [from, to] : {std::pair{Point{64, 286}, Point{144, 286}}, {{836, 322}, {926, 316}}}) {
+        barge.add(matter::cast(metal::gold), wire({from, to}, 15));
+        for (const double along : {.15, .5, .85}) barge.add(matter::gem, disc(between(from, to, along), 5), 0xe82858);
+    }
 }
 
 static void riverOfCandles(cairo_t* under) {
