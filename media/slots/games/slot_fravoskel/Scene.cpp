@@ -49,6 +49,18 @@ static void express(Figure& line, double rails) {
     line.add(matter::cast(metal::steel), wire({{180, rails - 9}, {214, rails - 13}, {250, rails - 13}}, 4));
 }
 
+// The station's board, before which the train has stopped: the game's title stands on it.
+static void stationBoard(Figure& line) {
+    constexpr Area at{286, 12, 388, 72};
+    for (const double x : {at.x + 26, at.x + at.w - 26}) line.add(matter::wood, plate(x - 6, 0, 12, 100, 2), 0x7c4420);
+    line.add(matter::wood, plate(at, 8), down(at.y, at.y + at.h, {0xc88048, 0x7c4420}));
+    line.add(matter::wood, plate(at.grown(-6), 5), down(at.y, at.y + at.h, {0x3c2430, 0x20101c}), [=](cairo_t* c) {
+        for (const double y : {at.y + 24, at.y + 48}) drawn(curve({{at.x, y}, {at.x + at.w, y}}), {0x080408, .7}, 2)(c);
+    });
+    for (const double x : {at.x + 3, at.x + at.w - 3})
+        for (const double y : {at.y + 3, at.y + at.h - 3}) line.add(matter::cast(metal::gold), disc({x, y}, 4.4));
+}
+
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Lamp light{{740, night ? 34. : 96.}, night ? 0x90a8e8u : 0xffe090u, .9};
@@ -71,6 +83,7 @@ void scene(cairo_t* under, bool night) {
     constexpr double rails = 88;
     Figure train(scene);
     express(train, rails);
+    stationBoard(train);
     train.outline({0x200c04, .8}, 1);
     place(scene, train.canvas, 3);
     plume(scene, {.foot = {162, rails - 68}, .height = 80, .width = 90, .drift = 130, .lit = white, .shaded = night ? 0x6870a8u : 0xc0c8e0u, .strength = .95});

@@ -1,6 +1,5 @@
 // What the sheriff wears.
 #include "media/paint/Text.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
@@ -10,7 +9,6 @@
 
 namespace art::slot_fravoskel {
 
-// Drawn from its holster: nothing but the gun, from corner to corner.
 // Blued steel with an engraved drum and a grip of walnut, half out of its holster.
 void revolver(Figure& figure, double phase) {
     const double aim = .06 * swing(phase, 2);
@@ -49,25 +47,29 @@ void sheriffsStar(Figure& figure, Point centre, double radius) {
 
 // Its bearer tips his hat behind it.
 void badge(Figure& figure, double phase) {
-    const Face him{.centre = {75, 58}, .size = 22, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .closed = moment(phase, .5, .2), .smile = 1,
+    const Face him{.centre = {75, 54}, .size = 21, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .closed = moment(phase, .5, .2), .smile = 1,
                    .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,
                    .turn = glance(.3, phase), .frown = .1, .wry = .8};
     const Hue brown = hairHue::brown;
-    neck(figure, him, 92, 24);
-    figure.add(matter::cloth, blob("22,122 | 28,98 56,86 94,86 122,98 128,122 |"), along({22, 86}, {128, 120}, {0xd08848, 0x8a4418, 0x502008}));
-    figure.add(matter::silk, blob("50,84 | 75,96 100,84 | 98,98 76,114 | 54,98"), down(84, 112, {0xff6048, 0xc01820}));
-    {
-        const LargeHead head(figure, him, 1.12, .3);
-        ears(figure, him);
-        face(figure, him);
-        for (const double side : {-1., 1.})
-            tail(figure, {onHead(him, side * .02, .58), onHead(him, side * .36, .58), onHead(him, side * .72, .76), onHead(him, side * .9, .5)}, 9, 1.6, brown);
-        sheriffsHat(figure, Point{75, 37} - Point{0, 2 * pulse(phase, 2)}, .6);
+    neck(figure, him, 88, 22);
+    figure.add(matter::cloth, blob("8,124 | 14,98 34,87 58,82 92,82 116,87 136,98 142,124 |"), along({10, 86}, {140, 120}, {0xffffff, 0xf0e4d0, 0xb09880}));
+    for (const double side : {-1., 1.}) {
+        const auto x = [&](double out) { return 75 + side * out; };
+        figure.add(matter::hide, blob({{x(16), 82, corner}, {x(36), 84, corner}, {x(45), 104}, {x(44), 126, corner}, {x(4), 126, corner}, {x(12), 104}}),
+                   along({30, 86}, {122, 124}, {0xd08848, 0x8a4418, 0x502008}));
     }
-    sheriffsStar(figure, {108, 96}, 25);
+    figure.add(matter::silk, blob("52,82 | 75,92 98,82 | 96,94 77,110 | 55,94"), down(80, 110, {0xff6048, 0xc01820}));
+    ears(figure, him);
+    face(figure, him);
+    hairBefore(figure, him, {brown, Cut::cropped, -.3});
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::fur, strand({onHead(him, side * .95, -.5), onHead(him, side * .93, .1), onHead(him, side * .84, .42)}, 4.6, 3), brown.body);
+        tail(figure, {onHead(him, side * .02, .56), onHead(him, side * .36, .56), onHead(him, side * .7, .74), onHead(him, side * .9, .48)}, 8, 1.6, brown);
+    }
+    sheriffsHat(figure, Point{75, 35} - Point{0, 1.5 * pulse(phase, 2)}, .52);
+    sheriffsStar(figure, {112, 97}, 14);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x281404, .95});
-    figure.halo({75, 60}, 70, {{0, {0xfff0a0, .9}}, {1, {0xfff0a0, 0}}});
 }
 
 void sheriffsHat(Figure& figure, Point brim, double size) {
