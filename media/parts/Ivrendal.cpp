@@ -152,14 +152,10 @@ void ivrendalTowering(Figure& figure, double phase) {
     constexpr double x = 75;
     for (const double side : {-1., 1.}) boot(figure, x + side * 34, side);
     coat(figure, x);
-    arm(figure, {{x - 46, 160}, {x - 58, 196}, {x - 42, 226}}, 2.6, true);
-    zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
     const double reach = 5 * swing(phase, 2);
-    figure.add(matter::knitted, together({strand({{x + 42, 164}, {x + 58, 190}, {x + 42, 220 + reach}}, 40, 44), disc({x + 42, 164}, 20)}),
-               along({110, 150}, {120, 240}, {0xf05844, 0xff9078}),
-               stitches({80, 130, 90, 120}, 9, 0x70141c));
-    woollenCuff(figure, {x + 40, 224 + reach}, 50, .3, {0xffffff, cream, 0xd8b890});
-    woollenHand(figure, {x + 34, 238 + reach}, 1.5, pi - .25);
+    arm(figure, {{x - 40, 162}, {x - 51, 198}, {x - 38, 226 - reach}}, 2.7, true);
+    arm(figure, {{x + 40, 162}, {x + 51, 198}, {x + 38, 226 + reach}}, -2.7, false);
+    zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
 }
 
 void ivrendalEmbracing(Figure& figure, double phase) {

@@ -64,14 +64,14 @@ static void bunting(Figure& figure, const Line& cord) {
     }
 }
 
-// He looks over the roofs, and something small circles above them.
+// He towers over the roofs, and something small circles above them.
 static void giantInTown(Layer& scene) {
     placed([](cairo_t* c) {
         Figure giant(c, Area{-10, -10, 170, 420});
         ivrendal(giant, .25);
         giant.outline({0x241038, .9}, 2);
         giant.canvas.put(c);
-    }, {-6, 184}, .68)(scene);
+    }, {-2, 146}, .77)(scene);
     placed([](cairo_t* c) { drawnSymbol(c, helicopter).put(c); }, {896, 186}, .42)(scene);
 }
 
@@ -82,7 +82,7 @@ static void street(Layer& scene) {
         std::vector<std::pair<Area, int>> homes;
         const double width = 62. + row * 22, foot = 330. + row * 130;
         for (int i = 0; i * (width + 7) < 1040; i++) {
-            const double x = i * (width + 7) - 30 - row * 21, rise = 90 + (i * 37 + row * 23) % 60 + std::abs(x + width / 2 - 480) * .19;
+            const double x = i * (width + 7) - 30 - row * 21, rise = 90 + (i * 37 + row * 23) % 60 + std::abs(x + width / 2 - 480) * .04;
             homes.push_back({{x, foot - rise, width, rise + 160}, i + row * 3});
             feltHouse(houses, homes.back().first, felts[std::size_t(i * 2 + row) % std::size(felts)], i + row * 3);
         }
