@@ -62,7 +62,7 @@ void driverCheers(Figure& figure) {
     constexpr Point head{104, 138};
     Face look = racer(.36, 0);
     look.mood = Mood::laughing;
-    Cheerer him{.face = look, .cloth = {0xff7890, 0xe81c48, 0x780c28}, .dress = [](cairo_t* c) {
+    Cheerer him{.face = look, .cloth = {0xff7890, 0xe81c48, 0x780c28}, .broad = 1.12, .dress = [](cairo_t* c) {
                      painted(together({plate(68, 170, 12, 180), plate(128, 170, 12, 180)}), white)(c);
                      painted(star({104, 236}, 5, 17, 7), 0xffd030)(c);
                  }};
@@ -77,17 +77,16 @@ void driverCheers(Figure& figure) {
 
 static Face winking(double turn, double closed) {
     return {.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = .9, .closed = closed, .smile = .9,
-            .skull = Skull::heart, .nose = Nose::straight, .mood = Mood::sly, .turn = turn, .wry = .6};
+            .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .jaw = 1.1, .chin = .12, .mood = Mood::sly, .turn = turn, .wry = .6};
 }
 
-// Her fringe, her cap, oil on her cheek.
+// Her fringe and her cap.
 static void capped(Figure& figure, const Face& her, const Hair& hair) {
     face(figure, her);
     hairBefore(figure, her, hair);
     figure.add(matter::cloth, blob("33,40 | 38,18 62,8 86,18 91,40 | 62,34"), down(8, 40, {0x58f0e0, 0x0c98b0}));
     figure.add(matter::lacquer(2), blob("30,42 | 62,30 104,38 | 94,45 62,39"), 0x0c6890);
     figure.mark(facet("66,12 55,23 61,23 58,31 70,19 63,19"), 0xffe840);
-    figure.smudge(together({wire("76,73 84,69", 4), wire("78,78 83,76", 3)}), {0x281810, .75}, .6);
 }
 
 static const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
@@ -102,7 +101,7 @@ void mechanicCheers(Figure& figure) {
     constexpr double zoom = 1.64;
     constexpr Point head{208, 124};
     const Face look = winking(-.36, 0);
-    Cheerer her{.face = look, .cloth = {0xffb060, 0xf07018, 0x882808}, .cuff = 0x1c3890, .dress = [](cairo_t* c) {
+    Cheerer her{.face = look, .cloth = {0xffb060, 0xf07018, 0x882808}, .broad = 1.2, .cuff = 0x1c3890, .dress = [](cairo_t* c) {
                      painted(blob("174,172 | 208,196 242,172 | 238,232 178,232 |"), 0x58e0d0)(c);
                      painted(together({plate(178, 162, 13, 74), plate(225, 162, 13, 74)}), 0x1c3890)(c);
                      painted(plate(174, 226, 68, 120, 5), 0x1c3890)(c);

@@ -42,11 +42,11 @@ static void wetAsphalt(Layer& scene, double horizon) {
 }
 
 // As a glass bender bends them: a flamingo, a cocktail, a wheel.
-static Shape flamingo(Point at, double size) {
+Shape flamingo(Point at, double size) {
     return moved(scaled(together({curve("-8,-34 -18,-40 -8,-50 4,-46 4,-34 -8,-18 -12,-4 2,10 24,8 36,-6 20,-12 6,-8 -4,2"), curve("6,10 6,44 | 0,46"),
                                   curve("16,10 | 24,26 14,32")}), {0, 0}, size, size), at);
 }
-static Shape cocktail(Point at, double size) {
+Shape cocktail(Point at, double size) {
     return moved(scaled(together({curve("-26,-26 | 26,-26 | 0,8 | -26,-26"), curve("0,8 | 0,36 | -14,38 | 14,38"), curve("6,-26 20,-48"),
                                   curve("-16,-16 | 16,-16")}), {0, 0}, size, size), at);
 }
@@ -76,6 +76,7 @@ static void streetFront(Layer& scene, double side) {
     front.add(matter::glass, panel(-.1, 1, 384, 470), down(380, 470, {0xfff8d0, 0xffb060, 0xff60a8}));
     for (int i = 0; i < 6; i++) front.add(matter::cloth, panel(i / 6., (i + 1) / 6., 366, 392), i % 2 ? 0xfff4f8 : 0xff3c98);
     for (const double x : {.2, .5, .8}) front.mark(panel(x - .05, x + .05, 410, 470), {0x401048, .8});
+    tint(front.canvas, filled({0x0c0628, .62}));  // the signs shine before them
     place(scene, front.canvas, 4);
     if (side < 0) {
         neonTube(scene, flamingo({46, 190}, 1), neonPink, 4.4);

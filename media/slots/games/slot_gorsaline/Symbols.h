@@ -23,6 +23,9 @@ void carFromFront(Figure& figure, const Hue& paint, double phase);
 void roadster(Figure& figure, const Hue& paint);   // small and round
 void muscleCar(Figure& figure, const Hue& paint);  // with a blower on its bonnet
 Drawing chequers(Area area, double square);
+// Neon signs, around their middles.
+Shape flamingo(Point at, double size);
+Shape cocktail(Point at, double size);
 void neonTube(cairo_t* c, const Shape& way, Colour colour, double width);
 
 void scene(cairo_t* c, bool freeGames);

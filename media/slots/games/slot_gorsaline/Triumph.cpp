@@ -13,13 +13,13 @@ static void avenue(Layer& scene, double side) {
     Dice random(side > 0 ? 5 : 8);
     const auto at = [&](double out, double high) { return Point{480 + side * out, cityEnd.y + (high - cityEnd.y) * out / 480}; };
     for (const auto& [near, far, high] : {std::tuple{170., 130., 120.}, {222., 170., -40.}, {290., 222., 90.}, {380., 290., -90.}, {500., 380., 20.}}) {
-        const Colour wall = mix(0x200c4c, 0x5c1c80, (500 - near) / 400);
+        const Colour wall = mix(0x140838, 0x3c1470, (500 - near) / 400);
         painted(facet({at(far, high), at(near, high), at(near, 640), at(far, 640)}),
-            along(at(far, 0), at(near, 0), {{0, mix(wall, 0xff3ca8, .4)}, {1, wall}}))(scene);
+            along(at(far, 0), at(near, 0), {{0, mix(wall, 0xff3ca8, .22)}, {1, wall}}))(scene);
         const double column = (near - far) / 5;
         for (int i = 0; i < 5; i++)
             for (double y = high + 40; y < 380; y += 46)
-                if (random.between(0, 1) < .34) {
+                if (random.between(0, 1) < .62) {
                     const double from = far + (i + .2) * column, to = from + column * .6;
                     painted(facet({at(from, y), at(to, y), at(to, y + 24), at(from, y + 24)}),
                         {random.between(0, 1) < .6 ? 0xffd890u : 0x78e8ffu, .75})(scene);
@@ -27,6 +27,7 @@ static void avenue(Layer& scene, double side) {
         neonTube(scene, curve({{at(near, 400), corner}, {at(near, high), corner}, {at(far, high), corner}}), int(near) % 4 ? neonBlue : neonPink,
             2 + near / 160);
     }
+    neonTube(scene, side < 0 ? flamingo({48, 196}, 1.5) : cocktail({906, 190}, 1.4), side < 0 ? neonPink : Colour(0x40ffb0), 5);
 }
 
 static void lastStraight(cairo_t* under) {
