@@ -14,15 +14,15 @@ static Shape lancet(Point foot, double half, double height) {
 
 // Who lives here has himself painted, in gold.
 static void portrait(Figure& hall, Point middle, const SymbolArt& sitter) {
-    hall.add(matter::forged(metal::gold, 5), oval(middle, 24, 33));
-    hall.mark(clipped(oval(middle, 19, 28), all({filled(around(middle, 34, {0xffd890, 0xc05878, 0x582068})),
-                                                 placed([&](cairo_t* c) { drawnSymbol(c, sitter).put(c); }, middle - Point{75, 54} * .46, .46)})));
+    hall.add(matter::forged(metal::gold, 4), oval(middle, 18, 26));
+    hall.mark(clipped(oval(middle, 14, 22), all({filled(around(middle, 26, {0xffd890, 0xc05878, 0x582068})),
+                                                 placed([&](cairo_t* c) { drawnSymbol(c, sitter).put(c); }, middle - Point{75, 54} * .34, .34)})));
 }
 
 // It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
 static void stair(Figure& hall, double side) {
     const auto x = [&](double out) { return 480 + side * out; };
-    portrait(hall, {x(457), 148}, side < 0 ? blackCat : batWithCandles);
+    portrait(hall, {x(460), 148}, side < 0 ? blackCat : batWithCandles);
     for (int step = 0; step < 9; step++) {
         const double y = 262 + step * 13 + step * step * 2.2, high = 16 + step * 4.4, inner = 404 - step * 34, sag = 8 + step * 2.4;
         const auto tread = [&](double from, double to) {

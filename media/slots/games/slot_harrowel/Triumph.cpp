@@ -24,7 +24,7 @@ static Shape tracery(Point centre, double radius) {
 
 static void hallOfCandles(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    painted(plate(0, 0, 960, 640), around(moonAt, 600, {{0, 0x7c50b0}, {.5, 0x48246c}, {1, 0x14082c}}), ashlar({0, 0, 960, 640}, 62, 4))(scene);
+    painted(plate(0, 0, 960, 640), around(moonAt, 600, {{0, 0x5c44a8}, {.5, 0x2c1c60}, {1, 0x0c0828}}), ashlar({0, 0, 960, 640}, 62, 4))(scene);
     constexpr double half = 300;
     painted(disc(moonAt, half), around(moonAt, half, {0xa8b8ff, 0x4c50c0, 0x1c1858}))(scene);
     fullMoon(scene, moonAt + Point{0, -12}, 214, 0xfffae0, 0xe0c8e8);
@@ -35,9 +35,9 @@ static void hallOfCandles(cairo_t* under) {
     Figure lights(scene);
     for (const auto& [x, top, wide] : {std::tuple{204., 420., 44.}, {152., 322., 50.}, {86., 240., 62.}, {18., 146., 72.}, {750., 440., 42.},
         {806., 334., 52.}, {872., 218., 64.}, {944., 170., 66.}}) {
-        glowSpot(scene, {x, top - wide * 1.2}, wide * 4.4, {0xff9028, .55});
-        candle(lights, {x, 660}, 660 - top, wide, 0xffe8cc, (x - 480) * .0006);
-        lights.lamp({x, top - wide}, wide * 2, {0xffb040, .6});
+        glowSpot(scene, {x, top - wide * 1.2}, wide * 3, {0xff9028, .4});
+        candle(lights, {x, 660}, 660 - top, wide, 0xa888c0, (x - 480) * .0006);
+        lights.lamp({x, top - wide}, wide * 1.6, {0xffb040, .4});
     }
     lights.outline({0x140624, .8});
     place(scene, lights.canvas, 4);
@@ -64,7 +64,7 @@ static void emptyPortrait(cairo_t* c, const Area& field) {
     board.add(matter::lacquer(4), plate(field.grown(9), 6), 0x3c1c58);
     for (double x = rim.x + 26; x < rim.x + rim.w - 20; x += (rim.w - 52) / 16)
         for (const double y : {rim.y + 5.5, rim.y + rim.h - 5.5}) board.add(matter::cast(metal::silver), oval({x, y}, 9, 3.4));
-    board.add(matter::cloth, plate(field.grown(4), 4), around(field.middle(), field.w * .6, {0x1c4c40, 0x0e3028, 0x061814}));
+    board.add(matter::cloth, plate(field.grown(4), 4), around(field.middle(), field.w * .6, {0x4c2c88, 0x281450, 0x100828}));
     const Point nook{field.x + field.w + 4, field.y - 4};
     std::vector<Shape> web;
     for (int i = 0; i < 5; i++) web.push_back(curve({nook, polar(nook, pi / 2 + i * pi / 8, 62)}));
