@@ -13,8 +13,8 @@ namespace art::slot_jurrevain {
 static const Paint leather = down(6, 110, {0xc87c3c, 0x8a4820, 0x582c14});
 
 static Face pilotsFace(double turn, double closed) {
-    return {.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .eyeSize = 1.12, .closed = closed, .smile = 1, .man = true,
-            .skull = Skull::round, .nose = Nose::broad, .eyes = EyeCut::round, .mouth = 1.15, .turn = turn, .wry = .9};
+    return {.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .closed = closed, .smile = 1, .man = true,
+            .skull = Skull::square, .nose = Nose::broad, .eyes = EyeCut::almond, .jaw = 1.08, .chin = .08, .turn = turn, .wry = .3};
 }
 
 // Cap, moustache and goggles, one glass pushed higher than the other.
@@ -25,7 +25,7 @@ static void capped(Figure& figure, const Face& him) {
     for (const double side : {-1., 1.}) figure.add(matter::silk,
             strand({lip, lip + Point{side * 10, 0}, lip + Point{side * 19, -3}, lip + Point{side * 22, -10}}, 6.4, 1.6), 0x8a4420);
     figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
-    figure.twins(matter::hide, oval({46, 60}, 7, 14), leather);
+    figure.add(matter::hide, together({oval({46, 60}, 7, 14), oval({104, 60}, 7, 14)}), leather);
     figure.add(matter::hide, wire("44,40 75,30 106,30", 7), 0x382018);
     for (const auto& [at, turn] : {std::pair{Point{60, 33}, .18}, {{90, 25}, -.1}}) {
         figure.add(matter::cast(metal::brass), oval(at, 15, 12.6, turn));
@@ -42,13 +42,13 @@ static void flyingScarf(Figure& figure, Point knot, double size, double wind) {
 void pilot(Figure& figure, double phase) {
     const Face him = pilotsFace(glance(.42, phase), moment(phase, .5, .2));
     flyingScarf(figure, {86, 96}, 1, 5 * swing(phase, 3));
-    figure.add(matter::hide, blob("20,116 | 30,94 75,84 120,94 130,116 |"), leather);
-    figure.twins(matter::fur, blob("52,82 68,100 56,112 34,98"), 0xfff0d8);
-    figure.add(matter::silk, blob("52,84 75,88 98,84 96,100 75,106 54,100"), 0xf03030);
-    {
-        const Leaning head(figure, him, -.13 * std::cos(fullTurn * phase));
+    figure.add(matter::hide, blob("8,124 | 14,98 38,86 75,82 112,86 136,98 142,124 |"), leather);
+    figure.twins(matter::fur, blob("54,80 68,96 58,112 32,94"), 0xfff0d8);
+    figure.add(matter::silk, blob("56,78 75,84 94,78 95,94 75,102 55,94"), 0xf03030);
+    zoomed(figure, {75, 90}, {75, 84}, .8, [&](Figure& figure) {
+        const Leaning head(figure, him, -.07 * std::cos(fullTurn * phase));
         capped(figure, him);
-    }
+    });
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
     figure.outline({0x241008, .95});
 }
@@ -135,19 +135,16 @@ void operatorCheers(Figure& figure) {
     constexpr Point head{214, 123};
     Face look = callingFace(-.36, 0);
     look.mood = Mood::laughing, look.wry = .5;
-    Cheerer her{.face = look, .cloth = {0x80f0e0, 0x18a8a0, 0x085058}, .dress = [](cairo_t* c) {
+    Cheerer her{.face = look, .cloth = {0x80f0e0, 0x18a8a0, 0x085058}, .broad = 1.2, .dress = [](cairo_t* c) {
                      painted(together({facet("190,166 214,196 196,212 176,182"), facet("238,166 214,196 232,212 252,182")}), white)(c);
                      painted(facet("214,196 224,208 219,248 209,248 204,208"), 0xe82838)(c);
                  }};
     her.face.centre = head + Point{0, 5}, her.face.size = 34;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
-    on([&](Figure& figure) {
-        for (int i = 4; i >= 0; i--) lock(figure, {{78, 36. + i * 6}, {112. - i * 4, 44. + i * 14}, 10, i % 2 ? -7. : 6., 0x7a2c14, 0xf0803c});
-        hairBehind(figure, look, auburn);
-    });
+    on([&](Figure& figure) { hairBehind(figure, look, auburn); });
     trunk(figure, her, 340, her.dress);
     on([&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
-    const Point elbow{-2.1, 3.6}, wrist{-1.9, 2.5};
+    const Point elbow{-2.2, 4}, wrist{-2, 3.1};
     raisedArm(figure, her, 1, {2.4, 2.3}, {1.9, .95});
     microphone(figure, gripOf(her, elbow, wrist) + Point{10, -34}, .3);
     raisedArm(figure, her, -1, elbow, wrist, Palm::clenched);

@@ -13,8 +13,8 @@ static void aboveTheClouds(cairo_t* under) {
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffff0}, {.9, 0xffe890}, {1, {0xffe080, 0}}}))(scene);
     // Smoke in the colours of their post, out of the sun towards us.
     Layer smoke = scene.blank();
-    for (const auto& [way, wide, colour] : {std::tuple{Line{{470, 330}, {330, 300}, {220, 150}, {330, 60}, {250, 40}, {150, 150}}, 46., 0xff4038u},
-                                            {Line{{490, 330}, {620, 290}, {740, 190}, {680, 80}, {760, 50}, {838, 130}}, 38., 0x3c80ffu},
+    for (const auto& [way, wide, colour] : {std::tuple{Line{{470, 330}, {330, 300}, {220, 150}, {330, 60}, {210, 30}, {78, 118}}, 34., 0xff4038u},
+                                            {Line{{490, 330}, {620, 290}, {740, 190}, {680, 80}, {780, 30}, {884, 112}}, 32., 0x3c80ffu},
                                             {Line{{480, 320}, {540, 220}, {500, 120}, {572, 78}}, 20., 0xfff8f0u}}) {
         painted(strand(way, 3, wide), along(way.front(), way.back(), {{0, {colour, .5}}, {1, {colour, .95}}}))(smoke);
         painted(strand(way, 1, wide * .4), {0xffffff, .3})(smoke);
@@ -27,9 +27,9 @@ static void aboveTheClouds(cairo_t* under) {
             cloudBank(scene, {x + random.between(-30, 30), 452 + row * 66 + random.between(-14, 14)}, random.between(84, 116) + row * 40,
                       mix(0xfff4d4, 0xffd0c4, row / 4.), mix(0xffb088, 0xa8609c, row / 4.));
     Figure planes(scene);
-    biplane(planes, {574, 70}, .5, -.12, 0);
-    biplane(planes, {846, 146}, 1.06, -.34, .3);
-    biplane(planes, {134, 176}, 1.5, .3, .1);
+    biplane(planes, {572, 62}, .42, -.12, 0);
+    biplane(planes, {894, 116}, .8, -.24, .3);  // beside the amount, whole
+    biplane(planes, {68, 124}, .86, .2, .1);
     planes.outline({0x200c28, .9}, 1.4);
     place(scene, planes.canvas, 4);
     grade(scene, .12, 1.1, .08);
