@@ -77,6 +77,7 @@ void nightBeacon(Layer& picture, Scene scene) {
         calm.put(c);
         painted(plate(0, 262, 960, 378), down(262, 640, {{0, {0x0c2a6a, 0}}, {.3, {0x0a2258, .5}}, {1, {0x061440, .72}}}))(c);
     })(picture);
+    mist(picture, 216, 276, 0xa878b8, .55);
     limelight(picture, 0x02061a, .3);
     for (const auto& [from, to, strength] : {std::tuple{18., 120., .2}, {12., 74., .2}, {7., 34., .24}})
         beam(picture, lamp, from, {1060, 136}, to, {0xffe890, strength}, 4);

@@ -62,8 +62,8 @@ void seaOfGold(Layer& picture, Scene scene) {
     glowSpot(picture, {480, 520}, 560, {0xff9a30, .5});
     limelight(picture, 0x08021c, .35);
     Figure drapes(picture, {-60, -60, 1080, 760});
-    curtain(drapes, -60, 150, 60, 470, 0x9a1468, false);
-    curtain(drapes, 810, 1020, 60, 470, 0x9a1468, true);
+    curtain(drapes, -60, 150, 60, 470, 0x640a58, false);
+    curtain(drapes, 810, 1020, 60, 470, 0x640a58, true);
     place(picture, drapes.canvas, 6);
     dune::coins(picture);
     grade(picture, .06, 1.08, 0);
