@@ -7,8 +7,10 @@
 #include "media/lobby/tiles/Board.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/multiplayer/characters.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Water.h"
 #include "media/tables/Cards.h"
@@ -108,18 +110,42 @@ void cardFan(cairo_t* c, Point root, double way, std::initializer_list<Card> car
     }
 }
 
+// Each behind a fan of cards, with an eye on the other.
 void rivals(Figure& p) {
-    p.stamp(starring(greeter::boaster, {50, 182}, .42));
-    p.stamp(starring(greeter::challenger, {136, 182}, -.42));
-    p.stamp([](cairo_t* c) {
-        cardFan(c, {54, 166}, .42, {{queen, Suit::club}, {king, Suit::diamond}, {ace, Suit::spade}}, 34);
-        cardFan(c, {130, 166}, -.42, {{jack, Suit::spade}, {king, Suit::club}, {ace, Suit::heart}}, 34);
-    });
+    struct Rival {
+        Face face;
+        Hair hair;
+        Hue shirt;
+        double side;
+        std::initializer_list<Card> hand;
+    };
+    const Rival all[] = {{{.centre = {51, 62}, .size = 22, .skin = 0xffcfa6, .lips = 0xd81c44, .iris = 0x2a9a7a, .lidColour = 0xa05ad0, .eyeSize = .8,
+                           .smile = .35, .skull = Skull::slender, .turn = .5, .gaze = {.4, 0}, .frown = .3, .wry = .5, .wing = 1.3},
+                          {hairHue::auburn, Cut::waves, .3}, {0xa8ffc8, 0x14a064, 0x064a34}, -1,
+                          {{queen, Suit::club}, {king, Suit::diamond}, {ace, Suit::spade}}},
+                         {{.centre = {133, 62}, .size = 23, .skin = 0xb87848, .iris = 0x5a3014, .eyeSize = .7, .smile = .3, .man = true, .skull = Skull::square,
+                           .nose = Nose::broad, .turn = -.5, .gaze = {-.4, 0}, .frown = .7, .wry = -.4},
+                          {hairHue::black, Cut::cropped, .2}, {0xa8a0ff, 0x4a3cc0, 0x1a1460}, 1,
+                          {{jack, Suit::spade}, {king, Suit::club}, {ace, Suit::heart}}}};
+    for (const Rival& one : all) {
+        halfLength(p, one.face, one.hair, 170, one.shirt);
+        if (one.face.man) beard(p, one.face, one.hair.hue, .05);
+        const Point shoulder = one.face.centre + Point{one.side * 36, 54}, grip{92 + one.side * 28, 146};
+        p.stamp([&](cairo_t* c) { cardFan(c, grip + Point{0, 4}, one.side * .12, one.hand, 29); });
+        holdingArm(p, shoulder, {shoulder.x - one.side * 4, 160}, grip, 17, one.face.skin, along(shoulder, grip, {{0, one.shirt.light}, {1, one.shirt.body}}));
+    }
 }
 
 void closedGate(Figure& p) {
     p.mark(plate(14, 16, 156, 146), around({92, 90}, 92, {0xffffff, 0xffe890, 0xff9a2a, 0x7a1c3c}));
     p.lamp({92, 84}, 80, {0xffe080, .6});
+    p.stamp([](cairo_t* c) {  // whoever will step out of it is a shadow yet
+        Layer shadow(c, {0, 0, field.w, field.h});
+        starring(greeter::goldenLion, {90, 158}, .27, 0x3a0410)(shadow);
+        cairo_set_operator(shadow, CAIRO_OPERATOR_ATOP);
+        filled(down(30, 160, {0x8a1c3c, 0x3a0620}))(shadow);
+        shadow.put(c);
+    });
     for (const double side : {-1., 1.})
         p.add(matter::silk, moved(scaled(blob("18,14 | 84,14 | 84,164 | 26,164 | 44,110 34,60 |"), {0, 0}, side, 1), {92, 0}),
               across({92 - 80, 20}, {92 + 90, 160}, {0xff9a9a, 0xc81c3c, 0x5a0824}),
@@ -127,9 +153,6 @@ void closedGate(Figure& p) {
     for (const double x : {32., 52., 72., 92., 112., 132., 152.}) p.add(matter::silk, oval({x, 21}, 13, 13), glazed(0, 38, hue::red));
     p.add(gilt, strand("22,12 162,12", 8, 8));
     for (const double x : {21., 163.}) p.add(gilt, disc({x, 12}, 6));
-    p.add(matter::glass, blob("70,98 | 114,98 | 110,114 97,127 110,140 114,158 | 70,158 | 74,140 87,127 74,114"), 0xc8e8ff,
-          painted(together({facet("77,112 107,112 92,127"), facet("90,142 114,158 70,158"), plate(91.2, 124, 1.6, 24)}), 0xffc038));
-    for (const double y : {92., 157.}) p.add(matter::forged(metal::gold, 2), plate(62, y, 60, 9, 3));
 }
 
 struct Kind {
@@ -271,7 +294,7 @@ void gamePlaque(cairo_t* c, const BrandLook& brand, std::string_view title, std:
     stage(c, board, look.hue, trimOf(brand));
     clipped(plate(14, -20, size.w, size.h + 5), placed([&](cairo_t* c) { poster::hero(c, look.motif, look.hue, field); }, heroAt, zoom))(c);
     poster::name(c, wordsOf(title, language), brand.face,
-                 low ? Area{164, 48, size.w - 184, 46} : Area{30, size.h - 66, size.w - 60, 42}, look.hue);
+                 low ? Area{164, 48, size.w - 194, 46} : Area{30, size.h - 66, size.w - 60, 42}, look.hue);
 }
 
 }  // namespace art

@@ -14,7 +14,7 @@ static void dressCoat(Figure& p, const Actor& who, const Hue& coat) {
           across(who.at(-1, 0), who.at(1, 1), coat), folds(who.at(0, -.3), 1, 200, 8, alpha(coat.deep, .5), alpha(coat.light, .4)));
     for (const double side : {-1., 1.}) {
         const auto to = [&](double x, double y) { return at(side * x, y); };
-        p.add(matter::silk, facet({to(.66, -.03), to(.72, .1), to(.5, .13), to(.56, .18), to(0, .4)}), across(to(0, 0), to(.8, .2), {0x8a7ae0, 0x3a2c8a}));
+        p.add(matter::silk, facet({to(.66, -.03), to(.72, .1), to(.5, .13), to(.56, .18), to(0, .4)}), across(to(0, 0), to(.8, .2), {0x8a7ae0, 0x5a4ab0, 0x3a2c8a}));
         p.add(matter::cloth, facet({to(.66, -.08), to(.02, -.02), to(.3, .075), to(.7, -.005)}), 0xffffff);
         p.add(matter::cast(metal::gold), disc(to(.13, .52), who.u() * .1));
     }
@@ -35,26 +35,6 @@ void challenger(Figure& p) {
         reach(p, who, {.side = side, .hand = {side * (side < 0 ? 2.7 : 3.2), side < 0 ? -2.6 : -1.9}, .grasp = Grasp::closed, .sleeve = .9, .cloth = coat,
                        .cuff = white});
     head(p, who, [&](cairo_t*) { beard(p, who.face, who.hair.hue, .05); });
-}
-
-// He points at himself.
-void boaster(Figure& p) {
-    constexpr Hue shirt{0x9affb0, 0x1ca860, 0x064a30}, jeans{0xd8c8a8, 0x8a6a44, 0x3a2818};
-    constexpr Hue grey{0xffffff, 0xc8ccd8, 0x6a7088};
-    Actor who{.face = {.centre = {0, -318}, .size = 31, .skin = 0xf4b890, .iris = 0x2a7ac8, .eyeSize = .7, .man = true, .skull = Skull::square,
-                       .nose = Nose::hooked, .mood = Mood::laughing,
-                       .turn = .2, .nod = -.2},
-              .hair = {grey, Cut::cropped, -.3}, .tilt = .1, .hips = {-.3, 4.1}, .shoulders = -.2, .build = 1.15};
-    for (const auto& [x, knee, ankle] : {std::tuple{-20., Point{-38, -88}, Point{-40, -18}}, {20., {30, -90}, {36, -18}}}) {
-        p.add(matter::cloth, leg(who.at(0, 1) + Point{x, 0}, knee, ankle, 62), across(knee - Point{40, 30}, knee + Point{40, 20}, jeans));
-        shoe(p, ankle, x < 0 ? pi : 0, 42, {0xff9a8a, 0xe0283c, 0x6a0820});
-    }
-    body(p, who);
-    p.add(matter::cloth, who.covering({{-.6, .02, corner}, {0, .12}, {.6, .02, corner}, {1, .1}}, 1.06, 1.06), across(who.at(-1, 0), who.at(1, 1), shirt),
-          folds(who.at(0, -.3), 1, 200, 8, alpha(shirt.deep, .5), alpha(shirt.light, .4)));
-    reach(p, who, {.side = -1, .hand = {-3.1, -2}, .grasp = Grasp::closed, .sleeve = .9, .cloth = shirt, .cuff = white});
-    reach(p, who, {.side = 1, .hand = {.9, 1.6}, .turn = .2, .sleeve = .9, .cloth = shirt, .cuff = white, .thumb = 1, .bones = .8});
-    head(p, who, [&](cairo_t*) { moustache(p, who.face, grey); });
 }
 
 }  // namespace art::greeter

@@ -40,7 +40,7 @@ Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero fishingHeron;
 Hero divingKestrel;
 Hero jugglingSeal, clappingSeal, sealPup;
-Hero challenger, boaster;  // any players
+Hero challenger;  // any player
 
 // On the other side of a lobby: some 200 high.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap, vaseOfRoses;
