@@ -13,8 +13,8 @@ static Line shifted(Line line, double down) {
     return line;
 }
 
-// A braid in the brand's second colour along a bar's gold line, with studs and stones on it.
-static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards) {
+// A braid in the brand's second colour along a bar's gold line; with studs and stones on it, unless it will be stretched.
+static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards, bool studded) {
     const Colour silk = brand.second();
     const auto lace = [&](double at, const Paint& paint, double width) {
         drawn({[&, at](cairo_t* c) { for (const Node& node : line) cairo_line_to(c, node.x, node.y + at * inwards); }}, paint, width)(body);
@@ -23,7 +23,7 @@ static void braid(Layer& body, const BrandLook& brand, const Line& line, double 
     lace(5, silk, 6);
     lace(3.6, alpha(mix(silk, white, .6), .6), 1.4);
     Figure metalwork(body);
-    const Line way = placesAlong(shifted(line, 5 * inwards), 13);
+    const Line way = studded ? placesAlong(shifted(line, 5 * inwards), 13) : Line{};
     for (std::size_t i = 0; i < way.size(); ++i)
         i % 2 ? metalwork.add(matter::gem, disc(way[i], 2.2), mix(brand.accent, white, .2))
               : metalwork.add(matter::cast(brand.metal), disc(way[i], 2.6));
@@ -43,7 +43,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
     painted(facet(border), down(outside, line[0].y,
                                 {{0, glass.deep}, {.45, glass.body}, {1, mix(glass.body, brand.tint(), .35)}}), woven)(body);
     shadow(c, body, {0x01020a, .8}, {0, away}, 5);
-    if (woven) braid(body, brand, line, away < 0 ? 1 : -1);
+    braid(body, brand, line, away < 0 ? 1 : -1, bool(woven));
     innerShadow(body, alpha(glass.light, .30), {0, -away}, 5);
     body.put(c);
     drawn({[&](cairo_t* c) {
