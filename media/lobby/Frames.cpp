@@ -26,6 +26,15 @@ static void innerLine(cairo_t* c, const BrandLook& brand, Size size, double inse
     place(c, figure.canvas, .8);
 }
 
+// A band of enamel in the brand's second colour, just within the frame.
+static void inlay(cairo_t* c, const BrandLook& brand, Size size, double inset, double corner, double width) {
+    const Shape band = plate(within(size, inset), corner);
+    const Colour enamel = brand.second();
+    drawn(band, enamel * .4, width + 2)(c);
+    drawn(band, enamel * .85, width)(c);
+    drawn(moved(band, {0, -width * .2}), alpha(mix(enamel, white, .6), .5), width * .25)(c);
+}
+
 // The brand's ornament in each corner; `arms` is the length of the lines that leave it.
 static void corners(cairo_t* c, Size size, double inset, double arms, const BrandLook& brand) {
     const Matter rail = matter::cast(brand.metal);
@@ -44,13 +53,18 @@ static void corners(cairo_t* c, Size size, double inset, double arms, const Bran
 }
 
 // Light that falls on the glass from above, and what shines through it from below in the brand's second colour.
+// Small boards are stretched in their middle, where an uneven light would break into bands: theirs ends before it.
 static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
-    const Colour warm = brand.second();
-    painted(plate(within(size, edge + 6), 20),
-            around({size.w / 2, size.h * 1.1}, size.w * .66, {{0, alpha(warm, .5)}, {1, alpha(warm, 0)}}))(c);
-    const Colour light = brand.glass().light;
-    painted(plate(within(size, edge + 6), 20),
-            around({size.w / 2, -size.h * .2}, size.w * .7, {{0, alpha(light, .46)}, {1, alpha(light, 0)}}))(c);
+    const Shape face = plate(within(size, edge + 6), 20);
+    const Colour warm = brand.second(), light = brand.glass().light;
+    const auto ending = [](Colour colour, double strength) { return Tones{{0, alpha(colour, strength)}, {.5, alpha(colour, strength * .4)}, {1, alpha(colour, 0)}}; };
+    if (size.w < 200) {
+        painted(face, down(size.h - edge, size.h - 50, ending(warm, .4)))(c);
+        painted(face, down(edge, 50, ending(light, .5)))(c);
+        return;
+    }
+    painted(face, around({size.w / 2, size.h * 1.1}, size.w * .66, ending(warm, .5)))(c);
+    painted(face, around({size.w / 2, -size.h * .2}, size.w * .7, ending(light, .46)))(c);
 }
 
 // ---------------------------------------------------------------- login
@@ -75,6 +89,7 @@ static void lightAbove(cairo_t* c, const BrandLook& brand, Size size, double edg
 static void boardFace(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(size, room), 26, brand.glass(), {&brand.metal, 5.4}, .94);
     sheen(c, size, room, brand);
+    inlay(c, brand, size, room + 8, 20, 5);
     innerLine(c, brand, size, room + 14, 15);
     corners(c, size, room + 15, 0, brand);
 }
@@ -90,6 +105,10 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
     const Shape box = plate(area, corner);
     if (!focused) {
         field(c, area, corner, brand.well());
+        if (size.h > 90) {  // not for one line, but the ground of a whole page
+            clipped(box, damask(area, pieceOf(brand), 60, .14))(c);
+            drawn(box, toneAt(brand.metal, .7), 2)(c);
+        }
         drawn(box, alpha(brand.glass().light, .5), 1.2)(c);
         return;
     }
@@ -164,6 +183,8 @@ void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
     side(c, brand, size, edge, 22);
     panel(c, within(face, edge), 22, brand.glass(), {&brand.metal, 5}, .97);
     sheen(c, face, edge, brand);
+    inlay(c, brand, face, edge + 6.5, 17, 4);
+    innerLine(c, brand, face, edge + 10, 11);
     placed([&](cairo_t* c) { corners(c, {face.w / zoom, face.h / zoom}, 18, 0, brand); }, {}, zoom)(c);
     lightAbove(c, brand, face, edge, 22);
 }
@@ -172,7 +193,9 @@ void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double edge = 3;  // words come close to it, and what lies beneath is dark anyway
     panel(c, within(size, edge), 26, brand.glass(), {&brand.metal, 6}, .97);
     sheen(c, size, edge, brand);
-    innerLine(c, brand, size, edge + 9, 12);
+    if (size.w > 500) damask(within(size, edge + 14), pieceOf(brand), 56, .1)(c);  // smaller ones are stretched
+    inlay(c, brand, size, edge + 7, 20, 4);
+    innerLine(c, brand, size, edge + 10.5, 12);
     corners(c, size, edge + 15, 27, brand);
 }
 
@@ -212,6 +235,9 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
     const Hue glass = brand.glass();
     panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {glass.light, mix(glass.body, brand.ground, .45), glass.deep},
           {&brand.metal, 2.4});
+    const Area felt{12, 37, size.w - 24, size.h - 75};  // between its number and its limits
+    painted(plate(felt, 9), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}), damask(felt, pieceOf(brand), 40, .12))(c);
+    drawn(plate(felt, 9), toneAt(brand.metal, .7), 1.6)(c);
 }
 
 // Felt with the brand's crest woven into it.
@@ -225,8 +251,13 @@ void stakesTable(cairo_t* c, const BrandLook& brand, Size size) {
 void roomChip(cairo_t* c, int rank, Size size) {
     using enum ChipColour;
     constexpr ChipColour byStake[] = {white, green, blue, violet, red, black};
+    const Area whole{0, 0, size.w, size.h};
+    Layer stack(c, whole);
     for (int below = rank; below >= 0; --below)  // the higher the stake, the higher the stack
-        chip(c, {size.w / 2, size.h * (.46 + below * .026)}, size.w * .38, "", byStake[rank]);
+        chip(stack, {size.w / 2, size.h * (.455 + below * .013)}, size.w * .4, "", byStake[rank]);
+    const Point middle{size.w / 2, size.h * .49};  // the shadow ends before the picture does
+    fade(stack, painted(plate(whole), around(middle, size.w * .5, {{.92, 0xffffff}, {1, {0xffffff, 0}}})));
+    stack.put(c);
 }
 
 // ---------------------------------------------------------------- loading
@@ -234,14 +265,18 @@ void roomChip(cairo_t* c, int rank, Size size) {
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
     const Size face{size.w, size.h - hidden};
     side(c, brand, size, room, 24);
-    panel(c, within(face, room), 24, brand.glass(), {&brand.metal, 4}, .92);
+    panel(c, within(face, room), 24, brand.glass(), {&brand.metal, 4});
+    inlay(c, brand, face, room + 6, 18, 4);
     innerLine(c, brand, face, room + 10, 9);
+    placed([&](cairo_t* c) { corners(c, {face.w / .85, face.h / .85}, 20, 0, brand); }, {}, .85)(c);
     lightAbove(c, brand, size, room, 24);
 }
 
 void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = Colour(brand.panel) * .3;  // it is shown half transparent, on bright places, too
     panel(c, within(size, 3), 18, {brand.glass().light * .6, dark, dark * .4}, {&brand.metal, 4.4});
+    drawn(plate(within(size, 9.5), 12), toneAt(brand.metal, .6), 1.2)(c);
+    for (const double x : {30., size.w - 30}) placed(pieceOf(brand), {x, size.h / 2}, x < size.w / 2 ? .8 : -.8, .8)(c);
 }
 
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
