@@ -108,6 +108,9 @@ void scene(cairo_t* under, bool freeGames) {
             awning(stalls, left, 270, 5, 46, left < 0 ? 0xd82848 : 0x1898b0);
             spiceSacks(stalls, {left < 0 ? 40. : 920., 488}, left < 0 ? 0 : 2);
         }
+        // The two who are looking for each other.
+        pasted(stalls, {300, 340}, {62, 404}, .48, freedGenie);
+        pasted(stalls, {300, 340}, {896, 410}, .48, delightedPrincess);
         pasted(stalls, {150, 134}, {928, 242}, .42, [](Figure& thief) { monkey(thief, 0); });
         place(scene, stalls.canvas, 3);
     }

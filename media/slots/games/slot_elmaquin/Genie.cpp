@@ -1,0 +1,75 @@
+// He rises out of his own smoke, arms folded, and waits for the wish.
+#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Wings.h"
+#include "media/slots/games/slot_elmaquin/Symbols.h"
+
+namespace art::slot_elmaquin {
+
+constexpr Colour lilac = 0xa070f8;
+
+static void turbanedHead(Figure& figure, const Face& him) {
+    const double u = him.size;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.centre + Point{x, y} * u, sharp); };
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::skin, blob({at(side * .9, -.2), at(side * 1.8, -.8, true), at(side * 1.56, .1), at(side * 1, .5)}), lilac,
+                   painted(leaf(at(side * 1, .16), at(side * 1.6, -.54), u * .15), {0x5020a0, .6}));
+        figure.add(matter::cast(metal::gold), ring(at(side * 1.18, .7), u * .25, u * .15));
+    }
+    face(figure, him);
+    constexpr Colour beard = 0x1c1038;
+    figure.add(matter::fur, strand({onHead(him, .02, 1.2), onHead(him, .04, 1.6), onHead(him, .34, 1.8), onHead(him, .44, 1.5)}, u * .44, u * .08), beard);
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({onHead(him, side * .03, .54), onHead(him, side * .46, .54), onHead(him, side * .8, .26)}, u * .17, u * .05), beard);
+    for (const double turn : {.26, -.26})
+        figure.add(matter::silk, oval(at(.06, -1.2), u * 1.3, u * .64, turn), down(at(0, -2).y, at(0, -.5).y, {0xffe070, 0xf08c10}),
+                   drawn(oval(at(.06, -1.45), u * 1.3, u * .5, turn), {0xa04808, .6}, u * .06));
+    feather(figure, {at(.1, -1.2), at(.6, -2.8), u * .3, 0x18a8c8, 0xb8ffff, u * .15});
+    cabochon(figure, at(.12, -1.14), u * .27, u * .3, 0xf02040, metal::gold);
+}
+
+static void rising(Figure& figure, const Face& look, double phase) {
+    constexpr Hue robe{0xffe480, 0xf09c18, 0x9c4408};
+    const double u = look.size, breath = .05 * pulse(phase, 2);
+    const Actor him{.face = look, .hips = {0, 4.4}, .build = 1.3 + breath};
+    figure.add(matter::silk, him.covering(toTheThroat, 1), across(him.at(-1.2, 0), him.at(1.2, 1), robe),
+               all({drawn(curve({him.at(-.55, -.05), him.at(0, .4), him.at(.1, 1)}), 0x0c8898, u * .34), drawn(curve({him.at(.55, -.05), him.at(0, .4)}), 0x0c8898, u * .34)}));
+    figure.add(matter::silk, wire({him.at(-.98, .86), him.at(0, .92), him.at(.98, .86)}, u * .8), 0xd01c48,
+               drawn(curve({him.at(-1, .88), him.at(0, .94), him.at(1, .88)}), {0x580820, .6}, u * .08));
+    {
+        const Leaning leaning(figure, look, him.tilt);
+        turbanedHead(figure, look);
+    }
+    for (const auto& [side, hand] : {std::pair{-1., Point{1.05, 2.7}}, {1., Point{-1.05, 2.2}}}) {
+        const Reach folded{.side = side, .hand = hand, .grasp = Grasp::open, .sleeve = .82, .flare = 1.2, .cloth = robe, .cuff = 0x18b0c0};
+        reach(figure, him, folded);
+    }
+}
+
+static Face genieLook(Point centre, double size, double turn) {
+    return {.centre = centre, .size = size, .skin = lilac, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050, .eyeSize = .9, .smile = 1,
+            .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.06, .chin = .1, .mood = Mood::sly, .turn = turn, .frown = .4, .wry = .7};
+}
+
+void genie(Figure& figure, double phase) {
+    const double curl = 3 * swing(phase, 2);
+    for (const double side : {-1., 1.})
+        smoke(figure, {{75 + side * 10, 126}, {75 + side * 40, 128}, {75 + side * 62 + curl, 112}, {75 + side * 48 + curl, 92}}, 30, 0xb058f8);
+    Face look = genieLook({75, 46}, 18.5, glance(.3, phase));
+    look.closed = moment(phase, .5, .2);
+    rising(figure, look, phase);
+    smoke(figure, {{30, 128}, {60, 132 + curl * .4}, {96, 130 - curl * .4}, {122, 126}}, 22, 0xc078ff);
+    figure.outline({0x1c0840, .95});
+}
+
+// The smoke that carries him comes out of the lamp at his side.
+void freedGenie(Figure& figure) {
+    smoke(figure, {{175, 266}, {158, 240}, {136, 262}, {112, 286}, {84, 284}, {78, 250}}, 100, 0xb058f8);
+    rising(figure, genieLook({84, 92}, 25, .3), 0);
+    pasted(figure, {150, 134}, {226, 272}, .84, [](Figure& lamp) { oilLamp(lamp, metal::gold, 0x18c8d8, 0); });
+}
+
+}  // namespace art::slot_elmaquin

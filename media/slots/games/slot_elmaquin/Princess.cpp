@@ -1,0 +1,79 @@
+// In one drawing from head to hem, whether a reel shows her to the waist or she is seen whole.
+#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Busts.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_elmaquin/Symbols.h"
+
+namespace art::slot_elmaquin {
+
+void princessFace(Figure& figure, const Face& look) {
+    const double u = look.size;
+    const auto at = [&](double x, double y) { return Node(look.centre + Point{x, y} * u); };
+    face(figure, look);
+    hairBefore(figure, look, princessHair);
+    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent(at(side * 1.1, .94), .267 * u, pi / 2, .5));
+    beadString(figure, {at(-1.07, -.67), at(-.6, -1.06), at(0, -1.2), at(.6, -1.06), at(1.07, -.67)}, .108 * u, {0xffd050});
+    figure.add(matter::chased(metal::gold, .14 * u), star(at(0, -1.72), 8, .58 * u, .32 * u));
+    cabochon(figure, at(0, -.92), .157 * u, .216 * u, 0x18c8d8, metal::gold);
+}
+
+static void princess(Figure& figure, const Face& look, double phase, const Reach& wand, const Reach& free) {
+    constexpr Hue gown{0x90fff0, 0x18b0c0, 0x086078}, veil{0xffa0dc, 0xd030a0, 0x701878};
+    constexpr Colour gold = 0xffd050;
+    const double u = look.size, back = look.turn > 0 ? -1 : 1, wind = .2 * swing(phase);
+    const Actor her{.face = look, .hair = princessHair, .tilt = .03 * back, .hips = {.1 * back, 4.4}, .build = 1.1};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x * back, y} * u, sharp); };
+    figure.add(matter::silk, blob({at(-.9, -2.7), at(0, -3.3), at(1, -2.7), at(1.35, -1), at(1.9, .8), at(2.5 + wind, 3), at(2.9 + wind, 5.6, true),
+                                   at(2, 5.2), at(1.2, 5.7, true), at(.9, 3), at(.2, .6), at(-.8, -1)}),
+               along(at(-1, -3), at(2.4, 5), {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}), folds(at(.1, -3.6), .7, u * 9.6, 9, {0x500850, .4}, {0xffd0f0, .45}));
+    hairBehind(figure, look, princessHair);
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .8, reach.cloth = gown, reach.cuff = gold, reach.flare = 1.15;
+        if (reach.grasp == Grasp::closed) {
+            const Point grip = gripOf(her, reach), tip = grip + Point{-.3 * back, -2.3 + .1 * swing(phase, 2)} * u;
+            figure.add(matter::cast(metal::gold), strand({grip + Point{.1 * back, .7} * u, tip}, u * .24, u * .14));
+            figure.add(matter::chased(metal::gold, u * .2), star(tip, 5, u * (.72 + .1 * pulse(phase, 3)), u * .32, .2));
+            cabochon(figure, tip, u * .17, u * .17, 0x28e0f0, metal::gold);
+        }
+        art::reach(figure, her, reach);
+    };
+    arm(wand);
+    neck(figure, look, her.at(0, .15).y, u * .74);
+    const Shape dress = her.covering({{-.6, .0, corner}, {0, .2}, {.6, .0, corner}, {1, .1}}, 1, 1.04,
+                                     {{at(1.7 * back, 6)}, {at(2.6 * back, 13), corner}, {at(-2.6 * back, 13), corner}, {at(-1.7 * back, 6)}});
+    figure.add(matter::silk, dress, across(her.at(-1.3, 0), her.at(1.6, 1.4), gown),
+               all({folds(her.at(0, .7), 1, u * 11, 11, {0x043848, .35}, {0xd0fff8, .4}),
+                    drawn(curve({her.at(-.62, 0), her.at(0, .2), her.at(.62, 0)}), gold, u * .3)}));
+    figure.add(matter::cast(metal::gold), wire({her.at(-.98, .7), her.at(0, .76), her.at(.98, .7)}, u * .3));
+    cabochon(figure, her.at(0, .76), u * .32, u * .26, 0xff3878, metal::gold);
+    // One end of the veil lies over her shoulder.
+    figure.add(matter::silk, strand({at(1, .1), at(.75, .9), at(.95, 2.2), at(.7 + wind, 3.4)}, u * .5, u * .9), veil.body);
+    {
+        const Leaning leaning(figure, look, her.tilt);
+        princessFace(figure, look);
+    }
+    arm(free);
+}
+
+static Face princessLook(Point centre, double size, double turn) {
+    return {.centre = centre, .size = size, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = .9, .smile = .9, .jaw = .9, .chin = .08,
+            .turn = turn, .frown = -.4, .wing = 1.5};
+}
+
+void princess(Figure& figure, double phase) {
+    Face look = princessLook({62, 56}, 21, glance(.34, phase));
+    look.closed = moment(phase, .5, .25);
+    princess(figure, look, phase, {.side = 1, .hand = {2.6, .7}, .grasp = Grasp::closed}, {.side = -1, .hand = {-1.5, 3.6}});
+    endBelow(figure);
+    figure.outline({0x1c0830, .95});
+}
+
+void delightedPrincess(Figure& figure) {
+    Face look = princessLook({214, 108}, 23, -.32);
+    look.mood = Mood::laughing;
+    princess(figure, look, 0, {.side = -1, .hand = {-2.3, -1.6}, .grasp = Grasp::closed}, {.side = 1, .hand = {2.1, -.6}, .thumb = -1});
+}
+
+}  // namespace art::slot_elmaquin
