@@ -21,6 +21,7 @@ void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour wi
 
 void scene(cairo_t* c, bool courtyard);
 
+void armouredLord(Figure& figure, Point face, double size);  // half the face's width; he is sixteen times as high
 void victoriousLord(Figure& figure);
 void rearingUnderTheBanner(Figure& figure);
 
