@@ -33,7 +33,7 @@ void tessalin(Figure& figure, const Stance& stance) {
         figure.add(matter::hide, strand(shaft, u * 1.1, u * .86), leather.body, drawn(rungs({shaft[0], between(shaft[0], shaft[1], .2)}, u * 1.2, u * 1.2, 2), 0xe8b040, u * .14));
     }
 
-    neck(figure, her.face, her.at(0, .04).y, u * .74);
+    neck(figure, her.face, her.at(0, .15).y, u * .74);
     // Her coat opens over the knees.
     const double hem = seated || kneels ? 5.7 : 8.1 - .7 * guard, wide = 1.75 + .9 * guard + .3 * leap;
     const Shape coat = her.covering({{-.6, .0, corner}, {0, .2, corner}, {.6, .0, corner}, {1, .1}}, 1, 1.05,

@@ -1,75 +1,94 @@
-// The charioteer behind his horses, and the empress who throws him laurel and drinks to him.
+// The charioteer behind his horses, and the empress who holds out laurel and drinks to him.
+#include "media/lobby/heroes/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
 namespace art::slot_amberquist {
 
+static void wreath(Figure& figure, Point middle, double radius) {
+    for (const double side : {-1., 1.})
+        laurel(figure, {middle + Point{0, radius}, middle + Point{side * radius * .9, radius * .5}, middle + Point{side * radius * .9, -radius * .5},
+                        middle + Point{side * radius * .25, -radius}}, radius * .7);
+}
+
 void victor(Figure& figure) {
-    const Cheerer him{.face = {.centre = {84, 106}, .size = 29, .skin = 0xe8a070, .iris = 0x584018, .lashes = 0x40200c, .smile = 1, .man = true,
-                               .skull = Skull::square, .nose = Nose::straight, .jaw = 1.1,
-                               .chin = .16,
-                               .mood = Mood::shouting, .turn = .32, .frown = -.4},
-                      .cloth = {0xff8058, 0xd82028, 0x780c18}, .sleeve = .3, .cuff = 0xffc838, .weave = matter::silk};
-    figure.add(matter::silk, blob("60,150 | 34,160 8,196 -6,250 | 30,240 54,252 | 100,250 | 110,156 |"), along({0, 160}, {100, 240}, {0xb060ff, 0x6820b8,
-                                                                                                              0x380c70}));
-    raisedArm(figure, him, -1, {-2.1, .9}, {-1.7, -1}, Palm::clenched);
-    raisedArm(figure, him, 1, {2.2, 3}, {3.1, 3.6}, Palm::clenched);
-    trunk(figure, him, 300);
-    figure.add(matter::cast(metal::gold), blob("50,152 | 84,170 118,152 | 124,190 112,232 | 56,232 | 44,190"), white,
-               drawn(together({curve("84,172 84,232"), curve("54,196 84,206 114,196")}), 0xa06008, 2.4));
+    constexpr Hue tunic{0xff8058, 0xd82028, 0x780c18}, cape{0xb868ff, 0x6820b8, 0x340a6c};
+    constexpr double u = 22;
+    const Actor him{.face = {.centre = {82, 84}, .size = u, .skin = 0xe8a070, .iris = 0x584018, .lashes = 0x40200c, .eyeSize = .86, .smile = 1, .man = true,
+                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.1, .mood = Mood::shouting, .turn = .32, .frown = -.1},
+                    .hips = {-.2, 4.3}, .build = 1.28};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    figure.add(matter::silk, blob({at(-1.5, -.1, true), at(1.2, -.1, true), at(1.6, 3), at(.6, 6.4, true), at(-1.6, 5.6), at(-3.6, 6.8, true), at(-3.3, 3)}),
+               along(at(-3, 0), at(1, 6), {{0, cape.light}, {.5, cape.body}, {1, cape.deep}}), folds(at(-.4, -2), .9, u * 9, 9, {0x200440, .4}, {0xe0b0ff, .35}));
+    const Reach raised{.side = -1, .hand = {-2, -2.5}, .grasp = Grasp::closed, .sleeve = .34, .cloth = tunic, .cuff = 0xffc838},
+        driving{.side = 1, .hand = {3.1, 2.5}, .grasp = Grasp::closed, .sleeve = .34, .cloth = tunic, .cuff = 0xffc838};
+    wreath(figure, gripOf(him, raised) - Point{4, 16}, 21);
+    reach(figure, him, raised);
+    neck(figure, him.face, him.at(0, .1).y, u);
+    figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.7, 5.6), at(1.9, 7.2, true), at(-2.1, 7.2, true), at(-1.9, 5.6)}),
+               across(him.at(-1.2, 0), at(1.6, 6), tunic), folds(him.at(0, .6), 1, u * 6, 11, {0x400408, .4}, {0xffb090, .35}));
+    figure.add(matter::cast(metal::gold), him.covering({{-.72, .08, corner}, {0, .2}, {.72, .08, corner}, {.84, .2}}, .8, .98), white,
+               drawn(together({curve({him.at(0, .2), him.at(0, .8)}), curve({him.at(-.9, .36), him.at(0, .46), him.at(.9, .36)})}), 0xa06008, u * .1));
+    sunDisc(figure, him.at(0, .34), u * .42, metal::gold, 0xffa018);
     {
-        const LargeHead head(figure, him.face, 1.3);
+        const Leaning leaning(figure, him.face, 0);
+        const auto on = [&](double x, double y, bool sharp = false) { return Node(him.face.centre + Point{x, y} * u, sharp); };
         face(figure, him.face);
         trimmedBeard(figure, him.face, hairHue::brown);
         for (int i = 0; i < 9; i++)
-            figure.add(matter::feather, leaf({84, 76}, Point{84, 76} + dial(-1.9 + i * .36, 34 - std::abs(i - 4) * 1.4), 8), i % 2 ? 0xff7a50 : 0xd81c28);
-        figure.add(matter::cast(metal::gold), blob("51,112 | 50,84 62,68 84,62 106,68 118,84 118,108 | 108,90 84,84 62,92 | 58,124 |"));
+            figure.add(matter::feather, leaf(on(0, -1.1), on(0, -1.1) + dial(-1.9 + i * .36, u * (1.3 - std::abs(i - 4) * .05)), u * .28), i % 2 ? 0xff7a50 : 0xd81c28);
+        figure.add(matter::cast(metal::gold), blob({on(-1.12, .5, true), on(-1.16, -.6), on(-.7, -1.3), on(0, -1.5), on(.7, -1.3), on(1.16, -.6), on(1.12, .5, true),
+                                                    on(.84, -.3), on(0, -.62), on(-.84, -.3)}));
     }
-    // Two of his horses; the reins run to his fist.
-    const Point grip = gripOf(him, {2.2, 3}, {3.1, 3.6});
+    // The reins of both horses run to his fist.
+    const Point grip = gripOf(him, driving);
     const Horse bay{.coat = {0xf8a860, 0xb85c24, 0x5a200c}, .mane = {0xa05828, 0x58240c, 0x200804}, .gape = .5, .wind = .4},
         grey{.coat = {0xffffff, 0xf0e8e4, 0xa090a8}, .mane = {0xffffff, 0xe0d4d8, 0x90809c}, .muzzle = 0x9a7880, .gape = 1, .wind = 1};
-    const Posture rear{{44, 226}, .8, .1}, front{{150, 206}, 1, -.22};
+    const Posture rear{{44, 216}, .74, .1}, front{{138, 202}, .9, -.2};
     horseHead(figure, bay, rear);
     bridle(figure, rear, 0x7a2cd0, metal::gold);
     horseHead(figure, grey, front);
     bridle(figure, front, 0xd81c2c, metal::gold);
-    figure.add(matter::hide, strand({grip, between(grip, front(46, 76), .5) + Point{0, 16}, front(46, 76)}, 4, 4), 0x6a2c10);
+    for (const Posture& horse : {rear, front})
+        figure.add(matter::hide, strand({grip, between(grip, horse(46, 76), .5) + Point{0, 12}, horse(46, 76)}, 3.6, 3.6), 0x6a2c10);
+    reach(figure, him, driving);
 }
 
 void throwingLaurel(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 150}, .size = 30, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.1, .smile = 1, .jaw = .9,
-                               .chin = .08, .slant = .1,
-                               .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .frown = -.5, .wing = 1.6, .rouge = .5},
-                      .cloth = {0xe0b0ff, 0x9040e8, 0x4c1498}, .sleeve = 0, .weave = matter::silk};
-    figure.add(matter::silk, blob("212,94 | 252,104 270,150 286,240 | 290,340 | 150,340 | 146,240 160,150 176,104"), down(94, 330, {0xc080ff, 0x7828d0,
-                                                                                                              0x40107c}));
+    constexpr Hue gown{0xf0d0ff, 0xa458f0, 0x4c1498}, veil{0xc890ff, 0x7828d0, 0x380c70};
+    constexpr double u = 22;
     const Hair hair{{0x8a5868, 0x3c2038, 0x140810}, Cut::waves, 0};
-    {
-        const LargeHead head(figure, her.face, 1.3);
-        hairBehind(figure, her.face, hair);
-    }
-    const Point left[]{{-2, 1.2}, {-2.2, -.5}}, right[]{{2.3, 3.4}, {1.95, 1.75}};
-    const Point wreath = gripOf(her, left[0], left[1]) + Point{2, -20};
-    raisedArm(figure, her, -1, left[0], left[1]);
-    for (const double side : {-1., 1.})
-        laurel(figure, {wreath + Point{0, 24}, wreath + Point{side * 22, 12}, wreath + Point{side * 22, -12}, wreath + Point{side * 6, -26}}, 17);
-    trunk(figure, her, 340);
-    pasted(figure, {150, 134}, gripOf(her, right[0], right[1]) + Point{2, -16}, .46, [](Figure& wine) { goblet(wine, 0); }, .14);
-    raisedArm(figure, her, 1, right[0], right[1], Palm::clenched);
-    beadString(figure, "190,196 200,208 212,212 224,208 234,196", 4, {0xffa018});
-    {
-        const LargeHead head(figure, her.face, 1.3);
-        face(figure, her.face);
-        hairBefore(figure, her.face, hair);
-        figure.add(matter::forged(metal::gold, 3), blob("178,128 | 184,106 198,100 212,82 | 226,100 240,106 246,128 | 212,114"));
-        cabochon(figure, {212, 102}, 5, 7, 0xffa018, metal::gold);
-        for (const double side : {-1., 1.}) cabochon(figure, {212 + side * 32, 176}, 4, 6, 0xffa018, metal::gold);
-    }
+    const Actor her{.face = {.centre = {216, 112}, .size = u, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = .94, .smile = 1, .jaw = .9, .slant = .06,
+                             .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .frown = -.3, .wing = 1.6, .rouge = .2},
+                    .hair = hair, .hips = {-.1, 4.4}, .build = 1.1};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    figure.add(matter::silk, blob({at(-1, -2.4), at(.2, -3.2), at(1.2, -2.4), at(1.6, -.6), at(2.2, 2), at(2.9, 9, true), at(1, 9, true), at(.3, 1), at(-1, -.6)}),
+               along(at(-1, -3), at(3, 6), {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}), folds(at(.2, -3.6), .7, u * 13, 9, {0x200440, .4}, {0xe8c8ff, .4}));
+    hairBehind(figure, her.face, hair);
+    const Reach held{.side = -1, .hand = {-2.4, -1.4}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838},
+        drinking{.side = 1, .hand = {2, .6}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838};
+    wreath(figure, gripOf(her, held) - Point{0, 20}, 23);
+    reach(figure, her, held);
+    neck(figure, her.face, her.at(0, .15).y, u * .74);
+    figure.add(matter::silk, her.covering({{-.6, .0, corner}, {0, .18}, {.6, .0, corner}, {1, .1}}, 1, 1.04,
+                                          {at(1.8, 6), at(2.5, 12, true), at(-2.5, 12, true), at(-1.8, 6)}),
+               across(her.at(-1.3, 0), at(1.8, 7), gown), folds(her.at(0, .7), 1, u * 11, 11, {0x280860, .35}, {0xffffff, .35}));
+    figure.add(matter::cast(metal::gold), wire({her.at(-.96, .66), her.at(0, .72), her.at(.96, .66)}, u * .26));
+    cabochon(figure, her.at(0, .72), u * .3, u * .26, 0xffa018, metal::gold);
+    beadString(figure, {her.at(-.56, .04), her.at(-.3, .17), her.at(0, .21), her.at(.3, .17), her.at(.56, .04)}, u * .13, {0xffa018});
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
+    face(figure, her.face);
+    hairBefore(figure, her.face, hair);
+    figure.add(matter::forged(metal::gold, 2), blob({on(-1.1, -.7, true), on(-.9, -1.4), on(-.45, -1.6), on(0, -2.2, true), on(.45, -1.6), on(.9, -1.4),
+                                                     on(1.1, -.7, true), on(0, -1.1)}));
+    cabochon(figure, on(0, -1.5), u * .17, u * .24, 0xffa018, metal::gold);
+    for (const double side : {-1., 1.}) cabochon(figure, on(side * 1.06, .8), u * .13, u * .2, 0xffa018, metal::gold);
+    pasted(figure, {150, 134}, gripOf(her, drinking) + Point{2, -14}, .38, [](Figure& wine) { goblet(wine, 0); }, .1);
+    reach(figure, her, drinking);
 }
 
 }  // namespace art::slot_amberquist

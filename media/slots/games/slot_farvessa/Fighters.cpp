@@ -106,7 +106,7 @@ void boxer(Figure& figure, const Boxer& how) {
     arm({.side = -1, .hand = between({-2, .2}, {-3.9, -.5}, how.punch)});
 }
 
-void boxerOnGuard(Figure& figure, double phase) { boxer(figure, {{72, 38}, 20.5, phase}); }
-void boxerPunching(Figure& figure, double phase) { boxer(figure, {{80, 38}, 20.5, phase, pulse(phase, 2)}); }
+void boxerOnGuard(Figure& figure, double phase) { boxer(figure, {{72, 50}, 20.5, phase}); }
+void boxerPunching(Figure& figure, double phase) { boxer(figure, {{80, 50}, 20.5, phase, pulse(phase, 2)}); }
 
 }  // namespace art::slot_farvessa
