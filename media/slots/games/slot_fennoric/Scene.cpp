@@ -29,6 +29,9 @@ void scene(cairo_t* under, bool midnight) {
     marsh.outline({0x0c1810, .6});
     if (midnight) tint(marsh.canvas, filled({0x082040, .3}));
     place(scene, marsh.canvas, 3);
+    Figure lights(scene);
+    for (const char* cable : {"-10,4 110,36 260,8", "970,4 850,36 700,8"}) bulbString(lights, cable, 36, 7, {0xe8ff70, 0xff90c8, 0xffc850});
+    lights.canvas.put(scene);
     if (!midnight) {  // the choir looks over the stage's edge
         Figure choir(scene);
         for (const auto& [x, size, puff] : {std::tuple{146., .66, 1.}, {204., .8, .2}, {262., .62, .7}, {700., .66, .3}, {760., .8, 1.}, {818., .64, .5}})
@@ -36,9 +39,6 @@ void scene(cairo_t* under, bool midnight) {
         choir.outline({0x0c2810, .9}, 1.1);
         place(scene, choir.canvas, 3);
     }
-    Figure lights(scene);
-    for (const char* cable : {"-10,4 110,36 260,8", "970,4 850,36 700,8"}) bulbString(lights, cable, 36, 7, {0xe8ff70, 0xff90c8, 0xffc850});
-    lights.canvas.put(scene);
     motes(scene, midnight ? 320 : 50, {0, 0}, {960, 520}, {0xe0ff60, 0xfff8a0}, 5);
     grade(scene, .16, 1.2, .08);
     scene.put(under);

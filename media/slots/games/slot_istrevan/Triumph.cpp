@@ -95,7 +95,7 @@ static void papyrus(cairo_t* c, const Area& field) {
 
 static void riverBank(cairo_t* c) {
     Figure bank(c, Area{-20, -60, 460, 160});
-    for (const auto& [foot, head] : {std::pair{Point{6, 80}, Point{14, -16}}, {{44, 84}, {58, 6}}, {{92, 90}, {110, 30}}}) {
+    for (const auto& [foot, head] : {std::pair{Point{2, 80}, Point{-6, 24}}, {{222, 92}, {230, 40}}, {{262, 94}, {276, 60}}}) {
         bank.add(matter::leaf, strand({foot, between(foot, head, .5) - Point{4, 0}, head}, 7, 4), 0x48a838);
         std::vector<Shape> tuft;
         for (int i = -5; i <= 5; i++) tuft.push_back(leaf(head, head + dial(i * .26, 30), 2.6));

@@ -1,4 +1,5 @@
 // The cove under the moon and, in free games, the cave behind it.
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
@@ -32,8 +33,8 @@ static void atAnchor(Layer& scene) {
         far.outline({0x080c28, 1}, 1.2);
         far.canvas.put(c);
     };
-    placed(drawShip, {720, -14}, .88)(scene);
-    for (int i = 0; i < 5; i++) painted(oval({790. + 9 * std::sin(i * 2.), 92. + i * 7}, 22 - i * 3, 1.6), {0xffd860, .5})(scene);
+    placed(drawShip, {738, 0}, .68)(scene);
+    for (int i = 0; i < 5; i++) painted(oval({790. + 9 * std::sin(i * 2.), 84. + i * 7}, 22 - i * 3, 1.6), {0xffd860, .5})(scene);
 }
 
 static void cove(Layer& scene) {
@@ -102,7 +103,7 @@ void scene(cairo_t* under, bool cave) {
         for (const auto& [x, y, colour, size] : {std::tuple{4., 150., 0x48e8e0u, .8}, {2., 300., 0xd860ffu, .66}, {954., 120., 0xff70b0u, .66},
                                                  {958., 262., 0x48b8ffu, .9}})
             crystals(shore, {x, y}, x < 480 ? 1 : -1, colour, size);
-    if (!cave) richCrab(shore, {30, 404});
+    if (!cave) zoomed(shore, {0, 0}, {21, 406}, .66, [](Figure& figure) { richCrab(figure, {0, 0}); });
     hoard(shore, {480, 540}, 1.2);
     shore.outline({0x0c0818, .6});
     place(scene, shore.canvas, 3);
