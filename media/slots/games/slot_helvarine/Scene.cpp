@@ -83,8 +83,8 @@ void scene(cairo_t* under, bool evening) {
         const Point at{i % 2 ? x : 960 - x, 350 + i * 2.6};
         i % 3 == 0 ? woollyStar(meadow, at, 13) : i % 3 == 1 ? gentian(meadow, at, -1.4, 15) : blossom(meadow, at, 8, i % 4 < 2 ? 0xff5a4c : 0xffe040);
     }
-    cowAtFence(meadow, {942, 424});
-    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {-5, 396}, .5));
+    cowAtFence(meadow, {930, 424});
+    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {-1, 378}, .54));
     if (evening) tint(meadow.canvas, filled({0x701c30, .25}));
     place(scene, meadow.canvas, 2);
     grade(scene, .14, 1.06, .08);

@@ -81,7 +81,7 @@ void riverQueen(Figure& figure, double phase) {
     const Face her = queensFace(glance(.44, phase), moment(phase, .5, .24));
     figure.view({15, -3}, 120);
     figure.add(matter::silk, blob("38,98 | 38,48 50,20 75,12 100,20 112,48 112,98 |"), 0x1c1c48);
-    figure.add(matter::skin, blob("18,126 | 26,102 58,92 92,92 124,102 132,126 |"), her.skin);
+    figure.add(matter::silk, blob("18,126 | 26,102 58,92 92,92 124,102 132,126 |"), down(92, 126, {0xffffff, 0xd8c8a8}));
     neck(figure, her, 100, 16);
     collar(figure, {75, 118}, 1);
     crowned(figure, her, swing(phase, 2));
@@ -97,7 +97,7 @@ void queenCheers(Figure& figure) {
     constexpr Point head{96, 126};
     Face look = queensFace(.36, 0);
     look.smile = 1;
-    Cheerer her{.face = look, .cloth = {0xffffff, 0xf4ecdc, 0xb8a890}, .sleeve = 0, .dress = [&](cairo_t* c) {
+    Cheerer her{.face = look, .cloth = {0xffffff, 0xf4ecdc, 0xb8a890}, .sleeve = .5, .cuff = 0xffc840, .dress = [&](cairo_t* c) {
                      painted(plate(78, 268, 36, 90), along({78, 0}, {114, 0}, {0xffd860, 0xd08818}))(c);
                      painted(plate(28, 258, 140, 13), lapis)(c);
                  }};

@@ -32,7 +32,7 @@ static void reliefs(Figure& wall) {
                                                wire("9,-36 24,-20 24,4", 4), wire("-5,20 -8,58", 6),
                                                wire("5,20 10,58", 6), wire("26,-46 26,58", 2.6), facet("-9,-58 0,-74 9,-58")}));
             wall.mark(moved(figure, {1.6, 2}), {0xffe0a0, .7});
-            wall.mark(figure, 0x6c3418);
+            wall.mark(figure, down(200, 330, {0xc88048, 0x9c5828}));
     }
 }
 

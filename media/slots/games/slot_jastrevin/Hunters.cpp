@@ -11,15 +11,6 @@ namespace art::slot_jastrevin {
 
 static Paint pelt(Point from, Point to) { return along(from, to, {{0, 0xffffff}, {.55, 0xeef6fc}, {1, 0x9cc0e4}}); }
 
-// Where joints stand out the hair does, too.
-static void tufts(Figure& figure, Point at, double size, double way, int count = 5) {
-    for (int i = 0; i < count; i++) {
-        const double angle = way + (i - (count - 1) / 2.) * .34;
-        lock(figure, {polar(at, angle, size * .3), polar(at, angle + .1, size * (1.2 - .16 * std::abs(i - (count - 1) / 2.))), size * .3, 0, 0xdcecf8,
-                      0xffffff});
-    }
-}
-
 // With the pads towards the player.
 static void paw(Figure& figure, Point at, double way, double size) {
     figure.add(matter::fur, oval(at, size, size * 1.06), pelt(at - Point{size, size}, at + Point{size, size}));
@@ -33,8 +24,6 @@ static void paw(Figure& figure, Point at, double way, double size) {
 }
 
 static void bearArm(Figure& figure, Point shoulder, Point elbow, Point hand) {
-    const double out = elbow.x < 75 ? pi : 0;
-    tufts(figure, elbow, 21, out + (out > 0 ? -.5 : .5));
     figure.add(matter::fur, together({disc(shoulder, 24), strand({shoulder, between(shoulder, elbow, .5), elbow}, 46, 36), disc(elbow, 18),
                                       strand({elbow, hand}, 36, 27)}),
                pelt({shoulder.x - 30, hand.y}, {shoulder.x + 30, shoulder.y + 40}),
@@ -54,7 +43,6 @@ static void salmon(Figure& figure, Point tail, double turn, double size) {
 
 static void bearHead(Figure& figure, double phase, double laughs) {
     for (const double side : {-1., 1.}) figure.add(matter::fur, disc({75 + side * 31, 24}, 13), 0xf0f8ff, painted(disc({75 + side * 29, 27}, 7.4), 0xa8b8d8));
-    for (const double side : {-1., 1.}) tufts(figure, {75 + side * 30, 78}, 22, side > 0 ? .5 : pi - .5);
     const Paint coat = pelt({40, 16}, {112, 108});
     Clay(figure).mass(blob("75,14 104,22 116,52 110,84 75,102 40,84 34,52 46,22"), .75).swell(oval({75, 70}, 22, 20), 7)
         .finish(matter::fur, all({filled(coat), dab({75, 108}, 50, 16, {0x5088d0, .5}),
@@ -79,7 +67,6 @@ static void bearBody(Figure& figure, double step) {
     const Drawing coat = hairs(700, {6, 100}, {144, 360}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom({75, 60})});
     for (const double side : {-1., 1.}) {
         const Point sole{75 + side * 32, 342 - 10 * std::max(0., side * step)};
-        tufts(figure, {75 + side * 46, 304}, 18, side > 0 ? .3 : pi - .3, 4);
         figure.add(matter::fur, together({strand({{75 + side * 28, 262}, {75 + side * 34, 300}, sole - Point{0, 8}}, 56, 40), oval(sole, 31, 15)}),
                    pelt(sole - Point{36, 80}, sole + Point{36, 10}), coat);
         for (const double toe : {-16., 0., 16.}) figure.add(matter::horn, leaf(sole + Point{toe, 4}, sole + Point{toe * 1.16, 16}, 3.6), 0x384058);

@@ -98,7 +98,7 @@ static void lid(Figure& figure, Point at, double size, double turn, Colour scarf
 // Each steps out of the next larger one, and the lids fly off.
 void dollTower(Figure& figure, double phase) {
     const double hop = pulse(phase, 2);
-    for (const auto& [at, turn, colour] : {std::tuple{Point{21, 66}, -.7, 0x28c0d8u}, {{131, 50}, .6, 0xa040d0u}, {{18, 168}, -.5, 0xffb820u}})
+    for (const auto& [at, turn, colour] : {std::tuple{Point{30, 60}, -.7, 0x28c0d8u}, {{121, 46}, .6, 0xa040d0u}, {{25, 168}, -.5, 0xffb820u}})
         lid(figure, at - Point{0, 9 * hop}, .62, turn + .2 * swing(phase), colour);
     nestingDoll(figure, {75, 370}, 1.62, 0x1858c8, 0xffb820, 0, 0, Kin::mother);
     nestingDoll(figure, {75, 210 - 4 * hop}, 1.2, 0x189048, 0xa040d0, .07 * swing(phase), 0, Kin::rascal);
