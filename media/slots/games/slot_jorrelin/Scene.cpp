@@ -49,9 +49,12 @@ static void deck(Layer& scene, Colour shade) {
         0x7a3818);
     figure.add(matter::lacquer(6), plate(-10, 496, 980, 24), down(496, 520, {0xc8703c, 0x5a2410}));
     tint(figure.canvas, filled(shade));
-    // Stern lanterns hang in the rigging, brighter than all of it.
-    for (double side : {-1., 1.})
-        for (const Point at : {Point{480 + side * 461, 214}, {480 + side * 461, 400}}) sternLantern(figure, at);
+    // A stern lantern hangs in the rigging on either side, brighter than all of it, and a macaw sits below.
+    for (double side : {-1., 1.}) {
+        sternLantern(figure, {480 + side * 457, 196});
+        const Drawing bird = placed([](cairo_t* c) { drawnSymbol(c, macaw).put(c); }, {-1, 334}, .48);
+        figure.stamp(side < 0 ? bird : placed(mirrored([&](cairo_t* c) { bird(c); }, 480), {0, 0}));
+    }
     figure.outline({0, 0}, 0);
     place(scene, figure.canvas, 3);
 }
