@@ -1,4 +1,4 @@
-// Who steers: raiders at the rail of their ship and the drivers of two trains, all from the waist up.
+// Raiders at the rail of their ship, from the waist up.
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Beards.h"
@@ -47,34 +47,6 @@ void helmetAndBeard(Figure& p, const Actor& who, const Raider& of, bool horned) 
     for (const double x : {-.7, -.35, .35, .7}) p.add(matter::cast(metal::brass), disc(at(x, -.72 + x * x * .16), 3.4));
 }
 
-void driver(Figure& p, const Hue& coat, const Face& face, const Hair& hair, bool waves) {
-    Actor who{.face = face, .hair = hair, .tilt = face.turn * .4, .hips = {0, 3}, .shoulders = .2, .build = 1.05};
-    body(p, who);
-    p.add(matter::cloth, who.covering({{-.46, -.04, corner}, {0, .14, corner}, {.46, -.04, corner}, {.9, .05}}, 1.1, 1.05),
-          across(who.at(-1, 0), who.at(1, 1), coat), drawn(curve({who.at(0, .14), who.at(0, 1.1)}), alpha(coat.deep, .8), 3));
-    for (const double side : {-1., 1.})
-        for (const double y : {.36, .56, .76}) p.add(matter::cast(metal::gold), disc(who.at(side * .3, y), 5));
-    for (const double side : {-1., 1.})
-        p.add(matter::silk, blob({{who.at(side * .06, .2), corner}, {who.at(side * .44, -.06), corner}, {who.at(side * .6, .16), corner}}), white);
-    p.add(matter::silk, blob({{who.at(-.08, .12), corner}, {who.at(.08, .12), corner}, {who.at(.12, .5), corner}, {who.at(0, .6), corner},
-                              {who.at(-.12, .5), corner}}), 0xffc82a);
-    const auto cap = [&](Point at, double lean, double size) {
-        const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
-        p.add(matter::cloth, laid(blob("-38,4 | -50,-26 -30,-42 30,-42 50,-26 | 38,4 | 0,10")), across(at - Point{40, 40}, at + Point{40, 0}, coat));
-        p.add(matter::silk, laid(blob("-39,6 | -40,-8 0,-2 40,-8 | 39,6 | 0,12")), 0xffc82a);
-        p.add(matter::wax, laid(blob("-40,4 | 0,10 40,4 | 34,20 0,26 -34,20")), 0x14182c);
-        p.add(matter::cast(metal::gold), laid(star({0, -20}, 5, 11, 5)));
-    };
-    reach(p, who, {.side = waves ? 1. : -1., .hand = {waves ? 2.2 : -2.2, 2.5}, .turn = .2, .sleeve = .92, .cloth = coat, .cuff = white});
-    head(p, who, [&](cairo_t*) {
-        if (!waves) cap(onHead(who.face, 0, -1.04), 0, .92);
-    });
-    const Reach up{.side = waves ? -1. : 1., .hand = {waves ? -2.4 : 2.4, -2.1}, .grasp = waves ? Grasp::closed : Grasp::open, .sleeve = .92, .cloth = coat,
-                   .cuff = white};
-    if (waves) cap(handOf(who, up).wrist + Point{-8, -38}, -.4, 1.15);
-    reach(p, who, up);
-}
-
 }  // namespace
 
 void raiderWithAxe(Figure& p) {
@@ -118,18 +90,6 @@ void raiderWithHorn(Figure& p) {
         p.add(matter::cast(metal::gold), oval(horn.back(), 18, 7, .5));
     });
     reach(p, who, {.side = 1, .hand = {2, .1}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .8});
-}
-
-void blueDriver(Figure& p) {
-    driver(p, {0x8ac8ff, 0x1c5ad8, 0x0c1c6a}, {.centre = {0, -190}, .size = 38, .skin = 0xf0b890, .iris = 0x3a6a2a, .eyeSize = 1.1, .man = true,
-                                               .skull = Skull::square, .nose = Nose::hooked, .mood = Mood::laughing, .turn = .2, .nod = -.1},
-           {hairHue::brown, Cut::cropped, .3}, true);
-}
-
-void redDriver(Figure& p) {
-    driver(p, {0xff9a8a, 0xd8202c, 0x6a0820}, {.centre = {0, -190}, .size = 37, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .eyeSize = 1.15,
-                                               .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = -.2},
-           {hairHue::black, Cut::waves, -.3}, false);
 }
 
 }  // namespace art::greeter

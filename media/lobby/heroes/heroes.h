@@ -35,7 +35,7 @@ Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
 Hero roofLady, saxophonist, lightKeeper, luckyTrader;
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
-Hero blueDriver, redDriver;                       // likewise
+Hero blueDriver, redDriver;                       // of trains, on their feet
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero fishingHeron;
 Hero divingKestrel;

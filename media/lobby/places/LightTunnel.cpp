@@ -1,7 +1,7 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -61,8 +61,8 @@ void trails(cairo_t* c, int count) {
 
 // Gold races towards us.
 void comets(Layer& picture) {
-    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {290., 606., 23.},
-                                       {390., 614., 19.}, {486., 606., 26.}, {584., 614., 20.}, {676., 604., 23.}}) {
+    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {296., 602., 17.},
+                                       {366., 618., 13.}, {446., 604., 21.}, {532., 620., 14.}, {612., 604., 23.}, {684., 616., 15.}}) {
         const Point at{x, y}, tail = between(at, end, .34);
         added(painted(strand({tail, between(tail, at, .5), at}, .4, radius * 1.1), along(tail, at, {{0, {0xff9a10, 0}}, {1, {0xffb830, .8}}})))(picture);
         glowSpot(picture, at, radius * 2.4, {0xffc040, .8});
@@ -74,98 +74,81 @@ struct Train {
     Point nose;   // the middle of its front
     double size;  // half its width there
     Hue livery;
-    Colour lamps;
 };
 
-// Its coaches, from the tunnel's end to the nose: slices, each a little larger than the last.
+// Its coaches, from the nose back to where everything runs to: roof, and the wall on this side.
 void coaches(Layer& picture, const Train& of) {
-    Layer body(picture, {0, 0, 960, 640});
-    const Tones paint{{0, mix(of.livery.light, white, .5)}, {.3, of.livery.light}, {.5, white}, {.56, of.livery.body}, {.7, of.livery.body}, {.74, 0xd8e4f4},
-                      {1, 0x2c3c6a}};
-    for (double way = .05; way < 1; way += .0016 + way * .0012) {
-        const Point heart = between(end, of.nose, way);
-        const double half = of.size * way * .97;
-        const Shape section = plate(heart.x - half, heart.y - half * 1.06, 2 * half, 2.1 * half, half * .7);
-        painted(section, down(heart.y - half, heart.y + half, paint))(body);
-        const double depth = 3.4 / way;
-        if (depth - std::floor(depth) < .74) clipped(section, painted(plate(heart.x - half, heart.y - half * .5, 2 * half, half * .46), 0xffe890))(body);
-        painted(section, {0x04103c, .12 + .3 * (1 - way)})(body);
+    const double side = of.nose.x < end.x ? 1 : -1, last = 30;
+    const auto at = [&](double back, Point on) { return end + (of.nose + Point{on.x * side, on.y} * of.size - end) * (1 / (1 + back)); };
+    const auto band = [&](double from, double to, Point upper, Point lower) {
+        return facet({at(from, upper), at(to, upper), at(to, lower), at(from, lower)});
+    };
+    const auto away = [&](Colour near, Colour far) { return along(at(0, {1, 0}), at(last, {1, 0}), {{0, near}, {.7, mix(near, far, .4)}, {1, far}}); };
+    const Colour dusk = 0xffc8a0;
+    Layer body = picture.blank();
+    painted(band(0, last, {-1, -.7}, {-.6, -1.04}), away(of.livery.deep, dusk))(body);
+    painted(band(0, last, {-.6, -1.04}, {.6, -1.04}), away(mix(of.livery.deep, 0x1c2c6a, .5), dusk))(body);
+    painted(band(0, last, {.6, -1.04}, {.98, -.66}), away(mix(of.livery.light, white, .5), dusk))(body);
+    painted(band(0, last, {.98, -.66}, {1, .86}), away(0xe8eefc, dusk))(body);
+    painted(band(0, last, {1, .28}, {1, .5}), away(of.livery.body, mix(of.livery.body, dusk, .6)))(body);
+    painted(band(0, last, {1, .58}, {1, .64}), away(of.livery.deep, dusk))(body);
+    painted(band(0, last, {1, .86}, {.94, 1.1}), away(0x141c40, 0x6a5a80))(body);
+    for (int coach = 0; coach < 12; ++coach) {
+        const double from = coach * .62, to = from + .6;
+        painted(band(from + .02, to - .02, {.99, -.46}, {1, .12}), 0x0c1a4c)(body);
+        for (int window = 0; window < 5; ++window) {
+            const double left = from + .035 + window * .109, right = left + .088;
+            painted(band(left, right, {.99, -.4}, {1, .06}), along(at(left, {1, -.4}), at(left, {1, .1}), {0xfff8d8, 0xffc860, 0xe88a3a}))(body);
+        }
+        painted(band(to, to + .02, {-.6, -1.04}, {.98, -.66}), 0x0a1030)(body);
+        painted(band(to, to + .02, {.98, -.66}, {1, 1.06}), 0x0a1030)(body);
     }
-    shadow(picture, body, {0x000a2c, .8}, {0, 8}, 10);
-    shadow(picture, body, alpha(of.lamps, .7), {0, 0}, 5);
+    shadow(picture, body, {0x000a2c, .8}, {0, 6}, 8);
     body.put(picture);
 }
 
-void front(Layer& picture, const Train& of) {
+// Whoever drives it is seen behind the windscreen.
+void front(Layer& picture, const Train& of, const Drawing& cab) {
     Figure p(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.7));
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, of.size, of.size), of.nose); };
     const auto fromTop = [&](const Tones& tones) { return down(of.nose.y - of.size * 1.1, of.nose.y + of.size * 1.1, tones); };
-    p.add(matter::lacquered, laid(blob("0,-1.12 -.56,-1.02 -.9,-.6 -1,.1 -.96,.72 -.7,1.06 0,1.12 .7,1.06 .96,.72 1,.1 .9,-.6 .56,-1.02")),
-          fromTop({{0, white}, {.3, 0xf4faff}, {.62, 0xd0dff4}, {1, 0x6a80b0}}));
+    p.add(matter::lacquer(of.size * .06), laid(blob("-.86,.7 | .86,.7 | .8,1.18 | .5,1.26 -.5,1.26 -.8,1.18 |")), {0x3a4878});
+    p.add(matter::lacquered, laid(blob("0,-1.1 -.62,-1.02 -.94,-.66 -1,.1 -.98,.66 -.76,.96 0,1.04 .76,.96 .98,.66 1,.1 .94,-.66 .62,-1.02")),
+          fromTop({{0, white}, {.3, 0xf4faff}, {.62, 0xd0dff4}, {1, 0x7a90c0}}));
     const Paint livery = fromTop({{0, of.livery.light}, {.5, of.livery.body}, {1, of.livery.deep}});
-    p.add(matter::lacquer(of.size * .05), laid(blob("-1,.02 | -.5,.26 0,.34 .5,.26 1,.02 | .97,.44 | .5,.62 0,.68 -.5,.62 -.97,.44 |")), livery);
-    p.add(matter::lacquer(of.size * .05), laid(blob("-.3,-1.1 | 0,-1.13 .3,-1.1 | .18,-.84 | -.18,-.84 |")), livery);
-    const Shape glass = blob("-.78,-.02 | -.72,-.52 -.46,-.8 0,-.86 .46,-.8 .72,-.52 .78,-.02 | .4,.16 0,.22 -.4,.16");
-    p.add(matter::forged(metal::chrome, of.size * .05), scaled(laid(glass), of.nose - Point{0, of.size * .3}, 1.07, 1.09));
-    p.mark(laid(glass), fromTop({{0, 0x6ad0ff}, {.3, 0x1c5ab8}, {.6, 0x0a1c5c}}));
-    p.mark(clipped(laid(glass), painted(laid(facet("-.74,-.9 -.46,-.9 -.7,.2 -.98,.2")), {0xffffff, .34})));
-    p.mark(clipped(laid(glass), painted(laid(facet(".42,-.9 .56,-.9 .34,.2 .2,.2")), {0xffffff, .2})));
+    p.add(matter::lacquer(of.size * .04), laid(blob("-1,.2 | -.5,.34 0,.38 .5,.34 1,.2 | .99,.58 | .5,.8 0,.86 -.5,.8 -.99,.58 |")), livery);
+    const Shape glass = laid(blob("-.84,.06 | -.8,-.5 -.54,-.86 0,-.94 .54,-.86 .8,-.5 .84,.06 | .4,.2 0,.23 -.4,.2"));
+    p.add(matter::forged(metal::chrome, of.size * .05), scaled(glass, of.nose - Point{0, of.size * .35}, 1.06, 1.07));
+    p.mark(glass, fromTop({{0, 0x2a6ac0}, {.3, 0x143c8a}, {.62, 0x0a1848}}));
+    p.mark(clipped(glass, cab));
+    p.mark(clipped(glass, all({painted(laid(facet("-.5,-1 -.3,-1 -.62,.3 -.9,.3")), {0xffffff, .22}), painted(laid(facet(".5,-1 .58,-1 .34,.3 .26,.3")), {0xffffff, .18})})));
     for (const double side : {-1., 1.}) {
-        const Shape lamp = scaled(blob(".48,.4 .66,.3 .88,.2 | .86,.38 .7,.5 .52,.52"), {0, 0}, side, 1);
-        p.add(matter::forged(metal::chrome, of.size * .03), laid(scaled(lamp, {side * .68, .37}, 1.25, 1.35)));
-        p.mark(laid(lamp), white);
-        p.lamp(of.nose + Point{side * .68, .38} * of.size, of.size * .5, alpha(of.lamps, .95));
+        const Shape lamp = laid(scaled(blob(".4,.5 | .62,.45 .92,.28 | .92,.42 .7,.6 .44,.64 |"), {0, 0}, side, 1));
+        p.add(matter::forged(metal::chrome, of.size * .03), scaled(lamp, of.nose + Point{side * .68, .47} * of.size, 1.16, 1.3));
+        p.mark(lamp, 0xfffbe8);
+        p.lamp(of.nose + Point{side * .7, .47} * of.size, of.size * .5, {0xffe8b0, .95});
     }
-    // It looks forward to the ride.
-    const auto at = [&](double x, double y) { return of.nose + Point{x, y} * of.size; };
-    for (const double side : {-1., 1.})
-        merryEye(p, {.at = at(side * .3, -.34), .size = of.size * .27, .iris = 0x1ca068, .lid = of.livery.light, .gaze = {.1, .1}, .hooded = .05});
-    laugh(p, {.lip = {at(-.42, .76), at(-.2, .83), at(.2, .83), at(.42, .76)}, .depth = of.size * .2, .teeth = .26});
-    p.add(matter::chased(metal::gold, of.size * .05), laid(star({0, .5}, 5, .17, .075)));
+    p.add(matter::chased(metal::gold, of.size * .05), laid(star({0, .6}, 5, .19, .085)));
+    for (const double y : {.93, 1.05, 1.15}) p.mark(drawn(laid(curve({{-.56, y}, {0, y + .05}, {.56, y}})), {0x0a1030, .7}, of.size * .022));
     p.outline({0x04082c, .95}, 1.4);
+    contactShade(of.nose + Point{0, of.size * 1.24}, of.size * 1.3, of.size * .16, {0x00041c, .9})(picture);
     place(picture, p.canvas, 5);
 }
 
-// On arches, from where everything runs to until past the train on it.
-void viaduct(Layer& picture, const Train& under) {
-    const double side = under.nose.x < end.x ? 1 : -1, size = under.size;
-    const Point inner = under.nose + Point{side * 1.3, 1.12} * size - end, outer = under.nose + Point{side * -1.3, 1.12} * size - end;
-    const auto at = [&](double near, double below) { return end + (inner + Point{0, below * size}) * near; };
-    Figure p(picture, {0, 200, 960, 440});
-    for (const double near : {1.36, 1., .74, .55, .41, .3, .22}) {  // its piers, with the sky between them; each stands in light
-        placed(painted(disc({0, 0}, 74 * near), fading({0, 0}, 74 * near, {0x9ac0ff, .8})), at(near * .95, 5.6), 1, .3)(picture);
-        p.add(matter::stone, facet({at(near, .5), at(near * .9, .5), at(near * .9, 5.4), at(near, 5.4)}),
-              down(at(near, 0).y, at(near, 5.4).y, {{0, 0x8ab0ff}, {.5, 0x4468d0}, {1, 0x3a58b8}}));
-        p.add(matter::stone, facet({at(near * 1.01, 5.3), at(near * .89, 5.3), at(near * .885, 5.6), at(near * 1.015, 5.6)}), 0x7a9af0);
+// On both sides of the middle track, a train waiting at each.
+void platforms(Layer& picture) {
+    coaches(picture, {{-170, 386}, 158, hue::blue});
+    coaches(picture, {{1130, 386}, 158, {0xffb07a, 0xf0401c, 0x7a1014}});
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y) { return end + Point{side * x, y}; };
+        const Shape floor = facet({at(2, 4), at(214, 440), at(900, 440), at(490, 288)});
+        painted(floor, down(end.y, 640, {0xc8a8b8, 0x6a84c8, 0x4a64b0, 0x30458a}), [&](cairo_t* c) {
+            for (double near = 420; near > 12; near *= .84) drawn(curve({at(0, near), at(900, near)}), {0x1c2c6a, .45}, near / 200)(c);
+            for (const double x : {330., 460., 620., 820.}) drawn(curve({at(0, 0), at(x, 440)}), {0x1c2c6a, .4}, 1.4)(c);
+            painted(facet({at(0, 0), at(236, 440), at(256, 440)}), 0xffd23c)(c);
+        })(picture);
+        painted(facet({at(2, 4), at(214, 440), at(196, 470), at(2, 6)}), {0x0a1440})(picture);
     }
-    p.add(matter::stone, facet({at(1.7, 0), at(.04, 0), at(.04, .7), at(1.7, .7)}), along(at(1.7, 0), at(.04, 0), {0x5a7ae0, 0x9abaff, 0xffd0b0}));
-    p.mark(facet({end + outer * 1.7, end + outer * .04, at(.04, 0), at(1.7, 0)}), along(at(1.7, 0), at(.04, 0), {0x2c449a, 0x5a78d0}));
-    for (double near = 1.5; near > .12; near *= .8) p.lamp(at(near, .34), 13 * near, {0xffd070, .9}), p.mark(disc(at(near, .34), 3.4 * near), 0xfff4c0);
-    p.outline({0x040c3c, .9}, 1);
-    fade(p.canvas, painted(plate(0, 200, 960, 440), down(400, 510, {{0, white}, {1, alpha(white, 0)}})));  // below the buttons, feet alone would show
-    place(picture, p.canvas, 4);
-}
-
-// Its driver stands in a hatch in the roof.
-void train(Layer& picture, const Train& of, greeter::Hero& driver) {
-    for (const double rail : {-.62, .62}) {
-        const Point foot = of.nose + Point{rail, 1.1} * of.size;
-        added(painted(strand({end, foot, foot + (foot - end) * .5}, .4, 8), alpha(of.lamps, .7)))(picture);
-    }
-    coaches(picture, of);
-    const auto at = [&](double x, double y) { return of.nose + Point{x, y} * of.size; };
-    const Shape hatch = oval(at(0, -1.04), of.size * .5, of.size * .11);
-    Layer inside = picture.blank();
-    enter(inside, driver, at(0, -.64), of.size / 150, 0x04082c, alpha(of.lamps, .8));
-    inside.put(picture);  // elbows are seen beside the roof
-    front(picture, of);
-    painted(hatch, 0x0a1438)(picture);
-    const Shape above = facet({at(-.5, -6), at(.5, -6), at(.5, -1.04), at(-.5, -1.04)});
-    clipped(together({above, hatch}), [&](cairo_t* c) { inside.put(c); })(picture);
-    Figure rim(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.4));
-    rim.add(matter::forged(metal::chrome, of.size * .03), strand({at(-.5, -1.04), at(-.36, -.965), at(0, -.93), at(.36, -.965), at(.5, -1.04)},
-                                                                 of.size * .06, of.size * .06));
-    place(picture, rim.canvas, 2);
 }
 
 }  // namespace
@@ -173,16 +156,23 @@ void train(Layer& picture, const Train& of, greeter::Hero& driver) {
 void lightTunnel(Layer& picture, Scene scene) {
     city(picture);
     const bool tiled = scene == Scene::lobby;
-    trails(picture, tiled ? 24 : 90);
-    // Beside the form; above a lobby's tiles; at the edges of the board that waits.
-    const auto [left, right, size] = tiled ? std::tuple{Point{84, 226}, Point{846, 230}, 46.}
-        : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
-    const Train red{right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, blue{left, size, hue::blue, 0xb8ecff};
-    if (tiled)
-        for (const Train& high : {red, blue}) viaduct(picture, high);
-    train(picture, red, greeter::redDriver);
-    train(picture, blue, greeter::blueDriver);
+    platforms(picture);
+    trails(picture, tiled ? 16 : 60);
     settle(picture, scene, 0x04204f);
+    const auto stands = [&](greeter::Hero& who, Point foot, double zoom) {
+        contactShade(foot + Point{0, 2}, 66 * zoom, 10 * zoom, {0x020620, .8})(picture);
+        enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
+    };
+    if (scene != Scene::login) {
+        const Train express = tiled ? Train{{481, 420}, 106, hue::blue} : Train{{480, 452}, 150, hue::blue};
+        coaches(picture, express);
+        front(picture, express, [&](cairo_t* c) {
+            if (tiled) starring(greeter::redDriver, express.nose + Point{0, 2.4} * express.size, express.size / 117)(c);
+        });
+    }
+    if (tiled) return stands(greeter::blueDriver, {94, 552}, .95);
+    stands(greeter::redDriver, {838, 618}, 1.22);
+    stands(greeter::blueDriver, {128, 618}, 1.24);
     if (scene == Scene::login) comets(picture);
 }
 

@@ -1,0 +1,95 @@
+#include "media/lobby/heroes/Actor.h"
+#include "media/lobby/heroes/heroes.h"
+#include "media/parts/Beards.h"
+#include "media/parts/Cloth.h"
+
+namespace art::greeter {
+
+namespace railway {
+
+constexpr Hue serge{0x4a5aa0, 0x1c2860, 0x080e2c}, leather{0x7a7a98, 0x1c1c30, 0x08080f};
+constexpr Colour braid = 0xffc82a;
+
+void trousers(Figure& p, const Actor& who) {
+    const auto one = [&](Point hip, Point knee, Point ankle, double way) {
+        shoe(p, ankle + Point{0, 4}, way, 38, leather);
+        p.add(matter::cloth, together({leg(hip, knee, ankle, 46), strand({knee, ankle + Point{0, 6}}, 31, 30)}), across(knee - Point{26, 60}, knee + Point{24, 60}, serge),
+              drawn(curve({hip + Point{4, 10}, knee + Point{3, 0}, ankle + Point{2, 8}}), alpha(serge.light, .6), 2.4));
+    };
+    one(who.at(.5, 1), {30, -98}, {38, -20}, .7);
+    one(who.at(-.46, 1), {-22, -98}, {-20, -16}, 2.5);  // it carries him
+}
+
+void jacket(Figure& p, const Actor& who, const Hue& coat) {
+    body(p, who);
+    p.add(matter::silk, who.covering(toTheThroat, .5, .9), white);
+    p.add(matter::silk, blob({{who.at(-.1, .05), corner}, {who.at(.1, .05), corner}, {who.at(.14, .36), corner}, {who.at(0, .44), corner}, {who.at(-.14, .36), corner}}),
+          braid);
+    p.add(matter::cloth, who.covering({{-.5, -.03, corner}, {0, .36, corner}, {.5, -.03, corner}, {.9, .05}}, 1.2, 1.07),
+          along(who.at(-1, 0), who.at(1.1, .9), {{0, coat.light}, {.34, coat.body}, {1, coat.deep}}), all({folds(who.at(.3, .5), 1, 120, 7, alpha(coat.deep, .5),
+                  alpha(coat.light, .35)), drawn(curve({who.at(.04, .4), who.at(.06, 1.2)}), alpha(coat.deep, .8), 2)}));
+    for (const double side : {-1., 1.}) {
+        p.add(matter::cloth, blob({{who.at(side * .4, -.04), corner}, {who.at(side * .74, .1), corner}, {who.at(side * .6, .24), corner}, {who.at(side * .04, .42), corner}}),
+              mix(coat.body, coat.deep, .5));
+        for (const double y : {.52, .7, .88}) p.add(matter::cast(metal::gold), disc(who.at(side * .3, y), 4));
+    }
+    p.add(matter::wax, strand({who.at(-1.06, .98), who.at(0, 1.02), who.at(1.06, .98)}, 9, 9), leather.body);
+    p.add(matter::cast(metal::gold), plate(who.at(0, 1.02).x - 8, who.at(0, 1.02).y - 7, 16, 14, 3));
+}
+
+void cap(Figure& p, const Actor& who, const Hue& coat) {
+    const double size = who.u() / 40;
+    const Point at = onHead(who.face, 0, -1);
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    p.add(matter::cloth, laid(blob("-38,4 | -52,-26 -30,-44 30,-44 52,-26 | 38,4 | 0,10")), across(at - Point{30, 30}, at + Point{30, 0}, coat));
+    p.add(matter::silk, laid(blob("-39,6 | -40,-9 0,-3 40,-9 | 39,6 | 0,12")), braid);
+    p.add(matter::wax, laid(blob("-41,4 | 0,10 41,4 | 34,20 0,27 -34,20")), leather.body);
+    p.add(matter::cast(metal::gold), laid(star({0, -22}, 5, 13, 6)));
+}
+
+void epaulettes(Figure& p, const Actor& who) {
+    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), oval(who.at(side * .74, .04), 13, 5, side * .3));
+}
+
+}  // namespace railway
+
+// He gives the signal to leave.
+void blueDriver(Figure& p) {
+    using namespace railway;
+    constexpr Hue coat{0x8ac8ff, 0x1c5ad8, 0x0c1c6a};
+    const Actor who{.face = {.centre = {6, -338}, .size = 24, .skin = 0xf0b890, .iris = 0x3a6a2a, .man = true, .skull = Skull::square, .nose = Nose::hooked,
+                             .mood = Mood::laughing, .turn = .25, .nod = -.1},
+                    .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = .08, .hips = {-.5, 4.7}, .shoulders = .24, .belly = -.14, .build = 1.3};
+    trousers(p, who);
+    jacket(p, who, coat);
+    reach(p, who, {.side = 1, .hand = {1.9, 4.2}, .turn = .5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
+    const Reach up{.side = -1, .hand = {-2.3, -2.1}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
+    const Point grip = handOf(who, up).wrist + Point{-1, -16}, disk = grip + Point{-2, -66};
+    p.add(matter::wood, wire({grip + Point{1, 34}, disk}, 7), 0xf0d8a8);
+    p.add(matter::enamel, disc(disk, 34), white);
+    p.add(matter::enamel, disc(disk, 26), lit(disk, 30, {0xa8ff8a, 0x1cb43c, 0x0a5c24}));
+    p.add(matter::enamel, star(disk, 5, 15, 7), white);
+    p.lamp(disk, 60, {0x5aff7a, .5});
+    reach(p, who, up);
+    epaulettes(p, who);
+    head(p, who, [&](cairo_t*) {
+        trimmedMoustache(p, who.face, hairHue::brown);
+        cap(p, who, coat);
+    });
+}
+
+void redDriver(Figure& p) {
+    using namespace railway;
+    constexpr Hue coat{0xff9a8a, 0xd8202c, 0x6a0820};
+    const Actor who{.face = {.centre = {-4, -334}, .size = 23, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .skull = Skull::slender,
+                             .nose = Nose::straight, .mood = Mood::laughing, .turn = -.25},
+                    .hair = {hairHue::black, Cut::bob, -.3}, .tilt = -.08, .hips = {.2, 4.8}, .shoulders = -.2, .belly = .1, .build = 1.28};
+    trousers(p, who);
+    jacket(p, who, coat);
+    reach(p, who, {.side = -1, .hand = {-1.8, 4.1}, .turn = -.5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
+    reach(p, who, {.side = 1, .hand = {2.5, -1.5}, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
+    epaulettes(p, who);
+    head(p, who, [&](cairo_t*) { cap(p, who, coat); });
+}
+
+}  // namespace art::greeter
