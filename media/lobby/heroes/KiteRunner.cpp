@@ -1,50 +1,58 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Plants.h"
 
 namespace art::greeter {
 
-// The kite's string ends in her raised hand, at 92,-330.
+// She leans against the pull of her kite, whose string runs through her raised fist at 52,-337 from the reel at her hip.
 void kiteRunner(Figure& p) {
-    constexpr Hue shirt{0xff9a8a, 0xe82c48, 0x7a0c34}, trousers{0x6ab0ff, 0x2458c0, 0x10246a};
-    constexpr Colour skin = 0xe8ac78;
-    Actor who{.face = {.centre = {14, -262}, .size = 31, .skin = skin, .iris = 0x5a3418, .eyeSize = .86, .skull = Skull::slender,
-                       .nose = Nose::straight, .chin = .12, .mood = Mood::laughing,
-                       .turn = .2, .nod = -.25},
-              .hair = {hairHue::black, Cut::bun, .2}, .tilt = .16, .hips = {-.9, 3.7}, .shoulders = -.25, .belly = .25, .build = 1.08};
-    const Hue& black = hairHue::black;
-    // What the wind carries behind her.
-    p.mark(drawn(curve({{-4, -218}, {-36, -228}, {-66, -262}}), 0xff5a4a, 3));
-    p.add(matter::cloth, oval({-84, -286}, 42, 22, -.62), along({-100, -320}, {-60, -260}, {0xfff4c0, 0xf0c460, 0xa86c24}), [](cairo_t* c) {
-        for (double r : {10., 18., 26., 34.}) drawn(oval({-84, -286}, r, r * .52, -.62), {0x8a5418, .5}, 1.2)(c);
+    constexpr Hue blouse{0xffb09a, 0xe8304c, 0x7a0c34}, sarong{0x7ab8ff, 0x2458c0, 0x0c1c5c}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, strap{0xd89a5c, 0x8a4a1c, 0x4a200c};
+    constexpr Colour skin = 0xe0a070;
+    const Actor who{.face = {.centre = {-14, -334}, .size = 24, .skin = skin, .lips = 0xd02848, .iris = 0x5a3418, .eyeSize = .9, .skull = Skull::slender,
+                             .nose = Nose::straight, .mood = Mood::laughing, .turn = .3, .nod = -.2},
+                    .hair = {hairHue::black, Cut::bun, .2}, .tilt = .1, .hips = {.5, 4.8}, .shoulders = -.3, .belly = .1, .build = 1.24};
+    // A hat of straw on her back, hanging from its string.
+    p.add(matter::cloth, oval(who.at(-.6, .08), 46, 34, -.5), lit(who.at(-.7, .08), 50, straw), [&](cairo_t* c) {
+        for (double r = 8; r < 48; r += 8) drawn(oval(who.at(-.6, .08), r, r * .74, -.5), {0x8a5418, .5}, 1.4)(c);
     });
-    p.add(matter::cloth, blob("-108,-276 | -104,-306 -92,-318 -72,-316 -64,-302 |"), along({-104, -316}, {-70, -290}, {0xfff8d0, 0xe8b450}));
-    tail(p, {{-2, -290}, {-34, -300}, {-62, -282}, {-94, -292}, {-112, -270}}, 34, 3, black);
-    tail(p, {{-6, -276}, {-34, -274}, {-60, -250}, {-90, -252}, {-104, -230}}, 30, 3, black);
-    tail(p, {{-4, -262}, {-26, -250}, {-46, -222}, {-74, -220}}, 26, 2, black);
-    reach(p, who, {.side = -1, .hand = {-3.5, 1.5}, .bow = -1, .sleeve = .42, .cloth = shirt, .cuff = 0xfff0d8});
-    // One foot on the bank, the other thrown up behind.
-    const Point hip = who.at(0, 1.02);
-    p.add(matter::skin, all({painted(leg(hip + Point{-12, 6}, {-56, -74}, {-112, -92}, 38), across({-40, -120}, {-90, -60}, {mix(skin, white, .2), skin,
-            skin * .8})),
-                             painted(blob("-106,-100 -120,-104 | -134,-84 -140,-64 | -128,-60 -116,-72 -104,-84"), skin * .94)}));
-    for (const double toe : {0., 3.4, 6.8}) p.mark(drawn(curve({{-137 + toe, -62 + toe * .3}, {-133 + toe, -70 + toe * .3}}), skin * .6, 1.3));
-    p.add(matter::cloth, leg(hip + Point{-10, 2}, {-52, -82}, {-84, -88}, 50), glazed(-150, -60, trousers), drawn(curve("-60,-104 -44,-88 -52,-66"),
-            alpha(trousers.deep, .6), 3));
-    p.add(matter::skin, all({painted(leg(hip + Point{14, 4}, {52, -74}, {40, -16}, 40), across({20, -100}, {70, -40}, {mix(skin, white, .2), skin,
-            skin * .82})),
-                             painted(blob("30,-22 | 48,-22 56,-12 80,-6 84,2 60,6 32,4 26,-6 |"), mix(skin, white, .1))}));
-    for (const double toe : {0., 3.4, 6.8}) p.mark(drawn(curve({{83 - toe * .3, 1 - toe}, {75 - toe * .3, -toe}}), skin * .6, 1.3));
-    p.add(matter::cloth, leg(hip + Point{12, 0}, {54, -80}, {48, -44}, 54), glazed(-150, -50, trousers),
-          all({drawn(curve("20,-110 44,-96 66,-98"), alpha(trousers.deep, .6), 3), drawn(curve("30,-70 46,-62 62,-66"), alpha(trousers.deep, .5), 2.4)}));
-    p.add(matter::cloth, strand("30,-48 46,-40 64,-46", 9, 9), 0x8ac4ff);
+    const auto stands = [&](Point knee, Point ankle, double way) {
+        shoe(p, ankle + Point{0, 5}, way, 36, strap);
+        p.add(matter::skin, leg(who.at(0, 1.1), knee, ankle, 40), across(knee - Point{20, 0}, knee + Point{20, 60}, {mix(skin, white, .25), skin, skin * .76}));
+        p.add(matter::wax, strand({ankle + Point{-11, 0}, ankle + Point{0, 4}, ankle + Point{11, 0}}, 6, 6), strap.body);
+    };
+    stands({52, -98}, {66, -18}, .5);
+    stands({-6, -98}, {-14, -14}, 2.6);
+    // A batik wrap to below her knees.
+    p.add(matter::cloth, blob({{who.at(-1, .9), corner}, who.at(-1.12, 1.1), {-30, -110}, {-34, -56, corner}, {16, -46}, {76, -60, corner}, {62, -112}, who.at(1.14, 1.1),
+                               {who.at(1, .9), corner}}), across({-30, -190}, {70, -60}, sarong), all({[&](cairo_t* c) {
+        for (int row = 0; row < 8; ++row)
+            for (int i = 0; i < 7; ++i) {
+                const Point at{-40. + i * 20 + row % 2 * 10, -196. + row * 19};
+                drawn(star(at, 4, 6, 2.4), {0xffd880, .75}, 1.8)(c);
+            }
+        drawn(curve("-36,-66 16,-56 78,-70"), 0xffc83a, 5)(c);
+    }, folds(who.at(.5, .9), .6, 170, 6, alpha(sarong.deep, .7), alpha(sarong.light, .35))}));
     body(p, who);
-    p.add(matter::cloth, who.covering(toTheThroat, 1.2, 1.06),
-          along(who.at(-1, 0), who.at(1, .8), {{0, mix(shirt.body, shirt.light, .7)}, {.5, shirt.body}, {1, shirt.deep}}),
-          folds(who.at(.3, -.5), 1, 200, 9, alpha(shirt.deep, .45), alpha(shirt.light, .3)));
-    ribbon(p, {who.at(-1.02, .86), who.at(0, .92), who.at(1.02, .84)}, 13, 0xffc83a);
-    reach(p, who, {.side = 1, .hand = {2.7, -3.3}, .grasp = Grasp::closed, .sleeve = .4, .cloth = shirt, .cuff = 0xfff0d8});
-    head(p, who);
+    p.add(matter::cloth, who.covering(toTheThroat, 1.16, 1.07),
+          along(who.at(-1, 0), who.at(1, .8), {{0, mix(blouse.body, blouse.light, .6)}, {.5, blouse.body}, {1, blouse.deep}}),
+          all({folds(who.at(.3, -.4), 1, 190, 8, alpha(blouse.deep, .45), alpha(blouse.light, .3)),
+               drawn(curve({who.at(.04, 0), who.at(.08, .6), who.at(.04, 1.2)}), 0xffd060, 4)}));
+    ribbon(p, {who.at(-1.04, .84), who.at(0, .9), who.at(1.04, .84)}, 14, 0xffc83a);
+    const Reach reel{.side = -1, .hand = {.3, 3.5}, .grasp = Grasp::closed, .sleeve = .64, .flare = 1.2, .cloth = blouse, .cuff = 0xffd880, .bones = 1.14},
+            line{.side = 1, .hand = {3.1, -1.2}, .grasp = Grasp::closed, .sleeve = .64, .flare = 1.2, .cloth = blouse, .cuff = 0xffd880, .bones = 1.14};
+    const Point wound = handOf(who, reel).wrist + Point{16, -2}, grip = handOf(who, line).wrist + Point{6, -12};
+    p.mark(drawn(curve({wound, between(wound, grip, .5) + Point{8, 4}, grip}), 0xfff4d8, 1.8));
+    p.add(matter::wood, wire({wound + Point{-6, 30}, wound + Point{8, -32}}, 9), 0xc88a48);
+    p.add(matter::cloth, strand({wound + Point{-3, 17}, wound + Point{4, -18}}, 27, 27), 0xfff0d0, [&](cairo_t* c) {
+        for (double y = -20; y < 22; y += 4) drawn(curve({wound + Point{-20, y + 3}, wound + Point{20, y - 3}}), {0xb07a3c, .7}, 1.2)(c);
+    });
+    reach(p, who, reel);
+    reach(p, who, line);
+    head(p, who, [&](cairo_t*) {
+        for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc(onHead(who.face, side * 1.06, .42), 4.4));
+        blossom(p, onHead(who.face, -.7, -.9), 9, 0xfff4e0);
+    });
 }
 
 }  // namespace art::greeter

@@ -1,6 +1,8 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Paddies.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 
@@ -8,38 +10,9 @@ namespace art {
 
 namespace paddy {
 
-// Fields from the farthest to the nearest, each behind its wall of earth; they mirror the sky between rows of young rice.
-void terraces(Layer& picture, Dice& dice) {
-    for (int step = 0; step < 12; ++step) {
-        const double level = 356 + step * (11 + step * 1.25), bank = 5 + step * 1.3, haze = smooth(6, -2, step) * .6;
-        const auto edge = [&](double x) {
-            const double side = std::abs(x - 480) / 480;
-            return level - side * side * (96 - step * 6) + (noise(x / (90 + step * 9), step * .22, 3) - .5) * (26 + step * 4);
-        };
-        Line line;
-        for (double x = -20; x <= 980; x += 20) line.push_back({x, edge(x)});
-        Line field = line;
-        field.insert(field.end(), {{980, 700, corner}, {-20, 700, corner}});
-        const auto far = [&](Colour colour) { return mix(colour, 0xdcf4c8, haze); };
-        painted(blob(field), far(step % 2 ? 0x8a5a2c : 0x6a4420))(picture);
-        for (double x = 0; x < 960; x += 3 + step * .4)
-            drawn(curve({{x, edge(x) + bank * .5}, {x + dice.between(-2, 2), edge(x) - 2 - step * .3}}), far(mix(0x3c8a1c, 0xb0e04a, dice.between(0, 1))),
-                  1.6 + step * .12)(picture);
-        painted(moved(blob(field), {0, bank}), down(level - 40, level + 60, {{0, far(0x9ae0ff)}, {.5, far(0xfff4d0)}, {1, far(0x6ac0e0)}}))(picture);
-        const double size = 3 + step * 1.5, rows = step < 9 ? 3 : 5;
-        for (int row = 0; row < rows; ++row)
-            for (double x = -10 + row % 2 * size; x < 970; x += size * 2) {
-                const Point root{x + dice.between(-.2, .2) * size, edge(x) + bank + size * (.9 + row * .95)};
-                const Colour green = far(mix(0x2c9a1c, 0xb8f04a, dice.between(.1, .9)));
-                for (const double way : {-.5, 0., .5}) drawn(curve({root, root + dial(way, size * (way == 0 ? 1.3 : 1))}), green, .7 + step * .12)(picture);
-                drawn(curve({root, root + Point{0, size * .5}}), alpha(green * .7, .4), .7 + step * .1)(picture);  // in the water
-            }
-    }
-}
-
 // A bird of paper and bamboo with light shining through; its string leads to 0,0 of the sky's other side.
 void birdKite(Figure& p, Point at, double size, Point hand) {
-    p.mark(drawn(curve({at, between(at, hand, .5) + Point{0, 60}, hand}), {0x6a3a1c, .85}, 1.6));
+    p.mark(drawn(curve({at, between(at, hand, .5) - Point{0, 84}, hand}), {0x6a3a1c, .85}, 1.6));
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
     constexpr std::uint32_t ribbons[] = {0xff3a4a, 0xffc82a, 0x14b8d8};
@@ -86,23 +59,28 @@ void riceTerraces(Layer& picture, Scene scene) {
     volcano.put(picture);
     ridge(picture, {.y = 338, .height = 40, .width = 170, .crest = 0x7ac090, .foot = 0xd0f0c0, .seed = 13});
     Dice dice(9);
-    paddy::terraces(picture, dice);
-    mist(picture, 310, 400, 0xfffff0, .55);
+    paddies(picture, {.top = 352, .bottom = 566, .water = {{0, 0xf4fce8}, {.3, 0xb4ecf4}, {.7, 0x58bce0}, {1, 0x2e8ccc}},
+                      .rim = {0xc4f05a, 0x58ac2c, 0x245c1c}, .haze = 0xdcf4d8, .sun = {330, 250}, .glint = {0xffffff, .8}});
+    mist(picture, 320, 384, 0xfffff0, .45);
     rays(picture, {330, 250}, 0xfff8c0, .25, 520);
 
     Figure p(picture, {-60, -120, 1080, 800});
+    stiltHut(p, {708, 354}, .56);
     const bool waits = scene == Scene::loading;
-    paddy::birdKite(p, {waits ? 820. : 810., 146}, 70, waits ? Point{146, 416} : Point{258, 262});  // its string ends in her fist
-    paddy::bamboo(p, dice, {44, 660}, -.2, 17);
+    const Point foot{waits ? 102. : 122., 620};
+    paddy::birdKite(p, {808, 150}, 78, foot + Point{52, -337} * 1.2);  // its string ends in her fist
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
-    if (scene == Scene::login)
-        for (const auto& [x, y, size] : {std::tuple{692., 630., .84}, {612., 635., .6}, {554., 633., .55}, {500., 635., .52}})
-            greeter::joins(picture, greeter::duckling, {x, y}, size, 0x123008, {0xfffbd0, .7});
-    enter(picture, scene, {{greeter::kiteRunner, {158, 620}, 1.08}, {greeter::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
+    constexpr Colour line = 0x123008, light{0xfffbd0, .7};
+    for (const auto& [x, y, size] : {std::tuple{632., 630., .6}, {568., 632., .46}, {522., 631., .44}, {478., 632., .42}})
+        greeter::joins(picture, greeter::duckling, {x, y}, size, line, light);
+    contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
+    enter(picture, greeter::waterBuffalo, {waits ? 884. : 850., 618}, waits ? -.72 : -.86, line, light);
+    contactShade(foot + Point{20, 4}, 84, 12, {0x0c2410, .7})(picture);
+    enter(picture, greeter::kiteRunner, foot, 1.2, line, light);
 }
 
 }  // namespace art

@@ -18,7 +18,7 @@ struct Head {
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {14, -266}, 40, false},      {orangePicker, {-18, -312}, 43, false},  {ringmaster, {-5, -358}, 40, true},
+    {kiteRunner, {-12, -340}, 33, false},      {orangePicker, {-18, -312}, 43, false},  {ringmaster, {-5, -358}, 40, true},
     {jazzLady, {8, -332}, 32, false},        {snowQueen, {-2, -356}, 34, true},        {nileQueen, {-12, -352}, 33, true},
     {sambaDancer, {-10, -326}, 36, false},     {mermaid, {-14, -294}, 36, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {-9, -334}, 36, true},      {lanternGirl, {-8, -218}, 42, false},    {maskedLady, {4, -230}, 50, false},

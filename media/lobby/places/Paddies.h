@@ -1,0 +1,20 @@
+// Rice fields in steps, down to the viewer: still water behind green rims, with young rice in rows.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+struct Paddies {
+    double top, bottom;  // of the farthest and the nearest rim
+    Tones water;         // from a field's far side to its near one
+    Hue rim;
+    Colour haze;  // over the farthest
+    Point sun;
+    Colour glint;
+};
+
+void paddies(Layer& picture, const Paddies& look);
+void stiltHut(Figure& figure, Point foot, double size);
+
+}  // namespace art
