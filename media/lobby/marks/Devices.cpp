@@ -125,10 +125,10 @@ void lightning(Figure& p, const Word& word) {
 void reed(Figure& p, const Word& word) {
     const Box f = word.box('F');
     const Colour shade = 0x3a5a14, light = 0xd8f07a;
-    greenLeaf(p, f.at(.22, 1.04), f.at(-.42, .34), 7, {shade, light}, 4);
-    greenLeaf(p, f.at(.22, .14), f.at(1.16, -.04), 9, {shade, light}, -5);
-    greenLeaf(p, f.at(.22, .56), f.at(.98, .42), 8, {shade, light}, -4);
-    Shape stem = strand({f.at(.20, 1.06), f.at(.22, .40), f.at(.24, -.74)}, 10, 3);
+    // Two leaves are the bars of its letter.
+    greenLeaf(p, f.at(.16, .1), f.at(1.24, .02), 11, {shade, light}, -2);
+    greenLeaf(p, f.at(.16, .54), f.at(1, .48), 10, {shade, light}, -2);
+    Shape stem = strand({f.at(.20, 1.06), f.at(.22, .40), f.at(.24, -.6)}, 12, 3);
     Shape head = wire({f.at(.235, -.14), f.at(.24, -.52)}, 16);
     p.add(matter::hide, stem, along(f.at(0, 0), f.at(.4, 0), {0xd8f07a, 0x7a9a2e, 0x3a5a14}));
     p.add(matter::cloth, head, along(f.at(.06, 0), f.at(.42, 0), {0xf09a58, 0xb4521e, 0x5a200a}));

@@ -1,27 +1,11 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
 namespace art {
-
-namespace {
-
-void bulrush(Figure& p, Point foot, double height, double lean, double haze) {
-    const Colour far = 0xdcd8a0;
-    const Point tip = foot + Point{lean, -height};
-    const double unit = height / 200;
-    for (double side : {-1., 1.})
-        greenLeaf(p, foot, foot + Point{side * 34 * unit + lean, -height * .8}, 5 * unit,
-                  {mix(0x3c4a14, far, haze), mix(0xa8b84a, far, haze)}, side * 6 * unit);
-    p.add(matter::leaf, strand({foot, between(foot, tip, .5) + Point{lean * .2, 0}, tip}, 4 * unit, 1.6 * unit),
-          mix(0x7a8a2c, far, haze));
-    p.add(matter::cloth, wire({between(foot, tip, .78), between(foot, tip, .93)}, 13 * unit), mix(0x8a4a1c, far, haze));
-}
-
-}  // namespace
 
 void morningMarsh(Layer& picture, Scene scene) {
     const Point sun{480, 236};
@@ -49,24 +33,32 @@ void morningMarsh(Layer& picture, Scene scene) {
     Dice dice(12);
     for (int i = 0; i < 16; ++i) {
         const double x = dice.between(0, 300);
-        bulrush(back, {i % 2 ? x : 960 - x, dice.between(430, 470)}, dice.between(120, 190), dice.between(-14, 14), .5);
+        motif::bulrush(back, {i % 2 ? x : 960 - x, dice.between(430, 470)}, dice.between(120, 190), dice.between(-14, 14), .5);
     }
     back.canvas.put(picture);
     mist(picture, 400, 500, 0xfffbe8, .5, 14);
     for (int i = 0; i < 20; ++i) {
         const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
-        bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
+        motif::bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
     }
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
-    constexpr Point foot{98, 604};
-    for (double r : {34., 54., 76.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .6 - r / 200}, 1.6)(picture);
-    enter(picture, greeter::fishingHeron, foot, .96, 0x141c38, {0xfff8d8, .8});
-    if (scene != Scene::login) return;
-    for (const auto& [x, y, size] : {std::tuple{206., 540., .5}, {256., 566., .62}})
-        greeter::joins(picture, greeter::duckling, {x, y}, size, 0x2a2410, {0xfff8d8, .7});
-    greeter::joins(picture, greeter::frogKing, {738, 612}, 1.12, 0x0c2410, {0xfff8d8, .7});
+    constexpr Colour ink = 0x0c2410, light{0xfff8d8, .8};
+    Figure pads(picture, {0, 380, 960, 260});
+    for (const auto& [x, y, size, blooms] : {std::tuple{420., 470., 26., true}, {560., 452., 20., false}, {622., 500., 32., true}, {356., 540., 38., false}, {470., 574., 46., true},
+                                             {596., 604., 44., false}})
+        motif::waterLily(pads, {x, y}, size, blooms);
+    pads.outline(alpha(ink, .8), .9);
+    place(picture, pads.canvas, 3);
+    constexpr Point foot{112, 612};
+    for (double r : {34., 54., 76., 100.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .7 - r / 200}, 1.8)(picture);
+    enter(picture, greeter::fishingHeron, foot, 1.14, 0x141c38, light);
+    for (const auto& [x, y, size] : {std::tuple{226., 560., .56}, {262., 596., .7}}) {
+        for (double r : {34., 48.}) drawn(scaled(disc({x, y + 2}, r * size * 1.3), {x, y + 2}, 1, .2), {0xffffff, .5}, 1.4)(picture);
+        greeter::joins(picture, greeter::duckling, {x, y}, size, 0x2a2410, light);
+    }
+    greeter::joins(picture, greeter::frogKing, {806, 606}, 1.7, ink, light);
 }
 
 }  // namespace art

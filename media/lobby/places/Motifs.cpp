@@ -1,5 +1,6 @@
 #include "media/lobby/places/Motifs.h"
 
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
 
@@ -98,6 +99,33 @@ void kiteTail(Figure& p, const Line& line, double size) {
         const Shape bow = turned(facet("-.6,-1 .6,-1 -.6,1 .6,1"), {0, 0}, angleOf(knots[i - 1], knots[i]));
         p.add(matter::paper, moved(scaled(bow, {0, 0}, size, size), knots[i]), colours[i % 4]);
     }
+}
+
+void bulrush(Figure& p, Point foot, double height, double lean, double haze) {
+    const Colour far = 0xdcd8a0;
+    const Point tip = foot + Point{lean, -height};
+    const double unit = height / 200;
+    for (double side : {-1., 1.})
+        greenLeaf(p, foot, foot + Point{side * 34 * unit + lean, -height * .8}, 5 * unit,
+                  {mix(0x3c4a14, far, haze), mix(0xa8b84a, far, haze)}, side * 6 * unit);
+    p.add(matter::leaf, strand({foot, between(foot, tip, .5) + Point{lean * .2, 0}, tip}, 4 * unit, 1.6 * unit),
+          mix(0x7a8a2c, far, haze));
+    p.add(matter::cloth, wire({between(foot, tip, .78), between(foot, tip, .93)}, 13 * unit), mix(0x8a4a1c, far, haze));
+}
+
+void waterLily(Figure& p, Point at, double size, bool blooms) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    p.add(matter::leaf, laid(blob("0,.02 | .62,-.26 1,.04 .7,.3 0,.38 -.74,.3 -1,0 -.66,-.3 0,-.36 .38,-.32 |")), along(at - Point{size, 0}, at + Point{size, size * .3},
+            {0xb8f080, 0x4aa848, 0x145a38}), [&](cairo_t* c) {
+        for (int i = 0; i < 9; ++i) drawn(curve({at, at + Point{std::cos(i * .7) * size, std::sin(i * .7) * size * .36}}), {0xd8ffa0, .45}, size * .03)(c);
+    });
+    if (!blooms) return;
+    const Point heart = at - Point{size * .1, size * .1};
+    for (const double row : {1., .72})
+        for (const double way : {-1.3, 1.3, -.85, .85, -.42, .42, 0.})
+            p.add(matter::petal, leaf(heart, heart + dial(way * row, size * (.56 + .2 * std::cos(way)) * (row + .1)), size * .15),
+                  along(heart, heart + dial(way, size * .8), {0xffe890, 0xffffff, row == 1 ? 0xff9ac0u : 0xffc8dcu}));
+    p.add(matter::cast(metal::gold), disc(heart - Point{0, size * .1}, size * .1));
 }
 
 void lionKnocker(Figure& p, Point at, double size) {

@@ -11,6 +11,8 @@ void crystal(Figure&, Point foot, double way, double length, double width, Colou
 void obelisk(Figure&, Point foot, double height, double width, double haze = 0);
 void eyedFeather(Figure&, Point quill, double way, double length, double eye);  // a peacock's
 void kiteTail(Figure&, const Line&, double size);
+void bulrush(Figure&, Point foot, double height, double lean, double haze);  // 1 is hidden in mist
+void waterLily(Figure&, Point middle, double size, bool blooms);            // on its leaf, `size` wide to each side
 
 void lionKnocker(Figure&, Point middle, double size);  // of its mane; the ring hangs below
 void wing(Figure&, Point shoulder, double way, double length, Colour quills, Colour tips);  // raised; way -1 is left

@@ -1,0 +1,52 @@
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/heroes.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Wings.h"
+
+namespace art::greeter {
+
+// It has caught something, to the right: 400 high, its beak 150 from its foot.
+void fishingHeron(Figure& p) {
+    constexpr Hue plume{0xffffff, 0xc0cce8, 0x5a6a9c}, horn{0xfff0a0, 0xf0a020, 0x8a4808};
+    constexpr Colour slate = 0x2c3a64, ink = 0x1c2444;
+    // It stands on one leg, the other is drawn up.
+    p.add(matter::horn, strand({{24, -160}, {44, -108}, {20, -64}}, 13, 8), lit({36, -110}, 50, horn));
+    p.add(matter::horn, disc({44, -108}, 6.5), horn.body);
+    for (const double toe : {-16., 0., 14.}) p.add(matter::horn, strand({{20, -66}, {24 + toe * .5, -52}, {16 + toe, -38}}, 6, 2.6), horn.body);
+    p.add(matter::horn, strand({{-2, 0}, {-6, -78}, {2, -156}}, 9, 13), lit({0, -70}, 60, horn));
+    p.add(matter::horn, disc({-6, -78}, 7), horn.body);
+    for (const double toe : {-30., 12., 34.}) p.add(matter::horn, strand({{-2, -3}, {toe * .6, 0}, {toe, 7}}, 8, 3), horn.body);
+    for (int i = 0; i < 6; ++i) feather(p, {{-34. + i * 5, -170}, {-66. + i * 9, -92. - i * 3}, 10, slate, i % 2 ? 0x7a8cbc : 0x5a6ea4});
+    // Body, neck and head are one.
+    const Line neck{{30, -214}, {58, -244}, {52, -286}, {24, -318}, {32, -352}, {58, -366}};
+    Clay(p).mass(blob("-50,-138 -48,-186 -22,-232 18,-254 54,-240 62,-206 44,-166 10,-140 -24,-128"), .8).mass(strand(neck, 62, 27), .85)
+        .mass(oval({64, -366}, 29, 19, .12), .9).finish(matter::feather, all({filled(across({-40, -300}, {76, -180}, plume)), [&](cairo_t* c) {
+            drawn(curve({{10, -262}, {34, -292}, {8, -318}, {20, -356}}), {0x7a8cbc, .5}, 17)(c);  // grey down the back of its neck
+            drawn(curve({{62, -236}, {64, -286}, {38, -318}, {46, -346}}), alpha(white, .8), 9)(c);
+            for (const Point at : placesAlong({{46, -204}, {70, -244}, {64, -284}, {37, -314}, {42, -342}}, 12)) painted(leaf(at, at + Point{-2, 13}, 3), ink)(c);
+            dab({66, -350}, 22, 7, {0x8a98c4, .7})(c);
+        }}));
+    for (int i = 0; i < 7; ++i) feather(p, {{26. + i * 5, -216. + i % 2 * 6}, {34. + i * 5, -150 - i * 5.}, 4.5, 0xa8b8e0, white, 3});  // plumes on its breast
+    // The folded wing: long quills below, small feathers over their roots.
+    for (int i = 0; i < 7; ++i) feather(p, {{-8. - i * 3, -196. + i * 5}, {-70. + i * 8, -98. - i * 2}, 11, ink, mix(slate, 0x6a80b4, i % 2 * .6), 3});
+    p.add(matter::feather, blob("34,-236 6,-240 -24,-212 -50,-164 -72,-100 | -44,-112 -6,-144 28,-184 46,-212"),
+          along({20, -240}, {-50, -110}, {0xf4f8ff, 0xa8bce4, 0x4a5c90}), plumage({-80, -250}, {50, -100}, 15, 14, [](Point at) {
+              return mix(0xf4f8ff, 0x5a6ea4, smooth(-236, -120, at.y + at.x * .3));
+          }));
+    for (const auto& [x, y] : {std::pair{14., -196.}, {4., -206.}, {-8., -208.}})  // long plumes fall over it
+        p.add(matter::feather, strand({{x + 14, y - 24}, {x - 18, y + 14}, {x - 44, y + 74}}, 9, 1.6), 0xe8eeff);
+    for (const auto& [dx, dy] : {std::pair{-78., 2.}, {-88., 22.}, {-70., 36.}})
+        p.add(matter::feather, strand({{62, -380}, {62 + dx * .5, -384 + dy * .3}, {62 + dx, -372 + dy}}, 9, 1.4), ink);
+    p.add(matter::feather, blob("36,-372 | 44,-386 66,-390 90,-374 | 66,-374 |"), ink);
+    // A silver fish across its beak.
+    p.add(matter::horn, blob("84,-358 | 116,-350 148,-330 | 112,-340 82,-350 |"), 0xd87814);
+    const auto laid = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .9), {130, -338}); };
+    p.add(matter::gem, laid(blob("-24,0 | -46,-15 | -38,0 | -46,15 |")), 0x6ab0d8);
+    p.add(matter::gem, laid(blob("-30,0 -4,-14 22,-9 33,2 18,11 -8,12")), across({116, -360}, {146, -316}, {0xffffff, 0xa8d8f0, 0x3a70a8}));
+    p.mark(laid(disc({20, -1}, 4)), white);
+    p.mark(laid(disc({21, -1}, 2.4)), 0x0c1428);
+    p.add(matter::horn, blob("82,-376 | 118,-368 162,-338 | 116,-350 84,-357 |"), along({82, -376}, {160, -340}, {0xffe890, 0xff9a20, 0xc85a10}));
+    merryEye(p, {.at = {74, -368}, .size = 7.5, .iris = 0xffc81c, .lid = plume.body, .gaze = {.3, .2}, .hooded = .2, .lean = .25});
+}
+
+}  // namespace art::greeter
