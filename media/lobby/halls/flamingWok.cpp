@@ -3,10 +3,9 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/NightTowers.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Noise.h"
 #include "media/parts/Faces.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -15,19 +14,6 @@
 namespace art::hall {
 
 namespace street {
-
-void houses(Layer& picture) {
-    Dice dice(6);
-    for (int row = 0; row < 2; ++row)
-        for (double x = -20; x < 970;) {
-            const double wide = dice.between(50, 104), top = 430 - dice.between(90, 330) * (row ? .62 : 1), off = std::abs(x + wide / 2 - 480);
-            painted(plate(x, top, wide, 440 - top), down(top, 440, row ? Tones{0x2a2474, 0x503c98} : Tones{0x40348c, 0x7a50b0}))(picture);
-            for (int i = 0; i < 16; ++i)  // nobody is awake near the fire
-                if (const Point at{x + dice.between(6, wide - 10), dice.between(top + 12, 420)}; off > 130 && i % 4 != 0)
-                    painted(plate(at.x, at.y, 5, 7), {i % 2 ? 0xffd070u : 0x7ae0ffu, .85})(picture);
-            x += wide + 3;
-        }
-}
 
 // A roof of cloth, and a counter that goes down to the street.
 void awning(Figure& p, const Area& at) {
@@ -73,8 +59,8 @@ void sleepingCat(Layer& picture, Point at) {
 }
 
 void counter(Figure& p) {
-    p.add(matter::wood, plate(330, 416, 300, 240), down(416, 640, {{0, 0xd87838}, {.3, 0x8a3c1c}, {1, 0x2c1018}}), [](cairo_t* c) {
-        for (double x = 330; x < 640; x += 30) drawn(curve({{x, 410}, {x, 650}}), {0x2a0c08, .8}, 2.4)(c);
+    p.add(matter::wood, plate(330, 416, 300, 104), down(416, 520, {{0, 0xd87838}, {.3, 0x8a3c1c}, {1, 0x2c1018}}), [](cairo_t* c) {
+        for (double x = 330; x < 640; x += 30) drawn(curve({{x, 410}, {x, 520}}), {0x2a0c08, .8}, 2.4)(c);
     });
     p.add(matter::wood, plate(320, 402, 320, 22, 5), down(402, 424, {0xffd090, 0xb8602c}));
     for (const double x : {352., 384., 416.}) {  // bowls that wait
@@ -90,10 +76,9 @@ void flamingWok(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return nightMarket(picture, scene);
     filled(down(0, 460, {{0, 0x1c1468}, {.6, 0x6a30a8}, {1, 0xff7a9a}}))(picture);
     stars(picture, 60, 200);
-    houses(picture);
+    nightTowers(picture, 436);
     painted(plate(0, 436, 960, 210), down(436, 640, {0x6a4aa8, 0x201850}))(picture);
     for (const double y : {24., 70.}) motif::bulbString(picture, motif::sagging({-10, y}, {970, y}, 34), 40, 4.4);
-    const Point pan{580, 364};
     if (scene == Scene::home) glowSpot(picture, {540, 250}, 420, {0xff7a24, .5});
     reflect(picture, 436, .6, 3);
     clipped(plate(0, 436, 960, 210), cobbles({.horizon = 430, .bottom = 640, .light = {0xc8a8ff, .4}, .shade = {0x0c0630, .55}, .size = 1.2}))(picture);
@@ -104,17 +89,16 @@ void flamingWok(Layer& picture, Scene scene) {
     Figure back(picture, {300, 60, 360, 600});
     for (const double x : {346., 614.}) back.add(matter::wood, plate(x - 6, 130, 12, 290), 0x6a3018);
     place(picture, back.canvas, 3);
-    Figure fire(picture, {440, 60, 260, 320});
-    bonfire(fire, pan, 92, 206, .2);
-    fire.canvas.put(picture);
-    enter(picture, greeter::wokCook, {496, 430}, .78, 0x1c0a10, {0xff9a3a, .9});
-    glowSpot(picture, pan - Point{0, 110}, 170, {0xff9a30, .5});
     Figure front(picture, {290, 60, 380, 600});
     awning(front, {318, 116, 324, 44});
     counter(front);
     front.outline({0x14060a, .9}, 1.1);
     place(picture, front.canvas, 6);
     grade(picture, .06, 1.08, 0);
+    const Point foot{460, 540};
+    contactShade(foot, 82, 11, {0x0a0410, .8})(picture);
+    enter(picture, greeter::wokCook, foot, 1.12, 0x1c0a10, {0xff9a3a, .9});
+    glowSpot(picture, foot + Point{84, -300}, 170, {0xff9a30, .45});
 }
 
 }  // namespace art::hall

@@ -1,47 +1,71 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Flames.h"
 
 namespace art::greeter {
 
-// From the waist up, behind a counter.
-void wokCook(Figure& p) {
-    constexpr Hue jacket{0xffffff, 0xf0ecf4, 0x9a8cb0}, apron{0xff8a6a, 0xd8242c, 0x6a0820};
-    Actor who{.face = {.centre = {-62, -214}, .size = 40, .skin = 0xf0b888, .iris = 0x4a2c14, .eyeSize = 1.1, .man = true, .skull = Skull::round,
-                       .nose = Nose::broad, .mood = Mood::laughing,
-                       .turn = .2, .nod = -.1},
-              .hair = {hairHue::black, Cut::cropped, -.3}, .tilt = .1, .hips = {.2, 3.4}, .shoulders = .2, .build = 1.12};
-    body(p, who);
-    p.add(matter::cloth, who.covering({{-.5, .0, corner}, {0, .16, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, 1.04), across(who.at(-1, 0), who.at(1, .9),
-            jacket),
-          folds(who.at(.2, -.4), 1, 240, 8, alpha(jacket.deep, .5), {0xffffff, .6}));
-    p.add(matter::cloth, who.covering({{-.62, .38, corner}, {0, .42}, {.62, .38, corner}, {.9, .56}}, 1.1, 1.06), across(who.at(-1, .3), who.at(1, 1), apron));
-    for (const double side : {-1., 1.}) p.add(matter::cloth, strand({who.at(side * .56, .4), who.at(side * .5, .04)}, 11, 11), apron.body);
-    ribbon(p, {who.at(-.5, .0), who.at(0, .13), who.at(.5, .0)}, 18, 0xffc83a);
-    reach(p, who, {.side = -1, .hand = {-2, 3}, .grasp = Grasp::closed, .sleeve = .66, .cloth = jacket, .cuff = 0xe8e0f0});
-    const Reach hold{.side = 1, .hand = {2.6, 2}, .grasp = Grasp::closed, .sleeve = .66, .cloth = jacket, .cuff = 0xe8e0f0, .thumb = -1, .bones = .66};
-    // Flames lick up around the wok, and noodles fly.
-    const Point grip = handOf(who, hold).wrist + Point{16, -4}, pan = grip + Point{66, -24};
-    for (const auto& [x, high] : {std::pair{-40., 70.}, {-18., 104.}, {12., 122.}, {38., 88.}}) flame(p, pan + Point{x, 34}, high, x * .01);
-    p.lamp(pan + Point{0, 10}, 110, {0xff9a3a, .6});
-    for (int i = 0; i < 9; ++i) {
-        const Point at = pan + Point{-34 + i * 8., -24 - 46 * std::sin((i + 1) * .32)};
-        p.add(matter::wax, wire({at + Point{-16, 10}, at + Point{-6, -16}, at + Point{8, 8}, at + Point{20, -12}}, 5), i % 2 ? 0xffd86au : 0xf8b840u);
+namespace kitchen {
+
+constexpr Hue jacket{0xffffff, 0xf0ecf4, 0x9a8cb0}, apron{0xff8a6a, 0xd8242c, 0x6a0820}, trousers{0x6a6a90, 0x2c2c4a, 0x10101f};
+
+// Noodles leap out of it in a bow, through flames.
+void burningWok(Figure& p, Point pan, Point grip) {
+    for (const auto& [x, high] : {std::pair{-30., 74.}, {-12., 108.}, {12., 124.}, {30., 82.}}) flame(p, pan + Point{x, 8}, high, x * .012);
+    p.lamp(pan - Point{0, 30}, 100, {0xff9a3a, .6});
+    for (int i = 0; i < 12; ++i) {
+        const double from = i * .3, high = 34 + i % 6 * 9;
+        Line noodle;
+        for (double t = 0; t <= 1; t += .2) noodle.push_back(pan + Point{-34 + 68 * t, -high * std::sin(pi * t) - 5 * std::sin(t * 14 + from * 20)});
+        p.mark(drawn(curve(noodle), 0x9a4a10, 5.4));
+        p.mark(drawn(curve(noodle), i % 2 ? 0xfff0a8u : 0xffd060u, 3.6));
     }
-    for (const auto& [x, y, colour] : {std::tuple{-40., -60., 0x5ac83au}, {6., -92., 0xff5a3au}, {36., -66., 0x5ac83au}, {-12., -46., 0xff8a6au}})
-        p.add(matter::wax, oval(pan + Point{x, y}, 8, 5, x), colour);
-    p.add(matter::cast(metal::iron), wire({grip - Point{24, -10}, pan - Point{48, 0}}, 10));
-    p.add(matter::cast(metal::steel), moved(blob("-58,-8 | 0,4 58,-8 | 50,16 26,32 0,36 -26,32 -50,16"), pan), 0x8088a8);
-    p.add(matter::cast(metal::steel), strand({pan - Point{58, 8}, pan + Point{0, 5}, pan + Point{58, -8}}, 6, 6));
-    reach(p, who, hold);
+    for (const auto& [x, y, colour] : {std::tuple{-28., -52., 0x5ac83au}, {8., -86., 0xff5a3au}, {30., -54., 0x5ac83au}, {-6., -66., 0xffa06au}, {22., -82., 0x5ac83au}})
+        p.add(matter::wax, oval(pan + Point{x, y}, 7, 4.4, x), colour);
+    p.add(matter::wood, wire({grip - Point{18, -8}, between(grip, pan, .6) + Point{0, 8}}, 9), 0x8a4a20);
+    p.add(matter::cast(metal::steel), moved(blob("-48,-8 | 0,4 48,-8 | 40,14 20,27 0,30 -20,27 -40,14"), pan), 0x8088a8);
+    p.add(matter::cast(metal::steel), strand({pan - Point{48, 8}, pan + Point{0, 5}, pan + Point{48, -8}}, 6, 6));
+}
+
+}  // namespace kitchen
+
+// He tosses noodles over the fire, on his feet; the wok reaches 110 to the right, its flames to -390.
+void wokCook(Figure& p) {
+    using namespace kitchen;
+    const Actor who{.face = {.centre = {-14, -334}, .size = 25, .skin = 0xe8ac7c, .iris = 0x4a2c14, .eyeSize = .95, .man = true, .skull = Skull::square,
+                             .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .nod = -.1},
+                    .hair = {hairHue::black, Cut::cropped, -.3}, .tilt = .08, .hips = {-.3, 4.6}, .shoulders = -.2, .belly = -.16, .build = 1.34};
+    const auto stands = [&](double side, Point knee, Point ankle, double way) {
+        shoe(p, ankle + Point{0, 4}, way, 38, {0x8a8aa0, 0x28283c, 0x0c0c18});
+        p.add(matter::cloth, together({leg(who.at(side * .48, 1), knee, ankle, 48), strand({knee, ankle + Point{0, 6}}, 33, 31)}),
+              across(knee - Point{26, 60}, knee + Point{24, 60}, trousers));
+    };
+    stands(1, {22, -98}, {40, -20}, .6);
+    stands(-1, {-44, -98}, {-46, -16}, 2.5);
+    body(p, who);
+    p.add(matter::cloth, who.covering(toTheThroat, 1.14, 1.06), across(who.at(-1, 0), who.at(1, .9), jacket),
+          all({folds(who.at(.2, -.4), 1, 240, 8, alpha(jacket.deep, .45), {0xffffff, .6}), drawn(curve({who.at(.12, .02), who.at(.1, .5)}), alpha(jacket.deep, .7), 2)}));
+    p.add(matter::cloth, blob({{who.at(-.56, .36), corner}, who.at(0, .4), {who.at(.56, .36), corner}, who.at(.7, .6), who.at(1.02, .84), who.at(1.12, 1.1), {34, -104, corner},
+                               {-10, -96}, {-62, -104, corner}, who.at(-1.12, 1.1), who.at(-1.02, .84), who.at(-.7, .6)}),
+          along(who.at(-1, .3), {40, -110}, {{0, apron.light}, {.4, apron.body}, {1, apron.deep}}),
+          folds(who.at(0, .7), .7, 130, 6, alpha(apron.deep, .6), alpha(apron.light, .4)));
+    for (const double side : {-1., 1.}) p.add(matter::cloth, strand({who.at(side * .5, .38), who.at(side * .42, .02)}, 8, 8), apron.body);
+    p.add(matter::cloth, strand({who.at(-1.04, .84), who.at(0, .88), who.at(1.04, .84)}, 7, 7), apron.deep);
+    ribbon(p, {who.at(-.44, -.01), who.at(0, .1), who.at(.44, -.01)}, 12, 0xffc83a);
+    reach(p, who, {.side = -1, .hand = {-1.7, 4}, .turn = -.4, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1});
+    const Reach holds{.side = 1, .hand = {1.9, .7}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .thumb = -1, .bones = 1.04};
+    const Point grip = handOf(who, holds).wrist + Point{12, -6};
+    burningWok(p, grip + Point{32, -26}, grip);
+    reach(p, who, holds);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        trimmedBeard(p, who.face, hairHue::black);
         p.add(matter::cloth, blob({at(-1.1, -.5), at(-.5, -.78), at(.5, -.78), {at(1.1, -.5), corner}, {at(1.12, -.86), corner}, at(.5, -1.14),
                                    at(-.5, -1.14), {at(-1.12, -.86), corner}}), 0xffffff,
-              painted(disc(at(.1, -.96), 8), 0xe8202c));
-        ribbon(p, {at(-1.1, -.66), at(-1.5, -.8), at(-1.8, -.5)}, 10, 0xffffff);
-        p.shine(at(.9, .1), 60, {0xff9a4a, .5});
+              painted(disc(at(.1, -.96), who.u() * .2), 0xe8202c));
+        ribbon(p, {at(-1.1, -.66), at(-1.5, -.8), at(-1.8, -.5)}, 7, 0xffffff);
+        p.shine(at(.9, .1), 40, {0xff9a4a, .4});
     });
 }
 

@@ -14,7 +14,7 @@ Hero ringmaster;
 Hero jazzLady;
 Hero snowQueen;
 Hero nileQueen;
-Hero wokCook;  // from the waist up
+Hero wokCook;
 Hero sambaDancer;
 Hero sambaDrummer;
 Hero mermaid;

@@ -2,11 +2,11 @@
 #include "media/lobby/heroes/Shades.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/NightTowers.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -23,70 +23,6 @@ void neon(Layer& picture, const Area& within, Colour colour, const std::function
     shadow(picture, light, alpha(colour, .8), {0, 0}, 12, 2, CAIRO_OPERATOR_ADD);
     shadow(picture, light, colour, {0, 0}, 2.4, 2.2);
     light.put(picture);
-}
-
-// Brick flats with a tank on the roof, offices with long panes that step back, and glass with its stairs alight.
-enum class Build { flats, offices, glass };
-
-void windows(Layer& picture, const Area& front, Build build, const std::function<Colour(Colour)>& hazed, Dice& dice) {
-    const Colour dark = hazed(0x12172a), warm = hazed(0xe8a050), cool = hazed(0x78b0d8);
-    const double first = front.x + 6, room = front.w - 12, top = front.y + 12, foot = 404;
-    if (build == Build::glass) {
-        for (double x = first; x < first + room - 4; x += 8.5)
-            painted(plate(x, top, 5.4, foot - top), down(top, foot, {{0, mix(dark, cool, .5)}, {1, dark}}))(picture);
-        painted(plate(first + room * dice.between(.3, .6), top, 4.4, foot - top), down(top, foot, {{0, hazed(0xb8f0e8)}, {1, hazed(0x2c6a78)}}))(picture);
-        return;
-    }
-    const bool flats = build == Build::flats;
-    for (double y = top; y < foot - 8; y += flats ? 15 : 12) {
-        if (!flats) painted(plate(first, y, room, 5.4), dark)(picture);
-        for (double x = first; x < first + room - 5; x += 12) {
-            const double lamp = dice.between(0, 1);
-            const bool lit = lamp < .42;
-            if (flats || lit)
-                painted(plate(x, y, flats ? 6.4 : 12, flats ? 9 : 5.4), lit ? mix(warm, cool, flats ? std::pow(lamp / .42, 4) : .75) : dark)(picture);
-            if (lit) glowSpot(picture, {x + 3, y + 4}, 12, {0xffa050, flats ? .12 : .05});
-        }
-    }
-}
-
-void tower(Layer& picture, const Area& front, Build build, const std::function<Colour(Colour)>& hazed, Dice& dice) {
-    const Colour walls[] = {0x4a3438, 0x3c4458, 0x24425a};
-    const Colour wall = walls[int(build)], ledge = hazed(mix(wall, 0x8a98b8, .3));
-    const auto block = [&](const Area& a) {
-        const double side = a.w * .24, right = a.x + a.w, foot = a.y + a.h;
-        painted(plate(a), down(a.y, street, {{0, hazed(wall * .5)}, {1, hazed(wall)}}), plaster(a, 16, int(a.x)))(picture);
-        painted(facet({{right, a.y}, {right + side, a.y + side * .5}, {right + side, foot}, {right, foot}}), hazed(wall * .25))(picture);
-        painted(plate(a.x - 2, a.y - 3, a.w + 4, 5), ledge)(picture);
-    };
-    const double middle = front.x + front.w / 2;
-    if (build == Build::offices)
-        for (const double share : {.4, .7}) block({middle - front.w * share / 2, front.y - 74 * (1 - share), front.w * share, 74 * (1 - share)});
-    if (build == Build::flats) painted(plate(front.x + front.w * .2, front.y - 18, front.w * .32, 16, 3), hazed(0x2a2026))(picture);
-    if (build == Build::glass)
-        painted(facet({{front.x, front.y}, {front.x + front.w, front.y - 34}, {front.x + front.w, front.y}}),
-                down(front.y - 34, front.y, {{0, ledge}, {1, hazed(wall * .5)}}))(picture);
-    block(front);
-    windows(picture, front, build, hazed, dice);
-    const Point mast = build == Build::glass ? Point{front.x + front.w - 2, front.y - 34} : Point{middle, front.y - 44};
-    if (build != Build::flats) {
-        drawn(curve({mast, mast - Point{0, 30}}), hazed(0x141828), 1.8)(picture);
-        glowSpot(picture, mast - Point{0, 30}, 8, {0xff4a3a, .9});
-    }
-}
-
-// Two rows in the haze of the street's own light.
-void towers(Layer& picture) {
-    Dice dice(3);
-    int next = 0;
-    for (const double haze : {.5, 0.}) {
-        const auto hazed = [haze](Colour colour) { return mix(colour, 0x5a4888, haze); };
-        for (double left = -20; left < 960; left += dice.between(62, 104)) {
-            const double top = dice.between(60, 190) + 110 * (1 - std::abs(left - 450) / 480) - haze * 90;
-            tower(picture, {left, top, dice.between(56, 84), street - top}, Build(next++ * 2 % 3), hazed, dice);
-        }
-        mist(picture, 130, street, 0x7a5098, .6);
-    }
 }
 
 void wares(Figure& p, double left, double wide, double counter) {
@@ -118,8 +54,8 @@ void signs(Layer& picture) {
                                              curve("-.1,-.4 .1,0 -.1,.4")}));
 }
 
-// Close to us: its cook tosses noodles over the fire.
-void nearStall(Layer& picture, Scene scene) {
+// Close to us; its cook stands before it.
+void nearStall(Layer& picture) {
     painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0xffd890, 0xd87030, 0x5a1c24}))(picture);
     Figure back(picture, Area{-20, 90, 320, 560});
     for (int i = 0; i < 5; ++i) {
@@ -130,14 +66,12 @@ void nearStall(Layer& picture, Scene scene) {
                     0x3c8a5a}.begin()[(i + jar) % 3]);
     }
     back.canvas.put(picture);
-    const bool waits = scene == Scene::loading;  // clear of the board
-    enter(picture, greeter::wokCook, {waits ? 84. : 122., 548}, waits ? .62 : .94, 0x1c0c10, {0xffb060, .7});
     Figure p(picture, Area{-20, 90, 340, 560});
     p.add(matter::wood, plate(-14, 522, 292, 24, 5), 0xe0a060);
     p.add(matter::lacquer(3), plate(-14, 544, 288, 110), down(544, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
         for (double x = -10; x < 280; x += 36) painted(plate(x, 544, 2, 110), {0x2a0810, .6})(c);
     });
-    for (const double x : {40., 84., 240.}) {
+    for (const double x : {24., 214., 246.}) {
         p.add(matter::porcelain, blob({{x - 21, 500, corner}, {x + 21, 500, corner}, {x + 12, 522}, {x - 12, 522}}), across({x - 20, 500}, {x + 20, 520},
                 {white, 0x8ac8e8, 0x2a5a90}));
         p.add(matter::wax, oval({x, 500}, 19, 6), 0xffd070);
@@ -191,7 +125,7 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
 void nightMarket(Layer& picture, Scene scene) {
     using market::coral, market::mint, market::street;
     sky(picture, {0x140c3c, 0x3c2078, 0xa0408a, 0x14161d}, {{480, 400}, 0x4dffc3, .3}, {.colour = 0x7a58a8, .amount = .3});
-    market::towers(picture);
+    nightTowers(picture, street);
     market::signs(picture);
     Dice dice(8);
     market::stall(picture, 742, 170, mint, "拉面");
@@ -205,12 +139,13 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
-    market::nearStall(picture, scene);
+    market::nearStall(picture);
     settle(picture, scene, 0x14161d);
-    if (scene == Scene::login) {
-        treasure(picture, {{822, 600}, 136, 60, 3});
-        enter(picture, greeter::luckyCat, {822, 620}, 1.2, 0x1c0c10, {0xffb060, .7});
-    }
+    treasure(picture, {{842, 604}, 118, 56, 3});
+    enter(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
+    const Point foot{scene == Scene::loading ? 98. : 102., 618};
+    contactShade(foot, 86, 12, {0x06040c, .8})(picture);
+    enter(picture, greeter::wokCook, foot, 1.14, 0x1c0c10, {0xffb060, .8});
 }
 
 }  // namespace art
