@@ -1,73 +1,17 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
-#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Noise.h"
-#include "media/parts/Faces.h"
+#include "media/paint/Clay.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Wings.h"
 
 namespace art::hall {
 
 namespace kestrel {
 
 constexpr Point sun{480, 214};
-constexpr Hue rust{0xffd8a0, 0xe08038, 0x5a2414}, breast{0xffffff, 0xffe8c0, 0xb87840}, cap{0xc8d8fc, 0x6a84c0, 0x28345c}, horn{0xfff4a0, 0xffb818, 0x9a5408};
-
-// Folded like a cloak, its longest feathers crossing below.
-void wing(Figure& p, double side) {
-    const auto at = [&](double x, double y) { return Point{480 + side * x, y}; };
-    for (int i = 0; i < 8; ++i)
-        feather(p, {at(112 - i * 4, 330 + i * 12), at(78 - i * 9, 562 - i * 6), 16, 0x1c1218, mix(0x4a2c28, rust.deep, i / 7.), side * 9});
-    for (int row = 0; row < 5; ++row)
-        for (int i = 0; i < 5; ++i) {
-            const Point root = at(58 + i * 15 - row * 1., 266 + row * 42 + i * 5);
-            feather(p, {root, root + Point{side * (9 - row * 5), 74}, 17, mix(rust.deep, 0x3a1810, .3), (i + row) % 2 ? rust.body : mix(rust.body, rust.light,
-                    .55), 0});
-            p.mark(leaf(root + Point{side * 4, 44}, root + Point{side * 3, 62}, 5), {0x2a1010, .8});
-        }
-}
-
-// It holds the name in its talons.
-void leg(Figure& p, Point foot) {
-    p.add(matter::feather, moved(blob("-26,-78 24,-78 25,-44 11,-10 -11,-10 -25,-44"), foot), lit({470, 400}, 170, breast));
-    for (const int toe : {-1, 0, 1}) {
-        p.add(matter::horn, strand({foot - Point{0, 14}, foot + Point{toe * 14., 4}, foot + Point{toe * 18., 18}}, 14, 10), lit(foot, 22, horn));
-        p.add(matter::horn, leaf(foot + Point{toe * 18., 14}, foot + Point{toe * 19., 34}, 5), 0x1c1820);
-    }
-}
-
-void bird(Figure& p) {
-    for (const double side : {-1., 1.}) wing(p, side);
-    for (const double side : {-1., 1.}) leg(p, {480 + side * 34, 548});
-    Clay(p).mass(blob("410,300 430,258 480,240 530,258 550,300 550,400 530,476 498,510 462,510 430,476 410,400"), .8).finish(matter::feather,
-            all({filled(lit({470, 380}, 150, breast)), [](cairo_t* c) {
-        for (int row = 0; row < 12; ++row)
-            for (int i = -6; i <= 6; ++i) {
-                const Point at{480 + i * 17. + row % 2 * 8, 300. + row * 19};
-                painted(leaf(at, at + Point{0, 14}, 3.4 + row * .14), {0x6a3018, .8})(c);
-            }
-    }}));
-}
-
-void head(Figure& p) {
-    const Point at{482, 208};
-    Clay(p).mass(oval(at, 62, 57), .9).mass(oval(at + Point{2, 40}, 54, 34), .7).finish(matter::feather, all({filled(lit(at, 70, cap)),
-            dab(at + Point{-12, 40}, 58, 28, breast.light), dab(at + Point{-10, 44}, 50, 22, breast.light), plumage(at - Point{70, 66}, at + Point{70, 10},
-                    12, 9,
-                    [](Point place) { return mix(cap.light, cap.deep, smooth(420, 560, place.x + place.y * .3 - 40)); })}));
-    for (const double side : {-1., 1.}) p.mark(leaf(at + Point{side * 34 - 8, 8}, at + Point{side * 40 - 8, 58}, 9), 0x28304c);  // its moustache
-    const Point bill = at + Point{-14, 22};
-    p.add(matter::horn, blob({{bill + Point{-19, -12}, corner}, bill + Point{0, -20}, {bill + Point{19, -12}, corner}, bill + Point{14, 8}, {bill + Point{-3,
-            36}, corner},
-                              bill + Point{-14, 10}}), down(bill.y - 20, bill.y + 36, {{0, 0xffd838}, {.34, 0xffc020}, {.5, 0x90a0c4}, {1, 0x141a30}}));
-    for (const double x : {-7., 7.}) p.mark(disc(bill + Point{x, -8}, 2.4), 0x6a3808);
-    merryEye(p, {.at = at + Point{-42, -4}, .size = 16, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .12, .lean = .2});
-    merryEye(p, {.at = at + Point{24, -4}, .size = 19, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .12, .lean = -.2});
-    p.mark(drawn(curve({at + Point{-64, -20}, at + Point{-44, -30}, at + Point{-26, -22}}), 0x18203c, 6));
-    p.mark(drawn(curve({at + Point{4, -22}, at + Point{26, -33}, at + Point{50, -24}}), 0x18203c, 6));
-}
 
 // Her young look out where no game stands.
 void nest(Figure& p, Point at) {
@@ -114,16 +58,14 @@ void sunKestrel(Layer& picture, Scene scene) {
     nest(young, {796, 574});
     young.outline({0x1c0c14, .95}, 1.2);
     place(picture, young.canvas, 5);
-    cairo_save(picture);  // clear of the cards beside it
-    cairo_translate(picture, 480 * .12, 48);
-    cairo_scale(picture, .88, .88);
-    Figure p(picture, {320, 120, 320, 480});
-    bird(p);
-    head(p);
-    p.outline({0x1c0c14, .95}, 1.5);
-    shadow(picture, p.canvas, {0xffe0a0, .9}, {0, 0}, 8);
-    place(picture, p.canvas, 6);
-    cairo_restore(picture);
+    Figure crag(picture, {250, 500, 450, 140});
+    crag.add(matter::stone, blob("262,660 | 306,606 | 352,582 374,546 | 420,536 470,530 | 540,538 566,566 | 610,582 650,612 | 690,660 |"), across({380, 540}, {600, 640}, {0xf8c8a8, 0x8a7098, 0x34386a}),
+             brokenRock({260, 520, 430, 130}, 54, .45));
+    crag.outline({0x1c0c14, .95}, 1.2);
+    place(picture, crag.canvas, 5);
+    const Point foot{462, 546};
+    contactShade(foot, 74, 9, {0x14082c, .8})(picture);
+    enter(picture, greeter::falconer, foot, 1.08, 0x1c0c14, {0xffe0a0, .9});
 }
 
 }  // namespace art::hall

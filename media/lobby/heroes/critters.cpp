@@ -93,12 +93,6 @@ void moonKit(Figure& p) {
     }});
 }
 
-void marmot(Figure& p) {
-    tailOf(p, {{20, -8}, {46, -6}, {58, -18}}, 17, 0x9a6038);
-    cub(p, {.coat = {0xf0c088, 0xb87a48, 0x54301c}, .belly = 0xffe0b0, .inner = 0xe09a78, .iris = 0x4a2410, .ears = Ears::round, .waves = true,
-            .rodent = true, .holds = [](Figure& p) { goldenCoin(p, {-3, -32}, 15); }});
-}
-
 void bearCub(Figure& p) {
     cub(p, {.coat = {0xffffff, 0xecf4ff, 0x88a4d4}, .belly = white, .inner = 0xffb0c0, .iris = 0x1c5ab0, .ears = Ears::round, .collar = 0xe0243c,
             .holds = [](Figure& p) {

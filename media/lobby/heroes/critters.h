@@ -6,7 +6,7 @@
 
 namespace art::greeter {
 
-Hero moonKit, marmot, bearCub, monkey;
+Hero moonKit, bearCub, monkey;
 Hero blackKitten, whiteKitten, luckyCat;
 Hero lamb, nestling, duckling, frogKing, hedgehog;
 Hero hatchling;    // peeps out of its egg

@@ -39,6 +39,7 @@ Hero blueDriver, redDriver;                       // of trains, on their feet
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero fishingHeron;
 Hero divingKestrel;
+Hero falconer;
 Hero jugglingSeal, clappingSeal, sealPup;
 Hero challenger;  // any player
 

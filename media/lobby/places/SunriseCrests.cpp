@@ -5,6 +5,7 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
@@ -27,20 +28,32 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     const Line right = slope(halfWidth);
     edge.insert(edge.end(), right.rbegin(), right.rend());
 
+    // Spurs run down from the summit like the folds of a cloth: one side of each looks at the sun.
     const double towards = top.x < sun.x ? 1 : -1;
     Layer rock(picture, {top.x - halfWidth - 20, top.y - 4, 2 * halfWidth + 40, 664 - top.y});
-    perPixel(rock, [&](double x, double y) {
-        const double down = y - top.y, fan = (x - top.x) / (down + 46), seed = top.x / 9;
-        const auto spur = [&](double at) { return fractalNoise(at * 5 + seed + 40, down / 150, 4, 7); };
-        const double faces = towards * (fan * .34 + (spur(fan + .05) - spur(fan - .05)) * 1.5);
-        const Colour warm = mix(mix(lit, white, .4 * smooth(90, 0, down)), shade, .2 * smooth(60, 300, down));
-        const Colour stone = mix(mix(shade, white, .12 * smooth(120, 0, down)), warm, smooth(-.1, .13, faces));
-        // Snow from the summit down, longest in the gullies.
-        const double snow = smooth(26, -26, down - 96 - 130 * (spur(fan * 1.7) - .3) - 26 * fractalNoise(x / 16, y / 22, 3, 3));
-        return mix(stone, mix(0x9ab0e8, 0xfff6ee, smooth(-.1, .13, faces)), snow);
-    });
-    fade(rock, painted(facet(edge), white));
-    carve(rock, {.width = 40, .ledge = 60, .light = mix(lit, white, .3), .shade = shade * .7, .strength = .22, .seed = int(top.x)});
+    painted(facet(edge), down(top.y, 640, {{0, mix(shade, white, .14)}, {.5, shade}, {1, mix(shade, lit, .3)}}))(rock);
+    const auto face = [&](double from, double to, Colour colour, double reach) {
+        Line area{{top, corner}};
+        Line back;
+        for (int i = 1; i <= 9; ++i) {
+            const double low = reach * i / 9;
+            area.push_back({{top.x + low * from + dice.between(-9, 9), top.y + low}, corner});
+            back.push_back({{top.x + low * to + dice.between(-7, 7), top.y + low + dice.between(-4, 12)}, corner});
+        }
+        area.insert(area.end(), back.rbegin(), back.rend());
+        clipped(facet(edge), painted(facet(area), down(top.y, top.y + reach, {{0, mix(colour, white, .25)}, {.7, colour}, {1, alpha(colour, .7)}})))(rock);
+    };
+    for (const auto& [from, to, reach] : {std::tuple{.06, 1.1, 460.}, {-.34, -.16, 380.}, {-.72, -.5, 440.}}) face(towards * from, towards * to, lit, reach);
+    for (const auto& [from, to, reach] : {std::tuple{.24, .36, 300.}, {.58, .7, 400.}}) face(towards * from, towards * to, mix(shade, lit, .25), reach);
+    // Its cap of snow hangs down in tongues.
+    Line cap;
+    for (int i = -8; i <= 8; ++i) cap.push_back({{top.x + i * 15., top.y + (i % 2 ? 74 : 124) + dice.between(-12, 16) + std::abs(i) * 5}, corner});
+    cap.push_back({top.x + 130, top.y - 10, corner});
+    cap.push_back({top.x - 130, top.y - 10, corner});
+    clipped(facet(edge), painted(facet(cap), 0x94a8e4))(rock);
+    clipped(facet(edge), clipped(facet(cap), painted(facet({top - Point{towards * 3, 8}, top + Point{towards * 12, 50}, top + Point{-towards * 3, 100}, top + Point{towards * 16, 220},
+            top + Point{towards * 200, 220}, top + Point{towards * 200, -8}}), 0xfff4e8)))(rock);
+    carve(rock, {.width = 30, .ledge = 50, .light = mix(lit, white, .4), .shade = shade * .7, .strength = .2, .seed = int(top.x)});
     rock.put(picture);
 }
 
@@ -125,17 +138,17 @@ void sunriseCrests(Layer& picture, Scene scene) {
     settle(picture, scene, 0x26324f);
     crests::firs(picture);
     crests::meadow(picture);
-    crests::eyrie(picture, {130, 610}, .86);
-    if (scene == Scene::login) {
-        greeter::joins(picture, greeter::marmot, {770, 630}, 1.1, 0x2a1c24, {0xffe8b0, .7});
-        greeter::joins(picture, greeter::marmot, {866, 634}, -.78, 0x2a1c24, {0xffe8b0, .7});
-    }
-    constexpr Point knot{770, 250};
-    if (scene == Scene::login || scene == Scene::loading) crests::purse(picture, knot);
+    crests::eyrie(picture, {832, 616}, .8);
+    constexpr Colour line = 0x2a1c24, light{0xffe8b0, .7};
+    constexpr Point knot{766, 268};
+    crests::purse(picture, knot);
     if (scene == Scene::login)  // a board is in the way at other times
         shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
-    enter(picture, greeter::divingKestrel, {812, 336}, .8, 0x2a1c24, {0xffe8b0, .7});
+    enter(picture, greeter::divingKestrel, {806, 350}, .78, line, light);
+    const Point foot{scene == Scene::loading ? 98. : 106., 618};
+    contactShade(foot, 84, 12, {0x0c2c20, .7})(picture);
+    enter(picture, greeter::falconer, foot, 1.17, line, light);
 }
 
 }  // namespace art
