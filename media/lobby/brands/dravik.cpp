@@ -10,7 +10,7 @@ BrandLook look() {
     return {"dravik", 0x261318, 0xe0182c, 0x1e080d, hall::shieldRail, serpents(),
             {.text = "DRAVIK", .gone = "V", .before = device::prow},
             typeface::myth, metal::oldBronze,
-            {greeter::raiderWithAxe, matter::wood, {0xd89a5c, 0x8a4a24, 0x3a180c}}, Hue{0xffa08a, 0x7c1a2a, 0x3a0a14}};
+            {greeter::seaKing, matter::wood, {0xd89a5c, 0x8a4a24, 0x3a180c}}, Hue{0xffa08a, 0x7c1a2a, 0x3a0a14}};
 }
 
 }  // namespace art::dravik

@@ -3,6 +3,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/heroes/Shades.h"
+#include "media/lobby/places/Longship.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
 
@@ -53,40 +54,6 @@ void side(Layer& picture, bool titled) {
     place(picture, p.canvas, 5);
 }
 
-// Carved in oak, against the sunset.
-void prow(Layer& picture) {
-    constexpr Hue oak{0xff9a50, 0x6a2418, 0x1c080a};
-    Figure p(picture, {740, 80, 240, 460});
-    p.add(matter::wood, strand({{936, 540}, {944, 400}, {930, 290}, {912, 214}, {884, 168}}, 92, 52), across({870, 0}, {960, 0}, oak),
-          [](cairo_t* c) {
-        for (int i = 0; i < 26; ++i) {
-            const double y = 170 + i * 15.;
-            drawn(curve({{856, y + 16}, {900, y + 2}, {930, y + 8}, {980, y - 8}}), {0x14060a, .75}, 3)(c);
-            drawn(curve({{856, y + 19}, {900, y + 5}, {930, y + 11}, {980, y - 5}}), {0xffb060, .4}, 1.4)(c);
-        }
-    });
-    for (const auto& [x, y] : {std::pair{930., 176.}, {944., 220.}, {954., 268.}})
-        p.add(matter::wood, strand({{x - 16, y + 10}, {x + 8, y - 10}, {x + 16, y - 30}}, 22, 3), oak.body);
-    p.add(matter::wood, blob({{892, 200, corner}, {846, 214}, {802, 208}, {790, 196, corner}, {822, 194}, {858, 182}, {884, 172, corner}}), lit({840, 196},
-            40, oak));
-    p.mark(blob({{886, 178, corner}, {846, 184}, {806, 196}, {792, 192}, {800, 178}, {850, 164}, {886, 164, corner}}), 0x8a0c14);
-    for (const double x : {806., 822., 838., 854.}) {
-        p.add(matter::horn, facet({{x - 5, 170}, {x + 5, 168}, {x - 1, 184}}), 0xfff0d0);
-        p.add(matter::horn, facet({{x - 1, 200}, {x + 8, 197}, {x + 1, 185}}), 0xf0d8b0);
-    }
-    p.add(matter::wood, blob({{906, 196, corner}, {878, 176}, {836, 172}, {800, 176}, {780, 164}, {784, 148}, {806, 146}, {838, 136}, {866, 118}, {900, 122},
-            {928, 150},
-                              {932, 186, corner}}), lit({856, 140}, 66, oak));
-    p.add(matter::wood, strand({{878, 126}, {912, 104}, {942, 118}, {940, 142}, {922, 140}}, 20, 6), oak.light);
-    p.add(matter::wood, strand({{790, 150}, {776, 138}, {784, 126}, {796, 130}}, 12, 5), oak.light);
-    p.mark(oval({862, 146}, 11, 8, -.3), 0xffd040);
-    p.mark(disc({858, 147}, 4), 0x1c0608);
-    p.mark(drawn(curve("844,138 862,130 880,138"), 0x1c0608, 5));
-    p.outline({0xffb850, .95}, 1.6);
-    shadow(picture, p.canvas, {0xff8a30, .6}, {0, 0}, 8);
-    p.canvas.put(picture);
-}
-
 }  // namespace rail
 
 void shieldRail(Layer& picture, Scene scene) {
@@ -97,11 +64,9 @@ void shieldRail(Layer& picture, Scene scene) {
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = {480, 290}, .light = 0xffe08a, .strength = .7, .seed = 4});
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
-    titled ? mirrored([&](cairo_t*) { rail::prow(picture); }, 471)(picture) : rail::prow(picture);
-    if (titled) {  // beside the tiles, and where a short list leaves room
-        greeter::joins(picture, greeter::seaSerpent, {480, 512}, .5, 0x140428, {0xffd080, .6});
-        enter(picture, greeter::raiderWithHorn, {884, 530}, .5, 0x1c0608, {0xffc060, .8});
-    }
+    longship(picture, {481, 490}, .76, false, hue::red);  // seen where a short list leaves room
+    if (titled) greeter::joins(picture, greeter::seaSerpent, {860, 508}, .56, 0x140428, {0xffd080, .6});
+    enter(picture, greeter::seaKing, {77, 524}, .87, 0x1c0608, {0xffc060, .8});
     rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
 }

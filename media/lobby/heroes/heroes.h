@@ -34,6 +34,7 @@ Hero stridingPeacock, curiousPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
 Hero roofLady, saxophonist, lightKeeper, luckyTrader;
+Hero seaKing;
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // of trains, on their feet
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends

@@ -1,6 +1,8 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Longship.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -25,7 +27,8 @@ void dragonHead(Figure& p, const std::function<Shape(const Shape&)>& laid, const
     p.add(gilt, laid(disc({78, -43}, 4)));
 }
 
-// Coming towards us, some 260 wide and 400 high; `foot` is where its stem cuts the water.
+}  // namespace
+
 void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& stripe) {
     Figure p(picture, Area{foot.x, foot.y - 170 * size, 0, 0}.grown(260 * size));
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, toLeft ? -size : size, size), foot); };
@@ -95,7 +98,19 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
     wake.canvas.put(picture, .95);
 }
 
-}  // namespace
+// Where he has come ashore.
+static void jetty(Layer& picture) {
+    Figure p(picture, {-20, 560, 340, 90});
+    for (const double x : {40., 150., 246.}) p.add(matter::wood, plate(x, 610, 20, 60, 4), 0x4a2418);
+    for (int i = 0; i < 3; ++i)
+        p.add(matter::wood, facet({{-10, 594. + i * 13}, {244. + i * 12, 594. + i * 13}, {255. + i * 12, 606. + i * 13}, {-10, 606. + i * 13}}),
+              along({0, 0}, {270, 0}, {0x8a4a2c, 0xc87840, 0xe09a58}), [i](cairo_t* c) {
+            for (int k = 0; k < 7; ++k) drawn(curve({{k * 44. + i * 13, 598. + i * 13}, {k * 44. + 34, 599. + i * 13}}), {0x3a140a, .6}, 1.2)(c);
+        });
+    p.add(matter::wood, plate(-10, 632, 290, 16), 0x5a2c1c);
+    p.outline({0x1c0810, .95}, 1.2);
+    place(picture, p.canvas, 5);
+}
 
 void longships(Layer& picture, Scene scene) {
     constexpr double horizon = 398;
@@ -116,20 +131,21 @@ void longships(Layer& picture, Scene scene) {
     }
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
-    const bool waits = scene == Scene::loading;  // at the edge of the board, else beside the form
-    const double size = waits ? .66 : 1.04;
-    longship(picture, {846, horizon + 66}, size * .62, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});  // it follows
-    longship(picture, waits ? Point{92, 570} : Point{132, 578}, size, false, hue::red);
+    const bool waits = scene == Scene::loading;  // for a board wider than the form
+    if (waits) longship(picture, {276, horizon + 18}, .24, false, {0x8ab4ff, 0x2a4cb8, 0x10205c});  // a form would hide it
+    longship(picture, {waits ? 856. : 826., 580}, waits ? .78 : .92, true, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
-    if (scene == Scene::login) {
-        Figure gulls(picture, {0, 0, 960, 640});
-        for (const auto& [x, y, span, lean] : {std::tuple{208., 124., 62., .1}, {720., 250., -54., -.1}, {742., 336., 40., .1}, {60., 120., -46., 0.}})
-            greeter::gull(gulls, {x, y}, span, lean);
-        gulls.outline({0x2a1028, .8}, .9);
-        place(picture, gulls.canvas, 4);
-        greeter::joins(picture, greeter::seaSerpent, {744, 622}, .96, 0x0c1830, {0xffc080, .7});
-    }
+    Figure gulls(picture, {0, 0, 960, 640});
+    for (const auto& [x, y, span, lean] : {std::tuple{250., 84., 62., .1}, {716., 96., -54., -.1}, {748., 134., 40., .1}, {52., 90., -46., 0.}})
+        greeter::gull(gulls, {x, y}, span, lean);
+    gulls.outline({0x2a1028, .8}, .9);
+    place(picture, gulls.canvas, 4);
+    if (waits) greeter::joins(picture, greeter::seaSerpent, {470, 626}, .84, 0x0c1830, {0xffc080, .7});
+    jetty(picture);
+    const Point foot{waits ? 106. : 124., 616};
+    contactShade(foot, 92, 11, {0x14040c, .8})(picture);
+    enter(picture, greeter::seaKing, foot, 1.18, 0x1c0810, {0xffb060, .7});
 }
 
 }  // namespace art
