@@ -64,12 +64,12 @@ void blueDriver(Figure& p) {
     jacket(p, who, coat);
     reach(p, who, {.side = 1, .hand = {1.9, 4.2}, .turn = .5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
     const Reach up{.side = -1, .hand = {-2.3, -2.1}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
-    const Point grip = handOf(who, up).wrist + Point{-1, -16}, disk = grip + Point{-2, -66};
+    const Point grip = handOf(who, up).wrist + Point{-1, -16}, disk = grip + Point{-2, -58};
     p.add(matter::wood, wire({grip + Point{1, 34}, disk}, 7), 0xf0d8a8);
     p.add(matter::enamel, disc(disk, 34), white);
     p.add(matter::enamel, disc(disk, 26), lit(disk, 30, {0xa8ff8a, 0x1cb43c, 0x0a5c24}));
     p.add(matter::enamel, star(disk, 5, 15, 7), white);
-    p.lamp(disk, 60, {0x5aff7a, .5});
+    p.lamp(disk, 42, {0x5aff7a, .5});
     reach(p, who, up);
     epaulettes(p, who);
     head(p, who, [&](cairo_t*) {
