@@ -64,9 +64,9 @@ void shieldRail(Layer& picture, Scene scene) {
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = {480, 290}, .light = 0xffe08a, .strength = .7, .seed = 4});
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
-    longship(picture, {481, 490}, .76, false, hue::red);  // seen where a short list leaves room
+    longship(picture, {481, 436}, .76, false, hue::red);  // seen where a short list leaves room
     if (titled) greeter::joins(picture, greeter::seaSerpent, {860, 508}, .56, 0x140428, {0xffd080, .6});
-    enter(picture, greeter::seaKing, {77, 524}, .87, 0x1c0608, {0xffc060, .8});
+    enter(picture, greeter::seaKing, {86, 540}, .96, 0x1c0608, {0xffc060, .8});
     rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
 }

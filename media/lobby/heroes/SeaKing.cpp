@@ -14,8 +14,8 @@ void axe(Figure& p, Point grip) {
     const double foot = 2, top = grip.y - 64;
     p.add(matter::wood, wire({{grip.x + 1, foot}, {grip.x, top}}, 9), across(grip - Point{5, 0}, grip + Point{5, 0}, {0xe0a868, 0x9a6030, 0x4a2810}));
     const auto laid = [&](const char* points) { return moved(blob(points), {grip.x, top}); };
-    p.add(matter::cast(metal::steel), laid("-7,10 | 8,8 24,-8 | 44,-18 | 50,14 40,50 | 22,34 8,34 | -7,34 |"));
-    p.mark(drawn(moved(curve("38,-12 43,14 35,40"), {grip.x, top}), {0xffffff, .8}, 2));
+    p.add(matter::cast(metal::steel), laid("-7,10 | 8,8 24,-8 | 38,-18 | 44,14 34,50 | 22,34 8,34 | -7,34 |"));
+    p.mark(drawn(moved(curve("33,-12 38,14 30,40"), {grip.x, top}), {0xffffff, .8}, 2));
     p.add(matter::cast(metal::brass), laid("-9,14 | 9,14 | 9,30 | -9,30 |"));
 }
 
@@ -32,7 +32,7 @@ void roundShield(Figure& p, Point at, double radius) {
 
 }  // namespace ashore
 
-// He leans on his axe, which reaches 100 to the right.
+// He leans on his axe, which reaches 86 to the right.
 void seaKing(Figure& p) {
     using namespace ashore;
     const Actor who{.face = {.centre = {-6, -330}, .size = 25, .skin = 0xecb08a, .blush = 0xe0604a, .iris = 0x2a7ab0, .man = true, .skull = Skull::square,
@@ -61,7 +61,7 @@ void seaKing(Figure& p) {
     p.add(matter::hide, strand({who.at(-1.05, .86), who.at(0, .9), who.at(1.05, .86)}, 15, 15), hide.body);
     p.add(matter::cast(metal::gold), disc(who.at(0, .9), 11));
     p.add(matter::gem, disc(who.at(0, .9), 5), 0xff4a2a);
-    const Reach leans{.side = 1, .hand = {2.2, 3}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1},
+    const Reach leans{.side = 1, .hand = {1.9, 3}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1},
             shields{.side = -1, .hand = {-1.4, 4.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1};
     axe(p, handOf(who, leans).wrist + Point{5, 10});
     reach(p, who, leans);
