@@ -41,7 +41,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
             back.push_back({{top.x + low * to + dice.between(-7, 7), top.y + low + dice.between(-4, 12)}, corner});
         }
         area.insert(area.end(), back.rbegin(), back.rend());
-        clipped(facet(edge), painted(facet(area), down(top.y, top.y + reach, {{0, mix(colour, white, .25)}, {.7, colour}, {1, alpha(colour, .7)}})))(rock);
+        clipped(facet(edge), painted(facet(area), down(top.y, top.y + reach, {{0, mix(colour, white, .25)}, {.6, colour}, {1, alpha(colour, 0)}})))(rock);
     };
     for (const auto& [from, to, reach] : {std::tuple{.06, 1.1, 460.}, {-.34, -.16, 380.}, {-.72, -.5, 440.}}) face(towards * from, towards * to, lit, reach);
     for (const auto& [from, to, reach] : {std::tuple{.24, .36, 300.}, {.58, .7, 400.}}) face(towards * from, towards * to, mix(shade, lit, .25), reach);
@@ -140,12 +140,12 @@ void sunriseCrests(Layer& picture, Scene scene) {
     crests::meadow(picture);
     crests::eyrie(picture, {832, 616}, .8);
     constexpr Colour line = 0x2a1c24, light{0xffe8b0, .7};
-    constexpr Point knot{766, 268};
+    constexpr Point knot{780, 272};
     crests::purse(picture, knot);
     if (scene == Scene::login)  // a board is in the way at other times
         shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
-    enter(picture, greeter::divingKestrel, {806, 350}, .78, line, light);
+    enter(picture, greeter::divingKestrel, {818, 350}, .74, line, light);
     const Point foot{scene == Scene::loading ? 98. : 106., 618};
     contactShade(foot, 84, 12, {0x0c2c20, .7})(picture);
     enter(picture, greeter::falconer, foot, 1.17, line, light);
