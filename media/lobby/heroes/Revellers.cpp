@@ -49,7 +49,7 @@ void roofLady(Figure& p) {
 
 // He bends back under his saxophone.
 void saxophonist(Figure& p) {
-    constexpr Hue suit{0xffffff, 0xf0e4d0, 0x8a6a50}, shirt{0x6a6a9a, 0x1c1a34, 0x06060f}, grey{0xf4f4fa, 0xa8a8b8, 0x4a4858};
+    constexpr Hue suit{0xffffff, 0xf0e4d0, 0xb49a84}, shirt{0x6a6a9a, 0x1c1a34, 0x06060f}, grey{0xf4f4fa, 0xa8a8b8, 0x4a4858};
     Actor who{.face = {.centre = {30, -322}, .size = 25, .skin = 0x8a5634, .blush = 0xa83c28, .iris = 0x2a140a, .closed = 1, .smile = .1, .man = true,
                        .skull = Skull::square, .nose = Nose::broad, .chin = .1, .turn = -.2, .nod = -.1},
               .hair = {grey, Cut::cropped, .2}, .tilt = .2, .hips = {-1.2, 5}, .shoulders = -.3, .belly = .5, .build = 1.28};
@@ -61,12 +61,12 @@ void saxophonist(Figure& p) {
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .16, corner}, {.5, .0, corner}, {.9, .06}}, 1.04, .96),
           across(who.at(-1, 0), who.at(1, 1), shirt));
+    p.add(matter::silk, strand({who.at(-1, .98), who.at(0, 1.02), who.at(1, .98)}, 13, 13), 0xc8183c);
     for (const double side : {-1., 1.})
         p.add(matter::cloth, blob({{who.at(side * .3, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.06, .14), who.at(side * 1.1, .4),
                                    {who.at(side * 1.2, 1.16), corner}, {who.at(side * .3, 1.14), corner}, who.at(side * .2, .7), who.at(side * .46, .3)}),
               across(who.at(-1, 0), who.at(1.1, .8), suit), drawn(curve({who.at(side * .4, .04), who.at(side * .56, .3), who.at(side * .28, .66)}),
                                                                   alpha(suit.deep, .6), 3));
-    p.add(matter::silk, who.covering({{-.98, .93, corner}, {0, .98}, {.98, .93, corner}}, 1.05, .5), 0xc8183c);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         trimmedBeard(p, who.face, grey);

@@ -170,7 +170,7 @@ void moonGate(Layer& picture, Scene scene) {
     }
     if (scene == Scene::lobby) return;  // a board fills a player's own pages
     rabbit({50, 560}, .3);
-    greeter::joins(picture, greeter::moonKit, {912, 556}, -.72, 0x141a48, {0xfff0c8, .7});
+    greeter::joins(picture, greeter::moonKit, {910, 560}, -.64, 0x141a48, {0xfff0c8, .7});
 }
 
 }  // namespace art
