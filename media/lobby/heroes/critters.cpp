@@ -162,7 +162,7 @@ void hedgehog(Figure& p) {
     }});
 }
 
-void carpetRider(Figure& p) {
+void ladenCarpet(Figure& p) {
     const Shape rug = blob("-112,-12 | -56,-24 0,-14 56,-24 112,-14 | 124,18 | 62,8 0,20 -62,10 -124,22 |");
     for (const double side : {-1., 1.})
         for (double t = 0; t <= 1; t += .2) {
@@ -175,13 +175,12 @@ void carpetRider(Figure& p) {
         drawn(curve("122,11 62,1 0,13 -62,3 -122,15"), 0xffd040, 4)(c);
         for (const double x : {-92., -58., 58., 92.}) painted(star({x, x == -58 || x == 58 ? -8. : -1.}, 4, 9, 5), 0xff4a9a)(c);
     });
-    tailOf(p, {{22, -8}, {52, -10}, {62, -40}, {50, -56}}, 12, 0xff9a28);
-    cub(p, {.coat = {0xffe08a, 0xff9a28, 0xa8480c}, .belly = 0xfff6e0, .inner = 0xffb0a8, .iris = 0x2ac85a, .ears = Ears::round, .collar = 0x14a0a8,
-            .waves = true});
-    for (const double side : {-1., 1.})
-        for (const auto& [from, to] : {std::pair{Point{9, -102}, Point{7, -91}}, {{36, -78}, {27, -76}}, {{35, -67}, {27, -67}}})
-            p.mark(leaf({side * from.x, from.y}, {side * to.x, to.y}, 2.6), 0x3a140c);
-    p.mark(leaf({0, -104}, {0, -89}, 3), 0x3a140c);
+    for (int row = 0; row < 5; ++row)
+        for (double x = -56 + row * 11; x <= 57 - row * 11; x += 15) {
+            const Point at{x + row % 2 * 4, -14 - row * 12.};
+            p.stamp([&](cairo_t* c) { starCoin(c, at, 14, {.95 - row * .08, x * .7, x}); });
+        }
+    for (const auto& [x, y, colour] : {std::tuple{-34., -30., 0xff2a5au}, {30., -34., 0x14d8c0u}, {2., -16., 0xa050ffu}}) p.add(matter::gem, disc({x, y}, 8), colour);
 }
 
 void nestling(Figure& p) {

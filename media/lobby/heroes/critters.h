@@ -15,7 +15,7 @@ Hero leapingKoi;   // to the left
 Hero whale;        // likewise; 200 wide
 Hero ghost;        // 120 high
 Hero pinata;       // a donkey of paper on its string
-Hero carpetRider;  // a tiger cub in flight, 260 wide
+Hero ladenCarpet;  // flies in with gold, 260 wide
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 
