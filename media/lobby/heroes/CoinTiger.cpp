@@ -32,10 +32,10 @@ void mask(Figure& p, Point face) {
     }
     const auto both = [&](auto&& draw) { return all({draw(-1.), draw(1.)}); };
     // A broad bridge, heavy cheeks, and a white chin below them.
-    Clay(p).mass(oval(face + Point{0, -10}, 62, 52), .7).mass(oval(face + Point{0, 54}, 24, 19), .8).mass(blob({face + Point{-17, -34}, face + Point{17, -34},
+    Clay(p).mass(oval(face + Point{0, -10}, 62, 52), .7).mass(oval(face + Point{0, 56}, 27, 21), .8).mass(blob({face + Point{-17, -34}, face + Point{17, -34},
             face + Point{22, 20}, face + Point{-22, 20}}), .5).mass(oval(face + Point{-20, 32}, 27, 21), .85).mass(oval(face + Point{20, 32}, 27, 21), .85)
         .crease(drawn(curve({face + Point{0, 22}, face + Point{0, 38}}), white, 3), 3)
-        .finish(matter::fur, all({filled(lit(face, 76, coat)), dab(face + Point{0, 56}, 32, 24, pale.light), both([&](double side) {
+        .finish(matter::fur, all({filled(lit(face, 76, coat)), dab(face + Point{0, 68}, 36, 26, pale.light), both([&](double side) {
             return all({dab(face + Point{side * 22, 32}, 32, 24, pale.light), dab(face + Point{side * 29, -28}, 19, 12, {0xffffff, .95}, side * -.3),
                         striped(face + Point{side * 13, -58}, pi - side * .2, 24, 5, side * 4), striped(face + Point{side * 33, -52}, pi - side * .7, 22, 5, side * 4),
                         striped(face + Point{side * 62, -18}, -side * 1.75, 24, 5), striped(face + Point{side * 63, 0}, -side * 1.6, 24, 5),
@@ -43,9 +43,9 @@ void mask(Figure& p, Point face) {
         }), striped(face + Point{0, -62}, pi, 28, 5)}));
     for (const double side : {-1., 1.})
         for (const double y : {26., 33.}) p.mark(disc(face + Point{side * (20 + (y - 26) * .8), y}, 1.6), {0x5a2c18, .8});
-    // He smiles on one side more than on the other.
-    p.mark(drawn(curve({face + Point{-50, 20}, face + Point{-41, 38}, face + Point{-19, 47}, face + Point{0, 37}, face + Point{19, 47}, face + Point{38, 41}, face + Point{46, 29}}), 0x2a0c10, 4));
-    for (const double x : {-27., 24.}) p.add(matter::horn, leaf(face + Point{x, 44}, face + Point{x + 1, 60}, 5), 0xfffdf0);
+    p.mark(drawn(curve({face + Point{-45, 27}, face + Point{-38, 41}, face + Point{-19, 47}, face + Point{0, 38}, face + Point{19, 47}, face + Point{38, 41}, face + Point{45, 27}}),
+                 0x2a0c10, 3.4));
+    laugh(p, {.lip = {face + Point{-25, 46}, face + Point{-12, 46}, face + Point{0, 39}, face + Point{12, 46}, face + Point{25, 46}}, .depth = 21, .teeth = .14, .fangs = true});
     p.add(matter::wax, blob({{face + Point{-15, 12}, corner}, face + Point{0, 8}, {face + Point{15, 12}, corner}, face + Point{6, 24}, face + Point{-6, 24}}),
           lit(face + Point{0, 15}, 14, {0xffb8b0, 0xd8586a, 0x6a1c34}));
     for (const double side : {-1., 1.}) {  // ringed in black, slanting to the nose
@@ -68,6 +68,7 @@ void coinTiger(Figure& p) {
         for (const Point at : placesAlong(tail, 17)) drawn(curve({at - Point{15, 2}, at + Point{15, 3}}), stripe, 6)(c);
         painted(disc(tail.back(), 17), stripe)(c);
     });
+    p.add(matter::fur, disc(tail.back(), 10), stripe);
     for (const double side : {-1., 1.})  // haunches
         Clay(p).mass(oval({side * 50, -46}, 40, 46), .8).finish(matter::fur, all({filled(lit({side * 50, -50}, 50, coat)), [&](cairo_t* c) {
             for (int i = 0; i < 4; ++i) striped({side * 92, -72 + i * 17.}, -side * 1.4, 36, 5.5, side * 5)(c);
@@ -79,8 +80,8 @@ void coinTiger(Figure& p) {
     }}));
     const auto foreleg = [&](const Line& bones) {
         p.add(matter::fur, together({disc(bones[0], 26), strand(bones, 52, 32)}), lit(bones[1] - Point{6, 10}, 52, coat), [&](cairo_t* c) {
-            for (const double t : {.2, .45, .7, .95}) {
-                const Point at = between(bones[1], bones.back(), t);
+            for (const double t : {.1, .3, .5, .65, .8, .95}) {
+                const Point at = t < .5 ? between(bones[0], bones[1], t * 2) : between(bones[1], bones.back(), t * 2 - 1);
                 striped(at - Point{26, 4}, 1.7, 22, 5)(c);
                 striped(at + Point{26, -2}, -1.7, 20, 5)(c);
             }
