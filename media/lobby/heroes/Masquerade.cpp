@@ -154,7 +154,7 @@ void ballGuest(Figure& p) {
         bead(p, onHead(her.face, -1, .7), 4, 0xffe08a);
     });
     const Reach hold{.side = 1, .hand = {1.3, .4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white, .bones = .72};
-    const Point grip = handOf(her, hold).wrist + Point{0, -10}, mask = grip + Point{8, -44};
+    const Point grip = handOf(her, hold).wrist + Point{0, -10}, mask = grip + Point{2, -44};
     p.add(matter::cast(metal::gold), wire({grip + Point{-2, 14}, mask + Point{-4, 6}}, 4));
     halfMask(p, mask, 16, .2, {0xffb0c8, 0xe0245c, 0x6a0a30}, 1);
     reach(p, her, hold);

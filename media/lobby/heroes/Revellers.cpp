@@ -26,8 +26,9 @@ void roofLady(Figure& p) {
                                      {{8, -112}, {8, -50}, {44, -6, corner}, {-24, -12}, {-92, -2, corner}, {-58, -50}, {-58, -112}}),
           across(who.at(-1, .2), {40, -20}, gown), [&](cairo_t* c) {
               folds(who.at(0, .6), .5, 270, 9, alpha(gown.deep, .6), {0xffffff, .3})(c);
+              Dice sequins(5);
               for (int i = 0; i < 1500; ++i)
-                  painted(disc({-100 + 160 * std::fmod(i * .7549, 1), -290 + 292 * std::fmod(i * .5698, 1)}, .6 + i % 3 * .3),
+                  painted(disc({sequins.between(-100, 60), sequins.between(-290, 2)}, .6 + i % 3 * .3),
                           i % 3 ? Colour{0xffffff, .6} : alpha(gown.deep, .5))(c);
           });
     ribbon(p, {who.at(-1.02, .62), who.at(0, .68), who.at(1.02, .62)}, 11, 0xffe0a8);
