@@ -15,11 +15,9 @@ void mermaid(Figure& p) {
                        .nose = Nose::straight, .chin = .14, .turn = .2, .nod = .05, .gaze = {.1, .1}, .wing = 1.3},
               .hair = {violet, Cut::bun, -.2}, .tilt = .1, .hips = {-.7, 4.6}, .shoulders = .24, .belly = -.3, .build = 1.3};
     const Point crown = who.face.centre;
-    for (const Line& lock : {Line{crown + Point{-10, -36}, crown + Point{-46, -54}, crown + Point{-86, -40}, crown + Point{-116, -66}},
-                             {crown + Point{-16, -24}, crown + Point{-52, -22}, crown + Point{-84, 8}, crown + Point{-122, -8}},
-                             {crown + Point{-16, -8}, crown + Point{-44, 16}, crown + Point{-66, 60}, crown + Point{-106, 62}},
-                                 {crown + Point{-8, 8}, crown + Point{-38, 40}, crown + Point{-62, 78}, crown + Point{-100, 98}}})
-        art::tail(p, lock, 40, 2, violet);
+    for (const double off : {-14., 14., 0.})  // one wave in the current
+        art::tail(p, {crown + Point{-8, -30 + off * .4}, crown + Point{-44, -32 + off}, crown + Point{-66, 16 + off * .8}, crown + Point{-62, 62 + off * .5},
+                      crown + Point{-94, 104 + off * .2}}, 44, 3, violet);
     body(p, who);
     // A queen's robe of scales, closed up to the throat.
     p.add(matter::silk, who.covering(toTheThroat, .9, 1.04),
@@ -28,22 +26,22 @@ void mermaid(Figure& p) {
                  [&](Point at) { return mix(robe.light, at.x > who.at(.2, .4).x ? robe.deep : robe.body, .6); }));
     // One long S from her waist to the fin.
     const Point waist = who.at(0, .8);
-    const Line spine{waist, waist + Point{14, 34}, {26, -104}, {6, -56}, {-40, -34}, {-82, -50}};
-    for (const auto& [way, length] : {std::pair{-2.5, 66.}, {-.55, 74.}, {-1.9, 60.}, {-1.1, 62.}})
-        p.add(matter::petal, leaf({-78, -48}, Point{-78, -48} + dial(way, length), 19, way < -1.5 ? 12 : -12),
-              along({-78, -48}, Point{-78, -48} + dial(way, length), {0x5a2cb0, 0xf06ad8, 0xffe0f8}),
-              drawn(curve({{-78, -48}, Point{-78, -48} + dial(way, length * .9)}), {0xffffff, .5}, 1.4));
+    const Line spine{waist, waist + Point{14, 34}, {26, -104}, {10, -54}, {-26, -30}, {-58, -40}};
+    for (const auto& [way, length] : {std::pair{-2.4, 58.}, {-.55, 66.}, {-1.9, 54.}, {-1.1, 56.}})
+        p.add(matter::petal, leaf({-54, -38}, Point{-54, -38} + dial(way, length), 19, way < -1.5 ? 12 : -12),
+              along({-54, -38}, Point{-54, -38} + dial(way, length), {0x5a2cb0, 0xf06ad8, 0xffe0f8}),
+              drawn(curve({{-54, -38}, Point{-54, -38} + dial(way, length * .9)}), {0xffffff, .5}, 1.4));
     p.add(matter::silk, together({strand(spine, 66, 17), oval(waist + Point{4, 19}, 43, 33)}), across({-50, -200}, {60, -30}, tail),
           scales({-90, -210}, {80, -20}, 13, pi / 2, [&](Point at) { return mix(mix(tail.light, tail.body, .5), at.x > 10 ? tail.deep : tail.body, .5); }));
-    p.add(matter::petal, leaf({38, -116}, {86, -84}, 15, 8), across({38, -116}, {86, -84}, fin));
-    const Reach left{.side = -1, .hand = {1.1, 2.5}, .turn = -.3, .sleeve = .86, .cloth = robe, .cuff = fin.light, .thumb = -1};
-    const Reach right{.side = 1, .hand = {2.7, .45}, .turn = .7, .sleeve = .86, .cloth = robe, .cuff = fin.light, .thumb = 1, .bones = .84};
+    const Reach hip{.side = -1, .hand = {-2.3, 3.5}, .turn = -1, .sleeve = .86, .cloth = robe, .cuff = fin.light, .thumb = -1, .bones = 1.1};
+    const Reach holding{.side = 1, .hand = {3.2, .9}, .turn = .7, .sleeve = .86, .cloth = robe, .cuff = fin.light, .thumb = -1, .bones = 1.1};
     for (const Point at : placesAlong({who.at(-1, .84), who.at(0, .96), who.at(1, .84)}, 9)) pearl(p, at, 4.4);
-    reach(p, who, right);
-    const Point treasure = who.neck() + Point{2.5, 1.5} * who.u();
+    reach(p, who, hip);
+    const Hand palm = handOf(who, holding);
+    const Point treasure = polar(palm.wrist, palm.angle, palm.length * .62) - Point{0, 30};  // it lies on her hand
     p.lamp(treasure, 84, {0xffdcc8, .34});
-    p.add(matter::pearl, disc(treasure, 29), around(treasure - Point{9, 10}, 44, {0xffffff, 0xffe8f0, 0xd890c0}));
-    reach(p, who, left);
+    p.add(matter::pearl, disc(treasure, 28), around(treasure - Point{9, 10}, 44, {0xffffff, 0xffe8f0, 0xd890c0}));
+    reach(p, who, holding);
     for (const double side : {-1., 1.})
         for (const double way : {2.5, 1.9, 1.3}) {
             const Point root = who.at(side * .56, .06), tip = root + dial(side * way, 36);

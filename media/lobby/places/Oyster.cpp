@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/Shells.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/promotions/pieces.h"
 #include "media/parts/Gems.h"
@@ -13,9 +14,12 @@ namespace oyster {
 
 constexpr Point hinge{480, 470}, lamp{166, 476};
 
-// Mother of pearl in ribs that fan out from the hinge; `up` is negative for the lower half.
-void valve(Layer& picture, double across, double up, int ribs) {
-    const Tones nacre{0xffd4e6, 0xf8a0d0, 0xc4a8fa, 0x88e8e4, 0xffecb8, 0xffd4e6};
+const Tones nacre{0xffd4e6, 0xf8a0d0, 0xc4a8fa, 0x88e8e4, 0xffecb8, 0xffd4e6};
+
+}  // namespace oyster
+
+void pearlyValve(Layer& picture, const PearlyValve& valve) {
+    const auto& [hinge, across, up, ribs, nacre] = valve;
     Layer shell = picture.blank();
     perPixel(shell, [&](double x, double y) {
         const double dx = (x - hinge.x) / across, dy = (hinge.y - y) / up;
@@ -32,7 +36,6 @@ void valve(Layer& picture, double across, double up, int ribs) {
     shell.put(picture);
 }
 
-// Light glides around a pearl in bands of rose, gold and green.
 void largePearl(Figure& p, Point at, double radius) {
     p.add({.depth = .5, .ambient = .95, .diffuse = .3, .gloss = .3, .focus = 30, .rim = .5}, disc(at, radius),
           around(at - Point{radius * .3, radius * .36}, at, radius, {{0, white}, {.34, 0xfff8ec}, {.55, 0xffd8e4}, {.72, 0xd8c8fa}, {.86, 0xa8f0e4},
@@ -42,14 +45,12 @@ void largePearl(Figure& p, Point at, double radius) {
     p.smudge(drawn(arc(at, radius * .8, .5, 1.7), {0xffffff, .85}, radius * .07), radius * .04);
 }
 
-}  // namespace oyster
-
 void oysterRoom(Layer& picture, Scene scene) {
     using oyster::lamp;
     filled(down(0, 640, {0x58cfc6, 0x2c8aa8, 0x24406a}))(picture);
     rays(picture, {480, -160}, 0xe8fff8, .6, 700);
-    oyster::valve(picture, 520, 470, 15);
-    oyster::valve(picture, 540, -176, 13);
+    pearlyValve(picture, {oyster::hinge, 520, 470, 15, oyster::nacre});
+    pearlyValve(picture, {oyster::hinge, 540, -176, 13, oyster::nacre});
 
     Figure p(picture, {-40, -40, 1040, 720});
     const Drawing pleats = [](cairo_t* c) {
@@ -74,15 +75,15 @@ void oysterRoom(Layer& picture, Scene scene) {
     for (const auto& [x, high] : {std::pair{838., 70.}, {856., 96.}, {876., 60.}}) tubeSponge(p, {x, 652}, high, 0xffd83a);
     for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
     art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
-    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {800., 512., -1.}, {916., 430., -1.}}) {  // clownfish
+    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {806., 404., -1.}, {916., 430., -1.}}) {  // clownfish
         const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
         p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
         p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c,
               painted(together({laid(plate(-10, -14, 6, 28)), laid(plate(6, -14, 6, 28))}), white));
         p.mark(laid(disc({16, -2}, 2.6)), 0x14080c);
     }
-    for (const auto& [x, y, size] : {std::tuple{652., 604., 23.}, {616., 618., 13.}, {290., 540., 18.}})
-        oyster::largePearl(p, {x, y}, size);
+    for (const auto& [x, y, size] : {std::tuple{652., 604., 23.}, {616., 618., 13.}})
+        largePearl(p, {x, y}, size);
     place(picture, p.canvas, 4);
 
     glowSpot(picture, lamp, 230, {0xfff0e0, .16});
@@ -92,8 +93,8 @@ void oysterRoom(Layer& picture, Scene scene) {
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
-    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
-    enter(picture, scene, {{greeter::mermaid, {146, 604}, 1.16}, {}, 0x3a1c4a, {0xfff0f4, .7}});
+    placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
+    enter(picture, greeter::mermaid, {scene == Scene::loading ? 131. : 139., 606}, 1.16, 0x3a1c4a, {0xfff0f4, .7});
 }
 
 }  // namespace art
