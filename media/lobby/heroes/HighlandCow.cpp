@@ -12,11 +12,11 @@ void highlandCow(Figure& p) {
         const auto wind = [](Point at) { return 1.9 + std::sin(at.x * .03 + at.y * .02) * .4; };
         return hairs(900, from, to, {.colours = {0x8a3410, 0xe08a34, 0xffd080}, .length = 26, .thickness = 1.6, .strength = .55, .direction = wind}, seed);
     };
-    p.add(matter::fur, strand({{100, -190}, {134, -170}, {142, -110}}, 13, 9), coat.body);
-    tail(p, {{142, -116}, {152, -84}, {136, -50}}, 26, 4, coat);
+    p.add(matter::fur, strand({{100, -186}, {128, -168}, {136, -112}}, 13, 9), coat.body);
+    tail(p, {{136, -118}, {146, -88}, {134, -58}}, 24, 4, coat);
     // Far legs, then the near ones: one lifted.
-    for (const auto& [hip, knee, foot] : {std::tuple{Point{84, -90}, Point{104, -50}, Point{118, -6}}, {{-26, -90}, {-8, -50}, {-20, -8}},
-                                          {{56, -84}, {60, -40}, {52, 0}}, {{-52, -96}, {-90, -70}, {-80, -30}}}) {
+    for (const auto& [hip, knee, foot] : {std::tuple{Point{88, -96}, Point{104, -52}, Point{106, -8}}, {{-20, -96}, {-12, -50}, {-12, -8}},
+                                          {{58, -90}, {62, -46}, {58, 0}}, {{-52, -100}, {-84, -78}, {-80, -34}}}) {
         p.add(matter::fur, strand({hip, knee, foot}, 52, 29), lit(knee, 50, coat), shaggy(knee - Point{40, 60}, knee + Point{40, 60}, 4));
         p.add(matter::horn, blob({foot + Point{-17, -10}, foot + Point{17, -10}, {foot + Point{21, 9}, corner}, {foot + Point{-22, 9}, corner}}),
               lit(foot, 18, {0x9a8078, 0x4a3430, 0x1c1014}));
@@ -38,7 +38,7 @@ void highlandCow(Figure& p) {
                                    29, 3), across(brow + Point{side * 60, -60}, brow + Point{side * 110, 0}, horn));
         p.add(matter::fur, leaf(brow + Point{side * 46, 6}, brow + Point{side * 104, 30}, 20, side * 10), lit(brow + Point{side * 70, 10}, 40, coat));
         for (int i = 0; i < 5; ++i)
-            lock(p, {.root = brow + Point{side * (60 + i * 8.), 14}, .tip = brow + Point{side * (66 + i * 10.), 52 + i % 2 * 8.}, .halfWidth = 6,
+            lock(p, {.root = brow + Point{side * (58 + i * 9.), 16 + i * 2.6}, .tip = brow + Point{side * (60 + i * 10.), 40 + i % 2 * 6. + i * 1.4}, .halfWidth = 7,
                      .rootColour = coat.body, .tipColour = coat.light});
     }
     Clay(p).mass(blob({brow + Point{-48, -34}, brow + Point{0, -50}, brow + Point{48, -34}, brow + Point{54, 16}, brow + Point{38, 70}, brow + Point{-38, 70},

@@ -1,49 +1,42 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/Shades.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Heath.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
 
 namespace moor {
 
-// Cushions of heather in long drifts of one colour, larger the nearer they are.
-void heather(Layer& picture, Dice& dice) {
-    for (double y = 408; y < 690; y += 5 + (y - 400) * .1) {
-        const double size = 9 + (y - 400) * .2, haze = smooth(520, 400, y) * .6;
-        const double path = 500 + 70 * std::sin((y - 400) / 44), free = (y - 396) * .26;
-        for (double x = -size; x < 960 + size; x += size * 1.1) {
-            const Point at{x + dice.between(-.4, .4) * size, y + dice.between(-.2, .2) * size};
-            if (std::abs(at.x - path) < free + size * .6) continue;
-            const double kind = smooth(.36, .64, noise(x / 420, y / 60, 4)), sun = smooth(620, 60, std::abs(at.x - 480));
-            const Colour dark = mix(mix(0x6a2a9a, 0xa0307a, kind), 0xc8b8f0, haze), light = mix(mix(mix(0xc890ff, 0xff9ad0, kind), 0xffe8d8, sun * .4),
-                                                                                                0xf0e4ff, haze);
-            painted(oval(at, size * 1.1, size * .62), mix(dark, light, .25))(picture);
-            foliage(picture, dice, at, size, size * .56, int(30 + size * 4), 1 + size * .045, dark, light, {480, -200});
-        }
-    }
-}
-
-// By a lake under the hill; sheep graze before it.
-void castleByLake(Layer& picture, Dice& dice) {
+// Sheep graze before it.
+void lake(Layer& picture, Dice& dice) {
     painted(oval({742, 408}, 190, 13), down(396, 420, {0xfff4f0, 0xa8c0f8}))(picture);
-    Figure p(picture, Area{600, 290, 300, 140});
-    const auto tower = [&](double x, double wide, double high) {
-        p.add(matter::stone, plate(x, 404 - high, wide, high), across({x, 0}, {x + wide, 0}, {0xfff0f4, 0xb0a0d0, 0x6a5a9a}));
-        for (double at = x; at < x + wide - 3; at += 7) p.add(matter::stone, plate(at, 398 - high, 4.4, 8), 0xb0a0d0);
-        for (double y = 412 - high; y < 396; y += 17) p.mark(plate(x + wide * .4, y, 3.4, 8, 1.6), 0xffe08a);
-    };
-    tower(700, 74, 44), tower(690, 20, 72), tower(768, 22, 62), tower(724, 24, 92);
-    p.mark(facet({{736, 306}, {736, 290}, {758, 297}}), 0xe0304a);
-    p.canvas.put(picture);
     for (int i = 0; i < 9; ++i) {
         const Point at{dice.between(560, 900), dice.between(424, 446)};
         painted(oval(at, 9, 6.4), around(at - Point{3, 3}, 11, {0xffffff, 0xe4dcf4}))(picture);
         painted(oval(at + Point{i % 2 ? 9. : -9., -1}, 3.6, 3), 0x2c2434)(picture);
         for (const double x : {-4., 4.}) drawn(curve({at + Point{x, 5}, at + Point{x, 10}}), 0x2c2434, 1.6)(picture);
     }
+}
+
+// It winds up to the lake, with heather over its edges.
+void path(Layer& picture, Dice& dice) {
+    const Line way{{556, 420}, {506, 440}, {520, 466}, {468, 500}, {452, 560}, {500, 680}};
+    const Shape ground = strand(way, 8, 150);
+    painted(ground, down(420, 640, {0xf4dcc0, 0xe8c08c, 0xb8805c}), sand({.horizon = 400, .bottom = 640, .light = 0xfff0d0, .shade = 0x7a4a3c}))(picture);
+    const Line places = placesAlong(way, 1.4);
+    for (std::size_t i = 4; i < places.size(); ++i)
+        for (const double side : {-1., 1.}) {
+            const double t = double(i) / double(places.size()), size = 4 + 16 * t;
+            const double across = angleOf(places[i - 1], places[i]) + side * pi / 2;
+            const Point root = polar(places[i], across, lerp(4, 75, t) + dice.between(-5, 12) * t) + Point{0, size * .5};
+            painted(leaf(root, root + Point{dice.between(-.4, .4) * size, -size}, size * .2),
+                    mix(0x6a2a9a, dice.between(0, 1) > .5 ? 0xffa0e0 : 0xc890ff, dice.between(0, 1)))(picture);
+        }
 }
 
 // Stones laid on each other, along the path.
@@ -87,6 +80,46 @@ void thistledown(cairo_t* c, Point at, double size, double turn) {
 
 }  // namespace moor
 
+void heatherHills(Layer& picture, double horizon, double bottom) {
+    constexpr Hue blooms[] = {{0xffc8ec, 0xd870c8, 0x7a3a90}, {0xdcc0ff, 0x9a68dc, 0x4a2c8a}, {0xffb0e0, 0xc44cb0, 0x6a2478}};
+    constexpr int hills = 8;
+    Dice dice(11);
+    for (int i = 0; i < hills; ++i) {
+        const double t = i / double(hills - 1), haze = .55 * (1 - t), size = 4 + 15 * t * t, depth = 20 + 90 * t;
+        const auto& [light, body, deep] = blooms[i % std::size(blooms)];
+        const auto far = [haze](Colour colour) { return mix(colour, 0xe4dcff, haze); };
+        const Ridge hill{.y = lerp(horizon + 8, bottom - 50, std::pow(t, 1.4)), .height = 6 + 20 * t, .width = 150 + 260 * t, .crest = far(body),
+                         .foot = far(deep), .fade = depth, .roughness = 0, .seed = 30 + i};
+        ridge(picture, hill);
+        for (int bell = 0; bell < 1900 - 700 * t; ++bell) {  // from the crest down, into the shade
+            const double down = (bell + dice.between(0, 1)) / (1900 - 700 * t), x = dice.between(-10, 970);
+            const Point root{x, heightOf(hill, x) + down * depth + size * .5};
+            const Colour lit = mix(light, deep, smooth(-.3, .9, down + dice.between(-.4, .4)));
+            painted(leaf(root, root + Point{dice.between(-.35, .35) * size, -size}, size * .26), far(lit))(picture);
+        }
+    }
+}
+
+void castleKeep(cairo_t* c) {
+    Figure p(c, Area{-80, -150, 160, 160});
+    const auto tower = [&](double x, double wide, double high, bool roofed) {
+        p.add(matter::stone, plate(x, -high, wide, high), across({x, 0}, {x + wide, 0}, {0xfff0e4, 0xc0a8c8, 0x5a4a86}),
+              ashlar({x, -high, wide, high}, 7));
+        if (roofed)
+            p.add(matter::stone, facet({{x - 3, -high + 1}, {x + wide / 2, -high - wide * 1.1}, {x + wide + 3, -high + 1}}),
+                  across({x, 0}, {x + wide, 0}, {0x9ab0f0, 0x5a68b8, 0x2c3070}));
+        else
+            for (double at = x - 2; at < x + wide; at += 7) p.add(matter::stone, plate(at, -high - 6, 4.6, 8), 0xc8b4d4);
+        for (double y = 10 - high; y < -12; y += 18) p.mark(plate(x + wide * .4, y, 4, 8, 2), 0xffd870);
+    };
+    tower(-42, 84, 42, false), tower(-56, 22, 66, true), tower(34, 24, 58, true), tower(-16, 28, 92, false);
+    p.mark(together({plate(-10, -18, 16, 18), disc({-2, -18}, 8)}), 0x2c1c3c);
+    p.mark(drawn(curve({{-2, -96}, {-2, -122}}), 0x3a2c4c, 1.6));
+    p.mark(facet({{-2, -122}, {-2, -107}, {20, -114}}), 0xe0304a);
+    p.outline({0x2a1c48, .8}, .8);
+    p.canvas.put(c);
+}
+
 void lilacHeath(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x4a6ee0}, {.3, 0x9ab4f8}, {.58, 0xf0e4ff}, {1, 0xffffff}}, {{480, 20}, 0xfffff0, .55},
         {.colour = white, .amount = .55, .stretch = 2.6, .lowest = 350, .seed = 17});
@@ -99,8 +132,9 @@ void lilacHeath(Layer& picture, Scene scene) {
     ridge(picture, {.y = 372, .height = 46, .width = 240, .crest = 0x9468cc, .foot = 0xc8b0ec, .seed = 5});
     ridge(picture, {.y = 404, .height = 16, .width = 200, .crest = 0x9ac088, .foot = 0xf0dcb0, .fade = 60, .seed = 9});
     Dice dice(11);
-    moor::castleByLake(picture, dice);
-    moor::heather(picture, dice);
+    heatherHills(picture, 412, 660);
+    moor::lake(picture, dice);
+    moor::path(picture, dice);
     moor::dryWall(picture, dice);
     mist(picture, 370, 440, 0xf4ecff, .45);
 
@@ -108,21 +142,26 @@ void lilacHeath(Layer& picture, Scene scene) {
     moor::thistle(p, {150, 690}, {236, 470}, 30);
     moor::thistle(p, {20, 690}, {34, 330}, 42);
     moor::thistle(p, {70, 700}, {142, 286}, 74);  // near us
-    if (scene != Scene::login) moor::thistle(p, {850, 680}, {776, 470}, 28);
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
     place(picture, p.canvas, 5);
     for (int i = 0; i < 34; ++i)
         moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);
-    if (scene == Scene::login) {
-        Figure life(picture, {0, 0, 960, 640});
-        for (const auto& [x, y, size, colour] : {std::tuple{270., 216., 17., 0xff8a1au}, {704., 176., 15., 0xff5ac8u}, {238., 380., 14., 0x3a9affu}})
-            greeter::butterfly(life, {x, y}, size, colour);
-        life.canvas.put(picture);
-        greeter::joins(picture, greeter::lamb, {636, 638}, .62, 0x2a1c38, {0xffe8d0, .6});
+    Figure life(picture, {0, 0, 960, 640});
+    for (const auto& [x, y, size, colour] : {std::tuple{270., 216., 17., 0xff8a1au}, {704., 176., 15., 0xff5ac8u}, {238., 380., 14., 0x3a9affu}})
+        greeter::butterfly(life, {x, y}, size, colour);
+    life.canvas.put(picture);
+    const auto joins = [&](greeter::Hero& who, Point foot, double zoom) { greeter::joins(picture, who, foot, zoom, 0x2a1c38, {0xffe8d0, .6}); };
+    if (scene == Scene::loading) {  // a flock comes up the path, below the board
+        joins(greeter::lamb, {508, 536}, .56);
+        joins(greeter::lamb, {590, 590}, -.78);
+        joins(greeter::lamb, {436, 622}, .98);
+    } else {
+        joins(greeter::lamb, {640, 626}, .94);
     }
-    enter(picture, scene, {{greeter::highlandCow, {832, 628}, 1.04}, {}, 0x3a1408, {0xffe8d0, .5}});
+    const bool waits = scene == Scene::loading;  // beside the board
+    enter(picture, greeter::highlandCow, {waits ? 862. : 812., 628}, waits ? .65 : 1, 0x3a1408, {0xffe8d0, .5});
 }
 
 }  // namespace art
