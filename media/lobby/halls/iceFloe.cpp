@@ -2,34 +2,26 @@
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Skerries.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Noise.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
 
 namespace northern {
 
-void aurora(Layer& picture) {
-    Layer veil = picture.blank();
-    for (const auto& [y, colour, seed] : {std::tuple{250., 0x1cf08au, 1.}, {306., 0x18b8e0u, 2.6}, {196., 0xc040ffu, 4.2}})
-        for (double x = -20; x < 980; x += 5) {
-            const double foot = y + 40 * std::sin(x / 150 + seed) + 16 * std::sin(x / 47 + seed * 2), high = 130 + 60 * std::sin(x / 38 + seed * 3);
-            painted(plate(x, foot - high, 6, high), down(foot - high, foot, {{0, alpha(colour, 0)}, {.8, alpha(colour, .6)}, {1, alpha(colour, 0)}}))(veil);
-        }
-    blur(veil, 4);
-    veil.put(picture, 1, CAIRO_OPERATOR_ADD);
-}
-
-// A seal pup dozes on it.
-void floe(Layer& picture, Point middle) {
-    Figure p(picture, Area{middle.x - 90, middle.y - 20, 180, 70});
-    const auto laid = [&](const char* line) { return moved(blob(line), middle); };
-    p.add(matter::glass, laid("-74,2 | 74,2 | 60,20 | 30,28 -8,24 | -50,30 | -66,16 |"), down(middle.y, middle.y + 30, {0xb8f0ff, 0x3a9ad0}));
-    p.add(matter::wax, laid("-76,2 -50,-9 -10,-12 40,-10 76,0 50,8 10,6 -40,10"), down(middle.y - 12, middle.y + 10, {0xffffff, 0xc8e8fc}));
-    p.outline({0x0a2448, .8}, 1);
-    place(picture, p.canvas, 3);
-    enter(picture, greeter::sealPup, middle + Point{-2, 0}, .5, 0x0a2448, {0xa0ffe0, .5});
+// Somebody rests on it.
+void floe(Layer& picture, Point middle, double size, greeter::Hero& who, double zoom) {
+    placed([](cairo_t* c) {
+        Figure p(c, Area{-90, -20, 180, 70});
+        p.add(matter::glass, blob("-74,2 | 74,2 | 60,20 | 30,28 -8,24 | -50,30 | -66,16 |"), down(0, 30, {0xb8f0ff, 0x3a9ad0}));
+        p.add(matter::wax, blob("-76,2 -50,-9 -10,-12 40,-10 76,0 50,8 10,6 -40,10"), down(-12, 10, {0xffffff, 0xc8e8fc}));
+        p.outline({0x0a2448, .8}, 1);
+        place(c, p.canvas, 3);
+    }, middle, size)(picture);
+    contactShade(middle, 60 * zoom, 7 * zoom, {0x3a78b0, .7})(picture);
+    enter(picture, who, middle + Point{-2, 1}, zoom, 0x0a2448, {0xa0ffe0, .5});
 }
 
 }  // namespace northern
@@ -38,11 +30,13 @@ void iceFloe(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return moonlitSkerries(picture, scene);
     filled(down(90, 360, {0x0c1450, 0x1c2c90, 0x2a6ac0}))(picture);
     stars(picture, 90, 300);
-    northern::aurora(picture);
+    northernLights(picture, 318, 1500);
     ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
     sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a8ac8, .near = 0x0c2c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
-    northern::floe(picture, {480, 476});  // each behind one tile of a full page
-    enter(picture, greeter::whale, {640, 470}, .66, 0x0a2448, {0xa0ffe0, .5});
+    // Each behind tiles of a full page.
+    enter(picture, greeter::whale, {644, 468}, .74, 0x0a2448, {0xa0ffe0, .5});
+    northern::floe(picture, {480, 486}, .9, greeter::dozingPup, .9);
+    northern::floe(picture, {826, 512}, 1.2, greeter::jugglingSeal, .78);
     shadedEdges(picture, 0x020a20, .4);
 }
 

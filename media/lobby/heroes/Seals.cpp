@@ -1,5 +1,5 @@
 #include "media/lobby/heroes/Beast.h"
-#include "media/lobby/heroes/heroes.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/parts/Scales.h"
 
 namespace art::greeter {
@@ -14,7 +14,8 @@ void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, bo
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
     Clay(p).mass(laid(oval({0, -.1}, 1, .92)), .8).mass(laid(oval({-.3, .34}, .44, .34)), .8).mass(laid(oval({.3, .34}, .44, .34)), .8)
         .finish(wet, all({filled(lit(at, size * 1.2, coat)), dab(on(0, .4), size * .9, size * .5, mix(coat.light, white, .5))}));
-    laugh(p, {.lip = {on(-.5, .4), on(-.24, .56), on(0, .46), on(.24, .56), on(.5, .4)}, .depth = size * open, .teeth = .12});
+    if (open > 0) laugh(p, {.lip = {on(-.5, .4), on(-.24, .56), on(0, .46), on(.24, .56), on(.5, .4)}, .depth = size * open, .teeth = .12});
+    else p.mark(drawn(curve({on(-.34, .44), on(-.16, .52), {on(0, .42), corner}, on(.16, .52), on(.34, .44)}), 0x2a1c30, size * .05));
     p.add(matter::wax, laid(blob("-.2,.1 | 0,.04 .2,.1 | 0,.32")), lit(at, size * .3, {0x8a8aa8, 0x2a2438, 0x0a0812}));
     for (const double side : {-1., 1.})
         merryEye(p, {.at = on(side * .46, -.14), .size = size * .25, .iris = 0x3a2418, .lid = coat.body, .hooded = blissful ? 1. : .04});
@@ -25,20 +26,29 @@ void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, bo
     p.smudge(laid(oval({-.34, -.66}, .34, .14, -.4)), {0xffffff, .85}, size * .05);
 }
 
-void flipper(Figure& p, const Line& spine, double width, const Hue& coat) { p.add(wet, strand(spine, width * .7, width), lit(spine.back(), width * 1.4,
-        coat)); }
+void flipper(Figure& p, const Line& spine, double width, const Hue& coat) {
+    p.add(wet, strand(spine, width, width * .6), lit(spine.back(), width * 1.4, coat));
+}
+
+// At the end of a flipper.
+void nails(Figure& p, Point tip, double way) {
+    for (const double off : {-.5, 0., .5}) p.mark(leaf(polar(tip, way + off, -16), polar(tip, way + off * .6, -5), 2), 0x28385c);
+}
 
 }  // namespace
 
-// Upright, with a ball of northern light on its nose.
+// It rises on one flipper and waves with the other, a ball of northern light on its nose.
 void jugglingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
-    for (const double side : {-1., 1.})
-        p.add(wet, blob({{side * 6, -14}, {side * 50, -30}, {side * 96, -14}, {side * 88, 2}, {side * 40, 2}}), lit({side * 50, -14}, 40, coat));
-    Clay(p).mass(blob("-34,-250 34,-250 66,-160 76,-70 50,-10 -50,-10 -76,-70 -66,-160"), .8).finish(wet,
-            all({filled(lit({0, -130}, 120, coat)), dab({0, -110}, 50, 100, {0xffffff, .7}), spots(40, {-80, -250}, {80, -20}, 2, 5, {0x1c3050, .45})}));
-    flipper(p, {{-56, -170}, {-98, -136}, {-116, -92}}, 38, coat);
-    flipper(p, {{56, -170}, {100, -186}, {122, -228}}, 38, coat);
+    for (const double way : {1.25, 1.85}) p.add(wet, leaf({70, -22}, Point{70, -22} + dial(way, 62), 15, 6), lit({100, -24}, 40, coat));
+    Clay(p).mass(blob("-40,-250 40,-250 44,-190 62,-130 88,-70 96,-24 60,-6 -20,-8 -62,-40 -78,-110 -62,-180"), .8)
+        .mass(blob("20,-172 62,-176 86,-204 112,-248 120,-238 122,-200 104,-160 70,-132 20,-120"), .7)
+        .mass(blob("-40,-160 -80,-120 -92,-66 -98,-32 -130,-10 -124,0 -90,2 -62,-12 -48,-50 -30,-110"), .7)
+        .crease(drawn(curve({{-34, -128}, {-52, -76}, {-56, -20}}), white, 4), 3)
+        .finish(wet, all({filled(lit({0, -130}, 130, coat)), dab({-14, -112}, 46, 96, {0xffffff, .75}, -.1),
+                          spots(40, {0, -240}, {100, -20}, 2, 5, {0x1c3050, .45})}));
+    nails(p, {115, -242}, -1.2);
+    nails(p, {-126, -4}, 2.8);
     sealHead(p, {0, -262}, 56, -.12, coat, false, .42);
     const Point ball{-4, -362};
     p.lamp(ball, 88, {0x5affc0, .6});
@@ -57,8 +67,10 @@ void clappingSeal(Figure& p) {
                                                                                                         dab({10, -84}, 80, 34, {0xffffff, .8}),
                                                                                                                 spots(34, {-90, -50}, {110, 0}, 2, 5,
                                                                                                                         {0x1c3050, .45})}));
-    for (const char* paddle : {"-48,-78 -44,-120 -20,-154 6,-164 14,-152 -2,-124 -14,-80", "66,-66 70,-112 50,-150 26,-164 18,-152 34,-120 36,-70"})
-        p.add(wet, blob(paddle), lit({10, -130}, 80, coat));
+    for (const char* paddle : {"-50,-72 -60,-112 -36,-146 0,-172 8,-164 -6,-132 -12,-104 -12,-72", "64,-62 76,-104 56,-142 24,-172 16,-164 34,-128 38,-96 34,-62"})
+        p.add(wet, blob(paddle), lit({10, -120}, 90, coat));
+    nails(p, {5, -168}, -.7);
+    nails(p, {19, -168}, -2.4);
     for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{16, -172} + dial(way, 10), Point{16, -172} + dial(way, 26)}), white, 4));
     sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
 }
@@ -70,6 +82,15 @@ void sealPup(Figure& p) {
     Clay(p).mass(blob("-50,-50 0,-76 60,-60 74,-34 30,-6 -40,0 -62,-24"), .85).finish(wet, filled(lit({0, -40}, 70, coat)));
     flipper(p, {{-20, -40}, {-6, -14}, {14, 2}}, 24, coat);
     sealHead(p, {-44, -66}, 37, -.14, coat, false, .5);
+}
+
+// Fast asleep on its flippers.
+void dozingPup(Figure& p) {
+    constexpr Hue coat{0xffffff, 0xf0f0fa, 0xa0a8c8};
+    for (const double way : {1.3, 1.8}) p.add(wet, leaf({56, -16}, Point{56, -16} + dial(way, 34), 10, 4), lit({74, -20}, 24, coat));
+    Clay(p).mass(blob("-40,-30 -6,-50 40,-42 66,-18 50,-2 -20,0 -46,-10"), .85).finish(wet, filled(lit({4, -30}, 66, coat)));
+    sealHead(p, {-46, -32}, 33, -.34, coat, true, 0);
+    flipper(p, {{-10, -26}, {-26, -8}, {-52, -2}}, 21, coat);
 }
 
 }  // namespace art::greeter

@@ -17,6 +17,8 @@ Hero ghost;        // 120 high
 Hero pinata;       // a donkey of paper on its string
 Hero ladenCarpet;  // flies in with gold, 260 wide
 
+Hero dozingPup;  // a seal's, 130 wide
+
 void butterfly(Figure&, Point middle, double size, Colour colour);
 
 void gull(Figure&, Point breast, double span, double lean = 0);  // on the wing; a span below 0 looks to the right

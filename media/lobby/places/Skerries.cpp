@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Skerries.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/promotions/pieces.h"
 #include "media/parts/Scenery.h"
@@ -11,15 +12,19 @@ namespace skerries {
 constexpr Point moon{812, 138};
 constexpr double horizon = 340;
 
-void northernLights(Layer& picture) {
+}  // namespace skerries
+
+void northernLights(Layer& picture, double foot, double ends) {
     Layer veil = picture.blank();
-    perPixel(veil, [](double x, double y) {
-        const double above = 190 + 46 * std::sin(x / 130) - x * .1 + 30 * noise(x / 70, 1) - y;
+    perPixel(veil, [=](double x, double y) {
+        const double above = foot + 46 * std::sin(x / 130) - x * .1 + 30 * noise(x / 70, 1) - y;
         const double strength = smooth(-14, 8, above) * std::exp(-std::max(0., above) / 90) * (.45 + .55 * noise(x / 9, y / 260, 4));
-        return alpha(mix(mix(0x6affb0, 0x4ab8ff, smooth(0, 70, above)), 0xff7ae0, smooth(60, 170, above)), std::min(1., 1.1 * strength) * smooth(800, 520, x));
+        return alpha(mix(mix(0x6affb0, 0x4ab8ff, smooth(0, 70, above)), 0xff7ae0, smooth(60, 170, above)), std::min(1., 1.1 * strength) * smooth(ends, ends - 280, x));
     });
     veil.put(picture);
 }
+
+namespace skerries {
 
 // Worn smooth by the ice.
 void rock(Layer& picture, Point middle, double half, double height, int seed, double haze) {
@@ -44,7 +49,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x141858}, {.28, 0x2450a0}, {.5, 0x6ac8d8}, {1, 0x6f9db3}}, {moon, 0xffe9b0, .5},
         {.colour = 0xa8c4d8, .amount = .22, .stretch = 6, .lowest = 320, .seed = 6});
     stars(picture, 170, 280);
-    skerries::northernLights(picture);
+    northernLights(picture, 190, 800);
     fullMoon(picture, moon, 56, 0xfff6d8, 0xe0cc9a);
     ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x3a5a98, .foot = 0x7ab0c8, .roughness = .35, .seed = 12});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7ad0d0, .near = 0x124a78, .lamp = moon, .light = 0xffe9b0});
@@ -57,17 +62,25 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     if (scene != Scene::login) rock(picture, {900, 412}, 90, 28, 3, .4);
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
-    rock(picture, {90, 628}, 200, 150, 4, 0);
-    rock(picture, {856, 628}, 226, 112, 9, 0);
+    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
+    if (scene == Scene::loading) {  // all of them below the board
+        rock(picture, {480, 634}, 170, 52, 4, 0);
+        seal(greeter::whale, {300, 474}, -.74);
+    } else {
+        seal(greeter::whale, {830, 410}, .78);
+    }
+    rock(picture, {90, 634}, 190, 96, 4, 0);
+    rock(picture, {870, 634}, 196, 84, 9, 0);
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
-    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {672, 526}, .5)(picture);
-    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
-    seal(greeter::clappingSeal, {108, 546}, .72);
-    seal(greeter::sealPup, {864, 590}, .88);
-    if (scene != Scene::login) return seal(greeter::sealPup, {712, 622}, -.62);
-    seal(greeter::sealPup, {136, 632}, .66);
-    seal(greeter::whale, {838, 442}, .8);
+    seal(greeter::clappingSeal, {852, 598}, .7);
+    if (scene == Scene::loading) {
+        seal(greeter::jugglingSeal, {480, 624}, .64);
+        return seal(greeter::dozingPup, {126, 584}, -1.3);
+    }
+    placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {590, 554}, .42)(picture);
+    seal(greeter::jugglingSeal, {102, 584}, .8);
+    seal(greeter::dozingPup, {262, 632}, .9);
 }
 
 }  // namespace art
