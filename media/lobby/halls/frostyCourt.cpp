@@ -1,9 +1,9 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/SnowPalace.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Noise.h"
-#include "media/parts/Cloth.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
@@ -23,21 +23,23 @@ void firs(Layer& picture) {
         }
 }
 
-// From her hand over all cards.
-void blizzard(Layer& picture, Point hand) {
-    Dice dice(9);
-    const Line way{hand, {260, 216}, {400, 226}, {560, 208}, {720, 232}, {900, 212}};
-    Layer breath = picture.blank();
-    painted(strand(way, 12, 64), along(hand, {900, 212}, {{0, {0xffffff, .9}}, {.6, {0xb8e8ff, .5}}, {1, {0x8ad0ff, 0}}}))(breath);
-    blur(breath, 11);
-    breath.put(picture, 1, CAIRO_OPERATOR_ADD);
-    const Line places = placesAlong(way, 5);
-    for (std::size_t i = 0; i < places.size(); ++i) {
-        const double t = double(i) / double(places.size()), size = dice.between(1.5, 4) + 7 * t * dice.between(0, 1);
-        const Point at = places[i] + Point{dice.between(-8, 8), dice.between(-1, 1) * (6 + 34 * t)};
-        painted(disc(at, size * 1.8), fading(at, size * 1.8, {0xd0f0ff, .6}))(picture);
-        painted(star(at, 6, size, size * .3, t * 9), white)(picture);
-    }
+// The sun lies on its left side; a spur divides the light from the shade.
+void alp(Layer& picture, Point top, double half, double haze) {
+    constexpr double foot = 500;
+    const double high = foot - top.y;
+    const auto pale = [haze](std::uint32_t colour) { return mix(mix(colour, 0x4a78cc, .3), 0x8ab4ec, haze); };
+    const auto at = [&](double x, double y) { return Node(top.x + x * half, top.y + y * high, corner); };
+    const Line spur{at(0, 0), at(-.05, .1), at(.07, .2), at(-.02, .34), at(.12, .5), at(.02, .68), at(.16, 1)};
+    Line sunny{at(-1, 1), at(-.66, .6), at(-.5, .5), at(-.4, .34), at(-.2, .22), at(-.1, .07)}, shady{at(1.1, 1), at(.74, .62), at(.56, .52), at(.42, .32),
+            at(.2, .2), at(.12, .07)};
+    sunny.insert(sunny.end(), spur.begin(), spur.end());
+    shady.insert(shady.end(), spur.begin(), spur.end());
+    painted(facet(sunny), down(top.y, foot, {{0, pale(0xffffff)}, {.5, pale(0xd0e6ff)}, {1, pale(0x9ac4f4)}}), all({
+        painted(facet({at(-.36, .34), at(-.24, .5), at(-.3, .7), at(-.14, 1), at(-.52, 1), at(-.42, .66)}), pale(0x9cc2f0)),
+        painted(facet({at(-.12, .16), at(-.08, .36), at(.02, .52), at(-.06, .74), at(-.16, .5)}), pale(0xb0d2f8))}))(picture);
+    painted(facet(shady), down(top.y, foot, {{0, pale(0x3c68b8)}, {.5, pale(0x5a8ad4)}, {1, pale(0x8ab6ee)}}), all({
+        painted(facet({at(.12, .1), at(.3, .32), at(.36, .56), at(.6, 1), at(.36, 1), at(.24, .6), at(.2, .3)}), pale(0xb8d8fa)),
+        painted(facet({at(.52, .5), at(.7, .72), at(.86, 1), at(.74, 1), at(.6, .74)}), pale(0xb8d8fa))}))(picture);
 }
 
 }  // namespace frost
@@ -46,22 +48,17 @@ void frostyCourt(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return snowPalace(picture, scene);
     sky(picture, {{0, 0x1c3ca8}, {.3, 0x4a84e0}, {.56, 0x8ac4f4}, {.7, 0xe0f0ff}, {1, 0x8ab0e0}}, {{360, 330}, 0xd8f0ff, .5}, {.colour = 0x6a90d8,
             .amount = .35, .stretch = 4, .lowest = 330, .seed = 8});
-    ridge(picture, {.y = 350, .height = 130, .width = 200, .crest = 0xd8ecff, .foot = 0x4a78c8, .fade = 150, .roughness = .6, .seed = 15});
+    for (const auto& [x, y, half, haze] : {std::tuple{250., 214., 150., .4}, {560., 196., 170., .4}, {930., 190., 190., .4}, {110., 232., 170., .15},
+            {400., 236., 170., .15}, {745., 168., 230., .1}})
+        frost::alp(picture, {x, y}, half, haze);
+    mist(picture, 370, 480, 0xd8ecff, .6);
     ridge(picture, {.y = 478, .height = 22, .width = 260, .crest = 0xf4fbff, .foot = 0x6a98dc, .fade = 120, .seed = 4});
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    enter(picture, greeter::snowQueen, {57, 574}, -1.14, 0x0c1a4c, {0xb8ecff, .9});
-    // Her cloak falls down to the bar.
-    Figure cloak(picture, {-20, 230, 100, 360});
-    cloak.add(matter::silk, blob("34,262 | 8,258 -30,280 | -30,600 | 34,600 | 26,500 18,400 22,320"), along({40, 0}, {-20, 0}, {0x8ab8ff, 0x2a50c0,
-            0x101c6a}),
-              folds({10, 100}, .24, 560, 7, {0x0c1450, .6}, {0xa8d0ff, .4}));
-    for (double y = 276; y < 590; y += 10)
-        cloak.add(matter::fur, star({28 - 7 * std::sin(y * .012), y}, 31, 11, 9.6, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
-    cloak.outline({0x0c1a4c, .9}, 1.1);
-    place(picture, cloak.canvas, 3);
-    frost::blizzard(picture, {178, 166});
+    blizzard(picture, {{138, 128}, {196, 196}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});  // from her hand over all cards
+    contactShade({62, 546}, 60, 9, {0x1c3c88, .7})(picture);
+    enter(picture, greeter::snowQueen, {70, 547}, -.96, 0x0c1a4c, {0xb8ecff, .9});
     grade(picture, .06, 1.08, 0);
 }
 

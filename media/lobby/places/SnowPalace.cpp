@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/SnowPalace.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Ground.h"
@@ -68,8 +69,8 @@ void flag(Figure& p, const Tower& t) {
 void dome(Figure& p, const Tower& t) {
     const Shape onion = blob({t.at(-.48, 0, corner), t.at(-.62, .42), t.at(-.34, .9), t.at(0, 1.5, corner), t.at(.34, .9), t.at(.62, .42),
                               t.at(.48, 0, corner)});
-    p.add(matter::lacquered, onion, t.lit(0xffe89a, 0xf0a42c, 0x9a4a14), [&](cairo_t* c) {
-        for (int rib = -2; rib <= 2; ++rib) drawn(curve({t.at(rib * .2, 0), t.at(rib * .25, .44), t.at(0, 1.44)}), {0x8a4410, .5}, t.width * .025)(c);
+    p.add(matter::lacquered, onion, t.lit(0xfff8c8, 0xf2c63c, 0x9a6a14), [&](cairo_t* c) {
+        for (int rib = -2; rib <= 2; ++rib) drawn(curve({t.at(rib * .2, 0), t.at(rib * .25, .44), t.at(0, 1.44)}), {0x8a5a10, .5}, t.width * .025)(c);
     });
     p.add(matter::porcelain, blob({t.at(-.42, .78, corner), t.at(-.22, 1.06), t.at(0, 1.52, corner), t.at(.22, 1.06), t.at(.42, .78, corner), t.at(.26, .62),
                                    t.at(.12, .84), t.at(-.06, .58), t.at(-.24, .8)}), t.pale(0xffffff));
@@ -139,7 +140,7 @@ void fir(Figure& p, Point foot, double height) {
 void sleigh(Layer& picture) {
     Figure p(picture, Area{-20, 400, 330, 240});
     constexpr Hue hide{0xffdcb0, 0xc88850, 0x6a3820}, red{0xff9a8a, 0xd81c34, 0x6a0820};
-    for (const auto& [x, y, size] : {std::tuple{214., 566., .86}, {166., 590., 1.}}) {
+    for (const auto& [x, y, size] : {std::tuple{234., 562., .86}, {166., 590., 1.}}) {
         const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
         for (const double leg : {-30., 34., -38., 24.}) {
             const double back = leg < 0 ? -6 : 3;
@@ -161,6 +162,8 @@ void sleigh(Layer& picture) {
         for (const Point bell : {Point(at(28, -52)), Point(at(40, -42))}) p.add(matter::cast(metal::gold), disc(bell, 4.4 * size));
         p.lamp(at(108, -82), 26 * size, {0xffffff, .6});
     }
+    for (const Point harness : {Point{190, 560}, {262, 536}})  // reins
+        p.add(matter::silk, wire({{96, 552}, between({96, 552}, harness, .5) + Point{0, 12}, harness - Point{0, 8}}, 3), 0x9a1428);
     p.add(matter::cast(metal::gold), strand({{-10, 630}, {90, 632}, {132, 620}, {136, 598}}, 7, 5));
     for (const auto& [x, y, wide, high, paper, band] : {std::tuple{6., 474., 40., 60., 0x2a9ae0u, 0xffffffu}, {44., 508., 44., 54., 0xffc82au, 0xe0243cu},
                                                          {78., 528., 30., 34., 0x2cb45au, 0xffe04au}}) {
@@ -176,6 +179,22 @@ void sleigh(Layer& picture) {
 }
 
 }  // namespace
+
+void blizzard(Layer& picture, const Line& way) {
+    const Point hand = way.front(), end = way.back();
+    Layer breath = picture.blank();
+    painted(strand(way, 12, 64), along(hand, end, {{0, {0xffffff, .9}}, {.6, {0xb8e8ff, .5}}, {1, {0x8ad0ff, 0}}}))(breath);
+    blur(breath, 11);
+    breath.put(picture, 1, CAIRO_OPERATOR_ADD);
+    Dice dice(9);
+    const Line places = placesAlong(way, 5);
+    for (std::size_t i = 0; i < places.size(); ++i) {
+        const double t = double(i) / double(places.size()), size = dice.between(1.5, 4) + 4 * t * dice.between(0, 1);
+        const Point at = places[i] + Point{dice.between(-8, 8), dice.between(-1, 1) * (6 + 34 * t)};
+        painted(disc(at, size * 1.8), fading(at, size * 1.8, {0xd0f0ff, .6}))(picture);
+        painted(star(at, 6, size, size * .3, t * 9), {0xffffff, 1 - .55 * t})(picture);
+    }
+}
 
 void snowPalace(Layer& picture, Scene scene) {
     const Point sun{480, 300};
@@ -218,9 +237,11 @@ void snowPalace(Layer& picture, Scene scene) {
     place(picture, firs.canvas, 5);
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     settle(picture, scene, 0x24344f);
-    if (scene == Scene::login) sleigh(picture);
-    enter(picture, scene, {{greeter::snowQueen, {846, 644}, 1.04}, {}, 0x14204c, {0xe8f8ff, .8}});
-    if (scene == Scene::login) greeter::joins(picture, greeter::bearCub, {708, 630}, 1.1, 0x14204c, {0xe8f8ff, .8});
+    sleigh(picture);
+    blizzard(picture, {{778, 146}, {716, 84}, {600, 52}, {440, 50}, {310, 92}, {262, 176}});  // around the mark
+    contactShade({858, 632}, 86, 12, {0x3c68a8, .8})(picture);
+    enter(picture, greeter::snowQueen, {858, 634}, 1.2, 0x14204c, {0xe8f8ff, .8});
+    greeter::joins(picture, greeter::bearCub, {708, 630}, 1.1, 0x14204c, {0xe8f8ff, .8});
 }
 
 }  // namespace art
