@@ -158,7 +158,7 @@ void lilacHeath(Layer& picture, Scene scene) {
         joins(greeter::lamb, {590, 590}, -.78);
         joins(greeter::lamb, {436, 622}, .98);
     } else {
-        joins(greeter::lamb, {640, 626}, .94);
+        joins(greeter::lamb, {248, 628}, .88);
     }
     const bool waits = scene == Scene::loading;  // beside the board
     enter(picture, greeter::highlandCow, {waits ? 862. : 812., 628}, waits ? .65 : 1, 0x3a1408, {0xffe8d0, .5});

@@ -79,7 +79,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
         return seal(greeter::dozingPup, {126, 584}, -1.3);
     }
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {590, 554}, .42)(picture);
-    seal(greeter::jugglingSeal, {102, 584}, .8);
+    seal(greeter::jugglingSeal, {108, 584}, .79);
     seal(greeter::dozingPup, {262, 632}, .9);
 }
 
