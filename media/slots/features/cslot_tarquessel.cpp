@@ -39,6 +39,10 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
                     [&look = game.look](cairo_t* c, const Wanted& wanted) { coinBurst(c, wanted.size, look, .8 + .2 * std::sin(wanted.frame * pi / 3)); });
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, game.look, wanted.size);
+        const Point middle{wanted.size.w / 2, wanted.size.h * .46};
+        clipped(plate(18, 30, wanted.size.w - 36, wanted.size.h - 48, 10),
+                all({painted(star(middle, 18, wanted.size.w, 70), fading(middle, wanted.size.w * .6, {0xffd060, .75})), painted(disc(middle, 170), fading(middle, 170, {0xfff0a0, .8})),
+                     [&](cairo_t* c) { coinBurst(c, wanted.size, game.look, 1); }}))(c);
         // As large as the title of the game, which it covers.
         headline(c, game.look, in(allNine, wanted.language), {wanted.size.w / 2, 36}, 56, wanted.size.w - 110, wanted.language);
         valueBox(c, game.look, onPicture(record::award.amount.at, record::award.middle, wanted.size), 0);

@@ -1,4 +1,5 @@
 // The yard lies between a tea house and a pottery; in free games the moon shines on it.
+#include "media/lobby/heroes/Actor.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
@@ -31,25 +32,44 @@ void feedJar(Figure& figure, Point foot, double size, Colour glaze) {
     figure.add(matter::porcelain, laid(together({oval({0, -42}, 12, 4), disc({0, -47}, 3.6)})), glaze);
 }
 
-struct Host {
-    Face face;
-    Hair hair;
-    Hue dress;
-};
-
 // Behind a lit window, seen to the waist.
-void atTheWindow(Figure& house, const Area& window, const Host& host) {
+void atTheWindow(Figure& house, const Area& window, const std::function<void(Figure&)>& host) {
     house.mark(plate(window, 6), around(window.middle() - Point{0, window.h * .2}, window.h, {0xfff4c0, 0xffc060, 0xb85820}));
     glowSpot(house.canvas, window.middle(), window.h * .9, {0xffb048, .5});
     house.mark([&](cairo_t* c) {
         clipped(plate(window, 6), [&](cairo_t* c) {
             Figure inside(c, window);
-            halfLength(inside, host.face, host.hair, window.y + window.h + 4, host.dress);
+            host(inside);
             inside.outline({0x301008, .9});
             inside.canvas.put(c);
         })(c);
     });
     house.add(matter::wood, drawn(plate(window, 6), 0x7c3c1c, 7));
+}
+
+void clothed(Figure& figure, const Actor& who, const Hue& cloth) {
+    neck(figure, who.face, who.at(0, .1).y, who.u() * .8);
+    figure.add(matter::cloth, who.covering(toTheThroat, 1.2), across(who.at(-1.2, 0), who.at(1.2, 1), cloth));
+}
+
+// She waves to whoever comes.
+void teaLady(Figure& figure) {
+    const Actor her{.face = {.centre = {58, 214}, .size = 14, .iris = 0x4c3018, .smile = 1, .skull = Skull::slender, .mood = Mood::laughing, .turn = .3},
+                    .hair = {hairHue::black, Cut::bun, 0}, .tilt = .08, .build = 1.1};
+    hairBehind(figure, her.face, her.hair);
+    clothed(figure, her, hue::teal);
+    head(figure, her);
+    reach(figure, her, {.side = 1, .hand = {2.2, -1}, .turn = .2, .sleeve = .8, .cloth = hue::teal, .cuff = 0xffe0a0});
+}
+
+// He turns one of his jars to the light.
+void potter(Figure& figure) {
+    const Actor him{.face = {.centre = {896, 226}, .size = 14, .skin = 0xd89868, .iris = 0x3c2410, .smile = .5, .man = true, .skull = Skull::square, .turn = -.34, .nod = .1},
+                    .hair = {hairHue::black, Cut::cropped, .3}, .build = 1.2};
+    clothed(figure, him, hue::blue);
+    head(figure, him);
+    feedJar(figure, {858, 264}, .8, 0xd83838);
+    reach(figure, him, {.side = -1, .hand = {-1.9, .9}, .sleeve = .6, .cloth = hue::blue, .cuff = white});
 }
 
 void steps(Figure& yard, Point foot, double side, Colour stone) {
@@ -69,8 +89,7 @@ void teaHouse(Figure& house, const Hour& hour) {
         });
     };
     wall(150, 132, 150);
-    atTheWindow(house, {22, 176, 92, 88}, {{.centre = {70, 216}, .size = 17, .iris = 0x4c3018, .eyeSize = 1.1, .smile = 1.2, .turn = .3}, {hairHue::black,
-                                                                                                              Cut::bun, 0}, hue::teal});
+    atTheWindow(house, {22, 176, 92, 88}, teaLady);
     tiledRoof(house, {58, 158}, 102, 44, hour.night ? 0x1c7074 : 0x18a080);
     wall(318, 150, 260);
     house.mark(plate(10, 346, 124, 96, 6), around({72, 380}, 90, {0xffe8a0, 0xf09838, 0x803414}));
@@ -93,8 +112,7 @@ void pottery(Figure& house, const Hour& hour) {
     const Colour clay = hour.night ? Colour(0x54405c) : Colour(0xd8a878), wood = hour.night ? Colour(0x5c3040) : Colour(0x8c4c28);
     house.add(matter::paper, plate(812, 170, 170, 400), along({812, 0}, {960, 0}, {{0, clay * .75}, {1, clay * 1.1}}), weathered({812, 170, 170, 400}, 18,
                                                                                                               3));
-    atTheWindow(house, {836, 190, 100, 82}, {{.centre = {884, 230}, .size = 17, .skin = 0xd89868, .iris = 0x3c2410, .smile = 1.1, .man = true, .jaw = 1.08,
-                                              .turn = -.3}, {hairHue::black, Cut::cropped, .3}, hue::blue});
+    atTheWindow(house, {836, 190, 100, 82}, potter);
     const Colour glazes[] = {0x2868d8, 0xd83838, 0x18a080, 0xe8a020};
     house.add(matter::wood, plate(818, 338, 150, 9, 2), wood * 1.4);
     for (int i = 0; i < 4; i++) feedJar(house, {838. + i * 36, 338}, .9, glazes[i]);

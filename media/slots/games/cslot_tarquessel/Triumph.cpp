@@ -37,7 +37,7 @@ static void smokeOverTheYard(cairo_t* under) {
     halls.put(scene);
     Figure dragon(scene);
     skyDragon(dragon, {.hide = {0xfff4a0, 0xffb820, 0xa85808}, .flame = 0xd81c1c, .tip = 0xff9040, .belly = 0xfff0c0},
-              "186,168 108,150 50,226 76,346 210,416 410,392 580,280 720,160 850,130 910,226 850,320 730,300", 58, 1.15);
+              "104,206 62,166 22,226 62,346 210,416 410,392 580,280 720,160 850,130 910,226 850,320 730,300", 58, 1.15);
     dragon.outline({0x400c10, .95}, 1.6);
     place(scene, dragon.canvas, 9);
     motes(scene, 90, {0, 20}, {960, 560}, {0xffe8a0, 0xff9050}, 5);
