@@ -1,4 +1,5 @@
 // The charioteer behind his horses, and the empress who holds out laurel and drinks to him.
+#include "media/lobby/heroes/Garments.h"
 #include "media/lobby/heroes/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
@@ -65,19 +66,13 @@ void throwingLaurel(Figure& figure) {
     const Actor her{.face = {.centre = {216, 112}, .size = u, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = .94, .smile = 1, .jaw = .9, .slant = .06,
                              .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .frown = -.3, .wing = 1.6, .rouge = .2},
                     .hair = hair, .hips = {-.1, 4.4}, .build = 1.1};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
-    figure.add(matter::silk, blob({at(-1, -2.4), at(.2, -3.2), at(1.2, -2.4), at(1.6, -.6), at(2.2, 2), at(2.9, 9, true), at(1, 9, true), at(.3, 1), at(-1, -.6)}),
-               along(at(-1, -3), at(3, 6), {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}), folds(at(.2, -3.6), .7, u * 13, 9, {0x200440, .4}, {0xe8c8ff, .4}));
+    art::veil(figure, her, veil, 9);
     hairBehind(figure, her.face, hair);
     const Reach held{.side = -1, .hand = {-2.4, -1.4}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838},
         drinking{.side = 1, .hand = {2, .6}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838};
     wreath(figure, gripOf(her, held) - Point{0, 20}, 23);
     reach(figure, her, held);
-    neck(figure, her.face, her.at(0, .15).y, u * .74);
-    figure.add(matter::silk, her.covering({{-.6, .0, corner}, {0, .18}, {.6, .0, corner}, {1, .1}}, 1, 1.04,
-                                          {at(1.8, 6), at(2.5, 12, true), at(-2.5, 12, true), at(-1.8, 6)}),
-               across(her.at(-1.3, 0), at(1.8, 7), gown), folds(her.at(0, .7), 1, u * 11, 11, {0x280860, .35}, {0xffffff, .35}));
-    figure.add(matter::cast(metal::gold), wire({her.at(-.96, .66), her.at(0, .72), her.at(.96, .66)}, u * .26));
+    art::gown(figure, her, gown, 0xffc838);
     cabochon(figure, her.at(0, .72), u * .3, u * .26, 0xffa018, metal::gold);
     beadString(figure, {her.at(-.56, .04), her.at(-.3, .17), her.at(0, .21), her.at(.3, .17), her.at(.56, .04)}, u * .13, {0xffa018});
     const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };

@@ -1,7 +1,7 @@
 // In one drawing from head to hem, whether a reel shows her to the waist or she is seen whole.
+#include "media/lobby/heroes/Garments.h"
 #include "media/lobby/heroes/Strides.h"
 #include "media/parts/Busts.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
@@ -25,9 +25,7 @@ static void princess(Figure& figure, const Face& look, double phase, const Reach
     const double u = look.size, back = look.turn > 0 ? -1 : 1, wind = .2 * swing(phase);
     const Actor her{.face = look, .hair = princessHair, .tilt = .03 * back, .hips = {.1 * back, 4.4}, .build = 1.1};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x * back, y} * u, sharp); };
-    figure.add(matter::silk, blob({at(-.9, -2.7), at(0, -3.3), at(1, -2.7), at(1.35, -1), at(1.9, .8), at(2.5 + wind, 3), at(2.9 + wind, 5.6, true),
-                                   at(2, 5.2), at(1.2, 5.7, true), at(.9, 3), at(.2, .6), at(-.8, -1)}),
-               along(at(-1, -3), at(2.4, 5), {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}), folds(at(.1, -3.6), .7, u * 9.6, 9, {0x500850, .4}, {0xffd0f0, .45}));
+    art::veil(figure, her, veil, 5.6, wind);
     hairBehind(figure, look, princessHair);
     const auto arm = [&](Reach reach) {
         reach.sleeve = .8, reach.cloth = gown, reach.cuff = gold, reach.flare = 1.15;
@@ -40,13 +38,7 @@ static void princess(Figure& figure, const Face& look, double phase, const Reach
         art::reach(figure, her, reach);
     };
     arm(wand);
-    neck(figure, look, her.at(0, .15).y, u * .74);
-    const Shape dress = her.covering({{-.6, .0, corner}, {0, .2}, {.6, .0, corner}, {1, .1}}, 1, 1.04,
-                                     {{at(1.7 * back, 6)}, {at(2.6 * back, 13), corner}, {at(-2.6 * back, 13), corner}, {at(-1.7 * back, 6)}});
-    figure.add(matter::silk, dress, across(her.at(-1.3, 0), her.at(1.6, 1.4), gown),
-               all({folds(her.at(0, .7), 1, u * 11, 11, {0x043848, .35}, {0xd0fff8, .4}),
-                    drawn(curve({her.at(-.62, 0), her.at(0, .2), her.at(.62, 0)}), gold, u * .3)}));
-    figure.add(matter::cast(metal::gold), wire({her.at(-.98, .7), her.at(0, .76), her.at(.98, .7)}, u * .3));
+    art::gown(figure, her, gown, gold);
     cabochon(figure, her.at(0, .76), u * .32, u * .26, 0xff3878, metal::gold);
     // One end of the veil lies over her shoulder.
     figure.add(matter::silk, strand({at(1, .1), at(.75, .9), at(.95, 2.2), at(.7 + wind, 3.4)}, u * .5, u * .9), veil.body);

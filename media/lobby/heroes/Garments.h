@@ -1,0 +1,13 @@
+// What actors wear who are seen whole.
+#pragma once
+
+#include "media/lobby/heroes/Actor.h"
+
+namespace art {
+
+// Long, and drawn in at the waist; with the neck above it. `hem` is half its width at the ground.
+void gown(Figure& figure, const Actor& who, const Hue& silk, Colour trim, double hem = 2.5);
+// Behind head and shoulder, on the side from which she turns away; so long from the neck on.
+void veil(Figure& figure, const Actor& who, const Hue& silk, double length, double wind = 0);
+
+}  // namespace art
