@@ -1,77 +1,75 @@
-// The house's best player tips his hat to whoever has won; his partner throws the last ball up.
-#include "media/parts/Cheering.h"
+// The house's best player tips his hat to whoever has won; his partner holds up the last ball.
+#include "media/lobby/heroes/Garments.h"
+#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
 
 namespace art::slot_cassiven {
 
+static void bowler(Figure& figure, const Face& head) {
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(head.centre + Point{x, y} * head.size, sharp); };
+    figure.add(matter::cloth, blob({on(-.96, -1, true), on(-.94, -1.7), on(-.5, -2.15), on(.1, -2.25), on(.7, -2.1), on(1.04, -1.6), on(1.04, -.9, true)}),
+               along(on(-1, -2), on(1.1, -.9), {0x706888, 0x34304c, 0x141020}));
+    figure.add(matter::silk, strand({on(-.96, -1.1), on(0, -1), on(1.04, -1.02)}, head.size * .32, head.size * .32), 0xc01830);
+    figure.add(matter::cloth, blob({on(-1.5, -1.16, true), on(-.8, -.94), on(0, -.86), on(.8, -.9), on(1.56, -1.04, true), on(1.3, -.72), on(0, -.58), on(-1.2, -.8)}),
+               along(on(-1.4, -1), on(1.5, -.6), {0x807898, 0x2c2844}));
+}
+
 void player(Figure& figure) {
-    const Cheerer him{.face = {.centre = {90, 142}, .size = 32, .skin = 0xc88858, .blush = 0xc85840, .iris = 0x5c3818, .lashes = 0x1c100c, .smile = 1,
-                               .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.02,
-                               .chin = .16, .mood = Mood::sly, .turn = .32, .frown = -.3, .wry = .8},
-                      .cloth = {0xffffff, 0xe4e4f4, 0x8c88b0}, .sleeve = .86, .cuff = 0xffc838};
-    const Point left[]{{-2.15, .7}, {-1.8, -1.1}}, right[]{{2.8, .9}, {1.95, -.55}};
-    const Point grip = gripOf(him, left[0], left[1]);
-    cue(figure, grip + Point{-44, 120}, grip + Point{30, -78}, 13);
-    raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
-    trunk(figure, him, 340, [](cairo_t* c) {
-        painted(facet("34,184 64,184 90,262 116,184 148,184 156,344 24,344"), along({30, 190}, {150, 330}, {0xe03848, 0x9c1028, 0x480414}))(c);
-        drawn(together({curve("64,184 90,262 116,184"), curve("90,262 90,344")}), 0xffc050, 3)(c);
-        for (double x = 40; x < 150; x += 13) drawn(curve({{x, 184}, {x, 344}}), {0xffb0a0, .22}, 1.6)(c);
-        for (const double y : {276., 300.}) painted(disc({97, y}, 4), 0xffd050)(c);
-    });
-    bow(figure, {90, 200}, 22, 0x181428);
-    const Hair hair{hairHue::black, Cut::cropped, .3};
-    {
-        const LargeHead head(figure, him.face, 1.06);
-        ears(figure, him.face);
-        face(figure, him.face);
-        hairBefore(figure, him.face, hair);
-        const Face& look = him.face;
-        for (const double side : {-1., 1.})
-            figure.add(matter::fur, strand({onHead(look, side * .03, .58), onHead(look, side * .3, .58), onHead(look, side * .5, .68)}, 6, 1.6), 0x18101c);
-        // His bowler, pushed back.
-        const auto worn = [](const Shape& shape) { return turned(shape, {96, 104}, .1); };
-        figure.add(matter::cloth, worn(blob("58,106 | 58,78 72,60 96,56 120,60 134,78 134,106 |")),
-            along({60, 60}, {130, 110}, {0x706888, 0x34304c, 0x141020}));
-        figure.add(matter::silk, worn(strand("58,98 96,104 134,98", 12, 12)), 0xc01830);
-        figure.add(matter::cloth, worn(blob("44,100 | 68,108 96,111 124,108 148,100 | 146,110 122,118 96,121 70,118 46,110 |")), along({44, 100}, {148, 118},
-                                                                                                                  {0x807898, 0x2c2844}));
-    }
-    raisedArm(figure, him, 1, right[0], right[1], Palm::clenched);
+    constexpr Hue shirt{0xffffff, 0xe4e4f4, 0x8c88b0}, waistcoat{0xf04858, 0xa41430, 0x480414}, trousers{0x605878, 0x2c2840, 0x100c1c},
+        leather{0x8c5c40, 0x402018, 0x180808};
+    constexpr double u = 22;
+    const Actor him{.face = {.centre = {90, 96}, .size = u, .skin = 0xc88858, .blush = 0xc85840, .iris = 0x5c3818, .lashes = 0x1c100c, .eyeSize = .9, .smile = 1,
+                             .man = true, .skull = Skull::slender, .nose = Nose::hooked, .mood = Mood::sly, .turn = .32, .frown = -.2, .wry = .8},
+                    .hair = {hairHue::black, Cut::cropped, .3}, .hips = {.15, 4.3}, .belly = -.1, .build = 1.12};
+    const Reach leaning{.side = -1, .hand = {-2.3, 1.2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = shirt, .cuff = 0xffc838},
+        tipping{.side = 1, .hand = {2.2, -2}, .turn = -.5, .grasp = Grasp::closed, .sleeve = .86, .cloth = shirt, .cuff = 0xffc838};
+    stride(figure, him, {-1, {-1, 12.3}, 2.7, 0, 1.7}, trousers, leather);
+    stride(figure, him, {1, {1.6, 12.2}, .3, 0, 1.7}, trousers, leather);
+    neck(figure, him.face, him.at(0, .1).y, u * .9);
+    figure.add(matter::cloth, him.covering(toTheThroat, 1), across(him.at(-1.2, 0), him.at(1.2, 1), shirt));
+    figure.add(matter::silk, him.covering({{-.62, .03, corner}, {0, .42, corner}, {.62, .03, corner}, {.72, .2}}, 1.06, .98),
+               across(him.at(-1, 0), him.at(1.2, 1), waistcoat), [&](cairo_t* c) {
+                   drawn(together({curve({him.at(-.62, .03), him.at(0, .43), him.at(0, 1.1)}), curve({him.at(.62, .03), him.at(0, .43)})}), 0xffc050, u * .12)(c);
+                   for (const double y : {.56, .7, .84}) painted(disc(him.at(.14, y), u * .12), 0xffd050)(c);
+               });
+    bow(figure, him.at(0, .0), u * .66, 0x181428);
+    const Point grip = gripOf(him, leaning);
+    cue(figure, grip + Point{-14, 190}, grip + Point{8, -116}, 10);
+    reach(figure, him, leaning);
+    ears(figure, him.face);
+    face(figure, him.face);
+    hairBefore(figure, him.face, him.hair);
+    trimmedMoustache(figure, him.face, hairHue::black);
+    bowler(figure, him.face);
+    reach(figure, him, tipping);
 }
 
 void partner(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 154}, .size = 30, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = 1, .skull = Skull::heart,
-                               .nose = Nose::straight, .jaw = .9,
-                               .chin = .1, .mood = Mood::shouting, .turn = -.32,
-                               .frown = -.7, .wing = 1.4, .rouge = .3},
-                      .cloth = {0x80f0c0, 0x108c60, 0x043c30}, .sleeve = 0, .weave = matter::silk};
+    constexpr Hue emerald{0x90f8cc, 0x108c60, 0x043c30};
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
-    {
-        const LargeHead head(figure, her.face, 1.06);
-        hairBehind(figure, her.face, hair);
-    }
-    const Point left[]{{-2.2, 1.4}, {-2.1, -.2}}, right[]{{2.7, 3}, {1.6, 3.8}};
-    raisedArm(figure, her, -1, left[0], left[1]);
-    trunk(figure, her, 340, [](cairo_t* c) {
-        for (double y = 214; y < 340; y += 13)
-            for (double x = 160 + std::fmod(y, 26.) / 2; x < 270; x += 13) painted(star({x, y}, 4, 3, 1), {0xd8ffe8, .8})(c);
-    });
-    raisedArm(figure, her, 1, right[0], right[1], Palm::clenched);
-    beadString(figure, "192,200 202,210 212,214 222,210 232,200", 4, {0xfff4ec});
-    {
-        const LargeHead head(figure, her.face, 1.06);
-        face(figure, her.face);
-        hairBefore(figure, her.face, hair);
-        figure.add(matter::silk, strand("178,136 212,118 246,136", 9, 9), 0xffc838);
-        bow(figure, {240, 126}, 17, 0xffc838);
-    }
-    poolBall(figure, {150, 92}, 23, 8, .2);
-    for (const auto& [at, size] : {std::pair{Point{150, 56}, 8.}, {{122, 74}, 6.}, {{182, 76}, 7.}}) figure.mark(star(at, 4, size, size * .24), 0xfff8c0);
+    const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = .8, .skull = Skull::slender,
+                             .nose = Nose::straight, .mouth = .9, .turn = -.32, .frown = -.4, .wing = 1.4},
+                    .hair = hair, .hips = {-.15, 4.4}, .belly = .1, .build = 1.1};
+    hairBehind(figure, her.face, hair);
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .4, reach.cloth = emerald, reach.cuff = 0xffc838;
+        art::reach(figure, her, reach);
+        return gripOf(her, reach);
+    };
+    const Point palm = arm({.side = -1, .hand = {-2.5, -1.2}});
+    poolBall(figure, palm - Point{0, 6}, 17, 8, .2);
+    gown(figure, her, emerald, 0xffc838);
+    arm({.side = 1, .hand = {1.7, 3.7}, .grasp = Grasp::closed});  // on her hip
+    beadString(figure, {her.at(-.56, .04), her.at(-.3, .15), her.at(0, .19), her.at(.3, .15), her.at(.56, .04)}, 3, {0xfff4ec});
+    face(figure, her.face);
+    hairBefore(figure, her.face, hair);
+    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * her.u()); };
+    figure.add(matter::silk, strand({on(-1.1, -.6), on(0, -1.2), on(1.1, -.6)}, 6, 6), 0xffc838);
+    bow(figure, on(.9, -1), 12, 0xffc838);
 }
 
 }  // namespace art::slot_cassiven

@@ -72,7 +72,7 @@ static void room(Layer& scene) {
     for (double x : {110., 850.}) greenTable(figure, {x, 560}, 1);
     place(scene, figure.canvas, 4);
     Figure guest(scene);
-    pasted(guest, {300, 340}, {76, 330}, .7, player);
+    pasted(guest, {300, 430}, {66, 356}, .5, player);
     guest.outline({0x180810, .95}, 1.6);
     place(scene, guest.canvas, 5);
     for (double x : {60., 270., 480., 690., 900.}) hangingLamp(scene, {x, x == 60 || x == 900 ? 122. : 100.}, 44);
