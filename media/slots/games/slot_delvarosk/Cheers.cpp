@@ -1,6 +1,6 @@
 // The squid lifts the trawler out of the sea, to the captain's delight.
-#include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
@@ -8,6 +8,7 @@
 namespace art::slot_delvarosk {
 
 void squidWithItsCatch(Figure& figure) {
+    figure.view({-24, -2}, 392);
     for (const char* arm : {"70,250 20,262 -4,220 10,176", "116,250 166,264 180,222 168,190"}) tentacle(figure, arm, 34);
     boat(figure, {88, 72}, .8, -.14);
     for (const Point at : Line("40,84 70,90 108,84 132,76")) drop(figure, at, 15, 0x9feaff);
@@ -19,44 +20,40 @@ void squidWithItsCatch(Figure& figure) {
     figure.mark(plate(80, 231, 24, 8, 3), white);
     for (const double side : {-1., 1.}) figure.smudge(disc({92 + side * 44, 230}, 9), {0xff4880, .6}, 3);
     for (const char* arm : {"64,264 40,296 50,330", "92,268 88,300 96,336", "120,264 146,296 136,330"}) tentacle(figure, arm, 32);
+    figure.view();
 }
 
 void laughingCaptain(Figure& figure) {
-    constexpr Hue oilskin{0xfff880, 0xffc010, 0xb06c00};
-    const Cheerer him{.face = {.centre = {212, 154}, .size = 31, .skin = 0xf4b08c, .blush = 0xff5848, .iris = 0x38a8e8, .lashes = 0x8c8c98, .smile = 1,
-                               .man = true, .skull = Skull::round, .nose = Nose::broad, .jaw = 1.1,
-                               .chin = .12, .mood = Mood::laughing, .turn = -.3, .frown = -.5},
-                      .cloth = oilskin, .broad = 1.06, .sleeve = .9, .cuff = 0xffe880, .weave = matter::lacquered};
-    const Point left[]{{-2.2, 1.5}, {-2.1, -.1}}, right[]{{2.9, .95}, {2.05, -.35}};
-    const Point grip = gripOf(him, left[0], left[1]);
-    figure.add(matter::wood, together({strand({grip + Point{8, 4}, grip + Point{-10, 2}, grip + Point{-22, -6}}, 6, 8), plate(grip.x - 36, grip.y - 28, 20,
-                                                                                                              26, 6)}), 0x904820);
-    for (int i = 0; i < 3; i++) figure.add(matter::petal, disc(grip + Point{-26. - i * 6, -42. - i * 17}, 8 + i * 3.), 0xe8f0ff);
-    raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
-    trunk(figure, him, 340, [](cairo_t* c) {
-        drawn(curve("212,216 212,344"), 0xb06c00, 3)(c);
-        for (const double y : {236., 262., 288.}) painted(disc({220, y}, 4.4), 0x38404c)(c);
-    });
-    {
-        const LargeHead head(figure, him.face, 1.15);
-        ears(figure, him.face);
-        face(figure, him.face);
-        const Face& look = him.face;
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(look, x, y), sharp); };
-        // His beard frames the laugh.
-        figure.add(matter::fur, blob({at(-1, .1, true), at(-.86, .62), at(-.56, .74), at(-.44, 1.12), at(0, 1.34), at(.44, 1.12), at(.56, .74), at(.86, .62),
-                                      at(1, .1, true), at(1.16, .9),
-                                      at(.8, 1.7), at(.3, 2.1), at(0, 2.24, true), at(-.3, 2.1), at(-.8, 1.7), at(-1.16, .9)}),
-                   down(150, 226, {0xffffff, 0xc0c8dc}), hairs(420, {170, 150}, {254, 226}, {.colours = {0xffffff, 0x8890b0}, .length = 12,
-                                                                                             .direction = awayFrom({212, 130})}));
-        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(side * .04, .56), at(side * .44, .56), at(side * .8, .82)}, 11, 2), white);
-        const Paint shine = down(76, 140, {0xfff880, 0xffc010, 0xc88000});
-        figure.add(matter::lacquered, blob("176,124 | 182,92 212,78 242,92 248,124 |"), shine, drawn(together({curve("212,78 196,96 192,124"),
-                                                                                                               curve("212,78 228,96 232,124")}), {0xa86000, .6},
-                                                                                                                  2));
-        figure.add(matter::lacquered, blob("150,144 | 170,116 212,106 254,116 276,146 | 246,132 212,126 178,132"), shine);
-    }
-    raisedArm(figure, him, 1, right[0], right[1]);  // he salutes
+    constexpr Hue oilskin{0xfff880, 0xffc010, 0xb06c00}, trousers{0x6890c8, 0x284c80, 0x0c1c3c}, rubber{0x90e860, 0x3c9c28, 0x144c14};
+    constexpr double u = 22;
+    const Actor him{.face = {.centre = {206, 118}, .size = u, .skin = 0xf4b08c, .blush = 0xff5848, .iris = 0x38a8e8, .lashes = 0x8c8c98, .eyeSize = .9, .smile = 1,
+                             .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.08, .mood = Mood::laughing, .turn = -.3, .frown = -.3},
+                    .hips = {0, 4.2}, .build = 1.3};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(him.face.centre + Point{x, y} * u, sharp); };
+    for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.6, 12}, side < 0 ? 2.7 : .4, 0, 1.9}, trousers, rubber);
+    figure.add(matter::lacquered, him.covering(toTheThroat, 1, 1.05, {at(1.9, 5.6), at(2.3, 8.6, true), at(-2.3, 8.6, true), at(-1.9, 5.6)}),
+               across(him.at(-1.3, 0), at(1.8, 8), oilskin), [&](cairo_t* c) {
+                   drawn(curve({him.at(0, -.1), him.at(0, 1), at(0, 9)}), 0xb06c00, u * .13)(c);
+                   for (const double y : {.9, 2.2, 3.5, 4.8}) painted(disc(at(.34, y), u * .17), 0x38404c)(c);
+               });
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .88, reach.cloth = oilskin, reach.cuff = 0xffe880;
+        art::reach(figure, him, reach);
+    };
+    arm({.side = -1, .hand = {-1.9, 3.6}, .grasp = Grasp::closed});  // on his hip
+    ears(figure, him.face);
+    face(figure, him.face);
+    beard(figure, him.face, {0xffffff, 0xe8ecf8, 0x98a0b8}, .5);
+    const Paint shine = down(on(0, -2.4).y, on(0, -.4).y, {0xfff880, 0xffc010, 0xc88000});
+    figure.add(matter::lacquered, blob({on(-1.1, -.9, true), on(-.9, -1.9), on(0, -2.3), on(.9, -1.9), on(1.1, -.9, true)}), shine,
+               drawn(together({curve({on(0, -2.3), on(-.5, -1.7), on(-.6, -.9)}), curve({on(0, -2.3), on(.5, -1.7), on(.6, -.9)})}), {0xa86000, .6}, 2));
+    figure.add(matter::lacquered, blob({on(-1.9, -.3, true), on(-1.3, -1), on(0, -1.3), on(1.3, -1), on(1.9, -.3, true), on(1, -.7), on(0, -.82), on(-1, -.7)}), shine);
+    // His pipe sits in the corner of his mouth.
+    const Point bowl = on(-1.6, .9);
+    figure.add(matter::wood, together({strand({on(-.5, .72), on(-1, 1.05), bowl + Point{0, 6}}, 4, 6), plate(bowl.x - 7, bowl.y - 11, 14, 19, 4)}), 0x904820);
+    for (int i = 0; i < 3; i++) figure.add(matter::petal, disc(bowl + Point{-3. - i * 7, -22. - i * 15}, 6 + i * 2.6), 0xe8f0ff);
+    arm({.side = 1, .hand = {2.7, -2.1}, .turn = -.5});  // he salutes
 }
 
 }  // namespace art::slot_delvarosk
