@@ -6,6 +6,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
@@ -83,19 +84,9 @@ static void helmet(Figure& figure) {
 
 constexpr Hue linen{white, 0xf4ecdc, 0xa8a0b8};
 
-// Of blue steel, each row lying over the next.
 static Drawing scaleMail(const Area& over, double size) {
-    return [=](cairo_t* c) {
-        filled(0x2c5088)(c);
-        bool between = false;
-        for (double y = over.y + over.h; y > over.y - size; y -= size * .78, between = !between)
-            for (double x = over.x - (between ? size / 2 : 0); x < over.x + over.w + size; x += size) {
-                const Shape scale = blob({{x - size / 2, y - size * .3, corner}, {x - size * .44, y + size * .4}, {x, y + size * .8},
-                                          {x + size * .44, y + size * .4}, {x + size / 2, y - size * .3, corner}});
-                painted(scale, along({x - size / 2, y}, {x + size / 2, y + size * .8}, {0xe8f8ff, 0x88b8e0, 0x3c6cac}))(c);
-                drawn(scale, {0x102850, .85}, size * .1)(c);
-            }
-    };
+    return scales({over.x, over.y}, {over.x + over.w, over.y + over.h}, size, pi / 2,
+                  [=](Point at) { return mix(0xc8e8ff, 0x4478b8, (at.x - over.x) / over.w); });
 }
 
 static void armour(Figure& figure, const Face& look) {
@@ -157,12 +148,12 @@ static void steeringOar(Figure& figure, double x) {
 static void arms(Figure& figure, double oarX) {
     const Point grip{oarX - 5, 158};
     figure.add(matter::skin, arm({{107, 134}, {108, 182}, grip + Point{-5, 12}}, 21, skin));
-    figure.add(matter::cloth, strand({{107, 132}, {108, 168}}, 25, 27), along({95, 0}, {121, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
+    figure.add(matter::cloth, together({disc({107, 133}, 13), strand({{107, 132}, {108, 168}}, 26, 27)}), along({95, 0}, {121, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
     figure.add(matter::cloth, wire({{95, 167}, {121, 168}}, 5), azure);
     figure.add(matter::cast(metal::seaSilver), strand({{109, 182}, between({109, 182}, grip, .55)}, 19, 17));
     figure.add(matter::skin, fist({grip + Point{-8, 5}, -.45, 25, skin, -1}));
     figure.add(matter::skin, arm({{42, 134}, {27, 172}, {48, 198}}, 21, skin));
-    figure.add(matter::cloth, strand({{42, 132}, {31, 164}}, 25, 27), along({24, 0}, {50, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
+    figure.add(matter::cloth, together({disc({42, 133}, 13), strand({{42, 132}, {31, 164}}, 26, 27)}), along({24, 0}, {50, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
     figure.add(matter::cloth, wire({{19, 159}, {43, 168}}, 5), azure);
     figure.add(matter::cast(metal::seaSilver), strand({{29, 176}, {43, 192}}, 19, 16));
     figure.add(matter::skin, fist({{46, 196}, .45, 24, skin, -1}));
