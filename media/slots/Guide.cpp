@@ -5,6 +5,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
+#include "media/slots/Logo.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
 #include "media/tables/Cards.h"
@@ -74,13 +75,18 @@ private:
         return best;
     }
 
+    // It hangs where the game celebrates, by night, and its hero looks out beneath it.
     void ground(cairo_t* c, const Texts& topic, double height) const {
-        filled(around({480, 180}, 640, {{0, look.base * 1.3}, {.5, look.base * .7}, {1, look.base * .2}}))(c);
-        for (int row = 0; row < 7; row++)
-            for (int i = 0; i < 10; i++)
-                painted(look.pattern({i * 108. + (row & 1 ? 54 : 0), row * 92. + 10}, 34), {0xffffff, .06})(c);
-        panel(c, {36, 40, 888, height}, 30, look.glass(), look.rim(6), .93);
+        Layer place(c);
+        placed(look.triumph.place, {0, -70})(place);
+        blur(place, 1.5);
+        filled(alpha(look.base * .3, .34))(place);
+        place.put(c);
+        const Area board{36, 40, 888, height};
+        panel(c, board, 30, look.glass(), look.rim(6), .95);
         headline(c, look, in(topic, language), {480, 42}, 40, 620, language);
+        const double foot = board.y + board.h;
+        if (foot < 500 && !spec.guide.backInMiddle) heroOf(c, look, {390, foot - 12, 180, 86});
     }
 
     // Everything on one page, in small: pays, lines, and the symbols' rules side by side.
