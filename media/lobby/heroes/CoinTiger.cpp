@@ -16,7 +16,8 @@ Drawing striped(Point from, double way, double length, double width, double bend
 }
 
 void paw(Figure& p, Point at, double size) {
-    Clay(p).mass(oval(at, size, size * .66), .8).mass(together({disc(at + Point{size * -.62, size * .24}, size * .38), disc(at + Point{0, size * .32}, size * .42),
+    Clay(p).mass(oval(at, size, size * .66), .8).mass(together({disc(at + Point{size * -.62, size * .24}, size * .38),
+          disc(at + Point{0, size * .32}, size * .42),
             disc(at + Point{size * .62, size * .24}, size * .38)}), .9).finish(matter::fur, filled(lit(at, size * 1.2, pale)));
     for (const double x : {-.3, .3}) p.mark(drawn(curve({at + Point{x, .12} * size, at + Point{x * 1.1, .6} * size}), 0xa06844, size * .08));
     for (const double x : {-.64, 0., .64}) p.add(matter::horn, leaf(at + Point{x, .5} * size, at + Point{x * 1.1, .86} * size, size * .1), 0x3a2420);
@@ -32,21 +33,26 @@ void mask(Figure& p, Point face) {
     }
     const auto both = [&](auto&& draw) { return all({draw(-1.), draw(1.)}); };
     // A broad bridge, heavy cheeks, and a white chin below them.
-    Clay(p).mass(oval(face + Point{0, -10}, 62, 52), .7).mass(oval(face + Point{0, 56}, 27, 21), .8).mass(blob({face + Point{-17, -34}, face + Point{17, -34},
+    Clay(p).mass(oval(face + Point{0, -10}, 62, 52), .7).mass(oval(face + Point{0, 56}, 27, 21), .8)
+        .mass(blob({face + Point{-17, -34}, face + Point{17, -34},
             face + Point{22, 20}, face + Point{-22, 20}}), .5).mass(oval(face + Point{-20, 32}, 27, 21), .85).mass(oval(face + Point{20, 32}, 27, 21), .85)
         .crease(drawn(curve({face + Point{0, 22}, face + Point{0, 38}}), white, 3), 3)
         .finish(matter::fur, all({filled(lit(face, 76, coat)), dab(face + Point{0, 68}, 36, 26, pale.light), both([&](double side) {
             return all({dab(face + Point{side * 22, 32}, 32, 24, pale.light), dab(face + Point{side * 29, -28}, 19, 12, {0xffffff, .95}, side * -.3),
-                        striped(face + Point{side * 13, -58}, pi - side * .2, 24, 5, side * 4), striped(face + Point{side * 33, -52}, pi - side * .7, 22, 5, side * 4),
+                        striped(face + Point{side * 13, -58}, pi - side * .2, 24, 5, side * 4),
+                              striped(face + Point{side * 33, -52}, pi - side * .7, 22, 5, side * 4),
                         striped(face + Point{side * 62, -18}, -side * 1.75, 24, 5), striped(face + Point{side * 63, 0}, -side * 1.6, 24, 5),
                         striped(face + Point{side * 58, 18}, -side * 1.4, 19, 5)});
         }), striped(face + Point{0, -62}, pi, 28, 5)}));
     for (const double side : {-1., 1.})
         for (const double y : {26., 33.}) p.mark(disc(face + Point{side * (20 + (y - 26) * .8), y}, 1.6), {0x5a2c18, .8});
-    p.mark(drawn(curve({face + Point{-45, 27}, face + Point{-38, 41}, face + Point{-19, 47}, face + Point{0, 38}, face + Point{19, 47}, face + Point{38, 41}, face + Point{45, 27}}),
+    p.mark(drawn(curve({face + Point{-45, 27}, face + Point{-38, 41}, face + Point{-19, 47}, face + Point{0, 38}, face + Point{19, 47},
+          face + Point{38, 41}, face + Point{45, 27}}),
                  0x2a0c10, 3.4));
-    laugh(p, {.lip = {face + Point{-25, 46}, face + Point{-12, 46}, face + Point{0, 39}, face + Point{12, 46}, face + Point{25, 46}}, .depth = 21, .teeth = .14, .fangs = true});
-    p.add(matter::wax, blob({{face + Point{-15, 12}, corner}, face + Point{0, 8}, {face + Point{15, 12}, corner}, face + Point{6, 24}, face + Point{-6, 24}}),
+    laugh(p, {.lip = {face + Point{-25, 46}, face + Point{-12, 46}, face + Point{0, 39}, face + Point{12, 46}, face + Point{25, 46}}, .depth = 21,
+          .teeth = .14, .fangs = true});
+    p.add(matter::wax, blob({{face + Point{-15, 12}, corner}, face + Point{0, 8}, {face + Point{15, 12}, corner}, face + Point{6, 24},
+          face + Point{-6, 24}}),
           lit(face + Point{0, 15}, 14, {0xffb8b0, 0xd8586a, 0x6a1c34}));
     for (const double side : {-1., 1.}) {  // ringed in black, slanting to the nose
         const Point eye = face + Point{side * 28, -13};

@@ -10,7 +10,8 @@ static Drawing dancersHand(const Hand& hand) {
     return [=](cairo_t* c) {
         const double size = hand.length, back = -hand.thumb;
         const Colour skin = mix(hand.skin, 0xfff0dc, .14), line = alpha(mix(hand.skin * .66, 0x9c2c20, .3), .6);
-        const auto at = [&](double x, double y) { return Node(polar(polar(hand.wrist, hand.angle, x * size), hand.angle + pi / 2, y * hand.thumb * size)); };
+        const auto at = [&](double x, double y) { return Node(polar(polar(hand.wrist, hand.angle, x * size), hand.angle + pi / 2,
+              y * hand.thumb * size)); };
         const auto finger = [&](const Line& bones, double width) {
             drawn(curve(bones), line, width * 1.3)(c);
             drawn(curve(bones), skin, width)(c);
@@ -34,7 +35,8 @@ void courtDancer(Figure& p) {
     for (const auto& [ankle, way] : {std::pair{Point{24, -14}, .3}, {Point{-22, -12}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
     // Wound tightly round her legs, its pleats in front.
-    p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06, {{54, -132}, {44, -70}, {44, -16, corner}, {6, -10}, {-36, -18, corner}, {-22, -76}, {-16, -132}}),
+    p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06,
+          {{54, -132}, {44, -70}, {44, -16, corner}, {6, -10}, {-36, -18, corner}, {-22, -76}, {-16, -132}}),
           across({-30, -180}, {56, -40}, batik), [&](cairo_t* c) {
               for (int row = 0; row < 14; ++row)
                   for (int i = 0; i < 8; ++i) {
@@ -46,7 +48,8 @@ void courtDancer(Figure& p) {
           });
     for (const int i : {2, 1, 0}) {
         const double x = i * 9.;
-        p.add(matter::silk, blob({{who.at(-.1, .92), corner}, {who.at(.3, .92), corner}, {18 + x * .8, -100}, {6 + x * 1.5, -6, corner}, {-14 + x * 1.5, -4, corner}, {4 + x * .8, -100}}),
+        p.add(matter::silk, blob({{who.at(-.1, .92), corner}, {who.at(.3, .92), corner}, {18 + x * .8, -100}, {6 + x * 1.5, -6, corner},
+              {-14 + x * 1.5, -4, corner}, {4 + x * .8, -100}}),
               across({0, -100}, {40, -80}, {0xfff0c0, 0xe8a850, 0x8a4418}));
     }
     p.add(matter::silk, who.covering(toTheThroat, 1.02, 1.05), across(who.at(-1, .1), who.at(1.2, .8), velvet), [&](cairo_t* c) {
@@ -79,7 +82,8 @@ void courtDancer(Figure& p) {
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         for (const double side : {-1., 1.})
-            p.add(matter::cast(metal::gold), blob({{at(side * .9, -.7), corner}, at(side * 1.4, -1.1), {at(side * 1.7, -1.9), corner}, at(side * 1.2, -1.7),
+            p.add(matter::cast(metal::gold), blob({{at(side * .9, -.7), corner}, at(side * 1.4, -1.1), {at(side * 1.7, -1.9), corner},
+                  at(side * 1.2, -1.7),
                                                    {at(side * .7, -1.3), corner}}));
         p.add(matter::cast(metal::gold), blob({{at(-1.1, -.56), corner}, at(-.5, -.86), at(.5, -.86), {at(1.1, -.56), corner}, at(1.06, -1.2), at(.6, -1.6),
                                                {at(.34, -1.7), corner}, at(.2, -2.2), {at(0, -2.8), corner},

@@ -108,12 +108,14 @@ void lightKeeper(Figure& p) {
         p.add(matter::wax, together({leg(who.at(knee.x > 0 ? .4 : -.3, 1.1), knee, ankle, 44), strand({knee, ankle + Point{0, 6}}, 34, 28)}),
               across(knee - Point{30, 20}, knee + Point{26, 20}, boots));
         shoe(p, ankle, way, length, boots);
-        p.add(matter::wax, strand({between(knee, ankle, .34) - Point{19, 2}, between(knee, ankle, .38), between(knee, ankle, .34) + Point{19, -2}}, 8, 8), boots.light);
+        p.add(matter::wax, strand({between(knee, ankle, .34) - Point{19, 2}, between(knee, ankle, .38), between(knee, ankle, .34) + Point{19, -2}}, 8, 8),
+              boots.light);
     }
     body(p, who);
     // The wind takes his coat to the right.
     const Line hem{{58, -150}, {86, -102, corner}, {62, -82}, {30, -90}, {0, -80}, {-46, -88, corner}, {-40, -150}};
-    p.add(matter::wax, who.covering({{-.5, -.06, corner}, {0, 0}, {.5, -.06, corner}, {.9, .05}}, 1.2, 1.08, hem), across(who.at(-1, 0), {76, -90}, oilskin),
+    p.add(matter::wax, who.covering({{-.5, -.06, corner}, {0, 0}, {.5, -.06, corner}, {.9, .05}}, 1.2, 1.08, hem),
+          across(who.at(-1, 0), {76, -90}, oilskin),
           [&](cairo_t* c) {
         drawn(curve({who.at(0, 0), who.at(.04, .6), who.at(0, 1), {8, -84}}), alpha(oilskin.deep, .8), 4)(c);
         for (const auto& [x, to] : {std::pair{.5, Point{66, -92}}, {.8, {84, -100}}, {-.5, {-28, -92}}, {.3, {36, -90}}}) {
@@ -135,10 +137,12 @@ void lightKeeper(Figure& p) {
     p.lamp(lamp + Point{0, 22}, 130, {0xffb040, .5});
     p.add(matter::cast(metal::oldBronze), ring(lamp + Point{0, -18}, 18, 14));
     reach(p, who, lights);
-    p.add(matter::cast(metal::oldBronze), blob({{lamp + Point{-22, 0}, corner}, lamp + Point{-10, -12}, lamp + Point{0, -18}, lamp + Point{10, -12}, {lamp + Point{22, 0}, corner}}));
+    p.add(matter::cast(metal::oldBronze), blob({{lamp + Point{-22, 0}, corner}, lamp + Point{-10, -12}, lamp + Point{0, -18}, lamp + Point{10, -12},
+          {lamp + Point{22, 0}, corner}}));
     p.mark(plate(lamp.x - 18, lamp.y, 36, 44, 5), around(lamp + Point{0, 26}, 30, {{0, 0xfffbd0}, {.4, 0xffc830}, {1, 0xd85a08}}));
     p.mark(leaf(lamp + Point{0, 38}, lamp + Point{0, 6}, 7), 0xffffff);
-    p.add(matter::cast(metal::oldBronze), together({plate(lamp.x - 24, lamp.y + 42, 48, 10, 3), plate(lamp.x - 20, lamp.y, 4, 44), plate(lamp.x + 16, lamp.y, 4, 44)}));
+    p.add(matter::cast(metal::oldBronze), together({plate(lamp.x - 24, lamp.y + 42, 48, 10, 3), plate(lamp.x - 20, lamp.y, 4, 44),
+          plate(lamp.x + 16, lamp.y, 4, 44)}));
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         art::beard(p, who.face, beard, .4);

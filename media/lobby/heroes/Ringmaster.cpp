@@ -23,7 +23,8 @@ void ringmaster(Figure& p) {
     // The tails hang behind his legs.
     const Point waist = who.at(0, .9);
     for (const auto& [inner, outer, tip] : {std::tuple{-2., -36., Point{-72, -98}}, {8., 38., {74, -80}}})
-        p.add(matter::cloth, blob({{waist + Point{inner, 0}, corner}, {waist + Point{outer, 0}, corner}, between(waist + Point{outer * 1.3, 0}, tip, .5), {tip, corner},
+        p.add(matter::cloth, blob({{waist + Point{inner, 0}, corner}, {waist + Point{outer, 0}, corner}, between(waist + Point{outer * 1.3, 0}, tip, .5),
+              {tip, corner},
                                    between(waist, tip, .8), between(waist, tip, .4)}),
               across(waist - Point{50, 0}, tip + Point{30, 0}, {coat.body, coat.body * .8, coat.deep}),
               drawn(curve({waist + Point{outer, 0}, between(waist + Point{outer * 1.3, 0}, tip, .5), tip}), gold.body, 6));
@@ -32,7 +33,8 @@ void ringmaster(Figure& p) {
         double way, shoe;
     };
     // His weight is on the right one.
-    for (const auto& [hip, knee, ankle, way, length] : {Step{who.at(.46, .98), {30, -106}, {24, -20}, .35, 34}, {who.at(-.42, .98), {-30, -112}, {-40, -24}, pi - .2, 40}}) {
+    for (const auto& [hip, knee, ankle, way, length] : {Step{who.at(.46, .98), {30, -106}, {24, -20}, .35, 34},
+          {who.at(-.42, .98), {-30, -112}, {-40, -24}, pi - .2, 40}}) {
         p.add(matter::cloth, leg(hip, knee, ankle, 45), across(knee - Point{30, 50}, knee + Point{30, 0}, {white, 0xf0ecff, 0x9c94c0}));
         shoe(p, ankle, way, length, leather);
         const double down = angleOf(knee, ankle);
@@ -74,7 +76,8 @@ void ringmaster(Figure& p) {
     const auto coin = [&](Point at, double size) { p.stamp([=](cairo_t* c) { starCoin(c, mouth + at, size, {.5, at.x, at.y}); }); };
     topHat(p, mouth, 24, lean, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
     p.mark(oval(mouth, 27, 8, lean), 0x7a0c2c);
-    for (const auto& [x, y, r] : {std::tuple{12., -16., 10.}, {-2., -2., 11.}, {-14., 12., 10.}, {4., -18., 10.}, {-14., -6., 11.}, {-24., 14., 11.}, {-6., -22., 10.},
+    for (const auto& [x, y, r] : {std::tuple{12., -16., 10.}, {-2., -2., 11.}, {-14., 12., 10.}, {4., -18., 10.}, {-14., -6., 11.}, {-24., 14., 11.},
+          {-6., -22., 10.},
             {-30., 34., 10.}, {-26., 56., 11.}, {-38., 50., 9.}})
         coin({x, y}, r);
     reach(p, who, pours);

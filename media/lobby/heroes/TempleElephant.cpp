@@ -11,11 +11,13 @@ namespace art::greeter {
 
 namespace mount {
 
-constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xd88ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824}, ivory{0xffffff, 0xfff0d0, 0xb89468},
+constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xd88ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824},
+      ivory{0xffffff, 0xfff0d0, 0xb89468},
     gold{0xfff4b0, 0xffb828, 0x9a500c}, tunic{0xa8fff0, 0x14b8b0, 0x064a58}, grey{0xf4f4fa, 0xa4a4b4, 0x4c4c5c};
 
 void pillar(Figure& p, const Line& bones, bool near) {
-    p.add(matter::hide, strand(bones, 58, 46), lit(bones[1], 70, {mix(hide.light, hide.body, near ? 0. : .8), near ? hide.body : hide.body * .7, hide.deep}));
+    p.add(matter::hide, strand(bones, 58, 46), lit(bones[1], 70, {mix(hide.light, hide.body, near ? 0. : .8), near ? hide.body : hide.body * .7,
+          hide.deep}));
     const Point foot = bones.back();
     if (near)
         for (const int i : {-1, 0, 1}) p.add(matter::wax, oval(foot + Point{i * 14., 3}, 7, 6), ivory.body);
@@ -33,7 +35,8 @@ void rider(Figure& p) {
         shoe(p, ankle, side < 0 ? pi - .9 : .9, 20, cloth);
     }
     body(p, who);
-    p.add(matter::silk, who.covering({{-.6, .01, corner}, {0, .12, corner}, {.6, .01, corner}, {1.03, .14}}, 1.1, 1.08), across(who.at(-1, 0), who.at(1, 1), tunic));
+    p.add(matter::silk, who.covering({{-.6, .01, corner}, {0, .12, corner}, {.6, .01, corner}, {1.03, .14}}, 1.1, 1.08),
+          across(who.at(-1, 0), who.at(1, 1), tunic));
     ribbon(p, {who.at(-.9, .16), who.at(0, .5), who.at(.94, .8)}, 8, 0xffc83a);
     reach(p, who, {.side = 1, .hand = {1.9, 3.9}, .sleeve = .8, .cloth = tunic, .cuff = gold.body});
     reach(p, who, {.side = -1, .hand = {-3, -2.2}, .sleeve = .8, .cloth = tunic, .cuff = gold.body});
@@ -48,13 +51,15 @@ void templeElephant(Figure& p) {
     for (const double side : {-1., 1.}) pillar(p, {{side * 30, -90}, {side * 28, -50}, {side * 28, -14}}, false);
     const Shape back = blob({{-84, -110}, {-82, -190}, {-40, -238}, {40, -238}, {82, -190}, {84, -110}, {50, -58}, {-50, -58}});
     Clay(p).mass(back, .8).finish(matter::hide, filled(lit({0, -140}, 110, hide)));
-    p.add(matter::silk, blob({{-86, -120, corner}, {-86, -196}, {-40, -243}, {40, -243}, {86, -196}, {86, -120, corner}, {0, -96}}), across({-80, -220}, {80, -110}, cloth));
+    p.add(matter::silk, blob({{-86, -120, corner}, {-86, -196}, {-40, -243}, {40, -243}, {86, -196}, {86, -120, corner}, {0, -96}}),
+          across({-80, -220}, {80, -110}, cloth));
     p.add(matter::cast(metal::gold), strand({{-86, -122}, {0, -98}, {86, -122}}, 8, 8));
     for (const double x : {-80., -66., 66., 80.}) silkTassel(p, {x, -118}, 22, 0xffc030, .2);
     pillar(p, {{48, -112}, {66, -74}, {58, -32}}, true);
     pillar(p, {{-46, -112}, {-52, -60}, {-50, -6}}, true);
     for (const double side : {-1., 1.}) {
-        const auto flap = [&](double grow) { return blob({{side * 30, -226}, {side * (70 + 6 * grow), -240 - 6 * grow}, {side * (94 + 6 * grow), -214}, {side * (92 + 6 * grow), -160},
+        const auto flap = [&](double grow) { return blob({{side * 30, -226}, {side * (70 + 6 * grow), -240 - 6 * grow}, {side * (94 + 6 * grow), -214},
+              {side * (92 + 6 * grow), -160},
                                                           {side * (70 + 4 * grow), -112 + 6 * grow}, {side * 36, -132}}); };
         p.add(matter::hide, flap(1), lit({side * 70, -190}, 80, hide), painted(flap(-.6), lit({side * 64, -180}, 64, ear)));
     }
@@ -65,14 +70,16 @@ void templeElephant(Figure& p) {
     for (const double side : {1., -1.})
         p.add(matter::horn, strand({{side * 25, -142}, {side * 36, -112}, {side * 60, -104}}, 15, 3), across({side * 20, -140}, {side * 50, -100}, ivory));
     const Line trunk{{2, -166}, {8, -116}, {40, -84}, {76, -104}, {84, -164}, {74, -222}, {86, -270}};
-    p.add(matter::hide, together({disc(trunk.front(), 24), strand(trunk, 48, 19)}), across({20, -180}, {100, -110}, hide), drawn(rungs(trunk, 48, 19, 24), alpha(hide.deep, .4), 1.8));
+    p.add(matter::hide, together({disc(trunk.front(), 24), strand(trunk, 48, 19)}), across({20, -180}, {100, -110}, hide),
+          drawn(rungs(trunk, 48, 19, 24), alpha(hide.deep, .4), 1.8));
     p.add(matter::hide, oval(trunk.back(), 12, 7, .3), ear.body);
     for (const double side : {-1., 1.}) {
         const Point eye{side * 29, -180};
         merryEye(p, {.at = eye, .size = 9.5, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.2, .1}, .hooded = .26, .lean = side * .2});
         p.mark(drawn(curve({eye + Point{-12, 9}, eye + Point{0, 14}, eye + Point{12, 9}}), alpha(hide.deep, .6), 2));
     }
-    p.add(matter::silk, blob({{-34, -222, corner}, {0, -236}, {34, -222, corner}, {20, -196}, {0, -166, corner}, {-20, -196}}), across({-30, -230}, {30, -180}, cloth));
+    p.add(matter::silk, blob({{-34, -222, corner}, {0, -236}, {34, -222, corner}, {20, -196}, {0, -166, corner}, {-20, -196}}),
+          across({-30, -230}, {30, -180}, cloth));
     p.add(matter::cast(metal::gold), strand({{-36, -222}, {-20, -195}, {0, -166}, {20, -195}, {36, -222}}, 6, 6));
     p.add(matter::gem, disc({0, -204}, 8), 0x14c8e0);
     for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({side * 14, -214}, 4));

@@ -180,7 +180,8 @@ void ladenCarpet(Figure& p) {
             const Point at{x + row % 2 * 4, -14 - row * 12.};
             p.stamp([&](cairo_t* c) { starCoin(c, at, 14, {.95 - row * .08, x * .7, x}); });
         }
-    for (const auto& [x, y, colour] : {std::tuple{-34., -30., 0xff2a5au}, {30., -34., 0x14d8c0u}, {2., -16., 0xa050ffu}}) p.add(matter::gem, disc({x, y}, 8), colour);
+    for (const auto& [x, y, colour] : {std::tuple{-34., -30., 0xff2a5au}, {30., -34., 0x14d8c0u}, {2., -16., 0xa050ffu}}) p.add(matter::gem,
+          disc({x, y}, 8), colour);
 }
 
 void nestling(Figure& p) {

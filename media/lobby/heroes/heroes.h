@@ -24,12 +24,12 @@ Hero lanternGirl;  // kneeling
 Hero maskedLady, maskedGentleman;  // from the hips up
 Hero waltz;       // two dancers
 Hero ballGuest;   // slim
-Hero dragon;       // climbs over a crystal, to the left
+Hero dragon;       // looks to the left, a crystal in his fist
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left
 Hero coinTiger;
 Hero witchOwl;        // 300 high, her wings 330 wide
-Hero templeElephant;  // wades to the right, a boy on its neck
+Hero templeElephant;  // comes to meet the player, its driver on its neck
 Hero stridingPeacock, curiousPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;

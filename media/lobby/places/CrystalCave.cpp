@@ -77,7 +77,8 @@ void crystalCave(Layer& picture, Scene scene) {
     shore.canvas.put(picture);
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
-    if (scene == Scene::login) painted(plate(0, lake, 960, 200), down(lake, 640, {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // under the name
+    if (scene == Scene::login) painted(plate(0, lake, 960, 200), down(lake, 640,
+          {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // under the name
     const bool outside = scene == Scene::login || scene == Scene::loading;
     if (outside)  // the hoard, and who is going to inherit it
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
