@@ -13,26 +13,6 @@ namespace rail {
 
 constexpr double top = 528;
 
-void shield(Figure& p, Point at, double radius, int kind) {
-    constexpr std::uint32_t fields[][2] = {{0xd8242c, 0xf8e0b0}, {0x1c5cb8, 0xf8e0b0}, {0xf0a820, 0x8a1820}};
-    const auto& [ground, sign] = fields[kind % 3];
-    p.add(matter::forged(metal::iron, 3), disc(at, radius));
-    p.add(matter::wood, disc(at, radius * .86), around(at - Point{radius * .3, radius * .5}, radius * 1.7, {{0, mix(ground, white, .3)}, {.5, ground}, {1,
-            Colour(ground) * .3}}),
-          [&](cairo_t* c) {
-        for (int i = 0; i < 4; ++i)
-            if (const double way = i * pi / 2 + kind * .4; kind % 3 == 0)
-                painted(facet({at, at + dial(way, radius), at + dial(way + pi / 4, radius * 1.4), at + dial(way + pi / 2, radius)}),
-                        i % 2 ? Colour(sign) : Colour(ground))(c);
-            else
-                painted(leaf(at + dial(way, radius * .2), at + dial(way, radius * .84), radius * .2, radius * .16), sign)(c);
-        for (int i = -3; i <= 3; ++i) drawn(curve({at + Point{i * radius * .27, -radius}, at + Point{i * radius * .27, radius}}), {0x1c0c08, .35}, 1.4)(c);
-    });
-    p.add(matter::cast(metal::oldBronze), drawn(disc(at, radius * .88), white, 4));
-    for (int i = 0; i < 12; ++i) p.add(matter::cast(metal::brass), disc(at + dial(i * pi / 6, radius * .93), 2.6));
-    p.add(matter::cast(metal::brass), disc(at, radius * .24));
-}
-
 void side(Layer& picture, bool titled) {
     Figure p(picture, {-20, top - 30, 1000, 180});
     p.add(matter::wood, plate(-20, top, 1000, 160), down(top, 640, {{0, 0x8a4424}, {.4, 0x4a2014}, {1, 0x1c0c08}}), [](cairo_t* c) {
@@ -45,7 +25,7 @@ void side(Layer& picture, bool titled) {
             drawn(curve({{x, y}, {x + 40, y + 2}, {x + 90, y - 1}}), {0x140604, .4}, 1.2)(c);
         }
     });
-    for (int i = titled ? 4 : 0; i < 6; ++i) titled ? shield(p, {i * 62. + 598, 568}, 36, i) : shield(p, {286 + i * 103., 588}, 44, i);
+    for (int i = titled ? 4 : 0; i < 6; ++i) titled ? roundShield(p, {i * 62. + 598, 568}, 36, i) : roundShield(p, {286 + i * 103., 588}, 44, i);
     p.add(matter::wood, plate(-20, top - 12, 1000, 22, 6), down(top - 12, top + 10, {0xffc070, 0xa85428, 0x4a1c10}), [](cairo_t* c) {
         for (double x = -10; x < 980; x += 34) drawn(curve({{x, top + 6}, {x + 8, top - 7}, {x + 17, top + 4}, {x + 26, top - 7}, {x + 34, top + 6}}),
                 {0x3a140a, .7}, 2)(c);

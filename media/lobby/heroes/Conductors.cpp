@@ -11,13 +11,8 @@ constexpr Hue serge{0x4a5aa0, 0x1c2860, 0x080e2c}, leather{0x7a7a98, 0x1c1c30, 0
 constexpr Colour braid = 0xffc82a;
 
 void trousers(Figure& p, const Actor& who) {
-    const auto one = [&](Point hip, Point knee, Point ankle, double way) {
-        shoe(p, ankle + Point{0, 4}, way, 38, leather);
-        p.add(matter::cloth, together({leg(hip, knee, ankle, 46), strand({knee, ankle + Point{0, 6}}, 31, 30)}), across(knee - Point{26, 60}, knee + Point{24, 60}, serge),
-              drawn(curve({hip + Point{4, 10}, knee + Point{3, 0}, ankle + Point{2, 8}}), alpha(serge.light, .6), 2.4));
-    };
-    one(who.at(.5, 1), {30, -98}, {38, -20}, .7);
-    one(who.at(-.46, 1), {-22, -98}, {-20, -16}, 2.5);  // it carries him
+    trouserLeg(p, who.at(.5, 1), {30, -98}, {38, -20}, .7, serge, leather);
+    trouserLeg(p, who.at(-.46, 1), {-22, -98}, {-20, -16}, 2.5, serge, leather);  // it carries him
 }
 
 void jacket(Figure& p, const Actor& who, const Hue& coat) {

@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/lobby/places/Longship.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
@@ -17,17 +18,6 @@ void axe(Figure& p, Point grip) {
     p.add(matter::cast(metal::steel), laid("-7,10 | 8,8 24,-8 | 38,-18 | 44,14 34,50 | 22,34 8,34 | -7,34 |"));
     p.mark(drawn(moved(curve("33,-12 38,14 30,40"), {grip.x, top}), {0xffffff, .8}, 2));
     p.add(matter::cast(metal::brass), laid("-9,14 | 9,14 | 9,30 | -9,30 |"));
-}
-
-void roundShield(Figure& p, Point at, double radius) {
-    p.add(matter::wood, disc(at, radius), lit(at, radius * 1.2, {0x8ac0ff, 0x2458b8, 0x0c205c}), [&](cairo_t* c) {
-        for (int i = 0; i < 4; ++i)
-            painted(leaf(at + dial(i * pi / 2 + .4, radius * .2), at + dial(i * pi / 2 + .4, radius * .86), radius * .2, radius * .16), 0xf8e0b0)(c);
-        for (int i = -3; i <= 3; ++i) drawn(curve({at + Point{i * radius * .27, -radius}, at + Point{i * radius * .27, radius}}), {0x0c1028, .35}, 1.2)(c);
-    });
-    p.add(matter::forged(metal::brass, 2), ring(at, radius + 2, radius - 4));
-    for (int i = 0; i < 12; ++i) p.add(matter::cast(metal::gold), disc(at + dial(i * pi / 6, radius - 1), 2.2));
-    p.add(matter::cast(metal::steel), disc(at, radius * .25));
 }
 
 }  // namespace ashore
@@ -66,7 +56,7 @@ void seaKing(Figure& p) {
     axe(p, handOf(who, leans).wrist + Point{5, 10});
     reach(p, who, leans);
     reach(p, who, shields);
-    roundShield(p, handOf(who, shields).wrist + Point{-2, 26}, 41);
+    roundShield(p, handOf(who, shields).wrist + Point{-2, 26}, 42, 1);
     for (double x = -1; x <= 1; x += .18)  // a pelt on his shoulders
         for (const double y : {.06, .14})
             lock(p, {.root = who.at(x, y - .07), .tip = who.at(x * 1.14, y + .16 - x * x * .05), .halfWidth = 9, .rootColour = 0x5a3c24, .tipColour = 0xd0a070});

@@ -8,7 +8,8 @@ namespace art::greeter {
 
 namespace kitchen {
 
-constexpr Hue jacket{0xffffff, 0xf0ecf4, 0x9a8cb0}, apron{0xff8a6a, 0xd8242c, 0x6a0820}, trousers{0x6a6a90, 0x2c2c4a, 0x10101f};
+constexpr Hue jacket{0xffffff, 0xf0ecf4, 0x9a8cb0}, apron{0xff8a6a, 0xd8242c, 0x6a0820}, trousers{0x6a6a90, 0x2c2c4a, 0x10101f},
+    clogs{0x8a8aa0, 0x28283c, 0x0c0c18};
 
 // Noodles leap out of it in a bow, through flames.
 void burningWok(Figure& p, Point pan, Point grip) {
@@ -36,13 +37,8 @@ void wokCook(Figure& p) {
     const Actor who{.face = {.centre = {-14, -334}, .size = 25, .skin = 0xe8ac7c, .iris = 0x4a2c14, .eyeSize = .95, .man = true, .skull = Skull::square,
                              .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .nod = -.1},
                     .hair = {hairHue::black, Cut::cropped, -.3}, .tilt = .08, .hips = {-.3, 4.6}, .shoulders = -.2, .belly = -.16, .build = 1.34};
-    const auto stands = [&](double side, Point knee, Point ankle, double way) {
-        shoe(p, ankle + Point{0, 4}, way, 38, {0x8a8aa0, 0x28283c, 0x0c0c18});
-        p.add(matter::cloth, together({leg(who.at(side * .48, 1), knee, ankle, 48), strand({knee, ankle + Point{0, 6}}, 33, 31)}),
-              across(knee - Point{26, 60}, knee + Point{24, 60}, trousers));
-    };
-    stands(1, {22, -98}, {40, -20}, .6);
-    stands(-1, {-44, -98}, {-46, -16}, 2.5);
+    trouserLeg(p, who.at(.48, 1), {22, -98}, {40, -20}, .6, trousers, clogs);
+    trouserLeg(p, who.at(-.48, 1), {-44, -98}, {-46, -16}, 2.5, trousers, clogs);
     body(p, who);
     p.add(matter::cloth, who.covering(toTheThroat, 1.14, 1.06), across(who.at(-1, 0), who.at(1, .9), jacket),
           all({folds(who.at(.2, -.4), 1, 240, 8, alpha(jacket.deep, .45), {0xffffff, .6}), drawn(curve({who.at(.12, .02), who.at(.1, .5)}), alpha(jacket.deep, .7), 2)}));

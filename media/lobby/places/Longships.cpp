@@ -29,6 +29,26 @@ void dragonHead(Figure& p, const std::function<Shape(const Shape&)>& laid, const
 
 }  // namespace
 
+void roundShield(Figure& p, Point at, double radius, int kind) {
+    constexpr std::uint32_t fields[][2] = {{0xd8242c, 0xf8e0b0}, {0x1c5cb8, 0xf8e0b0}, {0xf0a820, 0x8a1820}};
+    const auto& [ground, sign] = fields[kind % 3];
+    p.add(matter::forged(metal::iron, 3), disc(at, radius));
+    p.add(matter::wood, disc(at, radius * .86), around(at - Point{radius * .3, radius * .5}, radius * 1.7, {{0, mix(ground, white, .3)}, {.5, ground}, {1,
+            Colour(ground) * .3}}),
+          [&](cairo_t* c) {
+        for (int i = 0; i < 4; ++i)
+            if (const double way = i * pi / 2 + kind * .4; kind % 3 == 0)
+                painted(facet({at, at + dial(way, radius), at + dial(way + pi / 4, radius * 1.4), at + dial(way + pi / 2, radius)}),
+                        i % 2 ? Colour(sign) : Colour(ground))(c);
+            else
+                painted(leaf(at + dial(way, radius * .2), at + dial(way, radius * .84), radius * .2, radius * .16), sign)(c);
+        for (int i = -3; i <= 3; ++i) drawn(curve({at + Point{i * radius * .27, -radius}, at + Point{i * radius * .27, radius}}), {0x1c0c08, .35}, 1.4)(c);
+    });
+    p.add(matter::cast(metal::oldBronze), drawn(disc(at, radius * .88), white, 4));
+    for (int i = 0; i < 12; ++i) p.add(matter::cast(metal::brass), disc(at + dial(i * pi / 6, radius * .93), 2.6));
+    p.add(matter::cast(metal::brass), disc(at, radius * .24));
+}
+
 void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& stripe) {
     Figure p(picture, Area{foot.x, foot.y - 170 * size, 0, 0}.grown(260 * size));
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, toLeft ? -size : size, size), foot); };
