@@ -12,7 +12,7 @@ namespace ashore {
 constexpr Hue tunic{0xff9a84, 0xb8202c, 0x4c0818}, wool{0xb0a890, 0x5e5040, 0x2a2018}, hide{0xc89058, 0x74401c, 0x2c140a}, red{0xffb86a, 0xd8581c, 0x6a1c08};
 
 void axe(Figure& p, Point grip) {
-    const double foot = 2, top = grip.y - 64;
+    const double foot = 2, top = grip.y - 122;
     p.add(matter::wood, wire({{grip.x + 1, foot}, {grip.x, top}}, 9), across(grip - Point{5, 0}, grip + Point{5, 0}, {0xe0a868, 0x9a6030, 0x4a2810}));
     const auto laid = [&](const char* points) { return moved(blob(points), {grip.x, top}); };
     p.add(matter::cast(metal::steel), laid("-7,10 | 8,8 24,-8 | 38,-18 | 44,14 34,50 | 22,34 8,34 | -7,34 |"));
