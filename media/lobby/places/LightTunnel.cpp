@@ -164,10 +164,10 @@ void lightTunnel(Layer& picture, Scene scene) {
         enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
     if (scene != Scene::login) {
-        const Train express = tiled ? Train{{481, 442}, 100, hue::blue} : Train{{480, 452}, 150, hue::blue};
+        const Train express = tiled ? Train{{481, 457}, 88, hue::blue} : Train{{480, 452}, 150, hue::blue};
         coaches(picture, express);
         front(picture, express, [&](cairo_t* c) {
-            if (tiled) starring(greeter::redDriver, express.nose + Point{0, 2.4} * express.size, express.size / 117)(c);
+            if (tiled) starring(greeter::redDriver, express.nose + Point{0, 2.46} * express.size, express.size / 117)(c);
         });
     }
     if (tiled) return stands(greeter::blueDriver, {94, 552}, .95);
