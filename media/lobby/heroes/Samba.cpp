@@ -19,7 +19,7 @@ void sambaDancer(Figure& p) {
     constexpr std::uint32_t plumes[][2] = {{0x8a0c6a, 0xff5ac0}, {0x0c6a9a, 0x4af0ff}, {0xa84a0c, 0xffd84a}};
     for (int i = 0; i < 15; ++i) {
         const double way = (i - 7) * .24 + .06;
-        feather(p, {who.at(0, .2), who.at(0, .2) + Point{std::sin(way) * 100, -std::cos(way) * 152}, 16, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
+        feather(p, {who.at(0, .2), who.at(0, .2) + Point{std::sin(way) * 90, -std::cos(way) * 152}, 16, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
     }
     // She steps from one hip to the other: that knee is up, its toes point down.
     const Point hip = who.at(0, 1);
@@ -40,7 +40,7 @@ void sambaDancer(Figure& p) {
     p.add(matter::silk, who.covering(toTheThroat, 1.08, 1.06),
           across(who.at(-1, .2), who.at(1, .5), costume), folds(who.at(0, -.2), .8, 190, 7, alpha(costume.deep, .45), {0xffffff, .35}));
     p.add(matter::cast(metal::gold), strand({who.at(-1, .92), who.at(0, 1), who.at(1, .92)}, 13, 13));
-    const Reach low{.side = -1, .hand = {-3.6, 1.2}, .turn = -.5, .sleeve = .88, .cloth = costume, .cuff = gold.body};
+    const Reach low{.side = -1, .hand = {-1.7, 4.5}, .turn = -.3, .sleeve = .88, .cloth = costume, .cuff = gold.body};
     const Reach high{.side = 1, .hand = {2.9, -2.7}, .turn = .2, .sleeve = .88, .cloth = costume, .cuff = gold.body, .bones = 1.15};
     for (const Reach& way : {low, high}) {
         reach(p, who, way);

@@ -148,7 +148,7 @@ void carnival(Layer& picture, Scene scene) {
         treasure(picture, {{480, 598}, 220, 60, 5});
         enter(picture, greeter::pinata, {474, 98}, .74, 0x3a0a2c, {0xffffff, .8});
     }
-    enter(picture, scene, {{greeter::sambaDancer, {118, 628}, 1.06}, {greeter::sambaDrummer, {850, 628}, 1.08}, 0x3a0a2c, {0xfff0a0, .7}});
+    enter(picture, scene, {{greeter::sambaDancer, {118, 628}, 1.06}, {greeter::sambaDrummer, {848, 628}, 1.02}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -155,8 +155,8 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    bringOn(picture, greeter::operaLady, {118, 562}, .97);
-    bringOn(picture, greeter::operaGentleman, {838, 562}, 1);
+    bringOn(picture, greeter::operaLady, {112, 562}, .88);
+    bringOn(picture, greeter::operaGentleman, {830, 562}, .92);
 }
 
 }  // namespace art
