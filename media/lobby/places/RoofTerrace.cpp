@@ -85,11 +85,11 @@ void landmark(Layer& picture, double x) {
     p.add(matter::cast(metal::gold), strand({tip, {x, 210}}, 3, 9));
     p.add(matter::cast(metal::gold), star(tip, 8, 17, 6));
     for (const auto& [half, top, shaft] : {std::tuple{22., 200., 11.}, {44., 250., 11.}, {72., 316., 12.}, {104., 410., 13.}, {136., 486., 13.6}}) {
-        p.add(matter::lacquer(3), plate(x - half, top, 2 * half, floorLine - top, 3), along({x - half, 0}, {x + half, 0}, {0xd868a8, 0x7a2480, 0x340c50}),
+        p.add(matter::lacquer(3), plate(x - half, top, 2 * half, floorLine - top, 3), along({x - half, 0}, {x + half, 0}, {0xa84890, 0x5c1868, 0x280840}),
               [=, half = half, top = top, shaft = shaft](cairo_t* c) {
             for (double pane = x - half + shaft * .6; pane < x + half - 5; pane += shaft)
                 for (double y = top + 12; y < floorLine; y += 13)
-                    painted(plate(pane, y, shaft * .46, 9), int(pane * 7 + y) % 5 ? Colour{0xffe0a0} : Colour{0x4a1450, .7})(c);
+                    painted(plate(pane, y, shaft * .46, 9), int(pane * 7 + y) % 5 ? Colour{0xffd890, .72} : Colour{0x2a0838, .7})(c);
         });
         p.add(matter::cast(metal::gold), plate(x - half - 5, top - 5, 2 * half + 10, 9, 3));
     }
