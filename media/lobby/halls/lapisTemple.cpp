@@ -110,8 +110,8 @@ void lapisTemple(Layer& picture, Scene scene) {
         contactShade(foot, 70 * zoom, 10 * zoom, {0x3a1028, .7})(picture);
         enter(picture, who, foot, zoom, 0x1c0c18, {0xffd890, .7});
     };
-    guard(greeter::palaceCat, {652, 524}, .64);
-    guard(greeter::nileQueen, {842, 524}, .82);
+    guard(greeter::palaceCat, {652, 517}, .62);
+    guard(greeter::nileQueen, {842, 519}, .81);
 }
 
 // As over the door of a temple: a sun between wings, on the bar's band of gold.
