@@ -12,6 +12,11 @@ void jubilantElephant(Figure& figure) {
     Clay(figure).mass(blob("30,250 56,206 128,206 156,250 166,300 162,346 | 22,346 | 18,300"), .5)
         .crease(drawn(together({curve("92,250 90,344"), curve("50,240 44,300 52,344"), curve("134,240 142,300 134,344")}), white, 4), 3, 2)
         .finish(matter::hide, all({filled(along({20, 210}, {160, 340}, {0xa0b4e4, 0x6078b8, 0x30386c})), leather({10, 200}, {170, 344}, 8, 0x30386c, .2)}));
+    // One foreleg stamps the beat.
+    Clay(figure).mass(together({disc({142, 246}, 24), strand({{142, 246}, {176, 262}, {178, 222}}, 46, 38), disc({178, 218}, 20)}), .7)
+        .crease(drawn(together({curve("160,232 178,238 196,232"), curve("162,244 178,250 194,244")}), white, 3), 2, 1.5)
+        .finish(matter::hide, all({filled(along({140, 200}, {190, 280}, {0xa0b4e4, 0x6078b8, 0x40508c})), leather({110, 190}, {200, 290}, 8, 0x30386c, .2)}));
+    for (const double turn : {-.7, 0., .7}) figure.add(matter::horn, oval(Point{178, 218} + dial(turn, 17), 7, 5, turn), 0xfff0dc);
     collar(figure, "40,226 92,258 146,226", "32,262 92,302 154,262", 3);
     pasted(figure, {160, 200}, {94, 150}, 1.3, [](Figure& head) {
         head.view({-5, -42}, 160);
@@ -25,11 +30,10 @@ void chargingRhinoceros(Figure& figure) {
                                                                                                               .25)}));
     pasted(figure, {150, 134}, {204, 204}, 1.5, [](Figure& head) {
         rhinoceros(head, 0);
-        // One even row of teeth.
+        // He laughs without showing a tooth.
         head.mark(painted(blob("13,94 | 32,99 60,89 | 53,106 36,112 20,107"), 0x701428, [](cairo_t* c) {
-            painted(oval({38, 113}, 15, 7), 0xf07890)(c);
-            drawn(curve("11,94 32,99 62,88"), 0xfff4dc, 12)(c);
-            drawn(together({curve("21,95 20,104"), curve("30,96 30,106"), curve("39,95 40,105"), curve("48,92 50,102")}), 0xb89c88, .9)(c);
+            painted(oval({38, 110}, 17, 8), 0xf07890)(c);
+            drawn(curve("13,94 32,99 60,89"), 0xc098c8, 5)(c);
         }));
     }, .1);
 }
