@@ -10,8 +10,13 @@ void surfacedParrot(Figure& figure) {
     constexpr std::array<Hue, 3> wing{{{0x78c0ff, 0x2068f0, 0x0c2c98}, {0xfff080, 0xffc020, 0xc07008}, {0xff8868, 0xf02820, 0x980c10}}};
     raisedWing(figure, {54, 238}, -1, 178, wing, .62);
     raisedWing(figure, {124, 240}, 1, 150, wing, .72);
-    figure.add(matter::feather, blob("46,220 92,192 138,220 152,280 142,344 | 42,344 | 32,280"), along({40, 220}, {150, 340}, {0xff7858, 0xe01820, 0x880810}),
-               plumage({28, 190}, {156, 344}, 15, 12, [](Point at) { return mix(0xff5840, 0xa80c18, (at.y - 190) / 150); }));
+    // A diver's suit of canvas, with lead at its belt.
+    figure.add(matter::cloth, blob("46,218 92,194 138,218 140,238 121,260 140,288 150,344 | 34,344 | 44,288 63,260 44,238"),
+               along({40, 210}, {150, 340}, {0xffe0a0, 0xc88838, 0x6c3c14}),
+               all({drawn(together({curve("92,230 92,344"), curve("62,226 70,242 66,258"), curve("122,226 114,242 118,258")}), {0x5c3010, .5}, 3),
+                    drawn(together({curve("44,296 92,306 140,296")}), 0xe02828, 8)}));
+    figure.add(matter::hide, wire("64,260 92,267 120,260", 13), 0x5c3018);
+    for (const double x : {74., 92., 110.}) figure.add(matter::cast(metal::steel), plate(x - 7, 256 + (x == 92 ? 3 : 0), 14, 15, 3));
     figure.add(matter::cast(metal::copper), blob("52,204 | 92,214 132,204 | 142,226 92,244 42,226 |"));
     pasted(figure, {150, 134}, {92, 162}, 1.26, [](Figure& helmet) { divingHelmet(helmet, 1); });
     for (const Point at : Line("20,60 152,140 34,26 166,176 8,110")) bubble(figure, at, 6 + std::fmod(at.y, 7));
