@@ -27,7 +27,7 @@ void turtle(Figure& figure, double phase) {
     const auto flipper = [&](const Shape& shape, Point root, double turn) {
         Clay(figure).mass(turned(shape, root, turn), .45).finish(matter::hide, all({filled(hide), freckles}));
     };
-    flipper(blob("92,56 104,30 124,8 142,2 | 140,22 128,46 110,64"), {100, 56}, .14 * stroke);
+    flipper(blob("92,74 112,74 132,84 149,104 | 130,108 110,100 94,92"), {100, 82}, .14 * stroke);
     flipper(blob("22,88 8,100 2,118 | 18,116 36,102"), {26, 92}, .2 * stroke);
     carapace(figure);
     flipper(blob("60,88 84,90 106,104 120,122 118,132 | 94,128 70,116 56,102"), {68, 94}, -.14 * stroke);
