@@ -3,7 +3,6 @@
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"

@@ -1,7 +1,6 @@
 // The diving parrot has come up, and the submarine leaps out of the gold.
 #include "media/parts/Cheering.h"
 #include "media/parts/Water.h"
-#include "media/parts/Wings.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {

@@ -1,7 +1,6 @@
 // Tessalin and Corbaxe, from their first look to the last blow.
-#include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Folk.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Tessalin.h"

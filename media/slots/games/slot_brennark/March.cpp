@@ -1,6 +1,6 @@
 // Who marches behind the reels, seen to the waist: spearmen, and Tessalin among her guard.
 #include "media/parts/Flames.h"
-#include "media/parts/Folk.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Tessalin.h"
 #include "media/slots/games/slot_brennark/Symbols.h"

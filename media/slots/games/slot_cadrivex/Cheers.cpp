@@ -2,7 +2,6 @@
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scales.h"
-#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Symbols.h"
 

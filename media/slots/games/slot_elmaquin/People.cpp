@@ -1,17 +1,10 @@
-#include "media/paint/Clay.h"
-#include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Wings.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
-
-#include <tuple>
 
 namespace art::slot_elmaquin {
 
