@@ -15,10 +15,9 @@ static Shape fourLobes(Point centre, double size) {
 void dress(SlotLook& look) {
     look.reels = 0x208cc0;
     look.cloth = 0x0c5a5c;
-    look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)},
-        {"icon_Marrovex", portraitOf(Hero::marrovex)},
-                    {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel}, {"icon_Saldrane", saldrane}, {"icon_Ketrisse", ketrisse},
-                    {"icon_Brandeval", portraitOf(Hero::brandeval)}};
+    look.symbols = {{"icon_Solmere", portraitOf(Hero::solmere)}, {"icon_Marrovex", portraitOf(Hero::marrovex)},
+                    {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel}, {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane},
+                    {"icon_Wild", fourFlames}, {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"scatter", gateKey}};
     look.ranks = letters::rope();
     look.winner = cheering(solmereCheers, 0x1c0810);
     look.companion = cheering([](Figure& figure) { zoomed(figure, {69, 20}, {214, 44}, 1.05, [](Figure& figure) { ivrendal(figure, .25); }); }, 0x241038);
