@@ -1,6 +1,6 @@
 #include "media/parts/Tessalin.h"
 
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"
 

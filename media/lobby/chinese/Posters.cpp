@@ -1,7 +1,7 @@
 #include "media/lobby/chinese/Posters.h"
 
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/Shades.h"
+#include "media/parts/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/stacked/Croupiers.h"
 #include "media/lobby/tiles/Board.h"

@@ -1,7 +1,7 @@
 // What makes beasts laugh with the player.
 #pragma once
 
-#include "media/lobby/heroes/Shades.h"
+#include "media/parts/Shades.h"
 #include "media/paint/Clay.h"
 #include "media/parts/Eyes.h"
 

@@ -1,5 +1,5 @@
 // Raiders at the rail of their ship, from the waist up.
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"

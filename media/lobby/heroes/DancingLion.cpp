@@ -1,6 +1,6 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Scales.h"

@@ -1,5 +1,5 @@
 // They sit in their boxes: seen from the hips up.
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"

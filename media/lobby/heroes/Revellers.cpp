@@ -1,5 +1,5 @@
 // Who makes a night of it: on a roof, in a ballroom, at a pier, in a hall of gold.
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"

@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Longship.h"
 #include "media/parts/Beards.h"

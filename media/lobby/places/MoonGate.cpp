@@ -1,5 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/Shades.h"
+#include "media/parts/Shades.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"

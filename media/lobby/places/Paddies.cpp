@@ -1,6 +1,6 @@
 #include "media/lobby/places/Paddies.h"
 
-#include "media/lobby/heroes/Shades.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Scenery.h"
 
 namespace art {

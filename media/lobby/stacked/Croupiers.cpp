@@ -1,6 +1,6 @@
 #include "media/lobby/stacked/Croupiers.h"
 
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"

@@ -1,5 +1,5 @@
 // The yard lies between a tea house and a pottery; in free games the moon shines on it.
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"

@@ -1,6 +1,6 @@
 // The charioteer behind his horses, and the empress who holds out laurel and drinks to him.
-#include "media/lobby/heroes/Garments.h"
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Garments.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"

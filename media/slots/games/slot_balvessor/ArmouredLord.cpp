@@ -1,5 +1,5 @@
 // The lord of the castle in blue lacquer, his war fan raised and a hand on his sword.
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"
 
 namespace art::slot_balvessor {

@@ -1,5 +1,5 @@
 // The axeman: as tall as Tessalin, and half as broad again.
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"

@@ -1,6 +1,6 @@
 // The house's best player tips his hat to whoever has won; his partner holds up the last ball.
-#include "media/lobby/heroes/Garments.h"
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Garments.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"

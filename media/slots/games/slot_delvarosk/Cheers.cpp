@@ -1,5 +1,5 @@
 // The squid lifts the trawler out of the sea, to the captain's delight.
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Water.h"

@@ -1,6 +1,6 @@
 // The knight on his charger, and the bride who waves her wreath at him.
-#include "media/lobby/heroes/Garments.h"
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Garments.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"

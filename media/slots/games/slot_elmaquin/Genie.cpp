@@ -1,5 +1,5 @@
 // He rises out of his own smoke, arms folded, and waits for the wish.
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"

@@ -1,6 +1,6 @@
 // In one drawing from head to hem, whether a reel shows her to the waist or she is seen whole.
-#include "media/lobby/heroes/Garments.h"
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Garments.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"

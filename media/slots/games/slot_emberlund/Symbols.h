@@ -3,7 +3,7 @@
 
 #include <array>
 
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_emberlund {

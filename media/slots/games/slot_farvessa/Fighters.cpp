@@ -1,5 +1,5 @@
 // The tiger of the arena, and its champion.
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"

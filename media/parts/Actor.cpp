@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 
 #include "media/parts/Dolls.h"
 #include "media/parts/Sleeves.h"

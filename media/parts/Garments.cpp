@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Garments.h"
+#include "media/parts/Garments.h"
 
 #include "media/parts/Cloth.h"
 

@@ -1,7 +1,7 @@
 // Somebody from the waist or the feet up, in any pose: the trunk bends and its clothes follow, arms find their elbows.
 #pragma once
 
-#include "media/lobby/heroes/Shades.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Folk.h"
 
 namespace art {

@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 
 namespace art {
 

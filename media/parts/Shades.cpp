@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Shades.h"
+#include "media/parts/Shades.h"
 
 namespace art {
 

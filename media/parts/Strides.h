@@ -1,7 +1,7 @@
 // Legs that find their knees, for actors who run, lunge and leap.
 #pragma once
 
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 
 namespace art {
 

@@ -1,7 +1,7 @@
 // What actors wear who are seen whole.
 #pragma once
 
-#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Actor.h"
 
 namespace art {
 
