@@ -23,8 +23,6 @@ double halfWidth(const Actor& who, double y) {
     return 1;
 }
 
-Colour inShade(Colour skin) { return mix(skin * .62, 0xa02c20, .3); }
-
 constexpr double headZoom = 1.03;  // hardly larger than a body's measure: they are grown up
 
 }  // namespace

@@ -4,7 +4,7 @@
 
 namespace art {
 
-static Colour inShade(Colour skin) { return mix(skin * .66, 0x9c2c20, .3); }
+Colour inShade(Colour skin) { return mix(skin * .66, 0x9c2c20, .3); }
 static Colour ofHand(Colour skin) { return mix(skin, 0xfff0dc, .14); }
 
 Drawing arm(const Bend& bend, double width, Colour skin) {

@@ -5,6 +5,8 @@
 
 namespace art {
 
+Colour inShade(Colour skin);
+
 struct Bend {
     Point shoulder, elbow, wrist;
 };
