@@ -1,5 +1,5 @@
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
@@ -14,22 +14,31 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn) {
     figure.add(matter::lacquered, disc(hub, radius * .22), 0xe83020);
 }
 
-// Goggles up, scarf in the wind.
-static void driver(Figure& figure, const Face& who, const Hue& beard, Colour cap, Colour scarf, double flutter) {
+// Above the rim of what he drives: goggles up, scarf in the wind, one hand at the wheel.
+static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue& jacket, Colour scarf, double flutter) {
+    const Face& who = him.face;
     const double u = who.size;
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.centre + Point{x, y} * u, sharp); };
-    figure.add(matter::silk, strand({at(-.2, 1.2), at(-1.4, 1 + .04 * flutter), at(-2.6, .9 - .06 * flutter)}, u * .5, u * .3), scarf);
-    figure.add(matter::cloth, blob({at(-1.2, 2.6), at(-1, 1.5), at(0, 1.1), at(1, 1.5), at(1.2, 2.6)}), mix(scarf, white, .1));
+    figure.add(matter::silk, strand({at(-.2, 1.8), at(-1.3, 1.1 + .06 * flutter), at(-2.1, 1.7), at(-3.2, .9 - .1 * flutter)}, u * .6, u * .5), scarf);
+    neck(figure, who, him.at(0, .1).y, u);
+    figure.add(matter::hide, him.covering(toTheThroat), across(him.at(-1.2, 0), him.at(1.2, 1), jacket),
+               drawn(curve({him.at(0, 0), him.at(.04, .9)}), alpha(white, .8), u * .16));
+    figure.add(matter::silk, wire({him.at(-.55, -.02), him.at(0, .07), him.at(.55, -.02)}, u * .5), scarf);
     face(figure, who);
     trimmedBeard(figure, who, beard);
-    figure.add(matter::hide, blob({at(-1.08, .42, true), at(-1.18, -.5), at(-.8, -1.38), at(0, -1.66), at(.8, -1.38), at(1.16, -.5), at(1.06, .1, true),
+    moustache(figure, who, beard);
+    figure.add(matter::hide, blob({at(-1.04, .36, true), at(-1.12, -.5), at(-.78, -1.3), at(0, -1.54), at(.78, -1.3), at(1.1, -.5), at(1.02, .1, true),
                                    at(.84, -.5), at(0, -.76), at(-.82, -.42)}),
-                                       down(at(0, -1.6).y, at(0, .3).y, {{0, mix(cap, white, .4)}, {.5, cap}, {1, cap * .5}}));
-    figure.add(matter::cloth, wire({at(-1.1, -.72), at(0, -.98), at(1.1, -.72)}, u * .2), 0x28283c);
+               across(at(-1, -1.6), at(1, .3), jacket));
+    figure.add(matter::cloth, wire({at(-1.06, -.72), at(0, -.98), at(1.06, -.72)}, u * .2), 0x28283c);
     for (const double side : {-.42, .46}) {
         figure.add(matter::cast(metal::chrome), oval(at(side, -.96), u * .42, u * .35));
         figure.add(matter::glass, oval(at(side, -.96), u * .31, u * .25), down(at(0, -1.2).y, at(0, -.7).y, {0xe0faff, 0x28a0f0}));
     }
+    const Reach steering{.side = -1, .hand = {1.5, 2.1}, .grasp = Grasp::closed, .sleeve = .86, .cloth = jacket, .cuff = scarf};
+    const Point wheel = gripOf(him, steering);
+    figure.add(matter::wood, turned(ring(wheel + Point{.5, .5} * u, u * 1.1, u * .84), wheel, .3), 0x8c4c20);
+    reach(figure, him, steering);
 }
 
 static void rubberDuck(Figure& figure, Point foot, double size) {
@@ -42,48 +51,51 @@ static void rubberDuck(Figure& figure, Point foot, double size) {
     figure.mark(all({painted(put(disc({.5, -1.4}, .15)), 0x181420), painted(put(disc({.46, -1.46}, .06)), white)}));
 }
 
-void racingTub(Figure& figure, double phase) {
+void racingTub(Figure& figure, double phase, const Trophy& trophy) {
     const double bump = -4 * pulse(phase, 3);
+    constexpr Hue red{0xff8868, 0xe02c20, 0x780c14};
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
-    figure.add(matter::cast(metal::chrome), up(wire("20,62 18,22 28,9 40,14", 4.4)));
-    figure.add(matter::cast(metal::chrome), up(oval({43, 17}, 9, 4.4, -.7)));
-    const Face him{.centre = {78, 32 + bump}, .size = 20.5, .skin = 0xf8c098, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .86, .smile = 1, .man = true,
-                   .nose = Nose::broad, .brows = 1.5, .turn = .3, .frown = -.3};
-    driver(figure, him, hairHue::grey, 0xffc020, 0xe83020, 3 * swing(phase, 3));
-    // He steers with one hand, and holds up with the other what he is proud of.
-    const Point grip{125, 38 + bump - 5 * pulse(phase, 3)};
-    holdingArm(figure, {100, 66 + bump}, {120, 60 + bump}, grip, 15, him.skin, 0xe83020);
-    foam(figure, {{26, 62 + bump}, {66, 63 + bump}, {124, 62 + bump}}, 7);
-    figure.add(matter::porcelain, up(blob("12,68 | 140,68 | 132,90 112,105 75,108 38,105 18,90")), down(68, 109, {0xffffff, 0xb8d8f0}),
-               painted(up(plate(0, 81, 150, 8)), 0xe83020));
-    figure.add(matter::porcelain, up(plate(6, 63, 140, 10, 5)), white);
-    figure.add(matter::enamel, up(disc({76, 88}, 13)), 0xffd020, drawn(up(curve("72,83 77,80 | 77,96")), 0x20182c, 3.4));
-    for (const double x : {38., 114.}) spokedWheel(figure, {x, 112}, 20, phase * pi);
+    figure.add(matter::cast(metal::chrome), up(wire("20,76 16,34 24,18 36,20", 4.4)));
+    figure.add(matter::cast(metal::chrome), up(oval({39, 24}, 9, 4.4, -.7)));
+    const Actor him{.face = {.centre = {68, 24 + bump}, .size = 13.5, .skin = 0xf0b084, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .82, .smile = 1, .man = true,
+                             .skull = Skull::square, .nose = Nose::broad, .jaw = 1.08, .chin = .1, .brows = 1.3, .turn = .3, .frown = -.1},
+                    .build = 1.24};
+    // He holds up what he is proud of.
+    const Reach proud{.side = 1, .hand = {3.3, -.6 - .4 * pulse(phase, 3)}, .grasp = Grasp::closed, .sleeve = .86, .cloth = red, .cuff = 0xffc020};
+    trophy(figure, gripOf(him, proud));
+    reach(figure, him, proud);
+    driver(figure, him, hairHue::grey, red, 0xffc020, 3 * swing(phase, 3));
+    foam(figure, {{22, 76 + bump}, {44, 78 + bump}, {92, 78 + bump}, {128, 76 + bump}}, 6);
+    figure.add(matter::porcelain, up(blob("12,82 | 140,82 | 132,100 112,112 75,114 38,112 18,100")), down(80, 114, {0xffffff, 0xb8d8f0}),
+               painted(up(plate(0, 91, 150, 7)), 0xe83020));
+    figure.add(matter::porcelain, up(plate(6, 77, 140, 9, 4.5)), white);
+    figure.add(matter::enamel, up(disc({76, 97}, 12)), 0xffd020, drawn(up(curve("72,92 77,89 | 77,105")), 0x20182c, 3.4));
+    for (const double x : {38., 114.}) spokedWheel(figure, {x, 115}, 18, phase * pi);
 }
 
 void bathtubCart(Figure& figure, double phase) {
-    racingTub(figure, phase);
-    rubberDuck(figure, {125, 31 - 9 * pulse(phase, 3)}, 17);
+    racingTub(figure, phase, [](Figure& it, Point hand) { rubberDuck(it, hand - Point{0, 3}, 13); });
     figure.outline({0x141834, .95});
 }
 
 void barrelCart(Figure& figure, double phase) {
     const double bump = -4 * pulse(phase, 3);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
-    figure.add(matter::lacquer(2), up(facet("30,62 8,26 4,28 10,80")), 0x2080f0);
-    const Face him{.centre = {66, 30 + bump}, .size = 19.5, .skin = 0xc88858, .iris = 0x6c3c18, .smile = .9, .man = true, .jaw = 1.1, .mouth = 1.2,
-                   .turn = .36, .frown = .9};
-    driver(figure, him, hairHue::brown, 0x2080f0, 0xffd020, 3 * swing(phase, 3));
-    figure.add(matter::lacquered, up(blob("122,58 | 140,68 147,79 140,90 122,100 |")), 0x2080f0);
-    figure.add(matter::wood, up(blob("16,58 | 70,47 124,58 | 124,100 | 70,111 16,100 |")), down(47, 111, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
-        for (double y = -21; y < 24; y += 10.5) drawn(up(curve({{16, 79 + y * .7}, {70, 79 + y}, {124, 79 + y * .7}})), {0x4c2008, .7}, 1.3)(c);
+    figure.add(matter::lacquer(2), up(facet("30,72 8,36 4,38 10,90")), 0x2080f0);
+    const Actor him{.face = {.centre = {64, 24 + bump}, .size = 13.5, .skin = 0xb87848, .iris = 0x6c3c18, .eyeSize = .8, .smile = .9, .man = true,
+                             .skull = Skull::round, .nose = Nose::broad, .jaw = 1.14, .chin = .08, .mouth = 1.1, .turn = .36, .frown = .7},
+                    .build = 1.34};
+    driver(figure, him, hairHue::black, {0x78c0ff, 0x2080f0, 0x0c3c90}, 0xffd020, 3 * swing(phase, 3));
+    figure.add(matter::lacquered, up(blob("122,70 | 140,78 147,88 140,98 122,106 |")), 0x2080f0);
+    figure.add(matter::wood, up(blob("16,72 | 70,64 124,72 | 124,106 | 70,115 16,106 |")), down(64, 115, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
+        for (double y = -16; y < 18; y += 8) drawn(up(curve({{16, 89 + y * .7}, {70, 89 + y}, {124, 89 + y * .7}})), {0x4c2008, .7}, 1.3)(c);
     });
     for (const double x : {26., 48., 94., 114.}) {
-        const double half = 32 - std::pow(x - 70, 2) / 260;
-        figure.add(matter::forged(metal::steel, 1.5), up(plate(x - 3, 79 - half, 6, 2 * half, 2)));
+        const double half = 25 - std::pow(x - 70, 2) / 330;
+        figure.add(matter::forged(metal::steel, 1.5), up(plate(x - 3, 89 - half, 6, 2 * half, 2)));
     }
-    spokedWheel(figure, {40, 106}, 25, phase * pi);
-    spokedWheel(figure, {112, 114}, 17, phase * pi);
+    spokedWheel(figure, {40, 110}, 22, phase * pi);
+    spokedWheel(figure, {112, 116}, 16, phase * pi);
     figure.outline({0x28140c, .95});
 }
 

@@ -9,9 +9,12 @@ namespace art::slot_zorvandel {
 void tubRaces(Figure& figure) {
     for (const auto& [at, size] : {std::pair{Point{18, 96}, 15.}, {Point{48, 56}, 11.}, {Point{14, 48}, 8.}, {Point{92, 36}, 13.},
             {Point{128, 66}, 7.}}) bubble(figure, at, size);
-    zoomed(figure, {75, 70}, {116, 196}, 1.5, [](Figure& it) { racingTub(it, 0); }, -.24);
-    zoomed(figure, {75, 100}, {180, 122}, .82, [](Figure& it) { goldenCupAlone(it, 0); }, .1);  // the tub's
-    bow(figure, {179, 104}, 15, 0xe82038);
+    zoomed(figure, {75, 70}, {124, 186}, 1.6, [](Figure& it) {
+        racingTub(it, 0, [](Figure& cup, Point hand) {
+            zoomed(cup, {75, 112}, hand, .4, [](Figure& one) { goldenCupAlone(one, 0); }, .1);
+            bow(cup, hand - Point{0, 5}, 8, 0xe82038);
+        });
+    }, -.14);
     for (const Point at : Line("152,62 206,84 182,50")) figure.mark(star(at, 4, 14, 2.8), white);
 }
 
@@ -19,8 +22,8 @@ void barrelRaces(Figure& figure) {
     // He takes it like a sportsman, and waves the winner home.
     figure.add(matter::silk, blob("170,10 | 146,2 122,16 98,8 78,14 | 84,62 | 106,58 128,66 150,52 172,60 |"), white, chequers({70, 0, 110, 72}, 12));
     figure.add(matter::wood, wire("172,4 160,150", 6), 0xe0a050);
-    zoomed(figure, {75, 70}, {104, 190}, 1.4, [](Figure& it) { barrelCart(it, 0); }, -.16);
-    raisedArm(figure, {.bend = {{116, 154}, {146, 164}, {162, 130}}, .width = 17, .cloth = {0x78c0ff, 0x2080f0, 0x0c3c90}, .skin = 0xc88858, .cuff = 0xffd020,
+    zoomed(figure, {75, 70}, {104, 190}, 1.6, [](Figure& it) { barrelCart(it, 0); }, -.12);
+    raisedArm(figure, {.bend = {{128, 152}, {158, 160}, {162, 122}}, .width = 19, .cloth = {0x78c0ff, 0x2080f0, 0x0c3c90}, .skin = 0xb87848, .cuff = 0xffd020,
                        .palm = Palm::clenched});
 }
 

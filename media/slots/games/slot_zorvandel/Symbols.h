@@ -9,7 +9,8 @@ namespace art::slot_zorvandel {
 void greenFlag(Figure& figure, double phase);
 void goldenCup(Figure& figure, double phase);
 void goldenCupAlone(Figure& figure, double phase);  // without its name
-void racingTub(Figure& figure, double phase);  // its driver has a hand up, and nothing in it
+using Trophy = std::function<void(Figure& figure, Point hand)>;
+void racingTub(Figure& figure, double phase, const Trophy& trophy);  // its driver holds it up
 void bathtubCart(Figure& figure, double phase);
 void barrelCart(Figure& figure, double phase);
 void helmet(Figure& figure, double phase);
