@@ -35,11 +35,8 @@ static void pompoms(Figure& figure, const Line& at, Point root, double radius, c
     }
 }
 
-// Undravel in her pearl headdress, down to her heart; her chin lies at (72, 100).
-static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour collar, double wave) {
-    mantle(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
-    neck(figure, look, 112, 18);
-    stageRobe(figure, {72, 106}, silk, collar, 0xffd860);
+// Undravel's face under her pearls; her chin lies at (72, 100).
+static void headdress(Figure& figure, const Face& look, double wave) {
     face(figure, look);
     partedHair(figure, look, blackHair);
     // locks glued to the cheeks
@@ -53,11 +50,20 @@ static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour 
     figure.mark(leaf({72, 46}, {72, 55}, 2.4), 0xe01030);
 }
 
+static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour collar, double wave) {
+    mantle(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
+    neck(figure, look, 112, 18);
+    stageRobe(figure, {72, 106}, silk, collar, 0xffd860);
+    headdress(figure, look, wave);
+}
+
 void crownedHead(Figure& figure, double turn) {
     Face look = paintedFace({72, 70}, 27, 0);
     look.turn = turn;
-    look.smile = 1;
-    crowned(figure, look, {0xff90b8, 0xf02c70}, 0x30d8c8, 0);
+    look.mood = Mood::laughing;
+    look.skull = Skull::slender;
+    look.slant = .1;
+    headdress(figure, look, 0);
 }
 
 void singer(Figure& figure, double phase) {
@@ -132,6 +138,10 @@ static void scholar(Figure& figure, const Face& look, double phase) {
 void scholarHead(Figure& figure, double turn) {
     Face look = paintedFace({72, 68}, 28, 0);
     look.man = true;
+    look.skull = Skull::slender;
+    look.nose = Nose::hooked;
+    look.chin = .14;
+    look.eyeSize = .82;
     look.turn = turn;
     look.mood = Mood::laughing;
     scholar(figure, look, .2);

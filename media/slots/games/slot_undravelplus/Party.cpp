@@ -1,31 +1,62 @@
-// Who takes the applause for what is won: Undravel behind her fan, and the scholar who forgets to be haughty.
+// Who takes the applause: Undravel behind her fan, and the scholar who forgets to be haughty.
+#include "media/parts/Garments.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Sleeves.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 
 namespace art::slot_undravelplus {
 
 void starCheers(Figure& figure) {
-    const Point head{88, 136};
-    flyingSilk(figure, "24,100 8,68 28,38 62,46 88,28 118,42 138,28", 32, 0xf02c70);
-    const Cheerer her{.face = {.centre = head, .size = 34, .skin = 0xfff0e6, .turn = .3}, .cloth = {0xffa8c8, 0xf02c70, 0x88104c}, .cuff = 0x30d8c8};
-    raisedArm(figure, her, -1, {-2.2, 1.1}, {-1.9, -.7});
-    trunk(figure, her, 340);
-    zoomed(figure, {72, 70}, head - Point{0, 4}, 1.46, [](Figure& it) { crownedHead(it, .32); }, .08);
-    zoomed(figure, {75, 118}, {114, 230}, .74, [](Figure& it) { foldingFan(it, 0); }, .85);
-    raisedArm(figure, her, 1, {2.3, 3.6}, {1.05, 3.05}, Palm::clenched);
+    constexpr Hue rose{0xffa8c8, 0xf02c70, 0x88104c};
+    constexpr Colour jade = 0x30d8c8;
+    constexpr double u = 21.5;
+    const Hair hair{hairHue::black, Cut::waves, 0};
+    const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xfff0e6, .turn = .3}, .hair = hair, .tilt = .05, .hips = {-.15, 4.4}, .build = 1.12};
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .92, reach.flare = 1.35, reach.cloth = rose, reach.cuff = jade;
+        art::reach(figure, her, reach);
+        return gripOf(her, reach);
+    };
+    hairBehind(figure, her.face, hair);
+    const Point thrown = arm({.side = -1, .hand = {-2.6, -1.5}});
+    flyingSilk(figure, {thrown, thrown + Point{-14, -36}, thrown + Point{16, -62}, thrown + Point{50, -52}, thrown + Point{84, -72}, thrown + Point{116, -56}}, 28, rose.body);
+    gown(figure, her, rose, jade, 3);
+    figure.add(matter::silk, wire({her.at(-.98, .72), her.at(0, .78), her.at(.98, .72)}, u * .8), jade);
+    ribbon(figure, {her.at(.1, .82), her.at(0, 1.5), her.at(.2, 2.2)}, u * .5, jade);
+    cabochon(figure, her.at(.1, .78), u * .34, u * .3, 0xfff0b0, metal::gold);
+    zoomed(figure, {72, 70}, her.face.centre, u / 27, [](Figure& it) { crownedHead(it, .32); }, her.tilt);
+    const Reach fanning{.side = 1, .hand = {1.9, 1}, .grasp = Grasp::closed};
+    zoomed(figure, {75, 118}, gripOf(her, fanning), .62, [](Figure& it) { foldingFan(it, 0); }, .7);
+    arm(fanning);
 }
 
 void scholarCheers(Figure& figure) {
-    const Point head{212, 134};
-    Cheerer him{.face = {.centre = head, .size = 33, .skin = 0xfff0e6, .man = true, .turn = -.3}, .cloth = {0xa0d8ff, 0x3070e0, 0x102870},
-            .left = {158, 112},
-                 .right = {290, 108}, .dress = [](cairo_t* c) {
-                     drawn(together({curve("188,184 212,216"), curve("236,184 212,216 190,252")}), white, 12)(c);
-                     painted(plate(140, 252, 150, 20), 0xffd860)(c);
-                 }};
-    him.head = [&](Figure& figure) { zoomed(figure, {72, 68}, head - Point{0, 4}, 1.36, [](Figure& it) { scholarHead(it, -.34); }, -.08); };
-    cheerer(figure, him);
+    constexpr Hue blue{0xa0d8ff, 0x3070e0, 0x102870};
+    constexpr double u = 21.5;
+    const Actor him{.face = {.centre = {206, 112}, .size = u, .skin = 0xfff0e6, .man = true, .turn = -.3}, .tilt = -.06, .hips = {.1, 4.5}, .build = 1.2};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .9, reach.flare = 1.5, reach.cloth = blue, reach.cuff = white;
+        art::reach(figure, him, reach);
+    };
+    for (const double side : {-1., 1.}) shoe(figure, at(side * .9, 12.3), side > 0 ? .3 : 2.8, u * 1.7, {0x686880, 0x282838, 0x101018});
+    neck(figure, him.face, him.at(0, .1).y, u);
+    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.04, {at(1.9, 6), at(2.5, 12, true), at(-2.5, 12, true), at(-1.9, 6)}),
+               across(him.at(-1.3, 0), at(1.8, 7), blue),
+               all({folds(him.at(0, .8), 1, u * 11, 9, alpha(blue.deep, .4), alpha(blue.light, .4)), drawn(curve({at(2.5, 11.9), at(-2.5, 11.9)}), white, u * .5),
+                    drawn(together({curve({him.at(-.5, -.08), him.at(0, .26)}), curve({him.at(.5, -.08), him.at(0, .26), him.at(-.7, .74)})}), white, u * .34)}));
+    figure.add(matter::silk, wire({him.at(-.98, .78), him.at(0, .84), him.at(.98, .78)}, u * .6), 0xffd060);
+    cabochon(figure, him.at(0, .84), u * .36, u * .3, 0x30d8a8, metal::gold);
+    zoomed(figure, {72, 68}, him.face.centre, u / 28, [](Figure& it) { scholarHead(it, -.34); }, him.tilt);
+    const Reach writing{.side = 1, .hand = {2.6, -1.2}, .grasp = Grasp::closed};
+    const Point grip = gripOf(him, writing);
+    figure.add(matter::wood, wire({grip + Point{-4, 26}, grip + Point{5, -34}}, 6), 0xf0c068);
+    figure.add(matter::fur, leaf(grip + Point{4, -30}, grip + Point{9, -62}, 8), down(grip.y - 62, grip.y - 30, {0xe01838, 0xfff8f0}));
+    arm(writing);
+    arm({.side = -1, .hand = {-.4, 1.9}, .thumb = 1});
 }
 
 }  // namespace art::slot_undravelplus

@@ -1,10 +1,10 @@
 // The great stage before its red curtain. In free games a painted one hangs there: a river valley in spring.
 #include "media/paint/Noise.h"
+#include "media/parts/Actor.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
@@ -103,13 +103,18 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
     for (int i = 0; i < guests; i++) {
         const int who = (i + int(y) / 100 + (side < 0 ? 2 : 0)) % 4;
         const bool man = who % 2 == 0;
-        const Face guest{.centre = at(14 + i * 37, -42 - i % 2 * 6), .size = 13, .skin = 0xf6c49a, .iris = 0x3a2010 + who * 0x101800u, .smile = .8,
-                         .man = man, .turn = side * (i % 2 ? -.1 : .35), .frown = -.3};
-        halfLength(figure, guest, {who == 0 ? Hue{0xe8e8f0, 0xa8a8b8, 0x606070} : hairHue::black, man ? Cut::cropped : Cut::bun}, y + 10, robes[who]);
-        if (man) moustache(figure, guest, who == 0 ? Hue{0xf0f0f8, 0xc0c0d0, 0x707080} : hairHue::black);
-        const Point fan = guest.centre + Point{side * 17, 32};
-        figure.add(matter::paper, facet({fan, polar(fan, -pi / 2 - .9, 16), polar(fan, -pi / 2 - .3, 18), polar(fan, -pi / 2 + .3, 18),
-                                         polar(fan, -pi / 2 + .9, 16)}), fans[who]);
+        const Actor guest{.face = {.centre = at(15 + i * 37, -56 - i % 2 * 5), .size = 10, .skin = who % 3 ? 0xf0b890 : 0xf6c8a0, .iris = 0x3a2010, .eyeSize = .8, .smile = .7,
+                                   .man = man, .skull = man ? Skull::square : Skull::slender, .turn = side * (i % 2 ? -.2 : .35)},
+                          .hair = {who == 0 ? hairHue::grey : hairHue::black, man ? Cut::cropped : Cut::bun}, .build = 1.2};
+        hairBehind(figure, guest.face, guest.hair);
+        neck(figure, guest.face, guest.at(0, .1).y, 9);
+        figure.add(matter::silk, guest.covering(toTheThroat), across(guest.at(-1, 0), guest.at(1, 1), robes[who]),
+                   drawn(curve({guest.at(-.4, -.06), guest.at(0, .3), guest.at(.4, -.06)}), 0xffe8b0, 3));
+        head(figure, guest);
+        if (man) trimmedBeard(figure, guest.face, guest.hair.hue);
+        const Point fan = guest.at(side * .7, .76);
+        figure.add(matter::paper, facet({fan, polar(fan, -pi / 2 - .9, 13), polar(fan, -pi / 2 - .3, 15), polar(fan, -pi / 2 + .3, 15),
+                                         polar(fan, -pi / 2 + .9, 13)}), fans[who]);
     }
     const Shape rail = blob({{at(-14, -2), corner}, at(34, 4), {at(92, -2), corner}, {at(88, 34), corner}, at(34, 48), {at(-10, 34), corner}});
     figure.add(matter::lacquered, rail, down(y - 2, y + 48, {0xff5848, 0xa81020, 0x500410}));
@@ -160,7 +165,6 @@ void scene(cairo_t* under, bool free) {
         const double side = x < 480 ? 1 : -1;
         if (!free) {
             stageBox(stage, x, side, 214, 2);
-            stageBox(stage, x, side, 392, 2);
         }
         paperLamp(stage, {x + side * 34, free ? 190. : 50.}, 17, 0xffa020, true);
         silkTassel(stage, {x + side * 34, free ? 214. : 74.}, 24, 0xf02838);
@@ -178,6 +182,10 @@ void scene(cairo_t* under, bool free) {
         paintedMask(stage, {674, 44}, 0xfff4e8, 0xf03048);
         paintedMask(stage, {739, 47}, 0xffb820, 0x2858d8);
         paintedMask(stage, {804, 44}, 0x30a8e8, 0xff7020);
+    }
+    if (!free) {  // those whom all have come to see
+        pasted(stage, {300, 440}, {83, 372}, .55, starCheers);
+        pasted(stage, {300, 440}, {878, 372}, .55, scholarCheers);
     }
     place(scene, stage.canvas, 3);
     for (const double x : {40., 920.}) glowSpot(scene, {x, 470}, 120, {0xffc060, .6});

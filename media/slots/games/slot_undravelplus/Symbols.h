@@ -25,10 +25,10 @@ extern const Costume silkRose, silkJade;
 void dancer(Figure& figure, const Costume& costume, double phase, double swing);
 
 void curtainHalf(cairo_t* under, Size size, bool right);
-void crownedHead(Figure& figure, double turn);  // Undravel in her pearl headdress, down to her heart
+void crownedHead(Figure& figure, double turn);  // Undravel in her pearl headdress
 void scholarHead(Figure& figure, double turn);
-void starCheers(Figure& figure);  // at the left of what is won
-void scholarCheers(Figure& figure);  // at its right
+void starCheers(Figure& figure);  // whole, beside the reels and at the left of what is won
+void scholarCheers(Figure& figure);  // at the right
 
 void scene(cairo_t* under, bool painted);
 void phoenixWing(Figure& figure, Point shoulder, double side, double length, double spread);
