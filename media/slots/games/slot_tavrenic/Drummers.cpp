@@ -1,6 +1,5 @@
 // Two who drum up the weather, she young and he with a beard. Their wooden masks are pushed aside, so that one sees them laugh.
 #include "media/parts/Brandeval.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
@@ -45,7 +44,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     const double f = look.facing, middle = 52, lean = f * (5 - 9 * raised);
     const Point chest{middle + lean * .5, 196}, drum{middle, 314};
     Face head = look.face;
-    head.centre = {middle + lean, 118 - 4 * raised};
+    head.centre = {middle + lean, 123 - 4 * raised};
     head.turn = f * (.42 - .3 * raised);
     head.nod = .16 - .26 * raised;
     const Colour skin = head.skin;
@@ -91,7 +90,6 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     greatDrum(figure, drum, 49, {0xff8c68, 0xd0281c, 0x5c0814});
 
     {
-        const LargeHead large(figure, head, 1, .3);
         hairBehind(figure, head, {look.hair, look.cut});
         face(figure, head);
         hairBefore(figure, head, {look.hair, look.cut, f * .3});
@@ -121,12 +119,12 @@ static void drumming(Figure& figure, const Look& look, double raised) {
 }
 
 void drummer(Figure& figure, bool sister, double raised) {
-    const Look tall{.face = {.centre = {}, .size = 31, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = .88,
+    const Look tall{.face = {.centre = {}, .size = 23.5, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = .88,
                              .smile = .9,
                              .slant = .05, .brows = 1.2, .frown = -.3, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
                     .band = 0xffc830, .trousers = 0x38286c, .facing = 1};
-    const Look small{.face = {.centre = {}, .size = 32, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .98, .smile = 1, .man = true, .jaw = 1.35, .chin = .08,
+    const Look small{.face = {.centre = {}, .size = 24, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .86, .smile = 1, .man = true, .jaw = 1.12, .chin = .08,
                               .brows = 1.5, .mouth = 1.25, .frown = -.2},
                      .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Cut::cropped,
                      .band = 0xf04028, .trousers = 0x1c3050, .facing = -1};
