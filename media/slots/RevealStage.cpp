@@ -40,7 +40,7 @@ void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize,
     const double band = size.h * .36, top = size.h - band - 5;
     const Point middle{size.w / 2, size.h * .35};
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{.5, {0xfff0b0, 1}}, {.72, {0xffd060, .6}}, {1, {0xffb030, 0}}})), middle, size.w * .5, size.h * .42)(c);
-    panel(c, {size.w * .15, 3, size.w * .7, top + band * .3}, size.h * .27, {hue.body, hue.deep, hue.deep * .5}, look.rim(2.4));
+    panel(c, {size.w * .05, 3, size.w * .9, top + band * .3}, size.h * .27, {hue.body, hue.deep, hue.deep * .5}, look.rim(2.4));
     panel(c, {2, top, size.w - 4, band}, band * .5, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
     valueName(c, look, in(name, wanted.language), band * .68, {size.w / 2, top + band / 2}, size.w - 24);
     if (!number.empty())
