@@ -47,6 +47,7 @@ static void tryLanguages(Visit& visit) {
     World& world = visit.world;
     auto* picker = world.find<Picker>();
     visit.must(picker, "there is no language picker");
+    const int usual = picker->selected();
     for (int row = 0; row < int(picker->items().size()); ++row) {
         picker->select(row);
         world.run(0.1);
@@ -70,6 +71,8 @@ static void tryLanguages(Visit& visit) {
             visit.must(flagIn(*seen) == formIn(textsIn(*seen).front()).flag,
                        "in the list another flag lies beside " + textsIn(*seen).front());
     picker->close();
+    picker->select(usual);
+    world.run(0.1);
 }
 
 // It is there before any other picture, and reads its logo from the logo's own file.
