@@ -1,6 +1,7 @@
+#include "media/lobby/heroes/Garments.h"
+#include "media/lobby/heroes/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
@@ -239,52 +240,32 @@ void dancerStanding(Figure& figure, double phase) {
     figure.outline({0x26061c, .95}, 1.1);
 }
 
-// Over her fan she looks at what is won.
+// She fans herself over what is won.
 void dancerCheers(Figure& figure) {
-    constexpr double zoom = 1.6;
-    constexpr Point head{88, 124};
+    constexpr Hue rosy{0xff8cb4, 0xe0205c, 0x8a0c48};
+    constexpr Point head{82, 104};
+    constexpr double u = 26;
+    constexpr Colour glove = 0x30bcc4;
     Face look = faceOf(0);
-    look.mood = Mood::plain, look.turn = .34;
-    Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .sleeve = .8, .dress = [](cairo_t* c) {
-                     folds({88, 190}, .8, 160, 9, alpha(gownDeep, .4), {0xff9ac0, .4})(c);
-                     for (double y = 228; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
-                 }};
-    her.face.centre = head + Point{0, 4}, her.face.size = 34;
-    const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
+    look.mood = Mood::laughing, look.turn = .34;
+    const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, u / look.size, part); };
+    Actor her{.face = look, .hips = {-.1, 4.4}, .build = 1.12};
+    her.face.centre = head, her.face.size = u;
     on([](Figure& figure) { art::slot_lissoma::hairBehind(figure, 0); });
-    trunk(figure, her, 340, her.dress);
-    ruffle(figure, "38,202 62,198 88,210 114,198 138,202", 16, 0xffd4e6);
-    raisedArm(figure, her, -1, {-2.2, 3.4}, {-1.2, 3.8}, Palm::clenched);
+    art::gown(figure, her, rosy, 0xffd4e6, 3);
+    const auto hem = [&](double half, double low) {  // one of the skirt's flounces
+        const Point middle = her.neck() + Point{0, low * u};
+        ruffle(figure, {middle - Point{half * u, 4}, middle + Point{0, 3}, middle + Point{half * u, -4}}, u * .7, 0xffd4e6);
+    };
+    for (const auto& [half, low] : {std::pair{2.94, 12.2}, {2.6, 9.6}, {2.1, 7}}) hem(half, low);
+    ruffle(figure, {her.at(-1.1, .2), her.at(-.45, .16), her.at(0, .26), her.at(.45, .16), her.at(1.1, .2)}, u * .5, 0xffd4e6);
+    goldHeart(figure, her.at(0, .36), u * .3);
+    bow(figure, her.at(0, .76), u * .95, 0x38d0cc);
+    reach(figure, her, {.side = -1, .hand = {-1.3, 3.9}, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .thumb = -1, .glove = glove});
     on([&](Figure& figure) { headAndCurls(figure, look); });
-    const Point elbow{2.4, 3.5}, wrist{2.5, 1.9}, grip = gripOf(her, elbow, wrist);  // she fans herself
-    zoomed(figure, {75, 106}, grip, .78, [](Figure& figure) { fan(figure, 0); }, .2);
-    raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
-}
-
-// One hand on his heart, in the other a rose for her.
-void partnerCheers(Figure& figure) {
-    const Cheerer him{.face = {.centre = {214, 126}, .size = 35, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true,
-                                .skull = Skull::square, .nose = Nose::straight, .mood = Mood::sly, .turn = -.36},
-                       .hair = {hairHue::black, Cut::cropped, .4}, .cloth = {0x6870b0, 0x282c58, 0x0c0c24}, .dress = [](cairo_t* c) {
-                           painted(blob("190,174 | 214,208 238,174 | 234,300 194,300 |"), 0xfff8fc)(c);
-                           painted(blob("198,214 214,224 230,214 | 234,310 194,310 |"), 0xc02058)(c);
-                           for (const double side : {-1., 1.}) painted(facet({{214 + side * 22, 172}, {214 + side * 8, 230}, {214 + side * 36, 208},
-                                                                              {214 + side * 40, 182}}), 0x141430)(c);
-                       }};
-    trunk(figure, him, 340, him.dress);
-    bow(figure, {214, 186}, 15, 0xffffff);
-    {
-        const LargeHead head(figure, him.face, 1.25);
-        ears(figure, him.face);
-        face(figure, him.face);
-        hairBefore(figure, him.face, him.hair);
-    }
-    raisedArm(figure, him, 1, {2.3, 3.6}, {1.35, 3.1});
-    const Point elbow{-2, 3.4}, wrist{-2.2, 2.2}, grip = gripOf(him, elbow, wrist);
-    figure.add(matter::leaf, wire({grip + Point{4, 26}, grip, grip - Point{4, 44}}, 5), 0x2c8c48);
-    greenLeaf(figure, grip - Point{2, 22}, grip - Point{24, 34}, 7);
-    rose(figure, grip - Point{4, 56}, 23, 0xf02450);
-    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
+    const Reach fanning{.side = 1, .hand = {2.5, .9}, .grasp = Grasp::closed, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .glove = glove};
+    pasted(figure, {150, 134}, gripOf(her, fanning) + dial(.16, 25), .8, [](Figure& figure) { fan(figure, 0); }, .16);
+    reach(figure, her, fanning);
 }
 
 void dancer(Figure& figure, double phase) {

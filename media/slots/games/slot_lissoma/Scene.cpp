@@ -1,5 +1,6 @@
 // The ballroom with its rose window; in free games the rose garden by lamplight.
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -94,7 +95,6 @@ static Layer curtainSide(Layer& scene) {
     figure.add(matter::cast(metal::gold), blob("20,420 | 20,170 36,134 60,122 84,134 100,170 | 100,420 |"));
     figure.mark(blob("26,412 | 26,174 40,142 60,131 80,142 94,174 | 94,412 |"), down(130, 412, {0xffd8b0, 0xffa868, 0xfff0c8}));
     figure.mark(facet("30,260 62,140 74,134 30,330"), {0xffffff, .4});
-    figure.stamp([](cairo_t* c) { couple(c, {44, 486}, 170, -.05, 0xff4a88); });
     for (const double y : {212., 236.})
         for (const double x : {30., 46., 62.}) figure.lamp({x, y - (x == 46 ? 12 : 0)}, 15, {0xffe090, .9});
     candelabra(figure, {46, 262}, 74, metal::gold);
@@ -254,6 +254,13 @@ void scene(cairo_t* under, bool freeGames) {
     auto side = [&](int seed) { return freeGames ? gardenSide(scene, seed) : curtainSide(scene); };
     side(4).put(scene);
     mirrored([right = side(8)](cairo_t* c) { right.put(c); }, sceneWidth / 2)(scene);
+    if (!freeGames) {  // the two whom everybody watches
+        Figure dancers(scene);
+        dancers.light = candleLight();
+        pasted(dancers, {300, 500}, {47, 398}, .37, dancerCheers);
+        pasted(dancers, {300, 500}, {916, 398}, .37, partnerCheers);
+        place(scene, dancers.canvas, 3);
+    }
     // Rose petals drift through the air.
     Dice random(15);
     for (int i = 0; i < 46; i++) {

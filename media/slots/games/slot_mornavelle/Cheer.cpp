@@ -1,86 +1,109 @@
 // Sun and Moon have one jester between them; the king laughs at him.
+#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/JollyFace.h"
-#include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/slots/games/slot_mornavelle/Symbols.h"
 
 namespace art::slot_mornavelle {
 
-constexpr Hue sunSide{0xff8070, 0xe01c34, 0x780c28}, moonSide{0x98b0ff, 0x3038d0, 0x141468};
+constexpr Hue sunSide{0xff8070, 0xe01c34, 0x780c28}, moonSide{0x98b0ff, 0x3038d0, 0x141468}, golden{0xfff4a0, 0xffc028, 0x9c5408};
 
-static void courtJester(Figure& figure) {
-    const Face head{.centre = {86, 124}, .size = 44, .skin = 0xffd0a8, .iris = 0x28a878, .smile = 1, .man = true, .mood = Mood::laughing, .turn = .2};
-    for (const double side : {-1., 1.}) {  // his cap has two horns with bells
-        const Hue& cloth = side < 0 ? moonSide : sunSide;
-        const Line horn{{86 + side * 16, 78}, {86 + side * 46, 42}, {86 + side * 74, 62}, {86 + side * 70, 92}};
-        figure.add(matter::silk, strand(horn, 46, 8), along({86, 0}, {86 + side * 76, 0}, {{0, cloth.light}, {.5, cloth.body}, {1, cloth.deep}}));
-        figure.add(matter::cast(metal::gold), disc(horn.back(), 9));
-    }
-    const RaisedArm left{{{44, 214}, {2, 246}, {46, 282}}, 28, sunSide, 0xfff4ec, 0xffd050},
-            right{{{126, 214}, {152, 244}, {164, 206}}, 28, moonSide, 0xfff4ec, 0xffd050, Palm::clenched};
-    trunk(figure, {.face = head, .cloth = sunSide}, 340, [](cairo_t* c) {
-        painted(plate(86, 150, 120, 200), along({86, 0}, {150, 0}, {{0, moonSide.body}, {1, moonSide.deep}}))(c);
-        for (const double y : {232., 262., 292.}) painted(facet({{86, y - 15}, {98, y}, {86, y + 15}, {74, y}}), 0xffd050)(c);
-    });
-    raisedArm(figure, left);
-    for (int i = 0; i < 9; i++)
-        figure.add(matter::silk, leaf({86, 178}, Point{86, 178} + Point{std::sin((i - 4) * .36) * 62, 22 + 18 * std::cos((i - 4) * .36)}, 12),
-                   i % 2 ? 0xffffff : 0xffe490);
-    face(figure, head);
-    for (const double side : {-1., 1.}) {  // the hood, half of it from either house
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(head.centre + Point{side * x, y} * head.size, sharp); };
-        const Hue& cloth = side < 0 ? moonSide : sunSide;
+static const Hue& houseOf(double side) { return side < 0 ? moonSide : sunSide; }
+
+// Half his cap comes from either house, and so do a sleeve, a leg and a horn with its bell.
+static void foolsCap(Figure& figure, const Face& him) {
+    const double u = him.size;
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(him.centre + Point{side * x, y} * u, sharp); };
+        const Hue& cloth = houseOf(side);
+        figure.add(matter::silk, strand({at(.3, -1.1), at(1, -2), at(1.9, -1.9), at(2.2, -1)}, u * 1.1, u * .2),
+                   along(at(0, -2), at(2, -1), {{0, cloth.light}, {.5, cloth.body}, {1, cloth.deep}}));
+        figure.add(matter::cast(metal::gold), disc(at(2.2, -.9), u * .24));
         figure.add(matter::silk, blob({at(0, -1.5, true), at(.78, -1.36), at(1.22, -.7), at(1.24, .3), at(.9, 1, true), at(.98, .3), at(.92, -.34),
                                        at(.6, -.74), at(0, -.6, true)}),
                    along(at(0, -1.4), at(1, .8), {{0, cloth.light}, {.4, cloth.body}, {1, cloth.deep}}),
-                   drawn(curve({at(.9, 1), at(.98, .3), at(.92, -.34), at(.6, -.74), at(0, -.6)}), 0xffd050, 7));
+                   drawn(curve({at(.9, 1), at(.98, .3), at(.92, -.34), at(.6, -.74), at(0, -.6)}), 0xffd050, u * .16));
     }
-    cabochon(figure, onHead(head, -.12, -.84), 7, 9, 0x28d8a0, metal::gold);
-    const Point hand = gripOf(right), sun = hand - Point{0, 54};
-    figure.add(matter::cast(metal::gold), wire({hand + Point{0, 22}, sun}, 7));
-    raisedArm(figure, right);
-    sunRays(figure, sun, 33, 12, 0);
-    figure.add(matter::lacquered, disc(sun, 21), around(sun - Point{6, 8}, 32, {0xfff8b0, 0xffd040, 0xf08818}));
-    jollyFace(figure, {.middle = sun, .size = 16, .laughs = 1});
+    cabochon(figure, onHead(him, -.12, -.84), u * .17, u * .21, 0x28d8a0, metal::gold);
 }
 
-static void laughingKing(Figure& figure) {
-    const Face him{.centre = {84, 132}, .size = 42, .skin = 0xf4ac78, .blush = 0xf05038, .iris = 0xb06818, .lashes = 0x8c3c10, .eyeSize = .92, .man = true,
-                   .jaw = 1.22, .brows = 1.9, .mood = Mood::laughing, .turn = .2, .nod = -.08};
-    const Hue ermine{0xff8070, 0xd01c38, 0x6c0820};
-    sunRays(figure, {84, 122}, 84, 16, 0);
-    const RaisedArm left{{{30, 236}, {6, 282}, {54, 296}}, 32, ermine, him.skin, 0xfffaf0}, right{{{138, 232}, {166, 198}, {160, 156}}, 32, ermine, him.skin,
-            0xfffaf0, Palm::clenched};
-    trunk(figure, {.face = him, .cloth = ermine}, 340, drawn(curve("84,200 84,340"), 0xffd050, 14));
-    figure.add(matter::fur, blob("14,216 84,188 154,216 | 146,244 84,226 22,244 |"), 0xfffaf0,
-               painted(together({oval({44, 220}, 3, 6), oval({64, 212}, 3, 6), oval({108, 214}, 3, 6), oval({128, 222}, 3, 6)}), 0x201020));
-    raisedArm(figure, left);  // he holds his sides
+void courtJester(Figure& figure) {
+    const Actor him{.face = {.centre = {84, 108}, .size = 25, .skin = 0xffc89c, .iris = 0x28a878, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::slender,
+                             .nose = Nose::hooked, .chin = .14, .mood = Mood::laughing, .turn = .34, .frown = .2, .wry = .4},
+                    .hips = {-.3, 4.3}, .belly = -.2, .build = 1.2};
+    const double u = him.u();
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    stride(figure, him, {.side = 1, .ankle = {.9, 12.2}, .toes = .1, .width = 1.4}, moonSide, golden);
+    stride(figure, him, {.side = -1, .ankle = {-1.2, 12.3}, .toes = pi - .3, .width = 1.4}, sunSide, golden);
+    const auto arm = [&](const Reach& reach) { art::reach(figure, him, reach); };
+    arm({.side = -1, .hand = {-1.5, 3.9}, .sleeve = .9, .flare = 1.2, .cloth = sunSide, .cuff = 0xffd050, .thumb = -1});
+    neck(figure, him.face, him.at(0, .1).y, u);
+    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.02, {at(1.9, 5.6, true), at(.9, 5.2), at(.5, 6.2, true), at(-.2, 5.2), at(-1, 6.1, true), at(-1.2, 5.2),
+                                                                 at(-2, 5.5, true)}),
+               across(him.at(-1, 0), him.at(1.2, 1), sunSide), [&](cairo_t* c) {
+        painted(blob({{him.at(0, -.2), corner}, {him.at(2.4, -.2), corner}, {him.at(2.4, 1.6), corner}, {him.at(0, 1.6), corner}}),
+                across(him.at(0, 0), him.at(1.2, 1), moonSide))(c);
+        for (const double y : {.32, .54, .76}) painted(facet({him.at(0, y - .1), him.at(.3, y), him.at(0, y + .1), him.at(-.3, y)}), 0xffd050)(c);
+    });
+    figure.add(matter::hide, wire({him.at(-1, .9), him.at(0, .95), him.at(1, .9)}, u * .26), 0xffc838);
+    for (int i = 0; i < 9; i++) {
+        const double way = (i - 4) * .36;
+        figure.add(matter::silk, leaf(at(0, -.1), at(std::sin(way) * 1.7, .25 + .62 * std::cos(way)), u * .3), i % 2 ? 0xffffff : 0xffe490);
+    }
+    face(figure, him.face);
+    foolsCap(figure, him.face);
+    const Reach holds{.side = 1, .hand = {2.4, .1}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = moonSide, .cuff = 0xffd050};
+    const Point hand = gripOf(him, holds), sun = hand - Point{0, 50};
+    figure.add(matter::cast(metal::gold), wire({hand + Point{0, 20}, sun}, 6));
+    arm(holds);
+    sunRays(figure, sun, 28, 12, 0);
+    figure.add(matter::lacquered, disc(sun, 18), around(sun - Point{5, 7}, 27, {0xfff8b0, 0xffd040, 0xf08818}));
+    jollyFace(figure, {.middle = sun, .size = 13.5, .laughs = 1});
+}
+
+void laughingKing(Figure& figure) {
+    constexpr Hue mantle{0xff8070, 0xd01c38, 0x6c0820}, amber{0xffc858, 0xe07c20, 0x8c3808};
+    const Actor him{.face = {.centre = {216, 108}, .size = 25, .skin = 0xf4ac78, .blush = 0xf05038, .iris = 0xb06818, .lashes = 0x8c3c10, .eyeSize = .84,
+                             .man = true, .skull = Skull::square, .nose = Nose::broad, .brows = 1.6, .mood = Mood::laughing, .turn = -.34, .nod = -.08},
+                    .hips = {.1, 4.5}, .build = 1.4};
+    const double u = him.u();
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y) { return him.face.centre + Point{x, y} * u; };
+    sunRays(figure, on(0, -.4), u * 2.1, 16, 0);
     for (const double side : {-1., 1.})
         for (int i = 0; i < 4; i++) {
-            const Point root{84 + side * (38 + i), 152. - i * 22};
-            lock(figure, {root, root + Point{side * (15. + i * 2), 20. - i * 11}, 11, side * 6, 0xb84c10, 0xffb840});
+            const Point root = on(side * (.84 + i * .03), .5 - i * .4);
+            lock(figure, {root, root + Point{side * (.5 + i * .05), .6 - i * .26} * u, u * .27, side * u * .14, amber.deep, amber.light});
         }
-    face(figure, him);
-    for (const double out : {1.2, .9, .6, .3, 0.})
-        for (const double side : {-1., 1.}) {
-            const Point root = Point{84, 142} + dial(pi - side * out, 42);
-            lock(figure, {root, root + dial(pi - side * out * .8, 54 - out * 16), 12, side * (8 - out * 10), 0xb84c10, 0xffc050});
-        }
-    for (const double side : {-1., 1.}) lock(figure, {{88, 154}, {88 + side * 36, 148}, 7, side * 7, 0xc85c18, 0xffc050});
-    figure.add(matter::forged(metal::gold, 4), turned(facet("44,98 34,48 56,70 62,34 78,64 88,26 98,64 114,34 120,70 142,48 132,98 88,90"), {88, 90}, -.12));
-    for (const double x : {62., 88., 114.}) bead(figure, {x - 3, 84 - (x - 88) * .12}, x == 88 ? 8. : 6., 0xe01c38);
-    raisedArm(figure, right);
-    figure.add(matter::cast(metal::gold), together({blob("142,92 | 180,92 | 176,116 161,126 146,116 |"), wire("161,124 161,148", 7), oval({161, 150}, 13, 4)}));
-    figure.mark(oval({161, 93}, 16, 4), 0x8c1030);
+    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.06, {at(2.1, 7), at(2.5, 12.6, true), at(-2.5, 12.6, true), at(-2.1, 7)}),
+               across(him.at(-1, 0), at(1.6, 8), mantle), drawn(curve({him.at(0, 0), him.at(0, 1), at(.1, 12.6)}), 0xffd050, u * .36));
+    figure.add(matter::fur, wire({at(-2.46, 12.4), at(0, 12.7), at(2.46, 12.4)}, u * .7), 0xfffaf0);
+    figure.add(matter::hide, wire({him.at(-1, .84), him.at(0, .9), him.at(1, .84)}, u * .32), 0xffc838);
+    figure.add(matter::fur, blob({at(-1.9, .7, true), at(-1, -.1), at(0, .1), at(1, -.1), at(1.9, .7, true), at(1.3, 1.7), at(0, 2), at(-1.3, 1.7)}), 0xfffaf0,
+               [&](cairo_t* c) {
+        for (const auto& [x, y] : {std::pair{-1.3, .9}, {-.6, 1.4}, {.6, 1.4}, {1.3, .9}, {-1., 1.5}, {1., 1.5}, {0., 1.7}}) painted(oval(at(x, y), 2.2, 4.4), 0x201020)(c);
+    });
+    reach(figure, him, {.side = 1, .hand = {.9, 3.5}, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0, .thumb = 1});  // he holds his sides
+    face(figure, him.face);
+    beard(figure, him.face, amber, 1.1);
+    const auto worn = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, u, u), {0, 0}, .06), on(-.04, -.62)); };
+    figure.add(matter::forged(metal::gold, 3), worn(facet("-1.1,0 -1.36,-1.2 -.76,-.66 -.6,-1.5 -.24,-.8 0,-1.74 .24,-.8 .6,-1.5 .76,-.66 1.36,-1.2 1.1,0 0,.2")));
+    for (const double x : {-.62, 0., .62}) figure.add(matter::gem, worn(disc({x, -.24}, x == 0 ? .2 : .15)), 0xe01c38);
+    const Reach toasts{.side = -1, .hand = {-2.4, -.2}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.3, .cloth = mantle, .cuff = 0xfffaf0};
+    const Point hand = gripOf(him, toasts);
+    const auto cup = [&](const Shape& shape) { return moved(shape, hand - Point{0, 12}); };
+    figure.add(matter::cast(metal::gold), cup(together({blob("-16,-46 | 16,-46 | 13,-24 0,-14 -13,-24 |"), wire("0,-16 0,24", 6), oval({0, 26}, 12, 4)})));
+    figure.mark(cup(oval({0, -45}, 13.6, 3.6)), 0x8c1030);
+    reach(figure, him, toasts);
 }
 
 void cheer(SlotLook& look) {
     look.winner = cheering(courtJester, 0x1c0c30);
-    look.companion = mirrored(placed(cheering(laughingKing, 0x3c0c04), {-8, 40}, .88), 150);
+    look.companion = cheering(laughingKing, 0x3c0c04);
 }
 
 }  // namespace art::slot_mornavelle

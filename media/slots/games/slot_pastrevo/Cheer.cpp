@@ -1,4 +1,6 @@
 // The camel has heard the sum, and its master has opened the chest.
+#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
@@ -40,37 +42,44 @@ void laughingCamel(Figure& figure) {
     });
 }
 
-static void rejoicingGuide(Figure& figure) {
-    const Face he{.centre = {84, 122}, .size = 39, .skin = 0xd89860, .blush = 0xe06838, .iris = 0x6c3c14, .eyeSize = 1.02, .man = true, .brows = 1.7,
-                  .mood = Mood::laughing, .turn = .22, .nod = -.08};
-    const Hue coat{0x70f0d0, 0x10a088, 0x04483c};
-    const RaisedArm left{{{38, 218}, {6, 250}, {66, 226}}, 30, coat, he.skin, 0xffc838}, right{{{130, 218}, {162, 186}, {156, 138}}, 30, coat, he.skin,
-            0xffc838};
-    trunk(figure, {.face = he, .cloth = coat}, 340, all({painted(facet("62,180 106,180 98,340 70,340"), 0xfff4dc),
-                                                         drawn(together({curve("62,180 70,340"), curve("106,180 98,340")}), 0xffc838, 6)}));
-    raisedArm(figure, right);
-    figure.add(matter::cloth, strand("46,78 26,120 32,176", 24, 18), 0xf0e4cc);
-    face(figure, he);
-    figure.add(matter::fur, blob("45,124 | 56,154 84,168 116,154 126,122 | 126,160 92,196 | 52,166"), 0x3c2820);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({{92, 142}, {92 + side * 16, 142}, {92 + side * 30, 130}}, 9, 2), 0x3c2820);
-    figure.add(matter::cloth, oval({84, 68}, 47, 28), 0xe8dcc0);
+void rejoicingGuide(Figure& figure) {
+    constexpr Hue coat{0x70f0d0, 0x10a088, 0x04483c}, linen{0xffffff, 0xf0e0c0, 0xa88858}, leather{0xe0a060, 0x8c4820, 0x40180c}, dark{0x8c6050, 0x3c2820, 0x180c08};
+    const Actor him{.face = {.centre = {214, 108}, .size = 25, .skin = 0xd09058, .blush = 0xe06838, .iris = 0x6c3c14, .eyeSize = .84, .man = true,
+                             .skull = Skull::slender, .nose = Nose::hooked, .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .nod = -.08},
+                    .hips = {.1, 4.4}, .build = 1.28};
+    const double u = him.u();
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    const auto on = [&](double x, double y) { return him.face.centre + Point{x, y} * u; };
+    for (const double side : {1., -1.}) stride(figure, him, {.side = side, .ankle = {side * .9, 12.4}, .toes = side > 0 ? .2 : pi - .2, .width = 1.7}, linen, leather);
+    const Reach throws{.side = -1, .hand = {-2.2, -1}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838};
+    reach(figure, him, throws);
+    neck(figure, him.face, him.at(0, .1).y, u);
+    figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.9, 6.4), at(2.2, 9.6, true), at(0, 9.8), at(-2.2, 9.6, true), at(-1.9, 6.4)}),
+               across(him.at(-1, 0), at(1.5, 7), coat), [&](cairo_t* c) {
+        painted(blob({{him.at(-.36, -.1), corner}, {him.at(.36, -.1), corner}, him.at(.3, 1), {at(.7, 10), corner}, {at(-.7, 10), corner}, him.at(-.3, 1)}), linen.body)(c);
+        for (const double side : {-1., 1.}) drawn(curve({him.at(side * .36, -.1), him.at(side * .3, 1), at(side * .7, 10)}), 0xffc838, u * .2)(c);
+    });
+    figure.add(matter::silk, wire({him.at(-1, .84), him.at(0, .9), him.at(1, .84)}, u * .8), 0xe03048,
+               drawn(curve({him.at(-1, .86), him.at(0, .92), him.at(1, .86)}), {0x780c20, .5}, u * .1));
+    figure.add(matter::cloth, strand({on(.9, -1.2), on(1.5, 0), on(1.3, 1.7)}, u * .6, u * .44), 0xf0e4cc);
+    face(figure, him.face);
+    trimmedBeard(figure, him.face, dark);
+    figure.add(matter::cloth, oval(on(0, -1.3), u * 1.2, u * .72), 0xe8dcc0);
     for (int i = 2; i >= 0; i--)
         for (const double side : {-1., 1.})
-            figure.add(matter::cloth, strand({{84 + side * (50 - i * 3), 92. - i * 15}, {84 + side * 30, 76. - i * 12}, {84 - side * 5, 70. - i * 10}}, 22,
-                                             15), 0xfff8e8);
-    raisedArm(figure, left);  // a hand on his heart
-    for (const auto& [at, lean] : {std::pair{Point{160, 84}, .4}, {{138, 60}, .9}, {{170, 52}, 1.3}, {{148, 28}, .6}})  // the other throws coins up
-        figure.stamp([=](cairo_t* c) { starCoin(c, at, 13, {lean, lean * 2, lean}); });
-    cabochon(figure, {86, 66}, 10, 12, 0xe82848, metal::gold);
-    feather(figure, {{86, 56}, {116, 14}, 10, 0x18a888, 0xc0fff0, 8});
-    figure.add(matter::wood, plate(20, 286, 132, 60, 6), 0x9c5424, drawn(curve("20,306 152,306"), {0x40180c, .6}, 3));
-    for (int i = 0; i < 11; i++) figure.stamp([=](cairo_t* c) { starCoin(c, {28. + i * 11.6, 280. - i % 3 * 8}, 15, {.3 + i % 4 * .25, i * 1., i * .7}); });
-    figure.add(matter::cast(metal::gold), together({plate(36, 290, 12, 56), plate(124, 290, 12, 56)}));
+            figure.add(matter::cloth, strand({on(side * (1.28 - i * .08), -.74 - i * .38), on(side * .76, -1.14 - i * .3), on(-side * .13, -1.3 - i * .26)}, u * .56, u * .38),
+                       0xfff8e8);
+    cabochon(figure, on(-.05, -1.4), u * .25, u * .3, 0xe82848, metal::gold);
+    feather(figure, {on(-.05, -1.66), on(.7, -2.9), u * .26, 0x18a888, 0xc0fff0, 6});
+    reach(figure, him, {.side = 1, .hand = {.4, 2}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838, .thumb = 1});  // on his heart
+    const Point hand = gripOf(him, throws);
+    for (const auto& [way, lean] : {std::pair{Point{-6, -24}, .4}, {{14, -40}, .9}, {{-22, -46}, 1.3}, {{2, -66}, .6}})
+        figure.stamp([=](cairo_t* c) { starCoin(c, hand + way, 11, {lean, lean * 2, lean}); });
 }
 
 void cheer(SlotLook& look) {
     look.winner = cheering(laughingCamel, 0x34180c);
-    look.companion = mirrored(cheering(rejoicingGuide, 0x28140c), 150);
+    look.companion = cheering(rejoicingGuide, 0x28140c);
 }
 
 }  // namespace art::slot_pastrevo

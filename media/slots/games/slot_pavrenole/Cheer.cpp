@@ -1,43 +1,51 @@
+#include "media/lobby/heroes/Garments.h"
+#include "media/lobby/heroes/Strides.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
-#include "media/parts/Folk.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Scales.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {
 
-static void lampGirl(Figure& figure) {
-    const Face look{.centre = {84, 126}, .size = 39, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xd8586c, .iris = 0x583018, .lidColour = 0x189880,
-                    .eyeSize = .9,
-                    .jaw = 1.05, .slant = -.03, .mouth = 1.1, .mood = Mood::laughing, .turn = .24, .nod = -.06, .wing = 1.5};
-    const Hue silk{0xffc070, 0xf08018, 0x8c3008}, veil{0xff90c0, 0xe82878, 0x780838};
-    const Shape cloth = blob("84,54 122,70 138,130 150,210 176,300 | 132,330 | 36,330 | 2,290 | 22,200 32,130 48,70");
-    figure.add(matter::silk, cloth, along({10, 60}, {160, 300}, {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}),
-               all({spots(110, {0, 50}, {180, 330}, 1.4, 2.4, 0xffe070), drawn(cloth, 0xffd050, 9)}));
-    figure.add(matter::silk, oval({84, 130}, 47, 62), 0x1c1018);
-    const RaisedArm left{{{42, 222}, {6, 252}, {58, 246}}, 25, silk, look.skin, 0xffd050},
-                    right{{{126, 222}, {162, 252}, {110, 246}}, 25, silk, look.skin, 0xffd050};
-    trunk(figure, {.face = look, .cloth = silk}, 340, spots(40, {30, 190}, {140, 340}, 2, 3.4, 0xffe070));
-    beadString(figure, "62,188 84,206 106,188", 5, {0xffd040, 0x20c890});
-    {
-        const LargeHead head(figure, look, 1.06);
-        face(figure, look);
-        partedHair(figure, look, {0x584050, 0x241420, 0x0c040c});
-        cabochon(figure, onHead(look, 0, -.92), 7, 9, 0xe81838, metal::gold);
-        figure.mark(disc(onHead(look, 0, -.44), 3.4), 0xd01028);
-        for (const double x : {-1., 1.}) figure.add(matter::cast(metal::gold),
-                                                    facet({onHead(look, x, .36), onHead(look, x, .98) + Point{8, 0}, onHead(look, x, .98) - Point{8, 0}}));
-    }
-    raisedArm(figure, left);
-    raisedArm(figure, right);
-    oilLamp(figure, {84, 227}, 24);  // which she has carried here in both hands
-    figure.lamp({84, 206}, 50, {0xffc050, .3});
+// She has carried a lamp here in both hands.
+void lampBearer(Figure& figure) {
+    constexpr Hue silk{0xffc070, 0xf08018, 0x8c3008}, veil{0xff90c0, 0xe82878, 0x780838}, black{0x584050, 0x241420, 0x0c040c};
+    const Actor her{.face = {.centre = {214, 106}, .size = 26, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xc82848, .iris = 0x583018, .lidColour = 0x189880,
+                             .eyeSize = .84, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing,
+                             .turn = -.34, .nod = -.06, .wing = 1.6},
+                    .hair = {black, Cut::bun, 0}, .tilt = -.06, .hips = {.2, 4.3}, .belly = .2, .build = 1.12};
+    const double u = her.u();
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    const Shape cloth = blob({at(0, -3.6), at(1.3, -3), at(1.66, -1.2), at(2, 1.2), at(2.5, 5), at(2.3, 8.6, true), at(-1, 8, true), at(-1.5, 2), at(-1.6, -1.2),
+                              at(-1.3, -3)});
+    figure.add(matter::silk, cloth, along(at(-1.6, -3), at(2, 7), {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}),
+               all({folds(at(0, -4), .8, u * 12, 9, alpha(veil.deep, .5), alpha(veil.light, .4)), drawn(cloth, 0xffd050, u * .22)}));
+    hairBehind(figure, her.face, her.hair);
+    gown(figure, her, silk, 0xffd050, 2.2);
+    const Point hem = at(0, 12.2);
+    figure.add(matter::cast(metal::gold), wire({hem + Point{-2.1 * u, 0}, hem + Point{0, 5}, hem + Point{2.1 * u, 0}}, u * .3));
+    for (const auto& [x, y] : {std::pair{-.9, 6.}, {.4, 6.8}, {1.2, 8.2}, {-.5, 8.8}, {-1.5, 10.2}, {.3, 10.6}, {1.7, 10.8}})
+        figure.add(matter::cast(metal::gold), star(at(x, y), 6, u * .24, u * .1));
+    // One end of the sari lies over her shoulder.
+    figure.add(matter::silk, blob({{her.at(.4, .02), corner}, her.at(.92, .06), {her.at(1.04, .3), corner}, her.at(.3, .6), {her.at(-1, .92), corner},
+                                   {her.at(-1, .7), corner}, her.at(-.2, .4)}), across(her.at(-.4, .2), her.at(.4, .7), veil),
+               drawn(curve({her.at(.4, .02), her.at(-.2, .4), her.at(-1, .7)}), 0xffd050, u * .14));
+    beadString(figure, {her.at(-.52, .02), her.at(0, .2), her.at(.52, .02)}, u * .13, {0xffd040, 0x20c890});
+    head(figure, her);
+    const Face& look = her.face;
+    cabochon(figure, onHead(look, 0, -.98), u * .15, u * .2, 0xe81838, metal::gold);
+    figure.mark(disc(onHead(look, 0, -.5), u * .09), 0xd01028);
+    for (const double x : {-1., 1.})
+        figure.add(matter::cast(metal::gold), facet({onHead(look, x, .4), onHead(look, x, 1) + Point{5, 0}, onHead(look, x, 1) - Point{5, 0}}));
+    for (const double side : {-1., 1.})
+        reach(figure, her, {.side = side, .hand = {side * .8, 2.15}, .turn = side * .1, .sleeve = .5, .cloth = silk, .cuff = 0xffd050, .thumb = side});
+    oilLamp(figure, at(0, 1.5), u * .92);
+    figure.lamp(at(0, .7), u * 1.9, {0xffc050, .3});
 }
 
 void cheer(SlotLook& look) {
     look.winner = cheering(dancingPeacock, 0x081428);
-    look.companion = mirrored(cheering(lampGirl, 0x280818), 150);
+    look.companion = cheering(lampBearer, 0x280818);
 }
 
 }  // namespace art::slot_pavrenole
