@@ -32,7 +32,7 @@ static void foolsCap(Figure& figure, const Face& him) {
 }
 
 void courtJester(Figure& figure) {
-    const Actor him{.face = {.centre = {84, 108}, .size = 25, .skin = 0xffc89c, .iris = 0x28a878, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::slender,
+    const Actor him{.face = {.centre = {90, 108}, .size = 25, .skin = 0xffc89c, .iris = 0x28a878, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::slender,
                              .nose = Nose::hooked, .chin = .14, .mood = Mood::laughing, .turn = .34, .frown = .2, .wry = .4},
                     .hips = {-.3, 4.3}, .belly = -.2, .build = 1.2};
     const double u = him.u();
@@ -67,7 +67,7 @@ void courtJester(Figure& figure) {
 
 void laughingKing(Figure& figure) {
     constexpr Hue mantle{0xff8070, 0xd01c38, 0x6c0820}, amber{0xffc858, 0xe07c20, 0x8c3808};
-    const Actor him{.face = {.centre = {216, 108}, .size = 25, .skin = 0xf4ac78, .blush = 0xf05038, .iris = 0xb06818, .lashes = 0x8c3c10, .eyeSize = .84,
+    const Actor him{.face = {.centre = {210, 108}, .size = 25, .skin = 0xf4ac78, .blush = 0xf05038, .iris = 0xb06818, .lashes = 0x8c3c10, .eyeSize = .84,
                              .man = true, .skull = Skull::square, .nose = Nose::broad, .brows = 1.6, .mood = Mood::laughing, .turn = -.34, .nod = -.08},
                     .hips = {.1, 4.5}, .build = 1.4};
     const double u = him.u();
