@@ -27,9 +27,8 @@ void lampBearer(Figure& figure) {
     for (const auto& [x, y] : {std::pair{-.9, 6.}, {.4, 6.8}, {1.2, 8.2}, {-.5, 8.8}, {-1.5, 10.2}, {.3, 10.6}, {1.7, 10.8}})
         figure.add(matter::cast(metal::gold), star(at(x, y), 6, u * .24, u * .1));
     // One end of the sari lies over her shoulder.
-    figure.add(matter::silk, blob({{her.at(.4, .02), corner}, her.at(.92, .06), {her.at(1.04, .3), corner}, her.at(.3, .6), {her.at(-1, .92), corner},
-                                   {her.at(-1, .7), corner}, her.at(-.2, .4)}), across(her.at(-.4, .2), her.at(.4, .7), veil),
-               drawn(curve({her.at(.4, .02), her.at(-.2, .4), her.at(-1, .7)}), 0xffd050, u * .14));
+    const Line sari{her.at(.74, .04), her.at(.3, .34), her.at(-.72, .72)};
+    figure.add(matter::silk, strand(sari, u * .8, u * .5), across(her.at(-.4, .2), her.at(.4, .7), veil), drawn(curve(sari), {0xffd050, .9}, u * .12));
     beadString(figure, {her.at(-.52, .02), her.at(0, .2), her.at(.52, .02)}, u * .13, {0xffd040, 0x20c890});
     head(figure, her);
     const Face& look = her.face;
