@@ -59,7 +59,7 @@ void rejoicingGuide(Figure& figure) {
         painted(blob({{him.at(-.36, -.1), corner}, {him.at(.36, -.1), corner}, him.at(.3, 1), {at(.7, 10), corner}, {at(-.7, 10), corner}, him.at(-.3, 1)}), linen.body)(c);
         for (const double side : {-1., 1.}) drawn(curve({him.at(side * .36, -.1), him.at(side * .3, 1), at(side * .7, 10)}), 0xffc838, u * .2)(c);
     });
-    figure.add(matter::silk, wire({him.at(-1, .84), him.at(0, .9), him.at(1, .84)}, u * .8), 0xe03048,
+    figure.add(matter::silk, wire({him.at(-1, .84), him.at(0, .9), him.at(1, .84)}, u * .56), 0xe03048,
                drawn(curve({him.at(-1, .86), him.at(0, .92), him.at(1, .86)}), {0x780c20, .5}, u * .1));
     figure.add(matter::cloth, strand({on(.9, -1.2), on(1.5, 0), on(1.3, 1.7)}, u * .6, u * .44), 0xf0e4cc);
     face(figure, him.face);

@@ -33,8 +33,10 @@ void scene(cairo_t* under, bool freeGames) {
     }
     lamps.canvas.put(scene);
     grade(scene, .15, 1.06, .08);
-    placed(cheering(laughingCamel, 0x34180c), {-2, 392}, .3)(scene);  // who travels here, and who waits for them
-    placed([](cairo_t* c) { drawnSymbol(c, thief).put(c); }, {905, 440}, .36)(scene);
+    placed(cheering(laughingCamel, 0x34180c), {-2, 392}, .3)(scene);  // they have arrived
+    Figure traveller(scene);
+    pasted(traveller, {300, 480}, {908, 402}, .38, rejoicingGuide);
+    place(scene, traveller.canvas, 3);
     scene.put(under);
 }
 
