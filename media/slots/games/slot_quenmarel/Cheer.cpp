@@ -1,6 +1,6 @@
 // Full steam: the engine comes out of the gold, and the stationmistress gives it the signal.
+#include "media/lobby/heroes/Strides.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
@@ -27,33 +27,39 @@ void roaringEngine(Figure& figure) {
     figure.add(brass, plate(8, 254, 156, 13, 6));
 }
 
+// The line is clear: she lifts her paddle.
 void gladMistress(Figure& figure) {
-    const Face her{.centre = {82, 146}, .size = 38, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight,
-                   .mood = Mood::laughing, .turn = .22};
-    const Hue coat{0x88b0ff, 0x3060d8, 0x142878};
-    const RaisedArm left{{{42, 212}, {10, 238}, {38, 262}}, 25, coat, her.skin, 0xffd050},
-            right{{{120, 212}, {158, 204}, {160, 166}}, 25, coat, her.skin, 0xffd050, Palm::clenched};
-    mistress(figure, her, [&] {
-        dollTrunk(figure, her, 340, coat, all({painted(facet("62,186 102,186 82,228"), white),
-            painted(facet("77,196 87,196 91,234 82,246 73,234"), 0xe82830)}));
-        raisedArm(figure, left);
+    constexpr Hue coat{0x88b0ff, 0x3060d8, 0x142878}, skirt{0x7080c0, 0x283878, 0x101838}, leather{0x9c6040, 0x50240c, 0x200c04};
+    const Actor her{.face = {.centre = {214, 116}, .size = 25, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .84, .skull = Skull::slender, .nose = Nose::straight,
+                             .chin = .06, .mood = Mood::laughing, .turn = -.34},
+                    .hips = {.1, 4.4}, .build = 1.14};
+    const double u = her.u();
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    const Reach signals{.side = -1, .hand = {-2.3, -.4}, .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = 0xffd050};
+    mistress(figure, her.face, [&] {
+        for (const double side : {1., -1.}) stride(figure, her, {.side = side, .ankle = {side * .66, 12.3}, .toes = side > 0 ? .2 : pi - .2, .width = 1}, leather, leather);
+        figure.add(matter::cloth, her.covering({{-1, .7}, {0, .76}, {1, .7}}, 1, 1.03, {at(1.6, 7), at(1.7, 9.8, true), at(0, 10), at(-1.7, 9.8, true), at(-1.6, 7)}),
+                   across(her.at(-1, .8), at(1.4, 8), skirt), drawn(together({curve({at(-.4, 5), at(-.6, 10)}), curve({at(.5, 5), at(.7, 10)})}), alpha(skirt.deep, .7), 2.4));
+        neck(figure, her.face, her.at(0, .1).y, u * .8);
+        figure.add(matter::cloth, her.covering({{-.6, -.02, corner}, {0, .1}, {.6, -.02, corner}, {.9, .05}}, 1.16, 1.06), across(her.at(-1, 0), her.at(1.3, 1), coat),
+                   [&](cairo_t* c) {
+            painted(facet({her.at(-.5, -.1), her.at(.5, -.1), her.at(0, .42)}), white)(c);
+            painted(facet({her.at(-.12, .06), her.at(.12, .06), her.at(.16, .36), her.at(0, .44), her.at(-.16, .36)}), 0xe82830)(c);
+            drawn(curve({her.at(0, .44), her.at(0, 1.2)}), alpha(coat.deep, .7), 2)(c);
+            for (const double y : {.54, .72, .92}) for (const double x : {-.3, .3}) painted(disc(her.at(x, y), u * .12), 0xffd050)(c);
+        });
+        figure.add(matter::hide, wire({her.at(-1, .66), her.at(0, .71), her.at(1, .66)}, u * .26), 0x80401c);
+        reach(figure, her, {.side = 1, .hand = {1.6, 3.8}, .sleeve = .9, .cloth = coat, .cuff = 0xffd050, .thumb = 1});
     });
-    const Point hand = gripOf(right), paddle = hand + dial(.06, 56);
-    figure.add(matter::wood, wire({hand - dial(.06, 30), paddle}, 12), white);
-    figure.add(matter::enamel, disc(paddle, 26), white, painted(disc(paddle, 18), 0x20c058));
-    raisedArm(figure, right);
-    // Behind the trolley
-    figure.add(matter::lacquer(4), plate(6, 268, 160, 13, 5), 0xc87838);
-    figure.add(matter::wax, blob("20,268 | 24,242 40,230 66,230 80,242 84,268 |"), 0xffb0d0, drawn(curve("22,256 84,256"), 0xfff4e0, 7));
-    figure.add(matter::gem, together({disc({38, 228}, 6), disc({54, 225}, 6), disc({70, 229}, 6)}), 0xe81830);
-    figure.add(matter::porcelain, together({blob("104,232 | 152,232 | 146,256 128,267 110,256"), ring({156, 244}, 11, 6), oval({128, 267}, 30, 4)}), 0xf4f8ff,
-               painted(star({128, 246}, 6, 9, 5), 0x2868e0));
-    figure.add(matter::cloth, plate(10, 281, 152, 70, 3), 0xfff4dc, painted(plate(10, 296, 152, 8), 0xe83860));
+    const Point hand = gripOf(her, signals), paddle = hand + dial(-.06, 54);
+    figure.add(matter::wood, wire({hand - dial(-.06, 24), paddle}, 8), white);
+    figure.add(matter::enamel, disc(paddle, 23), white, painted(disc(paddle, 16), 0x20c058));
+    reach(figure, her, signals);
 }
 
 void cheer(SlotLook& look) {
     look.winner = cheering(roaringEngine, 0x0c1c14);
-    look.companion = mirrored(cheering(gladMistress, 0x1c0c14), 150);
+    look.companion = cheering(gladMistress, 0x1c0c14);
 }
 
 }  // namespace art::slot_quenmarel

@@ -21,8 +21,8 @@ void wholeTrain(Figure& figure, double phase);  // from the side, facing right, 
 void ticket(Figure& figure, Point middle, double turn, Colour colour);
 void scene(cairo_t* c, bool freeGames);
 
-void roaringEngine(Figure& figure);  // these two on 300 x 340
-void gladMistress(Figure& figure);
+void roaringEngine(Figure& figure);  // on 300 x 340
+void gladMistress(Figure& figure);   // on 300 x 480, if she is seen whole
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 
