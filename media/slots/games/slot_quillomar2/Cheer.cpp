@@ -1,4 +1,6 @@
+#include "media/lobby/heroes/Strides.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -30,23 +32,28 @@ void helmet(Figure& figure, const Face& her) {
 }
 
 // She has found the one.
-static void cheekyDiver(Figure& figure) {
-    const Hue suit{0xffd080, 0xd88830, 0x6c3408};
-    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070,
-                   .eyeSize = .9, .smile = 1.6,
-                   .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
-    const RaisedArm left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, Palm::clenched},
-                    right{{{136, 226}, {176, 252}, {136, 262}}, 32, suit, 0xe84838, 0xffd050};
-    const Point found = gripOf(left) - Point{0, 40};
-    raisedArm(figure, left);
-    pearl(figure, found, 24, 0xfff0f4);
-    figure.lamp(found, 42, {0xffffff, .7});
-    for (const double side : {-1., 1., 0.})  // her fingers close round it
-        figure.add(matter::skin, wire({found + Point{side * 8, 42}, found + Point{side * 16, 22}, found + Point{side * 13, 6}}, 12), 0xe84838);
-    trunk(figure, {.face = {.centre = {86, 140}, .size = 42, .man = true}, .cloth = suit});
-    raisedArm(figure, right);
-    helmet(figure, her);
-    for (const auto& [at, size] : {std::pair{Point{150, 66}, 10.}, {{164, 40}, 7.}, {{152, 22}, 5.}}) bubble(figure, at, size);
+void cheekyDiver(Figure& figure) {
+    constexpr Hue suit{0xffd080, 0xd88830, 0x6c3408}, lead{0xe0b088, 0xa05c30, 0x48200c};
+    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xd02840, .iris = 0x18a0b8, .lidColour = 0xd89070,
+                   .eyeSize = .82, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
+                   .chin = .1, .brows = 1.4, .mood = Mood::laughing, .turn = .3};
+    constexpr double inside = .56;  // of her helmet's own measure
+    const Actor body{.face = {.centre = {84, 112}, .size = 24, .skin = 0xe84838, .man = true, .turn = 0}, .hips = {-.1, 4.5}, .build = 1.3};
+    const double u = body.u();
+    for (const double side : {1., -1.}) stride(figure, body, {.side = side, .ankle = {side * .95, 12.2}, .toes = side > 0 ? .2 : pi - .2, .width = 1.9}, suit, lead);
+    figure.add(matter::cloth, body.covering(toTheThroat, 1.12, 1.04), across(body.at(-1, 0), body.at(1.3, 1), suit),
+               folds(body.at(0, .2), 1, u * 6, 7, alpha(suit.deep, .4), alpha(suit.light, .4)));
+    figure.add(matter::hide, wire({body.at(-1, .84), body.at(0, .9), body.at(1, .84)}, u * .4), 0x8c4820);
+    for (const double x : {-.7, .7}) figure.add(matter::forged(metal::copper, 3), plate(body.at(x, .88).x - u * .36, body.at(x, .88).y - u * .3, u * .72, u * .8, 3));
+    figure.add(matter::cast(metal::gold), ring(body.at(0, .89), u * .36, u * .2));
+    reach(figure, body, {.side = -1, .hand = {-1.6, 3.7}, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050, .thumb = -1});
+    zoomed(figure, her.centre, body.face.centre, inside, [&](Figure& figure) { helmet(figure, her); });
+    const Reach lifts{.side = 1, .hand = {2.5, -.6}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050};
+    const Point found = gripOf(body, lifts) - Point{0, 26};
+    pearl(figure, found, 19, 0xfff0f4);
+    figure.lamp(found, 38, {0xffffff, .7});
+    reach(figure, body, lifts);
+    for (const auto& [at, size] : {std::pair{Point{122, 62}, 8.}, {{134, 42}, 6.}, {{126, 26}, 4.}}) bubble(figure, at, size);
 }
 
 static void octopusWithPearls(Figure& figure) {
