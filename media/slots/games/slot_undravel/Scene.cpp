@@ -36,7 +36,7 @@ void moonGarden(cairo_t* under) {
     scene.put(under);
 }
 
-// Its roof reaches over everything; at the left the matchmaker looks out for couples.
+// Its roof reaches over everything.
 static void teahouse(Figure& figure, bool dusk) {
     const Area room{-6, 96, 92, 330};
     figure.add(matter::paper, plate(room), around({24, 230}, 190, dusk ? Tones{0xfffbd0, 0xffc860, 0xf08030} : Tones{0xfffdf0, 0xffe8a8, 0xf0b868}));
@@ -45,11 +45,6 @@ static void teahouse(Figure& figure, bool dusk) {
     for (double y = room.y; y < 430; y += 55) lattice.push_back(plate(room.x, y, room.w, 2.6));
     figure.add(matter::wood, together(lattice), 0x8c3c20);
     figure.add(matter::lacquered, together({plate(82, 60, 15, 390), plate(-10, 84, 110, 14), plate(-10, 420, 110, 16)}), 0xb82c20);
-    figure.add(matter::lacquered, plate(-12, 168, 72, 130, 4), 0xc83424);
-    figure.mark(plate(-8, 176, 61, 116), around({24, 220}, 90, {0xfff0a8, 0xf0a048, 0x9c4828}));
-    zoomed(figure, {72, 131}, {27, 290}, .52, [](Figure& it) { matchmaker(it, 0); });
-    figure.add(matter::lacquer(2), plate(-14, 286, 78, 13, 3), 0xd84830);
-    for (int i = 0; i < 5; i++) blossom(figure, {2. + i * 13, 302. + i % 2 * 5}, 9, i % 2 ? 0xffffff : 0xff5890);
     figure.add(matter::stone, plate(-10, 436, 110, 22), 0x98a098, drawn(rungs("-10,447 100,447", 22, 22, 5, 0), 0x485050, 1.4));
     for (const double x : {64., 884.}) paperLamp(figure, {x, 112}, 12, 0xe82828, true);
     tiledRoof(figure, {480, 66}, 540, 74, dusk ? 0x405078 : 0x3c7c78);
@@ -86,13 +81,18 @@ void scene(cairo_t* under, bool dusk) {
     // Across the water stands the landing's post with its lantern.
     house.add(matter::lacquered, plate(938, 40, 16, 540), 0xb82c20);
     house.add(matter::cast(metal::gold), together({plate(934, 92, 24, 8, 2), wire("944,100 916,104 912,116", 5)}));
-    paperLamp(house, {912, 160}, 32, 0xe82c20, true);
-    silkTassel(house, {912, 206}, 40, 0xffb428);
+    paperLamp(house, {912, 146}, 24, 0xe82c20, true);
+    silkTassel(house, {912, 180}, 30, 0xffb428);
     place(scene, house.canvas, 5);
     // Light from the rooms and the boat, which the canal gives back.
     Dice random(7);
     for (const Point lamp : Line("26,190 26,320 932,392")) glowSpot(scene, lamp, dusk ? 150 : 110, {0xff9838, dusk ? .7 : .45});
     for (const double x : {28., 930.}) glitter(scene, random, x, 446, 566, 46, 0xffc060, 90);
+    Figure pair(scene);  // the matchmaker looks out for couples, and the singer sings of them
+    for (const double x : {-10., 846.}) pair.add(matter::wood, plate(x, 468, 124, 30, 3), 0xa86838, drawn(rungs({{x, 483}, {x + 124, 483}}, 30, 30, 6, 0), {0x401c08, .7}, 2));
+    pasted(pair, {300, 440}, {17, 351}, .6, matchmakerCheers);
+    pasted(pair, {300, 440}, {940, 346}, .62, singerCheers);
+    place(scene, pair.canvas, 4);
     grade(scene, .12, 1.06, .08);
     scene.put(under);
 }
