@@ -1,9 +1,10 @@
 // Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scales.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
 
 namespace art::slot_sarvenith {
@@ -41,46 +42,45 @@ void dragonRises(Figure& figure) {
 }
 
 void ladyCheers(Figure& figure) {
-    const Cheerer her{.face = {.centre = {216, 134}, .size = 34, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878,
-                               .eyeSize = .9, .smile = 1, .slant = .07, .brows = 1.25, .mood = Mood::laughing,
-                               .turn = -.34, .gaze = {-.3, 0}, .frown = -.2, .wry = .4,
-                               .wing = 1.3, .rouge = .3},
-                      .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .cloth = {0x68f0a8, 0x109858, 0x064830}, .cuff = 0xffd860,
-                      .dress = [](cairo_t* c) {
-                          painted(blob("188,184 | 216,200 244,184 | 240,222 | 192,222"), 0xfff0d8)(c);
-                          painted(blob("182,214 | 216,224 250,214 | 244,276 | 188,276"), along({182, 0}, {250, 0}, {0x7c1028, 0xe83c4c, 0x7c1028}))(c);
-                          for (int i = 0; i < 4; i++)
-                              drawn(together({curve({{206, 230. + i * 10}, {226, 240. + i * 10}}), curve({{226, 230. + i * 10}, {206, 240. + i * 10}})}),
-                                    0xffd860, 2.4)(c);
-                          drawn(curve("182,214 216,224 250,214"), 0xffd860, 4)(c);
-                          painted(plate(150, 274, 130, 12), 0xffd860)(c);
-                      }};
-    {
-        const LargeHead head(figure, her.face, 1.06);
-        hairBehind(figure, her.face, her.hair);
-    }
-    trunk(figure, her, 340, her.dress);
-    raisedArm(figure, her, 1, {2.35, 3.2}, {1.15, 3.75}, Palm::clenched);
-    raisedArm(figure, her, -1, {-2.3, 3.3}, {-2.1, 1.75}, Palm::clenched);
-    const Point glove{147, 178};
-    figure.add(matter::hide, together({strand({glove + Point{-3, 26}, glove}, 34, 26), disc(glove, 16)}), 0xb87030,
-               drawn(curve({glove + Point{-22, 22}, glove + Point{18, 24}}), 0xffd860, 6));
-    zoomed(figure, {118, 94}, glove + Point{0, -12}, .94, [](Figure& bird) {
+    constexpr Hue green{0x68f0a8, 0x109858, 0x064830};
+    constexpr Colour gold = 0xffd860;
+    constexpr double u = 22;
+    const Hair hair{{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3};
+    const Actor her{.face = {.centre = {214, 112}, .size = u, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = .88, .smile = 1,
+                             .skull = Skull::slender, .nose = Nose::straight, .slant = .07, .brows = 1.25, .mood = Mood::laughing, .turn = -.34, .frown = -.2,
+                             .wing = 1.3, .rouge = .2},
+                    .hair = hair, .tilt = -.04, .hips = {.1, 4.4}, .build = 1.12};
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
+    const auto arm = [&](Reach reach) {
+        reach.grasp = Grasp::closed, reach.sleeve = .9, reach.cloth = green, reach.cuff = gold;
+        art::reach(figure, her, reach);
+    };
+    veil(figure, her, {0xff9878, 0xc02830, 0x600c18}, 10);
+    hairBehind(figure, her.face, hair);
+    arm({.side = 1, .hand = {2, 3.4}});
+    gown(figure, her, green, gold, 3);
+    figure.add(matter::silk, her.covering({{-.5, .3, corner}, {0, .36}, {.5, .3, corner}, {.56, .4}}, .74, .6), 0xd83040, [&](cairo_t* c) {
+        for (const double y : {.42, .5, .58, .66})
+            drawn(together({curve({her.at(-.3, y), her.at(.3, y + .07)}), curve({her.at(.3, y), her.at(-.3, y + .07)})}), gold, u * .09)(c);
+    });
+    head(figure, her);
+    figure.add(matter::cast(metal::gold), together({wire({on(-1.02, -.8), on(-.5, -1.12), on(0, -1.1, true), on(.5, -1.12), on(1.02, -.8)}, u * .16),
+                                                    leaf(on(0, -1.1), on(0, -1.8), u * .26)}));
+    bead(figure, on(0, -1.22), u * .16, 0x20d080);
+    // Her falcon has come back to the glove.
+    const Reach perch{.side = -1, .hand = {-2.7, .9}, .grasp = Grasp::closed, .thumb = 1};
+    arm(perch);
+    const auto& [shoulder, elbow, wrist] = bones(her, perch);
+    const Point fist = gripOf(her, perch);
+    figure.add(matter::hide, together({strand({between(elbow, wrist, .4), fist}, u * 1.2, u * .8), disc(fist, u * .56)}), 0xb87030,
+               drawn(rungs({between(elbow, wrist, .46), between(elbow, wrist, .56)}, u * 1.4, u * 1.4, 2), gold, u * .14));
+    zoomed(figure, {118, 94}, fist - Point{0, 8}, .84, [](Figure& bird) {
         for (const double side : {-1., 1.})
             for (int i = 4; i >= 0; i--)
                 bird.add(matter::feather, leaf({120 + side * 6, 66}, Point{120, 66} + dial(side * (.3 + i * .24), 58. - i * 6), 8),
                          down(6, 80, {0xc8d4f8, 0x485080}));
         falcon(bird, 0);
     });
-    {
-        const LargeHead head(figure, her.face, 1.06);
-        face(figure, her.face);
-        hairBefore(figure, her.face, her.hair);
-        const auto on = [&](double x, double y) { return onHead(her.face, x, y); };
-        figure.add(matter::cast(metal::gold), together({wire({on(-1.05, -.9), on(-.5, -1.14), on(0, -1.08), {on(0, -1.08), corner}, on(.5, -1.14),
-                                                              on(1.05, -.86)}, 5), leaf(on(0, -1.08), on(0, -1.86), 8)}));
-        bead(figure, on(0, -1.22), 5, 0x20d080);
-    }
 }
 
 }  // namespace art::slot_sarvenith
