@@ -1,10 +1,13 @@
 // They have seen many New Years in: he clashes the cymbals, and she dances with a ribbon.
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Folk.h"
+#include "media/parts/Eaves.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Sleeves.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
 
 namespace art::slot_zelminor {
@@ -18,26 +21,52 @@ static void cymbal(Figure& figure, Point middle, double turn) {
     figure.add(matter::cast(metal::gold), laid(oval({0, 0}, 5.4, 10)));
 }
 
-void cymbalPlayer(Figure& figure, double phase) {
-    const double clash = 13 * pulse(phase, 2);
-    const Face he{.centre = {75, 55}, .size = 26, .skin = 0xf4c090, .iris = 0x5c3418, .eyeSize = .86, .closed = moment(phase, .5, .3), .smile = 1,
-                  .man = true, .skull = Skull::square, .nose = Nose::broad, .turn = .12};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(he.centre + Point{x, y} * he.size, sharp); };
-    figure.add(matter::silk, blob("14,134 | 22,106 50,90 100,90 128,106 136,134 |"), down(92, 134, {0xfff070, 0xf0a010}),
-               drawn(together({curve("75,90 75,134"), curve("62,110 88,110"), curve("62,123 88,123")}), 0xd82018, 3.4));
+static void cymbalistsHead(Figure& figure, const Face& he) {
+    const double u = he.size;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(he.centre + Point{x, y} * u, sharp); };
     ears(figure, he);
     face(figure, he);
     trimmedBeard(figure, he, hairHue::grey);
     figure.add(matter::silk, blob({at(-1.1, -.3, true), at(-1.02, -1.16), at(0, -1.66), at(1.02, -1.16), at(1.1, -.3, true), at(0, -.66)}),
-               down(at(0, -1.7).y, at(0, -.3).y, {0xff6850, 0xb01020}), drawn(curve({at(-1.1, -.4), at(0, -.76), at(1.1, -.4)}), 0xffd040, 5));
-    bead(figure, at(0, -1.66), 5, 0xffc830);
-    cabochon(figure, at(.04, -.84), 6, 7, 0x30d890, metal::gold);
+               down(at(0, -1.7).y, at(0, -.3).y, {0xff6850, 0xb01020}), drawn(curve({at(-1.1, -.4), at(0, -.76), at(1.1, -.4)}), 0xffd040, u * .2));
+    bead(figure, at(0, -1.66), u * .2, 0xffc830);
+    cabochon(figure, at(.04, -.84), u * .23, u * .27, 0x30d890, metal::gold);
+}
+
+void cymbalPlayer(Figure& figure, double phase) {
+    const double clash = 13 * pulse(phase, 2);
+    const Face he{.centre = {75, 55}, .size = 26, .skin = 0xf4c090, .iris = 0x5c3418, .eyeSize = .86, .closed = moment(phase, .5, .3), .smile = 1,
+                  .man = true, .skull = Skull::square, .nose = Nose::broad, .turn = .12};
+    figure.add(matter::silk, blob("14,134 | 22,106 50,90 100,90 128,106 136,134 |"), down(92, 134, {0xfff070, 0xf0a010}),
+               drawn(together({curve("75,90 75,134"), curve("62,110 88,110"), curve("62,123 88,123")}), 0xd82018, 3.4));
+    cymbalistsHead(figure, he);
     for (const double side : {-1., 1.}) {
         const Point hand{75 + side * (55 - clash), 100};
         cymbal(figure, hand, side * .22);
         figure.add(matter::skin, fist({hand + Point{side * 17, 11}, side > 0 ? pi + .5 : -.5, 23, he.skin, side}));
     }
     figure.outline({0x281004, .95});
+}
+
+void clashingCymbals(Figure& figure) {
+    constexpr Hue gold{0xfff090, 0xf8b418, 0xa85c08}, trousers{0xff7058, 0xc01828, 0x580814}, boots{0x686880, 0x282838, 0x101018};
+    constexpr double u = 21;
+    const Actor him{.face = {.centre = {104, 100}, .size = u, .skin = 0xe8b080, .iris = 0x5c3418, .eyeSize = .82, .smile = 1, .man = true, .skull = Skull::square,
+                             .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .frown = -.2},
+                    .hips = {-.1, 4.5}, .build = 1.32};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.05, 12.5}, side > 0 ? .3 : 2.8, 0, 1.9}, trousers, boots);
+    neck(figure, him.face, him.at(0, .1).y, u);
+    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.06, {at(2, 6), at(2.2, 8.4, true), at(-2.2, 8.4, true), at(-2, 6)}), across(him.at(-1.2, 0), at(1.8, 7), gold),
+               all({drawn(curve({him.at(0, 0), him.at(0, .7), at(.1, 8.4)}), trousers.body, u * .3), drawn(curve({at(-2.2, 8.3), at(2.2, 8.3)}), trousers.body, u * .5)}));
+    for (const double y : {.2, .4, .6}) figure.add(matter::silk, wire({him.at(-.28, y), him.at(.28, y)}, u * .16), trousers.body);
+    figure.add(matter::silk, wire({him.at(-.98, .82), him.at(0, .88), him.at(.98, .82)}, u * .6), trousers.body);
+    cymbalistsHead(figure, him.face);
+    for (const double side : {-1., 1.}) {
+        const Reach clash{.side = side, .hand = {side * 2.6, .3}, .grasp = Grasp::closed, .sleeve = .88, .cloth = gold, .cuff = trousers.body};
+        cymbal(figure, gripOf(him, clash) + Point{-side * 10, -6}, side * .3);
+        reach(figure, him, clash);
+    }
 }
 
 void ribbonDancer(Figure& figure, double phase) {
@@ -63,6 +92,43 @@ void ribbonDancer(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) bead(figure, she.centre + Point{side * 25, 17}, 4, 0x30e0a0);
     figure.add(matter::skin, fist({{97, 124}, -.75, 23, she.skin, -1}));
     figure.outline({0x280818, .95});
+}
+
+void dancerCheers(Figure& figure) {
+    constexpr Hue rose{0xffa8d4, 0xf03890, 0x900c50};
+    constexpr Colour gold = 0xffd040;
+    constexpr double u = 21.5;
+    const Hair hair{blackHair, Cut::bun, -.2};
+    const Actor her{.face = {.centre = {206, 118}, .size = u, .skin = 0xffd8b4, .lips = 0xd01838, .iris = 0x5c3418, .lidColour = 0xd05088, .eyeSize = .86, .smile = 1,
+                             .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing, .turn = -.32},
+                    .hair = hair, .tilt = -.05, .hips = {.1, 4.4}, .build = 1.12};
+    const auto arm = [&](Reach reach) {
+        reach.grasp = Grasp::closed, reach.sleeve = .9, reach.flare = 1.4, reach.cloth = rose, reach.cuff = gold;
+        art::reach(figure, her, reach);
+        return gripOf(her, reach);
+    };
+    const Point ribbonHand = arm({.side = 1, .hand = {2.5, -1.7}});
+    const Line silk{ribbonHand, ribbonHand + Point{10, -34}, ribbonHand + Point{-22, -54}, ribbonHand + Point{-56, -40}, ribbonHand + Point{-92, -60},
+                    ribbonHand + Point{-126, -40}};
+    flyingSilk(figure, silk, 22, 0x0c9890, 2.5);
+    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
+    hairBehind(figure, her.face, hair);
+    for (const double side : {-1., 1.}) {  // pins of gold
+        figure.add(matter::cast(metal::gold), wire({on(side * .3, -1.5), on(side * 1.3, -2)}, 3));
+        bead(figure, on(side * 1.3, -2), 4, 0xff3048);
+    }
+    gown(figure, her, rose, gold, 3);
+    figure.add(matter::silk, wire({her.at(-.98, .72), her.at(0, .78), her.at(.98, .72)}, u * .7), 0x18b8a8);
+    head(figure, her);
+    blossom(figure, on(-.8, -1.2), 9, 0xffd040);
+    for (const double side : {-1., 1.}) bead(figure, on(side, .7), 3.6, 0x30e0a0);
+    const Reach lighting{.side = -1, .hand = {-2.2, .9}, .grasp = Grasp::closed};
+    const Point lamp = gripOf(her, lighting) + Point{-6, 36};
+    figure.add(matter::wood, wire({lamp + Point{22, -30}, lamp + Point{0, -38}}, 4), 0xa85c28);
+    paperLamp(figure, lamp, 17, 0xff4028, false);
+    figure.shine(lamp, 22, {0xffe060, .8});
+    silkTassel(figure, lamp + Point{0, 21}, 22, 0xffc030);
+    arm(lighting);
 }
 
 }  // namespace art::slot_zelminor

@@ -83,18 +83,6 @@ void doorLion(Figure& figure, Point middle, double size) {
     figure.add(gold, laid(oval({0, .6}, .26, .08)));
 }
 
-// Upright, so that two can stand around it.
-static void uprightDrum(Figure& figure, Point at) {
-    figure.add(matter::lacquered, blob({{at.x - 38, at.y + 84, corner}, {at.x - 46, at.y + 130}, {at.x - 36, at.y + 186, corner},
-            {at.x + 36, at.y + 186, corner}, {at.x + 46, at.y + 130}, {at.x + 38, at.y + 84, corner}}),
-               along({at.x - 46, 0}, {at.x + 46, 0}, {0xff7850, 0xe02028, 0x680414}), all({drawn(curve({{at.x - 50, at.y + 112}, {at.x, at.y + 122},
-                       {at.x + 50, at.y + 112}}), 0xffc838, 5),
-               drawn(curve({{at.x - 50, at.y + 164}, {at.x, at.y + 174}, {at.x + 50, at.y + 164}}), 0xffc838, 5),
-                       painted(disc({at.x, at.y + 143}, 13), 0xffc838)}));
-    figure.add(matter::forged(metal::gold, 2), oval({at.x, at.y + 84}, 40, 14));
-    figure.add(matter::hide, oval({at.x, at.y + 83}, 35, 10.4), around({at.x - 8, at.y + 80}, 40, {0xffffff, 0xffe8c0, 0xe0a868}));
-}
-
 void scene(cairo_t* under, bool open) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     if (open) {
@@ -132,13 +120,9 @@ void scene(cairo_t* under, bool open) {
         paperLamp(gate, {x, 132}, 24, 0xff3020, true);
         silkTassel(gate, {x, 164}, 30, 0xffc030);
     }
-    for (const double x : {46., 914.}) {  // under the lamps a couple stands at the drums
-        gate.mark(drawn(curve({{x, 196}, {x, 300}}), 0x2c0810, 3));
-        paperLamp(gate, {x, 262}, 30, 0xff3020, true);
-        silkTassel(gate, {x, 302}, 30, 0xffc030);
-        zoomed(gate, {75, 67}, {x, 408}, .6, [x](Figure& one) { x < 480 ? cymbalPlayer(one, 0) : ribbonDancer(one, 0); });
-        uprightDrum(gate, {x, 358});
-    }
+    // Under the lamps a couple makes music and dances.
+    pasted(gate, {300, 420}, {81, 353}, .68, clashingCymbals);
+    pasted(gate, {300, 440}, {870, 344}, .68, dancerCheers);
     place(scene, gate.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 520}, {0xffd060, 0xff70a0}, 3.4);
     grade(scene, .15, 1.08, .08);
