@@ -1,8 +1,9 @@
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Menswear.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
@@ -51,26 +52,32 @@ static void gladToad(Figure& figure) {
 }
 
 void compassMaker(Figure& figure) {
-    const Face he{.centre = {86, 134}, .size = 44, .skin = 0xf0b888, .blush = 0xf05840, .iris = 0x604020, .lashes = 0xd0d0d8, .man = true,
-                  .skull = Skull::round, .nose = Nose::broad,
-                  .brows = 1.5, .mood = Mood::laughing, .turn = .2};
-    const Hue robe{0x60e0b0, 0x187858, 0x043828};
-    raisedArm(figure, {{{36, 238}, {8, 208}, {22, 166}}, 33, robe, he.skin, 0xffd050, Palm::clenched});
-    trunk(figure, {.face = he, .cloth = robe});
-    raisedArm(figure, {{{136, 238}, {170, 272}, {112, 290}}, 33, robe, he.skin, 0xffd050});
-    face(figure, he);
+    constexpr Hue robe{0x60e0b0, 0x187858, 0x043828}, snow{0xffffff, 0xe8ecf8, 0xa8b0cc};
+    constexpr Colour gold = 0xffd050;
+    constexpr double u = 22;
+    const Actor he{.face = {.centre = {96, 110}, .size = u, .skin = 0xe8ac7c, .blush = 0xf05840, .iris = 0x604020, .lashes = 0xd0d0d8, .eyeSize = .8, .man = true,
+                            .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3},
+                   .tilt = .05, .hips = {-.1, 4.5}, .build = 1.32};
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .9, reach.flare = 1.5, reach.cloth = robe, reach.cuff = gold;
+        art::reach(figure, he, reach);
+    };
+    longCoat(figure, he, robe, gold);
+    figure.add(matter::silk, wire({he.at(-.98, .8), he.at(0, .86), he.at(.98, .8)}, u * .6), 0xa82028);
+    face(figure, he.face);
+    beard(figure, he.face, snow, 1.1);
     for (const double side : {-1., 1.}) {
-        figure.add(matter::cast(metal::gold), ring(onHead(he, side * .44, 0), 17, 13));
-        figure.mark(disc(onHead(he, side * .44, 0), 13), {0xc0f4ff, .3});
-        figure.add(matter::fur, strand({onHead(he, 0, .58), onHead(he, side * .5, .66), onHead(he, side * .9, 1.2)}, 11, 2), 0xf4f4fc);
+        figure.add(matter::cast(metal::gold), ring(onHead(he.face, side * .44, 0), u * .4, u * .31));
+        figure.mark(disc(onHead(he.face, side * .44, 0), u * .31), {0xc0f4ff, .25});
     }
-    for (int i = 0; i < 7; i++) {
-        const double out = (i - 3) * .26;
-        figure.add(matter::fur, leaf(Point{88, 152} + dial(pi - out, 40), Point{88, 152} + dial(pi - out * .8, 84 - std::abs(out) * 30), 9),
-                   i % 2 ? 0xffffff : 0xd8dcec);
-    }
-    figure.add(matter::silk, blob("42,104 | 46,72 86,58 126,72 130,104 | 86,92"), 0x282038, drawn(curve("42,102 86,90 130,102"), 0xffd050, 6));
-    bead(figure, {86, 58}, 8, 0xe02030);
+    figure.add(matter::silk, blob({on(-1.06, -.6, true), on(-.96, -1.4), on(0, -1.74), on(.96, -1.4), on(1.06, -.6, true), on(0, -.9)}), 0x282038,
+               drawn(curve({on(-1.06, -.66), on(0, -.96), on(1.06, -.66)}), gold, u * .16));
+    bead(figure, on(0, -1.74), u * .2, 0xe02030);
+    const Reach reading{.side = 1, .hand = {2.3, .5}, .grasp = Grasp::closed};
+    compass(figure, gripOf(he, reading) - Point{0, 22}, 25, .6);
+    arm(reading);
+    arm({.side = -1, .hand = {-.2, 2.3}, .grasp = Grasp::closed});
 }
 
 void cheer(SlotLook& look) {

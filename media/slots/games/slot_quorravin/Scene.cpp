@@ -90,16 +90,10 @@ static void studyWall(Layer& scene) {
     curios(figure, 844);
     tint(figure.canvas, filled({0x180608, .18}));  // behind the lines' numbers
     place(scene, figure.canvas, 4);
-    // The old compass maker at his bench, by his own lamp.
-    glowSpot(scene, {34, 330}, 150, {0xffa040, .7});
-    placed(cheering(compassMaker, 0x1c0804), {10, 262}, .38)(scene);
-    Figure bench(scene);
-    bench.add(matter::lacquer(4), plate(-10, 372, 124, 14, 3), 0xc86840);
-    bench.add(matter::lacquer(3), plate(-10, 384, 124, 200), down(384, 580, {0x8a3820, 0x2c0c08}));
-    compass(bench, {66, 356}, 16, 1);
-    compass(bench, {12, 364}, 9, 2.4);
-    bench.add(matter::cast(metal::brass), wire("40,372 46,352", 3));
-    place(scene, bench.canvas, 3);
+    glowSpot(scene, {44, 330}, 160, {0xffa040, .7});
+    Figure master(scene);
+    pasted(master, {300, 440}, {82, 352}, .64, compassMaker);
+    place(scene, master.canvas, 4);
 }
 
 static void courtyard(Layer& scene) {

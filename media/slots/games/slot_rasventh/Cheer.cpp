@@ -1,73 +1,48 @@
-// She has passed, and her master drinks to it.
+// She has won, and her master drinks to it.
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
-#include "media/parts/Folk.h"
-#include "media/parts/Fur.h"
-#include "media/parts/Hair.h"
-#include "media/parts/Motion.h"
+#include "media/parts/Menswear.h"
+#include "media/parts/Strides.h"
+#include "media/parts/Tessalin.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"
 
 namespace art::slot_rasventh {
 
-static void cheeringPupil(Figure& figure) {
-    constexpr Hue hair{0x606888, 0x242840, 0x0c0c1c}, coat{0xffffff, 0xdce4f4, 0x7080b0};
-    const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .lips = 0xc02840, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = .88, .brows = 1.3,
-                   .mood = Mood::laughing, .turn = .26, .nod = -.08, .frown = .2};
-    tail(figure, {{76, 78}, {44, 58}, {16, 82}, {10, 140}, {26, 190}}, 30, 6, hair);
-    for (const double far : {0., 1.}) figure.add(matter::silk, strand({{54, 96}, {24 - far * 6, 108 + far * 22}, {6, 164 + far * 40}}, 10, 15), 0xe83028);
-    const RaisedArm left{{{44, 226}, {4, 246}, {58, 222}}, 28, coat, her.skin, 0xe83028}, right{{{126, 226}, {164, 246}, {112, 222}}, 28, coat, her.skin,
-            0xe83028, Palm::clenched};
-    // The sword is on her back: she greets her master, fist in palm.
-    figure.add(matter::lacquered, wire("70,250 138,132", 22), 0x283050);
-    figure.add(matter::cast(metal::gold), turned(oval({142, 126}, 21, 7), {142, 126}, .52));
-    figure.add(matter::cloth, wire("145,120 164,87", 12), 0x902020, drawn(rungs("145,120 164,87", 14, 14, 7), 0xffc850, 2));
-    figure.add(matter::cast(metal::gold), disc({166, 84}, 8));
-    trunk(figure, {.face = her, .cloth = coat}, 340, drawn(together({curve("58,190 88,240 120,290"), curve("108,190 86,232")}), 0xe83028, 10));
-    figure.add(matter::silk, plate(40, 270, 90, 32, 7), 0xe83028, drawn(rungs("84,272 84,300", 90, 90, 3, .05), {0x700810, .5}, 2));
-    {
-        const LargeHead head(figure, her, .95);
-        ears(figure, her);
-        face(figure, her);
-        partedHair(figure, her, hair, .4);
-        knot(figure, {82, 76}, 19, 15, hair);
-        figure.add(matter::silk, wire("44,104 84,92 126,106", 8), 0xe83028);
-    }
-    raisedArm(figure, right);
-    raisedArm(figure, left);
+void victoriousTessalin(Figure& figure) {
+    zoomed(figure, {70, 48}, {90, 144}, .96, [](Figure& it) { tessalin(it, {.smile = 1, .raised = 1}); });
 }
 
-static void merryMaster(Figure& figure) {
-    const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .closed = 1, .man = true,
-                  .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
-    const Hue coat{0x90b0ff, 0x3858b0, 0x141c50};
-    const Paint hair = down(70, 320, {0xffffff, 0xe4e8f8, 0xa8b0d0});
-    const RaisedArm left{{{34, 232}, {-2, 262}, {54, 236}}, 32, coat, he.skin, 0xf0c050, Palm::clenched},
-            right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin,
-            0xf0c050, Palm::clenched};
-    trunk(figure, {.face = he, .cloth = coat});
-    ears(figure, he);
-    figure.add(matter::fur, oval({80, 74}, 18, 15), 0xf4f6ff);
-    face(figure, he);
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::fur, strand({onHead(he, side * .12, -.38), onHead(he, side * .6, -.62), onHead(he, side * 1.16, -.86)}, 13, 2), hair);
+void merryMaster(Figure& figure) {
+    constexpr Hue coat{0x90b0ff, 0x3858b0, 0x141c50}, snow{0xffffff, 0xe4e8f8, 0xa8b0d0};
+    constexpr Colour gold = 0xf0c050;
+    constexpr double u = 22;
+    const Actor he{.face = {.centre = {94, 110}, .size = u, .skin = 0xe8a878, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .8, .man = true,
+                            .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .frown = -.3},
+                   .tilt = .05, .hips = {-.1, 4.5}, .build = 1.36};
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .9, reach.flare = 1.4, reach.cloth = coat, reach.cuff = gold;
+        art::reach(figure, he, reach);
+    };
+    longCoat(figure, he, coat, gold);
+    figure.add(matter::silk, wire({he.at(-.98, .8), he.at(0, .86), he.at(.98, .8)}, u * .6), 0xc02c28);
+    {
+        const Leaning leaning(figure, he.face, he.tilt);
+        const auto on = [&](double x, double y) { return Node(he.face.centre + Point{x, y} * u); };
+        ears(figure, he.face);
+        knot(figure, on(0, -1.5), u * .5, u * .42, snow);
+        figure.add(matter::wood, wire({on(-.9, -1.4), on(.9, -1.66)}, u * .13), 0xc03020);
+        face(figure, he.face);
+        partedHair(figure, he.face, snow);
+        beard(figure, he.face, snow, 1.5);
     }
-    figure.smudge(oval(onHead(he, .04, .36), 10, 8), {0xf03820, .65}, 3);
-    for (int i = 0; i < 9; i++) {
-        const double out = (i - 4) * .3;
-        const Point root = Point{86, 146} + dial(pi - out, 40);
-        lock(figure, {root, root + Point{out * 12 + 22, 88 - std::abs(out) * 36}, 11, -8, 0xd0d8f0, 0xffffff});
-    }
-    laughingMouth(figure, onHead(he, .02, .86), 19, .8);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .62), onHead(he, side * .5, .7), onHead(he, side * 1.05, .5)}, 13, 2),
-                                                   hair);
-    raisedArm(figure, left);  // strokes it, well content
-    figure.add(matter::wood, wire("52,78 110,70", 5), 0xc03020);
-    const Point cup = gripOf(right) - Point{0, 24};
-    raisedArm(figure, right);
-    figure.add(matter::porcelain, moved(blob("-22,-16 | 22,-16 | 16,10 0,17 -16,10"), cup), down(cup.y - 16, cup.y + 16, {0xb8fff0, 0x28a8a0}));
-    figure.add(matter::porcelain, oval(cup - Point{0, 16}, 22, 6), 0xf0fff8, painted(oval(cup - Point{0, 15}, 17, 4), 0x78b030));
-    steam(figure, cup - Point{0, 22}, 40, .3);
+    arm({.side = -1, .hand = {-.3, 2.4}, .grasp = Grasp::closed});  // strokes it, well content
+    const Reach toast{.side = 1, .hand = {2.6, -.9}, .grasp = Grasp::closed};
+    const Point cup = gripOf(he, toast) - Point{0, 20};
+    figure.add(matter::porcelain, moved(blob("-19,-14 | 19,-14 | 14,9 0,14 -14,9"), cup), down(cup.y - 14, cup.y + 14, {0xb8fff0, 0x28a8a0}));
+    figure.add(matter::porcelain, oval(cup - Point{0, 14}, 19, 5), 0xf0fff8, painted(oval(cup - Point{0, 13}, 15, 3.4), 0x78b030));
+    steam(figure, cup - Point{0, 18}, 34, .3);
+    arm(toast);
 }
 
 static Paint pandasWhite(Point middle, double size) { return around(middle - Point{.4, .4} * size, 2.6 * size, {0xffffff, 0xf4f4ff, 0xb8bcd8}); }
@@ -107,7 +82,7 @@ void panda(Figure& figure, Point seat, double size, bool asleep) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = cheering(cheeringPupil, 0x141420);
+    look.winner = cheering(victoriousTessalin, 0x141420);
     look.companion = mirrored(cheering(merryMaster, 0x141428), 150);
 }
 

@@ -1,5 +1,6 @@
 // The bamboo around the school and, in free games, the waterfall by moonlight.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -75,10 +76,14 @@ void scene(cairo_t* under, bool night) {
         }
         place(scene, near.canvas, 5);
     }
-    Figure pupils(scene);  // the school's oldest
-    panda(pupils, {31, 496}, 25, false);
-    panda(pupils, {929, 496}, 25, true);
-    place(scene, pupils.canvas, 5);
+    Figure school(scene);  // its pandas sit above those who teach
+    for (const double x : {46., 914.}) {
+        bambooCane(school, {x - 62, 196}, {x + 62, 192}, 13);
+        panda(school, {x, 190}, 21, x > 480);
+    }
+    pasted(school, {300, 460}, {84, 340}, .64, victoriousTessalin);
+    pasted(school, {300, 440}, {874, 350}, -.64, merryMaster);
+    place(scene, school.canvas, 5);
     grade(scene, .14, 1.1, .05);
     scene.put(under);
 }

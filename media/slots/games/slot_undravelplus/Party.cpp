@@ -4,6 +4,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Menswear.h"
 #include "media/parts/Sleeves.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 
@@ -37,17 +38,11 @@ void scholarCheers(Figure& figure) {
     constexpr Hue blue{0xa0d8ff, 0x3070e0, 0x102870};
     constexpr double u = 21.5;
     const Actor him{.face = {.centre = {206, 112}, .size = u, .skin = 0xfff0e6, .man = true, .turn = -.3}, .tilt = -.06, .hips = {.1, 4.5}, .build = 1.2};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     const auto arm = [&](Reach reach) {
         reach.sleeve = .9, reach.flare = 1.5, reach.cloth = blue, reach.cuff = white;
         art::reach(figure, him, reach);
     };
-    for (const double side : {-1., 1.}) shoe(figure, at(side * .9, 12.3), side > 0 ? .3 : 2.8, u * 1.7, {0x686880, 0x282838, 0x101018});
-    neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.04, {at(1.9, 6), at(2.5, 12, true), at(-2.5, 12, true), at(-1.9, 6)}),
-               across(him.at(-1.3, 0), at(1.8, 7), blue),
-               all({folds(him.at(0, .8), 1, u * 11, 9, alpha(blue.deep, .4), alpha(blue.light, .4)), drawn(curve({at(2.5, 11.9), at(-2.5, 11.9)}), white, u * .5),
-                    drawn(together({curve({him.at(-.5, -.08), him.at(0, .26)}), curve({him.at(.5, -.08), him.at(0, .26), him.at(-.7, .74)})}), white, u * .34)}));
+    longCoat(figure, him, blue, white);
     figure.add(matter::silk, wire({him.at(-.98, .78), him.at(0, .84), him.at(.98, .78)}, u * .6), 0xffd060);
     cabochon(figure, him.at(0, .84), u * .36, u * .3, 0x30d8a8, metal::gold);
     zoomed(figure, {72, 68}, him.face.centre, u / 28, [](Figure& it) { scholarHead(it, -.34); }, him.tilt);

@@ -1,47 +1,36 @@
 // Who celebrates what is won: the gardener, who takes his hat off and finds butterflies in it, and the snail as queen of the beds.
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Limbs.h"
+#include "media/parts/Menswear.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
 
 namespace art::slot_wendrasil {
 
 void gardenerCheers(Figure& figure) {
-    const Face him{.centre = {92, 130}, .size = 33, .skin = 0xf4b488, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .96, .smile = 1, .man = true,
-                   .jaw = 1.1, .turn = .3, .nod = -.08, .frown = -.3, .wry = .3};
-    const Hue snow{0xffffff, 0xf0f0fa, 0xa8a8c8};
-    const Cheerer gardener{.face = him, .hair = {snow, Cut::cropped, .4}, .cloth = {0xffffff, 0xfff0e0, 0xc89c88}, .cuff = 0xe04030,
-                           .dress = [](cairo_t* c) {
-                               for (double way = 0; way < 200; way += 17)
-                                   all({painted(plate(way, 160, 7, 200), {0xe04030, .5}), painted(plate(0, 160 + way, 200, 7), {0xe04030, .5})})(c);
-                               painted(blob("60,222 | 60,160 74,160 | 76,214 108,214 | 110,160 124,160 | 126,222 | 150,346 | 34,346 |"), 0x2868c8)(c);
-                               drawn(plate(72, 244, 42, 30, 5), 0x9cc8ff, 2.4)(c);
-                           }};
-    raisedArm(figure, gardener, -1, {-2.35, 1.5}, {-1.7, -.35}, Palm::clenched);
-    trunk(figure, gardener, 340, gardener.dress);
-    raisedArm(figure, gardener, 1, {2.5, 3.35}, {1.2, 3.1});  // a gentleman's bow
-    {
-        const LargeHead head(figure, him, 1.2);
-        ears(figure, him);
-        face(figure, him);
-        hairBefore(figure, him, gardener.hair);
-        const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(him, x, y), sharp); };
-        figure.add(matter::fur, blob({on(-1, .1, true), on(-.66, .5), on(0, .62), on(.66, .5), on(1, .1, true), on(1.04, 1), on(.5, 1.7), on(-.1, 1.9),
-                                      on(-.7, 1.6), on(-1.06, 1)}),
-                   down(130, 196, {0xffffff, 0xc8c8e0}));
-        figure.mark(painted(blob({on(-.38, .74, true), on(0, .8), on(.42, .7, true), on(.24, 1.12), on(-.2, 1.14)}), 0x701820,
-                            all({painted(oval(on(0, .72), 13, 5), white), painted(oval(on(.02, 1.12), 8, 5), 0xf07080)})));
-        for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .5), on(side * .86, .56 - .06 * side), 8, side * 5), white);
-    }
-    zoomed(figure, {0, 0}, {62, 66}, .84, [&](Figure& figure) {
-        figure.add(matter::cloth, blob("-56,16 -40,-14 0,-28 44,-20 58,8 40,24 0,30 -36,28"), down(-28, 30, {0xfff0b0, 0xd89838}));
-        figure.mark(oval({0, 4}, 34, 16, -.1), around({0, 0}, 36, {0x70401c, 0xa87030}));
+    constexpr Hue snow{0xffffff, 0xf0f0fa, 0xa8a8c8}, shirt{0xffffff, 0xfff0e0, 0xc89c88};
+    constexpr double u = 22;
+    const Actor him{.face = {.centre = {96, 118}, .size = u, .skin = 0xf0ac80, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .84, .smile = 1, .man = true,
+                             .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .frown = -.3},
+                    .hair = {snow, Cut::cropped, .4}, .tilt = .06, .hips = {-.1, 4.5}, .build = 1.36};
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .8, reach.cloth = shirt, reach.cuff = 0xe04030;
+        art::reach(figure, him, reach);
+    };
+    dungarees(figure, him, shirt, 0xe04030, {0x88b8ff, 0x2868c8, 0x0c2870});
+    head(figure, him);
+    beard(figure, him.face, snow, .7);
+    const Reach greeting{.side = -1, .hand = {-2.5, -1.5}, .grasp = Grasp::closed};
+    zoomed(figure, {0, 0}, gripOf(him, greeting) + Point{12, -22}, .66, [](Figure& it) {
+        it.add(matter::cloth, blob("-56,16 -40,-14 0,-28 44,-20 58,8 40,24 0,30 -36,28"), down(-28, 30, {0xfff0b0, 0xd89838}));
+        it.mark(oval({0, 4}, 34, 16, -.1), around({0, 0}, 36, {0x70401c, 0xa87030}));
     });
-    figure.add(matter::skin, fist({{36, 104}, -1.2, 32, him.skin, -1}));
-    butterfly(figure, {90, 42}, .44, .5, .8, 0xff6830);
-    butterfly(figure, {146, 92}, .3, -.4, .6, 0xf048a0);
-    butterfly(figure, {158, 190}, .32, .6, .9, 0xff9820);
+    arm(greeting);
+    arm({.side = 1, .hand = {.6, 2}, .thumb = -1});  // a gentleman's bow
+    butterfly(figure, {106, 46}, .42, .5, .8, 0xff6830);
+    butterfly(figure, {152, 84}, .3, -.4, .6, 0xf048a0);
+    butterfly(figure, {172, 176}, .32, .6, .9, 0xff9820);
 }
 
 void snailCheers(Figure& figure) {

@@ -1,6 +1,7 @@
 // The greenhouse at noon; in free games lanterns hang among its leaves.
 #include <algorithm>
 
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
 
@@ -81,7 +82,8 @@ void scene(cairo_t* under, bool freeGames) {
             number++;
         }
     }
-    butterfly(climbers, {29, 318}, .4, .35, .95, 0xff6830);
+    pasted(climbers, {300, 440}, {89, 358}, .62, gardenerCheers);
+    pasted(climbers, {300, 340}, {892, 420}, .42, snailCheers);
     butterfly(climbers, {931, 236}, .4, -.4, .95, 0xf048a0);
     if (freeGames) tint(climbers.canvas, filled({0x100c38, .3}));
     place(scene, climbers.canvas, 4);

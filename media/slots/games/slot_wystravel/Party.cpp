@@ -1,24 +1,20 @@
 // Who celebrates what is won: the prospector with the nugget of his life, and his mule beside the tipped cart.
 #include "media/parts/Cheering.h"
-#include "media/parts/Limbs.h"
+#include "media/parts/Menswear.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
 
 namespace art::slot_wystravel {
 
 void prospectorCheers(Figure& figure) {
-    constexpr double zoom = 1.42;
-    const Point head{86, 158};
-    Cheerer him{.face = {.centre = head, .size = 23 * zoom, .skin = 0xf4b488, .man = true, .turn = .2}, .cloth = {0xff7858, 0xe03028, 0x780c18},
-                 .left = {38, 62}, .right = {134, 62}, .cuff = 0xffd060, .dress = [](cairo_t* c) {
-                     for (double at = 0; at < 240; at += 19)
-                         drawn(together({curve({{at, 180}, {at, 350}}), curve({{0, 150 + at}, {200, 150 + at}})}), {0x380810, .35}, 7)(c);
-                     painted(blob("46,270 | 50,200 66,200 | 70,264 104,264 | 108,200 124,200 | 128,270 | 150,350 | 20,350 |"), 0x2858a8)(c);
-                 }};
-    him.head = [&](Figure& figure) { zoomed(figure, {72, 60}, head, zoom, [&](Figure& figure) { prospectorHead(figure, .17, .2); }); };
-    cheerer(figure, him);
-    nugget(figure, {86, 44}, 44, -.08);
-    for (const double side : {-1., 1.}) figure.add(matter::skin, openHand({{86 + side * 46, 74}, -pi / 2 - side * .35, 34, 0xf4b488, side, .18}));
-    for (const Point at : Line("66,20 112,40 92,64")) figure.mark(star(at, 4, 13, 2.6), white);
+    constexpr Hue shirt{0xff7858, 0xe03028, 0x780c18};
+    constexpr double u = 21;
+    const Actor him{.face = {.centre = {94, 150}, .size = u, .skin = 0xf4b488, .man = true, .turn = .2}, .hips = {0, 4.5}, .build = 1.36};
+    dungarees(figure, him, shirt, 0x380810, {0x80a8f0, 0x2858a8, 0x0c1c58});
+    zoomed(figure, {72, 60}, him.face.centre, u / 23, [](Figure& it) { prospectorHead(it, .17, .2); });
+    nugget(figure, him.neck() - Point{0, 5.3 * u}, 40, -.08);
+    for (const double side : {-1., 1.})
+        reach(figure, him, {.side = side, .hand = {side * 2, -3.1}, .turn = -side * .3, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060});
+    for (const Point at : Line("70,54 122,70 96,96")) figure.mark(star(at, 4, 13, 2.6), white);
 }
 
 void muleCheers(Figure& figure) {

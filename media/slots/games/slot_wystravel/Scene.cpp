@@ -31,7 +31,7 @@ static void crossroads(Layer& scene) {
     sign.add(matter::wood, strand("30,500 27,300 30,64", 20, 14), 0x8c5428, drawn(together({curve("27,90 25,300 27,490"), curve("34,80 33,260 35,480")}),
             {0x3c1c0c, .6}, 1.6));
     int kind = 1;
-    for (const Point at : Line("26,112 24,206 27,300")) {  // whole beside the lines' numbers
+    for (const Point at : Line("26,92 24,160 27,228")) {  // whole beside the lines' numbers
         const double turn = kind == 2 ? .07 : -.09;
         const auto laid = [&](const Shape& shape) { return turned(moved(shape, at), at, turn); };
         plank(sign, laid(facet("-22,-30 21,-30 21,30 -22,30")), kind == 2 ? 0xd89858 : 0xf0c078);
@@ -39,7 +39,7 @@ static void crossroads(Layer& scene) {
         for (const double y : {-25., 25.}) sign.add(matter::cast(metal::iron), laid(disc({16, y}, 2.4)));
         kind++;
     }
-    nugget(sign, {30, 58}, 17);
+    nugget(sign, {30, 46}, 15);
     sign.outline({0x241004, .9});
     place(scene, sign.canvas, 5);
 }
@@ -86,12 +86,12 @@ static void bathingMule(Layer& scene) {
     place(scene, bather.canvas, 4);
 }
 
-// And the prospector has put the kettle on.
-static void campfire(Layer& scene) {
-    glowSpot(scene, {26, 450}, 130, {0xff9028, .8});
-    Figure camp(scene);
-    zoomed(camp, {70, 126}, {25, 478}, .42, [](Figure& it) { kettle(it, 0); });
-    place(scene, camp.canvas, 3);
+// And the prospector has found what he came for.
+static void luckyDay(Layer& scene) {
+    glowSpot(scene, {50, 330}, 100, {0xffc040, .7});
+    Figure man(scene);
+    pasted(man, {300, 460}, {81, 373}, .54, prospectorCheers);
+    place(scene, man.canvas, 4);
 }
 
 static void valley(Layer& scene) {
@@ -253,7 +253,7 @@ void scene(cairo_t* under, bool mine) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     mine ? gallery(scene) : valley(scene);
     grade(scene, .15, 1.1, .05);
-    if (!mine) bathingMule(scene), campfire(scene);
+    if (!mine) bathingMule(scene), luckyDay(scene);
     scene.put(under);
 }
 
