@@ -2,32 +2,37 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Limbs.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
 
 namespace art::slot_velmoriad {
 
 void spiritCheers(Figure& figure) {
-    constexpr double zoom = 1.54;
-    const Point head{80, 118};
-    const LeafColours dress{0x064a3c, 0x6ce880};
-    const Cheerer her{.face = {.centre = head, .size = 32, .skin = 0xffe4cc, .turn = .24}, .cloth = {0x88f0a0, 0x189868, 0x064a40}, .sleeve = 0};
-    raisedArm(figure, her, -1, {-2.15, 1.7}, {-1.95, 0});
-    trunk(figure, her);
-    for (int row = 3; row >= 0; row--)
+    constexpr Hue moss{0x88f0a0, 0x189868, 0x064a40};
+    constexpr LeafColours leaves{0x064a3c, 0x6ce880};
+    constexpr double u = 22;
+    const Actor her{.face = {.centre = {92, 116}, .size = u, .skin = 0xffe4cc, .turn = .24}, .hips = {-.1, 4.4}, .build = 1.1};
+    const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .86, reach.flare = 1.3, reach.cloth = moss, reach.cuff = 0xc8ff90;
+        art::reach(figure, her, reach);
+        return gripOf(her, reach);
+    };
+    const Point seed = arm({.side = -1, .hand = {-2.6, -1.4}}) - Point{2, 26};
+    gown(figure, her, moss, 0xc8ff90, 3);
+    for (int row = 4; row >= 0; row--)  // its skirt is leaves
         for (int i = -3; i <= 3; i++) {
-            const Point root = head + Point{i * .37, 2.3 + row * .86} * her.face.size;
-            greenLeaf(figure, root, root + Point{i * 5., 40}, 13, dress, i * 2.);
+            const Point root = at(i * (.3 + row * .07), 4.1 + row * 1.7);
+            greenLeaf(figure, root, root + Point{i * 5., 44}, 12, leaves, i * 2.);
         }
-    for (int i = 3; i >= 0; i--) greenLeaf(figure, head + Point{-30. - i, 58. + i * 4}, head + Point{-52. - i * 4, 36. + i * 13}, 12, dress, -3);
-    for (const double x : {-.5, 0., .5}) blossom(figure, head + Point{x * 1.42, 2.08} * her.face.size, 9, x == 0 ? 0xff8ab0 : 0xd8c8ff);
-    zoomed(figure, {75, 62}, head - Point{0, 4}, zoom, [](Figure& it) { spiritHead(it, .1, 1, .24); });
-    zoomed(figure, {75, 122}, {166, 172}, .56, [](Figure& it) { owl(it, 0); });
-    raisedArm(figure, her, 1, {2.3, 3.5}, {2.5, 2.2}, Palm::clenched);
-    for (int i = 3; i >= 0; i--) greenLeaf(figure, head + Point{30. + i, 58. + i * 4}, head + Point{56. - i * 2, 70. + i * 9}, 12, dress, 3);
-    const Point seed{18, 76};
-    figure.lamp(seed, 34, {0xc8ff70, .9});
+    for (const double x : {-.5, 0., .5}) blossom(figure, her.at(x, .1 + .1 * (x == 0)), 7, x == 0 ? 0xff8ab0 : 0xd8c8ff);
+    zoomed(figure, {75, 62}, her.face.centre, u / 24, [](Figure& it) { spiritHead(it, .1, 1, .24); });
+    const Reach perch{.side = 1, .hand = {2.9, 1}, .grasp = Grasp::closed};
+    zoomed(figure, {75, 122}, gripOf(her, perch) - Point{0, 8}, .46, [](Figure& it) { owl(it, 0); });
+    arm(perch);
+    figure.lamp(seed, 30, {0xc8ff70, .9});
     figure.add(matter::glass, leaf(seed + Point{0, 13}, seed - Point{0, 18}, 9), 0xf8ffb0);
 }
 
