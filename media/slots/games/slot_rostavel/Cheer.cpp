@@ -1,11 +1,12 @@
 // The best horse of the carousel, and the man who sells its tickets.
 #include "media/paint/Noise.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
 
 namespace art::slot_rostavel {
@@ -43,59 +44,72 @@ void neighingHorse(Figure& figure) {
     figure.add(matter::silk, star({150, 224}, 10, 19, 13), 0xff4c94, painted(disc({150, 224}, 7), 0xffe060));
 }
 
+static void stripes(cairo_t* c, Point middle, double u) {
+    for (double x = -5; x <= 5; x += .9) drawn(curve({middle + Point{x, -5} * u, middle + Point{x, 9} * u}), 0xe8285c, u * .42)(c);
+}
+
 void carouselKeeper(Figure& figure) {
-    const Face he{.centre = {82, 130}, .size = 39, .skin = 0xf4b88c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = 1.05, .man = true,
-                  .brows = 1.8,
-                  .mood = Mood::laughing, .turn = .24, .nod = -.08};
-    const Hue coat{0xffffff, 0xf8ecf4, 0xa888c0};
-    const Drawing stripes = [](cairo_t* c) {
-        for (double x = -6; x < 190; x += 24) drawn(curve({{x, 180}, {x + 3, 260}, {x, 340}}), 0xe8285c, 11)(c);
+    constexpr Hue coat{0xffffff, 0xf8ecf4, 0xa888c0}, red{0xff8cb0, 0xe8285c, 0x780c34}, trousers{0xfff8f0, 0xe0d0e0, 0x8c749c}, shoes{0xb07848, 0x6c3c1c, 0x301808};
+    constexpr double u = 22;
+    const Actor he{.face = {.centre = {94, 112}, .size = u, .skin = 0xe8a87c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = .84, .smile = 1, .man = true,
+                            .skull = Skull::square, .nose = Nose::straight, .jaw = 1.06, .mood = Mood::laughing, .turn = .3, .frown = -.2},
+                   .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .05, .hips = {-.1, 4.5}, .build = 1.28};
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .88, reach.cloth = red, reach.cuff = white;
+        art::reach(figure, he, reach);
     };
-    const RaisedArm left{{{34, 226}, {-6, 250}, {34, 274}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white},
-                    right{{{130, 228}, {162, 208}, {152, 168}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white, Palm::clenched};
-    trunk(figure, {.face = he, .cloth = coat}, 340, all({stripes, painted(facet("60,184 104,184 84,250"), white)}));
-    raisedArm(figure, left);
-    bow(figure, {84, 204}, 20, 0x18a8d8);
-    figure.add(matter::fur, together({oval({46, 120}, 12, 26), oval({118, 118}, 10, 24), oval({82, 92}, 40, 20)}), 0xa04c18);
-    face(figure, he);
-    for (const double side : {-1., 1.}) {
-        lock(figure, {onHead(he, -.1, -1.1), onHead(he, side * .9, -.5), 12, side * -8, 0x7c3410, 0xd07830});
-        figure.add(matter::fur, strand({onHead(he, 0, .6), onHead(he, side * .5, .62), onHead(he, side * .86, .3)}, 11, 2), 0x8c3c14);
-    }
-    laughingMouth(figure, onHead(he, .02, .82), 17, .8);
-    const Point stick = gripOf(right), cloud = stick - Point{-2, 62};
-    figure.add(matter::porcelain, facet({stick + Point{-4, 26}, stick + Point{4, 26}, cloud + Point{11, 26}, cloud + Point{-11, 26}}), white);
+    for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side * 1.05, 12.55}, .toes = side > 0 ? .3 : 2.8, .width = 1.9}, trousers, shoes);
+    neck(figure, he.face, he.at(0, .1).y, u);
+    figure.add(matter::cloth, he.covering(toTheThroat, 1.25, 1.05), across(he.at(-1.3, 0), he.at(1.5, 1.4), coat), [&](cairo_t* c) {
+        stripes(c, he.at(0, .4), u);
+        painted(facet({he.at(-.4, -.1), he.at(.4, -.1), he.at(0, .5)}), white)(c);
+    });
+    bow(figure, he.at(0, .06), u * .6, 0x18a8d8);
+    head(figure, he);
+    moustache(figure, he.face, hairHue::auburn);
+    figure.add(matter::wood, oval(on(0, -.84), u * 1.5, u * .36, -.06), 0xf0c060);  // his boater
+    figure.add(matter::wood, blob({on(-.96, -.9, true), on(-.9, -1.66), on(0, -1.8), on(.9, -1.72), on(.98, -1, true), on(0, -.8)}),
+               across(on(-1, -1.8), on(1, -.8), {0xfff0b0, 0xe8b050, 0xa86820}), drawn(curve({on(-1, -1.02), on(0, -.92), on(1, -1.1)}), 0xe8285c, u * .34));
+    arm({.side = -1, .hand = {-2, 3.5}, .grasp = Grasp::closed});
+    const Reach offering{.side = 1, .hand = {2.7, -.3}, .grasp = Grasp::closed};
+    const Point stick = gripOf(he, offering), cloud = stick - Point{-2, 50};
+    figure.add(matter::porcelain, facet({stick + Point{-3, 26}, stick + Point{3, 26}, cloud + Point{7, 12}, cloud + Point{-7, 12}}), white);
     constexpr Matter floss{.depth = .4, .ambient = .86, .diffuse = .4, .gloss = 0, .rim = .8, .bump = .8, .soft = 2};
     figure.contact.strength = .15;
     Dice random(4);
     for (int i = 0; i < 22; i++) {
-        const double way = random.between(0, 2 * pi), far = random.between(0, 25);
-        const Point at = cloud + dial(way, far) + Point{0, -8};
-        figure.add(floss, star(at, 11, random.between(14, 18), 13, i), around(cloud - Point{10, 24}, 54, {0xffeef8, 0xffa8d8, 0xe85cb8}));
+        const Point at = cloud + dial(random.between(0, 2 * pi), random.between(0, 20)) + Point{0, -8};
+        figure.add(floss, star(at, 11, random.between(12, 15), 11, i), around(cloud - Point{10, 24}, 50, {0xffeef8, 0xffa8d8, 0xe85cb8}));
     }
     figure.contact.strength = .55;
-    raisedArm(figure, right);
-    const auto hat = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.16), {78, 88}); };
-    figure.add(matter::wood, hat(oval({0, 6}, 46, 12)), 0xf0c060);
-    figure.add(matter::wood, hat(blob("-28,4 | -26,-22 0,-27 26,-22 28,4 | 0,10")), along({20, 20}, {80, 60}, {0xfff0b0, 0xe8b050}),
-               drawn(hat(curve("-30,-2 0,4 30,-2")), 0xe8285c, 11));
+    arm(offering);
 }
 
-void sailorGirl(Figure& figure) {
-    const Face her{.centre = {86, 126}, .size = 38, .skin = 0xf8c098, .blush = 0xff6868, .iris = 0x3078d0, .lidColour = 0xd890a8, .eyeSize = 1.1,
-                   .skull = Skull::heart, .nose = Nose::straight,
-                   .mood = Mood::laughing, .turn = .24, .nod = -.06};
-    const Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0};
-    for (const double side : {-1., 1.})
-        for (int i = 2; i >= 0; i--) lock(figure, {{86 + side * 26, 96}, {86 + side * (50 + i * 8), 196. - i * 24}, 16, side * -12, 0xb87018, 0xffe080});
-    raisedArm(figure, {{{44, 220}, {14, 262}, {60, 290}}, 25, blouse, her.skin, 0x2858c8});
-    trunk(figure, {.face = her, .cloth = blouse}, 340, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8),
-                                                            drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
-    bow(figure, {86, 236}, 18, 0xe8285c);
-    face(figure, her);
-    for (const double side : {-1., 1.}) lock(figure, {onHead(her, -.1, -1.2), onHead(her, side * 1.08, -.1), 13, side * -9, 0xc88020, 0xffe890});
-    figure.add(matter::cloth, blob("50,90 | 46,68 84,56 124,66 122,88 | 86,80"), white, drawn(curve("50,86 86,76 122,84"), 0x2858c8, 7));
-    raisedArm(figure, {{{128, 220}, {176, 172}, {140, 104}}, 25, blouse, her.skin, 0x2858c8});  // a sailor salutes
+void sailor(Figure& figure) {
+    constexpr Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0}, navy{0x78a0f0, 0x2858c8, 0x0c2470};
+    constexpr double u = 24;
+    const Hair hair{hairHue::blonde, Cut::bob, .3};
+    const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xf0b48c, .iris = 0x3078d0, .lidColour = 0xc87890, .eyeSize = .86, .smile = 1, .skull = Skull::slender,
+                             .nose = Nose::straight, .chin = .06, .mood = Mood::laughing, .turn = .3, .frown = -.2, .wing = 1.3},
+                    .hair = hair, .tilt = .05, .hips = {-.1, 4.4}, .build = 1.14};
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
+    const auto arm = [&](Reach reach) {
+        reach.sleeve = .88, reach.cloth = blouse, reach.cuff = navy.body;
+        art::reach(figure, her, reach);
+    };
+    hairBehind(figure, her.face, hair);
+    gown(figure, her, navy, white);
+    figure.add(matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), across(her.at(-1.2, 0), her.at(1.2, 1), blouse));
+    figure.add(matter::cloth, blob({{her.at(-.6, -.01), corner}, {her.at(-.94, .16)}, {her.at(-.5, .24)}, {her.at(0, .42), corner}, {her.at(.5, .24)}, {her.at(.94, .16)},
+                                    {her.at(.6, -.01), corner}, {her.at(0, .2)}}),
+               navy.body, drawn(curve({her.at(-.86, .17), her.at(-.46, .22), her.at(0, .38), her.at(.46, .22), her.at(.86, .17)}), white, u * .09));
+    bow(figure, her.at(0, .42), u * .6, 0xe8285c);
+    head(figure, her);
+    figure.add(matter::cloth, blob({on(-1.1, -.74, true), on(-1.24, -1.4), on(0, -1.8), on(1.24, -1.5), on(1.1, -.8, true), on(0, -1.02)}), white,
+               drawn(curve({on(-1.1, -.84), on(0, -1.12), on(1.1, -.9)}), navy.body, u * .2));
+    arm({.side = -1, .hand = {-1.9, 3.3}, .grasp = Grasp::closed});
+    arm({.side = 1, .hand = {2, -1.9}, .thumb = -1});  // a salute
 }
 
 void cheer(SlotLook& look) {

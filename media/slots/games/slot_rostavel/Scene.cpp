@@ -95,14 +95,14 @@ static void carousel(Layer& scene, bool night) {
     const struct {
         Point at;
         double turned;  // round the wheel of colours
-    } horses[] = {{{49, 224}, 0}, {{911, 224}, -1.7}};
+    } horses[] = {{{49, 174}, 0}, {{911, 174}, -1.7}};
     for (const auto& [at, turned] : horses) {
         Figure pole(scene, {at.x - 90, 96, 180, 474});
         pole.add(matter::cast(metal::gold), wire({{at.x + 4, 100}, {at.x + 4, 580}}, 6));
         place(scene, pole.canvas, 2);
         Layer horse(scene, {at.x - 80, at.y - 80, 160, 160});
         const Drawing leap = [](cairo_t* c) { drawnSymbol(c, leapingHorse).put(c); };
-        placed(at.x < 480 ? leap : mirrored(leap), at - Point{75, 67} * .84, .84)(horse);  // their heads outside
+        placed(at.x < 480 ? leap : mirrored(leap), at - Point{75, 67} * .66, .66)(horse);  // their heads outside
         if (turned != 0) tint(horse, filled(alpha(turned > 2 ? Colour(0xffc840) : turned > 0 ? Colour(0x38d8e8) : Colour(0xc868ff), .3)));
         if (night) tint(horse, filled({0x20106c, .25}));
         place(scene, horse, 3);
@@ -114,8 +114,10 @@ void scene(cairo_t* under, bool freeGames) {
     pier(scene, freeGames, 440);
     carousel(scene, freeGames);
     grade(scene, .15, 1.06, .08);
-    placed(cheering(neighingHorse, 0x24083c), {-2, 406}, .25)(scene);  // the best of the horses, and who keeps them
-    placed(mirrored(cheering(carouselKeeper, 0x2c0818), 84), {915, 406}, .25)(scene);
+    Figure staff(scene);  // who keeps the horses, and who sails home to them
+    pasted(staff, {300, 440}, {84, 360}, .6, sailor);
+    pasted(staff, {300, 440}, {874, 360}, -.62, carouselKeeper);
+    place(scene, staff.canvas, 4);
     scene.put(under);
 }
 
@@ -128,7 +130,7 @@ void wheelBooth(cairo_t* under) {
         booth.add(matter::lacquer(5), facet({{468 - side * 10, 280}, {468 + side * 24, 280}, {468 + side * 170, 548}, {468 + side * 124, 548}}), 0x14a0c0);
     booth.add(matter::lacquer(6), plate(268, 528, 400, 50, 12), down(528, 570, {0xf0307c, 0x80104c}));
     for (double x = 290; x < 660; x += 25.5) bulb(booth, {x, 548}, 5, lampColours[0]);
-    placed(mirrored(cheering(sailorGirl, 0x281030), 150), {646, 200}, .82)(scene);
+    placed(mirrored(cheering(sailor, 0x281030), 150), {646, 200}, .82)(scene);
     for (const auto& [x, colour] : {std::pair{790., 0xe8285cu}, {832., 0xfff4ecu}, {874., 0xe8285cu}, {748., 0xfff4ecu}})
         booth.add(matter::cloth, facet({{x, 426}, {x + 42, 426}, {x + 44, 550}, {x, 550}}), colour);
     booth.add(matter::lacquer(4), plate(738, 414, 188, 18, 6), 0x18a8c8);

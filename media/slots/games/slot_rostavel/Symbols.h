@@ -17,7 +17,7 @@ void leapingHorse(Figure& figure, double phase);  // without its name
 
 void neighingHorse(Figure& figure);  // these three on 300 x 340
 void carouselKeeper(Figure& figure);
-void sailorGirl(Figure& figure);
+void sailor(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
 
