@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"

@@ -1,5 +1,5 @@
 // Sun and Moon have one jester between them; the king laughs at him.
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"

@@ -1,5 +1,5 @@
 // The camel has heard the sum, and its master has opened the chest.
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"

@@ -1,5 +1,5 @@
-#include "media/lobby/heroes/Garments.h"
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Garments.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"

@@ -1,5 +1,5 @@
 // Full steam: the engine comes out of the gold, and the stationmistress gives it the signal.
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/JollyFace.h"

@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"

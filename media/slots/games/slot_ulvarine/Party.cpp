@@ -1,39 +1,52 @@
-// Who celebrates what is won: the striker who scored and keeps the ball, and the keeper with the cup.
+// Who celebrates what is won, and stand whole beside the reels: the striker who scored and keeps the ball, and the keeper with the cup.
 #include "media/paint/Text.h"
 #include "media/parts/Beards.h"
-#include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
-#include "media/parts/Gems.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
 
 namespace art::slot_ulvarine {
 
-void strikerCheers(Figure& figure) {
-    const Cheerer him{.face = {.centre = {84, 112}, .size = 35, .skin = 0xd89060, .iris = 0x6a3c18, .eyeSize = .88, .smile = 1, .man = true,
-                               .chin = .06, .mouth = 1.15, .turn = .32, .nod = -.08, .gaze = {.25, 0}, .frown = -.2, .wry = .5},
-                      .hair = {hairHue::black, Cut::cropped, .4}, .cloth = {0xff7868, 0xe81c30, 0x780818}, .sleeve = 0, .dress = [](cairo_t* c) {
-                          for (const double x : {38., 112.}) painted(plate(x, 150, 16, 200), {0xffffff, .92})(c);
-                          drawn(curve("64,164 | 86,190 110,164"), white, 9)(c);
-                          painted(lettering("10", {typeface::heavy, 50}, {80, 226}), 0xffe048)(c);
-                      }};
-    const auto shortSleeve = [&](double side, Point way) {
-        const Point shoulder{84 + side * 50, 184};
-        figure.add(matter::silk, together({disc(shoulder, 19), strand({shoulder, shoulder + way}, 38, 35)}), 0xe81c30,
-                   drawn(curve({shoulder + way * .8 + Point{-way.y, way.x} * .8, shoulder + way * .8 - Point{-way.y, way.x} * .8}), white, 7));
-    };
-    raisedArm(figure, him, -1, {-2.2, 1.1}, {-1.75, -.85}, Palm::clenched);
-    trunk(figure, him, 340, him.dress);
-    shortSleeve(-1, {-13, -20});
-    football(figure, {140, 244}, 33, 0xffd838, 0xb05c08, .3);
-    raisedArm(figure, him, 1, {2.3, 3.35}, {2.05, 4.2}, Palm::open);
-    shortSleeve(1, {13, 20});
-    {
-        const LargeHead head(figure, him.face, 1.05);
-        ears(figure, him.face);
-        face(figure, him.face);
-        trimmedBeard(figure, him.face, hairHue::black);
-        hairBefore(figure, him.face, him.hair);
+struct Kit {
+    Hue shirt, shorts;
+    Colour socks, trim;
+};
+
+// Down from the throat, with the shirt's `print`.
+static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing& print) {
+    const double u = him.u();
+    const Colour skin = him.face.skin;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
+    for (const double side : {-1., 1.}) {
+        const Stride leg{.side = side, .ankle = {side * 1.2, 12.5}, .toes = side > 0 ? .3 : 2.8, .width = 1.8};
+        stride(figure, him, leg, {mix(skin, white, .3), skin, skin * .6}, {0xff9878, 0xf04820, 0x801808});
+        const auto& [hip, knee, ankle] = bones(him, leg);
+        figure.add(matter::cloth, strand({between(knee, ankle, .16), between(knee, ankle, .45), ankle}, u * 1.34, u * .9), kit.socks,
+                   drawn(curve({between(knee, ankle, .22), between(knee, ankle, .3)}), kit.trim, u * 1.6));
     }
+    neck(figure, him.face, him.at(0, .1).y, u);
+    figure.add(matter::cloth, blob({Node(him.at(-1.02, .84), true), Node(him.at(1.02, .84), true), at(2, 5.8), at(2.2, 8.2, true), at(.5, 8.4, true), at(0, 6.4, true),
+                                    at(-.5, 8.4, true), at(-2.2, 8.2, true), at(-2, 5.8)}),
+               across(him.at(-1, .8), at(2, 8), kit.shorts), drawn(together({curve({at(1.9, 5), at(2.1, 8.2)}), curve({at(-1.9, 5), at(-2.1, 8.2)})}), kit.trim, u * .3));
+    figure.add(matter::silk, him.covering({{-.5, -.02, corner}, {0, .1}, {.5, -.02, corner}, {1, .1}}, 1.06, 1.06), across(him.at(-1.2, 0), him.at(1.2, 1), kit.shirt),
+               all({print, drawn(curve({him.at(-.5, -.02), him.at(0, .1), him.at(.5, -.02)}), kit.trim, u * .26)}));
+    head(figure, him);
+}
+
+void strikerCheers(Figure& figure) {
+    constexpr Hue red{0xff7868, 0xe81c30, 0x780818};
+    constexpr double u = 22;
+    const Actor him{.face = {.centre = {94, 106}, .size = u, .skin = 0xc88050, .iris = 0x6a3c18, .eyeSize = .84, .man = true, .skull = Skull::square, .chin = .06,
+                             .mood = Mood::shouting, .turn = .32, .frown = -.1},
+                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .05, .hips = {-.15, 4.5}, .build = 1.3};
+    kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, all({painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)), 0xffe048)}));
+    trimmedBeard(figure, him.face, hairHue::black);
+    const auto arm = [&](Reach reach) {
+        reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open, reach.sleeve = .42, reach.flare = 1.15, reach.cloth = red, reach.cuff = white;
+        art::reach(figure, him, reach);
+    };
+    arm({.side = -1, .hand = {-2.3, -2.2}});
+    football(figure, him.neck() + Point{2.4, 4} * u, 27, 0xffd838, 0xb05c08, .3);
+    arm({.side = 1, .hand = {2.9, 3.3}});
 }
 
 static void silverCup(Figure& figure, Point foot) {
@@ -47,27 +60,22 @@ static void silverCup(Figure& figure, Point foot) {
 }
 
 void keeperCheers(Figure& figure) {
-    const Face him{.centre = {222, 146}, .size = 31, .skin = 0xf4b888, .iris = 0x3c88c8, .eyeSize = .9, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
-            .mood = Mood::laughing, .turn = -.32,
-                   .frown = -.3};
-    cheerer(figure, {.face = him, .cloth = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82},
-            .right = {264, 82},
-                      .cuff = 0x1c2448, .palm = Palm::none, .dress = [](cairo_t* c) {
-                          painted(facet("150,208 222,246 294,208 294,236 222,274 150,236"), 0x1c2448)(c);
-                          drawn(curve("202,194 | 222,212 242,194"), 0x1c2448, 7)(c);
-                      }, .head = [&](Figure& figure) {
-                          const LargeHead head(figure, him, 1.08);
-                          ears(figure, him);
-                          face(figure, him);
-                          trimmedBeard(figure, him, hairHue::brown);
-                          hairBefore(figure, him, {hairHue::auburn, Cut::cropped, -.4});
-                      }});
-    silverCup(figure, {220, 98});
+    constexpr Hue lime{0xf0ff80, 0xb4e010, 0x4c7808}, navy{0x5870b0, 0x1c2448, 0x0c1024};
+    constexpr double u = 22;
+    const Actor him{.face = {.centre = {208, 150}, .size = u, .skin = 0xf0b084, .iris = 0x3c88c8, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::square, .chin = .1,
+                             .mood = Mood::laughing, .turn = -.32, .frown = -.3},
+                    .hair = {hairHue::auburn, Cut::cropped, -.4}, .hips = {.1, 4.5}, .build = 1.3};
+    kit(figure, him, {lime, navy, lime.body, navy.body},
+        drawn(curve({him.at(-1.2, .34), him.at(0, .5), him.at(1.2, .34)}), navy.body, u * .9));
+    trimmedBeard(figure, him.face, hairHue::auburn);
+    silverCup(figure, him.face.centre - Point{0, 1.9 * u});
     for (const double side : {-1., 1.}) {
-        const Point hand{220 + side * 38, 66};
-        std::vector<Shape> glove{disc(hand, 14)};
-        for (int finger = -2; finger <= 2; finger++) glove.push_back(wire({hand, polar(hand, -pi / 2 - side * .5 + finger * .4, 25)}, 9));
-        figure.add(matter::wax, together(glove), white, painted(disc(hand, 9), 0xff6414));
+        const Reach lifting{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
+        reach(figure, him, lifting);
+        const Point hand = gripOf(him, lifting);
+        std::vector<Shape> glove{disc(hand, 12)};
+        for (int finger = -2; finger <= 2; finger++) glove.push_back(wire({hand, polar(hand, -pi / 2 - side * .4 + finger * .4, 21)}, 8));
+        figure.add(matter::wax, together(glove), white, painted(disc(hand, 7.6), 0xff6414));
     }
 }
 

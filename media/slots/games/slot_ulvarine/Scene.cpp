@@ -1,5 +1,6 @@
 // The stadium at sunset and, in free games, under floodlights and confetti.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -131,6 +132,10 @@ void scene(cairo_t* under, bool freeGames) {
         nearFans(scene, left, freeGames);
         rail(scene, left);
     }
+    Figure heroes(scene);
+    pasted(heroes, {300, 440}, {86, 363}, .6, strikerCheers);
+    pasted(heroes, {300, 480}, {877, 354}, .58, keeperCheers);
+    place(scene, heroes.canvas, 4);
     for (const double x : {250., 710.}) floodlight(scene, {x, 34}, 352, freeGames ? 1 : .6);
     Dice random(5);
     for (int i = 0; freeGames && i < 700; i++) {
