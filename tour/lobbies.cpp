@@ -152,7 +152,8 @@ static Json entriesOf(const Category& category, const Json& reply) {
 
 // Every third game in a list, so that both marks are seen on its first page. Each reply brings other news.
 static void letGamesRest(Json& reply) {
-    reply["notice"] = "Jackpot: " + reply.at("singleplayer").at("lobby_jackpot").dump();
+    reply["notice"] =
+        "Lucky number: " + std::to_string(reply.at("singleplayer").at("lobby_jackpot").get<Money>() % 1000);
     for (Json& list : reply.at("singleplayer").at("games"))
         for (std::size_t game = 2; game < list.size(); game += 3)
             if (list[game].at("gameid") != LobbyPlayer::gameToPlay)

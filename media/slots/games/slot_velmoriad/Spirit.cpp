@@ -99,13 +99,17 @@ void spiritHead(Figure& figure, double phase, double smile, double turn, bool an
     crown(figure);
 }
 
-void spirit(Figure& figure, double phase) {
+void spiritInLeaves(Figure& figure, double phase) {
     antlers(figure);
     dollTrunk(figure, {.centre = {75, 66}, .size = 25, .skin = 0xffe4cc}, 118, {0x9cf07a, 0x28a868, 0x0b5a44});
     for (int i = -4; i <= 4; i++) greenLeaf(figure, {75. + i * 5, 98. + std::abs(i) * 1.4}, {75. + i * 8, 116. + std::abs(i)}, 6, crownLeaves);
     zoomed(figure, {75, 62}, {75, 62}, 1.1, [phase](Figure& it) { spiritHead(it, phase, .8, glance(.32, phase), false); });
-    nameplate(figure, "WILD", wildGreen, metal::gold);
     lights(figure, phase);
+}
+
+void spirit(Figure& figure, double phase) {
+    spiritInLeaves(figure, phase);
+    nameplate(figure, "WILD", wildGreen, metal::gold);
     figure.outline({0x03201f, .85}, .9);
     figure.halo({75, 58}, 70, {{0, {0xa8ffd8, .95}}, {.5, {0x2fe0a8, .45}}, {1, {0x10b090, 0}}});
 }

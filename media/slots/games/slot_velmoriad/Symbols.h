@@ -10,6 +10,7 @@ namespace art::slot_velmoriad {
 
 void portal(Figure& figure, double phase);
 void spirit(Figure& figure, double phase);
+void spiritInLeaves(Figure& figure, double phase);  // without her name
 void owl(Figure& figure, double phase);
 void fox(Figure& figure, double phase);
 void butterfly(Figure& figure, double phase);
