@@ -1,8 +1,7 @@
-// The best present unpacks itself, and the lute plays to it.
+// The best present unpacks itself, and a lute plays to it.
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_ostrevik/Symbols.h"
@@ -39,30 +38,9 @@ void leapingGift(Figure& figure) {
     figure.mark(drawn(together({curve("32,258 32,267"), curve("44,258 44,267")}), 0xc8a0a8, 2.4));
 }
 
-void playingLute(Figure& figure) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {86, 230}, -.14); };
-    for (const auto& [at, high, colour] : {std::tuple{Point{24, 70}, 1., 0xfff0a0u}, {{150, 60}, .8, 0xff90c0u}, {{164, 128}, 1.1, 0x90f0ffu},
-                                           {{14, 140}, .8, 0xffd0f0u}}) {
-        const auto note = [&, at = at, high = high](const Shape& shape) { return moved(scaled(shape, {0, 0}, high, high), at); };
-        figure.add(matter::lacquered, note(together({oval({0, 0}, 9, 7, -.4), wire("8,-2 8,-34 20,-26", 4)})), colour);
-    }
-    figure.add(matter::horn, put(together({wire("52,44 120,50", 9), wire("52,66 120,60", 9)})), 0xfff4dc);
-    figure.add(matter::lacquered, put(together({plate(74, 26, 24, 120, 6), disc({86, 24}, 17)})), 0x9c3018);
-    const Shape body = put(blob("74,108 | 98,108 | 112,158 150,214 146,276 86,316 26,276 22,214 60,158"));
-    figure.add(matter::lacquer(9), body, around({70, 200}, 130, {0xfff0c0, 0xf0b058, 0xb86820}), drawn(body, 0x8a2c18, 12));
-    for (const double x : {-9., -3., 3., 9.}) figure.mark(drawn(put(curve({{86 + x * .7, 40}, {86 + x * 1.2, 178}})), 0xfffcf0, 1.8));
-    jollyFace(figure, {.middle = {92, 222}, .size = 42, .laughs = 1});
-    for (const double side : {-1., 1.}) {  // one plucks, and one greets the player
-        const Line arm = side < 0 ? "30,250 10,212 22,164" : "146,250 174,204 146,172";
-        figure.add(matter::silk, strand(arm, 22, 30), 0xff78a8);
-        figure.add(matter::skin, openHand({arm.back(), side < 0 ? -1.4 : pi + .3, 36, 0xffd4b0, side, .2}));
-    }
-    blossom(figure, {118, 128}, 15, 0xff78a8);
-}
-
 void cheer(SlotLook& look) {
     look.winner = cheering(leapingGift, 0x1c0830);
-    look.companion = mirrored(cheering(playingLute, 0x240c04), 150);
+    look.companion = cheering(gladMusician, 0x240c04);
 }
 
 }  // namespace art::slot_ostrevik

@@ -1,4 +1,8 @@
-#include "media/parts/Dolls.h"
+#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Beards.h"
+#include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -13,65 +17,88 @@ namespace art::slot_ostrevik {
 constexpr Hue inkBlack{0x706890, 0x241c34, 0x0c0814};
 const Hue bonusRed{0xff6858, 0xc01c34, 0x600c20};
 
-// Its collar is crossed from the left.
-static void robe(Figure& figure, const Face& person, Colour silk, Colour trim) {
-    const auto put = [&](const Shape& shape) { return moved(shape, {person.centre.x - 75, 0}); };
-    figure.add(matter::silk, put(blob("24,126 | 30,104 58,92 92,92 120,104 126,126 |")), down(92, 126, {{0, mix(silk, white, .25)}, {1, silk * .7}}));
-    neck(figure, person, 100, 15);
-    figure.add(matter::lacquer(1.5), put(facet("56,92 65,88 80,106 73,113")), trim);
-    figure.add(matter::lacquer(1.5), put(facet("85,88 94,92 66,126 55,126")), trim);
-}
+// Heads are laid out large, and worn in a grown-up's measure.
+struct Sitter {
+    Figure& figure;
+    Face head;  // as it is laid out
+    Actor body;
+
+    Sitter(Figure& figure, const Face& head, Point at, double worn = .8) : figure(figure), head(head), body{.face = head, .hips = {0, 4.4}, .build = 1.2} {
+        body.face.centre = at, body.face.size *= worn;
+    }
+    void onHead(const std::function<void(Figure&)>& draw) const { zoomed(figure, head.centre, body.face.centre, body.u() / head.size, draw); }
+    Point fromNeck(Point at) const { return (at - body.neck()) * (1 / body.u()); }  // as arms are told where to reach
+
+    // Its collar is crossed from the left.
+    void robe(const Hue& silk, Colour trim) const {
+        const double u = body.u();
+        neck(figure, body.face, body.at(0, .14).y, u * .84);
+        figure.add(matter::silk, body.covering({{-.5, -.05, corner}, {0, .24, corner}, {.5, -.05, corner}, {.9, .05}}, 1, 1.08),
+                   across(body.at(-1, 0), body.at(1.2, .6), silk));
+        for (const double side : {1., -1.})
+            figure.add(matter::silk, strand({body.at(side * .5, -.05), body.at(side * .1, .2), body.at(-side * .5, .52)}, u * .44, u * .44), trim);
+    }
+};
 
 void hobrenn(Figure& figure, double phase) {
-    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .blush = 0xff7878, .iris = 0x5c3818, .lashes = 0x20141c, .eyeSize = 1.3,
-                  .closed = moment(phase, .5, .22), .smile = 1.35,
-                  .man = true, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::round, .brows = 1.7, .turn = glance(.3, phase),
-                  .gaze = {.2, -.1}};
+    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf0bc8c, .blush = 0xf08868, .iris = 0x5c3818, .lashes = 0x20141c, .eyeSize = .86,
+                  .closed = moment(phase, .5, .22), .smile = 1, .man = true, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
+                  .chin = .12, .turn = glance(.34, phase), .wry = .4};
+    constexpr Hue silk{0x80b8ff, 0x2870d8, 0x103078};
+    const Sitter poet(figure, he, {70, 54});
     const double nod = 4 * swing(phase, 2);
-    for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
-    mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
-    robe(figure, he, 0x2870d8, 0xffc850);
-    for (const double x : {44., 106.}) blossom(figure, {x, 108}, 7, 0xffb0d0);
-    {
-        const LargeHead head(figure, he, 1.12, .4);
+    poet.onHead([&](Figure& figure) {
+        for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
+        mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
+    });
+    poet.robe(silk, 0xffc850);
+    poet.onHead([&](Figure& figure) {
         face(figure, he);
+        trimmedMoustache(figure, he, inkBlack);
         for (const double side : {-1., 1.}) lock(figure, {onHead(he, side * .86, -.8), onHead(he, side * 1.04, .2), 5, side * 2, 0x0c0814, 0x484068});
-        figure.shine({104, 62}, 26, {0xff80c0, .5});
         figure.add(matter::lacquered, plate(58, 3, 34, 28, 12), 0x303c90);
         figure.add(matter::lacquered, blob("49,42 | 53,25 75,18 97,25 101,42 | 75,38"), 0x3848a0);
         figure.add(matter::cast(metal::gold), together({wire("50,41 75,36 100,41", 3), wire("54,27 75,20 96,27", 2)}));
         cabochon(figure, {75, 29}, 6, 5, 0x38e0a0, metal::gold);
-    }
-    const Point hand{128, 88 - nod * .6};  // a verse has come to him
-    figure.add(matter::lacquered, wire({hand + Point{-3, 14}, hand + Point{7, -36}}, 5), 0xc83020);
-    figure.add(matter::fur, blob({{hand + Point{3, -34}}, {hand + Point{13, -36}}, {{hand + Point{11, -56}}, corner}}), 0x28203c);
-    figure.add(matter::silk, wire({{112, 112}, {132, 116}, hand + Point{2, 12}}, 17), 0x2870d8);
-    figure.add(matter::skin, fist({hand + Point{1, 9}, -1.5, 19, he.skin, -1}));
+    });
+    // A verse has come to him.
+    const Reach writes{.side = 1, .hand = poet.fromNeck({120, 86 - nod * .6}), .grasp = Grasp::closed, .sleeve = .88, .flare = 1.5, .cloth = silk, .cuff = 0xffc850};
+    const Point hand = gripOf(poet.body, writes);
+    figure.add(matter::lacquered, wire({hand + Point{-4, 16}, hand + Point{5, -30}}, 4.4), 0xc83020);
+    figure.add(matter::fur, blob({{hand + Point{1, -28}}, {hand + Point{11, -30}}, {{hand + Point{9, -48}}, corner}}), 0x28203c);
+    reach(figure, poet.body, writes);
+    endBelow(figure);
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
     figure.outline({0x100c24, .95});
 }
 
 void herself(Figure& figure, double phase) {
     const Face her{.centre = {75, 62}, .size = 23, .skin = 0xfff0e8, .blush = 0xf04070, .iris = 0x503020, .lidColour = 0xe83868,
-                   .eyeSize = 1.12, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .92, .slant = .04, .mouth = .9,
-                   .turn = glance(.28, phase), .wing = 1.4, .rouge = .55};
-    figure.add(matter::cast(metal::gold), together({wire("34,20 116,30", 3), wire("116,20 34,30", 3)}));
-    mantle(figure, blob("44,96 | 43,50 56,30 94,30 107,50 106,96 |"), {43, 30, 64, 66}, inkBlack);
-    knot(figure, {75, 18}, 20, 15, inkBlack);
-    robe(figure, her, 0x18b080, 0xe83858);
-    {
-        const LargeHead head(figure, her, 1.14, .45);
+                   .eyeSize = .86, .closed = moment(phase, .5, .24), .smile = .6, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
+                   .chin = .1, .slant = .06, .mouth = .9, .turn = glance(.32, phase), .wing = 1.4, .rouge = .35};
+    const Sitter lady(figure, her, {75, 55});
+    lady.onHead([&](Figure& figure) {
+        figure.add(matter::cast(metal::gold), together({wire("34,20 116,30", 3), wire("116,20 34,30", 3)}));
+        mantle(figure, blob("44,112 | 43,50 56,30 94,30 107,50 106,112 |"), {43, 30, 64, 80}, inkBlack);
+        knot(figure, {75, 18}, 20, 15, inkBlack);
+    });
+    constexpr Hue silk{0x80f0c0, 0x18b080, 0x086048};
+    lady.robe(silk, 0xe83858);
+    for (const double side : {1., -1.})  // her hands lie in her sleeves
+        reach(figure, lady.body, {.side = side, .hand = {side * .3, 2.1}, .grasp = Grasp::none, .sleeve = 1, .flare = 1.7, .cloth = silk, .cuff = 0xe83858});
+    lady.onHead([&](Figure& figure) {
         face(figure, her);
         partedHair(figure, her, inkBlack);
         for (double x : {34., 116.}) silkTassel(figure, {x, 30}, 34, 0xf02848, swing(phase, 2));
         figure.add(matter::chased(metal::gold, 2), blob("58,32 | 56,20 | 67,24 | 75,10 | 83,24 | 94,20 | 92,32 | 75,29"));
         pearl(figure, {75, 24}, 4);
         blossom(figure, {99, 40}, 11, 0xff88b0);
-    }
+    });
 }
 
 void undravel(Figure& figure, double phase) {
     herself(figure, phase);
+    endBelow(figure);
     nameplate(figure, "BONUS", bonusRed, metal::silver, {75, 118});
     figure.outline({0x140c1c, .95});
 }
@@ -95,25 +122,67 @@ void lute(Figure& figure, double phase) {
     figure.outline({0x240c04, .95});
 }
 
+constexpr Hue rosy{0xffb0d0, 0xe84888, 0x801848};
+
+static void pinnedUp(Figure& figure) {
+    mantle(figure, oval({60, 54}, 27, 30), {33, 24, 54, 60}, inkBlack);
+    figure.add(matter::cast(metal::gold), wire("32,6 88,24", 3));
+    knot(figure, {60, 16}, 19, 15, inkBlack);
+}
+
+static void musiciansFace(Figure& figure, const Face& her) {
+    face(figure, her);
+    partedHair(figure, her, inkBlack, -.4);
+    for (const Point at : Line("80,30 88,40")) blossom(figure, at, 8, 0xffe060);
+}
+
+static Face musician(double turn) {
+    return {.centre = {60, 58}, .size = 23, .skin = 0xf8c8a0, .lips = 0xc02048, .iris = 0x4a2810, .lidColour = 0x9858d0, .eyeSize = .86, .smile = .9,
+            .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .14, .turn = turn, .nod = .08, .wing = 1.4};
+}
+
 void lutePlayer(Figure& figure, double phase) {
-    const Face her{.centre = {60, 58}, .size = 22, .skin = 0xffd4b0, .iris = 0x4a2810, .lidColour = 0x9858d0, .eyeSize = 1.2,
-                   .closed = moment(phase, .5, .6), .smile = .9, .jaw = 1.3, .chin = -.14, .slant = -.1, .brows = 1.2, .mouth = .85,
-                   .turn = glance(.3, phase), .nod = .08, .gaze = {.4, .3}};
-    mantle(figure, oval({60, 54}, 27, 27), {33, 27, 54, 54}, inkBlack);
-    for (const double x : {38., 82.}) knot(figure, {x, 27}, 14, 14, inkBlack);
-    robe(figure, her, 0xff78a8, 0x9848d8);
-    {
-        const LargeHead head(figure, her, 1.2, .4);
-        face(figure, her);
-        partedHair(figure, her, inkBlack);
-        for (double x : {40., 80.}) blossom(figure, {x, 34}, 8, 0xffe060);
-    }
-    figure.add(matter::silk, wire("88,104 137,96 133,70", 14), 0xff78a8);
-    pearLute(figure, {106, 92}, .3, .84, swing(phase, 3));
-    figure.add(matter::skin, fist({{133, 62}, -2.1, 19, her.skin}));
-    figure.add(matter::skin, openHand({{80, 106 + 4 * swing(phase, 3)}, -.45, 26, her.skin, -1}));
+    Face her = musician(glance(.34, phase));
+    her.closed = moment(phase, .5, .6), her.gaze = {.4, .3};
+    const Sitter player(figure, her, {54, 54});
+    player.onHead(pinnedUp);
+    player.robe(rosy, 0x9848d8);
+    player.onHead([&](Figure& figure) { musiciansFace(figure, her); });
+    const Reach frets{.side = 1, .hand = player.fromNeck({117, 76}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.4, .cloth = rosy, .cuff = 0x9848d8},
+        plucks{.side = -1, .hand = player.fromNeck({76, 100 + 4 * swing(phase, 3)}), .sleeve = .86, .flare = 1.4, .cloth = rosy, .cuff = 0x9848d8, .thumb = -1};
+    reach(figure, player.body, frets);
+    pearLute(figure, {104, 92}, .3, .8, swing(phase, 3));
+    figure.add(matter::skin, fist(handOf(player.body, frets)));
+    reach(figure, player.body, plucks);
+    endBelow(figure);
     nameplate(figure, "BONUS", bonusRed, metal::silver, {75, 118});
     figure.outline({0x1c0c14, .95});
+}
+
+// She plays to what is won.
+void gladMusician(Figure& figure) {
+    constexpr Hue skirt{0xd8a8ff, 0x8c48d8, 0x401478};
+    Face her = musician(-.34);
+    her.mood = Mood::laughing;
+    const Sitter player(figure, her, {212, 108}, 1.08);
+    const Actor& body = player.body;
+    const double u = body.u();
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(body.neck() + Point{x, y} * u, sharp); };
+    player.onHead(pinnedUp);
+    player.robe(rosy, 0x9848d8);
+    figure.add(matter::silk, body.covering({{-1, .52}, {0, .56}, {1, .52}}, 1, 1.14, {at(2, 8), at(2.4, 12.6, true), at(0, 12.9), at(-2.4, 12.6, true), at(-2, 8)}),
+               across(body.at(-1, .6), at(1.8, 9), skirt), folds(body.at(0, .2), .9, u * 11, 11, alpha(skirt.deep, .5), alpha(skirt.light, .5)));
+    figure.add(matter::silk, wire({body.at(-1.08, .54), body.at(0, .59), body.at(1.08, .54)}, u * .42), 0xffc850);
+    player.onHead([&](Figure& figure) { musiciansFace(figure, her); });
+    const Point belly = at(.3, 3.3);
+    const Reach frets{.side = -1, .hand = player.fromNeck(belly + Point{-44, -50}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8},
+        plucks{.side = 1, .hand = player.fromNeck(belly + Point{22, -2}), .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8, .thumb = 1};
+    reach(figure, body, frets);
+    pearLute(figure, belly, -.62, 1.15, 0);
+    figure.add(matter::skin, fist(handOf(body, frets)));
+    reach(figure, body, plucks);
+    for (const auto& [at, colour] : {std::pair{Point{128, 84}, 0xfff0a0u}, {{150, 52}, 0x90f0ffu}})
+        figure.add(matter::lacquered, moved(together({oval({0, 0}, 8, 6, -.4), wire("7,-2 7,-30 17,-23", 3.6)}), at), colour);
 }
 
 void moonPearl(Figure& figure, double phase) {

@@ -77,8 +77,10 @@ void scene(cairo_t* under, bool night) {
     plumBoughs(scene);
     if (night) lanternRow(scene, {{26, 110}, {26, 240}, {930, 320}});
     grade(scene, .18, 1.06, .08);
-    for (const auto& [guest, at] : {std::pair{cheering(leapingGift, 0x1c0830), Point{1, 374}}, {mirrored(cheering(playingLute, 0x240c04), 84), {910, 364}}})
-        placed(guest, at, .27)(scene);
+    placed(cheering(leapingGift, 0x1c0830), {1, 374}, .27)(scene);
+    Figure guest(scene);
+    pasted(guest, {300, 480}, {914, 380}, .36, gladMusician);
+    place(scene, guest.canvas, 3);
     scene.put(under);
 }
 
