@@ -52,7 +52,7 @@ void courtMask(Figure& figure, double phase) {
 
 void moonQueen(Figure& figure, double phase) {
     const Face her{.centre = {75, 66}, .size = 23, .skin = 0xffe4d8, .lips = 0xb8388c, .iris = 0x7a58f0, .lidColour = 0x7a68e0,
-                   .eyeSize = 1.15, .closed = moment(phase, .5, .25), .turn = glance(.32, phase), .wing = 1.3};
+                   .eyeSize = .88, .closed = moment(phase, .5, .25), .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .1, .turn = glance(.32, phase), .wing = 1.3};
     figure.add(matter::gem, disc({75, 62}, 55), around({75, 62}, 55, {0xb078ff, 0x6a38d8, 0x2c1488}), spots(50, {20, 8}, {130, 110}, .5, 1.3, {0xffffff, .9}));
     for (double side : {-1., 1.})
         for (int i = 2; i >= 0; i--)
