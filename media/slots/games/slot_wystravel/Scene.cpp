@@ -2,10 +2,11 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Limbs.h"
+#include "media/parts/Menswear.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -218,23 +219,20 @@ static void gallery(Layer& scene) {
 // The old prospector has raised his pickaxe, and waits for a rock to be chosen.
 static void digger(Layer& scene) {
     Figure man(scene);
-    const Point head{148, 172};  // his pickaxe keeps clear of the title
-    zoomed(man, {150, 120}, head, .72, [](Figure& it) {
-        Cheerer him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {},
-                .cloth = {0xff7858, 0xe03028, 0x780c18},
-                     .left = {92, 84}, .right = {196, 60}, .cuff = 0xffd060, .palm = Palm::none, .dress = [](cairo_t* c) {
-                         for (double at = 0; at < 260; at += 19) drawn(together({curve({{at, 140}, {at, 350}}), curve({{0, 130 + at}, {260, 130 + at}})}),
-                                 {0x380810, .35}, 7)(c);
-                         painted(blob("106,240 | 112,168 128,168 | 132,236 168,236 | 172,168 188,168 | 194,240 | 216,350 | 84,350 |"), 0x2858a8)(c);
-                     }};
-        him.head = [](Figure& figure) { zoomed(figure, {72, 60}, {150, 120}, 1.4, [](Figure& it) { prospectorHead(it, 0, .3); }); };
-        it.add(matter::wood, strand("52,98 150,66 252,26", 12, 14), 0xc88848);
-        it.add(matter::chased(metal::silver, 6), blob("222,-18 | 250,6 268,42 | 274,80 | 248,48 230,22 |"));
-        cheerer(it, him);
-        for (const Point hand : Line("92,84 196,48")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 38, 0xf4b488, 1}));
-        it.mark(drawn(curve("150,262 151,300 150,340"), 0x0c1c48, 7));  // his legs
-        for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380},
-                {150 + side * 66, 396}, {150 + side * 14, 398, corner}}), 0x6c3c1c);
+    zoomed(man, {150, 120}, {148, 172}, .72, [](Figure& it) {  // his pickaxe keeps clear of the title
+        constexpr Hue shirt{0xff7858, 0xe03028, 0x780c18};
+        constexpr double u = 21;
+        const Actor him{.face = {.centre = {150, 120}, .size = u, .skin = 0xf4b488, .man = true, .turn = .3}, .hips = {-.2, 4.5}, .build = 1.36};
+        dungarees(it, him, shirt, 0x380810, {0x80a8f0, 0x2858a8, 0x0c1c58});
+        zoomed(it, {72, 60}, him.face.centre, u / 23, [](Figure& head) { prospectorHead(head, 0, .3); });
+        const auto holding = [&](double side, Point hand) {
+            return Reach{.side = side, .hand = hand, .grasp = Grasp::closed, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060};
+        };
+        const Reach rear = holding(-1, {-2.3, -2}), front = holding(1, {2.4, -2.7});
+        const Point from = gripOf(him, rear), to = gripOf(him, front), tip = between(from, to, 1.5);
+        it.add(matter::wood, strand({between(from, to, -.3), tip}, 11, 13), 0xc88848);
+        it.add(matter::chased(metal::silver, 6), moved(blob("-30,-44 | -2,-20 16,16 | 22,54 | -4,22 -22,4 |"), tip));
+        for (const Reach& arm : {rear, front}) reach(it, him, arm);
         it.outline({0x1c0804, .95}, 1.5);
     });
     contactShade({148, 370}, 62, 11, {0x080408, .8})(scene);
