@@ -25,7 +25,7 @@ void glasswing(Figure& figure, double phase) {
     figure.outline({0x280c20, .95});
 }
 
-// Wrapped in silk, somebody sleeps; the tips of new wings already show.
+// A butterfly waits in its silk; the tips of new wings already show.
 void chrysalis(Figure& figure, double phase) {
     const double sway = .08 * swing(phase, 2), unfolds = pulse(phase);
     const auto hung = [&](const Shape& shape) { return turned(shape, {75, 6}, sway); };
@@ -43,12 +43,8 @@ void chrysalis(Figure& figure, double phase) {
         }
     });
     figure.add(matter::cast(metal::gold), drawn(hung(oval({75, 53}, 27, 23)), white, 6));
-    figure.add(matter::fur, hung(oval({75, 53}, 25, 21)), around({68, 44}, 36, {0xfffbe8, 0xffe0a8, 0xf0b060}));
-    for (const double side : {-1., 1.}) {
-        figure.mark(drawn(hung(curve({{75 + side * 15, 51}, {75 + side * 10, 55}, {75 + side * 5, 51}})), 0x50200c, 3));
-        figure.smudge(hung(disc({75 + side * 17, 60}, 4.4)), {0xff5c80, .8}, 1.4);
-    }
-    figure.mark(drawn(hung(curve("70,61 75,65 80,61")), 0x8c3018, 2.4));
+    figure.add(matter::glass, hung(oval({75, 53}, 25, 21)), around({68, 44}, 36, {0xfffbe8, 0xffd890, 0xd06028}));
+    butterfly(figure, Point{75, 6} + dial(pi + sway, 50), .3, sway, .5 + .4 * unfolds, 0xff6830);
     nameplate(figure, "SCATTER", scatterViolet, metal::copper, {75, 119});
     figure.outline({0x34083c, .95});
 }
