@@ -1,4 +1,5 @@
 // The terrace above the bay: at noon and, in free games, under paper lamps after sunset.
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"
@@ -139,6 +140,8 @@ void scene(cairo_t* under, bool freeGames) {
     balustrade(near);
     pergola(near);
     tint(near.canvas, filled(hour.shade));
+    pasted(near, {300, 340}, {84, 410}, .55, lemonPlays);
+    pasted(near, {300, 340}, {878, 406}, -.55, scooterLeaps);
     place(scene, near.canvas, 3);
     if (freeGames) paperLamps(scene);
     grade(scene, .2, 1.08, freeGames ? .36 : .22);

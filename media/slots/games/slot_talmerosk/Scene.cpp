@@ -107,13 +107,13 @@ void scene(cairo_t* under, bool inTail) {
         ringedPlanet(planets, {0, 500}, 150, .42);
         planets.canvas.put(scene);
         nightSide(scene, {0, 500}, 150, 30);
-        things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {-3, 306}, .35));  // over its north pole
+        things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {12, 286}, .5));  // over its north pole
         // The tug hauls the comet home, on a rope of light.
         const Line rope = "96,52 300,20 660,16 900,40";
         for (const double wide : {7., 2.4}) things.mark(drawn(curve(rope), {wide > 4 ? 0x3fe8ffu : 0xf0ffffu, wide > 4 ? .4 : 1}, wide));
         comet(things, {906, 42}, {1010, 6}, 20);
         things.mark(drawn(curve("40,60 10,96 42,128 26,160"), 0xffe048, 2.6));
-        zoomed(things, {71, 100}, {26, 210}, .47, catAfloat, -.1);
+        zoomed(things, {71, 100}, {50, 216}, .68, catAfloat, -.1);
         things.stamp(mirrored([](cairo_t* c) {
             placed([](cairo_t* c) { drawnSymbol(c, [](Figure& it, double t) { tug(it, t); it.outline({0x10082c, .95}); }, .2).put(c); }, {4, 2}, .72)(c);
         }, 58));

@@ -147,7 +147,7 @@ static void splash(Layer& scene, Point from, double towards, Colour juice, int s
     place(scene, figure.canvas, 3);
 }
 
-void scene(cairo_t* under, bool freeGames) {
+static void market(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Tones night{0x4c0c4c, 0xa82058, 0xff6848, 0x8c1c48}, feast{0x8a0c4a, 0xf0503c, 0xffb83c, 0xc8283c};
     sky(scene, freeGames ? feast : night, {{480, 300}, freeGames ? 0xffe890u : 0xff8a4au, .7}, {.colour = black});
@@ -161,18 +161,25 @@ void scene(cairo_t* under, bool freeGames) {
         splash(scene, {990, 250}, -2.24, 0xffd428, 4);
     }
     Figure sellers(scene);  // on top of their crates
-    zoomed(sellers, {75, 122}, {29, 211}, .62, [](Figure& it) {
-        pineappleAlone(it, .25);
-        it.outline({0x241802, .95});
-    });
-    zoomed(sellers, {0, 0}, {928, 180}, 1, [](Figure& it) {
-        fruit(it, Sort::apple, {0, 0}, 29, 0);
-        jollyFace(it, {.middle = {0, 1}, .size = 15, .laughs = 1});
-        it.outline({0x30020e, .95});
-    });
+    for (const auto& [sort, at] : {std::pair{Sort::orange, Point{32, 180}}, {Sort::apple, {928, 180}}})
+        zoomed(sellers, {0, 0}, at, 1, [sort](Figure& it) {
+            fruit(it, sort, {0, 0}, 29, 0);
+            jollyFace(it, {.middle = {0, 1}, .size = 15, .laughs = 1});
+            it.outline({0x30020e, .95});
+        });
     place(scene, sellers.canvas, 4);
     motes(scene, 50, {0, 130}, {960, 520}, {0xffe04a, 0xffa070}, 3.4);
     grade(scene, .2, 1.08, freeGames ? .2 : .25);
+    scene.put(under);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    market(scene, freeGames);
+    Figure guests(scene);
+    pasted(guests, {300, 340}, {80, 404}, .52, kingCheers);
+    pasted(guests, {300, 340}, {882, 404}, .52, rubiesBurst);
+    place(scene, guests.canvas, 4);
     scene.put(under);
 }
 
@@ -194,7 +201,7 @@ static void fruitSeller(Figure& figure) {
 
 void cuttingShelves(cairo_t* under) {
     Layer stand(under, {0, 0, sceneWidth, sceneHeight});
-    scene(stand, false);
+    market(stand, false);
     Figure figure(stand);
     for (double x : {126., 822.}) figure.add(matter::cast(metal::chrome), plate(x, 300, 12, 280));
     for (double y : {296., 502.}) {

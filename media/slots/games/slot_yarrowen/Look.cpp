@@ -72,8 +72,14 @@ void dress(SlotLook& look) {
     look.reels = 0x12709c;
     look.scene = [fat = onStone(0xe82c28, Frog::fat).closed, thin = onStone(0x7c48e0, Frog::thin).closed](cairo_t* c, bool clear) {
         scene(c, clear);
-        for (const auto& [frog, at] : {std::pair{fat, Point{-2, 424}}, {thin, {908, 410}}})  // two who watch the reels
-            placed([&](cairo_t* c) { drawnSymbol(c, frog, .2).put(c); }, at, .4)(c);
+        Layer pond(c, {0, 0, sceneWidth, sceneHeight});
+        Figure guests(pond);  // who watch the reels
+        for (const auto& [frog, at] : {std::pair{fat, Point{846, 226}}, {thin, {898, 268}}})
+            guests.stamp(placed([&](cairo_t* c) { drawnSymbol(c, frog, .2).put(c); }, at, .4));
+        pasted(guests, {300, 340}, {84, 398}, .55, heronCheers);
+        pasted(guests, {300, 340}, {876, 398}, .55, catCheers);
+        place(pond, guests.canvas, 4);
+        pond.put(c);
     };
     look.bonusScene = [](cairo_t* c) { scene(c, false); };
     look.covers = {onStone(0xe82c28, Frog::fat), onStone(0x7c48e0, Frog::thin), onStone(0xf8a818, Frog::small)};

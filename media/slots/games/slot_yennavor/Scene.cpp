@@ -134,11 +134,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     grade(scene, .2, 1.1, .05);
     Figure hares(scene);  // one at the foot of each tree
-    for (const auto& [x, coat] : {std::pair{34., Season::summer}, {927., Season::winter}})
-        zoomed(hares, {75, 114}, {x, 491}, .8, [coat](Figure& it) {
-            hare(it, coat, .3);
-            it.outline({0x28140c, .95});
-        });
+    pasted(hares, {300, 340}, {84, 403}, .55, summerHare);
+    pasted(hares, {300, 340}, {876, 411}, .55, winterHare);
     place(scene, hares.canvas, 3);
     scene.put(under);
 }
