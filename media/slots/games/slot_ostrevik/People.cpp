@@ -1,4 +1,4 @@
-#include "media/lobby/heroes/Strides.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
