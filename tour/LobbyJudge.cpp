@@ -6,6 +6,7 @@
 #include "client/screens/tabbed/JackPotPane.h"
 #include "client/widget/account/HeadIcon.h"
 #include "client/widget/ClipButton.h"
+#include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/Marquee.h"
 #include "client/widget/PictureButton.h"
 #include "client/widget/VolumeKnob.h"
@@ -85,11 +86,13 @@ void LobbyJudge::jackpot(Money told) const {
     // Its last two figures stand apart.
     const auto [pane, digits, lastDigits] =
         skins.tabbedLobby
-            ? std::tuple<const Node*, Area, Area>{world.find<JackPotPane>(), skins.tabbedLobby->jackpot.digits.at,
-                                                  skins.tabbedLobby->jackpot.lastDigits.at}
-            : std::tuple<const Node*, Area, Area>{world.find<HomePage>(), skins.stackedLobby->home.jackpot.digits.at,
-                                                  skins.stackedLobby->home.jackpot.lastDigits.at};
-    about(textAt(*pane, digits) + textAt(*pane, lastDigits), told, "the jackpot");
+            ? std::tuple<const Node*, const Caption&, const Caption&>{world.find<JackPotPane>(),
+                                                                      skins.tabbedLobby->jackpot.digits,
+                                                                      skins.tabbedLobby->jackpot.lastDigits}
+            : std::tuple<const Node*, const Caption&, const Caption&>{world.find<HomePage>(),
+                                                                      skins.stackedLobby->home.jackpot.digits,
+                                                                      skins.stackedLobby->home.jackpot.lastDigits};
+    about(textAt(*pane, digits.at) + textAt(*pane, lastDigitsBeside(digits, lastDigits).at), told, "the jackpot");
 }
 
 void LobbyJudge::notice(const Json& reply) const {

@@ -80,7 +80,7 @@ void HomePage::buildJackpot(const std::optional<std::vector<std::string>>& banne
     put(panel, look.panel.picture, whole);
     put(panel, look.bulbs, whole, scope().motion());
     txtJackpot = &put(panel, look.digits);
-    txtJackpot2 = &put(panel, look.lastDigits);
+    txtJackpot2 = &put(panel, lastDigitsBeside(look.digits, look.lastDigits));
 
     auto& banner = panel.make<Banner>(Size{look.banner.width, look.banner.height});
     banner.at(look.banner.x, look.banner.y);

@@ -19,12 +19,13 @@ JackPotPane::JackPotPane(const JackpotSign& skin)
     touchable(false);
     if (skin.sign.picture) put(*this, skin.sign);
     put(*this, skin.lights, skin.lightsAt, scope().motion());
+    const Caption last = lastDigitsBeside(skin.digits, skin.lastDigits);
     if (skin.unlit) {
         putUnlit(*this, skin.digits, "888888888", 0.2);
-        putUnlit(*this, skin.lastDigits, "88", 0.2);
+        putUnlit(*this, last, "88", 0.2);
     }
     txtJackpot = &put(*this, skin.digits);
-    txtJackpot2 = &put(*this, skin.lastDigits);
+    txtJackpot2 = &put(*this, last);
     frames.start();
 }
 

@@ -1,6 +1,7 @@
 #include "client/widget/lobby/GameIconItem.h"
 
 #include "client/assets.h"
+#include "client/Enviroment.h"
 #include "client/widget/put.h"
 
 #include <algorithm>
@@ -38,6 +39,14 @@ std::pair<std::string, std::string> meterDigits(Money amount, std::size_t leastL
     const std::string digits = std::to_string(amount);
     const std::size_t large = digits.size() - std::min<std::size_t>(2, digits.size());
     return {std::string(leastLarge - std::min(leastLarge, large), '0') + digits.substr(0, large), digits.substr(large)};
+}
+
+Caption lastDigitsBeside(const Caption& digits, Caption last) {
+    if (Enviroment::moneyRule().places() > 0) return last;
+    last.size = digits.size;
+    last.at.y = digits.at.y;
+    last.at.height = digits.at.height;
+    return last;
 }
 
 void putUnlit(Node& display, Caption digits, std::string_view eights, double alpha) {
@@ -131,9 +140,10 @@ void GameIconItem::putCounter() {
     counter.at((skin.size.width - width) / 2, pictureSize().height - height * (1 - overhang));
     put(counter, Placed{skin.jackpot});
     putUnlit(counter, skin.digits, "888888", 0.1);
-    putUnlit(counter, skin.lastDigits, "88", 0.1);
+    const Caption last = lastDigitsBeside(skin.digits, skin.lastDigits);
+    putUnlit(counter, last, "88", 0.1);
     jackpotTxt = &put(counter, skin.digits, "");
-    jackpotTxt2 = &put(counter, skin.lastDigits, "");
+    jackpotTxt2 = &put(counter, last, "");
     jackpotLoop();
 }
 

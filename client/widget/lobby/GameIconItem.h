@@ -54,6 +54,8 @@ private:
 
 // An amount in the smallest unit as meters show it: all but its last two digits, and those.
 std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);  // filled up with zeros
+// These two are smaller where they are hundredths; elsewhere the amount would look a hundred times smaller.
+Caption lastDigitsBeside(const Caption& digits, Caption last);
 
 // The segments that don't shine behind those: barely lighter than the display, or they'd be read as eights.
 void putUnlit(Node& display, Caption digits, std::string_view eights, double alpha);
