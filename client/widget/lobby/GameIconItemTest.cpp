@@ -1,6 +1,7 @@
 #include "client/widget/lobby/GameIconItem.h"
 
 #include "client/assets.h"
+#include "client/global.h"
 #include "client/testing/BrandForTest.h"
 
 #include <gtest/gtest.h>
@@ -131,6 +132,17 @@ TEST(GameIconItem, MutesAGameThatRestsUnlessThePackHasAPictureForThat) {
     for (const auto& c : cases) {
         tile.hand(tile.entry(c.game, {{"status", c.status}}));
         EXPECT_EQ(all<Image>(*tile.list.row(0)).at(1)->tone().saturation < 0, c.muted) << c.game << " " << c.status;
+    }
+}
+
+TEST(GameIconItem, WritesTheLastDigitsSmallOnlyWhereTheyAreHundredths) {
+    for (const auto& [brand, hundredths] : {std::pair{"pellory", true}, {"kavrel", false}}) {
+        OneTile tile;
+        global.country = brand;
+        tile.hand(tile.worth(162807));
+        const auto texts = all<Text>(*tile.list.row(0));
+        const double last = texts.at(texts.size() - 1)->style().size, others = texts.at(texts.size() - 2)->style().size;
+        EXPECT_EQ(last < others, hundredths) << brand;
     }
 }
 
