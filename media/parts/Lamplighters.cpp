@@ -190,6 +190,11 @@ void portrait(Figure& figure, const Lamplighter& who, const Flight& how) {
     headgear(figure, who, face);
 }
 
+// Seen whole they have grown people's heads, which a symbol enlarges.
+void smallPortrait(Figure& figure, const Lamplighter& who, const Flight& how) {
+    zoomed(figure, {middle, 96}, {middle, 98}, .8, [&](Figure& figure) { portrait(figure, who, how); });
+}
+
 }  // namespace
 
 void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit) {
@@ -214,7 +219,7 @@ void inFlight(Figure& figure, const Lamplighter& who, const Flight& how) {
     legs(figure, who, how.flap + how.trail);
     coat(figure, who);
     lampArm(figure, who, how);
-    portrait(figure, who, how);
+    smallPortrait(figure, who, how);
     freeArm(figure, who, how);
 }
 
@@ -227,7 +232,7 @@ void cheering(Figure& figure, const Lamplighter& who) {
     for (const double side : {-1., 1.}) wing(figure, merry, how, side);
     coat(figure, merry);
     figure.add(matter::silk, strand({{140, 92}, {116, 84}, {104, 96}, {94, 84}}, 9, 17), who.scarf);
-    portrait(figure, merry, how);
+    smallPortrait(figure, merry, how);
     const auto arm = [&](const Line& sleeve, Point wrist, double angle, Drawing (*hand)(const Hand&), double thumb) {
         flyingSleeve(figure, who, {sleeve[0], sleeve[1], wrist});
         figure.add(matter::skin, hand({wrist, angle, 22, glove, thumb, .3}));

@@ -6,7 +6,7 @@ namespace art::slot_marrovex {
 
 void cheer(SlotLook& look) {
     look.winner = cheering([](Figure& figure) {
-        figure.view({88, -18}, 172);
+        figure.view({82, -18}, 172);
         cheering(figure, marrovex);
     });
     look.companion = mirrored(cheering([](Figure& figure) {
