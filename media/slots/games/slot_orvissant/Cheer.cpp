@@ -1,5 +1,6 @@
 // The lion rears on its dancers' shoulders; Big Head fans it on.
 #include "media/paint/Text.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
@@ -31,27 +32,35 @@ static void rearingLion(Figure& figure) {
 }
 
 static void bigHead(Figure& figure) {
-    const Hue robe{0x90ffc8, 0x18a878, 0x06503c};
-    const RaisedArm left{{{38, 242}, {4, 276}, {62, 292}}, 30, robe, 0xffd0a0, 0xffd050}, right{{{128, 246}, {162, 216}, {160, 172}}, 30, robe, 0xffd0a0,
-            0xffd050, Palm::clenched};
-    const Point pin = gripOf(right);
+    constexpr Hue robe{0x90ffc8, 0x18a878, 0x06503c};
+    const Actor dancer{.face = {.centre = {212, 126}, .size = 27, .skin = 0xf0bc8c, .man = true, .turn = 0}, .hips = {.1, 4.2}, .build = 1.42};
+    const double u = dancer.u();
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(dancer.neck() + Point{x, y} * u, sharp); };
+    const Reach fans{.side = -1, .hand = {-3, -.2}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.7, .cloth = robe, .cuff = 0xffd050};
+    const Point pin = gripOf(dancer, fans);
     for (int i = 0; i < 9; i++) {  // a folding fan
-        const double from = -.76 + i * .2;
+        const double from = -1.16 + i * .2;
         const Colour paper = i % 2 ? 0xf03c30 : 0xc41c24;
-        figure.mark(facet({pin, pin + dial(from, 78), pin + dial(from + .21, 78)}),
-                    around(pin, 78, {{0, 0x5c2010}, {.4, 0x5c2010}, {.42, paper}, {.86, paper}, {.88, 0xffd858}, {1, 0xffe890}}));
-        figure.mark(drawn(curve({pin, pin + dial(from + .1, 70)}), 0xffd080, 2.4));
+        figure.mark(facet({pin, pin + dial(from, 70), pin + dial(from + .21, 70)}),
+                    around(pin, 70, {{0, 0x5c2010}, {.4, 0x5c2010}, {.42, paper}, {.86, paper}, {.88, 0xffd858}, {1, 0xffe890}}));
+        figure.mark(drawn(curve({pin, pin + dial(from + .1, 63)}), 0xffd080, 2.2));
     }
-    trunk(figure, {.face = {.centre = {84, 150}, .size = 40, .man = true}, .cloth = robe}, 340,
-          all({drawn(curve("54,214 84,262 84,340"), 0xffd050, 8), drawn(curve("114,214 84,262"), 0xffd050, 8)}));
-    raisedArm(figure, left);
-    raisedArm(figure, right);
-    pasted(figure, {150, 134}, {86, 124}, 1.36, [](Figure& head) { maskHead(head, .25); }, .08);
+    reach(figure, dancer, fans);
+    neck(figure, dancer.face, dancer.at(0, .1).y, u);
+    figure.add(matter::silk, dancer.covering(toTheThroat, 1, 1.06, {at(2.2, 7), at(2.4, 10, true), at(-2.4, 10, true), at(-2.2, 7)}),
+               across(dancer.at(-1, 0), at(1.6, 7), robe), [&](cairo_t* c) {
+        drawn(together({curve({dancer.at(-.5, -.08), dancer.at(.1, .4), at(.4, 10)}), curve({dancer.at(.5, -.08), dancer.at(.05, .36)})}), 0xffd050, u * .3)(c);
+        for (const auto& [x, y] : {std::pair{-1.3, 1.6}, {1.2, 2.2}, {-1., 3.}, {1.4, 5.6}, {-1.2, 5.4}, {-.6, 6.6}})
+            drawn(together({disc(at(x, y), u * .32), disc(at(x, y), u * .14)}), {0xffe890, .8}, 2)(c);
+    });
+    figure.add(matter::silk, wire({dancer.at(-1.02, .86), dancer.at(0, .93), dancer.at(1.02, .86)}, u * .66), 0xe02838);
+    reach(figure, dancer, {.side = 1, .hand = {1, 3.2}, .sleeve = .9, .flare = 1.6, .cloth = robe, .cuff = 0xffd050, .thumb = 1});
+    pasted(figure, {150, 134}, {211, 116}, 1.04, [](Figure& head) { maskHead(head, .25); }, -.08);
 }
 
 void cheer(SlotLook& look) {
     look.winner = cheering(rearingLion, 0x380804);
-    look.companion = mirrored(cheering(bigHead, 0x380c08), 150);
+    look.companion = cheering(bigHead, 0x380c08);
 }
 
 }  // namespace art::slot_orvissant
