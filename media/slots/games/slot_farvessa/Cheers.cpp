@@ -28,7 +28,7 @@ void punchingTiger(Figure& figure) {
 }
 
 void championCheers(Figure& figure) {
-    boxer(figure, {.face = {212, 128}, .size = 20, .lifted = true});
+    boxer(figure, {.face = {204, 150}, .size = 25, .lifted = true});
     for (const Point at : Line("168,112 262,190 172,186")) drop(figure, at, 9, 0xc8f4ff);
 }
 

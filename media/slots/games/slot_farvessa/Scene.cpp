@@ -54,7 +54,7 @@ void scene(cairo_t* under, bool arena) {
     painted(plate(0, 436, 960, 9), down(436, 445, {0xf8f0e0, 0x9c8c80}))(scene);  // the apron's edge
     Figure gear(scene);
     if (!arena) {
-        // The tiger's banner hangs over one corner; in the other the champion waits under a pair of gloves.
+        // The tiger's banner hangs over one corner, a pair of gloves over the other.
         gear.add(matter::silk, blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), down(70, 236, {0xffb838, 0xd85810}),
                  drawn(blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), 0x281010, 5));
         gear.stamp(placed([](cairo_t* c) { drawnSymbol(c, tigerHead).put(c); }, {1, 116}, .39));
@@ -68,7 +68,6 @@ void scene(cairo_t* under, bool arena) {
         gear.add(matter::cast(metal::steel), plate(x + 7, 280, 14, 200, 6));
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
     }
-    if (!arena) boxer(gear, {.face = {925, 292}, .size = 10});
     place(scene, gear.canvas, 4);
     grade(scene, .14, 1.2, .08);
     scene.put(under);

@@ -12,7 +12,7 @@ static void heartOfTheHive(cairo_t* under) {
     constexpr int inARow = 14;
     constexpr double wide = 2 * pi / inARow, half = wide / 1.7320508;
     Layer scene(under, {0, 0, 960, 640});
-    filled(around(light, 620, {{0, 0xfffbd8}, {.16, 0xffe070}, {.5, 0xd87818}, {.7, 0x6c2418}, {1, 0x2c0c10}}))(scene);
+    filled(around(light, 620, {{0, 0xfffbd8}, {.16, 0xffe070}, {.5, 0xe08c18}, {.78, 0x84400c}, {1, 0x381408}}))(scene);
     Figure comb(scene);
     comb.contact.strength = 0;
     for (int row = 0; row < 8; row++) {
@@ -28,7 +28,7 @@ static void heartOfTheHive(cairo_t* under) {
             const Point near = polar(light, angle, std::exp(depth - half * .8)), far = polar(light, angle, std::exp(depth + half * .8));
             if (far.x < -80 || far.x > 1040 || far.y < -80 || far.y > 720) continue;
             const bool full = (i * 5 + row * 3) % 4 != 0;
-            const Colour dim = mix(white, 0x7c3040, std::min(1., share * 1.5));  // bees and queen stand out against it
+            const Colour dim = mix(white, 0x84480c, std::min(1., share));  // bees and queen stand out against it
             const auto shaded = [&](Colour colour) { return Colour{colour.r * dim.r, colour.g * dim.g, colour.b * dim.b}; };
             comb.add(matter::wax, cell(.97), along(near, far, {{0, shaded(0xffe898)}, {1, shaded(0xe8a038)}}));
             comb.mark(cell(.8), along(near, far, full ? Tones{{0, shaded(0xd87808)}, {.5, shaded(0xffb020)}, {1, shaded(0xfff088)}}
