@@ -1,7 +1,6 @@
 // She has won, and her master drinks to it.
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Menswear.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Tessalin.h"

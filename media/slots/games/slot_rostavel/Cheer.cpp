@@ -49,9 +49,11 @@ static void stripes(cairo_t* c, Point middle, double u) {
 }
 
 void carouselKeeper(Figure& figure) {
-    constexpr Hue coat{0xffffff, 0xf8ecf4, 0xa888c0}, red{0xff8cb0, 0xe8285c, 0x780c34}, trousers{0xfff8f0, 0xe0d0e0, 0x8c749c}, shoes{0xb07848, 0x6c3c1c, 0x301808};
+    constexpr Hue coat{0xffffff, 0xf8ecf4, 0xa888c0}, red{0xff8cb0, 0xe8285c, 0x780c34}, trousers{0xfff8f0, 0xe0d0e0, 0x8c749c},
+    shoes{0xb07848, 0x6c3c1c, 0x301808};
     constexpr double u = 22;
-    const Actor he{.face = {.centre = {94, 112}, .size = u, .skin = 0xe8a87c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = .84, .smile = 1, .man = true,
+    const Actor he{.face = {.centre = {94, 112}, .size = u, .skin = 0xe8a87c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = .84,
+                            .smile = 1, .man = true,
                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.06, .mood = Mood::laughing, .turn = .3, .frown = -.2},
                    .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .05, .hips = {-.1, 4.5}, .build = 1.28};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
@@ -59,7 +61,8 @@ void carouselKeeper(Figure& figure) {
         reach.sleeve = .88, reach.cloth = red, reach.cuff = white;
         art::reach(figure, he, reach);
     };
-    for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side * 1.05, 12.55}, .toes = side > 0 ? .3 : 2.8, .width = 1.9}, trousers, shoes);
+    for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side * 1.05, 12.55}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
+                                               trousers, shoes);
     neck(figure, he.face, he.at(0, .1).y, u);
     figure.add(matter::cloth, he.covering(toTheThroat, 1.25, 1.05), across(he.at(-1.3, 0), he.at(1.5, 1.4), coat), [&](cairo_t* c) {
         stripes(c, he.at(0, .4), u);
@@ -90,7 +93,8 @@ void sailor(Figure& figure) {
     constexpr Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0}, navy{0x78a0f0, 0x2858c8, 0x0c2470};
     constexpr double u = 24;
     const Hair hair{hairHue::blonde, Cut::bob, .3};
-    const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xf0b48c, .iris = 0x3078d0, .lidColour = 0xc87890, .eyeSize = .86, .smile = 1, .skull = Skull::slender,
+    const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xf0b48c, .iris = 0x3078d0, .lidColour = 0xc87890, .eyeSize = .86, .smile = 1,
+                             .skull = Skull::slender,
                              .nose = Nose::straight, .chin = .06, .mood = Mood::laughing, .turn = .3, .frown = -.2, .wing = 1.3},
                     .hair = hair, .tilt = .05, .hips = {-.1, 4.4}, .build = 1.14};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
@@ -101,7 +105,8 @@ void sailor(Figure& figure) {
     hairBehind(figure, her.face, hair);
     gown(figure, her, navy, white);
     figure.add(matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), across(her.at(-1.2, 0), her.at(1.2, 1), blouse));
-    figure.add(matter::cloth, blob({{her.at(-.6, -.01), corner}, {her.at(-.94, .16)}, {her.at(-.5, .24)}, {her.at(0, .42), corner}, {her.at(.5, .24)}, {her.at(.94, .16)},
+    figure.add(matter::cloth, blob({{her.at(-.6, -.01), corner}, {her.at(-.94, .16)}, {her.at(-.5, .24)}, {her.at(0, .42), corner}, {her.at(.5, .24)},
+                                    {her.at(.94, .16)},
                                     {her.at(.6, -.01), corner}, {her.at(0, .2)}}),
                navy.body, drawn(curve({her.at(-.86, .17), her.at(-.46, .22), her.at(0, .38), her.at(.46, .22), her.at(.86, .17)}), white, u * .09));
     bow(figure, her.at(0, .42), u * .6, 0xe8285c);

@@ -1,6 +1,5 @@
 // Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
 #include "media/parts/Cheering.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scales.h"
@@ -46,7 +45,8 @@ void ladyCheers(Figure& figure) {
     constexpr Colour gold = 0xffd860;
     constexpr double u = 22;
     const Hair hair{{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3};
-    const Actor her{.face = {.centre = {214, 112}, .size = u, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = .88, .smile = 1,
+    const Actor her{.face = {.centre = {214, 112}, .size = u, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878,
+                             .eyeSize = .88, .smile = 1,
                              .skull = Skull::slender, .nose = Nose::straight, .slant = .07, .brows = 1.25, .mood = Mood::laughing, .turn = -.34, .frown = -.2,
                              .wing = 1.3, .rouge = .2},
                     .hair = hair, .tilt = -.04, .hips = {.1, 4.4}, .build = 1.12};

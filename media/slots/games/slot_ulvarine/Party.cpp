@@ -24,10 +24,13 @@ static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing&
                    drawn(curve({between(knee, ankle, .22), between(knee, ankle, .3)}), kit.trim, u * 1.6));
     }
     neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::cloth, blob({Node(him.at(-1.02, .84), true), Node(him.at(1.02, .84), true), at(2, 5.8), at(2.2, 8.2, true), at(.5, 8.4, true), at(0, 6.4, true),
+    figure.add(matter::cloth, blob({Node(him.at(-1.02, .84), true), Node(him.at(1.02, .84), true), at(2, 5.8), at(2.2, 8.2, true), at(.5, 8.4, true),
+                                    at(0, 6.4, true),
                                     at(-.5, 8.4, true), at(-2.2, 8.2, true), at(-2, 5.8)}),
-               across(him.at(-1, .8), at(2, 8), kit.shorts), drawn(together({curve({at(1.9, 5), at(2.1, 8.2)}), curve({at(-1.9, 5), at(-2.1, 8.2)})}), kit.trim, u * .3));
-    figure.add(matter::silk, him.covering({{-.5, -.02, corner}, {0, .1}, {.5, -.02, corner}, {1, .1}}, 1.06, 1.06), across(him.at(-1.2, 0), him.at(1.2, 1), kit.shirt),
+               across(him.at(-1, .8), at(2, 8), kit.shorts), drawn(together({curve({at(1.9, 5), at(2.1, 8.2)}), curve({at(-1.9, 5), at(-2.1, 8.2)})}),
+                                                                   kit.trim, u * .3));
+    figure.add(matter::silk, him.covering({{-.5, -.02, corner}, {0, .1}, {.5, -.02, corner}, {1, .1}}, 1.06, 1.06),
+               across(him.at(-1.2, 0), him.at(1.2, 1), kit.shirt),
                all({print, drawn(curve({him.at(-.5, -.02), him.at(0, .1), him.at(.5, -.02)}), kit.trim, u * .26)}));
     head(figure, him);
 }
@@ -38,7 +41,8 @@ void strikerCheers(Figure& figure) {
     const Actor him{.face = {.centre = {94, 106}, .size = u, .skin = 0xc88050, .iris = 0x6a3c18, .eyeSize = .84, .man = true, .skull = Skull::square, .chin = .06,
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
                     .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .05, .hips = {-.15, 4.5}, .build = 1.3};
-    kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, all({painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)), 0xffe048)}));
+    kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),
+        0xffe048));
     trimmedBeard(figure, him.face, hairHue::black);
     const auto arm = [&](Reach reach) {
         reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open, reach.sleeve = .42, reach.flare = 1.15, reach.cloth = red, reach.cuff = white;
@@ -62,7 +66,8 @@ static void silverCup(Figure& figure, Point foot) {
 void keeperCheers(Figure& figure) {
     constexpr Hue lime{0xf0ff80, 0xb4e010, 0x4c7808}, navy{0x5870b0, 0x1c2448, 0x0c1024};
     constexpr double u = 22;
-    const Actor him{.face = {.centre = {208, 150}, .size = u, .skin = 0xf0b084, .iris = 0x3c88c8, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::square, .chin = .1,
+    const Actor him{.face = {.centre = {208, 150}, .size = u, .skin = 0xf0b084, .iris = 0x3c88c8, .eyeSize = .84, .smile = 1, .man = true,
+                             .skull = Skull::square, .chin = .1,
                              .mood = Mood::laughing, .turn = -.32, .frown = -.3},
                     .hair = {hairHue::auburn, Cut::cropped, -.4}, .hips = {.1, 4.5}, .build = 1.3};
     kit(figure, him, {lime, navy, lime.body, navy.body},

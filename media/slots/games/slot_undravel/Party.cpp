@@ -28,7 +28,8 @@ void singerCheers(Figure& figure) {
     for (const double side : {-1., 1.}) knot(figure, on(side * .6, -1.6), u * .5, u * .5, hair.hue);
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.5, -1.7}});
-    flyingSilk(figure, {thrown, thrown + Point{-12, -38}, thrown + Point{20, -60}, thrown + Point{56, -50}, thrown + Point{92, -70}, thrown + Point{124, -48}}, 26, rose.body);
+    flyingSilk(figure, {thrown, thrown + Point{-12, -38}, thrown + Point{20, -60}, thrown + Point{56, -50}, thrown + Point{92, -70},
+                        thrown + Point{124, -48}}, 26, rose.body);
     gown(figure, her, rose, jade, 3.1);
     figure.add(matter::silk, wire({her.at(-.98, .72), her.at(0, .78), her.at(.98, .72)}, u * .8), jade);
     ribbon(figure, {her.at(0, .82), her.at(-.2, 1.6), her.at(.1, 2.4)}, u * .5, jade);
@@ -47,7 +48,8 @@ void matchmakerCheers(Figure& figure) {
     constexpr double u = 22;
     const Hair hair{hairHue::grey, Cut::bun, .1};
     const Actor her{.face = {.centre = {208, 122}, .size = u, .skin = 0xf8c49c, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070, .eyeSize = .84,
-                             .smile = 1, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.14, .mouth = 1.15, .mood = Mood::laughing, .turn = -.32, .frown = -.4},
+                             .smile = 1, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.14, .mouth = 1.15, .mood = Mood::laughing, .turn = -.32,
+                             .frown = -.4},
                     .hair = hair, .tilt = -.06, .hips = {.1, 4.3}, .build = 1.42};
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
     const auto arm = [&](Reach reach) {

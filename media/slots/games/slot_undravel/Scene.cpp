@@ -89,7 +89,8 @@ void scene(cairo_t* under, bool dusk) {
     for (const Point lamp : Line("26,190 26,320 932,392")) glowSpot(scene, lamp, dusk ? 150 : 110, {0xff9838, dusk ? .7 : .45});
     for (const double x : {28., 930.}) glitter(scene, random, x, 446, 566, 46, 0xffc060, 90);
     Figure pair(scene);  // the matchmaker looks out for couples, and the singer sings of them
-    for (const double x : {-10., 846.}) pair.add(matter::wood, plate(x, 468, 124, 30, 3), 0xa86838, drawn(rungs({{x, 483}, {x + 124, 483}}, 30, 30, 6, 0), {0x401c08, .7}, 2));
+    for (const double x : {-10., 846.}) pair.add(matter::wood, plate(x, 468, 124, 30, 3), 0xa86838,
+                                                 drawn(rungs({{x, 483}, {x + 124, 483}}, 30, 30, 6, 0), {0x401c08, .7}, 2));
     pasted(pair, {300, 440}, {17, 351}, .6, matchmakerCheers);
     pasted(pair, {300, 440}, {940, 346}, .62, singerCheers);
     place(scene, pair.canvas, 4);

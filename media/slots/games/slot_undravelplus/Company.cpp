@@ -1,5 +1,4 @@
 // The four whom the teahouse knows, painted and dressed for the stage.
-#include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"

@@ -23,7 +23,8 @@ void starCheers(Figure& figure) {
     };
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.6, -1.5}});
-    flyingSilk(figure, {thrown, thrown + Point{-14, -36}, thrown + Point{16, -62}, thrown + Point{50, -52}, thrown + Point{84, -72}, thrown + Point{116, -56}}, 28, rose.body);
+    flyingSilk(figure, {thrown, thrown + Point{-14, -36}, thrown + Point{16, -62}, thrown + Point{50, -52}, thrown + Point{84, -72},
+                        thrown + Point{116, -56}}, 28, rose.body);
     gown(figure, her, rose, jade, 3);
     figure.add(matter::silk, wire({her.at(-.98, .72), her.at(0, .78), her.at(.98, .72)}, u * .8), jade);
     ribbon(figure, {her.at(.1, .82), her.at(0, 1.5), her.at(.2, 2.2)}, u * .5, jade);

@@ -103,7 +103,8 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
     for (int i = 0; i < guests; i++) {
         const int who = (i + int(y) / 100 + (side < 0 ? 2 : 0)) % 4;
         const bool man = who % 2 == 0;
-        const Actor guest{.face = {.centre = at(15 + i * 37, -56 - i % 2 * 5), .size = 10, .skin = who % 3 ? 0xf0b890 : 0xf6c8a0, .iris = 0x3a2010, .eyeSize = .8, .smile = .7,
+        const Actor guest{.face = {.centre = at(15 + i * 37, -56 - i % 2 * 5), .size = 10, .skin = who % 3 ? 0xf0b890 : 0xf6c8a0, .iris = 0x3a2010,
+                                   .eyeSize = .8, .smile = .7,
                                    .man = man, .skull = man ? Skull::square : Skull::slender, .turn = side * (i % 2 ? -.2 : .35)},
                           .hair = {who == 0 ? hairHue::grey : hairHue::black, man ? Cut::cropped : Cut::bun}, .build = 1.2};
         hairBehind(figure, guest.face, guest.hair);

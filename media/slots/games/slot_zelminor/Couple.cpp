@@ -57,8 +57,10 @@ void clashingCymbals(Figure& figure) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.05, 12.5}, side > 0 ? .3 : 2.8, 0, 1.9}, trousers, boots);
     neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.06, {at(2, 6), at(2.2, 8.4, true), at(-2.2, 8.4, true), at(-2, 6)}), across(him.at(-1.2, 0), at(1.8, 7), gold),
-               all({drawn(curve({him.at(0, 0), him.at(0, .7), at(.1, 8.4)}), trousers.body, u * .3), drawn(curve({at(-2.2, 8.3), at(2.2, 8.3)}), trousers.body, u * .5)}));
+    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.06, {at(2, 6), at(2.2, 8.4, true), at(-2.2, 8.4, true), at(-2, 6)}),
+               across(him.at(-1.2, 0), at(1.8, 7), gold),
+               all({drawn(curve({him.at(0, 0), him.at(0, .7), at(.1, 8.4)}), trousers.body, u * .3),
+                    drawn(curve({at(-2.2, 8.3), at(2.2, 8.3)}), trousers.body, u * .5)}));
     for (const double y : {.2, .4, .6}) figure.add(matter::silk, wire({him.at(-.28, y), him.at(.28, y)}, u * .16), trousers.body);
     figure.add(matter::silk, wire({him.at(-.98, .82), him.at(0, .88), him.at(.98, .82)}, u * .6), trousers.body);
     cymbalistsHead(figure, him.face);
@@ -99,7 +101,8 @@ void dancerCheers(Figure& figure) {
     constexpr Colour gold = 0xffd040;
     constexpr double u = 21.5;
     const Hair hair{blackHair, Cut::bun, -.2};
-    const Actor her{.face = {.centre = {206, 118}, .size = u, .skin = 0xffd8b4, .lips = 0xd01838, .iris = 0x5c3418, .lidColour = 0xd05088, .eyeSize = .86, .smile = 1,
+    const Actor her{.face = {.centre = {206, 118}, .size = u, .skin = 0xffd8b4, .lips = 0xd01838, .iris = 0x5c3418, .lidColour = 0xd05088,
+                             .eyeSize = .86, .smile = 1,
                              .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing, .turn = -.32},
                     .hair = hair, .tilt = -.05, .hips = {.1, 4.4}, .build = 1.12};
     const auto arm = [&](Reach reach) {

@@ -57,7 +57,8 @@ void racingTub(Figure& figure, double phase, const Trophy& trophy) {
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::cast(metal::chrome), up(wire("20,76 16,34 24,18 36,20", 4.4)));
     figure.add(matter::cast(metal::chrome), up(oval({39, 24}, 9, 4.4, -.7)));
-    const Actor him{.face = {.centre = {68, 24 + bump}, .size = 13.5, .skin = 0xf0b084, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .82, .smile = 1, .man = true,
+    const Actor him{.face = {.centre = {68, 24 + bump}, .size = 13.5, .skin = 0xf0b084, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .82,
+                             .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::broad, .jaw = 1.08, .chin = .1, .brows = 1.3, .turn = .3, .frown = -.1},
                     .build = 1.24};
     // He holds up what he is proud of.
