@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
@@ -43,10 +44,12 @@ void ballerina(Figure& figure, double phase) {
     figure.add(matter::silk, blob("64,50 | 75,55 86,50 | 85,60 81,74 | 69,74 | 65,60"), along({64, 0}, {86, 0}, {0x80fff0, 0x20b8a8, 0x086858}),
                all({drawn(curve("64,51 75,56 86,51"), white, 3), drawn(together({curve("72,60 78,63"), curve("78,60 72,63"), curve("72,66 78,69"),
                        curve("78,66 72,69")}), 0xfff0f8, 1)}));
-    figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 16, 16)}), 0xb85820);
-    face(figure, doll);
-    figure.twins(matter::lacquered, blob("75,9 | 75,15 | 66,18 59,30 | 57,20 64,10"), 0xc86428);
-    figure.add(matter::forged(metal::gold, 1), facet("67,13 66,6 71,9 75,3 79,9 84,6 83,13 75,11"));
+    zoomed(figure, {75, 43}, {75, 44}, .8, [&](Figure& figure) {
+        figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 16, 16)}), 0xb85820);
+        face(figure, doll);
+        figure.twins(matter::lacquered, blob("75,9 | 75,15 | 66,18 59,30 | 57,20 64,10"), 0xc86428);
+        figure.add(matter::forged(metal::gold, 1), facet("67,13 66,6 71,9 75,3 79,9 84,6 83,13 75,11"));
+    });
 }
 
 void windUpBallerina(Figure& figure, double phase) {
