@@ -12,14 +12,14 @@ namespace art {
 const Lamplighter marrovex{{0xe8a860, 0xa8602c, 0x54260e}, 0xffe8bc, 0xd8543c, 0xb04c1c, 0x38b8d8, 0xffd860, Lamplighter::flyingCap,
     {.centre = {}, .size = 23, .skin = 0xf4b88c, .iris = 0x2c9cc8, .smile = 1, .man = true, .jaw = 1.08, .brows = 1.4, .turn = -.24, .frown = -.3}};
 const Lamplighter brastel{{0xff8870, 0xdc2c34, 0x700a24}, 0xffd8c0, 0xe03038, 0x742010, 0xfff0d8, 0xff5838, Lamplighter::curls,
-    {.centre = {}, .size = 23, .skin = 0xb87048, .blush = 0xd04838, .lips = 0xc01c3c, .iris = 0x2cb070, .lidColour = 0xe0a038, .eyeSize = 1.12,
-     .smile = 1, .jaw = .96, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
+    {.centre = {}, .size = 23, .skin = 0xb87048, .blush = 0xd04838, .lips = 0xc01c3c, .iris = 0x2cb070, .lidColour = 0xe0a038, .eyeSize = .88,
+     .smile = 1, .skull = Skull::slender, .nose = Nose::broad, .eyes = EyeCut::almond, .chin = .08, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
 const Lamplighter corrindane{{0x8c88a8, 0x34304c, 0x0c0a1c}, 0xc0bcd4, 0x403c5c, 0x181420, 0xe8c048, 0xd8b0ff, Lamplighter::tallHat,
     {.centre = {}, .size = 23, .skin = 0xe8bc94, .iris = 0x9c6c28, .eyeSize = .9, .smile = .35, .man = true, .jaw = .84, .chin = .14, .slant = .06,
      .brows = 1.7, .turn = .4, .nod = .06, .gaze = {.1, .1}, .frown = .55, .wry = -.9}};
 const Lamplighter dessavell{{0x90d0ff, 0x2868e0, 0x0c2474}, 0xd4ecff, 0x2c70e8, 0xf8d868, 0xffa8c8, 0x58d0ff, Lamplighter::braids,
-    {.centre = {}, .size = 23, .skin = 0xffdcc4, .blush = 0xff7c88, .lips = 0xe85878, .iris = 0x3878e8, .lidColour = 0x88a0e0, .eyeSize = 1.28,
-     .smile = 1, .jaw = .92, .slant = -.03, .brows = 1.6, .mouth = 1.05, .turn = -.1, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7, .wry = .5}};
+    {.centre = {}, .size = 23, .skin = 0xffdcc4, .blush = 0xff7c88, .lips = 0xe85878, .iris = 0x3878e8, .lidColour = 0x88a0e0, .eyeSize = .9,
+     .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .14, .slant = .04, .brows = 1.3, .mouth = 1.05, .turn = -.1, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7, .wry = .5}};
 
 namespace {
 
