@@ -5,7 +5,6 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/JollyFace.h"
-#include "media/parts/Scales.h"
 #include "media/slots/games/slot_mornavelle/Symbols.h"
 
 namespace art::slot_mornavelle {
