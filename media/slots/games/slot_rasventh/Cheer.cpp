@@ -9,7 +9,7 @@
 namespace art::slot_rasventh {
 
 void victoriousTessalin(Figure& figure) {
-    zoomed(figure, {70, 48}, {90, 144}, .96, [](Figure& it) { tessalin(it, {.smile = 1, .raised = 1}); });
+    zoomed(figure, {70, 48}, {90, 158}, .93, [](Figure& it) { tessalin(it, {.smile = 1, .raised = 1}); });
 }
 
 void merryMaster(Figure& figure) {
@@ -23,6 +23,12 @@ void merryMaster(Figure& figure) {
         reach.sleeve = .9, reach.flare = 1.4, reach.cloth = coat, reach.cuff = gold;
         art::reach(figure, he, reach);
     };
+    const Reach toast{.side = 1, .hand = {2.6, -.9}, .grasp = Grasp::closed};
+    const Point cup = gripOf(he, toast) - Point{0, 20};
+    figure.add(matter::porcelain, moved(blob("-19,-14 | 19,-14 | 14,9 0,14 -14,9"), cup), down(cup.y - 14, cup.y + 14, {0xb8fff0, 0x28a8a0}));
+    figure.add(matter::porcelain, oval(cup - Point{0, 14}, 19, 5), 0xf0fff8, painted(oval(cup - Point{0, 13}, 15, 3.4), 0x78b030));
+    steam(figure, cup - Point{0, 18}, 34, .3);
+    arm(toast);
     longCoat(figure, he, coat, gold);
     figure.add(matter::silk, wire({he.at(-.98, .8), he.at(0, .86), he.at(.98, .8)}, u * .6), 0xc02c28);
     {
@@ -36,12 +42,6 @@ void merryMaster(Figure& figure) {
         beard(figure, he.face, snow, 1.5);
     }
     arm({.side = -1, .hand = {-.3, 2.4}, .grasp = Grasp::closed});  // strokes it, well content
-    const Reach toast{.side = 1, .hand = {2.6, -.9}, .grasp = Grasp::closed};
-    const Point cup = gripOf(he, toast) - Point{0, 20};
-    figure.add(matter::porcelain, moved(blob("-19,-14 | 19,-14 | 14,9 0,14 -14,9"), cup), down(cup.y - 14, cup.y + 14, {0xb8fff0, 0x28a8a0}));
-    figure.add(matter::porcelain, oval(cup - Point{0, 14}, 19, 5), 0xf0fff8, painted(oval(cup - Point{0, 13}, 15, 3.4), 0x78b030));
-    steam(figure, cup - Point{0, 18}, 34, .3);
-    arm(toast);
 }
 
 static Paint pandasWhite(Point middle, double size) { return around(middle - Point{.4, .4} * size, 2.6 * size, {0xffffff, 0xf4f4ff, 0xb8bcd8}); }

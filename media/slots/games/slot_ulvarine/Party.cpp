@@ -41,14 +41,14 @@ void strikerCheers(Figure& figure) {
     const Actor him{.face = {.centre = {94, 106}, .size = u, .skin = 0xc88050, .iris = 0x6a3c18, .eyeSize = .84, .man = true, .skull = Skull::square, .chin = .06,
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
                     .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .05, .hips = {-.15, 4.5}, .build = 1.3};
-    kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),
-        0xffe048));
-    trimmedBeard(figure, him.face, hairHue::black);
     const auto arm = [&](Reach reach) {
         reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open, reach.sleeve = .42, reach.flare = 1.15, reach.cloth = red, reach.cuff = white;
         art::reach(figure, him, reach);
     };
     arm({.side = -1, .hand = {-2.3, -2.2}});
+    kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),
+        0xffe048));
+    trimmedBeard(figure, him.face, hairHue::black);
     football(figure, him.neck() + Point{2.4, 4} * u, 27, 0xffd838, 0xb05c08, .3);
     arm({.side = 1, .hand = {2.9, 3.3}});
 }
@@ -70,14 +70,16 @@ void keeperCheers(Figure& figure) {
                              .skull = Skull::square, .chin = .1,
                              .mood = Mood::laughing, .turn = -.32, .frown = -.3},
                     .hair = {hairHue::auburn, Cut::cropped, -.4}, .hips = {.1, 4.5}, .build = 1.3};
+    const auto lifting = [&](double side) {
+        return Reach{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
+    };
+    for (const double side : {-1., 1.}) reach(figure, him, lifting(side));
     kit(figure, him, {lime, navy, lime.body, navy.body},
         drawn(curve({him.at(-1.2, .34), him.at(0, .5), him.at(1.2, .34)}), navy.body, u * .9));
     trimmedBeard(figure, him.face, hairHue::auburn);
     silverCup(figure, him.face.centre - Point{0, 1.9 * u});
     for (const double side : {-1., 1.}) {
-        const Reach lifting{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
-        reach(figure, him, lifting);
-        const Point hand = gripOf(him, lifting);
+        const Point hand = gripOf(him, lifting(side));
         std::vector<Shape> glove{disc(hand, 12)};
         for (int finger = -2; finger <= 2; finger++) glove.push_back(wire({hand, polar(hand, -pi / 2 - side * .4 + finger * .4, 21)}, 8));
         figure.add(matter::wax, together(glove), white, painted(disc(hand, 7.6), 0xff6414));
