@@ -1,7 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/critters.h"
 #include "media/parts/Shades.h"
 #include "media/lobby/places/Longship.h"
 #include "media/lobby/places/places.h"
@@ -12,6 +11,30 @@ namespace art::hall {
 namespace rail {
 
 constexpr double top = 528;
+
+// From up there he is the first to see land; `floor` is the middle of what he stands on.
+void crowsNest(Layer& picture, Point floor) {
+    const auto at = [&](double x, double y) { return floor + Point{x, y}; };
+    const Tones oak{0x4a2014, 0xd88a4c, 0x8a4a28, 0x3a180c};
+    Figure mast(picture, {-40, floor.y - 20, 260, 340});
+    for (const double side : {-1., 1.})
+        for (const double reach : {44., 66.}) mast.mark(drawn(curve({at(side * 30, -6), at(side * reach, 290)}), 0x3a1a10, 2.6));
+    for (double y = 26; y < 270; y += 26) mast.mark(drawn(curve({at(-32 - y * .126, y), at(0, y + 4), at(32 + y * .126, y)}), 0x3a1a10, 2));
+    mast.add(matter::wood, plate(floor.x - 13, floor.y - 10, 26, 300), along(at(-13, 0), at(13, 0), oak));
+    mast.outline({0x1c0608, .9}, 1);
+    place(picture, mast.canvas, 4);
+    clipped(plate(0, 0, 960, floor.y - 30), [&](cairo_t*) { enter(picture, greeter::seaKing, at(0, 44), .54, 0x1c0608, {0xffc060, .8}); })(picture);
+    Figure p(picture, {floor.x - 90, floor.y - 80, 180, 100});
+    p.add(matter::wood, blob({{at(-62, -46), corner}, {at(62, -46), corner}, {at(46, 0), corner}, at(0, 6), {at(-46, 0), corner}}),
+          along(at(-62, 0), at(62, 0), oak), [&](cairo_t* c) {
+        for (int i = -4; i <= 4; ++i) drawn(curve({at(i * 13.6, -46), at(i * 10.2, 6)}), {0x1c0a06, .7}, 1.8)(c);
+    });
+    for (const auto& [half, y] : {std::pair{65., -46.}, {54., -18.}})
+        p.add(matter::cast(metal::oldBronze), strand({at(-half, y), at(0, y + 6), at(half, y)}, 8, 8));
+    roundShield(p, at(0, -22), 21, 1);
+    p.outline({0x1c0608, .95}, 1.1);
+    place(picture, p.canvas, 4);
+}
 
 void side(Layer& picture, bool titled) {
     Figure p(picture, {-20, top - 30, 1000, 180});
@@ -40,13 +63,13 @@ void shieldRail(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return longships(picture, scene);
     sky(picture, {{0, 0x5a1c5c}, {.2, 0xc02c48}, {.38, 0xf0502c}, {.47, 0xffc060}, {1, 0x2a0c18}}, {{480, 286}, 0xffb050, .8},
         {.colour = 0x6a1c38, .amount = .45, .stretch = 4.4, .lowest = 300, .seed = 17});
+    constexpr Point sun{481, 290};
+    painted(disc(sun, 74), around(sun, 74, {{0, 0xfffbe0}, {.8, 0xfff0a8}, {.97, 0xffd868}, {1, {0xffd060, 0}}}))(picture);
     ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
-    sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = {480, 290}, .light = 0xffe08a, .strength = .7, .seed = 4});
+    sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = sun, .light = 0xffe08a, .strength = .7, .seed = 4});
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
-    longship(picture, {481, 436}, .76, false, hue::red);  // seen where a short list leaves room
-    if (titled) greeter::joins(picture, greeter::seaSerpent, {860, 508}, .56, 0x140428, {0xffd080, .6});
-    enter(picture, greeter::seaKing, {86, 540}, .96, 0x1c0608, {0xffc060, .8});
+    rail::crowsNest(picture, {84, 268});  // above the first card, and left of a list's tiles
     rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
 }
