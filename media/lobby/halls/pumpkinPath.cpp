@@ -6,6 +6,7 @@
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
@@ -127,10 +128,10 @@ void pumpkinPath(Layer& picture, Scene scene) {
     painted(blob("520,518 | 590,514 664,518 | 640,548 560,580 | 640,660 | 330,660 | 430,580 510,548"), down(516, 640, {0xffc070, 0x8a7a68, 0x2c3a38}),
             cobbles({.horizon = 500, .bottom = 640, .light = {0xffe0b0, .5}, .shade = {0x14102c, .6}}))(picture);  // from the gate
     grass(picture, {.blades = 900, .y = 540, .rise = 0, .shortest = 7, .longest = 18, .tip = 0x7ac85a, .foot = 0x1c5230});
-    for (const Pumpkin& of : {Pumpkin{{250, 612}, 44, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}}) pumpkin(picture, of);
-    // Beside the tiles, and where a short list leaves room.
-    greeter::joins(picture, greeter::blackKitten, {76, 518}, 1.2, 0x0c0818, {0xc8ffd0, .6});
-    greeter::joins(picture, greeter::ghost, {590, 526}, 1.2, 0x0c0818, {0xc8ffd0, .6});
+    for (const Pumpkin& of : {Pumpkin{{212, 614}, 38, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}}) pumpkin(picture, of);
+    // Below a list's tiles, and over the last card.
+    greeter::joins(picture, greeter::blackKitten, {738, 626}, .68, 0x0c0818, {0xc8ffd0, .6});
+    greeter::joins(picture, greeter::ghost, {880, 274}, .62, 0x0c0818, {0xc8ffd0, .6});
     grade(picture, .06, 1.1, 0);
 }
 
