@@ -30,23 +30,25 @@ void rainbowHeath(Layer& picture, Scene scene) {
     ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x6a8ad8, .foot = 0xa8a0e0, .fade = 100, .roughness = .35, .seed = 4});
     ridge(picture, {.y = 404, .height = 22, .width = 240, .crest = 0x5aa872, .foot = 0x7a5ab0, .fade = 60, .seed = 9});
     heatherHills(picture, 414, 620);
-    // Its castle stands on an island in the loch.
-    const Point keep{566, 440};
+    const bool listed = scene == Scene::lobby;
+    if (listed) {  // its castle, at the rainbow's end, right of the tiles and above their arrow
+        const Point keep{902, 350};
+        painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0x9ad07a, 0x4a8a64, 0x6a58a8}))(picture);
+        glowSpot(picture, keep - Point{0, 30}, 80, {0xffb850, .25});
+        placed(castleKeep, keep, .8)(picture);
+    }
     const Shape loch = blob("196,440 320,424 480,418 660,420 800,434 840,452 700,474 560,480 470,470 360,476 250,462");
     painted(loch, down(420, 466, {0xd8f0ff, 0x6aa8f0, 0x2c5cc0}), [&](cairo_t* c) {
-        placed([](cairo_t* c) { castleKeep(c); }, keep, 1.34, -.42)(c);
         for (double y = 430; y < 476; y += 5) drawn(curve({{240, y}, {460, y + 1}, {730, y}}), {0xf0fcff, .28}, 1.2)(c);
     })(picture);
-    painted(oval(keep, 104, 10), down(keep.y - 9, keep.y + 9, {0x9ad07a, 0x3a6a5a}))(picture);
-    placed(castleKeep, keep, 1.34)(picture);
+    drawn(loch, {0xf0e0b8, .7}, 2.4)(picture);
     heatherHills(picture, 456, 640);  // before its near shore
-    glowSpot(picture, keep - Point{0, 40}, 110, {0xffb850, .2});
     shadedEdges(picture, 0x0c0a24, .4);
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);  // the news run there
-    for (const auto& [x, y, zoom] : {std::tuple{352., 486., .64}, {414., 490., -.5}, {762., 488., -.7}})  // each behind a tile of a full page
+    for (const auto& [x, y, zoom] : {std::tuple{46., 530., .64}, {110., 546., -.5}})  // left of the tiles and below them
         greeter::joins(picture, greeter::lamb, {x, y}, zoom, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);
-    const bool listed = scene == Scene::lobby;  // then below an arrow
+    // In a list below its arrow.
     enter(picture, greeter::highlandCow, {listed ? 905. : 892., listed ? 534. : 530.}, listed ? .33 : .42, 0x1c1020, {0xffc860, .9});
 }
 
