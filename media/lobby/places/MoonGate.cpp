@@ -3,10 +3,8 @@
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Water.h"
 
 namespace art {
 
@@ -43,39 +41,6 @@ void wall(Layer& picture) {
                     {polar(gate, to, opening + 30), corner}, polar(gate, half, opening + 30), {polar(gate, from, opening + 30), corner}}),
               around(gate, opening - 4, opening + 30, {0xc8cce0, 0x6a76a8, 0x4a568c}));
     }
-    p.canvas.put(picture);
-}
-
-// On its island under the moon, its lamps lit in the water.
-void pavilion(Layer& picture, Point shore) {
-    constexpr std::uint32_t tiles = 0x2c5a8a;
-    const auto at = [&](double x, double y) { return shore + Point{x, y}; };
-    glowSpot(picture, at(0, -70), 250, {0xff9a40, .45});
-    Figure p(picture, Area{shore.x - 260, shore.y - 290, 520, 330});
-    p.add(matter::stone, blob({at(-236, 14), at(-190, -8), at(-90, -16), at(90, -16), at(196, -8), at(236, 14), at(120, 24), at(-120, 24)}),
-          down(shore.y - 16, shore.y + 24, {0x4a5a94, 0x141c44}));
-    for (const double step : {0., 1., 2.})
-        p.add(matter::stone, plate(shore.x - 150 + step * 12, shore.y - 12 - step * 9, 300 - step * 24, 10, 2), mix(0x7a88b8, 0xc0c8e4, step / 2));
-    p.add(matter::lacquer(2), plate(shore.x - 106, shore.y - 112, 212, 82),
-          along(at(-106, 0), at(106, 0), {0xa84a1c, 0xffd070, 0xfff0b0, 0xffd070, 0xa84a1c}), [&](cairo_t* c) {
-        for (double x = -100; x <= 100; x += 10) drawn(curve({at(x, -112), at(x, -30)}), {0x6a2010, .55}, 1.6)(c);
-        for (const double y : {-88., -60.}) drawn(curve({at(-106, y), at(106, y)}), {0x6a2010, .55}, 1.6)(c);
-    });
-    for (const double x : {-116., -70., -24., 24., 70., 116.}) p.add(matter::lacquer(3), plate(shore.x + x - 5, shore.y - 116, 10, 88),
-          along(at(x - 5, 0), at(x + 5, 0), {0xf05a4a, 0x8a1424}));
-    p.add(matter::lacquer(2), plate(shore.x - 124, shore.y - 48, 248, 5), 0xc82c38);
-    tiledRoof(p, at(0, -112), 168, 46, tiles);
-    p.add(matter::lacquer(2), plate(shore.x - 66, shore.y - 196, 132, 40), along(at(-66, 0), at(66, 0), {0xa84a1c, 0xffe490, 0xa84a1c}), [&](cairo_t* c) {
-        for (double x = -60; x <= 60; x += 10) drawn(curve({at(x, -196), at(x, -156)}), {0x6a2010, .6}, 1.6)(c);
-    });
-    for (const double x : {-66., -22., 22., 66.}) p.add(matter::lacquer(3), plate(shore.x + x - 4, shore.y - 198, 8, 42), 0xc82c38);
-    tiledRoof(p, at(0, -194), 108, 44, tiles);
-    p.add(matter::cast(metal::gold), strand({at(0, -240), at(0, -252), at(0, -270)}, 13, 3));
-    for (const double x : {-146., -47., 47., 146.}) {
-        p.mark(drawn(curve({at(x, -112), at(x, -92)}), 0xe8b040, 1.6));
-        motif::silkLantern(p, at(x, -80), 11, 0xff5a2a);
-    }
-    p.outline({0x0a1234, .9}, 1.2);
     p.canvas.put(picture);
 }
 
@@ -133,10 +98,6 @@ void moonGate(Layer& picture, Scene scene) {
     if (!tiled) garden::pagoda(picture, {login ? 236. : 730., 486});  // clear of the rabbit; its foot alone would hang under a card
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
-    if (tiled) {
-        garden::pavilion(picture, {480, 508});
-        reflect(picture, 522, .6, 3);
-    }
     if (login)
         for (const auto& [x, y, size, colour] :
              {std::tuple{208., 150., 13., 0xff6a2au}, {246., 66., 8., 0xffb02au}, {170., 226., 9., 0xff4a6au}, {240., 300., 7., 0xffb02au},
@@ -152,7 +113,6 @@ void moonGate(Layer& picture, Scene scene) {
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, tiled ? Scene::lobby : scene, 0x080d22);
-    if (tiled) garden::pavilion(picture, {480, 508});  // once more, sharp before its soft garden
     if (login) {  // another lantern, and one who can't wait for the cakes
         glowSpot(picture, {60, 110}, 150, {0xffb050, .5});
         Figure p(picture, Area{0, -10, 130, 250});
