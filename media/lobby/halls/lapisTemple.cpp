@@ -1,6 +1,5 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
-#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -68,9 +67,12 @@ void oasis(Layer& picture, Layer water) {
     reflect(water, 364, 1, 3);
     painted(plate(0, 364, 960, 176), down(390, 510, {{0, {0xffe8b0, 0}}, {.4, {0x2ac0c8, .3}}, {1, {0x0c4a9a, .75}}}))(water);
     const Line edge{{230, 414}, {330, 400}, {560, 396}, {800, 399}, {1000, 396}, {1000, 500}, {860, 496}, {700, 506}, {560, 496}, {430, 476}, {300, 450}};
-    drawn(blob(edge), {0x6a2c2c, .5}, 9)(picture);
+    Layer wet = picture.blank();
+    drawn(blob(edge), {0x8a4038, .7}, 15)(wet);
+    blur(wet, 5);
+    wet.put(picture);
     clipped(blob(edge), [&](cairo_t* c) { water.put(c); })(picture);
-    drawn(blob(edge), {0xfff0c0, .5}, 1.6)(picture);
+    drawn(blob(edge), {0xfff0c0, .35}, 1.4)(picture);
     Dice dice(6);
     for (const Point at : placesAlong({{250, 428}, {300, 452}, {430, 480}, {560, 500}, {700, 510}, {860, 500}, {960, 502}}, 17))  // reeds
         for (int i = 0; i < 5; ++i) {
@@ -78,8 +80,7 @@ void oasis(Layer& picture, Layer water) {
             painted(leaf(root, root + Point{dice.between(-9, 9), -dice.between(12, 30)}, 2.4, dice.between(-3, 3)), mix(0x1c6a4a, 0xb8d85a, dice.between(0, 1)))(picture);
         }
     Figure p(picture, {200, 120, 800, 420});
-    for (const auto& [x, y, high, lean] : {std::tuple{330., 404., 70., -10.}, {362., 402., 54., 8.}, {905., 402., 74., 12.}, {520., 500., 186., -26.},
-            {560., 508., 138., 22.}})
+    for (const auto& [x, y, high, lean] : {std::tuple{330., 404., 70., -10.}, {362., 402., 54., 8.}, {905., 402., 74., 12.}})
         palm(p, {x, y}, high, lean);
     p.outline({0x3a1430, .85}, 1);
     place(picture, p.canvas, 3);
@@ -93,7 +94,7 @@ void lapisTemple(Layer& picture, Scene scene) {
             .amount = .3, .stretch = 6, .lowest = 340, .seed = 8});
     glowSpot(picture, {430, 330}, 260, {0xff9a30, .7});
     painted(disc({430, 330}, 58), around({430, 320}, 62, {0xfffbd0, 0xffd060, 0xff8a30}))(picture);
-    for (const auto& [x, half, high] : {std::tuple{470., 80., 66.}, {250., 150., 130.}, {700., 120., 104.}}) desert::pyramid(picture, {x, 362}, half, high);
+    for (const auto& [x, half, high] : {std::tuple{506., 60., 50.}, {236., 150., 130.}, {744., 206., 184.}}) desert::pyramid(picture, {x, 362}, half, high);
     mist(picture, 320, 372, 0xffd890, .7);
     const Layer mirrored = picture;
     desert::dunes(picture);
@@ -105,13 +106,6 @@ void lapisTemple(Layer& picture, Scene scene) {
     }
     place(picture, p.canvas, 6);
     shadedEdges(picture, 0x300c20, .4);
-    // Each behind tiles of a full page.
-    const auto guard = [&](greeter::Hero& who, Point foot, double zoom) {
-        contactShade(foot, 70 * zoom, 10 * zoom, {0x3a1028, .7})(picture);
-        enter(picture, who, foot, zoom, 0x1c0c18, {0xffd890, .7});
-    };
-    guard(greeter::palaceCat, {652, 517}, .62);
-    guard(greeter::nileQueen, {842, 519}, .81);
 }
 
 // As over the door of a temple: a sun between wings, on the bar's band of gold.
