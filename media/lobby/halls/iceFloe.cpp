@@ -1,27 +1,28 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Skerries.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
 
 namespace northern {
 
-// Somebody rests on it.
-void floe(Layer& picture, Point middle, double size, greeter::Hero& who, double zoom) {
-    placed([](cairo_t* c) {
-        Figure p(c, Area{-90, -20, 180, 70});
-        p.add(matter::glass, blob("-74,2 | 74,2 | 60,20 | 30,28 -8,24 | -50,30 | -66,16 |"), down(0, 30, {0xb8f0ff, 0x3a9ad0}));
-        p.add(matter::wax, blob("-76,2 -50,-9 -10,-12 40,-10 76,0 50,8 10,6 -40,10"), down(-12, 10, {0xffffff, 0xc8e8fc}));
-        p.outline({0x0a2448, .8}, 1);
-        place(c, p.canvas, 3);
-    }, middle, size)(picture);
-    contactShade(middle, 60 * zoom, 7 * zoom, {0x3a78b0, .7})(picture);
-    enter(picture, who, middle + Point{-2, 1}, zoom, 0x0a2448, {0xa0ffe0, .5});
+// Far out, lit from one side, with its picture in the water.
+void berg(Layer& picture, Point foot, double half, double high) {
+    const auto at = [&](double x, double y) { return foot + Point{x * half, -y * high}; };
+    const Shape whole = facet({at(-1, 0), at(-.82, .34), at(-.56, .42), at(-.34, .86), at(-.12, 1), at(.1, .72), at(.34, .78), at(.6, .4), at(.84, .3), at(1, 0)});
+    const Shape shaded = facet({at(-.12, 1), at(.1, .72), at(.34, .78), at(.6, .4), at(.84, .3), at(1, 0), at(.2, 0), at(.06, .34), at(-.1, .5)});
+    Layer ice = picture.blank(), mirrored = picture.blank();
+    painted(whole, down(foot.y - high, foot.y, {0xc8f0fc, 0x6ab4e0, 0x3a80c0}))(ice);
+    painted(shaded, down(foot.y - high, foot.y, {0x5a98d0, 0x2c64a8, 0x1c4a8c}))(ice);
+    carve(ice, {.width = high * .3, .ledge = high * .2, .light = 0xe0fcff, .shade = 0x1c4a8c, .strength = .4, .seed = int(high)});
+    placed([&](cairo_t* c) { ice.put(c); }, {0, foot.y * 1.55}, 1, -.55)(mirrored);
+    blur(mirrored, 3);
+    mirrored.put(picture, .4);
+    ice.put(picture);
+    mist(picture, foot.y - high * .3, foot.y + 4, 0x5ab0e0, .3);
 }
 
 }  // namespace northern
@@ -33,10 +34,8 @@ void iceFloe(Layer& picture, Scene scene) {
     northernLights(picture, 318, 1500);
     ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
     sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a8ac8, .near = 0x0c2c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
-    // Each behind tiles of a full page.
-    enter(picture, greeter::whale, {644, 468}, .74, 0x0a2448, {0xa0ffe0, .5});
-    northern::floe(picture, {480, 486}, .9, greeter::dozingPup, .9);
-    northern::floe(picture, {826, 512}, 1.2, greeter::jugglingSeal, .78);
+    for (const auto& [x, y, half, high] : {std::tuple{250., 374., -70., 46.}, {590., 372., 58., 36.}, {730., 388., 150., 112.}})
+        northern::berg(picture, {x, y}, half, high);
     shadedEdges(picture, 0x020a20, .4);
 }
 
