@@ -76,31 +76,6 @@ void table(Layer& picture, Point top, double zoom) {
     }, top, zoom)(picture);
 }
 
-// The tower that everybody looks at: where a list is short, it stands beside the games.
-void landmark(Layer& picture, double x) {
-    glowSpot(picture, {x, 330}, 260, {0xffa860, .42});
-    Figure p(picture, {x - 170, 80, 340, 480});
-    const Point tip{x, 132};
-    p.lamp(tip, 60, {0xfff0b0, .7});
-    p.add(matter::cast(metal::gold), strand({tip, {x, 210}}, 3, 9));
-    p.add(matter::cast(metal::gold), star(tip, 8, 17, 6));
-    for (const auto& [half, top, shaft] : {std::tuple{22., 200., 11.}, {44., 250., 11.}, {72., 316., 12.}, {104., 410., 13.}, {136., 486., 13.6}}) {
-        p.add(matter::lacquer(3), plate(x - half, top, 2 * half, floorLine - top, 3), along({x - half, 0}, {x + half, 0}, {0xa84890, 0x5c1868, 0x280840}),
-              [=, half = half, top = top, shaft = shaft](cairo_t* c) {
-            for (double pane = x - half + shaft * .6; pane < x + half - 5; pane += shaft)
-                for (double y = top + 12; y < floorLine; y += 13)
-                    painted(plate(pane, y, shaft * .46, 9), int(pane * 7 + y) % 5 ? Colour{0xffd890, .72} : Colour{0x2a0838, .7})(c);
-        });
-        p.add(matter::cast(metal::gold), plate(x - half - 5, top - 5, 2 * half + 10, 9, 3));
-    }
-    p.lamp({x, 366}, 70, {0xff5ac0, .6});
-    p.add(matter::enamel, disc({x, 366}, 38), 0x3a0c4c);
-    p.add(matter::cast(metal::gold), ring({x, 366}, 42, 35));
-    p.add(matter::gem, heart({x, 366}, 21), 0xff3a90);
-    p.outline({0x1c0628, .8}, 1);
-    p.canvas.put(picture);
-}
-
 // Tiles that run towards the city, with its light on them.
 void tiles(cairo_t* c) {
     const auto at = [](double column, double row) {
@@ -141,10 +116,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     mist(picture, 400, 500, 0xe86a90, .36);
     roof::skyline(picture, dice, 42, 250, 0x44104e);
     roof::skyline(picture, dice, 62, 170, 0x1c0630);
-    if (scene == Scene::lobby) {  // what stands before the city stays sharp
-        settle(picture, scene, 0x3a0b33);
-        roof::landmark(picture, 735);
-    }
+    if (scene == Scene::lobby) settle(picture, scene, 0x3a0b33);  // what stands before the city stays sharp
     motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xffd060, 0x6af0ff}, 9);
 
     Figure rail(picture, {0, 400, 960, 240});
