@@ -58,6 +58,24 @@ void sleepingCat(Layer& picture, Point at) {
     place(picture, p.canvas, 4);
 }
 
+// The stall's back wall, with what the cook needs, and lanterns over it.
+void shelves(Figure& p) {
+    p.add(matter::wood, plate(346, 130, 268, 290), down(130, 420, {0x5a2414, 0x7a3418, 0x3a160e}), [](cairo_t* c) {
+        for (double x = 368; x < 614; x += 22) drawn(curve({{x, 130}, {x, 420}}), {0x1c0a08, .6}, 1.8)(c);
+    });
+    constexpr std::uint32_t glazes[] = {0x2a8ab0, 0xe8b050, 0xc8382c, 0xe8e0d0};
+    for (int row = 0; const double y : {254., 320., 386.}) {
+        for (int i = 0; i < 9; ++i) {
+            const double x = 366 + i * 28.5, high = 22 + (i * 5 + row * 3) % 4 * 5;
+            p.add(matter::porcelain, blob({{x - 7, y - high, corner}, {x + 7, y - high, corner}, {x + 11, y - high * .6}, {x + 8, y, corner}, {x - 8, y, corner},
+                    {x - 11, y - high * .6}}), glazes[(i + row) % 4]);
+        }
+        p.add(matter::wood, plate(350, y, 260, 8, 2), 0xb86a34);
+        ++row;
+    }
+    for (const double x : {378., 582.}) motif::silkLantern(p, {x, 196}, 19, 0xff3a2a);
+}
+
 void counter(Figure& p) {
     p.add(matter::wood, plate(330, 416, 300, 104), down(416, 520, {{0, 0xd87838}, {.3, 0x8a3c1c}, {1, 0x2c1018}}), [](cairo_t* c) {
         for (double x = 330; x < 640; x += 30) drawn(curve({{x, 410}, {x, 520}}), {0x2a0c08, .8}, 2.4)(c);
@@ -87,6 +105,7 @@ void flamingWok(Layer& picture, Scene scene) {
     sleepingCat(picture, {796, 566});
     plume(picture, {.foot = {556, 190}, .height = 190, .width = 150, .drift = -60, .lit = 0xffb070, .shaded = 0x3a3058, .strength = .5, .seed = 4});
     Figure back(picture, {300, 60, 360, 600});
+    shelves(back);
     for (const double x : {346., 614.}) back.add(matter::wood, plate(x - 6, 130, 12, 290), 0x6a3018);
     place(picture, back.canvas, 3);
     Figure front(picture, {290, 60, 380, 600});
