@@ -49,13 +49,17 @@ void cluster(Layer& picture, Point foot, double way, double size, Colour colour)
 void crystalCave(Layer& picture, Scene scene) {
     using cave::cluster, cave::lake;
     constexpr Colour turquoise = 0x2ce0f0, amethyst = 0x9a7aff;
+    const bool outside = scene == Scene::login || scene == Scene::loading;
     filled(around({480, 400}, 320, {0xb8fff8, 0x28b8c8, 0x0b5566}))(picture);
     Dice dice(15);
     cave::vault(picture, dice, 170, 190, 0x1c98a8, 0x0c6274);
-    for (double x : {350., 612.}) cluster(picture, {x, lake}, 0, 48, turquoise);
+    if (outside)  // a lobby has buttons there
+        for (double x : {350., 612.}) cluster(picture, {x, lake}, 0, 48, turquoise);
     cave::vault(picture, dice, 300, 300, 0x0c5468, 0x073040);
-    cluster(picture, {232, lake + 4}, .15, 96, amethyst);
-    cluster(picture, {738, lake + 4}, -.15, 110, turquoise);
+    if (outside) {
+        cluster(picture, {232, lake + 4}, .15, 96, amethyst);
+        cluster(picture, {738, lake + 4}, -.15, 110, turquoise);
+    }
     cave::vault(picture, dice, 450, 420, 0x052634, 0x020c12);
     painted(plate(0, lake, 960, 200), down(lake, 640, {0x0e7888, 0x04242e}))(picture);
     reflect(picture, lake, .75, 5);
@@ -79,15 +83,13 @@ void crystalCave(Layer& picture, Scene scene) {
     settle(picture, scene, 0x04161d);
     if (scene == Scene::login) painted(plate(0, lake, 960, 200), down(lake, 640,
           {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // under the name
-    const bool outside = scene == Scene::login || scene == Scene::loading;
     if (outside)  // the hoard, and who is going to inherit it
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
-    const auto isle = [&](Point top, double half) {
-        cluster(picture, top + Point{half * -.44, 22}, 0, half * .84, amethyst);
-        treasure(picture, {top, half, 44, 3});
-    };
-    if (scene == Scene::lobby) isle({480, 464}, 190);  // where a page with few games leaves room
-    if (scene == Scene::loading) isle({500, 586}, 150);
+    if (scene == Scene::lobby) treasure(picture, {{480, 494}, 190, 36, 3});  // below a list's tiles
+    if (scene == Scene::loading) {
+        cluster(picture, {434, 608}, 0, 126, amethyst);
+        treasure(picture, {{500, 586}, 150, 44, 3});
+    }
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
         enter(picture, greeter::dragon, {scene == Scene::login ? 834. : 866., 630}, .96, line, light);
@@ -96,7 +98,7 @@ void crystalCave(Layer& picture, Scene scene) {
         enter(picture, greeter::openGeode, {62, 545}, .5, line, light);
         enter(picture, greeter::dragon, {905, 545}, .52, line, light);
     } else
-        enter(picture, greeter::dragon, {574, 486}, .37, line, light);
+        enter(picture, greeter::dragon, {906, 545}, .32, line, light);  // below the arrow of a list
 }
 
 }  // namespace art
