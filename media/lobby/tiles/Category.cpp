@@ -22,7 +22,7 @@ void namePlate(cairo_t* c, const Words& words, const Hue& hue, const Tones& meta
             down(top, bottom, {{0, mix(hue.body, hue.light, .4)}, {.45, hue.body * .84}, {1, hue.deep}}))(enamel);
     innerShadow(enamel, hue.deep * .3, {0, 1}, 2, 1.2);
     enamel.put(p.canvas);
-    place(c, p.canvas, 8);
+    place(c, p.canvas, 3);  // as much shadow as there is room for
     const Font font = fitted(words.text, {words.heavy, 27, .4}, {158, 31});
     label(
         c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),
@@ -116,7 +116,7 @@ void categoryMedallion(cairo_t* c, const Category& category, const Words& words,
     fit(c, {220, 170}, size, [&](cairo_t* c) {
         placed([&](cairo_t* c) { stage(c, round, category.hue, trim); }, {32, 8})(c);
         categoryMotif(c, category, {42, 0}, {136, 143}, 3, trim.brand.host);
-        placed([&](cairo_t* c) { namePlate(c, words, category.hue, trim.metal); }, {15, -82}, 1, .96)(c);
+        placed([&](cairo_t* c) { namePlate(c, words, category.hue, trim.metal); }, {15, -88}, 1, .96)(c);
     });
 }
 
