@@ -1,7 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Carousel.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
 
@@ -61,16 +60,6 @@ void tent(Layer& picture, Point foot, double half, double high, Colour stripe) {
     glowSpot(picture, foot - Point{0, high * .3}, half * 1.1, {0xff8a20, .6});
 }
 
-void balloon(Layer& picture, Point at, double size, Colour colour) {
-    drawn(curve({at + Point{0, size}, at + Point{4, size * 2}, at + Point{-2, size * 3}}), {0xffffff, .6}, 1.1)(picture);
-    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2));
-    const Point side{size * .95, 0}, up{0, size * -.2};
-    p.add(matter::lacquered, blob({at + Point{0, size * -1.1}, at + up + side, {at + Point{0, size * 1.15}, corner}, at + up - side}),
-          around(at - Point{size * .3, size * .4}, size * 1.6, {{0, mix(colour, white, .6)}, {.5, colour}, {1, colour * .6}}));
-    p.outline(colour * .3, 1);
-    place(picture, p.canvas, 2);
-}
-
 }  // namespace fair
 
 void blueHourFair(Layer& picture, Scene scene) {
@@ -84,14 +73,11 @@ void blueHourFair(Layer& picture, Scene scene) {
     for (const auto& [x, half, high] : {std::tuple{330., 44., 70.}, {424., 36., 56.}, {600., 46., 74.}, {690., 40., 60.}}) tent(picture, {x, 496}, half, high,
             x > 500 ? 0xd82c3c : 0x2a6ae0);
     shadedEdges(picture, 0x08082c, .4);
-    constexpr std::uint32_t colours[] = {0xff4a5a, 0xffd040, 0x4ad8ff, 0x8aff7a, 0xff8ae0};
-    for (int i = 0; const Point at : Line{"346,354 362,392 338,420 610,350 626,396 602,430 350,548 610,552"}) balloon(picture, at, 15, colours[i++ % 5]);
-    bigWheel(picture, {104, 262}, 186);
+    Layer wheel = picture.blank();
+    bigWheel(wheel, {104, 262}, 186);
+    wheel.put(picture, .72);  // buttons and tiles stand before it
     tent(picture, {880, 556}, 124, 214, 0xe02838);
-    if (scene == Scene::lobby) {  // a page with few games leaves their places free
-        carousel(picture, {392, 522}, 150);
-        return enter(picture, greeter::ringmaster, {768, 491}, .36, 0x180818, {0xffc060, .9});
-    }
+    if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, .32, 0x180818, {0xffc060, .9});
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
     enter(picture, greeter::ringmaster, {898, 549}, .53, 0x180818, {0xffd080, .8});
 }
