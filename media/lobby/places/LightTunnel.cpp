@@ -107,8 +107,7 @@ void coaches(Layer& picture, const Train& of) {
     body.put(picture);
 }
 
-// Whoever drives it is seen behind the windscreen.
-void front(Layer& picture, const Train& of, const Drawing& cab) {
+void front(Layer& picture, const Train& of) {
     Figure p(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.7));
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, of.size, of.size), of.nose); };
     const auto fromTop = [&](const Tones& tones) { return down(of.nose.y - of.size * 1.1, of.nose.y + of.size * 1.1, tones); };
@@ -120,7 +119,6 @@ void front(Layer& picture, const Train& of, const Drawing& cab) {
     const Shape glass = laid(blob("-.84,.06 | -.8,-.5 -.54,-.86 0,-.94 .54,-.86 .8,-.5 .84,.06 | .4,.2 0,.23 -.4,.2"));
     p.add(matter::forged(metal::chrome, of.size * .05), scaled(glass, of.nose - Point{0, of.size * .35}, 1.06, 1.07));
     p.mark(glass, fromTop({{0, 0x2a6ac0}, {.3, 0x143c8a}, {.62, 0x0a1848}}));
-    p.mark(clipped(glass, cab));
     p.mark(clipped(glass, all({painted(laid(facet("-.5,-1 -.3,-1 -.62,.3 -.9,.3")), {0xffffff, .22}), painted(laid(facet(".5,-1 .58,-1 .34,.3 .26,.3")), {0xffffff, .18})})));
     for (const double side : {-1., 1.}) {
         const Shape lamp = laid(scaled(blob(".4,.5 | .62,.45 .92,.28 | .92,.42 .7,.6 .44,.64 |"), {0, 0}, side, 1));
@@ -135,10 +133,12 @@ void front(Layer& picture, const Train& of, const Drawing& cab) {
     place(picture, p.canvas, 5);
 }
 
-// On both sides of the middle track, a train waiting at each.
-void platforms(Layer& picture) {
-    coaches(picture, {{-170, 386}, 158, hue::blue});
-    coaches(picture, {{1130, 386}, 158, {0xffb07a, 0xf0401c, 0x7a1014}});
+// On both sides of the middle track, a train waiting at each unless they are empty.
+void platforms(Layer& picture, bool empty) {
+    if (!empty) {
+        coaches(picture, {{-170, 386}, 158, hue::blue});
+        coaches(picture, {{1130, 386}, 158, {0xffb07a, 0xf0401c, 0x7a1014}});
+    }
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y) { return end + Point{side * x, y}; };
         const Shape floor = facet({at(2, 4), at(214, 440), at(900, 440), at(490, 288)});
@@ -151,26 +151,40 @@ void platforms(Layer& picture) {
     }
 }
 
+// Where he sees every track; `floor` is the middle of what he stands on.
+void signalBalcony(Layer& picture, Point floor) {
+    const auto at = [&](double x, double y) { return floor + Point{x, y}; };
+    Figure strut(picture, {-20, floor.y - 10, 200, 90});
+    strut.add(matter::forged(metal::chrome, 2), strand({at(46, 0), at(-100, 52)}, 8, 10), 0x5a78c8);
+    strut.outline({0x04082c, .9}, 1);
+    place(picture, strut.canvas, 4);
+    clipped(plate(0, 0, 960, floor.y - 4), [&](cairo_t*) { enter(picture, greeter::blueDriver, at(6, 34), .45, 0x04082c, {0xb8ecff, .8}); })(picture);
+    Figure p(picture, {-30, floor.y - 70, floor.x + 140, 90});
+    p.add(matter::lacquer(3), plate(-20, floor.y - 38, floor.x + 94, 34, 4), down(floor.y - 38, floor.y - 4, {0x6aa0ff, 0x1c50d0, 0x0c2478}));
+    p.add(matter::chased(metal::gold, 2), star(at(0, -21), 5, 13, 6));
+    for (const double y : {-42., -2.}) p.add(matter::cast(metal::gold), strand({{-20, floor.y + y}, at(78, y)}, 7, 7));
+    p.outline({0x04082c, .95}, 1.1);
+    place(picture, p.canvas, 4);
+}
+
 }  // namespace
 
 void lightTunnel(Layer& picture, Scene scene) {
     city(picture);
     const bool tiled = scene == Scene::lobby;
-    platforms(picture);
-    trails(picture, tiled ? 16 : 60);
+    platforms(picture, tiled);
+    if (!tiled) trails(picture, 60);
     settle(picture, scene, 0x04204f);
     const auto stands = [&](greeter::Hero& who, Point foot, double zoom) {
         contactShade(foot + Point{0, 2}, 66 * zoom, 10 * zoom, {0x020620, .8})(picture);
         enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
-    if (scene != Scene::login) {
-        const Train express = tiled ? Train{{481, 457}, 88, hue::blue} : Train{{480, 452}, 150, hue::blue};
+    if (tiled) return signalBalcony(picture, {84, 268});  // above the first card, and left of a list's tiles
+    if (scene == Scene::loading) {
+        const Train express{{480, 452}, 150, hue::blue};
         coaches(picture, express);
-        front(picture, express, [&](cairo_t* c) {
-            if (tiled) starring(greeter::redDriver, express.nose + Point{0, 2.46} * express.size, express.size / 117)(c);
-        });
+        front(picture, express);
     }
-    if (tiled) return stands(greeter::blueDriver, {94, 552}, .95);
     stands(greeter::redDriver, {838, 618}, 1.22);
     stands(greeter::blueDriver, {128, 618}, 1.24);
     if (scene == Scene::login) comets(picture);
