@@ -33,15 +33,19 @@ void rainbowHeath(Layer& picture, Scene scene) {
     const bool listed = scene == Scene::lobby;
     if (listed) {  // its castle, at the rainbow's end, right of the tiles and above their arrow
         const Point keep{902, 350};
-        painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0x9ad07a, 0x4a8a64, 0x6a58a8}))(picture);
+        painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0xa4d884, 0x5aa872, 0x3a7a64}))(picture);
         glowSpot(picture, keep - Point{0, 30}, 80, {0xffb850, .25});
         placed(castleKeep, keep, .8)(picture);
     }
     const Shape loch = blob("196,440 320,424 480,418 660,420 800,434 840,452 700,474 560,480 470,470 360,476 250,462");
     painted(loch, down(420, 466, {0xd8f0ff, 0x6aa8f0, 0x2c5cc0}), [&](cairo_t* c) {
-        for (double y = 430; y < 476; y += 5) drawn(curve({{240, y}, {460, y + 1}, {730, y}}), {0xf0fcff, .28}, 1.2)(c);
+        glowSpot(c, {480, 424}, 190, {0xfff0d0, .7});  // of the sky
+        Dice dice(6);
+        for (int i = 0; i < 70; ++i) {
+            const Point from{dice.between(190, 800), dice.between(424, 474)};
+            drawn(curve({from, from + Point{dice.between(14, 60), .6}}), {0xf0fcff, .4}, 1.2)(c);
+        }
     })(picture);
-    drawn(loch, {0xf0e0b8, .7}, 2.4)(picture);
     heatherHills(picture, 456, 640);  // before its near shore
     shadedEdges(picture, 0x0c0a24, .4);
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);  // the news run there
