@@ -67,7 +67,7 @@ void seaOfGold(Layer& picture, Scene scene) {
     place(picture, drapes.canvas, 6);
     dune::coins(picture);
     grade(picture, .06, 1.08, 0);
-    enter(picture, greeter::luckyTrader, {54, 542}, .42, 0x240c04, {0xffd070, .8});
+    enter(picture, greeter::luckyTrader, {46, 622}, .56, 0x240c04, {0xffd070, .8});
     enter(picture, greeter::coinTiger, {906, 542}, .37, 0x240c04, {0xffd070, .8});
 }
 

@@ -153,24 +153,25 @@ void lightKeeper(Figure& p) {
     p.shine(lamp + Point{84, 10}, 76, {0xffc060, .24});  // on his coat and face
 }
 
-// A trader's daughter who has opened the right chest; she stands behind it.
+// A trader who has opened the right chest; she stands behind it.
 void luckyTrader(Figure& p) {
     constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, wood{0xffb86a, 0xa8501c, 0x4a1c08}, gold{0xfff4b0, 0xffb828, 0x9a500c};
-    Actor who{.face = {.centre = {-4, -300}, .size = 26, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .9,
-                       .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.4},
-              .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.4, 4.4}, .shoulders = -.35, .belly = .2, .build = 1.1};
+    Actor who{.face = {.centre = {-6, -334}, .size = 24, .skin = 0xd89a68, .lips = 0xc81c3c, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .7,
+                       .smile = .75, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .16, .turn = .3, .wing = 1.5},
+              .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.08, .hips = {.3, 4.7}, .shoulders = -.3, .belly = .3, .build = 1.2};
     p.lamp({0, -130}, 150, {0xffc040, .3});
     body(p, who);
-    p.add(matter::silk, who.covering({{-.6, .02, corner}, {0, .14, corner}, {.6, .02, corner}, {1.03, .14}}, 1.2, 1.06),
+    p.add(matter::silk, who.covering({{-.5, -.02, corner}, {0, .1, corner}, {.5, -.02, corner}, {1.03, .12}}, 1.2, 1.06),
           across(who.at(-1, 0), who.at(1, 1), silk),
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
-    p.add(matter::cast(metal::gold), strand({who.at(-.6, .02), who.at(0, .14), who.at(.6, .02)}, 7, 7));
-    // One hand on her heart, one throws gold into the air.
-    const Reach throws{.side = 1, .hand = {3.2, -2}, .turn = .2, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1};
+    p.add(matter::cast(metal::gold), strand({who.at(-.5, -.02), who.at(0, .1), who.at(.5, -.02)}, 6, 6));
+    p.add(matter::silk, strand({who.at(-1.05, .64), who.at(0, .7), who.at(1.05, .64)}, 15, 15), 0xe0246a);
+    // One hand throws gold into the air, the other is deep in the chest.
+    const Reach throws{.side = 1, .hand = {3.3, -1.6}, .turn = .2, .sleeve = .72, .flare = 1.4, .cloth = silk, .cuff = gold.body, .thumb = -1, .bones = 1.12};
+    const Reach scoops{.side = -1, .hand = {-2.6, 4.7}, .turn = -.5, .sleeve = .72, .flare = 1.4, .cloth = silk, .cuff = gold.body, .thumb = -1, .bones = 1.2};
     reach(p, who, throws);
-    reach(p, who, {.side = -1, .hand = {-.9, 1.1}, .turn = .2, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1});
     const Point tossed = handOf(who, throws).wrist;
-    for (const auto& [x, y, r] : {std::tuple{6., -56., 14.}, {-26., -76., 13.}, {24., -88., 15.}, {-8., -112., 12.}})
+    for (const auto& [x, y, r] : {std::tuple{8., -48., 13.}, {-22., -62., 12.}, {26., -74., 14.}, {-4., -90., 12.}})
         p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, tossed + Point{x, y}, r, {.5, x, y}); });
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
@@ -178,8 +179,8 @@ void luckyTrader(Figure& p) {
                                   at(-1.1, -1.1)}), across(at(-1, -1.6), at(1, -.6), {0xffa0c8, 0xe0246a, 0x6a0a3c}),
               all({drawn(curve({at(-1.1, -.9), at(0, -1.2), at(1.1, -1.5)}), {0x6a0a3c, .6}, 4), drawn(curve({at(-1, -1.3), at(0, -1.4), at(.9, -1.8)}),
                       {0xffd0e4, .6}, 3)}));
-        p.add(matter::gem, oval(at(0, -.9), 9, 11), 0x14e0c8);
-        for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), ring(at(side * 1.1, .62), 11, 7));
+        p.add(matter::gem, oval(at(0, -.9), 7, 9), 0x14e0c8);
+        for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), ring(at(side * 1.08, .66), 8, 5.4));
     });
     // The chest: its lid thrown back behind the gold.
     p.add(matter::wood, blob("-110,-104 | -106,-134 -98,-176 0,-192 98,-176 106,-134 | 110,-104 | 0,-98"), down(-190, -120, {0x5a2408, 0x2a0c04}));
@@ -190,6 +191,8 @@ void luckyTrader(Figure& p) {
         const double x = dice.between(-94, 94), high = 60 * (1 - x * x / 9400);
         p.stamp([&](cairo_t* c) { starCoin(c, {x, -104 - high * (1 - i / 70.)}, 15, {dice.between(.3, 1.2), dice.between(0, 6), double(i)}); });
     }
+    reach(p, who, scoops);
+    for (const Point at : Line{{-78, -142}, {-54, -134}, {-66, -122}}) p.stamp([=](cairo_t* c) { starCoin(c, at, 14, {.7, at.x, at.y}); });
     for (const auto& [x, y, colour] : {std::tuple{-56., -128., 0xff2a5au}, {4., -150., 0x14d8ffu}, {58., -126., 0x4af06au}, {-18., -118., 0xc85affu}})
         cutGem(p, {{x - 7, y - 16}, {x + 7, y - 16}, {x + 16, y - 6}, {x + 16, y + 6}, {x + 7, y + 15}, {x - 7, y + 15}, {x - 16, y + 6},
               {x - 16, y - 6}}, colour);

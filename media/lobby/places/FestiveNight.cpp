@@ -85,7 +85,7 @@ void festiveNight(Layer& picture, Scene scene) {
     constexpr Colour line = 0x3a0c1c, light{0xffd060, .8};
     const bool waits = scene == Scene::loading;
     if (waits) treasure(picture, {{480, 560}, 200, 90, 12});
-    enter(picture, greeter::luckyTrader, waits ? Point{88, 628} : Point{138, 624}, waits ? .76 : 1, line, light);
+    enter(picture, greeter::luckyTrader, Point{waits ? 90. : 138., 626}, .94, line, light);
     enter(picture, greeter::coinTiger, waits ? Point{872, 624} : Point{812, 624}, .98, line, light);
     if (!waits) enter(picture, greeter::ladenCarpet, {838, 152}, .84, 0x3a0c1c, {0xffd060, .8});
 }
