@@ -1,6 +1,7 @@
 // Guests of the ball.
 #include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
@@ -53,9 +54,9 @@ void maskedLady(Figure& p) {
 
 void maskedGentleman(Figure& p) {
     constexpr Hue coat{0xe85878, 0xb81848, 0x4a0828}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414};
-    Actor who{.face = {.centre = {-20, -204}, .size = 39, .skin = 0xf0bc94, .iris = 0x4a8a3a, .eyeSize = 1.1, .smile = .8, .man = true,
-                       .skull = Skull::slender, .nose = Nose::straight, .turn = -.2, .nod = .1, .wry = -.5},
-              .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = -.2, .hips = {1.1, 3}, .shoulders = -.2, .belly = .2, .build = 1.06};
+    Actor who{.face = {.centre = {-18, -204}, .size = 33, .skin = 0xe8b088, .iris = 0x4a8a3a, .eyeSize = .8, .smile = .6, .man = true,
+                       .skull = Skull::square, .nose = Nose::hooked, .chin = .1, .turn = -.2, .nod = .1, .wry = -.5},
+              .hair = {hairHue::grey, Cut::cropped, .3}, .tilt = -.14, .hips = {1.1, 4}, .shoulders = -.2, .belly = .2, .build = 1.32};
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .97), across(who.at(-1, 0), who.at(1, 1),
             waistcoat), [&](cairo_t* c) {
@@ -67,13 +68,14 @@ void maskedGentleman(Figure& p) {
               across(who.at(-1, 0), who.at(1.1, .8), coat), drawn(curve({who.at(side * .4, .0), who.at(side * .58, .4), who.at(side * .8, 1.12)}), 0xffd870,
                                                                   6));
     for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
-    const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .flare = 1.3, .cloth = coat, .cuff = white, .thumb = 1};
-    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::pinching, .sleeve = .88, .flare = 1.3, .cloth = coat, .cuff = white, .bones = .78};
+    const Reach heart{.side = 1, .hand = {-.1, 2.5}, .turn = -.3, .sleeve = .9, .flare = 1.1, .cloth = coat, .cuff = white, .thumb = 1};
+    const Reach toast{.side = -1, .hand = {-3.4, -.1}, .grasp = Grasp::pinching, .sleeve = .88, .flare = 1.1, .cloth = coat, .cuff = white, .bones = .9};
     const Hand hand = handOf(who, toast);
     coupe(p, polar(hand.wrist, hand.angle, hand.length * .9) + Point{-8, 24});  // its stem between his fingers
     reach(p, who, toast);
     reach(p, who, heart);
     head(p, who, [&](cairo_t*) {
+        trimmedBeard(p, who.face, hairHue::grey);
         const Point mask = onHead(who.face, 0, -.1);
         const double size = who.u() * .92;
         halfMask(p, mask, size, 0, enamel, 1);
@@ -104,13 +106,13 @@ constexpr Hue emerald{0xb0ffd8, 0x14b080, 0x054a3c};
 // She turns under his arm.
 void waltz(Figure& p) {
     constexpr Hue coat{0xd0a0f0, 0x6a2c9a, 0x260a42}, breeches{0xffffff, 0xe8e0f0, 0x8a7aa8}, shoes{0x8a86a8, 0x24203c, 0x0a0814};
-    Actor him{.face = {.centre = {-62, -338}, .size = 22, .skin = 0xd89c70, .iris = 0x4a2a14, .smile = .8, .man = true, .skull = Skull::square,
-                       .nose = Nose::straight, .turn = .3, .nod = .1},
-              .hair = {hairHue::black, Cut::cropped, .3}, .tilt = .12, .hips = {-.6, 4.3}, .shoulders = -.3, .belly = .3};
-    Actor her{.face = {.centre = {34, -322}, .size = 21, .skin = 0xffcca6, .lips = 0xd81c3c, .iris = 0x2a8a5a, .lidColour = 0x3a9a7a, .eyeSize = .9,
+    Actor him{.face = {.centre = {-62, -346}, .size = 18.5, .skin = 0xd89c70, .iris = 0x4a2a14, .eyeSize = .7, .smile = .5, .man = true, .skull = Skull::square,
+                       .nose = Nose::hooked, .chin = .1, .turn = .3, .nod = .1},
+              .hair = {hairHue::grey, Cut::cropped, .3}, .tilt = .12, .hips = {-.6, 5.4}, .shoulders = -.3, .belly = .3, .build = 1.38};
+    Actor her{.face = {.centre = {34, -326}, .size = 19, .skin = 0xffcca6, .lips = 0xd81c3c, .iris = 0x2a8a5a, .lidColour = 0x3a9a7a, .eyeSize = .9,
                        .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .turn = -.3, .nod = -.1, .wing = 1.4},
-              .hair = {hairHue::auburn, Cut::bun, .3}, .tilt = -.2, .hips = {.5, 4}, .shoulders = -.3, .belly = -.5};
-    const Point joined{-6, -372};
+              .hair = {hairHue::auburn, Cut::bun, .3}, .tilt = -.2, .hips = {.5, 4.6}, .shoulders = -.3, .belly = -.5, .build = 1.1};
+    const Point joined{-6, -370};
     for (const auto& [side, knee, ankle] : {std::tuple{1., Point{-44, -104}, Point{-24, -18}}, {-1., {-96, -100}, {-88, -18}}}) {
         p.add(matter::silk, leg(him.at(side * .5, .98), knee, ankle, 40), across(knee - Point{24, 40}, knee + Point{24, 40}, breeches));
         shoe(p, ankle, side < 0 ? pi - .1 : .1, 32, shoes);
@@ -123,21 +125,21 @@ void waltz(Figure& p) {
                                   him.at(side * .5, .3)}), across(him.at(-1, 0), him.at(1.2, 1), coat),
               drawn(curve({him.at(side * .34, 0), him.at(side * .5, .3), him.at(side * .46, .74), him.at(side * .86, 1)}), 0xffd870, 3.4));
     ruffle(p, {him.at(-.2, .05), him.at(0, .08), him.at(.2, .05)}, 12, white);
-    reach(p, him, {.side = -1, .hand = {-2.9, 2.4}, .turn = -.2, .sleeve = .9, .cloth = coat, .cuff = white, .thumb = 1});
-    head(p, him);
+    reach(p, him, {.side = -1, .hand = {-3.4, 2.9}, .turn = -.2, .sleeve = .9, .cloth = coat, .cuff = white, .thumb = 1, .bones = 1.15});
+    head(p, him, [&](cairo_t*) { trimmedBeard(p, him.face, hairHue::grey); });
 
     shoe(p, {58, -8}, .3, 26, emerald);
     body(p, her);
     ballGown(p, her, emerald, {{100, -110}, {146, -46}, {156, -18, corner}, {112, -4}, {66, -16}, {22, -2}, {-26, -14}, {-58, -34, corner}, {-28, -74},
                                {8, -130}}, {10, 12});
-    reach(p, her, {.side = 1, .hand = {3.5, 1.5}, .turn = -.4, .sleeve = .4, .cloth = emerald, .thumb = -1, .glove = white});
+    reach(p, her, {.side = 1, .hand = {3.8, 1.7}, .turn = -.4, .sleeve = .4, .cloth = emerald, .thumb = -1, .glove = white, .bones = 1.1});
     head(p, her, [&](cairo_t*) {
         rose(p, onHead(her.face, .8, -1.1), 9, 0xff4a6a);
         bead(p, onHead(her.face, 1, .7), 4, 0xffe08a);
     });
-    const auto towards = [&](const Actor& who) { return (joined - who.neck()) * (1 / who.u()); };
-    reach(p, her, {.side = -1, .hand = towards(her), .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white});
-    reach(p, him, {.side = 1, .hand = towards(him), .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = white});
+    const auto towards = [&](const Actor& who, double aside) { return (joined + Point{aside, 0} - who.neck()) * (1 / who.u()); };
+    reach(p, him, {.side = 1, .hand = towards(him, -6), .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = white, .bones = 1.2});
+    reach(p, her, {.side = -1, .hand = towards(her, 6), .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white, .bones = 1.2});
 }
 
 // She looks out from behind her mask, slim enough for the edge of a lobby.
