@@ -15,7 +15,7 @@ void tessalin(Figure& figure, const Stance& stance) {
     constexpr double u = 22, standing = 12.35;  // from the neck to the ankles
     const double ground = seated ? 8.2 : kneels ? 8.6 : standing - 1.6 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
     const Actor her{.face = {.centre = {70, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xffd0a4, .iris = 0x38803c, .lidColour = 0x98a048,
-                             .eyeSize = .92, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .turn = glance(.3, phase),
+                             .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .turn = glance(.3, phase),
                              .frown = .4 * (1 - smile), .wry = .4},
                     .tilt = .03, .hips = {-.5 * guard, 4.4}, .build = 1.08};
     const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };

@@ -44,15 +44,15 @@ static void jockey(Figure& figure, const Hue& silks, bool joker, double low) {
     figure.add(matter::silk, wire({hip, between(hip, shoulder, .5) + Point{0, -3}, shoulder}, 18), silks.body,
                painted(turned(plate(100, 10, 7, 50), {104, 35}, -.4), white));
     figure.add(matter::silk, wire({shoulder, {shoulder + Point{6, 14}, corner}, hand}, 7), silks.light);
-    // His head is large enough for a face that is read from the stands.
-    const auto at = [head](double x, double y) { return head + Point{x, y} * 1.36; };
-    const auto on = [head](const Shape& shape) { return moved(scaled(shape, {}, 1.36, 1.36), head); };
-    figure.add(matter::skin, together({on(blob("-8,0 -6,-8 4,-8 8,-3 | 11,1.6 8.4,4 7.4,8 2,10.5 -5,8")), disc(hand, 4.2)}), 0xffcca4);
-    figure.mark(oval(at(4.4, -.2), 3.2, 4.4), white), figure.mark(oval(at(5.2, .1), 2.2, 3.4), 0x2c1810), figure.mark(disc(at(4.8, -1.1), 1), white);
-    figure.mark(drawn(curve({at(1.6, -4.6), at(4.4, -5.4), at(7.2, -4.4)}), 0x5a2c18, 1.7));
-    figure.mark(blob({{at(2.6, 5), corner}, at(5, 5.6), {at(7.6, 4.6), corner}, at(5.4, 8)}), 0xa02c30);
-    figure.mark(oval(at(1, 4), 3.2, 2.2), {0xff7058, .5});
-    figure.add(matter::skin, oval(at(-3, 1.6), 2.6, 3.6), 0xf0b088);
+    const auto at = [head](double x, double y) { return head + Point{x, y} * 1.14; };
+    const auto on = [head](const Shape& shape) { return moved(scaled(shape, {}, 1.14, 1.14), head); };
+    figure.add(matter::skin, together({on(blob("-8,0 -6,-8 4,-8 8,-3 | 12,2.6 8.8,4.4 9,8 | 8.4,12.6 3,13.4 -5,9")), disc(hand, 4.2)}), 0xe8b088);
+    figure.mark(oval(at(4.8, -.4), 2.7, 1.9), white), figure.mark(disc(at(5.8, -.3), 1.7), 0x2c1810);
+    figure.mark(drawn(curve({at(1.8, -3.4), at(4.8, -3.8), at(8, -2.6)}), 0x3a1c10, 2));
+    figure.mark(drawn(curve({at(4, 9.6), at(6.4, 9.8), at(8.6, 9)}), 0x8a2c28, 1.5));
+    figure.mark(drawn(curve({at(3.4, 8), at(6, 6.2), at(9, 6.6)}), 0x3a1c10, 2.6));  // a moustache, and whiskers before his ear
+    figure.mark(drawn(curve({at(-1.4, -3), at(-.4, 2), at(.4, 6)}), 0x3a1c10, 3));
+    figure.add(matter::skin, oval(at(-3, 1.6), 2.4, 3.4), 0xd89c74);
     figure.add(matter::lacquered, on(blob("-10,0 | -9,-10 2,-13 9,-6 | 16,-3 | 3,-4 |")), silks.body);
     figure.mark(drawn(curve({at(-9, -4.4), at(0, -6.6), at(8, -6)}), 0x1c2440, 3));  // his goggles, pushed up
     for (const Point tip : joker ? Line{"-20,-8 -6,-18 14,-15"} : Line{}) {

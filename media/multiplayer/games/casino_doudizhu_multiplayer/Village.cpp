@@ -206,8 +206,8 @@ static void farmer(Figure& figure) {
 
 // A chick has found a place on her scarf.
 static void farmersWife(Figure& figure) {
-    croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xe89878, .eyeSize = .65, .smile = .8,
-                               .skull = Skull::slender, .nose = Nose::straight, .chin = .2, .turn = -.3, .wing = 1.1},
+    croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xb87860, .eyeSize = .56, .smile = .55,
+                               .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
                       .hair = {hairHue::black, Cut::bob}, .coat = hue::amber, .rim = 165, .dress = buttonedJacket,
                       .adorn = [](Figure& figure, const Croupier& who) {
                           const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
