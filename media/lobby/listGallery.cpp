@@ -74,8 +74,8 @@ void friends(Figure& p, const Host& host) {
     constexpr std::uint32_t confetti[] = {0xff5a7a, 0xffe04a, 0x5ae0ff, 0x8aff7a};
     Dice dice(4);
     for (int i = 0; i < 34; ++i) p.mark(disc({dice.between(4, 186), dice.between(2, 70)}, dice.between(1.6, 3.2)), confetti[i % 4]);
-    p.stamp(closeUp(greeter::challenger, {host.hero ? 116. : 95., 62}, 25, true));
-    if (host.hero) p.stamp(closeUp(*host.hero, {44, 92}, 31, false));
+    if (host.hero) p.stamp(closeUp(*host.hero, {32, 92}, 30, false));
+    p.stamp(closeUp(greeter::challenger, {host.hero ? 121. : 95., 62}, 23, true));
 }
 
 }  // namespace banner
