@@ -82,12 +82,14 @@ void saxophonist(Figure& p) {
     p.add(matter::lacquer(2), wire({along(2, 0), along(-12, -3)}, 7), 0x1c1420);
     const Line tube{along(-10, -3), along(-30, -4), along(-38, 20), along(-34, 84), along(-40, 138), along(-62, 158), along(-88, 142), along(-96, 96)};
     p.add(matter::cast(metal::gold), strand(tube, 7, 38));
-    p.add(matter::cast(metal::gold), oval(tube.back() + Point{-4, -8}, 31, 12, -.3));
-    p.mark(oval(tube.back() + Point{-4, -9}, 25, 8, -.3), 0x5a2c08);
     p.add(matter::cast(metal::gold), drawn(curve({along(-26, 34), along(-22, 84), along(-28, 130)}), white, 3));
     for (int i = 0; i < 7; ++i) p.add(matter::pearl, disc(along(-36 + i * .4, 30. + i * 15), 4.6), 0xfff8e8);
-    reach(p, who, {.side = 1, .hand = {-1.7, 3.4}, .turn = .1, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = 1.08});
-    reach(p, who, {.side = -1, .hand = {-1.5, .95}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = 1});
+    // One arm reaches the lower keys behind the bell, the other comes across his chest to the upper ones.
+    reach(p, who, {.side = -1, .hand = {-2.1, 3.9}, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff});
+    p.add(matter::cast(metal::gold), strand({tube.end() - 3, tube.end()}, 29, 38));
+    p.add(matter::cast(metal::gold), oval(tube.back() + Point{-4, -8}, 31, 12, -.3));
+    p.mark(oval(tube.back() + Point{-4, -9}, 25, 8, -.3), 0x5a2c08);
+    reach(p, who, {.side = 1, .hand = {-.9, 1.7}, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = 1.06});
     for (const auto& [x, y, lean] : {std::tuple{-64., -268., .2}, {-50., -326., -.1}, {-82., -362., .3}}) {  // what he plays
         const auto note = [x = x, y = y, lean = lean](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), {x, y}); };
         p.add(matter::cast(metal::gold), note(together({oval({-6, 12}, 9, 6.6, -.3), plate(0, -22, 4, 34), blob("2,-22 | 16,-12 15,2 | 12,-6 2,-10 |")})));
