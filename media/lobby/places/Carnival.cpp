@@ -97,6 +97,21 @@ void bunting(cairo_t* c, Point from, Point to, double sag, double size) {
     }
 }
 
+// Those who lead the parade stand on it, above the crowd; its front hangs below `foot`.
+void platform(Layer& picture, double left, double right, double foot) {
+    Figure p(picture, Area{left - 20, foot - 50, right - left + 40, 110});
+    p.add(matter::wood, facet({{left + 22, foot - 22}, {right - 22, foot - 22}, {right, foot + 9}, {left, foot + 9}}), down(foot - 22, foot + 9, {0xffd890, 0xd8843c}),
+          [&](cairo_t* c) { for (const double y : {-13., -3.}) drawn(curve({{left, foot + y}, {right, foot + y}}), {0x7a3410, .5}, 1.6)(c); });
+    p.add(matter::cloth, plate(left + 4, foot + 8, right - left - 8, 40), down(foot + 8, foot + 40, {0xf02a98, 0x7a0850}));
+    p.add(matter::cast(metal::gold), plate(left, foot + 6, right - left, 8, 3));
+    for (double x = left + 14; x < right - 6; x += 22) {
+        p.lamp({x, foot + 21}, 13, {0xffd060, .6});
+        p.mark(disc({x, foot + 21}, 4), 0xfff4c8);
+    }
+    p.outline({0x3a0a2c, .95}, 1.2);
+    place(picture, p.canvas, 5);
+}
+
 void confetti(cairo_t* c) {
     Dice dice(6);
     for (int i = 0; i < 260; ++i) {
@@ -146,9 +161,12 @@ void carnival(Layer& picture, Scene scene) {
     settle(picture, scene, 0x5a0a3c);
     if (scene == Scene::login) {
         treasure(picture, {{480, 598}, 220, 60, 5});
-        enter(picture, greeter::pinata, {474, 98}, .74, 0x3a0a2c, {0xffffff, .8});
+        enter(picture, greeter::pinata, {474, 97}, .62, 0x3a0a2c, {0xffffff, .8});
     }
-    enter(picture, scene, {{greeter::sambaDancer, {118, 628}, 1.06}, {greeter::sambaDrummer, {848, 628}, 1.02}, 0x3a0a2c, {0xfff0a0, .7}});
+    const double foot = scene == Scene::login ? 612 : 632;
+    platform(picture, -40, 238, foot);
+    platform(picture, 732, 1000, foot);
+    enter(picture, scene, {{greeter::sambaDancer, {118, foot}, 1.06}, {greeter::sambaDrummer, {848, foot}, 1.02}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art
