@@ -10,9 +10,14 @@ namespace railway {
 constexpr Hue serge{0x4a5aa0, 0x1c2860, 0x080e2c}, leather{0x7a7a98, 0x1c1c30, 0x08080f};
 constexpr Colour braid = 0xffc82a;
 
-void trousers(Figure& p, const Actor& who) {
-    trouserLeg(p, who.at(.5, 1), {30, -98}, {38, -20}, .7, serge, leather);
-    trouserLeg(p, who.at(-.46, 1), {-22, -98}, {-20, -16}, 2.5, serge, leather);  // it carries him
+struct Step {
+    Point knee, ankle;
+    double way;
+};
+
+void trousers(Figure& p, const Actor& who, const Step& right, const Step& left) {
+    trouserLeg(p, who.at(.5, 1), right.knee, right.ankle, right.way, serge, leather);
+    trouserLeg(p, who.at(-.46, 1), left.knee, left.ankle, left.way, serge, leather);
 }
 
 void jacket(Figure& p, const Actor& who, const Hue& coat) {
@@ -55,12 +60,13 @@ void blueDriver(Figure& p) {
     const Actor who{.face = {.centre = {6, -338}, .size = 24, .skin = 0xf0b890, .iris = 0x3a6a2a, .man = true, .skull = Skull::square, .nose = Nose::hooked,
                              .mood = Mood::laughing, .turn = .25, .nod = -.1},
                     .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = .08, .hips = {-.5, 4.7}, .shoulders = .24, .belly = -.14, .build = 1.3};
-    trousers(p, who);
+    trousers(p, who, {{30, -98}, {38, -20}, .7}, {{-22, -98}, {-20, -16}, 2.5});
     jacket(p, who, coat);
     reach(p, who, {.side = 1, .hand = {1.9, 4.2}, .turn = .5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
     const Reach up{.side = -1, .hand = {-2.3, -2.1}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
-    const Point grip = handOf(who, up).wrist + Point{-1, -16}, disk = grip + Point{-2, -58};
-    p.add(matter::wood, wire({grip + Point{1, 34}, disk}, 7), 0xf0d8a8);
+    const Hand hand = handOf(who, up);
+    const Point grip = polar(hand.wrist, hand.angle, hand.length * .44), disk = grip + Point{-12, -58};
+    p.add(matter::wood, wire({grip + Point{7, 34}, disk}, 7), 0xf0d8a8);
     p.add(matter::enamel, disc(disk, 34), white);
     p.add(matter::enamel, disc(disk, 26), lit(disk, 30, {0xa8ff8a, 0x1cb43c, 0x0a5c24}));
     p.add(matter::enamel, star(disk, 5, 15, 7), white);
@@ -73,15 +79,23 @@ void blueDriver(Figure& p) {
     });
 }
 
+// She shows a ticket and waves to whom it brings.
 void redDriver(Figure& p) {
     using namespace railway;
     constexpr Hue coat{0xff9a8a, 0xd8202c, 0x6a0820};
     const Actor who{.face = {.centre = {-4, -334}, .size = 23, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .skull = Skull::slender,
                              .nose = Nose::straight, .mood = Mood::laughing, .turn = -.25},
                     .hair = {hairHue::black, Cut::bob, -.3}, .tilt = -.08, .hips = {.2, 4.8}, .shoulders = -.2, .belly = .1, .build = 1.28};
-    trousers(p, who);
+    trousers(p, who, {{20, -98}, {14, -16}, .5}, {{-34, -106}, {-52, -30}, 2.7});  // she steps forward
     jacket(p, who, coat);
-    reach(p, who, {.side = -1, .hand = {-1.8, 4.1}, .turn = -.5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
+    const Reach shows{.side = -1, .hand = {-1.1, 2.5}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.1};
+    const Hand hand = handOf(who, shows);
+    const Point ticket = polar(hand.wrist, hand.angle, hand.length * .5) + Point{4, -20};
+    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.2), ticket); };
+    p.add(matter::paper, laid(plate(-15, -24, 30, 48, 4)), along(ticket - Point{15, 24}, ticket + Point{15, 24}, {0xfff8d0, 0xffc83a}));
+    p.mark(drawn(laid(plate(-11, -20, 22, 40, 3)), 0xa85410, 1.4));
+    p.mark(laid(star({0, -8}, 5, 9, 4)), 0xd8202c);
+    reach(p, who, shows);
     reach(p, who, {.side = 1, .hand = {2.5, -1.5}, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
     epaulettes(p, who);
     head(p, who, [&](cairo_t*) { cap(p, who, coat); });
