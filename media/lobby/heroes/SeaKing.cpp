@@ -12,7 +12,7 @@ namespace ashore {
 constexpr Hue tunic{0xff9a84, 0xb8202c, 0x4c0818}, wool{0xb0a890, 0x5e5040, 0x2a2018}, hide{0xc89058, 0x74401c, 0x2c140a}, red{0xffb86a, 0xd8581c, 0x6a1c08};
 
 void axe(Figure& p, Point grip) {
-    const double foot = 2, top = grip.y - 122;
+    const double foot = 2, top = grip.y - 132;
     p.add(matter::wood, wire({{grip.x + 1, foot}, {grip.x, top}}, 9), across(grip - Point{5, 0}, grip + Point{5, 0}, {0xe0a868, 0x9a6030, 0x4a2810}));
     const auto laid = [&](const char* points) { return moved(blob(points), {grip.x, top}); };
     p.add(matter::cast(metal::steel), laid("-7,10 | 8,8 24,-8 | 38,-18 | 44,14 34,50 | 22,34 8,34 | -7,34 |"));
@@ -51,9 +51,10 @@ void seaKing(Figure& p) {
     p.add(matter::hide, strand({who.at(-1.05, .86), who.at(0, .9), who.at(1.05, .86)}, 15, 15), hide.body);
     p.add(matter::cast(metal::gold), disc(who.at(0, .9), 11));
     p.add(matter::gem, disc(who.at(0, .9), 5), 0xff4a2a);
-    const Reach leans{.side = 1, .hand = {1.9, 3}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1},
+    const Reach leans{.side = 1, .hand = {2.9, 3.2}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1},
             shields{.side = -1, .hand = {-1.4, 4.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1};
-    axe(p, handOf(who, leans).wrist + Point{5, 10});
+    const Hand hand = handOf(who, leans);
+    axe(p, polar(hand.wrist, hand.angle, hand.length * .46));
     reach(p, who, leans);
     reach(p, who, shields);
     roundShield(p, handOf(who, shields).wrist + Point{-2, 26}, 42, 1);
