@@ -10,9 +10,9 @@ namespace art {
 
 namespace paddy {
 
-// A bird of paper and bamboo with light shining through; its string leads to 0,0 of the sky's other side.
+// A bird of paper and bamboo with light shining through; its string runs high over the form to her hand.
 void birdKite(Figure& p, Point at, double size, Point hand) {
-    p.mark(drawn(curve({at, between(at, hand, .5) - Point{0, 84}, hand}), {0x6a3a1c, .85}, 1.6));
+    p.mark(drawn(curve({at, {650, 70}, {480, 46}, {304, 74}, hand}), {0x6a3a1c, .85}, 1.6));
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
     constexpr std::uint32_t ribbons[] = {0xff3a4a, 0xffc82a, 0x14b8d8};
@@ -35,6 +35,18 @@ void birdKite(Figure& p, Point at, double size, Point hand) {
     p.add(sheet, laid(blob("0,-.9 .16,-.6 .2,0 .1,.5 0,.64 -.1,.5 -.2,0 -.16,-.6")), around(at, size * .9, {0xfff0a0, 0xff7a2a, 0xd0203a}));
     for (const double side : {-1., 1.}) p.mark(laid(disc({side * .08, -.6}, .05)), 0x1c1020);
     p.add(matter::paper, laid(facet("-.07,-.8 .07,-.8 0,-1.06")), 0xffe04a);
+}
+
+// Trodden earth between two fields, with grass on its rim.
+void dike(Layer& picture, Dice& dice, double middle) {
+    const auto laid = [&](const char* points) { return moved(blob(points), {middle, 0}); };
+    Figure p(picture, Area{middle - 200, 560, 400, 100});
+    p.add(matter::cloth, laid("-190,598 -90,592 40,592 104,600 142,616 160,650 | -190,650 |"), down(592, 640, {0xd8a868, 0x9a6430, 0x5a3418}));
+    for (int i = 0; i < 70; ++i) {
+        const double x = dice.between(-180, 150), y = 598 + std::max(0., x - 60) * .24;
+        p.mark(leaf({middle + x, y + 4}, {middle + x + dice.between(-5, 5), y - dice.between(5, 14)}, 2.2), i % 2 ? 0x58ac2c : 0x9ad83a);
+    }
+    place(picture, p.canvas, 4);
 }
 
 void bamboo(Figure& p, Dice& dice, Point foot, double lean, double width) {
@@ -79,7 +91,8 @@ void riceTerraces(Layer& picture, Scene scene) {
         greeter::joins(picture, greeter::duckling, {x, y}, size, line, light);
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
     enter(picture, greeter::waterBuffalo, {waits ? 884. : 850., 618}, waits ? -.72 : -.86, line, light);
-    contactShade(foot + Point{20, 4}, 84, 12, {0x0c2410, .7})(picture);
+    paddy::dike(picture, dice, foot.x + 20);
+    contactShade(foot + Point{20, 0}, 90, 12, {0x1c1408, .8})(picture);
     enter(picture, greeter::kiteRunner, foot, 1.2, line, light);
 }
 
