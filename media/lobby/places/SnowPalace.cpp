@@ -140,7 +140,7 @@ void fir(Figure& p, Point foot, double height) {
 void sleigh(Layer& picture) {
     Figure p(picture, Area{-20, 400, 330, 240});
     constexpr Hue hide{0xffdcb0, 0xc88850, 0x6a3820}, red{0xff9a8a, 0xd81c34, 0x6a0820};
-    for (const auto& [x, y, size] : {std::tuple{234., 562., .86}, {166., 590., 1.}}) {
+    for (const auto& [x, y, size] : {std::tuple{208., 562., .86}, {152., 590., 1.}}) {
         const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
         for (const double leg : {-30., 34., -38., 24.}) {
             const double back = leg < 0 ? -6 : 3;
@@ -162,7 +162,7 @@ void sleigh(Layer& picture) {
         for (const Point bell : {Point(at(28, -52)), Point(at(40, -42))}) p.add(matter::cast(metal::gold), disc(bell, 4.4 * size));
         p.lamp(at(108, -82), 26 * size, {0xffffff, .6});
     }
-    for (const Point harness : {Point{190, 560}, {262, 536}})  // reins
+    for (const Point harness : {Point{176, 560}, {236, 536}})  // reins
         p.add(matter::silk, wire({{96, 552}, between({96, 552}, harness, .5) + Point{0, 12}, harness - Point{0, 8}}, 3), 0x9a1428);
     p.add(matter::cast(metal::gold), strand({{-10, 630}, {90, 632}, {132, 620}, {136, 598}}, 7, 5));
     for (const auto& [x, y, wide, high, paper, band] : {std::tuple{6., 474., 40., 60., 0x2a9ae0u, 0xffffffu}, {44., 508., 44., 54., 0xffc82au, 0xe0243cu},
