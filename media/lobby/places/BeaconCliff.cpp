@@ -56,7 +56,6 @@ void brig(Figure& p, Point at, double size) {
     for (const auto& [x, tall] : {std::pair{.78, 1.36}, {.14, 1.72}, {-.54, 1.5}})  // flags
         p.add(matter::silk, laid(blob({{x, -tall, corner}, {x + .2, -tall - .08}, {x + .42, -tall + .02}, {x + .56, -tall - .03, corner},
                                        {x + .4, -tall + .14}, {x, -tall + .12, corner}})), 0xf0303c);
-    p.lamp(at + Point{size * 1.12, -size * .56}, size * .5, {0xffc060, .9});
 }
 
 // White and red, a fire in its lantern; its beams are laid over the sky beforehand.
