@@ -22,7 +22,7 @@ void hat(Figure& p, const Actor& who) {
 
 }  // namespace falconry
 
-// Her kestrel has landed on her glove, its wings still up: they reach 130 to the right and to -440.
+// Her kestrel sits on her glove, up to -440.
 void falconer(Figure& p) {
     using namespace falconry;
     const Actor who{.face = {.centre = {-16, -334}, .size = 24, .skin = 0xf4c09a, .lips = 0xc83848, .iris = 0x3a7a4a, .eyeSize = .95, .skull = Skull::slender,
@@ -47,7 +47,7 @@ void falconer(Figure& p) {
     p.add(matter::cast(metal::gold), plate(who.at(0, .9).x - 8, who.at(0, .9).y - 7, 16, 14, 3));
     ribbon(p, {who.at(-.5, -.02), who.at(0, .1), who.at(.5, -.02)}, 14, 0xff7a4a);
     reach(p, who, {.side = -1, .hand = {-1.8, 4.1}, .turn = -.4, .sleeve = .92, .cloth = coat, .cuff = trim, .bones = 1.14});
-    const Reach perch{.side = 1, .hand = {2.9, .9}, .grasp = Grasp::closed, .sleeve = .6, .cloth = coat, .cuff = boots.light, .bones = 1.1};
+    const Reach perch{.side = 1, .hand = {3.9, 1.2}, .grasp = Grasp::closed, .sleeve = .74, .cloth = coat, .cuff = boots.light, .bones = 1.1};
     const Bend bent = bones(who, perch);
     const Point fist = handOf(who, perch).wrist + Point{12, -12};
     perchedKestrel(p, fist + Point{0, -6}, .92);

@@ -95,14 +95,13 @@ void divingKestrel(Figure& p) {
 void perchedKestrel(Figure& p, Point perch, double size) {
     using namespace raptor;
     const auto at = [&](double x, double y) { return perch + Point{x, y} * size; };
-    wing(p, {at(-2, -66), at(20, -108), .12, 1.6, 56 * size});
     tail(p, at(-10, -10), 3.5, 70 * size, .1);
     const Point face = at(16, -98);
     Clay(p).mass(moved(scaled(blob("-20,-70 0,-84 22,-74 28,-40 14,-6 -8,0 -22,-24"), {0, 0}, size, size), perch), .8).mass(oval(face, 21 * size, 18 * size), .9)
         .mass(strand({face, at(4, -66)}, 34 * size, 42 * size), .8)
         .finish(matter::feather, all({filled(lit(at(4, -50), 50 * size, breast)), speckled(at(-16, -66), 8, 6, .62 * size), dab(face - Point{4, 8} * size, 26 * size, 15 * size, cap.body),
                                       dab(at(-18, -50), 12 * size, 34 * size, rust.body)}));
-    wing(p, {at(-10, -64), at(-40, -100), -.15, -1.75, 66 * size});
+    wing(p, {at(2, -62), at(-17, -52), 3.6, 3.2, 66 * size});
     head(p, face, -.62 * size);
 }
 

@@ -5,7 +5,7 @@
 
 namespace art::greeter {
 
-void perchedKestrel(Figure& figure, Point perch, double size);  // looks to the right; 150 high with its wings up
+void perchedKestrel(Figure& figure, Point perch, double size);  // looks to the right; its wings folded
 void kestrelClaws(Figure& figure, Point perch, double size);    // over what it stands on
 
 }  // namespace art::greeter
