@@ -12,7 +12,7 @@ constexpr Hue jacket{0xffffff, 0xf0ecf4, 0x9a8cb0}, apron{0xff8a6a, 0xd8242c, 0x
     clogs{0x8a8aa0, 0x28283c, 0x0c0c18};
 
 // Noodles leap out of it in a bow, through flames.
-void burningWok(Figure& p, Point pan, Point grip) {
+void burningWok(Figure& p, Point pan) {
     for (const auto& [x, high] : {std::pair{-30., 74.}, {-12., 108.}, {12., 124.}, {30., 82.}}) flame(p, pan + Point{x, 8}, high, x * .012);
     p.lamp(pan - Point{0, 30}, 100, {0xff9a3a, .6});
     for (int i = 0; i < 12; ++i) {
@@ -24,7 +24,6 @@ void burningWok(Figure& p, Point pan, Point grip) {
     }
     for (const auto& [x, y, colour] : {std::tuple{-28., -52., 0x5ac83au}, {8., -86., 0xff5a3au}, {30., -54., 0x5ac83au}, {-6., -66., 0xffa06au}, {22., -82., 0x5ac83au}})
         p.add(matter::wax, oval(pan + Point{x, y}, 7, 4.4, x), colour);
-    p.add(matter::wood, wire({grip - Point{18, -8}, between(grip, pan, .6) + Point{0, 8}}, 9), 0x8a4a20);
     p.add(matter::cast(metal::steel), moved(blob("-48,-8 | 0,4 48,-8 | 40,14 20,27 0,30 -20,27 -40,14"), pan), 0x8088a8);
     p.add(matter::cast(metal::steel), strand({pan - Point{48, 8}, pan + Point{0, 5}, pan + Point{48, -8}}, 6, 6));
 }
@@ -50,9 +49,8 @@ void wokCook(Figure& p) {
     p.add(matter::cloth, strand({who.at(-1.04, .84), who.at(0, .88), who.at(1.04, .84)}, 7, 7), apron.deep);
     ribbon(p, {who.at(-.44, -.01), who.at(0, .1), who.at(.44, -.01)}, 12, 0xffc83a);
     reach(p, who, {.side = -1, .hand = {-1.7, 4}, .turn = -.4, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1});
-    const Reach holds{.side = 1, .hand = {1.9, .7}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .thumb = -1, .bones = 1.04};
-    const Point grip = handOf(who, holds).wrist + Point{12, -6};
-    burningWok(p, grip + Point{32, -26}, grip);
+    const Reach holds{.side = 1, .hand = {2.8, .8}, .turn = .75, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .thumb = -1, .bones = 1.04};
+    burningWok(p, handOf(who, holds).wrist + Point{12, -38});
     reach(p, who, holds);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
