@@ -7,7 +7,7 @@ namespace art::greeter {
 
 // She leans against the pull of her kite, whose string runs through her raised fist at 52,-337 from the reel at her hip.
 void kiteRunner(Figure& p) {
-    constexpr Hue blouse{0xffb09a, 0xe8304c, 0x7a0c34}, sarong{0x7ab8ff, 0x2458c0, 0x0c1c5c}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, strap{0xd89a5c, 0x8a4a1c, 0x4a200c};
+    constexpr Hue blouse{0xff8a80, 0xe8304c, 0x7a0c34}, sarong{0x7ab8ff, 0x2458c0, 0x0c1c5c}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, strap{0xd89a5c, 0x8a4a1c, 0x4a200c};
     constexpr Colour skin = 0xe0a070;
     const Actor who{.face = {.centre = {-14, -334}, .size = 24, .skin = skin, .lips = 0xd02848, .iris = 0x5a3418, .eyeSize = .9, .skull = Skull::slender,
                              .nose = Nose::straight, .mood = Mood::laughing, .turn = .3, .nod = -.2},
@@ -33,10 +33,11 @@ void kiteRunner(Figure& p) {
             }
         drawn(curve("-36,-66 16,-56 78,-70"), 0xffc83a, 5)(c);
     }, folds(who.at(.5, .9), .6, 170, 6, alpha(sarong.deep, .7), alpha(sarong.light, .35))}));
+    p.add(matter::cloth, disc(who.shoulder(-1), who.armWidth() * .66), mix(blouse.body, blouse.light, .6));  // hides the hat behind her shoulder
     body(p, who);
     p.add(matter::cloth, who.covering(toTheThroat, 1.16, 1.07),
           along(who.at(-1, 0), who.at(1, .8), {{0, mix(blouse.body, blouse.light, .6)}, {.5, blouse.body}, {1, blouse.deep}}),
-          all({folds(who.at(.3, -.4), 1, 190, 8, alpha(blouse.deep, .45), alpha(blouse.light, .3)),
+          all({folds(who.at(.3, -.4), 1, 190, 8, alpha(blouse.deep, .45), alpha(blouse.light, .16)),
                drawn(curve({who.at(.04, 0), who.at(.08, .6), who.at(.04, 1.2)}), 0xffd060, 4)}));
     ribbon(p, {who.at(-1.04, .84), who.at(0, .9), who.at(1.04, .84)}, 14, 0xffc83a);
     const Reach reel{.side = -1, .hand = {.3, 3.5}, .grasp = Grasp::closed, .sleeve = .64, .flare = 1.2, .cloth = blouse, .cuff = 0xffd880, .bones = 1.14},
