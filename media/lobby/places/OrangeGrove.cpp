@@ -112,9 +112,9 @@ void orangeGrove(Layer& picture, Scene scene) {
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
-    if (scene == Scene::login) greeter::joins(picture, greeter::hedgehog, {930, 545}, -.42, 0x2a1408, {0xfff0b0, .7});  // right of all tiles
     enter(picture, greeter::orangePicker, {132, 634}, .94, 0x2a1408, {0xfff0b0, .6});
     place(picture, p.canvas, 6);  // she stands behind the leaves
+    if (scene == Scene::login) greeter::joins(picture, greeter::hedgehog, {933, 557}, -.35, 0x2a1408, {0xfff0b0, .7});  // on an orange, right of all tiles
 }
 
 }  // namespace art
