@@ -2,9 +2,7 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Motifs.h"
-#include "media/paint/Noise.h"
 #include "media/parts/Faces.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Wings.h"
 
 namespace art::greeter {
@@ -94,16 +92,6 @@ void lanternHeap(Figure& p) {
         p.lamp({x, y}, size * 1.6, {0xffa040, .35});
         motif::silkLantern(p, {x, y}, size, colour);
     }
-}
-
-void vaseOfRoses(Figure& p) {
-    Dice dice(4);
-    for (int i = 0; i < 16; ++i) greenLeaf(p, {0, -120}, Point{0, -130} + dial((i - 7.5) * .24, dice.between(90, 126)), 17);
-    p.add(matter::porcelain, blob("-50,-126 | 0,-118 50,-126 | 62,-80 54,-30 | 34,2 0,8 -34,2 | -54,-30 -62,-80 |"), glazed(-126, 8, hue::teal));
-    p.add(matter::cast(metal::gold), strand("-52,-126 0,-117 52,-126", 10, 10));
-    for (const auto& [x, y, r] : {std::tuple{-70., -170., 29.}, {66., -176., 30.}, {-34., -214., 29.}, {34., -220., 28.}, {0., -250., 24.},
-                                  {-40., -140., 30.}, {38., -142., 31.}, {0., -176., 37.}})
-        rose(p, {x, y}, r, int(x) % 4 ? 0xff4a8a : 0xe8144c, x);
 }
 
 }  // namespace art::greeter

@@ -45,6 +45,6 @@ Hero jugglingSeal, clappingSeal, sealPup;
 Hero challenger;  // any player
 
 // On the other side of a lobby: some 200 high.
-Hero openGeode, carouselHorse, waterBuffalo, lanternHeap, vaseOfRoses;
+Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 
 }  // namespace art::greeter
