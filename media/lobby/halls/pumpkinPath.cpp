@@ -130,7 +130,7 @@ void pumpkinPath(Layer& picture, Scene scene) {
     grass(picture, {.blades = 900, .y = 540, .rise = 0, .shortest = 7, .longest = 18, .tip = 0x7ac85a, .foot = 0x1c5230});
     for (const Pumpkin& of : {Pumpkin{{212, 614}, 38, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}}) pumpkin(picture, of);
     // Below a list's tiles, and over the last card.
-    greeter::joins(picture, greeter::blackKitten, {738, 626}, .68, 0x0c0818, {0xc8ffd0, .6});
+    greeter::joins(picture, greeter::blackKitten, {738, 632}, .54, 0x0c0818, {0xc8ffd0, .6});
     greeter::joins(picture, greeter::ghost, {880, 274}, .62, 0x0c0818, {0xc8ffd0, .6});
     grade(picture, .06, 1.1, 0);
 }
