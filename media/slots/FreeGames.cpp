@@ -73,7 +73,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
         // Low enough to leave the strip that names a won line its place.
         for (const ::Area& at : {bar.games.at, bar.win.at}) box(at, -std::max(6., (at.height - 38) / 2));
-        constexpr double heroWide = 92;
+        const double heroWide = bar.multiplier.at.width > 0 ? 180 : 92;  // or a sign with the multiplier
         const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;
         const auto between = [&](double from, double to, const Texts& name) {
             names.push_back({in(name, wanted.language), (from + to) / 2, to - from - 18});

@@ -44,8 +44,8 @@ std::pair<std::string, std::string> meterDigits(Money amount, std::size_t leastL
 Caption lastDigitsBeside(const Caption& digits, Caption last) {
     if (Enviroment::moneyRule().places() > 0) return last;
     last.size = digits.size;
-    last.at.y = digits.at.y;
-    last.at.height = digits.at.height;
+    last.at = {digits.at.x + digits.at.width, digits.at.y, last.at.width, digits.at.height};
+    last.side = Side::Left;
     return last;
 }
 

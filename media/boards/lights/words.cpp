@@ -29,7 +29,7 @@ const std::map<std::string_view, Texts> kindNames{
     {"random4",      {"THE BULL'S CALL", "召唤牛王", "GỌI NGƯU VƯƠNG", "PANGGIL KERBAU", "เรียกราชากระทิง"}},
     {"random_color", {"ONE COLOUR", "同色送灯", "CÙNG MÀU", "SATU WARNA", "สีเดียวกัน"}},
     {"all_1",        {"ALL MONKEYS", "悟空全中", "TOÀN NGỘ KHÔNG", "SEMUA KERA", "วานรทั้งหมด"}},
-    {"all_2",        {"ALL FIRE CHILDREN", "红孩儿全中", "TOÀN HỒNG HÀI NHI", "SEMUA ANAK API", "เด็กไฟทั้งหมด"}},
+    {"all_2",        {"ALL FIRE LORDS", "火神全中", "TOÀN THẦN LỬA", "SEMUA DEWA API", "เทพไฟทั้งหมด"}},
     {"all_3",        {"ALL MONKS", "沙悟净全中", "TOÀN SA TĂNG", "SEMUA BIKSU", "นักบวชทั้งหมด"}},
     {"all_4",        {"ALL BULL KINGS", "牛魔王全中", "TOÀN NGƯU VƯƠNG", "SEMUA RAJA KERBAU", "ราชากระทิงทั้งหมด"}},
 };

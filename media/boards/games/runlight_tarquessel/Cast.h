@@ -10,7 +10,7 @@ enum class Mood { calm, fierce, hurt, glad };
 // Heads look at the player and fill 100 x 100 units.
 using Head = void (*)(Figure&, Mood);
 void monkey(Figure&, Mood);
-void fireChild(Figure&, Mood);
+void fireLord(Figure&, Mood);
 void riverMonk(Figure&, Mood);
 void bullKing(Figure&, Mood);
 void seaDragon(Figure&, Mood);

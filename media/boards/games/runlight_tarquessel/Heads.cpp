@@ -56,14 +56,15 @@ void monkey(Figure& figure, Mood mood) {
     figure.add(matter::cast(metal::gold), both(wire("15,38 28,29 43,29 48,24 44,19 39,22", 5.5)), 0xfff0d0);
 }
 
-void fireChild(Figure& figure, Mood mood) {
+// His hair, brows and beard burn.
+void fireLord(Figure& figure, Mood mood) {
     for (const Point tip : Line{"8,26 20,6 50,-2 80,6 92,26 35,2 65,2"}) lock(figure, {{50, 48}, tip, 13, 5, 0xd81c0c, 0xffe060});
-    plainFace(figure, 0xffe8d0, 0xf4b088);
-    for (const Point tip : Line{"22,48 78,48 36,40 64,40"}) lock(figure, {{50, 18}, tip, 8, 0, 0xff9a1c, 0xd81c0c});
-    eyes(figure, mood, 0xff5a1c, 57, 0x9a1c0c);
-    figure.mark(leaf({50, 46}, {50, 35}, 3), 0xe0141c);
-    mouth(figure, mood, 77);
-    figure.add(matter::cast(metal::gold), wire("26,88 50,97 74,88", 5));
+    plainFace(figure, 0xffb888, 0xd8704c);
+    for (const Point tip : Line{"22,46 78,46 36,36 64,36"}) lock(figure, {{50, 18}, tip, 8, 0, 0xff9a1c, 0xd81c0c});
+    for (const Point tip : Line{"20,84 80,84 32,98 68,98 50,106"}) lock(figure, {{50, 78}, tip, 11, 0, 0xffb01c, 0xc8180c});
+    eyes(figure, mood, 0xff5a1c, 53, 0xd8200c);
+    mouth(figure, mood, 75, 0x5a0c08);
+    for (const double side : {-1., 1.}) lock(figure, {{50, 68}, {50 + side * 27, 74}, 5, side * 5, 0xffa01c, 0xc8180c});
 }
 
 void riverMonk(Figure& figure, Mood mood) {

@@ -22,7 +22,7 @@ void housing(Figure& figure) {
 
 const LightLook& look() {
     static const LightLook one{{"runlight_tarquessel", 0xc8461c, 0x6a1c10, 0xffd63c, &metal::gold, {}, {}, typeface::history},
-                               {calm(monkey), calm(fireChild), calm(riverMonk), calm(bullKing)}, housing, cloudRoad, mountainPalace};
+                               {calm(monkey), calm(fireLord), calm(riverMonk), calm(bullKing)}, housing, cloudRoad, mountainPalace};
     return one;
 }
 
