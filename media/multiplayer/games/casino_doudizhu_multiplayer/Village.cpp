@@ -91,7 +91,7 @@ static void woven(cairo_t* c) {
 }
 
 // He rides home from the fields, and plays his flute on the way.
-static void herdBoy(Figure& figure, Point at) {
+static void herdsman(Figure& figure, Point at) {
     const auto laid = [at](const Shape& shape) { return moved(scaled(shape, {}, .84, .84), at); };
     const Paint hide = down(at.y - 28, at.y + 38, {0x9aa4b4, 0x545c6c});
     for (const char* leg : {"-20,8 -21,22 -20,36", "26,8 25,22 26,36"}) figure.add(matter::hide, laid(strand(leg, 13, 8)), 0x4c5464);
@@ -106,7 +106,7 @@ static void herdBoy(Figure& figure, Point at) {
     figure.add(matter::cloth, laid(strand("-6,-26 4,-22 10,-8", 12, 8)), 0x3a6ad0);
     figure.add(matter::cloth, laid(strand("-6,-24 -6,-36 -3,-46", 17, 13)), 0xe8402c);
     figure.add(matter::skin, laid(disc({0, -55}, 10)), 0xf4c090);
-    figure.mark(laid(oval({5, -52}, 2.6, 1.8)), {0xff6a5a, .6});
+    figure.add(matter::fur, laid(blob("-4,-49 | 6,-50 11,-47 | 8,-36 2,-29 -3,-38")), 0xf4f4fc);
     figure.mark(drawn(laid(arc({4, -56}, 2.6, pi + .3, 2 * pi - .3)), 0x3a2018, 1.6));
     figure.add(matter::wood, laid(wire("8,-50 30,-44", 3.4)), 0xe8d070);
     figure.add(matter::cloth, laid(wire("-3,-42 8,-38 18,-46", 6)), 0xf05a44);
@@ -148,7 +148,7 @@ static void village(cairo_t* c) {
         foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure fields(c);
-    herdBoy(fields, {612, 102}), ducks(fields, {892, 132});  // clear of the players and their cards
+    herdsman(fields, {612, 102}), ducks(fields, {892, 132});  // clear of the players and their cards
     fields.outline({0x2c1c10, .8}, 1.2);
     place(c, fields.canvas, 3);
     Figure yard(c);

@@ -9,7 +9,7 @@ namespace art::slot_pavrenole {
 
 // She has carried a lamp here in both hands.
 void lampBearer(Figure& figure) {
-    constexpr Hue silk{0xffc070, 0xf08018, 0x8c3008}, veil{0xff90c0, 0xe82878, 0x780838}, black{0x584050, 0x241420, 0x0c040c};
+    constexpr Hue silk{0x8cf0e0, 0x18a898, 0x0a4c48}, veil{0xff90c0, 0xe82878, 0x780838}, black{0x584050, 0x241420, 0x0c040c};
     const Actor her{.face = {.centre = {214, 106}, .size = 26, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xc82848, .iris = 0x583018, .lidColour = 0x189880,
                              .eyeSize = .84, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing,
                              .turn = -.34, .nod = -.06, .wing = 1.6},

@@ -17,7 +17,7 @@ void princess(Figure& figure, double phase) {
     figure.add(matter::silk, veil, down(5, 130, {0xff58a0, 0xb81060}), all({spots(50, {10, 6}, {112, 130}, .9, 1.5, 0xffe070), drawn(veil, 0xffd050, 6)}));
     figure.add(matter::silk, oval({62, 66}, 39, 46), 0x1c1018);
     neck(figure, look, 98, 19);
-    figure.add(matter::silk, blob("20,131 | 28,104 48,95 | 62,106 76,95 | 96,104 104,131 |"), 0xff9820);
+    figure.add(matter::silk, blob("20,131 | 28,104 48,95 | 62,106 76,95 | 96,104 104,131 |"), 0x18a898);
     beadString(figure, "48,94 62,108 76,94", 3, {0xffd040, 0x20c890});
     {
         const LargeHead head(figure, look, 1.06, .15);

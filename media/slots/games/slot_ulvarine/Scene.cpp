@@ -1,5 +1,7 @@
 // The stadium at sunset and, in free games, under floodlights and confetti.
 #include "media/paint/Noise.h"
+#include "media/parts/Beards.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
@@ -91,16 +93,11 @@ static void nearFans(Layer& scene, double left, bool night) {
                     {hand + Point{-r * 2.1, -r * 1.2}, corner},
                                          hand + Point{-r, -r * 1.6}, {hand + Point{0, -r * 1.2}, corner}}), shirts[(number + 1) % 4]);
         }
-        fans.add(matter::cloth, blob({{head + Point{-r * 1.7, r * 4.2}, corner}, head + Point{-r * 1.6, r * 1.7}, head + Point{0, r},
-                head + Point{r * 1.6, r * 1.7}, {head + Point{r * 1.7, r * 4.2}, corner}}),
-                 down(head.y + r, head.y + r * 4.2, {{0, shirt}, {1, shirt * .6}}));
-        fans.add(matter::skin, oval(head, r * .86, r), skin);
-        fans.add(matter::fur, blob({{head + Point{-r * .9, 0}, corner}, head + Point{-r * .8, -r * .9}, head + Point{0, -r * 1.25},
-                head + Point{r * .8, -r * .9}, {head + Point{r * .9, 0}, corner}, head + Point{0, -r * .6}}),
-                 hair[(number + 1) % 3]);
-        for (const double side : {-.34, .34}) fans.mark(disc(head + Point{side * r, -r * .05}, r * .11), 0x180c10);
-        fans.mark(painted(blob({{head + Point{-r * .36, r * .3}, corner}, head + Point{0, r * .34}, {head + Point{r * .36, r * .3}, corner},
-                head + Point{0, r * .72}}), 0x701018));
+        const Colour locks = hair[(number + 1) % 3];
+        const Face fan{.centre = head, .size = r * .82, .skin = skin, .iris = 0x4a2810, .smile = 1, .man = number % 3 != 1, .turn = left < 480 ? .25 : -.25};
+        const Hue curls{mix(locks, white, .3), locks, locks * .5};
+        halfLength(fans, fan, {curls, fan.man ? Cut::cropped : Cut::bob}, head.y + r * 4.2, {mix(shirt, white, .3), shirt, shirt * .6});
+        if (fan.man) beard(fans, fan, curls, 0);
         number++;
     }
     fans.outline({0x0c0c28, .8}, .8);
