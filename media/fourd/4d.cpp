@@ -32,9 +32,10 @@ static void glitteringSuit(Figure& man, const Croupier& who) {
 }
 
 static Croupier showmaster(Point head, double size, double rim) {
-    return {.face = {.centre = head, .size = size, .skin = 0xffcca0, .iris = 0x2a6ac0, .smile = .8, .man = true, .skull = Skull::round, .nose = Nose::snub,
-                     .jaw = .9, .turn = .26, .wry = .4},
-            .hair = {hairHue::black, Cut::cropped, .5}, .coat = {0xffa8ec, 0xe840b8, 0x8a1c78}, .rim = rim, .dress = glitteringSuit, .handsFree = false};
+    return {.face = {.centre = head, .size = size, .skin = 0xffcca0, .iris = 0x2a6ac0, .smile = .8, .man = true, .skull = Skull::square, .nose = Nose::straight,
+                     .turn = .26, .wry = .4},
+            .hair = {hairHue::black, Cut::cropped, .5}, .coat = {0xffa8ec, 0xe840b8, 0x8a1c78}, .rim = rim, .dress = glitteringSuit, .adorn = moustache,
+            .handsFree = false};
 }
 
 // He leans on the board, and waves to whoever comes in.

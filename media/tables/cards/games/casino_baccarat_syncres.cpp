@@ -64,10 +64,11 @@ void guests(Layer& stage) {
     Layer party(stage, Area{0, 60, 810, 240});
     for (const Passenger& who : all) {
         Figure figure(party);
-        const Croupier guest{.face = {.centre = {who.x, who.x < 180 ? 138. : 128}, .size = 16, .skin = who.skin, .man = !who.woman, .skull = Skull::round,
+        Croupier guest{.face = {.centre = {who.x, who.x < 180 ? 138. : 128}, .size = 16, .skin = who.skin, .man = !who.woman, .skull = Skull::slender,
             .turn = who.lean},
                              .hair = {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, .coat = who.dress, .rim = 200, .handsFree = false,
                              .lean = who.lean * .4};
+        if (!who.woman) guest.adorn = moustache;
         croupier(figure, guest, Luck::glad);
         const double side = who.lean > 0 ? 1 : -1;
         const Point hand = guest.chest(side * 2.1, .7);
