@@ -155,7 +155,7 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
     cabochon(figure, hips + up * 4, 6, 6, 0xe0202c, metal::gold);
 
     if (costume.crest) costume.crest(figure, at(stance.head), stance.tilt, forwards);
-    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, at(stance.head), 118, stance.tilt * forwards); });
+    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, at(stance.head), 104, stance.tilt * forwards); });
     arm(at(stance.hand));
     costume.weapon(figure, at(stance.hand), dial(stance.weapon * forwards, 1));
     knuckles(at(stance.hand));

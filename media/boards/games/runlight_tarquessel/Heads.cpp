@@ -1,4 +1,5 @@
 #include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 
@@ -40,6 +41,16 @@ void plainFace(Figure& figure, Colour skin, Colour shade) {
     figure.add(matter::skin, blob("50,20 76,28 83,56 74,80 50,92 26,80 17,56 24,28"), around({44, 46}, 52, {{.3, skin}, {1, shade}}));
     figure.smudge(both(disc({28, 69}, 6)), {0xff5a5a, .4}, 2);
     figure.mark(oval({50, 66}, 2.6, 1.8), shade * .75);
+}
+
+// Of a foe in human shape.
+void grownFace(Figure& figure, Mood mood, Face who) {
+    who.turn = .1;
+    who.smile = mood == Mood::glad ? 1 : mood == Mood::hurt ? 0 : .3;
+    who.closed = mood == Mood::hurt;
+    who.frown = mood == Mood::fierce ? 1.4 : mood == Mood::hurt ? -1 : .3;
+    if (mood == Mood::fierce) who.mood = art::Mood::shouting;
+    face(figure, who);
 }
 
 }  // namespace
@@ -104,33 +115,29 @@ void seaDragon(Figure& figure, Mood mood) {
 
 void spider(Figure& figure, Mood mood) {
     figure.add(matter::silk, together({blob("50,8 82,18 92,56 96,94 | 50,80 4,94 | 8,56 18,18"), both(disc({22, 14}, 13))}), down(0, 94, {0x7a3cc0, 0x240c48}));
-    plainFace(figure, 0xf8ecff, 0xc8a8e0);
+    grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xecd8fa, .blush = 0xc060c0, .lips = 0x8a148c, .iris = 0x3cc020,
+                             .lashes = 0x34145c, .lidColour = 0x7a3cc0, .skull = Skull::slender, .slant = .2});
     figure.add(matter::silk, both(blob("50,36 | 40,38 24,44 15,66 | 13,34 30,16 50,14 |")), down(14, 66, {0x8a4cd0, 0x34145c}));
-    eyes(figure, mood, 0x5cf03c, 57, 0x34145c);
     for (const Point at : Line{"38,28 62,28 45,22 55,22"}) bead(figure, at, 3.4, 0xff2c4c);
-    mouth(figure, mood, 77, 0x8a148c);
 }
 
 void fanPrincess(Figure& figure, Mood mood) {
     figure.add(matter::cast(metal::gold), together({wire("12,8 88,24", 3), wire("88,8 12,24", 3)}));
     figure.add(matter::silk, together({oval({50, 52}, 39, 38), oval({50, 13}, 20, 13)}), down(0, 90, {0x44506c, 0x0e1020}));
-    plainFace(figure, 0xfff4e8, 0xf8c8a8);
+    grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xffe4d0, .lips = 0xe01c3c, .iris = 0x189870,
+                             .lidColour = 0x28b890, .skull = Skull::slender, .slant = .1});
     figure.add(matter::silk, both(blob("50,26 | 38,38 22,46 16,62 | 14,34 30,18 50,16 |")), down(16, 62, {0x44506c, 0x14182c}));
-    eyes(figure, mood, 0x18b890, 57);
     cabochon(figure, {50, 23}, 5, 6, 0x18c878, metal::gold);
     for (const double x : {11., 89.}) beadString(figure, {{x, 26}, {x, 46}}, 3, {0xff4a6a, 0xfff0d0});
-    mouth(figure, mood, 77, 0xe01c3c);
 }
 
 void general(Figure& figure, Mood mood) {
     for (const Point tip : Line{"30,0 70,0 50,-4"}) lock(figure, {{50, 20}, tip, 7, 3, 0xa0101c, 0xff5a3c});
     figure.add(matter::forged(metal::silver, 3), both(blob("24,40 | 6,30 0,14 | 2,44 10,80 26,88 |")));
-    plainFace(figure, 0xffe0c0, 0xe0a478);
+    grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xf4c898, .iris = 0x3a6ad8, .man = true, .skull = Skull::square});
     figure.add(matter::cast(metal::silver), blob("14,52 | 20,22 50,10 80,22 86,52 | 74,34 50,27 26,34"));
     figure.add(matter::cast(metal::gold), wire("15,50 26,33 50,26 74,33 85,50", 3.6));
-    eyes(figure, mood, 0x3a6ad8, 59);
     figure.mark(painted(leaf({50, 50}, {50, 30}, 5), 0xb0141c, all({painted(leaf({50, 48}, {50, 32}, 3.4), 0xfff6c0), painted(disc({50, 40}, 2.4), ink)})));
-    mouth(figure, mood, 78);
 }
 
 }  // namespace art::runlight_tarquessel
