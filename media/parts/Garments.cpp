@@ -1,6 +1,7 @@
 #include "media/parts/Garments.h"
 
 #include "media/parts/Cloth.h"
+#include "media/parts/Strides.h"
 
 namespace art {
 
@@ -23,6 +24,15 @@ void veil(Figure& figure, const Actor& who, const Hue& silk, double length, doub
                                    at(2, length - .4), at(1.2, length + .1, true), at(.9, length * .5), at(.2, .6), at(-.8, -1)}),
                along(at(-1, -3), at(2.4, 5), {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}),
                folds(at(.1, -3.6), .7, who.u() * (length + 4), 9, alpha(silk.deep * .7, .4), alpha(mix(silk.light, white, .5), .45)));
+}
+
+Point sleevedArm(Figure& figure, const Actor& who, Reach reach, const Sleeves& sleeves) {
+    reach.sleeve = sleeves.covered;
+    reach.cloth = sleeves.cloth;
+    reach.cuff = sleeves.cuff;
+    reach.flare = sleeves.flare;
+    art::reach(figure, who, reach);
+    return gripOf(who, reach);
 }
 
 }  // namespace art

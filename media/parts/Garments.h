@@ -10,4 +10,13 @@ void gown(Figure& figure, const Actor& who, const Hue& silk, Colour trim, double
 // Behind head and shoulder, on the side from which she turns away; so long from the neck on.
 void veil(Figure& figure, const Actor& who, const Hue& silk, double length, double wind = 0);
 
+// Both arms wear the same.
+struct Sleeves {
+    double covered;  // how much of the arm
+    Hue cloth;
+    Colour cuff;
+    double flare = 1;
+};
+Point sleevedArm(Figure& figure, const Actor& who, Reach reach, const Sleeves& sleeves);  // tells where a closed hand holds something
+
 }  // namespace art

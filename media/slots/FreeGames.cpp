@@ -73,7 +73,8 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
         // Low enough to leave the strip that names a won line its place.
         for (const ::Area& at : {bar.games.at, bar.win.at}) box(at, -std::max(6., (at.height - 38) / 2));
-        const double heroWide = bar.multiplier.at.width > 0 ? 180 : 92;  // or a sign with the multiplier
+        const ::Area& sign = bar.multiplier.at;  // it may stand before the hero
+        const double heroWide = std::max(92., 2 * (sign.x + sign.width + 10) - size.w);
         const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;
         const auto between = [&](double from, double to, const Texts& name) {
             names.push_back({in(name, wanted.language), (from + to) / 2, to - from - 18});

@@ -55,11 +55,7 @@ void partner(Figure& figure) {
                              .nose = Nose::straight, .mouth = .9, .turn = -.32, .frown = -.4, .wing = 1.4},
                     .hair = hair, .hips = {-.15, 4.4}, .belly = .1, .build = 1.1};
     hairBehind(figure, her.face, hair);
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .4, reach.cloth = emerald, reach.cuff = 0xffc838;
-        art::reach(figure, her, reach);
-        return gripOf(her, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.4, emerald, 0xffc838}); };
     const Point palm = arm({.side = -1, .hand = {-2.5, -1.2}});
     poolBall(figure, palm - Point{0, 6}, 17, 8, .2);
     gown(figure, her, emerald, 0xffc838);

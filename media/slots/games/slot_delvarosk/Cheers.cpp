@@ -1,4 +1,5 @@
 // The squid lifts the trawler out of the sea, to the captain's delight.
+#include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Fur.h"
@@ -37,10 +38,7 @@ void laughingCaptain(Figure& figure) {
                    drawn(curve({him.at(0, -.1), him.at(0, 1), at(0, 9)}), 0xb06c00, u * .13)(c);
                    for (const double y : {.9, 2.2, 3.5, 4.8}) painted(disc(at(.34, y), u * .17), 0x38404c)(c);
                });
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .88, reach.cloth = oilskin, reach.cuff = 0xffe880;
-        art::reach(figure, him, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.88, oilskin, 0xffe880}); };
     arm({.side = -1, .hand = {-1.9, 3.6}, .grasp = Grasp::closed});  // on his hip
     ears(figure, him.face);
     face(figure, him.face);

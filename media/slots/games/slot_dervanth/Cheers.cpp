@@ -75,11 +75,7 @@ void cheeringBride(Figure& figure) {
                     .hair = golden, .hips = {-.1, 4.4}, .build = 1.1};
     veil(figure, her, {0xffffff, 0xe0e8ff, 0xa0b0e0}, 10);
     hairBehind(figure, her.face, golden);
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .5, reach.flare = 1.2, reach.cloth = rosy, reach.cuff = 0xffe080;
-        art::reach(figure, her, reach);
-        return gripOf(her, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.5, rosy, 0xffe080, 1.2}); };
     const Point hand = arm({.side = -1, .hand = {-2.4, -1.5}, .grasp = Grasp::closed});
     wreath(figure, hand - Point{0, 20}, 20, 8, 8);
     gown(figure, her, rosy, 0xffe080);

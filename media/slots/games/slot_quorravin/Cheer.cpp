@@ -1,3 +1,4 @@
+#include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Menswear.h"
@@ -59,10 +60,7 @@ void compassMaker(Figure& figure) {
                             .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3},
                    .tilt = .05, .hips = {-.1, 4.5}, .build = 1.32};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .9, reach.flare = 1.5, reach.cloth = robe, reach.cuff = gold;
-        art::reach(figure, he, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, he, reach, {.9, robe, gold, 1.5}); };
     longCoat(figure, he, robe, gold);
     figure.add(matter::silk, wire({he.at(-.98, .8), he.at(0, .86), he.at(.98, .8)}, u * .6), 0xa82028);
     face(figure, he.face);

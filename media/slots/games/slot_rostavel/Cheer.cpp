@@ -57,10 +57,7 @@ void carouselKeeper(Figure& figure) {
                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.06, .mood = Mood::laughing, .turn = .3, .frown = -.2},
                    .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .05, .hips = {-.1, 4.5}, .build = 1.28};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .88, reach.cloth = red, reach.cuff = white;
-        art::reach(figure, he, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, he, reach, {.88, red, white}); };
     for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side * 1.05, 12.55}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
                                                trousers, shoes);
     neck(figure, he.face, he.at(0, .1).y, u);
@@ -98,10 +95,7 @@ void sailor(Figure& figure) {
                              .nose = Nose::straight, .chin = .06, .mood = Mood::laughing, .turn = .3, .frown = -.2, .wing = 1.3},
                     .hair = hair, .tilt = .05, .hips = {-.1, 4.4}, .build = 1.14};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .88, reach.cloth = blouse, reach.cuff = navy.body;
-        art::reach(figure, her, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.88, blouse, navy.body}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, navy, white);
     figure.add(matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), across(her.at(-1.2, 0), her.at(1.2, 1), blouse));

@@ -52,8 +52,8 @@ void ladyCheers(Figure& figure) {
                     .hair = hair, .tilt = -.04, .hips = {.1, 4.4}, .build = 1.12};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](Reach reach) {
-        reach.grasp = Grasp::closed, reach.sleeve = .9, reach.cloth = green, reach.cuff = gold;
-        art::reach(figure, her, reach);
+        reach.grasp = Grasp::closed;
+        return sleevedArm(figure, her, reach, {.9, green, gold});
     };
     veil(figure, her, {0xff9878, 0xc02830, 0x600c18}, 10);
     hairBehind(figure, her.face, hair);

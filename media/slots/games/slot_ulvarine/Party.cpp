@@ -1,5 +1,6 @@
 // Who celebrates what is won, and stand whole beside the reels: the striker who scored and keeps the ball, and the keeper with the cup.
 #include "media/paint/Text.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
@@ -42,8 +43,8 @@ void strikerCheers(Figure& figure) {
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
                     .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .05, .hips = {-.15, 4.5}, .build = 1.3};
     const auto arm = [&](Reach reach) {
-        reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open, reach.sleeve = .42, reach.flare = 1.15, reach.cloth = red, reach.cuff = white;
-        art::reach(figure, him, reach);
+        reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open;
+        return sleevedArm(figure, him, reach, {.42, red, white, 1.15});
     };
     arm({.side = -1, .hand = {-2.3, -2.2}});
     kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),

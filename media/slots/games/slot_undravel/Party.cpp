@@ -20,11 +20,7 @@ void singerCheers(Figure& figure) {
                              .frown = -.2, .wing = 1.6, .rouge = .5},
                     .hair = hair, .tilt = .06, .hips = {-.3, 4.4}, .belly = .15, .build = 1.1};
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .92, reach.flare = 1.4, reach.cloth = rose, reach.cuff = jade;
-        art::reach(figure, her, reach);
-        return gripOf(her, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.92, rose, jade, 1.4}); };
     for (const double side : {-1., 1.}) knot(figure, on(side * .6, -1.6), u * .5, u * .5, hair.hue);
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.5, -1.7}});
@@ -52,10 +48,7 @@ void matchmakerCheers(Figure& figure) {
                              .frown = -.4},
                     .hair = hair, .tilt = -.06, .hips = {.1, 4.3}, .build = 1.42};
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .9, reach.flare = 1.3, reach.cloth = green, reach.cuff = red;
-        art::reach(figure, her, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.9, green, red, 1.3}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, green, red, 3.1);
     figure.add(matter::silk, wire({her.at(-.98, .72), her.at(0, .78), her.at(.98, .72)}, u * .7), 0xffc838);

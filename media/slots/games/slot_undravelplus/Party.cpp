@@ -16,11 +16,7 @@ void starCheers(Figure& figure) {
     constexpr double u = 21.5;
     const Hair hair{hairHue::black, Cut::waves, 0};
     const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xfff0e6, .turn = .3}, .hair = hair, .tilt = .05, .hips = {-.15, 4.4}, .build = 1.12};
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .92, reach.flare = 1.35, reach.cloth = rose, reach.cuff = jade;
-        art::reach(figure, her, reach);
-        return gripOf(her, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.92, rose, jade, 1.35}); };
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.6, -1.5}});
     flyingSilk(figure, {thrown, thrown + Point{-14, -36}, thrown + Point{16, -62}, thrown + Point{50, -52}, thrown + Point{84, -72},
@@ -39,10 +35,7 @@ void scholarCheers(Figure& figure) {
     constexpr Hue blue{0xa0d8ff, 0x3070e0, 0x102870};
     constexpr double u = 21.5;
     const Actor him{.face = {.centre = {206, 112}, .size = u, .skin = 0xfff0e6, .man = true, .turn = -.3}, .tilt = -.06, .hips = {.1, 4.5}, .build = 1.2};
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .9, reach.flare = 1.5, reach.cloth = blue, reach.cuff = white;
-        art::reach(figure, him, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.9, blue, white, 1.5}); };
     longCoat(figure, him, blue, white);
     figure.add(matter::silk, wire({him.at(-.98, .78), him.at(0, .84), him.at(.98, .78)}, u * .6), 0xffd060);
     cabochon(figure, him.at(0, .84), u * .36, u * .3, 0x30d8a8, metal::gold);

@@ -15,11 +15,7 @@ void spiritCheers(Figure& figure) {
     constexpr double u = 22;
     const Actor her{.face = {.centre = {92, 116}, .size = u, .skin = 0xffe4cc, .turn = .24}, .hips = {-.1, 4.4}, .build = 1.1};
     const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .86, reach.flare = 1.3, reach.cloth = moss, reach.cuff = 0xc8ff90;
-        art::reach(figure, her, reach);
-        return gripOf(her, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.86, moss, 0xc8ff90, 1.3}); };
     const Point seed = arm({.side = -1, .hand = {-2.6, -1.4}}) - Point{2, 26};
     gown(figure, her, moss, 0xc8ff90, 3);
     for (int row = 4; row >= 0; row--)  // its skirt is leaves

@@ -1,4 +1,5 @@
 // Who celebrates what is won: the gardener, who takes his hat off and finds butterflies in it, and the snail as queen of the beds.
+#include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
@@ -14,10 +15,7 @@ void gardenerCheers(Figure& figure) {
     const Actor him{.face = {.centre = {96, 118}, .size = u, .skin = 0xf0ac80, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .frown = -.3},
                     .hair = {snow, Cut::cropped, .4}, .tilt = .06, .hips = {-.1, 4.5}, .build = 1.36};
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .8, reach.cloth = shirt, reach.cuff = 0xe04030;
-        art::reach(figure, him, reach);
-    };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.8, shirt, 0xe04030}); };
     dungarees(figure, him, shirt, 0xe04030, {0x88b8ff, 0x2868c8, 0x0c2870});
     head(figure, him);
     beard(figure, him.face, snow, .7);

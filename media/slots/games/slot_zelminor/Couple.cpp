@@ -106,9 +106,8 @@ void dancerCheers(Figure& figure) {
                              .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing, .turn = -.32},
                     .hair = hair, .tilt = -.05, .hips = {.1, 4.4}, .build = 1.12};
     const auto arm = [&](Reach reach) {
-        reach.grasp = Grasp::closed, reach.sleeve = .9, reach.flare = 1.4, reach.cloth = rose, reach.cuff = gold;
-        art::reach(figure, her, reach);
-        return gripOf(her, reach);
+        reach.grasp = Grasp::closed;
+        return sleevedArm(figure, her, reach, {.9, rose, gold, 1.4});
     };
     const Point ribbonHand = arm({.side = 1, .hand = {2.5, -1.7}});
     const Line silk{ribbonHand, ribbonHand + Point{10, -34}, ribbonHand + Point{-22, -54}, ribbonHand + Point{-56, -40}, ribbonHand + Point{-92, -60},
