@@ -4,8 +4,10 @@
 #include "engine/ui/List.h"
 #include "engine/ui/PageIndicator.h"
 #include "engine/ui/Picker.h"
+#include "engine/ui/PopUps.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/Slider.h"
+#include "engine/ui/Theme.h"
 
 #include <gtest/gtest.h>
 
@@ -222,5 +224,35 @@ TEST(Kit, OpensAWidePickerWithinItsWindow) {
         const Rect row = picker.row(0)->bounds(stage.root()), room = window.bounds(stage.root());
         EXPECT_GE(row.x, room.x);
         EXPECT_LE(row.right(), room.right());
+    }
+}
+
+TEST(Kit, DimsWhatLiesUnderAPickersListOnlyWhereAsked) {
+    for (const bool veils : {false, true}) {
+        SCOPED_TRACE(veils);
+        Stage stage;
+        auto& picker = stage.root().make<Picker>();
+        picker.look().veils = veils;
+        picker.items({{"Slots"}, {"Fishing"}});
+        picker.open();
+        EXPECT_EQ(PopUps::of(stage).children().back()->children().size(), veils ? 2u : 1u);
+        picker.close();
+        stage.tick();
+        EXPECT_TRUE(PopUps::of(stage).children().empty()) << "the veil stays";
+    }
+}
+
+TEST(Kit, PartsASlidersTrackOnlyUnderItsThumb) {
+    for (const bool thumb : {true, false}) {
+        SCOPED_TRACE(thumb);
+        Stage stage;
+        auto& slider = stage.root().make<Slider>(0, 100, 1);
+        slider.themed(false);
+        slider.look().before = slider.look().after = plainSkin(0xffffff, 4);
+        if (thumb) slider.look().thumb = plainSkin(0xffffff, 15);
+        slider.size(300, 40);
+        slider.value(50);
+        slider.validate();
+        EXPECT_EQ(slider.children().front()->width() == 300, !thumb);
     }
 }
