@@ -13,17 +13,18 @@ void tessalin(Figure& figure, const Stance& stance) {
     const auto& [phase, leap, blade, smile, guard, raised, repose] = stance;
     const bool seated = repose == Repose::seated, kneels = repose == Repose::kneeling;
     constexpr double u = 22, standing = 12.35;  // from the neck to the ankles
-    const double ground = seated ? 8.2 : kneels ? 8.6 : standing - 1.6 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
+    const double ground = seated ? 8.2 : kneels ? 8.6 : standing - 2.2 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
     const Actor her{.face = {.centre = {70, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xffd0a4, .iris = 0x38803c, .lidColour = 0x98a048,
-                             .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .turn = glance(.3, phase),
-                             .frown = .4 * (1 - smile), .wry = .4},
-                    .tilt = .03, .hips = {-.5 * guard, 4.4}, .build = 1.08};
+                             .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .mood = guard > .5 ? Mood::scowling : Mood::plain,
+                             .turn = glance(.3 + .2 * guard, phase), .frown = .4 * (1 - smile) + .6 * guard, .wry = .4},
+                    .tilt = .03, .hips = {-1.3 * guard, 4.4}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.08};
     const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };
 
     const Point crown = her.face.centre + Point{-.25, -1.5} * u;
     tail(figure, {crown, crown + Point{-1.2, -.1 + wind * .5} * u, crown + Point{-1.9, 1.4 + wind} * u, crown + Point{-1.7 - wind, 3.6} * u}, u * .8, u * .16, hair);
 
-    Stride left{-1, {-1 - 2.6 * guard - .4 * leap, ground - .3 * lift}, 2.6}, right{1, {1.1 + 2.4 * guard, ground - 1.2 * lift}, .3};
+    Stride left{-1, {-1 - .4 * leap, ground - .3 * lift}, 2.6}, right{1, {1.1, ground - 1.2 * lift}, .3};
+    if (guard > .5) left = {-1, {-6.7, ground - .3 * lift}, .3, 1}, right = {1, {2.5, ground - 1.2 * lift}, .1, 1, 1.75};  // a lunge
     if (seated) left = {-1, {1.1, ground}, .3, 1}, right = {1, {2.7, ground - .1}, .2, 1};
     if (kneels) left = {-1, {-3.2, ground - .2}, 2.2, 1}, right = {1, {2.6, ground}, .2, 1};
     for (const Stride& leg : {left, right}) {

@@ -19,12 +19,12 @@ struct Pose {
 Pose poseOf(Deed deed, double t) {
     const double strike = std::sin(pi * t);
     switch (deed) {
-        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = .5 * (1 - t), .guard = 1}, .lean = .03 * strike, .sink = -12};
-        case Deed::isReady: return {.stance = {.phase = t, .leap = .06 * pulse(t, 2), .blade = .1 * swing(t), .guard = 1}, .lean = .02 * swing(t),
+        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = .5 * (1 - t), .smile = 0, .guard = 1}, .lean = .03 * strike, .sink = -12};
+        case Deed::isReady: return {.stance = {.phase = t, .leap = .06 * pulse(t, 2), .blade = .1 * swing(t), .smile = 0, .guard = 1}, .lean = .02 * swing(t),
                                     .sink = -12};
-        case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.6 + t, .guard = 1}, .step = -30 * strike,
-                                   .lean = .16 * strike, .sink = -12 + 45 * t};  // out onto the sand
-        case Deed::wins: return {.stance = {.phase = .3 * t, .leap = strike, .blade = -.3 * t, .smile = .3 + .7 * t}, .sink = 60};
+        case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.6 + t, .smile = 0, .guard = 1}, .step = 14 * strike,
+                                   .lean = .07 * strike, .sink = -12 + 45 * t};  // out onto the sand
+        case Deed::wins: return {.stance = {.phase = .3 * t, .leap = .3 * strike, .blade = .45 * t, .smile = .3 + .7 * t, .raised = .6 * t}, .sink = 60};
         case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t), .sink = 60};
         case Deed::loses: return {.stance = {.phase = .1, .blade = .5 * t, .smile = 0, .repose = t > .5 ? Repose::kneeling : Repose::standing}, .step = -16 * t, .lean = -.1 * t, .sink = 60, .stars = t};
         case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike,
@@ -43,6 +43,9 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
         cairo_scale(c, -1, 1);
     }
     cairo_translate(c, size.w / 2 - (axeman ? 22 : 0) + pose.step, size.h - 122 + pose.sink);
+    const bool wide = pose.stance.guard > .5 || pose.stance.repose == Repose::kneeling;
+    const Point shadow{wide ? -24. : 0, 6};
+    painted(oval(shadow, wide ? 142 : 74, 13), fading(shadow, wide ? 150 : 80, {0x401008, .7}))(c);
     cairo_rotate(c, pose.lean);
     cairo_scale(c, zoom, zoom);
     cairo_translate(c, -75, -tall);

@@ -34,7 +34,7 @@ static void torchlight(Layer& scene, Point at, double size) {
     painted(leaf(at + Point{0, size * .5}, at - Point{0, size * .9}, size * .34), around(at, size * .8, {0xffffe0, 0xffc040, 0xff6010}))(scene);
 }
 
-// Only those near enough have a face, and an arm for the torch.
+// They look at the gate; only those near enough have an arm for the torch.
 static void soldier(Layer& scene, Point at, double size, Dice& dice) {
     const auto node = [&](double x, double y, bool sharp = false) { return Node(at + Point{x, y} * size, sharp); };
     const Colour coat = dice.between(0, 1) < .5 ? 0xb83828 : 0x3868b0, skin = dice.between(0, 1) < .5 ? 0xf0a868 : 0xc07848;
@@ -45,14 +45,10 @@ static void soldier(Layer& scene, Point at, double size, Dice& dice) {
         drawn(curve({node(.8, 1), node(1.3, .2), node(1.05, -.7)}), coat * .9, size * .34)(scene);
         painted(disc(node(1.04, -.8), size * .2), skin)(scene);
     }
-    painted(oval(node(0, -.3), size * .5, size * .68), down(at.y - size, at.y + size * .5, {{0, skin}, {1, skin * .55}}))(scene);
-    painted(blob({node(-.56, -.4, true), node(-.46, -1), node(0, -1.24), node(.46, -1), node(.56, -.4, true), node(0, -.62)}),
-            down(at.y - size * 1.2, at.y - size * .4, {0xffd080, 0x8c5020}))(scene);
-    if (near) {
-        for (const double side : {-1., 1.}) painted(oval(node(side * .2, -.3), size * .07, size * .09), 0x28100c)(scene);
-        painted(oval(node(0, .08), size * .2, size * .14), 0x701418)(scene);
-        drawn(curve({node(0, -.24), node(.06, -.08)}), skin * .6, size * .06)(scene);
-    }
+    painted(plate(at.x - size * .3, at.y - size * .3, size * .6, size * .8, size * .2), skin * .6)(scene);
+    painted(blob({node(-.6, .02, true), node(-.56, -.7), node(0, -1.24), node(.56, -.7), node(.6, .02, true), node(0, .2)}),
+            down(at.y - size * 1.2, at.y + size * .2, {0xffd080, 0xa05c28, 0x4c2018}))(scene);
+    if (near) drawn(curve({node(0, -1.2), node(.08, -.5), node(0, .12)}), {0x401808, .5}, size * .09)(scene);
     if (torch) torchlight(scene, node(1, -1.4), size * .9);
 }
 
