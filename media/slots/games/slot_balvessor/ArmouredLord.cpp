@@ -1,21 +1,33 @@
-// The lord of the castle in blue lacquer, his war fan raised and a hand on his sword.
+// The lord of the castle in blue lacquer: he swings his sword, and his war fan shows the way.
+#include "media/parts/Cloth.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"
 
 namespace art::slot_balvessor {
 
-// Rows of lacquered scales, laced with gold.
+static Point hanging(Point from, double turn) { return polar({0, 0}, turn, from.x) + polar({0, 0}, turn + pi / 2, from.y); }
+
+// Rows of lacquered scales that overlap and sag a little, laced with gold.
 static void lames(Figure& figure, const std::function<Point(double x, double y)>& at, double from, double to, double wide, double flare, double u) {
     constexpr int rows = 4;
+    const double sag = .07 * (to - from);
     for (int row = rows - 1; row >= 0; row--) {
-        const double top = lerp(from, to, double(row) / rows), low = lerp(from, to, (row + 1.2) / rows), out = wide + flare * (row + 1) / rows;
+        const double top = lerp(from, to, double(row) / rows), low = lerp(from, to, (row + 1.25) / rows), out = wide + flare * (row + 1) / rows;
         const auto corner = [&](double x, double y) { return Node(at(x, y), true); };
-        figure.add(matter::lacquer(u * .1), facet({corner(-out + flare / rows, top), corner(out - flare / rows, top), corner(out, low), corner(-out, low)}),
-                   down(at(0, top).y, at(0, low).y, {0x5c90ff, 0x1c3ca8}),
-                   all({drawn(curve({at(-out, low - .03 * (to - from)), at(out, low - .03 * (to - from))}), 0xffd860, u * .16),
-                        drawn(together({curve({at(-out * .6, top), at(-out * .6, low)}), curve({at(0, top), at(0, low)}), curve({at(out * .6, top), at(out * .6, low)})}),
-                              {0x0c1c60, .5}, u * .07)}));
+        const Line edge{at(-out, low - sag * .7), at(0, low + sag * .3), at(out, low - sag * .7)};
+        figure.add(matter::lacquer(u * .1), blob({corner(-out + flare / rows, top), at(0, top - sag), corner(out - flare / rows, top), corner(out, low), at(0, low + sag), corner(-out, low)}),
+                   along(at(-out, top), at(out, low), {{0, 0x5c88f0}, {.4, 0x2c50c0}, {1, 0x101c64}}),
+                   all({drawn(curve(edge), 0xffd860, u * .15),
+                        drawn(together({curve({at(-out * .66, top), at(-out * .66, low)}), curve({at(-out * .24, top), at(-out * .24, low)}),
+                                        curve({at(out * .24, top), at(out * .24, low)}), curve({at(out * .66, top), at(out * .66, low)})}), {0x0c1450, .6}, u * .07)}));
     }
+}
+
+static void katana(Figure& figure, Point grip, double turn, double u) {
+    const auto held = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, u / 21, u / 21), {0, 0}, turn), grip); };
+    figure.add(matter::chased(metal::silver, u * .1), held(blob("-4,-12 | -5,-44 -1,-76 8,-98 | 6,-70 4,-40 4,-12 |")));
+    figure.add(matter::cast(metal::gold), held(oval({0, -12}, 10, 3.6)));
+    figure.add(matter::cloth, held(wire("0,-10 0,24", 6.4)), 0x201828, drawn(held(rungs("0,-10 0,24", 8, 8, 6)), 0xffe0a0, u * .07));
 }
 
 static void warFan(Figure& figure, Point grip, double u) {
@@ -30,31 +42,38 @@ static void warFan(Figure& figure, Point grip, double u) {
 void armouredLord(Figure& figure, Point middle, double u) {
     constexpr Hue silk{0xfff4e0, 0xe8d0a8, 0x907050}, trousers{0x6868a0, 0x2c2c58, 0x101028}, boots{0x6c5048, 0x34201c, 0x140c0c};
     const Actor him{.face = {.centre = middle, .size = u, .skin = 0xf4b888, .iris = 0x583018, .lashes = 0x181020, .eyeSize = .9, .smile = 1, .man = true,
-                             .skull = Skull::square, .nose = Nose::broad, .eyes = EyeCut::narrow, .jaw = 1.08, .chin = .1, .mood = Mood::laughing, .turn = .3,
-                             .wry = .5},
-                    .hips = {0, 4.2}, .build = 1.22};
+                             .skull = Skull::square, .nose = Nose::broad, .eyes = EyeCut::narrow, .jaw = 1.08, .chin = .1, .mood = Mood::laughing, .turn = .4,
+                             .frown = .7, .wry = .5},
+                    .hips = {-1, 4.1}, .shoulders = .5, .belly = .4, .build = 1.2};
     const auto at = [&](double x, double y) { return him.neck() + Point{x, y} * u; };
-    const Reach fan{.side = -1, .hand = {-2.3, -1.5}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.3, .cloth = silk, .cuff = 0xffd050},
-        hilt{.side = 1, .hand = {1.9, 3.5}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.3, .cloth = silk, .cuff = 0xffd050};
-    warFan(figure, gripOf(him, fan), u);
-    reach(figure, him, fan);
-    for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.5, 11.9}, side < 0 ? 2.7 : .4, 0, 2.1}, trousers, boots);
+    const Reach blade{.side = -1, .hand = {-2.9, -1.7}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050},
+        fan{.side = 1, .hand = {3, 1.5}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050};
+    // His surcoat flies behind him.
+    figure.add(matter::silk, blob({Node(at(-1.6, 0), true), Node(at(1.4, .1), true), at(.6, 4), Node(at(-.4, 8.6), true), at(-2, 7.4), Node(at(-3.6, 8.2), true), at(-4, 6.2),
+                                   Node(at(-5.2, 5.4), true), at(-3.6, 2.6)}),
+               along(at(-5, 6), at(1, 1), {0xf04030, 0xb81820, 0x58081c}), folds(at(0, -.6), 1.5, u * 10, 9, {0x38040c, .5}, {0xff9060, .35}));
+    katana(figure, gripOf(him, blade), .26, u);
+    stride(figure, him, {-1, {-4.2, 11.4}, 2.7, 0, 2.1}, trousers, boots);
+    stride(figure, him, {1, {2.6, 11.6}, .3, 1, 2.2}, trousers, boots);
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::silk, him.covering(toTheThroat, 1), silk.body);
-    // Breast, and the skirt of four plates.
-    const auto breast = [&](double x, double y) { return him.at(x, y); };
-    for (const double side : {-.5, .5}) lames(figure, [&](double x, double y) { return at(side * 2.2 + x, y); }, 4, 7, .95, .35, u);
-    figure.add(matter::lacquered, him.covering({{-.7, .12, corner}, {0, .2}, {.7, .12, corner}, {.84, .22}}, .9, .98), 0x2448b8);
-    lames(figure, breast, .3, .84, .86, 0, u);
-    figure.add(matter::silk, wire({him.at(-1, .88), him.at(0, .93), him.at(1, .88)}, u * .5), 0xe02818);
-    // The sword's hilt stands out before his hand, the sheath behind.
-    const Point grip = gripOf(him, hilt);
-    figure.add(matter::lacquered, strand({grip, grip + Point{1.9, 1.8} * u}, u * .36, u * .28), 0x7c1020);
-    figure.add(matter::cloth, wire({grip, grip + Point{-1.1, -1} * u}, u * .32), 0x201828, drawn(rungs({grip, grip + Point{-1.1, -1} * u}, u * .4, u * .4, 5), 0xffe0a0, u * .08));
-    reach(figure, him, hilt);
-    for (const double side : {-1., 1.}) {
-        const Point top = him.shoulder(side);
-        lames(figure, [&](double x, double y) { return top + Point{side * (.12 + .12 * y) + x, y - .5} * u; }, 0, 2, .72, .14, u);
+    // The skirt's plates swing with his thighs.
+    for (const auto& [side, swung] : {std::pair{-.72, .42}, {.72, -.3}, {0., .06}}) {
+        const Point hook = him.at(side, .93);
+        lames(figure, [&](double x, double y) { return hook + hanging(Point{x, y} * u, swung); }, 0, 3, .78, .26, u);
+    }
+    figure.add(matter::lacquered, him.covering({{-.7, .12, corner}, {0, .2}, {.7, .12, corner}, {.84, .22}}, .9, .98), 0x1c3898);
+    lames(figure, [&](double x, double y) { return him.at(x, y); }, .3, .86, .98, 0, u);
+    figure.add(matter::silk, wire({him.at(-1, .88), him.at(0, .94), him.at(1, .88)}, u * .5), 0xe02818);
+    figure.add(matter::silk, together({strand({him.at(.3, .92), him.at(.5, 1.1), him.at(.3, 1.36)}, u * .3, u * .5), strand({him.at(.3, .92), him.at(.9, 1.1), him.at(1, 1.26)}, u * .3, u * .5),
+                                       oval(him.at(.3, .92), u * .4, u * .34)}), 0xff5038);
+    warFan(figure, gripOf(him, fan), u * .86);
+    for (const Reach& arm : {blade, fan}) {
+        reach(figure, him, arm);
+        const Bend bent = bones(him, arm);
+        const double way = angleOf(bent.shoulder, bent.elbow) - pi / 2;
+        const Point top = bent.shoulder - Point{0, .3} * u;
+        lames(figure, [&](double x, double y) { return top + hanging(Point{x, y} * u, way * .7); }, -.3, 1.6, .82, .16, u);
     }
     crescentHelmet(figure, middle - Point{0, .78 * u}, u / 22.5, {0x6898ff, 0x2448c0, 0x101c68}, 0xffd860, [&] {
         face(figure, him.face);

@@ -1,11 +1,11 @@
-// The lord of the castle raises his fan, and his horse rears under the banner.
+// The lord of the castle swings his sword, and his horse rears under the banner.
 #include "media/parts/Cheering.h"
 #include "media/parts/Horses.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"
 
 namespace art::slot_balvessor {
 
-void victoriousLord(Figure& figure) { armouredLord(figure, {86, 116}, 21); }
+void victoriousLord(Figure& figure) { armouredLord(figure, {90, 122}, 21); }
 
 void rearingUnderTheBanner(Figure& figure) {
     pasted(figure, {150, 134}, {229, 74}, 1.05, [](Figure& banner) { backBanner(banner, 0); });

@@ -36,7 +36,6 @@ static void terraces(Layer& scene) {
     }
     near.add(matter::wood, together({strand("972,60 936,44 900,26 860,34 838,26", 15, 3), strand("936,44 926,20 906,4", 7, 2)}), 0x6c4030);
     for (const Point at : Line("950,20 924,34 900,22 944,56 876,36 916,8")) blossom(near, at, 13, 0xffb0d0, 5, at.x);
-    armouredLord(near, {33, 346}, 8.4);
     near.outline({0x200c10, .8});
     place(scene, near.canvas, 2);
 }
