@@ -1,4 +1,4 @@
-// The tiger lands his best blow, and the champion lifts her belt.
+// The tiger lands his best blow, and the champion lifts his belt.
 #include "media/parts/Cheering.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
@@ -28,8 +28,7 @@ void punchingTiger(Figure& figure) {
 }
 
 void championCheers(Figure& figure) {
-    boxer(figure, {.face = {204, 150}, .size = 25, .lifted = true});
-    for (const Point at : Line("168,112 262,190 172,186")) drop(figure, at, 9, 0xc8f4ff);
+    boxer(figure, {.at = {198, 168}, .zoom = .98, .lifted = true});
 }
 
 }  // namespace art::slot_farvessa

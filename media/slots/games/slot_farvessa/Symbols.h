@@ -1,4 +1,4 @@
-// Tigerglove Arena: the champion, her tiger, and what lies around a ring.
+// Tigerglove Arena: the champion, his tiger, and what lies around a ring.
 #pragma once
 
 #include "media/slots/SlotLook.h"
@@ -8,12 +8,12 @@ namespace art::slot_farvessa {
 void tigerHead(Figure& figure, double phase);
 void roaringTiger(Figure& figure, double phase);
 struct Boxer {
-    Point face;           // its middle
-    double size;          // half its width; she is sixteen times as high
-    double phase = 0, punch = 0;
-    bool lifted = false;  // her belt, over her head
+    Point at{75, 100};  // where his throat's sheet point stands
+    double zoom = 1, phase = 0, punch = 0;
+    bool lifted = false;  // the belt, over his head
 };
 void boxer(Figure& figure, const Boxer& how);
+void championsHead(Figure& figure, double phase);  // and his gloves, in one cell
 void boxerOnGuard(Figure& figure, double phase);
 void boxerPunching(Figure& figure, double phase);
 
