@@ -1,7 +1,6 @@
-// The knight on his charger, and the bride who waves her wreath at him.
+// The knight on his charger as it rears, and the bride who waves her wreath at him.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
-#include "media/parts/Beards.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Plants.h"
@@ -22,39 +21,40 @@ static void lance(Figure& figure, Point foot, Point tip) {
 
 void triumphantKnight(Figure& figure) {
     constexpr Hue mail{0xffffff, 0xb8c4dc, 0x58688c}, tabard{0x70b0ff, 0x1c50d0, 0x0c2470};
-    constexpr double u = 22;
-    const Actor him{.face = {.centre = {88, 112}, .size = u, .skin = 0xf0b080, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = .86, .smile = 1, .man = true,
-                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.08, .mood = Mood::laughing, .turn = .34},
-                    .hips = {-.1, 4.3}, .build = 1.28};
+    constexpr double u = 19;
+    const Actor him{.face = swanKnight({78, 98}, u, 1, .34), .tilt = -.06, .hips = {-.7, 4.1}, .build = 1.24};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
-    const Reach raised{.side = -1, .hand = {-2.1, -1.7}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050},
-        riding{.side = 1, .hand = {3, 2.2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050};
+    const Reach raised{.side = -1, .hand = {-1.9, -2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050},
+        riding{.side = 1, .hand = {1.7, 2.5}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050};
     const Point held = gripOf(him, raised);
-    lance(figure, held + Point{-16, 190}, held + Point{5, -52});
+    lance(figure, held + Point{-14, 150}, held + Point{4, -46});
     reach(figure, him, raised);
+
+    // His charger rears in its colours.
+    const Horse charger{.coat = {0xffffff, 0xe8ecfa, 0x98a0c8}, .mane = {0xfff4d0, 0xe8c060, 0x987038}, .muzzle = 0x9c8890, .gape = 1, .wind = 1};
+    const Posture put{{-18, 96}, 1.72, .06};
+    const Shape caparison = put(blob("58,38 | 92,30 102,52 96,80 78,88 62,104 48,112 20,108 10,90 22,66"));
+    rearingHorse(figure, charger, put, all({painted(caparison, across(put(20, 60), put(100, 90), tabard)), drawn(caparison, 0xffd860, 8)}));
+    swan(figure, put(38, 90), .9);
+    const Posture poll{put(85, 16), put.size * .44, put.turn - .12};
+    bridle(figure, poll, 0xd81c38, metal::gold);
+    for (const double turn : {-.8, -.35, .1}) feather(figure, {poll(2, 0), poll(2, 0) + dial(turn, 34), 7, 0x1c50d0, 0x90c8ff, -3});
+
+    figure.add(matter::hide, oval(him.at(0, 1.04), u * 1.9, u * .7, -.5), 0x8c4820);
+    stride(figure, him, {.side = 1, .ankle = {1.1, 7.3}, .toes = .1, .bow = 1, .width = 1.7}, {0xb8c8f0, 0x5c70a8, 0x28345c}, {0xd89058, 0x8c4820, 0x401808});
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::cast(metal::silver), him.covering(toTheThroat, 1.1));
-    figure.add(matter::cloth, him.covering({{-.62, .03, corner}, {0, .14}, {.62, .03, corner}, {.7, .2}}, 1, .86, {at(1.5, 7), at(-1.5, 7)}),
+    figure.add(matter::cloth, him.covering({{-.62, .03, corner}, {0, .14}, {.62, .03, corner}, {.7, .2}}, 1, .9, {at(1.5, 5.4), at(-1.9, 5)}),
                across(him.at(-1, 0), at(1.4, 6), tabard));
-    swan(figure, him.at(.06, .52), .66);
+    swan(figure, him.at(.06, .52), .6);
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::silver), oval(him.shoulder(side) - Point{0, .1 * u}, u * .86, u * .72, side * .5));
     figure.add(matter::hide, wire({him.at(-.97, .82), him.at(0, .87), him.at(.97, .82)}, u * .36), 0x8c4820);
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(him.face.centre + Point{x, y} * u, sharp); };
-    for (const double turn : {-1.3, -.8, -.3, .2}) feather(figure, {on(0, -1.3), on(0, -1.3) + dial(turn, u * 1.9), u * .4, 0xa8c4f0, 0xffffff, -4});
-    figure.add(matter::cast(metal::silver), blob({on(0, -1.4), on(1.05, -.9), on(1.22, .1), on(1, 1.3, true), on(-1, 1.3, true), on(-1.22, .1), on(-1.05, -.9)}));
-    face(figure, him.face);
-    trimmedBeard(figure, him.face, hairHue::brown);
-    figure.add(matter::cast(metal::silver), blob({on(-1.2, -.2, true), on(-1.06, -1.06), on(0, -1.6), on(1.06, -1.06), on(1.2, -.2, true), on(.6, -.66), on(0, -.76),
-                                                  on(-.6, -.66)}));
-    figure.add(matter::cast(metal::gold), wire({on(-1.16, -.24), on(-.6, -.68), on(0, -.78), on(.6, -.68), on(1.16, -.24)}, u * .16));
-    // His charger laughs with him.
-    const Horse charger{.coat = {0xffffff, 0xe4e8f8, 0x98a0c8}, .mane = {0xfff4d0, 0xe8c878, 0x987038}, .muzzle = 0x9c8890, .gape = 1, .wind = 1};
-    const Posture poll{{136, 226}, .96, -.2};
-    horseHead(figure, charger, poll);
-    bridle(figure, poll, 0xd81c38, metal::gold);
-    for (const double turn : {-.9, -.45, 0.}) feather(figure, {poll(2, -2), poll(2, -2) + dial(turn, 36), 8, 0x1c50d0, 0x90c8ff, -3});
+    {
+        const Leaning leaning(figure, him.face, him.tilt);
+        helmetedHead(figure, him.face);
+    }
     const Point rein = gripOf(him, riding);
-    figure.add(matter::hide, strand({rein, between(rein, poll(46, 76), .5) + Point{0, 14}, poll(46, 76)}, 4, 4), 0xd81c38);
+    figure.add(matter::hide, strand({rein, between(rein, poll(46, 76), .5) + Point{0, 10}, poll(46, 76)}, 4, 4), 0xd81c38);
     reach(figure, him, riding);
 }
 

@@ -1,6 +1,5 @@
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
@@ -35,29 +34,33 @@ void blackKnight(Figure& figure, double phase) {
     figure.halo({75, 60}, 66, {{0, {0xff5028, .7}}, {1, {0xff5028, 0}}});
 }
 
-// A maiden in arms, with the wings of a swan and a shout on her lips.
+Face swanKnight(Point centre, double size, double smile, double turn) {
+    return {.centre = centre, .size = size, .skin = 0xf0b080, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = .86, .smile = smile, .man = true,
+            .skull = Skull::square, .nose = Nose::straight, .jaw = 1.08, .mood = Mood::laughing, .turn = turn};
+}
+
+// In his helmet, under a swan's plumes.
+void helmetedHead(Figure& figure, const Face& look, double wind) {
+    const double u = look.size;
+    const auto on = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * u, sharp); };
+    for (const double turn : {-1.3, -.8, -.3, .2}) feather(figure, {on(0, -1.3), on(0, -1.3) + dial(turn + wind, u * 1.9), u * .4, 0xa8c4f0, 0xffffff, -4});
+    figure.add(matter::cast(metal::silver), blob({on(0, -1.4), on(1.05, -.9), on(1.22, .1), on(1, 1.3, true), on(-1, 1.3, true), on(-1.22, .1), on(-1.05, -.9)}));
+    face(figure, look);
+    trimmedBeard(figure, look, hairHue::brown);
+    figure.add(matter::cast(metal::silver), blob({on(-1.2, -.2, true), on(-1.06, -1.06), on(0, -1.6), on(1.06, -1.06), on(1.2, -.2, true), on(.6, -.66), on(0, -.76),
+                                                  on(-.6, -.66)}));
+    figure.add(matter::cast(metal::gold), wire({on(-1.16, -.24), on(-.6, -.68), on(0, -.78), on(.6, -.68), on(1.16, -.24)}, u * .16));
+}
+
+// Between the wings of his swan.
 void whiteKnight(Figure& figure, double phase) {
-    const Face her{.centre = {75, 56}, .size = 19.5, .skin = 0xffcca4, .iris = 0x2888f0, .lashes = 0x5a3414, .lidColour = 0x6890e0, .eyeSize = .9,
-                   .closed = moment(phase, .5, .2),
-                   .smile = 1, .skull = Skull::heart, .nose = Nose::straight, .chin = .1, .mood = Mood::shouting, .turn = glance(.32, phase), .frown = .7};
-    constexpr Hue golden{0xfff0a0, 0xe8a838, 0x9c5c14};
+    const Face him = swanKnight({75, 65}, 22.5, 1, glance(.32, phase));
     for (const double side : {-1., 1.})
         raisedWing(figure, {75 + side * 20, 100}, side, 82, {{{0xffffff, 0xdce8ff, 0x90a8e0}, {0xffffff, 0xe8f0ff, 0xa8bcec}, {0xffffff, 0xf4f8ff,
                                                                                                               0xb8c8f0}}}, 1.2 + .12 * pulse(phase, 2));
-    const double blown = 4 * swing(phase, 2);
-    for (const double side : {-1., 1.})
-        tail(figure, {{75 + side * 14, 34}, {75 + side * 30, 56}, {75 + side * 27 + blown, 80}, {75 + side * 38 + blown, 104}}, 19, 4, golden);
     shoulders(figure, metal::silver, metal::gold, down(82, 114, {0x3888f8, 0x1438a8}));
-    neck(figure, her, 84, 15);
-    {
-        const LargeHead head(figure, her, 1.06, .15);
-        face(figure, her);
-        for (const double side : {-1., 1.})
-            tail(figure, {onHead(her, side * .1, -1), onHead(her, side * .8, -.7), onHead(her, side * 1.08, .2)}, 9, 3, golden);
-        figure.add(matter::cast(metal::silver), blob("50,48 | 53,27 75,14 | 97,27 100,48 | 88,42 75,46 | 62,42"));
-        figure.add(matter::cast(metal::gold), together({wire("50,48 62,42 | 75,46 | 88,42 100,48", 3.6), wire("75,14 75,44", 4)}));
-        cabochon(figure, {75, 36}, 4.6, 5.6, 0x2c80ff, metal::gold);
-    }
+    neck(figure, him, 88, 20);
+    helmetedHead(figure, him, .1 * swing(phase, 2));
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x0c183c, .95});
 }

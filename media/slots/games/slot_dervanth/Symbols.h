@@ -1,6 +1,7 @@
 // Swan Lance Tourney: two rivals, their judge and their colours.
 #pragma once
 
+#include "media/parts/Faces.h"
 #include "media/slots/Symbol.h"
 #include "media/slots/Triumph.h"
 
@@ -12,6 +13,9 @@ void marisel(Figure& figure, double phase);
 void charger(Figure& figure, double phase);
 void shield(Figure& figure, double phase);
 void pennant(Figure& figure, double phase);
+
+Face swanKnight(Point centre, double size, double smile, double turn);
+void helmetedHead(Figure& figure, const Face& look, double wind = 0);
 
 void swan(Figure& figure, Point breast, double size, double wings = 0);  // facing left, 60 units wide at size 1
 

@@ -26,7 +26,9 @@ static void tentsByTheLake(cairo_t* under) {
         glowSpot(scene, heart, 190 * size, {0xff9838, .4});
     }
     reflect(scene, shore, .96, 4);
-    painted(plate(0, shore, 960, 180), down(shore, 640, {{0, {0x402060, .15}}, {1, {0x140c40, .75}}}))(scene);
+    painted(plate(0, shore, 960, 180), down(shore, 640, {{0, {0x482468, .55}}, {1, {0x180c48, .8}}}))(scene);
+    Dice dice(9);
+    glitter(scene, dice, 480, shore + 4, 610, 130, 0xffc070, 40);
     const auto afloat = [](Point breast, double size, double wings) {  // its head below the board
         return [=](cairo_t* c) {
             Figure bird(c, triumphStage);
