@@ -290,8 +290,8 @@ void addWilds(Gallery& gallery) {
         figure.mark(clipped(plate(22, 0, 166, 460), painted(together(beams), down(0, 460, {{0, {0xffffff, .4}}, {1, {0xffffff, 0}}}))));
     });
     addShow(gallery, record::giant, 6, [](Figure& figure, double t, std::string_view) {
-        figure.view({-33, -50}, 216);  // within the reel, from his hat to the sign on which he stands
-        ivrendal(figure, t);
+        figure.view({-18, -66}, 196);  // within the reel, from his hat to the sign on which he stands
+        ivrendalTowering(figure, t);
         figure.view();
         figure.outline({0x38100c, .95}, 1.4);
     });

@@ -1,7 +1,5 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Ivrendal.h"
-#include "media/parts/Solmere.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
 namespace art::slot_galdrift {
@@ -19,8 +17,8 @@ void dress(SlotLook& look) {
                     {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel}, {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane},
                     {"icon_Wild", fourFlames}, {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"scatter", gateKey}};
     look.ranks = letters::rope();
-    look.winner = cheering(solmereCheers, 0x1c0810);
-    look.companion = cheering([](Figure& figure) { zoomed(figure, {69, 20}, {214, 44}, 1.05, [](Figure& figure) { ivrendal(figure, .25); }); }, 0x241038);
+    look.winner = cheering(captainAndDrummer, 0x1c0810);
+    look.companion = cheering(giantAndPilot, 0x241038);
     look.triumph = triumph();
     look.scene = square;
     look.bonusScene = wallOfPorts;

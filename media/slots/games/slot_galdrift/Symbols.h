@@ -27,6 +27,10 @@ void thiefInPort(Figure& figure, double out, double phase = 0);  // 224 high
 
 void fogSwirls(Figure& figure, Point middle, double size, double turn, Colour fog);
 
+// All four cheer.
+void captainAndDrummer(Figure& figure);
+void giantAndPilot(Figure& figure);
+
 void harbourLantern(Figure& figure, double phase);  // the wild without its name
 
 void square(cairo_t* c, bool freeGames);

@@ -14,8 +14,9 @@ static void ghostShip(cairo_t* c) {
     Figure ship(c, Size{150, 124});
     slot_jorrelin::underSail(ship, 1);
     Layer rents = ship.canvas.blank();
-    for (const Point at : Line("56,62 72,52 64,76 98,60 108,70 58,32 104,38 22,60 120,56"))
-        painted(turned(leaf(at - Point{8, 4}, at + Point{9, 6}, 3.2, 1), at, at.x), white)(rents);
+    // Torn from the sails' lower edges upwards.
+    for (const Point at : Line("52,84 70,82 96,82 112,78 60,44 104,42"))
+        painted(facet({at + Point{-5, 4}, at + Point{-2, -6}, at + Point{-1, -1}, at + Point{2, -13}, at + Point{3, -4}, at + Point{6, -7}, at + Point{6, 4}}), white)(rents);
     ship.canvas.merge(rents, CAIRO_OPERATOR_DEST_OUT);
     ship.canvas.put(c);
 }
@@ -105,7 +106,7 @@ static void quayside(cairo_t* c) {
     Figure quay(c, Area{-20, -40, 460, 140});
     slot_jorrelin::keg(quay, {30, 84}, 1.1);
     slot_jorrelin::keg(quay, {104, 92}, .94);
-    coilOfRope(quay, {196, 76}, 48);
+    coilOfRope(quay, {290, 82}, 30);
     quay.outline({0x1c0c08, .95}, 1.2);
     place(c, quay.canvas, 3);
 }
