@@ -1,4 +1,6 @@
+#include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
@@ -9,7 +11,12 @@ void dress(SlotLook& look) {
     look.reels = 0x2450a8;
     look.symbols = {{"icon_treasure", glowingChest}, {"icon_jorrelin", goldenSails}, {"icon_knife", dagger},
                     {"icon_map", tornMap},           {"icon_achor", anchor},         {"icon_wheel", shipsWheel}};
-    look.ranks = letters::rope();
+    look.ranks = letters::enamelled(metal::gold);
+    look.ranks.foot = [](Figure& figure, const Foot& foot) {  // coins that have rolled against them
+        Dice dice(3 + foot.rank);
+        for (const double share : {.04, .19, .33})
+            starCoin(figure.canvas, {lerp(foot.left, foot.right, share), foot.y - 3 - dice.between(0, 5)}, dice.between(7, 10), {dice.between(.2, 1), dice.between(0, 3), 0});
+    };
     look.winner = cheering(smugglerCheers, 0x140828);
     look.companion = cheering(chestOverflows, 0x140828);
     look.triumph = triumph();

@@ -19,7 +19,7 @@ static void glowingCave(cairo_t* under) {
     Layer cliff = scene.blank(), hole = scene.blank();
     painted(facet("-10,640 -10,236 30,214 52,226 96,196 130,170 158,134 196,110 214,72 262,40 300,-10 970,-10 970,640"),
         down(0, shore, {0x3c5cb0, 0x182458}))(cliff);
-    carve(cliff, {.width = 54, .ledge = 70, .light = 0x98c0ff, .shade = 0x080c30, .strength = .7});
+    carve(cliff, {.width = 54, .ledge = 70, .light = 0x98c0ff, .shade = 0x080c30, .strength = .42});
     painted(mouth, white)(hole);
     cliff.merge(hole, CAIRO_OPERATOR_DEST_OUT);
     Layer shine = scene.blank();  // gold on the rock around it
@@ -30,7 +30,7 @@ static void glowingCave(cairo_t* under) {
     Layer inside = scene.blank();
     painted(mouth, around(hoardAt, 420, {{0, 0xfffbd0}, {.3, 0xffd050}, {.65, 0xd87820}, {1, 0x602030}}))(inside);
     Layer walls = inside;
-    carve(walls, {.width = 60, .ledge = 90, .light = 0xffe8a0, .shade = 0x70280c, .strength = .45});
+    carve(walls, {.width = 60, .ledge = 90, .light = 0xffe8a0, .shade = 0x90380c, .strength = .24});
     inside.put(scene);
     walls.put(scene);
     glowSpot(scene, hoardAt, 330, {0xffe070, .7});
@@ -43,9 +43,9 @@ static void glowingCave(cairo_t* under) {
     }
     Dice random(5);
     for (const double side : {-1., 1.})
-        for (int i = 0; i < 110; i++) {
-            const double share = i / 110., out = random.between(90, 350), y = shore + 6 - (1 - share) * 190 * smooth(90, 330, out);
-            gold.add(matter::forged(metal::gold, 2), oval({480 + side * out, y + 8}, 15, 8, random.between(-.6, .6)));
+        for (int i = 0; i < 420; i++) {
+            const double share = i / 420., out = random.between(90, 360), y = shore + 6 - (1 - share) * 216 * smooth(90, 340, out);
+            gold.add(matter::forged(metal::gold, 2), oval({480 + side * out, y + 8}, 14, 8, random.between(-.6, .6)), i % 4 ? 0xffffff : 0xffc080);
         }
     clipped(mouth, [&](cairo_t* c) { gold.canvas.put(c); })(scene);
     place(scene, cliff, 6);
