@@ -8,10 +8,22 @@
 
 namespace art::slot_amberquist {
 
+void car(Figure& figure, Point jolt, double turn) {
+    const Point hub{34, 98};
+    const Matter gold = matter::cast(metal::gold);
+    figure.add(matter::enamel, moved(blob("2,96 | 6,88 18,80 | 30,78 50,74 66,62 | 74,64 72,84 60,100 |"), jolt), around({44, 78}, 50, {0xff7058, 0xd01c28, 0x680818}));
+    figure.add(gold, moved(wire("4,90 18,80 50,74 68,61 76,62", 5.4), jolt));
+    sunDisc(figure, Point{58, 84} + jolt, 9, metal::gold, 0xffa018);
+    for (int i = 0; i < 8; i++) figure.add(gold, strand({hub, hub + dial(i * pi / 4 + turn, 27)}, 6, 4));
+    figure.add(matter::lacquered, ring(hub, 33, 25), 0x2c54d8);
+    figure.add(gold, ring(hub, 34, 30));
+    cabochon(figure, hub, 7.4, 7.4, 0xffa018, metal::gold);
+}
+
 // Its white horse rears as the driver throws himself into the reins.
 void chariot(Figure& figure, double phase) {
     const Matter gold = matter::cast(metal::gold);
-    const Point hub{34, 98}, jolt{0, -2 * pulse(phase, 3)};
+    const Point jolt{0, -2 * pulse(phase, 3)};
     const double wind = 4 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return moved(shape, jolt); };
     const Face him{.centre = Point{44, 34} + jolt, .size = 14.5, .skin = 0xe8a070, .iris = 0x503018, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
@@ -38,14 +50,7 @@ void chariot(Figure& figure, double phase) {
     figure.add(matter::hide, strand({fist, between(fist, poll(46, 76), .5) + Point{0, 5}, poll(46, 76)}, 2.6, 2.2), 0x5c2c10);
     figure.add(matter::skin, all({arm({Point{56, 62} + jolt, Point{62, 74} + jolt, fist}, 10, him.skin), art::fist({fist - Point{3, 1}, -.5, 12,
                                                                                                               him.skin})}));
-    const Shape car = put(blob("2,96 | 6,88 18,80 | 30,78 50,74 66,62 | 74,64 72,84 60,100 |"));
-    figure.add(matter::enamel, car, around({44, 78}, 50, {0xff7058, 0xd01c28, 0x680818}));
-    figure.add(gold, put(wire("4,90 18,80 50,74 68,61 76,62", 5.4)));
-    sunDisc(figure, Point{58, 84} + jolt, 9, metal::gold, 0xffa018);
-    for (int i = 0; i < 8; i++) figure.add(gold, strand({hub, hub + dial(i * pi / 4 + .7 * swing(phase), 27)}, 6, 4));
-    figure.add(matter::lacquered, ring(hub, 33, 25), 0x2c54d8);
-    figure.add(gold, ring(hub, 34, 30));
-    cabochon(figure, hub, 7.4, 7.4, 0xffa018, metal::gold);
+    car(figure, jolt, .7 * swing(phase));
     figure.outline({0x241004, .95});
 }
 

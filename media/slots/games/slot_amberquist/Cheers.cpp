@@ -4,6 +4,7 @@
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
@@ -17,9 +18,10 @@ static void wreath(Figure& figure, Point middle, double radius) {
 }
 
 void victor(Figure& figure) {
+    figure.view({0, -50}, 340);
     constexpr Hue tunic{0xff8058, 0xd82028, 0x780c18}, cape{0xb868ff, 0x6820b8, 0x340a6c};
-    constexpr double u = 22;
-    const Actor him{.face = {.centre = {82, 84}, .size = u, .skin = 0xe8a070, .iris = 0x584018, .lashes = 0x40200c, .eyeSize = .86, .smile = 1, .man = true,
+    constexpr double u = 20;
+    const Actor him{.face = {.centre = {74, 88}, .size = u, .skin = 0xe8a070, .iris = 0x584018, .lashes = 0x40200c, .eyeSize = .86, .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::straight, .jaw = 1.1, .mood = Mood::shouting, .turn = .32, .frown = -.1},
                     .hips = {-.2, 4.3}, .build = 1.28};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
@@ -45,18 +47,15 @@ void victor(Figure& figure) {
         figure.add(matter::cast(metal::gold), blob({on(-1.12, .5, true), on(-1.16, -.6), on(-.7, -1.3), on(0, -1.5), on(.7, -1.3), on(1.16, -.6), on(1.12, .5, true),
                                                     on(.84, -.3), on(0, -.62), on(-.84, -.3)}));
     }
-    // The reins of both horses run to his fist.
     const Point grip = gripOf(him, driving);
-    const Horse bay{.coat = {0xf8a860, 0xb85c24, 0x5a200c}, .mane = {0xa05828, 0x58240c, 0x200804}, .gape = .5, .wind = .4},
-        grey{.coat = {0xffffff, 0xf0e8e4, 0xa090a8}, .mane = {0xffffff, 0xe0d4d8, 0x90809c}, .muzzle = 0x9a7880, .gape = 1, .wind = 1};
-    const Posture rear{{44, 216}, .74, .1}, front{{138, 202}, .9, -.2};
-    horseHead(figure, bay, rear);
-    bridle(figure, rear, 0x7a2cd0, metal::gold);
-    horseHead(figure, grey, front);
-    bridle(figure, front, 0xd81c2c, metal::gold);
-    for (const Posture& horse : {rear, front})
-        figure.add(matter::hide, strand({grip, between(grip, horse(46, 76), .5) + Point{0, 12}, horse(46, 76)}, 3.6, 3.6), 0x6a2c10);
+    const Posture horse{{66, 62}, 1.76, -.04}, poll{horse(85, 16), 1.76 * .44, -.16};
+    figure.add(matter::wood, strand({{90, 282}, {150, 276}, {196, 226}}, 9, 6), 0x8c4c20);
+    rearingHorse(figure, {.coat = {0xffffff, 0xf0ecf0, 0xa8a0c0}, .mane = {0xfff0c0, 0xe8b850, 0x8c5c18}, .muzzle = 0x9a7880, .gape = 1, .wind = 1}, horse,
+                 all({drawn(horse(curve("56,46 74,62 94,64 104,58")), 0xd81c2c, 8), drawn(horse(curve("60,48 66,72 62,94")), 0xd81c2c, 8)}));
+    bridle(figure, poll, 0xd81c2c, metal::gold);
+    figure.add(matter::hide, strand({grip, between(grip, poll(46, 76), .5) + Point{0, 12}, poll(46, 76)}, 3.6, 3.6), 0x6a2c10);
     reach(figure, him, driving);
+    zoomed(figure, {34, 98}, {64, 246}, 1.8, [](Figure& front) { car(front, {0, 0}, .2); });
 }
 
 void throwingLaurel(Figure& figure) {
@@ -65,17 +64,18 @@ void throwingLaurel(Figure& figure) {
     const Hair hair{{0x8a5868, 0x3c2038, 0x140810}, Cut::waves, 0};
     const Actor her{.face = {.centre = {216, 112}, .size = u, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = .94, .smile = 1, .jaw = .9, .slant = .06,
                              .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .frown = -.3, .wing = 1.6, .rouge = .2},
-                    .hair = hair, .hips = {-.1, 4.4}, .build = 1.1};
+                    .hair = hair, .tilt = -.1, .hips = {.9, 4.3}, .shoulders = .16, .belly = .35, .build = 1.1};
     art::veil(figure, her, veil, 9);
     hairBehind(figure, her.face, hair);
-    const Reach held{.side = -1, .hand = {-2.4, -1.4}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838},
+    const Reach held{.side = -1, .hand = {-2.9, -1.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838},
         drinking{.side = 1, .hand = {2, .6}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838};
-    wreath(figure, gripOf(her, held) - Point{0, 20}, 23);
+    wreath(figure, gripOf(her, held) - Point{8, 20}, 23);
     reach(figure, her, held);
     art::gown(figure, her, gown, 0xffc838);
     cabochon(figure, her.at(0, .72), u * .3, u * .26, 0xffa018, metal::gold);
     beadString(figure, {her.at(-.56, .04), her.at(-.3, .17), her.at(0, .21), her.at(.3, .17), her.at(.56, .04)}, u * .13, {0xffa018});
     const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
+    const Leaning leaning(figure, her.face, her.tilt);
     face(figure, her.face);
     hairBefore(figure, her.face, hair);
     figure.add(matter::forged(metal::gold, 2), blob({on(-1.1, -.7, true), on(-.9, -1.4), on(-.45, -1.6), on(0, -2.2, true), on(.45, -1.6), on(.9, -1.4),

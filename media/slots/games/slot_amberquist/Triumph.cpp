@@ -38,6 +38,7 @@ static void noonInTheArena(cairo_t* under) {
     glowSpot(scene, triumphLight, 330, {0xffd880, .7});
     rays(scene, triumphLight, 0xffe090, .5, 420);
     awnings(scene);
+    filled(around(triumphLight, 640, {{0, {0x9c4010, 0}}, {.5, {0x9c4010, .04}}, {1, {0x641c20, .62}}}))(scene);
     motes(scene, 90, {0, 100}, {960, 600}, {0xfff0b0, 0xffc850}, 5);
     grade(scene, .12, 1.14, .08);
     scene.put(under);
