@@ -24,15 +24,17 @@ static void toyStrings(cairo_t* c, const Wanted& wanted) {
     glowSpot(c, foot - Point{0, 130}, 150 + 10 * wanted.frame, {0x7ff0d0, .25 + .07 * wanted.frame});
     Figure rig(c, wanted.size);
     // They hang before a night sky of their own, and so are told from all that stands on the shelves.
-    rig.add(matter::lacquer(5), blob({{middle - 141, 36, corner}, {middle + 141, 36, corner}, {middle + 138, 110}, {middle + 86, 176}, {middle, 196},
-                                      {middle - 86, 176}, {middle - 138, 110}}), down(36, 196, {0x281c78, 0x6840c0}), [&](cairo_t* c) {
+    const Line hem{{middle + 141, 166, corner}, {middle + 94, 190}, {middle + 47, 170, corner}, {middle, 198}, {middle - 47, 170, corner},
+                   {middle - 94, 190}, {middle - 141, 166, corner}};
+    rig.add(matter::silk, blob(joined({{{middle - 141, 36}, {middle + 141, 36}}, hem})), down(36, 196, {0x281c78, 0x6840c0}), [&](cairo_t* c) {
+        drawn(curve(hem), 0xffd060, 9)(c);
         for (const Point at : Line("30,60 62,124 104,52 136,178 200,56 232,140 268,70 180,120 90,164"))
             painted(star(at + Point{middle - 152, 0}, 4, 6, 1.8), {0xfff4c0, .8})(c);
     });
     rig.add(matter::cast(metal::gold), wire({{middle - 144, 36}, {middle + 144, 36}}, 8));
     std::vector<Point> lamps;
     for (int i = 0; i < strings; i++) {
-        const double out = (i - 2.5) / 2.5, x = middle + out * 122, y = 132 - 44 * out * out;
+        const double out = (i - 2.5) / 2.5, x = middle + out * 114, y = 132 - 44 * out * out;
         const bool lit = i < wanted.frame;
         const Line cable{{middle + out * 90, 38}, {x - out * 6, y * .6}, {x, y + 18}};  // ends behind the toy
         rig.mark(drawn(curve(cable), 0xa890e0, 2));
