@@ -1,9 +1,11 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 
 namespace art::slot_istrevan {
@@ -91,37 +93,33 @@ void riverQueen(Figure& figure, double phase) {
     figure.outline({0x140c1c, .95});
 }
 
-// With the river's sceptre; her open hand grants what is won.
+// Under full sail, she points the way to what is won.
 void queenCheers(Figure& figure) {
-    constexpr double zoom = 1.7;
-    constexpr Point head{96, 126};
-    Face look = queensFace(.36, 0);
-    look.smile = 1;
-    Cheerer her{.face = look, .cloth = {0xffffff, 0xf4ecdc, 0xb8a890}, .sleeve = .5, .cuff = 0xffc840, .dress = [&](cairo_t* c) {
-                     painted(plate(78, 268, 36, 90), along({78, 0}, {114, 0}, {0xffd860, 0xd08818}))(c);
-                     painted(plate(28, 258, 140, 13), lapis)(c);
-                 }};
-    her.face.centre = head + Point{0, 4}, her.face.size = 34.5;
+    constexpr Hue linen{0xffffff, 0xf4ecdc, 0xb8a890};
+    constexpr double rock = -.07, zoom = 2;
+    constexpr Point keel{75, 108}, afloat{122, 284};
     const Matter gold = matter::cast(metal::gold);
-    const auto armlet = [&](Point elbow, Point wrist) {
-        const Point from = head + elbow * her.face.size, to = head + wrist * her.face.size, at = between(from, to, .78);
-        const double across = angleOf(from, to) + pi / 2;
-        figure.add(gold, wire({polar(at, across, 9), polar(at, across, -9)}, 8));
-    };
-    const Point elbow{2.2, 3.5}, wrist{2.4, 2.1};
-    raisedArm(figure, her, 1, elbow, wrist);
-    armlet(elbow, wrist);
-    trunk(figure, her, 340, her.dress);
-    collar(figure, {96, 214}, 1.16);
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look, 0); });
-    const Point bent{-2.3, 3.4}, held{-2, 2.1};
-    const double staff = gripOf(her, bent, held).x;
-    figure.add(gold, wire({{staff, 92}, {staff, 330}}, 7));
-    for (const double y : {112., 132., 222.}) figure.add(matter::enamel, plate(staff - 5, y, 10, 12, 3), y == 132 ? carnelian : turquoise);
-    figure.add(gold, drawn(blob({{staff, 78, corner}, {staff - 17, 42}, {staff, 24}, {staff + 17, 42}}), white, 9));
-    figure.add(gold, plate(staff - 22, 74, 44, 10, 3));
-    raisedArm(figure, her, -1, bent, held, Palm::clenched);
-    armlet(bent, held);
+    figure.view({-5, 22}, 292);
+    Actor her{.face = queensFace(.4, 0), .tilt = .07, .hips = {-.7, 4.2}, .shoulders = -.15, .belly = -.3, .build = 1.1};
+    her.face.centre = {108, 98}, her.face.smile = 1;
+    zoomed(figure, keel, afloat, zoom, [](Figure& figure) { boatsSail(figure, rock); });
+    const Sleeves sleeves{.4, linen, 0xffc840, 1.2};
+    const Reach holding{.side = -1, .hand = {-2.3, 1.5}, .grasp = Grasp::closed};
+    const double staff = gripOf(her, holding).x;
+    figure.add(gold, wire({{staff, 92}, {staff, 270}}, 6));
+    for (const double y : {104., 122., 206.}) figure.add(matter::enamel, plate(staff - 4.4, y, 9, 11, 3), y == 122 ? carnelian : turquoise);
+    figure.add(gold, drawn(blob({{staff, 80, corner}, {staff - 15, 50}, {staff, 34}, {staff + 15, 50}}), white, 8));
+    figure.add(gold, plate(staff - 19, 78, 38, 9, 3));
+    gown(figure, her, linen, 0xffc840);
+    sleevedArm(figure, her, holding, sleeves);
+    sleevedArm(figure, her, {.side = 1, .hand = {4.1, .3}}, sleeves);
+    collar(figure, her.at(0, .22), .8);
+    {
+        const Leaning leaning(figure, her.face, her.tilt);
+        crowned(figure, her.face, -2);
+    }
+    pasted(figure, {150, 134}, {214, 196}, -.62, [](Figure& cat) { catStatue(cat, 0); });
+    zoomed(figure, keel, afloat, zoom, [](Figure& figure) { boatsHull(figure, rock, 0); });
 }
 
 void crocodileCheers(Figure& figure) {

@@ -9,6 +9,8 @@ void scatterScarab(Figure& figure, double phase);
 void riverQueen(Figure& figure, double phase);
 void catStatue(Figure& figure, double phase);
 void reedBoat(Figure& figure, double phase);
+void boatsSail(Figure& figure, double rock);
+void boatsHull(Figure& figure, double rock, double phase);  // on the water
 void crocodile(Figure& figure, double phase);
 void lotusColumn(Figure& figure, double phase);
 void oilLamp(Figure& figure, double phase);
