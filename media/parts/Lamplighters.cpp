@@ -10,7 +10,8 @@
 namespace art {
 
 const Lamplighter marrovex{{0xe8a860, 0xa8602c, 0x54260e}, 0xffe8bc, 0xd8543c, 0xb04c1c, 0x38b8d8, 0xffd860, Lamplighter::flyingCap,
-    {.centre = {}, .size = 23, .skin = 0xf4b88c, .iris = 0x2c9cc8, .smile = 1, .man = true, .jaw = 1.08, .brows = 1.4, .turn = -.24, .frown = -.3}};
+    {.centre = {}, .size = 23, .skin = 0xe8a078, .iris = 0x2c9cc8, .eyeSize = .8, .smile = 1, .man = true, .skull = Skull::square, .nose = Nose::hooked,
+     .eyes = EyeCut::narrow, .jaw = 1.06, .chin = .2, .turn = -.3, .frown = .2}};
 const Lamplighter brastel{{0xff8870, 0xdc2c34, 0x700a24}, 0xffd8c0, 0xe03038, 0x742010, 0xfff0d8, 0xff5838, Lamplighter::curls,
     {.centre = {}, .size = 23, .skin = 0xb87048, .blush = 0xd04838, .lips = 0xc01c3c, .iris = 0x2cb070, .lidColour = 0xe0a038, .eyeSize = .88,
      .smile = 1, .skull = Skull::slender, .nose = Nose::broad, .eyes = EyeCut::almond, .chin = .08, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
@@ -221,25 +222,6 @@ void inFlight(Figure& figure, const Lamplighter& who, const Flight& how) {
     lampArm(figure, who, how);
     smallPortrait(figure, who, how);
     freeArm(figure, who, how);
-}
-
-void cheering(Figure& figure, const Lamplighter& who) {
-    Lamplighter merry = who;
-    merry.face.mood = Mood::laughing;
-    merry.face.nod = -.12;
-    merry.face.turn = .24;
-    constexpr Flight how{.flap = .9, .spread = .3};
-    for (const double side : {-1., 1.}) wing(figure, merry, how, side);
-    coat(figure, merry);
-    figure.add(matter::silk, strand({{140, 92}, {116, 84}, {104, 96}, {94, 84}}, 9, 17), who.scarf);
-    smallPortrait(figure, merry, how);
-    const auto arm = [&](const Line& sleeve, Point wrist, double angle, Drawing (*hand)(const Hand&), double thumb) {
-        flyingSleeve(figure, who, {sleeve[0], sleeve[1], wrist});
-        figure.add(matter::skin, hand({wrist, angle, 22, glove, thumb, .3}));
-    };
-    handLamp(figure, {112, -14}, 1.15, who.glow);
-    arm({{130, 106}, {108, 100}, {112, 58}}, {112, 57}, -1.57, fist, 1);
-    arm({{170, 106}, {192, 112}, {189, 80}}, {189, 78}, -1.6, openHand, -1);
 }
 
 void bustOf(Figure& cell, const Lamplighter& who, double phase) {

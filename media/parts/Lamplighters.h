@@ -25,8 +25,6 @@ constexpr double flightWidth = 300, flightHeight = 240;
 constexpr Point aimedLamp{42, 128};  // its light, once it is held out
 
 void inFlight(Figure& figure, const Lamplighter& who, const Flight& how);  // on 300 x 240
-// In the same place, seen from the hip: he laughs and lifts his lamp, which reaches up to -32.
-void cheering(Figure& figure, const Lamplighter& who);
 void bustOf(Figure& cell, const Lamplighter& who, double phase);          // a symbol, but for its name plate and outline
 void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit = 1);
 

@@ -5,10 +5,10 @@
 namespace art::slot_marrovex {
 
 void cheer(SlotLook& look) {
-    look.winner = cheering([](Figure& figure) {
-        figure.view({82, -18}, 172);
-        cheering(figure, marrovex);
-    });
+    look.winner = mirrored(cheering([](Figure& figure) {
+        figure.view({-14, -30}, 268);
+        zoomed(figure, {150, 120}, {150, 120}, 1, [](Figure& figure) { inFlight(figure, marrovex, {.flap = -.5, .aims = 1, .trail = -1.4}); }, -.3);
+    }), 150);
     look.companion = mirrored(cheering([](Figure& figure) {
         figure.view({-9, -58}, 190);
         cheeringMoth(figure);
