@@ -38,7 +38,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::leaded(metal::copper);
     look.ranks.foot = tendril;
     look.winner = cheering(gardenerCheers, 0x28180c);
-    look.companion = cheering(snailCheers, 0x1c1438);
+    look.companion = cheering(ladybirdCheers, 0x1c1438);
     look.triumph = triumph();
     look.scene = scene;
     look.frame.enamel = {0xf0fff0, 0xb8d8c0};

@@ -82,8 +82,8 @@ void scene(cairo_t* under, bool freeGames) {
             number++;
         }
     }
-    pasted(climbers, {300, 440}, {89, 358}, .62, gardenerCheers);
-    pasted(climbers, {300, 340}, {892, 420}, .42, snailCheers);
+    pasted(climbers, {150, 134}, {26, 420}, .4, [](Figure& guest) { ladybird(guest, 0); }, .4);
+    pasted(climbers, {150, 134}, {934, 420}, .42, [](Figure& guest) { snail(guest, 0); }, -.3);
     butterfly(climbers, {931, 236}, .4, -.4, .95, 0xf048a0);
     if (freeGames) tint(climbers.canvas, filled({0x100c38, .3}));
     place(scene, climbers.canvas, 4);
