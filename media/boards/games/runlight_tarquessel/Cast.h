@@ -20,12 +20,13 @@ void general(Figure&, Mood);
 
 struct Costume {
     Head   head;
-    Hue    robe;
-    Colour legs, skin, sash;
+    Hue    robe, legs;
+    Colour skin, sash, trim;
     void (*weapon)(Figure&, Point hand, Point way);   // `way` is one unit long
-    void (*behind)(Figure&, Point chest, double forwards) = nullptr;
-    bool   gown = false;  // down to the ground
+    void (*behind)(Figure&, Point chest, double forwards);
     void (*crest)(Figure&, Point head, double tilt, double forwards) = nullptr;
+    bool   gown = false;  // down to the ground
+    bool   woman = false;
 };
 const Costume& costumeOf(std::string_view code);
 

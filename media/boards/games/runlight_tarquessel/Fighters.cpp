@@ -1,8 +1,10 @@
-// One puppet in seven poses; a costume makes it the hero or a foe.
+// One body in eight poses; a costume makes it the hero or a foe.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Scales.h"
+#include "media/parts/Strides.h"
 
 #include <map>
 
@@ -12,21 +14,24 @@ namespace {
 
 // From the picture's middle, x forwards.
 struct Stance {
-    Point  head, chest, hips, hand, otherHand, foot, otherFoot;
+    Point  neck, hips, hand, otherHand, foot, otherFoot;
+    double belly;         // how far the spine bows forwards
     double tilt, weapon;  // clockwise from upright, for who looks to the right
     Mood   mood;
 };
 
 const std::map<std::string_view, Stance> stances{
-    {"idle",   {{2, -52},   {0, 8},    {0, 46},  {52, 18},  {-40, 34},  {26, 92},  {-26, 92},  0,    .22,   Mood::calm}},
-    {"rest",   {{0, -52},   {0, 8},    {0, 46},  {32, 10},  {-44, 30},  {24, 92},  {-24, 92},  0,    .72,   Mood::glad}},
-    {"dash",   {{26, -40},  {12, 14},  {-8, 48}, {-34, 36}, {66, 8},    {30, 90},  {-58, 78},  .2,   -1.15, Mood::fierce}},
-    {"strike", {{10, -40},  {0, 16},   {-16, 50}, {40, 26}, {-44, 8},   {36, 92},  {-62, 88},  .16,  1.62,  Mood::fierce}},
-    {"cast",   {{-10, -46}, {-6, 12},  {0, 48},  {52, -32}, {-56, -8},  {38, 92},  {-34, 92},  -.14, .35,   Mood::fierce}},
-    {"hit",    {{-30, -46}, {-14, 10}, {4, 46},  {44, -6},  {-62, 22},  {52, 78},  {4, 94},    -.4,  .7,    Mood::hurt}},
-    {"lose",   {{-52, 34},  {-10, 68}, {26, 84}, {24, 50},  {-48, 94},  {78, 66},  {76, 94},   -.85, 1.3,   Mood::hurt}},
-    {"win",    {{0, -50},   {0, 8},    {0, 46},  {58, -30}, {-58, -26}, {34, 72},  {-14, 94},  -.08, .1,    Mood::glad}},
+    {"idle",   {{4, -62},   {-4, -4},  {50, -34},  {-36, -8},  {27, 93},  {-22, 91}, .3,  .04,  .16,   Mood::calm}},
+    {"rest",   {{2, -62},   {-4, -4},  {38, -40},  {-36, -8},  {26, 93},  {-20, 91}, .3,  -.04, .6,    Mood::glad}},
+    {"dash",   {{30, -46},  {-10, -2}, {-26, -20}, {78, -62},  {56, 62},  {-78, 66}, .3,  .16,  -1.2,  Mood::fierce}},
+    {"strike", {{-6, -44},  {-26, 6},  {36, -6},   {-60, -66}, {50, 92},  {-84, 86}, .3,  .12,  1.54,  Mood::fierce}},
+    {"cast",   {{-10, -58}, {0, -2},   {46, -62},  {-62, -54}, {42, 92},  {-34, 88}, .5,  -.1,  .98,   Mood::fierce}},
+    {"hit",    {{-30, -50}, {4, 0},    {28, -64},  {-78, -26}, {64, 62},  {-2, 93},  .5,  -.3,  1,    Mood::hurt}},
+    {"lose",   {{6, -16},   {-10, 38}, {46, 4},    {-34, 34},  {34, 93},  {-70, 88}, -.2, .3,   .2,    Mood::hurt}},
+    {"win",    {{-6, -58},  {-4, -2},  {46, -66},  {-50, -98}, {32, 62},  {-14, 94}, .3,  -.06, .95,   Mood::glad}},
 };
+
+constexpr double faceSize = 12.6;
 
 Point across(Point way) { return {-way.y, way.x}; }
 
@@ -74,7 +79,7 @@ void tailAndScarf(Figure& figure, Point chest, double forwards) {
 // A pheasant's feathers on his circlet.
 void plumes(Figure& figure, Point head, double tilt, double forwards) {
     for (const char* plume : {"6,-34 -8,-80 -48,-84 -82,-54 -92,-22", "-6,-34 -28,-68 -64,-62 -90,-30 -94,2"}) {
-        const auto laid = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, forwards, 1), head), head, tilt * forwards); };
+        const auto laid = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, forwards * .62, .62), head), head, tilt * forwards); };
         figure.add(matter::feather, laid(strand(plume, 8, 3)), 0xc8381c, drawn(laid(curve(plume)), 0xffd86a, 1.6));
         const Line rib = placesAlong(plume, 15);
         for (std::size_t i = 1; i < rib.size(); ++i) figure.mark(laid(disc(rib[i], 2)), 0x1c3a6c);
@@ -110,57 +115,70 @@ Shape luckyCloud(Point middle, double size) {
 
 const Costume& costumeOf(std::string_view code) {
     static const std::map<std::string_view, Costume> all{
-        {"WK", {monkey, {0xfff0a0, 0xffc020, 0xb86408}, 0xd02420, 0xf0a838, 0x1c8ad8, staff, tailAndScarf, false, plumes}},
-        {"HLW", {seaDragon, {0x8afff0, 0x12a0b8, 0x0a3c6c}, 0x0a3c6c, 0x4ab0f0, 0xffd45c, trident, dragonTail, true}},
-        {"ZZJ", {spider, {0xd890ff, 0x7a24b8, 0x2c0a50}, 0x2c0a50, 0xecd8fa, 0x7af03c, poisonOrb, spiderLegs, true}},
-        {"TSGZ", {fanPrincess, {0xffb0a8, 0xf0405c, 0x8a0c38}, 0x8a0c38, 0xffe8d4, 0x28c890, leafFan, ribbons, true}},
-        {"ELS", {general, {0xffffff, 0xb8c4dc, 0x586484}, 0x24306c, 0xffd8b0, 0xe0282c, glaive, cape}}};
+        {"WK", {monkey, {0xfff0a0, 0xffc020, 0xb86408}, {0xff7a60, 0xd02420, 0x6a0c10}, 0xf0a838, 0x1c8ad8, 0xe0382c, staff, tailAndScarf, plumes}},
+        {"HLW", {seaDragon, {0x8afff0, 0x12a0b8, 0x0a3c6c}, {0x3a8ac0, 0x0a3c6c, 0x041c3c}, 0x4ab0f0, 0xffd45c, 0xffd45c, trident, dragonTail, nullptr, true}},
+        {"ZZJ", {spider, {0xd890ff, 0x7a24b8, 0x2c0a50}, {0x6a3aa0, 0x2c0a50, 0x140428}, 0xecd8fa, 0x7af03c, 0xffb0f0, poisonOrb, spiderLegs, nullptr, true, true}},
+        {"TSGZ", {fanPrincess, {0xffb0a8, 0xf0405c, 0x8a0c38}, {0xc83a68, 0x8a0c38, 0x40041c}, 0xffe8d4, 0x28c890, 0xfff0c0, leafFan, ribbons, nullptr, true, true}},
+        {"ELS", {general, {0xffffff, 0xb8c4dc, 0x586484}, {0x5a6cb8, 0x24306c, 0x0c1234}, 0xf4c898, 0xe0282c, 0xffd45c, glaive, cape}}};
     return all.at(code);
 }
 
 void fighter(Figure& figure, const Costume& costume, std::string_view pose, double forwards) {
     const Stance& stance = stances.at(pose);
     const auto at = [=](Point p) { return Point{140 + p.x * forwards, 140 + p.y}; };
-    const Point chest = at(stance.chest), hips = at(stance.hips), up = (chest - hips) * (1 / distance(chest, hips)), wide = across(up);
-    const Paint robe = glazed(chest.y - 30, hips.y + 60, costume.robe);
+    const double u = faceSize, tilt = stance.tilt * forwards;
+    const Point neck = at(stance.neck), headAt = neck + Point{std::sin(tilt) * 1.5, -1.78} * u;
+    const auto fromNeck = [&](Point p) { return (at(p) - neck) * (1 / u); };
+    const Actor who{.face = {.centre = headAt, .size = u, .skin = costume.skin, .man = !costume.woman, .turn = 0},
+                    .tilt = tilt, .hips = fromNeck(stance.hips), .belly = stance.belly * forwards, .build = costume.woman ? 1 : 1.08};
+    const Hue& cloth = costume.robe;
+    const Paint robe = across(who.at(-1.6, 0), who.at(2, 1.6), cloth);
 
     const Point cloud{140, 250};
     figure.add(matter::wax, scaled(luckyCloud(cloud, 1.05), cloud, -forwards, .9),
                down(228, 274, forwards < 0 ? Tones{0xffffff, 0xffe8a0, 0xf0a040} : Tones{0xc8c0e8, 0x7a6cb0, 0x3c3068}));
-    if (costume.behind) costume.behind(figure, chest, forwards);
+    if (costume.behind) costume.behind(figure, who.at(0, .35), forwards);
 
-    const auto arm = [&](Point hand) {
-        const Point shoulder = chest + up * 8 + Point{hand.x > chest.x ? 17. : -17., 0};
-        figure.add(matter::silk, strand({shoulder, between(shoulder, hand, .5) + Point{0, 8}, between(shoulder, hand, .9)}, 20, costume.gown ? 26 : 15), robe);
-    };
-    arm(at(stance.otherHand));
-    const auto knuckles = [&](Point hand) {
-        const double way = angleOf(chest, hand);
-        figure.add(matter::skin, art::fist({polar(hand, way, -12), way, 30, costume.skin, hand.x > chest.x ? -1. : 1.}));
-    };
-    knuckles(at(stance.otherHand));
-    for (const Point foot : {at(stance.otherFoot), at(stance.foot)}) {
-        figure.add(matter::cloth, strand({hips, between(hips, foot, .55) + Point{8 * forwards, -3}, foot}, 30, 15), costume.legs);
-        figure.add(matter::lacquered, oval(foot + Point{5 * forwards, 1}, 15, 9), 0x2c2034);
-    }
-    const double hem = costume.gown ? 44 : 18, flare = costume.gown ? 46 : 33;
-    figure.add(matter::silk, blob({{hips + wide * 21, corner}, {hips - up * hem + wide * flare, corner}, hips - up * (hem + 6),
-                                   {hips - up * hem - wide * flare, corner}, {hips - wide * 21, corner}}),
-               robe, drawn(curve({hips - up * hem + wide * flare, hips - up * (hem + 6), hips - up * hem - wide * flare}), 0xffd45c, 9));
-    figure.add(matter::silk, strand({chest + up * 16, chest, hips}, 54, 42), robe,
-               costume.gown ? drawn(curve({chest + up * 20 + wide * 16, {chest, corner}, chest + up * 20 - wide * 16}), 0xfff0c0, 6)
-                            : scales(chest - Point{40, 40}, chest + Point{40, 60}, 9, pi / 2,
-                                     [&](Point) { return mix(costume.robe.body, costume.robe.light, .3); }));
-    figure.add(matter::silk, wire({hips + up * 4 + wide * 21, hips + up * 4 - wide * 21}, 10), costume.sash);
-    cabochon(figure, hips + up * 4, 6, 6, 0xe0202c, metal::gold);
+    const Sleeves sleeves{.covered = .86, .cloth = cloth, .cuff = costume.trim, .flare = costume.gown ? 1.7 : 1.05};
+    const Reach hand{.side = forwards, .hand = fromNeck(stance.hand), .grasp = Grasp::closed},
+        other{.side = -forwards, .hand = fromNeck(stance.otherHand), .grasp = Grasp::closed};
+    sleevedArm(figure, who, other, sleeves);
 
-    if (costume.crest) costume.crest(figure, at(stance.head), stance.tilt, forwards);
-    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, at(stance.head), 104, stance.tilt * forwards); });
-    arm(at(stance.hand));
-    costume.weapon(figure, at(stance.hand), dial(stance.weapon * forwards, 1));
-    knuckles(at(stance.hand));
+    const double toes = forwards > 0 ? .2 : pi - .2;
+    const Stride behind{-forwards, fromNeck(stance.otherFoot), toes, forwards, 1.75}, before{forwards, fromNeck(stance.foot), toes, forwards, 1.75};
+    for (const Stride& leg : {behind, before}) stride(figure, who, leg, costume.legs, {0x74648c, 0x342848, 0x140e20});
+
+    // The skirt hangs from the belt over both legs.
+    struct Side {
+        Point fall, hem;
+    };
+    const auto hang = [&](double side) -> Side {
+        const auto [hip, knee, ankle] = bones(who, side * forwards > 0 ? before : behind);
+        const Point out{side * u * 1.15, 0};
+        if (!costume.gown) return {between(who.at(side * 1.4, 1), between(hip, knee, .72) + out, .4), between(hip, knee, .72) + out};
+        const Point hem = between(knee, ankle, .8) + out * 1.3;
+        return {knee + out, {side * std::max(side * hem.x, side * knee.x + u), hem.y}};
+    };
+    const auto [leftFall, left] = hang(-1);
+    const auto [rightFall, right] = hang(1);
+    const Point low = between(left, right, .5) + Point{0, u * .8};
+    figure.add(matter::silk, blob({{who.at(-1.06, .76), corner}, {who.at(1.06, .76), corner}, rightFall, {right, corner}, low, {left, corner}, leftFall}),
+               robe, all({folds(who.at(0, .5), .8, distance(who.at(0, .5), low) + u, 9, alpha(cloth.deep, .45), alpha(cloth.light, .45)),
+                          drawn(curve({left, low, right}), costume.trim, u * .5)}));
+    figure.add(matter::silk, who.covering(toTheThroat, .9, 1.05), robe,
+               costume.gown ? drawn(curve({who.at(-.55, -.08), {who.at(.1, .3), corner}, who.at(.55, -.08)}), costume.trim, u * .42)
+                            : scales(who.at(0, .4) - Point{40, 50}, who.at(0, .4) + Point{40, 50}, 7, pi / 2, [&](Point) { return mix(cloth.body, cloth.light, .3); }));
+    figure.add(matter::silk, wire({who.at(-1, .76), who.at(0, .8), who.at(1, .76)}, u * .6), costume.sash);
+    cabochon(figure, who.at(0, .79), u * .42, u * .42, 0xe0202c, metal::gold);
+
+    if (costume.crest) costume.crest(figure, headAt, stance.tilt, forwards);
+    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, headAt, u * 4.6, tilt); });
+    costume.weapon(figure, gripOf(who, hand), dial(stance.weapon * forwards, 1));
+    sleevedArm(figure, who, hand, sleeves);
+    if (!costume.gown)
+        for (const double side : {-1., 1.}) figure.add(matter::forged(metal::gold, 2), oval(who.shoulder(side), u * .72, u * .56, side * .5));
     if (pose == "lose")
-        for (const Point offset : Line{"-34,-66 2,-78 36,-62"}) figure.add(matter::lacquer(2), star(at(stance.head) + offset, 5, 11, 5), 0xffe040);
+        for (const Point offset : Line{"-30,-26 2,-38 32,-24"}) figure.add(matter::lacquer(2), star(headAt + offset, 5, 9, 4), 0xffe040);
 }
 
 }  // namespace art::runlight_tarquessel

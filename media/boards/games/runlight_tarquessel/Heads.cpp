@@ -1,5 +1,5 @@
 #include "media/boards/games/runlight_tarquessel/Cast.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 
@@ -80,10 +80,10 @@ void fireLord(Figure& figure, Mood mood) {
 
 void riverMonk(Figure& figure, Mood mood) {
     figure.add(matter::fur, both(blob("22,28 6,40 2,64 12,82 28,76")), 0x8a2410);
-    figure.add(matter::skin, oval({50, 46}, 33, 40), around({42, 26}, 60, {0xc8e8f8, 0x6a9cc8}));
+    figure.add(matter::skin, oval({50, 46}, 33, 40), around({42, 26}, 60, {0xffe0bc, 0xb87848}));
     figure.add(matter::fur, blob("17,56 | 30,68 50,65 70,68 83,56 | 80,82 50,97 20,82"), down(56, 97, {0xc8481c, 0x6a1808}));
     eyes(figure, mood, 0x6a3c14, 48, 0x8a2410);
-    figure.add(matter::skin, oval({50, 61}, 7, 5.4), 0x8ab4dc);
+    figure.add(matter::skin, oval({50, 61}, 7, 5.4), 0xe0a070);
     mouth(figure, mood, 75, 0xffd0b0);
     figure.add(matter::cast(metal::silver), together({wire("19,31 50,25 81,31", 4.6), crescent({50, 17}, 9, pi / 2, .5)}));
     beadString(figure, "12,84 28,95 50,99 72,95 88,84", 5, {0xf4ead0});
@@ -116,7 +116,7 @@ void seaDragon(Figure& figure, Mood mood) {
 void spider(Figure& figure, Mood mood) {
     figure.add(matter::silk, together({blob("50,8 82,18 92,56 96,94 | 50,80 4,94 | 8,56 18,18"), both(disc({22, 14}, 13))}), down(0, 94, {0x7a3cc0, 0x240c48}));
     grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xecd8fa, .blush = 0xc060c0, .lips = 0x8a148c, .iris = 0x3cc020,
-                             .lashes = 0x34145c, .lidColour = 0x7a3cc0, .skull = Skull::slender, .slant = .2});
+                             .lashes = 0x34145c, .lidColour = 0x7a3cc0, .eyeSize = .82, .skull = Skull::slender, .slant = .2});
     figure.add(matter::silk, both(blob("50,36 | 40,38 24,44 15,66 | 13,34 30,16 50,14 |")), down(14, 66, {0x8a4cd0, 0x34145c}));
     for (const Point at : Line{"38,28 62,28 45,22 55,22"}) bead(figure, at, 3.4, 0xff2c4c);
 }
@@ -125,7 +125,7 @@ void fanPrincess(Figure& figure, Mood mood) {
     figure.add(matter::cast(metal::gold), together({wire("12,8 88,24", 3), wire("88,8 12,24", 3)}));
     figure.add(matter::silk, together({oval({50, 52}, 39, 38), oval({50, 13}, 20, 13)}), down(0, 90, {0x44506c, 0x0e1020}));
     grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xffe4d0, .lips = 0xe01c3c, .iris = 0x189870,
-                             .lidColour = 0x28b890, .skull = Skull::slender, .slant = .1});
+                             .lidColour = 0x28b890, .eyeSize = .82, .skull = Skull::slender, .slant = .1});
     figure.add(matter::silk, both(blob("50,26 | 38,38 22,46 16,62 | 14,34 30,18 50,16 |")), down(16, 62, {0x44506c, 0x14182c}));
     cabochon(figure, {50, 23}, 5, 6, 0x18c878, metal::gold);
     for (const double x : {11., 89.}) beadString(figure, {{x, 26}, {x, 46}}, 3, {0xff4a6a, 0xfff0d0});
@@ -134,7 +134,10 @@ void fanPrincess(Figure& figure, Mood mood) {
 void general(Figure& figure, Mood mood) {
     for (const Point tip : Line{"30,0 70,0 50,-4"}) lock(figure, {{50, 20}, tip, 7, 3, 0xa0101c, 0xff5a3c});
     figure.add(matter::forged(metal::silver, 3), both(blob("24,40 | 6,30 0,14 | 2,44 10,80 26,88 |")));
-    grownFace(figure, mood, {.centre = {50, 54}, .size = 30, .skin = 0xf4c898, .iris = 0x3a6ad8, .man = true, .skull = Skull::square});
+    const Face his{.centre = {50, 54}, .size = 29, .skin = 0xe8b888, .iris = 0x3a6ad8, .eyeSize = .76, .man = true, .skull = Skull::slender,
+                   .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = 1.06, .chin = .14, .turn = .1};
+    grownFace(figure, mood, his);
+    trimmedBeard(figure, his, hairHue::black);
     figure.add(matter::cast(metal::silver), blob("14,52 | 20,22 50,10 80,22 86,52 | 74,34 50,27 26,34"));
     figure.add(matter::cast(metal::gold), wire("15,50 26,33 50,26 74,33 85,50", 3.6));
     figure.mark(painted(leaf({50, 50}, {50, 30}, 5), 0xb0141c, all({painted(leaf({50, 48}, {50, 32}, 3.4), 0xfff6c0), painted(disc({50, 40}, 2.4), ink)})));

@@ -41,7 +41,7 @@ void banner(cairo_t* c, std::string_view code, const std::string& name, std::str
     const Shape band = facet({{x(-8), 44}, {x(512), 44}, {x(430), 286}, {x(-8), 286}});
     painted(band, down(44, 286, {{0, hue.body}, {1, hue.deep * .7}}), [&](cairo_t* c) { starburst(c, {x(230), 150}, 380, 26, alpha(hue.light, .7), 2); })(c);
     drawn(band, down(44, 286, {0xfff3b8, 0xe09a22}), 6)(c);
-    putSketch(c, posed(code, "cast", forwards), {x(250), 128}, 236, 0, puppet);
+    clipped(plate(0, 0, 520, 283), [&](cairo_t* c) { putSketch(c, posed(code, "cast", forwards), {x(240), 170}, 330, 0, puppet); })(c);
     lettered(c, name, language, 40, {x(260), 262}, {290, 44});
 }
 
