@@ -124,7 +124,7 @@ void emblems(cairo_t* c, const Game& game) {
     if (!look.companion) return;
     const Area zero = placeOf(game.spec, "single_0", tables::fieldOf), column = placeOf(game.spec, "column_1", tables::fieldOf);
     const double from = zero.x + zero.w, to = column.x, last = rim.x + rim.w;
-    const Point who{(rim.x + from) / 2, 494}, wheel{(to + last) / 2, 490};
+    const Point who{from / 2 + 1, 494}, wheel{(to + last) / 2, 490};
     const auto rgb = [](Colour colour) { return std::uint32_t(colour.r * 255) << 16 | std::uint32_t(colour.g * 255) << 8 | std::uint32_t(colour.b * 255); };
     const Numbers& numbers = look.numbers;
     const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(numbers.red.body),
@@ -134,8 +134,8 @@ void emblems(cairo_t* c, const Game& game) {
     wheelAtRest(resting, small, wheel, std::min(45., (last - to) / 2 - 4), 9);
     resting.outline({0x0c0408, .9}, 1);
     place(c, resting.canvas, 4);
-    Layer companion(c, Area{who.x - 64, 430, 128, 130});
-    placed(look.companion, who, std::min(56., (from - rim.x) / 2 - 1) / 50)(companion);
+    Layer companion(c, Area{who.x - 64, 350, 128, 210});
+    placed(look.companion, who, std::min(58., from / 2 - 1) / 50)(companion);
     place(c, companion, 4);
 }
 
@@ -152,8 +152,8 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     inlays(c, game, fields);
     cords(c, game, fields);
     for (const Field& field : fields) inscribe(c, game, field, language);
-    emblems(c, game);
     tableEdge(c, game.look, rim, 20);
+    emblems(c, game);
 }
 
 }  // namespace art::roulette

@@ -17,7 +17,7 @@ struct Numbers {
 struct Look : TableLook {
     Tones wood;                             // of the wheel, from where light falls to the dark
     Drawing hub;                            // as in `RouletteLook`
-    Drawing companion = {};                 // sits in the left corner of the cloth, reaching 50 units
+    Drawing companion = {};                 // in the left corner of the cloth, as in `Companions.h`
     Numbers numbers = {};
     void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
     bool lacquered = false;                   // as in `RouletteLook`

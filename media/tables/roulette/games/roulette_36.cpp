@@ -39,13 +39,13 @@ void turret(cairo_t* c) {
     }
 }
 
-// The salon's ginger cat, who knows all the numbers.
+// The salon's ginger cat, who throws the ball.
 void gingerCat(cairo_t* c) {
-    roulette::sittingCat(c, {.middle = {0, -15}, .size = 26, .coat = {0xffe0a0, 0xf8a43c, 0xb85c14}, .leftEar = 0xf09a34, .rightEar = 0xc87020,
+    roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffe0a0, 0xf8a43c, 0xb85c14}, .leftEar = 0xf09a34, .rightEar = 0xc87020,
                              .markings = [](Point at, double u, cairo_t* c) {
                                  for (const double x : {-.26, 0., .26})
                                      painted(strand({at + Point{x, -.92} * u, at + Point{x * .6, -.5} * u}, u * .13, 1), {0xa04a10, .8})(c);
-                             }}, {0xff8a84, 0xd8203c, 0x6c0818});
+                             }}, {0xff8a84, 0xd8203c, 0x6c0818}, roulette::tossedBall);
 }
 
 // The lamp's green shade throws a warm pool on wool.

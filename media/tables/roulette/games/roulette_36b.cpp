@@ -1,5 +1,6 @@
 // Inlaid rosewood, in a library.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Plants.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
@@ -48,36 +49,6 @@ void camellia(cairo_t* c) {
     }
 }
 
-// White, with a rose-coloured bow, and sure of winning.
-void whiteCat(cairo_t* c) {
-    roulette::sittingCat(c, {.middle = {0, -15}, .size = 26, .coat = {0xffffff, 0xf8eef4, 0xc8a8c0}, .leftEar = 0xfff8fa, .rightEar = 0xe8d0dc,
-                             .iris = 0x2f9ae8, .winks = 1}, {0xffb0cc, 0xe84a84, 0x8c1c48});
-}
-
-// Damask, its pile lit by candles in both lower corners.
-void damask(Layer& cloth) {
-    for (int row = 0; row < 6; row++)
-        for (double x = row % 2 ? 60 : 0; x <= 960; x += 120) {
-            const Point at{x, 130 + row * 84.};
-            for (const double side : {-1., 1.}) {
-                painted(strand({at + Point{0, 40}, at + Point{side * 26, 16}, at + Point{side * 18, -14}, at + Point{side * 3, -8}}, 7, 2),
-                    {0xffd0d8, .12})(cloth);
-                painted(leaf(at + Point{side * 8, 20}, at + Point{side * 36, 38}, 6, side * 2), {0xffd0d8, .12})(cloth);
-            }
-            painted(leaf(at + Point{0, 10}, at - Point{0, 34}, 10), {0xffd0d8, .14})(cloth);
-        }
-    for (const double x : {30., 930.}) filled(fading({x, 560}, 460, {0xffb060, .3}))(cloth);
-}
-
-void candle(Figure& p) {
-    p.add(matter::cast(metal::brass), strand("34,100 34,70", 9, 5));
-    p.add(matter::cast(metal::brass), oval({34, 69}, 11, 4));
-    p.add(matter::porcelain, plate(28, 38, 12, 32, 3), along({28, 0}, {40, 0}, {0xfff4dc, 0xf4d8b0, 0xa87858}));
-    p.add(matter::porcelain, blob("28,40 | 26,50 29,54 | 31,46 32,40 |"), 0xffeccc);  // wax running down
-    p.add(matter::gem, blob("34,36 | 27,28 30,18 35,6 | 40,18 41,28"), down(6, 36, {0xff7a1a, 0xffc83a, 0xfffbe0}));
-    p.lamp({34, 24}, 26, {0xffc860, .65});
-}
-
 void rose(Figure& p, Point at, double size) {
     const Colour shade = 0x0c4a2a, light = 0x7ad86a;
     greenLeaf(p, at, at + Point{-1.5, .5} * size, size * .42, {shade, light}, 2);
@@ -97,6 +68,56 @@ void rose(Figure& p, Point at, double size) {
     Line curl{at + Point{-.12, 0} * size, at + Point{0, -.13} * size, at + Point{.12, .02} * size,
               at + Point{0, .1} * size};
     p.mark([&](cairo_t* c) { drawn(curve(curl), 0x6a0828, 1.4)(c); });
+}
+
+// White, in rose-coloured silk; it has picked a rose for the player.
+void whiteCat(cairo_t* c) {
+    roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffffff, 0xf8eef4, 0xc8a8c0}, .leftEar = 0xfff8fa, .rightEar = 0xe8d0dc, .iris = 0x2f9ae8, .winks = 1},
+        {0xffb0cc, 0xe84a84, 0x8c1c48}, [](cairo_t* c) {
+            Figure flower(c, Area{-24, -24, 48, 64});
+            flower.add(matter::leaf, strand("0,0 2,14 -1,34", 3.4, 3), 0x3c9a48);
+            rose(flower, {2, -2}, 12);
+            flower.canvas.put(c);
+        });
+}
+
+// Damask, its pile lit by candles in both lower corners.
+void damask(Layer& cloth) {
+    for (int row = 0; row < 6; row++)
+        for (double x = row % 2 ? 60 : 0; x <= 960; x += 120) {
+            const Point at{x, 130 + row * 84.};
+            for (const double side : {-1., 1.}) {
+                painted(strand({at + Point{0, 40}, at + Point{side * 26, 16}, at + Point{side * 18, -14}, at + Point{side * 3, -8}}, 7, 2),
+                    {0xffd0d8, .12})(cloth);
+                painted(leaf(at + Point{side * 8, 20}, at + Point{side * 36, 38}, 6, side * 2), {0xffd0d8, .12})(cloth);
+            }
+            painted(leaf(at + Point{0, 10}, at - Point{0, 34}, 10), {0xffd0d8, .14})(cloth);
+        }
+    for (const double x : {30., 930.}) filled(fading({x, 560}, 460, {0xffb060, .3}))(cloth);
+}
+
+// Roses in a row between the bets and the rail.
+void garland(Layer& cloth) {
+    Figure flowers(cloth, Area{0, 520, 960, 60});
+    Line stem;
+    for (double x = 112; x <= 880; x += 32) stem.push_back({x, 545 + 3 * std::sin(x / 20)});
+    flowers.add(matter::leaf, wire(stem, 2.6), 0x2c7a3c);
+    Dice chance(5);
+    for (const Node& knot : stem)
+        for (const double side : {-1., 1.})
+            greenLeaf(flowers, knot, knot + Point{chance.between(8, 15), side * 10}, 4, {0x0c4a2a, 0x7ad86a}, side);
+    for (std::size_t i = 1; i < stem.size(); i += 3) rose(flowers, stem[i], 12);
+    flowers.outline({0x2c0410, .8}, 1);
+    place(cloth, flowers.canvas, 3);
+}
+
+void candle(Figure& p) {
+    p.add(matter::cast(metal::brass), strand("34,100 34,70", 9, 5));
+    p.add(matter::cast(metal::brass), oval({34, 69}, 11, 4));
+    p.add(matter::porcelain, plate(28, 38, 12, 32, 3), along({28, 0}, {40, 0}, {0xfff4dc, 0xf4d8b0, 0xa87858}));
+    p.add(matter::porcelain, blob("28,40 | 26,50 29,54 | 31,46 32,40 |"), 0xffeccc);  // wax running down
+    p.add(matter::gem, blob("34,36 | 27,28 30,18 35,6 | 40,18 41,28"), down(6, 36, {0xff7a1a, 0xffc83a, 0xfffbe0}));
+    p.lamp({34, 24}, 26, {0xffc860, .65});
 }
 
 // Inlaid rosewood between a candle and a rose.
@@ -119,10 +140,10 @@ GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c
                           "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers jet{.red = {0xff5c84, 0xc8184c, 0x640824}, .black = {0x5a505c, 0x1c161c, 0x060406}, .outside = {0xd08ac8, 0x8c3c84, 0x481848}};
-    const Tones ivory{0xfff8ec, 0xf0dcc8, 0xcca890};
-    return {{"roulette_36b", 0xc05c7c, 0x5c1c34, 0xffe48a, &metal::roseGold, wooden(ivory), roses, typeface::romance},
-            rosewood, camellia, whiteCat, jet, damask};
+    constexpr roulette::Numbers jet{.red = {0xf03c58, 0xb40c30, 0x54041a}, .black = {0x54444c, 0x1e1418, 0x080406},
+                                    .green = {0x6cb480, 0x2c6c48, 0x0c3820}, .outside = {0xf0b4a4, 0xb8685c, 0x6a2c2c}};
+    return {{"roulette_36b", 0x9c3450, 0x3c0c1e, 0xffe48a, &metal::roseGold, wooden({0x8c3c34, 0x54181a, 0x2c080c}), roses, typeface::romance},
+            rosewood, camellia, whiteCat, jet, [](Layer& cloth) { damask(cloth), garland(cloth); }};
 }
 
 }  // namespace art::roulette_36b
