@@ -38,26 +38,39 @@ void compass(cairo_t* c) {
     painted(oval({-10, -22}, 22, 12, -.5), {0xffffff, .34})(c);
 }
 
-// A gull in a sailor's cap, who waits for the next round.
+// A gull in a sailor's cap, landing on its post with a chip in its beak.
 void gull(cairo_t* c) {
-    Figure bird(c, Area{-60, -60, 120, 120});
+    Figure bird(c, Area{-64, -120, 128, 180});
+    bird.add(matter::wood, blob("-17,18 | 0,14 17,18 | 19,50 | 0,53 -19,50 |"), along({-18, 0}, {18, 0}, {0xe0ac70, 0x9c6430, 0x4c2a10}),
+        drawn(together({curve("-9,20 -8,50"), curve("3,20 4,52"), curve("11,20 11,50")}), {0x301404, .4}, 1.3));
+    for (const double y : {33., 39.}) bird.add(matter::cloth, wire({{-19, y}, {0, y + 3}, {19, y}}, 5), 0xf4e4c0);
     for (const double side : {-1., 1.}) {
-        bird.add(matter::horn, blob({{side * 6, 42}, {side * 22, 46}, {side * 20, 50}, {side * 4, 50}}), 0xff9a28);
-        bird.add(matter::feather, leaf({side * 18, 2}, {side * 37, 44}, 12, side * -5), down(0, 46, {0xd8e4f4, 0x8aa0c0, 0x44587c}));
+        const auto at = [side](double x, double y, bool sharp = false) { return Node{side * x, y, sharp}; };
+        bird.add(matter::feather, blob({at(10, 2), at(18, -26), at(27, -62), at(37, -97, corner), at(45, -101, corner), at(44, -88, corner), at(50, -86, corner),
+                     at(46, -72, corner), at(51, -66, corner), at(46, -52, corner), at(49, -44, corner), at(43, -32, corner), at(45, -22, corner), at(30, -2)}),
+            along({side * 12, 0}, {side * 46, -98}, {{0, 0xffffff}, {.5, 0xdce8f6}, {.78, 0x8aa4c8}, {.84, 0x2c3c5c}, {1, 0x101c34}}),
+            drawn(together({curve({at(22, -20), at(44, -87)}), curve({at(25, -16), at(46, -71)}), curve({at(27, -12), at(46, -51)}), curve({at(28, -8), at(43, -31)})}),
+                {0x30486c, .5}, 1.5));
+        bird.add(matter::horn, strand({{side * 8, 8}, {side * 9, 17}}, 4, 4), 0xff9a28);
+        bird.add(matter::horn, blob({{side * 9, 13}, {side * 17, 18}, {side * 10, 21}, {side * 3, 18}}), 0xff9a28);
     }
-    bird.add(matter::feather, blob("0,-4 22,4 28,26 18,44 0,47 -18,44 -28,26 -22,4"), around({-8, 8}, 44, {0xffffff, 0xf4f8ff, 0xb8c8e0}));
-    bird.add(matter::cloth, blob("-21,0 0,7 21,0 | 23,9 | 0,17 -23,9 |"), 0xe02c3c, drawn(curve("-22,5 0,12 22,5"), white, 2.4));
-    bird.add(matter::cloth, blob("4,11 | 16,24 12,34 | 2,26 0,14 |"), 0xe02c3c);
-    bird.add(matter::feather, oval({0, -15}, 25, 22), around({-8, -22}, 36, {0xffffff, 0xfbfdff, 0xc4d2e8}));
+    bird.add(matter::feather, blob("0,-32 18,-24 23,-6 14,10 0,14 -14,10 -23,-6 -18,-24"), around({-8, -16}, 40, {0xffffff, 0xf4f8ff, 0xb8c8e0}));
+    bird.add(matter::cloth, blob("-20,-24 0,-16 20,-24 | 22,-14 | 0,-6 -22,-14 |"), 0xe02c3c, drawn(curve("-21,-18 0,-10 21,-18"), white, 2.4));
+    bird.add(matter::cloth, blob("4,-11 | 17,2 12,12 | 2,4 0,-8 |"), 0xe02c3c);
+    bird.add(matter::feather, oval({0, -42}, 27, 24), around({-8, -50}, 38, {0xffffff, 0xfbfdff, 0xc4d2e8}));
     for (const double side : {-1., 1.}) {
-        bird.smudge(oval({side * 17, -7}, 5, 3.4), {0xff7a70, .5}, 1.4);
-        livelyEye(bird, {side * 10.5, -18}, 7.6, 0x2a70c8, 0xb8c8e0, {.15, 0}, .06);
+        bird.smudge(oval({side * 19, -33}, 5, 3.4), {0xff7a70, .5}, 1.4);
+        livelyEye(bird, {side * 11.5, -46}, 8.4, 0x2a70c8, 0xb8c8e0, {-side * .3, .3}, .06);
     }
-    bird.add(matter::horn, blob("-8,-10 | 0,-15 8,-10 | 5,-5 | -5,-5 |"), 0xffc030);
-    bird.add(matter::horn, blob("-5,-6 | 5,-6 | 0,2 |"), 0xf08a1c);
-    bird.add(matter::cloth, blob("-22,-34 | -26,-44 -10,-50 10,-50 26,-44 | 22,-34 | 0,-39 |"), white);
-    bird.add(matter::cloth, blob("-21,-35 0,-41 21,-35 | 20,-28 | 0,-34 -20,-28 |"), 0x1c3c8c);
-    bird.add(matter::cast(metal::gold), star({0, -39}, 5, 5, 2.2));
+    bird.add(matter::horn, blob("-8,-30 | 0,-26 8,-30 | 6,-20 0,-17 -6,-20"), 0xf08a1c);
+    bird.add(matter::lacquer(1.6), disc({0, -19}, 12.5), 0xe02038, [](cairo_t* c) {
+        for (int i = 0; i < 6; i++) drawn(curve({polar({0, -19}, i * pi / 3, 8.5), polar({0, -19}, i * pi / 3, 13)}), white, 4.4)(c);
+        painted(disc({0, -19}, 6.4), 0xfff4dc)(c);
+    });
+    bird.add(matter::horn, blob("-11,-32 | 0,-42 11,-32 | 5,-25 0,-20 -5,-25"), 0xffc030);
+    bird.add(matter::cloth, blob("-23,-63 | -28,-74 -11,-82 11,-82 28,-74 | 23,-63 | 0,-69 |"), white);
+    bird.add(matter::cloth, blob("-22,-64 0,-71 22,-64 | 21,-56 | 0,-62 -21,-56 |"), 0x1c3c8c);
+    bird.add(matter::cast(metal::gold), star({0, -67}, 5, 5.4, 2.4));
     bird.outline({0x0c1838, .9}, 1.5);
     bird.canvas.put(c);
 }
