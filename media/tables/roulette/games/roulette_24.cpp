@@ -1,6 +1,7 @@
 // Day and night: an observatory.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/tables/roulette/Wheel.h"
 
@@ -44,27 +45,63 @@ void armillary(cairo_t* c) {
     hoop(40, 14, .9, metal::roseGold, 4.4);
 }
 
-// A golden moon with a face.
-void goldenMoon(cairo_t* c) {
-    Figure moon(c, Area{-54, -54, 108, 108});
-    moon.add(matter::forged(metal::gold, 8), Shape{[](cairo_t* c) {
-        cairo_new_sub_path(c);
-        cairo_arc(c, 0, 0, 42, pi * .32, pi * 1.68);
-        cairo_curve_to(c, -4, -22, 2, -12, 8, -8);
-        cairo_line_to(c, 18, -1);
-        cairo_line_to(c, 7, 5);
-        cairo_curve_to(c, 12, 9, 8, 12, 3, 14);
-        cairo_curve_to(c, 4, 24, 10, 30, 22, 36);
-        cairo_close_path(c);
-    }});
-    moon.add(matter::cast(metal::gold), strand("-14,-14 -4,-18 6,-14", 2, 4));
-    moon.mark(drawn(curve("-10,-4 -4,0 4,-4"), 0x4a2004, 2.6));
-    moon.mark(drawn(curve("-12,14 -4,16 4,12"), 0x4a2004, 2.4));
-    moon.smudge(disc({-18, 8}, 6), {0xff7040, .5}, 2);
-    for (const auto& [at, size] : {std::pair{Point{36, -30}, 11.}, {{40, 14}, 7.}, {{22, -44}, 5.}}) moon.add(matter::chased(metal::gold, 3),
-        star(at, 5, size, size * .45));
-    moon.outline({0x0c0824, .9}, 1.4);
-    moon.canvas.put(c);
+// An astronomer in the lap of the moon.
+void snowyOwl(cairo_t* c) {
+    Figure owl(c, Area{-64, -120, 128, 180});
+    owl.add(matter::forged(metal::gold, 9), crescent({2, -2}, 48, 2.5, .3));
+    owl.mark(drawn(curve("-37,-6 -33,-2 -28,-5"), 0x4a2004, 2.4));
+    owl.mark(drawn(curve("-30,15 -23,18 -18,13"), 0x4a2004, 2.4));
+    owl.smudge(disc({-34, 8}, 5.5), {0xff7040, .5}, 2);
+    owl.add(matter::chased(metal::gold, 3), star({-34, -78}, 5, 9, 4));
+    owl.add(matter::chased(metal::gold, 2), star({-16, -100}, 5, 6, 2.7));
+
+    const Tones down{0xffffff, 0xf2f4ff, 0xa8b0d8};
+    for (const double x : {2., 18.}) owl.add(matter::horn, oval({x, 27}, 6.5, 4), 0xffb030);
+    owl.add(matter::feather, blob("10,-34 31,-22 34,4 24,23 10,27 -6,22 -14,2 -10,-22"), around({0, -16}, 52, down), [](cairo_t* c) {
+        for (int row = 0; row < 4; row++)
+            for (int i = -2; i < 3; i++) {
+                const Point at{10 + (i + row % 2 * .5) * 8, -2 + row * 7.};
+                drawn(curve({at - Point{3, 1}, at + Point{0, 2}, at + Point{3, -1}}), {0x4c5890, .6}, 1.6)(c);
+            }
+    });
+    owl.add(matter::cloth, blob("-14,-22 | 10,-12 34,-22 | 36,-12 | 10,-2 -16,-12 |"), 0xd82c4c, drawn(curve("-15,-17 10,-7 35,-17"), 0xffd060, 2));
+    owl.add(matter::feather, blob("10,-72 | 24,-68 36,-72 | 37,-56 39,-42 28,-22 10,-17 -8,-22 -19,-42 -17,-56 | -16,-72 | -4,-68"), around({0, -56}, 48, down));
+    for (const double side : {-1., 1.}) owl.mark(painted(oval({10 + side * 12.5, -42}, 14, 15), {0xc8cff0, .7}));
+    livelyEye(owl, {-2.5, -42}, 10.5, 0xf0a020, 0xb0b8dc, {.35, -.35}, .04);
+    owl.mark(drawn(curve("17,-40 24,-45 31,-40"), 0x30366c, 2.6));
+    owl.add(matter::horn, blob("6,-39 | 10,-42 14,-39 | 10,-27 |"), 0xffb030);
+
+    const Point eye{24, -44}, lens{42, -98};
+    owl.add(matter::forged(metal::gold, 3), strand({eye, between(eye, lens, .5)}, 9, 11));
+    owl.add(matter::forged(metal::copper, 4), strand({between(eye, lens, .42), lens}, 14, 19));
+    for (const double place : {.44, .72, .97}) {
+        const Point at = between(eye, lens, place);
+        const double half = 5 + place * 5.5, across = angleOf(eye, lens) + pi / 2;
+        owl.add(matter::cast(metal::gold), wire({polar(at, across, half), polar(at, across, -half)}, 4.4));
+    }
+    owl.lamp(lens + Point{3, -8}, 15, {0xfff0b0, .8});
+    owl.add(matter::feather, leaf({33, -10}, {33, -66}, 10, -7), along({33, -10}, {33, -66}, {0xffffff, 0xb4bce4}));
+    owl.outline({0x0c0824, .9}, 1.5);
+    owl.canvas.put(c);
+}
+
+// The sky goes on in the numbers: a constellation in each, and the milky way over the zero.
+void constellation(cairo_t* c, const Area& field, int number) {
+    Dice chance(number + 3);
+    const auto anywhere = [&] { return Point{chance.between(field.x + 5, field.x + field.w - 5), chance.between(field.y + 5, field.y + field.h - 5)}; };
+    if (number == 0)
+        painted(strand({{field.x + 6, field.y + field.h}, {field.x + field.w * .7, field.y + field.h * .6}, {field.x + field.w * .35, field.y + field.h * .3},
+                       {field.x + field.w, field.y}}, 26, 34), {0xd8ffe8, .16})(c);
+    for (int i = 0; i < int(field.h / 5); i++) painted(disc(anywhere(), chance.between(.5, 1.4)), {0xfff4d0, chance.between(.3, .85)})(c);
+    if (number == 0) return;
+    Line figure;  // around the number, never beneath it
+    const double from = chance.between(0, 2 * pi);
+    for (int i = 0; i < 5; i++) {
+        const Point out = polar({}, from + i * .95, chance.between(.84, 1.04));
+        figure.push_back({field.middle() + Point{out.x * field.w * .42, out.y * field.h * .42}, corner});
+    }
+    drawn(curve(figure), {0xffe8b0, .42}, 1.2)(c);
+    for (const Node& at : figure) painted(star(at, 4, chance.between(4, 7), 1.5), {0xffe8b0, .95})(c);
 }
 
 // A chart of the sky in gold thread.
@@ -134,9 +171,9 @@ GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xf
 
 roulette::Look look() {
     constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614},
-                                             .outside = {0x7a90ff, 0x3450c8, 0x141f70}};
+                                             .engraving = constellation, .outside = {0x7a90ff, 0x3450c8, 0x141f70}};
     return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::gold, phases, heavens, typeface::myth},
-            midnight, armillary, goldenMoon, stones, chart};
+            midnight, armillary, snowyOwl, stones, chart};
 }
 
 }  // namespace art::roulette_24
