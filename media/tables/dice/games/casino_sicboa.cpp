@@ -1,5 +1,6 @@
 // A canal at midnight, with boats and paper lights. The dice are lanterns themselves.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/dice/Ware.h"
 
@@ -40,7 +41,7 @@ static void canal(Layer& scene) {
         lantern(scene, at, 11);
     }
     for (int i = 0; i < 17; ++i) lantern(scene, {i * 60., 128 + 20 * std::abs(std::sin(i * pi / 4))}, 8);
-    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x5c2c50, .62}}, {1, {0x4c2440, .7}}}))(scene);  // between bets only their glow is left
+    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x0c1c54, .5}}, {1, {0x081440, .6}}}))(scene);  // between bets only their glow is left
     for (int i = 0; i < 34; ++i) {
         const Point petal{chance.between(0, 960), chance.between(110, 560)};
         painted(leaf(petal, polar(petal, chance.between(0, 6), 9), 3, .3), mix(0xff8aa8, 0xfff0f4, chance.between(0, 1)))(scene);
@@ -73,20 +74,51 @@ static void lampshade(Figure& figure) {
     figure.add(matter::cast(metal::copper), drawn(curve("136,176 150,118 190,100 230,118 244,176"), white, 8));
 }
 
-// The sign on a lantern that a child could carry.
-static void paperLantern(cairo_t* c, bool big) {
-    added(filled(fading({0, -8}, 70, {0xff9a30, big ? .75 : .55})))(c);
-    Figure shade(c, Area{-56, -92, 112, 140});
-    const double half = big ? 44 : 37;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(x * half, y * 38, sharp); };
-    shade.add(matter::cast(metal::copper), drawn(curve({{-12, -42}, {0, -62}, {12, -42}}), white, 3));
-    shade.add(matter::paper, blob({at(-.5, -1, true), at(0, -1.04), at(.5, -1, true), at(1, -.4), at(1, .4), at(.5, 1, true), at(0, 1.04), at(-.5, 1, true),
-        at(-1, .4), at(-1, -.4)}),
-              around({0, 2}, half * 1.1, {0xffffff, 0xfff0a0, 0xffb43c, 0xe8640c}), all({
-        drawn(together({oval({}, half * .38, 38), oval({}, half * .74, 38)}), {0xb8480c, .35}, 1.6)}));
-    for (const double y : {-38., 38.}) shade.add(matter::lacquered, plate(-half * .56, y - 4.5, half * 1.12, 9, 4), 0x6a2414);
-    shade.outline({0x2a0c08, .8}, 1.4);
-    place(c, shade.canvas, 2);
+// White foxes carry the signs: a young one with a small lantern, and one of many tails that laughs.
+static void lanternFox(cairo_t* c, bool big) {
+    added(filled(fading({0, -8}, 74, {0xffb040, .7})))(c);
+    Figure fox(c, Area{-60, -96, 120, 146});
+    const Tones coat{0xffffff, 0xfaf0f0, 0xd0b4cc};
+    const Colour paint = 0xe0203c;
+    if (big)
+        for (const double way : {-2.9, -2.45, -.24, -.69}) {
+            const auto at = [way](double far, double aside) { return polar(polar({0, 4}, way, far), way + pi / 2, aside); };
+            const Shape tail = blob({{at(8, -4)}, at(34, -11), at(50, -7), {at(63, 3), corner}, at(48, 11), at(32, 9), {at(8, 5)}});
+            fox.add(matter::fur, tail, along(at(10, 0), at(62, 0), {{0, 0xf8ecf0}, {.62, 0xffffff}, {.74, 0xff8a50}, {1, 0xe0203c}}));
+        }
+    else fox.add(matter::fur, blob("14,14 | 40,26 52,8 48,-14 | 56,6 54,34 34,42 | 14,34 |"), along({20, 20}, {50, -14}, {{0, 0xffffff}, {.7, 0xffffff}, {1, 0xff8a50}}));
+    const double half = big ? 31 : 27;  // of the head
+    const Point head{0, big ? -42. : -40.};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * half, sharp); };
+    for (const double side : {-1., 1.}) {
+        fox.add(matter::fur, blob({at(side * .98, -.1, true), at(side * 1.06, -.8), at(side * .92, -1.28, true), at(side * .5, -1), at(side * .14, -.66, true)}), coat[1].colour,
+            painted(blob({at(side * .88, -.4, true), at(side * .92, -.8), at(side * .86, -1.06, true), at(side * .6, -.86), at(side * .42, -.66, true)}), paint));
+    }
+    fox.add(matter::fur, blob({at(0, -.78), at(.6, -.66), at(.94, -.16), at(1.22, .42, true), at(.66, .58), at(.2, .92), at(-.2, .92), at(-.66, .58), at(-1.22, .42, true),
+        at(-.94, -.16), at(-.6, -.66)}), around(head - Point{8, 12}, half * 1.7, coat));
+    fox.mark(leaf(at(0, -.3), at(0, -.72), half * .09), paint);
+    for (const double side : {-1., 1.}) {
+        fox.mark(leaf(at(side * .2, -.46), at(side * .5, -.66), half * .07), paint);
+        fox.smudge(oval(at(side * .74, .26), half * .17, half * .11), {0xff5060, .6}, 1.2);
+        if (big) {
+            fox.mark(drawn(curve({at(side * .24, 0), at(side * .48, -.24), at(side * .76, -.06)}), 0x40101c, half * .11));
+        } else {
+            livelyEye(fox, at(side * .46, -.06), half * .25, 0xf08a20, 0xe8c8d4, {side * -.1, .2}, .1);
+            fox.mark(drawn(curve({at(side * .22, -.1), at(side * .5, -.33), at(side * .8, -.2)}), paint, half * .08));
+        }
+    }
+    if (big) laughingMouth(fox, at(0, .42), half * .24, .8);
+    else fox.mark(drawn(curve({at(-.2, .46), at(-.1, .54), at(0, .44), at(.1, .54), at(.2, .46)}), 0x70202c, 1.6));
+    fox.add(matter::wax, oval(at(0, .24), half * .12, half * .09), 0x30101c);
+
+    const double wide = big ? 42 : 35, high = 33;
+    const auto rib = [&](double x, double y, bool sharp = false) { return Node(x * wide, y * high + 4, sharp); };
+    fox.add(matter::paper, blob({rib(-.55, -1, true), rib(.55, -1, true), rib(1, -.4), rib(1, .4), rib(.55, 1, true), rib(-.55, 1, true), rib(-1, .4), rib(-1, -.4)}),
+        around({0, 2}, wide * 1.1, {0xffffff, 0xfff4b0, 0xffc04c, 0xf0780c}), drawn(together({oval({0, 4}, wide * .4, high), oval({0, 4}, wide * .76, high)}), {0xb8480c, .35}, 1.6));
+    for (const double y : {4 - high, 4 + high}) fox.add(matter::lacquered, plate(-wide * .6, y - 4, wide * 1.2, 8, 4), 0x8c1428);
+    for (const double side : {-1., 1.}) fox.add(matter::fur, oval({side * wide * .9, -12}, 9, 7.5, side * .5), coat[0].colour);
+    fox.outline({0x2a0818, .85}, 1.4);
+    place(c, fox.canvas, 2);
 }
 
 static void raft(Figure& figure) {
@@ -105,11 +137,11 @@ static void pieces(Gallery& gallery, const Game& game) {
 Look look() {
     const auto token = [](cairo_t* c, int face) {
         painted(disc({50, 50}, 60), fading({50, 50}, 60, 0xff8a3a))(c);
-        blankFace(c, {0xffffff, 0xfff0bc, 0xffc468}, 0x8a3410);
+        blankFace(c, {0xffffff, 0xffeca8, 0xffb44c}, 0x8a3410);
         pips(c, face, oiledPaper.pip, oiledPaper.luckyPip);
     };
-    return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::gold, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
-            canal, {{0, {0xd0703c, .9}}, {.5, {0x9c4454, .9}}, {1, {0x64305c, .92}}}, [](const Board& board) { sicBoBoard(board, paperLantern); }, token,
+    return {{"casino_sicboa", 0x2c4c94, 0x101c44, 0xffa848, &metal::gold, wooden({0x2c3c70, 0x182248, 0x0a1028}), {}, typeface::brush},
+            canal, {{0, {0x3058a8, .92}}, {.5, {0x1c3878, .92}}, {1, {0x10204c, .94}}}, [](const Board& board) { sicBoBoard(board, lanternFox); }, token,
                 {}, pieces, sicBoPages()};
 }
 
