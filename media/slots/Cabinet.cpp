@@ -6,6 +6,7 @@
 #include "media/slots/FreeBar.h"
 #include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
+#include "media/slots/Meters.h"
 
 namespace art {
 
@@ -31,21 +32,6 @@ void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
                                {1, alpha(dark, .8)}});
     const Drawing lamp = placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(light, .34))), {a.x + a.w / 2, a.y + a.h * .4}, a.w * .62, a.h * .46);
     painted(plate(a), turned, all({all(motifs), lamp, filled(sides)}))(c);
-}
-
-bool smallInItsPlace(const slots::Meter& meter) { return meter.fontSize < .62 * meter.at.height; }
-
-MeterLook meterLook(slots::Role role) {
-    switch (role) {
-        case slots::Role::grand:
-            return {"GRAND", hue::red};
-        case slots::Role::major:
-            return {"MAJOR", hue::violet};
-        case slots::Role::mini:
-            return {"MINI", hue::green};
-        default:
-            return {"MINOR", hue::blue};
-    }
 }
 
 namespace {
@@ -82,70 +68,6 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
         bar.canvas.put(window);
     }
     window.put(c);
-}
-
-// ---------------------------------------------------------------- meters
-
-// In its jackpot's colour, with a dark field for the value and the name beside that.
-struct MeterPlate {
-    Area whole, field;
-    Point name;
-    double nameRoom;
-};
-
-void meterPlate(cairo_t* c, const MeterPlate& plate, slots::Role role, const SlotLook& look) {
-    const auto [name, hue] = meterLook(role);
-    const double corner = std::min(18., plate.whole.h / 2);
-    panel(c, plate.whole, corner, hue, look.rim(2.4));
-    field(c, plate.field, corner - 5, look.fieldGlass());
-    label(c, name, fitted(name, {typeface::heavy, 18, 1.5}, plate.nameRoom), plate.name, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
-    const double end = plate.field.x + plate.field.w, free = plate.whole.x + plate.whole.w - end;
-    if (free < plate.whole.h) return;
-    Figure ornament(c, {end, plate.whole.y, free, plate.whole.h});  // opposite the name
-    ornament.add(matter::cast(metal::gold), star({end + free / 2 - 3, plate.name.y}, 5, 12, 5.4));
-    ornament.canvas.put(c);
-}
-
-constexpr double meterRim = 7;  // beside the value's place
-
-// Such a value's plate is narrower than the place that the record gives it.
-Area valuePlace(const slots::Meter& meter) {
-    const ::Area& at = meter.at;
-    const double wide = smallInItsPlace(meter) ? std::min(at.width, meter.fontSize * 6.6) : at.width;
-    return {at.x + (at.width - wide) / 2, at.y, wide, at.height - 6};
-}
-
-// A picture of its own has room for the name above the value or at its left.
-MeterPlate ownPlate(const slots::Meter& meter, bool underTitle) {
-    const double top = meter.at.y - meter.plateAt.y, left = meter.at.x - meter.plateAt.x;
-    if (underTitle) {
-        const Area whole{2, top + 1, 2 * left + meter.at.width - 4, meter.at.height - 3};
-        return {whole, {72, whole.y + 5, whole.w - 76, whole.h - 10}, {39, whole.middle().y}, 60};
-    }
-    if (top > 20) {
-        const Area place = valuePlace(meter), value{place.x - meter.plateAt.x, top + 2, place.w, place.h};
-        return {{value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 31}, value, {value.middle().x, top - 9}, value.w};
-    }
-    const double right = left + meter.at.width - 2, high = meter.plate.height - 6;
-    return {{2, 2, right - 2, high}, {left, 7, right - left - 5, high - 10}, {left / 2 + 3, 2 + high / 2}, left - 14};
-}
-
-// Where a meter has no picture, the background shows its place: with the name above the value, else beneath it, and at its
-// left where the title would hide that.
-MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter) {
-    constexpr double nameHigh = 17, rim = 4, air = 7;
-    const Area place = valuePlace(meter);
-    const double high = meter.fontSize * 1.04, top = meter.at.y + (meter.at.height - high) / 2;
-    const Area value{place.x + rim, top, place.w - 2 * rim, high};
-    const Point middle = value.middle();
-    if (top - nameHigh - rim > headerHeight + air)
-        return {{place.x, top - nameHigh - rim, place.w, high + nameHigh + 2 * rim}, value, {middle.x, top - nameHigh / 2 - 1}, value.w};
-    const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
-    const bool overTitle = std::abs(middle.x - game.reels().middle().x) < place.w / 2 &&
-                           (logo == game.spec.scene.end() || logo->at.y < top + high + nameHigh);
-    if (!overTitle) return {{place.x, top - rim, place.w, high + nameHigh + 2 * rim}, value, {middle.x, top + high + nameHigh / 2 + 1}, value.w};
-    constexpr double wing = 66;
-    return {{place.x, top - rim, place.w, high + 2 * rim}, {place.x + wing, top, place.w - 2 * wing, high}, {place.x + wing / 2 + 2, middle.y}, wing - 14};
 }
 
 // ---------------------------------------------------------------- the whole
@@ -229,6 +151,12 @@ static bool showsLogo(const slots::SlotSpec& spec) {
            std::ranges::any_of(spec.moreAssets, [&](const Asset& asset) { return asset.kind != Asset::sound && isLogo(asset.key); });
 }
 
+static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
+    const bool underTitle = !showsLogo(game.spec) && nameOnFrame(game).y + nameOnFrame(game).h <= meter.at.y &&
+                            std::abs(meter.at.x + meter.at.width / 2 - sceneWidth / 2) < 60;
+    return ownPlate(meter, underTitle);
+}
+
 // Calm ground for the lines' numbers, where they are always in sight.
 static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     const slots::LineSpec& lines = game.spec.lines;
@@ -288,8 +216,13 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool
     if (!showsLogo(game.spec) && !named && game.spec.free.bar.picture.key.empty())
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
-    for (const slots::Meter& meter : game.spec.meters)
-        if (meter.plate.key.empty()) meterPlate(c, paintedPlate(game, meter), meter.role, look);
+    for (const slots::Meter& meter : game.spec.meters) {
+        const bool painted = meter.plate.key.empty();
+        const MeterPlate its = painted ? paintedPlate(game, meter) : ownPlate(game, meter);
+        const Point corner = painted ? Point{0, 0} : Point{meter.plateAt.x, meter.plateAt.y};
+        meterGlow(c, {its.whole.x + corner.x, its.whole.y + corner.y, its.whole.w, its.whole.h}, meter.role);
+        if (painted) meterPlate(c, its, meter.role, look);
+    }
     if (named) logo(c, look, look.title, nameOnFrame(game));
 }
 
@@ -309,11 +242,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
             gallery.add(element.art.key, [game, &element](cairo_t* c, const Wanted&) { title(c, game, element); });
     }
     for (const slots::Meter& meter : game.spec.meters)
-        gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) {
-            const bool underTitle = !showsLogo(game.spec) && nameOnFrame(game).y + nameOnFrame(game).h <= meter.at.y &&
-                                    std::abs(meter.at.x + meter.at.width / 2 - sceneWidth / 2) < 60;
-            meterPlate(c, ownPlate(meter, underTitle), meter.role, game.look);
-        });
+        gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) { meterPlate(c, ownPlate(game, meter), meter.role, game.look); });
     for (bool freeGames : {false, true}) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;
         gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {

@@ -2,6 +2,7 @@
 
 #include "media/parts/Scenery.h"
 #include "media/slots/EndAmount.h"
+#include "media/slots/Meters.h"
 #include "media/slots/TallWild.h"
 #include "records/slots/lineTags.h"
 
@@ -44,14 +45,13 @@ void litTag(cairo_t* c, const SlotLook& look, int line, Size size) {
 }
 
 // Its name stands above the amount, or before it. The figures reach down to the plate's foot.
-void namedMeter(cairo_t* c, const SlotLook& look, const slots::Meter& meter, Size size) {
-    const auto [name, hue] = meterLook(meter.role);
+MeterPlate namedPlate(const slots::Meter& meter, Size size) {
     const bool above = meter.at.y - meter.plateAt.y > 10;
-    const Point corner = above ? Point{4, 23} : Point{meter.at.x - meter.plateAt.x, 7};
-    const Font font = fitted(name, {typeface::heavy, 18, above ? 2 : .4}, (above ? size.w : corner.x) - 12);
-    panel(c, {1, above ? 1. : 4., size.w - 2, size.h - (above ? 1.5 : 4.5)}, 12, hue, look.rim(1.8));
-    field(c, {corner.x, corner.y, size.w - corner.x - 4, size.h - corner.y - 3}, 8, look.fieldGlass());
-    label(c, name, font, above ? Point{size.w / 2, 13} : Point{corner.x / 2 + 1, size.h / 2 + 2}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+    const Point corner = above ? Point{5, 23} : Point{meter.at.x - meter.plateAt.x, 8};
+    return {.whole = {1, above ? 1. : 4., size.w - 2, size.h - (above ? 1.5 : 4.5)},
+            .field = {corner.x, corner.y, size.w - corner.x - 5, size.h - corner.y - 4},
+            .name = above ? Point{size.w / 2, 13} : Point{corner.x / 2 + 1, size.h / 2 + 2},
+            .nameRoom = (above ? size.w : corner.x) - 12};
 }
 
 void goldFrame(cairo_t* c, const Wanted& wanted) {
@@ -71,7 +71,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
             (lit ? litTag : lineTag)(c, look, line, {double(width), double(height)});
         });
     for (const slots::Meter& meter : game.spec.meters)
-        gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { namedMeter(c, look, meter, wanted.size); });
+        gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { meterPlate(c, namedPlate(meter, wanted.size), meter.role, look); });
     for (const slots::WildReelsSpec* reels : {&wilds.paid, &wilds.free})
         for (const slots::Text clip : {reels->cell.key, reels->opening}) addTallWild(gallery, look, clip, look.standingWild);
     gallery.add(wilds.scatter.frame.key, goldFrame);

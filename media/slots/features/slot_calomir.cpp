@@ -2,6 +2,7 @@
 
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Meters.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_calomir/Symbols.h"
 #include "media/slots/words.h"
@@ -101,10 +102,8 @@ void addBowl(Gallery& gallery) {
 void addMeters(Gallery& gallery, const SlotGame& game) {
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look = game.look, role = meter.role](cairo_t* c, const Wanted& wanted) {
-            const auto [name, hue] = meterLook(role);
-            panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 3}, 12, hue, look.rim(2.2));
-            field(c, {8, 29, wanted.size.w - 16, 24}, 9, look.fieldGlass());
-            valueName(c, look, name, 17, {wanted.size.w / 2, 17}, 110);
+            const double wide = wanted.size.w;
+            meterPlate(c, {{2, 2, wide - 4, wanted.size.h - 3}, {8, 28, wide - 16, 25}, {wide / 2, 16}, wide - 20}, role, look);
         });
 }
 

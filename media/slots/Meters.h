@@ -1,0 +1,22 @@
+// The meters of jackpots: enamel in polished metal, and a lit window for the figures that the screen writes.
+#pragma once
+
+#include "media/slots/Machine.h"
+
+namespace art {
+
+struct MeterPlate {
+    Area whole, field;
+    Point name;
+    double nameRoom;
+};
+
+constexpr double meterRim = 7;  // beside the value's place
+
+Area valuePlace(const slots::Meter& meter);
+MeterPlate ownPlate(const slots::Meter& meter, bool underTitle);               // in the meter's own picture
+MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter);      // on the stage, where it has none
+void meterGlow(cairo_t* c, const Area& whole, slots::Role role);  // behind it
+void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const SlotLook& look);
+
+}  // namespace art
