@@ -7,6 +7,13 @@
 
 #include <algorithm>
 
+namespace {
+
+// Some colour stays, or the reels would look switched off.
+constexpr Tone besideWin{.saturation = -0.6f, .brightness = -0.2f};
+
+}  // namespace
+
 ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Column>& window)
     : spec(spec), turning(scope(), everyTick, 0, [this] {
           for (Reel* reel : reels) reel->spinning();
@@ -99,8 +106,7 @@ void ReelBoard::dimAllBut(const std::vector<slots::Cell>& lit) {
     undim();
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row)
-            if (std::ranges::count(lit, slots::Cell{column, row}) == 0)
-                reel({column, row}).tone({.saturation = -1, .brightness = -0.1f});
+            if (std::ranges::count(lit, slots::Cell{column, row}) == 0) reel({column, row}).tone(besideWin);
 }
 
 void ReelBoard::undim() {
