@@ -57,6 +57,19 @@ void jaguarHead(Figure& figure, double phase, double roar) {
     whiskers(figure, {75, 72}, 56);
 }
 
+// Pale, and shaggy at its edge.
+void chestFur(Figure& figure, Point from, Point to, double half) {
+    const auto at = [&](double x, double down) { return between(from, to, down) + Point{x * half, 0}; };
+    std::vector<Shape> tufts{blob({at(-.4, 0), at(.4, 0), at(.86, .3), at(1, .66), at(.6, .94), at(0, 1), at(-.6, .94), at(-1, .66), at(-.86, .3)})}, hairs;
+    for (int i = 0; i < 8; i++)
+        for (const double side : {-1., 1.}) {
+            const double down = .1 + .11 * i, edge = side * (.3 + .62 * std::sin(pi * (.08 + .72 * down)));
+            tufts.push_back(leaf(at(edge * .8, down), at(edge * 1.14, down) + Point{0, half * .62}, half * .16));
+            hairs.push_back(curve({at(edge * (i % 2 ? .3 : .7), down), at(edge * (i % 2 ? .34 : .8), down) + Point{0, half * .5}}));
+        }
+    figure.add(matter::fur, together(std::move(tufts)), down(from.y, to.y, {0xfffaf0, 0xfff0d0, 0xf0cc90}), drawn(together(std::move(hairs)), {0xc89050, .45}, half * .06));
+}
+
 // On his pedestal, one paw ready to strike.
 void jaguar(Figure& figure, double phase) {
     const Paint pelt = along({20, 80}, {130, 260}, {0xffdc68, 0xf0a030, 0xa85c10});
@@ -66,18 +79,19 @@ void jaguar(Figure& figure, double phase) {
                drawn(curve("42,344 | 42,286 | 108,286 | 108,344 | 58,344 | 58,302 | 92,302 | 92,328 | 75,328 | 75,316"), {0x283420, .7}, 4.4));
     sprig(figure, "24,366 20,320 28,274", 22, summerGreen, swing(phase));
     const double tip = 6 * swing(phase);
-    Clay(figure).mass(strand({{112, 224}, {140, 226}, {146, 196}, {132, 172 - tip}, {142, 152 - tip}}, 17, 11), .9)
-        .finish(matter::fur, all({filled(pelt), marks, painted(disc({143, 150 - tip}, 12), 0x24120c)}));
+    Clay(figure).mass(strand({{106, 224}, {134, 226}, {139, 198}, {126, 176 - tip}, {135, 158 - tip}}, 17, 11), .9)
+        .finish(matter::fur, all({filled(pelt), marks, painted(disc({136, 156 - tip}, 12), 0x24120c)}));
     // Haunches, trunk and the leg that he stands on are one body.
     const Beast him{.neck = {75, 128}, .size = 34, .coat = pelt, .markings = marks, .belly = 0xfff4d8, .pads = 0x5c3020};
     for (const double side : {-1., 1.}) Clay(figure).mass(oval({75 + side * 33, 218}, 27, 33), .9).finish(matter::fur, all({filled(pelt), marks}));
     Clay(figure).mass(blob("75,104 104,112 114,140 108,184 104,240 46,240 42,184 36,140 46,112"), .6).swell(oval({96, 132}, 13, 16), 4)
-        .finish(matter::fur, all({filled(pelt), marks, dab({84, 180}, 34, 84, 0xfff4d8), dab({84, 176}, 26, 70, 0xfff8e8)}));
+        .finish(matter::fur, all({filled(pelt), marks}));
+    chestFur(figure, {82, 128}, {82, 232}, 21);
     Clay(figure).mass(together({disc({51, 140}, 18), strand("51,138 45,188 51,236", 36, 24), oval({50, 242}, 21, 12)}), .85)
         .crease(drawn(together({curve("43,238 42,250"), curve("51,238 51,252"), curve("59,238 60,250")}), white, 2), 3, .8)
         .finish(matter::fur, all({filled(along({30, 130}, {70, 250}, {0xffe890, 0xf8b040, 0xc07820})), marks}));
     for (const double x : {40., 47., 54., 61.}) figure.add(matter::horn, leaf({x, 250}, {x - 1, 258}, 2.4), 0xfff4dc);
-    raisedPaw(figure, him, 1, {1.5, .9 - .3 * strike}, {1.42, -.05 - .5 * strike});
+    raisedPaw(figure, him, 1, {1.4, .9 - .3 * strike}, {1.24, -.05 - .5 * strike});
     beadString(figure, "42,100 56,114 75,120 94,114 108,100", 5.4, {0x28d0a0, 0xffd040, 0x28a0e0});
     jaguarHead(figure, phase, .7 + .3 * strike);
 }

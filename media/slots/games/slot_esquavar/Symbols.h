@@ -17,6 +17,7 @@ void hibiscus(Figure& figure, double phase);
 
 Drawing rosettes(Point from, Point to, double size);
 void jaguarHead(Figure& figure, double phase, double roar);     // on a symbol's sheet
+void chestFur(Figure& figure, Point from, Point to, double half);
 void macawsBody(Figure& figure, Point breast, double size);  // without wings
 void scene(cairo_t* under, bool night);
 
