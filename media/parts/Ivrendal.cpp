@@ -9,7 +9,7 @@ namespace art {
 namespace {
 
 constexpr Colour skinShade = 0x8a4a10, cream = 0xfff2d8, coral = 0xff6a52, teal = 0x14a8a4;
-constexpr Hue bobble{0xffd0b8, 0xff7a5c, 0xb02c30};
+constexpr Hue bobble{0xffd0b8, 0xff7a5c, 0xb02c30}, beard{0xc88058, 0x8c4c2c, 0x482010};
 
 Paint skin(double top, double bottom) { return down(top, bottom, {0xffdc8c, 0xffbe58, 0xe88c34}); }
 
@@ -55,17 +55,32 @@ void knittedScarf(Figure& figure, double x, double breeze) {
 void head(Figure& figure, double x, double phase) {
     for (const double side : {-1., 1.})
         figure.add(matter::knitted, oval({x + side * 45, 75}, 11, 14), skin(60, 92), stitches({x + side * 45 - 14, 58, 28, 34}, 6, skinShade));
-    const Shape skull = blob({{x, 22}, {x + 32, 30}, {x + 46, 62}, {x + 46, 90}, {x + 30, 116}, {x, 122}, {x - 30, 116}, {x - 46, 90},
-                              {x - 46, 62}, {x - 32, 30}});
-    const Drawing cheeks = all({painted(oval({x - 30, 92}, 11, 8), {0xff5c50, .6}), painted(oval({x + 30, 92}, 11, 8), {0xff5c50, .6})});
-    figure.add(matter::knitted, skull, skin(26, 122), all({cheeks, stitches({x - 50, 20, 100, 106}, 7, skinShade, 5)}));
+    const Shape skull = blob({{x, 22}, {x + 30, 30}, {x + 41, 60}, {x + 42, 92}, {x + 30, 120}, {x, 128}, {x - 30, 120}, {x - 42, 92}, {x - 41, 60}, {x - 30, 30}});
+    const Drawing cheeks = all({painted(oval({x - 29, 84}, 10, 7), {0xff5c50, .5}), painted(oval({x + 29, 84}, 10, 7), {0xff5c50, .5})});
+    figure.add(matter::knitted, skull, skin(26, 122), all({cheeks, stitches({x - 50, 20, 100, 110}, 7, skinShade, 5)}));
 
-    figure.mark(drawn(curve({{x - 21, 94}, {x - 11, 102}, {x, 104.5}, {x + 11, 102}, {x + 21, 94}}), 0x7a1c28, 3.6));
-    for (const double side : {-1., 1.}) figure.mark(wire({{x + side * 18, 92}, {x + side * 25, 96}}, 3.2), 0x7a1c28);
-    figure.add(matter::felt, oval({x, 84}, 7.5, 5.6), 0xf05844);
-    const double glance = .5 * swing(phase);
-    sewnButton(figure, {x - 20, 71}, 14, 0x26357c, cream, glance);
-    sewnButton(figure, {x + 20, 71}, 12, 0x8c1c3c, cream, -glance);
+    // A beard of curls, and the smile in it.
+    const double sway = swing(phase, 2);
+    for (int row = 2; row >= 0; row--)
+        for (int i = 0; i < 9 - row; i++) {
+            const double angle = .02 + (pi - .04) * i / (8 - row), far = 1 - row * .2;
+            yarnBall(figure, {x + 42 * far * std::cos(angle) + sway * .6, 98 + 40 * far * std::sin(angle)}, 9.4, beard, angle + row);
+        }
+    figure.mark(blob({{x - 16, 103, corner}, {x, 107}, {x + 16, 103, corner}, {x + 9, 115}, {x, 118}, {x - 9, 115}}), 0x7a1c28);
+    figure.mark(oval({x, 115}, 7, 3), 0xff7a6c);
+    for (const double side : {-1., 1.})
+        figure.add(matter::knitted, strand({{x + side * 2, 95}, {x + side * 16, 96}, {x + side * 30, 90 - sway}}, 15, 6), beard.body,
+                   drawn(rungs({{x, 95}, {x + side * 16, 96}, {x + side * 30, 90}}, 16, 12, 6, side * .5), alpha(beard.deep, .7), 1.8));
+    figure.add(matter::felt, oval({x, 86}, 9.5, 8), 0xf07050);
+    // His eyes are round black buttons that follow the player.
+    const double glance = 2 * swing(phase);
+    for (const double side : {-1., 1.}) {
+        const Point eye{x + side * 18, 69};
+        figure.add(matter::felt, disc(eye, 11.4), 0xfffaf0);
+        figure.add(matter::lacquered, disc(eye + Point{glance, .6}, 8), 0x28181c);
+        figure.mark(disc(eye + Point{glance - 2.6, -2.6}, 2.6), white);
+        figure.add(matter::knitted, strand({eye + Point{-side * 10, -13}, eye + Point{side * 2, -17}, eye + Point{side * 13, -12}}, 6.4, 4.4), beard.body);
+    }
 }
 
 void hat(Figure& figure, double x, double bob) {
