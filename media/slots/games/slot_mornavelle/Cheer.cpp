@@ -1,10 +1,9 @@
-// Sun and Moon have one jester between them; the king laughs at him.
+// Sun and Moon have one jester between them. He juggles with both, and the king laughs at him.
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
-#include "media/parts/JollyFace.h"
 #include "media/slots/games/slot_mornavelle/Symbols.h"
 
 namespace art::slot_mornavelle {
@@ -31,15 +30,13 @@ static void foolsCap(Figure& figure, const Face& him) {
 }
 
 void courtJester(Figure& figure) {
-    const Actor him{.face = {.centre = {90, 108}, .size = 25, .skin = 0xffc89c, .iris = 0x28a878, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::slender,
-                             .nose = Nose::hooked, .chin = .14, .mood = Mood::laughing, .turn = .34, .frown = .2, .wry = .4},
-                    .hips = {-.3, 4.3}, .belly = -.2, .build = 1.2};
+    const Actor him{.face = {.centre = {88, 124}, .size = 24, .skin = 0xffc89c, .iris = 0x28a878, .eyeSize = .84, .smile = 1, .man = true, .skull = Skull::slender,
+                             .nose = Nose::hooked, .chin = .14, .mood = Mood::laughing, .turn = .3, .nod = .14, .frown = -.4, .wry = .4},
+                    .tilt = -.1, .hips = {.8, 4.2}, .shoulders = -.5, .belly = -.5, .build = 1.2};
     const double u = him.u();
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     stride(figure, him, {.side = 1, .ankle = {.9, 12.2}, .toes = .1, .width = 1.4}, moonSide, golden);
     stride(figure, him, {.side = -1, .ankle = {-1.2, 12.3}, .toes = pi - .3, .width = 1.4}, sunSide, golden);
-    const auto arm = [&](const Reach& reach) { art::reach(figure, him, reach); };
-    arm({.side = -1, .hand = {-1.5, 3.9}, .sleeve = .9, .flare = 1.2, .cloth = sunSide, .cuff = 0xffd050, .thumb = -1});
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::silk, him.covering(toTheThroat, 1, 1.02, {at(1.9, 5.6, true), at(.9, 5.2), at(.5, 6.2, true), at(-.2, 5.2), at(-1, 6.1, true), at(-1.2, 5.2),
                                                                  at(-2, 5.5, true)}),
@@ -53,15 +50,17 @@ void courtJester(Figure& figure) {
         const double way = (i - 4) * .36;
         figure.add(matter::silk, leaf(at(0, -.1), at(std::sin(way) * 1.7, .25 + .62 * std::cos(way)), u * .3), i % 2 ? 0xffffff : 0xffe490);
     }
-    face(figure, him.face);
-    foolsCap(figure, him.face);
-    const Reach holds{.side = 1, .hand = {2.4, .1}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = moonSide, .cuff = 0xffd050};
-    const Point hand = gripOf(him, holds), sun = hand - Point{0, 50};
-    figure.add(matter::cast(metal::gold), wire({hand + Point{0, 20}, sun}, 6));
-    arm(holds);
-    sunRays(figure, sun, 28, 12, 0);
-    figure.add(matter::lacquered, disc(sun, 18), around(sun - Point{5, 7}, 27, {0xfff8b0, 0xffd040, 0xf08818}));
-    jollyFace(figure, {.middle = sun, .size = 13.5, .laughs = 1});
+    {
+        const Leaning leaning(figure, him.face, him.tilt);
+        face(figure, him.face);
+        foolsCap(figure, him.face);
+    }
+    for (const double side : {-1., 1.})
+        reach(figure, him, {.side = side, .hand = side < 0 ? Point{-2.5, 1} : Point{2.5, -.1}, .sleeve = .86, .flare = 1.2, .cloth = side < 0 ? sunSide : moonSide,
+                            .cuff = 0xffd050});
+    const SymbolArt thrown[] = {moonFace, rubyHeart, sunFace};
+    constexpr Point places[] = {{28, 92}, {80, 27}, {152, 54}};
+    for (int i = 0; i < 3; i++) pasted(figure, {150, 134}, places[i], .4, [&](Figure& ball) { thrown[i](ball, 0); }, i * .3 - .3);
 }
 
 void laughingKing(Figure& figure) {

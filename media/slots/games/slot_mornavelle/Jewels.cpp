@@ -26,13 +26,14 @@ static void setStone(Figure& figure, const Line& edge, Colour colour, const Tone
 
 void amethystStar(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), drawn(oval({75, 67}, 68, 22, -.45 + .1 * swing(phase)), white, 5));  // a planet's ring
+    constexpr int points = 8;
     Line edge;
-    for (int i = 0; i < 12; i++) edge.push_back(Point{75, 67} + dial(i * pi / 6, i % 2 ? 29 : 52));
+    for (int i = 0; i < 2 * points; i++) edge.push_back(Point{75, 67} + dial(i * pi / points, i % 2 ? 33 : 52));
     figure.add(matter::forged(metal::silver, 4), facet(tilted(edge, phase, 1.2)));
     edge = tilted(edge, phase);
     Line core;
-    for (std::size_t i = 0; i < 12; i += 2) {
-        cutGem(figure, {edge[(i + 11) % 12], edge[i], edge[i + 1]}, 0x9a34f0, .1);
+    for (std::size_t i = 0; i < 2 * points; i += 2) {
+        cutGem(figure, {edge[(i + 2 * points - 1) % (2 * points)], edge[i], edge[i + 1]}, 0x9a34f0, .1);
         core.push_back(edge[i + 1]);
     }
     cutGem(figure, core, 0xb050ff);
