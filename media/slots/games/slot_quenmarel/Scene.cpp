@@ -1,6 +1,7 @@
 // A country station in autumn and, in free games, the viaduct by night.
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Fittings.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -41,20 +42,50 @@ static void platform(Layer& scene) {
     place(scene, figure.canvas, 3);
 }
 
+// Sleepy houses in the valley, seen through the arches.
+static void village(Layer& scene) {
+    Figure houses(scene);
+    for (int i = 0; i < 14; i++)
+        for (const double side : {-1., 1.}) {
+            const double x = 480 + side * (486 - i % 7 * 30), y = 398 + i / 7 * 44 + i * 5 % 3 * 9, wide = 34;
+            houses.add(matter::paper, plate(x - wide / 2, y, wide, 120), i % 2 ? 0x584888 : 0x403c78);
+            houses.add(matter::wood, facet({{x - wide * .66, y + 2}, {x, y - 24}, {x + wide * .66, y + 2}}), i % 3 ? 0x8c3848 : 0x2c6078);
+            for (const double pane : {-9., 4.}) houses.mark(plate(x + pane, y + 12, 7, 11, 1), 0xffd868);
+        }
+    houses.outline({0x0c0c28, .8});
+    place(scene, houses.canvas, 2);
+}
+
+// Passengers drink their tea behind lit windows.
+static void sleepingCar(Figure& train, double left) {
+    const Matter brass = matter::cast(metal::brass);
+    train.add(matter::lacquered, blob({{left, 200, corner}, {left + 8, 182}, {left + 130, 176}, {left + 150, 176, corner}, {left + 150, 204, corner}}), 0x28405c);
+    train.add(matter::lacquer(4), plate(left + 3, 200, 150, 86, 5), down(200, 286, {0xf05038, 0x8c1c1c}));
+    for (const double x : {left + 13, left + 55}) {
+        train.add(brass, plate(x - 3, 209, 38, 44, 7));
+        train.mark(plate(x, 212, 32, 38, 5), around({x + 16, 224}, 34, {0xfffbd0, 0xffd058, 0xf09030}));
+        train.mark(together({disc({x + 16, 231}, 7.4), plate(x + 5, 238, 22, 12, 6)}), 0x702c30);
+        train.mark(plate(x, 212, 32, 6), 0x20785c);
+    }
+    train.add(brass, plate(left, 262, 154, 6, 3));
+    for (const double x : {left + 26, left + 76}) train.add(matter::forged(metal::iron, 4), disc({x, 287}, 13)), rivet(train, {x, 287}, 4, metal::brass);
+}
+
 static void viaduct(Layer& scene) {
+    village(scene);
     Figure bridge(scene);
     bridge.add(matter::stone, plate(-10, 300, 980, 280), down(300, 570, {0x9088b8, 0x302c58}), ashlar({-10, 300, 980, 280}, 30));
     Layer arches = bridge.canvas.blank();
     for (double x = 0; x < 960; x += 110) painted(plate(x + 2, 336, 76, 300, 38), white)(arches);
     bridge.canvas.merge(arches, CAIRO_OPERATOR_DEST_OUT);
     bridge.add(matter::stone, plate(-10, 292, 980, 14), 0xa8a0c8);
+    sleepingCar(bridge, 866);
+    bridge.outline({0x140c28, .8});
     bridge.canvas.put(scene);
-    placed([](cairo_t* c) {
-        Figure train(c, Size{400, 213});
-        wholeTrain(train, 0);
-        train.canvas.put(c);
-    }, {-110, 192}, .48)(scene);
-    plume(scene, {.foot = {62, 214}, .height = 170, .width = 150, .drift = -90, .lit = 0xc0c8f0, .shaded = 0x343870, .strength = .85});
+    glowSpot(scene, {906, 232}, 90, {0xffc050, .45});
+    plume(scene, {.foot = {46, 190}, .height = 150, .width = 150, .drift = -40, .lit = 0xe0dcff, .shaded = 0x484c90, .strength = .85});
+    placed(cheering(roaringEngine, 0x0c1c14), {1, 134}, .5)(scene);
+    glowSpot(scene, {44, 237}, 84, {0xffd870, .5});
 }
 
 void scene(cairo_t* under, bool night) {
