@@ -17,9 +17,9 @@ void longCoat(Figure& figure, const Actor& who, const Hue& cloth, Colour trim, d
                     drawn(together({curve({who.at(-.5, -.08), who.at(0, .26)}), curve({who.at(.5, -.08), who.at(0, .26), who.at(-.7, .76)})}), trim, u * .34)}));
 }
 
-void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks, const Hue& denim) {
+void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks, const Hue& denim, const Line& ankles) {
     const double u = who.u();
-    for (const double side : {-1., 1.}) stride(figure, who, {.side = side, .ankle = {side * 1.05, 12.55}, .toes = side > 0 ? .3 : 2.8, .width = 2},
+    for (const double side : {-1., 1.}) stride(figure, who, {.side = side, .ankle = ankles[side > 0], .toes = side > 0 ? .3 : 2.8, .width = 2},
                                                denim, {0xb07848, 0x6c3c1c, 0x301808});
     neck(figure, who.face, who.at(0, .1).y, u);
     const Point middle = who.at(0, .5);

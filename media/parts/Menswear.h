@@ -8,7 +8,8 @@ namespace art {
 // Down to the ankles; `trim` runs around its hem and along the collar.
 void longCoat(Figure& figure, const Actor& who, const Hue& cloth, Colour trim, double hem = 2.6);
 
-// Over a checked shirt.
-void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks, const Hue& denim);
+// Over a checked shirt. The ankles are in half widths of the face from the neck.
+void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks, const Hue& denim,
+               const Line& ankles = {{-1.05, 12.55}, {1.05, 12.55}});
 
 }  // namespace art

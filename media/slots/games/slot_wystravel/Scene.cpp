@@ -216,26 +216,27 @@ static void gallery(Layer& scene) {
     motes(scene, 120, {0, 30}, {960, 490}, {0xffca3a, 0xffffff}, 3);
 }
 
-// The old prospector has raised his pickaxe, and waits for a rock to be chosen.
+// The old prospector swings his pickaxe at the next rock.
 static void digger(Layer& scene) {
+    constexpr Hue shirt{0xff7858, 0xe03028, 0x780c18};
+    constexpr double u = 17.4;
     Figure man(scene);
-    zoomed(man, {150, 120}, {148, 172}, .72, [](Figure& it) {  // his pickaxe keeps clear of the title
-        constexpr Hue shirt{0xff7858, 0xe03028, 0x780c18};
-        constexpr double u = 21;
-        const Actor him{.face = {.centre = {150, 120}, .size = u, .skin = 0xf4b488, .man = true, .turn = .3}, .hips = {-.2, 4.5}, .build = 1.36};
-        dungarees(it, him, shirt, 0x380810, {0x80a8f0, 0x2858a8, 0x0c1c58});
-        zoomed(it, {72, 60}, him.face.centre, u / 23, [](Figure& head) { prospectorHead(head, 0, .3); });
-        const auto holding = [&](double side, Point hand) {
-            return Reach{.side = side, .hand = hand, .grasp = Grasp::closed, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060};
-        };
-        const Reach rear = holding(-1, {-2.3, -2}), front = holding(1, {2.4, -2.7});
-        const Point from = gripOf(him, rear), to = gripOf(him, front), tip = between(from, to, 1.5);
-        it.add(matter::wood, strand({between(from, to, -.3), tip}, 11, 13), 0xc88848);
-        it.add(matter::chased(metal::silver, 6), moved(blob("-30,-44 | -2,-20 16,16 | 22,54 | -4,22 -22,4 |"), tip));
-        for (const Reach& arm : {rear, front}) reach(it, him, arm);
-        it.outline({0x1c0804, .95}, 1.5);
-    });
-    contactShade({148, 370}, 62, 11, {0x080408, .8})(scene);
+    const Actor him{.face = {.centre = {158, 190}, .size = u, .skin = 0xf4b488, .man = true, .turn = .4}, .tilt = .1, .hips = {-1.3, 4.4}, .shoulders = .5, .belly = .5,
+                    .build = 1.36};
+    dungarees(man, him, shirt, 0x380810, {0x80a8f0, 0x2858a8, 0x0c1c58}, {{-4.7, 11.4}, {2.5, 11.9}});
+    zoomed(man, {72, 60}, him.face.centre, u / 23, [](Figure& head) { prospectorHead(head, 0, .4); }, him.tilt);
+    const auto holding = [&](double side, Point hand) {
+        return Reach{.side = side, .hand = hand, .grasp = Grasp::closed, .sleeve = .82, .cloth = shirt, .cuff = 0xffd060};
+    };
+    const Reach rear = holding(-1, {-1.6, -3.2}), front = holding(1, {2.1, -2.7});
+    const Point far = gripOf(him, rear), near = gripOf(him, front), tip = between(near, far, 2.1);
+    man.add(matter::wood, strand({between(near, far, -.3), tip}, 8, 10), 0xc88848);
+    const auto iron = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angleOf(near, far) + pi / 2), tip); };
+    man.add(matter::chased(metal::silver, 4), iron(blob("-50,20 | -26,-6 0,-13 26,-6 | 50,20 | 24,7 0,2 -24,7 |")));
+    man.add(matter::forged(metal::iron, 2), iron(plate(-8, -13, 16, 18, 3)));
+    for (const Reach& arm : {rear, front}) reach(man, him, arm);
+    man.outline({0x1c0804, .95}, 1.5);
+    contactShade(him.neck() + Point{-1.1, 12.5} * u, 96, 12, {0x080408, .8})(scene);
     place(scene, man.canvas, 5);
 }
 

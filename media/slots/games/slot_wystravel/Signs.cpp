@@ -79,8 +79,13 @@ void wildNugget(Figure& figure, double phase) {
 void boulder(Figure& figure, double split, int kind) {
     struct Build {
         double wide, high, turn;  // against the first
+        const char* veins[2];
     };
-    constexpr Build builds[] = {{1, 1, 0}, {-.86, 1.08, .05}, {1.1, .8, -.04}, {-1.04, .9, .1}, {.8, .96, -.12}};
+    constexpr Build builds[] = {{1, 1, 0, {"26,72 | 42,80 | 48,68 | 70,72", "84,98 | 98,92 | 104,102 | 122,96"}},
+                                {-.86, 1.08, .05, {"34,112 | 42,92 | 56,88 | 60,66", "90,44 | 96,60 | 112,64 | 116,82"}},
+                                {1.1, .8, -.04, {"24,92 | 44,84 | 56,94 | 74,86", "86,70 | 100,62 | 112,72 | 126,68"}},
+                                {-1.04, .9, .1, {"40,50 | 50,66 | 44,80 | 58,98", "88,112 | 96,96 | 112,98 | 118,78"}},
+                                {.8, .96, -.12, {"30,78 | 46,64 | 62,70 | 70,52", "88,78 | 92,94 | 108,92 | 116,110"}}};
     const Build& build = builds[kind];
     for (const double side : {-1., 1.}) {
         const Line half = side < 0 ? "76,26 44,32 22,62 18,100 34,122 72,124 80,98 68,76 82,52"
@@ -91,11 +96,9 @@ void boulder(Figure& figure, double split, int kind) {
         };
         figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .9, .gloss = .14, .rim = .8, .bump = 1.6}, laid(facet(half)),
                    down(26, 124, {0xd8b8b0, 0x786878, 0x443850}));
-        const Shape crack = laid(curve(side < 0 ? "24,88 | 42,74 | 54,82 | 70,62" : "84,66 | 98,84 | 110,76 | 128,92"));
+        const Shape crack = laid(curve(build.veins[side > 0]));
         for (const auto& [light, thick] : {std::pair{Colour(0xff9018, .4), 9.}, {Colour(0xffb428), 4.4}, {Colour(0xfffbd0), 1.8}}) figure.mark(drawn(crack,
                 light, thick));
-        const Shape gap = laid(curve(side < 0 ? "38,104 | 50,96 | 58,106" : "96,108 | 108,98 | 118,106"));
-        figure.mark(drawn(gap, 0xffb428, 3));
     }
     if (split > .3) {
         for (const Point at : Line("50,116 98,116 74,118 62,104 86,104 75,92")) nugget(figure, at, 6 + 9 * split, at.x);
