@@ -58,55 +58,43 @@ void windmill(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), disc(hub, 12));
 }
 
-// Broad in its middle, with sharp ends.
-static Shape ribbonOf(const Line& spine, double width) {
-    Line upper, lower;
-    for (std::size_t i = 0; i < spine.size(); i++) {
-        const double share = i / (spine.size() - 1.), swell = width / 2 * std::sin(pi * share);
-        upper.push_back({spine[i] - Point{0, swell}, i == 0 || i + 1 == spine.size()});
-        if (i > 0 && i + 1 < spine.size()) lower.insert(lower.begin(), Node(spine[i] + Point{0, swell}));
-    }
-    upper.insert(upper.end(), lower.begin(), lower.end());
-    return blob(upper);
-}
-
-// It leans like an S, and is seen by what it carries: dust in long ribbons, and half the farm.
+// A dark funnel, and the dust that whips around it; half the farm flies with them.
 void hayTwister(Figure& figure, double phase) {
+    constexpr Hue dust{0xfffcec, 0xf0d0a0, 0xa47488};
     const auto middle = [&](double share) {  // 0 is its foot, 1 its mouth
-        return Point{75 + (14 + 24 * std::sin(share * 5.2 - .9)) * (1 - share) + 5 * swing(phase + share) * (1 - share), 380 - 342 * share};
+        return Point{75 + 15 * std::sin(share * 5.6 + fullTurn * phase) * (1.1 - share), 376 - 340 * share};
     };
-    const auto half = [](double share) { return 8 + 40 * std::pow(share, 1.3); };
+    const auto half = [](double share) { return 8 + 50 * std::pow(share, 1.2); };
+    const auto puffs = [&](bool front) {  // it tears up the ground on which it stands
+        for (int i = 0; i < 9; i++) {
+            const double way = pi * (i + .5) / 9 + (front ? 0 : pi);
+            const Point at{middle(0).x - std::cos(way) * 48, 370 + std::sin(way) * 10};
+            figure.add(matter::cloth, disc(at, 13 + 4 * std::sin(way) + 2.5 * swing(phase + i * .31)), i % 2 ? dust.light : dust.body);
+        }
+    };
+    puffs(false);
     Line left, right;
     for (int i = 0; i <= 16; i++) {
         const double share = i / 16.;
-        left.push_back(middle(share) - Point{half(share) * .84, 0});
-        right.insert(right.begin(), middle(share) + Point{half(share) * .84, 0});
+        left.push_back({middle(share) - Point{half(share), 0}, i == 16});
+        right.insert(right.begin(), Node(middle(share) + Point{half(share), 0}, i == 16));
     }
     left.insert(left.end(), right.begin(), right.end());
-    figure.smudge(blob(left), along({10, 0}, {146, 0}, {{0, {0xffffff, .6}}, {.3, {0xb8d0ff, .55}}, {.6, {0x6888e8, .6}}, {1, {0xa0c0ff, .5}}}), 4);
-    figure.mark(oval(middle(1), half(1) * .92, 15), around(middle(1), half(1), {0x3050b8, 0x88a8f0, 0xf0f8ff}));
-    Dice dice(7);
-    for (int i = 0; i < 60; i++) {  // ribbons wind up around its front
-        const double from = std::fmod(dice.between(0, 1) + phase, 1.), wide = dice.between(.03, .075), turns = dice.between(.75, 1);
-        Line band;
-        for (int j = 0; j <= 8; j++) {
-            const double way = -1 + j / 4. * turns, share = std::clamp(from + j * .014, 0., 1.), r = half(share) * 1.06;
-            band.push_back(middle(share) + Point{way * r, r * .3 * std::sqrt(std::max(0., 1 - way * way))});
-        }
-        const double share = from, thick = half(share) * wide * 4;
-        const Colour dust = i % 3 == 0 ? 0xffe090 : i % 3 == 1 ? 0xffffff : 0xa8c8ff;
-        const double there = smooth(0, .08, from) * smooth(1, .92, from);
-        const double edge = half(share) * 1.1;
-        figure.mark(ribbonOf(band, thick), along(middle(share) - Point{edge, 0}, middle(share) + Point{edge, 0},
-                                             {{0, alpha(mix(dust, white, .5), .2 * there)}, {.25, alpha(mix(dust, white, .5), .95 * there)},
-                                              {.6, alpha(dust, .7 * there)}, {1, alpha(dust * .6, .1 * there)}}));
+    figure.add(matter::cloth, blob(left), along({10, 0}, {140, 0}, {{0, 0xd8a890}, {.4, 0xb08088}, {1, 0x5c3c60}}));
+    const Point mouth = middle(1);
+    figure.add(matter::cloth, oval(mouth, half(1) * 1.06, 16), 0xf0d0a0, painted(oval(mouth + Point{0, 2}, half(1) * .92, 11), down(mouth.y - 8, mouth.y + 14, {0x3c2450, 0x9c7890})));
+    constexpr int rings = 11;
+    for (int ring = 0; ring < rings; ring++) {
+        const double share = (ring + std::fmod(phase * 2, 1.)) / rings, r = half(share) * 1.14, thick = 4 + r * .36, tilt = .1 * std::sin(ring * 2.4);
+        const Point at = middle(share);
+        const auto on = [&](double x, double y, bool sharp = false) { return Node(at + Point{x * r, y * r}, sharp); };
+        const double t = thick / r;
+        const Shape band = turned(blob({on(-1.05, -.14, true), on(-.62, .12), on(0, .2), on(.62, .12), on(1.05, -.14, true), on(.66, .12 + t * .8), on(0, .2 + t),
+                                        on(-.66, .12 + t * .8)}), at, tilt);
+        figure.add(matter::cloth, band, along(at - Point{r, 0}, at + Point{r, 0}, {{0, dust.body}, {.3, dust.light}, {.65, dust.body}, {1, dust.deep}}),
+                   drawn(turned(curve({on(-.8, .1 + t * .4), on(0, .24 + t * .5), on(.8, .1 + t * .4)}), at, tilt), alpha(dust.deep, .35), 2));
     }
-    for (int i = 0; i < 26; i++) {  // a ring of dust where it stands
-        const double way = fullTurn * (phase + i / 26.), near = std::sin(way);
-        const Point at{middle(0).x + std::cos(way) * 46, 378 + near * 9};
-        figure.smudge(disc(at, 10 + 3 * near), {i % 2 ? 0xd8b088u : 0x9c88b0u, .6}, 3);
-        if (i % 3 == 0) figure.mark(wire({at - Point{7, 12}, at + Point{6, -18}}, 2.6), 0xb87830);
-    }
+    puffs(true);
     const auto carried = [&](double share, double offset, const std::function<void(Point, double)>& draw) {
         const double way = fullTurn * (phase + offset), front = std::sin(way);
         if (front > -.35) draw(middle(share) + Point{std::cos(way) * half(share) * .86, 8 * front}, way);
