@@ -21,7 +21,8 @@ static void leapingCarp(Figure& figure) {
     }
     pasted(figure, {150, 134}, {92, 146}, -1.5, [](Figure& carp) { carpAlone(carp, 0); }, -1.3);
     roundEye(figure, {.centre = {112, 82}, .radius = 13.5, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .pupil = .62, .closed = .16});
-    laughingMouth(figure, {91, 103}, 35, .6, .22);
+    figure.add(matter::wax, blob("66,98 78,94 92,98 108,102 119,110 112,126 94,133 76,126 65,112"), 0xffb090);
+    figure.mark(painted(blob("73,103 | 92,108 111,112 | 104,122 92,125 80,120 |"), 0x6c0c1c, painted(oval({93, 124}, 11, 6, .2), 0xff6c80)));
     cabochon(figure, {81, 40}, 9, 10, 0xf02850, metal::gold);
     for (double x = -12; x < 130; x += 36) figure.add(matter::enamel, moved(waveScroll(37, 40), {x, 300}), down(262, 304, {0xe8ffff, 0x2c84f0}));
     for (const Point at : Line("20,120 168,120 152,44 14,200 172,200")) drop(figure, at, 17, 0x90e0ff);
@@ -62,6 +63,8 @@ void compassMaker(Figure& figure) {
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, he, reach, {.9, robe, gold, 1.5}); };
     longCoat(figure, he, robe, gold);
+    for (const double x : {-1.5, -.8, .5, 1.2})  // folds below his sash
+        figure.mark(leaf(he.at(x * .5, .94), he.neck() + Point{x * 1.5, 10.4} * u, u * .14, x * 2), alpha(robe.deep, .6));
     figure.add(matter::silk, wire({he.at(-.98, .8), he.at(0, .86), he.at(.98, .8)}, u * .6), 0xa82028);
     face(figure, he.face);
     beard(figure, he.face, snow, 1.1);
@@ -72,10 +75,8 @@ void compassMaker(Figure& figure) {
     figure.add(matter::silk, blob({on(-1.06, -.6, true), on(-.96, -1.4), on(0, -1.74), on(.96, -1.4), on(1.06, -.6, true), on(0, -.9)}), 0x282038,
                drawn(curve({on(-1.06, -.66), on(0, -.96), on(1.06, -.66)}), gold, u * .16));
     bead(figure, on(0, -1.74), u * .2, 0xe02030);
-    const Reach reading{.side = 1, .hand = {2.3, .5}, .grasp = Grasp::closed};
-    compass(figure, gripOf(he, reading) - Point{0, 22}, 25, .6);
-    arm(reading);
-    arm({.side = -1, .hand = {-.2, 2.3}, .grasp = Grasp::closed});
+    compass(figure, he.neck() + Point{0, 2.2} * u, 30, .6);
+    for (const double side : {-1., 1.}) arm({.side = side, .hand = {side * 1.7, 3.1}, .grasp = Grasp::closed});
 }
 
 void cheer(SlotLook& look) {

@@ -1,5 +1,7 @@
 // The lamp-lit study, and in free games the courtyard that its moon gate opens on, at dawn.
+#include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Dragons.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_quorravin/Study.h"
@@ -31,26 +33,25 @@ static void silkLantern(Layer& scene, Point middle, double size) {
     figure.canvas.put(scene);
 }
 
-// What a surveyor of fortune keeps within reach.
+// What a surveyor of fortune keeps within reach: a jade dragon, and a golden cat that calls for money.
 static void curios(Figure& figure, double left) {
-    figure.mark(plate(left, 190, 130, 390), 0x180604);
-    const auto put = [&](const Shape& shape, double y) { return moved(shape, {left + 76, y}); };
-    figure.add(matter::gem, put(together({strand("-24,-6 -8,-24 8,-8 24,-26", 8, 14), oval({28, -32}, 11, 8), leaf({24, -38}, {12, -54}, 3),
-                                          leaf({30, -39}, {28, -56}, 3)}), 280), 0x30d890);  // a dragon
-    figure.mark(put(disc({31, -34}, 2), 280), 0x180404);
-    figure.add(matter::cast(metal::gold), put(together({plate(-16, -6, 32, 6, 2), wire("0,-6 0,-14", 4), ring({0, -36}, 26, 23)}), 372));
-    figure.add(matter::enamel, put(disc({0, -36}, 21), 372), around({left + 70, 328}, 28, {0x80e8ff, 0x2878c8, 0x103c70}),
-               painted(put(together({oval({-7, -40}, 9, 6, .3), oval({9, -28}, 7, 9)}), 372), 0x48b050));
-    figure.add(matter::fur, put(blob("-30,0 | -32,-16 -14,-26 12,-26 30,-14 30,0 |"), 464), 0xf09840,
-               drawn(put(rungs("-20,-12 26,-12", 30, 26, 6), 464), 0xb85818, 3));  // a cat
-    figure.add(matter::fur, put(together({disc({-20, -16}, 14), leaf({-28, -24}, {-32, -38}, 5), leaf({-14, -27}, {-12, -40}, 5)}), 464), 0xf8a850);
-    figure.mark(drawn(put(together({curve("-27,-16 -24,-13 -21,-16"), curve("-17,-16 -14,-13 -11,-16")}), 464), 0x4c1c08, 1.8));
-    for (const auto& [x, length, colour] : {std::tuple{-26., 60., 0xf0d8a0u}, {-8., 44., 0xd83828u}, {10., 66., 0xf0d8a0u}, {28., 52., 0x289868u}})
-        figure.add(matter::paper, put(plate(x - 7, -length, 14, length, 5), 556), colour,
-                   drawn(put(curve({{x - 8, -length * .5}, {x + 8, -length * .5}}), 556), 0x8a1c14, 4));
-    for (double y = 280; y < 600; y += 92) figure.add(matter::lacquer(3), plate(left, y, 130, 11), down(y, y + 11, {0xe07850, 0x7a2c18}));
-    for (double x : {left - 6, left + 124}) figure.add(matter::lacquer(3), plate(x, 184, 12, 400), 0x7a2c18);
+    figure.mark(plate(left, 190, 130, 390), around({left + 70, 330}, 240, {0xd07830, 0x6c2c18, 0x30100c}));
+    for (const double y : {366., 556.}) figure.add(matter::lacquer(3), plate(left, y, 130, 12), down(y, y + 12, {0xe07850, 0x7a2c18}));
+    for (const double x : {left - 6, left + 124}) figure.add(matter::lacquer(3), plate(x, 184, 12, 400), 0x7a2c18);
     figure.add(matter::lacquer(3), plate(left - 12, 178, 154, 14, 4), 0x8a3820);
+    const auto at = [&](double x, double y) { return Point{left + x, y}; };
+    figure.add(matter::wood, blob({{at(40, 366), corner}, at(50, 350), at(78, 345), at(106, 350), {at(114, 366), corner}}), 0x8a4020);
+    pasted(figure, {130, 190}, at(66, 273), -1, [](Figure& dragon) {  // it looks at the reels
+        skyDragon(dragon, {.hide = {0xc0ffd8, 0x28c080, 0x0c6048}, .flame = 0xf0a020, .tip = 0xfff0a0, .belly = 0xf0ffe0, .legs = false},
+                  "44,56 26,92 58,122 70,148 34,158 24,130 46,108", 27, .44);
+    });
+    const Paint gold = around(at(62, 424), 74, {0xfff4a8, 0xffc030, 0xb86808});
+    const Point head = at(74, 418);
+    figure.add(matter::lacquered, blob({{at(42, 556), corner}, at(38, 464), at(58, 440), at(92, 440), at(110, 464), {at(106, 556), corner}}), gold);
+    figure.add(matter::lacquered, together({strand({at(46, 460), at(32, 442), at(36, 410)}, 17, 15), disc(at(36, 406), 10)}), gold);
+    laughingCat(figure, {.middle = head, .size = 32, .coat = {0xffe880, 0xf8b828}, .leftEar = 0xffc030, .rightEar = 0xffc030, .blissful = true});
+    figure.add(matter::silk, wire({at(50, 446), at(74, 454), at(98, 446)}, 7), cinnabar);
+    cashCoin(figure, at(76, 474), 17);
 }
 
 static void shelves(Figure& figure, double left) {
@@ -92,7 +93,7 @@ static void studyWall(Layer& scene) {
     place(scene, figure.canvas, 4);
     glowSpot(scene, {44, 330}, 160, {0xffa040, .7});
     Figure master(scene);
-    pasted(master, {300, 440}, {82, 352}, .64, compassMaker);
+    pasted(master, {300, 440}, {84, 372}, .84, compassMaker);
     place(scene, master.canvas, 4);
 }
 
