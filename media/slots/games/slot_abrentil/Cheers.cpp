@@ -1,24 +1,37 @@
-// The diving parrot has come up, and the submarine leaps out of the gold.
+// The diving parrot has come up with a ruby, and the submarine leaps out of the gold.
 #include "media/parts/Cheering.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Water.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {
 
+// He has brought the largest ruby up in his claw.
 void surfacedParrot(Figure& figure) {
     constexpr std::array<Hue, 3> wing{{{0x78c0ff, 0x2068f0, 0x0c2c98}, {0xfff080, 0xffc020, 0xc07008}, {0xff8868, 0xf02820, 0x980c10}}};
-    raisedWing(figure, {54, 238}, -1, 178, wing, .62);
-    raisedWing(figure, {124, 240}, 1, 150, wing, .72);
-    // A diver's suit of canvas, with lead at its belt.
-    figure.add(matter::cloth, blob("46,218 92,194 138,218 140,238 121,260 140,288 150,344 | 34,344 | 44,288 63,260 44,238"),
-               along({40, 210}, {150, 340}, {0xffe0a0, 0xc88838, 0x6c3c14}),
-               all({drawn(together({curve("92,230 92,344"), curve("62,226 70,242 66,258"), curve("122,226 114,242 118,258")}), {0x5c3010, .5}, 3),
-                    drawn(together({curve("44,296 92,306 140,296")}), 0xe02828, 8)}));
-    figure.add(matter::hide, wire("64,260 92,267 120,260", 13), 0x5c3018);
-    for (const double x : {74., 92., 110.}) figure.add(matter::cast(metal::steel), plate(x - 7, 256 + (x == 92 ? 3 : 0), 14, 15, 3));
-    figure.add(matter::cast(metal::copper), blob("52,204 | 92,214 132,204 | 142,226 92,244 42,226 |"));
-    pasted(figure, {150, 134}, {92, 162}, 1.26, [](Figure& helmet) { divingHelmet(helmet, 1); });
-    for (const Point at : Line("20,60 152,140 34,26 166,176 8,110")) bubble(figure, at, 6 + std::fmod(at.y, 7));
+    const auto foot = [&](const Line& shank, double grip) {
+        figure.add(matter::feather, together({strand({shank[0], shank[1]}, 42, 22), disc(shank[1], 11)}), along(shank[0], shank[1], {0xff5840, 0xb01418}));
+        figure.add(matter::horn, strand({shank[1], shank[2]}, 11, 9), 0xf0a030);
+        for (const double toe : {-.75, 0., .75}) {
+            const Point tip = polar(shank[2], grip + toe, 26);
+            figure.add(matter::horn, strand({shank[2], polar(shank[2], grip + toe * 1.3, 15), tip}, 9, 4), 0xf0a030);
+        }
+    };
+    for (int i = 0; i < 5; i++) feather(figure, {{84, 292}, Point{84, 292} + dial(-2.3 + i * .16, 92), 10, 0x980c10, i % 2 ? 0xff4830u : 0x2c8cffu, 8});
+    raisedWing(figure, {52, 214}, -1, 176, wing, .5);
+    raisedWing(figure, {132, 214}, 1, 136, wing, 1);
+    foot({{72, 292}, {62, 318}, {58, 332}}, pi / 2);
+    figure.add(matter::feather, blob("60,186 92,176 124,186 142,222 140,268 118,304 92,314 66,304 44,268 42,222"), around({76, 206}, 120, {0xff8060, 0xf02820, 0x900c14}),
+               all({painted(oval({94, 262}, 34, 50), {0xffd048, .95}),
+                    plumage({40, 180}, {146, 316}, 15, 12, [](Point at) { return mix(0xffe070, 0xe01c1c, smooth(.7, 1.1, std::hypot((at.x - 94) / 40, (at.y - 262) / 56))); })}));
+    figure.add(matter::hide, wire("46,238 92,262 138,238", 12), 0x5c3018);
+    for (const auto& [x, y] : {std::pair{66., 246.}, {92., 252.}, {118., 246.}}) figure.add(matter::cast(metal::steel), plate(x - 8, y, 16, 18, 3));
+    figure.add(matter::cast(metal::copper), blob("50,178 | 92,190 134,178 | 144,200 92,222 40,200 |"));
+    pasted(figure, {150, 134}, {92, 132}, 1.12, [](Figure& helmet) { divingHelmet(helmet, 1); }, .08);
+    cutGem(figure, "170,196 186,186 206,190 216,206 208,228 190,240 172,230 164,212", 0xff2858);
+    foot({{122, 286}, {160, 268}, {182, 252}}, -1.3);
+    for (const Point at : Line("20,40 156,96 34,14 168,152 8,90")) bubble(figure, at, 6 + std::fmod(at.y, 7));
 }
 
 void breachingSubmarine(Figure& figure) {
