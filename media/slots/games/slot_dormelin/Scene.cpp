@@ -113,6 +113,14 @@ static void growth(Figure& figure, Point root, double size, const Water& water, 
     }
 }
 
+// Pink where the light falls on it, violet below.
+static void reefLedge(Figure& rocks, Point at, double size, const Water& water) {
+    rocks.add(matter::hide, moved(scaled(blob("-80,0 -40,-10 10,-6 60,-9 84,14 66,70 70,130 -70,130 -62,60"), {0, 0}, size, size), at),
+              down(at.y - 14 * size, at.y + 110 * size,
+                   {{0, mix(water.sand, 0xff90c0, .5)}, {.4, mix(water.far, 0xb060c8, .66)}, {1, mix(water.far, 0x6040a0, .5)}}),
+              brokenRock({at.x - 90 * size, at.y - 20 * size, 180 * size, 160 * size}, 26, .16, int(at.y)));
+}
+
 // Ledges on both sides, from `top` down; what grows there is seen whole beside the reels.
 static void coralWalls(Layer& scene, const Water& water, double top) {
     Figure rocks(scene), life(scene);
@@ -120,10 +128,7 @@ static void coralWalls(Layer& scene, const Water& water, double top) {
     for (double y = top; y < 640; y += 88)
         for (double side : {-1., 1.}) {
             const Point ledge{480 + side * 450, y};
-            const Area stone{ledge.x - 90, y - 20, 180, 160};
-            rocks.add(matter::hide, moved(blob("-80,0 -40,-10 10,-6 60,-9 84,14 66,70 70,130 -70,130 -62,60"), ledge),
-                      down(y - 14, y + 110, {{0, mix(water.sand, 0xff90c0, .5)}, {.4, mix(water.far, 0xb060c8, .66)}, {1, mix(water.far, 0x6040a0, .5)}}),
-                      brokenRock(stone, 26, .16, int(y)));
+            reefLedge(rocks, ledge, 1, water);
             growth(life, ledge - Point{side * 54, -6}, 66, water, kind + 2);
             growth(life, ledge, 82, water, kind);
             kind += side > 0 ? 2 : 3;
@@ -153,34 +158,31 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// Every shell has a ledge of its own, and the reef grows around it.
 void shellBank(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    seaFloor(scene, sunlit, 210);
-    Figure far(scene);
-    // Thickets on the slope's shoulders: small and pale where it is far.
-    for (const Point root : Line("150,226 262,222 706,220 800,226 60,238 212,240 752,242 900,238 8,262 108,258 846,260 952,266")) {
-        const int kind = int(root.x / 40);
-        growth(far, root, 44 + (root.y - 220) * 1.5, sunlit, kind);
-    }
-    tint(far.canvas, filled(down(170, 270, {{0, alpha(sunlit.far, .62)}, {1, alpha(sunlit.far, .2)}})));
-    far.canvas.put(scene);
-    // Towards the viewer the sand lies in deeper water; each shell has its own pool of light.
-    painted(plate(0, 210, sceneWidth, 360), down(210, 570, {{0, {0x00c8f0, 0}}, {.4, {0x00b4e0, .42}}, {1, {0x0064b0, .72}}}))(scene);
-    for (const Point shell : Line("150,326 372,292 592,300 812,332 250,506 482,496 712,512")) {
-        added(contactShade(shell, 150, 44, {0xfff0b0, .5}))(scene);
-        contactShade(shell, 80, 15, {0x083858, .7})(scene);
-    }
+    seaFloor(scene, sunlit, 540);
+    painted(plate(0, 240, sceneWidth, 330), down(240, 570, {{0, {0x0050a8, 0}}, {1, {0x002c80, .8}}}))(scene);
+    int kind = 1;
+    const auto row = [&](const Line& shells, double size, double haze) {
+        Figure behind(scene), reef(scene), life(scene);
+        for (const Point shell : shells) {
+            for (const double side : {-1., 1.}) growth(behind, shell + Point{side * 78, 6} * size, 80 * size, sunlit, kind += 3);
+            reefLedge(reef, shell, 1.16 * size, sunlit);
+            contactShade(shell + Point{0, 2}, 66 * size, 9, {0x401050, .7})(reef.canvas);
+            growth(life, shell + Point{-66, 64} * size, 46 * size, sunlit, kind + 2);
+            growth(life, shell + Point{58, 78} * size, 54 * size, sunlit, kind + 1);
+        }
+        for (Figure* part : {&behind, &reef, &life}) {
+            if (haze > 0) tint(part->canvas, filled(alpha(sunlit.far, haze)));
+            place(scene, part->canvas, 3);
+        }
+    };
+    row("150,326 372,292 592,300 812,332", .96, .12);
+    row("250,506 482,496 712,512", 1.1, 0);
     Figure finds(scene);
-    Dice random(12);
-    for (int i = 0; i < 60; i++) {
-        const double y = random.between(300, 566);
-        finds.add(matter::stone, oval({random.between(40, 920), y}, (y - 230) * .022, (y - 230) * .013), i % 3 ? 0xd8c8a0 : 0x7c9098);
-    }
-    for (const auto& [at, size, colour] : {std::tuple{Point{366, 420}, 24., 0xff6038u}, {{604, 404}, 19., 0xffa030u}, {{876, 452}, 26., 0xe84878u},
-                                           {{96, 434}, 22., 0xffb840u}})
-        finds.add(matter::hide, scaled(star(at, 5, size, size * .42, at.x), at, 1, .6), colour);
     // A crab wonders which one it will be.
-    const auto crab = [](const Shape& shape) { return moved(scaled(shape, {0, 0}, .8, .8), {598, 462}); };
+    const auto crab = [](const Shape& shape) { return moved(scaled(shape, {0, 0}, .8, .8), {598, 470}); };
     const Paint shell = around({588, 444}, 50, {0xffc078, 0xff6828, 0xb82808});
     for (const double side : {-1., 1.}) {
         const auto half = [&](const Shape& shape) { return crab(scaled(shape, {0, 0}, side, 1)); };
