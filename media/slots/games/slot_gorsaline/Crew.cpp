@@ -14,7 +14,7 @@ static Face racer(double turn, double closed) {
             .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = 1.08, .turn = turn, .frown = .6, .wry = 1.2};
 }
 
-// The helmet; its visor is half up, and the city shines in it.
+// The helmet; its visor is half up, and the sunset shines in it.
 static void helmeted(Figure& figure, const Face& him, double phase) {
     const Paint shell = down(0, 108, {0xffffff, 0xdce4f8, 0x8a98c8});
     figure.add(matter::lacquered, blob("75,0 110,12 125,46 120,84 100,106 75,110 50,106 30,84 25,46 40,12"), shell);
@@ -30,11 +30,8 @@ static void helmeted(Figure& figure, const Face& him, double phase) {
     figure.add(matter::chased(metal::gold, 6), star({75, 13}, 5, 12 + 2 * pulse(phase, 2), 5, 2 * pi / 5 * smooth(0, 1, phase)));
     figure.add(matter::glass, blob("22,42 | 48,26 75,22 102,26 128,42 | 127,58 | 100,47 75,44 50,47 | 23,58"),
                along({24, 26}, {126, 58}, {0x301878, 0xff2ecb, 0x281068}), [](cairo_t* c) {
-        for (int i = 0; i < 12; i++) {
-            const double x = 28 + i * 8.6, bow = .006 * (x - 75) * (x - 75), high = 5 + i * 7 % 9;
-            painted(plate(x, 44 - high + bow, 6, high + 4), 0x180c40)(c);
-            for (double y = 46 - high + bow; y < 45 + bow; y += 4) painted(plate(x + 1.4, y, 3, 2), i % 3 ? 0xffe070 : 0x58f0ff)(c);
-        }
+        drawn(curve("20,56 48,43 75,40 102,43 130,56"), 0xff9a48, 9)(c);  // the evening above the road
+        drawn(curve("20,60 48,47 75,44 102,47 130,60"), 0xffe880, 4)(c);
         drawn(curve("30,36 54,27 80,25"), {0xffffff, .9}, 2.6)(c);
     });
 }
@@ -93,7 +90,7 @@ static const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
 
 static void wrench(Figure& figure, Point grip, double turn, double size) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), grip); };
-    figure.add(matter::forged(metal::silver, 3), put(blob("-6,20 | -6,-46 | -16,-58 -16,-73 -7,-83 | -6,-65 | 6,-65 | 7,-83 16,-73 16,-58 6,-46 | 6,20 |")));
+    figure.add(matter::forged(metal::silver, 3), put(blob("-6,46 | -6,-46 | -16,-58 -16,-73 -7,-83 | -6,-65 | 6,-65 | 7,-83 16,-73 16,-58 6,-46 | 6,46 |")));
 }
 
 // Her wrench over her shoulder, her hand says: there you are.

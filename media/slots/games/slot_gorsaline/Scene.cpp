@@ -1,4 +1,5 @@
 // The neon boulevard, the tunnel at full speed, and the quay with the teams' garages.
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -87,6 +88,19 @@ static void streetFront(Layer& scene, double side) {
     }
 }
 
+// Two of tonight's racers shoot out of the street, one on either side of the reels.
+static void racers(Layer& scene) {
+    const auto race = [&](Point middle, double lean, const std::function<void(Figure&)>& car) {
+        Figure racer(scene);
+        pasted(racer, {150, 134}, middle, .68, car, lean);
+        racer.outline({0x080620, .95}, 1.2);
+        place(scene, racer.canvas, 8);
+        for (const double side : {-1., 1.}) glowSpot(scene, middle + Point{side * 32, 14}, 44, {0xfff0c0, .55});
+    };
+    race({49, 432}, -.09, [](Figure& car) { carFromFront(car, {0xfff080, 0xffc018, 0xb06008}, .25); });
+    race({911, 432}, .09, [](Figure& car) { muscleCar(car, {0xff9ab0, 0xf02858, 0x800828}); });
+}
+
 static void boulevard(Layer& scene) {
     constexpr double horizon = 360;
     skyline(scene, horizon);
@@ -101,6 +115,7 @@ static void boulevard(Layer& scene) {
         for (const auto& [out, colour] : {std::pair{520., 0xff3048u}, {470., 0xff3048u}, {410., 0xfff0b0u}, {360., 0xfff0b0u}})  // cars have passed
             neonTube(scene, curve({{480 + side * 20, horizon + 4}, {480 + side * out * .5, 420}, {480 + side * out, 500 + (520 - out) * .3}}), colour, 2.6);
     }
+    racers(scene);
 }
 
 static void tunnel(Layer& scene) {
