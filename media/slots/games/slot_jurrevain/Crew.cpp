@@ -69,11 +69,11 @@ void pilotCheers(Figure& figure) {
     flyingScarf(figure, {110, 190}, 1, 0);
     trunk(figure, him, 340, him.dress);
     figure.add(matter::silk, blob("58,172 90,180 122,172 120,192 90,204 60,192"), 0xf03030);
-    const Point elbow{-2.2, 3.5}, wrist{-1.9, 2.3};
+    const Point elbow{-2.3, 4.7}, wrist{-2, 2.7};
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look); });
     envelope(figure, gripOf(him, elbow, wrist) + Point{8, -26}, 29, -.2);
     raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
-    raisedArm(figure, him, 1, {2.6, .9}, {1.5, -.35});
+    raisedArm(figure, him, 1, {2.5, 2.7}, {2.2, .5});
 }
 
 static const Hair auburn{hairHue::auburn, Cut::bob, .35};
@@ -144,7 +144,7 @@ void operatorCheers(Figure& figure) {
     on([&](Figure& figure) { hairBehind(figure, look, auburn); });
     trunk(figure, her, 340, her.dress);
     on([&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
-    const Point elbow{-2.2, 4}, wrist{-2, 3.1};
+    const Point elbow{-2.3, 5}, wrist{-1.9, 3};
     raisedArm(figure, her, 1, {2.4, 2.3}, {1.9, .95});
     microphone(figure, gripOf(her, elbow, wrist) + Point{10, -34}, .3);
     raisedArm(figure, her, -1, elbow, wrist, Palm::clenched);
