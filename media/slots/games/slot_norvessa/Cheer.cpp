@@ -1,3 +1,4 @@
+#include "media/paint/Noise.h"
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
@@ -24,7 +25,7 @@ static void luckyCat(Figure& figure) {
     figure.mark(all({drawn(curve("74,196 98,196"), 0x6a3808, 3), painted(disc({86, 203}, 3), 0x6a3808)}));
     figure.add(matter::forged(metal::gold, 5), oval({86, 254}, 37, 30));
     figure.add(matter::chased(metal::gold, 3), star({86, 254}, 5, 21, 10));
-    figure.add(matter::fur, together({strand("130,206 160,244 124,266", 40, 32), oval({116, 266}, 20, 17)}), coat);
+    figure.add(matter::fur, together({strand("130,206 160,244 124,266", 40, 32), disc({128, 212}, 20), oval({116, 266}, 20, 17)}), coat);
     figure.mark(drawn(together({curve("102,262 110,264"), curve("101,271 110,271")}), 0xc89ca8, 2.6));
 }
 
@@ -36,8 +37,9 @@ static void catInKimono(Figure& figure) {
     const Hue silk{0xff7868, 0xe01c38, 0x780c28};
     const auto kimono = [&](const Shape& shape) {
         figure.add(matter::silk, shape, along({20, 120}, {160, 320}, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}), [](cairo_t* c) {
-            for (int i = 0; i < 40; i++) painted(star({10. + i * 37 % 160, 120. + i * 53 % 216}, 5, 9, 5, i),
-                                                 i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
+            Dice dice(4);
+            for (int i = 0; i < 46; i++)
+                painted(star({dice.between(0, 190), dice.between(120, 340)}, 5, 9, 5, i), i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
         });
     };
     const Point pivot{146, 112};
@@ -51,8 +53,9 @@ static void catInKimono(Figure& figure) {
     kimono(blob("54,182 118,182 150,216 146,270 160,340 | 14,340 | 28,270 24,216"));
     figure.mark(oval({152, 146}, 20, 8), 0x58081c);  // the sleeve's opening
     raisedPaw(figure, {{152, 190}, {154, 150}, {146, 112}}, 28, coat);
-    kimono(blob("132,145 | 152,154 172,145 | 178,186 166,214 | 140,246 112,240 102,196 |"));
-    figure.mark(drawn(curve("132,146 152,155 172,146"), 0xfff6f0, 5));
+    kimono(blob("131,147 | 152,156 174,147 | 180,190 190,258 | 172,268 148,264 | 136,226 104,214 | 100,190 |"));
+    figure.mark(drawn(curve("131,148 152,157 174,148"), 0xfff6f0, 5));
+    figure.mark(drawn(curve("190,258 172,267 148,263"), 0xffd050, 5));
     figure.mark(drawn(together({curve("62,176 90,232 128,262"), curve("112,176 88,222")}), 0xfff6f0, 11));
     figure.add(matter::silk, plate(30, 262, 118, 40, 8), 0xffd050, drawn(curve("30,282 148,282"), 0xe06820, 6));
     laughingCat(figure, {.middle = {86, 126}, .size = 49, .coat = cream, .leftEar = 0xffcc88, .rightEar = 0xffcc88,
@@ -61,7 +64,9 @@ static void catInKimono(Figure& figure) {
                          }, .iris = 0x3888e8});
     // She giggles behind her sleeve.
     raisedPaw(figure, {{30, 244}, {40, 206}, {56, 170}}, 27, coat);
-    kimono(blob("14,206 | 62,186 | 76,206 | 58,276 | 14,286 | 4,238"));
+    kimono(blob("16,214 | 40,190 68,184 | 80,204 | 78,250 84,306 | 46,314 8,304 | 10,262"));
+    figure.mark(drawn(curve("68,184 76,192 80,204"), 0xfff6f0, 5));
+    figure.mark(drawn(curve("84,305 46,313 8,303"), 0xffd050, 5));
     for (const Point at : Line("122,70 138,86")) blossom(figure, at, 14, 0xff5890);
 }
 
