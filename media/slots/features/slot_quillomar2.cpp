@@ -3,6 +3,7 @@
 
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
@@ -127,7 +128,8 @@ static void pearlLeft(Figure& figure, double) {
 static void motherOfPearl(cairo_t* c) {
     constexpr Point heart{480, 272};
     glowSpot(c, heart, 250, {0xffd0e8, .8});
-    Figure her(c, Area{heart.x, heart.y, 0, 0}.grown(120));
+    Figure her(c, Area{heart.x, heart.y, 0, 0}.grown(200));
+    pasted(her, {200, 170}, heart + Point{0, 14}, 1.85, [](Figure& shell) { look::giantClam(shell, 1, false); });
     her.add(matter::pearl, disc(heart, 83), around(heart - Point{31, 36}, 143, {0xffffff, 0xfff0f6, 0xf8b8d8, 0x9c70c8}));
     her.smudge(oval(heart - Point{36, 42}, 18, 11, -.7), {0xffffff, .9}, 3);
     jollyFace(her, {.middle = heart + Point{0, 11}, .size = 45, .laughs = .8});
@@ -207,7 +209,7 @@ static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view langua
     bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);
     place(c, reef.canvas, 4);
     // She knows which one it is, and looks on with her young.
-    for (const auto& [at, size] : {std::pair{Point{365, 158}, Size{230, 206}}, {{42, 96}, {116, 104}}, {{802, 96}, {116, 104}}})
+    for (const auto& [at, size] : {std::pair{Point{395, 172}, Size{170, 152}}, {{42, 96}, {116, 104}}, {{802, 96}, {116, 104}}})
         placed([size](cairo_t* c) { symbolAt(c, look::starryManta, 0, size); }, at)(c);
     headline(c, look, in(find, language), {480, 124}, 32, 330, language);
 }

@@ -37,7 +37,7 @@ void cheekyDiver(Figure& figure) {
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xd02840, .iris = 0x18a0b8, .lidColour = 0xd89070,
                    .eyeSize = .82, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .chin = .1, .brows = 1.4, .mood = Mood::laughing, .turn = .3};
-    constexpr double inside = .56;  // of her helmet's own measure
+    constexpr double inside = .76;  // of her helmet's own measure
     const Actor body{.face = {.centre = {84, 112}, .size = 24, .skin = 0xe84838, .man = true, .turn = 0}, .hips = {-.1, 4.5}, .build = 1.3};
     const double u = body.u();
     for (const double side : {1., -1.}) stride(figure, body, {.side = side, .ankle = {side * .95, 12.2}, .toes = side > 0 ? .2 : pi - .2, .width = 1.9}, suit, lead);
@@ -47,8 +47,8 @@ void cheekyDiver(Figure& figure) {
     for (const double x : {-.7, .7}) figure.add(matter::forged(metal::copper, 3), plate(body.at(x, .88).x - u * .36, body.at(x, .88).y - u * .3, u * .72, u * .8, 3));
     figure.add(matter::cast(metal::gold), ring(body.at(0, .89), u * .36, u * .2));
     reach(figure, body, {.side = -1, .hand = {-1.6, 3.7}, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050, .thumb = -1});
-    zoomed(figure, her.centre, body.face.centre, inside, [&](Figure& figure) { helmet(figure, her); });
-    const Reach lifts{.side = 1, .hand = {2.5, -.6}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050};
+    zoomed(figure, her.centre, body.face.centre - Point{0, 12}, inside, [&](Figure& figure) { helmet(figure, her); });
+    const Reach lifts{.side = 1, .hand = {2.9, -.4}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = suit, .cuff = 0xffd050};
     const Point found = gripOf(body, lifts) - Point{0, 26};
     pearl(figure, found, 19, 0xfff0f4);
     figure.lamp(found, 38, {0xffffff, .7});

@@ -1,10 +1,12 @@
 // Who lives in the bay, and who comes down to it.
+#include "media/parts/Busts.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Quillomar.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scales.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_quillomar2/Symbols.h"
 
@@ -22,13 +24,18 @@ void helmetDiver(Figure& figure, double phase) {
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070,
                    .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .brows = 1.6, .mouth = .84, .turn = glance(.24, phase), .wry = .3};
-    figure.view({-6, 66}, 186);
+    constexpr Hue suit{0xffd080, 0xd88830, 0x6c3408};
+    figure.view({-17, 64}, 206);
+    figure.add(matter::cloth, blob("26,260 | 14,228 38,202 86,190 146,200 172,222 160,260 |"), across({10, 200}, {170, 240}, suit),
+               drawn(together({curve("34,212 40,236 36,260"), curve("138,212 132,236 136,260")}), alpha(suit.deep, .5), 3));
     helmet(figure, her);
-    const Point found{146, 92 - 5 * pulse(phase, 2)};
-    figure.add(matter::cloth, wire({{134, 190}, {158, 170}, found + Point{0, 30}}, 24), 0xd88830);
-    pearl(figure, found, 17, 0xfff0f4);
-    figure.add(matter::skin, fist({found + Point{0, 30}, -pi / 2, 30, 0xe84838, -1}));
+    const Point found{162, 98 - 6 * pulse(phase, 2)}, wrist = found + Point{2, 42};
+    figure.add(matter::cloth, together({strand({{142, 226}, {184, 206}, wrist}, 42, 29), disc({142, 226}, 21)}), across({130, 180}, {186, 230}, suit));
+    figure.add(matter::cast(metal::gold), wire({wrist + Point{-15, -2}, wrist + Point{15, 0}}, 8));
+    pearl(figure, found, 19, 0xfff0f4);
+    figure.add(matter::skin, fist({wrist - Point{0, 4}, -pi / 2, 36, 0xe84838, -1}));
     figure.view();
+    endBelow(figure);
     figure.outline({0x28100a, .95});
 }
 
