@@ -39,48 +39,41 @@ void ironRobin(Figure& figure, double phase) {
     figure.outline({0x141a2c, .95});
 }
 
-void badgersHead(Figure& figure, double phase, double laugh) {
-    figure.view({-6, -19}, 162);
-    const double sniff = 2.4 * swing(phase, 3);
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::fur, disc({75 + side * 43, 26}, 14), 0x2c3440);
-        figure.add(matter::fur, disc({75 + side * 43, 28}, 7.5), 0xd8a098);
-    }
-    const Shape head = blob("75,10 104,18 126,44 128,70 108,96 92,116 75,124 58,116 42,96 22,70 24,44 46,18");
-    figure.add(matter::fur, head, around({66, 36}, 90, {0xffffff, 0xe8ecf0, 0xa0a8b4}),
-               hairs(500, {20, 10}, {130, 124}, {.colours = {0xffffff, 0xb8c0cc}, .direction = awayFrom({75, 112})}));
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, blob({{75 + side * 12, 14, corner}, {75 + side * 36, 22}, {75 + side * 44, 46}, {75 + side * 34, 76},
-                                      {75 + side * 17, 102, corner}, {75 + side * 14, 70}, {75 + side * 18, 42}}), down(14, 102, {0x4c5464, 0x1c222e}));
-    // Moss, ferns and a mushroom grow on his head.
-    Line cushion;
-    for (int i = 0; i <= 12; ++i) cushion.push_back({30. + 7.5 * i, 26 - 17 * std::sin(pi * i / 12) + (i % 2 ? -4 : 3)});
-    for (const Point at : cushion) figure.add(matter::leaf, disc(at, 9.5), at.x > 75 ? 0x58a83c : 0x78c84c);
-    for (const double lean : {-1., -.4, .5})
-        sprig(figure, {{75 + lean * 26, 14}, {75 + lean * 36, -2 + 4 * std::abs(lean)}}, 9, summerGreen, .1 * swing(phase, 2));
-    figure.add(matter::wax, plate(90, 0, 8, 13, 3), 0xfff0d8);
-    figure.add(matter::lacquered, blob("78,3 | 82,-10 94,-15 106,-10 110,3 |"), 0xe83c30,
-               painted(together({disc({88, -5}, 2.8), disc({99, -8}, 2.4), disc({103, 0}, 2)}), white));
-    eyePair(figure, {.centre = {75, 54}, .radius = 11, .bright = 0xffc858, .dark = 0x8c4408, .lid = 0x2c3440, .closed = moment(phase, .5, .25)}, 29);
-    figure.add(matter::lacquered, blob({{62, 92 + sniff}, {75, 87 + sniff}, {88, 92 + sniff}, {82, 102 + sniff}, {75, 105 + sniff},
-                                        {68, 102 + sniff}}), 0x242430);
-    if (laugh > 0)
-        figure.mark(painted(blob({{56, 108, corner}, {75, 112}, {94, 108, corner}, {87, 114 + 12 * laugh}, {75, 118 + 14 * laugh}, {63, 114 + 12 * laugh}}),
-                            0x5a1418,
-                            painted(oval({75, 119 + 14 * laugh}, 11, 8), 0xff8090)));
-    else
-        figure.mark(drawn(curve({{62, 110}, {75, 113 + sniff}, {88, 110}}), 0x2c2430, 2.4));
-    figure.view();
-}
-
-void mushroom(Figure& figure, Point foot, double size, Colour cap) {
+static void mushroom(Figure& figure, Point foot, double size, Colour cap) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     figure.add(matter::wax, laid(blob("-6,0 | 6,0 | 5,-18 -5,-18 |")), 0xfff0d8);
     figure.add(matter::lacquered, laid(blob("-18,-14 | -14,-28 0,-36 14,-28 18,-14 | 0,-18")), cap,
                painted(laid(together({disc({-7, -24}, 3.4), disc({4, -29}, 2.8), disc({9, -21}, 2.4)})), white));
 }
 
-void wickerBasket(Figure& figure, const Area& at) {
+static void badgersHead(Figure& figure, double phase, double laugh) {
+    figure.view({-12, -4}, 174);
+    const double sniff = 1.6 * swing(phase, 3);
+    constexpr std::uint32_t night = 0x242c3a;
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::fur, disc({75 + side * 43, 33}, 14), night);
+        figure.add(matter::fur, oval({75 + side * 43, 33}, 8, 8.6), 0xf0e8e4);
+    }
+    const Shape head = blob("75,15 101,20 120,38 130,62 | 127,68 143,82 | 130,86 136,99 | 118,103 100,117 75,124 50,117 32,103 | 14,99 20,86 | "
+                            "7,82 23,68 | 20,62 30,38 49,20");
+    Clay(figure).mass(head, .7).swell(oval({75, 100}, 25, 19), 12)
+        .finish(matter::fur, all({filled(around({64, 44}, 96, {0xffffff, 0xf0eef2, 0xb4b8c8})),
+                                  hairs(700, {8, 14}, {142, 124}, {.colours = {0xffffff, 0xa8b0c0}, .length = 7, .direction = awayFrom({75, 92})})}));
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(75 + side * x, y, sharp); };
+        figure.add(matter::fur, blob({at(15, 95, corner), at(13, 72), at(12, 46), at(20, 24), at(34, 22), at(44, 38), at(45, 58), at(34, 76)}),
+                   down(20, 96, {0x48526a, night}), hairs(160, {20, 16}, {130, 98}, {.colours = {0x68748c, 0x10141c}, .direction = awayFrom({75, 100})}));
+        livelyEye(figure, {75 + side * 27, 57}, 13, 0xe08a20, night, {-side * .12, .05}, moment(phase, .5, .25) * .9);
+    }
+    laughingMouth(figure, {75, 106}, 19, .35 + .55 * laugh);
+    figure.add(matter::lacquered, blob({{59, 91 + sniff}, {75, 84 + sniff}, {91, 91 + sniff}, {84, 102 + sniff}, {75, 105 + sniff}, {66, 102 + sniff}}),
+               0x242430);
+    figure.shine({69, 91 + sniff}, 4, {0xffffff, .7});
+    figure.add(matter::leaf, blob("50,24 54,12 64,13 70,4 80,8 88,5 94,13 102,15 101,25 88,21 75,24 62,21"), down(4, 26, {0xa8e868, 0x3c8c30}));
+    figure.view();
+}
+
+static void wickerBasket(Figure& figure, const Area& at) {
     const double x = at.x, right = at.x + at.w, foot = at.y + at.h;
     figure.add(matter::wood, blob({{x, at.y, corner}, {x + at.w / 2, at.y + at.h * .12}, {right, at.y, corner}, {right - at.w * .1, foot, corner},
                                    {x + at.w * .1, foot, corner}}),
@@ -93,19 +86,30 @@ void wickerBasket(Figure& figure, const Area& at) {
     figure.add(matter::wood, strand({{x - 2, at.y}, {x + at.w / 2, at.y + at.h * .12}, {right + 2, at.y}}, at.w * .07, at.w * .07), 0xffd088);
 }
 
-// Behind a basket full of what he has found.
+static Beast badger(Point neck, double size) {
+    const Point from = neck - Point{size * 2, size}, to = neck + Point{size * 2, size * 4};
+    return {.neck = neck, .size = size, .coat = down(from.y, to.y, {0xa8b4c8, 0x68748a, 0x343c4c}),
+            .markings = hairs(int(28 * size), from, to, {.colours = {0xd0dae8, 0x2c3440}, .length = size * .26, .thickness = .5,
+                                                         .direction = [](Point) { return 1.5; }}),
+            .belly = 0xf4f0f0, .pads = 0xf0a8a0};
+}
+
+// He throws his finest mushroom, and hugs the basket with the others.
+void badgerWithBasket(Figure& figure, double phase) {
+    const double toss = pulse(phase, 2);
+    const Beast him = badger({78, 90}, 27);
+    beastTrunk(figure, him, 160);
+    raisedPaw(figure, him, -1, {-1.85, -.1}, {-1.95, -1.02 - .2 * toss});
+    pasted(figure, {150, 150}, {80, 60 - 2 * toss}, .86, [&](Figure& head) { badgersHead(head, phase, .5 + .5 * toss); }, .06 * swing(phase));
+    for (const auto& [foot, size, cap] : {std::tuple{Point{62, 121}, .7, 0xffa028u}, {{100, 121}, .7, 0xf04030u}, {{81, 123}, .8, 0xf04030u}})
+        mushroom(figure, foot, size, cap);
+    wickerBasket(figure, {44, 112, 74, 21});
+    raisedPaw(figure, him, 1, {1.9, 1.2}, {1.02, 1.26});
+    mushroom(figure, {24, 50 - 14 * toss}, .72, 0xf04030);
+}
+
 void mossBadger(Figure& figure, double phase) {
-    const double hop = -3 * pulse(phase, 2);
-    const Beast him{.neck = {75, 92 + hop}, .size = 30, .coat = along({30, 60}, {120, 134}, {0x98a4b8, 0x48505e, 0x1c222e}), .belly = 0xe8ecf0,
-                    .pads = 0xd8a098};
-    beastTrunk(figure, him, 140);
-    raisedPaw(figure, him, -1, {-1.75, .4}, {-1.5, -.55});
-    pasted(figure, {150, 150}, {75, 58 + hop}, .8, [&](Figure& head) { badgersHead(head, phase, .6 + .4 * pulse(phase, 3)); });
-    for (const auto& [foot, size, cap] : {std::tuple{Point{50, 120}, .62, 0xf04030u}, {{100, 120}, .66, 0xf04030u}, {{75, 120}, .78,
-                                                                                                              0xffa028u}}) mushroom(figure, foot, size, cap);
-    wickerBasket(figure, {34, 110, 82, 24});
-    raisedPaw(figure, {.neck = him.neck, .size = 26, .coat = him.coat, .pads = 0x2c3440}, 1, {1.8, .9}, {1.2, .8});
-    mushroom(figure, {28, 70 + hop}, .6, 0xf04030);
+    badgerWithBasket(figure, phase);
     figure.outline({0x10141c, .95});
 }
 

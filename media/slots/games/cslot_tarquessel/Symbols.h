@@ -13,9 +13,7 @@ void mossBadger(Figure& figure, double phase);
 void waterOtter(Figure& figure, double phase);
 void griffinCub(Figure& figure, double phase);
 
-void badgersHead(Figure& figure, double phase, double laugh);  // on a sheet of 150 x 150
-void mushroom(Figure& figure, Point foot, double size, Colour cap);
-void wickerBasket(Figure& figure, const Area& at);
+void badgerWithBasket(Figure& figure, double phase);
 
 void host(Figure& figure);                      // Tarquessel, his staff on his shoulder, on 280 x 280 units
 void grownDragon(Figure& figure, double way);  // on 640 x 380: flies in, from 0 to 1, and looks at the player
