@@ -31,7 +31,7 @@ static void turbanedHead(Figure& figure, const Face& him) {
     cabochon(figure, at(.12, -1.14), u * .27, u * .3, 0xf02040, metal::gold);
 }
 
-static void rising(Figure& figure, const Face& look, double phase) {
+static void rising(Figure& figure, const Face& look, double phase, const std::array<Reach, 2>& arms) {
     constexpr Hue robe{0xffe480, 0xf09c18, 0x9c4408};
     const double u = look.size, breath = .05 * pulse(phase, 2);
     const Actor him{.face = look, .hips = {0, 4.4}, .build = 1.3 + breath};
@@ -43,9 +43,9 @@ static void rising(Figure& figure, const Face& look, double phase) {
         const Leaning leaning(figure, look, him.tilt);
         turbanedHead(figure, look);
     }
-    for (const auto& [side, hand] : {std::pair{-1., Point{1.05, 2.7}}, {1., Point{-1.05, 2.2}}}) {
-        const Reach folded{.side = side, .hand = hand, .grasp = Grasp::open, .sleeve = .82, .flare = 1.2, .cloth = robe, .cuff = 0x18b0c0};
-        reach(figure, him, folded);
+    for (Reach arm : arms) {
+        arm.sleeve = .82, arm.flare = 1.2, arm.cloth = robe, arm.cuff = 0x18b0c0;
+        reach(figure, him, arm);
     }
 }
 
@@ -58,18 +58,21 @@ void genie(Figure& figure, double phase) {
     const double curl = 3 * swing(phase, 2);
     for (const double side : {-1., 1.})
         smoke(figure, {{75 + side * 10, 126}, {75 + side * 40, 128}, {75 + side * 62 + curl, 112}, {75 + side * 48 + curl, 92}}, 30, 0xb058f8);
-    Face look = genieLook({75, 46}, 18.5, glance(.3, phase));
+    Face look = genieLook({75, 51}, 17.6, glance(.3, phase));
     look.closed = moment(phase, .5, .2);
-    rising(figure, look, phase);
+    rising(figure, look, phase, {{{.side = -1, .hand = {.5, 2.7}, .grasp = Grasp::none}, {.side = 1, .hand = {-.3, 2.3}}}});
     smoke(figure, {{30, 128}, {60, 132 + curl * .4}, {96, 130 - curl * .4}, {122, 126}}, 22, 0xc078ff);
     figure.outline({0x1c0840, .95});
 }
 
-// The smoke that carries him comes out of the lamp at his side.
+// He shoots up out of the lamp at his side, and stars leap from his hand.
 void freedGenie(Figure& figure) {
-    smoke(figure, {{175, 266}, {158, 240}, {136, 262}, {112, 286}, {84, 284}, {78, 250}}, 100, 0xb058f8);
-    rising(figure, genieLook({84, 92}, 25, .3), 0);
-    pasted(figure, {150, 134}, {226, 272}, .84, [](Figure& lamp) { oilLamp(lamp, metal::gold, 0x18c8d8, 0); });
+    smoke(figure, {{188, 272}, {168, 246}, {144, 272}, {116, 292}, {90, 284}, {102, 246}}, 104, 0xb058f8);
+    rising(figure, genieLook({106, 108}, 27, .3), 0, {{{.side = 1, .hand = {1.7, 3.5}, .turn = .6, .grasp = Grasp::closed},
+                                                      {.side = -1, .hand = {-2.3, -3}, .turn = .1}}});
+    for (const auto& [at, size] : {std::pair{Point{16, 26}, 14.}, {{76, 16}, 10.}, {{14, 62}, 8.}})
+        figure.add(matter::chased(metal::gold, 3), star(at, 5, size, size * .46, size));
+    pasted(figure, {150, 134}, {240, 276}, .84, [](Figure& lamp) { oilLamp(lamp, metal::gold, 0x18c8d8, 0); });
 }
 
 }  // namespace art::slot_elmaquin

@@ -18,28 +18,28 @@ void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid) {
     for (const double x : {62., 102.}) pearl(figure, {x, 81}, 2.8);
 }
 
-// One cloud that grows along its way. The last of its puffs curl in on themselves.
+// One cloud that grows along its way. Some of its puffs stand out.
 void smoke(Figure& figure, const Line& way, double width, Colour colour) {
     struct Puff {
         double at, aside, radius;  // along the way from 0 to 1; the others in widths
-        bool curls = false;
+        bool round = false;
     };
     constexpr Puff puffs[] = {{.5, -.08, .2}, {.6, .12, .2}, {.68, -.16, .27, true}, {.8, .18, .26}, {.87, -.16, .33, true},
                               {.95, .22, .28, true}, {1, .02, .3}};
     const Matter vapour{.depth = .5, .ambient = .84, .diffuse = .46, .gloss = .06, .rim = .6, .soft = 1.8};
     const Line spine = placesAlong(way, 1);
     std::vector<Shape> cloud{strand(way, 3, width * .5)};
-    std::vector<Drawing> curls;
-    for (const auto& [at, aside, share, curled] : puffs) {
+    std::vector<Drawing> shades;
+    for (const auto& [at, aside, share, round] : puffs) {
         const double radius = share * width;
         const Point puff = spine[std::size_t(at * double(spine.size() - 1))] + Point{0, aside * width};
         cloud.push_back(disc(puff, radius));
-        if (!curled) continue;
-        curls.push_back(drawn(curve({puff + dial(-2, radius * .8), puff + dial(-.7, radius * .74), puff + dial(.8, radius * .66), puff + dial(2.2, radius * .5),
-                                     puff + dial(3.6, radius * .34), puff + dial(5.2, radius * .2)}), alpha(colour * .6, .6), radius * .14));
+        if (!round) continue;
+        shades.push_back(painted(disc(puff, radius), around(puff - Point{.3, .4} * radius, radius * 1.3,
+                                                           {{0, {0xffffff, .5}}, {.5, alpha(colour, 0)}, {.9, alpha(colour * .55, .5)}, {1, alpha(colour * .5, 0)}})));
     }
     const double shadows = std::exchange(figure.contact.strength, .18);
-    figure.add(vapour, together(cloud), along(way.front(), way.back(), {{0, colour * .8}, {.5, colour}, {1, mix(colour, white, .4)}}), all(std::move(curls)));
+    figure.add(vapour, together(cloud), along(way.front(), way.back(), {{0, colour * .8}, {.5, colour}, {1, mix(colour, white, .4)}}), all(std::move(shades)));
     figure.contact.strength = shadows;
 }
 

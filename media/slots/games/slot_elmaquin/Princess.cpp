@@ -65,7 +65,7 @@ void princess(Figure& figure, double phase) {
 void delightedPrincess(Figure& figure) {
     Face look = princessLook({214, 108}, 23, -.32);
     look.mood = Mood::laughing;
-    princess(figure, look, 0, {.side = -1, .hand = {-2.3, -1.6}, .grasp = Grasp::closed}, {.side = 1, .hand = {2.1, -.6}, .thumb = -1});
+    princess(figure, look, 0, {.side = -1, .hand = {-2.3, -1.6}, .grasp = Grasp::closed}, {.side = 1, .hand = {2.5, 3.1}, .turn = -.5});
 }
 
 }  // namespace art::slot_elmaquin

@@ -109,9 +109,8 @@ void scene(cairo_t* under, bool freeGames) {
             spiceSacks(stalls, {left < 0 ? 40. : 920., 488}, left < 0 ? 0 : 2);
         }
         // The two who are looking for each other.
-        pasted(stalls, {300, 340}, {62, 404}, .48, freedGenie);
-        pasted(stalls, {300, 340}, {896, 410}, .48, delightedPrincess);
-        pasted(stalls, {150, 134}, {928, 242}, .42, [](Figure& thief) { monkey(thief, 0); });
+        pasted(stalls, {300, 340}, {64, 384}, .57, freedGenie);
+        pasted(stalls, {300, 340}, {868, 390}, .61, delightedPrincess);
         place(scene, stalls.canvas, 3);
     }
     for (const Point at : Line("22,150 938,150 56,214 904,214 278,46")) lantern(scene, at, 15, at.y > 200 ? 0x38e0d0 : 0xffa030);

@@ -37,12 +37,9 @@ static void arabesque(cairo_t* c) {
     for (int i = 0; i < 16; i++) painted(star(dial(i * pi / 8, 50), 4, 4.6, 1.8), {0xfff4c8, .6})(c);
 }
 
-static void starAnise(cairo_t* c) {
-    for (int i = 0; i < 8; i++) {
-        const double way = i * pi / 4;
-        painted(leaf({0, 0}, polar({0, 0}, way, i % 2 ? 17 : 20), 5), around({0, 0}, 20, {0x6c2c10, 0xc87030, 0x8c4418}))(c);
-        painted(oval(polar({0, 0}, way, 11), 3.4, 2, way), 0xffd090)(c);
-    }
+static void goldenStar(cairo_t* c) {
+    painted(star({0, 0}, 8, 20, 13), around({-4, -5}, 22, {0xfff8c0, 0xffc830, 0xd07808}))(c);
+    drawn(star({0, 0}, 8, 12, 8), 0xfff4b0, 2)(c);
 }
 
 static void flyingCarpet(Figure& board, const Area& field) {
@@ -70,7 +67,7 @@ static void cushion(Figure& heap, Point middle, int number) {
 }
 
 Triumph triumph() {
-    return {.place = feastAtThePalace, .halo = arabesque, .shower = tumbling(starAnise), .board = boardOf(flyingCarpet, 0x140830),
+    return {.place = feastAtThePalace, .halo = arabesque, .shower = tumbling(goldenStar), .board = boardOf(flyingCarpet, 0x140830),
             .ground = heapOf(74, 50, cushion)};
 }
 
