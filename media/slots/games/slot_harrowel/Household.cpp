@@ -52,22 +52,10 @@ void butler(Figure& figure, double phase) {
     figure.outline({0x140624, .95});
 }
 
-// The butler forgets himself and dances on his lord's chair.
-void butlerCheers(Figure& figure) {
-    zoomed(figure, {75, 66}, {90, 268}, 1.3, [](Figure& figure) { armchair(figure, 0); });
-    zoomed(figure, {66, 66}, {90, 116}, 1.42, [](Figure& figure) { bat(figure, .25); });
-    figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.42, 1.42), {90, 112}), 0x701838, painted(plate(78, 110, 24, 6), white)));
-}
+const Tones catsCoat{0x6a7098, 0x30344e, 0x1c1c30};
 
-void catCheers(Figure& figure) {
-    zoomed(figure, {75, 66}, {214, 216}, 1.5, [](Figure& figure) { blackCat(figure, 0); });
-    zoomed(figure, {75, 66}, {224, 62}, .86, [](Figure& figure) { raven(figure, .25); });
-}
-
-void blackCat(Figure& figure, double phase) {
-    const Paint fur = down(8, 128, {0x6a7098, 0x30344e, 0x1c1c30});
-    figure.add(matter::fur, wire({{100, 122}, {126, 112}, {128, 88}, {134 + 5 * swing(phase, 2), 68}}, 11), fur);
-    figure.add(matter::fur, blob("40,130 | 46,98 75,82 104,98 110,130 |"), fur);
+static void catsHead(Figure& figure, double phase) {
+    const Paint fur = down(8, 128, catsCoat);
     for (int i = -4; i <= 4; i++) {
         const Point at = Point{75, 70} + Point{std::sin(i * .36) * 42, std::cos(i * .36) * 34};
         figure.add(matter::paper, together({star(at, 9, 11, 9), strand({at, {75, 72}}, 18, 18)}), 0xfff8f0,
@@ -83,7 +71,37 @@ void blackCat(Figure& figure, double phase) {
     figure.add(matter::wax, heart({75, 67}, 5), 0xff88a8);
     figure.twinMarks(drawn(together({curve("64,72 42,68 22,70"), curve("64,75 44,77 26,84")}), 0xf0f0ff, 1.1));
     cabochon(figure, {75, 101}, 7, 9, 0xff8818, metal::gold);
+}
+
+void blackCat(Figure& figure, double phase) {
+    const Paint fur = down(8, 128, catsCoat);
+    figure.add(matter::fur, wire({{100, 122}, {126, 112}, {128, 88}, {134 + 5 * swing(phase, 2), 68}}, 11), fur);
+    figure.add(matter::fur, blob("40,130 | 46,98 75,82 104,98 110,130 |"), fur);
+    catsHead(figure, phase);
     figure.outline({0xb898ff, .9});
+}
+
+// The butler forgets himself and dances on his lord's chair.
+void butlerCheers(Figure& figure) {
+    zoomed(figure, {75, 66}, {90, 250}, 1.34, [](Figure& figure) { armchair(figure, 0); });
+    for (const Line& leg : {Line("78,176 74,214 78,252"), Line("104,176 138,196 122,232")}) {
+        const Point ankle = leg.back();
+        figure.add(matter::silk, strand(leg, 26, 17), 0x3c3460);
+        figure.add(matter::lacquered, oval(ankle + Point{6, 6}, 17, 8.5, leg.back().x > 100 ? .5 : 0), 0x18142c);
+    }
+    zoomed(figure, {66, 66}, {90, 108}, 1.42, [](Figure& figure) { bat(figure, .25); });
+    figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.42, 1.42), {90, 104}), 0x701838, painted(plate(78, 102, 24, 6), white)));
+}
+
+// The raven brings his key to the cat, like a falcon.
+void catCheers(Figure& figure) {
+    const Beast cat{.neck = {200, 184}, .size = 42, .coat = down(110, 340, {0x8088b4, 0x464c70, 0x262842}), .belly = 0x8c94bc, .pads = 0xff98b8};
+    figure.add(matter::fur, strand("232,322 290,318 288,270 268,240 284,214", 17, 13), cat.coat);
+    beastTrunk(figure, cat, 345);
+    raisedPaw(figure, cat, 1, {1.9, .1}, {1.5, -1.2});
+    zoomed(figure, {75, 66}, {200, 142}, 1.16, [](Figure& figure) { catsHead(figure, 0); });
+    raisedPaw(figure, cat, -1, {-1.9, 1.5}, {-.9, 2});
+    zoomed(figure, {80, 123}, {266, 116}, .74, [](Figure& figure) { raven(figure, .25); });
 }
 
 void raven(Figure& figure, double phase) {

@@ -12,17 +12,22 @@ static Shape lancet(Point foot, double half, double height) {
                        {half * .66, half * .6 - height}, {half, half * 1.6 - height, corner}, {half, 0, corner}}), foot);
 }
 
-// Who lives here has himself painted, in gold.
-static void portrait(Figure& hall, Point middle, const SymbolArt& sitter) {
-    hall.add(matter::forged(metal::gold, 4), oval(middle, 18, 26));
-    hall.mark(clipped(oval(middle, 14, 22), all({filled(around(middle, 26, {0xffd890, 0xc05878, 0x582068})),
-                                                 placed([&](cairo_t* c) { drawnSymbol(c, sitter).put(c); }, middle - Point{75, 54} * .34, .34)})));
+// Somebody's shadow falls on the panes.
+static void litWindow(Figure& wall, Point foot, double half, double height, bool visited) {
+    const Shape frame = lancet(foot, half + 5, height + 7), pane = lancet(foot, half, height);
+    wall.lamp(foot - Point{0, height / 2}, height * .9, {0xffa030, .7});
+    wall.add(matter::stone, frame, 0xb8b0e0);
+    wall.mark(painted(pane, around(foot - Point{0, height * .36}, height * .75, {0xfffbd0, 0xffc850, 0xe87018}), all({
+        visited ? painted(batShape(foot - Point{0, height * .52}, half * .95), {0x481028, .85}) : Drawing([](cairo_t*) {}),
+        drawn(together({curve({foot, foot - Point{0, height}}), curve({foot + Point{-half, -height * .3}, foot + Point{half, -height * .3}}),
+                        curve({foot + Point{-half, -height * .62}, foot + Point{half, -height * .62}})}), 0x301848, 3)})));
+    wall.add(matter::stone, plate(foot.x - half - 9, foot.y, half * 2 + 18, 8, 2), 0xc8c0f0);
 }
 
 // It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
 static void stair(Figure& hall, double side) {
     const auto x = [&](double out) { return 480 + side * out; };
-    portrait(hall, {x(460), 148}, side < 0 ? blackCat : batWithCandles);
+    litWindow(hall, {x(456), 196}, 25, 178, true);
     for (int step = 0; step < 9; step++) {
         const double y = 262 + step * 13 + step * step * 2.2, high = 16 + step * 4.4, inner = 404 - step * 34, sag = 8 + step * 2.4;
         const auto tread = [&](double from, double to) {
@@ -65,18 +70,6 @@ static void staircase(Layer& scene) {
     hall.outline({0x140620, .5});
     place(scene, hall.canvas, 3);
     for (const Point at : Line("24,214 936,214 210,30 750,30 30,400 930,400")) glowSpot(scene, at, 120, {0xff9a2e, .3});
-}
-
-// Somebody's shadow falls on the panes.
-static void litWindow(Figure& wall, Point foot, double half, double height, bool visited) {
-    const Shape frame = lancet(foot, half + 5, height + 7), pane = lancet(foot, half, height);
-    wall.lamp(foot - Point{0, height / 2}, height * .9, {0xffa030, .7});
-    wall.add(matter::stone, frame, 0xb8b0e0);
-    wall.mark(painted(pane, around(foot - Point{0, height * .36}, height * .75, {0xfffbd0, 0xffc850, 0xe87018}), all({
-        visited ? painted(batShape(foot - Point{0, height * .52}, half * .95), {0x481028, .85}) : Drawing([](cairo_t*) {}),
-        drawn(together({curve({foot, foot - Point{0, height}}), curve({foot + Point{-half, -height * .3}, foot + Point{half, -height * .3}}),
-                        curve({foot + Point{-half, -height * .62}, foot + Point{half, -height * .62}})}), 0x301848, 3)})));
-    wall.add(matter::stone, plate(foot.x - half - 9, foot.y, half * 2 + 18, 8, 2), 0xc8c0f0);
 }
 
 static void roofGarden(Layer& scene) {

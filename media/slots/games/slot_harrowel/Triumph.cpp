@@ -1,6 +1,7 @@
 // A hundred candles are lit, and the moon looks in through the rose window.
 #include "media/parts/Flames.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/Motion.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
@@ -51,9 +52,12 @@ static void lancetOfLight(cairo_t* c, int number) {
     painted(disc(polar({0, 0}, pi / 12, 84), 7), alpha(pane, .3))(c);
 }
 
-static void paperBat(cairo_t* c) {
-    painted(batShape({0, 0}, 21), down(-10, 10, {0xffb038, 0xf05818}))(c);
-    drawn(batShape({0, 0}, 21), {0x481008, .8}, 1)(c);
+// It beats its wings, and never turns its edge to the player.
+static void paperBat(Figure& figure, double phase) {
+    const Point middle{24, 24};
+    const Shape bat = turned(scaled(batShape(middle, 22), middle, 1 - .3 * pulse(phase, 4), 1.1), middle, .3 * swing(phase, 2));
+    figure.add(matter::paper, bat, down(12, 34, {0xffc848, 0xf05818}));
+    figure.outline({0x481008, .9});
 }
 
 // The frame of somebody who has left his portrait; a spider has moved in.
@@ -82,17 +86,17 @@ static void drippingCandles(cairo_t* c) {
     Figure ground(c, Area{-20, -60, 460, 160});
     Dice random(9);
     for (int row = 1; row >= 0; row--)
-        for (double x = -4 + row * 12; x < 400; x += random.between(44, 60)) {
-            const double high = (row ? 46 : 28) * std::pow(1 - x / 430, .9) * random.between(.7, 1.2) + 8;
-            candle(ground, {x, 96}, high, random.between(25, 34), row ? 0xf0dcc8 : 0xfff4e4, random.between(-.4, .4));
-            ground.lamp({x, 80 - high}, 40, {0xffa838, .5});
+        for (double x = -4 + row * 12; x < 400; x += random.between(32, 46)) {
+            const double high = (row ? 30 : 14) * std::pow(1 - x / 430, .9) * random.between(.7, 1.2) + 8;
+            candle(ground, {x, 96}, high, random.between(16, 23), row ? 0xf0dcc8 : 0xfff4e4, random.between(-.4, .4));
+            ground.lamp({x, 84 - high}, 28, {0xffa838, .5});
         }
     ground.outline({0x240c20, .95}, 1.2);
     place(c, ground.canvas, 3);
 }
 
 Triumph triumph() {
-    return {.place = hallOfCandles, .halo = wheelOf(12, lancetOfLight), .shower = tumbling(paperBat), .board = emptyPortrait, .ground = drippingCandles};
+    return {.place = hallOfCandles, .halo = wheelOf(12, lancetOfLight), .shower = paperBat, .board = emptyPortrait, .ground = drippingCandles};
 }
 
 }  // namespace art::slot_harrowel
