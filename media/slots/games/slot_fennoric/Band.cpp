@@ -42,7 +42,9 @@ void bullfrog(Figure& figure, double phase) {
         const double x = 88 + valve * 7, y = 72 + 3 * pulse(phase, 2 + valve);
         figure.add(matter::cast(metal::silver), together({wire({{x, y}, {x, 102}}, 5), oval({x, y - 2}, 3.6, 2.4)}));
     }
-    for (const double y : {88., 94., 100.}) figure.add(matter::wax, together({wire({{82, 98}, {98, y}}, 4.6), disc({99, y}, 3.6)}), 0x78d038);
+    figure.add(matter::silk, together({disc({30, 88}, 10), strand("30,88 42,116 76,106", 20, 14)}), along({20, 80}, {80, 120}, {0xff5c98, 0xa81c54}));
+    figure.add(matter::silk, wire("77,100 79,111", 4.4), white);
+    for (const double y : {88., 94., 100.}) figure.add(matter::wax, together({wire({{80, 105}, {98, y}}, 4.6), disc({99, y}, 3.6)}), 0x78d038);
 }
 
 void tubaPlayer(Figure& figure, double phase) {

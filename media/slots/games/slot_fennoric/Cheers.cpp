@@ -33,10 +33,12 @@ void bandmaster(Figure& figure) {
     frogsHead(figure, {92, 168}, 1.6, 1);
     bow(figure, {84, 214}, 22, 0x302040);
     figure.add(brass, strand("88,172 122,196 136,232 122,270", 9, 12));
+    figure.add(matter::silk, together({disc({140, 238}, 18), strand("140,238 158,300 116,302", 37, 29)}), along({130, 220}, {150, 320}, {0xff6898, 0x90184c}));
+    figure.add(matter::silk, wire("112,290 110,314", 9), white);
     for (int valve = 0; valve < 3; valve++)
         figure.add(matter::cast(metal::silver), together({wire({{120. + valve * 13, 236}, {120. + valve * 13, 286}}, 9), oval({120. + valve * 13, 232}, 6.4,
                                                                                                               4)}));
-    for (const double y : {248., 260., 272.}) figure.add(matter::wax, together({wire({{112, 276}, {142, y}}, 9), disc({144, y}, 6.6)}), wet);
+    for (const double y : {248., 260., 272.}) figure.add(matter::wax, together({wire({{106, 300}, {116, 280}, {142, y}}, 9), disc({144, y}, 6.6)}), wet);
     note(figure, {118, 66}, 1.3, 0xff70b0);
     note(figure, {88, 34}, 1, 0x68e0ff);
     for (const Point at : Line("140,50 60,62 128,22")) bubble(figure, at, 8);

@@ -1,5 +1,6 @@
 // The stage among the reeds at dusk and, in free games, at midnight.
 #include "media/parts/Bulbs.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"
@@ -32,12 +33,12 @@ void scene(cairo_t* under, bool midnight) {
     Figure lights(scene);
     for (const char* cable : {"-10,4 110,36 260,8", "970,4 850,36 700,8"}) bulbString(lights, cable, 36, 7, {0xe8ff70, 0xff90c8, 0xffc850});
     lights.canvas.put(scene);
-    if (!midnight) {  // the choir looks over the stage's edge
-        Figure choir(scene);
-        for (const auto& [x, size, puff] : {std::tuple{146., .66, 1.}, {204., .8, .2}, {262., .62, .7}, {700., .66, .3}, {760., .8, 1.}, {818., .64, .5}})
-            frogsHead(choir, {x, 48}, size, puff);
-        choir.outline({0x0c2810, .9}, 1.1);
-        place(scene, choir.canvas, 3);
+    if (!midnight) {  // the band plays on the reels
+        Figure band(scene);
+        for (const auto& [player, x, size] : {std::tuple{&cricket, 140., .52}, {&bullfrog, 218., .62}, {&singingHeron, 752., .62}, {&lilyDrum, 832., .5}})
+            pasted(band, {150, 134}, {x, 84 - 64 * size}, size, [&](Figure& figure) { player(figure, .25); });
+        band.outline({0x0c2810, .9}, 1.1);
+        place(scene, band.canvas, 3);
     }
     motes(scene, midnight ? 320 : 50, {0, 0}, {960, 520}, {0xe0ff60, 0xfff8a0}, 5);
     grade(scene, .16, 1.2, .08);
