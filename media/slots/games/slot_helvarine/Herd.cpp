@@ -17,6 +17,8 @@ void marmot(Figure& figure, double phase) {
     figure.add(matter::fur, oval({44, 94}, 30, 35), fur,
                all({coat, painted(oval({49, 96}, 17, 26), 0xffe8c0),
                     drawn(together({curve("32,62 36,110"), curve("64,62 64,110"), curve("35,90 64,90")}), 0xe02830, 4.6)}));
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, oval({44 + side * 18, 126}, 14, 7.4, side * .16), 0xa86830, painted(oval({44 + side * 21, 126}, 7, 4), 0xf0b8a0));
     for (const double x : {22., 72.}) figure.add(matter::fur, disc({x, 28}, 7.5), 0x9a5c28, painted(disc({x, 29}, 3.6), 0xf0b0a0));
     figure.add(matter::fur, blob("47,18 68,26 78,52 68,68 47,72 26,68 16,52 26,26"), fur, coat);
     figure.add(matter::cloth, together({oval({45, 21}, 24, 5.4, -.12), blob("31,22 | 35,6 45,6 54,3 59,19 |")}), 0x289858,
@@ -49,7 +51,9 @@ void cow(Figure& figure, double) {
     const Paint hide = down(20, 110, {0xe08840, 0xa85020});
     figure.twins(matter::horn, strand("52,34 34,24 30,5", 13, 3), 0xfff4d8);
     figure.twins(matter::fur, leaf({48, 48}, {6, 50}, 15), hide, painted(leaf({44, 49}, {14, 50}, 7), 0xffb0b0));
-    figure.add(matter::fur, blob("75,22 102,30 110,60 104,98 75,112 46,98 40,60 48,30"), hide, painted(blob("62,20 88,20 83,56 94,96 56,96 67,56"), 0xfffaf0));
+    figure.add(matter::fur, blob("75,22 102,30 110,60 104,98 75,112 46,98 40,60 48,30"), hide,
+               all({painted(blob("62,20 88,20 83,56 94,96 56,96 67,56"), 0xfffaf0),
+                    hairs(500, {40, 20}, {110, 100}, {.colours = {0xffe8c8, 0x88441c}, .length = 5, .thickness = .5, .direction = awayFrom({75, 108})})}));
     for (const double side : {-1., 1.}) {
         eyeIn(figure, {.centre = {75 + side * 18, 63}, .radius = 7, .bright = 0xa86028, .dark = 0x301408, .lid = 0xc87030, .closed = .15},
               oval({75 + side * 19, 62}, 9.4, 10.4));
@@ -57,7 +61,7 @@ void cow(Figure& figure, double) {
     }
     figure.add(matter::wax, blob("75,82 102,87 110,106 98,124 75,129 52,124 40,106 48,87"), down(82, 128, {0xffc8c0, 0xf89098}));
     figure.twinMarks(painted(oval({61, 100}, 4.6, 6, -.4), 0x8a3848));
-    figure.mark(drawn(curve("56,114 75,120 94,114"), 0x8a3848, 2.2));
+    laughingMouth(figure, {75, 111}, 17, .5);
     int number = 0;
     const Line crown = placesAlong("44,38 58,27 75,24 92,27 106,38", 17);
     for (const Point at : crown) greenLeaf(figure, at, polar(at, angleOf({75, 60}, at) + .5, 19), 5);
@@ -82,7 +86,8 @@ void marmotCheers(Figure& figure) {
 
 void cowCheers(Figure& figure) {
     figure.add(matter::fur, blob("144,340 | 150,268 176,220 224,204 270,224 294,276 300,340 |"), along({150, 210}, {290, 330}, {0xe89048, 0x98481c}),
-               painted(blob("196,210 240,210 254,276 236,340 196,340 184,276"), 0xfffaf0));
+               all({painted(blob("196,210 240,210 254,276 236,340 196,340 184,276"), 0xfffaf0),
+                    hairs(900, {144, 204}, {300, 340}, {.colours = {0xffe0b8, 0x88441c}, .length = 11, .thickness = .7, .direction = [](Point) { return 1.5; }})}));
     figure.add(matter::cloth, wire("164,246 222,268 280,246", 17), 0xe02830, drawn(curve("166,246 222,268 278,246"), 0xfff4e0, 3));
     zoomed(figure, {75, 75}, {222, 152}, 1.5, [](Figure& figure) { cow(figure, 0); });
     figure.add(matter::cast(metal::gold), blob("206,268 | 238,268 | 248,296 252,318 | 222,324 192,318 | 196,296"));

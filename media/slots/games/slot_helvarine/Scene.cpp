@@ -37,7 +37,7 @@ void fir(Figure& meadow, Point foot, double height) {
     }
 }
 
-static void chalet(Figure& meadow, Point foot, bool evening) {
+void chalet(Figure& meadow, Point foot, bool evening) {
     const auto put = [&](const Shape& shape) { return moved(shape, foot); };
     meadow.add(matter::stone, put(plate(-46, -20, 92, 20)), 0xe8e4e0);
     meadow.add(matter::wood, put(facet("-42,-20 -42,-66 0,-100 42,-66 42,-20")), down(foot.y - 100, foot.y, {0xd08848, 0x8c4c20}), [&](cairo_t* c) {

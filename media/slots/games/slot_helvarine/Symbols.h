@@ -18,6 +18,7 @@ void marmotCheers(Figure& figure);           // beside what is won
 void cowCheers(Figure& figure);
 void woollyStar(Figure& figure, Point heart, double radius);  // an edelweiss
 void gentian(Figure& figure, Point stalk, double angle, double length);
+void chalet(Figure& meadow, Point foot, bool evening);
 void fir(Figure& meadow, Point foot, double height);
 void scene(cairo_t* c, bool freeGames);
 

@@ -1,4 +1,5 @@
 // The first sun on the highest peak, while the valley still sleeps.
+#include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -11,14 +12,15 @@ static void greatPeak(Layer& scene, Point top, double half, double high, Colour 
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, high), top); };
     Layer rock = scene.blank();
     painted(put(facet("0,0 .1,.06 .2,.22 .26,.24 .5,.54 .6,.58 1.1,1.1 -1.1,1.1 -.62,.62 -.52,.5 -.3,.34 -.2,.16 -.08,.08")),
-            down(top.y, top.y + high, {{0, sunlit}, {.5, mix(sunlit, 0xc84878, .55)}, {1, 0x58408c}}))(rock);
+            down(top.y, top.y + high, {{0, sunlit}, {.5, mix(sunlit, 0xc84878, .55)}, {1, 0x58408c}}),
+            painted(put(facet("-1,-.1 1,-.1 .7,.6 .52,.44 .4,.62 .27,.4 .14,.56 .03,.36 -.1,.5 -.2,.32 -.32,.46 -.42,.34 -.7,.6")), mix(sunlit, white, .72)))(rock);
     Line edge{{1.2, 1.1, corner}, {1.2, 0, corner}};
     for (double y = 0; y < 1.12; y += .025) edge.push_back({y * .16 + .34 * (fractalNoise(y * 5, half, 4, 3) - .5) * smooth(0, .2, y), y, corner});
     Layer shade = rock.blank();
     painted(put(facet(edge)), down(top.y, top.y + high, {{0, shaded * 1.3}, {1, shaded}}))(shade);
     blur(shade, 1.6);
     rock.merge(shade, CAIRO_OPERATOR_ATOP);
-    carve(rock, {.width = half * .15, .ledge = 60, .light = 0xfff0d0, .shade = 0x2c2c70, .strength = .45});
+    carve(rock, {.width = half * .15, .ledge = 60, .light = 0xfff0d0, .shade = 0x2c2c70, .strength = .16});
     rock.put(scene);
 }
 
@@ -43,6 +45,10 @@ static void firstLight(cairo_t* under) {
         }, {0x0c3044, .66}, {0xffd8a0, .6}, {foot.x < 480 ? 1. : -1., 0});
     woods.put(scene);
     ridge(scene, {.y = 520, .height = 18, .width = 260, .crest = 0x3c8c48, .foot = 0x0c3428, .roughness = .05, .seed = 9});
+    Figure village(scene);
+    for (const Point foot : Line("300,514 380,524 452,510 560,520 636,512"))
+        zoomed(village, {0, 0}, foot, .56, [](Figure& figure) { chalet(figure, {0, 0}, true); });
+    place(scene, village.canvas, 3);
     glowSpot(scene, sun, 330, {0xffe0a0, .3});
     grade(scene, .12, 1.1, .08);
     scene.put(under);
