@@ -1,4 +1,5 @@
 // The small dragon, and the egg of the next one.
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -7,21 +8,10 @@
 
 namespace art::cslot_tarquessel {
 
-void dragonCub(Figure& figure, double phase) {
-    const double wave = 3 * swing(phase, 2), lift = .14 * swing(phase, 3);
-    const Tones jade{0xb0ffd8, 0x2fc890, 0x0c6c54};
-    const auto plates = scales({10, 10}, {150, 130}, 8, 1.2, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp(at.y / 130, 0., 1.)); });
-    for (const double side : {-1., 1.}) {  // wings far too small for him
-        const Point root{75 + side * 26, 70};
-        const auto flaps = [&](const Shape& shape) { return turned(shape, root, side * lift); };
-        figure.add(matter::petal, flaps(blob({{root.x, root.y, corner}, {root.x + side * 22, root.y - 34},
-            {root.x + side * 44, root.y - 40, corner}, {root.x + side * 36, root.y - 18, corner}, {root.x + side * 42, root.y - 2, corner},
-            {root.x + side * 24, root.y + 4, corner}})), along(root, root + Point{side * 40, -30}, {0xe85820, 0xffc850}));
-        figure.add(matter::hide, flaps(strand({root, root + Point{side * 22, -32}, root + Point{side * 44, -41}}, 7, 3)), 0x1c9870);
-    }
-    figure.add(matter::hide, blob("46,72 | 36,92 44,112 | 106,112 | 114,92 104,72 |"), down(70, 112, jade), plates);
-    figure.add(matter::horn, blob("62,80 | 58,96 64,112 | 86,112 | 92,96 88,80 |"), 0xffe8a0,
-               drawn(together({curve("60,88 75,91 90,88"), curve("59,97 75,100 91,97"), curve("61,106 75,109 89,106")}), {0x9c6418, .7}, 1.6));
+const Tones jade{0xb0ffd8, 0x2fc890, 0x0c6c54};
+
+static void dragonsHead(Figure& figure, double phase) {
+    const double wave = 3 * swing(phase, 2);
     for (const double side : {-1., 1.}) {
         figure.add(matter::horn, strand({{75 + side * 16, 22}, {75 + side * 26, 12}, {75 + side * 27, 3}}, 8, 2.4), 0xffd45c);
         figure.add(matter::hide, leaf({75 + side * 32, 46}, {75 + side * 58, 36 + wave}, 8, side * 3), 0x1ca878);
@@ -39,10 +29,58 @@ void dragonCub(Figure& figure, double phase) {
     figure.add(matter::porcelain, together({facet("64,66 70,67 67,73"), facet("80,67 86,66 83,73")}), white);
 }
 
+static void dragonCub(Figure& figure, double phase) {
+    const double lift = .14 * swing(phase, 3);
+    const auto plates = scales({10, 10}, {150, 130}, 8, 1.2, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp(at.y / 130, 0., 1.)); });
+    for (const double side : {-1., 1.}) {  // wings far too small for him
+        const Point root{75 + side * 26, 70};
+        const auto flaps = [&](const Shape& shape) { return turned(shape, root, side * lift); };
+        figure.add(matter::petal, flaps(blob({{root.x, root.y, corner}, {root.x + side * 22, root.y - 34},
+            {root.x + side * 44, root.y - 40, corner}, {root.x + side * 36, root.y - 18, corner}, {root.x + side * 42, root.y - 2, corner},
+            {root.x + side * 24, root.y + 4, corner}})), along(root, root + Point{side * 40, -30}, {0xe85820, 0xffc850}));
+        figure.add(matter::hide, flaps(strand({root, root + Point{side * 22, -32}, root + Point{side * 44, -41}}, 7, 3)), 0x1c9870);
+    }
+    figure.add(matter::hide, blob("46,72 | 36,92 44,112 | 106,112 | 114,92 104,72 |"), down(70, 112, jade), plates);
+    figure.add(matter::horn, blob("62,80 | 58,96 64,112 | 86,112 | 92,96 88,80 |"), 0xffe8a0,
+               drawn(together({curve("60,88 75,91 90,88"), curve("59,97 75,100 91,97"), curve("61,106 75,109 89,106")}), {0x9c6418, .7}, 1.6));
+    dragonsHead(figure, phase);
+}
+
 void smallDragon(Figure& figure, double phase) {
     dragonCub(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::gold);
     figure.outline({0x04241c, .95});
+}
+
+// His wings have grown at last: he circles over the clouds with his first pearl.
+void flyingDragon(Figure& figure) {
+    const Paint hide = down(120, 300, jade);
+    const auto plates = scales({120, 150}, {300, 320}, 12, 1.2, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp((at.y - 150) / 130, 0., 1.)); });
+    figure.view({0, 30}, 300);
+    const Line tail = "216,232 244,286 206,306 164,286 158,252";
+    figure.add(matter::hide, strand(tail, 46, 9), hide, drawn(rungs(tail, 46, 10, 14, .3), {0x0c5c48, .5}, 2));
+    for (const double turn : {-.7, 0., .7}) figure.add(matter::silk, leaf({158, 256}, Point{158, 256} + dial(turn - .1, 34), 8), 0xff8030);
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(218 + side * x, y, sharp); };
+        const Shape wing = blob({at(14, 196, corner), at(40, 144), at(78, 104, corner), at(82, 134), at(92, 160, corner), at(76, 168), at(72, 192, corner),
+                                 at(54, 192), at(44, 214, corner)});
+        figure.add(matter::petal, wing, along(at(14, 200), at(90, 110), {0xe04818, 0xff9830, 0xffe070}),
+                   drawn(together({curve({at(20, 190), at(92, 160)}), curve({at(20, 190), at(72, 192)})}), {0xa83010, .7}, 3));
+        figure.add(matter::hide, strand({at(14, 196), at(42, 144), at(80, 103)}, 13, 5), 0x1c9870);
+        figure.add(matter::hide, together({strand({at(18, 236), at(38, 258), at(26, 276)}, 34, 18), oval(at(30, 280), 19, 10)}), hide, plates);
+        for (const double claw : {-11., 0., 11.}) figure.add(matter::horn, leaf(at(30 + claw, 280), at(32 + claw * 1.3, 292), 4), 0xfff0c0);
+    }
+    figure.add(matter::hide, blob("196,164 240,164 258,206 250,250 218,264 186,250 178,206"), hide, plates);
+    figure.add(matter::horn, blob("204,170 232,170 242,208 236,246 218,256 200,246 194,208"), 0xffe8a0,
+               drawn(together({curve("194,196 218,203 242,196"), curve("192,214 218,221 244,214"), curve("195,232 218,239 241,232")}), {0x9c6418, .7}, 2.4));
+    zoomed(figure, {75, 70}, {218, 172}, 1.44, [](Figure& it) { dragonsHead(it, .1); });
+    figure.add(matter::pearl, disc({218, 218}, 21), around({211, 210}, 30, {0xffffff, 0xd8f0ff, 0xb898f0}));
+    for (const double side : {-1., 1.}) {
+        const Line arm{{218 + side * 34, 190}, {218 + side * 46, 222}, {218 + side * 19, 230}};
+        figure.add(matter::hide, together({strand(arm, 21, 14), disc(arm.back(), 10)}), hide);
+        for (const double claw : {-.6, 0., .6}) figure.add(matter::horn, leaf(arm.back(), polar(arm.back(), (side > 0 ? pi : 0) + claw, 17), 3.4), 0xfff0c0);
+    }
+    figure.view();
 }
 
 void dragonEgg(Figure& figure, double phase) {

@@ -7,7 +7,6 @@ namespace art::cslot_tarquessel {
 
 void dragonEgg(Figure& figure, double phase);
 void smallDragon(Figure& figure, double phase);
-void dragonCub(Figure& figure, double phase);  // the same without its name
 void ironRobin(Figure& figure, double phase);
 void mossBadger(Figure& figure, double phase);
 void waterOtter(Figure& figure, double phase);
