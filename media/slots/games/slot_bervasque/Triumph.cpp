@@ -19,7 +19,7 @@ static void litFromWithin(cairo_t* under) {
     flower.outline({0x300840, .8}, 1.6);
     shadow(scene, flower.canvas, {0xff60a0, .45}, {0, 0}, 14, 1, CAIRO_OPERATOR_ADD);
     flower.canvas.put(scene);
-    painted(disc({480, 160}, 300), fading({480, 160}, 300, 0xfff4c0))(scene);
+    painted(disc({480, 170}, 250), around({480, 170}, 250, {{0, 0xfffcec}, {.5, 0xfff0d0}, {.76, {0xffdcd0, .85}}, {1, {0xffb0c8, 0}}}))(scene);
     glowSpot(scene, triumphLight + Point{0, 40}, 330, {0xffd080, .7});
     Layer below = scene;
     reflect(below, waterLine, 1, 5);
