@@ -240,16 +240,16 @@ void dancerStanding(Figure& figure, double phase) {
     figure.outline({0x26061c, .95}, 1.1);
 }
 
-// She fans herself over what is won.
+// She turns, and fans herself over what is won.
 void dancerCheers(Figure& figure) {
     constexpr Hue rosy{0xff8cb4, 0xe0205c, 0x8a0c48};
     constexpr Point head{82, 104};
     constexpr double u = 26;
-    constexpr Colour glove = 0x30bcc4;
+    constexpr Colour glove = 0xd4e6ff;
     Face look = faceOf(0);
     look.mood = Mood::laughing, look.turn = .34;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, u / look.size, part); };
-    Actor her{.face = look, .hips = {-.1, 4.4}, .build = 1.12};
+    Actor her{.face = look, .tilt = -.12, .hips = {.5, 4.3}, .shoulders = .3, .belly = -.3, .build = 1.12};
     her.face.centre = head, her.face.size = u;
     on([](Figure& figure) { art::slot_lissoma::hairBehind(figure, 0); });
     art::gown(figure, her, rosy, 0xffd4e6, 3);
@@ -261,7 +261,7 @@ void dancerCheers(Figure& figure) {
     ruffle(figure, {her.at(-1.1, .2), her.at(-.45, .16), her.at(0, .26), her.at(.45, .16), her.at(1.1, .2)}, u * .5, 0xffd4e6);
     goldHeart(figure, her.at(0, .36), u * .3);
     bow(figure, her.at(0, .76), u * .95, 0x38d0cc);
-    reach(figure, her, {.side = -1, .hand = {-1.3, 3.9}, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .thumb = -1, .glove = glove});
+    reach(figure, her, {.side = -1, .hand = {-2.1, 4}, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .thumb = -1, .glove = glove});
     on([&](Figure& figure) { headAndCurls(figure, look); });
     const Reach fanning{.side = 1, .hand = {2.5, .9}, .grasp = Grasp::closed, .sleeve = .42, .flare = 1.3, .cloth = rosy, .cuff = white, .glove = glove};
     pasted(figure, {150, 134}, gripOf(her, fanning) + dial(.16, 25), .8, [](Figure& figure) { fan(figure, 0); }, .16);
