@@ -106,7 +106,7 @@ void undravel(Figure& figure, double phase) {
 // Around the middle of its belly, 126 long at size 1.
 static void pearLute(Figure& figure, Point belly, double turn, double size, double shiver) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), belly); };
-    figure.add(matter::horn, put(together({wire("-15,-82 15,-78", 4.4), wire("-15,-71 15,-75", 4.4)})), 0xfff4dc);
+    figure.add(matter::horn, put(together({wire("-15,-82 15,-78", 4.4), wire("-15,-71 15,-75", 4.4)})), 0xc87838);
     figure.add(matter::lacquered, put(together({plate(-6, -88, 12, 44, 3), disc({0, -90}, 8)})), 0x8a2c18);
     const Shape body = put(blob("-6,-62 | 6,-62 | 14,-36 32,-4 28,24 0,35 -28,24 -32,-4 -14,-36"));
     figure.add(matter::lacquer(4), body, around(belly, 56 * size, {0xffe8b0, 0xe8a048}),
@@ -175,10 +175,10 @@ void gladMusician(Figure& figure) {
     figure.add(matter::silk, wire({body.at(-1.08, .54), body.at(0, .59), body.at(1.08, .54)}, u * .42), 0xffc850);
     player.onHead([&](Figure& figure) { musiciansFace(figure, her); });
     const Point belly = at(.3, 3.3);
-    const Reach frets{.side = -1, .hand = player.fromNeck(belly + Point{-44, -50}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8},
+    const Reach frets{.side = -1, .hand = player.fromNeck(belly + Point{-64, -60}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8, .bones = .85},
         plucks{.side = 1, .hand = player.fromNeck(belly + Point{22, -2}), .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8, .thumb = 1};
     reach(figure, body, frets);
-    pearLute(figure, belly, -.62, 1.15, 0);
+    pearLute(figure, belly, -.8, 1.3, 0);
     figure.add(matter::skin, fist(handOf(body, frets)));
     reach(figure, body, plucks);
     for (const auto& [at, colour] : {std::pair{Point{128, 84}, 0xfff0a0u}, {{150, 52}, 0x90f0ffu}})
