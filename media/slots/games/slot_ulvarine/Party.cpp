@@ -38,15 +38,15 @@ static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing&
 
 void strikerCheers(Figure& figure) {
     constexpr Hue red{0xff7868, 0xe81c30, 0x780818};
-    constexpr double u = 22;
-    const Actor him{.face = {.centre = {94, 106}, .size = u, .skin = 0xc88050, .iris = 0x6a3c18, .eyeSize = .84, .man = true, .skull = Skull::square, .chin = .06,
+    constexpr double u = 24.5;
+    const Actor him{.face = {.centre = {96, 116}, .size = u, .skin = 0xc88050, .iris = 0x6a3c18, .eyeSize = .84, .man = true, .skull = Skull::square, .chin = .06,
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
-                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .05, .hips = {-.15, 4.5}, .build = 1.3};
+                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .12, .hips = {-.5, 4.4}, .shoulders = .35, .belly = .3, .build = 1.3};
     const auto arm = [&](Reach reach) {
         reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open;
         return sleevedArm(figure, him, reach, {.42, red, white, 1.15});
     };
-    arm({.side = -1, .hand = {-2.3, -2.2}});
+    arm({.side = -1, .hand = {-2, -2.9}});
     kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),
         0xffe048));
     trimmedBeard(figure, him.face, hairHue::black);
@@ -66,11 +66,11 @@ static void silverCup(Figure& figure, Point foot) {
 
 void keeperCheers(Figure& figure) {
     constexpr Hue lime{0xf0ff80, 0xb4e010, 0x4c7808}, navy{0x5870b0, 0x1c2448, 0x0c1024};
-    constexpr double u = 22;
-    const Actor him{.face = {.centre = {208, 150}, .size = u, .skin = 0xf0b084, .iris = 0x3c88c8, .eyeSize = .84, .smile = 1, .man = true,
+    constexpr double u = 24;
+    const Actor him{.face = {.centre = {206, 158}, .size = u, .skin = 0xf0b084, .iris = 0x3c88c8, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::square, .chin = .1,
                              .mood = Mood::laughing, .turn = -.32, .frown = -.3},
-                    .hair = {hairHue::auburn, Cut::cropped, -.4}, .hips = {.1, 4.5}, .build = 1.3};
+                    .hair = {hairHue::auburn, Cut::cropped, -.4}, .tilt = -.06, .hips = {.4, 4.4}, .belly = -.25, .build = 1.3};
     const auto lifting = [&](double side) {
         return Reach{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
     };

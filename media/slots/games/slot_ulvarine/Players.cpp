@@ -1,4 +1,5 @@
 #include "media/paint/Text.h"
+#include "media/parts/Actor.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
@@ -48,29 +49,31 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     };
     const Colour skin = 0xf4b888, navy = 0x1c2448;
     const Point chest = place({0, -34});
+    constexpr Colour jerseyGreen = 0xb8e818;
     const Paint jersey = around(chest - Point{10, 14} * size, 60 * size, {0xf0ff90, 0xb8e818, 0x608c08});
     for (const double side : {-1., 1.}) {
-        const Point hip = at({11, 2}, {8, 4}, side), knee = at({31, 27}, {13 + side * 11, 36 - side * 4}, side),
-                    foot = at({25, 67}, {9 + side * 5, 68 - side * 12}, side), toe = at({38, 75}, {13 + side * 5, 80 - side * 12}, side);
-        figure.add(matter::skin, arm({hip, knee, between(knee, foot, .3)}, 25 * size, skin));
-        figure.add(matter::cloth, together({strand({between(knee, foot, .12), between(knee, foot, .42), foot}, 17 * size, 11 * size)}), jersey,
-                   drawn(curve({between(knee, foot, .1), between(knee, foot, .2)}), navy, 19 * size));
-        figure.add(matter::lacquered, strand({foot, between(foot, toe, .6), toe}, 12 * size, 9 * size), 0xff4c28, drawn(curve({foot, toe}), white, 2 * size));
-        figure.add(matter::cloth, strand({place({side * 7, -6}), hip, between(hip, knee, .66)}, 27 * size, 25 * size), navy,
-                   drawn(curve({hip, between(hip, knee, .66)}), {0x5868b0, .6}, 2 * size));
+        const Point hip = at({11, 0}, {8, 4}, side), knee = at({27, 32}, {13 + side * 13, 38 - side * 6}, side),
+                    foot = at({35, 66}, {9 + side * 5, 72 - side * 16}, side), toe = at({50, 71}, {13 + side * 5, 84 - side * 16}, side);
+        const Point calf = between(knee, foot, .42) + (place({side * 3, 0}) - place({0, 0}));
+        figure.add(matter::skin, all({arm({hip, knee, between(knee, foot, .3)}, 28 * size, skin), painted(disc(knee, 9.5 * size), mix(skin, white, .14))}));
+        figure.add(matter::cloth, together({strand({between(knee, foot, .16), calf}, 18 * size, 20 * size), strand({calf, foot}, 20 * size, 12 * size)}), jersey,
+                   drawn(curve({between(knee, foot, .14), between(knee, foot, .24)}), navy, 22 * size));
+        shoe(figure, foot, angleOf(foot, toe), 23 * size, {0xff9868, 0xf04820, 0x881c08});
+        figure.add(matter::cloth, strand({place({side * 8, -8}), hip, between(hip, knee, .74)}, 27 * size, 31 * size), navy,
+                   drawn(curve({between(hip, knee, .1) + Point{side * 7, 0} * size, between(hip, knee, .74) + Point{side * 9, 0} * size}), jerseyGreen, 3 * size));
     }
     const auto reach = [&](double side) {
-        const Point shoulder = at({21, -46}, {17, -46}, side), elbow = at({48, -40}, {31, -70}, side), wrist = at({66, -62}, {19, -98}, side);
+        const Point shoulder = at({21, -46}, {17, -46}, side), elbow = at({46, -28}, {31, -70}, side), wrist = at({62, -54}, {19, -98}, side);
         const double way = angleOf(elbow, wrist);
         const Point hand = polar(wrist, way, 10 * size);
         figure.add(matter::cloth, together({disc(shoulder, 11 * size), strand({shoulder, between(shoulder, elbow, .5), elbow}, 23 * size, 18 * size),
                 disc(elbow, 9 * size),
                                             strand({elbow, between(elbow, wrist, .35), wrist}, 18 * size, 12 * size)}), jersey,
                    drawn(curve({between(elbow, wrist, .8), between(elbow, wrist, .96)}), navy, 20 * size));
-        std::vector<Shape> glove{oval(hand, 12 * size, 11 * size, way)}, ribs;
+        std::vector<Shape> glove{oval(hand, 14 * size, 13 * size, way)}, ribs;
         for (int finger = -2; finger <= 2; finger++) {
-            const Point tip = polar(hand, way + finger * .42, (finger == -2 || finger == 2 ? 18 : 22) * size);
-            glove.push_back(wire({hand, tip}, 7.4 * size));
+            const Point tip = polar(hand, way + finger * .42, (finger == -2 || finger == 2 ? 21 : 26) * size);
+            glove.push_back(wire({hand, tip}, 8.6 * size));
             ribs.push_back(curve({between(hand, tip, .5), tip}));
         }
         figure.add(matter::wax, together(glove), white, all({painted(disc(hand, 8 * size), 0xff6414), drawn(together(ribs), {0xff6414, .8}, 2 * size)}));
@@ -84,9 +87,9 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
                             drawn(together({curve({place({-16, -12}), place({-6, -4})}), curve({place({17, -14}), place({8, -4})}),
                                     curve({place({-20, -50}), place({-12, -44})})}),
                                   {0x486c08, .6}, 2 * size)}));
-    const Face him{.centre = place({0, -75}), .size = 16 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = .88, .smile = stretch > .5 ? .9 : .2, .man = true,
+    const Face him{.centre = place({0, -75}), .size = 17 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = .9, .smile = stretch > .5 ? .9 : .6, .man = true,
             .jaw = 1.1, .turn = .3,
-                   .frown = .9};
+                   .frown = .5};
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(onHead(him, side * 1.02, .1), him.size * .2, him.size * .3), skin);
     face(figure, him);
     trimmedBeard(figure, him, hairHue::brown);
@@ -98,7 +101,7 @@ void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = lerp(-.1, 1.42, std::pow(t, .55));
     const Point belt{lerp(91, 120, t), 110 - 16 * t};  // beside the middle target, and then over the low ones, within the post
     const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
-    if (frame == 0) painted(oval({91, 181}, 44, 7), {0x021804, .4})(c);
+    if (frame == 0) painted(oval({91, 176}, 58, 9), {0x021804, .45})(c);
     Figure figure(c, Size{300, 190});
     keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t),
             .9);
