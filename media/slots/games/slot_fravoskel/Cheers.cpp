@@ -1,39 +1,49 @@
-// The sheriff has won, and the boy from the telegraph office brings the news.
+// The sheriff has won and rears up on his mustang, and the man from the telegraph office brings the news.
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Horses.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 
 namespace art::slot_fravoskel {
 
 void cheeringSheriff(Figure& figure) {
-    const Cheerer him{.face = {.centre = {90, 142}, .size = 33, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .smile = 1, .man = true,
-                               .skull = Skull::square, .nose = Nose::broad, .jaw = 1.14, .chin = .16, .mood = Mood::shouting, .turn = .32, .frown = -.6},
-                      .cloth = {0xffffff, 0xe8dcc8, 0x9a7c68}, .sleeve = .9, .cuff = 0xb82c20};
-    const Point elbow{-2.2, .6}, wrist{-1.75, -1.35};
-    sheriffsHat(figure, gripOf(him, elbow, wrist) + Point{18, -10}, .74);
-    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
-    trunk(figure, him, 340, [](cairo_t* c) {
-        for (const double side : {-1., 1.})  // the waistcoat stands open
-            painted(blob({{90 + side * 12, 192, corner}, {90 + side * 30, 184, corner}, {90 + side * 70, 200}, {90 + side * 66, 344, corner},
-                          {90 + side * 12, 344, corner}, {90 + side * 22, 260}}), along({30, 190}, {150, 330}, {0xd08848, 0x8a4418, 0x502008}))(c);
-        for (const double y : {242., 268., 294.}) painted(disc({90, y}, 3.4), 0x70482c)(c);
-    });
-    raisedArm(figure, him, 1, {2.85, 3}, {1.9, 3.75}, Palm::clenched);  // his thumb is in his belt
-    sheriffsStar(figure, {118, 236}, 21);
-    figure.add(matter::silk, blob("58,190 | 90,206 122,190 | 118,210 94,238 | 64,210"), down(188, 238, {0xff6048, 0xd01c20, 0x800c14}));
-    const Hair hair{hairHue::brown, Cut::cropped, -.3};
-    {
-        const LargeHead head(figure, him.face, 1.25);
-        ears(figure, him.face);
-        face(figure, him.face);
-        hairBefore(figure, him.face, hair);
+    constexpr Hue shirt{0xffffff, 0xe8dcc8, 0x9a7c68}, denim{0x78a0e0, 0x2c58a8, 0x102858}, boots{0xd08848, 0x8a4418, 0x401808};
+    constexpr double u = 20;
+    const Actor him{.face = {.centre = {102, 82}, .size = u, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .eyeSize = .84, .smile = 1, .man = true,
+                             .skull = Skull::square, .nose = Nose::broad, .jaw = 1.1, .chin = .14, .mood = Mood::shouting, .turn = .34, .frown = -.3},
+                    .hair = {hairHue::brown, Cut::cropped, -.3}, .tilt = -.08, .hips = {.3, 4.2}, .belly = -.4, .build = 1.22};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.at(x, y), sharp); };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.86, shirt, 0xb82c20}); };
+    const Posture horse{{24, 92}, 1.86, -.02}, poll{horse(85, 16), 1.86 * .44, -.14};
+    const Reach greeting{.side = -1, .hand = {-2.5, -2}, .grasp = Grasp::closed}, riding{.side = 1, .hand = {3.1, 2.5}, .grasp = Grasp::closed};
+    pinto(figure, horse, 1, 1);
+    bridle(figure, poll, 0x8c3814, metal::silver);
+    figure.add(matter::hide, strand({gripOf(him, riding), between(gripOf(him, riding), poll(46, 76), .5) + Point{0, 10}, poll(46, 76)}, 3.6, 3.6), 0x6a2c10);
+    sheriffsHat(figure, gripOf(him, greeting) + Point{14, -8}, .56);
+    arm(greeting);
+    neck(figure, him.face, him.at(0, .1).y, u);
+    figure.add(matter::hide, blob({at(-1.5, .9), at(0, 1.02), at(1.5, .92), at(1.5, 1.1), at(0, 1.2), at(-1.6, 1.08)}), 0x70300c);  // the saddle
+    figure.add(matter::cloth, him.covering(toTheThroat), across(him.at(-1.2, 0), him.at(1.3, 1), shirt));
+    for (const double side : {-1., 1.})  // the waistcoat stands open
+        figure.add(matter::hide, blob({at(side * .3, .06, true), at(side * .74, 0, true), at(side * 1.04, .2), at(side * 1.06, 1, true), at(side * .2, 1, true),
+                                       at(side * .44, .5)}), across(him.at(-1.2, 0), him.at(1.3, 1), boots));
+    stride(figure, him, {1, {2.4, 8.3}, .3, 1}, denim, boots);
+    figure.add(matter::hide, wire({him.at(-1.02, .96), him.at(0, 1), him.at(1.02, .96)}, u * .42), 0x50240c);
+    figure.add(matter::cast(metal::gold), plate(him.at(0, 1).x - 8, him.at(0, 1).y - 6, 16, 12, 3));
+    sheriffsStar(figure, him.at(-.7, .42), 13);
+    figure.add(matter::silk, blob({at(-.62, -.03, true), at(0, .08), at(.62, -.03, true), at(.5, .14), at(.06, .4), at(-.5, .14)}), 0xe02c24);
+    head(figure, him, [&](cairo_t* c) {
+        Figure beard(c);
         for (const double side : {-1., 1.})
-            tail(figure, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86,
-                                                                                                                  .5)}, 13, 2,
-                 hair.hue);
-    }
+            tail(beard, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86, .5)},
+                 8, 1.4, hairHue::brown);
+        beard.canvas.put(c);
+    });
+    arm(riding);
 }
 
 void telegraphist(Figure& figure) {
@@ -53,7 +63,7 @@ void telegraphist(Figure& figure) {
     });
     const Hair hair{hairHue::auburn, Cut::cropped, .3};
     {
-        const LargeHead head(figure, him.face, 1.05);
+        const LargeHead head(figure, him.face, .9);
         ears(figure, him.face);
         face(figure, him.face);
         trimmedBeard(figure, him.face, hairHue::auburn);

@@ -51,6 +51,7 @@ void badge(Figure& figure, double phase) {
                    .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,
                    .turn = glance(.3, phase), .frown = .1, .wry = .8};
     const Hue brown = hairHue::brown;
+    figure.view({13, 1}, 124);
     neck(figure, him, 88, 22);
     figure.add(matter::cloth, blob("8,124 | 14,98 34,87 58,82 92,82 116,87 136,98 142,124 |"), along({10, 86}, {140, 120}, {0xffffff, 0xf0e4d0, 0xb09880}));
     for (const double side : {-1., 1.}) {
@@ -66,8 +67,10 @@ void badge(Figure& figure, double phase) {
         figure.add(matter::fur, strand({onHead(him, side * .95, -.5), onHead(him, side * .93, .1), onHead(him, side * .84, .42)}, 4.6, 3), brown.body);
         tail(figure, {onHead(him, side * .02, .56), onHead(him, side * .36, .56), onHead(him, side * .7, .74), onHead(him, side * .9, .48)}, 8, 1.6, brown);
     }
-    sheriffsHat(figure, Point{75, 35} - Point{0, 1.5 * pulse(phase, 2)}, .52);
-    sheriffsStar(figure, {112, 97}, 14);
+    sheriffsHat(figure, Point{75, 35} - Point{0, 1.5 * pulse(phase, 2)}, .48);
+    sheriffsStar(figure, {112, 94}, 11);
+    figure.view();
+    fade(figure.canvas, painted(plate(0, -4, 150, 120), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x281404, .95});
 }
