@@ -11,23 +11,45 @@ namespace art::slot_calomir {
 static const Tones jade = metalCurve(0x044830, 0x48d898, 0xf0fff8);
 const Finish inJade{{0xf0fff4, 0x68e8b0, 0x149468}, jade, 0xfff4c8}, inGold{{0xfffac0, 0xffc428, 0xd06c08}, metal::gold, 0xe82020};
 
+// Feathers in pairs along its quill, and an eye at the end.
+void phoenixPlume(Figure& figure, const Line& spine, double size, const Finish& finish) {
+    const auto [light, body, deep] = finish.hue;
+    const Line places = placesAlong(spine, 9 * size);
+    for (std::size_t i = 1; i + 2 < places.size(); i++)
+        for (const double side : {-.6, .6})
+            figure.add(matter::feather, leaf(places[i], polar(places[i], angleOf(places[i], places[i + 1]) + side, 15 * size), 4.4 * size), i % 2 ? body : light);
+    const Point eye = spine.back();
+    figure.add(matter::feather, oval(eye, 13 * size, 11 * size), mix(body, light, .4));
+    figure.add(matter::gem, oval(eye, 8 * size, 6.6 * size), finish.inlay, painted(oval(eye, 3.6 * size, 3 * size), deep * .7));
+}
+
+// Its crest, beak and eye, around (80, 27).
+void phoenixFace(Figure& figure, double call, const Finish& finish) {
+    const auto [light, body, deep] = finish.hue;
+    for (const double angle : {-.9, -.45, 0.})
+        figure.add(matter::enamel, together({strand({{77, 18}, Point{77, 18} + dial(angle, 12)}, 3.4, 2), disc(Point{77, 18} + dial(angle, 13), 3.6)}),
+                   finish.inlay);
+    figure.add(matter::horn, turned(blob("90,29 | 106,33 | 90,37 |"), {91, 32}, call), 0xd87808);
+    figure.add(matter::horn, turned(blob("90,19 | 104,21 113,33 | 92,31 |"), {92, 28}, -call * .4), 0xffb020);
+    eyeIn(figure, {.centre = {85, 25}, .radius = 4.6, .bright = 0xff6028, .dark = 0x600808, .lid = body, .pupil = .5}, almond({91, 28}, {77, 22}, 5, 4.4));
+    figure.mark(drawn(curve("76,19 84,18 93,25"), deep * .5, 3));
+}
+
+std::array<Hue, 3> phoenixWing(const Finish& finish) {
+    const auto [light, body, deep] = finish.hue;
+    return {{{light, body, deep}, {mix(finish.inlay, white, .5), finish.inlay, finish.inlay * .5}, {light, mix(body, light, .4), body}}};
+}
+
 // Wings up, three long plumes with eyes around its feet.
 void phoenix(Figure& figure, double phase, const Finish& finish) {
     const auto [light, body, deep] = finish.hue;
-    const Colour other = finish.inlay;
-    const double beat = .12 * pulse(phase, 2), sway = 3 * swing(phase, 2), call = .25 + .3 * pulse(phase, 2);
+    const double beat = .12 * pulse(phase, 2), sway = 3 * swing(phase, 2);
     for (const char* way : {"70,96 56,118 34,122 18,108", "75,98 72,110 74,116 76,118", "80,96 94,118 116,122 132,108"}) {
         Line spine(way);
         spine.back() = spine.back() + Point{sway, 0};
-        const Line places = placesAlong(spine, 9);
-        for (std::size_t i = 1; i + 2 < places.size(); i++)
-            for (const double side : {-.6, .6})
-                figure.add(matter::feather, leaf(places[i], polar(places[i], angleOf(places[i], places[i + 1]) + side, 15), 4.4), i % 2 ? body : light);
-        const Point eye = spine.back();
-        figure.add(matter::feather, oval(eye, 13, 11), mix(body, light, .4));
-        figure.add(matter::gem, oval(eye, 8, 6.6), other, painted(oval(eye, 3.6, 3), deep * .7));
+        phoenixPlume(figure, spine, 1, finish);
     }
-    const std::array<Hue, 3> wing{{{light, body, deep}, {mix(other, white, .5), other, other * .5}, {light, mix(body, light, .4), body}}};
+    const std::array<Hue, 3> wing = phoenixWing(finish);
     raisedWing(figure, {90, 84}, 1, 78, wing, 1.15 + beat);
     raisedWing(figure, {60, 84}, -1, 78, wing, 1.15 + beat);
     Clay(figure).mass(blob("75,56 92,66 96,84 86,102 75,108 64,102 54,84 58,66"), .8).mass(strand("75,72 86,56 80,40 78,30", 30, 17), .9).mass(oval({80, 27},
@@ -36,13 +58,7 @@ void phoenix(Figure& figure, double phase, const Finish& finish) {
                                       clipped(blob("75,64 90,70 94,86 84,102 75,108 66,102 56,86 60,70"),
                                               plumage({50, 60}, {100, 110}, 9, 7, [body = body, light = light](Point at) { return mix(light, body,
                                                                                                               (at.y - 60) / 50); }))}));
-    for (const double angle : {-.9, -.45, 0.})
-        figure.add(matter::enamel, together({strand({{77, 18}, Point{77, 18} + dial(angle, 12)}, 3.4, 2), disc(Point{77, 18} + dial(angle, 13), 3.6)}),
-                   other);
-    figure.add(matter::horn, turned(blob("90,29 | 106,33 | 90,37 |"), {91, 32}, call), 0xd87808);
-    figure.add(matter::horn, turned(blob("90,19 | 104,21 113,33 | 92,31 |"), {92, 28}, -call * .4), 0xffb020);
-    eyeIn(figure, {.centre = {85, 25}, .radius = 4.6, .bright = 0xff6028, .dark = 0x600808, .lid = body, .pupil = .5}, almond({91, 28}, {77, 22}, 5, 4.4));
-    figure.mark(drawn(curve("76,19 84,18 93,25"), deep * .5, 3));
+    phoenixFace(figure, .25 + .3 * pulse(phase, 2), finish);
 }
 
 static void treasureJunk(Figure& figure, double phase, const Finish& finish) {

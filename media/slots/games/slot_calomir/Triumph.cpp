@@ -1,4 +1,4 @@
-// The moon has risen behind the garden's gate, and the five bats of luck circle it.
+// The moon has risen behind the garden's gate, and the bats of luck circle it.
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"
@@ -18,8 +18,7 @@ static void moonGate(cairo_t* under) {
     fullMoon(scene, moon, 196, 0xfff0a0, 0xf0a030);
     glowSpot(scene, moon, 330, {0xffc050, .5});
     Figure flight(scene);
-    for (const auto& [x, y, half, beat] : {std::tuple{134., 262., 58., .5}, {258., 140., 68., -.3}, {480., 420., 50., .2}, {702., 138., 68., .6},
-                                           {828., 258., 58., -.4}})
+    for (const auto& [x, y, half, beat] : {std::tuple{196., 70., 56., .5}, {764., 70., 56., -.3}})
         flyingBat(flight, {x, y}, half, beat);
     flight.outline({0x30040c, .9}, 1.4);
     place(scene, flight.canvas, 7);
@@ -57,7 +56,7 @@ static void paperBat(cairo_t* c) {
     painted(together({disc({-9, -2}, 2.2), disc({9, -2}, 2.2), leaf({0, 0}, {0, 6}, 1.6)}), 0xffd860)(c);
 }
 
-static void porcelainCorners(Figure& board, const Area& field) {
+static void goldenCorners(Figure& board, const Area& field) {
     board.add(matter::lacquer(6), plate(field.grown(17), 18), down(field.y - 17, field.y + field.h + 17, {0xd82830, 0x8c0c20}));
     board.add(matter::forged(metal::gold, 2), drawn(plate(field.grown(6), 10), white, 4));
     board.add(matter::lacquer(3), plate(field.grown(3), 9), calm(field, 0x6c1030));
@@ -67,7 +66,7 @@ static void porcelainCorners(Figure& board, const Area& field) {
         const Shape tile = blob({{at.x - x * 14, at.y - y * 14, corner}, {at.x + x * 44, at.y - y * 14, corner}, {at.x + x * 30, at.y + y * 6},
                                  {at.x + x * 14, at.y + y * 14},
                                  {at.x + x * 6, at.y + y * 30}, {at.x - x * 14, at.y + y * 44, corner}});
-        board.add(matter::porcelain, tile, 0xf4fcff, painted(batShape(at + Point{x * 6, y * 6}, 17, 0), 0x1c58c8));
+        board.add(matter::forged(metal::gold, 3), tile, white, painted(batShape(at + Point{x * 6, y * 6}, 17, 0), 0xc01420));
     }
 }
 
@@ -81,7 +80,7 @@ static void ingotOrPeach(Figure& heap, Point middle, int number) {
 }
 
 Triumph triumph() {
-    return {.place = moonGate, .halo = wheelOf(10, batOfLight), .shower = tumbling(paperBat), .board = boardOf(porcelainCorners, 0x20040c),
+    return {.place = moonGate, .halo = wheelOf(10, batOfLight), .shower = tumbling(paperBat), .board = boardOf(goldenCorners, 0x20040c),
             .ground = heapOf(40, 58, ingotOrPeach)};
 }
 
