@@ -3,45 +3,32 @@
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Fur.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Horses.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
 
 namespace art::slot_rostavel {
 
+// It has leapt off its turntable, pole and all.
 void neighingHorse(Figure& figure) {
-    figure.add(matter::cast(metal::gold), wire("30,-10 30,340", 13), white, [](cairo_t* c) {
-        for (double y = -6; y < 340; y += 16) drawn(curve({{22, y}, {38, y + 11}}), 0xa04010, 2.6)(c);
+    const Posture put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
+    const Matter gold = matter::cast(metal::gold);
+    const double pole = put(58, 60).x;
+    figure.add(gold, wire({{pole, -10}, {pole, 340}}, 12), white, [=](cairo_t* c) {
+        for (double y = -6; y < 340; y += 16) drawn(curve({{pole - 8, y}, {pole + 8, y + 11}}), 0xa04010, 2.6)(c);
     });
-    const Paint coat = around({60, 80}, 230, {0xffffff, 0xf4ecfc, 0xb0a0d8});
-    for (int i = 0; i < 10; i++) {
-        const Point root = between({66, 70}, {44, 250}, i / 9.);
-        lock(figure, {root, root + Point{-44. + i % 3 * 6, 4. + i % 2 * 12}, 14, 9, 0xc81060, i % 2 ? 0xff9cd0u : 0xff5ca8u});
-    }
-    figure.add(matter::porcelain, blob("70,64 | 104,92 106,140 104,176 128,226 168,272 180,340 | 30,340 | 34,260 46,190 44,120"), coat);
-    zoomed(figure, {70, 110}, {58, 122}, 1.24, [&](Figure& figure) {
-    for (const double lean : {0., 1.}) figure.add(matter::porcelain, leaf({70 + lean * 14, 70 - lean * 4}, {58 + lean * 20, 26 - lean * 2}, 9), coat,
-                                                  painted(leaf({70 + lean * 14, 66}, {60 + lean * 20, 34}, 4), 0xffa8c8));
-    // Head thrown up, teeth to the sky
-    figure.mark(blob("92,112 | 130,92 152,78 | 152,92 146,108 110,124"), 0x7c1030);
-    figure.add(matter::wax, oval({126, 107}, 17, 6, -.4), 0xff7898);
-    figure.add(matter::porcelain, blob("70,112 | 104,118 126,113 144,104 | 154,108 150,119 128,127 104,134 78,136"), coat);
-    figure.add(matter::porcelain, blob("54,104 60,70 82,58 108,56 140,40 160,40 170,56 162,76 | 136,98 108,116 80,130"), coat);
-    for (int i = 0; i < 4; i++) figure.add(matter::porcelain, plate(134 + i * 6.4, 84 - i * 4.6, 7.4, 10, 2), 0xfffaf0);
-    figure.mark(oval({156, 54}, 4.4, 3.4, -.5), 0x4c2858);
-    livelyEye(figure, {100, 78}, 14, 0x6838b8, 0xd8c0ec, {.3, -.2}, .1);
-    for (int i = 0; i < 4; i++) figure.mark(drawn(curve({{88. + i * 7, 64. - i}, {84. + i * 8, 56. - i}}), 0x24083c, 2.2));
-    for (int i = 0; i < 3; i++) lock(figure, {{78, 58}, {104. + i * 8, 44. + i * 9}, 9, -6, 0xd81868, 0xff9cd0});
-    figure.add(matter::cast(metal::gold), together({wire("124,48 128,94", 6), wire("128,94 92,134 56,118", 5), wire("124,60 84,62 64,78", 5)}));
-    figure.add(matter::cast(metal::gold), disc({128, 92}, 8));
-    cabochon(figure, {86, 62}, 7, 7, 0x28c8e0, metal::gold);
-    });
-    figure.add(matter::lacquer(4), blob("40,232 | 84,262 138,246 | 152,268 90,292 34,262 |"), along({40, 0}, {150, 0}, {0x60f0ff, 0x1888c8}),
-               drawn(curve("40,240 86,270 144,254"), 0xffd850, 4));
-    for (const Point at : Line("58,254 88,272 120,268")) cabochon(figure, at, 8, 8, 0xff2c78, metal::gold);
-    figure.add(matter::silk, star({150, 224}, 10, 19, 13), 0xff4c94, painted(disc({150, 224}, 7), 0xffe060));
+    rearingHorse(figure, {.coat = {0xffffff, 0xf8dcf4, 0xa880d0}, .mane = {0xffa8d4, 0xf03890, 0x98105c}, .muzzle = 0xf0a0b8, .gape = .8, .wind = 1}, put);
+    figure.add(matter::silk, put(blob("64,42 | 78,52 80,70 70,84 54,86 | 42,76 40,66 |")), around(put(56, 56), 90, {0x80fff0, 0x18b0c8, 0x0c5890}),
+               drawn(put(curve("64,42 78,52 80,70 70,84 54,86 42,76")), 0xffd850, 7));
+    figure.add(matter::lacquer(4), put(blob("67,33 | 73,46 66,60 50,68 | 36,66 | 46,58 58,48")), 0x8c30e0);
+    for (const Point at : Line("72,62 66,74 54,77")) cabochon(figure, put(at.x, at.y), 7, 7, 0xff2c78, metal::gold);
+    figure.add(gold, drawn(put(curve("76,50 86,60 100,56")), white, 7));
+    bridle(figure, poll, 0xffc030, metal::gold);
+    for (const double way : {-.7, -.1, .5}) figure.add(matter::feather, leaf(poll(6, -8), poll(6, -8) + dial(way, 40), 8, 4), way < 0 ? 0x28c8e0 : 0xffd040);
+    cabochon(figure, poll(8, -6), 7, 7, 0xff2c78, metal::gold);
+    figure.add(matter::silk, star(put(96, 58), 10, 17, 12), 0xff4c94, painted(disc(put(96, 58), 6), 0xffe060));
 }
 
 static void stripes(cairo_t* c, Point middle, double u) {

@@ -92,18 +92,21 @@ static void carousel(Layer& scene, bool night) {
     for (double x = 6; x < 960; x += 26) bulb(roof, {x, 96}, 4.6, lampColours[std::size_t(int(x) / 26 % 5)]);
     place(scene, roof.canvas, 4);
     for (double x = 6; x < 960; x += 26) glowSpot(scene, {x, 96}, 17, {0xffd070, .6});
+    for (const double x : {49., 911.}) {
+        Figure pole(scene, {x - 90, 96, 180, 474});
+        pole.add(matter::cast(metal::gold), wire({{x + 4, 100}, {x + 4, 580}}, 6));
+        place(scene, pole.canvas, 2);
+    }
     const struct {
         Point at;
-        double turned;  // round the wheel of colours
-    } horses[] = {{{49, 174}, 0}, {{911, 174}, -1.7}};
-    for (const auto& [at, turned] : horses) {
-        Figure pole(scene, {at.x - 90, 96, 180, 474});
-        pole.add(matter::cast(metal::gold), wire({{at.x + 4, 100}, {at.x + 4, 580}}, 6));
-        place(scene, pole.canvas, 2);
+        Colour coat;
+    } horses[] = {{{49, 174}, {0xffffff, 0}}, {{49, 310}, {0x38d8e8, .4}}, {{49, 446}, {0xffb040, .4}},
+                  {{911, 174}, {0xc868ff, .3}}, {{911, 310}, {0xffe060, .4}}, {{911, 446}, {0xff6898, .34}}};
+    for (const auto& [at, coat] : horses) {
         Layer horse(scene, {at.x - 80, at.y - 80, 160, 160});
         const Drawing leap = [](cairo_t* c) { drawnSymbol(c, leapingHorse).put(c); };
-        placed(at.x < 480 ? leap : mirrored(leap), at - Point{75, 67} * .66, .66)(horse);  // their heads outside
-        if (turned != 0) tint(horse, filled(alpha(turned > 2 ? Colour(0xffc840) : turned > 0 ? Colour(0x38d8e8) : Colour(0xc868ff), .3)));
+        placed(at.x < 480 ? leap : mirrored(leap), at - Point{75, 67} * .78, .78)(horse);  // their heads outside
+        tint(horse, filled(coat));
         if (night) tint(horse, filled({0x20106c, .25}));
         place(scene, horse, 3);
     }
@@ -114,10 +117,6 @@ void scene(cairo_t* under, bool freeGames) {
     pier(scene, freeGames, 440);
     carousel(scene, freeGames);
     grade(scene, .15, 1.06, .08);
-    Figure staff(scene);  // who keeps the horses, and who sails home to them
-    pasted(staff, {300, 440}, {84, 360}, .6, sailor);
-    pasted(staff, {300, 440}, {874, 360}, -.62, carouselKeeper);
-    place(scene, staff.canvas, 4);
     scene.put(under);
 }
 
