@@ -7,15 +7,18 @@
 namespace art::slot_zorvandel {
 
 void tubRaces(Figure& figure) {
-    for (const auto& [at, size] : {std::pair{Point{18, 96}, 15.}, {Point{48, 56}, 11.}, {Point{14, 48}, 8.}, {Point{92, 36}, 13.},
-            {Point{128, 66}, 7.}}) bubble(figure, at, size);
-    zoomed(figure, {75, 70}, {124, 186}, 1.6, [](Figure& it) {
+    for (const auto& [at, size] : {std::pair{Point{20, 62}, 15.}, {Point{58, 38}, 11.}, {Point{12, 22}, 8.}, {Point{100, 24}, 13.}}) bubble(figure, at, size);
+    foam(figure, "60,180 34,162 14,130 6,96", 21);  // it leaves more water behind at every turn
+    foam(figure, "60,214 24,204 0,180", 17);
+    zoomed(figure, {75, 70}, {116, 206}, 1.68, [](Figure& it) {
         racingTub(it, 0, [](Figure& cup, Point hand) {
-            zoomed(cup, {75, 112}, hand, .4, [](Figure& one) { goldenCupAlone(one, 0); }, .1);
+            zoomed(cup, {75, 112}, hand, .36, [](Figure& one) { goldenCupAlone(one, 0); }, .1);
             bow(cup, hand - Point{0, 5}, 8, 0xe82038);
         });
-    }, -.14);
-    for (const Point at : Line("152,62 206,84 182,50")) figure.mark(star(at, 4, 14, 2.8), white);
+    }, .17);
+    for (const auto& [at, size] : {std::pair{Point{30, 84}, 20.}, {Point{66, 142}, 16.}, {Point{92, 70}, 13.}, {Point{272, 196}, 18.}, {Point{288, 160}, 13.}})
+        drop(figure, at, size, 0x88e0ff);
+    for (const Point at : Line("182,98 234,122")) figure.mark(star(at, 4, 14, 2.8), white);
 }
 
 void barrelRaces(Figure& figure) {
