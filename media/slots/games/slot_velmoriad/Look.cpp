@@ -57,7 +57,7 @@ void dress(SlotLook& look) {
                     {"icon_redf", redFlower}};
     look.ranks = letters::jade(metal::silver);
     look.ranks.foot = vineAndBloom;
-    look.winner = cheering(spiritCheers, 0x03201f);
+    look.winner = cheering(swoopingOwl, 0x120a2a);
     look.companion = cheering(foxCheers, 0x1c0a1c);
     look.triumph = triumph();
     look.scene = scene;

@@ -1,3 +1,5 @@
+#include "media/parts/Cheering.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
@@ -20,11 +22,15 @@ static void branch(Figure& figure) {
         });
 }
 
-static void body(Figure& figure, double ruffled) {
+static void breast(Figure& figure) {
     figure.add(plumes, blob("75,46 108,58 120,88 108,114 75,124 42,114 30,88 42,58"), violet,
                plumage({26, 54}, {124, 128}, 10.5, 7.6, [](Point at) {
                    return mix(cream, violet, smooth(.6, 1.15, std::hypot((at.x - 75) / 30, (at.y - 88) / 40)));
                }));
+}
+
+static void body(Figure& figure, double ruffled) {
+    breast(figure);
     const Shape wing = turned(blob("36,60 50,74 51,96 42,116 32,126 27,112 22,92 25,70"), {40, 64}, .1 * ruffled);
     figure.twins(plumes, wing, violet * .7, plumage({14, 62}, {58, 134}, 8, 10, [](Point at) {
                      return mix(0x9184d6, 0x3f3478, smooth(64, 122, at.y));
@@ -84,6 +90,27 @@ void owl(Figure& figure, double phase) {
     owlEyes(figure, moment(phase, .3, .18) + moment(phase, .62, .14));
     moonJewel(figure, pulse(phase));
     figure.outline({0x120a2a, .95});
+}
+
+// Out of the moon, with a golden coin in its claws.
+void swoopingOwl(Figure& figure) {
+    constexpr double zoom = 1.24;
+    figure.view({0, 14}, 300);
+    constexpr std::array<Hue, 3> wing{{{0xd0c4ff, 0x7c68d8, 0x2c1c68}, {0xfff0d8, 0xe0a868, 0x7c4430}, {0xc0b4f8, 0x8c7ce0, 0x3c2c84}}};
+    for (const double way : {-.5, .5, -.26, .26, 0.})
+        feather(figure, {{146, 270}, Point{146, 270} + dial(pi + way, 62), 13, 0x3c2c84, 0x9484e0});
+    raisedWing(figure, {182, 204}, 1, 112, wing, 1.5);
+    raisedWing(figure, {110, 204}, -1, 150, wing, 1.5);
+    zoomed(figure, {75, 88}, {146, 232}, zoom, [](Figure& it) { breast(it); });
+    figure.stamp([](cairo_t* c) { starCoin(c, {146, 300}, 27, {.2, .5, .2}); });
+    for (const double side : {-1., 1.})
+        for (const double toe : {8., 17., 26.})
+            figure.add(matter::horn, strand({{146 + side * 18, 272}, {146 + side * (toe + 4), 282}, {146 + side * toe, 297}}, 10, 3), 0xffb848);
+    zoomed(figure, {75, 50}, {146, 160}, zoom, [](Figure& it) {
+        head(it);
+        owlEyes(it, 0);
+        moonJewel(it, 1);
+    }, -.08);
 }
 
 }  // namespace art::slot_velmoriad

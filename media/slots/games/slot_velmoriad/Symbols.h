@@ -12,6 +12,7 @@ void portal(Figure& figure, double phase);
 void spirit(Figure& figure, double phase);
 void spiritInLeaves(Figure& figure, double phase);  // without her name
 void owl(Figure& figure, double phase);
+void swoopingOwl(Figure& figure);
 void fox(Figure& figure, double phase);
 void butterfly(Figure& figure, double phase);
 void blueFlower(Figure& figure, double phase);
