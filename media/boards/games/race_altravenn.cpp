@@ -221,25 +221,28 @@ static void skyline(Layer& scene, double foot, double zoom) {
         }
 }
 
-// How high the clouds stand there; it repeats after 1664 units.
-static double cloudAt(double x, double y) {
-    const double near = std::max(0., (y - 166) / 474), share = x / 1664, close = smooth(.08, .6, near);
-    const auto bank = [&](double at) {
-        return lerp(fractalNoise(at / 86, y / 10, 4, 11), fractalNoise(at / 270, y / 74, 5, 12), close);
-    };
-    return lerp(bank(x), bank(x - 1664), share);
-}
-
-// Cream where the last light falls, and deep blue in the folds.
+// Banks of cloud above the sleeping town, one behind the other: cream where the last light falls on them, deep violet at their feet.
 static void cloudSea(Layer& scene) {
-    Layer clouds(scene, Area{0, 166, 1664, 474});
-    perPixel(clouds, [](double x, double y) {
-        const double near = (y - 166) / 474, high = cloudAt(x, y), slope = (high - cloudAt(x + 5 + 14 * near, y - 3 - 9 * near)) * 5;
-        const Colour lit = mix(0xfff2d8, 0xffcaa8, near), fold = mix(0xe8b4c4, 0xb494e0, smooth(0, .7, near));
-        const Colour body = mix(fold, lit, smooth(.36, .66, high + .5 * slope));
-        return mix(mix(body, 0xff9a80, .3 * smooth(.3, .1, std::abs(high - .48))), 0xffdcb8, .7 * (1 - smooth(0, .12, near)));
-    });
-    clouds.put(scene);
+    painted(plate(0, 166, 1664, 474), down(166, 230, {{0, {0xffd0a0, 0}}, {1, 0xe898a8}}))(scene);
+    Dice dice(5);
+    for (double near = 0; near <= 1; near += .125) {
+        const double y = 188 + 440 * std::pow(near, 1.3), halfWidth = 70 + 120 * near, halfHeight = 17 + 46 * near;
+        painted(plate(0, y, 1664, 640 - y), down(y, y + 2.6 * halfHeight, {{0, {0x6a4ca8, 0}}, {.5, {0x4c3498, .8}}, {1, {0x4c3498, .8}}}))(scene);
+        for (int i = 0; i < 70; ++i) {  // the town's lights, seen through the gaps
+            const Point at{dice.between(4, 1660), y + dice.between(.4, 2.6) * halfHeight};
+            glowSpot(scene, at, 5 + 8 * near, alpha(lanternLight, .5));
+            painted(oval(at, 1 + 1.4 * near, .8 + near), 0xffe8a0)(scene);
+        }
+        const int banks = int(1664 / (halfWidth * 1.2));
+        for (int i = 0; i < banks; ++i) {
+            const Point at{1664. * i / banks + dice.between(0, 30), y + dice.between(-.35, .35) * halfHeight};
+            const int seed = int(dice.between(1, 900));
+            for (const double turn : {-1664., 0., 1664.})
+                if (std::abs(at.x + turn - 832) < 832 + halfWidth)
+                    vapour(scene, {.middle = at + Point{turn, 0}, .halfWidth = halfWidth, .halfHeight = halfHeight, .lit = mix(0xfff8e4, 0xffe8d8, near),
+                                   .shaded = mix(0xe09cb4, 0x8c64c4, near), .strength = 1, .seed = seed});
+        }
+    }
 }
 
 // Whoever has a balloon watches from the air; a streamer tells for whom.
@@ -278,7 +281,6 @@ static void ground(Layer& scene) {
     for (const auto& [x, y, size, racer] : {std::tuple{76., 92., 1.15, 2}, {300., 74., .95, 5}, {404., 128., .6, 3}, {760., 86., 1.1, 4}, {948., 116., .72, 1},
                                             {1060., 70., 1., 3}, {1244., 104., .8, 6}, {1478., 76., 1.15, 1}, {1590., 124., .62, 5}})
         balloon(scene, {x, y}, size, racer);
-    rushPast(scene, 206, 640, 12);
     // Nearer roofs, between the lanes.
     const Colour blue = 0x3c6cd0, red = 0xd84468, green = 0x2c9c8c;
     for (const auto& [x, top, width, roof] : {std::tuple{250., 218., 20., blue}, {1060., 230., 22., red}, {640., 292., 28., green}, {1420., 326., 32., blue},
@@ -366,7 +368,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "Seekor gagak berbulu emas. Kotaknya ikut menang.", "กาตัวหนึ่ง ได้ขนทองคำ ช่องของมัน ชนะด้วย"},
           {"The joker raven flies along. Every box wins.", "百搭渡鸦加入比赛，所有投注格都中奖。", "Quạ joker bay cùng. Mọi ô đều thắng.",
            "Gagak joker ikut terbang. Semua kotak menang.", "กาโจ๊กเกอร์ร่วมบิน ทุกช่องชนะ"}}},
-        raven, {140, 54}, ground, paddock, [](Figure&) {}, lanternTower, perch, box, slipstream, whirlwind};
+        raven, {140, 54}, ground, paddock, [](Figure&) {}, lanternTower, perch, box, slipstream, whirlwind, {0, 0}};
     return trackGallery(spec, look);
 }
 

@@ -35,6 +35,7 @@ struct TrackLook {
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
     std::function<void(Layer&, double phase)> trail;  // behind a racer, on 240 x 110; the ground is at 88
     Drawing storm = {};  // around who has fallen, without an outline
+    Colour  shade{0x0a0410, .4};  // that a racer throws on the ground
 };
 
 const Hue& silksOf(int racer);

@@ -68,9 +68,9 @@ void addRacers(Gallery& gallery, const TrackLook& look) {
         behind.put(c);
     });
     gallery.add(track::finish.key, finishBand);
-    gallery.addClip(track::shadow.key, track::strides, [](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(track::shadow.key, track::strides, [&look](cairo_t* c, const Wanted& wanted) {
         Layer shade(c);
-        painted(oval(middleOf(wanted), 62 + 8 * std::sin(2 * pi * wanted.frame / track::strides), 7), {0x0a0410, .4})(shade);
+        painted(oval(middleOf(wanted), 62 + 8 * std::sin(2 * pi * wanted.frame / track::strides), 7), look.shade)(shade);
         blur(shade, 3);
         shade.put(c);
     });
