@@ -2,6 +2,7 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
+#include "media/paint/Clay.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
@@ -121,11 +122,17 @@ static void bather(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == tables::Onlooker::glad;
     const double low = mood == tables::Onlooker::sorry ? 26 : glad ? -8 : 0, water = 346;
     figure.add(matter::hide, strand({{574, 318 + low}, {592, 304 + low}, {590, 278 + low}}, 7, 4), 0x4c5464);
-    figure.add(matter::hide, moved(blob("394,360 | 404,300 440,272 500,262 552,276 582,314 586,360 |"), {0, low}),
-        down(262 + low, 350 + low, {0xa4b0c0, 0x6c7888, 0x3c4454}), [&](cairo_t* c) {
-        for (const char* fold : {"500,300 512,330 506,356", "530,296 544,324 540,356", "470,306 480,330 476,356"}) drawn(moved(curve(fold), {0, low}),
-            {0x2c3444, .5}, 3)(c);
-        painted(moved(oval({500, 274}, 46, 7), {0, low}), {0xffffff, .45})(c);  // wet and shining
+    const auto sunk = [low](const Shape& shape) { return moved(shape, {0, low}); };
+    figure.stamp([&](cairo_t* c) {
+    Figure back(c, Area{380, 250, 224, 116 + low});
+    Clay(back).mass(sunk(blob("392,364 398,316 416,284 448,266 482,270 516,274 548,266 574,282 588,316 590,364")), .45)
+        .swell(sunk(oval({452, 292}, 40, 26)), 8).swell(sunk(oval({552, 300}, 36, 34)), 6).swell(sunk(strand("440,270 484,276 552,272", 13, 9)), 4)
+        .crease(drawn(sunk(together({curve("490,288 502,316 498,352"), curve("510,290 522,318 518,354"), curve("474,296 482,322 476,350"), curve("526,288 536,310 536,340")})),
+                      white, 4), 3, 2.4)
+        .finish({.depth = .8, .ambient = .62, .diffuse = .56, .gloss = .7, .focus = 18, .rim = .5},
+                all({filled(down(262 + low, 356 + low, {0x98a4b8, 0x5c687c, 0x2c3444})),
+                     drawn(sunk(curve("424,284 446,270 474,274")), {0xffffff, .55}, 4), drawn(sunk(curve("536,276 556,270 574,288")), {0xffffff, .5}, 4)}));
+    back.canvas.put(c);
     });
     const auto bird = [&](const Shape& shape) { return moved(scaled(shape, {540, 274}, .72, .72), {0, low}); };  // below the cards
     figure.add(matter::horn, bird(together({wire("536,274 536,252", 2.4), wire("545,276 545,252", 2.4)})), 0x3a3430);
