@@ -1,9 +1,11 @@
 // A pagoda on a lake by moonlight, and a terrace of violet cloth over the water.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/pokerWords.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Shades.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
@@ -42,7 +44,7 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
         drawn(rungs({{30, 250}, {30, 286}}, 30, 30, 4, 0), {0x8a2010, .5}, 1.2));
     for (const double y : {250., 284.}) figure.add(matter::forged(metal::gold, 1.5), plate(22, y, 16, 5, 2));
     figure.lamp({30, 268}, 40, 0xffb850);
-    const Croupier lady{.face = {.centre = {86, 338}, .size = 33, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .eyeSize = .65, .smile = .6,
+    const Croupier lady{.face = {.centre = {86, 330}, .size = 28, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .eyeSize = .65, .smile = .6,
                                  .skull = Skull::slender, .nose = Nose::straight, .chin = .18, .slant = .05, .turn = .3, .wry = .4, .wing = 1.4},
                         .hair = {hairHue::black, Cut::bun, .1}, .coat = {0xffa0c8, 0xe0458a, 0x7a185c}, .rim = 470, .cuff = 0xffe08a,
                         .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xffe8b0, 0x6a50d8); },
@@ -56,7 +58,10 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
                         },
                         .handsFree = false};
     croupier(figure, lady, mood);
-    armOf(figure, lady, -1, {1.6, 3.3}, {.9, 4.1}, Hold::rests);
+    const auto lap = [&](double x, double y, bool sharp = false) { return lady.chest(x, y, sharp); };  // she kneels on a cushion
+    figure.add(matter::silk, blob({lap(-2.7, 5.3), lap(-2.4, 4.5), lap(-1.4, 3.9), lap(0, 4.1), lap(1.5, 3.9), lap(2.6, 4.5), lap(2.8, 5.3)}),
+               across(lap(-2.4, 3.8), lap(2.6, 5.4), lady.coat), folds(lap(0, 3.2), 2.4, 70, 9, {0x7a185c, .35}, {0xffc8e0, .2}));
+    armOf(figure, lady, -1, {1.6, 3.3}, {.8, 4.3}, Hold::rests);
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
     const Point elbow = glad ? Point{1.9, 2.1} : sorry ? Point{1.8, 3.2} : Point{1.8, 3.6};
     const Point grip = glad ? Point{1.95, .7} : sorry ? Point{.7, 2.1} : Point{1.6, 2.5};

@@ -89,7 +89,7 @@ static void seated(Figure& figure, const Croupier& who, const Hue& sarong, Luck 
                    for (int i = -4; i <= 4; ++i) painted(star(at(i * .42, 4.3 + .2 * (i % 2)), 4, 5, 1.8), 0xffe0a0)(c);
                });
     for (const double side : {-1., 1.}) {
-        if (luck == Luck::glad) armOf(figure, who, side, {1.72, 2}, {1.78, .9}, Hold::waves);
+        if (luck == Luck::glad) armOf(figure, who, side, {1.8, 1.5}, {1.5, .1}, Hold::waves);
         else armOf(figure, who, side, {1.62, 3.1}, {1.12, 3.8}, Hold::rests);
     }
     figure.outline({0x200c10, .8}, 1);
@@ -102,7 +102,7 @@ static void goldenBuds(Figure& figure, const Croupier& who) {
 
 static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
     seated(figure,
-           {.face = {.centre = {55, 313}, .size = 27, .skin = 0xd09464, .iris = 0x3a2414, .lashes = 0x6a6060, .smile = .9, .man = true, .skull = Skull::round,
+           {.face = {.centre = {56, 313}, .size = 26, .skin = 0xd09464, .iris = 0x3a2414, .lashes = 0x6a6060, .smile = .9, .man = true, .skull = Skull::round,
                      .nose = Nose::broad, .jaw = .86, .turn = .3, .frown = -.2},
             .hair = {{white, 0xd8d4d8, 0x88828c}, Cut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) {
