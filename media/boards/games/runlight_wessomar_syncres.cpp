@@ -133,10 +133,6 @@ static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     whale.mark(disc({399, 123}, 8.6), 0x0c1a3c), whale.mark(disc({396, 119}, 3.4), white), whale.mark(disc({402, 127}, 1.8), white);
     whale.mark(drawn(arc({394, 122}, 18, pi + .5, 2 * pi - .7), 0x1c4488, 3.4));
     whale.mark(drawn(curve("140,142 186,100 262,65 342,64 406,90"), {0xffe8b0, .9}, 4));  // the last sun on his back
-    for (const double side : {-1., 1.}) {  // he blows
-        const Shape jet = curve({{330 + side * 3, 58}, {330 + side * 8, 32}, {330 + side * 24, 17}, {330 + side * 42, 28}});
-        whale.mark(drawn(jet, 0x9adcff, 10)), whale.mark(drawn(jet, white, 5));
-    }
     whale.outline({0x061a40, .9}, 1.6);
     place(c, whale.canvas, 4);
 }
@@ -187,14 +183,18 @@ static void evening(Layer& scene) {
     sea(scene, {184, 302, 0x68b8d0, 0x0c5490, sun, 0xfff0b0, .8});
     Dice dice(4);
     glitter(scene, dice, sun.x, 186, 300, 60, 0xfff2b8, 90);
-    Layer cone(scene);
+    Layer cone = scene.blank();
     painted(facet({lamp, {960, 62}, {960, 150}}), along(lamp, {960, 110}, {{0, {0xffffff, 1}}, {.5, {0xfffbe0, .7}}, {1, {0xfff8d0, .3}}}))(cone);
     blur(cone, 4);
     cone.put(scene);
     Figure near(scene, Area{0, 58, 960, 244});
-    threeMaster(near, {694, 206}, .74);
-    threeMaster(near, {462, 190}, .26);
-    near.stamp([](cairo_t* c) { putSketch(c, whale, {574, 212}, 62); });
+    threeMaster(near, {752, 212}, .98);
+    threeMaster(near, {300, 190}, .26);
+    near.stamp([](cairo_t* c) {
+        cairo_translate(c, 330, 90);
+        cairo_scale(c, .56, .56);
+        leapingWhale(c, {.size = {540, 340}});
+    });
     lighthouse(near, lamp, .53);
     for (const Point at : Line{"60,86 88,76 330,92 364,104 306,112"})
         near.mark(drawn(curve({at + Point{-11, -4}, {at, corner}, at + Point{11, -5}}), 0xfffaf0, 2.4));

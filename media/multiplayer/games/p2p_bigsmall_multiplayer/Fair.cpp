@@ -1,6 +1,7 @@
-// A toy fairground of bright wood. A mouse and an elephant, both on wheels, ride the seesaw in its middle.
+// A fairground at nightfall, all brass, velvet and bulbs. Two artists of its circus ride the seesaw in the middle.
 #include "media/multiplayer/HostLook.h"
-#include "media/parts/Fittings.h"
+#include "media/parts/Bulbs.h"
+#include "media/parts/Horses.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Die.h"
 #include "records/Assets.h"
@@ -12,40 +13,67 @@ constexpr std::uint32_t paints[] = {orange, blue, cream, red, green, yellow};
 
 // ---- the two animals, each on 170 x 150
 
-static void wheel(Figure& toy, Point hub, double radius, Colour colour) {
-    toy.add(matter::lacquer(3), disc(hub, radius), colour);
-    toy.add(matter::lacquer(2), disc(hub, radius * .45), cream);
+// They stand on tubs of velvet and brass.
+static void tub(Figure& artist, double half, Colour velvet) {
+    artist.add(matter::silk, facet({{85 - half * .9, 122}, {85 + half * .9, 122}, {85 + half, 147}, {85 - half, 147}}), velvet, [=](cairo_t* c) {
+        for (int i = -3; i <= 3; ++i) painted(star({85 + i * half * .3, 135}, 4, 7, 2.4), 0xffd468)(c);
+    });
+    for (const auto& [y, share] : {std::pair{121., .94}, {147., 1.03}}) artist.add(matter::cast(metal::gold), wire({{85 - half * share, y}, {85 + half * share, y}}, 5));
 }
 
+static void shrewdEye(Figure& artist, Point at, Colour lid) {
+    artist.add(matter::porcelain, oval(at, 6.6, 6.6), white, all({painted(disc(at + Point{1, 1}, 4), 0x3a1c14), painted(disc(at + Point{-.6, -1}, 1.5), white),
+                                                                   painted(plate(at.x - 8, at.y - 9, 16, 6.4), lid)}));
+}
+
+// An impresario in tails, with cane and monocle.
 static void mouse(Figure& toy) {
-    toy.add(matter::lacquered, wire("116,116 140,120 150,104 142,92", 4), 0xf08aa8);
-    for (const double side : {-1., 1.}) wheel(toy, {85 + side * 26, 134}, 13, red);
-    toy.add(matter::lacquered, blob("85,74 112,96 114,124 85,134 56,124 58,96"), down(74, 134, {0xd8c8e8, 0x9a84b8}));
-    toy.add(matter::lacquered, oval({85, 112}, 17, 18), cream);
-    toy.twins(matter::lacquered, disc({52, 42}, 26), 0xb8a4d0, painted(disc({53, 44}, 17), 0xffb0c4));
-    toy.add(matter::lacquered, blob("85,32 112,46 116,70 85,96 54,70 58,46"), down(32, 96, {0xe4d8f0, 0xa890c4}));
-    toy.twins(matter::porcelain, oval({72, 60}, 7, 9), white, all({painted(disc({73.5, 61}, 4.6), 0x241830), painted(disc({71.5, 58.5}, 1.8), white)}));
-    toy.twinMarks(drawn(curve("64,80 50,78"), {0x4a3860, .8}, 1.6));
-    toy.twinMarks(drawn(curve("64,84 51,87"), {0x4a3860, .8}, 1.6));
-    toy.mark(drawn(arc({85, 76}, 11, .5, pi - .5), 0x4a2840, 2.2));
-    toy.mark(plate(81, 86.5, 8, 7, 2), white);
-    toy.add(matter::lacquered, oval({85, 75}, 6.5, 5), 0xff5a7a);
-    toy.add(matter::lacquered, facet("70,33 | 85,4 | 100,33"), yellow, all({painted(plate(60, 22, 50, 5), red), painted(plate(60, 12, 50, 4), blue)}));
-    toy.add(matter::lacquered, disc({85, 5}, 5), red);
+    tub(toy, 36, 0xb81c34);
+    toy.add(matter::hide, wire("112,112 138,116 148,98 138,84", 4), 0xe8909c);
+    for (const double side : {-1., 1.}) toy.add(matter::lacquered, oval({85 + side * 13, 117}, 12, 5.5), 0x181420);
+    toy.add(matter::cloth, blob("85,78 106,88 114,104 116,119 | 96,117 | 85,106 | 74,117 | 54,119 | 56,104 64,88"), down(76, 120, {0x50486c, 0x1c1830}));
+    toy.add(matter::silk, blob("85,84 98,92 | 96,108 85,114 74,108 | 72,92"), white, drawn(curve("85,96 85,112"), {0x8a88a0, .8}, 1.2));
+    toy.add(matter::wood, wire("38,122 50,76", 4), 0x6a3018);
+    toy.add(matter::cast(metal::gold), disc({50, 74}, 5));
+    for (const double side : {-1., 1.}) {
+        const Line sleeve{{85 + side * 19, 92}, {85 + side * 32, 102}, {85 + side * (side < 0 ? 37 : 24), side < 0 ? 96. : 107.}};
+        toy.add(matter::cloth, strand(sleeve, 13, 10), 0x302a48);
+        toy.add(matter::cloth, disc(sleeve.back(), 6.4), white);
+    }
+    toy.twins(matter::fur, disc({52, 42}, 25), 0xa898b8, painted(disc({53, 44}, 16), 0xe8a0b0));
+    toy.add(matter::fur, blob("85,28 110,42 114,64 100,76 85,88 70,76 56,64 60,42"), down(28, 90, {0xd8ccdc, 0x9484a8}));
+    shrewdEye(toy, {72, 54}, 0xa494b4), shrewdEye(toy, {98, 54}, 0xa494b4);
+    toy.add(matter::cast(metal::gold), ring({98, 54}, 10, 7.8));
+    toy.mark(drawn(curve("107,58 114,74 106,92"), 0xffd468, 1.3));
+    toy.twinMarks(drawn(together({curve("70,70 50,66"), curve("70,74 52,77")}), 0x3a2c4c, 1.6));
+    toy.mark(drawn(curve("76,77 86,81 97,74"), 0x3a1c2c, 2.2));
+    toy.add(matter::wax, oval({85, 70}, 6, 4.6), 0xc84860);
+    toy.add(matter::silk, together({facet("85,90 70,83 70,97"), facet("85,90 100,83 100,97"), disc({85, 90}, 4)}), 0xe0283c);
+    toy.add(matter::silk, blob("68,28 | 65,7 85,4 105,7 | 102,28 85,31"), along({64, 0}, {106, 0}, {0x5c5478, 0x241e38, 0x100c1c}),
+            painted(plate(60, 19, 50, 8), 0xd0243c));
+    toy.add(matter::silk, strand("54,25 68,31 85,33 102,31 116,25", 7, 7), 0x30284a);
 }
 
+// An old star of the ring in her gala harness.
 static void elephant(Figure& toy) {
-    for (const double side : {-1., 1.}) wheel(toy, {85 + side * 40, 132}, 16, yellow);
-    toy.add(matter::lacquered, blob("85,54 128,72 134,116 112,132 58,132 36,116 42,72"), down(54, 132, {0x84a4f4, 0x3a56b8}));
-    toy.twins(matter::lacquered, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x5a7ae0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), 0xffa8b8));
-    toy.add(matter::lacquered, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0x9ab4fa, 0x4a68d0}));
-    toy.twins(matter::lacquered, wire("66,84 62,98 50,102", 8), cream);
-    toy.add(matter::lacquered, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x8aa8f8, 0x4060c8}),
-            drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 9), {0x2a409a, .5}, 1.4));
-    toy.twins(matter::porcelain, oval({66, 52}, 7, 9), white, all({painted(disc({67.5, 53}, 4.6), 0x141c3c), painted(disc({65.5, 50.5}, 1.8), white)}));
-    toy.twinMarks(drawn(curve("58,40 65,37 73,40"), 0x2a409a, 2.4));
-    toy.add(matter::lacquer(3), blob("60,20 | 85,6 110,20 | 100,40 85,46 70,40"), red, drawn(blob("60,20 | 85,6 110,20 | 100,40 85,46 70,40"), yellow, 5));
-    toy.add(matter::lacquer(2), star({85, 26}, 5, 9, 4), yellow);
+    tub(toy, 58, 0x2c3c9c);
+    toy.add(matter::hide, blob("85,54 126,72 132,104 | 126,122 | 44,122 | 38,104 44,72"), down(54, 122, {0x8ca0d8, 0x3c4c88}));
+    for (const double side : {-1., 1.}) {
+        toy.add(matter::hide, together({disc({85 + side * 28, 92}, 13.5), strand({{85 + side * 28, 92}, {85 + side * 30, 121}}, 27, 30)}), down(78, 122, {0x8ca0d8, 0x4c5c98}));
+        for (int nail = -1; nail <= 1; ++nail) toy.mark(oval({85 + side * 30 + nail * 8, 119}, 3.4, 3), 0xf4e4c8);
+    }
+    toy.twins(matter::hide, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x6a80c0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), {0xd890a0, .8}));
+    toy.add(matter::hide, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0xa4b4e4, 0x5468a8}));
+    toy.twins(matter::horn, strand("66,80 60,98 44,106", 10, 3), 0xfff4dc);
+    toy.add(matter::hide, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x98aae0, 0x4c60a4}),
+            drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 11), {0x28386c, .55}, 1.3));
+    shrewdEye(toy, {65, 55}, 0x7488c4), shrewdEye(toy, {105, 55}, 0x7488c4);
+    toy.twinMarks(drawn(together({curve("54,64 60,67 68,66"), curve("57,70 62,72")}), {0x28386c, .7}, 1.3));
+    const Shape cap = blob("56,26 | 85,12 114,26 | 102,40 85,52 68,40");
+    toy.add(matter::silk, cap, 0xc01c38, drawn(cap, 0xffd060, 5));
+    for (const Point at : Line{"60,30 70,42 85,54 100,42 110,30"}) toy.add(matter::cast(metal::gold), strand({at, at + Point{0, 8}}, 3, 5));
+    toy.add(matter::gem, disc({85, 28}, 7), 0x38d0a0);
+    for (const double lean : {-.5, 0., .5}) toy.add(matter::feather, leaf({85, 18}, Point{85, 18} + dial(lean, 16), 5), lean == 0 ? 0xffffff : 0xffc0d0);
 }
 
 struct Toy {
@@ -65,120 +93,122 @@ static void carve(cairo_t* c, void (*draw)(Figure&)) {
 
 // ---- the fairground
 
+constexpr Colour glowing = 0xffd070;
+
 static void bigWheel(cairo_t* c, Point hub, double radius) {
     Figure wheel(c);
-    for (const double side : {-1., 1.}) wheel.add(matter::wood, strand({hub, hub + Point{side * radius * .6, radius * 1.35}}, 10, 14), 0xd89a58);
-    for (int spoke = 0; spoke < 8; ++spoke) wheel.add(matter::wood, strand({hub, hub + dial(spoke * pi / 4, radius)}, 5, 5), 0xf0c080);
-    wheel.add(matter::lacquer(3), ring(hub, radius + 4, radius - 5), red);
-    wheel.add(matter::lacquer(2), ring(hub, radius * .6 + 3, radius * .6 - 3), yellow);
+    for (const double side : {-1., 1.}) wheel.add(matter::cast(metal::bronze), strand({hub, hub + Point{side * radius * .6, radius * 1.35}}, 8, 12));
+    for (int spoke = 0; spoke < 16; ++spoke) wheel.add(matter::cast(metal::brass), wire({hub, hub + dial(spoke * pi / 8, radius)}, 2.6));
+    wheel.add(matter::forged(metal::brass, 2), ring(hub, radius + 4, radius - 4));
+    wheel.add(matter::forged(metal::brass, 2), ring(hub, radius * .6 + 3, radius * .6 - 3));
     for (int cabin = 0; cabin < 8; ++cabin) {
         const Point at = hub + dial(cabin * pi / 4, radius);
-        wheel.add(matter::lacquer(3), together({plate(at.x - 12, at.y + 2, 24, 16, 5), plate(at.x - 2, at.y - 8, 4, 12)}), paints[cabin % 6]);
-        wheel.add(matter::lacquer(2), facet({{at.x - 15, at.y + 2}, {at.x, at.y - 9}, {at.x + 15, at.y + 2}}), paints[(cabin + 3) % 6]);
+        wheel.add(matter::lacquer(3), together({plate(at.x - 13, at.y + 4, 26, 16, 5), plate(at.x - 2, at.y - 8, 4, 14)}), cabin % 2 ? 0xa81c38 : 0x28408c);
+        wheel.mark(plate(at.x - 10, at.y + 6, 20, 5, 2), glowing);
+        wheel.add(matter::silk, facet({{at.x - 16, at.y + 4}, {at.x, at.y - 9}, {at.x + 16, at.y + 4}}), cabin % 2 ? 0xe8b860 : 0xf0e0d0);
     }
-    wheel.add(matter::lacquer(4), disc(hub, 13), blue);
-    wheel.outline({0x3a1c14, .7});
+    wheel.add(matter::forged(metal::gold, 3), star(hub, 12, 17, 12));
     place(c, wheel.canvas, 3);
+    for (int lamp = 0; lamp < 40; ++lamp)
+        for (const double share : {1., .6})
+            if (share == 1 || lamp % 2) {
+                const Point at = hub + dial(lamp * pi / 20, radius * share);
+                glowSpot(c, at, 9, alpha(glowing, .7)), painted(disc(at, 2), 0xfffbe0)(c);
+            }
 }
 
 static void carousel(cairo_t* c, Point foot, double half) {
+    const double eaves = foot.y - half * 1.3;
+    glowSpot(c, foot - Point{0, half * .6}, half * 1.5, alpha(glowing, .7));
     Figure round(c);
-    const double eaves = foot.y - half * 1.25;
-    round.add(matter::lacquer(4), plate(foot.x - half, foot.y - 12, 2 * half, 24, 10), red, painted(plate(foot.x - half, foot.y - 3, 2 * half, 5), yellow));
-    for (int pole = -2; pole <= 2; ++pole) {
-        const Point at{foot.x + pole * half * .42, foot.y - 26. - (pole & 1) * 16};
-        round.add(matter::cast(metal::gold), plate(at.x - 2.5, eaves, 5, half * 1.2, 2));
-        round.add(matter::lacquered, blob({at + Point{-20, -4}, at + Point{-8, -14}, at + Point{8, -14}, at + Point{16, -28},
-                                           at + Point{25, -24}, at + Point{18, -6}, at + Point{14, 8}, at + Point{-16, 8}}), paints[std::size_t(pole + 2)]);
-        round.add(matter::lacquer(1.5), facet({at + Point{24, -30}, at + Point{36, -24}, at + Point{24, -21}}), yellow);
-        round.mark(disc(at + Point{20, -26}, 2), 0x281430);
+    round.add(matter::lacquer(4), plate(foot.x - half, foot.y - 10, 2 * half, 22, 10), 0xa01c34, painted(plate(foot.x - half, foot.y - 2, 2 * half, 4), 0xffd060));
+    round.add(matter::silk, plate(foot.x - half * .3, eaves, half * .6, half * 1.16), along({foot.x - half * .3, 0}, {foot.x + half * .3, 0}, {0xffe8b0, 0xd88a4c, 0x8a3c3c}));
+    constexpr Horse horses[] = {{{0xffffff, 0xe8dce0, 0x9a8898}, {0xfff0a0, 0xe8b040, 0x8a5010}}, {{0xa08090, 0x4c3444, 0x1c1018}, {0xff8a90, 0xc02848, 0x5c0c20}},
+                                {{0xffe8b0, 0xe8b050, 0x8a5018}, {0xffffff, 0xe8e0f0, 0x9888a8}}};
+    for (int i = 0; const double x : {-.66, .66, 0.}) {
+        const double zoom = half * (i == 2 ? .0076 : .0064);
+        round.add(matter::cast(metal::gold), plate(foot.x + x * half - 2, eaves, 4, half * 1.2, 2));
+        rearingHorse(round, horses[i++], {{foot.x + x * half - 62 * zoom, foot.y - 8 - 122 * zoom}, zoom});
     }
     for (int stripe = 0; stripe < 9; ++stripe) {
         const auto x = [&](double at, double wide) { return foot.x + (at / 4.5 - 1) * half * wide; };
-        round.add(matter::lacquer(2), facet({{x(stripe, .12), eaves - half * .62}, {x(stripe + 1, .12), eaves - half * .62},
-                                             {x(stripe + 1, 1.12), eaves}, {x(stripe, 1.12), eaves}}), stripe % 2 ? cream : orange);
-        round.add(matter::lacquered, disc({x(stripe + .5, 1.12), eaves + 3}, half * .12), stripe % 2 ? blue : yellow);
+        round.add(matter::silk, facet({{x(stripe, .12), eaves - half * .6}, {x(stripe + 1, .12), eaves - half * .6}, {x(stripe + 1, 1.12), eaves}, {x(stripe, 1.12), eaves}}),
+                  stripe % 2 ? 0xf8e8d0 : 0xb82038);
+        round.add(matter::silk, disc({x(stripe + .5, 1.12), eaves + 2}, half * .12), stripe % 2 ? 0xb82038 : 0xe8b050);
     }
-    round.add(matter::cast(metal::gold), disc({foot.x, eaves - half * .68}, 8));
-    round.outline({0x3a1c14, .7});
+    round.add(matter::cast(metal::gold), disc({foot.x, eaves - half * .66}, 7));
+    round.outline({0x1c0c1c, .8});
     place(c, round.canvas, 3);
+    for (double x = -1.1; x <= 1.11; x += .2) {
+        const Point at{foot.x + x * half, eaves - 4};
+        glowSpot(c, at, 10, alpha(glowing, .8)), painted(disc(at, 2), 0xfffbe0)(c);
+    }
 }
 
-static void block(Figure& blocks, Point middle, double size, Colour colour, const char* letter) {
-    blocks.add(matter::wood, plate(middle.x - size / 2, middle.y - size / 2, size, size, 5), 0xf0c484);
-    blocks.add(matter::lacquer(2), plate(middle.x - size * .4, middle.y - size * .4, size * .8, size * .8, 4), colour);
-    blocks.add(matter::lacquer(1.5), lettering(letter, typeface::fairground.at(size * .7), middle), cream);
+static void bigTop(cairo_t* c, Point foot, double half) {
+    const double eaves = foot.y - half * .5, top = foot.y - half * 1.35;
+    Figure tent(c);
+    for (int stripe = 0; stripe < 11; ++stripe) {
+        const auto x = [&](double at, double wide) { return foot.x + (at / 5.5 - 1) * half * wide; };
+        const Colour cloth = stripe % 2 ? 0xf0d0b8 : 0x8a1c48;
+        tent.add(matter::silk, facet({{x(stripe, .94), eaves}, {x(stripe + 1, .94), eaves}, {x(stripe + 1, 1), foot.y}, {x(stripe, 1), foot.y}}), cloth * .8);
+        tent.add(matter::silk, blob({{foot.x, top, corner}, {x(stripe, .42), top + half * .52}, {x(stripe, 1.08), eaves + 6, corner}, {x(stripe + 1, 1.08), eaves + 6, corner},
+                                     {x(stripe + 1, .42), top + half * .52}}), cloth);
+    }
+    tent.add(matter::silk, blob({{foot.x - 4, foot.y, corner}, {foot.x - half * .24, foot.y, corner}, {foot.x, eaves + 8, corner}, {foot.x + half * .24, foot.y, corner}}), 0xffc860);
+    tent.add(matter::cast(metal::gold), wire({{foot.x, top + 4}, {foot.x, top - 20}}, 3));
+    tent.add(matter::silk, facet({{foot.x, top - 20}, {foot.x + 24, top - 13}, {foot.x, top - 6}}), 0xffd060);
+    tent.outline({0x1c0c2c, .6});
+    place(c, tent.canvas, 3);
+    glowSpot(c, foot - Point{0, half * .2}, half * .6, alpha(glowing, .6));
 }
 
 static void fair(cairo_t* c) {
-    Figure wall(c);
-    const auto grain = [](const Area& plank, Colour colour, double across) {
-        return [=](cairo_t* c) {
-            Dice random(int(plank.x + plank.y * 7));
-            for (int line = 0; line < 9; ++line) {
-                const Point at{random.between(plank.x, plank.x + plank.w), random.between(plank.y, plank.y + plank.h)};
-                const double length = random.between(60, 200);
-                drawn(curve({at, at + (across ? Point{length, random.between(-2, 2)} : Point{random.between(-2, 2), length})}),
-                      alpha(colour, .16), random.between(1, 3))(c);
-            }
-        };
-    };
-    for (int plank = 0; plank < 16; ++plank) {
-        const Area area{plank * 60., -10, 59, 460};
-        const double tone = .94 + .1 * noise(plank * 2.7, 3);
-        wall.add(matter::lacquer(2), plate(area, 2), down(0, 430, {{0, Colour(0x5cb0e4) * tone}, {1, Colour(0xc8ecf4) * tone}}), grain(area, 0x2c70a8, false));
-    }
-    for (const auto& [at, size] : {std::pair{Point{250, 118}, 1.}, {{700, 96}, 1.2}})
-        wall.add(matter::lacquer(4), together({oval(at, 56 * size, 20 * size), disc(at + Point{-18 * size, -12 * size}, 22 * size),
-                                               disc(at + Point{16 * size, -16 * size}, 27 * size)}), white);
-    wall.add(matter::lacquer(5), blob("-10,360 120,318 280,352 430,322 600,356 780,314 970,352 | 970,470 | -10,470 |"), 0x7ccc6a);
-    for (const auto& [foot, crown, colour] : {std::tuple{Point{760, 366}, 34., green}, {{608, 372}, 22., yellow}, {{704, 350}, 42., orange},
-                                              {{120, 372}, 30., green}, {{378, 362}, 20., red}}) {
-        wall.add(matter::lacquered, plate(foot.x - 4, foot.y - crown * 2, 8, crown * 2 + 10, 3), 0xa8683c);
-        wall.add(matter::lacquer(6), disc(foot - Point{0, crown * 2.3}, crown), colour,
-                 painted(disc(foot - Point{crown * .1, crown * 2.4}, crown * .55), alpha(white, .25)));
-    }
-    wall.canvas.put(c);
-    Figure balloons(c, Area{0, 180, 190, 260});  // who buys one of these is lifted off his feet
-    const Point knot{84, 400};
-    constexpr Point bunch[] = {{38, 258}, {128, 262}, {84, 232}, {56, 300}, {112, 304}, {86, 278}, {30, 316}, {140, 322}};
-    for (const Point at : bunch) balloons.mark(drawn(curve({at + Point{0, 26}, between(at, knot, .6), knot}), {0xfff4e0, .8}, 1.2));
-    for (std::size_t i = 0; const Point at : bunch) {
-        const Colour paint = paints[i++ % std::size(paints)];
-        balloons.add(matter::lacquered, together({oval(at, 23, 27), facet({at + Point{-4, 32}, at + Point{0, 25}, at + Point{4, 32}})}), paint);
-        balloons.mark(oval(at - Point{8, 10}, 4, 7, .5), {0xffffff, .75});
-    }
-    balloons.add(matter::wood, plate(knot.x - 4, knot.y - 4, 8, 36, 3), 0xa8683c);
-    balloons.outline({0x3a1c14, .6});
-    place(c, balloons.canvas, 3);
+    Layer evening(c, Area{0, 0, 960, 440});
+    sky(evening, {0x141048, 0x4c2880, 0xc04c80, 0xff9a68}, {{480, 400}, 0xffd898, .8}, {0xe888a0, .32, 3.6, 300});
+    stars(evening, 110, 200);
+    ridge(evening, {.y = 372, .height = 30, .width = 210, .crest = 0x5c2c6c, .foot = 0x2c1444});
+    evening.put(c);
+    bigTop(c, {96, 414}, 108), bigTop(c, {866, 414}, 118), bigTop(c, {664, 410}, 74);
     bigWheel(c, {262, 262}, 92);
-    carousel(c, {480, 372}, 62);
+    carousel(c, {480, 386}, 74);
+
     Figure floor(c);
     for (int plank = 0; plank < 7; ++plank) {
-        const Area area{-10, 408 + plank * 30 + plank * plank * 1.4, 980, 46};
-        floor.add(matter::lacquer(2), plate(area, 2), Colour(0xe09c54) * (.86 + .22 * noise(plank * 4.1, 2)), grain(area, 0x6a3410, true));
+        const double y = 408 + plank * 30 + plank * plank * 1.4;
+        floor.add(matter::lacquer(2), plate(-10, y, 980, 46, 2), Colour(0x5c2840) * (.86 + .22 * noise(plank * 4.1, 2)), [=](cairo_t* c) {
+            Dice random(plank);
+            for (int line = 0; line < 5; ++line) {
+                const Point at{random.between(-10, 960), y + random.between(0, 46)};
+                drawn(curve({at, at + Point{random.between(60, 200), random.between(-2, 2)}}), {0x2c0c1c, .25}, random.between(1, 3))(c);
+            }
+        });
     }
-    floor.add(matter::lacquer(6), oval({480, 470}, 338, 70), 0xffe8a8, [](cairo_t* c) {  // the ring: a drum's skin in a striped rim
-        const auto on = [](double turn, double share) { return Point{480 + 338 * share * std::cos(turn), 470 + 70 * share * std::sin(turn)}; };
-        constexpr int stripes = 40;
-        for (int i = 0; i < stripes; ++i) {
-            const double from = i * 2 * pi / stripes, to = from + 2 * pi / stripes;
-            painted(facet({on(from, 1.1), on(to, 1.1), on(to, .88), on(from, .88)}), i % 2 ? red : cream)(c);
-            if (i % 4 == 0) painted(facet({{480, 470}, on(from, .87), on(to + .16, .87)}), {0xffa040, .34})(c);
-        }
-        drawn(oval({480, 470}, 338 * .88, 70 * .88), yellow, 4)(c);
+    // The ring: sand in a rim of velvet.
+    const auto on = [](double turn, double share) { return Point{480 + 338 * share * std::cos(turn), 470 + 70 * share * std::sin(turn)}; };
+    floor.add(matter::silk, oval({480, 470}, 338, 70), 0xb01c38, [&](cairo_t* c) {
+        painted(oval({480, 470}, 338 * .88, 70 * .88), around({480, 450}, 300, {0xffe0a0, 0xd89850, 0xa86038}))(c);
+        drawn(oval({480, 470}, 338 * .88, 70 * .88), 0xffd060, 4)(c);
+        for (int i = 0; i < 48; ++i) painted(star(on(i * pi / 24, .94), 4, 5, 2), 0xffd060)(c);
     });
-    floor.add(matter::lacquer(6), facet("480,384 | 536,478 | 424,478"), blue);
-    floor.add(matter::lacquer(3), star({480, 448}, 5, 18, 8), yellow);
-    block(floor, {878, 590}, 62, red, "B");
-    block(floor, {934, 604}, 50, green, "S");
-    block(floor, {904, 540}, 46, yellow, "6");
+    floor.add(matter::forged(metal::gold, 4), facet("480,384 | 536,478 | 424,478"));
+    floor.add(matter::silk, facet("480,402 | 520,470 | 440,470"), 0xa81c38);
+    floor.add(matter::forged(metal::gold, 3), star({480, 450}, 5, 17, 7));
     floor.canvas.put(c);
-    for (int flag = 0; flag < 33; ++flag) {
-        const double x = 30. * flag, y = 6 + 16 * std::sin(flag % 11 * pi / 11);
-        painted(facet({{x, y}, {x + 26, y + 1}, {x + 13, y + 28}}), paints[std::size_t(flag) % std::size(paints)])(c);
+    for (int i = 0; i < 48; ++i) {
+        const Point at = on(i * pi / 24, 1.01);
+        glowSpot(c, at, 12, alpha(glowing, .7)), painted(disc(at, 2.6), 0xfffbe0)(c);
     }
-    filled(around({480, 300}, 330, 640, {{0, {0x401808, 0}}, {1, {0x401808, .14}}}))(c);
+
+    Layer lamps(c, Area{0, 0, 960, 130});
+    Figure strings(c, Area{0, 0, 960, 130});
+    for (int bow = 0; bow < 4; ++bow) {
+        const double x = bow * 240.;
+        bulbString(strings, {{x, 4}, {x + 60, 26}, {x + 120, 33}, {x + 180, 26}, {x + 240, 4}}, 22, 5, {0xffd060, 0xff7a50, 0xfff0c0, 0x80c8ff});
+    }
+    shineOut(lamps, strings.canvas, 9);
+    lamps.put(c);
+    filled(around({480, 330}, 330, 660, {{0, {0x14082c, 0}}, {1, {0x14082c, .45}}}))(c);
 }
 
 static void plank(cairo_t* c, const Wanted& wanted) {
