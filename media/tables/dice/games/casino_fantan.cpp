@@ -1,4 +1,5 @@
 // An old tea house with a carved counter. The bets are painted on a scroll of silk.
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -47,10 +48,10 @@ static void carved(cairo_t* c, int number) {
 
 // Old, with a thin white beard and silk sleeves rolled up, he points at what is left.
 static void host(Layer& scene) {
-    const Croupier who{.face = {.centre = {462, 121}, .size = 29, .skin = 0xe0ac80, .blush = 0xd87058, .iris = 0x2c1c14, .smile = .6, .man = true,
+    const Croupier who{.face = {.centre = {484, 130}, .size = 34, .skin = 0xe0ac80, .blush = 0xd87058, .iris = 0x2c1c14, .smile = .6, .man = true,
         .skull = Skull::slender,
                                 .nose = Nose::straight, .eyes = EyeCut::narrow, .turn = -.3, .nod = .1, .gaze = {-.3, .35}},
-                       .hair = {{0xffffff, 0xd8d8e0, 0x8c8c98}, Cut::cropped}, .coat = {0x6a8cc8, 0x24407c, 0x0c1c40}, .rim = 178, .cuff = 0xf0e8d0,
+                       .hair = {{0xffffff, 0xd8d8e0, 0x8c8c98}, Cut::cropped}, .coat = {0x6a8cc8, 0x24407c, 0x0c1c40}, .rim = 206, .cuff = 0xf0e8d0,
                        .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xf0e0b0, 0xb8862c); },
                        .adorn = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
@@ -66,7 +67,7 @@ static void host(Layer& scene) {
                                at(0, -.98)}), 0x1c1c34);
                            figure.add(matter::gem, disc(at(-.1, -1.02), 3.4), 0x2fb890);
                        }};
-    Figure figure(scene, Area{340, 60, 250, 200});
+    Figure figure(scene, Area{360, 60, 250, 200});
     croupier(figure, who);
     place(scene, figure.canvas, 3);
 }
@@ -130,6 +131,7 @@ static void teaHouse(Layer& scene) {
     host(scene);
     cupAside(scene);
     teapot(scene, {838, 212});
+    greeter::joins(scene, greeter::monkey, {900, 452}, 1.62, 0x2a1008);  // while bets are made, it peeps round the scroll
     lamplight(scene);
 }
 
@@ -166,9 +168,9 @@ static void numbersOf(const Board& board, const std::string& area) {
     const double size = winning.size() == 1 ? 46 : 35;
     board.faces.row(winning, {box.middle().x, box.y + (box.h - 29) / 2 + 1}, size, {0, size - 2});
     const Point push{box.middle().x, box.y + box.h - 17};
-    painted(disc(push, 11.6), {0x04140e, .7})(board.c);
-    drawn(disc(push, 11), {0xffd878, .9}, 1.2)(board.c);
-    board.print(std::to_string(named.back()), push, 19);
+    painted(disc(push, 13.6), {0x04140e, .7})(board.c);
+    drawn(disc(push, 13), {0xffd878, .9}, 1.2)(board.c);
+    board.print(std::to_string(named.back()), push, 23);
 }
 
 static void bands(const Board& board) {
