@@ -74,7 +74,22 @@ static void nameplate(const Board& board, const Texts& name, const char* area, d
     board.caption(name, area, at, 18, width - 2 * aside);
 }
 
+// The six that everybody bets on lie in front, in a boat of red lacquer full of ice.
+static void boat(cairo_t* c) {
+    const Shape hull = blob("2,456 | 240,466 720,466 958,456 | 950,520 920,559 | 40,559 10,520");
+    Figure wood(c, Area{-10, 440, 980, 130});
+    wood.add(matter::lacquer(6), hull, down(452, 560, {0xff7850, 0xd42c1c, 0x8c1010}), [](cairo_t* c) {
+        for (int i = 0; i < 25; ++i) placed(painted(waveScroll(40, 20), {0xffe8c0, .8}), {i * 40. - 20, 556})(c);
+    });
+    wood.outline({0x2c0404, .9}, 1.2);
+    place(c, wood.canvas, 3);
+    const Shape ice = blob("20,468 | 240,476 720,476 940,468 | 930,520 | 700,529 260,529 30,520 |");
+    crushedIce(c, ice, {16, 466, 928, 66}, 900, 12);
+    drawn(ice, {0x0c3c50, .5}, 2)(c);
+}
+
 static void slates(const Board& board) {
+    boat(board.c);
     for (int face = 1; face <= 6; ++face) {
         const Point twice = board.field(numbered("double_#", face)).middle(), thrice = board.field(numbered("triple_#", face)).middle();
         for (const double down : {-40., 40.}) board.faces.bare(face, twice + Point{0, down}, 62);
