@@ -34,15 +34,7 @@ inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colo
     return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }
 
-// Behind the table that `tableTop` draws; his head lies at 110, 35.
-inline std::function<void(cairo_t* c, Luck luck)> dealer(Croupier (*who)()) {
-    return [who](cairo_t* c, Luck luck) {
-        Figure figure(c);
-        croupier(figure, who(), luck);
-        place(c, figure.canvas, 2);
-    };
-}
-constexpr double dealersRim = 100;
+constexpr double dealersRim = 100;  // of the table that `tableTop` draws, in an onlooker's picture
 
 const CardLook* cardLook(std::string_view id);  // null for any other
 

@@ -1,10 +1,12 @@
 // A palm house at sunset: white columns, coral cloth.
 #include "media/paint/Text.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Hosts.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_baccarat {
@@ -85,12 +87,35 @@ void scene(Layer& stage) {
     tableTop(stage, {0xd06c48, 0x8c3030, 0x8c4024, &metal::gold, sunPath});
 }
 
+// A toucan, whose beak is wider than the rest of his head.
+void toucan(Figure& figure, Luck luck) {
+    const auto [x, y] = hostsHead;
+    const auto at = [=](double dx, double dy, bool sharp = false) { return Node(x + dx, y + dy, sharp); };
+    const bool glad = luck == Luck::glad;
+    figure.add(matter::feather, blob({at(8, -38), at(30, -28), at(38, -4), at(34, 22), at(26, 42), at(-14, 42), at(-20, 22), at(-24, -2), at(-16, -28)}),
+        around({x - 4, y - 20}, 64, {0x5a5478, 0x2a2640, 0x100c1c}));
+    for (const double lift : {0., 7.})
+        figure.add(matter::feather, leaf(at(12 + lift, -32), at(32 + lift, -46 + lift), 4), 0x3a3454);
+    figure.add(matter::feather, blob({at(-16, 12), at(6, 4), at(26, 10), at(28, 28), at(18, 42), at(-8, 42), at(-16, 28)}), around({x, y + 18}, 34, {0xffffff, 0xfff4c0, 0xffd048}));
+    figure.add(matter::skin, oval(at(6, -8), 18, 16), around({x + 2, y - 12}, 22, {0x8af0ff, 0x28a8e8, 0x1460b0}));
+    if (glad) figure.mark(drawn(curve({at(-3, -6), at(6, -15), at(16, -6)}), 0x081c3c, 3.4));
+    else livelyEye(figure, at(6, -9), 10.5, 0x7a3c10, 0x28a8e8, luck == Luck::sorry ? Point{-.1, .5} : Point{-.3, .15}, luck == Luck::sorry ? .4 : .1);
+    const double open = glad ? 11 : 0;
+    figure.add(matter::horn, blob({at(-10, 6, true), at(-34, 14 + open), at(-58, 24 + open), at(-70, 34 + open, true), at(-46, 28 + open * 1.2), at(-12, 20 + open, true)}),
+        along(at(-10, 0), at(-70, 0), {{0, 0xffc030}, {.66, 0xf0601c}, {.7, 0x2a1410}, {1, 0x1c0c0c}}));
+    if (glad) figure.mark(blob({at(-12, 7, true), at(-36, 12), at(-48, 19), at(-32, 20), at(-12, 17, true)}), 0xc02838);
+    figure.add(matter::horn, blob({at(-8, -18, true), at(-30, -22), at(-56, -12), at(-74, 12), at(-76, 32, true), at(-62, 20), at(-36, 10), at(-8, 10, true)}),
+        along(at(-8, -20), at(-76, 20), {{0, 0xfff08a}, {.35, 0xffb020}, {.72, 0xf0501c}, {.76, 0x301410}, {1, 0x180a0a}}),
+        drawn(curve({at(-14, -12), at(-40, -11), at(-62, 4)}), {0xffffff, .6}, 3));
+}
+
 // In a white dinner jacket.
-Croupier host() {
-    return {.face = {.centre = {110, 41}, .size = 26, .skin = 0xe0a07c, .iris = 0x4a2c14, .smile = .65, .man = true, .skull = Skull::round,
-                     .nose = Nose::straight, .eyes = EyeCut::almond, .turn = -.25, .gaze = {-.2, .2}},
-            .hair = {hairHue::black, Cut::cropped}, .coat = {0xffffff, 0xf4ece4, 0xa894a8}, .rim = dealersRim,
-            .dress = [](Figure& figure, const Croupier& who) { dinnerJacket(figure, who, 0xfff6ec, 0xd81c34); }, .adorn = moustache};
+void dinnerDress(Figure& figure) {
+    figure.add(matter::silk, facet("88,76 132,76 122,116 98,116"), 0xfffdf8);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::silk, facet({{110 + side * 20, 76}, {110 + side * 38, 84}, {110 + side * 12, 116}, {110 + side * 9, 104}}), 0xf0e4dc);
+        figure.add(matter::silk, blob({{110, 92}, {110 + side * 16, 85, corner}, {110 + side * 16, 99, corner}}), 0xd81c34);
+    }
 }
 
 // Printed on the cloth, in two lines of cream.
@@ -160,7 +185,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), wooden({0x8a3c1c, 0x5c2410, 0x341006}), 0xe88a78, 0x8c2838, 0xfff0b0),
             .back = seaGreen, .ground = {0xe07a5c, 0xa83c38, 0x6a1c28},
             .sides = {{0x5a9ae8, 0x2458b0, 0x142c70}, {0xe0485a, 0xa01830, 0x5c0c20}}, .tie = {0x4cc088, 0x14805a, 0x0a4838},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", dealer(host)}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", animalDealer({{0xffffff, 0xf4ece4, 0xa894a8}, {0x4a4468, 0x241f38, 0x0c0a18}, 0xffc040, toucan, dinnerDress, seaGreen})}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarat

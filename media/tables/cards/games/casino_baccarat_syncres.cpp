@@ -5,6 +5,7 @@
 #include "media/parts/Water.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Hosts.h"
 #include "media/tables/cards/Props.h"
 #include "records/skins/Picture.h"
 
@@ -43,40 +44,53 @@ void river(Layer& stage) {
     for (double x = 12; x < 960; x += 23) glitter(stage, chance, x + chance.between(-8, 8), waterline + 2, waterline + 34, 4, lampGold, 9);
 }
 
+enum class Ears { pointed, round, hanging };
+
 struct Passenger {
     double x;
-    bool woman;
-    Colour skin;
-    Hue hair, dress;
-    double lean;
+    Ears ears;
+    Tones coat;
+    Colour inner;  // of the ears
+    Hue dress;
+    double side;  // of the glass
 };
+
+void earsOf(Figure& figure, const Passenger& who, Point head) {
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{side * x, y}, sharp); };
+        const Shape ear = who.ears == Ears::pointed ? blob({at(20, -5, corner), at(22, -18), at(20, -28, corner), at(10, -22), at(3, -15, corner)})
+                          : who.ears == Ears::round ? disc(at(16, -16), 8)
+                                                    : blob({at(8, -17), at(20, -22), at(30, -10), at(31, 8), at(25, 16), at(20, 2), at(15, -10)});
+        figure.add(matter::fur, ear, who.coat[1].colour, painted(scaled(ear, at(16, who.ears == Ears::hanging ? 0 : -14), .55, .6), who.inner));
+    }
+}
 
 // Guests at the railing who drink to the player, their heads below the bulbs.
 void guests(Layer& stage) {
-    const Passenger all[] = {{62, true, 0xffd4b0, hairHue::black, {0x9ae8ff, 0x2c98d8, 0x0c3c70}, .3},
-                             {126, false, 0xb87850, hairHue::black, {0xffc890, 0xf0742c, 0x803008}, -.25},
-                             {230, true, 0xf0b890, hairHue::auburn, {0xff8aa8, 0xd0285c, 0x6a0c34}, .3},
-                             {288, false, 0xa87048, hairHue::black, {0x8a9cf0, 0x3448a8, 0x141c5c}, -.25},
-                             {344, true, 0xffd4b0, hairHue::blonde, {0x8af0d0, 0x18a088, 0x06483c}, .2},
-                             {614, false, 0xe8a880, hairHue::brown, {0xfff4e0, 0xe8d8c0, 0x9a8878}, -.3},
-                             {672, true, 0x9c6440, hairHue::black, {0xffe08a, 0xf0a01c, 0x8a4c06}, .25},
-                             {732, true, 0xf8c8a0, hairHue::brown, {0xd8a8ff, 0x8038c8, 0x38105c}, -.2}};
+    const Tones ginger{0xffd090, 0xf09038, 0xa8500c}, snow{0xffffff, 0xf4f4fc, 0xb0b0d0}, brown{0xd8a070, 0xa06838, 0x5c3414}, grey{0xd0d4e4, 0x9098b0, 0x4c5468};
+    constexpr Colour rose = 0xff9cb0;
+    const Passenger all[] = {{62, Ears::pointed, ginger, rose, {0x9ae8ff, 0x2c98d8, 0x0c3c70}, 1},
+                             {126, Ears::round, brown, 0xffc8a0, {0xfff4e0, 0xe8d8c0, 0x9a8878}, -1},
+                             {230, Ears::hanging, snow, rose, {0xff8aa8, 0xd0285c, 0x6a0c34}, 1},
+                             {288, Ears::round, grey, rose, {0x8a9cf0, 0x3448a8, 0x141c5c}, -1},
+                             {344, Ears::pointed, snow, rose, {0x8af0d0, 0x18a088, 0x06483c}, 1},
+                             {614, Ears::pointed, grey, rose, {0xffe08a, 0xf0a01c, 0x8a4c06}, -1},
+                             {672, Ears::hanging, brown, 0xffc8a0, {0x8af0d0, 0x18a088, 0x06483c}, 1},
+                             {732, Ears::pointed, ginger, rose, {0xd8a8ff, 0x8038c8, 0x38105c}, -1}};
     Layer party(stage, Area{0, 60, 810, 240});
     for (const Passenger& who : all) {
         Figure figure(party);
-        Croupier guest{.face = {.centre = {who.x, who.x < 180 ? 138. : 128}, .size = 16, .skin = who.skin, .man = !who.woman, .skull = Skull::slender,
-            .turn = who.lean},
-                             .hair = {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, .coat = who.dress, .rim = 200, .handsFree = false,
-                             .lean = who.lean * .4};
-        if (!who.woman) guest.adorn = moustache;
-        croupier(figure, guest, Luck::glad);
-        const double side = who.lean > 0 ? 1 : -1;
-        const Point hand = guest.chest(side * 2.1, .7);
-        figure.add(matter::glass, together({facet({hand + Point{-5, -25}, hand + Point{5, -25}, hand + Point{0, -12}}),
-            plate(hand.x - .8, hand.y - 13, 1.6, 12)}), 0xffe890);
-        armOf(figure, guest, side, {2, 2}, {2.1, .7}, Hold::grips);
-        armOf(figure, guest, -side, {1.6, 3}, {1, 3.6}, Hold::rests);
-        figure.outline({0x140c30, .7}, .8);
+        const Point head{who.x, who.x < 180 ? 137. : 127};
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{who.side * x, y}, sharp); };
+        figure.add(matter::cloth, blob({at(-30, 80, corner), at(-28, 30), at(-12, 17), at(12, 17), at(28, 30), at(30, 80, corner)}), glazed(head.y + 14, head.y + 70, who.dress));
+        earsOf(figure, who, head);
+        furryFace(figure, {.middle = head, .size = 21, .coat = who.coat, .iris = 0x604020, .nose = 0x40202c}, Luck::glad);
+        for (const double side : {-1., 1.}) figure.add(matter::silk, facet({at(0, 21), at(side * 9, 17), at(side * 9, 26)}), who.dress.light);
+        const Point hand = at(37, 2);
+        figure.add(matter::glass, together({facet({hand + Point{-6, -26}, hand + Point{6, -26}, hand + Point{0, -12}}), plate(hand.x - 1, hand.y - 13, 2, 12)}), 0xffe890);
+        figure.add(matter::cloth, strand({at(22, 32), at(36, 28), hand}, 15, 10), glazed(head.y - 4, head.y + 44, who.dress));
+        figure.add(matter::fur, disc(hand, 7), who.coat[0].colour);
+        figure.outline({0x140c30, .8}, 1);
         figure.canvas.put(party);
     }
     party.put(stage);
@@ -140,23 +154,27 @@ void helm(cairo_t* c) {
     print.put(c, .3);
 }
 
-// The captain himself.
-Croupier host() {
-    return {.face = {.centre = {110, 50}, .size = 25, .skin = 0xe8a078, .blush = 0xf05848, .iris = 0x2f6ab0, .smile = .9, .man = true, .skull = Skull::round,
-                     .nose = Nose::broad, .mood = Mood::laughing, .turn = .2, .gaze = {.2, .1}},
-            .hair = {{0xf0f0f8, 0xb0a8b0, 0x5c5468}, Cut::cropped}, .coat = {0x5a70c0, 0x1c2c70, 0x0a1038}, .rim = dealersRim,
-            .cuff = 0xf4bc38,
-            .dress = [](Figure& figure, const Croupier& who) { dinnerJacket(figure, who, 0x243a8c, 0x101430); },
-            .adorn = [](Figure& figure, const Croupier& who) {
-                const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
-                for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(.05, .62), at(side * .4, .66), at(side * .82, .46)}, 6, 1.4), 0xd8d0d8);
-                figure.add(matter::cloth, blob({at(-1.2, -.95, true), at(-1.45, -1.45), at(-.8, -1.85), at(0, -1.95), at(.8, -1.85), at(1.45, -1.45),
-                    at(1.2, -.95, true), at(0, -1.15)}), paintWhite);
-                figure.add(matter::cloth, blob({at(-1.14, -1.06, true), at(0, -1.3), at(1.14, -1.06, true), at(1.1, -.74, true), at(0, -.98),
-                    at(-1.1, -.74, true)}), 0x141c48);
-                figure.add(matter::lacquered, blob({at(-1, -.82, true), at(0, -1.02), at(1, -.82, true), at(.55, -.6), at(0, -.62), at(-.55, -.6)}), 0x0c1028);
-                figure.add(matter::cast(metal::gold), star(at(0, -1.3), 5, 4.6, 2));
-            }};
+// The captain himself, a polar bear.
+void captain(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 8};
+    constexpr double size = 36;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const Tones coat{0xffffff, 0xf6f8ff, 0xa8b4d4};
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * .86, -.62), size * .28), coat[1].colour, painted(disc(at(side * .88, -.6), size * .15), 0xffb0bc));
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0x2f6ab0, .nose = 0x1c1c2c}, luck);
+    figure.add(matter::cloth, blob({at(-.8, -.62, true), at(-1, -1), at(-.55, -1.26), at(0, -1.32), at(.55, -1.26), at(1, -1), at(.8, -.62, true), at(0, -.8)}), paintWhite);
+    figure.add(matter::cloth, blob({at(-.78, -.74, true), at(0, -.92), at(.78, -.74, true), at(.76, -.48, true), at(0, -.66), at(-.76, -.48, true)}), 0x141c48);
+    figure.add(matter::lacquered, blob({at(-.7, -.54, true), at(0, -.7), at(.7, -.54, true), at(.4, -.38), at(0, -.4), at(-.4, -.38)}), 0x0c1028);
+    figure.add(matter::cast(metal::gold), star(at(0, -.96), 5, 6, 2.6));
+}
+
+void uniform(Figure& figure) {
+    figure.add(matter::cloth, facet("92,74 128,74 116,100 104,100"), 0xfffaf2);
+    figure.add(matter::silk, facet("106,80 114,80 117,112 103,112"), 0x101430);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::gold), plate(110 + side * 44 - 13, 82, 26, 7, 3));
+        figure.add(matter::cast(metal::gold), disc({110 + side * 20, 96}, 3));
+    }
 }
 
 // A card shoe as a paddle steamer, cards for smoke.
@@ -192,7 +210,7 @@ CardLook look() {
     CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}},
+                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer({{0x5a70c0, 0x1c2c70, 0x0a1038}, {0xffffff, 0xf6f8ff, 0xa8b4d4}, 0xf4bc38, captain, uniform, riverRed})}},
                    .beam = winnersLight};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x2c68b8, 0x143870); })};
     return first;

@@ -4,6 +4,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Hosts.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_baccarata {
@@ -141,23 +142,29 @@ void scene(Layer& stage) {
     place(stage, vessels.canvas, 4);
 }
 
-// Grey-haired, in white silk with a high collar and blue flowers; her eyes rest on the cards.
-Croupier host() {
-    return {.face = {.centre = {110, 46}, .size = 22.5, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .6, .skull = Skull::heart,
-                     .nose = Nose::straight, .eyes = EyeCut::almond, .turn = .15, .gaze = {0, .5}},
-            .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::bun, .3}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
-            .dress = [](Figure& figure, const Croupier& who) {
-                const double size = who.unit();
-                figure.add(matter::silk, blob({who.chest(-.56, 1.25, true), who.chest(0, 1.42), who.chest(.56, 1.25, true), who.chest(.62, 1.85),
-                    who.chest(0, 2.1),
-                    who.chest(-.62, 1.85)}),
-                           0xfafcff, drawn(curve({who.chest(-.6, 1.34), who.chest(0, 1.5), who.chest(.6, 1.34)}), cobalt, size * .1));
-                figure.add(matter::pearl, disc(who.chest(0, 2.02), size * .1), 0xf0b838);
-            },
-            .adorn = [](Figure& figure, const Croupier& who) {
-                blossom(figure, who.at(.92, -.92), 7, 0x4a7cf0);
-                earrings(figure, who, white);
-            }};
+// A cat of white porcelain, painted with blue flowers.
+void porcelainCat(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 4};
+    constexpr double size = 36;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    for (const double side : {-1., 1.})
+        figure.add(matter::porcelain, blob({at(side * .98, -.2, true), at(side * 1.08, -.84), at(side * .98, -1.3, true), at(side * .52, -1.04), at(side * .12, -.74, true)}), white,
+            painted(blob({at(side * .86, -.46, true), at(side * .95, -.84), at(side * .9, -1.12, true), at(side * .62, -.92), at(side * .42, -.74, true)}), cobalt));
+    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf6f9ff, 0xa8b8e0}, .iris = 0x2c6ae0, .nose = 0x2450b0, .markings = [=](cairo_t* c) {
+        for (int i = 0; i < 6; i++) painted(leaf(at(0, -.62), polar(at(0, -.62), i * pi / 3 + .5, size * .2), size * .07), cobalt)(c);
+        painted(disc(at(0, -.62), size * .05), 0xffc838)(c);
+        for (const double side : {-1., 1.}) {
+            drawn(curve({at(side * .16, -.52), at(side * .44, -.62), at(side * .64, -.52), at(side * .58, -.42)}), cobalt, size * .05)(c);
+            for (const double y : {.08, .3, .5}) drawn(curve({at(side * 1.08, y), at(side * .9, y + .02)}), cobalt, size * .06)(c);
+        }
+    }}, luck);
+}
+
+// White silk with a high collar.
+void collaredDress(Figure& figure) {
+    figure.add(matter::silk, blob("86,74 | 110,80 134,74 | 138,92 110,100 82,92"), 0xfafcff, drawn(curve("84,80 110,88 136,80"), cobalt, 4));
+    for (const double side : {-1., 1.}) blossom(figure, {110 + side * 42, 94}, 7, 0x4a7cf0);
+    figure.add(matter::pearl, disc({110, 97}, 4), 0xf0b838);
 }
 
 // A glazed plate with a white rim.
@@ -233,7 +240,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), polished({0x6a98f0, 0x1c409c, 0x0c2060}), 0x5a88e0, 0x2448c0, 0xffe060, &typeface::history),
             .back = {white, 0xf4f8ff, cobalt}, .ground = cobaltGlaze,
             .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0xf08070, 0xb42c38, 0x600e1c}}, .tie = {0x70d4a8, 0x1c8a68, 0x0a4a3a},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", dealer(host)}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", animalDealer({{0xffffff, 0xe4ecff, 0x8c9cd0}, {0xffffff, 0xf6f9ff, 0xa8b8e0}, cobalt, porcelainCat, collaredDress, {white, 0xf4f8ff, cobalt}})}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarata

@@ -3,6 +3,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Hosts.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_baccaratb {
@@ -120,17 +121,25 @@ void scene(Layer& stage) {
     nearBranch(stage);
 }
 
-// In a plum kimono with a golden sash, her hair pinned up with blossoms.
-Croupier host() {
-    return {.face = {.centre = {110, 46}, .size = 22.5, .skin = 0xffdcc0, .lips = 0xd02848, .iris = 0x38201c, .smile = .7,
-        .skull = Skull::heart,
-                     .nose = Nose::snub, .eyes = EyeCut::almond, .slant = .04, .turn = -.2, .gaze = {-.15, .3}},
-            .hair = {hairHue::black, Cut::bun, -.4}, .coat = {0xd85cac, 0x8c266c, 0x3c0c34}, .rim = dealersRim, .cuff = 0xffa0c4,
-            .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xfff0f4, 0xf0b83c); },
-            .adorn = [](Figure& figure, const Croupier& who) {
-                for (const auto& [x, y, size] : {std::tuple{.84, -1.06, 7.}, {1.04, -.66, 5.4}}) blossom(figure, who.at(x, y), size, 0xff9ac4);
-                earrings(figure, who, 0xffd0e0);
-            }};
+// The rabbit that came down from the moon, a blossom behind her ear.
+void moonRabbit(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 2};
+    const Tones coat{0xffffff, 0xfff4f8, 0xd0a8c8};
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{side * x, y}, sharp); };
+        const double lift = luck == Luck::glad ? -26 : 0;  // they fly up for joy
+        figure.add(matter::fur, blob({at(14, -30), at(32, -40 + lift * .2), at(50, -26 + lift * .6), at(60, 6 + lift), at(54, 30 + lift), at(42, 26 + lift), at(36, -2 + lift * .4), at(24, -16)}), coat[0].colour,
+            painted(blob({at(36, -28), at(46, -18 + lift * .6), at(53, 6 + lift), at(50, 22 + lift), at(44, 14 + lift), at(40, -6 + lift * .4)}), 0xff9cc0));
+    }
+    furryFace(figure, {.middle = middle, .size = 35, .coat = coat, .iris = 0x9c3cc0, .nose = 0xf0608c}, luck);
+    if (luck != Luck::sorry) figure.add(matter::porcelain, plate(middle.x - 4, middle.y + 18, 8, 7, 1.6), white);
+    for (const auto& [x, y, size] : {std::tuple{24., -28., 11.}, {38., -20., 7.}}) blossom(figure, middle + Point{x, y}, size, 0xff6aa8);
+}
+
+void kimono(Figure& figure) {
+    figure.add(matter::silk, strand("128,74 112,92 90,112", 10, 11), 0xfff0f4);
+    figure.add(matter::silk, strand("92,74 108,92 132,112", 10, 11), 0xfff0f4);
+    for (const double side : {-1., 1.}) blossom(figure, {110 + side * 42, 93}, 7, 0xffa8cc);
 }
 
 // A patch of silk, sewn on with gold cord.
@@ -190,7 +199,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), polished({0x9a3c80, 0x5c1848, 0x2c0820}), 0xc84a9c, 0x741a64, 0xffe0a0, &typeface::history),
             .back = plumSilk, .ground = plumSilk,
             .sides = {{0x7a78e8, 0x3c34a0, 0x1c1458}, {0xf05a78, 0xa81c44, 0x540a28}}, .tie = {0x48b8a0, 0x16706c, 0x0a3440},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", dealer(host)}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", animalDealer({{0xd85cac, 0x8c266c, 0x3c0c34}, {0xffffff, 0xfff4f8, 0xd0a8c8}, 0xffa0c4, moonRabbit, kimono, plumSilk})}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccaratb
