@@ -1,7 +1,5 @@
 #include "media/tables/cards/Crests.h"
 
-#include "media/tables/cards/Props.h"
-
 namespace art {
 
 namespace crest {
@@ -9,12 +7,6 @@ namespace crest {
 namespace {
 
 const Matter gold = matter::forged(metal::gold, 2.4), wired = matter::cast(metal::gold);
-
-// A beast's limb comes out of it.
-void cloud(Figure& figure) {
-    for (const auto& [x, y, size] : {std::tuple{16., 14., 9.}, {84., 14., 9.}, {33., 10., 11.}, {67., 10., 11.}, {50., 12., 12.}})
-        figure.add(gold, disc({x, y}, size), white, drawn(arc({x, y}, size * .45, 0, 1.5 * pi), {0x6a3804, .6}, 1.4));
-}
 
 }  // namespace
 
@@ -50,41 +42,9 @@ void scales(Figure& figure) {
     }
 }
 
-void clawAndPearl(Figure& figure) {
-    const auto talon = [&](const char* line, double width) {
-        const Line bones(line);
-        figure.add(gold, strand(bones, width, width * .6), white, drawn(rungs(bones, width, width * .6, 6), {0x6a3804, .6}, 1.2));
-        figure.add(matter::horn, strand({bones.back(), between(bones[bones.size() - 2], bones.back(), 1.42),
-            between(bones[bones.size() - 2], bones.back(), 1.7)}, width * .56, 1), 0xfff6dc);
-    };
-    figure.add(matter::pearl, disc({50, 67}, 29), around({39, 54}, 46, {0xffffff, 0xffe8f0, 0xb8d8ff, 0x6a8cd0}));
-    figure.mark(oval({36, 56}, 8, 5, -.6), white);
-    talon("34,24 18,40 24,60", 15);
-    talon("66,24 82,40 76,60", 15);
-    talon("50,26 50,42 50,60", 16);
-    figure.add(gold, blob("28,6 | 72,6 | 78,28 66,37 50,39 34,37 22,28"), white, [](cairo_t* c) {
-        for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 6; i++) drawn(arc({26 + i * 10. + row % 2 * 5, 15 + row * 7.}, 5, 0, pi), {0x6a3804, .6}, 1.2)(c);
-    });
-    cloud(figure);
-}
-
-void paw(Figure& figure) {
-    figure.add(gold, blob("26,4 | 74,4 | 84,30 88,52 82,70 50,76 18,70 12,52 16,30"), white, [](cairo_t* c) {
-        for (const char* stripe : {"14,22 30,26 38,34", "12,38 26,40 34,48", "86,22 70,26 62,34", "88,38 74,40 66,48", "42,6 50,22 46,30", "58,6 56,16 58,22"})
-            painted(strand(stripe, 7, 1), {0x4a2404, .8})(c);
-    });
-    for (const double x : {20., 40., 60., 80.}) {
-        const double y = x == 20 || x == 80 ? 64 : 71;
-        figure.add(matter::horn, strand({{x, y + 8}, {x + (x - 50) * .04, y + 19}, {x - (x - 50) * .06, y + 28}}, 8, 1), 0xfff6dc);
-        figure.add(gold, oval({x, y}, 11.5, 13));
-    }
-    cloud(figure);
-}
-
 }  // namespace crest
 
-void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength, const Tones* metal) {
+void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength) {
     Layer sheet(c);
     const Drawing relief = [=](cairo_t* c) {
         Figure figure(c, Area{-3, -3, 106, 106});
@@ -92,7 +52,7 @@ void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, doubl
         figure.outline({0x2a1404, .7}, 1.2);
         place(c, figure.canvas, 2);
     };
-    placed(metal ? toned(relief, *metal) : relief, middle - Point{size, size} * .5, size / 100)(sheet);
+    placed(relief, middle - Point{size, size} * .5, size / 100)(sheet);
     sheet.put(c, strength);
 }
 

@@ -8,14 +8,12 @@ namespace art::crest {
 void laurelAndSword(Figure&);
 void crownAndKey(Figure&);
 void scales(Figure&);
-void clawAndPearl(Figure&);  // a dragon's
-void paw(Figure&);           // a tiger's
 
 }  // namespace art::crest
 
 namespace art {
 
 // As large as a square of that size around the middle.
-void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1, const Tones* metal = nullptr);
+void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1);
 
 }  // namespace art

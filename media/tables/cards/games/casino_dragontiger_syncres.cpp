@@ -3,7 +3,6 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Crests.h"
 #include "media/tables/cards/Props.h"
 #include "media/tables/Felt.h"
 #include "media/tables/Together.h"
@@ -87,10 +86,6 @@ void crowd(Layer& stage, double y, double size, double light, int seed) {
             if (kind < .16) row.add(matter::enamel, plate(hand.x - size * .32, hand.y - size * 1.05, size * .64, size, 1.5), 0xbfe8ff);
         }
         row.add(matter::cloth, blob({{at(-1.35, 5)}, at(-1.4, 2), at(-.8, 1.1), at(0, .95), at(.8, 1.1), at(1.4, 2), {at(1.35, 5)}}), coat);
-        if (kind > .88) {  // a child on its father's shoulders
-            row.add(matter::cloth, oval(at(0, -1.1), size * .55, size * .75), dimmed(0xff8a50));
-            row.add(matter::fur, disc(at(0, -2.2), size * .56), hair);
-        }
         row.add(matter::skin, oval(head, size * .64, size * .74), skin);
         row.add(matter::fur, oval(head - Point{0, size * .14}, size * .72, size * .74), hair);
         if (kind > .5 && kind < .64) row.add(matter::wood, blob({at(-1.35, -.1), at(0, -1.25), at(1.35, -.1), at(0, .1)}), dimmed(0xe8c070));
@@ -177,7 +172,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     frame.put(c);
 }
 
-// Scales and stripes painted on the paper, and the claws in gold.
+// Scales and stripes painted on the paper, and the beasts' heads as lanterns.
 void hides(cairo_t* c, std::string_view bet, Size size) {
     const Area paper = Area{0, 0, size.w, size.h}.grown(-6);
     const Point middle = paper.middle();
@@ -198,9 +193,15 @@ void hides(cairo_t* c, std::string_view bet, Size size) {
             }
     fade(skin, painted(plate(paper, 12), white));
     skin.put(c, .62);
-    const double high = std::min(size.h * .62, 118.);
-    if (bet != "tiger") stitch(c, crest::clawAndPearl, middle - Point{tie ? 62. : 0., 0}, high, .95);
-    if (bet != "dragon") stitch(c, crest::paw, middle + Point{tie ? 62. : 0., 0}, high, .95);
+    const double zoom = (tie ? 64 : 128) / beastSize.h, lift = tie ? 12 : 0;  // the totals lie beneath
+    const auto head = [&](const Drawing& lantern, double aside, double way) {
+        Layer paper(c);
+        placed(lantern, middle + Point{aside - way * beastSize.w / 2 * zoom, -beastSize.h / 2 * zoom - lift}, way * zoom, zoom)(paper);
+        shadow(c, paper, alpha(0xfff0a0, .7), {}, 5, 1.2);
+        paper.put(c);
+    };
+    if (bet != "tiger") head(lanternOf(dragonBust, yellowPaper), tie ? -86 : 0, 1);
+    if (bet != "dragon") head(lanternOf(tigerBust, {0x241018, 0x9c8078, 0xf0dcc8, 0xffffff}), tie ? 86 : 0, -1);
 }
 
 // The two lantern heads above raised hands.

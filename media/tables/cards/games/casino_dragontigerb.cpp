@@ -36,80 +36,49 @@ void doorLeaf(Figure& figure, const Area& area, double stud) {
         for (double y = area.y + stud * 3.6; y < area.y + area.h - stud * 2; y += stud * 5.4) rivet(figure, {x, y}, stud, metal::bronze);
 }
 
-const Tones castBronze{{0, 0x0c1c1c}, {.2, 0x1c5046}, {.4, 0x7a4a1c}, {.66, 0xd88c40}, {.85, 0xffd890}, {1, 0xfff4d8}},
-    oldBronze{{0, 0x04100e}, {.22, 0x14483e}, {.4, 0x3c7c68}, {.52, 0x6c4418}, {.7, 0xb87430}, {.86, 0xf0b860}, {1, 0xfff0c8}};  // green in its hollows
-const Matter relief = matter::cast(metal::bronze);
+const Tones gilt{{0, 0x1c0c04}, {.2, 0x74340c}, {.42, 0xd07c18}, {.64, 0xffc44c}, {.84, 0xffee9c}, {1, 0xfffdf0}},
+    silvered{{0, 0x08141c}, {.2, 0x2c4c5c}, {.42, 0x88a8b4}, {.64, 0xd0e4ec}, {.84, 0xf4fcff}, {1, 0xffffff}};
 
-// Seen from the front, so that both halves are alike. On 210 x 210, like the whole knocker.
-void dragonMask(Figure& figure) {
-    for (const char* horn : {"70,56 46,36 40,8 52,-2", "52,30 36,28 24,16"}) figure.twins(relief, strand(horn, 15, 3));
-    for (const char* lock : {"52,84 28,70 14,50", "46,102 20,98 4,82", "50,122 24,130 8,124", "62,140 42,156 26,158"}) figure.twins(relief,
-        strand(lock, 20, 2));
-    figure.add(relief, blob("105,34 136,40 158,66 160,100 146,124 148,146 | 126,162 105,166 84,162 | 62,146 64,124 50,100 52,66 74,40"));
-    figure.mark(blob("72,138 | 105,130 138,138 | 134,156 105,162 76,156 |"), 0x0c0a08);
-    for (const double x : {80., 92.}) figure.twins(matter::horn, facet({{x - 5, 136}, {x + 5, 135}, {x, x < 85 ? 158. : 148.}}), 0xffe8b8);
-    figure.twins(relief, blob("60,72 | 72,58 90,64 100,80 | 88,78 72,78 |"));
-    figure.twins(matter::gem, oval({80, 86}, 10, 7.5, .25), 0xffb020);
-    figure.twins(matter::enamel, oval({81, 86}, 2.6, 6.6), 0x140804);
-    figure.add(relief, blob("105,84 118,98 136,108 138,124 | 120,132 105,134 90,132 | 72,124 74,108 92,98"));
-    figure.twins(matter::enamel, oval({92, 118}, 5.5, 4, -.5), 0x140c08);
-    figure.twins(relief, strand("76,122 48,120 30,138 34,160 48,158", 7, 2));
-    for (const double y : {50., 64., 78.}) figure.add(relief, oval({105, y}, 10 - (y - 50) * .1, 7));
+struct Beast {
+    Drawing (*in)(Luck luck, double foot);
+    const Tones& metal;
+    bool looksLeft;
+};
+const Beast dragon{dragonIn, gilt, false}, tiger{tigerIn, silvered, true};
+
+// On 210 x 210, like the whole knocker.
+Drawing headOf(const Beast& beast, Luck luck) {
+    return placed(toned(beast.in(luck, 0), beast.metal), {beast.looksLeft ? 198. : 12., 8}, beast.looksLeft ? -.92 : .92, .92);
 }
 
-void tigerMask(Figure& figure) {
-    figure.twins(relief, disc({56, 44}, 22));
-    figure.twins(matter::enamel, disc({58, 47}, 12), 0x3a1c10);
-    for (const char* tuft : {"46,100 20,100 8,88", "46,116 22,124 10,118", "56,136 36,150 24,150"}) figure.twins(relief, strand(tuft, 20, 2));
-    figure.add(relief, blob("105,28 140,34 164,66 162,104 148,132 | 130,160 105,166 80,160 | 62,132 48,104 46,66 70,34"));
-    for (const char* stripe : {"56,66 74,70 84,78", "50,88 66,90 74,96", "56,110 70,108 78,112",
-        "88,36 92,50 88,62"}) figure.twinMarks(painted(strand(stripe, 8, 1), 0x1c0c04));
-    for (const double y : {40., 52., 64.}) figure.mark(wire({{95, y}, {115, y}}, 4.4), 0x1c0c04);
-    figure.mark(wire("105,38 105,66", 4.4), 0x1c0c04);
-    figure.mark(blob("76,134 | 105,126 134,134 | 130,154 105,160 80,154 |"), 0x0c0a08);
-    figure.twins(matter::horn, facet("80,132 91,131 86,156"), 0xffe8b8);
-    figure.twins(relief, blob("62,76 | 76,64 94,72 98,84 | 86,80 72,82 |"));
-    figure.twins(matter::gem, oval({82, 89}, 9.5, 7.5, .2), 0xd8e83c);
-    figure.twins(matter::enamel, disc({83, 89}, 3.4), 0x140804);
-    figure.twins(relief, oval({88, 122}, 19, 14));
-    figure.add(relief, blob("92,102 | 105,98 118,102 | 105,116 |"));
+// It looks out of a round shield, on which a ring hangs. When it wins, its half of the gate opens before it.
+void knocker(cairo_t* c, const Beast& beast, Luck luck) {
+    constexpr Point middle{105, 98};
+    if (luck == Luck::glad) {
+        const double left = beast.looksLeft ? 6 : 18;
+        Layer gap(c, Area{6, 2, 198, 206});
+        painted(plate(left, 2, 186, 206, 4), around(middle, 130, {0xfffbe0, 0xffd860, 0xf08a1c, 0x5a2408}))(gap);
+        for (int i = 0; i < 18; i++) painted(facet({middle, polar(middle, i * pi / 9, 220), polar(middle, i * pi / 9 + .16, 220)}), {0xffffff, .2})(gap);
+        placed(headOf(beast, luck), {0, 12})(gap);
+        fade(gap, painted(plate(left, 2, 186, 206, 4), white));
+        innerShadow(gap, {0x2a0c00, .9}, {0, 0}, 9, 1.3);
+        gap.put(c);
+        return;
+    }
+    figureOf({210, 210}, [=](Figure& figure) {
+        figure.add(matter::forged(metal::bronze, 5), disc(middle, 94));
+        figure.add(matter::lacquer(2), disc(middle, 84), white, hammered({15, 5, 180, 185}, {patina.body, patina.deep, 0x061818}));
+    }, 0x140c04)(c);
+    Layer head(c);
+    headOf(beast, luck)(head);
+    if (luck == Luck::sorry) tint(head, filled({0x061420, .5}));
+    fade(head, painted(together({disc(middle, 84), plate(0, -10, 210, 108)}), white));  // horns and muzzle reach over its rim
+    place(c, head, 4);
+    figureOf({210, 210}, [](Figure& figure) { ring(figure, {105, 178}, 24, 8, metal::bronze); }, 0x140c04)(c);
 }
 
-// Its ring hangs in its teeth. When it wins, its half of the gate opens before the beast, awake in gold.
-Drawing knocker(void (*mask)(Figure&), Luck luck, double left, Drawing alive) {
-    return [=](cairo_t* c) {
-        if (luck == Luck::glad) {
-            Layer gap(c, Area{6, 2, 198, 206});
-            painted(plate(left, 2, 186, 206, 4), around({105, 96}, 130, {0xfffbe0, 0xffd860, 0xf08a1c, 0x5a2408}))(gap);
-            for (int i = 0; i < 18; i++) painted(facet({{105, 96}, polar({105, 96}, i * pi / 9, 220), polar({105, 96}, i * pi / 9 + .16, 220)}),
-                {0xffffff, .2})(gap);
-            toned(alive, castBronze)(gap);
-            fade(gap, painted(plate(left, 2, 186, 206, 4), white));
-            innerShadow(gap, {0x2a0c00, .9}, {0, 0}, 9, 1.3);
-            gap.put(c);
-            return;
-        }
-        Layer cast(c);
-        figureOf({210, 210}, [=](Figure& figure) {
-            figure.add(matter::forged(metal::bronze, 5), disc({105, 96}, 92));
-            figure.add(matter::lacquer(2), disc({105, 96}, 82), white, hammered({15, 5, 180, 185}, {patina.body, patina.deep, 0x061818}));
-        }, 0x140c04)(cast);
-        toned(figureOf({210, 210}, [=](Figure& figure) {
-            mask(figure);
-            ring(figure, {105, 176}, 27, 9, metal::bronze);
-        }, 0x140c04), oldBronze)(cast);
-        for (const double x : {81., 129.}) {  // stones that catch the torchlight
-            painted(oval({x, 87}, 9, 6.6, x < 105 ? .22 : -.22), around({x - 2, 85}, 10, {0xfff8c0, 0xffb020, 0x9c3804}))(cast);
-            painted(oval({x, 87}, 2.2, 6), 0x140804)(cast);
-        }
-        tint(cast, filled(around({60, 40}, 230, {{0, {0xffa840, .16}}, {.4, {0x0c3c38, .12}}, {1, {0x06282c, .78}}})));  // patina in the hollows below
-        if (luck == Luck::sorry) tint(cast, filled({0x061420, .5}));
-        cast.put(c);
-    };
-}
-
-void dragonHalf(cairo_t* c, Luck luck) { knocker(dragonMask, luck, 18, placed(dragonIn(Luck::glad), {12, 22}, .92))(c); }
-void tigerHalf(cairo_t* c, Luck luck) { knocker(tigerMask, luck, 6, placed(tigerIn(Luck::glad), {198, 22}, -.92, .92))(c); }
+void dragonHalf(cairo_t* c, Luck luck) { knocker(c, dragon, luck); }
+void tigerHalf(cairo_t* c, Luck luck) { knocker(c, tiger, luck); }
 
 void torch(Layer& stage, double x) {
     glowSpot(stage, {x, 160}, 260, {0xff8a28, .42});
@@ -174,17 +143,20 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     figure.canvas.put(c);
 }
 
-// The faces of the knockers, in a glow of their own colour.
+// The heads of the knockers, in a glow of their own colour.
 void faces(cairo_t* c, std::string_view bet, Size size) {
     const bool tie = bet == "tie";
     const Hue& own = bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen;
     const Point middle{size.w / 2, size.h / 2 + 16};
     placed(painted(disc({}, 1), around({}, 1, {{0, own.light}, {.5, alpha(own.body, .8)}, {1, alpha(own.body, 0)}})), middle, middle.x, size.h - middle.y)(c);
-    const double zoom = tie ? .5 : .58;
-    for (void (*mask)(Figure&) : {dragonMask, tigerMask}) {
-        if (bet == (mask == dragonMask ? "tiger" : "dragon")) continue;
-        const double aside = !tie ? 0 : mask == dragonMask ? -56 : 56;
-        placed(toned(figureOf({210, 210}, mask, 0x140c04), castBronze), middle + Point{aside - 105 * zoom, -94 * zoom}, zoom)(c);
+    const double zoom = tie ? .52 : .6;
+    for (const Beast* beast : {&dragon, &tiger}) {
+        if (bet == (beast == &dragon ? "tiger" : "dragon")) continue;
+        const double aside = !tie ? 0 : beast == &dragon ? -62 : 62;
+        Layer head(c);
+        placed(headOf(*beast, Luck::calm), middle + Point{aside - 105 * zoom, -100 * zoom}, zoom)(head);
+        fade(head, filled(down(middle.y + 56 * zoom, middle.y + 92 * zoom, {{0, white}, {1, {0xffffff, 0}}})));
+        place(c, head, 3);
     }
 }
 
