@@ -50,13 +50,14 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-// Its chin and both paws on the rail, it looks at the bowl; whoever wins makes it roar with laughter.
+// Its chin on the rail, it holds up the plate until the bowl comes down; whoever wins makes it roar with laughter.
 static void panda(cairo_t* c, Luck luck) {
     Figure bear(c);
     constexpr Point chin{150, 162};
     const auto at = [&](double x, double y) { return chin + Point{x, y}; };
     const Colour coal = 0x241e28;
     const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
+    const auto raised = [=](double side) { return glad || (side < 0 && !sorry); };
     const auto foot = [&](Point paw, bool raised) {
         bear.add(matter::fur, oval(paw, raised ? 25 : 34, raised ? 29 : 20), coal);
         if (raised) bear.add(matter::fur, oval(paw + Point{0, 5}, 12, 10), 0x74606c);
@@ -65,7 +66,7 @@ static void panda(cairo_t* c, Luck luck) {
     };
     bear.add(matter::fur, blob({{at(-118, 16), corner}, at(-104, -40), at(-50, -76), at(50, -76), at(104, -40), {at(118, 16), corner}}), 0x2c2630);
     for (const double side : {-1., 1.}) {
-        if (glad) bear.add(matter::fur, strand({at(side * 92, -10), at(side * 116, -50), at(side * 112, -100)}, 46, 36), coal);
+        if (raised(side)) bear.add(matter::fur, strand({at(side * 92, -10), at(side * 116, -50), at(side * 112, -100)}, 46, 36), coal);
         bear.add(matter::fur, disc(at(side * 62 - 6, -130), 25), coal);
         bear.add(matter::fur, disc(at(side * 60 - 6, -126), 12), 0x4c4048);
     }
@@ -91,7 +92,7 @@ static void panda(cairo_t* c, Luck luck) {
         at(2, -22)}), coal, 3.4));
     bear.add(matter::wax, blob({at(-34, -42), at(-18, -46), at(-2, -42), at(-18, -28)}), 0x1c1418);
     for (const double side : {-1., 1.}) bear.smudge(disc(at(-16 + side * 58, -30), 12), {0xff8a80, .45}, 4);
-    for (const double side : {-1., 1.}) glad ? foot(at(side * 112, -112), true) : foot(at(-6 + side * 104, 7), false);
+    for (const double side : {-1., 1.}) raised(side) ? foot(at(side * 112, -112), true) : foot(at(-6 + side * 104, 7), false);
     bear.outline({0x0c1814, .85}, 1.4);
     place(c, bear.canvas, 4);
 }
@@ -126,22 +127,37 @@ static void rushMat(Layer& table) {
     place(table, mat, 5);
 }
 
-// They look over the rail beside the bets.
+// They climb the canes beside the bets.
 static void cubs(Layer& scene) {
     for (const bool left : {true, false}) {
-        cairo_save(scene);
-        cairo_translate(scene, left ? 89 : 872, 506);
-        cairo_scale(scene, left ? -.29 : .29, .29);
-        panda(scene, left ? Luck::glad : Luck::calm);
-        cairo_restore(scene);
+        const double x = left ? 40 : 920, y = left ? 352 : 452;
+        bamboo(scene, x + (left ? 22 : -22), 15, 0, left);
+        bamboo(scene, x, 21, 0, left + 2);
+        Figure cub(scene, Area{x - 50, y - 60, 100, 130});
+        const auto at = [&](double across, double down, bool sharp = false) { return Node(x + (left ? across : -across), y + down, sharp); };
+        const Colour coal = 0x241e28;
+        cub.add(matter::fur, blob({at(-14, 20), at(10, 14), at(30, 26), at(32, 52), at(14, 64), at(-10, 58)}), around(at(0, 30), 44, {0xffffff, 0xf4eef0, 0xb0a8b4}));
+        for (const double down : {24., 56.}) cub.add(matter::fur, strand({at(26, down - 2), at(6, down + 3), at(-14, down)}, 17, 14), coal);
+        for (const double side : {-1., 1.}) cub.add(matter::fur, disc(at(6 + side * 23, -22), 10), coal);
+        cub.add(matter::fur, oval(at(6, 0), 32, 27), around(at(0, -10), 46, {0xffffff, 0xfcf8f2, 0xc0b8c0}));
+        for (const double side : {-1., 1.}) {
+            cub.add(matter::fur, oval(at(5 + side * 13, -1), 8.5, 10.5, side * (left ? .5 : -.5)), coal);
+            cub.add(matter::pearl, disc(at(4 + side * 12, -2), 4.6), 0xfffaf0);
+            cub.mark(disc(at(5.5 + side * 12, -1.4), 3), 0x140c10);
+            cub.smudge(disc(at(6 + side * 23, 11), 4.5), {0xff8a80, .5}, 1.5);
+        }
+        cub.add(matter::wax, oval(at(5, 8), 4.4, 3), 0x1c1418);
+        cub.mark(drawn(curve({at(-2, 13), at(1.5, 16), at(5, 12.5), at(8.5, 16), at(12, 13)}), coal, 1.7));
+        cub.outline({0x0c1814, .85}, 1.2);
+        place(scene, cub.canvas, 3);
     }
 }
 
 // Bamboo in the mist, and one slanting beam of the sun on the bowl.
 static void courtyard(Layer& scene) {
     filled(down(70, 250, {0x9cd0a0, 0x4c9070, 0x1c5044}))(scene);
-    for (int i = 0; i < 13; ++i) bamboo(scene, 16 + i * 77 + i % 3 * 9, 10 + i % 3 * 4, .9, i);
-    mist(scene, 70, 250, 0xd8f4d8, .55);
+    for (int i = 0; i < 13; ++i) bamboo(scene, 16 + i * 77 + i % 3 * 9, 12 + i % 3 * 5, i % 2 ? .3 : .65, i);
+    mist(scene, 150, 250, 0xd8f4d8, .4);
     Layer beam = scene.blank();
     painted(facet("120,60 330,60 640,250 300,250"), along({200, 60}, {470, 240}, {{0, {0xfffbd0, .9}}, {1, {0xffe890, .3}}}))(beam);
     blur(beam, 9);
