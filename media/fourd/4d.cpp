@@ -22,6 +22,16 @@ static void numberedBall(Figure& figure, Point at, double radius, int number) {
                all({painted(disc(at, radius * .6), white), painted(lettering(std::to_string(number % 10), {typeface::heavy, radius * .96}, at), 0x141c44)}));
 }
 
+// Most balls lie at its foot, some are in the air.
+static void glassDrum(Figure& show, Point at, double radius) {
+    show.mark(disc(at, radius), around(at, radius, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
+    Dice dice(5);
+    for (int i = 0; i < 22; ++i)
+        numberedBall(show, at + dial(i < 15 ? dice.between(1.9, 4.4) : dice.between(-1.2, 1.2), dice.between(.25, .78) * radius), radius * .153, i);
+    show.add(matter::cast(metal::gold), ring(at, radius * 1.04, radius * .97));
+    show.mark(drawn(arc(at, radius * .85, -2.7, -1.8), {0xffffff, .6}, radius * .076));
+}
+
 static void glitteringSuit(Figure& man, const Croupier& who) {
     dinnerJacket(man, who, 0xff70d0, 0xffd23c);
     Dice dice(9);
@@ -38,10 +48,13 @@ static Croupier showmaster(Point head, double size, double rim) {
             .handsFree = false};
 }
 
-// He leans on the board, and waves to whoever comes in.
+// He leans on the board beside his drum, and waves to whoever comes in.
 static void showman(cairo_t* c) {
-    Figure man(c, Area{330, 0, 300, 150});
-    const Croupier who = showmaster({480, 64}, 32, 134);
+    Figure man(c, Area{300, 0, 350, 150});
+    glassDrum(man, {378, 72}, 62);
+    numberedBall(man, {318, 24}, 14, 7);
+    numberedBall(man, {446, 18}, 12, 2);
+    const Croupier who = showmaster({526, 64}, 32, 134);
     croupier(man, who);
     armOf(man, who, -1, {1.7, 2.6}, {.74, 2.76}, Hold::rests);
     armOf(man, who, 1, {2.2, 2.1}, {2.5, .9}, Hold::waves);
@@ -61,11 +74,7 @@ static void gala(Layer& stage, const Area& area) {
     Figure show(stage, area.grown(30));
     const Point drum{middle - 130, area.y + 130};
     show.add(matter::forged(metal::gold, 5), facet({drum + Point{-24, 84}, drum + Point{24, 84}, {drum.x + 52, foot - 14}, {drum.x - 52, foot - 14}}));
-    show.mark(disc(drum, 92), around(drum, 92, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
-    Dice dice(5);
-    for (int i = 0; i < 22; ++i) numberedBall(show, drum + dial(i < 15 ? dice.between(1.9, 4.4) : dice.between(-1.2, 1.2), dice.between(.25, .78) * 92), 14, i);
-    show.add(matter::cast(metal::gold), ring(drum, 96, 89));
-    show.mark(drawn(arc(drum, 78, -2.7, -1.8), {0xffffff, .6}, 7));
+    glassDrum(show, drum, 92);
     for (int i = 0; i < 5; ++i) numberedBall(show, drum + Point{-118. - 42 * i + 8 * i * i, -70. + 46 * i - 20 * (i % 2)}, 20 - i, i + 2);
     const Croupier host = showmaster({middle + 112, area.y + 78}, 37, foot - 20);
     croupier(show, host);
@@ -79,6 +88,7 @@ static void gala(Layer& stage, const Area& area) {
     show.add(matter::lacquer(3), facet({{middle + 42, foot - 54}, {middle + 182, foot - 54}, {middle + 170, foot - 14}, {middle + 54, foot - 14}}), 0x1c3ca8);
     show.add(matter::forged(metal::gold, 2), star({middle + 112, foot - 34}, 5, 16, 7));
     place(stage, show.canvas, 4);
+    Dice dice(5);
     for (int i = 0; i < 90; ++i) {
         const Point at{area.x + dice.between(0, area.w), area.y + dice.between(-20, area.h - 20)};
         painted(turned(plate(at.x - 4, at.y - 2, 9, 5, 1), at, dice.between(0, pi)), ballColours[i % 5])(stage);
