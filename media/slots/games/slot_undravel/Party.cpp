@@ -21,7 +21,7 @@ void singerCheers(Figure& figure) {
                     .hair = hair, .tilt = .06, .hips = {-.3, 4.4}, .belly = .15, .build = 1.1};
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * u); };
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.92, rose, jade, 1.4}); };
-    for (const double side : {-1., 1.}) knot(figure, on(side * .6, -1.6), u * .5, u * .5, hair.hue);
+    knot(figure, on(0, -1.65), u * .78, u * .62, hair.hue);
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.5, -1.7}});
     flyingSilk(figure, {thrown, thrown + Point{-12, -38}, thrown + Point{20, -60}, thrown + Point{56, -50}, thrown + Point{92, -70},
@@ -32,8 +32,8 @@ void singerCheers(Figure& figure) {
     cabochon(figure, her.at(0, .78), u * .34, u * .3, 0xfff0b0, metal::gold);
     head(figure, her);
     beadString(figure, {on(-.96, -.62), on(-.5, -1), on(0, -1.12), on(.5, -1), on(.96, -.62)}, 2.8, {white});
+    figure.add(matter::chased(metal::gold, 2), facet({on(-.4, -1.14), on(-.56, -1.84), on(-.18, -1.5), on(0, -2.16), on(.18, -1.5), on(.56, -1.84), on(.4, -1.14)}));
     blossom(figure, on(-.9, -1), 12, 0xf83870);
-    blossom(figure, on(-.5, -1.4), 8, 0xffb0c8);
     const Point heart = arm({.side = 1, .hand = {1.9, 2.2}});
     flyingSilk(figure, {heart, heart + Point{26, 16}, heart + Point{16, 46}, heart + Point{34, 74}, heart + Point{22, 104}}, 26, rose.body, 2);
 }
