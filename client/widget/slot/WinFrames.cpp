@@ -88,6 +88,9 @@ void WinFrames::colour(Frame& frame, int line) {
     const Area column = reels.column(frame.cell.column), own = frame.cell.row > 0 ? reels.cell(frame.cell) : column;
     const Area& framed = covers(frame.cell.column) ? column : own;
     const Area around = spec.winFrame.lineAround({framed.width, framed.height});
+    // Round a whole column its corners and bands stay as they are.
+    constexpr double edge = 24;
+    frame.line->slices(Slices::threeDown(edge, spec.winFrame.lineAround(spec.reel.cell).height - 2 * edge));
     frame.line->size(around.width, around.height);
     frame.line->at(framed.x - own.x + around.x, framed.y - own.y + around.y);
 }
