@@ -24,30 +24,43 @@ Layout layoutFor(std::string_view language) {
     return {{650, 0, 260, 30}, {.at = {660, 0, 90, 30}, .size = words}, {.at = {750, 0, 50, 30}, .size = words}};
 }
 
-// How far figures come down into an area, with the rim of their field.
+// How far figures come down into an area, with the plate or the field that they stand in.
 double overhang(const Node& node, const Rect& area) {
-    constexpr double rim = 4;
+    constexpr double rim = 6, widestPlate = 400;
     if (!node.visible()) return 0;
     double deepest = 0;
     if (const auto* text = dynamic_cast<const Text*>(&node); text && !text->text().empty()) {
         const Rect ink = text->textBounds();
         const Point from = node.toStage({ink.x, ink.y}), to = node.toStage({ink.right(), ink.bottom()});
-        if (from.x < area.right() && to.x > area.x && from.y < area.y) deepest = to.y + rim - area.y;
+        if (from.x >= area.right() || to.x <= area.x || from.y >= area.y) return 0;
+        deepest = to.y + rim - area.y;
+        const Rect own = node.bounds();
+        for (const auto& beside : node.parent()->children()) {
+            const Rect plate = beside->bounds();
+            const bool around = plate.contains({own.x + own.width / 2, own.y + own.height / 2});
+            if (around && dynamic_cast<const Image*>(beside.get()) && plate.width < widestPlate)
+                deepest = std::max(deepest, node.parent()->toStage({plate.x, plate.bottom()}).y - area.y);
+        }
     }
     for (const auto& child : node.children()) deepest = std::max(deepest, overhang(*child, area));
     return deepest;
 }
 
-// High titles stand between the meters, if there are any.
-bool roomBeside(const Node* title, const slots::SlotSpec& spec) {
-    constexpr double oneRow = 50;
-    return title && (spec.meters.empty() || title->bounds().height <= oneRow);
+// A title's picture may be clear at its sides.
+Rect seenOf(const Node& title) {
+    Rect seen = title.bounds();
+    const auto* picture = dynamic_cast<const Image*>(&title);
+    if (!picture || !picture->texture() || picture->texture().sprites().empty()) return seen;
+    const auto sprites = picture->texture().sprites();
+    const double scale = seen.width / picture->texture().size().width,
+                 left = std::ranges::min(sprites, {}, &Sprite::x0).x0,
+                 right = std::ranges::max(sprites, {}, &Sprite::x1).x1;
+    return {seen.x + left * scale, seen.y, (right - left) * scale, seen.height};
 }
 
 }  // namespace
 
-PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title)
-    : show(spec.show), title(title), titleHasRoom(roomBeside(title, spec)) {
+PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title) : show(spec.show), title(title) {
     const Layout layout = layoutFor(global.lang);
     constexpr double rim = slots::lineBoardRim;
     put(*this, slots::lineBoard, {layout.box.x - rim, -rim, layout.box.width + 2 * rim, layout.box.height + 2 * rim});
@@ -77,21 +90,28 @@ void PayLineBox::nameNone() {
     visible(false);
     for (Aside& each : std::exchange(aside, {})) {
         each.step.cancel();
-        if (Node* node = each.node.get()) node->at(each.rest.x, each.rest.y);
+        if (Node* node = each.node.get()) {
+            node->at(each.rest.x, each.rest.y);
+            node->scaleX(each.scale.x);
+            node->scaleY(each.scale.y);
+        }
     }
 }
 
 void PayLineBox::makeRoom() {
-    const auto [left, top, width, height] = layoutFor(global.lang).box;  // its board's rim may cover a little
-    const Rect own{left, y() + top, width, height};
+    constexpr double rim = 3;  // of its board, beyond the box
+    const auto [left, top, width, height] = layoutFor(global.lang).box;
+    const Rect own{left - rim, y() + top - rim, width + 2 * rim, height + 2 * rim};
     for (const auto& below : parent()->children()) {
         if (below.get() == this) return;
         if (std::ranges::any_of(aside, [&](const Aside& each) { return each.node.get() == below.get(); })) continue;
         if (below.get() == title) {
             constexpr double slight = 12;  // what it may cover of a title's foot
-            const Rect name = title->bounds();
-            const bool covered = name.right() > own.x && name.bottom() > own.y + slight;
-            if (titleHasRoom && covered) moveAside(*title, {own.x - name.right(), 0});
+            const Rect name = seenOf(*title);
+            if (name.right() <= own.x || name.bottom() <= own.y + slight) continue;
+            const double smaller = (own.x - name.x) / name.width;
+            moveAside(*title, {(name.x - title->x()) * (1 - smaller), (name.bottom() - title->y()) * (1 - smaller)},
+                      smaller);
             continue;
         }
         double by = overhang(*below, own);
@@ -102,8 +122,12 @@ void PayLineBox::makeRoom() {
     }
 }
 
-void PayLineBox::moveAside(Node& node, Point by) {
-    const Point rest{node.x(), node.y()};
-    const auto step = scope().motion().tween(node, 0.2, {{Property::x, rest.x + by.x}, {Property::y, rest.y + by.y}});
-    aside.push_back({NodeLink(&node), rest, step});
+void PayLineBox::moveAside(Node& node, Point by, double smaller) {
+    const Point rest{node.x(), node.y()}, scale{node.scaleX(), node.scaleY()};
+    const auto step = scope().motion().tween(node, 0.2,
+                                             {{Property::x, rest.x + by.x},
+                                              {Property::y, rest.y + by.y},
+                                              {Property::scaleX, scale.x * smaller},
+                                              {Property::scaleY, scale.y * smaller}});
+    aside.push_back({NodeLink(&node), rest, scale, step});
 }

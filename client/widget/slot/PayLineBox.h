@@ -15,16 +15,15 @@ public:
 private:
     struct Aside {
         NodeLink node;
-        Point rest;
+        Point rest, scale;
         Clock::Tween step;
     };
-    // Meanwhile meters and bars whose figures it would cut step up, and the title steps to its left.
+    // Meanwhile meters and bars whose figures it would cut step up, and the title shrinks to its left.
     void makeRoom();
-    void moveAside(Node&, Point by);
+    void moveAside(Node&, Point by, double smaller = 1);
 
     const slots::LineShow& show;
     Text *line = nullptr, *label = nullptr, *amount = nullptr;
     Node* title;
-    bool titleHasRoom;
     std::vector<Aside> aside;
 };
