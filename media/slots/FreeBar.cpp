@@ -5,6 +5,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
+#include "media/slots/Meters.h"
 
 namespace art {
 
@@ -41,7 +42,9 @@ void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, doubl
 }
 
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
-    panel(c, at.grown(3), std::min(16., at.h * .4) + 3, look.fieldGlass(), look.rim(3));
+    const double corner = std::min(16., at.h * .4);
+    panel(c, at.grown(3), corner + 3, look.fieldGlass(), look.rim(3));
+    litWindow(c, at, corner, {look.accent, saturated(look.base, 1.2) * .8, look.base * .3});
 }
 
 CounterField counterField(const slots::SlotSpec& game) {

@@ -183,7 +183,7 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
         valueName(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, y}, at->width);
     }
     const ::Area& sum = total.total.at;
-    panel(c, {sum.x - 12, sum.y - 6, sum.width + 24, sum.height + 12}, 20, look.fieldGlass(), look.rim(4));
+    goldenField(c, look, {sum.x - 9, sum.y - 3, sum.width + 18, sum.height + 6});
 }
 
 // ---------------------------------------------------------------- lead-in

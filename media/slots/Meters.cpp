@@ -31,8 +31,7 @@ static void enamel(cairo_t* c, const Area& a, double corner, const Hue& hue, Poi
             all({rays, band}))(c);
 }
 
-// Dark enough for golden figures, with the jackpot's light behind them and the sky's in the glass.
-static void litWindow(cairo_t* c, const Area& a, double corner, const Hue& hue) {
+void litWindow(cairo_t* c, const Area& a, double corner, const Hue& hue) {
     Layer window(c, a.grown(1));
     const Drawing lamp = placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(mix(hue.body, hue.light, .1), .8))), {a.middle().x, a.y + a.h}, a.w * .56, a.h * .95);
     painted(plate(a, corner), down(a.y, a.y + a.h, {{0, hue.deep * .3}, {1, hue.deep * .85}}), lamp)(window);

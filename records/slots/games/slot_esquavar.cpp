@@ -5,6 +5,7 @@ namespace slots {
 
 const FiftySpec slot_esquavarWilds = like(fiftyWilds("slot_esquavar"), [](FiftySpec& wilds) {
     wilds.end.multiplier.at = {170, 190, 200, 100};
+    wilds.end.multiplier.size = {60};
 });
 
 extern const SlotSpec slot_esquavarScreen = like(fiftyLineSlot("slot_esquavar", slot_esquavarWilds), [](SlotSpec& game) {

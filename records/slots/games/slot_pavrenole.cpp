@@ -7,6 +7,7 @@ const FiftySpec slot_pavrenoleWilds = like(fiftyWilds("slot_pavrenole"), [](Fift
     wilds.paidSound = wilds.freeSound = "slot_pavrenole_wildAppear";
     wilds.pause = 1.5;
     wilds.end.multiplier.at = {150, 155, 200, 100};
+    wilds.end.multiplier.size = {60};
     wilds.end.multiplier.font = "slot_pavrenoleWinTXT";
 });
 
