@@ -22,9 +22,9 @@ std::span<const Prize> prizes() {
         {"travelTicket_japan_prize", "traveljapan_point", "TRIP TO JAPAN", ticketToGate},
         {"travelTicket_korea_prize", "travelkorea_point", "TRIP TO KOREA", ticketToPalace},
         {"travelTicket_paris_prize", "travelparis_point", "TRIP TO PARIS", ticketToTower},
-        {"girl_cash100", "cash_point100", "CASH 100", oneNote},
-        {"girl_cash300", "cash_point300", "CASH 300", threeNotes},
-        {"girl_cash500", "cash_point500", "CASH 500", fiveNotes},
+        {"girl_cash100", "cash_point100", "CASH 100", cash100},
+        {"girl_cash300", "cash_point300", "CASH 300", cash300},
+        {"girl_cash500", "cash_point500", "CASH 500", cash500},
     };
     return all;
 }

@@ -37,8 +37,8 @@ void ticketToTower(Figure& p);
 
 // Riches.cpp
 void goldBars(Figure& p);
-void oneNote(Figure& p);
-void threeNotes(Figure& p);
-void fiveNotes(Figure& p);
+void cash100(Figure& p);
+void cash300(Figure& p);
+void cash500(Figure& p);
 
 }  // namespace art

@@ -30,12 +30,12 @@ Croupier cashier() {
             .handsFree = false};
 }
 
-void note(Figure& p, Point foot, double turn, double zoom) {
+void note(Figure& p, Point foot, double turn, double zoom, const char* worth) {
     const auto held = [&](const Shape& shape) { return turned(moved(scaled(shape, {0, 0}, zoom, zoom), foot), foot, turn); };
     p.add(matter::paper, held(plate(-34, -150, 68, 138, 5)), along(foot, foot + dial(turn, 140), {0x3a9a5a, 0xb8f0b0}));
     for (double edge : {-144., -20.}) p.mark(held(plate(-28, edge, 56, 2)), {0x0a4a24, .8});
-    p.add(matter::forged(metal::gold, 2), held(disc({0, -82}, 21)));
-    p.mark(held(lettering("100", {typeface::heavy, 19}, {0, -82})), 0x5a3004);
+    p.add(matter::forged(metal::gold, 2), held(disc({0, -115}, 20)));
+    p.mark(held(lettering(worth, {typeface::heavy, 18}, {0, -115})), 0x5a3004);
 }
 
 // She stands behind it, with the money before her.
@@ -49,14 +49,18 @@ void counter(Figure& p) {
     p.add(matter::forged(metal::gold, 5), together({plate(40, 284, 340, 20, 9), plate(48, 368, 324, 10, 5)}));
 }
 
-void hostess(Figure& p, int notes) {
+// Her fingers lie behind the fan of notes, her thumbs before it.
+void hostess(Figure& p, int notes, const char* worth) {
     const Croupier lady = cashier();
     croupier(p, lady);
     counter(p);
-    for (const double side : {-1., 1.}) armOf(p, lady, side, {2, 3.8}, {.94, 4.7}, Hold::grips);
-    for (int i = 0; i < notes; ++i) note(p, {210, 304}, (i - (notes - 1) / 2.) * .42, .86);  // beneath her chin
-    for (const double side : {-1., 1.})  // her fingers close around it
-        p.add(matter::skin, fist({lady.chest(side * .94, 4.7), side > 0 ? pi - .6 : .6, 36, lady.face.skin, -side}));
+    for (const double side : {-1., 1.}) armOf(p, lady, side, {2.15, 4.1}, {1.5, 4.42}, Hold::grips);
+    for (int i = 0; i < notes; ++i) note(p, {210, 306}, (i - (notes - 1) / 2.) * 1.5 / (notes - 1), .86, worth);  // beneath her chin
+    for (const double side : {-1., 1.}) {
+        const Point joint = lady.chest(side * 1.22, 4.62), bend = lady.chest(side * 1.08, 4.3), tip = lady.chest(side * .74, 4.14);
+        p.add(matter::skin, wire({joint, bend, tip}, 13), lady.face.skin);
+        p.add(matter::enamel, oval(between(bend, tip, .97), 4.6, 3.4, side * .35), lady.face.lips);
+    }
 }
 
 }  // namespace
@@ -66,8 +70,8 @@ void goldBars(Figure& p) {
     for (Point at : Line{"150,196 282,192 92,262 350,300"}) p.lamp(at, 16, {0xfff0b0, .9});
 }
 
-void oneNote(Figure& p) { hostess(p, 1); }
-void threeNotes(Figure& p) { hostess(p, 3); }
-void fiveNotes(Figure& p) { hostess(p, 5); }
+void cash100(Figure& p) { hostess(p, 5, "20"); }
+void cash300(Figure& p) { hostess(p, 3, "100"); }
+void cash500(Figure& p) { hostess(p, 5, "100"); }
 
 }  // namespace art
