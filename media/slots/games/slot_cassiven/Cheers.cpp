@@ -1,4 +1,4 @@
-// The house's best player tips his hat to whoever has won; his partner holds up the last ball.
+// The house's best player tips his hat to whoever has won; his partner tosses the last ball.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
@@ -53,14 +53,21 @@ void partner(Figure& figure) {
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
     const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = .8, .skull = Skull::slender,
                              .nose = Nose::straight, .mouth = .9, .turn = -.32, .frown = -.4, .wing = 1.4},
-                    .hair = hair, .hips = {-.15, 4.4}, .belly = .1, .build = 1.1};
-    hairBehind(figure, her.face, hair);
+                    .hair = hair, .tilt = .1, .hips = {1, 4.2}, .shoulders = -.6, .belly = -.7, .build = 1.1};
+    {
+        const Leaning leaning(figure, her.face, her.tilt);
+        hairBehind(figure, her.face, hair);
+    }
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.4, emerald, 0xffc838}); };
-    const Point palm = arm({.side = -1, .hand = {-2.5, -1.2}});
-    poolBall(figure, palm - Point{0, 6}, 17, 8, .2);
     gown(figure, her, emerald, 0xffc838);
-    arm({.side = 1, .hand = {1.7, 3.7}, .grasp = Grasp::closed});  // on her hip
+    const Reach rested{.side = -1, .hand = {-2.9, 1.6}, .grasp = Grasp::closed};
+    const Point grip = gripOf(her, rested);
+    cue(figure, grip + Point{16, 170}, grip + Point{-12, -128}, 9);
+    arm(rested);
+    const Point palm = arm({.side = 1, .hand = {2.5, -.4}}), ball = palm + Point{4, -62};
+    poolBall(figure, ball, 18, 8, .2);
     beadString(figure, {her.at(-.56, .04), her.at(-.3, .15), her.at(0, .19), her.at(.3, .15), her.at(.56, .04)}, 3, {0xfff4ec});
+    const Leaning leaning(figure, her.face, her.tilt);
     face(figure, her.face);
     hairBefore(figure, her.face, hair);
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * her.u()); };

@@ -103,24 +103,17 @@ void trickShot(cairo_t* under) {
     figure.smudge(clipped(cloth, all({drawn(curve("50,142 910,142"), {0x001408, .85}, 26), drawn(curve("54,140 54,600"), {0x001408, .85}, 30),
                                       drawn(curve("906,140 906,600"), {0x001408, .5}, 12)})), 5);
     for (const Point pocket : Line("46,130 480,126 914,130")) {
-        figure.add(matter::forged(metal::brass, 5), disc(pocket, 35));
-        figure.mark(disc(pocket, 27), around(pocket + Point{4, 9}, 32, {{0, 0x5c2c10}, {.4, 0x180a04}, {1, 0x000000}}));
+        figure.add(matter::forged(metal::brass, 5), disc(pocket, 46));
+        figure.mark(disc(pocket, 37), around(pocket + Point{5, 12}, 43, {{0, 0x5c2c10}, {.4, 0x180a04}, {1, 0x000000}}));
     }
     for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 22,240 22,360 22,480 938,240 938,360 938,480"))
         figure.add(matter::pearl, star(sight, 4, 8, 4), 0xfff4e0);
     figure.canvas.put(scene);
-    // What they play for lies on the cloth.
-    for (const auto& [pile, count] : {std::pair{Point{118, 486}, 13}, {{846, 236}, 10}})
-        for (int i = count; i >= 0; i--) {
-            const Point at = pile + dial(i * 2.4, 7 + i * 3.);
-            painted(disc(at + Point{5, 7}, 17), {0x001408, .4})(scene);
-            coin(scene, at, 17);
-        }
     for (const double x : {300., 690.})  // two lamps hang over it
         clipped(cloth, added(placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xa8e890, .55})), {x, 330}, 260, 190)))(scene);
 
     Figure shot(scene);
-    for (const auto& [place, size, turn] : {std::tuple{Point{120, 196}, .5, .3}, {Point{852, 476}, .62, -.4}}) {
+    for (const auto& [place, size, turn] : {std::tuple{Point{209, 100}, .34, .1}, {Point{934, 300}, .36, -.4}}) {
         shot.smudge(oval(place + Point{12, 16}, 44 * size, 30 * size), {0x001408, .7}, 6);
         shot.stamp([&](cairo_t* c) {
             cairo_translate(c, place.x, place.y);
@@ -130,9 +123,9 @@ void trickShot(cairo_t* under) {
             drawnSymbol(c, chalkCube).put(c);
         });
     }
-    shot.smudge(oval({268, 352}, 48, 36, .5), {0x001408, .75}, 7);
+    shot.smudge(oval({266, 350}, 42, 32, .5), {0x001408, .75}, 7);
     shot.smudge(wire("-260,446 190,368", 20), {0x001408, .5}, 7);
-    poolBall(shot, {250, 330}, 44, 0);
+    poolBall(shot, {250, 330}, 38, 0);
     cue(shot, {-260, 410}, {190, 338}, 34);
     place(scene, shot.canvas);
     grade(scene, .2, 1.14, .1);
