@@ -20,16 +20,18 @@ static Face faceOf(double phase) {
     return {.centre = {75, 69},
             .size = 21.5,
             .skin = skin,
-            .blush = 0xe86a50,
+            .blush = {0xe86a50, .5},
             .lips = 0xc83c3c,
             .iris = 0x1fa8d8,
             .lashes = 0x24100c,
             .lidColour = 0x9a5a48,
-            .eyeSize = 1.1,
+            .eyeSize = .86,
             .closed = moment(phase, .5, .2),
             .smile = .9,
-            .skull = Skull::square,
-            .nose = Nose::straight,
+            .skull = Skull::slender,
+            .nose = Nose::hooked,
+            .eyes = EyeCut::almond,
+            .chin = .2,
             .mood = Mood::sly,
             .turn = glance(.42, phase),
             .nod = -.1,
@@ -50,15 +52,13 @@ static void plume(Figure& figure, double sway) {
                drawn(Shape{[&](cairo_t* c) { cairo_arc(c, root.x, root.y, 27, -pi + .2, -.2); }}, white, 5));
 }
 
-// The wind blows them to her right.
-static void braids(Figure& figure, double wind) {
-    for (int side : {-1, 1})
-        for (int i = 0; i < 9; i++) {
-            Point at{75 + side * (25. + 2.4 * std::sin(i * .5)) - wind * i * i * .34, 86 + i * (7.4 - wind * .5)};
-            figure.add(matter::fur,
-                       together({oval({at.x - 2.6, at.y}, 5, 6, .5), oval({at.x + 2.6, at.y + 2}, 5, 6, -.5)}),
-                       down(at.y - 6, at.y + 8, {{0, hairLight}, {1, hair}}));
-        }
+// It lies over her shoulder; the wind blows it to her right.
+static void braid(Figure& figure, double wind) {
+    for (int i = 0; i < 9; i++) {
+        Point at{50 - 2.4 * std::sin(i * .5) - wind * i * i * .34, 86 + i * (7.4 - wind * .5)};
+        figure.add(matter::fur, together({oval({at.x - 3, at.y}, 5.8, 6.4, .5), oval({at.x + 3, at.y + 2}, 5.8, 6.4, -.5)}),
+                   down(at.y - 6, at.y + 8, {{0, hairLight}, {1, hair}}));
+    }
 }
 
 static void helmet(Figure& figure) {
@@ -193,8 +193,7 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
     const Face look = faceOf(phase);
     const double sway = swing(phase, 2);
     if (standing) deck(figure);
-    // From afar her head is larger: her eyes are what players look at.
-    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {75, 107}, 1.18, part) : part(figure); };
+    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {75, 108}, 1.04, part) : part(figure); };
     onNeck([&](Figure& figure) { plume(figure, sway); });
     if (standing) {
         const Shape cloak = blob({{34, 140, corner}, {112, 140, corner}, {116 + 2 * sway, 230}, {104 + 3 * sway, 318, corner}, {70, 312},
@@ -214,7 +213,7 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
     }
     onNeck([&](Figure& figure) {
         const Leaning head(figure, look, .06 - .05 * pulse(phase));
-        braids(figure, standing ? 1 + .3 * sway : 0);
+        braid(figure, standing ? 1 + .3 * sway : 0);
         face(figure, look);
         helmet(figure);
     });
@@ -229,10 +228,11 @@ void helmswomanStanding(Figure& figure, double phase) {
 
 // Home again: the oar stands beside her like a lance, one fist is on her hip.
 void helmswomanCheers(Figure& figure) {
-    constexpr double zoom = 1.84;
-    constexpr Point head{96, 119};
+    constexpr double zoom = 1.5;
+    constexpr Point head{96, 124};
     Face look = faceOf(0);
     look.mood = Mood::laughing;
+    look.turn = .3;
     Cheerer her{.face = look, .cloth = linen, .broad = 1.22, .sleeve = .62, .cuff = azure, .dress = [](cairo_t* c) {
                      scaleMail({30, 170, 134, 110}, 15)(c);
                      for (const double side : {-1., 1.}) drawn(curve({{96 + side * 40, 166}, {96 + side * 22, 214}}), 0x7a2c14, 13)(c);
@@ -241,7 +241,7 @@ void helmswomanCheers(Figure& figure) {
                      painted(plate(20, 270, 160, 14), 0xffc840)(c);
                      for (int i = 0; i < 10; i++) painted(plate(32 + i * 13., 284, 11, 60, 4), i % 2 ? 0xa84820 : 0xc86430)(c);
                  }};
-    her.face.centre = head + Point{0, 5};
+    her.face.centre = {96, 124};
     her.face.size = 35;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([](Figure& figure) { plume(figure, 0); });
@@ -250,7 +250,7 @@ void helmswomanCheers(Figure& figure) {
     trunk(figure, her, 340, her.dress);
     paintedEye(figure, {96, 232}, 14);
     raisedArm(figure, her, 1, {2.3, 3.3}, {1.3, 3.9}, Palm::clenched);
-    on([&](Figure& figure) { braids(figure, 0), face(figure, look), helmet(figure); });
+    on([&](Figure& figure) { braid(figure, 0), face(figure, look), helmet(figure); });
     figure.add(matter::wood, wire("26,90 26,330", 9), along({21, 0}, {31, 0}, {0xf0b878, 0x8a4a24}));
     figure.add(matter::wood, blob("22,112 | 8,84 9,34 26,12 43,34 44,84 | 30,112 |"), down(12, 112, {0xe8a860, 0x9a5828}));
     paintedEye(figure, {26, 60}, 12);

@@ -66,7 +66,6 @@ void dress(SlotLook& look) {
     look.winner = cheering(helmswomanCheers, 0x1c0c10);
     look.companion = cheering([](Figure& figure) {  // her ship comes in
         pasted(figure, {150, 134}, {198, 186}, 1.52, [](Figure& galley) { ship(galley, 0); });
-        pasted(figure, {150, 134}, {248, 279}, .7, [](Figure& vessel) { jar(vessel, 0); });
     });
     look.triumph = triumph();
     look.scene = scene;

@@ -16,7 +16,7 @@ static void harbourAtDusk(cairo_t* under) {
     sky(scene, {{0, 0x2a1c5c}, {.3, 0xb83c6c}, {.56, 0xffa04a}, {1, 0xffd88a}}, {sun, 0xfff0b0, 1},
         {.colour = 0xff7a5a, .amount = .4, .stretch = 4.5, .lowest = 330, .seed = 12});
     painted(disc(sun, 150), around(sun, 150, {{0, 0xfffce0}, {.86, 0xffe08a}, {1, {0xffc860, 0}}}))(scene);
-    sea(scene, {.horizon = 378, .bottom = 640, .far = 0xf08a50, .near = 0x14265c, .lamp = sun, .light = 0xffe8a0, .strength = 1});
+    sea(scene, {.horizon = 378, .bottom = 640, .far = 0x9870a8, .near = 0x143070, .lamp = sun, .light = 0xffe8a0, .strength = 1});
     // Against the light the ships are dark; the nearer, the larger.
     for (const auto& [x, foot, zoom, turned] : {std::tuple{300., 392., .55, false}, {668., 398., .68, true}, {92., 470., 1.9, false}, {872., 452., 1.6, true}})
         placed([&](cairo_t* c) {
