@@ -66,7 +66,7 @@ static void bearHead(Figure& figure, double phase, double laughs) {
 static void bearBody(Figure& figure, double step) {
     const Drawing coat = hairs(700, {6, 100}, {144, 360}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom({75, 60})});
     for (const double side : {-1., 1.}) {
-        const Point sole{75 + side * 32, 342 - 10 * std::max(0., side * step)};
+        const Point sole{75 + side * 32, 342 - 30 * std::max(0., side * step)};
         figure.add(matter::fur, together({strand({{75 + side * 28, 262}, {75 + side * 34, 300}, sole - Point{0, 8}}, 56, 40), oval(sole, 31, 15)}),
                    pelt(sole - Point{36, 80}, sole + Point{36, 10}), coat);
         for (const double toe : {-16., 0., 16.}) figure.add(matter::horn, leaf(sole + Point{toe, 4}, sole + Point{toe * 1.16, 16}, 3.6), 0x384058);
@@ -82,24 +82,24 @@ static void scarf(Figure& figure, double flies) {
     figure.add(matter::cloth, wire("40,100 75,116 110,100", 21), 0xf03850, drawn(rungs("42,101 75,116 108,101", 26, 26, 6, .3), white, 4));
 }
 
-// On his floe he waves, and roars with laughter over his salmon.
+// On his floe he dances with his salmon, and roars with laughter.
 void whiteBear(Figure& figure, double phase) {
-    const double step = swing(phase, 2), laughs = pulse(phase);
+    const double step = std::cos(2 * fullTurn * phase), laughs = pulse(phase);
     for (const auto& [corners, colour] : {std::pair{"-6,402 2,346 34,334 60,402", 0x58b8f0}, {"156,402 150,344 118,332 90,402", 0x3898e0},
                                           {"18,402 10,346 50,336 104,338 142,348 132,402", 0xa8e8ff}, {"56,402 50,352 88,342 104,402", 0xd8f8ff}})
         figure.add(matter::gem, facet(corners), colour);
-    const Leaning body(figure, {.centre = {75, 330}, .size = 0}, .03 * step);
+    const Leaning body(figure, {.centre = {75, 330}, .size = 0}, .055 * step);
     bearBody(figure, step);
     scarf(figure, step);
     {
-        const Leaning head(figure, {.centre = {75, 84}, .size = 0}, .07 - .12 * laughs);
+        const Leaning head(figure, {.centre = {75, 84}, .size = 0}, -.1 * step);
         zoomed(figure, {75, 100}, {75, 112}, 1.14, [&](Figure& figure) { bearHead(figure, phase, laughs); });
     }
-    const Point held{46, 238 - 8 * laughs};
-    bearArm(figure, {28, 156}, {10, 214}, held);
-    salmon(figure, held + Point{-2, 22}, -pi / 2 + .12 + .08 * step, 1.16);
-    paw(figure, held + Point{2, 4}, -.2, 17);
-    bearArm(figure, {120, 156}, {138, 190}, {126 + 5 * step, 144 - 8 * laughs});
+    // He has it by the tail; the other paw carries its head.
+    const Point left{34, 232 + 6 * step}, right{104, 228 - 8 * step};
+    bearArm(figure, {122, 158}, {140, 204}, right);
+    salmon(figure, left + Point{-6, 4}, -.34 - .14 * step, 1.3);
+    bearArm(figure, {28, 158}, {8, 200}, left);
 }
 
 void bearRoars(Figure& figure) {

@@ -76,8 +76,8 @@ void penguin(Figure& figure, double phase) {
 }
 
 void penguinsCheer(Figure& figure) {
-    zoomed(figure, {94, 100}, {168, 272}, .94, [](Figure& figure) { seaLion(figure, .25); });
-    zoomed(figure, {75, 100}, {220, 220}, 1.72, [](Figure& figure) { penguin(figure, .25); });
+    pasted(figure, {150, 134}, {158, 262}, -.98, [](Figure& figure) { seaLion(figure, .25); });
+    zoomed(figure, {75, 100}, {234, 214}, 1.6, [](Figure& figure) { penguin(figure, .25); });
     snowflake(figure, {150, 172}, 19, .3);
 }
 
