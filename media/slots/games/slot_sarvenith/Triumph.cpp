@@ -37,7 +37,7 @@ static void burningMountain(cairo_t* under) {
     Figure dragon(scene);
     spreadWings(dragon);
     Figure neck(scene);
-    const Line spine{{480, 700}, {490, 470}, {484, 350}, {448, 268}, {376, 224}, {316, 212}};
+    const Line spine{{480, 700}, {490, 470}, {494, 340}, {478, 236}, {428, 166}, {352, 150}, {304, 158}};
     for (const Point at : placesAlong(spine, 24)) neck.add(matter::horn, leaf(at + Point{14, 4}, at + Point{56 - at.y * .03, -20}, 12), 0x208878);
     neck.add(matter::hide, strand(spine, 250, 34), 0xe87428, [&](cairo_t* c) {
         scales({250, 150}, {640, 640}, 13, 1.5, [](Point) { return Colour(0xc85018); })(c);
@@ -46,11 +46,13 @@ static void burningMountain(cairo_t* under) {
         painted(strand(belly, 120, 14), 0xffd890)(c);
         drawn(rungs(belly, 120, 14, 26), 0xa85018, 2.4)(c);
     });
-    dragonHead(neck, {306, 194}, 1.42, .42);  // beside what is won, where nothing covers it
-    tint(neck.canvas, filled({0x30080c, .24}));
+    constexpr Point head{296, 140};  // above what is won
+    dragonHead(neck, head, 1.42, .42);
+    tint(neck.canvas, filled({0x3c0c1c, .74}));
     innerShadow(neck.canvas, {0xffc860, .95}, {0, 0}, 2.2, 1.6);
     dragon.lay(neck.canvas);
     place(scene, dragon.canvas);
+    for (const double size : {26., 8.}) glowSpot(scene, head - Point{13, 11}, size, {0xffe060, 1});
     Layer lava(scene, {0, 440, 960, 200});  // he stands in it
     sea(lava, {.horizon = 440, .bottom = 640, .far = 0xffa038, .near = 0x902050, .lamp = fire, .light = 0xfff0a0});
     lava.put(scene);
