@@ -1,4 +1,4 @@
-// The elephant trumpets, and the rhinoceros breaks through the gold.
+// The elephant trumpets and drums, and the rhinoceros breaks through the gold.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scales.h"
@@ -11,11 +11,13 @@ void jubilantElephant(Figure& figure) {
     Clay(figure).mass(blob("30,250 56,206 128,206 156,250 166,300 162,346 | 22,346 | 18,300"), .5)
         .crease(drawn(together({curve("92,250 90,344"), curve("50,240 44,300 52,344"), curve("134,240 142,300 134,344")}), white, 4), 3, 2)
         .finish(matter::hide, all({filled(along({20, 210}, {160, 340}, {0xa0b4e4, 0x6078b8, 0x30386c})), leather({10, 200}, {170, 344}, 8, 0x30386c, .2)}));
-    // One foreleg stamps the beat.
-    Clay(figure).mass(together({disc({142, 246}, 24), strand({{142, 246}, {176, 262}, {178, 222}}, 46, 38), disc({178, 218}, 20)}), .7)
-        .crease(drawn(together({curve("160,232 178,238 196,232"), curve("162,244 178,250 194,244")}), white, 3), 2, 1.5)
-        .finish(matter::hide, all({filled(along({140, 200}, {190, 280}, {0xa0b4e4, 0x6078b8, 0x40508c})), leather({110, 190}, {200, 290}, 8, 0x30386c, .2)}));
-    for (const double turn : {-.7, 0., .7}) figure.add(matter::horn, oval(Point{178, 218} + dial(turn, 17), 7, 5, turn), 0xfff0dc);
+    standingDrum(figure, {168, 356}, 122);
+    for (const Point at : Line("134,206 146,194 204,202 212,218")) figure.add(matter::gem, disc(at, 4.6), at.x < 170 ? coral : turquoise);  // its beads jump
+    // One foreleg beats it.
+    Clay(figure).mass(together({disc({134, 236}, 25), strand({{134, 236}, {158, 188}, {172, 224}}, 46, 36), oval({173, 227}, 20, 11)}), .7)
+        .crease(drawn(together({curve("154,200 170,196 188,202"), curve("155,210 172,206 190,212")}), white, 3), 2, 1.5)
+        .finish(matter::hide, all({filled(along({140, 200}, {190, 270}, {0xa0b4e4, 0x6078b8, 0x40508c})), leather({110, 180}, {200, 290}, 8, 0x30386c, .2)}));
+    for (const double x : {-13., 0., 13.}) figure.add(matter::horn, oval({173 + x, 231 + (x == 0 ? 3. : 0.)}, 6, 6.4), 0xfff0dc);
     collar(figure, "40,226 92,258 146,226", "32,262 92,302 154,262", 3);
     pasted(figure, {160, 200}, {94, 150}, 1.3, [](Figure& head) {
         head.view({-5, -42}, 160);

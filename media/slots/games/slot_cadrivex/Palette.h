@@ -17,5 +17,6 @@ void collar(Figure& figure, const Line& upper, const Line& lower, int rows);
 
 // A small drum seen from above: laced skin in a copper hoop.
 void drum(Figure& figure, Point centre, double radius);
+void standingDrum(Figure& figure, Point foot, double height);  // with beads around its waist
 
 }  // namespace art::slot_cadrivex

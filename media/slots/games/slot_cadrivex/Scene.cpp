@@ -190,40 +190,6 @@ static void guests(Layer& scene, const Hour& hour) {
     }
 }
 
-// A standing drum with beads around its waist.
-static void standingDrum(Figure& figure, Point foot, double height) {
-    const double w = height * .34, top = foot.y - height;
-    Shape body = blob({{foot.x - w, top, corner},
-                       {foot.x - w * .86, top + height * .3},
-                       {foot.x - w * .42, top + height * .58},
-                       {foot.x - w * .62, foot.y, corner},
-                       {foot.x + w * .62, foot.y, corner},
-                       {foot.x + w * .42, top + height * .58},
-                       {foot.x + w * .86, top + height * .3},
-                       {foot.x + w, top, corner}});
-    Drawing lacing = [&](cairo_t* c) {
-        for (int i = -5; i < 5; i++) {
-            double x = foot.x + i * w * .2;
-            drawn(curve({{x, top + 4}, {foot.x + (i + .5) * w * .13, top + height * .48}, {x + w * .2, top + 4}}),
-                  0xf8e0b0, height * .016)(c);
-        }
-        for (double y : {.66, .74, .9})
-            drawn(curve({{foot.x - w, top + height * y},
-                         {foot.x, top + height * (y + .03)},
-                         {foot.x + w, top + height * y}}),
-                  {0xffb848, .8}, height * .02)(c);
-    };
-    figure.add(matter::wood, body,
-               along({foot.x - w, 0}, {foot.x + w, 0}, {{0, 0x7a2c14}, {.5, 0xc8562a}, {1, 0x5a1c10}}), lacing);
-    figure.add(matter::forged(metal::copper, 3), oval({foot.x, top + 2}, w * 1.08, w * .34));
-    figure.add({.depth = .3, .ambient = .85, .diffuse = .4, .gloss = .1, .rim = 0},
-               oval({foot.x, top}, w * .94, w * .26), around({foot.x, top}, w, {{0, 0xfff4d8}, {1, 0xd8a05c}}));
-    beadString(
-        figure,
-        {{foot.x - w * .5, top + height * .56}, {foot.x, top + height * .6}, {foot.x + w * .5, top + height * .56}},
-        height * .026, beadColours);
-}
-
 // The thick trunk that frames the picture, drawn for the left edge.
 static Layer nearTrunk(Layer& scene, const Hour& hour, int seed) {
     Figure figure(scene, {0, 0, 230, sceneHeight});
