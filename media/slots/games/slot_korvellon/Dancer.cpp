@@ -87,9 +87,9 @@ void dancerCheers(Figure& figure) {
                  }};
     her.face.centre = head, her.face.size = 31;
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, {hairHue::black, Cut::bob, 0}); });
-    dancingHand(figure, {{184, 206}, {146, 176}, {160, 122}}, -1.1, 1, 1.75, look.skin);
+    dancingHand(figure, {{184, 206}, {134, 202}, {142, 150}}, -1.9, 1, 1.75, look.skin);
     trunk(figure, her, 340, her.dress);
-    dancingHand(figure, {{256, 206}, {284, 250}, {282, 194}}, -1.75, -1, 1.75, look.skin);
+    dancingHand(figure, {{256, 206}, {282, 252}, {274, 200}}, -1.2, -1, 1.75, look.skin);
     figure.add(matter::chased(metal::gold, 3), blob("176,182 | 220,198 264,182 | 276,192 | 260,214 220,226 180,214 | 164,192 |"));
     beadString(figure, "184,202 220,214 256,202", 4, {0x20d890, 0xf01848});
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look); });
