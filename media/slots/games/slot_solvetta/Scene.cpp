@@ -161,7 +161,7 @@ void lemonTree(cairo_t* under) {
 
     // One crown: a dark mass, a middle tone, and sunlit sprays where it faces the sun.
     Dice random(6);
-    const Line masses = "280,360 690,364 200,260 766,264 330,170 650,174 490,130 390,280 580,284 490,220 250,190 720,196 420,390 560,392";
+    const Line masses = "280,360 690,364 200,260 766,264 330,170 650,174 490,130 390,280 580,284 490,220 250,190 720,196 420,390 560,392 276,414 704,414";
     for (const Point bough : masses) foliage(scene, random, bough, 128, 84, 560, 14, 0x021c10, 0x0c4c24, noon.sun.at);
     for (const Point bough : masses) foliage(scene, random, bough - Point{14, 18}, 98, 60, 420, 12, 0x0c4420, 0x348c34, {0, -200});
     Figure branches(scene);

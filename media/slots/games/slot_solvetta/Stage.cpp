@@ -19,7 +19,7 @@ static void hangingLemon(Figure& figure, int kind, double phase) {
     figure.smudge(oval(middle + Point{9, 14}, size * .7, size * .9), {0x021808, .55}, 7);
     lemon(figure, middle, size, pi / 2 - lean);
     stalkLeaves(figure);
-    if (kind == 2) blossom(figure, {98, 26}, 13, 0xfff4f8);
+    if (kind == 2) blossom(figure, {120, 13}, 12, 0xfff4f8);
 }
 
 // Its halves spring apart, so that the plate finds room between them.
