@@ -36,8 +36,15 @@ void laughingCaptain(Figure& figure) {
     figure.add(matter::lacquered, him.covering(toTheThroat, 1, 1.05, {at(1.9, 5.6), at(2.3, 8.6, true), at(-2.3, 8.6, true), at(-1.9, 5.6)}),
                across(him.at(-1.3, 0), at(1.8, 8), oilskin), [&](cairo_t* c) {
                    drawn(curve({him.at(0, -.1), him.at(0, 1), at(0, 9)}), 0xb06c00, u * .13)(c);
-                   for (const double y : {.9, 2.2, 3.5, 4.8}) painted(disc(at(.34, y), u * .17), 0x38404c)(c);
+                   for (const double y : {.9, 2.2, 3.5, 5.4}) painted(disc(at(.34, y), u * .17), 0x38404c)(c);
+                   for (const double x : {-1.8, -.9, .9, 1.8}) painted(leaf(at(x * .6, 4.4), at(x, 8.6), u * .12, x), {0xa86000, .45})(c);
                });
+    for (const double side : {-1., 1.}) {  // pockets
+        figure.add(matter::lacquered, facet({at(side * .62, 5), at(side * 1.5, 4.9), at(side * 1.66, 6.5), at(side * .7, 6.6)}), 0xffc818);
+        figure.add(matter::lacquered, facet({at(side * .56, 4.9), at(side * 1.54, 4.8), at(side * 1.58, 5.4), at(side * .6, 5.5)}), 0xffe860);
+    }
+    figure.add(matter::hide, wire({him.at(-1.03, .92), him.at(0, .98), him.at(1.03, .92)}, u * .42), 0x7c4420);
+    figure.add(matter::cast(metal::gold), drawn(plate(him.at(0, .97).x - u * .3, him.at(0, .97).y - u * .26, u * .6, u * .54, 3), white, 4));
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.88, oilskin, 0xffe880}); };
     arm({.side = -1, .hand = {-1.9, 3.6}, .grasp = Grasp::closed});  // on his hip
     ears(figure, him.face);

@@ -39,8 +39,10 @@ void scene(cairo_t* under, bool storm) {
         buoyRing(shore, {20, 450}, 27, .6);
         // Something has taken a liking to the trawler.
         boat(shore, {932, 198}, .46, -.1);
-        tentacle(shore, "980,600 924,520 952,430 914,340 950,260 936,206 916,200", 46);
-        tentacle(shore, "900,600 934,540 922,480 944,450", 30);
+        tentacle(shore, "990,520 948,440 972,360 930,290 934,228 916,200", 34);
+        squidHead(shore, {964, 416}, 1.62, 0);
+        tentacle(shore, "980,470 930,462 918,424 934,396", 24);
+        foam(shore, "908,486 934,478 964,484", 9);
         for (const Point at : Line("880,50 920,84 850,100 310,30")) shore.mark(drawn(moved(curve("-14,0 -7,-5 0,1 | 7,-5 14,0"), at), white, 2.4));
     }
     place(scene, shore.canvas, 2);
