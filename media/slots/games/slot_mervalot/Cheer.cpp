@@ -8,49 +8,41 @@
 
 namespace art::slot_mervalot {
 
+// It stands in the neck of its bottle, and drinks to whoever has won.
 static void freeSalamander(Figure& figure) {
-    const Colour brew = 0x58f060;
-    for (int i = 0; i < 13; i++) {  // it takes the brew with it
-        const double angle = -1.5 + i * .25, reach = 74 + 34 * std::abs(std::sin(i * 2.3));
-        const Point tip = Point{96, 214} + dial(angle, reach);
-        figure.add(matter::glass, together({strand({{96, 218}, Point{96, 214} + dial(angle * .8, reach * .6), tip}, 17, 5), disc(tip, 7 - i % 3)}),
-                   along({96, 218}, tip, {{0, 0x28b048}, {1, mix(brew, white, .5)}}));
-    }
-    figure.add(matter::wood, turned(facet("16,22 40,22 36,48 20,48"), {28, 34}, -.6), 0xc88848, painted(plate(10, 26, 40, 6), 0x8a5020));
-    figure.mark(drawn(together({curve("36,58 48,74"), curve("24,62 30,80")}), {0xe8ffc0, .8}, 3));
-    const Paint hide = around({70, 70}, 210, {0xffb83c, 0xf8501c, 0xb01418, 0x780c18});
-    const Line spine{{104, 290}, {58, 234}, {58, 172}, {88, 104}};
-    std::vector<Shape> blotches;
-    for (const Point at : placesAlong({{92, 280}, {42, 232}, {42, 174}, {64, 128}}, 24)) blotches.push_back(oval(at, 8, 10, at.y * .1));
-    const auto arm = [&](const Line& bones) {
-        std::vector<Shape> toes{strand(bones, 25, 15)};
+    const Paint hide = around({70, 70}, 230, {0xffb83c, 0xf8501c, 0xb01418, 0x780c18});
+    const auto arm = [&](const Line& bones, double spread) {
+        std::vector<Shape> toes{strand(bones, 32, 20), disc(bones.front(), 16)};
         const Point hand = bones.back();
-        const double way = angleOf(bones[bones.size() - 2], hand);
-        for (const double spread : {-.9, -.3, .3, .9}) {
-            const Point tip = polar(hand, way + spread, 18);
-            toes.push_back(wire({hand, tip}, 7));
-            toes.push_back(disc(tip, 5.6));
+        for (const double toe : {-1.5, -.5, .5, 1.5}) {
+            const Point tip = polar(hand, angleOf(bones[bones.size() - 2], hand) + toe * spread, 24);
+            toes.push_back(wire({hand, tip}, 9));
+            toes.push_back(disc(tip, 7));
         }
         figure.add(matter::wax, together(std::move(toes)), hide);
     };
-    arm({{98, 164}, {140, 158}, {146, 124}});
-    figure.add(matter::wax, strand(spine, 40, 54), hide,
-               all({painted(together(blotches), 0xffe848), drawn(curve({{118, 290}, {78, 232}, {78, 172}, {106, 110}}), 0xffd888, 20),
-                    drawn(rungs({{118, 290}, {78, 232}, {78, 172}, {106, 110}}, 20, 20, 12), {0xc86818, .5}, 1.6)}));
-    phial(figure, {150, 122}, 62, 0xff58c8, 1);  // it drinks to whoever has won
-    figure.add(matter::wax, together({oval({84, 88}, 52, 34, -.12), disc({58, 58}, 21), disc({108, 52}, 22)}), hide,
-               all({painted(oval({92, 108}, 46, 20, -.12), 0xffc868), painted(together({disc({40, 82}, 6), disc({50, 98}, 4), disc({82, 56}, 4)}), 0xffe848)}));
-    livelyEye(figure, {59, 55}, 15.5, 0xe8a010, 0xff7828, {.3, .1}, .08);
-    livelyEye(figure, {109, 50}, 17, 0xe8a010, 0xff7828, {.3, .1}, .08);
-    laughingMouth(figure, {90, 88}, 35, .75, -.12);
-    figure.mark(drawn(curve("116,76 128,71"), {0x781010, .7}, 2));
-    // Its neck has burst the stopper, the bottle is still green within.
-    const Shape bottle = together({plate(66, 212, 62, 50, 8), oval({97, 304}, 92, 62)});
-    figure.add(matter::glass, bottle, down(212, 340, {{0, {0xb0ffc8, .55}}, {.4, {0x48e068, .8}}, {1, {0x0c8050, .95}}}));
-    figure.add(matter::cast(metal::copper), wire("62,214 132,214", 12));
-    arm({{56, 162}, {16, 178}, {46, 212}});  // at home on its rim
-    figure.mark(drawn(arc({97, 304}, 76, 3.3, 4.1), {0xffffff, .8}, 7));
-    for (const Point at : Line("150,214 34,206 164,250 28,268")) bubble(figure, at, 8, 0xe8ffb0);
+    figure.add(matter::cast(metal::copper), oval({92, 240}, 46, 13));
+    figure.mark(oval({92, 239}, 39, 9), 0x084828);
+    figure.add(matter::wax, strand("70,250 28,244 6,208 22,176 42,184", 30, 5), hide);
+    figure.add(matter::wax, blob("62,118 122,118 | 136,160 132,214 126,262 | 58,262 | 52,214 48,160"), hide,
+               all({painted(blob("78,124 118,124 | 124,170 120,262 | 82,262 | 74,180"), 0xffd080),
+                    drawn(rungs("98,130 100,262", 44, 40, 8), {0xc86818, .55}, 2.4),
+                    painted(together({oval({60, 150}, 7, 9), oval({58, 180}, 6, 8), oval({62, 210}, 7, 9)}), 0xffe848)}));
+    arm({{60, 156}, {22, 146}, {20, 100}}, .52);
+    phial(figure, {158, 132}, 66, 0xff58c8, 1);
+    figure.add(matter::wax, together({oval({88, 88}, 56, 37, -.1), disc({60, 56}, 23), disc({112, 50}, 24)}), hide,
+               all({painted(oval({96, 110}, 50, 22, -.1), 0xffc868), painted(together({disc({42, 80}, 6), disc({52, 97}, 4), disc({86, 54}, 4)}), 0xffe848)}));
+    livelyEye(figure, {61, 53}, 17, 0xe8a010, 0xff7828, {.3, .1}, .08);
+    livelyEye(figure, {113, 48}, 18.5, 0xe8a010, 0xff7828, {.3, .1}, .08);
+    laughingMouth(figure, {94, 88}, 38, .75, -.1);
+    figure.mark(together({disc({84, 78}, 2.2), disc({98, 76}, 2.2)}), 0x781010);
+    arm({{128, 164}, {160, 176}, {158, 138}}, .3);
+    // The bottle, green within; its rim runs around the guest.
+    const Shape bottle = together({blob("48,240 | 92,252 136,240 | 134,284 | 50,284 |"), oval({92, 326}, 100, 56)});
+    figure.add(matter::glass, bottle, down(236, 340, {{0, {0xb0ffc8, .5}}, {.4, {0x48e068, .82}}, {1, {0x0c8050, .95}}}));
+    figure.add(matter::cast(metal::copper), wire("47,240 68,249 92,252 116,249 137,240", 11));
+    figure.mark(drawn(arc({92, 326}, 82, 3.5, 4.2), {0xffffff, .8}, 7));
+    for (const Point at : Line("160,216 14,130 170,66")) bubble(figure, at, 8, 0xe8ffb0);
 }
 
 // He was afraid of being pulled up; now he is out, and laughs.

@@ -16,10 +16,8 @@ static void furnaceMouth(cairo_t* under) {
     Layer scene(under, triumphStage);
     filled(around(triumphLight, 460, {{0, 0xfcffd0}, {.22, 0xc8f878}, {.5, 0x2cb45c}, {.8, 0x08683c}, {1, 0x043828}}))(scene);
     Figure fire(scene);
-    for (const auto& [x, high] : {std::pair{170., 300.}, {260., 400.}, {360., 470.}, {480., 520.}, {600., 480.}, {700., 410.}, {796., 310.}})
-        flame(fire, {x, 660}, high, std::sin(x), {0x18b058, 0x90f060, 0xfcffd0});
-    blur(fire.canvas, 3);
-    fire.canvas.put(scene, .8);
+    bonfire(fire, {480, 634}, 600, 460, .2, {0x18b058, 0x90f060, 0xfcffd0});
+    fire.canvas.put(scene, .9);
 
     Figure wall(scene);
     const Paint stone = around(triumphLight, 560, {{0, 0xa8e0a0}, {.55, 0x8874c8}, {.8, 0x6048a8}, {1, 0x3c2878}});
