@@ -15,11 +15,11 @@ constexpr Texts tugRule{"The tug is a second wild in free games. Lines with it p
 static void badge(cairo_t* c, int times, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     Figure figure(c, size);
-    figure.add(matter::forged(metal::gold, 3), star(middle, 12, size.w * .48, size.w * .39));
-    figure.add(matter::enamel, disc(middle, size.w * .34), around(middle, size.w * .36, {0xe038c0, 0x500c88}));
+    figure.add(matter::forged(metal::gold, 3), star(middle, 12, size.w * .5, size.w * .43));
+    figure.add(matter::enamel, disc(middle, size.w * .38), around(middle, size.w * .4, {0xe038c0, 0x500c88}));
     figure.outline({0x10062c, .95});
     figure.canvas.put(c);
-    label(c, numbered("×#", times), {typeface::heavy, size.h * .42}, middle, {.line = 0x28044c, .lineWidth = 2});
+    label(c, numbered("×#", times), {typeface::heavy, size.h * .54}, middle, {.line = 0x28044c, .lineWidth = 3});
 }
 
 SlotFeatures describe() {

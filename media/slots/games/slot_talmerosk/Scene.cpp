@@ -1,7 +1,6 @@
 // In the orbit of a neon planet and, in free games, inside the comet's tail.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/JollyFace.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
@@ -63,27 +62,36 @@ static void catAfloat(Figure& figure) {
     figure.outline({0x10082c, .95});
 }
 
-// Too small for anybody to live on, they are glad about every ship that passes.
+// Beside the reels: one with rings, one that has been hit often, and one with seas and clouds.
 static void smallWorlds(Layer& scene) {
-    struct World {
-        Point middle;
-        double radius;
-        Tones ground;
-        Colour land;
+    const auto globe = [&](Point middle, double radius, const Tones& ground, const std::function<void(Figure&, const std::function<Point(double, double)>&)>& features) {
+        glowSpot(scene, middle, radius * 2.4, alpha(ground[1].colour, .6));
+        Figure world(scene);
+        const auto at = [=](double x, double y) { return middle + Point{x, y} * radius; };
+        world.add(matter::pearl, disc(middle, radius), around(at(-.4, -.5), radius * 1.7, ground));
+        features(world, at);
+        world.outline({0x10082c, .95});
+        place(scene, world.canvas, 2);
     };
-    for (const World& world : {World{{936, 196}, 19, {0xfff0a0, 0xff9838, 0xd04818}, 0xffd060}, {{936, 292}, 17, {0xffd8f4, 0xff70c8, 0xa82890}, 0xffb0e8},
-                               {{936, 392}, 23, {0xc8ffff, 0x30b0f0, 0x1858c0}, 0x58e088}}) {
-        const auto& [middle, radius, ground, land] = world;
-        glowSpot(scene, middle, radius * 2.6, alpha(ground[1].colour, .7));
-        Figure globe(scene);
-        const auto at = [&](double x, double y) { return middle + Point{x, y} * radius; };
-        globe.add(matter::pearl, disc(middle, radius), around(at(-.4, -.5), radius * 1.7, ground),
-                  painted(together({oval(at(-.75, -.55), radius * .42, radius * .24, -.5), oval(at(.7, -.62), radius * .36, radius * .2, .5),
-                                    oval(at(.05, .92), radius * .6, radius * .2)}), land));
-        jollyFace(globe, {.middle = at(0, .05), .size = radius * .74, .laughs = radius > 18 ? 1. : 0.});
-        globe.outline({0x10082c, .95});
-        place(scene, globe.canvas, 2);
-    }
+    Figure ringed(scene);
+    ringedPlanet(ringed, {931, 200}, 17, -.5);
+    ringed.outline({0x10082c, .95});
+    place(scene, ringed.canvas, 2);
+    globe({933, 296}, 21, {0xffe8d0, 0xd89878, 0x704058}, [](Figure& world, const auto& at) {
+        for (const auto& [x, y, size] : {std::tuple{-.35, -.3, .3}, {.42, .1, .24}, {-.2, .5, .2}, {.3, -.6, .14}, {-.74, .2, .13}}) {
+            const double wide = size * 21;
+            world.add(matter::stone, oval(at(x, y), wide * 1.2, wide), 0xf0c8a8);
+            world.mark(oval(at(x + .02, y + .05), wide * .86, wide * .66), 0x804858);
+        }
+    });
+    globe({932, 398}, 25, {0xc8ffff, 0x30a0f0, 0x143c98}, [](Figure& world, const auto& at) {
+        const Shape sphere = disc(at(0, 0), 24);
+        world.mark(clipped(sphere, [&](cairo_t* c) {
+            painted(together({blob({at(-.9, -.5), at(-.3, -.7), at(-.1, -.2), at(-.4, .1), at(-.5, .6), at(-.8, .1)}),
+                              blob({at(.2, -.3), at(.8, -.4), at(.9, .2), at(.5, .7), at(.3, .2)})}), 0x58d070)(c);
+            for (const double y : {-.55, .12, .66}) drawn(curve({at(-.9, y), at(-.2, y + .1), at(.3, y - .06), at(.9, y + .05)}), {0xffffff, .8}, 3)(c);
+        }));
+    });
 }
 
 void scene(cairo_t* under, bool inTail) {
@@ -107,13 +115,13 @@ void scene(cairo_t* under, bool inTail) {
         ringedPlanet(planets, {0, 500}, 150, .42);
         planets.canvas.put(scene);
         nightSide(scene, {0, 500}, 150, 30);
-        things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {12, 286}, .5));  // over its north pole
+        things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {-2, 306}, .34));  // over its north pole
         // The tug hauls the comet home, on a rope of light.
         const Line rope = "96,52 300,20 660,16 900,40";
         for (const double wide : {7., 2.4}) things.mark(drawn(curve(rope), {wide > 4 ? 0x3fe8ffu : 0xf0ffffu, wide > 4 ? .4 : 1}, wide));
         comet(things, {906, 42}, {1010, 6}, 20);
-        things.mark(drawn(curve("40,60 10,96 42,128 26,160"), 0xffe048, 2.6));
-        zoomed(things, {71, 100}, {50, 216}, .68, catAfloat, -.1);
+        things.mark(drawn(curve("40,60 10,96 38,128 24,168"), 0xffe048, 2.6));
+        zoomed(things, {71, 100}, {26, 206}, .44, catAfloat, -.1);
         things.stamp(mirrored([](cairo_t* c) {
             placed([](cairo_t* c) { drawnSymbol(c, [](Figure& it, double t) { tug(it, t); it.outline({0x10082c, .95}); }, .2).put(c); }, {4, 2}, .72)(c);
         }, 58));
