@@ -108,7 +108,6 @@ void iris(Figure& figure, double phase) {
         figure.mark(leaf(polar(heart, angle, 4), polar(heart, angle, 32), 6), 0xfff8e0);
         figure.mark(leaf(polar(heart, angle, 4), polar(heart, angle, 28), 3.6), 0xffc818);
     }
-    bubble(figure, heart + Point{36, 12}, 3.4);
     figure.outline({0x140c3c, .95});
 }
 

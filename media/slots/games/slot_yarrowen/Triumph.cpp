@@ -3,6 +3,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/TriumphParts.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
 
 namespace art::slot_yarrowen {
@@ -35,23 +36,9 @@ static void gardenDrop(cairo_t* c, Point tip, double size) {
 
 static void afterTheRain(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    sky(scene, {{0, 0x4898c0}, {.35, 0xb0e8d0}, {.6, 0xfff4b8}, {1, 0x90c870}}, {clearing, 0xfff4b0, 1}, {.colour = white, .amount = .3, .lowest = 250});
+    likeBehindReels(scene, [](Layer& garden) { slot_yarrowen::scene(garden, true); });
+    painted(disc(clearing, 230), fading(clearing, 230, {0xfffce0, .5}))(scene);
     Dice random(5);
-    for (const double y : {470., 560., 640.}) {  // the garden, far out of focus
-        Layer far = scene.blank();
-        for (double x = -20; x < 1000; x += 64)
-            foliage(far, random, {x, y + random.between(-20, 20) - std::abs(x - 480) * .3}, 80, 64, 130, 16, 0x0c4c40,
-                    mix(0x68c060, 0xf0ff98, smooth(420, 0, std::abs(x - 480))), clearing);
-        blur(far, 7);
-        far.put(scene);
-    }
-    Layer bow = scene.blank();
-    double radius = 410;
-    for (const Colour colour : {0xff4838, 0xff9c28, 0xfff050, 0x48d868, 0x3898ff, 0x9058f0}) drawn(disc({480, 500}, radius -= 15), colour, 17)(bow);
-    blur(bow, 5);
-    fade(bow, filled(down(60, 480, {{0, white}, {.7, {0xffffff, .8}}, {1, {0xffffff, 0}}})));
-    bow.put(scene, .72);
-    painted(disc(clearing, 230), fading(clearing, 230, {0xfffce0, .8}))(scene);
     for (int i = 0; i < 50; i++) {  // light in wet twigs
         const Point at{random.between(0, 960), random.between(80, 620)};
         const double size = random.between(6, 26);
