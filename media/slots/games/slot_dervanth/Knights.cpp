@@ -1,5 +1,4 @@
 #include "media/parts/Beards.h"
-#include "media/parts/Cheering.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
@@ -39,28 +38,34 @@ Face swanKnight(Point centre, double size, double smile, double turn) {
             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.08, .mood = Mood::laughing, .turn = turn};
 }
 
-// In his helmet, under a swan's plumes.
-void helmetedHead(Figure& figure, const Face& look, double wind) {
+// In his helmet, which bears a swan as its crest.
+void helmetedHead(Figure& figure, const Face& look) {
     const double u = look.size;
     const auto on = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * u, sharp); };
-    for (const double turn : {-1.3, -.8, -.3, .2}) feather(figure, {on(0, -1.3), on(0, -1.3) + dial(turn + wind, u * 1.9), u * .4, 0xa8c4f0, 0xffffff, -4});
     figure.add(matter::cast(metal::silver), blob({on(0, -1.4), on(1.05, -.9), on(1.22, .1), on(1, 1.3, true), on(-1, 1.3, true), on(-1.22, .1), on(-1.05, -.9)}));
     face(figure, look);
     trimmedBeard(figure, look, hairHue::brown);
     figure.add(matter::cast(metal::silver), blob({on(-1.2, -.2, true), on(-1.06, -1.06), on(0, -1.6), on(1.06, -1.06), on(1.2, -.2, true), on(.6, -.66), on(0, -.76),
                                                   on(-.6, -.66)}));
     figure.add(matter::cast(metal::gold), wire({on(-1.16, -.24), on(-.6, -.68), on(0, -.78), on(.6, -.68), on(1.16, -.24)}, u * .16));
+    swan(figure, on(0, -1.66), u * .036, .3);
 }
 
-// Between the wings of his swan.
+// Two pennants fly behind him.
 void whiteKnight(Figure& figure, double phase) {
-    const Face him = swanKnight({75, 65}, 22.5, 1, glance(.32, phase));
-    for (const double side : {-1., 1.})
-        raisedWing(figure, {75 + side * 20, 100}, side, 82, {{{0xffffff, 0xdce8ff, 0x90a8e0}, {0xffffff, 0xe8f0ff, 0xa8bcec}, {0xffffff, 0xf4f8ff,
-                                                                                                              0xb8c8f0}}}, 1.2 + .12 * pulse(phase, 2));
+    const Face him = swanKnight({75, 72}, 22, 1, glance(.32, phase));
+    const double wave = 3 * swing(phase, 2);
+    for (const double side : {-1., 1.}) {
+        const Point foot{75 + side * 24, 104}, top{75 + side * 44, 10};
+        const auto at = [&](double x, double y) { return top + Point{side * x, y}; };
+        const Shape cloth = blob({{at(0, 3), corner}, at(12, 8 + wave), {at(30, 4 - wave), corner}, {at(22, 19), corner}, {at(30, 36 - wave), corner}, at(10, 37 + wave), {at(-7, 38), corner}});
+        figure.add(matter::silk, cloth, side < 0 ? 0x2868e8 : 0xf8f8ff, drawn(cloth, 0xffd860, 4));
+        figure.add(matter::lacquered, wire({foot, top}, 5), 0xf0d8a0);
+        figure.add(matter::cast(metal::gold), disc(top, 4.4));
+    }
     shoulders(figure, metal::silver, metal::gold, down(82, 114, {0x3888f8, 0x1438a8}));
-    neck(figure, him, 88, 20);
-    helmetedHead(figure, him, .1 * swing(phase, 2));
+    neck(figure, him, 98, 20);
+    helmetedHead(figure, him);
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x0c183c, .95});
 }

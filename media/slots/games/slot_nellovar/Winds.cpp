@@ -64,11 +64,11 @@ void hayTwister(Figure& figure, double phase) {
     const auto middle = [&](double share) {  // 0 is its foot, 1 its mouth
         return Point{75 + 15 * std::sin(share * 5.6 + fullTurn * phase) * (1.1 - share), 376 - 340 * share};
     };
-    const auto half = [](double share) { return 8 + 50 * std::pow(share, 1.2); };
+    const auto half = [](double share) { return 7 + 38 * std::pow(share, 1.2); };
     const auto puffs = [&](bool front) {  // it tears up the ground on which it stands
         for (int i = 0; i < 9; i++) {
             const double way = pi * (i + .5) / 9 + (front ? 0 : pi);
-            const Point at{middle(0).x - std::cos(way) * 48, 370 + std::sin(way) * 10};
+            const Point at{middle(0).x - std::cos(way) * 38, 370 + std::sin(way) * 10};
             figure.add(matter::cloth, disc(at, 13 + 4 * std::sin(way) + 2.5 * swing(phase + i * .31)), i % 2 ? dust.light : dust.body);
         }
     };
