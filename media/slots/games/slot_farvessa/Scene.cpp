@@ -1,5 +1,6 @@
 // The arena, sold out; for free games its spotlights come on.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 
@@ -67,6 +68,16 @@ void scene(cairo_t* under, bool arena) {
     for (const double x : {14., 918.}) {
         gear.add(matter::cast(metal::steel), plate(x + 7, 280, 14, 200, 6));
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
+    }
+    if (!arena) {  // the two who will meet tonight
+        pasted(gear, {300, 340}, {72, 420}, .58, [](Figure& tiger) {
+            punchingTiger(tiger);
+            tiger.outline({0x240c08, .95}, 1.6);
+        });
+        pasted(gear, {150, 402}, {930, 398}, .43, [](Figure& champion) {
+            boxer(champion, {});
+            champion.outline({0x240c08, .95}, 1.6);
+        });
     }
     place(scene, gear.canvas, 4);
     grade(scene, .14, 1.2, .08);

@@ -60,7 +60,7 @@ void windmill(Figure& figure, double phase) {
 
 // A dark funnel, and the dust that whips around it; half the farm flies with them.
 void hayTwister(Figure& figure, double phase) {
-    constexpr Hue dust{0xfffcec, 0xf0d0a0, 0xa47488};
+    constexpr Hue dust{0xfffcec, 0xf0d8b0, 0x9490b8};
     const auto middle = [&](double share) {  // 0 is its foot, 1 its mouth
         return Point{75 + 15 * std::sin(share * 5.6 + fullTurn * phase) * (1.1 - share), 376 - 340 * share};
     };
@@ -80,9 +80,9 @@ void hayTwister(Figure& figure, double phase) {
         right.insert(right.begin(), Node(middle(share) + Point{half(share), 0}, i == 16));
     }
     left.insert(left.end(), right.begin(), right.end());
-    figure.add(matter::cloth, blob(left), along({10, 0}, {140, 0}, {{0, 0xd8a890}, {.4, 0xb08088}, {1, 0x5c3c60}}));
+    figure.add(matter::cloth, blob(left), along({10, 0}, {140, 0}, {{0, 0xb8c8f4}, {.4, 0x7c8cd0}, {1, 0x343c80}}));
     const Point mouth = middle(1);
-    figure.add(matter::cloth, oval(mouth, half(1) * 1.06, 16), 0xf0d0a0, painted(oval(mouth + Point{0, 2}, half(1) * .92, 11), down(mouth.y - 8, mouth.y + 14, {0x3c2450, 0x9c7890})));
+    figure.add(matter::cloth, oval(mouth, half(1) * 1.06, 16), 0xf0d0a0, painted(oval(mouth + Point{0, 2}, half(1) * .92, 11), down(mouth.y - 8, mouth.y + 14, {0x202858, 0x8090cc})));
     constexpr int rings = 11;
     for (int ring = 0; ring < rings; ring++) {
         const double share = (ring + std::fmod(phase * 2, 1.)) / rings, r = half(share) * 1.14, thick = 4 + r * .36, tilt = .1 * std::sin(ring * 2.4);
