@@ -350,9 +350,9 @@ RankLook rope() {
     return {.face = {{.relief = Relief::puffed, .ambient = .74, .diffuse = .56, .gloss = .04, .focus = 10, .rim = .3, .bump = 1.4},
                      [](const RankLetter& letter) {
                          const Hue hue = washed(letter, 0xe8cc98, .22);
-                         return all({shaded(letter, hue), drawn(rings(letter, 22, 8, .5), hue.deep * .6, 2)});
+                         return all({shaded(letter, hue), drawn(rings(letter, 30, 10, .5), hue.deep * .6, 2.4)});
                      }},
-            .stick = {18, rod(18), true}};
+            .stick = {25, rod(25), true}};
 }
 
 RankLook neon() {

@@ -7,7 +7,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Railing.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Wings.h"
 
 namespace art {
@@ -77,7 +77,7 @@ void solmere(Figure& figure, double phase) {
     redCoat(figure, her);
     headOf(figure, her, breeze);
     spyglass(figure, 5 + 7 * pulse(phase));
-    railing(figure, {69, 125}, 60);
+    endBelow(figure);
     figure.outline({0x1c0810, .95});
 }
 

@@ -1,17 +1,17 @@
 // Who else lives at the harbour, and the thief.
-#include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Brandeval.h"
 #include "media/parts/Ivrendal.h"
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Railing.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Solmere.h"
 #include "media/parts/Water.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
 namespace art::slot_galdrift {
@@ -63,15 +63,15 @@ void orbel(Figure& figure, double phase) {
     bee(figure, {124 + 6 * swing(phase), 66 - 8 * pulse(phase)}, 9, -.5 + .4 * swing(phase));
     bee(figure, {24 - 5 * swing(phase, 2), 78 + 6 * pulse(phase)}, 7.4, 3.6);
     bee(figure, {112 + 4 * swing(phase, 2), 100}, 6.4, .4);
-    railing(figure, {75, 125}, 62);
+    endBelow(figure);
     figure.outline({0x2c1408, .95});
 }
 
 // The rope dancer, under her parasol.
 void ketrisse(Figure& figure, double phase) {
     const Face her{.centre = {70, 67}, .size = 25, .skin = 0xffd0ac, .blush = 0xff6c80, .lips = 0xe82c5c, .iris = 0x7a48d8, .lidColour = 0x48a8e8,
-                   .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::straight, .eyes = EyeCut::almond,
-                   .jaw = .92, .turn = glance(.3, phase), .nod = -.04, .wry = .2, .wing = 1.1};
+                   .eyeSize = .82, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
+                   .chin = .14, .turn = glance(.3, phase), .nod = -.04, .wry = .2, .wing = 1.1};
     const Point hub{80, 58}, grip{114, 98};
     for (int i = 0; i < 12; i++) {
         const double from = i * pi / 6;
@@ -94,13 +94,14 @@ void ketrisse(Figure& figure, double phase) {
     {
         const Leaning tilted(figure, her, -.08 * std::cos(fullTurn * phase));
         knot(figure, {68, 28}, 15, 13, hair);
-        const LargeHead head(figure, her, 1.06, .15);
         face(figure, her);
         partedHair(figure, her, hair, -.2);
-        bow(figure, {70, 37}, 12, 0x38b8f8, .2 * swing(phase, 2));
+        for (const double side : {-1., 0., 1.})
+            feather(figure, {{70, 38}, Point{70, 38} + dial(side * .5 + .06 * swing(phase, 2), 27), 5.4, 0x1880c8, 0xa8ecff});
+        cabochon(figure, {70, 38}, 5, 6, 0xff2c80, metal::gold);
         for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), disc({70 + side * 25, 84}, 4));
     }
-    railing(figure, {72, 125}, 62);
+    endBelow(figure);
     figure.outline({0x38101c, .95});
 }
 
@@ -136,7 +137,7 @@ void saldrane(Figure& figure, double phase) {
     for (int i = 0; i < 10; i++) rivet(figure, polar(middle + Point{0, 2}, i * fullTurn / 10, 32.5), 2.4, metal::copper);
     for (const double x : {42., 58., 75., 92., 108.}) rivet(figure, {x, 111 + 5 * std::sin((x - 42) / 66 * pi)}, 3, metal::brass);
     for (int i = 0; i < 4; i++) bubble(figure, {118. + i * 6, 52 - i * 14 - 14 * std::fmod(phase, 1)}, 7 - i * 1.2);
-    railing(figure, {75, 125}, 62);
+    endBelow(figure);
     figure.outline({0x240c08, .95});
 }
 
@@ -170,13 +171,15 @@ static void ivrendalsBust(Figure& figure, double phase) {
     figure.view({-14, 0}, 182);
     ivrendal(figure, phase);
     figure.view();
-    railing(figure, {69, 125}, 62);
+    endBelow(figure);
     figure.outline({0x38100c, .95});
 }
 
 static void marrovexsBust(Figure& figure, double phase) {
+    figure.view({0, -11}, 150);
     bustOf(figure, marrovex, phase);
-    railing(figure, {75, 121}, 62);
+    figure.view();
+    endBelow(figure, 127);
     figure.outline({0x1c0a10, .95});
 }
 
