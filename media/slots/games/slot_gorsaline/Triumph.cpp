@@ -69,10 +69,11 @@ static void speedometer(cairo_t* c, int) {
     painted(facet({dial(1.9 + pi / 2, 5), dial(1.9, 84), dial(1.9 - pi / 2, 5)}), {0xffffff, .6})(c);
 }
 
-static void flagPiece(cairo_t* c) {
-    const Area cloth{-15, -15, 30, 30};
-    painted(plate(cloth), white, chequers(cloth, 10))(c);
-    drawn(plate(cloth), 0x14141c, 1.2)(c);
+static void winnersFlag(cairo_t* c) {
+    drawn(curve({{-15, 19}, {-13, -17}}), 0xffc848, 3.4)(c);
+    const Shape cloth = blob("-13,-17 | -2,-20 8,-14 19,-17 | 18,6 | 8,9 -2,3 -13,6 |");
+    painted(cloth, white, chequers({-14, -21, 35, 32}, 6.4))(c);
+    drawn(cloth, 0x14141c, 1.4)(c);
 }
 
 static void tubeBoard(cairo_t* under, const Area& field) {
@@ -95,7 +96,7 @@ static void tyre(Figure& heap, Point at, int number) {
 }
 
 Triumph triumph() {
-    return {.place = lastStraight, .halo = wheelOf(1, speedometer), .shower = tumbling(flagPiece), .board = tubeBoard, .ground = heapOf(60, 72, tyre)};
+    return {.place = lastStraight, .halo = wheelOf(1, speedometer), .shower = tumbling(winnersFlag), .board = tubeBoard, .ground = heapOf(60, 72, tyre)};
 }
 
 }  // namespace art::slot_gorsaline
