@@ -1,11 +1,12 @@
-// The chest glows in an arch of rock.
+// Its owner laughs out of the glowing cave.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Rock.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
 
 namespace art::slot_jorrelin2 {
 
-static void chestInArch(Figure& figure) {
+static void smugglerInHisCave(Figure& figure) {
     figure.mark(oval({90, 74}, 62, 54), around({90, 84}, 66, {0xfff4b0, 0xffa838, 0x6a3858}));
     // The cave's mouth: one mass of wet rock, gold from the chest on its inner edge.
     const Shape mouth = blob("38,128 | 30,96 38,60 54,34 88,20 122,32 144,60 150,96 142,128 |");
@@ -18,9 +19,9 @@ static void chestInArch(Figure& figure) {
                brokenRock({0, 0, 180, 132}, 26, .8, 5));
     seaweed(figure, "46,30 40,46 46,60", 4);
     seaweed(figure, "128,26 138,44 132,58", 4);
-    hoard(figure, {90, 125}, .78);
+    pasted(figure, {300, 340}, {134, 94}, .76, smugglerCheers);
 }
 
-GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, chestInArch, typeface::myth, "海盗夜湾"}; }
+GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, smugglerInHisCave, typeface::myth, "海盗夜湾"}; }
 
 }  // namespace art::slot_jorrelin2

@@ -1,17 +1,16 @@
-// A giant clam with a shining pearl.
+// The diver between the halves of a giant clam, its pearl in her hand.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/Water.h"
 #include "media/slots/games/slot_quillomar2/Symbols.h"
 
 namespace art::slot_quillomar2 {
 
-static void clamAndPearl(Figure& figure) {
+static void diverWithPearl(Figure& figure) {
     figure.view({-10, 2}, 220);
-    giantClam(figure, 1, true);
-    for (const Point at : {Point{28, 70}, {20, 50}, {174, 66}, {182, 44}, {166, 40}}) bubble(figure, at, 6);
+    giantClam(figure, 1, false);
     figure.view();
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmetDiver).put(c); }, {20, 2}, .96));
 }
 
-GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, clamAndPearl, typeface::sport, "蝠鲼珍珠"}; }
+GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, diverWithPearl, typeface::sport, "蝠鲼珍珠"}; }
 
 }  // namespace art::slot_quillomar2

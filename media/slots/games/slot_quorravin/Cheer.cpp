@@ -28,8 +28,7 @@ static void leapingCarp(Figure& figure) {
     for (const Point at : Line("20,120 168,120 152,44 14,200 172,200")) drop(figure, at, 17, 0x90e0ff);
 }
 
-static void gladToad(Figure& figure) {
-    compass(figure, {84, 116}, 82, .9);
+void gladToad(Figure& figure) {
     constexpr Matter polished{.depth = .8, .ambient = .76, .diffuse = .52, .gloss = .9, .focus = 22, .rim = .9, .bump = 1};
     const Paint jade = around({60, 170}, 190, {0xc0ffc8, 0x30c070, 0x086038});
     const auto arm = [&](const Line& bones) {
@@ -81,7 +80,10 @@ void compassMaker(Figure& figure) {
 
 void cheer(SlotLook& look) {
     look.winner = cheering(leapingCarp, 0x04242c);
-    look.companion = mirrored(cheering(gladToad, 0x04241a), 150);
+    look.companion = mirrored(cheering([](Figure& figure) {
+        compass(figure, {84, 116}, 82, .9);
+        gladToad(figure);
+    }, 0x04241a), 150);
 }
 
 }  // namespace art::slot_quorravin
