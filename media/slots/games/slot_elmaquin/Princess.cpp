@@ -23,7 +23,7 @@ static void princess(Figure& figure, const Face& look, double phase, const Reach
     constexpr Hue gown{0x90fff0, 0x18b0c0, 0x086078}, veil{0xffa0dc, 0xd030a0, 0x701878};
     constexpr Colour gold = 0xffd050;
     const double u = look.size, back = look.turn > 0 ? -1 : 1, wind = .2 * swing(phase);
-    const Actor her{.face = look, .hair = princessHair, .tilt = .03 * back, .hips = {.1 * back, 4.4}, .build = 1.1};
+    const Actor her{.face = look, .hair = princessHair, .tilt = -.08 * back, .hips = {-.45 * back, 4.3}, .shoulders = .2 * back, .belly = .3 * back, .build = 1.1};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x * back, y} * u, sharp); };
     art::veil(figure, her, veil, 5.6, wind);
     hairBehind(figure, look, princessHair);
