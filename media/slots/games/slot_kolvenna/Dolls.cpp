@@ -15,18 +15,18 @@ using Put = std::function<Shape(const Shape&)>;
 
 // On a round ground: a flower, a firebird, a village in the snow, or sunflowers.
 static Drawing apronOf(Kin kin, const Put& put, double size) {
-    const Drawing ground = painted(put(oval({0, -25}, 24, 23)), kin == Kin::rascal ? 0x4c88e0 : 0xfff4d8);
+    const Drawing ground = painted(put(oval({0, -25}, 24, 23)), kin == Kin::aunt ? 0x4c88e0 : 0xfff4d8);
     switch (kin) {
         case Kin::mother:
             return all({ground, painted(put(together({leaf({4, -20}, {-20, -38}, 4), leaf({4, -20}, {-22, -28}, 4), leaf({4, -20}, {-20, -17}, 4)})), 0xff9010),
                         painted(put(together({leaf({4, -20}, {-14, -40}, 2.4), leaf({4, -20}, {-21, -22}, 2.4)})), 0xffd830),
                             painted(put(oval({5, -18}, 9, 6, -.4)), 0xe82818),
                         painted(put(strand("10,-22 14,-32 10,-37", 6, 3)), 0xe82818), painted(put(disc({10, -37}, 3)), 0xf04020)});
-        case Kin::rascal:
+        case Kin::aunt:
             return all({ground, painted(put(oval({0, -6}, 24, 9)), white), painted(put(together({plate(-13, -24, 11, 12), plate(4, -21, 10, 10)})), 0xe04830),
                         painted(put(together({facet("-16,-23 -7.5,-33 1,-23"), facet("1,-20 9,-29 17,-20")})), white),
                         painted(put(together({plate(-9, -19, 4, 4), plate(7, -16, 4, 4)})), 0xffd850)});
-        case Kin::baby:
+        case Kin::singer:
             return all({ground, painted(put(star({0, -25}, 12, 16, 10)), 0xffc018), painted(put(disc({0, -25}, 8)), 0x703410)});
         default:
             return all({ground, painted(put(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048),
@@ -36,30 +36,33 @@ static Drawing apronOf(Kin kin, const Put& put, double size) {
     }
 }
 
+// As a patient brush paints ladies: long faces, arched brows, a line over each eye.
 static Drawing faceOf(Kin kin, const Put& put, double size) {
     std::vector<Drawing> strokes;
     const auto line = [&](const Shape& shape, Colour colour, double width) { strokes.push_back(drawn(put(shape), colour, width * size)); };
+    const auto fill = [&](const Shape& shape, Colour colour) { strokes.push_back(painted(put(shape), colour)); };
+    constexpr Colour ink = 0x2c1010, red = 0xd01834;
+    const Colour hair = kin == Kin::aunt ? 0x702c14 : kin == Kin::singer ? 0x3c2018 : 0xc07c28;
     for (const double side : {-1., 1.}) {
-        strokes.push_back(painted(put(oval({side * 12, -88}, 15, 9, side * .6)), kin == Kin::rascal ? 0x803818 : 0xc87820));
-        strokes.push_back(painted(put(disc({side * 12, -66}, 4.8)), {0xff5068, .75}));
-        const double eye = side * 7, lifted = kin == Kin::rascal && side > 0 ? 3 : 0;
-        if (kin == Kin::mother) {
-            line(curve({{eye - 4, -72}, {eye, -76}, {eye + 4, -72}}), 0x301010, 1.9);
-        } else {
-            const double open = kin == Kin::baby ? 4.8 : 3.8;
-            strokes.push_back(painted(put(oval({eye, -73}, open * .84, open)), 0x183880));
-            strokes.push_back(painted(put(disc({eye - 1, -74.6}, open * .32)), white));
+        fill(blob({{0, -96, corner}, {side * 9, -93}, {side * 17, -82}, {side * 15, -74, corner}, {side * 11, -84}}), hair);
+        fill(oval({side * 10, -67}, 3.6, 2.6), {0xff5068, .5});
+        const double eye = side * 6.6;
+        const bool shut = kin == Kin::mother || (kin == Kin::aunt && side > 0);  // she laughs; she winks
+        fill(oval({eye, -78}, 4.6, 2.6), {0x4890d0, .45});
+        if (!shut) {
+            fill(blob({{eye - side * 4, -74.4, corner}, {eye, -77.6}, {eye + side * 4.4, -75.6, corner}, {eye, -73}}), white);
+            fill(disc({eye, -75.3}, 2), kin == Kin::singer ? 0x2c7048 : 0x2458a8);
+            fill(disc({eye, -75.3}, 1), ink);
         }
-        line(curve({{side * 3.4, -78 - lifted}, {eye, -80.6 - lifted * 1.3}, {side * 12, -79 - lifted * .6}}), 0x301010, 1.4);
+        line(curve({{eye - side * 4, -74.4}, {eye, shut ? -76.4 : -77.8}, {eye + side * 5.6, shut ? -74.4 : -76.6}}), ink, 1.3);
+        line(curve({{side * 2.8, -80}, {eye, -83.4}, {side * 12, -80.4}}), hair * .6, 1.2);
     }
-    const Shape laugh = blob("-7,-65 | 0,-63.6 7,-65 | 4,-57.6 -4,-57.6");
-    if (kin == Kin::mother) strokes.push_back(painted(put(laugh), 0x901028, painted(put(plate(-7, -66, 14, 3)), white)));
-    if (kin == Kin::rascal) {
-        line(curve("-7,-65 0,-62 7,-66.4"), 0x901028, 1.7);
-        strokes.push_back(painted(put(blob("0,-62.4 | 6,-64.4 | 7,-59 3,-57.6")), 0xff6078));
-    }
-    if (kin == Kin::baby) strokes.push_back(painted(put(oval({0, -62}, 3, 3.8)), 0x901028));
-    if (kin == Kin::doll) strokes.push_back(painted(put(heart({0, -62.5}, 3.8)), 0xe01830));
+    line(curve("-.6,-74 -1.6,-69.4 1,-69"), 0xc08060, .9);
+    const Shape lips = blob("-5.6,-64.4 | -2,-66 0,-65 2,-66 5.6,-64.4 | 3,-61 0,-60.2 -3,-61");
+    const Shape laugh = blob("-7,-65.6 | -2,-66 0,-65.4 2,-66 7,-65.6 | 4.6,-59.6 0,-57.6 -4.6,-59.6");
+    if (kin == Kin::mother) strokes.push_back(painted(put(laugh), red, painted(put(blob("-5.4,-64.4 | 0,-64 5.4,-64.4 | 3,-61.6 -3,-61.6")), white)));
+    else if (kin == Kin::singer) strokes.push_back(painted(put(oval({0, -62.4}, 3.6, 4.4)), red, painted(put(oval({0, -62.2}, 2, 2.8)), 0x500814)));
+    else strokes.push_back(painted(put(lips), red, drawn(put(curve("-5.6,-64.4 0,-63 5.6,-64.4")), 0x780818, .8 * size)));
     return all(strokes);
 }
 
@@ -73,7 +76,7 @@ void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour sc
                [&](cairo_t* c) {
         for (const Point at : Line("-23,-52 23,-52 -12,-94 12,-94 0,-97 -23,-84 23,-84")) painted(lifted(star(at, 5, 3.4, 1.8)), white)(c);
     });
-    figure.add(matter::porcelain, lifted(disc({0, -73}, 18.5)), 0xffe4c8, faceOf(kin, lifted, size));
+    figure.add(matter::porcelain, lifted(oval({0, -75}, 17, 20.5)), 0xffe4c8, faceOf(kin, lifted, size));
     figure.add(matter::enamel, lifted(together({leaf({0, -52}, {-14, -43}, 3.6), leaf({0, -52}, {14, -43}, 3.6), disc({0, -52}, 3.4)})),
                mix(scarf, white, .35));
 }
@@ -101,9 +104,9 @@ void dollTower(Figure& figure, double phase) {
     for (const auto& [at, turn, colour] : {std::tuple{Point{30, 60}, -.7, 0x28c0d8u}, {{121, 46}, .6, 0xa040d0u}, {{25, 168}, -.5, 0xffb820u}})
         lid(figure, at - Point{0, 9 * hop}, .62, turn + .2 * swing(phase), colour);
     nestingDoll(figure, {75, 370}, 1.62, 0x1858c8, 0xffb820, 0, 0, Kin::mother);
-    nestingDoll(figure, {75, 210 - 4 * hop}, 1.2, 0x189048, 0xa040d0, .07 * swing(phase), 0, Kin::rascal);
+    nestingDoll(figure, {75, 210 - 4 * hop}, 1.2, 0x189048, 0xa040d0, .07 * swing(phase), 0, Kin::aunt);
     shell(figure, {75, 224}, 1.3, 0xd83050);
-    nestingDoll(figure, {75, 94 - 8 * hop}, .88, 0xe82030, 0x28c0d8, -.14 * swing(phase), 0, Kin::baby);
+    nestingDoll(figure, {75, 94 - 8 * hop}, .88, 0xe82030, 0x28c0d8, -.14 * swing(phase), 0, Kin::singer);
     shell(figure, {75, 104 - 4 * hop}, .98, 0xffb820);
 }
 
@@ -141,7 +144,7 @@ void accordionBear(Figure& figure, double squeeze) {
 
 void motherCheers(Figure& figure) {
     for (const auto& [at, turn, colour] : {std::tuple{Point{26, 62}, -.6, 0x28c0d8u}, {{152, 128}, .7, 0xa040d0u}}) lid(figure, at, .9, turn, colour);
-    nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, Kin::baby);
+    nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, Kin::singer);
     shell(figure, {90, 122}, .94, 0xffb820);
     nestingDoll(figure, {90, 334}, 2.16, 0x1858c8, 0xffb820, -.03, 0, Kin::mother);
 }

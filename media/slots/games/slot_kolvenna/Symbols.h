@@ -6,7 +6,7 @@
 namespace art::slot_kolvenna {
 
 void paintedBerries(Figure& figure, Point at, double size, double turn);
-enum class Kin { doll, mother, rascal, baby };  // each has her own face and apron
+enum class Kin { doll, mother, aunt, singer };  // each has her own face and apron
 void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin = Kin::doll);
 void accordionBear(Figure& figure, double squeeze);  // 130 wide, 200 high
 void dollTower(Figure& figure, double phase);

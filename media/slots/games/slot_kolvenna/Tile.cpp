@@ -5,8 +5,8 @@
 namespace art::slot_kolvenna {
 
 static void dollFamily(Figure& figure) {
-    nestingDoll(figure, {34, 126}, .66, 0x189048, 0xffb820, -.12, 0, Kin::rascal);
-    nestingDoll(figure, {146, 126}, .52, 0xffb820, 0xa040d0, .12, 0, Kin::baby);
+    nestingDoll(figure, {34, 126}, .66, 0x189048, 0xffb820, -.12, 0, Kin::aunt);
+    nestingDoll(figure, {146, 126}, .52, 0xffb820, 0xa040d0, .12, 0, Kin::singer);
     nestingDoll(figure, {90, 128}, 1.12, 0x1858c8, 0x28c0d8, 0, 10, Kin::mother);
 }
 
