@@ -51,7 +51,7 @@ void rejoicingGuide(Figure& figure) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     const auto on = [&](double x, double y) { return him.face.centre + Point{x, y} * u; };
     for (const double side : {1., -1.}) stride(figure, him, {.side = side, .ankle = {side * .9, 12.4}, .toes = side > 0 ? .2 : pi - .2, .width = 1.7}, linen, leather);
-    const Reach throws{.side = -1, .hand = {-2.2, -1}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838};
+    const Reach throws{.side = -1, .hand = {-2.7, -2.3}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838};
     reach(figure, him, throws);
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.9, 6.4), at(2.2, 9.6, true), at(0, 9.8), at(-2.2, 9.6, true), at(-1.9, 6.4)}),

@@ -42,21 +42,22 @@ void scene(cairo_t* under, bool freeGames) {
 
 // On tiptoe out of his cave, a sack on his back.
 static void sneakingThief(Figure& figure) {
-    const Hue robe{0xa080f0, 0x5838b0, 0x201050};
-    figure.add(matter::cloth, blob("84,48 112,34 142,50 150,84 136,116 104,118 86,90"), along({84, 0}, {150, 0}, {0xf0d090, 0xc89048, 0x6c3c18}),
-               drawn(together({curve("100,52 108,80 100,112"), curve("124,46 126,80 120,114")}), {0x6c3c18, .5}, 2));
-    for (const Point at : Line("104,36 118,32 130,38")) figure.add(matter::forged(metal::gold, 2), disc(at, 8));
-    const auto leg = [&](const Line& bones, double turn) {
-        figure.add(matter::cloth, strand(bones, 34, 15), along({30, 0}, {110, 0}, {0x5070d0, 0x182868}));
-        figure.add(matter::hide, moved(turned(blob("-8,-8 | 8,-8 | 10,4 24,2 32,-8 | 30,10 -8,10 |"), {0, 0}, turn), bones.back()), 0xc83028);
-    };
-    leg("84,126 104,152 98,176", .1);
-    leg("62,126 38,146 44,172", -.5);
-    figure.add(matter::cloth, blob("52,66 92,62 104,92 102,134 | 48,138 | 44,98"),
-               along({44, 0}, {104, 0}, {{0, robe.light}, {.5, robe.body}, {1, robe.deep}}), drawn(curve("94,70 50,116"), 0xe03038, 9));
-    raisedArm(figure, {{{92, 78}, {112, 72}, {110, 46}}, 16, robe, 0xe0a070, 0xe03038, Palm::clenched});
-    raisedArm(figure, {{{54, 80}, {28, 92}, {22, 68}}, 16, robe, 0xe0a070, 0xe03038});
-    zoomed(figure, {74, 56}, {66, 38}, .78, [&](Figure& figure) { thiefsHead(figure, -2.4); });
+    const Paint coat = along({30, 60}, {120, 170}, {0xffe0a0, 0xd89040});
+    figure.add(matter::fur, strand("66,136 30,150 14,128 22,104", 12, 26), coat);
+    figure.add(matter::fur, leaf({20, 118}, {26, 84}, 10), 0x5c3418);
+    figure.add(matter::cloth, blob("88,60 112,40 144,52 154,88 140,122 106,124 86,96"), along({84, 0}, {150, 0}, {0xb880ff, 0x7038c0, 0x381470}),
+               drawn(together({curve("104,60 112,88 104,118"), curve("130,56 132,88 126,120")}), {0x281058, .5}, 2));
+    for (const Point at : Line("104,42 122,36 136,44 118,28")) figure.add(matter::forged(metal::gold, 2), disc(at, 9));
+    for (const char* leg : {"82,122 104,146 94,172", "64,124 38,142 48,168"}) {
+        const Point ankle = Line(leg).back();
+        figure.add(matter::fur, together({strand(leg, 28, 11), oval(ankle + Point{-7, 4}, 14, 6.4)}), coat);
+    }
+    const Beast him{.neck = {72, 84}, .size = 21, .coat = coat, .belly = 0xfffaf0, .pads = 0xf0a090};
+    beastTrunk(figure, him, 136);
+    figure.add(matter::silk, blob("48,84 72,94 98,84 | 92,98 74,108 | 54,98"), 0xe03050);
+    raisedPaw(figure, him, 1, {1.8, .8}, {1.7, -.5});
+    zoomed(figure, {74, 66}, {66, 50}, .78, [&](Figure& figure) { thiefsHead(figure, -2.4); });
+    raisedPaw(figure, him, -1, {-1.8, 1.4}, {-1.2, .3});
 }
 
 // The rock has opened, and all that lies in it shines out.
@@ -86,7 +87,7 @@ static void treasureCave(Layer& scene) {
 void hideout(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight}), rock = scene.blank(), beam = scene.blank();
     filled(around({480, 220}, 640, {{0, 0xffb060}, {.24, 0xd86848}, {.55, 0x8c3c70}, {1, 0x402068}}))(rock);
-    carve(rock, {.width = 58, .ledge = 66, .light = 0xff9c70, .shade = 0x180828, .strength = .42});
+    carve(rock, {.width = 58, .ledge = 66, .light = 0xff9c70, .shade = 0x180828, .strength = .24});
     rock.put(scene);
     painted(blob("-20,344 | 240,334 480,338 720,334 980,344 | 980,590 | -20,590 |"),
             around({480, 350}, 560, {{0, 0xffe098}, {.3, 0xf0a058}, {.7, 0xb06058}, {1, 0x703860}}),

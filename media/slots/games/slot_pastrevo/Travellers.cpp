@@ -1,4 +1,7 @@
+#include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Gems.h"
@@ -36,30 +39,39 @@ void guide(Figure& figure, double phase) {
     figure.outline({0x28140c, .95});
 }
 
+// A desert fox: his ears hear gold through a wall.
 void thiefsHead(Figure& figure, double glance) {
-    figure.add(matter::skin, oval({74, 56}, 26, 28), 0xd89460);
     for (const double side : {-1., 1.}) {
-        eyeIn(figure, {.centre = {74 + side * 12 + glance, 53}, .radius = 3.8, .bright = 0x78e070, .dark = 0x14501c, .lid = 0xb87848},
-              almond({74 + side * 5, 55}, {74 + side * 20, 51}, 5, 4));
-        figure.mark(strand({{74 + side * 3, 49}, {74 + side * 13, 44}, {74 + side * 22, 43}}, 4.6, 2), 0x20100c);
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(74 + side * x, y, sharp); };
+        figure.add(matter::fur, blob({at(10, 46, corner), at(20, 16), at(47, -5, corner), at(50, 26), at(36, 54, corner)}), down(-5, 54, {0xffe0a0, 0xd89040}),
+                   painted(blob({at(18, 44, corner), at(26, 20), at(43, 4, corner), at(43, 28), at(32, 48, corner)}), 0xf8a898));
+        figure.add(matter::fur, leaf(at(20, 46), at(33, 14), 5, side * 3), 0xfff4dc);
     }
-    figure.add(matter::silk, blob("46,58 | 62,63 74,60 86,63 102,58 | 97,82 74,104 | 51,82"), down(58, 104, {0xf04040, 0x981020}),
-               all({drawn(curve("52,70 74,78 96,70"), {0x580810, .6}, 1.5), drawn(curve("58,82 74,90 90,82"), {0x580810, .6}, 1.5)}));
-    turban(figure, {74, 27}, 0x54409c);
+    Clay(figure).mass(blob("74,32 96,38 107,56 | 124,70 | 110,74 116,84 | 98,86 86,98 74,102 62,98 50,86 | 32,84 38,74 | 24,70 | 41,56 52,38"), .7)
+        .swell(oval({74, 84}, 15, 12), 7)
+        .finish(matter::fur, all({filled(down(32, 102, {0xffe4a8, 0xf0b060})), painted(blob("24,70 | 48,66 64,78 74,70 84,78 100,66 124,70 | 100,110 48,110"), 0xfffaf0),
+                                  hairs(260, {24, 32}, {124, 102}, {.colours = {0xffffff, 0xc07830}, .length = 5, .direction = awayFrom({74, 84})})}));
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, {74 + side * 17, 62}, 9.4, 0x38a850, 0xe8a858, {glance / 8, .06}, .2);
+        figure.mark(drawn(curve({{74 + side * 7, 52}, {74 + side * 17, 47}, {74 + side * 28, 49}}), 0x8c4c18, 3));
+    }
+    laughingMouth(figure, {75, 90}, 11, .5);
+    figure.add(matter::lacquered, oval({74, 82}, 6.6, 4.8), 0x281418);
 }
 
 void thief(Figure& figure, double phase) {
-    const double glance = 2.6 * swing(phase, 2);
-    figure.add(matter::cloth, blob("104,52 126,46 144,72 140,104 112,110 98,84"), 0xd8b070);
-    for (const Point at : Line("116,46 130,46 123,38")) figure.add(matter::forged(metal::gold, 2), disc(at - Point{0, 6 * pulse(phase, 2)}, 7));
-    figure.add(matter::cloth, blob("24,130 | 30,102 56,86 92,86 118,102 124,130 |"), down(86, 130, {0x6848b8, 0x2c1c68}),
-               drawn(curve("108,92 52,132"), 0xe03038, 9));
-    thiefsHead(figure, glance);
-    const auto drawnBlade = [&](const Shape& shape) { return turned(shape, {30, 112}, .16 * swing(phase, 2)); };
-    figure.add(matter::chased(metal::silver, 3), drawnBlade(blob("25,98 | 12,72 10,48 22,24 | 24,50 28,72 35,96 |")));
-    figure.add(matter::cast(metal::gold), drawnBlade(together({wire("18,101 42,95", 5), wire("30,100 35,124", 6)})));
-    holdingArm(figure, {52, 100}, {48, 122}, {33, 111}, 16, 0xe0a070, 0x4c3498);
-    figure.outline({0x140828, .95});
+    const double toss = pulse(phase, 2);
+    const Beast him{.neck = {74, 98}, .size = 25, .coat = down(80, 134, {0xffdc98, 0xe0a050}), .belly = 0xfffaf0, .pads = 0xf0a090};
+    figure.add(matter::cloth, blob("98,66 116,54 136,66 146,96 138,124 104,128 90,100"), along({90, 60}, {146, 124}, {0xb880ff, 0x6030a8}),
+               drawn(together({curve("108,70 114,96 106,122"), curve("126,66 130,96 124,122")}), {0x281058, .5}, 2));
+    for (const Point at : Line("106,56 122,54 114,48")) figure.add(matter::forged(metal::gold, 2), disc(at, 8));
+    beastTrunk(figure, him, 150);
+    figure.add(matter::silk, blob("44,96 74,108 104,96 | 98,112 76,124 | 50,112"), 0xe03050, drawn(curve("48,103 74,115 100,103"), 0xffd060, 2.4));
+    raisedPaw(figure, him, 1, {1.8, 1.1}, {1.5, -.1});
+    thiefsHead(figure, 2.6 * swing(phase, 2));
+    raisedPaw(figure, him, -1, {-1.9, .5}, {-2.1, -.4});
+    figure.add(matter::forged(metal::gold, 3), disc({18, 62 - 12 * toss}, 13), white, painted(star({18, 62 - 12 * toss}, 5, 8, 3.6), 0xb06808));
+    figure.outline({0x34180c, .95});
 }
 
 void camel(Figure& figure, double phase) {
