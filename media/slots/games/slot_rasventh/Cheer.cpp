@@ -1,4 +1,4 @@
-// She has won, and her master drinks to it.
+// She leaps for joy, and her master drinks to it.
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
@@ -10,7 +10,7 @@
 namespace art::slot_rasventh {
 
 void victoriousTessalin(Figure& figure) {
-    zoomed(figure, {70, 48}, {90, 158}, .93, [](Figure& it) { tessalin(it, {.smile = 1, .raised = 1}); });
+    pasted(figure, {150, 402}, {84, 200}, 1.04, [](Figure& it) { tessalinStriking(it, .1); });
 }
 
 void merryMaster(Figure& figure) {
