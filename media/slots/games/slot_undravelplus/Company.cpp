@@ -130,8 +130,13 @@ static void scholar(Figure& figure, const Face& look, double phase) {
                drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
     cabochon(figure, {72, 25}, 8, 7.4, 0xf8fff0, metal::gold);
     figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
-    for (const double side : {-1., 1.})  // a moustache as thin as his brush, and as proud
-        figure.mark(strand({onHead(look, side * .06, .58), onHead(look, side * .34, .6), onHead(look, side * .66, .42)}, 3, .6), 0x181420);
+    // Moustache and beard are as long as his brush, and as proud.
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({onHead(look, side * .04, .56), onHead(look, side * .4, .6), onHead(look, side * .68, .94), onHead(look, side * .66, 1.3)}, 5, 1.4),
+                   blackHair.body);
+    figure.add(matter::fur, blob({{onHead(look, -.3, .96), corner}, onHead(look, 0, .9), {onHead(look, .3, .96), corner}, onHead(look, .2, 1.4),
+                                  {onHead(look, .04 + .06 * swing(phase), 1.86), corner}, onHead(look, -.18, 1.4)}), blackHair.body,
+               drawn(together({curve({onHead(look, -.1, 1), onHead(look, .02, 1.7)}), curve({onHead(look, .12, 1), onHead(look, .04, 1.7)})}), blackHair.light, 1));
 }
 
 void scholarHead(Figure& figure, double turn) {
@@ -150,12 +155,16 @@ void painter(Figure& figure, double phase) {
     Face look = paintedFace({72, 68}, 28, phase);
     look.man = true;
     look.lidColour = 0xff6070;
-    look.jaw = .78;  // long and haughty
-    look.chin = .2;
+    look.skull = Skull::slender;  // long and haughty
+    look.nose = Nose::hooked;
+    look.eyes = EyeCut::narrow;
+    look.skin = 0xffe8d4;
+    look.blush = 0xf08070;
+    look.eyeSize = .8;
+    look.chin = .16;
     look.smile = .8;
     look.wry = .5;
     look.slant = .06;
-    look.closed = std::max(look.closed, .28);
     look.turn = glance(.42, phase);
     look.nod = -.1;
     neck(figure, look, 112, 21);

@@ -15,7 +15,7 @@ void starCheers(Figure& figure) {
     constexpr Colour jade = 0x30d8c8;
     constexpr double u = 21.5;
     const Hair hair{hairHue::black, Cut::waves, 0};
-    const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xfff0e6, .turn = .3}, .hair = hair, .tilt = .05, .hips = {-.15, 4.4}, .build = 1.12};
+    const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xfff0e6, .turn = .3}, .hair = hair, .tilt = .1, .hips = {-.5, 4.3}, .shoulders = .25, .belly = .3, .build = 1.12};
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.92, rose, jade, 1.35}); };
     hairBehind(figure, her.face, hair);
     const Point thrown = arm({.side = -1, .hand = {-2.6, -1.5}});
@@ -34,7 +34,7 @@ void starCheers(Figure& figure) {
 void scholarCheers(Figure& figure) {
     constexpr Hue blue{0xa0d8ff, 0x3070e0, 0x102870};
     constexpr double u = 21.5;
-    const Actor him{.face = {.centre = {206, 112}, .size = u, .skin = 0xfff0e6, .man = true, .turn = -.3}, .tilt = -.06, .hips = {.1, 4.5}, .build = 1.2};
+    const Actor him{.face = {.centre = {206, 112}, .size = u, .skin = 0xfff0e6, .man = true, .turn = -.3}, .tilt = -.12, .hips = {.45, 4.4}, .shoulders = -.25, .belly = -.25, .build = 1.2};
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.9, blue, white, 1.5}); };
     longCoat(figure, him, blue, white);
     figure.add(matter::silk, wire({him.at(-.98, .78), him.at(0, .84), him.at(.98, .78)}, u * .6), 0xffd060);

@@ -50,10 +50,13 @@ static void halfPhoenix(Figure& gold, double edge, double out) {
     phoenixWing(gold, at(12, 262), out, 224, 1.5);
     gold.add(matter::silk, blob({at(0, 186, true), at(30, 196), at(42, 236), at(30, 290), at(0, 316, true)}), down(186, 316, {0xfff0a0, 0xff9828, 0xe04820}),
              drawn(together({arc(at(0, 214), 22, -.2, pi + .2), arc(at(0, 240), 26, -.2, pi + .2), arc(at(0, 266), 24, -.2, pi + .2)}), 0xa04010, 1.8));
-    gold.add(matter::silk, blob({at(0, 118, true), at(22, 126), at(27, 150), at(17, 176), at(20, 200), at(0, 206, true)}), 0xffd850);
-    for (int i = 0; i < 3; i++) gold.add(matter::silk, leaf(at(8, 124), at(26 + i * 16., 72 + i * 14.), 6, out * -5), i % 2 ? 0xff7828 : 0xffe890);
-    gold.mark(leaf(at(6, 148), at(20, 142), 4.4), 0x50081c);
-    gold.add(thread, facet({at(0, 156), at(9, 160), at(0, 182)}));
+    // Seen from the front: the curtain parts between his eyes.
+    for (int i = 0; i < 4; i++) gold.add(matter::silk, leaf(at(10, 104), at(10 + i * 22., 40 + i * 14.), 8, out * -5), i % 2 ? 0xff7828 : 0xffe890);
+    gold.add(matter::silk, blob({at(0, 84, true), at(30, 92), at(44, 122), at(36, 154), at(25, 178), at(26, 206), at(0, 212, true)}),
+             down(84, 212, {0xfff0a0, 0xffc838, 0xf07820}));
+    gold.add(matter::silk, leaf(at(8, 118), at(46, 104), 7, out * 5), 0xd83818);
+    livelyEye(gold, at(21, 131), 11, 0x18a8a0, 0xf0a028, {out * -.12, .05}, .1);
+    gold.add(thread, blob({at(0, 134, true), at(14, 146), at(11, 158), at(0, 186, true)}));
 }
 
 // It overlaps the other half, whose edge has the same golden fringe.
