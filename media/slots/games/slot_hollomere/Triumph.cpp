@@ -38,7 +38,8 @@ static void heartOfTheHive(cairo_t* under) {
         }
     }
     comb.canvas.put(scene);
-    glowSpot(scene, light, 330, {0xffe880, .8});
+    filled(around(light, 600, {{0, {0x702008, 0}}, {.3, {0x702008, .3}}, {1, {0x300c18, .62}}}))(scene);  // gold shows against it
+    glowSpot(scene, light, 300, {0xffe880, .6});
     rays(scene, light, 0xfff0a0, .5, 500);
     Figure bees(scene);
     for (const auto& [at, size, turn] : {std::tuple{Point{104, 190}, 4.6, .3}, {{862, 150}, 4., -.4}, {{236, 92}, 2.4, .2},
