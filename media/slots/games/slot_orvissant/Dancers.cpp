@@ -50,7 +50,7 @@ void dancingLion(Figure& figure, double phase) {
 
 void maskHead(Figure& figure, double phase) {
     const double laugh = 3 * pulse(phase, 3), hop = 3 * pulse(phase, 2);
-    const Paint paper = around({68, 54}, 62, {0xfff4e4, 0xffd0b0, 0xf0a080});
+    const Paint paper = around({68, 54}, 62, {0xffe4c4, 0xf6c090, 0xd08858});
     figure.twins(matter::cast(metal::gold), wire({{44, 36}, {22, 32 + hop}}, 3.4));
     figure.twins(matter::enamel, oval({18, 32 + hop}, 13, 8), 0x14a078, drawn(oval({18, 32 + hop}, 13, 8), 0xffd860, 4));
     figure.twins(matter::wax, oval({32, 74}, 8, 15), paper);
@@ -58,7 +58,7 @@ void maskHead(Figure& figure, double phase) {
     figure.twinMarks(painted(disc({47, 78}, 13), fading({47, 78}, 13, 0xff4860)));
     figure.twinMarks(drawn(curve("48,65 57,58 66,65"), 0x2c1010, 3.4));
     figure.twinMarks(painted(leaf({44, 55}, {67, 51}, 2.6, -4), 0x2c1010));
-    figure.add(matter::wax, oval({75, 73}, 7.4, 5.6), 0xffb898);
+    figure.add(matter::wax, oval({75, 73}, 7.4, 5.6), 0xf0a078);
     figure.mark(painted(blob({{55, 82, corner}, {75, 85}, {95, 82, corner}, {87, 96 + laugh}, {75, 100 + laugh}, {63, 96 + laugh}}), 0x780818,
                         all({painted(oval({75, 101 + laugh}, 12, 8), 0xff6878), painted(oval({75, 83}, 18, 5.4), white)})));
     figure.twins(matter::silk, strand({{73, 80}, {58, 79}, {46, 88}, {40, 100 - laugh}}, 5, 1), 0x20101c);
