@@ -59,11 +59,11 @@ static void drumming(Figure& figure, const Look& look, double raised) {
 
     // One strikes while the other waits in the air; then both are high.
     const auto strike = [&](double side) {
-        const double lift = side == f ? raised : .72 + .28 * raised;
+        const double lift = side == f ? raised : .9 + .1 * raised;
         const Point shoulder = chest + Point{side * 25, -18};
-        const Point elbow = shoulder + Point{side * lerp(14, 18, lift), lerp(34, -4, lift * lift)};
-        const Point wrist{middle + side * lerp(30, 41, lift), lerp(246, 124, lift)};
-        const Point tip{middle + side * lerp(7, 13, lift), lerp(288, 56, lift)};
+        const Point elbow = shoulder + Point{side * lerp(14, 19, lift), lerp(34, -42, lift * lift)};
+        const Point wrist{middle + side * lerp(30, 40, lift), lerp(246, 84, lift)};
+        const Point tip{middle + side * lerp(7, 4, lift), lerp(288, 42, lift)};
         const double way = angleOf(elbow, wrist), palm = 18;
         const Point grip = polar(wrist, way, palm * .45);
         figure.add(matter::wood, strand({between(tip, grip, 1.22), tip}, 7, 8), along(grip, tip, {0xc07830, 0xffd890}));
