@@ -15,21 +15,23 @@ static void leaping(Figure& figure, Season season, Point middle, double side, co
     const auto limb = [&](const Line& bones, double from, double to) {
         figure.add(matter::fur, together({strand(bones, from, to), oval(bones.back(), to * .62, to * .56)}), fur, hairs(200, low, high, hair, 4));
     };
-    figure.add(matter::fur, disc(at(-52, 146), 21), white, hairs(160, low, high, {.colours = {0xffffff, 0xc8c8d8}, .length = 8,
-            .direction = awayFrom(at(-52, 146))}));
+    const Point rump = at(-80, 150);
+    figure.add(matter::fur, disc(rump, 20), white, hairs(160, low, high, {.colours = {0xffffff, 0xc8c8d8}, .length = 8, .direction = awayFrom(rump)}));
     const auto laid = [&](const Line& bones) {
         Line line;
         for (const Node& joint : bones) line.push_back(at(joint.x, joint.y));
         return line;
     };
     limb(laid(farPaw), 28, 21);
-    figure.add(matter::fur, blob({at(-26, 48), at(0, 38), at(28, 50), at(38, 104), at(26, 168), at(-16, 182), at(-46, 158), at(-42, 96)}), fur,
-               all({hairs(700, low, high, hair), painted(oval(at(6, 108), 22, 50, -side * .12), mix(coat.light, white, .6))}));
-    for (const double back : {-1., 1.}) {
-        const Point knee = at(back * 34 - 2, 166);
-        figure.add(matter::fur, oval(knee, 27, 31, side * back * .3), fur, hairs(160, low, high, hair, 6));
-        figure.add(matter::fur, oval(knee + Point{side * 18, 26}, 28, 11, -side * .3), fur);
-    }
+    const auto hindLeg = [&](Point hip) {  // stretched behind him
+        const Line bones{at(hip.x, hip.y), at(hip.x + 2, hip.y + 36), at(hip.x - 28, hip.y + 66)};
+        figure.add(matter::fur, together({oval(bones.front(), 32, 27, side * .7), strand(bones, 46, 19), oval(at(hip.x - 40, hip.y + 76), 27, 10, side * -.6)}), fur,
+                   hairs(260, low, high, hair, 6));
+    };
+    hindLeg({-20, 168});
+    figure.add(matter::fur, blob({at(-28, 44), at(4, 36), at(32, 52), at(36, 98), at(16, 142), at(-16, 176), at(-54, 188), at(-80, 164), at(-74, 126), at(-48, 86)}), fur,
+               all({hairs(800, low, high, hair), painted(oval(at(10, 104), 19, 48, side * .42), mix(coat.light, white, .6))}));
+    hindLeg({-54, 160});
     if (held) figure.add(matter::wax, held);
     limb(laid(nearPaw), 28, 21);
     zoomed(figure, {75, 76}, middle, 1.36, [&](Figure& it) { hare(it, season, .3); }, side * .1);
@@ -37,21 +39,23 @@ static void leaping(Figure& figure, Season season, Point middle, double side, co
 
 void summerHare(Figure& figure) {
     for (const auto& [season, at, size] : {std::tuple{Season::spring, Point{18, 46}, 15.}, {Season::spring, {150, 180}, 13.},
-            {Season::summer, {140, 84}, 17.}, {Season::summer, {24, 216}, 18.}})
+            {Season::summer, {162, 52}, 15.}, {Season::summer, {24, 216}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
-    leaping(figure, Season::summer, {82, 118}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 52,44 66,4", "-24,66 -44,104 -6,122", [](cairo_t* c) {
-        const Line root = "98,176 82,222 60,282";  // the largest of the year
-        for (const Point tip : Line("84,142 104,136 122,146")) painted(leaf({99, 180}, tip, 8), 0x48c040)(c);
-        painted(strand(root, 42, 5), along({70, 190}, {120, 240}, {0xffb040, 0xff7818, 0xd84808}), drawn(rungs(root, 42, 5, 6), {0xb03c08, .7}, 2.4))(c);
-    });
+    zoomed(figure, {0, 0}, {14, -6}, .9, [](Figure& figure) { leaping(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", [](cairo_t* c) {
+        const Line root = "114,170 98,216 76,276";  // the largest of the year
+        for (const Point tip : Line("100,136 120,130 138,140")) painted(leaf({115, 174}, tip, 8), 0x48c040)(c);
+        painted(strand(root, 42, 5), along({86, 184}, {136, 234}, {0xffb040, 0xff7818, 0xd84808}), drawn(rungs(root, 42, 5, 6), {0xb03c08, .7}, 2.4))(c);
+    }); });
 }
 
 void winterHare(Figure& figure) {
     for (const auto& [season, at, size] : {std::tuple{Season::winter, Point{286, 44}, 15.}, {Season::winter, {150, 178}, 16.},
-            {Season::autumn, {162, 84}, 15.}, {Season::autumn, {282, 196}, 18.}})
+            {Season::autumn, {146, 44}, 14.}, {Season::autumn, {282, 196}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
-    leaping(figure, Season::winter, {218, 106}, -1, {0xffffff, 0xf4f8ff, 0xb0c4ec}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
-    figure.add(matter::wax, disc({143, 128}, 19), around({137, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));  // the first snowball
+    zoomed(figure, {300, 0}, {277, -4}, .9, [](Figure& figure) {
+        leaping(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
+    });
+    figure.add(matter::wax, disc({134, 128}, 19), around({128, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));  // the first snowball
 }
 
 }  // namespace art::slot_yennavor
