@@ -60,7 +60,7 @@ void honeyJar(Figure& figure, double phase) {
 
 // The jar has tipped, and he doesn't mind.
 void bearFeasts(Figure& figure) {
-    zoomed(figure, {75, 66}, {216, 186}, 1.46, [](Figure& figure) { bearCub(figure, .25); });
+    zoomed(figure, {75, 66}, {212, 168}, 1.6, [](Figure& figure) { bearCub(figure, .25); });
     figure.stamp([](cairo_t* c) {
         cairo_translate(c, 158, 274);
         cairo_rotate(c, -.9);

@@ -38,7 +38,7 @@ static void heartOfTheHive(cairo_t* under) {
         }
     }
     comb.canvas.put(scene);
-    filled(around(light, 600, {{0, {0x702008, 0}}, {.3, {0x702008, .3}}, {1, {0x300c18, .62}}}))(scene);  // gold shows against it
+    filled(around(light, 600, {{0, {0xc03800, 0}}, {.3, {0xb83000, .34}}, {1, {0x480c40, .66}}}))(scene);  // gold shows against it
     glowSpot(scene, light, 300, {0xffe880, .6});
     rays(scene, light, 0xfff0a0, .5, 500);
     Figure bees(scene);
