@@ -52,11 +52,12 @@ static void halfPhoenix(Figure& gold, double edge, double out) {
              drawn(together({arc(at(0, 214), 22, -.2, pi + .2), arc(at(0, 240), 26, -.2, pi + .2), arc(at(0, 266), 24, -.2, pi + .2)}), 0xa04010, 1.8));
     // Seen from the front: the curtain parts between his eyes.
     for (int i = 0; i < 4; i++) gold.add(matter::silk, leaf(at(10, 104), at(10 + i * 22., 40 + i * 14.), 8, out * -5), i % 2 ? 0xff7828 : 0xffe890);
-    gold.add(matter::silk, blob({at(0, 84, true), at(30, 92), at(44, 122), at(36, 154), at(25, 178), at(26, 206), at(0, 212, true)}),
-             down(84, 212, {0xfff0a0, 0xffc838, 0xf07820}));
-    gold.add(matter::silk, leaf(at(8, 118), at(46, 104), 7, out * 5), 0xd83818);
-    livelyEye(gold, at(21, 131), 11, 0x18a8a0, 0xf0a028, {out * -.12, .05}, .1);
-    gold.add(thread, blob({at(0, 134, true), at(14, 146), at(11, 158), at(0, 186, true)}));
+    gold.add(matter::silk, blob({at(0, 84, true), at(32, 90), at(52, 116), {at(60, 146, true)}, at(40, 164), {at(36, 182, true)}, at(16, 190), at(0, 194, true)}),
+             down(84, 194, {0xfffce0, 0xffe070, 0xff9828}));
+    gold.smudge(oval(at(38, 154), 11, 7), {0xff3828, .6}, 4);
+    gold.add(matter::silk, leaf(at(8, 110), at(50, 116), 6, out * 9), 0xd83818);
+    livelyEye(gold, at(25, 132), 14, 0x18a8a0, 0xf08820, {out * -.15, .05}, .06);
+    gold.add(matter::horn, blob({at(0, 138, true), at(13, 148), at(12, 160), at(0, 182, true)}), down(138, 182, {0xffa840, 0xd84810}));
 }
 
 // It overlaps the other half, whose edge has the same golden fringe.
