@@ -81,7 +81,7 @@ void scene(cairo_t* under, bool night) {
         bambooCane(school, {x - 62, 196}, {x + 62, 192}, 13);
         panda(school, {x, 190}, 21, x > 480);
     }
-    pasted(school, {300, 460}, {84, 340}, .64, victoriousTessalin);
+    pasted(school, {300, 460}, {66, 392}, .52, victoriousTessalin);
     pasted(school, {300, 440}, {874, 350}, -.64, merryMaster);
     place(scene, school.canvas, 5);
     grade(scene, .14, 1.1, .05);
