@@ -134,8 +134,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     grade(scene, .2, 1.1, .05);
     Figure hares(scene);  // one at the foot of each tree
-    pasted(hares, {300, 340}, {84, 403}, .55, summerHare);
-    pasted(hares, {300, 340}, {876, 411}, .55, winterHare);
+    pasted(hares, {300, 340}, {68, 403}, .55, summerHare);
+    pasted(hares, {300, 340}, {892, 411}, .55, winterHare);
     place(scene, hares.canvas, 3);
     scene.put(under);
 }
