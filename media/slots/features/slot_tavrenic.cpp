@@ -181,7 +181,7 @@ static void addSign(Gallery& gallery, int sign) {
         medal(c, sign, phase, middle, 62 + 56 * grown);
     });
     add(record::burst, 8, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
-        const double fading = 1 - phase, far = wanted.size.w * .46 * std::sqrt(phase + .06), ray = wanted.size.w * .065 * fading;
+        const double fading = 1 - phase, far = wanted.size.w * .34 * std::sqrt(phase + .06), ray = wanted.size.w * .065 * fading;
         glowSpot(c, middle, far * 1.05, alpha(light, fading));
         drawn(disc(middle, far * .8), alpha(white, fading), ray / 2)(c);
         for (int i = 0; i < 14; i++)
