@@ -329,10 +329,10 @@ static void atEnds(const RankLetter& letter, const std::function<void(Point end,
 
 RankLook pipes(const Tones& metal) {
     return {.face = {matter::cast(metal::silver), [](const RankLetter& letter) { return filled(mix(letter.hue.light, letter.hue.body, .45)); }},
-            .stick = {18, rod(16), true},
+            .stick = {22, rod(20), true},
             .finish = [&metal](Figure& figure, const RankLetter& letter) {
                 atEnds(letter, [&](Point end, double heading) {
-                    figure.add(matter::cast(metal), turned(plate(end.x - 3.4, end.y - 11, 6.8, 22, 2), end, heading));
+                    figure.add(matter::cast(metal), turned(plate(end.x - 3.6, end.y - 12.6, 7.2, 25.2, 2), end, heading));
                 });
             }};
 }
