@@ -26,6 +26,6 @@ static void dragonRoundLantern(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, dragonRoundLantern, typeface::brush, "龙庭九宫"}; }
+GameLook tile() { return {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, dragonRoundLantern, typeface::myth, "龙庭九宫"}; }
 
 }  // namespace art::cslot_tarquessel
