@@ -148,30 +148,30 @@ void waterOtter(Figure& figure, double phase) {
     figure.outline({0x081c50, .95});
 }
 
+// Half eagle, half lion, and proud of both halves.
 void griffinCub(Figure& figure, double phase) {
-    figure.view({-7, -12}, 164);
-    const double flap = .22 * swing(phase, 2), squeak = 3 + 5 * pulse(phase, 2);
+    const double flap = .12 * swing(phase, 2), call = .5 + .5 * pulse(phase, 2);
     for (const double side : {-1., 1.})
-        for (const double row : {1., .72})
-            for (int i = 0; i < 6; ++i) {
-                const Point root{75 + side * 26, 92};
-                const double angle = -pi / 2 + side * (.2 + .2 * i + flap);
-                feather(figure, {polar(root, angle, 6), polar(root, angle, (76 - 4 * i) * row), 9, row == 1 ? 0xc06c14 : 0xf0a838,
-                                 row == 1 ? 0xffd878 : 0xfff4c8, side * 2});
-            }
-    figure.add(matter::fur, blob("46,92 | 40,112 48,130 | 102,130 | 110,112 104,92 |"), down(90, 130, {0xffd888, 0xd88a30}));
+        raisedWing(figure, {75 + side * 20, 96}, side, 74, {Hue{0xffc860, 0xe07818, 0x8c3c08}, Hue{0xffe898, 0xffb038, 0xb05c10}, Hue{0xffffff, 0xffe8b0, 0xd09038}},
+                   1.3 + flap);
+    const Beast him{.neck = {75, 94}, .size = 22, .coat = down(80, 140, {0xffdc88, 0xe8982c}), .belly = 0xfff4d0, .pads = 0xc86838};
+    figure.add(matter::fur, strand("96,126 118,130 130,118 126,102", 9, 7), him.coat);
+    figure.add(matter::fur, leaf({126, 108}, {124, 86}, 7), 0xb85818);
+    beastTrunk(figure, him, 150);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, oval({75 + side * 20, 127}, 15, 7.4, side * .1), 0xffe8b0);
+    for (const double turn : {-.5, 0., .5}) figure.add(matter::feather, leaf({75, 28}, Point{75, 28} + dial(turn, 30), 8), down(-2, 30, {0xffb038, 0xfff0c0}));
+    Clay(figure).mass(blob("75,16 97,21 111,40 110,60 | 121,72 106,76 | 106,88 92,88 | 75,97 58,88 44,88 | 44,76 29,72 | 40,60 39,40 53,21"), .75)
+        .finish(matter::feather, all({filled(down(16, 97, {0xffffff, 0xfff4dc, 0xf0b050})),
+                                      hairs(300, {28, 16}, {122, 97}, {.colours = {0xffffff, 0xd08830}, .length = 8, .thickness = .8, .direction = awayFrom({75, 50})})}));
     for (const double side : {-1., 1.}) {
-        figure.add(matter::feather, leaf({75 + side * 22, 28}, {75 + side * 40, -8}, 10, side * 5), along({75, 28}, {75, -8}, {0xe8a040, 0xfff0c0}));
-        figure.add(matter::fur, oval({75 + side * 18, 124}, 13, 8), 0xffe4a8);
+        livelyEye(figure, {75 + side * 20, 51}, 12.4, 0x18b088, 0xe8a040, {-side * .14, .06}, moment(phase, .5, .2) * .9);
+        figure.add(matter::feather, leaf({75 + side * 9, 36}, {75 + side * 38, 33}, 4.2, side * 5), 0xb85c14);
     }
-    figure.add(matter::feather, blob("75,10 104,20 118,48 110,78 92,96 75,100 58,96 40,78 32,48 46,20"), around({62, 34}, 84, {0xffffff, 0xfff0c8, 0xf0b858}),
-               plumage({30, 8}, {120, 100}, 12, 9, [](Point at) { return mix(0xffffff, 0xf0b458, std::clamp((at.y - 10) / 100, 0., 1.)); }));
-    eyePair(figure, {.centre = {75, 50}, .radius = 11, .bright = 0x5cf0a0, .dark = 0x0c7048, .lid = 0xe0a850, .closed = moment(phase, .5, .2)}, 24);
-    figure.add(matter::horn, blob({{64, 70, corner}, {86, 70, corner}, {82, 80 + squeak}, {75, 84 + squeak}, {68, 80 + squeak}}), 0xc87010);
-    figure.mark(blob({{66, 72, corner}, {84, 72, corner}, {80, 78 + squeak}, {70, 78 + squeak}}), 0x8c1c2c);
-    figure.add(matter::horn, blob("75,54 | 88,62 90,74 | 80,75 75,82 70,75 60,74 | 62,62 |"), down(54, 82, {0xffe060, 0xf09010}));
-    figure.mark(together({oval({70, 63}, 1.6, 2.4), oval({80, 63}, 1.6, 2.4)}), 0x7c3c08);
-    figure.view();
+    figure.add(matter::horn, blob({{63, 72, corner}, {87, 72, corner}, {83, 82 + 6 * call}, {75, 88 + 6 * call}, {67, 82 + 6 * call}}), 0xc86808);
+    figure.mark(blob({{65, 72, corner}, {85, 72, corner}, {80, 80 + 5 * call}, {70, 80 + 5 * call}}), 0x9c1c2c);
+    figure.add(matter::horn, blob("75,54 | 89,61 92,73 | 81,75 75,86 69,75 58,73 | 61,61 |"), down(54, 86, {0xffe060, 0xf08808}));
+    figure.mark(together({oval({69, 65}, 1.8, 2.6), oval({81, 65}, 1.8, 2.6)}), 0x7c3c08);
+    raisedPaw(figure, him, 1, {1.9, .8}, {1.75, -.3});
     figure.outline({0x34180a, .95});
 }
 
