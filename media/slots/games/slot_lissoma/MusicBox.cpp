@@ -1,3 +1,4 @@
+#include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"
@@ -18,36 +19,26 @@ static void lid(Figure& figure) {
                      {{0, 0xffffff}, {.3, 0xe4d8ff}, {.5, 0xb8a0f4}, {.52, 0xf4ecff}, {.75, 0xc4b0f8}, {1, 0x8a70d8}}));
 }
 
-// She turns with the music: `facing` is 1 from the front, 0 from the side.
-static void ballerina(Figure& figure, double facing) {
-    const double w = .45 + .55 * std::abs(facing);
-    const Point axis{75, 60};
-    auto place = [&](const Shape& shape) { return scaled(shape, axis, w, 1); };
-    const Colour skin = 0xffdcc4, dress = 0xff7ab8;
-    figure.add(matter::skin, place(strand("75,58 75.5,70 75,84", 4.6, 2.4)), skin);
-    figure.add(matter::skin, place(strand("76,58 88,64 76,70", 4.4, 2.6)), skin);
-    for (int layer = 0; layer < 3; layer++)
-        for (int i = -4; i <= 4; i++) {
-            double angle = pi / 2 + i * .34;
-            Point tip{75 + std::cos(angle) * (27 - layer * 5), 55 + std::sin(angle) * (9 - layer) + std::abs(i) * -.6};
-            figure.add(matter::silk, place(leaf({75, 51}, tip, 4.6)),
-                       along({75, 51}, tip, {{0, dress}, {1, mix(dress, white, .35 + .25 * layer)}}));
-        }
-    figure.add(matter::silk, place(blob("69.5,39 75,41 80.5,39 79,48 80,54 70,54 71,48")),
-               down(38, 54, {{0, mix(dress, white, .3)}, {1, dress}}));
-    for (int side : {-1, 1})
-        figure.add(
-            matter::skin,
-            place(strand({{75. + side * 5, 40}, {75. + side * 16, 29}, {75. + side * 10, 15}, {75. + side * 1, 12}},
-                         3.8, 2)),
-            skin);
-    figure.add(matter::skin, place(strand({{75, 42}, {75, 34}}, 3.6, 3.6)), skin);
-    figure.add(matter::skin, place(oval({75, 29}, 6.4, 7.2)), skin);
-    figure.add(matter::fur,
-               place(together({blob("68,30 67.4,23 75,19.6 82.6,23 82,30 79,26 71,26"), disc({75, 18.6}, 4)})),
-               0x5a2418);
-    if (facing > .2)
-        for (int side : {-1, 1}) figure.mark(place(oval({75 + side * 2.6, 29.4}, .95, 1.3)), 0x2a1018);
+// A lady in a ball gown turns with the music: `facing` is 1 from the front, 0 from the side.
+static void waltzer(Figure& figure, double facing) {
+    const double w = .5 + .5 * std::abs(facing);
+    const auto place = [&](const Shape& shape) { return scaled(shape, {75, 60}, w, 1); };
+    constexpr Colour skin = 0xffdcc4, hair = 0x5a2418;
+    constexpr Hue gown{0xffd8ec, 0xff6cb0, 0xa81c68};
+    figure.add(matter::silk, place(blob("70,50 | 80,50 | 88,60 97,72 102,82 | 89,86 75,87 61,86 48,82 | 53,72 62,60")), down(50, 87, {{0, gown.body}, {.5, gown.light}, {1, gown.body}}),
+               all({folds({75, 40}, 1.3, 50, 11, alpha(gown.deep, .5), {0xffffff, .6}), drawn(place(curve("48,81 61,85 75,86 89,85 102,81")), 0xffd870, 2.4)}));
+    figure.add(matter::silk, place(blob("69,35 75,36.4 81,35 80,44 80.6,51 69.4,51 70,44")), down(35, 51, {{0, gown.light}, {1, gown.body}}));
+    figure.add(matter::skin, place(wire("75,35 75,31", 3.4)), skin);
+    for (const int side : {-1, 1}) {
+        figure.add(matter::silk, place(strand({{75. + side * 5, 37}, {75. + side * 16, 29}, {75. + side * 12, 17}}, 5.4, 3.6)), gown.body);
+        figure.add(matter::skin, place(strand({{75. + side * 12, 17}, {75. + side * 8, 11}, {75. + side * 2, 9.4}}, 3, 1.8)), skin);
+    }
+    figure.add(matter::skin, place(blob("75,18.6 79.4,21 79.8,26 77.4,30.4 75,32 72.6,30.4 70.2,26 70.6,21")), skin);
+    figure.add(matter::fur, place(together({blob("70,27 | 69.4,21 75,17 80.6,21 80,27 | 78.4,22.6 75,21.4 71.6,22.6 |"), disc({75, 16}, 3.4)})), hair);
+    if (facing > .2) {
+        for (const int side : {-1, 1}) figure.mark(drawn(place(curve({{75 + side * 1.2, 25.4}, {75 + side * 2.4, 26}, {75 + side * 3.8, 25}})), 0x2a1018, .9));
+        figure.mark(place(oval({75, 29.4}, 1.4, .7)), crimson);
+    }
 }
 
 static void box(Figure& figure, double crank) {
@@ -91,7 +82,7 @@ void musicBox(Figure& figure, double phase) {
     figure.light = candleLight();
     lid(figure);
     box(figure, -.9 + fullTurn * phase);
-    ballerina(figure, std::cos(fullTurn * phase));
+    waltzer(figure, std::cos(fullTurn * phase));
     figure.outline({0x14082e, .95}, 1.1);
     notes(figure, phase);
 }
