@@ -1,4 +1,5 @@
 #include "media/paint/Noise.h"
+#include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
@@ -9,13 +10,11 @@
 
 namespace art::slot_lamberosk {
 
-void bigJaw(Figure& figure, Point at, double size, double gape) {
+static void jaws(Figure& figure, Point at, double size, double gape) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     const auto lower = [&](const Shape& shape) { return laid(turned(shape, {24, 8}, -gape * .65)); };
     const auto upper = [&](const Shape& shape) { return laid(turned(shape, {24, 8}, gape * .35)); };
     const Paint hide = down(at.y - 40 * size, at.y + 44 * size, {0xff9848, 0xf04c20, 0xb82818});
-    for (const char* spike : {"18,-30 30,-46", "30,-22 48,-32", "38,-8 58,-12", "42,8 62,10"}) figure.add(matter::horn, laid(strand(spike, 15, 1)), 0xffd040);
-    figure.add(matter::hide, laid(blob("10,-20 38,-16 50,20 58,62 | -4,62 | 4,30")), hide, painted(laid(oval({4, 56}, 20, 34)), 0xffe0a0));
     figure.mark(together({lower(facet("26,2 -44,9 -40,18 24,18")), upper(facet("26,0 -46,2 -42,10 24,14")),
                           laid(facet({{24, 8}, {-30, 6 - gape * 20}, {-30, 10 + gape * 38}}))}), 0x600818);
     figure.add(matter::wax, lower(strand("14,9 -8,4 -30,7", 10, 4)), 0xff7090);
@@ -31,6 +30,14 @@ void bigJaw(Figure& figure, Point at, double size, double gape) {
           oval(eye, 8 * size, 7.4 * size));
     figure.add(matter::hide, upper(strand("-8,-21 4,-28 16,-28", 5, 8)), 0xc03018);
     figure.mark(upper(oval({-45, -15}, 3.6, 2.4, -.6)), 0x400808);
+}
+
+void bigJaw(Figure& figure, Point at, double size, double gape) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    for (const char* spike : {"18,-30 30,-46", "30,-22 48,-32", "38,-8 58,-12", "42,8 62,10"}) figure.add(matter::horn, laid(strand(spike, 15, 1)), 0xffd040);
+    figure.add(matter::hide, laid(blob("10,-20 38,-16 50,20 58,62 | -4,62 | 4,30")), down(at.y - 40 * size, at.y + 44 * size, {0xff9848, 0xf04c20, 0xb82818}),
+               painted(laid(oval({4, 56}, 20, 34)), 0xffe0a0));
+    jaws(figure, at, size, gape);
 }
 
 void thunderjaw(Figure& figure, double phase) {
@@ -114,15 +121,18 @@ void hatching(Figure& figure, double t) {
 void thunderjawCheers(Figure& figure) {
     figure.stamp(mirrored([](cairo_t* c) {
         Figure him(c, Size{300, 340});
-        const Paint hide = along({120, 150}, {300, 330}, {0xff9848, 0xf04c20, 0xa82018});
-        him.add(matter::hide, strand("270,300 290,320 304,300", 50, 20), hide);
-        bigJaw(him, {210, 110}, 1.5, .62);
-        him.add(matter::hide, blob("196,190 236,180 276,188 292,226 294,280 284,346 | 160,346 | 154,290 160,230 174,200"), hide,
-                painted(oval({188, 268}, 38, 92, .1), 0xffe0a0, drawn(rungs("190,190 184,346", 90, 90, 9, .2), {0xd89848, .7}, 2.4)));
-        for (const double y : {168., 198., 230., 264.}) him.add(matter::horn, leaf({262 + (y - 168) * .2, y + 8}, {290 + (y - 168) * .1, y - 10}, 9), 0xffd040);
-        for (const auto& [shoulder, elbow, claw] : {std::tuple{Point{176, 226}, Point{146, 226}, Point{140, 196}}, {{230, 226}, {214, 240}, {198, 208}}}) {
-            him.add(matter::hide, together({strand({shoulder, elbow}, 24, 17), strand({elbow, claw}, 17, 12)}), 0xf86028);
-            for (const double turn : {-.5, .3}) him.add(matter::horn, leaf(claw, claw + dial(turn, 17), 4.4), white);
+        const Paint hide = along({150, 110}, {300, 330}, {0xffa050, 0xf04c20, 0xa82018});
+        const Shape belly = blob("196,178 214,196 206,250 210,346 | 130,346 | 140,286 166,220");
+        Clay(him).mass(blob("210,90 254,84 274,120 280,170 294,226 292,290 280,346 | 160,346 | 152,290 162,238 188,202 202,160"), .6)
+            .mass(oval({252, 310}, 42, 52), .7)
+            .finish(matter::hide, all({filled(hide), leather({140, 90}, {306, 346}, 11, 0x901c08),
+                                       painted(belly, 0xffe4a8, drawn(rungs("196,180 180,346", 110, 130, 10, .2), {0xd89848, .7}, 2.4))}));
+        for (const double y : {84., 116., 150., 186., 224., 262.})
+            him.add(matter::horn, leaf({262 + (y - 84) * .16, y + 12}, {292 + (y - 84) * .14, y - 12}, 10), 0xffd040);
+        jaws(him, {210, 110}, 1.5, .62);
+        for (const auto& [shoulder, elbow, claw] : {std::tuple{Point{182, 222}, Point{142, 244}, Point{132, 200}}, {{236, 222}, {202, 252}, {182, 212}}}) {
+            him.add(matter::hide, strand({shoulder, elbow, claw}, 28, 13), hide);
+            for (const double turn : {-.7, -.1, .5}) him.add(matter::horn, leaf(claw - dial(turn, 3), claw + dial(turn, 17), 4.4), white);
         }
         him.canvas.put(c);
     }, 150));
@@ -130,7 +140,14 @@ void thunderjawCheers(Figure& figure) {
 
 // The nursery joins in.
 void nurseryCheers(Figure& figure) {
-    zoomed(figure, {75, 70}, {220, 176}, 1.3, [](Figure& figure) { threeHorned(figure, .25); });
+    const Paint hide = along({150, 180}, {300, 320}, {0xc890ff, 0x8848d8, 0x482090});
+    for (const double x : {186., 262.}) {
+        figure.add(matter::hide, blob({{x - 24, 232}, {x, 214}, {x + 24, 232}, {x + 21, 326, corner}, {x - 24, 326, corner}}), hide);
+        for (const double toe : {-14., 0., 14.}) figure.add(matter::horn, disc({x + toe - 1, 324}, 7), 0xfff0c8);
+    }
+    figure.add(matter::hide, blob("224,150 282,172 306,232 286,292 224,304 164,292 146,232 166,172"), hide,
+               all({painted(oval({224, 286}, 46, 34), 0xe0c0ff), spots(12, {250, 180}, {300, 270}, 4, 8, {0x401088, .45})}));
+    zoomed(figure, {75, 70}, {216, 150}, 1.3, [](Figure& figure) { threeHorned(figure, .25); }, -.1);
     pasted(figure, {150, 134}, {150, 270}, .96, [](Figure& chick) { climbOut(chick, 1); });
     pasted(figure, {150, 134}, {266, 289}, .86, [](Figure& chick) { climbOut(chick, 1); });
 }
