@@ -49,14 +49,35 @@ static void deck(Layer& scene, Colour shade) {
         0x7a3818);
     figure.add(matter::lacquer(6), plate(-10, 496, 980, 24), down(496, 520, {0xc8703c, 0x5a2410}));
     tint(figure.canvas, filled(shade));
-    // A stern lantern hangs in the rigging on either side, brighter than all of it, and a macaw sits below.
-    for (double side : {-1., 1.}) {
-        sternLantern(figure, {480 + side * 457, 196});
-        const Drawing bird = placed([](cairo_t* c) { drawnSymbol(c, macaw).put(c); }, {-1, 334}, .48);
-        figure.stamp(side < 0 ? bird : placed(mirrored([&](cairo_t* c) { bird(c); }, 480), {0, 0}));
-    }
+    // A stern lantern hangs in the rigging on either side, brighter than all of it.
+    for (double side : {-1., 1.}) sternLantern(figure, {480 + side * 457, 196});
     figure.outline({0, 0}, 0);
     place(scene, figure.canvas, 3);
+}
+
+// The reels stand between decks: from both sides of them her guns fire out to sea.
+static void broadside(Layer& scene) {
+    int number = 0;
+    for (const double side : {-1., 1.})
+        for (const double y : {282., 372., 462.}) {
+            const auto at = [=](double fromEdge, double down) { return Point{480 + side * (480 - fromEdge), y + down}; };
+            const bool fires = number++ % 2 == 0;
+            if (fires) vapour(scene, {.middle = at(2, -16), .halfWidth = 46, .halfHeight = 34, .lit = 0xfff0d8, .shaded = 0xa86878, .strength = .95, .seed = number});
+            Figure gun(scene, Area{at(60, 0).x, y, 0, 0}.grown(110));
+            gun.add(matter::wood, facet({at(54, -40), at(120, -40), at(120, 34), at(54, 34)}), 0x6c2c14);
+            gun.add(matter::lacquer(3), facet({at(54, -34), at(36, -50), at(100, -50), at(118, -34)}), 0xd8342c);
+            gun.add(matter::cast(metal::bronze), strand({at(118, 6), at(70, 2), at(30, 0)}, 42, 31));
+            for (const double ring : {76., 52.}) gun.add(matter::cast(metal::gold), strand({at(ring, -20), at(ring, 24)}, 7, 7));
+            gun.add(matter::cast(metal::gold), oval(at(28, 0), 7, 20));
+            gun.mark(oval(at(26, 0), 4, 13), 0x140806);
+            if (!fires) gun.add(matter::lacquered, disc(at(6, -6), 9), 0x3c3c50);
+            gun.outline({0x200c04, .9});
+            place(scene, gun.canvas, 4);
+            if (!fires) continue;
+            glowSpot(scene, at(12, 0), 70, {0xff8828, .8});
+            painted(star(at(14, 0), 11, 44, 18, y), fading(at(14, 0), 44, 0xff6818))(scene);
+            painted(star(at(16, 0), 9, 30, 12, y), around(at(16, 0), 30, {0xffffff, 0xffe070, 0xffa020}))(scene);
+        }
 }
 
 // The enemy's masts burn on one side; on the other her guns answer.
@@ -109,6 +130,7 @@ void scene(cairo_t* under, bool night) {
     }
     if (night) battle(scene);
     deck(scene, alpha(shore, night ? .16 : .04));
+    broadside(scene);
     grade(scene, night ? .22 : .1, 1.08, .36);
     scene.put(under);
 }
