@@ -199,8 +199,8 @@ static void totalBack(cairo_t* c, const Wanted& wanted) {
     for (const double side : {-1., 1.}) art::slot_zelminor::goldenBat(bats, middle + Point{side * 214, -72}, 88, side * .3);
     bats.outline({0x381004, .9});
     place(c, bats.canvas, 3);
-    constexpr double zoom = 1.42;
-    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::redGod).put(c); }, {middle.x - 75 * zoom, 20}, zoom)(c);
+    constexpr double zoom = 1.3;
+    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::redGod).put(c); }, {middle.x - 75 * zoom, -5}, zoom)(c);
 }
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
