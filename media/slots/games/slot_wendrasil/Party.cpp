@@ -30,7 +30,7 @@ void gardenerCheers(Figure& figure) {
     figure.add(matter::hide, strand({gripOf(him, riding), {212, 176}, {238, 196}}, 4, 4), 0xb03c18);
     arm(riding);
     butterfly(figure, {34, 40}, .36, .5, .8, 0xff6830);
-    butterfly(figure, {262, 112}, .34, .6, .9, 0xf048a0);
+    butterfly(figure, {26, 150}, .34, .6, .9, 0xf048a0);
 }
 
 void ladybirdCheers(Figure& figure) {
