@@ -39,6 +39,7 @@ static void freeRobin(Figure& figure) {
 }
 
 static void proudSwan(Figure& figure) {
+    figure.view({14, 0}, 300);
     const Tones glaze{0xffffff, 0xfff0f6, 0xf0a8c8};
     quills(figure, {66, 246}, -1.15, -.02, 8, 96, 196, glaze);
     quills(figure, {76, 256}, -1.0, .1, 6, 70, 136, {0xffffff, 0xffd8ea, 0xe880b0});

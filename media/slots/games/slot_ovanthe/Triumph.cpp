@@ -15,9 +15,15 @@ static void soaring(Figure& sky, Point at, double size, double turn, double beat
     sky.add(matter::feather, put(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), plumes.deep);
     for (const double side : {-1., 1.}) {
         const auto wing = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side * beat, 1)); };
-        sky.add(matter::feather, wing(blob("0,-.24 | .4,-.62 1,-.7 | 1.72,-.34 | 1.42,-.26 | 1.5,-.08 | 1.16,-.1 | 1.18,.1 | .84,.04 .4,.2 0,.22 |")),
-                along(at - Point{size, size}, at + Point{size, size}, {{0, plumes.light}, {.5, plumes.body}, {1, plumes.deep}}),
-                drawn(wing(together({curve(".5,-.1 .8,-.3 1.5,-.34"), curve(".3,.1 .6,-.1 1.1,-.12")})), {0xffffff, .8}, size * .05));
+        for (int i = 8; i >= 0; i--) {  // its quills, the longest at the tip
+            const double out = i / 8.;
+            const Point root{lerp(.1, .96, out), lerp(-.06, -.5, out)}, tip{lerp(.16, 1.76, out), lerp(.36, -.42, out) + .3 * std::sin(pi * out)};
+            const Shape quill = wing(leaf(root, tip, .12, .03));
+            sky.add(matter::feather, quill, i % 2 ? plumes.body : mix(plumes.body, plumes.deep, .45), drawn(quill, {0xffffff, .55}, size * .022));
+        }
+        sky.add(matter::feather, wing(blob("0,-.26 | .4,-.64 1,-.74 | 1.3,-.6 | .98,-.4 .56,-.14 .24,.08 0,.14 |")),
+                along(at - Point{size, size}, at + Point{size, size}, {{0, mix(plumes.light, white, .4)}, {.5, plumes.light}, {1, plumes.body}}),
+                drawn(wing(together({curve(".3,-.2 .7,-.5 1.1,-.6"), curve(".2,-.04 .56,-.28 .9,-.44")})), {0xffffff, .7}, size * .035));
     }
     sky.add(matter::feather, put(together({oval({0, -.06}, .17, .42), disc({0, -.5}, .14)})), plumes.body, painted(put(oval({0, -.2}, .1, .24)), 0xfff4e0));
     sky.mark(put(facet("-.05,-.62 .05,-.62 0,-.76")), 0xffa838);
@@ -43,8 +49,8 @@ static void openDome(cairo_t* under) {
     Figure flock(scene);
     for (const auto& [x, y, size, turn, beat] :
          {std::tuple{330., 128., 20., -.5, .9}, {640., 120., 22., .6, .8}, {404., 96., 13., -.3, 1.}, {560., 90., 14., .3, .9}, {246., 200., 30., -.9, .8},
-          {716., 176., 32., .9, 1.}, {210., 96., 36., -.9, 1.}, {838., 330., 34., 1.4, .9}, {126., 330., 36., -1.5, .85}, {866., 176., 62., 1., 1.},
-          {92., 190., 66., -1., .94}})
+          {716., 176., 32., .9, 1.}, {216., 64., 30., -.9, 1.}, {838., 330., 34., 1.4, .9}, {126., 330., 36., -1.5, .85}, {872., 74., 46., 1., 1.},
+          {84., 82., 48., -1., .94}})
         soaring(flock, {x, y}, size, turn, beat, std::array{hue::blue, hue::red, hue::amber, hue::teal, hue::pink}[std::size_t(x) % 5]);
     flock.outline({0x2848a8, .7}, 1);
     place(scene, flock.canvas, 4);
