@@ -1,61 +1,57 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Garments.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 
 namespace art::slot_palvorin {
 
-// A doll of glazed porcelain, with the key in her back.
+// On the tip of one shoe, with the key in her back.
 void ballerina(Figure& figure, double phase) {
-    const Face doll{.centre = {75, 27}, .size = 13.5, .skin = 0xffe4d4, .blush = 0xff6080, .lips = 0xc82040, .iris = 0x20a8c8, .lidColour = 0xffb8c8,
-                    .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
-                    .eyes = EyeCut::almond, .chin = .1, .turn = glance(.16, phase), .nod = .02};
-    const double sway = 2 * swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
-    const auto limb = [&](const Line& bones, double from, double to) { figure.add(matter::porcelain, strand(bones, from, to),
-            along({bones[0].x - 6, 0}, {bones[0].x + 6, 0}, {0xffffff, 0xf0f4ff, 0xa8b0d8})); };
-    figure.add(matter::cast(metal::gold), together({wire("76,46 99,46", 5), oval({90, 46}, 3, 7)}));
-    figure.add(matter::cast(metal::gold), scaled(together({ring({104, 40}, 7, 3.4), ring({104, 52}, 7, 3.4)}), {98, 46}, 1, turn));
-    limb({{79, 78}, {101, 91}, {105, 95}}, 10, 7);  // one foot at the other knee
-    limb({{104, 94}, {90, 100}, {79, 105}}, 7, 4);
-    limb({{72, 78}, {74, 102}, {75, 124}}, 10, 5);
-    for (const auto& [ankle, toe] : {std::pair{Point{75, 119}, Point{75, 133}}, {{86, 102}, {76, 108}}}) {
-        figure.add(matter::silk, strand({ankle, toe}, 7, 4), 0xf85898);
-        figure.add(matter::silk, drawn(together({curve({ankle + Point{-4, -8}, ankle + Point{4, -4}}), curve({ankle + Point{4, -8}, ankle + Point{-4, -4}})}),
-                                       0xf85898, 1.6));
+    constexpr Hue bodice{0xa8fff0, 0x20b8a8, 0x0a6058}, tights{0xffffff, 0xffe8f0, 0xd0a4bc}, satin{0xffb4d4, 0xf85898, 0xa01850};
+    const double sway = swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
+    const Actor her{.face = {.centre = {74, 23.6}, .size = 7, .skin = 0xffdcc8, .blush = 0xff6080, .lips = 0xc82040, .iris = 0x20a8c8, .lidColour = 0x58b8b0,
+                             .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
+                             .eyes = EyeCut::almond, .chin = .1, .turn = glance(.3, phase), .wing = 1.4},
+                    .hair = {hairHue::auburn, Cut::bun, 0}, .tilt = .08 + .04 * sway, .hips = {-.1, 3.9}, .shoulders = -.12, .belly = -.25, .build = 1.1};
+    const double u = her.u();
+    const Point back = her.at(.8, .6);
+    figure.add(matter::cast(metal::gold), together({wire({back, back + Point{16, 0}}, 4.4), oval(back + Point{9, 0}, 2.6, 6)}));
+    figure.add(matter::cast(metal::gold), scaled(together({ring(back + Point{21, -5.4}, 6.4, 3.2), ring(back + Point{21, 5.4}, 6.4, 3.2)}), back, 1, turn));
+    stride(figure, her, {.side = -1, .ankle = {0, 12}, .toes = pi / 2, .bow = -1, .width = 1.5}, tights, satin);
+    stride(figure, her, {.side = 1, .ankle = {.5, 8.2}, .toes = 2.5, .bow = 1, .width = 1.5}, tights, satin);  // its foot at the other knee
+    const Point waist = her.at(0, .94);
+    for (int layer = 0; layer < 5; layer++) {  // net that the light comes through
+        const Point at = waist + Point{0, 5.4 - layer * 2.4};
+        const double wide = 47 - layer * 6;
+        const Shape net = turned(scaled(star(at, 26, wide, wide * .93, fullTurn / 13 * phase + layer), at, 1, .27), at, -.06);
+        figure.add(matter::silk, net, around(at, wide, {{0, white}, {.55, layer % 2 ? 0xe8fffa : 0xc0fff0}, {1, layer % 2 ? 0xffc8e0 : 0x68e8d4}}),
+                   drawn(together({ring(at, wide * .8, wide * .78)}), {0xffffff, .5}, 1));
     }
-    for (const double side : {-1., 1.}) {  // a round frame over her head
-        const Point wrist{75 + side * 15 + sway, 4}, elbow{75 + side * 30 + sway * .6, 24};
-        limb({{75 + side * 10, 48}, elbow, {75 + side * 26 + sway, 13}, wrist}, 7, 4);
-        figure.add(matter::porcelain, openHand({wrist, -pi / 2 - side * 1.3, 10, doll.skin, side, .08}));
-    }
-    figure.add(matter::silk, blob("66,72 | 84,72 | 110,86 114,112 | 75,120 38,112 | 44,86"), down(72, 118, {0x58e0c8, 0xe8fff8}),
-               folds({75, 50}, 1, 80, 11, {0x108878, .3}, {0xffffff, .4}));
-    for (int layer = 0; layer < 4; layer++) {  // net that the light comes through
-        const Point waist{75, 80. - layer * 2.6};
-        figure.smudge(scaled(star(waist, 22, 50 - layer * 8, 45 - layer * 8, fullTurn / 11 * phase + layer), waist, 1, .3),
-                      around(waist, 50, {{0, {0xffffff, .95}}, {.6, alpha(layer % 2 ? Colour(0xffffff) : Colour(0x7ff0d0), .8)},
-                                         {1, alpha(layer % 2 ? Colour(0xffd0e8) : Colour(0xa8fff0), .5)}}), .3);
-    }
-    figure.add(matter::porcelain, blob("71,36 | 79,36 | 80,43 90,47 84,54 | 66,54 | 60,47 70,43"), 0x58e0c8);
-    figure.add(matter::silk, blob("64,50 | 75,55 86,50 | 85,60 81,74 | 69,74 | 65,60"), along({64, 0}, {86, 0}, {0x80fff0, 0x20b8a8, 0x086858}),
-               all({drawn(curve("64,51 75,56 86,51"), white, 3), drawn(together({curve("72,60 78,63"), curve("78,60 72,63"), curve("72,66 78,69"),
-                       curve("78,66 72,69")}), 0xfff0f8, 1)}));
-    zoomed(figure, {75, 43}, {75, 44}, .8, [&](Figure& figure) {
-        figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 16, 16)}), 0xb85820);
-        face(figure, doll);
-        figure.twins(matter::lacquered, blob("75,9 | 75,15 | 66,18 59,30 | 57,20 64,10"), 0xc86428);
-        figure.add(matter::forged(metal::gold, 1), facet("67,13 66,6 71,9 75,3 79,9 84,6 83,13 75,11"));
+    body(figure, her);
+    const Line neckline{{-.98, .03}, {-.66, -.02}, {-.5, .06, corner}, {0, .2}, {.5, .06, corner}, {.66, -.02}, {.98, .03}, {1.08, .14}};
+    figure.add(matter::silk, her.covering(neckline, 1.04), across(her.at(-1.1, 0), her.at(1.1, 1), bodice),
+               all({drawn(curve({her.at(-.5, .06), her.at(0, .2), her.at(.5, .06)}), white, u * .26),
+                    drawn(together({curve({her.at(-.2, .4), her.at(.2, .54)}), curve({her.at(.2, .4), her.at(-.2, .54)}), curve({her.at(-.18, .62), her.at(.18, .76)}),
+                                    curve({her.at(.18, .62), her.at(-.18, .76)})}), 0xffe0f0, u * .12)}));
+    head(figure, her, [&](cairo_t* c) {
+        Figure crown(c);
+        const Point brow = onHead(her.face, 0, -1.04);
+        crown.add(matter::forged(metal::gold, .6), moved(scaled(facet("-8,3 -9,-5 -4,-1 0,-8 4,-1 9,-5 8,3 0,1"), {0, 0}, u / 11, u / 11), brow));
+        crown.canvas.put(c);
     });
+    for (const Reach& arm : {Reach{.side = -1, .hand = {-1.7, -3.7 + .1 * sway}, .turn = .7}, Reach{.side = 1, .hand = {3.2, -1.3 - .2 * sway}, .turn = .3}})
+        sleevedArm(figure, her, arm, {.3, bodice, white, 1.5});
 }
 
 void windUpBallerina(Figure& figure, double phase) {
-    figure.view({33, -1}, 84);  // from the waist up
+    figure.view({46, 1}, 60);  // from the waist up
     ballerina(figure, phase);
     figure.view();
+    fade(figure.canvas, painted(plate(0, -4, 150, 122), white));
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 120});
     figure.outline({0x280c28, .95});
     figure.halo({75, 60}, 68, {{0, {0xfff0f8, .8}}, {1, {0xffd0f0, 0}}});
