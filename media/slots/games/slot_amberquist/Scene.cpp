@@ -55,10 +55,10 @@ void scene(cairo_t* under, bool night) {
                  all({painted(disc({x, 262}, 14), 0xffc838), painted(star({x, 262}, 8, 11, 5), 0x6820b8)}));
         if (night) glowSpot(scene, {x, 150}, 220, {0xff8a28, .6});
     }
-    // The next team can't wait.
+    // The next team can't wait: they look out from behind the reels.
     const Horse grey{.coat = {0xffffff, 0xf0e8e4, 0xa090a8}, .mane = {0xffffff, 0xe0d4d8, 0x90809c}, .muzzle = 0x9a7880, .gape = .8, .wind = .6},
         bay{.coat = {0xf8a860, 0xb85c24, 0x5a200c}, .mane = {0xa05828, 0x58240c, 0x200804}, .gape = .4, .wind = .3};
-    for (const Posture& poll : {Posture{{-3, 408}, .64}, Posture{{963, 408}, .64, 0, true}}) {
+    for (const Posture& poll : {Posture{{46, 428}, .56, -.1, true}, Posture{{914, 428}, .56, -.1}}) {
         horseHead(near, poll.left ? bay : grey, poll);
         bridle(near, poll, poll.left ? 0x7a2cd0 : 0xd81c2c, metal::gold);
     }
