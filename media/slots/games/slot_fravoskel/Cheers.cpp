@@ -1,7 +1,6 @@
-// The sheriff has won and rears up on his mustang, and the man from the telegraph office brings the news.
-#include "media/parts/Beards.h"
+// The sheriff has won and rears up on his mustang, and the prairie dog from the telegraph office brings the news.
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
@@ -47,31 +46,32 @@ void cheeringSheriff(Figure& figure) {
 }
 
 void telegraphist(Figure& figure) {
-    const Cheerer him{.face = {.centre = {212, 156}, .size = 31, .skin = 0xffc89c, .blush = 0xff6850, .iris = 0x38a048, .lashes = 0x7a3010, .eyeSize = .86,
-                               .smile = 1, .man = true, .skull = Skull::square, .nose = Nose::broad, .chin = .1,
-                                   .mood = Mood::shouting, .turn = -.32, .frown = -.8},
-                      .cloth = {0x90c8ff, 0x3878d0, 0x1c3878}, .broad = 1.1, .sleeve = .9, .cuff = white};
-    const Point left[]{{-2.5, 3.2}, {-1.75, 1.75}}, right[]{{2.05, .6}, {1.7, -1.2}};
-    const Point news = gripOf(him, right[0], right[1]) + Point{2, -30};
-    const auto tilted = [&](const Shape& shape) { return turned(moved(shape, news), news, .16); };
+    figure.view({9, 0}, 300);
+    const Paint coat = around({180, 110}, 220, {0xffe0a0, 0xe09850, 0x8c4c20});
+    const Beast him{.neck = {212, 204}, .size = 44, .coat = coat, .belly = 0xfff0d0};
+    constexpr Point face{212, 138};
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(face + Point{x, y}, sharp); };
+    const Point news{262, 92};
+    const auto tilted = [&](const Shape& shape) { return turned(moved(shape, news), news, .2); };
     figure.add(matter::paper, tilted(plate(-27, -36, 54, 72, 2)), 0xfff8e0,
                all({painted(tilted(plate(-21, -30, 42, 9)), 0xb84820), drawn(tilted(together({curve("-20,-12 20,-12"), curve("-20,-3 14,-3"),
                                                                                           curve("-20,6 20,6")})), 0x40302c, 3)}));
-    raisedArm(figure, him, 1, right[0], right[1], Palm::clenched);
-    trunk(figure, him, 340, [](cairo_t* c) {
-        for (const double side : {-1., 1.}) drawn(curve({{212 + side * 26, 190}, {212 + side * 20, 344}}), 0x7a3c18, 9)(c);
-    });
-    const Hair hair{hairHue::auburn, Cut::cropped, .3};
-    {
-        const LargeHead head(figure, him.face, .9);
-        ears(figure, him.face);
-        face(figure, him.face);
-        trimmedBeard(figure, him.face, hairHue::auburn);
-        hairBefore(figure, him.face, hair);
-        figure.add(matter::cloth, blob("176,128 | 177,102 204,92 234,96 250,112 250,130 |"), down(92, 130, {0xd8a070, 0x8a5028}));
-        figure.add(matter::hide, blob("166,134 | 176,120 212,118 246,126 | 230,132 200,130 174,142 |"), 0x4a2410);
-    }
-    raisedArm(figure, him, -1, left[0], left[1]);  // he calls it out behind his hand
+    raisedPaw(figure, him, 1, {1.9, .3}, {1.4, -1.5});
+    beastTrunk(figure, him, 345);
+    for (const double side : {-1., 1.})
+        figure.add(matter::cloth, blob({at(side * 14, 62, true), at(side * 44, 62, true), at(side * 62, 110), at(side * 60, 206, true), at(side * 20, 206, true),
+                                        at(side * 30, 120)}), across({150, 200}, {274, 330}, {0x90c8ff, 0x3070d0, 0x143070}));
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * 44, -26), 13), coat, painted(disc(at(side * 44, -24), 7), 0xd88060));
+    figure.add(matter::fur, blob({at(0, -48), at(38, -38), at(52, 2), at(56, 30), at(30, 56), at(0, 62), at(-30, 56), at(-56, 30), at(-52, 2), at(-38, -38)}), coat,
+               all({painted(oval(at(-4, 40), 34, 26), 0xfff0d4), dab(at(-40, 26), 11, 8, {0xff7058, .6}), dab(at(36, 26), 11, 8, {0xff7058, .6})}));
+    for (const double side : {-1., 1.}) livelyEye(figure, at(side * 22 - 3, 2), 13, 0x7c4018, 0xe8a860, {-.2, .05}, .1);
+    laughingMouth(figure, at(-4, 37), 19, .9);
+    figure.add(matter::porcelain, together({plate(face.x - 12, face.y + 36, 8, 13, 2), plate(face.x - 4, face.y + 36, 8, 13, 2)}), white);
+    figure.add(matter::lacquered, blob({at(-15, 20), at(-4, 17), at(7, 20), at(2, 29), at(-4, 32), at(-10, 29)}), 0x40201c);
+    figure.add(matter::cloth, blob({at(-44, -20, true), at(-42, -48), at(0, -66), at(42, -48), at(44, -20, true), at(0, -30)}), 0x2858b0);
+    figure.add(matter::lacquered, blob({at(-52, -14, true), at(-34, -32), at(2, -34), at(40, -26), at(18, -22), at(-18, -20)}), 0x202840);
+    sheriffsStar(figure, at(-6, -46), 10);
+    raisedPaw(figure, him, -1, {-2, .9}, {-1.7, -.5});  // he calls it out behind his paw
 }
 
 }  // namespace art::slot_fravoskel
