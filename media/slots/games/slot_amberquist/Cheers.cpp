@@ -1,12 +1,14 @@
-// The charioteer behind his horses, and the empress who holds out laurel and drinks to him.
-#include "media/parts/Garments.h"
+// The charioteer behind his horse, and the eagle that brings him laurel.
+#include "media/paint/Clay.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
 namespace art::slot_amberquist {
@@ -58,32 +60,25 @@ void victor(Figure& figure) {
     zoomed(figure, {34, 98}, {64, 246}, 1.8, [](Figure& front) { car(front, {0, 0}, .2); });
 }
 
-void throwingLaurel(Figure& figure) {
-    constexpr Hue gown{0xf0d0ff, 0xa458f0, 0x4c1498}, veil{0xc890ff, 0x7828d0, 0x380c70};
-    constexpr double u = 22;
-    const Hair hair{{0x8a5868, 0x3c2038, 0x140810}, Cut::waves, 0};
-    const Actor her{.face = {.centre = {216, 112}, .size = u, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = .94, .smile = 1, .jaw = .9, .slant = .06,
-                             .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .frown = -.3, .wing = 1.6, .rouge = .2},
-                    .hair = hair, .tilt = -.1, .hips = {.9, 4.3}, .shoulders = .16, .belly = .35, .build = 1.1};
-    art::veil(figure, her, veil, 9);
-    hairBehind(figure, her.face, hair);
-    const Reach held{.side = -1, .hand = {-2.9, -1.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838},
-        drinking{.side = 1, .hand = {2, .6}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = gown, .cuff = 0xffc838};
-    wreath(figure, gripOf(her, held) - Point{8, 20}, 23);
-    reach(figure, her, held);
-    art::gown(figure, her, gown, 0xffc838);
-    cabochon(figure, her.at(0, .72), u * .3, u * .26, 0xffa018, metal::gold);
-    beadString(figure, {her.at(-.56, .04), her.at(-.3, .17), her.at(0, .21), her.at(.3, .17), her.at(.56, .04)}, u * .13, {0xffa018});
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(her.face.centre + Point{x, y} * u, sharp); };
-    const Leaning leaning(figure, her.face, her.tilt);
-    face(figure, her.face);
-    hairBefore(figure, her.face, hair);
-    figure.add(matter::forged(metal::gold, 2), blob({on(-1.1, -.7, true), on(-.9, -1.4), on(-.45, -1.6), on(0, -2.2, true), on(.45, -1.6), on(.9, -1.4),
-                                                     on(1.1, -.7, true), on(0, -1.1)}));
-    cabochon(figure, on(0, -1.5), u * .17, u * .24, 0xffa018, metal::gold);
-    for (const double side : {-1., 1.}) cabochon(figure, on(side * 1.06, .8), u * .13, u * .2, 0xffa018, metal::gold);
-    pasted(figure, {150, 134}, gripOf(her, drinking) + Point{2, -14}, .38, [](Figure& wine) { goblet(wine, 0); }, .1);
-    reach(figure, her, drinking);
+void eagleWithLaurel(Figure& figure) {
+    constexpr std::array<Hue, 3> wing{{{0xd89850, 0x8c4c1c, 0x3c1a08}, {0xffd880, 0xe0982c, 0x80440c}, {0xc07c3c, 0x74401c, 0x381808}}};
+    for (const double way : {-.5, .5, -.25, .25, 0.})
+        feather(figure, {{214, 262}, Point{214, 262} + dial(pi - .2 + way, 84), 15, 0x3c1a08, way == 0 ? 0xffe0a0 : 0xc07c3c});
+    zoomed(figure, {172, 202}, {178, 212}, 1, [&](Figure& far) { raisedWing(far, {172, 202}, -1, 120, wing, 1.1); }, -1.2);
+    Clay(figure).mass(blob("176,146 214,142 244,176 258,222 240,274 208,290 176,268 160,222 162,176"), .7)
+        .finish(matter::feather, plumage({140, 120}, {280, 300}, 13, 10, [](Point at) { return mix(0xc88444, 0x6c3814, (at.y - 150) / 130); }));
+    raisedWing(figure, {240, 206}, 1, 172, wing, 1.3);
+    // Its white neck ends in points.
+    for (int i = 0; i < 9; i++)
+        figure.add(matter::feather, leaf({196, 138}, Point{196, 138} + dial(pi - 1.1 + i * .27, 62 + i % 2 * 12), 14), i % 2 ? 0xffffff : 0xfff0dc);
+    figure.add(matter::feather, blob("176,82 208,74 234,92 240,128 228,158 196,166 170,150 160,120 162,96"), around({184, 92}, 80, {0xffffff, 0xfff4e4, 0xd8b8a0}));
+    wreath(figure, {140, 168}, 27);
+    figure.add(matter::horn, blob("166,122 | 150,124 138,132 | 146,142 166,140 |"), 0xe08810);
+    figure.add(matter::horn, blob("172,96 | 146,94 126,108 120,128 124,142 | 134,128 152,126 172,126 |"), down(94, 142, {0xfff0a0, 0xffb820, 0xd07808}));
+    figure.mark(oval({150, 106}, 4, 2.4, -.3), 0x703808);
+    eyeIn(figure, {.centre = {188, 108}, .radius = 8.4, .bright = 0xffc828, .dark = 0x8c3c04, .lid = 0xfff0dc, .rim = 0x301408, .pupil = .5, .rimWidth = 2},
+          almond({174, 112}, {204, 106}, 9, 7));
+    figure.add(matter::feather, strand("172,100 188,92 210,98", 4, 9), 0xffffff);
 }
 
 }  // namespace art::slot_amberquist

@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"iconScatter", amberBee}, {"iconKing", emperor},    {"iconQueen", empress},   {"iconHawk", hoodedHawk}, {"iconChariot", chariot},
                     {"iconHorn", curvedHorn},  {"iconGrape", grapeDish}, {"iconPouch", coinPouch}, {"iconGoblet", goblet},   {"iconScroll", sealedScroll}};
     look.winner = cheering(victor, 0x240c04);
-    look.companion = cheering(throwingLaurel, 0x240c04);
+    look.companion = cheering(eagleWithLaurel, 0x240c04);
     look.scene = scene;
     look.triumph = triumph();
     look.frame = {.metal = &metal::gold,

@@ -22,7 +22,7 @@ void scene(cairo_t* c, bool freeGames);
 void stands(cairo_t* c, bool night);  // of the arena, on the same sheet
 
 void victor(Figure& figure);
-void throwingLaurel(Figure& figure);
+void eagleWithLaurel(Figure& figure);
 
 Triumph triumph();
 
