@@ -121,14 +121,14 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
     };
     for (const double side : {-1., 1.}) put(side < 0 ? symbols.front() : symbols.back(), side * 206, 1.2);
     put(symbols.front(), 0, 1.6);
-    // Below the stage the children have jumped into the gold; when they are on it, the gods.
-    const bool children = symbols.front() != "C";
+    // Below the stage the musician and the dancer stand in the gold; when they are on it, the gods.
+    const bool couple = symbols.front() != "C";
     clipped(plate(30, 288, wanted.size.w - 60, 142, 3), [&](cairo_t* c) {
         glowSpot(c, {middle, 400}, 380, {0xff8030, .6});
-        put(children ? "C" : "A", -263, .84, 412);
-        put(children ? "D" : "B", 265, .84, 412);
+        put(couple ? "C" : "A", -263, .84, 400);
+        put(couple ? "D" : "B", 265, .84, 400);
         Dice dice(4);
-        for (int row = 3; row >= 0; row--)
+        for (int row = 2; row >= 0; row--)
             for (double x = 26; x < wanted.size.w - 16; x += 18)
                 starCoin(c, {x + dice.between(-5, 5), 428 - row * 11 + dice.between(-3, 3)}, 12,
                          {dice.between(.2, 1.1), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});

@@ -10,7 +10,7 @@ static void wingsWide(Figure& figure) {
         inFlight(pilot, marrovex, {.flap = .4, .aims = 1});
         pilot.outline(0x280c14, 1.8);
         pilot.canvas.put(c);
-    }, {3, 0}, .58));
+    }, {-9, 0}, .68));
 }
 
 GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, wingsWide, typeface::saloon, "飞翼点灯人"}; }
