@@ -1,8 +1,6 @@
 // Hundred Bat Bowl: treasures of jade and of gold, and the bats that bring luck.
 #pragma once
 
-#include <array>
-
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_calomir {
@@ -20,9 +18,7 @@ struct Finish {  // what a treasure is made of
 extern const Finish inJade, inGold;
 
 SymbolArt treasure(std::string_view code, const Finish& finish);  // "A" to "D"
-void phoenixPlume(Figure& figure, const Line& spine, double size, const Finish& finish);
-void phoenixFace(Figure& figure, double call, const Finish& finish);
-std::array<Hue, 3> phoenixWing(const Finish& finish);  // from its tips to the shoulder
+void phoenix(Figure& figure, double phase, const Finish& finish);  // in flight, on 300 x 340 units
 
 Shape batShape(Point middle, double halfWidth, double beat = 0);
 Shape cloudScroll(Point middle, double size);

@@ -12,53 +12,44 @@ static const Tones jade = metalCurve(0x044830, 0x48d898, 0xf0fff8);
 const Finish inJade{{0xf0fff4, 0x68e8b0, 0x149468}, jade, 0xfff4c8}, inGold{{0xfffac0, 0xffc428, 0xd06c08}, metal::gold, 0xe82020};
 
 // Feathers in pairs along its quill, and an eye at the end.
-void phoenixPlume(Figure& figure, const Line& spine, double size, const Finish& finish) {
+static void plume(Figure& figure, const Line& spine, const Finish& finish) {
     const auto [light, body, deep] = finish.hue;
-    const Line places = placesAlong(spine, 9 * size);
+    const Line places = placesAlong(spine, 15);
     for (std::size_t i = 1; i + 2 < places.size(); i++)
         for (const double side : {-.6, .6})
-            figure.add(matter::feather, leaf(places[i], polar(places[i], angleOf(places[i], places[i + 1]) + side, 15 * size), 4.4 * size), i % 2 ? body : light);
+            figure.add(matter::feather, leaf(places[i], polar(places[i], angleOf(places[i], places[i + 1]) + side, 25), 7.5), i % 2 ? body : light);
     const Point eye = spine.back();
-    figure.add(matter::feather, oval(eye, 13 * size, 11 * size), mix(body, light, .4));
-    figure.add(matter::gem, oval(eye, 8 * size, 6.6 * size), finish.inlay, painted(oval(eye, 3.6 * size, 3 * size), deep * .7));
+    figure.add(matter::feather, oval(eye, 22, 19), mix(body, light, .4));
+    figure.add(matter::gem, oval(eye, 14, 11), finish.inlay, painted(oval(eye, 6, 5), deep * .7));
 }
 
-// Its crest, beak and eye, around (80, 27).
-void phoenixFace(Figure& figure, double call, const Finish& finish) {
-    const auto [light, body, deep] = finish.hue;
-    for (const double angle : {-.9, -.45, 0.})
-        figure.add(matter::enamel, together({strand({{77, 18}, Point{77, 18} + dial(angle, 12)}, 3.4, 2), disc(Point{77, 18} + dial(angle, 13), 3.6)}),
-                   finish.inlay);
-    figure.add(matter::horn, turned(blob("90,29 | 106,33 | 90,37 |"), {91, 32}, call), 0xd87808);
-    figure.add(matter::horn, turned(blob("90,19 | 104,21 113,33 | 92,31 |"), {92, 28}, -call * .4), 0xffb020);
-    eyeIn(figure, {.centre = {85, 25}, .radius = 4.6, .bright = 0xff6028, .dark = 0x600808, .lid = body, .pupil = .5}, almond({91, 28}, {77, 22}, 5, 4.4));
-    figure.mark(drawn(curve("76,19 84,18 93,25"), deep * .5, 3));
-}
-
-std::array<Hue, 3> phoenixWing(const Finish& finish) {
-    const auto [light, body, deep] = finish.hue;
-    return {{{light, body, deep}, {mix(finish.inlay, white, .5), finish.inlay, finish.inlay * .5}, {light, mix(body, light, .4), body}}};
-}
-
-// Wings up, three long plumes with eyes around its feet.
 void phoenix(Figure& figure, double phase, const Finish& finish) {
     const auto [light, body, deep] = finish.hue;
-    const double beat = .12 * pulse(phase, 2), sway = 3 * swing(phase, 2);
-    for (const char* way : {"70,96 56,118 34,122 18,108", "75,98 72,110 74,116 76,118", "80,96 94,118 116,122 132,108"}) {
-        Line spine(way);
-        spine.back() = spine.back() + Point{sway, 0};
-        phoenixPlume(figure, spine, 1, finish);
-    }
-    const std::array<Hue, 3> wing = phoenixWing(finish);
-    raisedWing(figure, {90, 84}, 1, 78, wing, 1.15 + beat);
-    raisedWing(figure, {60, 84}, -1, 78, wing, 1.15 + beat);
-    Clay(figure).mass(blob("75,56 92,66 96,84 86,102 75,108 64,102 54,84 58,66"), .8).mass(strand("75,72 86,56 80,40 78,30", 30, 17), .9).mass(oval({80, 27},
-                                                                                                              14, 12), .9)
-        .finish(matter::feather, all({filled(along({60, 10}, {90, 108}, {{0, light}, {.5, body}, {1, deep}})),
-                                      clipped(blob("75,64 90,70 94,86 84,102 75,108 66,102 56,86 60,70"),
-                                              plumage({50, 60}, {100, 110}, 9, 7, [body = body, light = light](Point at) { return mix(light, body,
-                                                                                                              (at.y - 60) / 50); }))}));
-    phoenixFace(figure, .25 + .3 * pulse(phase, 2), finish);
+    const double beat = .16 * pulse(phase, 2), sway = 6 * swing(phase, 2), call = .3 + .3 * pulse(phase, 2);
+    plume(figure, {{92, 250}, {130, 300}, {200, 300}, {252, 250 + sway}}, finish);
+    plume(figure, {{88, 254}, {112, 316}, {190, 334}, {264, 306 - sway}}, finish);
+    plume(figure, {{84, 250}, {60, 300}, {34, 310}, {16, 276 + sway}}, finish);
+    const std::array<Hue, 3> wing{{{light, body, deep}, {mix(finish.inlay, white, .5), finish.inlay, finish.inlay * .5}, {light, mix(body, light, .4), body}}};
+    raisedWing(figure, {150, 206}, 1, 118, wing, 1.1 + beat);
+    Clay(figure).mass(together({strand({{84, 262}, {112, 214}, {154, 182}, {166, 128}}, 60, 34), oval({86, 258}, 30, 22, -.9)}), .9)
+        .mass(oval({122, 212}, 40, 50, .7), .9).mass(oval({170, 116}, 25, 22), .9)
+        .finish(matter::feather, all({filled(along({90, 110}, {180, 260}, {{0, light}, {.5, body}, {1, deep}})),
+                                      clipped(strand({{92, 254}, {118, 214}, {152, 180}}, 60, 34),
+                                              plumage({50, 150}, {190, 290}, 15, 12, [light = light, body = body](Point at) {
+                                                  return mix(light, body, (at.y - 160) / 100);
+                                              }))}));
+    for (const double way : {-1., -.55, -.1})
+        figure.add(matter::enamel, together({strand({{166, 100}, Point{166, 100} + dial(way, 21)}, 6, 3.5), disc(Point{166, 100} + dial(way, 23), 6.4)}),
+                   finish.inlay);
+    figure.add(matter::horn, turned(blob("187,119 | 215,126 | 187,133 |"), {189, 124}, call), 0xd87808);
+    figure.add(matter::horn, turned(blob("187,102 | 212,105 228,126 | 191,123 |"), {191, 118}, -call * .4), 0xffb020);
+    eyeIn(figure, {.centre = {179, 112}, .radius = 8, .bright = 0xff6028, .dark = 0x600808, .lid = body, .pupil = .5}, almond({190, 117}, {165, 107}, 9, 8));
+    figure.mark(drawn(curve("163,102 177,100 193,109"), deep * .5, 5));
+    raisedWing(figure, {104, 214}, -1, 168, wing, 1.3 - beat);
+}
+
+static void smallPhoenix(Figure& figure, double phase, const Finish& finish) {
+    zoomed(figure, {132, 190}, {74, 64}, .43, [&](Figure& bird) { phoenix(bird, phase, finish); });
 }
 
 static void treasureJunk(Figure& figure, double phase, const Finish& finish) {
@@ -100,7 +91,7 @@ static void greatIngot(Figure& figure, double phase, const Finish& finish) {
 }
 
 SymbolArt treasure(std::string_view code, const Finish& finish) {
-    const auto draw = code == "A" ? phoenix : code == "B" ? treasureJunk : code == "C" ? tortoise : greatIngot;
+    const auto draw = code == "A" ? smallPhoenix : code == "B" ? treasureJunk : code == "C" ? tortoise : greatIngot;
     return [draw, &finish](Figure& figure, double phase) {
         draw(figure, phase, finish);
         figure.outline(alpha(finish.hue.deep * .2, .95));
