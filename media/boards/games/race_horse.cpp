@@ -1,6 +1,7 @@
 // A turf course before striped stands, and six horses in bright silks.
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
@@ -36,7 +37,14 @@ static void leg(Figure& figure, const Coat& coat, bool front, bool far, double b
                colour, all({painted(wire({between(knee, ankle, .5), ankle}, 10), far ? 0xb8bcc8 : 0xffffff), painted(disc(hoof, 5), 0x2a2024)}));
 }
 
-static void jockey(Figure& figure, const Hue& silks, bool joker, double low) {
+// What tells the six in the saddle apart.
+struct Rider {
+    Colour skin, hair;
+    bool woman = false, beard = false;
+};
+constexpr Rider riders[] = {{0xe8b088, 0x3a1c10}, {0xf4c4a0, 0xd8902c, true}, {0xb87848, 0x181014}, {0xe0a070, 0xe8e4e0, false, true}, {0xa86a44, 0x20100c, true}, {0xf0b890, 0xb04818, false, true}};
+
+static void jockey(Figure& figure, const Hue& silks, const Rider& who, bool joker, double low) {
     const Point hip{92, 42 + low * .2}, knee{113, 54}, shoulder{117, 29 + low}, head = shoulder + Point{13, -8}, hand{137, 45 + low};
     figure.mark(drawn(curve({hand, {156, 55 + low}, {175, 62 + low * 1.6}}), 0x2a140c, 1.3));
     figure.add(matter::cloth, strand({hip, between(hip, knee, .5), knee}, 16, 10), 0xffffff);
@@ -45,14 +53,16 @@ static void jockey(Figure& figure, const Hue& silks, bool joker, double low) {
                painted(turned(plate(100, 10, 7, 50), {104, 35}, -.4), white));
     figure.add(matter::silk, wire({shoulder, {shoulder + Point{6, 14}, corner}, hand}, 7), silks.light);
     const auto at = [head](double x, double y) { return head + Point{x, y} * 1.14; };
+    if (who.woman) figure.add(matter::fur, strand({at(-6, 0), at(-17, 1 + low * .3), at(-28, 7 - low * .4)}, 8, 2), who.hair);
     const auto on = [head](const Shape& shape) { return moved(scaled(shape, {}, 1.14, 1.14), head); };
-    figure.add(matter::skin, together({on(blob("-8,0 -6,-8 4,-8 8,-3 | 12,2.6 8.8,4.4 9,8 | 8.4,12.6 3,13.4 -5,9")), disc(hand, 4.2)}), 0xe8b088);
+    figure.add(matter::skin, together({on(blob("-8,0 -6,-8 4,-8 8,-3 | 12,2.6 8.8,4.4 9,8 | 8.4,12.6 3,13.4 -5,9")), disc(hand, 4.2)}), who.skin);
     figure.mark(oval(at(4.8, -.4), 2.7, 1.9), white), figure.mark(disc(at(5.8, -.3), 1.7), 0x2c1810);
     figure.mark(drawn(curve({at(1.8, -3.4), at(4.8, -3.8), at(8, -2.6)}), 0x3a1c10, 2));
-    figure.mark(drawn(curve({at(4, 9.6), at(6.4, 9.8), at(8.6, 9)}), 0x8a2c28, 1.5));
-    figure.mark(drawn(curve({at(3.4, 8), at(6, 6.2), at(9, 6.6)}), 0x3a1c10, 2.6));  // a moustache, and whiskers before his ear
-    figure.mark(drawn(curve({at(-1.4, -3), at(-.4, 2), at(.4, 6)}), 0x3a1c10, 3));
-    figure.add(matter::skin, oval(at(-3, 1.6), 2.4, 3.4), 0xd89c74);
+    figure.mark(drawn(curve({at(4, 9.6), at(6.4, 9.8), at(8.6, 9)}), who.woman ? 0xc8283c : 0x8a2c28, who.woman ? 2.2 : 1.5));
+    if (who.beard) figure.add(matter::fur, blob({{at(-3, 3), corner}, at(0, 7), {at(3, 7.6), corner}, {at(9, 11), corner}, at(6, 15.4), at(-2, 12)}), who.hair);
+    if (!who.woman) figure.mark(drawn(curve({at(3.4, 8), at(6, 6.2), at(9, 6.6)}), who.hair, 2.6));
+    figure.mark(drawn(curve({at(-1.4, -3), at(-.4, 2), at(.4, who.woman ? 3. : 6.)}), who.hair, 3));
+    figure.add(matter::skin, oval(at(-3, 1.6), 2.4, 3.4), who.skin * .92);
     figure.add(matter::lacquered, on(blob("-10,0 | -9,-10 2,-13 9,-6 | 16,-3 | 3,-4 |")), silks.body);
     figure.mark(drawn(curve({at(-9, -4.4), at(0, -6.6), at(8, -6)}), 0x1c2440, 3));  // his goggles, pushed up
     for (const Point tip : joker ? Line{"-20,-8 -6,-18 14,-15"} : Line{}) {
@@ -101,7 +111,7 @@ static void horse(Figure& figure, int racer, Gait gait, double phase) {
     const Hue& silks = racer > 0 ? silksOf(racer) : gait == Gait::joker ? hue::amber : hue::red;
     figure.add(matter::cloth, plate(74, 60, 31, 28, 5), silks.body, drawn(plate(74, 60, 31, 28, 5), white, 3));
     figure.mark(racer > 0 ? lettering(std::to_string(racer), {typeface::heavy, 23}, {88, 74}) : star({88, 74}, 5, 11, 5), white);
-    jockey(figure, silks, gait == Gait::joker, low);
+    jockey(figure, silks, riders[std::max(0, racer - 1)], gait == Gait::joker, low);
     if (fallen) {
         for (const auto& [x, y, wide] : {std::tuple{36., 92., 44.}, {98., 100., 62.}, {158., 94., 40.}})
             vapour(figure.canvas, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .42, .lit = 0xfff0cc, .shaded = 0xa88a54,
@@ -199,7 +209,14 @@ static void ground(Layer& scene) {
         for (const double x : {0., 1664.})
             painted(facet({{x + 208. * band + 130, 148}, {x + 208. * band + 234, 148}, {x + 208. * band + 104, 640}, {x + 208. * band, 640}}),
                 {0xeaffa0, .2})(scene);
-    for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 1 + lane * .5), {0xffffff, .45})(scene);
+    for (int lane = 0; lane < 6; ++lane) {
+        const double top = 178 + 70. * lane;
+        if (lane % 2) painted(plate(0, top, 1664, 70), {0x0c4c24, .3})(scene);
+        if (lane > 0) painted(plate(0, top, 1664, 1.5 + lane * .5), {0xffffff, .7})(scene);
+    }
+    // A track of raked sand between the rail and the turf.
+    painted(plate(0, 150, 1664, 30), down(150, 180, {0xc89050, 0xf4d498}))(scene);
+    for (int groove = 0; groove < 7; ++groove) painted(plate(0, 154 + 4. * groove, 1664, 1), {0x8a5a24, .4})(scene);
     Dice dice(21);
     for (int i = 0; i < 240; ++i) {  // where hooves have struck
         const double near = std::sqrt(dice.between(0, 1)), size = lerp(3, 10, near);
@@ -221,6 +238,12 @@ static void ground(Layer& scene) {
         for (int petal = 0; petal < 5; ++petal) painted(disc(polar(at, petal * 1.257, size), size * .62), i % 3 ? 0xffffff : 0xffe040)(scene);
         painted(disc(at, size * .6), i % 3 ? 0xffc828 : 0xf08018)(scene);
     }
+    // Clouds throw their shadows; they stay clear of both ends, so that it repeats.
+    Layer shadows = scene.blank();
+    for (const auto& [x, y, wide] : {std::tuple{330., 290., 170.}, {760., 480., 250.}, {1260., 330., 200.}})
+        for (const auto& [aside, share] : {std::pair{-.6, .55}, {0., 1.}, {.55, .7}}) painted(oval({x + aside * wide, y + 12 * aside}, wide * .6 * share, wide * .17 * share), {0x042c1c, 1})(shadows);
+    blur(shadows, 9);
+    shadows.put(scene, .34);
     // A low hedge under the far rail.
     for (int i = 0; i < 416; ++i)
         painted(oval({i * 4. + 2, 150 + 5 * noise(i * 1.3, 2)}, 8, 7), Colour(i % 3 ? 0x2c7a34 : 0x4a9c40) * (.8 + .4 * noise(i * 2.1, 7)))(scene);
@@ -247,7 +270,6 @@ static void paddock(Layer& scene) {
     painted(plate(0, 0, 960, 200), down(60, 170, {0x2a7ad8, 0xa8dcff}))(scene);
     turf(scene, 220);
     stands(scene, 96);
-    blur(scene, 2);
     filled(down(70, 300, {{0, {0x04180c, .26}}, {.5, {0x04180c, .06}}, {.9, {0x04180c, 0}}, {1, {0x04180c, .1}}}))(scene);
 }
 
@@ -334,6 +356,12 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
         horse, {146, 48}, ground, paddock, rail, arch, gate, box, kickedUp};
     Gallery all = trackGallery(spec, look);
     all.add("parade", [](cairo_t* c, const Wanted&) {
+        painted(plate(0, 92, 960, 38), down(92, 130, {0xf8e0a8, 0xd8a860, 0xa87838}), [](cairo_t* c) {
+            Dice dice(3);
+            for (int i = 0; i < 90; ++i) painted(crescent({dice.between(0, 960), dice.between(98, 130)}, dice.between(2, 5), 0, .5), {0x5a3410, .4})(c);
+            painted(plate(0, 92, 960, 3), {0xffffff, .8})(c);
+        })(c);
+        for (int racer = 1; racer <= 6; ++racer) contactShade({158. * racer - 74, 114}, 62, 6, {0x3a2008, .6})(c);
         for (int racer = 1; racer <= 6; ++racer) putRacer(c, look, racer, {158. * racer - 74, 66}, 160, racer * .37);
     });
     return all;

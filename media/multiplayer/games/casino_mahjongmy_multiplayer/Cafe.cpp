@@ -1,6 +1,7 @@
 // An old shophouse café: patterned floor tiles, a ceiling fan's shadow, coffee at the table's edge.
 #include "media/mahjong/Tiles.h"
 #include "media/multiplayer/HostLook.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Croupier.h"
@@ -65,12 +66,12 @@ static void printCloth(Layer& cloth, const Area& felt) {
     for (const double side : {-1., 1.})
         for (const auto& [x, y, size] : {std::tuple{372., 300., 58.}, {296., 226., 40.}, {304., 386., 44.}, {392., 420., 34.}, {394., 196., 32.}}) {
             const Point at = hub + Point{side * x, y - 324};
-            for (int i = 0; i < 5; ++i) painted(leaf(at, polar(at, i * 1.26 + side, size * 1.45), size * .26), {0x0c5a4c, .5})(print);
+            for (int i = 0; i < 5; ++i) painted(leaf(at, polar(at, i * 1.26 + side, size * 1.45), size * .26), {0x0c5a4c, .7})(print);
             for (const auto& [reach, petals] : {std::pair{1., 0xe88a84u}, {.74, 0xf4a898u}, {.46, 0xffc8b4u}})
                 for (int i = 0; i < 7; ++i) {
                     const double way = i * 2 * pi / 7 + reach * 3;
                     const Shape one = oval(polar(at, way, size * reach * .62), size * reach * .4, size * reach * .36, way);
-                    painted(one, {petals, .46})(print), drawn(one, {0x9a4448, .3}, 1)(print);
+                    painted(one, {petals, .66})(print), drawn(one, {0x9a4448, .5}, 1)(print);
                 }
             painted(disc(at, size * .13), {0xffe08a, .8})(print);
         }
@@ -102,17 +103,31 @@ static void cafe(cairo_t* c) {
 
 // The owner's aunt has seen every hand that was ever played here. She looks over the player's tiles, which never hide her face.
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
-    const Croupier aunt{.face = {.centre = {892, 408}, .size = 38, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
+    const Croupier aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
                                  .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
                         .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Cut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
-                        .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0); },
+                        .dress = [](Figure& figure, const Croupier& who) {
+                            crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0);
+                            const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
+                            const Shape apron = blob({at(-.95, 3.5, true), at(.95, 3.5, true), at(1.2, 4.6), at(1.3, 7.4, true), at(-1.3, 7.4, true), at(-1.2, 4.6)});
+                            figure.add(matter::cloth, apron, 0x2c9c8c, all({folds(at(0, 2), 1.1, 210, 9, {0x0c4c48, .4}, {0xa0f0dc, .3}), [&](cairo_t* c) {
+                                for (int i = 0; i < 20; ++i) {
+                                    const Point bud = at(-.9 + .6 * (i % 4) + .3 * (i / 4 % 2), 4 + .62 * (i / 4));
+                                    for (int petal = 0; petal < 5; ++petal) painted(disc(polar(bud, petal * 1.257, 3.4), 2.6), 0xfff0d8)(c);
+                                    painted(disc(bud, 2), 0xffa040)(c);
+                                }
+                            }}));
+                        },
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
                             blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
                         },
                         .handsFree = false};
     croupier(figure, aunt, mood);
-    if (mood == Luck::glad) return handsOf(figure, aunt, mood);
+    if (mood == Luck::glad) {
+        armOf(figure, aunt, 1, {1.72, 3}, {1.02, 3.7}, Hold::rests);
+        return armOf(figure, aunt, -1, {1.86, 2.3}, {1.9, .86}, Hold::waves);
+    }
     // Her coffee warms both hands; when luck leaves the player, she hides behind it.
     const double y = mood == Luck::sorry ? 1.3 : 3.1;
     figure.stamp([foot = aunt.chest(0, y + .5)](cairo_t* c) { Figure cup(c); upright(cup, foot, 34); cup.canvas.put(c); });
