@@ -4,9 +4,11 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/parts/Strides.h"
 #include "media/tables/Croupier.h"
 
 namespace art::runlight_yorvanter {
@@ -97,14 +99,59 @@ static void pour(Layer& scene, Point lip, double side, double depth) {
     glowSpot(scene, at(-10, depth), 120, {0xff8a20, .7});
 }
 
-// The works at full blast: brick in firelight, wheels that turn, and gold that is poured at both sides of the furnace.
+static void goggles(Figure& figure, const Face& face) {
+    const auto at = [&](double x, double y) { return onHead(face, x, y); };
+    const double u = face.size;
+    figure.add(matter::hide, strand({at(-1.16, -.66), at(0, -1), at(1.16, -.66)}, u * .26, u * .26), 0x6a3418);
+    for (const Point glass : {at(-.46, -.96), at(.5, -.96)}) {
+        figure.add(matter::cast(metal::brass), disc(glass, u * .42));
+        figure.add(matter::glass, disc(glass, u * .3), around(glass - Point{.08, .1} * u, u * .4, {0xd8fff8, 0x2ab0b8, 0x0c4a5c}));
+    }
+    figure.smudge(oval(at(-.66, .56), u * .2, u * .09, -.4), {0x3c2430, .5}, 1.4);
+}
+
+constexpr Hue overall{0x8ac0ff, 0x3c70c8, 0x1c3878};
+
+// With all her weight on the lever that feeds the furnace.
+static void leverWoman(Figure& figure) {
+    const double u = 15.6;
+    const Actor her{.face = {.centre = {748, 252}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
+                             .chin = .1, .turn = -.4, .nod = .1},
+                    .hair = {hairHue::auburn, Cut::bun, -.3}, .tilt = .1, .hips = {-1.9, 4.3}, .shoulders = -.3, .belly = .5};
+    const Point pivot{654, 474}, knob{686, 292};
+    figure.add(matter::forged(metal::iron, 4), together({plate(pivot.x - 34, pivot.y - 16, 68, 20, 5), disc(pivot - Point{0, 16}, 20)}));
+    figure.add(matter::cast(metal::steel), wire({pivot - Point{0, 16}, knob}, 9));
+    figure.add(matter::lacquered, disc(knob, 12), 0xe8301c);
+    body(figure, her);
+    for (const Stride& leg : {Stride{1, {1.1, 12.3}, .2, -1, 1.7}, Stride{-1, {-4.4, 11.9}, 2.95, -1, 1.7}}) {
+        stride(figure, her, leg, overall, {0xb07848, 0x6c3c1c, 0x301808});
+        const auto [hip, knee, ankle] = bones(her, leg);
+        figure.add(matter::hide, strand({between(knee, ankle, .4), ankle}, u * 1.05, u * .86), 0x7a4420);
+    }
+    const Sleeves sleeves{.covered = .62, .cloth = {0xffffff, 0xf0e0c8, 0xa88c78}, .cuff = 0xffc850, .flare = 1.1};
+    const auto towards = [&](Point grip) { return (grip - her.neck()) * (1 / u); };
+    sleevedArm(figure, her, {.side = 1, .hand = towards(between(knob, pivot, .17) + Point{10, 0}), .grasp = Grasp::closed}, sleeves);
+    figure.add(matter::cloth, her.covering(toTheThroat), across(her.at(-1.2, 0), her.at(1.4, 1), sleeves.cloth));
+    const auto on = [&](double x, double y) { return Node(her.at(x, y), true); };
+    figure.add(matter::hide, blob({on(-.6, .3), on(.6, .3), on(.8, .6), on(1.08, .86), on(1.1, 1.3), on(-1.1, 1.3), on(-1.08, .86), on(-.8, .6)}), across(her.at(-1, .3), her.at(1.4, 1.4), {0xe8a060, 0xa8622c, 0x5c2c10}));
+    for (const double side : {-1., 1.}) figure.add(matter::hide, wire({her.at(side * .6, -.01), her.at(side * .5, .34)}, u * .3), 0x9a5428);
+    figure.add(matter::cast(metal::brass), wire({her.at(-.98, .76), her.at(0, .8), her.at(.98, .76)}, u * .34));
+    head(figure, her, [&](cairo_t*) { goggles(figure, her.face); });
+    sleevedArm(figure, her, {.side = -1, .hand = towards(between(knob, pivot, .08) + Point{8, 0}), .grasp = Grasp::closed}, sleeves);
+}
+
+// The works at full blast: brick in firelight, wheels that turn, and gold that is poured beside the furnace.
 static void hall(Layer& scene) {
     brickwork(scene, {480, 330});
     Figure far(scene, Size{960, 640});
     for (const auto& [at, radius, teeth] : {std::tuple{Point{196, 420}, 84., 14}, {{300, 470}, 46., 9}, {{772, 420}, 84., 14}, {{668, 472}, 46., 9}})
         spokedWheel(far, at, radius, teeth, teeth > 10 ? metal::bronze : metal::brass);
     place(scene, far.canvas, 5);
-    pour(scene, {252, 226}, 1, 290), pour(scene, {708, 226}, -1, 290);
+    pour(scene, {252, 226}, 1, 290);
+    Figure person(scene, Area{600, 200, 250, 300});
+    leverWoman(person);
+    person.outline({0x0a0c1c, .9}, 1.3);
+    place(scene, person.canvas, 4);
     Figure pit(scene, Area{90, 460, 780, 80});
     pit.add(matter::forged(metal::steel, 5), plate(106, 476, 748, 44, 14));
     pit.mark(plate(116, 483, 728, 24, 10), down(483, 507, {0xfff6b0, 0xffb030, 0xf0601c}));
@@ -130,9 +177,9 @@ static void furnace(Figure&, Point centre, double radius);
 
 // She has just wiped her face, and grins at whoever is about to pull the lever.
 static void engineer(Figure& figure) {
-    const Croupier her{.face = {.centre = {112, 150}, .size = 40, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = 1.1, .smile = .8, .skull = Skull::round,
-                                .nose = Nose::snub, .jaw = .92, .turn = .3, .wry = .5, .wing = .8},
-                       .hair = {hairHue::auburn, Cut::bun, .3}, .coat = {0x8ac0ff, 0x3c70c8, 0x1c3878}, .rim = 304, .cuff = 0xffc850,
+    const Croupier her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::slender,
+                                .nose = Nose::straight, .chin = .1, .turn = .3, .wry = .5, .wing = .8},
+                       .hair = {hairHue::auburn, Cut::bun, .3}, .coat = overall, .rim = 304, .cuff = 0xffc850,
                        .dress = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
                            figure.add(matter::hide, together({wire({at(-.7, 1.8), at(-.66, 2.6)}, 8), wire({at(.7, 1.8), at(.66, 2.6)}, 8)}), 0x9a5428);
@@ -141,28 +188,20 @@ static void engineer(Figure& figure) {
                                       down(at(0, 2.4).y, 304, {0xd88848, 0x8a4c20}));
                            for (const double side : {-1., 1.}) rivet(figure, at(side * .66, 2.56), 4.4, metal::brass);
                        },
-                       .adorn = [](Figure& figure, const Croupier& who) {
-                           const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
-                           figure.add(matter::hide, strand({at(-1.16, -.66), at(0, -1), at(1.16, -.66)}, 10, 10), 0x6a3418);
-                           for (const Point glass : {at(-.46, -.96), at(.5, -.96)}) {
-                               figure.add(matter::cast(metal::brass), disc(glass, 17));
-                               figure.add(matter::glass, disc(glass, 12), around(glass - Point{3, 4}, 16, {0xd8fff8, 0x2ab0b8, 0x0c4a5c}));
-                           }
-                           figure.smudge(oval(at(-.66, .56), 8, 3.6, -.4), {0x3c2430, .5}, 1.4);
-                       },
+                       .adorn = [](Figure& figure, const Croupier& who) { goggles(figure, who.face); },
                        .handsFree = false};
     croupier(figure, her);
     // A spanner as long as her arm.
-    const Point grip = her.chest(2.4, 1.9);
+    const Point grip = her.chest(2.5, .9);
     const Shape jaw = blob("-4,-50 | -10,-70 -2,-90 | 10,-70 20,-68 | 36,-82 | 40,-62 28,-46 |");
     figure.add(matter::forged(metal::chrome, 4), moved(together({wire("-6,44 12,-50", 15), jaw}), grip));
-    armOf(figure, her, 1, {2.1, 3.1}, {2.36, 2.1}, Hold::grips);
+    armOf(figure, her, 1, {2.1, 2.9}, {2.46, 1.1}, Hold::grips);
     armOf(figure, her, -1, {1.8, 3.1}, {1.2, 3.9}, Hold::rests);
 }
 
 // The works by night, warm from its fire.
 static void works(Layer& scene) {
-    brickwork(scene, {600, 200});
+    brickwork(scene, {500, 200});
     Figure far(scene, Area{0, 58, 960, 244});
     for (double x = 300; x < 1000; x += 150) {
         far.add(matter::forged(metal::iron, 3), plate(x, 50, 18, 260));
@@ -173,12 +212,12 @@ static void works(Layer& scene) {
     far.canvas.put(scene);
     filled(down(58, 302, {{0, {0x3a1428, .3}}, {1, {0x3a1428, 0}}}))(scene);
     Figure near(scene, Area{0, 58, 960, 244});
-    furnace(near, {600, 178}, 104);
+    furnace(near, {500, 178}, 104);
     for (const double x : {282., 770.})
         for (double y = 52; y < 210; y += 17) near.add(matter::cast(metal::iron), ring({x, y}, int(y / 17) % 2 ? 9 : 6, int(y / 17) % 2 ? 5 : 3));
     place(scene, near.canvas, 4);
-    glowSpot(scene, {600, 178}, 210, {0xff8a30, .5});
-    for (const double x : {400., 716.}) plume(scene, {.foot = {x, 236}, .height = 170, .width = 84, .drift = 20, .lit = 0xe8f4ff, .shaded = 0x4a6a90,
+    glowSpot(scene, {500, 178}, 210, {0xff8a30, .5});
+    for (const double x : {330., 640.}) plume(scene, {.foot = {x, 236}, .height = 170, .width = 84, .drift = 20, .lit = 0xe8f4ff, .shaded = 0x4a6a90,
         .strength = .5, .seed = int(x)});
     Figure person(scene, Area{0, 58, 300, 244});
     engineer(person);

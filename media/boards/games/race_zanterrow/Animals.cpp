@@ -192,19 +192,36 @@ void fly(Figure& figure, double phase) {
     figure.mark(drawn(together({curve("28,46 25,53"), curve("34,45 34,53"), curve("40,43 43,51")}), 0x141828, 1.4));
 }
 
-void leapingFrog(Figure& figure, int racer) {
-    const auto jet = [&](double from, double out, double high, double width) {
-        const Point root{190 + from, 346}, tip{190 + out, 350 - high};
-        figure.add(matter::glass, together({strand({root, {190 + lerp(from, out, .3), 350 - high * .66}, tip}, width, 11), disc(tip, 9)}),
-                   down(350 - high, 350, {0xffffff, 0xb0f8ff, 0x48c4d8}));
-        figure.add(matter::glass, disc(tip + Point{out * .1, -17}, 5), 0xe8ffff);
-        figure.add(matter::glass, disc(tip + Point{out * .18, -29}, 3), 0xe8ffff);
-    };
-    for (const auto& [from, out, high] : {std::tuple{-104., -146., 190.}, {104., 146., 190.}, {-70., -112., 250.}, {70., 112., 250.}}) jet(from, out, high, 46);
-    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& frog) { sittingFrog(frog, skinOf(racer), racer); }, {190, 196}, 320, 0, {100, 90}); });
-    for (const auto& [from, out, high] : {std::tuple{-108., -144., 92.}, {108., 144., 92.}, {-62., -92., 66.}, {62., 92., 66.}, {-8., -14., 52.}}) jet(from,
-        out, high, 62);
-    figure.add(matter::glass, oval({190, 352}, 146, 24), down(328, 376, {0xf0ffff, 0x58c8d8}));
+// A jet of clear water that breaks into foam and drops at its tip.
+static void jet(cairo_t* c, Point root, Point tip, double width, int seed) {
+    Layer water(c, Area{0, 0, 380, 400});
+    const Line way{root, {lerp(root.x, tip.x, .25), lerp(root.y, tip.y, .6)}, tip};
+    painted(strand(way, width, 8), along(root, tip, {{0, {0xd8fbff, .9}}, {.6, {0x70d8ec, .85}}, {1, {0xffffff, .95}}}))(water);
+    for (const double aside : {-.24, .1, .3})
+        drawn(curve({way[0] + Point{aside * width, 0}, way[1] + Point{aside * width * .6, 0}, way[2]}), {0xffffff, .9}, 2.6)(water);
+    vapour(water, {.middle = tip, .halfWidth = 17, .halfHeight = 19, .lit = 0xffffff, .shaded = 0x80d4e8, .strength = 1, .seed = seed});
+    Dice dice(seed);
+    for (int drop = 0; drop < 14; ++drop) {
+        const Point at = tip + Point{dice.between(-24, 24) + (tip.x - root.x) * dice.between(0, .3), dice.between(-36, 24)};
+        const double size = dice.between(1.4, 5);
+        painted(oval(at, size, size * 1.2), around(at - Point{size * .3, size * .4}, size * 1.7, {0xffffff, 0xb8f4ff, 0x3ca8cc}))(water);
+    }
+    place(c, water, 2);
+}
+
+void leapingFrog(cairo_t* c, int racer) {
+    for (const auto& [from, out, high] : {std::tuple{-104., -150., 180.}, {104., 150., 180.}, {-70., -122., 262.}, {70., 122., 262.}})
+        jet(c, {190 + from, 346}, {190 + out, 350 - high}, 46, int(400 + out));
+    putSketch(c, [&](Figure& frog) {
+        cairo_translate(frog.canvas, 0, 12);
+        sittingFrog(frog, skinOf(racer), racer);
+    }, {190, 190}, 304, 0, {100, 104});
+    for (const auto& [from, out, high] : {std::tuple{-112., -152., 96.}, {112., 152., 96.}, {-66., -94., 62.}, {66., 94., 62.}})
+        jet(c, {190 + from, 356}, {190 + out, 350 - high}, 54, int(300 + out));
+    Layer foam(c, Area{0, 0, 380, 400});
+    for (const auto& [x, y] : {std::pair{80., 346.}, {300., 346.}, {136., 352.}, {246., 352.}, {190., 358.}})
+        vapour(foam, {.middle = {x, y}, .halfWidth = 84, .halfHeight = 36, .lit = 0xffffff, .shaded = 0x6cc8e0, .strength = 1, .seed = int(x)});
+    place(c, foam, 3);
 }
 
 }  // namespace art::race_zanterrow

@@ -61,7 +61,7 @@ static void addFrogs(Gallery& gallery) {
             const Point middle = middleOf(wanted);
             painted(disc(middle, 188), fading(middle, 188, {0xfff4a0, .95}))(c);
             starburst(c, middle, 189, 22, 0xffe860, racer), starburst(c, middle, 189, 16, 0xffffff, racer + 7);
-            putSketch(c, [racer](Figure& figure) { leapingFrog(figure, racer); }, middle, wanted.size.w, 0, wanted.size);
+            leapingFrog(c, racer);
         });
         gallery.addClip(boards::named(pond::standing.key, colour), 4, [racer](cairo_t* c, const Wanted& wanted) {
             putFrog(c, racer, {43, 40.5}, 69, 1.4 * std::sin(wanted.frame * pi / 2));

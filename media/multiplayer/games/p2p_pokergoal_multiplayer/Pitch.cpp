@@ -1,11 +1,15 @@
 // A night match before the dragon's own gate, in which cards are the posts. He sleeps behind it, until somebody scores.
 #include "media/multiplayer/HostLook.h"
+#include "media/parts/Beards.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Jaws.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Strides.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
 #include "records/multiplayer/HostSpec.h"
@@ -210,50 +214,51 @@ static void football(cairo_t* c, Point at, double radius) {
     ball.canvas.put(c);
 }
 
-static void shorts(Figure& figure, Point waist, bool runs) {
-    for (const double side : {-1., 1.}) {
-        const bool kicks = runs && side > 0;
-        const Point hip = waist + Point{side * 15, 24}, ankle = waist + Point{side * (runs ? 30. : 17.), kicks ? 96. : 120.}, knee = between(hip, ankle, .5);
-        figure.add(matter::skin, strand({hip, knee, ankle}, 26, 17), 0xe0a470);
-        figure.add(matter::cloth, strand({between(knee, ankle, .1), between(knee, ankle, .6), ankle}, 23, 18), 0xe8303c,
-                   drawn(rungs({knee, ankle}, 26, 26, 4, 0), white, 3));
-        figure.add(matter::lacquered, blob({ankle + Point{-11, -4}, ankle + Point{9, -4}, ankle + Point{15, 7}, ankle + Point{-14, 7}}), 0x28303c);
-    }
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(waist + Point{x, y}, sharp); };
-    figure.add(matter::cloth, blob({at(-29, -6, true), at(29, -6, true), at(35, 26), at(31, 46, true), at(5, 44), at(0, 30, true), at(-5, 44),
-        at(-31, 46, true),
-        at(-35, 26)}), down(waist.y, waist.y + 46, {0xffffff, 0xccd4e4}));
-}
-
-// The back of a head with its band.
-static void turnedAway(Figure& figure, const Croupier& who) {
-    const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
-    figure.add(matter::fur, blob({at(-1.12, -.1), at(-1, -1), at(0, -1.58), at(1, -1), at(1.12, -.1), at(.84, .86), at(0, 1.2), at(-.84, .86)}),
-               around(at(-.4, -.7), who.face.size * 2, {0x7a5848, 0x3a2420, 0x1c100e}));
-    figure.add(matter::cloth, strand({at(-1.12, -.3), at(0, -.16), at(1.12, -.3)}, 7, 7), 0xffd040);
-}
-
-// The striker waits for the whistle, or can't believe it. When he has scored, he turns to who has sent him.
+// The striker swings his leg back before the ball, leaps when it's in, or can't believe that it isn't.
 static void striker(Figure& figure, tables::Onlooker::Mood mood) {
-    const bool glad = mood == Luck::glad;
-    figure.mark(contactShade({242, 592}, 46, 9, {0x04200c, .7}));
-    const Croupier nine{.face = {.centre = {242, 378}, .size = 26, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .7, .man = true,
-                                 .skull = Skull::square, .nose = Nose::broad, .chin = .16},
-                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xff7a68, 0xe8303c, 0x9a1424}, .rim = 462, .cuff = 0xffd040,
-                        .dress = [](Figure& figure, const Croupier& who) {
-                            figure.mark(lettering("9", {typeface::heavy, 36}, who.chest(0, 2.9)), white);
-                        },
-                        .adorn = glad ? [](Figure& figure, const Croupier& who) {
-                            figure.add(matter::cloth, strand({who.at(-1.08, -.58), who.at(0, -.76), who.at(1.08, -.58)}, 7, 7), 0xffd040);
-                            moustache(figure, who);
-                        } : turnedAway, .handsFree = false};
-    shorts(figure, {242, 462}, glad);
-    croupier(figure, nine, mood);
-    for (const double side : {-1., 1.}) {
-        if (glad) armOf(figure, nine, side, {1.96, 1.1}, {1.8, -.5}, Hold::waves);
-        else if (mood == Luck::sorry) armOf(figure, nine, side, {2.1, 1.4}, {1.2, .1}, Hold::rests);
-        else armOf(figure, nine, side, {1.96, 3}, {1.5, 3.8}, Hold::rests);
+    constexpr Hue shirt{0xff7a68, 0xe8303c, 0x9a1424}, leg{0xf4c090, 0xd8945c, 0x8a5030}, boots{0x787c90, 0x282c3c, 0x0c1018};
+    const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
+    const double u = 15.4, tilt = glad ? -.08 : sorry ? .16 : .1;
+    figure.mark(contactShade({242, 594}, glad ? 30 : 46, 8, {0x04200c, .7}));
+    Actor nine{.face = {.centre = {glad ? 244. : 246., glad ? 372. : 358.}, .size = u, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .8, .smile = glad ? 1. : .1, .man = true,
+                        .skull = Skull::square, .nose = Nose::broad, .chin = .16, .mood = glad ? Mood::shouting : Mood::plain, .turn = glad ? .1 : .42,
+                        .nod = glad ? 0 : .16, .frown = sorry ? -1. : glad ? 0 : .8},
+               .hair = {hairHue::black, Cut::cropped, .3}, .tilt = tilt, .hips = {glad ? .3 : sorry ? -.2 : -1.2, 4.5}, .belly = glad ? .3 : -.4, .build = 1.06};
+    body(figure, nine);
+    const Stride back = glad ? Stride{-1, {-1, 10.7}, 2.2, -1, 1.9} : sorry ? Stride{-1, {-1.3, 12.5}, 2.9, -1, 1.9} : Stride{-1, {-2.6, 9.9}, 1.9, 1, 1.9};
+    const Stride planted = glad ? Stride{1, {1.3, 11.7}, .7, 1, 1.9} : sorry ? Stride{1, {1.2, 12.6}, .3, 1, 1.9} : Stride{1, {.9, 12.6}, .2, 1, 1.9};
+    const Point middle = nine.at(0, 1.06);
+    for (const Stride& one : {back, planted}) {
+        stride(figure, nine, one, leg, boots);
+        const auto [hip, knee, ankle] = bones(nine, one);
+        const Line sock{between(knee, ankle, .2), between(knee, ankle, .6), ankle};
+        figure.add(matter::cloth, strand(sock, u * 1.34, u * .86), shirt.body, drawn(rungs(sock, u * 1.5, u, 4, 0), white, 2.6));
+        const Point hem = between(hip, knee, .66);
+        const double way = angleOf(hip, knee);
+        figure.add(matter::cloth, blob({{nine.at(one.side * 1.08, .8), corner}, {middle + Point{0, -u * .8}, corner}, {polar(hem, way + pi / 2 * one.side, u * 1.15), corner}, hem + Point{0, u * .2},
+                                        {polar(hem, way - pi / 2 * one.side, u * 1.25), corner}}),
+                   across(hip - Point{u, u}, hem + Point{u, u}, {0xffffff, 0xe4e8f4, 0x98a4c0}));
     }
+    figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, middle + Point{u * .7, u * .3}, middle + Point{-u * .7, u * .3}}), 0xe4e8f4);
+    const Sleeves sleeves{.covered = .44, .cloth = shirt, .cuff = 0xffd040, .flare = 1.15};
+    const auto arm = [&](double side) {
+        const Point hand = glad ? Point{side * 2.6, -3.4} : sorry ? Point{side * 1.25, -2.3} : side > 0 ? Point{2.5, .9} : Point{-2.2, 3.5};
+        sleevedArm(figure, nine, {.side = side, .hand = hand, .turn = sorry ? -side * .5 : 0, .grasp = glad ? Grasp::closed : Grasp::open}, sleeves);
+    };
+    if (!glad && !sorry) arm(-1);
+    figure.add(matter::cloth, nine.covering(toTheThroat, 1.04, 1.06), across(nine.at(-1.2, 0), nine.at(1.6, 1), shirt),
+               all({drawn(curve({nine.at(-.5, -.07), nine.at(0, .05), nine.at(.5, -.07)}), 0xffd040, 4),
+                    folds(nine.at(1, 1), 1.6, u * 4, 6, alpha(shirt.deep, .4), alpha(shirt.light, .3))}));
+    figure.mark(lettering("9", {typeface::heavy, 34}, nine.at(0, .52)), white);
+    head(figure, nine);
+    {
+        const Leaning leaning(figure, nine.face, nine.tilt);
+        const auto at = [&](double x, double y) { return nine.face.centre + Point{x, y} * u; };
+        figure.add(matter::cloth, strand({at(-1.04, -.6), at(0, -.84), at(1.04, -.6)}, 4.6, 4.6), 0xffd040);
+        moustache(figure, nine.face, hairHue::black);
+    }
+    for (const double side : {-1., 1.})
+        if (glad || sorry || side > 0) arm(side);
     figure.outline({0x0c1418, .8}, 1);
 }
 

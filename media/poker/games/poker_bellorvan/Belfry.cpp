@@ -224,7 +224,7 @@ PokerLook look() { return {ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, met
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
-    gallery.add("bell", [](cairo_t* c, const Wanted& wanted) { bellAt({wanted.size.w / 2, 5}, 1.08, 0)(c); });
+    gallery.add("bell", [](cairo_t* c, const Wanted& wanted) { bellAt({wanted.size.w / 2, 5}, .84, 0)(c); });
     gallery.add(poker::holdMark.key, holdRibbon);
     gallery.add(poker::pickMark.key, [](cairo_t* c, const Wanted&) {
         panel(c, {2, 2, 52, 52}, 26, hue::green, {&metal::gold, 2.6});

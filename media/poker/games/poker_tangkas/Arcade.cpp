@@ -2,6 +2,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Shades.h"
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"
 
@@ -100,6 +101,49 @@ void lamp(cairo_t* c, Point middle, int stakes) {
     label(c, std::to_string(stakes), {typeface::heavy, 16}, middle, {});
 }
 
+// The arcade's cat in her shades, reaching 1 from her middle.
+Drawing coolCat() {
+    const auto both = [](const Shape& half) { return together({half, mirrored(half, 0)}); };
+    const Shape head = together({both(facet("-.8,-.98 -.12,-.5 -.84,.02")), oval({0, .14}, .88, .72)});
+    const Shape lens = both(blob("-.74,-.16 | -.06,-.16 | -.1,.14 -.36,.26 -.66,.12"));
+    return all({drawn(head, magenta, .16), painted(head, down(-1, .9, {0xffffff, 0x8affe4, 0x24c8a4})),
+                painted(both(facet("-.7,-.74 -.36,-.46 -.7,-.26")), 0xff8cd4),
+                painted(together({lens, plate(-.86, -.2, 1.72, .09)}), 0x240648), painted(lens, down(-.16, .26, {{0, 0x240648}, {1, 0xff3cb4}})),
+                drawn(both(curve("-.58,-.04 -.44,.1")), {0xffffff, .9}, .07), painted(facet("-.1,.36 .1,.36 0,.48"), 0xff3c8c),
+                drawn(curve("-.3,.5 -.16,.62 0,.48 .16,.62 .3,.5"), 0x240648, .07), drawn(both(curve("-.5,.44 -.94,.36")), 0x240648, .04),
+                drawn(both(curve("-.5,.54 -.9,.6")), 0x240648, .04)});
+}
+
+// The cats from the cards' backs dance behind the outermost two, which give them free when they move in for a win.
+void dancer(Layer& stage, Point head, double side, const Hue& suit) {
+    const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, side, 1), head); };
+    constexpr Hue fur{0xc8fff0, 0x3cd8b4, 0x0c7464};
+    glowSpot(stage, head + Point{0, 50}, 90, alpha(suit.body, .7));
+    Figure cat(stage, Area{head.x, head.y + 46, 0, 0}.grown(92));
+    cat.add(matter::fur, at(strand("-8,74 -28,88 -40,72 -34,52 -38,44", 8, 5)), fur.body);
+    for (const char* leg : {"8,64 24,84 17,116", "-8,64 -15,90 -20,116"}) {
+        const Node foot = Line(leg).back();
+        cat.add(matter::lacquered, at(blob({{foot.x - 11, foot.y, corner}, {foot.x + 8, foot.y - 2}, {foot.x + 17, foot.y + 9, corner}, {foot.x - 11, foot.y + 9, corner}})), white);
+        cat.add(matter::silk, at(strand(leg, 19, 27)), across(head + Point{-24, 60}, head + Point{26, 116}, suit));
+    }
+    cat.add(matter::silk, at(strand("-17,38 -35,50 -20,66", 14, 11)), suit.body);
+    cat.add(matter::fur, at(disc({-18, 66}, 6.4)), fur.light);
+    cat.add(matter::silk, at(blob("-19,30 | 19,30 | 20,44 14,56 17,72 | -16,72 | -13,56 -20,44")), across(head + Point{-20, 30}, head + Point{22, 70}, suit),
+            all({painted(at(facet("-8,28 9,28 1,58")), fur.light), drawn(at(curve({{-9, 28}, {1, 58, corner}, {10, 28}})), white, 3.4)}));
+    cat.add(matter::cast(metal::gold), at(together({wire("-5,30 1,46", 1.6), wire("7,30 1,46", 1.6), disc({1, 49}, 4.6)})));
+    cat.add(matter::cast(metal::chrome), at(wire("-15,69 16,69", 4.6)));
+    cat.add(matter::silk, at(strand("16,38 36,30 34,4", 14, 11)), suit.light);
+    cat.add(matter::fur, at(together({disc({34, -3}, 7), wire("35,-6 39,-21", 5)})), fur.light);  // he points to the stars
+    cat.stamp([&](cairo_t* c) {
+        cairo_translate(c, head.x, head.y);
+        cairo_rotate(c, -.14 * side);
+        cairo_scale(c, 29, 29);
+        coolCat()(c);
+    });
+    cat.outline({0x14042c, .95}, 1.4);
+    cat.canvas.put(stage);
+}
+
 void scene(cairo_t* c, const poker::PokerSpec& spec) {
     Layer stage(c);
     sunset(stage);
@@ -107,6 +151,8 @@ void scene(cairo_t* c, const poker::PokerSpec& spec) {
     chequers(stage);
     for (const double x : {14., 946.}) palm(stage, {x, 470}, 190, x < 480 ? 16 : -16);
     plinths(stage, spec);
+    dancer(stage, {70, 354}, 1, {0xff9ae0, 0xe83cac, 0x7a0c68});
+    dancer(stage, {890, 354}, -1, {0xffe890, 0xf0a020, 0x8a4408});
     monitor(stage, {26, 90, 654, 196}, magenta);
     monitor(stage, {712, 90, 222, 196}, mint);
     for (const ::Area& row : spec.payTable.rows) painted(plate(areaOf(row).grown(-2), 7), alpha(mint, .07))(stage);
@@ -157,19 +203,6 @@ void hero(Figure& figure) {
 }
 
 }  // namespace
-
-// The arcade's cat in her shades, reaching 1 from her middle.
-Drawing coolCat() {
-    const auto both = [](const Shape& half) { return together({half, mirrored(half, 0)}); };
-    const Shape head = together({both(facet("-.8,-.98 -.12,-.5 -.84,.02")), oval({0, .14}, .88, .72)});
-    const Shape lens = both(blob("-.74,-.16 | -.06,-.16 | -.1,.14 -.36,.26 -.66,.12"));
-    return all({drawn(head, magenta, .16), painted(head, down(-1, .9, {0xffffff, 0x8affe4, 0x24c8a4})),
-                painted(both(facet("-.7,-.74 -.36,-.46 -.7,-.26")), 0xff8cd4),
-                painted(together({lens, plate(-.86, -.2, 1.72, .09)}), 0x240648), painted(lens, down(-.16, .26, {{0, 0x240648}, {1, 0xff3cb4}})),
-                drawn(both(curve("-.58,-.04 -.44,.1")), {0xffffff, .9}, .07), painted(facet("-.1,.36 .1,.36 0,.48"), 0xff3c8c),
-                drawn(curve("-.3,.5 -.16,.62 0,.48 .16,.62 .3,.5"), 0x240648, .07), drawn(both(curve("-.5,.44 -.94,.36")), 0x240648, .04),
-                drawn(both(curve("-.5,.54 -.9,.6")), 0x240648, .04)});
-}
 
 GameLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed, "七张扑克", {}, "Bola Tangkas"}; }
 
