@@ -63,13 +63,30 @@ static void prairieRug(cairo_t* c, const Area& area) {
     fringe.put(c);
 }
 
+// He greets the town from the saddle, black against the sun.
+static void riderAtSundown(cairo_t* c, Point corner, double size) {
+    constexpr Colour dusk = 0x34102c;
+    Figure both(c, Area{corner.x - 20, corner.y - 24, 150 * size + 40, 134 * size + 40});
+    rearingHorse(both, {{0x5a2440, dusk, 0x1c0818}, {0x6a2c44, dusk, 0x1c0818}}, {corner, size});
+    const auto on = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), corner); };
+    both.add(matter::cloth, on(strand("54,54 70,66 66,90", 15, 9)), dusk);
+    both.add(matter::cloth, on(strand("54,54 48,38 45,22", 19, 22)), 0x5c2038);
+    both.add(matter::cloth, on(strand("50,26 64,36 80,34", 8, 6)), 0x5c2038);
+    both.add(matter::cloth, on(strand("42,24 28,14 20,-6", 8, 6)), 0x5c2038);
+    both.add(matter::skin, on(oval({46, 8}, 7, 8.6)), 0x7a3844);
+    both.add(matter::hide, on(together({oval({17, -12}, 17, 5, -.5), oval({13, -17}, 9, 8, -.5)})), dusk);
+    both.outline({0xffd070, .9}, 1);
+    both.canvas.put(c);
+}
+
 static void saloon(cairo_t* c) {
     Layer prairie(c, Area{0, 0, 960, 190});
     sky(prairie, {0x5a2a6a, 0xd85a4a, 0xffa84c, 0xffd890}, {{350, 128}, 0xffe8a0}, {0xffb890, .35, 4, 120});
     mesa(prairie, 86, 208, 84, 150, 0x8a3444), mesa(prairie, 560, 640, 100, 150, 0x9a4448), mesa(prairie, 680, 880, 72, 150, 0x7a2c40);
     ridge(prairie, {.y = 146, .height = 10, .crest = 0x8a4030, .foot = 0x4a1c24});
-    cactus(prairie, {354, 156}, 100), cactus(prairie, {574, 152}, 58);
+    cactus(prairie, {594, 152}, 58), cactus(prairie, {408, 152}, 46);
     filled(0x1c0c08)(c), prairie.put(c);
+    riderAtSundown(c, {300, 36}, .72);
     Figure porch(c);
     Matter board = matter::wood;
     board.relief = Relief::bevelled, board.edge = 4;
@@ -94,6 +111,11 @@ static void saloon(cairo_t* c) {
     fade(mare.canvas, painted(plate(780, 40, 190, 129), white));  // beyond the floor's edge
     mare.outline({0x200c08, .9}, 1.4);
     place(c, mare.canvas, 4);
+    Figure hitch(c, Area{790, 130, 170, 90});  // the rail to which she is tied
+    for (const double x : {812., 934.}) hitch.add(matter::wood, plate(x - 8, 146, 16, 62, 4), 0x7a4422);
+    hitch.add(matter::wood, wire({{796, 160}, {970, 160}}, 14), down(152, 168, {0xb87840, 0x5c3018}));
+    hitch.add(matter::hide, together({wire({{868, 152}, {872, 169}}, 4), wire({{876, 152}, {880, 169}}, 4), wire({{874, 168}, {866, 190}}, 3.4)}), 0x8a2c1c);
+    place(c, hitch.canvas, 3);
     prairieRug(c, {96, 396, 768, 224});
 
     const Area rail{84, 112, 792, 380}, cloth = rail.grown(-34);
@@ -110,9 +132,11 @@ static void saloon(cairo_t* c) {
     drawn(plate(cloth.grown(-22), 140), {0xd8fff8, .35}, 2)(print);
     for (int place = 0; place < 5; ++place) drawn(plate(280 + 81 * place, 248, 76, 108, 7), {0xd8fff8, .3}, 2)(print);
     painted(star({480, 302}, 5, 150, 66), {0xd8fff8, .1})(print), drawn(star({480, 302}, 5, 150, 66), {0xd8fff8, .2}, 2)(print);
-    for (const double side : {-1., 1.}) {  // crossed horns of the plains
-        drawn(curve({{480 + side * 190, 300}, {480 + side * 250, 276}, {480 + side * 262, 230}}), {0xd8fff8, .2}, 7)(print);
-        drawn(curve({{480 + side * 190, 304}, {480 + side * 250, 330}, {480 + side * 262, 376}}), {0xd8fff8, .2}, 7)(print);
+    for (const double side : {-1., 1.}) {  // skulls of longhorns
+        const auto at = [side](const Shape& shape) { return moved(shape, {480 + side * 268, 304}); };
+        const auto both = [&](const Shape& shape) { return at(together({shape, mirrored(shape, 0)})); };
+        painted(together({both(strand("10,-24 38,-34 58,-24 66,-50", 13, 2)), at(blob("-17,-30 0,-36 17,-30 20,-12 12,12 11,36 0,44 -11,36 -12,12 -20,-12"))}), {0xd8fff8, .3})(print);
+        painted(together({both(oval({10, -10}, 4.4, 6, .4)), both(leaf({4, 34}, {6, 18}, 2.6))}), {0x0a3a48, .8})(print);
     }
     weave(print);
     print.put(baize);

@@ -41,7 +41,7 @@ static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 8
 // Old Tam has dug here all his life, and keeps an eye on who strikes gold. His beard hangs over the table.
 static void miner(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
-    const Croupier tam{.face = {.centre = {722, 60}, .size = 28, .skin = 0xf0b48c, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .smile = .9, .man = true,
+    const Croupier tam{.face = {.centre = {722, glad ? 76. : 60.}, .size = 28, .skin = 0xf0b48c, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .smile = .9, .man = true,
                                 .skull = Skull::round, .nose = Nose::broad, .turn = -.26, .frown = -.2},
                        .hair = {{0xffffff, 0xd0ccd0, 0x8a8490}, Cut::cropped}, .coat = hue::red, .rim = 108, .handsFree = false, .lean = 0};
     if (!glad) {
@@ -65,7 +65,10 @@ static void miner(Figure& figure, tables::Onlooker::Mood mood) {
     figure.add(matter::glass, worn(disc({-4, -11}, 6.4)), 0xfffbe0);
     figure.lamp(cap + Point{-4, -11}, 26, 0xffe890);
     figure.outline({0x0c0608, .8}, 1);
-    if (glad) return handsOf(figure, tam, mood);
+    if (glad) {
+        for (const double side : {-1., 1.}) armOf(figure, tam, side, {2.3, 1.9}, {2.3, .1}, Hold::waves);
+        return;
+    }
     armOf(figure, tam, -1, {1.76, 2.5}, {.9, 2.7}, Hold::rests);
     armOf(figure, tam, 1, {2, 2.9}, {2.3, 2.2}, Hold::grips);
 }

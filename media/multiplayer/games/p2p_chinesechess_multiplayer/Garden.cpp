@@ -52,7 +52,15 @@ static void addMarks(Gallery& gallery) {
     add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c),
                                               painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
     add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
-    add(checkMark, [](cairo_t* c, Point at) { painted(disc(at, 54), around(at, 30, 54, {{0, {0xff2010, .95}}, {1, {0xff2010, 0}}}))(c); });
+    add(checkMark, [](cairo_t* c, Point at) {  // the ground burns beneath him
+        painted(disc(at, 54), around(at, 26, 54, {{0, {0xff2010, .9}}, {1, {0xff2010, 0}}}))(c);
+        Dice dice(5);
+        for (const auto& [reach, colour] : {std::pair{1., 0xd81c0cu}, {.86, 0xff7a1cu}, {.72, 0xffe070u}})
+            for (int i = 0; i < 18; ++i) {
+                const double way = i * pi / 9 + dice.between(-.1, .1);
+                painted(leaf(polar(at, way, 24), polar(at, way + .22, dice.between(44, 55) * reach), 6.4 * reach, 4), colour)(c);
+            }
+    });
 }
 
 // ---- the table
@@ -100,7 +108,7 @@ static void river(cairo_t* c, const Area& area) {
     const Font font{"Noto Serif CJK TC Bold", 38, 26};
     for (const auto& [words, x] : {std::pair{"楚河", .25}, {"漢界", .75}}) {
         const Shape text = lettering(words, font, {area.x + area.w * x, area.middle().y});
-        drawn(text, {0x04202c, .8}, 4)(c), painted(text, 0xfff4d0)(c);
+        drawn(text, {0x04202c, .45}, 4)(c), painted(text, {0xfff4d0, .7})(c);
     }
 }
 

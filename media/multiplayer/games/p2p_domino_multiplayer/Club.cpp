@@ -204,7 +204,7 @@ static void bowTie(cairo_t* c, const Wanted& wanted) {
 
 static void addPictures(Gallery& gallery, const Hue& glass) {
     constexpr Texts waiting{"Waiting for the next hand", "等待牌局开始", "Chờ ván mới bắt đầu", "Menunggu ronde dimulai", "รอเริ่มตาใหม่"};
-    addDominoes(gallery, {0x7af0c0, 0x1c7a58, 0x0a3028});
+    addDominoes(gallery, {0xff9a80, 0xc82c3c, 0x5c0c24});
     gallery.add("player/banker", bowTie);
     gallery.addClip("eye/", 3, [](cairo_t* c, const Wanted& wanted) {
         Figure eyes(c, wanted.size);
