@@ -34,8 +34,6 @@ inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colo
     return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }
 
-constexpr double dealersRim = 100;  // of the table that `tableTop` draws, in an onlooker's picture
-
 const CardLook* cardLook(std::string_view id);  // null for any other
 
 }  // namespace art

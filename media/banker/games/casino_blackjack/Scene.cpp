@@ -2,8 +2,8 @@
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
-#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
+#include "media/tables/Hosts.h"
 
 namespace art::casino_blackjack {
 
@@ -83,29 +83,27 @@ void brickWall(Layer& stage) {
     bulbs.canvas.put(stage);
 }
 
-// Burgundy waistcoat, golden hoops, short curls, a sly smile; one hand beckons to the cards.
-Croupier host() {
-    return {.face = {.centre = {338, 122}, .size = 28, .skin = 0x8a5434, .blush = 0xb84838, .lips = 0xb02040, .iris = 0x3c2010,
-                     .lidColour = 0x6c2c50, .smile = .7, .skull = Skull::heart, .nose = Nose::broad, .eyes = EyeCut::almond, .mood = Mood::sly,
-                     .turn = .3, .gaze = {.35, .1}, .wry = .2},
-                       .hair = {hairHue::black, Cut::cropped}, .coat = {0xfffaf0, 0xf0e4d8, 0xa08c98}, .rim = 184,
-                       .dress = [](Figure& figure, const Croupier& who) {
-                           const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
-                           for (const double side : {-1., 1.})
-                               figure.add(matter::silk, blob({at(side * .62, 1.5, true), at(side * 1.25, 1.95, true), at(side * 1.3, 3.4, true),
-                                   at(0, 3.4, true), at(side * .04, 2.5, true)}), 0x9c1838);
-                           for (const double side : {-1., 1.}) figure.add(matter::silk, facet({at(0, 1.9), at(side * .4, 1.7), at(side * .4, 2.12)}), 0x1c1420);
-                       },
-                       .adorn = [](Figure& figure, const Croupier& who) {
-                           Dice chance(5);
-                           for (int i = 0; i < 70; i++) {
-                               const double angle = chance.between(pi * 1.02, pi * 1.98), reach = chance.between(1, 1.3);
-                               const Point curl = who.at(std::cos(angle) * reach * 1.02, -.34 + std::sin(angle) * reach);
-                               figure.add(matter::fur, disc(curl, who.face.size * .17), mix(0x181018, 0x4c3038, chance.between(0, 1)));
-                           }
-                           for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), ring(who.at(side * 1.06, .78), 6.4, 4.4));
-                       },
-                       .handsFree = false};
+// A cat who has played in every club: hat over one ear, a golden hoop in the other.
+void jazzCat(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 8};
+    constexpr double size = 36;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const Tones coat{0xb8b0e8, 0x7468b4, 0x2c2460};
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, blob({at(side * .98, -.2, true), at(side * 1.12, -.8), at(side * 1.04, -1.16, true), at(side * .52, -1), at(side * .12, -.74, true)}),
+            coat[1].colour, painted(blob({at(side * .88, -.44, true), at(side * .98, -.8), at(side * .94, -1, true), at(side * .6, -.88), at(side * .44, -.7, true)}), 0xff9cc0));
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0xf0b020, .nose = 0xf0608c}, luck);
+    figure.add(matter::cast(metal::gold), ring(at(1.06, -.34), 7, 5));
+    figure.add(matter::cloth, blob({at(-.98, -.52, true), at(-.3, -.78), at(.5, -.86), at(1, -.84, true), at(.5, -.6), at(-.3, -.48)}), 0x8c1434);
+    figure.add(matter::cloth, blob({at(-.66, -.62, true), at(-.62, -1.16), at(-.2, -1.3), at(.06, -1.2), at(.4, -1.34), at(.62, -1.22), at(.66, -.8, true), at(0, -.66)}),
+        down(middle.y - 48, middle.y - 22, {0xf04868, 0xa81838}));
+    figure.add(matter::silk, blob({at(-.67, -.82, true), at(0, -.9), at(.66, -1, true), at(.67, -.8, true), at(0, -.66), at(-.67, -.6, true)}), 0xffd060);
+}
+
+void waistcoat(Figure& figure) {
+    figure.add(matter::cloth, blob("78,78 | 110,96 142,78 | 152,116 | 68,116 |"), 0x9c1838);
+    figure.add(matter::cloth, facet("92,74 128,74 110,108"), 0xfffaf0);
+    for (const double side : {-1., 1.}) figure.add(matter::silk, blob({{110, 89}, {110 + side * 15, 82, corner}, {110 + side * 15, 96, corner}}), 0x1c1420);
 }
 
 const Line recess{"244,151 | 252,176 282,187 338,189 394,187 424,176 | 432,151"};  // where she stands
@@ -231,12 +229,12 @@ void scene(cairo_t* c, std::string_view language) {
 }
 
 void dealer(cairo_t* c, Luck luck) {
-    Figure figure(c);
-    croupier(figure, host(), luck);
-    figure.add(matter::silk, wire(recess, 13), down(150, 196, {0xa83040, 0x6a1420, 0x38080e}));
-    figure.add(matter::cast(metal::gold), wire("236,152 | 244,182 280,195 338,197 396,195 432,182 | 440,152", 3));
-    handsOf(figure, host(), luck);
-    place(c, figure.canvas, 3);
+    Figure rail(c);
+    rail.add(matter::silk, wire(recess, 13), down(150, 196, {0xa83040, 0x6a1420, 0x38080e}));
+    rail.add(matter::cast(metal::gold), wire("236,152 | 244,182 280,195 338,197 396,195 432,182 | 440,152", 3));
+    place(c, rail.canvas, 3);
+    const AnimalHost cat{{0xfffaf0, 0xf0e4d8, 0xa08c98}, {0xb8b0e8, 0x7468b4, 0x2c2460}, 0xffd060, jazzCat, waistcoat, fanOfCards(backOfCards)};
+    placed([&](cairo_t* c) { animalDealer(cat)(c, luck); }, Point{338, 180} - Point{hostsHead.x, hostsRim})(c);
 }
 
 void insuranceLight(cairo_t* c, std::string_view language) {

@@ -2,8 +2,8 @@
 #include "media/dominoes/Tiles.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
-#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
+#include "media/tables/Hosts.h"
 
 namespace art::casino_domino {
 
@@ -107,35 +107,30 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
         }
 }
 
-// The keeper of the counting house: round, in whiskers, half-moon glasses and a green eyeshade, his arms on the desk.
-Croupier keeper() {
-    return {.face = {.centre = {478, 106}, .size = 22, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .9, .man = true,
-        .skull = Skull::round,
-                                .nose = Nose::broad, .nod = .2, .gaze = {0, .3}},
-                       .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xd0e8ff, 0x7cb0f0, 0x3c64a8}, .rim = deskEdge + 7,
-                       .dress = [](Figure& figure, const Croupier& who) {
-                           for (const double side : {-1., 1.})
-                               figure.add(matter::cloth, blob({who.chest(side * .5, 1.5, true), who.chest(side * 1.05, 1.8, true),
-                                   who.chest(side * 1.2, 3, true),
-                                   who.chest(0, 3, true)}), 0xb02838);
-                           for (const double side : {-1., 1.}) figure.add(matter::silk,
-                               facet({who.chest(0, 1.7), who.chest(side * .38, 1.5), who.chest(side * .38, 1.92)}), 0xffc840);
-                       },
-                       .adorn = [](Figure& figure, const Croupier& who) {
-                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
-                           for (const double side : {-1., 1.}) {
-                               for (const auto& [x, y] : {std::pair{1.04, .34}, {1.04, .62}, {.94, .88}}) figure.add(matter::fur,
-                                   disc(at(side * x, y), 4.4), 0xf8f4f8);
-                               figure.add(matter::fur, strand({at(.02, .52), at(side * .35, .48), at(side * .72, .4)}, 4.4, 1.2), 0xffffff);
-                               figure.add(matter::cast(metal::gold), drawn(blob({at(side * .14, .2, true), at(side * .74, .2, true), at(side * .66, .46),
-                                   at(side * .44, .54), at(side * .22, .46)}), white, 1.3));
-                           }
-                           figure.add(matter::cast(metal::gold), wire({at(-.14, .24), at(.14, .24)}, 1.3));
-                           figure.add(matter::glass, blob({at(-1.1, -.75, true), at(0, -1.02), at(1.1, -.75, true), at(1.34, -.3), at(0, -.56),
-                               at(-1.34, -.3)}), {0x28b060, .88});
-                           figure.add(matter::lacquered, strand({at(-1.1, -.78), at(0, -1.06), at(1.1, -.78)}, 4, 4), 0x14603c);
-                       },
-                       .handsFree = false};
+// The keeper of the counting house: a badger in half-moon glasses and a green eyeshade.
+void badger(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 4};
+    constexpr double size = 38;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * .82, -.62), size * .22), 0x241e2c, painted(disc(at(side * .84, -.6), size * .11), 0xf0e8f0));
+    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf8f4f8, 0xb0a8b8}, .iris = 0x6a4020, .nose = 0x1c1620, .markings = [=](cairo_t* c) {
+        for (const double side : {-1., 1.}) {
+            painted(blob({at(side * .2, -1), at(side * .7, -.9), at(side * .86, -.1), at(side * .7, .3), at(side * .36, .24), at(side * .16, -.2)}), 0x2c2634)(c);
+            painted(oval(at(side * .46, -.12), size * .31, size * .29), 0xf8f4f8)(c);
+        }
+    }}, luck);
+    for (const double side : {-1., 1.})
+        figure.add(matter::cast(metal::gold), drawn(blob({at(side * .12, .1, true), at(side * .76, .1, true), at(side * .7, .34), at(side * .44, .42), at(side * .18, .34)}), white, 2));
+    figure.add(matter::cast(metal::gold), wire({at(-.12, .13), at(.12, .13)}, 2));
+    figure.add(matter::glass, blob({at(-.92, -.62, true), at(0, -.84), at(.92, -.62, true), at(1.12, -.3), at(0, -.5), at(-1.12, -.3)}), {0x28c068, .9});
+    figure.add(matter::lacquered, strand({at(-.92, -.64), at(0, -.88), at(.92, -.64)}, 5, 5), 0x14603c);
+}
+
+void shirtAndBow(Figure& figure) {
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cloth, facet({{110 + side * 12, 76}, {110 + side * 36, 78}, {110 + side * 44, 116}, {110 + side * 4, 116}}), 0xb02838);
+        figure.add(matter::silk, blob({{110, 92}, {110 + side * 16, 85, corner}, {110 + side * 16, 99, corner}}), 0xffc840);
+    }
 }
 
 // The tiles that are still to be dealt, on a brass dish; some takings beside it.
@@ -195,11 +190,11 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
 }
 
 void dealer(cairo_t* c, Luck luck) {
-    const Croupier who = keeper();
-    Figure figure(c);
-    croupier(figure, who, luck);
-    handsOf(figure, who, luck);
-    place(c, figure.canvas, 2);
+    const AnimalHost keeper{{0xd0e8ff, 0x7cb0f0, 0x3c64a8}, {0x645c70, 0x38303f, 0x141018}, white, badger, shirtAndBow, [](Figure& figure, Point grip) {
+        figure.stamp([=](cairo_t* c) { domino(c, grip - Point{0, 16}, 26, {6, 6}, .2); });
+    }};
+    constexpr double zoom = .82;
+    placed([&](cairo_t* c) { animalDealer(keeper)(c, luck); }, Point{478, deskEdge + 7} - Point{hostsHead.x, hostsRim} * zoom, zoom)(c);
 }
 
 }  // namespace art::casino_domino

@@ -5,7 +5,7 @@
 #include "media/parts/Water.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Hosts.h"
+#include "media/tables/Hosts.h"
 #include "media/tables/cards/Props.h"
 #include "records/skins/Picture.h"
 
@@ -207,10 +207,11 @@ GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88
                           "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
 
 CardLook look() {
+    const AnimalHost host{{0x5a70c0, 0x1c2c70, 0x0a1038}, {0xffffff, 0xf6f8ff, 0xa8b4d4}, 0xf4bc38, captain, uniform, fanOfCards(riverRed)};
     CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer({{0x5a70c0, 0x1c2c70, 0x0a1038}, {0xffffff, 0xf6f8ff, 0xa8b4d4}, 0xf4bc38, captain, uniform, riverRed})}},
+                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer(host)}},
                    .beam = winnersLight};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x2c68b8, 0x143870); })};
     return first;

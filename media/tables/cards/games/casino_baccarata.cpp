@@ -4,7 +4,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Hosts.h"
+#include "media/tables/Hosts.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_baccarata {
@@ -237,10 +237,11 @@ GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x
                           "Baccarat Sứ Lam", {}, "บาคาร่า ลายคราม"}; }
 
 CardLook look() {
+    const AnimalHost host{{0xffffff, 0xe4ecff, 0x8c9cd0}, {0xffffff, 0xf6f9ff, 0xa8b8e0}, cobalt, porcelainCat, collaredDress, fanOfCards({white, 0xf4f8ff, cobalt})};
     return {.table = tableLookOf(tile(), polished({0x6a98f0, 0x1c409c, 0x0c2060}), 0x5a88e0, 0x2448c0, 0xffe060, &typeface::history),
             .back = {white, 0xf4f8ff, cobalt}, .ground = cobaltGlaze,
             .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0xf08070, 0xb42c38, 0x600e1c}}, .tie = {0x70d4a8, 0x1c8a68, 0x0a4a3a},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", animalDealer({{0xffffff, 0xe4ecff, 0x8c9cd0}, {0xffffff, 0xf6f9ff, 0xa8b8e0}, cobalt, porcelainCat, collaredDress, {white, 0xf4f8ff, cobalt}})}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", animalDealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarata

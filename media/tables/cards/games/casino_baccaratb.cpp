@@ -3,7 +3,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Hosts.h"
+#include "media/tables/Hosts.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_baccaratb {
@@ -196,10 +196,11 @@ GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0x
                           "Baccarat Lụa Mận", {}, "บาคาร่า ไหมม่วง"}; }
 
 CardLook look() {
+    const AnimalHost host{{0xd85cac, 0x8c266c, 0x3c0c34}, {0xffffff, 0xfff4f8, 0xd0a8c8}, 0xffa0c4, moonRabbit, kimono, fanOfCards(plumSilk)};
     return {.table = tableLookOf(tile(), polished({0x9a3c80, 0x5c1848, 0x2c0820}), 0xc84a9c, 0x741a64, 0xffe0a0, &typeface::history),
             .back = plumSilk, .ground = plumSilk,
             .sides = {{0x7a78e8, 0x3c34a0, 0x1c1458}, {0xf05a78, 0xa81c44, 0x540a28}}, .tie = {0x48b8a0, 0x16706c, 0x0a3440},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", animalDealer({{0xd85cac, 0x8c266c, 0x3c0c34}, {0xffffff, 0xfff4f8, 0xd0a8c8}, 0xffa0c4, moonRabbit, kimono, plumSilk})}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", animalDealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccaratb

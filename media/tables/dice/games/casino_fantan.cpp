@@ -3,9 +3,9 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
-#include "media/tables/Croupier.h"
 #include "media/tables/dice/Ware.h"
 #include "media/tables/Felt.h"
+#include "media/tables/Hosts.h"
 
 namespace art::casino_fantan {
 
@@ -46,30 +46,41 @@ static void carved(cairo_t* c, int number) {
     castLabel(c, std::to_string(number), {typeface::heavy, 58}, {50, 49}, {.line = 0x2a0408, .lineWidth = 3});
 }
 
-// Old, with a thin white beard and silk sleeves rolled up, he points at what is left.
+static void wand(Figure& figure, Point tip, Point end, double width) {
+    figure.add(matter::lacquered, strand({tip, end}, width * .6, width), along(tip, end, {0xf0dca0, 0xb88a44}),
+               drawn(rungs({tip, end}, width, width, 6), 0x6a4418, 2));
+    figure.add(matter::cast(metal::brass), wire({between(tip, end, .94), end}, width * 1.15));
+}
+
+// An old goat in a silk cap, who has counted buttons all his life.
+static void goat(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 6};
+    constexpr double size = 34;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const Tones coat{0xffffff, 0xf4ece4, 0xb8a8a0};
+    for (const double side : {-1., 1.}) {
+        const Line horn{at(side * .44, -.76), at(side * .86, -1.22), at(side * 1.34, -1.02), at(side * 1.42, -.6)};
+        figure.add(matter::horn, strand(horn, 15, 3), 0xc89c68, drawn(rungs(horn, 15, 4, 9), {0x5a3410, .6}, 1.5));
+        figure.add(matter::fur, leaf(at(side * .84, -.3), at(side * 1.6, .14), 8.5, side * 4), coat[1].colour, painted(leaf(at(side * .96, -.22), at(side * 1.48, .1), 4, side * 2), 0xffb0b0));
+    }
+    for (const double aside : {-.26, 0., .26})
+        figure.add(matter::fur, strand({at(aside * .9, .7), at(aside * 1.2, 1.1), at(aside * .3, 1.66)}, 14, 1), 0xfffdfa);
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0xc88a20, .nose = 0x8c5058}, luck);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(side * .2, -.42), at(side * .5, -.56), at(side * .86, -.3)}, 6, 2), white);
+    figure.add(matter::silk, blob({at(-.76, -.6, true), at(-.66, -1), at(0, -1.2), at(.66, -1), at(.76, -.6, true), at(0, -.78)}), 0x1c1c3c);
+    figure.add(matter::gem, disc(at(0, -.84), 4.4), 0x2fb890);
+    figure.add(matter::lacquered, disc(at(0, -1.2), 4), 0xd82838);
+}
+
+static void mastersRobe(Figure& figure) {
+    figure.add(matter::silk, strand("130,74 112,94 84,116", 12, 12), 0xf0e0b0);
+    figure.add(matter::silk, strand("90,74 108,94 136,116", 12, 12), 0xf0e0b0);
+}
+
 static void host(Layer& scene) {
-    const Croupier who{.face = {.centre = {484, 130}, .size = 34, .skin = 0xe0ac80, .blush = 0xd87058, .iris = 0x2c1c14, .smile = .6, .man = true,
-        .skull = Skull::slender,
-                                .nose = Nose::straight, .eyes = EyeCut::narrow, .turn = -.3, .nod = .1, .gaze = {-.3, .35}},
-                       .hair = {{0xffffff, 0xd8d8e0, 0x8c8c98}, Cut::cropped}, .coat = {0x6a8cc8, 0x24407c, 0x0c1c40}, .rim = 206, .cuff = 0xf0e8d0,
-                       .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xf0e0b0, 0xb8862c); },
-                       .adorn = [](Figure& figure, const Croupier& who) {
-                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
-                           for (const double side : {-1., 1.}) {
-                               figure.add(matter::fur, strand({at(-.15 + side * .05, .62), at(-.15 + side * .42, .72), at(-.15 + side * .6, 1.15)}, 5, 1),
-                                   0xfaf8fc);
-                               figure.add(matter::fur, strand({at(-.16 + side * .4, -.2), at(-.16 + side * .66, -.26), at(-.16 + side * .9, -.02)}, 4.4, 1.2),
-                                   0xfaf8fc);
-                           }
-                           for (const double aside : {-.18, 0., .16}) figure.add(matter::fur,
-                               strand({at(-.12 + aside * .6, 1), at(-.12 + aside, 1.5), at(-.08 + aside * .3, 2.2)}, 9, 1), 0xfffcff);
-                           figure.add(matter::silk, blob({at(-1.1, -.72, true), at(-.98, -1.25), at(0, -1.5), at(.98, -1.25), at(1.1, -.72, true),
-                               at(0, -.98)}), 0x1c1c34);
-                           figure.add(matter::gem, disc(at(-.1, -1.02), 3.4), 0x2fb890);
-                       }};
-    Figure figure(scene, Area{360, 60, 250, 200});
-    croupier(figure, who);
-    place(scene, figure.canvas, 3);
+    const AnimalHost master{{0x6a8cc8, 0x24407c, 0x0c1c40}, {0xffffff, 0xf4ece4, 0xb8a8a0}, 0xf0e8d0, goat, mastersRobe,
+        [](Figure& figure, Point grip) { wand(figure, grip + Point{20, -52}, grip + Point{-8, 26}, 7); }};
+    placed([&](cairo_t* c) { animalDealer(master)(c, Luck::calm); }, {484 - hostsHead.x, 202 - hostsRim})(scene);
 }
 
 // The brass cup, tilted on the mat's left edge.
@@ -192,12 +203,6 @@ static void bands(const Board& board) {
         if (pushes) board.print("○ " + board.say({"PUSH", "和", "HÒA", "SERI", "เสมอ"}), {88, y + 38}, 18, 108);
         for (const std::string& area : areas) numbersOf(board, area);
     }
-}
-
-static void wand(Figure& figure, Point tip, Point end, double width) {
-    figure.add(matter::lacquered, strand({tip, end}, width * .6, width), along(tip, end, {0xf0dca0, 0xb88a44}),
-               drawn(rungs({tip, end}, width, width, 6), 0x6a4418, 2));
-    figure.add(matter::cast(metal::brass), wire({between(tip, end, .94), end}, width * 1.15));
 }
 
 static void scroll(cairo_t* c, const Game& game, std::string_view language) {

@@ -4,8 +4,8 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/dice/Sedie.h"
 #include "media/tables/dice/Ware.h"
-#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
+#include "media/tables/Hosts.h"
 #include "media/tables/Together.h"
 
 namespace art::casino_sedie_syncres {
@@ -90,26 +90,39 @@ void lake(Layer& scene) {
     marketBoat(scene, {792, 218}, 24, 0xe8304c, 0xf0b030, true);
 }
 
-// Keeper of the bowl, in a woven sarong, a flower in her hair.
+// Keeper of the bowl, a flower behind her ear; her trunk holds up a coin.
+void elephant(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 2};
+    constexpr double size = 35;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const Tones hide{0xe8ecff, 0xa4acdc, 0x585c98};
+    for (const double side : {-1., 1.})
+        figure.add(matter::hide, blob({at(side * .6, -.7), at(side * 1.3, -1.02), at(side * 1.96, -.6), at(side * 2, .16), at(side * 1.56, .78), at(side * 1.1, .66), at(side * .7, .2)}),
+            around(at(side * 1.1, -.3), size * 1.4, hide), painted(blob({at(side * .9, -.46), at(side * 1.34, -.74), at(side * 1.76, -.42), at(side * 1.76, .14), at(side * 1.44, .54), at(side * 1, .2)}), {0xff9cb8, .8}));
+    figure.add(matter::hide, blob({at(0, -1.04), at(.56, -.94), at(.92, -.4), at(.86, .2), at(.56, .66), at(0, .8), at(-.56, .66), at(-.86, .2), at(-.92, -.4), at(-.56, -.94)}),
+        around(at(-.3, -.5), size * 1.7, hide));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::horn, strand({at(side * .42, .5), at(side * .62, .86), at(side * .94, .86)}, 9, 2), 0xfffbe8);
+        figure.smudge(oval(at(side * .66, .16), size * .16, size * .11), {0xff6a80, .6}, 2);
+    }
+    hostsEyes(figure, at(0, -.2), size * .44, size * .23, 0x6a3c20, hide[1].colour, luck);
+    const Line trunk{at(0, .02), at(-.04, .6), at(-.34, 1.06), at(-.9, 1.08), at(-1.24, .62), at(-1.16, .14)};
+    figure.stamp([&](cairo_t* c) { placed([](cairo_t* c) { drumCoin(c, redFace); }, at(-1.14, -.34) - Point{20, 20}, .4)(c); });
+    figure.add(matter::hide, strand(trunk, 25, 13), around(at(-.4, .2), size * 1.6, hide), drawn(rungs(trunk, 25, 13, 13), {0x585c98, .6}, 1.4));
+    figure.add(matter::cast(metal::gold), drawn(curve({at(-.7, -.74), at(0, -.56), at(.7, -.74)}), white, 4));
+    figure.add(matter::gem, disc(at(0, -.58), 5.5), 0xe02c48);
+    const Point heart = at(.98, -.72);
+    for (int i = 0; i < 5; ++i) figure.add(matter::petal, oval(polar(heart, i * 2 * pi / 5, 7), 7, 5, i * 2 * pi / 5), 0xfffaf0);
+    figure.add(matter::wax, disc(heart, 3.4), 0xffc83c);
+}
+
+void sarong(Figure& figure) {
+    figure.add(matter::silk, strand("58,86 106,96 158,112", 17, 20), 0x3c2878, drawn(curve("58,86 106,96 158,112"), leafGold, 4));
+}
+
 void keeper(Layer& scene) {
-    const Croupier who{.face = {.centre = {652, 148}, .size = 25, .skin = 0xc88456, .lips = 0xc02c44, .iris = 0x2c1810, .smile = .85, .skull = Skull::round,
-        .nose = Nose::snub,
-                                .eyes = EyeCut::almond, .turn = -.28, .gaze = {-.35, .25}},
-                       .hair = {hairHue::black, Cut::bun, .2}, .coat = {0xff9a84, 0xd83c4c, 0x6a1030}, .rim = floorAt - 13, .cuff = leafGold,
-                       .dress = [](Figure& figure, const Croupier& who) {
-                           const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
-                           figure.add(matter::silk, strand({at(-1.5, 1.85), at(-.2, 2.6), at(1.3, 3.4)}, 17, 20), 0x3c2878,
-                               drawn(curve({at(-1.5, 1.85), at(-.2, 2.6), at(1.3, 3.4)}), leafGold, 4));
-                           figure.add(matter::cast(metal::gold), drawn(curve({at(-.52, 1.55), at(0, 2.05), at(.52, 1.55)}), white, 3.4));
-                       },
-                       .adorn = [](Figure& figure, const Croupier& who) {
-                           const Point heart = who.at(.98, -.55);
-                           for (int i = 0; i < 5; ++i) figure.add(matter::petal, oval(polar(heart, i * 2 * pi / 5, 6), 6, 4.4, i * 2 * pi / 5), 0xfffaf0);
-                           figure.add(matter::wax, disc(heart, 3), 0xffc83c);
-                       }};
-    Figure figure(scene, Area{540, 70, 230, 240});
-    croupier(figure, who);
-    place(scene, figure.canvas, 3);
+    const AnimalHost who{{0xff9a84, 0xd83c4c, 0x6a1030}, {0xe8ecff, 0xa4acdc, 0x585c98}, leafGold, elephant, sarong, {}};
+    placed([&](cairo_t* c) { animalDealer(who)(c, Luck::calm); }, Point{684, floorAt - 10} - Point{hostsHead.x, hostsRim})(scene);
 }
 
 // Posts, the fringe of the thatch, and the party's bulbs.

@@ -1,8 +1,7 @@
-#include "media/tables/cards/Hosts.h"
+#include "media/tables/Hosts.h"
 
 #include "media/parts/Cheering.h"
 #include "media/tables/Cards.h"
-#include "media/tables/cards/CardLook.h"
 
 namespace art {
 
@@ -23,13 +22,15 @@ void foreleg(Figure& figure, const AnimalHost& who, const Forearm& arm) {
     figure.add(matter::cloth, wire({polar(wrist, way + pi / 2, 9), polar(wrist, way - pi / 2, 9)}, 5.5), who.cuff);
 }
 
-void fanOfCards(Figure& figure, Point grip, const Hue& back) {
-    figure.stamp([=](cairo_t* c) {
-        for (const double turn : {-.5, -.1, .3}) cardBack(c, grip + dial(turn, 20), 26, back, turn);
-    });
-}
-
 }  // namespace
+
+std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back) {
+    return [=](Figure& figure, Point grip) {
+        figure.stamp([=](cairo_t* c) {
+            for (const double turn : {-.5, -.1, .3}) cardBack(c, grip + dial(turn, 20), 26, back, turn);
+        });
+    };
+}
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who) {
     return [who](cairo_t* c, Luck luck) {
@@ -38,17 +39,17 @@ std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who) {
         Figure trunk(body);
         const Shape shoulders = blob("50,116 | 52,94 66,82 90,76 130,76 154,82 168,94 | 170,116 |");
         trunk.add(matter::cloth, shoulders, along({60, 76}, {160, 116}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
-        if (who.dress) who.dress(trunk);
+        who.dress(trunk);
         trunk.canvas.put(body);
-        fade(body, painted(plate(0, 0, 220, dealersRim, 0), white));
+        fade(body, painted(plate(0, 0, 220, hostsRim, 0), white));
         host.lay(body);
-        const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
+        const bool glad = luck == Luck::glad, holds = luck == Luck::calm && who.holds;
         if (glad) for (const double side : {-1., 1.}) foreleg(host, who, {{110 + side * 40, 88}, {110 + side * 74, 82}, {110 + side * 78, 48}});
         who.head(host, luck);
         if (!glad) {
             foreleg(host, who, {{66, 93}, {50, 112}, {82, 115}});
-            if (!sorry) fanOfCards(host, {176, 66}, who.back);
-            foreleg(host, who, sorry ? Forearm{{154, 93}, {170, 112}, {138, 115}} : Forearm{{152, 94}, {182, 104}, {178, 78}});
+            if (holds) who.holds(host, {176, 66});
+            foreleg(host, who, holds ? Forearm{{152, 94}, {182, 104}, {178, 78}} : Forearm{{154, 93}, {170, 112}, {138, 115}});
         }
         host.outline({0x1c0a14, .9}, 1.3);
         place(c, host.canvas, 2);

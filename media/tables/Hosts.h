@@ -1,19 +1,22 @@
-// Animals who deal, behind the table that `tableTop` draws.
+// Animals who deal, on 220 x 160 units.
 #pragma once
 
 #include "media/tables/Croupier.h"
 
 namespace art {
 
+constexpr Point hostsHead{110, 46};
+constexpr double hostsRim = 100;  // there the table hides the body
+
 struct AnimalHost {
     Hue cloth;  // of its jacket
     Tones paws;
     Colour cuff;
-    void (*head)(Figure&, Luck);   // around `hostsHead`, some 38 to each side
-    void (*dress)(Figure&) = nullptr;  // on the chest, above 100
-    Hue back;                      // of the cards in its paw
+    void (*head)(Figure&, Luck);                    // around `hostsHead`, some 38 to each side
+    void (*dress)(Figure&);                         // on the chest
+    std::function<void(Figure&, Point grip)> holds;  // in its raised paw, until the game is decided; none: both rest
 };
-constexpr Point hostsHead{110, 46};
+std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back);
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who);
 
