@@ -1,5 +1,6 @@
 // A hall of red lacquer with gold fretwork.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/Props.h"
@@ -56,42 +57,42 @@ static void cap(Figure& figure) {
     liftingHands(figure, {190, 148}, 42, {0xffb060, 0xd0401c, 0x6a0c14}, 0xf0b890);
 }
 
-// A cub that crouches behind its disc, and a grown lion that roars.
+// Two dancing lions behind golden discs: a young one that smiles, and one that laughs out loud.
 static void lion(cairo_t* c, bool big) {
-    if (big) cairo_scale(c, .88, .88);
-    Figure beast(c, Area{-58, -96, 116, 140});
-    const Matter gold = matter::cast(metal::gold);
-    const Point head{0, -46};
-    const double mane = big ? 1 : .84;  // the cub's has only begun to grow
-    for (int i = 0; i < 17; i++) {
-        const double way = -pi - .5 + i * (pi + 1) / 16;
-        beast.add(matter::chased(metal::gold, 3),
-            strand({polar(head, way, 18), polar(head, way + .1, 34 * mane), polar(head, way + .3, 43 * mane)}, 15 * mane, 2));
-    }
+    Figure beast(c, Area{-60, -98, 120, 144});
+    const Hue silk = big ? Hue{0x8ad0ff, 0x2468e0, 0x0c2a80} : Hue{0x8af0c0, 0x10a078, 0x04503c};
+    const Point head{0, big ? -46. : -43.};
+    const double u = big ? 29 : 26;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * u, sharp); };
+    const auto tufts = [&](Point middle, double across, double high, int count, double size) {
+        for (int i = 0; i < count; ++i) {
+            const double way = i * 2 * pi / count;
+            const Point tuft = middle + Point{std::cos(way) * across, std::sin(way) * high};
+            beast.add(matter::fur, disc(tuft, size), around(tuft - Point{size, size} * .3, size * 1.3, {0xffffff, 0xfff4e8, 0xd8b8a8}));
+        }
+    };
     for (const double side : {-1., 1.}) {
-        beast.add(gold, disc(head + Point{side * 19, -18}, big ? 8 : 9));
-        beast.mark(disc(head + Point{side * 19, -17}, big ? 4 : 5), 0x8c2c10);
+        beast.add(matter::silk, leaf(at(side * .8, -.3), at(side * 1.66, -.74), u * .27, side * -3), along(at(side * .8, -.3), at(side * 1.66, -.74), {{0, silk.body}, {1, silk.light}}));
+        beast.add(matter::fur, disc(at(side * 1.6, -.72), u * .17), 0xffd040);
     }
-    beast.add(gold, oval(head, 25, 23));
+    tufts(head, u * 1.02, u * .88, 18, u * .25);
+    beast.add(matter::silk, oval(head, u * 1.02, u * .9), around(at(-.3, -.5), u * 1.6, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}));
+    beast.add(matter::cast(metal::gold), strand({at(0, -.72), at(.02, -1), at(.14, -1.2)}, u * .34, u * .1));
+    beast.add(matter::forged(metal::gold, 1.6), disc(at(0, -.68), u * .18));
     for (const double side : {-1., 1.}) {
-        beast.add(gold, strand({head + Point{side * 4, -8}, head + Point{side * 10, -12}, head + Point{side * 18, -9}}, 4, 5));
-        beast.add(matter::pearl, oval(head + Point{side * 10, -3}, big ? 5 : 6.5, big ? 4.4 : 6.5), 0xfffaf0);
-        beast.mark(disc(head + Point{side * 9.6, -2.4}, big ? 2.8 : 4), 0x1c0804);
+        beast.add(matter::fur, strand({at(side * .1, -.52), at(side * .46, -.76), at(side * .92, -.42)}, u * .2, u * .1), 0xffd040);
+        livelyEye(beast, at(side * .45, -.26), u * .3, 0x30180c, 0xffd040, {side * -.15, .15}, big ? .02 : .08);
     }
-    beast.add(gold, together({oval(head + Point{-6, 8}, 9, 7), oval(head + Point{6, 8}, 9, 7)}));
-    beast.mark(blob({{head + Point{-5, 2}}, head + Point{0, .5}, {head + Point{5, 2}}, head + Point{0, 7}}), 0x5c1008);
-    if (big) {
-        beast.mark(oval(head + Point{0, 18}, 10, 8), 0x6a0410);
-        for (const double side : {-1., 1.}) beast.add(matter::horn,
-            facet({head + Point{side * 8, 11}, head + Point{side * 3.6, 11}, head + Point{side * 6, 18}}), white);
-    } else {
-        beast.mark(drawn(curve({head + Point{-9, 10}, head + Point{-4, 13}, head + Point{0, 8}, head + Point{4, 13}, head + Point{9, 10}}), 0x5c1008, 2));
+    laughingMouth(beast, at(0, .32), u * .48, big ? .62 : .2);
+    beast.add(matter::fur, together({oval(at(-.2, .18), u * .28, u * .14), oval(at(.2, .18), u * .28, u * .14)}), 0xfff8f0);
+    beast.add(matter::lacquered, blob({at(-.22, .02), at(0, -.05), at(.22, .02), at(.12, .19), at(-.12, .19)}), 0x5a1c14);
+    beast.add(matter::forged(metal::gold, 4), disc({}, 31));
+    beast.mark(disc({}, 26.5), around({-8, -9}, 38, {0xffffff, 0xfff0b8, 0xf0b848}));
+    for (const double side : {-1., 1.}) {
+        beast.add(matter::fur, disc({side * 33, 0}, 9.5), 0xffffff);
+        for (const double toe : {-7., -2., 3.}) beast.mark(drawn(curve({{side * 28, toe + 2}, {side * 33, toe + 2}}), {0x8a4030, .8}, 1.3));
     }
-    beast.add(matter::forged(metal::gold, 4), disc({}, 33));
-    beast.mark(disc({}, 27.5), around({-8, -9}, 38, {0xffffff, 0xfff0b8, 0xf0b848}));
-    for (const double side : {-1., 1.})
-        for (const double toe : {0., 1., 2.}) beast.add(gold, oval({side * (34 - toe * 1.5), -4 + toe * 7.5}, 6.4, 4.6));
-    beast.outline({0x3c1004, .95}, 1.4);
+    beast.outline({0x2c0804, .95}, 1.4);
     place(c, beast.canvas, 4);
 }
 
