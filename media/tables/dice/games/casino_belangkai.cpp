@@ -64,13 +64,15 @@ static void foot(Figure& figure) {
     figure.mark(rim.times(.7, -8).shape(), around(rim.centre, 70, {{0, {0x3a1c00, .7}}, {1, {0x3a1c00, 0}}}));  // beneath the sides
 }
 
+// Bowed at its foot like the drum, and clear along its edges, which are smooth however it leans.
 static void side(Figure& figure, Creature relief) {
-    figure.add(matter::forged(metal::gold, 5), plate(0, 0, 120, 120));
-    figure.mark(blob("7,10 | 60,19 113,10 | 113,103 | 60,113 7,103 |"), around({54, 54}, 80, nacre));  // its edges bend with the drum
-    figure.mark([=](cairo_t* c) { stamp(c, drawnOnce(relief, scaleOf(c)), {60, 64}, 88); });
-    figure.mark(plate(0, 0, 120, 120), down(0, 120, {{0, {0x2a1400, .6}}, {.16, {0x2a1400, 0}}, {.86, {0x2a1400, 0}}, {1, {0x2a1400, .45}}}));
-    figure.mark(plate(0, 0, 120, 120), along({0, 0}, {120, 0}, {{0, {0x2a1400, .62}}, {.12, {0x2a1400, .28}}, {.34, {0x2a1400, 0}},
-        {.62, {0x2a1400, 0}}, {.86, {0x2a1400, .36}}, {1, {0x2a1400, .76}}}));
+    const Shape panel = blob("2.4,0 | 117.6,0 | 117.6,108 | 96,114 60,117 24,114 | 2.4,108 |");
+    figure.add(matter::forged(metal::gold, 5), panel);
+    figure.mark(blob("8,10 | 60,19 112,10 | 112,98 | 60,108 8,98 |"), around({54, 54}, 80, nacre));
+    figure.mark([=](cairo_t* c) { stamp(c, drawnOnce(relief, scaleOf(c)), {60, 60}, 90); });
+    figure.mark(panel, down(0, 120, {{0, {0x2a1400, .6}}, {.16, {0x2a1400, 0}}, {.86, {0x2a1400, 0}}, {1, {0x2a1400, .4}}}));
+    figure.mark(panel, along({0, 0}, {120, 0}, {{0, {0x2a1400, .62}}, {.12, {0x2a1400, .24}}, {.34, {0x2a1400, 0}},
+        {.62, {0x2a1400, 0}}, {.86, {0x2a1400, .3}}, {1, {0x2a1400, .72}}}));
 }
 
 // Standing on 0, 0, and 318 high.
