@@ -94,7 +94,12 @@ void addDice(Gallery& gallery, const Game& game, const DieLook& look) {
             gallery.add(pictureOf(shaker, piece, std::to_string(face)), [=, turn = turns[piece - 1]](cairo_t* c, const Wanted& wanted) {
                 const Point middle{wanted.size.w / 2, wanted.size.h * .46};
                 if (look.glow > 0) painted(disc(middle, middle.y), fading(middle, middle.y, look.hue.body))(c);
-                die(c, middle, wanted.size.w * .59, face, withPictures(look, game.look.creatures, scaleOf(c)), turn);
+                Layer thrown(c);
+                die(thrown, middle, wanted.size.w * .59, face, withPictures(look, game.look.creatures, scaleOf(c)), turn);
+                const auto fadingFrom = [](double place) { return Tones{{0, white}, {place, white}, {1, {0xffffff, 0}}}; };
+                fade(thrown, filled(along({0, 0}, {wanted.size.w, 0}, fadingFrom(.91))));  // its shadow ends before the picture does
+                fade(thrown, filled(down(0, wanted.size.h, fadingFrom(.95))));
+                thrown.put(c);
             });
 }
 
