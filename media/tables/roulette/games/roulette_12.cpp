@@ -58,6 +58,16 @@ void clockFace(cairo_t* c, const Area& field, int hour) {
     painted(disc(at, 3.6), 0xe0a840)(c);
 }
 
+// The clock's works, half sunken behind the rail.
+void works(Layer& cloth) {
+    Dice chance(4);
+    for (double x = 172, turn = 0; x < 860; turn += .4) {
+        const double radius = chance.between(17, 27);
+        cog(cloth, {x, 564}, radius, int(radius * .62), turn, int(x) % 3 ? metal::brass : metal::copper);
+        x += radius * 1.9;
+    }
+}
+
 // He runs, his watch in his paw: there is time for one more round. What EVEN wins comes to lie at his other side.
 void whiteRabbit(cairo_t* c) {
     cairo_translate(c, -9, 0);
@@ -157,7 +167,7 @@ GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead
 
 roulette::Look look() {
     return {{"roulette_12", 0x2c7a78, 0x0c3438, 0xfff0b0, &metal::gold, wooden({0x9a6030, 0x643818, 0x361a08}), {}, typeface::saloon},
-            oak, clockwork, whiteRabbit, {.engraving = clockFace, .aside = -48, .outside = {0xf0b458, 0xa8681c, 0x5c3008}}};
+            oak, clockwork, whiteRabbit, {.engraving = clockFace, .aside = -48, .outside = {0xf0b458, 0xa8681c, 0x5c3008}}, works};
 }
 
 }  // namespace art::roulette_12

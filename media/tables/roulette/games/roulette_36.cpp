@@ -51,6 +51,24 @@ void gingerCat(cairo_t* c) {
 // The lamp's green shade throws a warm pool on wool.
 void wool(Layer& cloth) { filled(around({480, 300}, 620, {{0, {0xf8ffb0, .2}}, {.45, {0xc8ff90, .05}}, {.6, {0, 0}}, {1, {0x000a04, .6}}}))(cloth); }
 
+// Golden laurel with ruby berries, between the bets and the rail.
+void goldenLaurel(Layer& cloth) {
+    Figure branch(cloth, Area{90, 524, 800, 44});
+    for (const double way : {-1., 1.}) {  // from both ends to the middle
+        for (double far = 374; far > 30; far -= 20)
+            for (const double side : {-1., 1.}) {
+                const Point stalk{480 + way * far, 546};
+                branch.add(matter::forged(metal::gold, 1.6), leaf(stalk, stalk + Point{-way * 21, side * 9}, 4.6, side * way * 2));
+            }
+        branch.add(matter::cast(metal::gold), wire({{480 + way * 376, 546}, {480 + way * 24, 546}}, 2.4));
+        for (double far = 354; far > 40; far -= 60) branch.add(matter::gem, disc({480 + way * far, 546}, 4.4), 0xe81c3c);
+    }
+    branch.add(matter::forged(metal::gold, 2), star({480, 546}, 4, 17, 7));
+    branch.add(matter::gem, disc({480, 546}, 6), 0xe81c3c);
+    branch.outline({0x0c2410, .9}, 1);
+    place(cloth, branch.canvas, 3);
+}
+
 // The whole wheel, the ball at rest on red.
 void hero(Figure& p) {
     const WheelLook walnut{.pockets = 37,
@@ -68,7 +86,7 @@ void hero(Figure& p) {
 GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 roulette::Look look() {
-    return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, gingerCat, {.printed = true}, wool};
+    return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, gingerCat, {.printed = true}, [](Layer& cloth) { wool(cloth), goldenLaurel(cloth); }};
 }
 
 }  // namespace art::roulette_36

@@ -65,7 +65,7 @@ void waiter(cairo_t* c) {
 }
 
 void waiterOnZero(cairo_t* c, const Area& field, int number) {
-    if (number == 0) placed(waiter, {field.middle().x, field.y + field.h - 42}, .76)(c);
+    if (number == 0) placed(waiter, {field.middle().x, field.y + field.h - 57}, 1.1)(c);
 }
 
 // The wheel from above; six hands reach in with six colours of chips.

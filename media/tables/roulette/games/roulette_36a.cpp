@@ -86,6 +86,25 @@ void shallows(Layer& cloth) {
     light.put(cloth);
 }
 
+// Goldfish that pass below the bets, their shadows on the ground.
+void shoal(Layer& cloth) {
+    shallows(cloth);
+    Dice chance(6);
+    for (double x = 130; x < 870; x += chance.between(64, 96)) {
+        const double way = chance.between(0, 1) < .3 ? -1 : 1, size = chance.between(.85, 1.15);
+        Figure fish(cloth, Area{x - 30, 524, 60, 46});
+        const auto at = [&](double along, double across, bool sharp = false) { return Node(x + way * along * size, 545 + across * size, sharp); };
+        const bool pied = chance.between(0, 1) < .5;
+        fish.add(matter::silk, blob({at(-12, 0), at(-24, -9, true), at(-20, 0), at(-25, 8, true)}), 0xffa040);
+        for (const double side : {-1., 1.}) fish.add(matter::silk, leaf(at(4, side * 5), at(-5, side * 13), 3.2), 0xffb860);
+        fish.add(matter::hide, blob({at(18, 0), at(11, -6), at(0, -7), at(-14, -2, true), at(-14, 2, true), at(0, 7), at(11, 6)}), pied ? 0xfffaf0u : 0xff7a28u,
+            painted(together({disc(at(5, -2), 5 * size), disc(at(-7, 1), 4 * size)}), 0xf0501c));
+        for (const double side : {-1., 1.}) fish.mark(disc(at(12.5, side * 3.4), 1.5), 0x101828);
+        fish.outline({0x081c44, .7}, .9);
+        place(cloth, fish.canvas, 7);
+    }
+}
+
 // Two white lines, as on a signal flag.
 void flagLines(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-3), 5), {0xffffff, .55}, 1.5)(c);
@@ -119,7 +138,7 @@ roulette::Look look() {
     constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines,
                                             .outside = {0x6ad0f4, 0x1c84bc, 0x0a3c70}};
     return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
-            silver, compass, gull, flags, shallows, true};
+            silver, compass, gull, flags, shoal, true};
 }
 
 }  // namespace art::roulette_36a
