@@ -83,8 +83,9 @@ static void stoneBorder(cairo_t* c, const Area& a) {
         painted(plate(at.x - 4.5, at.y - 4.5, 9, 9, 1.6), Colour(i++ % 4 < 2 ? 0xfff4dc : 0xff8f42) * (.88 + .2 * noise(at.x, at.y)))(c);
 }
 
-static void dolphin(cairo_t* c, Point at, double size, double turn) {
-    const auto laid = [=](const Shape& shape) { return moved(scaled(turned(shape, {}, turn), {}, size, size), at); };
+// To the left, or to the right for a `way` of -1.
+static void dolphin(cairo_t* c, Point at, double size, double turn, double way = 1) {
+    const auto laid = [=](const Shape& shape) { return moved(scaled(turned(shape, {}, turn), {}, way * size, size), at); };
     painted(laid(together({blob("-66,6 | -54,-8 -30,-24 4,-26 34,-14 52,14 60,44 | 40,26 10,16 -20,16 -44,16 |"), facet("56,36 82,40 66,58"),
         facet("56,36 44,66 66,56"), facet("-2,-24 20,-46 22,-18")})),
             along(at - Point{0, 40 * size}, at + Point{0, 40 * size}, {0x7ae8f8, 0x1c7cc8, 0x0c3c80}))(c);
@@ -99,18 +100,27 @@ static void sunriseSea(Layer& stage, const Area& area) {
         for (int ray = 0; ray < 28; ++ray) {
             const double way = ray * pi / 14;
             painted(facet({sun, polar(sun, way - .06, ray % 2 ? 162 : 148), polar(sun, way + .06, ray % 2 ? 162 : 148)}),
-                {ray % 2 ? 0xffd860u : 0xff9a3cu, .75})(c);
+                ray % 2 ? 0xffd860u : 0xff8a2cu)(c);
         }
         painted(disc(sun, 116), 0xd85a1c)(c), painted(disc(sun, 108), 0xffe070)(c), painted(disc(sun, 84), 0xffb83c)(c);
-        for (const double x : {-32., 32.}) painted(disc(sun + Point{x, -22}, 9), 0x7a2c10)(c);
-        drawn(arc(sun + Point{0, -8}, 40, .4, pi - .4), 0x7a2c10, 8)(c);
+        for (const double x : {-34., 34.}) {
+            painted(oval(sun + Point{x, -48}, 9, 11), 0x7a2c10)(c);
+            painted(disc(sun + Point{x * 1.7, -26}, 12), 0xff7a3c)(c);
+        }
+        drawn(arc(sun + Point{0, -38}, 42, .4, pi - .4), 0x7a2c10, 9)(c);
         painted(plate(area.x, sun.y + 26, area.w, 200), down(sun.y + 26, area.y + area.h, {0x2ac4d8, 0x0c5a90}))(c);
         for (int row = 0; row < 4; ++row)
             for (double x = area.x + 24 * (row % 2); x < area.x + area.w; x += 48) drawn(arc({x, sun.y + 40 + 22. * row}, 17, pi + .3, 2 * pi - .3), 0xd8fff4,
                 6)(c);
-        dolphin(c, sun + Point{-190, 0}, 1.25, -.2);
-        dolphin(c, sun + Point{196, 4}, 1.05, .1);
-        dolphin(c, sun + Point{10, 58}, .9, .3);
+        Dice dice(4);
+        for (const double side : {-1., 1.}) {
+            const Point leap = sun + Point{side * 262, side < 0 ? -46. : -34.};
+            dolphin(c, leap, 1.5, -.12, -side);
+            for (int i = 0; i < 16; ++i) {  // what drips from its tail, and where it left the water
+                const Point drop = leap + Point{-side * dice.between(66, 128), dice.between(20, 96)};
+                painted(disc(drop, dice.between(3, 6.5)), i % 3 ? 0xd8fff4u : 0x7ae8f8u)(c);
+            }
+        }
     })(stage);
 }
 
