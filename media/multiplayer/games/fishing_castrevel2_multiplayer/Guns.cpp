@@ -95,10 +95,19 @@ void addGuns(Gallery& gallery) {
     });
     gallery.add(raysPicture.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        for (int ray = 0; ray < 14; ++ray)
-            painted(facet({middle, polar(middle, ray * pi / 7 - .12, middle.x), polar(middle, ray * pi / 7 + .12, middle.x)}),
-                    around(middle, middle.x * (ray % 2 ? .85 : 1), {{0, {0xffffe8, 1}}, {.7, {0xffd84a, .95}}, {.98, {0xffa01c, 0}}}))(c);
-        painted(disc(middle, middle.x * .7), fading(middle, middle.x * .7, {0xfff0a0, .95}))(c);
+        const double medal = middle.x * .76;  // hides whoever swims behind the catch
+        for (int ray = 0; ray < 18; ++ray)
+            painted(facet({middle, polar(middle, ray * pi / 9 - .11, middle.x), polar(middle, ray * pi / 9 + .11, middle.x)}),
+                    around(middle, middle.x, {{0, 0xffffe8}, {.8, 0xffe060}, {.98, {0xffa01c, 0}}}))(c);
+        Figure gold(c, wanted.size);
+        gold.add(matter::cast(metal::gold), ring(middle, medal, medal - 13));
+        gold.mark(painted(disc(middle, medal - 12), around(middle, medal, {0xfffbd8, 0xffe88a, 0xffb428, 0xc85c10}), [&](cairo_t* c) {
+            for (int ray = 0; ray < 12; ++ray)
+                painted(facet({middle, polar(middle, ray * pi / 6 - .13, medal), polar(middle, ray * pi / 6 + .13, medal)}), {0xffffff, .3})(c);
+        }));
+        for (int pearl = 0; pearl < 24; ++pearl) gold.add(matter::pearl, disc(polar(middle, pearl * pi / 12, medal - 6.5), 4.4), pearl % 3 ? 0xfffaf0u : 0x4ad8ffu);
+        gold.outline({0x2a1004, .9}, 1.4);
+        place(c, gold.canvas, 4);
     });
     for (const auto& [name, corner] : {std::pair{namePicture.key, 16.}, {pricePicture.key, 11.}})
         gallery.add(name, [corner = corner](cairo_t* c, const Wanted& wanted) {
