@@ -28,7 +28,7 @@ void neon(cairo_t* c, const Shape& tube, Colour colour) {
     light.put(c);
 }
 
-// A pianist with his hat on and a bass player, dark before a spotlight that catches their edges.
+// A bear at the piano and a fox at the bass, in their spotlights.
 void band(Layer& stage) {
     const Area room{548, 60, 260, 92};
     Layer box(stage, room);
@@ -39,22 +39,30 @@ void band(Layer& stage) {
             down(60, 150, {{0, alpha(colour, .75)}, {1, alpha(colour, .16)}}))(box);
     blur(box, 2);
     painted(plate(room.x, 141, room.w, 12), down(141, 152, {0xa85c2c, 0x4c2010}))(box);
-    Layer players(stage, room);
-    const Colour dark = 0x1c0c1c;
-    const std::vector<Shape> silhouettes{
-        // the piano, its lid, the pianist: hat, head, bent back, arms on the keys
-        plate(574, 106, 44, 38, 3), plate(570, 102, 52, 6, 2), plate(616, 121, 22, 5, 2), plate(630, 124, 4, 20),
-        blob("641,84 | 663,84 | 667,88 637,88 |"), plate(643, 75, 18, 11, 4), oval({651, 92}, 8, 9.5),
-            blob("645,100 | 660,98 672,110 670,134 | 646,136 | 644,116"),
-        wire("652,106 640,116 626,119", 6), plate(640, 134, 36, 5, 2), plate(646, 136, 4, 10), plate(666, 136, 4, 10), wire("652,134 636,136 632,146", 7),
-        // the double bass and who embraces it
-        blob("726,98 736,92 746,98 744,108 752,118 751,136 736,146 721,136 720,118 728,108"), strand("737,100 745,66", 5, 3.4), disc({746, 65}, 4),
-        oval({718, 84}, 7.6, 9), blob("706,100 | 717,95 730,102 | 728,128 | 726,146 | 704,146 |"), wire("724,104 736,96 742,82", 6),
-            wire("710,106 716,122 732,120", 6)};
-    for (const Shape& part : silhouettes) painted(part, dark)(players);
-    innerShadow(players, {0xffc070, .95}, {1.6, 1.2}, .7);
-    innerShadow(players, {0x6ab8ff, .8}, {-1.4, .6}, .7);
-    players.put(box);
+    Figure players(stage, room);
+    const Tones brown{0xe0a870, 0xa86c38, 0x5c3414}, ginger{0xffd090, 0xf08830, 0x9c4410};
+    players.add(matter::lacquer(2.4), together({plate(572, 106, 46, 40, 3), blob("568,107 | 566,82 590,78 620,100 | 622,107 |")}), 0x3c3468);
+    players.mark(drawn(together({plate(578, 113, 32, 26, 2), curve("571,100 574,87 590,83 614,101")}), 0xffc850, 1.6));
+    players.add(matter::paper, facet("594,88 610,92 608,106 592,102"), 0xfffaf0);
+    players.add(matter::porcelain, plate(614, 120, 24, 6, 2), white);
+    players.add(matter::wood, together({plate(640, 135, 36, 5, 2), plate(645, 137, 4, 10), plate(667, 137, 4, 10)}), 0x8a4c24);
+    players.add(matter::cloth, blob("642,100 | 662,97 676,110 673,136 | 644,138 | 641,116"), 0x2c84e0);
+    players.add(matter::cloth, strand("656,108 646,118 632,120", 10, 8), 0x58a8f4);
+    players.add(matter::fur, disc({630, 119}, 5), brown[0].colour);
+    for (const double x : {640., 664.}) players.add(matter::fur, disc({x, 79}, 5), brown[1].colour);
+    furryFace(players, {.middle = {652, 90}, .size = 15, .coat = brown, .iris = 0x402010, .nose = 0x30140c}, Luck::glad);
+    players.add(matter::cloth, blob("636,80 | 668,80 | 662,76 660,66 644,66 642,76 |"), 0xe8304c);
+
+    players.add(matter::cloth, blob("700,104 | 716,95 732,104 | 732,128 | 730,148 | 702,148 |"), 0x9040d0);
+    for (const double side : {-1., 1.}) players.add(matter::fur, facet({{714 + side * 13, 82}, {714 + side * 14, 66}, {714 + side * 3, 76}}), ginger[1].colour);
+    furryFace(players, {.middle = {714, 87}, .size = 15, .coat = ginger, .iris = 0x402010, .nose = 0x30140c}, Luck::glad);
+    players.add(matter::wood, blob("734,98 743,92 753,98 751,108 760,118 758,137 743,148 728,137 726,118 736,108"), along({726, 92}, {760, 148}, {0xffb050, 0xc8601c, 0x6a2408}));
+    players.add(matter::wood, strand("743,104 749,66", 5, 3.6), 0x3c180c);
+    for (const char* arm : {"724,106 736,100 747,86", "708,112 722,126 740,122"}) players.add(matter::cloth, strand(arm, 9, 7), 0xb468f0);
+    for (const Point paw : {Point{748, 84}, {742, 121}}) players.add(matter::fur, disc(paw, 4.6), ginger[0].colour);
+    players.outline({0x140824, .9}, 1);
+    players.canvas.shift(0, int(9 * players.canvas.scale()));  // behind the rail
+    players.canvas.put(box);
     vapour(box, {.middle = {676, 132}, .halfWidth = 120, .halfHeight = 16, .lit = 0x9c8ae0, .shaded = 0x4c3480, .strength = .4});
     innerShadow(box, {0, .8}, {0, 0}, 7);
     box.put(stage);
