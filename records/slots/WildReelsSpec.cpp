@@ -4,7 +4,7 @@ namespace slots {
 
 WildReelsSpec heldMiddleReel(Text clip, double rate) {
     return {.columns = {{3}}, .entrance = WildReelsSpec::fansOut, .cell = {clip, 132, 132}, .rate = rate,
-            .back = {"heldWild_bg", 132, 132}, .rests = true};
+            .back = {"heldWild_bg", 132, 132}, .rests = true, .ahead = 0.3};
 }
 
 std::vector<Asset> assetsOf(const WildReelsSpec& spec) {

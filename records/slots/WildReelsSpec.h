@@ -22,7 +22,7 @@ struct WildReelsSpec {
     Text     opening = {};   // a clip that a tall wild plays once before its own
     double   openingRate = 0;
     double   rowAfter = 0.5;  // seconds from a row to the next
-    double   ahead = 0;       // of the column before, by such a share of the tall wild's clip
+    double   ahead = 0;       // of the column before, or of the cell above, by such a share of the clip
 
     const std::vector<int>& of(int game) const { return columns[static_cast<std::size_t>(game - 1) % columns.size()]; }
 };

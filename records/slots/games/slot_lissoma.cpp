@@ -14,7 +14,7 @@ const FrameSpec slot_lissoma_winFrame{
 const DoubleUpSpec slot_lissoma_gamble{
     .panel = higherCard(), .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10}};
 
-const WildReelsSpec slot_lissoma_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}};
+const WildReelsSpec slot_lissoma_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
 
 extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",

@@ -24,6 +24,9 @@ void unfold(Node& node) {
     node.scope().motion().tween(node, entranceSeconds, {{Property::scaleY, 1}});
 }
 
+// Neighbours that moved as one would look stamped.
+void startAt(Clip& clip, double passed) { clip.frame(int(std::fmod(passed, 1) * clip.frames())); }
+
 }  // namespace
 
 void WildReels::cover(const std::vector<int>& columns, Done done) {
@@ -53,10 +56,7 @@ void WildReels::grow(Node& over, int column) {
     const auto play = [&tall, at](const ClipArt& clip) -> Clip& {
         return put(tall, clip, {0, 0, at.width, at.height}, tall.scope().motion());
     };
-    const auto playOwn = [play, own, passed = spec.ahead * column] {
-        Clip& clip = play(own);
-        clip.frame(int(std::fmod(passed, 1) * clip.frames()));
-    };
+    const auto playOwn = [play, own, passed = spec.ahead * column] { startAt(play(own), passed); };
     unfold(tall);
     if (spec.opening.empty()) return playOwn();
 
@@ -101,6 +101,7 @@ Node& WildReels::addCell(Node& over, slots::Cell cell) {
     const slots::Text name = spec.cell.key;
     auto& clip = node.make<Clip>(name.ends_with('_') ? pack.frames(name) : std::vector{pack.texture(name)}, spec.rate);
     clip.size(at.width, at.height);
+    startAt(clip, spec.ahead * (cell.column + cell.row));
     node.scope().motion().add(clip);
     if (spec.rests) clip.pause();
     clips[cell] = &clip;
