@@ -56,15 +56,16 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
 // Two values, each beside its name, in one field: a won amount grows beyond its row.
 void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
-    const double left = upper.value->at.x, bottom = footUnder(*lower.value, size);
+    constexpr double forNames = 47;  // only the largest amounts reach further to the left
+    const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(*lower.value, size);
     const auto [head, foot] = figuresOf(*upper.value);
     const double middle = (foot + figuresOf(*lower.value).first) / 2;
     panel(c, {1.5, 1.5, size.w - 3, bottom + 4}, 12, look.glass(), look.rim(2.2));
     const double top = std::clamp(head - 4, 4., 7.);
     field(c, {left, top, size.w - left - 5, bottom - top}, 8, look.fieldGlass());
     painted(plate(left + 8, middle - .5, size.w - left - 21, 1), alpha(look.glass().light, .28))(c);
-    name(c, look, in(upper.name, wanted.language), 18, {(left + 5) / 2, (top + middle) / 2}, left - 7);
-    name(c, look, in(lower.name, wanted.language), 18, {(left + 5) / 2, (middle + bottom) / 2}, left - 7);
+    name(c, look, in(upper.name, wanted.language), 18, {(left + 4) / 2, (top + middle) / 2}, left - 12);
+    name(c, look, in(lower.name, wanted.language), 18, {(left + 4) / 2, (middle + bottom) / 2}, left - 12);
 }
 
 // ---------------------------------------------------------------- buttons
