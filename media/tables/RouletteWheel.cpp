@@ -189,6 +189,48 @@ void hub(const Plate& plate, double turn) {
 
 // ---------------------------------------------------------------- what stands still
 
+// Leaves of wood around the track, each with its grain turned against its neighbour's, between cords of metal.
+void veneer(const Plate& plate, Layer& wood) {
+    constexpr double from = .752, to = .862;
+    const Colour light = toneAt(plate.look.wood, 0), dark = toneAt(plate.look.wood, 1);
+    const int leaves = 2 * deflectors;
+    Dice dice(5);
+    tint(wood, [&](cairo_t* c) {
+        for (int i = 0; i < leaves; i++) {
+            const double half = pi / leaves, angle = (i + .5) * 2 * half;
+            const Shape leaf = pocketOf(plate, to, from, angle, half);
+            painted(leaf, i % 2 ? alpha(light * 1.25, .55) : alpha(dark, .45))(c);
+            clipped(leaf, [&](cairo_t* c) {
+                for (int line = 0; line < 9; line++) {
+                    const double lean = (i % 2 ? 1 : -1) * half * .9, at = angle + dice.between(-1.6, 1.6) * half;
+                    drawn(curve({plate.at(at - lean, from), plate.at(at + lean, to)}), i % 2 ? alpha(dark, .3) : alpha(light, .22), dice.between(.6, 1.8))(c);
+                }
+            })(c);
+        }
+    });
+    const Colour bright = toneAt(*plate.look.metal, .85);
+    for (const double share : {from, to}) {
+        drawn(disc(plate.centre, plate.radius * share), {0x0a0200, .6}, plate.radius * .011)(wood);
+        drawn(disc(plate.centre, plate.radius * share), bright, plate.radius * .006)(wood);
+    }
+}
+
+// Hollow, so its near side lies in the shade of the rim and its far side in the light of the lamp.
+void bowlLight(const Plate& plate, Layer& wood) {
+    const double r = plate.radius;
+    tint(wood, filled(along(plate.at(-2.4, rimFrom), plate.at(-2.4 + pi, rimFrom),
+        {{0, {0x080002, .72}}, {.2, {0x080002, .4}}, {.5, {0x080002, .08}}, {.72, {0xffe8c4, .05}}, {1, {0xffe8c4, .3}}})));
+    tint(wood, plate.sheen(.26, -1.0));
+    tint(wood, [&](cairo_t* c) {  // the lamp and a window, mirrored in the lacquer
+        Layer gloss(c);
+        drawn(arc(plate.centre, r * .825, .32, 1.22), {0xfff8ec, .85}, r * .02)(gloss);
+        drawn(arc(plate.centre, r * .70, .5, 1.0), {0xfff8ec, .5}, r * .012)(gloss);
+        drawn(arc(plate.centre, r * .84, -2.1, -1.7), {0xdce8ff, .35}, r * .012)(gloss);
+        blur(gloss, r * .008);
+        gloss.put(c);
+    });
+}
+
 void track(const Plate& plate) {
     Layer wood = plate.sheet();
     const Tones& tones = plate.look.wood;
@@ -209,8 +251,10 @@ void track(const Plate& plate) {
             for (int i = 0; i < 48; i++) drawn(curve({plate.at(i * pi / 24, .765 + i % 4 * .027), plate.at(i * pi / 24, .792 + i % 4 * .027)}),
                 {0x4a2408, .7}, 1.4)(c);
         })(wood);
+    } else {
+        veneer(plate, wood);
     }
-    tint(wood, plate.sheen(.30, -1.0));
+    bowlLight(plate, wood);
     wood.put(plate.c);
     plate.ring(numbersFrom, .014);
     plate.ring(pocketsFrom, .007);
@@ -246,7 +290,7 @@ void finial(const Plate& plate) {
 // It stands at the upper left: a broad gloss there, and the far side in the dark.
 static void oneLamp(const Plate& plate) {
     const double r = plate.radius, rimTo = plate.look.rimTo;
-    painted(disc(plate.centre, r * (rimTo + .005)), along(plate.at(-2.4, rimTo), plate.at(-2.4 + pi, rimTo),
+    painted(plate.band(rimTo + .005, rimFrom), along(plate.at(-2.4, rimTo), plate.at(-2.4 + pi, rimTo),
             {{0, {0xfff0d0, .1}}, {.3, {0xfff0d0, 0}}, {.48, {0x000008, 0}}, {.74, {0x000008, .4}}, {1, {0x000008, .8}}}))(plate.c);
     Layer gloss = plate.sheet();
     drawn(arc(plate.centre, r * (rimFrom + (rimTo - rimFrom) * .45), -3.05, -1.65), white, r * std::min(.03, (rimTo - rimFrom) * .42))(gloss);

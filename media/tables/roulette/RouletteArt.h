@@ -12,6 +12,8 @@ struct Numbers {
     bool printed = false;  // on the cloth, instead of laid into it
     double aside = 0;      // its figures, from the middle of its field
     Hue outside{0x48c88c, 0x128c50, 0x04522e};  // of the fields around them
+
+    const Hue& of(tables::Colour pocket) const { return pocket == tables::Colour::green ? green : pocket == tables::Colour::red ? red : black; }
 };
 
 struct Look : TableLook {

@@ -12,9 +12,9 @@ RouletteLook wheelLookOf(const Game& game) {
     const auto& wheel = game.wheel;
     RouletteLook look = salonRoulette();
     look.numbers = wheel.pockets;
-    look.colourOf = [&wheel](int number) -> Colour {
-        const auto colour = tables::colourOf(wheel, number);
-        return colour == tables::Colour::green ? 0x119a48 : colour == tables::Colour::red ? 0xd41c34 : 0x1a1a26;
+    look.colourOf = [&wheel, &numbers = game.look.numbers](int number) {
+        const Hue& hue = numbers.of(tables::colourOf(wheel, number));
+        return mix(hue.body, hue.light, .2);
     };
     look.metal = game.look.metal;
     look.wood = look.cone = game.look.wood;
@@ -50,8 +50,7 @@ void ray(cairo_t* c, Size size) {
 
 // Enamel in a gold rim, in a burst of light. The client writes the number on it.
 void shield(cairo_t* c, const Look& look, tables::Colour colour, Size size) {
-    constexpr Hue hues[] = {{0x5af09c, 0x0c8c48, 0x02401e}, {0xff6a60, 0xc80e2a, 0x560410}, {0x6a7090, 0x1c1e2c, 0x040408}};
-    const Hue& hue = hues[int(colour)];
+    const Hue& hue = look.numbers.of(colour);
     const Point middle{size.w / 2, size.h / 2};
     const double reach = middle.x - 3, radius = 96;
     painted(disc(middle, reach), around(middle, radius * .9, reach, {{0, {0x0c0408, .8}}, {1, {0x0c0408, 0}}}))(c);
