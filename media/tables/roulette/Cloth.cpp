@@ -35,8 +35,7 @@ const Hue& hueOf(const Game& game, std::string_view id) {
     if (id == "red") return hues.red;
     if (id == "black") return hues.black;
     if (!isNumber(id)) return hues.outside;
-    const auto colour = colourOf(game.wheel, numberIn(id));
-    return colour == tables::Colour::green ? hues.green : colour == tables::Colour::red ? hues.red : hues.black;
+    return hues.of(colourOf(game.wheel, numberIn(id)));
 }
 
 // A field that is one colour shows it as a stone, too.
@@ -92,6 +91,8 @@ void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     cord.put(c);
 }
 
+constexpr std::string_view to = "–";
+
 // Groups of numbers in figures wherever possible.
 std::string inscription(const Game& game, std::string_view id, std::string_view language) {
     if (id == "even") return in({"EVEN", "双", "CHẴN", "GENAP", "คู่"}, language);
@@ -100,22 +101,53 @@ std::string inscription(const Game& game, std::string_view id, std::string_view 
     if (id.starts_with("column")) return "2:1";
     if (isNumber(id)) return std::to_string(numberIn(id));
     const int most = int(game.wheel.pockets.size()) - 1;
-    const auto range = [](int first, int last) { return std::to_string(first) + "–" + std::to_string(last); };
+    const auto range = [](int first, int last) { return std::to_string(first).append(to) + std::to_string(last); };
     if (id == "low") return range(1, most / 2);
     if (id == "high") return range(most / 2 + 1, most);
     const int part = numberIn(id);
     return range((part - 1) * most / 3 + 1, part * most / 3);
 }
 
-void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
+const Ink ink{.fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
+
+void inscribeNumber(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
     const std::string words = inscription(game, field.id, language);
-    const double room = std::min(field.area.w, field.area.h),
-                 size = field.id == "single_0" ? 56 : isNumber(field.id) ? std::clamp(room * .6, 34., 50.) : 28;
-    const double aside = isNumber(field.id) && field.id != "single_0" ? game.look.numbers.aside : 0;
+    if (field.id == "single_0") {  // above its chips
+        label(c, words, {typeface::heavy, 56}, {field.area.middle().x, field.area.y + field.area.h * .24}, ink);
+        return;
+    }
+    const double size = std::clamp(std::min(field.area.w, field.area.h) * .6, 34., 50.), aside = game.look.numbers.aside;
     const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12 - 2 * std::abs(aside));
-    const Ink ink{
-        .fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
     label(c, words, font, field.area.middle() + Point{aside, 0}, ink);
+}
+
+// Columns of chips grow upwards from its middle: its name stands before them and what it pays behind them, or below.
+void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
+    constexpr double chip = 50, edge = 4, largest = 28;
+    const std::string words = inscription(game, field.id, language);
+    if (words.empty()) return;
+    const auto& [x, y, wide, high] = field.area;
+    const Point middle = field.area.middle();
+    const double side = (wide - chip) / 2, below = (high - chip) / 2;
+    drawn(disc(middle, chip * .4), {0xffffff, .3}, 1.4)(c);
+    if (field.id.starts_with("column")) {
+        const double size = std::clamp(below - 2, 18., 22.);
+        label(c, words, {typeface::heavy, size}, {middle.x, y + high - std::max(below, size) / 2}, ink);
+        return;
+    }
+    const double room = side - 2 * edge;
+    const bool slender = room < 50;
+    const auto print = [&](const std::string& text, double at, const Font& font) { label(c, text, fitted(text, font, room), {at, middle.y}, ink); };
+    const double before = x + edge + room / 2, behind = x + wide - edge - room / 2;
+    const Font figures{typeface::heavy, largest}, odds{typeface::heavy, slender ? 22 : largest};
+    if (const std::size_t dash = words.find(to); slender && dash != words.npos) {  // chips lie between its two numbers
+        print(words.substr(0, dash), before, figures);
+        print(words.substr(dash + to.size()), behind, figures);
+        label(c, std::string(to), figures, middle, ink);
+        return;
+    }
+    print(words, before, slender && language != "vi" ? typeface::poster.at(largest, 0, language) : figures);
+    print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", behind, odds);
 }
 
 // In the two corners that no bet takes.
@@ -151,7 +183,7 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     lamplight(c);
     inlays(c, game, fields);
     cords(c, game, fields);
-    for (const Field& field : fields) inscribe(c, game, field, language);
+    for (const Field& field : fields) (isNumber(field.id) ? inscribeNumber : inscribeGroup)(c, game, field, language);
     tableEdge(c, game.look, rim, 20);
     emblems(c, game);
 }
