@@ -22,10 +22,8 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
     const Area sheet{43, 8, size.w - 53, size.h - 14};
     const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
     Layer paper(c, sheet.grown(2));
-    const Colour lacquer = saturated(mix(look.cloth, look.shade, .62), .85);
-    painted(plate(sheet, 7), around({size.w * .42, size.h * .2}, size.w * .62,
-        {{0, mix(lacquer, white, .2)}, {.5, lacquer}, {1, mix(lacquer, look.shade * .7, .6)}}), [&](cairo_t* c) {
-        painted(plate(0, 0, big.x - 5, beads.height + 4), {0x000000, .2})(c);
+    painted(plate(sheet, 7), around({size.w * .42, size.h * .2}, size.w * .62, {0xfffdf4, 0xfbf3e0, 0xeee0c4}), [&](cairo_t* c) {
+        painted(plate(0, 0, big.x - 5, beads.height + 4), {0xb08c50, .2})(c);
         if (!game.roads.counters.empty()) painted(plate(0, beads.height + 4, size.w, size.h), down(beads.height, size.h, {0xfff0b8, 0xf0cc78, 0xd8a448}))(c);
     })(paper);
     innerShadow(paper, {0x201008, .75}, {0, 3}, 4);
