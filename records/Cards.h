@@ -14,5 +14,5 @@ inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black c
 inline constexpr Art  cutHint = {"cut_hint", 440, 64};  // what to do with a new shoe
 inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face tells its rank and suit
 
-// A hand's points, on one of its cards.
-inline constexpr Art pointsDisc = {"score_Ellipse", 96, 96}, pointsFigure = {"score_#", 96, 96};
+// A hand's points. Their pictures are centred on one of its cards, and so high that they stand at its foot.
+inline constexpr Art pointsDisc = {"score_Ellipse", 96, 280}, pointsFigure = {"score_#", 96, 280};

@@ -32,15 +32,16 @@ void addDeck(Gallery& gallery, const Game& game) {
         label(c, words, font, centred(words, font, board.middle()), {});
     });
 
-    gallery.add(pointsDisc.key, [&look](cairo_t* c, const Wanted& wanted) {
-        const Area disc = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-7);
+    const Point foot{pointsDisc.width / 2., pointsDisc.height - pointsDisc.width / 2.};
+    gallery.add(pointsDisc.key, [&look, foot](cairo_t* c, const Wanted&) {
+        const Area disc = Area{foot.x, foot.y, 0, 0}.grown(34);
         Layer badge(c);
         look.surface(badge, disc, disc.h / 2, look.ground);
         place(c, badge, 2);
     });
     for (int points = 0; points <= 9; ++points)
-        gallery.add(numbered(pointsFigure.key, points), [game, points](cairo_t* c, const Wanted& wanted) {
-            headline(c, game, std::to_string(points), "eng", {wanted.size.w / 2, wanted.size.h / 2}, 56, 50);
+        gallery.add(numbered(pointsFigure.key, points), [game, points, foot](cairo_t* c, const Wanted&) {
+            headline(c, game, std::to_string(points), "eng", foot, 50, 46);
         });
 }
 
