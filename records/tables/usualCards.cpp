@@ -146,7 +146,7 @@ TableSpec dragonTigerTable(Text id) {
         .background = {"dragontiger_bg", 960, 570},
         .areas = {{.ids = {"dragon", "tie", "tiger"}, .box = {37.5, 330, 285, 175}, .pitch = 300, .style = winBeside,
                    .anchor = Spot{107.5, 62}, .light = {{"frame_glow", 285, 175}}, .ground = {{"frame", 285, 175}},
-                   .label = {{"#_bet", 245, 135}, {20, 20}}}},
+                   .label = {{"#_bet", 285, 199}, {0, -12}}}},
         .bar = barWith("grey_btn", "green_btn"),
         .chipSounds = {"chip_call"},
         .guide = dragontiger_guide,

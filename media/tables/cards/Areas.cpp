@@ -67,20 +67,15 @@ void embroider(cairo_t* c, const Game& game, std::string_view bet, Point middle,
     stitch(c, bet == "player" ? crest::laurelAndSword : bet == "banker" ? crest::crownAndKey : crest::scales, middle, size, .95);
 }
 
-// One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
-void narrowWords(cairo_t* c, const Game& game, const std::string& name, const std::string& pays, std::string_view language) {
-    constexpr double left = 15, slender = 49, wide = 60, size = 24, least = 17, top = 8, foot = 100;
-    const auto fontOf = [&](const std::string& line) { return game.look.table.face.at(size, 0, &line == &pays ? "eng" : language); };
-    std::vector<std::string> lines = wrapped(name, fontOf(name), slender);
-    const bool fits = std::ranges::all_of(lines, [&](const std::string& line) { return fitted(line, fontOf(name), slender).size >= least; });
-    lines.push_back(pays);
-    const double room = fits ? slender : wide, pitch = (foot - top) / double(lines.size());
-    for (double y = top + pitch / 2; const std::string& line : lines) {
-        const bool last = &line == &lines.back();
-        const Font font = fitted(line, last ? Font{typeface::heavy, 20} : fontOf(name), Size{room, pitch - 2});
-        label(c, line, font, centred(line, font, {left + room / 2, std::exchange(y, y + pitch)}),
-              {.fill = last ? Tones{0xfffbe0, 0xffd75e} : Tones{0xffffff, 0xfff0d0}, .line = {0x0c0818, .75}, .lineWidth = 1.2, .drop = 1.4});
-    }
+// Chips lie in the middle: its name stands before them, and what it pays behind them.
+void wordsBesideChips(cairo_t* c, const Game& game, const std::string& name, const std::string& pays, Size field, std::string_view language) {
+    constexpr double edge = 12, room = 62, size = 25, pitch = 30;
+    const Point before{edge + room / 2, field.h / 2}, behind{field.w - before.x, before.y};
+    const Font font = game.look.table.face.at(size, 0, language);
+    const std::vector<std::string> lines = wrapped(name, font, room);
+    for (double y = before.y - pitch * double(lines.size() - 1) / 2; const std::string& line : lines)
+        headline(c, game, line, language, {before.x, std::exchange(y, y + pitch)}, size, room);
+    odds(c, pays, behind, fitted(pays, {typeface::heavy, 28}, room).size);
 }
 
 // Columns grow upwards from the middle, and amounts lie below them: a tall field has its words at its foot, a wide one at
@@ -112,24 +107,26 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     } else {
         Layer pair(c);
         for (const auto& [aside, suit, turn] : {std::tuple{-11, Suit::spade, -.16}, {11, Suit::heart, .16}})
-            card(pair, {area.w - 46 + aside, y}, 38, {8, suit}, turn);
+            card(pair, {x + aside, y}, 42, {8, suit}, turn);
         pair.put(c, .8);
-        narrowWords(c, game, name, words.odds, wanted.language);
+        wordsBesideChips(c, game, name, words.odds, wanted.size, wanted.language);
     }
 }
 
-// What a side is called and pays, in one line above the chips.
-void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted& wanted) {
-    if (game.look.blazon) game.look.blazon(c, words.id, wanted.size);
+// What a side is called and pays, in one line on the field's upper rim: columns of chips grow towards it.
+void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted& wanted, const Area& inside) {
+    if (game.look.blazon) placed([&](cairo_t* c) { game.look.blazon(c, words.id, {inside.w, inside.h}); }, {inside.x, inside.y})(c);
     constexpr double size = 28, gap = 12, room = 142;
     const std::string name = in(words.name, wanted.language);
     const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))),
         pays = widthOf(words.odds, {typeface::heavy, size}),
                  all = wide + gap + pays, x = (wanted.size.w - all) / 2;
     const double edge = std::max(16., (wanted.size.w - all) / 2 - 20);
-    game.look.surface(c, {edge, 0, wanted.size.w - 2 * edge, 40}, 20, game.hueOf(words.id));
-    headline(c, game, name, wanted.language, {x + wide / 2, 20}, size, room);
-    odds(c, words.odds, {x + wide + gap + pays / 2, 20}, size);
+    Layer sign(c);
+    game.look.surface(sign, {edge, 1, wanted.size.w - 2 * edge, 37}, 18, game.hueOf(words.id));
+    place(c, sign, 3);
+    headline(c, game, name, wanted.language, {x + wide / 2, 19}, size, room);
+    odds(c, words.odds, {x + wide + gap + pays / 2, 19}, size);
 }
 
 // Three fields alike, each with a label that its glow doesn't cover.
@@ -144,17 +141,20 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         const Hue& hue = look.ground;
         litSurface(c, look, {0, 0, wanted.size.w, wanted.size.h}, {mix(hue.light, hue.body, .55), hue.body, hue.deep});
     });
+    const Area inside = Area{-row.label.by.x, -row.label.by.y, row.box.width, row.box.height}.grown(-20);
     for (const std::string& id : row.ids)
-        gallery.add(keyOf(row.label, id), [game, &words = wordsOfBet(id)](cairo_t* c, const Wanted& wanted) { fieldSign(c, game, words, wanted); });
+        gallery.add(keyOf(row.label, id), [game, &words = wordsOfBet(id), inside](cairo_t* c, const Wanted& wanted) {
+            fieldSign(c, game, words, wanted, inside);
+        });
 }
 
 // At the foot of its picture, so that the beasts look over it.
 void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted& wanted) {
-    const Area area{8, wanted.size.h - 78, wanted.size.w - 16, 70};
+    const Area area{48, wanted.size.h - 74, wanted.size.w - 96, 54};
     Layer board(c);
     game.look.surface(board, area, areaCorner, game.hueOf(winner));
     place(c, board, 3);
-    headline(c, game, in(wordsOfBet(winner).wins, wanted.language), wanted.language, area.middle(), 42, area.w * .78);
+    headline(c, game, in(wordsOfBet(winner).wins, wanted.language), wanted.language, area.middle(), 34, area.w * .82);
 }
 
 }  // namespace

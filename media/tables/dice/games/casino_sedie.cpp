@@ -184,12 +184,12 @@ static void mats(const Board& board) {
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
         board.odds(area, {box.x + 209, chips.y}, 22, 46);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 56, box.y + 64}, 38, 80);
+            board.heading(board.say(bet.name), {box.x + 49, box.y + 64}, 36, 70);  // what is paid lies right of it
             board.faces.token(redFace, {box.x + 142, box.y + 32}, 38);
             board.print(bet.reds, {box.x + 198, box.y + 31}, 24, 66);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            board.heading(board.say(bet.name), {box.x + 54, chips.y}, 23, 82);
+            board.heading(board.say(bet.name), {box.x + 48, chips.y}, 23, 72);
         }
     }
 }
