@@ -14,8 +14,8 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& whe
         gallery.add(row.dark.art.key, [](cairo_t* c, const Wanted&) { filled(0x020208)(c); });
     gallery.add(spec.chipStyle.othersRim.key, [](cairo_t* c, const Wanted& wanted) {
         const Shape column = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-10), wanted.size.w / 2 - 10);
-        drawn(column, {0x04060c, .7}, 6)(c);
-        drawn(column, 0xf4fbff, 3)(c);
+        drawn(column, {0x04060c, .3}, 3.6)(c);  // numbers stay readable below it
+        drawn(column, {0xf4fbff, .6}, 1.8)(c);
     });
     addWheel(gallery, game);
     addStrip(gallery, game);
