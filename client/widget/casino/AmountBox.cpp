@@ -9,6 +9,10 @@
 
 namespace tables {
 
+bool overlap(const Area& a, const Area& b) {
+    return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+}
+
 AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour), plate(plate) {
     touchable(false);
     visible(false);
@@ -69,11 +73,8 @@ bool AmountBox::evade(const std::vector<Area>& faces) {
     constexpr Spot ways[] = {{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {-1, -1}, {1, -1}, {-1, 1}, {1, 1}};
     const Spot wanted{x(), y()};
     const auto free = [&] {
-        return !covers(*parent()) && std::ranges::none_of(faces, [this](const Area& face) {
-            const double left = x() + frame.x, top = y() + frame.y;
-            return left < face.x + face.width && face.x < left + frame.width && top < face.y + face.height &&
-                   face.y < top + frame.height;
-        });
+        return !covers(*parent()) &&
+               std::ranges::none_of(faces, [this](const Area& face) { return overlap(onStage(), face); });
     };
     for (double far = 0; far <= farthest; far += step)
         for (const Spot way : ways) {
@@ -83,6 +84,10 @@ bool AmountBox::evade(const std::vector<Area>& faces) {
     at(wanted.x, wanted.y);
     return false;
 }
+
+Area AmountBox::onStage() const { return {x() + frame.x, y() + frame.y, frame.width, frame.height}; }
+
+bool AmountBox::hides(const Area& place) const { return visible() && overlap(onStage(), place); }
 
 bool AmountBox::covers(const Node& others) const {
     return std::ranges::any_of(others.children(), [this](const auto& node) {

@@ -9,6 +9,8 @@
 
 namespace tables {
 
+bool overlap(const Area&, const Area&);
+
 class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};
@@ -21,11 +23,13 @@ public:
     void show(Money, Spot middle, const Area& field = {}, double width = size.width,
               const std::vector<Area>& faces = {});
     void narrow(double width);  // about its middle
+    bool hides(const Area&) const;
 
 private:
     bool covers(const Node& others) const;
     bool evade(const std::vector<Area>& faces);
     double leaning(double plate) const;
+    Area onStage() const;
     void fill();
 
     const std::uint32_t colour;

@@ -6,7 +6,9 @@
 #include "client/widget/put.h"
 #include "engine/motion/Random.h"
 
+#include <algorithm>
 #include <cmath>
+#include <ranges>
 #include <utility>
 
 namespace tables {
@@ -80,6 +82,7 @@ Spot BetArea::stakeAt() const {
 void BetArea::onClick(Money total) {
     unconfirmed ? unconfirmed->grow(total - confirmed) : bet.grow(total);
     if (stakeBox) stakeBox->show(total, stakeAt());
+    hideCoveredValues();
     showTotals(total);
 }
 
@@ -231,6 +234,23 @@ std::vector<Area> BetArea::otherFaces() const {
     return faces;
 }
 
+// On the whole table: half a value misleads.
+void BetArea::hideCoveredValues() const {
+    std::vector<Area> above;
+    for (const auto& node : table.chips.children() | std::views::reverse) {
+        auto* stack = dynamic_cast<ChipStack*>(node.get());
+        if (!stack || stack->empty() || stack->owner() == Whose::others) continue;
+        const Area value = stack->toldAt();
+        const auto hides = [&value](const auto& node) {
+            const auto* amount = dynamic_cast<const AmountBox*>(node.get());
+            return amount && amount->hides(value);
+        };
+        stack->tellValue(std::ranges::none_of(above, [&value](const Area& column) { return overlap(column, value); }) &&
+                         std::ranges::none_of(table.amounts.children(), hides));
+        above.push_back(stack->column());
+    }
+}
+
 void BetArea::makeRoom() {
     if (stakeBox) stakeBox->narrow(amountWidth());
     for (Node* part : std::initializer_list<Node*>{&bet, stakeBox})
@@ -245,14 +265,16 @@ void BetArea::addWinChip(Money amount) {
         wonBox = &table.amounts.make<AmountBox>(AmountBox::onGold, wonPlate);
     }
     if (!light && !paying) paying = putLight();
-    if (!fountain) fountain = &table.labels.make<Fountain>(field);
+    if (!fountain) fountain = &table.fountains.make<Fountain>(field);
     won->show(amount);
     won->flyIn(bet.style.offTable);
     soundMoved(bet.style.sounds.won);
     makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
-    scope().motion().after(bet.style.flightIn,
-                           [this, amount, at] { wonBox->show(amount, at, field, amountWidth(), otherFaces()); });
+    scope().motion().after(bet.style.flightIn, [this, amount, at] {
+        wonBox->show(amount, at, field, amountWidth(), otherFaces());
+        hideCoveredValues();
+    });
 }
 
 void BetArea::addP2WinChip(Money amount) {

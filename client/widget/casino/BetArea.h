@@ -17,7 +17,7 @@ public:
     struct Table {
         const TableSpec& spec;
         const std::vector<Money>& stakes;
-        Node &darkLayer, &lightLayer, &labels, &chips, &values, &amounts;
+        Node &darkLayer, &lightLayer, &fountains, &labels, &chips, &values, &amounts;
     };
     BetArea(const AreaRow&, std::size_t place, Table);
 
@@ -67,6 +67,7 @@ private:
     void soundMoved(Text sound);
     double amountWidth() const;
     std::vector<Area> otherFaces() const;
+    void hideCoveredValues() const;
     void makeRoom();
     void hideAmounts();
 

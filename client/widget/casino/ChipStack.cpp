@@ -24,6 +24,7 @@ void ChipStack::clear() {
     lift(false);
     rim.clear();
     pile.clear();
+    value = nullptr;
 }
 
 void ChipStack::show(Money amount) {
@@ -34,7 +35,7 @@ void ChipStack::show(Money amount) {
     double y = style.pitch;
     for (const ChipShown& chip : shown)
         put(pile, {chip.picture, Media::Game}, {0, y -= style.pitch, style.size, style.size});
-    if (whose != Whose::others) putValue(pile, shown.empty() ? 0 : shown.back().value, {0, y}, style.size);
+    if (whose != Whose::others) value = &putValue(pile, shown.empty() ? 0 : shown.back().value, {0, y}, style.size);
     if (whose == Whose::won) surround(y, wonRim);
     if (whose == Whose::others && style.othersRim && !shown.empty()) surround(y, style.othersRim);
 }
@@ -73,8 +74,24 @@ void ChipStack::fly(Spot to, double seconds) {
 double ChipStack::rise() const { return style.pitch * double(std::max<std::size_t>(1, pile.children().size())); }
 
 Area ChipStack::face() const {
-    constexpr double rim = 8;  // of a chip, which tells nothing
-    return {anchor.x + rim, anchor.y - rise() + 2 * style.pitch + rim, style.size - 2 * rim, style.size - 2 * rim};
+    constexpr double edge = 8;  // of a chip, which tells nothing
+    const Area all = column();
+    return {all.x + edge, all.y + edge, style.size - 2 * edge, style.size - 2 * edge};
+}
+
+Area ChipStack::toldAt() const {
+    constexpr double high = 12;
+    const Area top = face();
+    return {top.x, top.y + (top.height - high) / 2, top.width, high};
+}
+
+Area ChipStack::column() const {
+    const double above = rise() - 2 * style.pitch;
+    return {x(), y() - above, style.size, style.size + above};
+}
+
+void ChipStack::tellValue(bool tells) {
+    if (value) value->visible(tells);
 }
 
 Rect ChipStack::touchArea() const {

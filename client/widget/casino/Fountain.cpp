@@ -25,7 +25,8 @@ Fountain::Fountain(const Area& field) : field(field), flying(scope(), everyTick,
             {field.x - haloReach, field.y - haloReach, field.width + 2 * haloReach, field.height + 2 * haloReach});
     halo.alpha(0.55);
     scope().motion().tween(halo, glowSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
-    const int count = std::clamp(int(field.width / 12), 5, 16);
+    constexpr double narrow = 100;  // there coins would cover the neighbours
+    const int count = field.width < narrow ? 0 : std::clamp(int(field.width / 12), 5, 16);
     for (int i = 0; i < count; ++i) {
         const double scale = std::lerp(smallest, largest, randomUnit());
         const auto [width, height] = cashAward.coin.size;
