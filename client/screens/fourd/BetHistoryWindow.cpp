@@ -18,8 +18,8 @@ struct RecordColumn {
     double width;
 };
 constexpr RecordColumn recordColumns[] = {
-    {"ticket", 84}, {"drawdate", 118}, {"provider", 116}, {"numberofbetting", 110}, {"B", 64},
-    {"S", 64},      {"SA", 64},        {"total", 88},     {"outcome", 184}};
+    {"ticket", 82}, {"drawdate", 124}, {"provider", 128}, {"numberofbetting", 106}, {"B", 61},
+    {"S", 61},      {"SA", 61},        {"total", 85},     {"outcome", 184}};
 
 }  // namespace
 

@@ -9,7 +9,7 @@ namespace fourd {
 namespace {
 
 Caption captionOf(const Style& style, const Area& at) {
-    constexpr double edge = 3;
+    constexpr double edge = 6;
     return {.at = {edge, 0, at.width - 2 * edge, at.height},
             .size = fontSize(style.size),
             .colour = style.colour,
