@@ -1,6 +1,7 @@
 #include "media/slots/games/slot_vessarop/Fruit.h"
 
 #include "media/parts/Gems.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 
 namespace art::slot_vessarop {
@@ -37,21 +38,28 @@ static void seedsIn(Figure& figure, const Shape& hollow, Point centre, double ra
                                                    radius * .09, radius * .04), 0xffe6b8)));
 }
 
-void splitPomegranate(Figure& figure, Point centre, double radius, double gape) {
-    const auto fitted = [&](const char* outline, double wide = 1) {
-        return moved(scaled(blob(outline), {0, 0}, radius * wide, radius), centre);
-    };
+void openPomegranate(Figure& figure, Point centre, double radius, const Shape& tear) {
+    const auto fitted = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, radius, radius), centre); };
     const Point top = centre + Point{-.4, -.5} * radius;
-    figure.add(rind, fitted("0,-.96 .62,-.8 1.02,-.2 .92,.5 .42,.92 0,.96 -.42,.92 -.92,.5 -1.02,-.2 -.62,-.8"),
+    figure.add(rind, fitted(blob("0,-.96 .62,-.8 1.02,-.2 .92,.5 .42,.92 0,.96 -.42,.92 -.92,.5 -1.02,-.2 -.62,-.8")),
                around(top, radius * 1.7, {0xff8a5c, 0xe8203c, 0xa00c30, 0x580420}),
                spots(160, centre - Point{radius, radius}, centre + Point{radius, radius}, .4, 1, {0xffd080, .3}));
-    const char* tear = ".06,-.72 | .26,-.5 .5,-.46 | .56,-.2 .74,.04 | .58,.3 .52,.56 | .26,.62 .02,.8 | -.2,.6 -.46,.5 | "
-                       "-.5,.22 -.64,-.04 | -.46,-.24 -.36,-.52 | -.14,-.54";
-    const double wide = 1 + .16 * gape;
-    figure.add(pulp, fitted(tear, wide), 0xffe2a8);
-    const Shape hollow = scaled(fitted(tear, wide), centre, .87, .87);
+    const Shape skin = fitted(tear), hollow = fitted(scaled(tear, {0, .1}, .87, .87));
+    figure.add(pulp, skin, 0xffe2a8);
     figure.mark(hollow, 0x4a0214);
     seedsIn(figure, hollow, centre + Point{.04, .03} * radius, radius);
+}
+
+void splitPomegranate(Figure& figure, Point centre, double radius, double gape) {
+    openPomegranate(figure, centre, radius,
+                    scaled(blob(".06,-.72 | .26,-.5 .5,-.46 | .56,-.2 .74,.04 | .58,.3 .52,.56 | .26,.62 .02,.8 | -.2,.6 -.46,.5 | "
+                                "-.5,.22 -.64,-.04 | -.46,-.24 -.36,-.52 | -.14,-.54"), {0, 0}, 1 + .16 * gape, 1));
+}
+
+void pomegranateTop(Figure& figure, double burst) {
+    greenLeaf(figure, {84, 36}, {137, 20 - 5 * burst}, 10, summerGreen, -5);
+    greenLeaf(figure, {66, 36}, {18, 26 - 5 * burst}, 8, summerGreen, 5);
+    figure.add(rind, blob("62,36 | 63,24 54,10 | 66,16 | 68,5 | 75,15 | 83,5 | 85,16 | 96,10 | 87,24 88,36 |"), down(5, 36, {0xff9a50, 0xd81c38}));
 }
 
 void flyingDrop(Figure& figure, Point head, double angle, double size, Colour juice) {

@@ -39,10 +39,13 @@ void kingCheers(Figure& figure) {
 }
 
 void rubiesBurst(Figure& figure) {
-    zoomed(figure, {75, 77}, {214, 204}, 1.45, [&](Figure& figure) { pomegranate(figure, .5); });
-    for (const double x : {180., 240.}) {  // laughing tears of juice
-        figure.mark(drawn(arc({x, 164}, 13, pi + .25, fullTurn - .25), 0x40040c, 6));
-        figure.smudge(disc({x + (x < 200 ? -10 : 10), 182}, 9), {0xffa0a0, .8}, 3);
+    constexpr Point middle{214, 204};
+    zoomed(figure, {75, 77}, middle, 1.45, [](Figure& figure) { pomegranateTop(figure, 1); });
+    openPomegranate(figure, middle, 76, blob("-.72,-.02 | -.4,.13 0,.19 .4,.13 .72,-.02 | .66,.34 .4,.64 0,.74 -.4,.64 -.66,.34 |"));
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, middle + Point{side * 25 - 4, -28}, 17, 0x38a050, 0xd81c38, {-.3, .05}, .1);
+        figure.mark(drawn(curve({middle + Point{side * 40 - 4, -52}, middle + Point{side * 27 - 4, -58}, middle + Point{side * 13 - 4, -51}}), 0x58081c, 5));
+        figure.smudge(disc(middle + Point{side * 56 - 3, 0}, 10), {0xffa0a0, .7}, 3);
     }
     const struct { Point at; double size, turn; } flying[] = {
         {{170, 60}, 15, .4}, {{212, 34}, 20, -.3}, {{258, 64}, 16, .6}, {{284, 26}, 11, 0}, {{186, 104}, 12, 1}, {{282, 112}, 19, -.5}, {{134, 134}, 17, .3},

@@ -107,15 +107,14 @@ static void cutFruit(Figure& figure, const Whole& fruit, double t) {
         wholeFruit(figure, fruit, 0);
         return figure.mark(crescent({66, 70}, 66, 2.4 + t * 3, .16), white);  // the blade
     }
-    const Colour juice = toneAt(fruit.flesh, .5);
+    for (int i = -5; i <= 5; i++)
+        flyingDrop(figure, Point{75, 76} + dial(i * .27, 44 + (i % 2 ? 26 : 16) * t), i * .27 - pi / 2, 1 + (i % 2 ? 5 : 8) * pulse(t), toneAt(fruit.flesh, .5));
     for (const double side : {-1., 1.}) {
         const Point at{75 + side * 38 * apart, 82 - 24 * apart + side * 4};
         const auto half = [&](double size, const Drawing& drawing) { return placed([&,
             side](cairo_t* c) { cairo_rotate(c, side * .22 * apart), drawing(c); }, at, size); };
-        figure.add(rind, half(.7, painted(fruit.outline, around({}, 60, fruit.peel))));
-        figure.add(pulp, half(.61, painted(fruit.outline, around({}, 54, fruit.flesh), fruit.heart)));
-        for (const double out : {.3, .7, 1.1}) flyingDrop(figure, Point{75, 70} + dial(side * out, 44 + 20 * t), side * out - pi / 2, 1 + 4 * pulse(t),
-                juice);
+        figure.add(rind, half(.72, painted(fruit.outline, around({}, 60, fruit.peel))));
+        figure.add(pulp, half(.63, painted(fruit.outline, around({}, 54, fruit.flesh), fruit.heart)));
     }
     figure.outline(alpha(fruit.peel.back().colour * .35, .95));
 }
