@@ -19,7 +19,7 @@ void captainAndDrummer(Figure& figure) {
 void giantAndPilot(Figure& figure) {
     zoomed(figure, {69, 20}, {214, 44}, 1.05, [](Figure& giant) { ivrendal(giant, .25); });
     pasted(figure, {flightWidth, flightHeight}, {108, 262}, .9, [](Figure& pilot) {
-        art::cheering(pilot, marrovex);
+        inFlight(pilot, marrovex, {.flap = .5, .aims = 1, .trail = -.4});
         pilot.outline({0x241038, .95}, 1.6);
     });
 }
