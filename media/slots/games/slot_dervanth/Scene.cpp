@@ -74,7 +74,7 @@ static void lists(cairo_t* under, bool night) {
     // Each party's charger looks on.
     const Horse white{.coat = {0xffffff, 0xe4e8f8, 0x98a0c8}, .mane = {0xfff4d0, 0xe8c878, 0x987038}, .muzzle = 0x9c8890, .gape = .7, .wind = .5},
         black{.coat = {0x8890b0, 0x3c4058, 0x14141c}, .mane = {0x60586c, 0x2c2430, 0x0c080c}, .gape = .3, .wind = .3};
-    for (const Posture& poll : {Posture{{-3, 404}, .64}, Posture{{963, 404}, .64, 0, true}}) {
+    for (const Posture& poll : {Posture{{12, 414}, .52}, Posture{{948, 414}, .52, 0, true}}) {
         horseHead(camp, poll.left ? black : white, poll);
         bridle(camp, poll, poll.left ? 0xd82038 : 0x2868e0, metal::gold);
     }
