@@ -18,12 +18,11 @@ void scene(cairo_t* under, bool storm) {
             drawn(curve(bolt), white, 2.6)(scene);
         }
     if (!storm) {  // it is still far away
-        Layer far = scene.blank();
-        painted(blob("884,40 | 976,30 | 962,110 940,190 928,262 924,300 | 916,300 | 918,250 912,180 898,100"),
-                along({884, 0}, {976, 0}, {0xe8f0ff, 0x90a8e0, 0x5068b8}))(far);
-        for (int i = 0; i < 9; i++) drawn(curve({{890. + i * 3, 60. + i * 24}, {930, 68. + i * 24}, {966. - i * 4, 52. + i * 25}}), {0xffc890, .4}, 3)(far);
-        blur(far, 1.4);
-        far.put(scene);
+        placed([](cairo_t* c) {
+            Layer far = drawnSymbol(c, hayTwister, .3, 3);
+            tint(far, filled({0x90c8ff, .22}));
+            far.put(c);
+        }, {898, 92}, .56)(scene);
         rays(scene, {-20, 240}, 0xffe090, .35, 700);
     }
     ridge(scene, {.y = 300, .height = 14, .crest = storm ? 0x585848u : 0x88b048u, .foot = 0x788030, .roughness = 0});
