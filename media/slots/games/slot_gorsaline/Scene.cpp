@@ -95,7 +95,7 @@ static void racers(Layer& scene) {
         pasted(racer, {150, 134}, middle, .68, car, lean);
         racer.outline({0x080620, .95}, 1.2);
         place(scene, racer.canvas, 8);
-        for (const double side : {-1., 1.}) glowSpot(scene, middle + Point{side * 32, 14}, 44, {0xfff0c0, .55});
+        for (const double side : {-1., 1.}) glowSpot(scene, middle + Point{side * 32, 14}, 15, {0xfff0c0, .7});
     };
     race({49, 432}, -.09, [](Figure& car) { carFromFront(car, {0xfff080, 0xffc018, 0xb06008}, .25); });
     race({911, 432}, .09, [](Figure& car) { muscleCar(car, {0xff9ab0, 0xf02858, 0x800828}); });
