@@ -10,7 +10,10 @@
 namespace art {
 
 Hue counterGlass(const SlotLook& look, const Hue& hue) {
-    return {mix(hue.light, look.accent, .5), mix(hue.body, look.base, .62), look.base * .25};
+    const auto strength = [](Colour colour) { return std::max({colour.r, colour.g, colour.b}) - std::min({colour.r, colour.g, colour.b}); };
+    const Colour mixed = mix(hue.body, look.base, .62);
+    const bool muddy = strength(mixed) < .5 * strength(look.base);  // as opposite colours become
+    return {mix(hue.light, look.accent, .5), muddy ? mix(look.base, white, .14) : mixed, look.base * .25};
 }
 
 void lintel(cairo_t* c, const SlotLook& look, double width, double foot) {
