@@ -28,6 +28,16 @@ static void bambooDawn(cairo_t* under) {
     backlit(scene, [](cairo_t* c) {
         Figure school(c);
         school.add(matter::wood, together({plate(250, 170, 16, 500), plate(694, 170, 16, 500), plate(330, 170, 12, 500), plate(618, 170, 12, 500)}), 0x8c3020);
+        // Its doors are pushed open a little; their paper is still grey.
+        for (const double side : {-1., 1.})
+            for (const double from : {14., 78.}) {
+                const Area door{side < 0 ? 480 - from - 60 : 480 + from, 262, 60, 420};
+                school.add(matter::paper, plate(door), 0xc8a070);
+                for (double y = door.y; y < door.y + 240; y += 40)
+                    for (double x = door.x + 5; x < door.x + 50; x += 17.6) school.mark(plate(x, y + 6, 14, 34), 0xfff4c0);
+                school.add(matter::wood, drawn(plate(door), 0x7c3020, 5));
+            }
+        school.add(matter::wood, plate(330, 240, 300, 18, 3), 0x8c3020);
         tiledRoof(school, {480, 176}, 330, 74, 0x3c6860);
         school.canvas.put(c);
     }, {0x3c8050, .3}, 0xfff4b0, {0, -1.4});
