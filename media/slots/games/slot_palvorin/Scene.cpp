@@ -5,12 +5,11 @@
 
 namespace art::slot_palvorin {
 
-// Five regiments of tin, and one who has dropped asleep.
+// Five regiments of tin guard the other toys.
 static void soldier(Figure& shop, Point foot, int role, double stride) {
-    constexpr std::uint32_t coats[] = {0xe82838, 0x2868d8, 0x28a050, 0xe82838, 0x8838c8, 0xe88818};
+    constexpr std::uint32_t coats[] = {0xe82838, 0x2868d8, 0x28a050, 0x8838c8, 0xe82838, 0xe88818};
     const double size = 1 + .12 * std::sin(role * 2.1);
-    const auto put = [&](const Shape& shape) { return moved(scaled(role == 4 ? turned(shape, {0, 0}, -1.35) : shape, {0, 0}, size, size),
-                                                            foot + (role == 4 ? Point{24, -9} : Point{0, role == 3 ? -18. : 0.})); };
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot - Point{0, role == 3 ? 18. : 0.}); };
     const Colour coat = coats[role % 6];
     if (role == 3) {  // the officer has a horse
         const auto horse = [&](const Shape& shape) { return moved(shape, foot); };
@@ -22,8 +21,7 @@ static void soldier(Figure& shop, Point foot, int role, double stride) {
     shop.add(matter::lacquered, put(together({wire({{-4, -22}, {-4 - stride, -3}}, 7), wire({{4, -22}, {4 + stride, -3}}, 7)})), 0x283070);
     shop.add(matter::lacquered, put(plate(-10, -44, 20, 25, 5)), coat, drawn(put(together({curve("-9,-43 9,-24"), curve("9,-43 -9,-24")})), white, 2));
     shop.add(matter::porcelain, put(disc({0, -50}, 8.4)), 0xffd0a8,
-             role == 4 ? drawn(put(together({curve("-5,-50 -3,-48 -1,-50"), curve("1,-50 3,-48 5,-50")})), 0x201020, 1.2)
-                                                                          : painted(put(together({disc({-3, -50}, 1.3), disc({3, -50}, 1.3)})), 0x201020));
+             painted(put(together({disc({-3, -50}, 1.3), disc({3, -50}, 1.3)})), 0x201020));
     shop.add(matter::lacquered, put(role % 2 ? plate(-8, -74, 16, 21, 4) : blob("-9,-55 | -10,-70 0,-76 10,-70 9,-55 |")), role % 2 ? 0x282848 : coat * .7,
              painted(put(disc({0, -63}, 3.4)), 0xffd040));
     switch (role) {
@@ -37,10 +35,6 @@ static void soldier(Figure& shop, Point foot, int role, double stride) {
             shop.add(matter::wood, put(wire("14,-8 14,-84", 3)), 0xe8c080);
             return shop.add(matter::silk, put(blob("14,-84 | 30,-88 46,-80 | 44,-62 30,-66 14,-62 |")), 0xffd040,
                             painted(put(star({29, -75}, 5, 8, 3.6)), 0xe82838));
-        case 4:
-            return shop.mark(drawn(together({curve({foot + Point{-20, -26}, foot + Point{-12, -26}, foot + Point{-20, -18}, foot + Point{-12, -18}}),
-                                             curve({foot + Point{-30, -42}, foot + Point{-19, -42}, foot + Point{-30, -31}, foot + Point{-19, -31}})}),
-                                             0xfff0a0, 2.2));
         case 5: return shop.add(matter::cast(metal::gold), put(together({ring({14, -34}, 10, 6), wire("4,-40 14,-34", 3)})));  // a horn
         default: return shop.add(matter::chased(metal::silver, 1), put(strand("10,-36 30,-64", 4, 2)));  // his sabre
     }
@@ -92,8 +86,11 @@ void scene(cairo_t* under, bool closed) {
     Figure shop(scene);
     int kind = 0;
     for (const double y : {94., 214., 334., 454.}) {
-        for (double x = 34; x < 960; x += 81) closed ? soldier(shop, {x, y}, (kind * 5 + int(y) / 100) % 6, kind % 2 ? 6 : 1) : toyOnShelf(shop, {x, y},
-                kind), kind++;
+        for (double x = 34; x < 960; x += 81) {
+            const int role = (kind * 5 + int(y) / 50) % 6;
+            closed && role != 4 ? soldier(shop, {x, y}, role, kind % 2 ? 6 : 1) : toyOnShelf(shop, {x, y}, kind);
+            kind++;
+        }
         kind++;
         shop.add(matter::lacquer(3), plate(-10, y, 980, 12), closed ? 0x7a5060 : 0xfff4e4);
     }
