@@ -123,7 +123,7 @@ void queenCheers(Figure& figure) {
 }
 
 void crocodileCheers(Figure& figure) {
-    zoomed(figure, {75, 70}, {210, 244}, 1.34, [](Figure& figure) { crocodile(figure, .25); });
+    pasted(figure, {150, 134}, {210, 240}, 1.34, [](Figure& figure) { crocodile(figure, .25); });
     zoomed(figure, {75, 66}, {222, 104}, 1.0, [](Figure& figure) { wingedScarab(figure, .25); });
 }
 

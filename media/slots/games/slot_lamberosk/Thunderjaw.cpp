@@ -147,7 +147,7 @@ void nurseryCheers(Figure& figure) {
     }
     figure.add(matter::hide, blob("224,150 282,172 306,232 286,292 224,304 164,292 146,232 166,172"), hide,
                all({painted(oval({224, 286}, 46, 34), 0xe0c0ff), spots(12, {250, 180}, {300, 270}, 4, 8, {0x401088, .45})}));
-    zoomed(figure, {75, 70}, {216, 150}, 1.3, [](Figure& figure) { threeHorned(figure, .25); }, -.1);
+    pasted(figure, {150, 134}, {216, 146}, 1.3, [](Figure& figure) { threeHorned(figure, .25); }, -.1);
     pasted(figure, {150, 134}, {150, 270}, .96, [](Figure& chick) { climbOut(chick, 1); });
     pasted(figure, {150, 134}, {266, 289}, .86, [](Figure& chick) { climbOut(chick, 1); });
 }
