@@ -141,13 +141,11 @@ void scene(cairo_t* under, bool freeGames) {
         village.add(matter::cloth, plate(0, -4, 960, 40), white, chequers({0, -4, 960, 40}, 20));
     }
     place(scene, village.canvas, 2);
-    if (!freeGames) {  // the tub on one side of the street, the barrel on the other
+    if (!freeGames) {  // the tub on one side of the street, on the other who waves it on
         vapour(scene, {.middle = {30, 494}, .halfWidth = 70, .halfHeight = 20, .lit = white, .shaded = 0xa8d0f0, .strength = .95, .seed = 5});
-        vapour(scene, {.middle = {930, 420}, .halfWidth = 60, .halfHeight = 20, .lit = 0xffe8c8, .shaded = 0xa88868, .strength = .95, .seed = 6});
         Figure race(scene);
         zoomed(race, {75, 70}, {46, 452}, .6, [](Figure& it) { bathtubCart(it, 0); }, .06);
-        zoomed(race, {75, 70}, {914, 380}, .58, [](Figure& it) { barrelCart(it, 0); }, .06);
-        zoomed(race, {150, 340}, {910, 510}, .3, flagWaver);
+        zoomed(race, {150, 340}, {931, 512}, .5, flagWaver);
         place(scene, race.canvas, 4);
     }
     Dice dice(7);
