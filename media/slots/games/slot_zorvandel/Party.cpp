@@ -7,7 +7,6 @@
 namespace art::slot_zorvandel {
 
 void tubRaces(Figure& figure) {
-    for (const auto& [at, size] : {std::pair{Point{20, 62}, 15.}, {Point{58, 38}, 11.}, {Point{12, 22}, 8.}, {Point{100, 24}, 13.}}) bubble(figure, at, size);
     foam(figure, "60,180 34,162 14,130 6,96", 21);  // it leaves more water behind at every turn
     foam(figure, "60,214 24,204 0,180", 17);
     zoomed(figure, {75, 70}, {116, 206}, 1.68, [](Figure& it) {
