@@ -1,7 +1,8 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Garments.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 #include "media/slots/Machine.h"
 
@@ -25,26 +26,45 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
     figure.add(matter::cast(metal::gold), together({ring(centre, size * .66, size * .58), disc(centre, size * .2)}));
 }
 
-// Her spyglass has found the gold.
-static void captainLooksOut(Figure& figure) {
-    const Cheerer her{.face = {.centre = {92, 144}, .size = 35.5, .skin = 0xd08c5c}, .cloth = {0xff6858, 0xd02430, 0x6c0818}, .broad = 1.2, .cuff = 0xffc850};
-    const auto portrait = [&](const auto& part) { zoomed(figure, {69, 63}, her.face.centre, 1.42, part); };
+// She has seen the gold, and comes over on the next best rope.
+static void captainBoards(Figure& figure) {
+    constexpr Hue coat{0xff7860, 0xd02430, 0x680818}, breeches{0xffffff, 0xf0e4d0, 0xa89080}, boots{0x8c5c48, 0x3c2020, 0x180c10};
+    constexpr double u = 26;
+    const Actor her{.face = {.centre = {122, 118}, .size = u, .skin = 0xd08c5c, .turn = .3}, .tilt = .1, .hips = {-1.1, 3.9}, .shoulders = -.1, .belly = .4,
+                    .build = 1.12};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x, y} * u, sharp); };
+    const Sleeves sleeves{.88, coat, 0xffc850, 1.2};
+    const auto portrait = [&](const auto& part) { zoomed(figure, {69, 63}, her.face.centre, u / 25, part); };
+    const Reach holding{.side = -1, .hand = {-2.1, -3.4}, .grasp = Grasp::closed}, pointing{.side = 1, .hand = {3.7, -.2}, .grasp = Grasp::closed};
+    const Point grip = gripOf(her, holding);
+    rope(figure, {{grip.x + 44, -30}, grip, {grip.x - 22, 170}, {grip.x - 12, 330}}, 9);
+    figure.add(matter::cloth, blob({at(-1, .4), at(-2.6, 2.2), at(-4.4, 3.6), at(-4.9, 5.4, true), at(-3.2, 5), at(-2.2, 6.6, true), at(-.2, 4.8), at(.4, 2)}),
+               across(at(-4, 1), at(0, 6), coat), folds(at(0, 1), .9, u * 8, 8, {0x400408, .4}, {0xff9080, .3}));
     portrait(solmeresHair);
-    trunk(figure, her, 340, [](cairo_t* c) {
-        const Shape waistcoat = blob("66,190 | 92,216 118,190 | 124,260 122,340 | 62,340 | 60,260");
-        painted(waistcoat, along({60, 0}, {124, 0}, {0x38d8c8, 0x0c8088}))(c), drawn(waistcoat, 0xffc850, 5)(c);
-        for (double y = 232; y < 330; y += 20) painted(disc({92, y}, 4.4), 0xffe080)(c);
-    });
-    ruffle(figure, "72,198 82,210 92,216 102,210 112,198", 18, 0xfff8ec);
-    raisedArm(figure, her, -1, {-2.2, 3.6}, {-1.2, 4.2}, Palm::clenched);
+    stride(figure, her, {.side = -1, .ankle = {-3.4, 8.6}, .toes = 2.4, .bow = 1, .width = 1.6}, breeches, boots);
+    figure.add(matter::cloth, her.covering(toTheThroat, 1.06), across(her.at(-1.2, 0), her.at(1.2, 1), coat));
+    figure.add(matter::silk, blob({her.at(-.4, .06), her.at(0, .16), her.at(.44, .04), her.at(.56, .5), her.at(.5, 1.04), her.at(-.4, 1.04), her.at(-.5, .5)}),
+               across(her.at(-.6, 0), her.at(.6, 1), {0x68f0e0, 0x18a8a8, 0x085860}), [&](cairo_t* c) {
+                   for (const double y : {.34, .52, .7}) painted(disc(her.at(.04, y), u * .12), 0xffe080)(c);
+               });
+    figure.add(matter::hide, wire({her.at(-1, .92), her.at(0, .98), her.at(1.02, .9)}, u * .36), 0x5c2c10);
+    figure.add(matter::cast(metal::gold), ring(her.at(.1, .96), u * .3, u * .18));
+    const Stride landing{.side = 1, .ankle = {4.3, 5.7}, .toes = .5, .bow = 1, .width = 1.7};
+    stride(figure, her, landing, breeches, boots);
+    const auto [hip, knee, ankle] = bones(her, landing);
+    const Point top = between(knee, ankle, .34);
+    figure.add(matter::hide, strand({top, between(top, ankle, .5), ankle}, u * 1.16, u * .84), across(top - Point{14, 0}, top + Point{16, 0}, boots));
+    figure.add(matter::hide, strand({top - Point{0, 5}, top + Point{4, 10}}, u * 1.4, u * 1.24), 0x9c5c38);  // turned down
+    ruffle(figure, {her.at(-.5, 0), her.at(0, .14), her.at(.5, 0)}, 15, 0xfff8ec);
+    sleevedArm(figure, her, holding, sleeves);
     portrait(solmeresHead);
-    const Point elbow{2.5, 3.3}, wrist{2.4, 1.7}, grip = gripOf(her, elbow, wrist);
-    const auto tube = [&](double from, double to, double width) { return strand({grip + dial(.6, from), grip + dial(.6, to)}, width, width * 1.08); };
-    figure.add(matter::cast(metal::gold), tube(-36, -10, 14));
-    figure.add(matter::lacquered, tube(-16, 24, 20), 0x7a3418);
-    figure.add(matter::cast(metal::gold), together({tube(20, 54, 26), tube(48, 58, 31)}));
-    figure.add(matter::glass, oval(grip + dial(.6, 59), 14, 6, .6), 0x9af4ff);
-    raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
+    const Point glass = gripOf(her, pointing);
+    const auto tube = [&](double from, double to, double width) { return strand({glass + dial(.9, from), glass + dial(.9, to)}, width, width * 1.08); };
+    figure.add(matter::cast(metal::gold), tube(-28, -8, 11));
+    figure.add(matter::lacquered, tube(-12, 20, 16), 0x7a3418);
+    figure.add(matter::cast(metal::gold), together({tube(16, 42, 20), tube(38, 46, 24)}));
+    figure.add(matter::glass, oval(glass + dial(.9, 47), 11, 5, .9), 0x9af4ff);
+    sleevedArm(figure, her, pointing, sleeves);
 }
 
 // Her gun has just spoken, and the parrot applauds.
@@ -61,7 +81,7 @@ void dress(SlotLook& look) {
     look.reels = 0x6c3090;
     look.ranks = letters::carved(0xc08048);
     look.ranks.foot = ropeKnot;
-    look.winner = cheering(captainLooksOut, 0x1c0810);
+    look.winner = cheering(captainBoards, 0x1c0810);
     look.companion = cheering(gunAndMacaw, 0x1c0810);
     look.triumph = triumph();
     look.scene = scene;
