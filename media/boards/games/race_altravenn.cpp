@@ -70,8 +70,7 @@ static void wearBehind(Figure& f, int racer, Point head) {
 static void wear(Figure& f, int racer, Point head, double r) {
     const auto at = [=](double x, double y) { return head + Point{x * r, y * r}; };
     if (racer == 1) {  // an old fight
-        f.mark(drawn(together({curve({at(.66, -.86), at(.5, -.3), at(.62, .5)}), curve({at(1.3, -.3), at(1.2, .14)}), curve({at(1.5, -.2), at(1.42, .16)})}),
-            0xffc8a8, 2));
+        f.mark(drawn(curve({at(.66, -.86), at(.5, -.3), at(.62, .5)}), 0xffc8a8, 2));
     } else if (racer == 2) {
         f.add(matter::hide, blob({{at(-.9, 1), corner}, at(-1.12, 0), at(-.7, -.96), at(.1, -1.16), {at(.92, -.62), corner}, at(.3, -.5),
             {at(-.26, .1), corner}, {at(-.34, 1.1), corner}}), 0x8a5428);
@@ -168,7 +167,9 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
         cairo_rotate(figure.canvas, 1.2);
         cairo_scale(figure.canvas, .62, .62);
     }
-    wing(figure, {hue.body, hue.deep, hue.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
+    // Black wings that shine in his colour; the others are of one hue.
+    const Hue flight = racer > 0 ? Hue{mix(hue.light, 0x3c3458, .5), mix(hue.body, 0x181228, .72), 0x0c0818} : hue;
+    wing(figure, {flight.body, flight.deep, flight.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
     for (const double spread : {-13., 13., -5., 5.})
         feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
     const double belly = racer > 0 ? ravens[racer - 1].belly : 15;
@@ -181,7 +182,7 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     ravensHead(figure, racer, hue, head);
     if (racer > 0) wear(figure, racer, head, ravens[racer - 1].head);
     else hood(figure, gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker, head);
-    wing(figure, hue, lift, sweep, winged ? 1.45 : 1);
+    wing(figure, flight, lift, sweep, winged ? 1.45 : 1);
     if (winged) {
         figure.add(matter::cast(metal::gold), together({wire("168,70 166,108", 2), facet("166,104 180,116 152,116"), plate(154, 142, 24, 5, 2)}));
         figure.add(matter::glass, plate(154, 116, 24, 26, 5), around({166, 130}, 20, {0xffffff, 0xffc850, 0xf07a14}));
@@ -340,7 +341,7 @@ static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     const Hue& hue = silksOf(racer);
     boxGround(c, box, look.race.table, {hue.light, mix(hue.body, 0x7456a8, .35), mix(hue.deep, 0x3a2468, .5)});
     painted(disc({96, 80}, 72), fading({96, 80}, 72, alpha(mix(hue.light, white, .5), .9)))(c);
-    putRacer(c, look, racer, {88, 86}, 184, .9 + racer % 3 * .06);
+    putRacer(c, look, racer, {88, 86}, 184, .86 + racer * .37);
     numberDisc(c, racer, hue, {36, 122}, 23);
 }
 

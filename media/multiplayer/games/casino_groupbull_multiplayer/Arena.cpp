@@ -32,6 +32,11 @@ static void crowd(cairo_t* c, const Area& area, double head) {
             painted(disc(at, head), dress % 2 ? 0xe8b080 : 0xc88c5c, painted(disc(at - Point{0, head}, head), 0x2c1810))(c);
             for (const double side : {-.36, .36}) painted(disc(at + Point{side, .14} * head, head * .13), 0x2c1810)(c);
             drawn(arc(at + Point{0, head * .3}, head * .34, .5, pi - .5), 0x8a2018, head * .16)(c);
+            if (dress % 5 < 2) {  // a hat against the sun
+                painted(oval(at - Point{0, head * .5}, head * 1.6, head * .34), dress % 5 ? 0xf4dca0 : 0x5c2c1c)(c);
+                painted(blob({{at + Point{-.8, -.5} * head, corner}, at + Point{-.7, -1.3} * head, at + Point{.7, -1.3} * head, {at + Point{.8, -.5} * head, corner}}),
+                        dress % 5 ? 0xffecc0 : 0x7a4028)(c);
+            }
             // Every third cheers.
             if (dress % 3 == 0)
                 for (const double side : {-1., 1.})

@@ -214,10 +214,11 @@ static void fair(cairo_t* c) {
 static void plank(cairo_t* c, const Wanted& wanted) {
     Figure board(c, wanted.size);
     const auto [width, height] = wanted.size;
-    board.add(matter::wood, plate(4, 10, width - 8, 22, 9), glazed(4, 44, {0xffd8a0, 0xe89848, 0xa85c24}));
-    for (const double x : {40., width - 40}) board.add(matter::lacquer(2), plate(x - 14, 10, 28, 22, 3), x < width / 2 ? orange : blue);
-    board.add(matter::cast(metal::gold), disc({width / 2, 21}, 12));
-    board.outline({0x3a1c14, .8});
+    board.add(matter::lacquer(3), plate(4, 10, width - 8, 22, 9), glazed(4, 44, {0xff7a80, 0xb01c38, 0x5c0820}), [width = width](cairo_t* c) {
+        for (double x = 46; x < width - 30; x += 30) painted(star({x, 21}, 4, 8, 2.8), 0xffd468)(c);
+    });
+    board.add(matter::cast(metal::gold), together({plate(3, 9, 26, 24, 9), plate(width - 29, 9, 26, 24, 9), disc({width / 2, 21}, 12)}));
+    board.outline({0x2a0c1c, .8});
     place(c, board.canvas, 2);
 }
 

@@ -124,6 +124,15 @@ static void neighbour(Figure& figure) {
             .handsFree = false, .lean = -.07}, {0x9af0d0, 0x1c9a88, 0x0c5450}, Luck::calm);
 }
 
+// On which a player's tiles stand.
+static void ledge(cairo_t* c, double left, double foot, double legs = 0) {
+    Figure rack(c, Area{left - 6, foot - 16, 200, 40 + legs});
+    for (const double x : {24., 148.}) rack.add(matter::wood, plate(left + x, foot, 12, 8 + legs, 2), 0x6a3824);
+    rack.add(matter::lacquer(3), plate(left, foot - 8, 184, 18, 6), down(foot - 8, foot + 10, {0xd8884c, 0x6a3420}));
+    rack.add(matter::cast(metal::gold), wire({{left + 5, foot - 6}, {left + 179, foot - 6}}, 2.4));
+    place(c, rack.canvas, 3);
+}
+
 static void veranda(cairo_t* c) {
     Layer dusk(c, Area{0, 0, 960, 150});
     sky(dusk, {0x6a3a9a, 0xe86a9a, 0xffc890}, {{300, 112}, 0xfff0b0}, {0xffd8e0, .3, 3.4, 110});
@@ -144,6 +153,7 @@ static void veranda(cairo_t* c) {
     }
     house.canvas.put(c);
     wovenMat(c, {86, 140, 788, 352});
+    ledge(c, 14, 250), ledge(c, 774, 250), ledge(c, 582, 68, 14);
     Figure petals(c);  // the wind has brought them in from the garden
     for (const auto& [x, y, size, turn] : {std::tuple{262., 604., 17., .3}, {318., 530., 11., 1.1}, {448., 616., 12., 2.}, {590., 524., 13., .7},
         {668., 598., 18., 1.6},
