@@ -326,6 +326,23 @@ static void lanternTower(Figure& figure) {
     figure.lamp({150, 236}, 130, lanternLight);
 }
 
+// Lanterns on a cord, and their light in the mist: who flies through them has arrived.
+static void lanternCurtain(cairo_t* c, const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    const double middle = width / 2;
+    painted(plate(0, 0, width, height), along({0, 0}, {width, 0}, {{0, {0xffd080, 0}}, {.5, {0xffe8b0, .6}}, {1, {0xffd080, 0}}}))(c);
+    Figure lanterns(c, wanted.size);
+    lanterns.add(matter::cloth, wire({{middle, -8}, {middle, height + 8}}, 3), 0x8a3c2c);
+    for (int i = 0; 26 + 52 * i < height; ++i) {
+        const Point at{middle, 26. + 52 * i};
+        lanterns.add(matter::glass, oval(at, 15, 18), around(at, 20, {0xfffbe0, i % 2 ? 0xff9a3cu : 0xffc840u, i % 2 ? 0xd83c1cu : 0xe87c14u}),
+                     drawn(rungs({at - Point{0, 18}, at + Point{0, 18}}, 30, 30, 4, 0), {0x8a2c10, .4}, 1.2));
+        lanterns.add(matter::cast(metal::gold), together({plate(at.x - 7, at.y - 21, 14, 5, 2), plate(at.x - 7, at.y + 16, 14, 5, 2)}));
+    }
+    lanterns.outline({0x3c1420, .8});
+    place(c, lanterns.canvas, 2);
+}
+
 // A perch whose ribbon is blown back at the start.
 static void perch(Figure& figure, double open) {
     figure.add(matter::cast(metal::bronze), together({wire("35,2 35,190", 5), wire("4,142 100,142", 6), disc({102, 142}, 6), curve("35,176 52,152 76,144")}));
@@ -370,7 +387,9 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
           {"The joker raven flies along. Every box wins.", "百搭渡鸦加入比赛，所有投注格都中奖。", "Quạ joker bay cùng. Mọi ô đều thắng.",
            "Gagak joker ikut terbang. Semua kotak menang.", "กาโจ๊กเกอร์ร่วมบิน ทุกช่องชนะ"}}},
         raven, {140, 54}, ground, paddock, [](Figure&) {}, lanternTower, perch, box, slipstream, whirlwind, {0, 0}};
-    return trackGallery(spec, look);
+    Gallery all = trackGallery(spec, look);
+    all.add(boards::track::finish.key, lanternCurtain);
+    return all;
 }
 
 }  // namespace art::race_altravenn
