@@ -65,7 +65,31 @@ void waiter(cairo_t* c) {
 }
 
 void waiterOnZero(cairo_t* c, const Area& field, int number) {
-    if (number == 0) placed(waiter, {field.middle().x, field.y + field.h - 57}, 1.1)(c);
+    if (number == 0) placed(waiter, {field.middle().x, field.y + field.h - 54}, 1)(c);
+}
+
+// What the café serves, in a row between the bets and the rail: macaroons, croissants and coffee.
+void pastries(Layer& cloth) {
+    constexpr Hue shells[] = {{0xffc0dc, 0xf070a8, 0xa83870}, {0xd0ffb0, 0x80cc68, 0x3c7c34}, {0xfff0a0, 0xf0bc40, 0xa87418}};
+    for (int i = 0; i < 13; i++) {
+        const Point at{132 + i * 58., 545};
+        Figure treat(cloth, Area{at.x - 26, at.y - 20, 52, 40});
+        if (i % 3 == 0) {
+            const Hue& shell = shells[i / 3 % 3];
+            treat.add(matter::wax, oval(at, 14, 6), 0xfff8e8);
+            for (const double side : {-1., 1.}) treat.add(matter::wax, oval(at + Point{0, side * 5.4}, 15.5, 6.2), glazed(at.y - 14, at.y + 12, shell));
+        } else if (i % 3 == 1) {
+            const Line roll{at + Point{-17, 8}, at + Point{-10, 0}, at + Point{0, -2}, at + Point{10, 0}, at + Point{17, 8}};
+            for (std::size_t part : {0, 4, 1, 3, 2}) treat.add(matter::wax, oval(roll[part], part == 2 ? 7.4 : 6.4, part % 4 ? 8 : 4.6, (double(part) - 2) * .4),
+                around(roll[part] - Point{3, 4}, 14, {0xffe0a0, 0xe89838, 0x9c5010}));
+        } else {
+            treat.add(matter::porcelain, oval(at + Point{0, 9}, 20, 4.6), white);
+            treat.add(matter::porcelain, together({ring(at + Point{13, -1}, 6, 3.4), moved(blob("-13,-9 | 13,-9 | 11,3 5,9 -5,9 -11,3"), at)}), white);
+            treat.mark(oval(at + Point{0, -8.4}, 11.4, 2.4), 0x6a3818);
+        }
+        treat.outline({0x2c1008, .85}, 1);
+        place(cloth, treat.canvas, 3);
+    }
 }
 
 // The wheel from above; six hands reach in with six colours of chips.
@@ -89,7 +113,7 @@ GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 
 roulette::Look look() {
     roulette::Look first{{"roulette_36_syncres", 0xa05a30, 0x48200e, 0xffd24a, &metal::brass, wooden({0x6a3a1c, 0x3c1c0c, 0x1c0c06}), steamingCup,
         typeface::romance},
-                         mahogany, coffee, {}, {.engraving = waiterOnZero, .outside = {0x58d0c8, 0x12827e, 0x064446}}};
+                         mahogany, coffee, {}, {.engraving = waiterOnZero, .outside = {0x58d0c8, 0x12827e, 0x064446}}, pastries};
     first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x2a8668, second.shade = 0x0c3c30; })};
     return first;
 }
