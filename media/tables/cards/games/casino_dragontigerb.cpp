@@ -51,7 +51,7 @@ Drawing headOf(const Beast& beast, Luck luck) {
     return placed(toned(beast.in(luck, 0), beast.metal), {beast.looksLeft ? 198. : 12., 8}, beast.looksLeft ? -.92 : .92, .92);
 }
 
-// It looks out of a round shield, on which a ring hangs. When it wins, its half of the gate opens before it.
+// It looks out of a round shield, on which a ring hangs. When it wins, its half of the gate opens and lets it out.
 void knocker(cairo_t* c, const Beast& beast, Luck luck) {
     constexpr Point middle{105, 98};
     if (luck == Luck::glad) {
@@ -59,10 +59,13 @@ void knocker(cairo_t* c, const Beast& beast, Luck luck) {
         Layer gap(c, Area{6, 2, 198, 206});
         painted(plate(left, 2, 186, 206, 4), around(middle, 130, {0xfffbe0, 0xffd860, 0xf08a1c, 0x5a2408}))(gap);
         for (int i = 0; i < 18; i++) painted(facet({middle, polar(middle, i * pi / 9, 220), polar(middle, i * pi / 9 + .16, 220)}), {0xffffff, .2})(gap);
-        placed(headOf(beast, luck), {0, 12})(gap);
         fade(gap, painted(plate(left, 2, 186, 206, 4), white));
         innerShadow(gap, {0x2a0c00, .9}, {0, 0}, 9, 1.3);
         gap.put(c);
+        Layer head(c);  // comes out, over the frame
+        placed(headOf(beast, luck), {0, 6}, 1)(head);
+        fade(head, filled(down(170, 206, {{0, white}, {1, {0xffffff, 0}}})));
+        place(c, head, 6);
         return;
     }
     figureOf({210, 210}, [=](Figure& figure) {
