@@ -76,7 +76,7 @@ void shieldAflame(Figure& lamp, Point middle, double radius, double phase) {
             tongue.canvas.put(c);
         }, foot));
     }
-    lamp.mark(disc(middle, radius), around(middle, radius, {{0, {0xffe070, .12}}, {.6, {0xffc040, .3}}, {1, {0xff9020, .75}}}));
+    lamp.mark(disc(middle, radius), around(middle, radius, {{0, {0xffe070, .1}}, {.74, {0xffc040, .12}}, {1, {0xff9020, .8}}}));
     lamp.add(matter::cast(metal::gold), art::ring(middle, radius + 1, radius - 4));
 }
 

@@ -151,8 +151,8 @@ void drummer(Figure& figure, double phase) {
                painted(scaled(together({blob("75,82 84,98 88,112 75,124 62,112 66,98"), facet("75,80 79,92 71,92")}), {75, 104}, 1, .5), 0xd82818));
     for (const double side : {-1., 1.}) {
         const double up = side < 0 ? pulse(phase, 4) : 1 - pulse(phase, 4);
-        const Point elbow{side * 2.7, 2.5}, wrist{side * (2.55 - .1 * up), 1.4 - 1.7 * up}, grip = gripOf(her, elbow, wrist);
-        const Point tip = between(Point{75 + side * 20, 100}, Point{75 + side * 44, 12}, up);
+        const Point elbow{side * 2.8, 2.4}, wrist{side * (2.55 - .2 * up), 1.4 - .9 * up}, grip = gripOf(her, elbow, wrist);
+        const Point tip = between(Point{75 + side * 20, 100}, Point{75 + side * 33, 11}, up);
         figure.add(matter::wood, wire({grip, tip}, 4.4), 0xe8b060);
         figure.add(matter::cloth, disc(tip, 6), 0xd82820);
         raisedArm(figure, her, side, elbow, wrist, Palm::clenched);
