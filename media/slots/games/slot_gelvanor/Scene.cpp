@@ -1,7 +1,6 @@
 // White cliffs above a bright sea; in free games beacon fires under the stars.
 #include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
@@ -220,7 +219,17 @@ static Layer nearSide(Layer& scene, const Hour& hour) {
         figure.add(matter::stone, blob({{-30, top, corner}, {edge - 12, top, corner}, {edge, top + 10}, {edge - 6, lerp(top, foot, .5)},
                                         {edge + 8, foot, corner}, {-30, foot, corner}}),
                    along({0, top}, {edge, foot}, {{0, mix(lit, warm, .3)}, {.6, mix(lit, shade, .4)}, {1, shade}}),
-                       brokenRock({-30, top, 140, foot - top}, 40, .4, int(top)));
+                   [&](cairo_t* c) {  // broken in upright planes, every other one in the sun
+            for (int i = 0; i < 8; i++) {
+                const double x = -24 + i * 17, high = foot - top, bend = top + high * (.3 + .12 * (i * 3 % 4));
+                const auto plane = [&](double from, double to) {
+                    return facet({{x + from, top}, {x + to, top}, {x + to + 7, bend}, {x + to + 1, foot}, {x + from - 3, foot}, {x + from + 5, bend}});
+                };
+                painted(plane(0, 9), down(top, foot, {{0, {0xffffff, .7}}, {1, {0xffffff, .15}}}))(c);
+                painted(plane(9, 14), alpha(shade * .8, .5))(c);
+                painted(facet({{x + 5, bend}, {x + 14, bend - 5}, {x + 18, bend + 9}, {x + 7, bend + 14}}), alpha(shade, .55))(c);
+            }
+        });
         figure.mark(plate(-30, top - 1, edge + 20, 6, 3), warm);
         for (double x = 4; x < edge; x += 17) greenLeaf(figure, {x, top + 4}, {x + 5, top + 20}, 5, hour.night ? LeafColours{0x0c2430, 0x2c6a60} : summerGreen);
     }
