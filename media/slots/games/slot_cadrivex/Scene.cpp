@@ -1,4 +1,4 @@
-// The waterhole: the same place at dusk and, in free games, at noon.
+// The waterhole: the same place at dusk and, in free games, as the sun comes up.
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
@@ -35,15 +35,15 @@ const Hour dusk{
      .rim = 0xffb860},
     .42};
 
-static const Hour noon{{480, 120},
+static const Hour sunrise{{480, 120},
                        46,
-                       {{0, 0xd8a860}, {.3, 0xecc888}, {.6, 0xfff0c8}, {1, 0xf2dfa5}},
-                       0xfff4d0,
-                       0xffffff,
-                       0xfffaea,
-                       0xdcb070,
-                       0xd8a050,
-                       0x8a5a28,
+                       {{0, 0xe04820}, {.3, 0xff8428}, {.6, 0xffd060}, {1, 0xffe8a0}},
+                       0xffe080,
+                       0xfffbe0,
+                       0xffc878,
+                       0xe07838,
+                       0xe89438,
+                       0x8a3c1c,
                        0x5a6a2c,
                        0xb8c060,
                        {{0, 0xe8f4e0}, {.4, 0x7cc4c0}, {1, 0x2c7884}},
@@ -230,7 +230,7 @@ static void crownAbove(Layer& scene, const Hour& hour) {
 }
 
 void scene(cairo_t* under, bool freeGames) {
-    const Hour& hour = freeGames ? noon : dusk;
+    const Hour& hour = freeGames ? sunrise : dusk;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     cairo_t* c = scene;
     sky(scene, hour.sky, {hour.sunAt, hour.halo, .9},
@@ -262,8 +262,8 @@ void scene(cairo_t* under, bool freeGames) {
     // The great drums of the title, with the last light on their skins.
     Figure drums(scene);
     drums.light = hour.lamp;
-    pasted(drums, {150, 134}, {26, 218}, .42, [](Figure& guest) { crane(guest, 0); });
-    pasted(drums, {150, 134}, {934, 300}, -.42, [](Figure& guest) { zebra(guest, 0); });
+    pasted(drums, {150, 134}, {44, 198}, -.7, [](Figure& guest) { crane(guest, 0); });
+    pasted(drums, {150, 134}, {916, 294}, -.66, [](Figure& guest) { zebra(guest, 0); });
     standingDrum(drums, {26, 556}, 300);
     standingDrum(drums, {938, 552}, 218);
     drums.outline(alpha(hour.near * .6, .9), 1.4);
