@@ -110,7 +110,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         const auto [width, height] = wanted.size;
         panel(c, {1, 1, width - 2, height - 2}, 18, look.glass(), look.rim(2.4));  // over the title's plate
         const std::string words = in(moreFollow, wanted.language);
-        castLabel(c, words, fitted(words, look.face.at(27, 2, wanted.language), width - 36), {width / 2, height / 2}, {.line = look.base * .1, .lineWidth = 2, .edge = 1.6});
+        castLabel(c, words, fitted(words, look.face.at(27, 2, wanted.language), width - 36), {width / 2, height / 2}, {.line = look.base * .1,
+            .lineWidth = 2, .edge = 1.6});
     });
     gallery.add("rule", [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 6}, 18, look.glass(), look.rim(2.4), .92);

@@ -15,7 +15,8 @@ static void lames(Figure& figure, const std::function<Point(double x, double y)>
         const double top = lerp(from, to, double(row) / rows), low = lerp(from, to, (row + 1.25) / rows), out = wide + flare * (row + 1) / rows;
         const auto corner = [&](double x, double y) { return Node(at(x, y), true); };
         const Line edge{at(-out, low - sag * .7), at(0, low + sag * .3), at(out, low - sag * .7)};
-        figure.add(matter::lacquer(u * .1), blob({corner(-out + flare / rows, top), at(0, top - sag), corner(out - flare / rows, top), corner(out, low), at(0, low + sag), corner(-out, low)}),
+        figure.add(matter::lacquer(u * .1), blob({corner(-out + flare / rows, top), at(0, top - sag), corner(out - flare / rows, top), corner(out,
+            low), at(0, low + sag), corner(-out, low)}),
                    along(at(-out, top), at(out, low), {{0, 0x5c88f0}, {.4, 0x2c50c0}, {1, 0x101c64}}),
                    all({drawn(curve(edge), 0xffd860, u * .15),
                         drawn(together({curve({at(-out * .66, top), at(-out * .66, low)}), curve({at(-out * .24, top), at(-out * .24, low)}),
@@ -49,7 +50,8 @@ void armouredLord(Figure& figure, Point middle, double u) {
     const Reach blade{.side = -1, .hand = {-2.9, -1.7}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050},
         fan{.side = 1, .hand = {3, 1.5}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.2, .cloth = silk, .cuff = 0xffd050};
     // His surcoat flies behind him.
-    figure.add(matter::silk, blob({Node(at(-1.6, 0), true), Node(at(1.4, .1), true), at(.6, 4), Node(at(-.4, 8.6), true), at(-2, 7.4), Node(at(-3.6, 8.2), true), at(-4, 6.2),
+    figure.add(matter::silk, blob({Node(at(-1.6, 0), true), Node(at(1.4, .1), true), at(.6, 4), Node(at(-.4, 8.6), true), at(-2, 7.4), Node(at(-3.6,
+        8.2), true), at(-4, 6.2),
                                    Node(at(-5.2, 5.4), true), at(-3.6, 2.6)}),
                along(at(-5, 6), at(1, 1), {0xf04030, 0xb81820, 0x58081c}), folds(at(0, -.6), 1.5, u * 10, 9, {0x38040c, .5}, {0xff9060, .35}));
     katana(figure, gripOf(him, blade), .26, u);
@@ -65,7 +67,8 @@ void armouredLord(Figure& figure, Point middle, double u) {
     figure.add(matter::lacquered, him.covering({{-.7, .12, corner}, {0, .2}, {.7, .12, corner}, {.84, .22}}, .9, .98), 0x1c3898);
     lames(figure, [&](double x, double y) { return him.at(x, y); }, .3, .86, .98, 0, u);
     figure.add(matter::silk, wire({him.at(-1, .88), him.at(0, .94), him.at(1, .88)}, u * .5), 0xe02818);
-    figure.add(matter::silk, together({strand({him.at(.3, .92), him.at(.5, 1.1), him.at(.3, 1.36)}, u * .3, u * .5), strand({him.at(.3, .92), him.at(.9, 1.1), him.at(1, 1.26)}, u * .3, u * .5),
+    figure.add(matter::silk, together({strand({him.at(.3, .92), him.at(.5, 1.1), him.at(.3, 1.36)}, u * .3, u * .5), strand({him.at(.3, .92),
+        him.at(.9, 1.1), him.at(1, 1.26)}, u * .3, u * .5),
                                        oval(him.at(.3, .92), u * .4, u * .34)}), 0xff5038);
     warFan(figure, gripOf(him, fan), u * .86);
     for (const Reach& arm : {blade, fan}) {

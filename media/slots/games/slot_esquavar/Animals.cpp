@@ -67,7 +67,8 @@ void chestFur(Figure& figure, Point from, Point to, double half) {
             tufts.push_back(leaf(at(edge * .8, down), at(edge * 1.14, down) + Point{0, half * .62}, half * .16));
             hairs.push_back(curve({at(edge * (i % 2 ? .3 : .7), down), at(edge * (i % 2 ? .34 : .8), down) + Point{0, half * .5}}));
         }
-    figure.add(matter::fur, together(std::move(tufts)), down(from.y, to.y, {0xfffaf0, 0xfff0d0, 0xf0cc90}), drawn(together(std::move(hairs)), {0xc89050, .45}, half * .06));
+    figure.add(matter::fur, together(std::move(tufts)), down(from.y, to.y, {0xfffaf0, 0xfff0d0, 0xf0cc90}), drawn(together(std::move(hairs)),
+        {0xc89050, .45}, half * .06));
 }
 
 // On his pedestal, one paw ready to strike.

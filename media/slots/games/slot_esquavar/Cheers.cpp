@@ -18,7 +18,8 @@ void roaringJaguar(Figure& figure) {
         raisedPaw(figure, him, side, elbow, wrist);
     };
     const Point tip{186, 236};
-    figure.add(matter::fur, strand({{120, 330}, {176, 322}, {196, 280}, tip}, 24, 15), 0xf0a030, all({rosettes({110, 220}, {220, 340}, 6), painted(disc(tip, 20), 0x24120c)}));
+    figure.add(matter::fur, strand({{120, 330}, {176, 322}, {196, 280}, tip}, 24, 15), 0xf0a030, all({rosettes({110, 220}, {220, 340}, 6),
+                                                                                                      painted(disc(tip, 20), 0x24120c)}));
     paw(-1, {-1.24, -.3}, {-1.1, -1.7});
     beastTrunk(figure, him, 340);
     chestFur(figure, {86, 236}, {84, 338}, 30);
