@@ -52,8 +52,8 @@ void falcon(Figure& figure, double spread) {
 }
 
 void lady(Figure& figure, double phase) {
-    const Face her{.centre = {58, 55}, .size = 25, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x2c98e0, .lidColour = 0x3c9870, .eyeSize = .9,
-                   .closed = moment(phase, .5, .25), .smile = .75, .jaw = .9, .chin = .06, .slant = .07, .brows = 1.2, .turn = glance(.46, phase),
+    const Face her{.centre = {58, 55}, .size = 25, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x2c98e0, .lidColour = 0x3c9870, .eyeSize = .82,
+                   .closed = moment(phase, .5, .25), .smile = .75, .skull = Skull::slender, .jaw = .94, .chin = .12, .slant = .07, .brows = 1.2, .turn = glance(.46, phase),
                            .gaze = {.3, -.05},
                    .frown = .1, .wing = 1.3, .rouge = .25};
     const Hue copper{0xffb050, 0xd04414, 0x6c1c0c};
@@ -73,7 +73,7 @@ void lady(Figure& figure, double phase) {
     figure.mark(drawn(curve("46,94 58,106 72,94"), 0xe0a028, 1.6));
     cabochon(figure, {59, 108}, 4, 5, 0xf02040, metal::gold);
     {
-        const LargeHead head(figure, her, 1.06, .15);
+        const LargeHead head(figure, her, 1.01, .15);
         face(figure, her);
         figure.shine({36, 70}, 17, {0xff7020, .5});  // the lava's light on one cheek
         hairBefore(figure, her, {copper, Cut::waves, -.2});
