@@ -1,7 +1,6 @@
 // From the sea floor: the moon lies broken on the waves, and mantas pass before it.
 #include "media/paint/Noise.h"
 #include "media/parts/Reef.h"
-#include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/TriumphParts.h"
@@ -16,7 +15,7 @@ static void moonThroughWaves(cairo_t* under) {
         const Point off = Point{x, y} - triumphLight;
         const double far = std::hypot(off.x, off.y) + 1, way = std::atan2(off.y, off.x);
         const double swell = fractalNoise(7 + 3 * std::cos(way) + far / 90, 7 + 3 * std::sin(way) - far / 110, 4, 8);
-        const double rings = std::pow(1 - std::abs(2 * noise(swell * 9 + far / 34, way * 1.6 + 9, 5) - 1), 5);
+        const double rings = std::pow(1 - std::abs(2 * noise(swell * 9 + far / 34, 9 + 2 * std::cos(way) + std::sin(2 * way), 5) - 1), 5);
         const double moon = smooth(172, 162, far + 16 * (swell - .5)), seas = smooth(.5, .6, fractalNoise(x / 90, y / 80, 4, 21));
         const Colour deep = toneAt({{0, 0x58d8f0}, {.3, 0x1890c8}, {.6, 0x0c4c94}, {1, 0x04143c}}, std::min(1., far / 600));
         Colour colour = mix(deep, mix(0xfff8dc, 0xb8d8d8, seas * .6), moon);
@@ -24,20 +23,23 @@ static void moonThroughWaves(cairo_t* under) {
     });
     water.put(scene);
     rays(scene, triumphLight, 0xa0f4ff, .4, 620);
-    const auto swimmer = [&](Point at, double half, double turn, double beat, double dark) {
-        const Drawing stars = [=](cairo_t* c) {  // each bears her own constellation
-            for (int i = 0; i < 9; i++)
-                for (const double side : {-1., 1.})
-                    painted(star(polar(at, turn - pi / 2 + side * (.5 + i % 5 * .32), half * (.2 + .09 * i)), 4, half * (.05 + .02 * (i % 3)), half * .018),
-                            {0xd8ffff, .9})(c);
-        };
-        backlit(scene, painted(turned(mantaShape(at, half, beat), at, turn), around(at, half, {0x58b8ff, 0x2058d0}), stars), {0x0c2c88, dark}, 0xa8fcff,
-                (triumphLight - at) * (2.2 / distance(at, triumphLight)));
+    const auto swimmer = [&](Point at, double wide, double turn, double phase, double far) {
+        placed([&](cairo_t* c) {
+            cairo_rotate(c, turn);
+            cairo_translate(c, -75, -67);
+            Layer manta = drawnSymbol(c, [](Figure& figure, double beat) {
+                figure.light = moonLight();
+                quillomar(figure, beat);
+                figure.outline({0x04082a, .95}, .8);
+            }, phase);
+            tint(manta, filled({0x1868b0, far}));
+            manta.put(c);
+        }, at, wide / 150)(scene);
     };
-    swimmer({652, 108}, 46, .5, .2, .2);
-    swimmer({330, 118}, 60, -.6, .6, .3);
-    swimmer({842, 196}, 150, .8, .5, .16);
-    swimmer({104, 236}, 128, -.7, .1, .16);
+    swimmer({612, 84}, 92, .5, .2, .5);
+    swimmer({318, 104}, 120, -.4, .6, .4);
+    swimmer({820, 176}, 290, .34, .06, .1);
+    swimmer({128, 196}, 250, -.4, .3, .1);
     Layer reef = scene.blank();
     sideRocks(reef, {.y = 640, .rise = 330, .free = 250, .width = 90, .crest = 0x0c3c74, .foot = 0x020c28, .seed = 6});
     carve(reef, {.width = 46, .ledge = 50, .light = 0x48b0d8, .shade = 0x020820, .strength = .4});
