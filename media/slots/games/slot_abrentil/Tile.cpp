@@ -1,11 +1,17 @@
 // The diving parrot brings up his ruby.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {
 
-static void parrotComesUp(Figure& figure) { pasted(figure, {300, 340}, {142, 96}, .88, surfacedParrot); }
+static void parrotComesUp(Figure& figure) {
+    pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
+        pasted(bust, {300, 340}, {118, 80}, .73, surfacedParrot);
+        endBelow(bust, 107);
+    });
+}
 
 GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, parrotComesUp, typeface::saloon, "潜艇夺宝"}; }
 

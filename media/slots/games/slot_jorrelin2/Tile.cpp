@@ -1,5 +1,6 @@
 // Its owner laughs out of the glowing cave.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Rock.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
@@ -19,7 +20,10 @@ static void smugglerInHisCave(Figure& figure) {
                brokenRock({0, 0, 180, 132}, 26, .8, 5));
     seaweed(figure, "46,30 40,46 46,60", 4);
     seaweed(figure, "128,26 138,44 132,58", 4);
-    pasted(figure, {300, 340}, {134, 94}, .76, smugglerCheers);
+    pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
+        pasted(bust, {300, 340}, {112, 78}, .63, smugglerCheers);
+        endBelow(bust, 107);
+    });
 }
 
 GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, smugglerInHisCave, typeface::myth, "海盗夜湾"}; }

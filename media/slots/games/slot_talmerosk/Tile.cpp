@@ -7,8 +7,8 @@ namespace art::slot_talmerosk {
 
 static void hauling(Figure& figure) {
     comet(figure, {28, 34}, {-2, 4}, 14);
-    zoomed(figure, {71, 92}, {90, 54}, .58, [](Figure& cat) { catHead(cat, 0); });
-    zoomed(figure, {75, 76}, {90, 112}, .84, [](Figure& ship) { wildTugAlone(ship, 0); });
+    zoomed(figure, {71, 92}, {90, 48}, .52, [](Figure& cat) { catHead(cat, 0); });
+    zoomed(figure, {75, 76}, {90, 93}, .7, [](Figure& ship) { wildTugAlone(ship, 0); });
 }
 
 GameLook tile() { return {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, hauling, typeface::speed, "彗星拖船"}; }
