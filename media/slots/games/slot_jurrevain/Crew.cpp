@@ -13,17 +13,19 @@ namespace art::slot_jurrevain {
 static const Paint leather = down(6, 110, {0xc87c3c, 0x8a4820, 0x582c14});
 
 static Face pilotsFace(double turn, double closed) {
-    return {.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .closed = closed, .smile = 1, .man = true,
-            .skull = Skull::square, .nose = Nose::broad, .eyes = EyeCut::almond, .jaw = 1.08, .chin = .08, .turn = turn, .wry = .3};
+    return {.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .eyeSize = .8, .closed = closed, .smile = 1, .man = true,
+            .skull = Skull::square, .nose = Nose::broad, .eyes = EyeCut::almond, .jaw = 1.1, .chin = .2, .turn = turn, .wry = .3};
 }
 
 // Cap, moustache and goggles, one glass pushed higher than the other.
 static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
-    const Point lip = onHead(him, 0, .6);
+    for (const double side : {-1., 1.})  // weather has drawn its lines around his eyes
+        for (const double y : {-.02, .1}) figure.mark(drawn(curve({onHead(him, side * .74, y), onHead(him, side * .9, y + (y > 0 ? .06 : -.08))}), {0x9c4830, .55}, 1.2));
+    const Point lip = onHead(him, 0, .58);
     for (const double side : {-1., 1.}) figure.add(matter::silk,
-            strand({lip, lip + Point{side * 10, 0}, lip + Point{side * 19, -3}, lip + Point{side * 22, -10}}, 6.4, 1.6), 0x8a4420);
+            strand({lip, lip + Point{side * 10, 1}, lip + Point{side * 21, -2}, lip + Point{side * 25, -12}}, 10, 2), 0x7c3818);
     figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
     figure.add(matter::hide, together({oval({46, 60}, 7, 14), oval({104, 60}, 7, 14)}), leather);
     figure.add(matter::hide, wire("44,40 75,30 106,30", 7), 0x382018);

@@ -1,15 +1,20 @@
-// The red biplane in a steep turn.
+// The pilot has brought the post, and his friends loop behind him.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {
 
-static void steepTurn(Figure& figure) {
-    envelope(figure, {24, 24}, 15, -.4);
-    envelope(figure, {156, 108}, 15, .3);
-    biplane(figure, {90, 78}, .92, -.22, 0);
+static void pilotWithPost(Figure& figure) {
+    biplane(figure, {32, 46}, .4, -.24, 0);
+    biplane(figure, {152, 40}, .34, .2, .3);
+    pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
+        pasted(bust, {300, 340}, {108, 82}, .55, pilotCheers);
+        endBelow(bust, 107);
+    });
 }
 
-GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, steepTurn, typeface::sport, "飞行邮差"}; }
+GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, pilotWithPost, typeface::sport, "飞行邮差"}; }
 
 }  // namespace art::slot_jurrevain
