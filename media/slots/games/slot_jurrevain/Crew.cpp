@@ -47,7 +47,7 @@ void pilot(Figure& figure, double phase) {
     figure.add(matter::hide, blob("8,124 | 14,98 38,86 75,82 112,86 136,98 142,124 |"), leather);
     figure.twins(matter::fur, blob("54,80 68,96 58,112 32,94"), 0xfff0d8);
     figure.add(matter::silk, blob("56,78 75,84 94,78 95,94 75,102 55,94"), 0xf03030);
-    zoomed(figure, {75, 90}, {75, 84}, .8, [&](Figure& figure) {
+    zoomed(figure, {75, 90}, {75, 90}, .96, [&](Figure& figure) {
         const Leaning head(figure, him, -.07 * std::cos(fullTurn * phase));
         capped(figure, him);
     });
