@@ -22,9 +22,11 @@ void surfacedParrot(Figure& figure) {
     raisedWing(figure, {52, 214}, -1, 176, wing, .5);
     raisedWing(figure, {132, 214}, 1, 136, wing, 1);
     foot({{72, 292}, {62, 318}, {58, 332}}, pi / 2);
-    figure.add(matter::feather, blob("60,186 92,176 124,186 142,222 140,268 118,304 92,314 66,304 44,268 42,222"), around({76, 206}, 120, {0xff8060, 0xf02820, 0x900c14}),
+    figure.add(matter::feather, blob("60,186 92,176 124,186 142,222 140,268 118,304 92,314 66,304 44,268 42,222"),
+               around({76, 206}, 120, {0xff8060, 0xf02820, 0x900c14}),
                all({painted(oval({94, 262}, 34, 50), {0xffd048, .95}),
-                    plumage({40, 180}, {146, 316}, 15, 12, [](Point at) { return mix(0xffe070, 0xe01c1c, smooth(.7, 1.1, std::hypot((at.x - 94) / 40, (at.y - 262) / 56))); })}));
+                    plumage({40, 180}, {146, 316}, 15, 12, [](Point at) { return mix(0xffe070, 0xe01c1c,
+                                                                                     smooth(.7, 1.1, std::hypot((at.x - 94) / 40, (at.y - 262) / 56))); })}));
     figure.add(matter::hide, wire("46,238 92,262 138,238", 12), 0x5c3018);
     for (const auto& [x, y] : {std::pair{66., 246.}, {92., 252.}, {118., 246.}}) figure.add(matter::cast(metal::steel), plate(x - 8, y, 16, 18, 3));
     figure.add(matter::cast(metal::copper), blob("50,178 | 92,190 134,178 | 144,200 92,222 40,200 |"));

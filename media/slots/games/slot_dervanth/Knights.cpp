@@ -42,10 +42,12 @@ Face swanKnight(Point centre, double size, double smile, double turn) {
 void helmetedHead(Figure& figure, const Face& look) {
     const double u = look.size;
     const auto on = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * u, sharp); };
-    figure.add(matter::cast(metal::silver), blob({on(0, -1.4), on(1.05, -.9), on(1.22, .1), on(1, 1.3, true), on(-1, 1.3, true), on(-1.22, .1), on(-1.05, -.9)}));
+    figure.add(matter::cast(metal::silver), blob({on(0, -1.4), on(1.05, -.9), on(1.22, .1), on(1, 1.3, true), on(-1, 1.3, true), on(-1.22, .1),
+                                                  on(-1.05, -.9)}));
     face(figure, look);
     trimmedBeard(figure, look, hairHue::brown);
-    figure.add(matter::cast(metal::silver), blob({on(-1.2, -.2, true), on(-1.06, -1.06), on(0, -1.6), on(1.06, -1.06), on(1.2, -.2, true), on(.6, -.66), on(0, -.76),
+    figure.add(matter::cast(metal::silver), blob({on(-1.2, -.2, true), on(-1.06, -1.06), on(0, -1.6), on(1.06, -1.06), on(1.2, -.2, true),
+                                                  on(.6, -.66), on(0, -.76),
                                                   on(-.6, -.66)}));
     figure.add(matter::cast(metal::gold), wire({on(-1.16, -.24), on(-.6, -.68), on(0, -.78), on(.6, -.68), on(1.16, -.24)}, u * .16));
     swan(figure, on(0, -1.66), u * .036, .3);
@@ -58,7 +60,8 @@ void whiteKnight(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) {
         const Point foot{75 + side * 24, 104}, top{75 + side * 44, 10};
         const auto at = [&](double x, double y) { return top + Point{side * x, y}; };
-        const Shape cloth = blob({{at(0, 3), corner}, at(12, 8 + wave), {at(30, 4 - wave), corner}, {at(22, 19), corner}, {at(30, 36 - wave), corner}, at(10, 37 + wave), {at(-7, 38), corner}});
+        const Shape cloth = blob({{at(0, 3), corner}, at(12, 8 + wave), {at(30, 4 - wave), corner}, {at(22, 19), corner}, {at(30, 36 - wave), corner},
+                                  at(10, 37 + wave), {at(-7, 38), corner}});
         figure.add(matter::silk, cloth, side < 0 ? 0x2868e8 : 0xf8f8ff, drawn(cloth, 0xffd860, 4));
         figure.add(matter::lacquered, wire({foot, top}, 5), 0xf0d8a0);
         figure.add(matter::cast(metal::gold), disc(top, 4.4));

@@ -46,20 +46,22 @@ static void leg(Figure& figure, Point hip, Point knee, Point heel, Point toes) {
 // Laid out on the wild's three cells.
 static void kangaroo(Figure& figure, const Boxer& how) {
     const double sway = 2.4 * swing(how.phase, 2), flick = swing(how.phase);
-    figure.add(matter::fur, strand({{96, 262}, {128, 290}, {132, 334}, {118 + flick * 2, 360}, {146 + flick * 3, 366}}, 50, 11), across({90, 300}, {150, 320}, coat));
+    figure.add(matter::fur, strand({{96, 262}, {128, 290}, {132, 334}, {118 + flick * 2, 360}, {146 + flick * 3, 366}}, 50, 11),
+               across({90, 300}, {150, 320}, coat));
     leg(figure, {98 + sway, 278}, {110, 310}, {104, 350}, {72, 364});
-    const Shape trunk = blob({{46 + sway, 128}, {72 + sway, 116}, {100 + sway, 128}, {118 + sway, 160}, {112, 214}, {122, 268}, {98, 304}, {56, 304}, {34, 268},
-                              {40, 212}, {30 + sway, 160}});
+    const Shape trunk = blob({{46 + sway, 128}, {72 + sway, 116}, {100 + sway, 128}, {118 + sway, 160}, {112, 214}, {122, 268}, {98, 304}, {56, 304},
+                              {34, 268}, {40, 212}, {30 + sway, 160}});
     figure.add(matter::fur, trunk, across({30, 200}, {120, 220}, coat), dab({72 + sway, 132}, 26, 26, cream));
     const Shape neckline = curve({{48 + sway, 112}, {56 + sway, 150}, {73 + sway, 164}, {90 + sway, 150}, {98 + sway, 112}});
-    figure.add(matter::silk, blob({{38 + sway, 120}, {50 + sway, 118, corner}, {56 + sway, 150}, {73 + sway, 164}, {90 + sway, 150}, {96 + sway, 118, corner}, {108 + sway, 124},
-                                   {118 + sway, 164}, {113, 214}, {120, 256, corner}, {32, 256, corner}, {38, 212}, {28 + sway, 164}}),
+    figure.add(matter::silk, blob({{38 + sway, 120}, {50 + sway, 118, corner}, {56 + sway, 150}, {73 + sway, 164}, {90 + sway, 150},
+                                   {96 + sway, 118, corner}, {108 + sway, 124}, {118 + sway, 164}, {113, 214}, {120, 256, corner},
+                                   {32, 256, corner}, {38, 212}, {28 + sway, 164}}),
                across({30, 160}, {120, 250}, {0x90f4ff, 0x10a0c8, 0x084880}),
                all({drawn(neckline, white, 7), painted(star({75 + sway * .6, 194}, 5, 20, 8.6), white),
                     drawn(together({curve("44,222 60,232 74,232"), curve("106,206 98,226 84,234")}), {0x063860, .4}, 2.4)}));
     leg(figure, {56 + sway, 280}, {34, 312}, {56, 356}, {18, 368});
-    figure.add(matter::silk, blob("34,232 | 74,240 116,230 | 126,262 132,306 | 112,318 90,314 | 78,290 | 66,326 40,336 12,320 | 20,276"), across({20, 240}, {126, 300},
-               {0xffe070, 0xf89818, 0xa84808}), [&](cairo_t* c) {
+    figure.add(matter::silk, blob("34,232 | 74,240 116,230 | 126,262 132,306 | 112,318 90,314 | 78,290 | 66,326 40,336 12,320 | 20,276"),
+               across({20, 240}, {126, 300}, {0xffe070, 0xf89818, 0xa84808}), [&](cairo_t* c) {
                    for (double y = 254; y < 330; y += 19) {
                        painted(leaf({8, y + 8}, {48, y + 2}, 4.4, 4), 0x20100c)(c);
                        painted(leaf({136, y - 4}, {100, y + 2}, 4.4, -4), 0x20100c)(c);

@@ -8,7 +8,7 @@ namespace art::slot_farvessa {
 void tigerHead(Figure& figure, double phase);
 void roaringTiger(Figure& figure, double phase);
 struct Boxer {
-    Point at{75, 100};  // where his throat's sheet point stands
+    Point at{75, 100};  // his throat
     double zoom = 1, phase = 0, punch = 0;
     bool lifted = false;  // the belt, over his head
 };

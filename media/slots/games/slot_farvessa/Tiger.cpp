@@ -11,7 +11,8 @@ namespace art::slot_farvessa {
 void tigerHead(Figure& figure, double phase) {
     const double roar = 7 * pulse(phase);
     figure.twins(matter::fur, oval({39, 20}, 14, 15, -.4), 0x30140c, painted(oval({41, 23}, 8, 9), 0xffe0c0));
-    figure.twins(matter::fur, facet("44,36 22,44 28,50 10,60 22,64 12,78 27,78 24,92 40,88 46,102 75,96 75,50"), down(36, 100, {0xffb040, 0xfff8ec, 0xffffff}),
+    figure.twins(matter::fur, facet("44,36 22,44 28,50 10,60 22,64 12,78 27,78 24,92 40,88 46,102 75,96 75,50"),
+                 down(36, 100, {0xffb040, 0xfff8ec, 0xffffff}),
                  painted(together({leaf({18, 58}, {42, 72}, 2.6, 3), leaf({22, 78}, {46, 84}, 2.4, 2)}), 0x20100c));
     const Drawing stripes = all({painted(together({oval({56, 44}, 13, 11), oval({48, 72}, 15, 13)}), {0xfff8ec, .9}),
                                  painted(together({leaf({76, 20}, {56, 15}, 2.6, 2), leaf({76, 28}, {52, 24}, 2.8, 2),

@@ -16,7 +16,8 @@ static void ghostShip(cairo_t* c) {
     Layer rents = ship.canvas.blank();
     // Torn from the sails' lower edges upwards.
     for (const Point at : Line("52,84 70,82 96,82 112,78 60,44 104,42"))
-        painted(facet({at + Point{-5, 4}, at + Point{-2, -6}, at + Point{-1, -1}, at + Point{2, -13}, at + Point{3, -4}, at + Point{6, -7}, at + Point{6, 4}}), white)(rents);
+        painted(facet({at + Point{-5, 4}, at + Point{-2, -6}, at + Point{-1, -1}, at + Point{2, -13}, at + Point{3, -4}, at + Point{6, -7},
+                       at + Point{6, 4}}), white)(rents);
     ship.canvas.merge(rents, CAIRO_OPERATOR_DEST_OUT);
     ship.canvas.put(c);
 }

@@ -22,7 +22,8 @@ static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
     for (const double side : {-1., 1.})  // weather has drawn its lines around his eyes
-        for (const double y : {-.02, .1}) figure.mark(drawn(curve({onHead(him, side * .74, y), onHead(him, side * .9, y + (y > 0 ? .06 : -.08))}), {0x9c4830, .55}, 1.2));
+        for (const double y : {-.02, .1}) figure.mark(drawn(curve({onHead(him, side * .74, y), onHead(him, side * .9, y + (y > 0 ? .06 : -.08))}),
+                                                            {0x9c4830, .55}, 1.2));
     const Point lip = onHead(him, 0, .58);
     for (const double side : {-1., 1.}) figure.add(matter::silk,
             strand({lip, lip + Point{side * 10, 1}, lip + Point{side * 21, -2}, lip + Point{side * 25, -12}}, 10, 2), 0x7c3818);

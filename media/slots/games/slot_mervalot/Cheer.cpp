@@ -31,7 +31,8 @@ static void freeSalamander(Figure& figure) {
     arm({{60, 156}, {22, 146}, {20, 100}}, .52);
     phial(figure, {158, 132}, 66, 0xff58c8, 1);
     figure.add(matter::wax, together({oval({88, 88}, 56, 37, -.1), disc({60, 56}, 23), disc({112, 50}, 24)}), hide,
-               all({painted(oval({96, 110}, 50, 22, -.1), 0xffc868), painted(together({disc({42, 80}, 6), disc({52, 97}, 4), disc({86, 54}, 4)}), 0xffe848)}));
+               all({painted(oval({96, 110}, 50, 22, -.1), 0xffc868),
+                    painted(together({disc({42, 80}, 6), disc({52, 97}, 4), disc({86, 54}, 4)}), 0xffe848)}));
     livelyEye(figure, {61, 53}, 17, 0xe8a010, 0xff7828, {.3, .1}, .08);
     livelyEye(figure, {113, 48}, 18.5, 0xe8a010, 0xff7828, {.3, .1}, .08);
     laughingMouth(figure, {94, 88}, 38, .75, -.1);

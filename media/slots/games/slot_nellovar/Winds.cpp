@@ -82,14 +82,16 @@ void hayTwister(Figure& figure, double phase) {
     left.insert(left.end(), right.begin(), right.end());
     figure.add(matter::cloth, blob(left), along({10, 0}, {140, 0}, {{0, 0xb8c8f4}, {.4, 0x7c8cd0}, {1, 0x343c80}}));
     const Point mouth = middle(1);
-    figure.add(matter::cloth, oval(mouth, half(1) * 1.06, 16), 0xf0d0a0, painted(oval(mouth + Point{0, 2}, half(1) * .92, 11), down(mouth.y - 8, mouth.y + 14, {0x202858, 0x8090cc})));
+    figure.add(matter::cloth, oval(mouth, half(1) * 1.06, 16), 0xf0d0a0,
+               painted(oval(mouth + Point{0, 2}, half(1) * .92, 11), down(mouth.y - 8, mouth.y + 14, {0x202858, 0x8090cc})));
     constexpr int rings = 11;
     for (int ring = 0; ring < rings; ring++) {
         const double share = (ring + std::fmod(phase * 2, 1.)) / rings, r = half(share) * 1.14, thick = 4 + r * .36, tilt = .1 * std::sin(ring * 2.4);
         const Point at = middle(share);
         const auto on = [&](double x, double y, bool sharp = false) { return Node(at + Point{x * r, y * r}, sharp); };
         const double t = thick / r;
-        const Shape band = turned(blob({on(-1.05, -.14, true), on(-.62, .12), on(0, .2), on(.62, .12), on(1.05, -.14, true), on(.66, .12 + t * .8), on(0, .2 + t),
+        const Shape band = turned(blob({on(-1.05, -.14, true), on(-.62, .12), on(0, .2), on(.62, .12), on(1.05, -.14, true), on(.66, .12 + t * .8),
+                                        on(0, .2 + t),
                                         on(-.66, .12 + t * .8)}), at, tilt);
         figure.add(matter::cloth, band, along(at - Point{r, 0}, at + Point{r, 0}, {{0, dust.body}, {.3, dust.light}, {.65, dust.body}, {1, dust.deep}}),
                    drawn(turned(curve({on(-.8, .1 + t * .4), on(0, .24 + t * .5), on(.8, .1 + t * .4)}), at, tilt), alpha(dust.deep, .35), 2));

@@ -64,7 +64,7 @@ static void catAfloat(Figure& figure) {
 
 // Beside the reels: one with rings, one that has been hit often, and one with seas and clouds.
 static void smallWorlds(Layer& scene) {
-    const auto globe = [&](Point middle, double radius, const Tones& ground, const std::function<void(Figure&, const std::function<Point(double, double)>&)>& features) {
+    const auto globe = [&](Point middle, double radius, const Tones& ground, const auto& features) {
         glowSpot(scene, middle, radius * 2.4, alpha(ground[1].colour, .6));
         Figure world(scene);
         const auto at = [=](double x, double y) { return middle + Point{x, y} * radius; };

@@ -14,6 +14,11 @@ namespace art::slot_undravel {
 
 constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 
+void crown(Figure& figure, Point foot, double size) {
+    const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
+    figure.add(matter::chased(metal::gold, 2), facet({at(-.4, 0), at(-.56, -.7), at(-.18, -.36), at(0, -1.04), at(.18, -.36), at(.56, -.7), at(.4, 0)}));
+}
+
 // She leans back in the dance, her skirt swings to one side and her silk to the other.
 void singer(Figure& figure, double phase) {
     const Face look{.centre = {82, 66}, .size = 22.5, .skin = 0xffe4d4, .blush = 0xf06878, .lips = 0xd01030, .iris = 0x503020, .lidColour = 0xd02858,
@@ -21,7 +26,8 @@ void singer(Figure& figure, double phase) {
                     .chin = .16, .slant = .12, .brows = 1.2, .turn = glance(-.4, phase), .nod = -.06, .wing = 1.6, .rouge = .2};
     const double wave = 6 * swing(phase);
     const auto at = [&](double x, double y, bool sharp = false) { return Node{x, y, sharp}; };
-    flyingSilk(figure, {{124, 52}, {138, 26 + wave * .3}, {108, 8}, {74, 20 - wave * .3}, {44, 6 + wave * .3}, {14, 26}, {26 + wave * .5, 62}, {4, 92 - wave}}, 31, 0xf02c70);
+    flyingSilk(figure, {{124, 52}, {138, 26 + wave * .3}, {108, 8}, {74, 20 - wave * .3}, {44, 6 + wave * .3}, {14, 26}, {26 + wave * .5, 62},
+                        {4, 92 - wave}}, 31, 0xf02c70);
     mantle(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}),
             {36, 30, 76, 176}, blackHair);
 
@@ -67,7 +73,8 @@ void singer(Figure& figure, double phase) {
     cabochon(figure, {79, 168}, 8, 8, 0x90f8c8, metal::gold);
     figure.add(matter::silk, together({strand({{54, 122}, {32, 148}, {44, 180}}, 25, 22), disc({54, 122}, 12)}),
             along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
-    flyingSilk(figure, {{46, 176}, {24, 208}, {56 + wave, 238}, {108, 226 - wave}, {134, 258}, {112 + wave, 296}, {64, 300 - wave}, {30, 326}}, 33, 0xf02c70, 3);
+    flyingSilk(figure, {{46, 176}, {24, 208}, {56 + wave, 238}, {108, 226 - wave}, {134, 258}, {112 + wave, 296}, {64, 300 - wave}, {30, 326}}, 33,
+               0xf02c70, 3);
     {
         const Leaning leaning(figure, look, .1);
         knot(figure, {82, 26}, 17, 14, blackHair);
@@ -76,7 +83,7 @@ void singer(Figure& figure, double phase) {
         figure.mark(leaf(onHead(look, 0, -.86), onHead(look, 0, -.5), 2.2), 0xe02040);
         const auto on = [&](double x, double y) { return look.centre + Point{x, y} * look.size; };
         beadString(figure, {on(-.96, -.72), on(-.5, -1.06), on(0, -1.18), on(.5, -1.06), on(.96, -.72)}, 2.6, {white});
-        figure.add(matter::chased(metal::gold, 2), facet({on(-.4, -1.2), on(-.56, -1.9), on(-.18, -1.56), on(0, -2.24), on(.18, -1.56), on(.56, -1.9), on(.4, -1.2)}));
+        crown(figure, on(0, -1.2), look.size);
         cabochon(figure, on(0, -1.42), 3.6, 4.4, 0xf02850, metal::gold);
         for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), wire({on(side * .6, -1.7), on(side * 1.5, -1.95)}, 3));
         beadString(figure, {on(1.5, -1.9), on(1.46 + wave * .01, -.5)}, 2.4, {0xffd050, white});

@@ -32,7 +32,7 @@ void singerCheers(Figure& figure) {
     cabochon(figure, her.at(0, .78), u * .34, u * .3, 0xfff0b0, metal::gold);
     head(figure, her);
     beadString(figure, {on(-.96, -.62), on(-.5, -1), on(0, -1.12), on(.5, -1), on(.96, -.62)}, 2.8, {white});
-    figure.add(matter::chased(metal::gold, 2), facet({on(-.4, -1.14), on(-.56, -1.84), on(-.18, -1.5), on(0, -2.16), on(.18, -1.5), on(.56, -1.84), on(.4, -1.14)}));
+    crown(figure, on(0, -1.14), u);
     blossom(figure, on(-.9, -1), 12, 0xf83870);
     const Point heart = arm({.side = 1, .hand = {1.9, 2.2}});
     flyingSilk(figure, {heart, heart + Point{26, 16}, heart + Point{16, 46}, heart + Point{34, 74}, heart + Point{22, 104}}, 26, rose.body, 2);

@@ -17,6 +17,8 @@ void songBook(Figure& figure, double phase);
 void singerCheers(Figure& figure);  // at the left of what is won
 void matchmakerCheers(Figure& figure);  // at its right
 
+void crown(Figure& figure, Point foot, double size);  // of the singer, who is the teahouse's queen
+
 void scene(cairo_t* under, bool dusk);
 void moonGarden(cairo_t* under);  // deep jade, in which white silk shines
 
