@@ -37,15 +37,20 @@ static void leaping(Figure& figure, Season season, Point middle, double side, co
     zoomed(figure, {75, 76}, middle, 1.36, [&](Figure& it) { hare(it, season, .3); }, side * .1);
 }
 
+// The largest of the year.
+static void carrot(cairo_t* c) {
+    const Line root = "114,170 98,216 76,276";
+    for (const Point tip : Line("100,136 120,130 138,140")) painted(leaf({115, 174}, tip, 8), 0x48c040)(c);
+    painted(strand(root, 42, 5), along({86, 184}, {136, 234}, {0xffb040, 0xff7818, 0xd84808}), drawn(rungs(root, 42, 5, 6), {0xb03c08, .7}, 2.4))(c);
+}
+
 void summerHare(Figure& figure) {
     for (const auto& [season, at, size] : {std::tuple{Season::spring, Point{18, 46}, 15.}, {Season::spring, {150, 180}, 13.},
             {Season::summer, {162, 52}, 15.}, {Season::summer, {24, 216}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
-    zoomed(figure, {0, 0}, {14, -6}, .9, [](Figure& figure) { leaping(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", [](cairo_t* c) {
-        const Line root = "114,170 98,216 76,276";  // the largest of the year
-        for (const Point tip : Line("100,136 120,130 138,140")) painted(leaf({115, 174}, tip, 8), 0x48c040)(c);
-        painted(strand(root, 42, 5), along({86, 184}, {136, 234}, {0xffb040, 0xff7818, 0xd84808}), drawn(rungs(root, 42, 5, 6), {0xb03c08, .7}, 2.4))(c);
-    }); });
+    zoomed(figure, {0, 0}, {14, -6}, .9, [](Figure& figure) {
+        leaping(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", carrot);
+    });
 }
 
 void winterHare(Figure& figure) {
