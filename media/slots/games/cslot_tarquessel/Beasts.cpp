@@ -3,13 +3,10 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
-#include "media/parts/Wings.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"
 
 namespace art::cslot_tarquessel {

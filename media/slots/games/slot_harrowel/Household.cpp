@@ -87,7 +87,7 @@ void butlerCheers(Figure& figure) {
     for (const Line& leg : {Line("78,176 74,214 78,252"), Line("104,176 138,196 122,232")}) {
         const Point ankle = leg.back();
         figure.add(matter::silk, strand(leg, 26, 17), 0x3c3460);
-        figure.add(matter::lacquered, oval(ankle + Point{6, 6}, 17, 8.5, leg.back().x > 100 ? .5 : 0), 0x18142c);
+        figure.add(matter::lacquered, oval(ankle + Point{6, 6}, 17, 8.5, ankle.x > 100 ? .5 : 0), 0x18142c);
     }
     zoomed(figure, {66, 66}, {90, 108}, 1.42, [](Figure& figure) { bat(figure, .25); });
     figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.42, 1.42), {90, 104}), 0x701838, painted(plate(78, 102, 24, 6), white)));

@@ -2,7 +2,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"

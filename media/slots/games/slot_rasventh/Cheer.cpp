@@ -4,7 +4,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Menswear.h"
 #include "media/parts/Strides.h"
-#include "media/parts/Tessalin.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"
 
 namespace art::slot_rasventh {
