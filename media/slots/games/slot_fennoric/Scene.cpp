@@ -35,7 +35,7 @@ void scene(cairo_t* under, bool midnight) {
     lights.canvas.put(scene);
     if (!midnight) {  // the band plays on the reels
         Figure band(scene);
-        for (const auto& [player, x, size] : {std::tuple{&cricket, 140., .52}, {&bullfrog, 218., .62}, {&singingHeron, 752., .62}, {&lilyDrum, 832., .5}})
+        for (const auto& [player, x, size] : {std::tuple{&cricket, 140., .52}, {&bullfrog, 218., .62}, {&microphone, 716., .58}, {&singingHeron, 794., .62}})
             pasted(band, {150, 134}, {x, 84 - 64 * size}, size, [&](Figure& figure) { player(figure, .25); });
         band.outline({0x0c2810, .9}, 1.1);
         place(scene, band.canvas, 3);
