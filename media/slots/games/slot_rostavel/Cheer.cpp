@@ -39,13 +39,13 @@ void carouselKeeper(Figure& figure) {
     constexpr Hue coat{0xffffff, 0xf8ecf4, 0xa888c0}, red{0xff8cb0, 0xe8285c, 0x780c34}, trousers{0xfff8f0, 0xe0d0e0, 0x8c749c},
     shoes{0xb07848, 0x6c3c1c, 0x301808};
     constexpr double u = 22;
-    const Actor he{.face = {.centre = {94, 112}, .size = u, .skin = 0xe8a87c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = .84,
+    const Actor he{.face = {.centre = {106, 112}, .size = u, .skin = 0xe8a87c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = .84,
                             .smile = 1, .man = true,
                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.06, .mood = Mood::laughing, .turn = .3, .frown = -.2},
-                   .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .05, .hips = {-.1, 4.5}, .build = 1.28};
+                   .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .14, .hips = {-1, 4.4}, .shoulders = -.2, .belly = -.35, .build = 1.24};
     const auto on = [&](double x, double y, bool sharp = false) { return Node(he.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, he, reach, {.88, red, white}); };
-    for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side * 1.05, 12.55}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
+    for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side > 0 ? 2.6 : -2.2, side > 0 ? 11.2 : 12.4}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
                                                trousers, shoes);
     neck(figure, he.face, he.at(0, .1).y, u);
     figure.add(matter::cloth, he.covering(toTheThroat, 1.25, 1.05), across(he.at(-1.3, 0), he.at(1.5, 1.4), coat), [&](cairo_t* c) {
@@ -58,8 +58,8 @@ void carouselKeeper(Figure& figure) {
     figure.add(matter::wood, oval(on(0, -.84), u * 1.5, u * .36, -.06), 0xf0c060);  // his boater
     figure.add(matter::wood, blob({on(-.96, -.9, true), on(-.9, -1.66), on(0, -1.8), on(.9, -1.72), on(.98, -1, true), on(0, -.8)}),
                across(on(-1, -1.8), on(1, -.8), {0xfff0b0, 0xe8b050, 0xa86820}), drawn(curve({on(-1, -1.02), on(0, -.92), on(1, -1.1)}), 0xe8285c, u * .34));
-    arm({.side = -1, .hand = {-2, 3.5}, .grasp = Grasp::closed});
-    const Reach offering{.side = 1, .hand = {2.7, -.3}, .grasp = Grasp::closed};
+    arm({.side = -1, .hand = {-3.7, .4}, .turn = -.4});
+    const Reach offering{.side = 1, .hand = {3.1, -.5}, .grasp = Grasp::closed};
     const Point stick = gripOf(he, offering), cloud = stick - Point{-2, 50};
     figure.add(matter::porcelain, facet({stick + Point{-3, 26}, stick + Point{3, 26}, cloud + Point{7, 12}, cloud + Point{-7, 12}}), white);
     constexpr Matter floss{.depth = .4, .ambient = .86, .diffuse = .4, .gloss = 0, .rim = .8, .bump = .8, .soft = 2};
