@@ -59,16 +59,18 @@ void scene(cairo_t* under, bool freeGames) {
     for (double left : {-90., 850.})
         for (int storey = 0; storey < 3; storey++) house(near, left + 24 - storey * 12, left + 176 + storey * 12, 220. + storey * 104, 52, 0x5c6898);
     house(near, 200, 760, 470, 70, 0x444c70);
-    // Two keep watch beside the reels, two more have found the reels' own roof; a cat sits among the lanterns.
-    const auto ninja = [&](auto& pose, const Hue& suit, Colour scarf, Point at, double size) {
+    // One keeps watch beside the reels, one comes down head first on his rope, two more have found the reels' own roof; a cat sits
+    // among the lanterns.
+    const auto ninja = [&](auto& pose, const Hue& suit, Colour scarf, Point at, double size, double upright = 1) {
         near.stamp(placed([&](cairo_t* c) {
             drawnSymbol(c, [&](Figure& runner, double) {
                 pose(runner, suit, scarf, 0);
                 runner.outline({0xff9050, .8});
             }).put(c);
-        }, at, size, std::abs(size)));
+        }, at, size, std::abs(size) * upright));
     };
-    ninja(standingNinja, nightSuit, 0xf02430, {-34, 98}, .94);
+    near.add(matter::cloth, wire("28,-10 28,96", 4), 0xe8c890, drawn(rungs("28,-10 28,96", 6, 6, 26), {0x6a3c10, .8}, 1));
+    ninja(standingNinja, nightSuit, 0xf02430, {96, 200}, -.94, -1);
     ninja(standingNinja, {0xd8a0ff, 0x7030b8, 0x2c0c58}, 0x40e0d0, {994, 98}, -.94);
     if (!freeGames) {
         ninja(crouchingNinja, {0xa0b8ff, 0x3858c8, 0x10206c}, 0xffd040, {126, -12}, .54);
