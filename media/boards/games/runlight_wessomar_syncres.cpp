@@ -268,6 +268,11 @@ static void sweepingBeam(Figure& figure) {
     figure.mark(facet("90,32 172,38 150,76"), along({90, 32}, {165, 58}, {{0, white}, {1, 0xffd060}}));
     lighthouse(figure, {90, 32}, .38);
     figure.lamp({90, 32}, 24, lampLight);
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, -4, 38);
+        cairo_scale(c, .36, .36);
+        leapingWhale(c, {.size = {540, 340}});
+    });
 }
 
 GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport, "灯塔之夜"}; }

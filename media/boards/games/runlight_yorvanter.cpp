@@ -279,7 +279,13 @@ static void sparkingDisc(Figure& figure) {
         const Point root = polar({90, 67}, angle, from), tip = polar(root, angle + 1, dice.between(12, 26));
         if (tip.y > 4) figure.mark(leaf(root, tip, 1.9), along(root, tip, {0xffffff, 0xffb030}));
     }
-    figure.lamp({90, 67}, 34, 0xffb040);
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 0, -38);
+        cairo_scale(c, .74, .74);
+        Figure her(c, Area{0, 58, 240, 246});
+        engineer(her);
+        her.canvas.put(c);
+    });
 }
 
 GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, sparkingDisc, typeface::speed, "余烬引擎"}; }

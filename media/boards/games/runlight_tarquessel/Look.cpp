@@ -115,7 +115,7 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
 
 void monkeyInRing(Figure& figure) {
     ringOfBulbs(figure, {90, 68}, 76, 56, 15, 7);
-    figure.stamp([](cairo_t* c) { putSketch(c, posed("WK", "idle", -1), {92, 72}, 150, 0, puppet); });
+    figure.stamp([](cairo_t* c) { putSketch(c, posed("WK", "cast", -1), {84, 110}, 226, 0, puppet); });
 }
 
 }  // namespace

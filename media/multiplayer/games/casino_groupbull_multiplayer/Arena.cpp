@@ -180,7 +180,7 @@ static void crownedBull(Figure& figure) {
     bullHead(figure);
     for (const double side : {-1., 1.})
         for (int puff = 0; puff < 4; ++puff)
-            figure.mark(disc({92 + side * (24. + 11 * puff), 122. + 3 * puff}, 5. + 2.4 * puff), {0xffffff, .75 - .16 * puff});
+            figure.smudge(disc({92 + side * (24. + 11 * puff), 122. + 3 * puff}, 5. + 2.4 * puff), {0xffffff, .8 - .16 * puff}, 3.4);
     const Line chain{{58, 150}, {74, 163}, {92, 168}, {110, 163}, {126, 150}};
     for (const Point at : placesAlong(chain, 9)) figure.add(matter::cast(metal::gold), disc(at, 5));
     figure.add(matter::forged(metal::gold, 2), star({92, 170}, 5, 11, 5));
@@ -300,6 +300,8 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
             const Point middle{area.middle().x, 116};
             brand.add(matter::cloth, disc(middle, 66), around(middle, 66, {{0, mix(hue.body, hue.light, .3)}, {1, hue.deep}}), drawn(disc(middle, 60), {0xffd070, .8}, 3));
             brand.add(matter::forged(metal::gold, 5), suitShape(suitOf(suit), middle, 84), 0xf0d0a0);
+            for (const double x : {area.x + 23, area.x + area.w - 23})  // beside the sum, where nothing comes to lie on them
+                brand.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
             place(c, brand.canvas, 2);
         });
 }

@@ -188,18 +188,15 @@ void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
     label(c, big ? "8 – K" : "A – 6", figures, {120, 205}, {});
 }
 
-// Seven cards zigzag out of a slot.
+// The cat holds all seven.
 void hero(Figure& figure) {
-    figure.add(matter::forged(metal::chrome, 4), plate(34, 104, 112, 30, 9));
-    figure.mark(plate(46, 114, 88, 10, 5), night);
-    const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club},
-                          {king, Suit::heart}, {ace, Suit::spade}};
+    const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {ace, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club}, {king, Suit::heart}};
+    figure.stamp(placed(coolCat(), {90, 54}, 48));
     for (const int i : {0, 6, 1, 5, 2, 4, 3}) {
         const double side = i - 3;
-        figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 22, i == 3 ? 88. : i % 2 ? 74. : 42.}, i == 3 ? 44 : 38,
-                                                     cards[i == 3 ? 6 : i - (i > 3)], side * .1); });
+        figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 21, 108 + side * side * 1.4}, i == 3 ? 40 : 35, cards[i], side * .11); });
     }
-    figure.halo({90, 68}, 70, {{0, {0xd8fff4, .9}}, {.55, alpha(mint, .45)}, {1, alpha(mint, 0)}});
+    figure.halo({90, 68}, 78, {{0, {0xd8fff4, .9}}, {.55, alpha(magenta, .5)}, {1, alpha(magenta, 0)}});
 }
 
 }  // namespace
