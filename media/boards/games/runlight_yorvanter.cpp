@@ -114,8 +114,8 @@ constexpr Hue overall{0x8ac0ff, 0x3c70c8, 0x1c3878};
 
 // With all her weight on the lever that feeds the furnace.
 static void leverWoman(Figure& figure) {
-    const double u = 15.6;
-    const Actor her{.face = {.centre = {748, 252}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
+    const double u = 15;
+    const Actor her{.face = {.centre = {748, 261}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
                              .chin = .1, .turn = -.4, .nod = .1},
                     .hair = {hairHue::auburn, Cut::bun, -.3}, .tilt = .1, .hips = {-1.9, 4.3}, .shoulders = -.3, .belly = .5};
     const Point pivot{654, 474}, knob{686, 292};

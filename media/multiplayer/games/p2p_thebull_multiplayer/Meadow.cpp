@@ -96,7 +96,7 @@ static void canopy(cairo_t* c) {
 
 static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::Onlooker::calm) {
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
-    const Shape horn = strand("74,96 44,100 18,84 10,54 22,30", 21, 2);
+    const Shape horn = strand("74,96 48,99 29,84 24,56 37,30", 21, 2);
     if (glad) figure.twins(matter::cast(metal::gold), horn);
     else figure.twins(matter::horn, horn, down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
     figure.twins(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
