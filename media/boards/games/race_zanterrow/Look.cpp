@@ -81,7 +81,7 @@ static void addFrogs(Gallery& gallery) {
             figure.add(matter::chased(metal::gold, 2), facet("41,17 39,3 45,9 50,1 55,9 61,3 59,17"));
         };
         gallery.add(boards::named(pond::rareFrog.key, rare),
-                    [=](cairo_t* c, const Wanted& wanted) { putSketch(c, frog, middleOf(wanted), 246, 0, {100, 90}); });
+                    [=](cairo_t* c, const Wanted& wanted) { putSketch(c, frog, middleOf(wanted) - Point{0, 6}, 232, 0, {100, 90}); });
         gallery.add(rare, [=](cairo_t* c, const Wanted& wanted) {
             starburst(c, middleOf(wanted), 100, 24, 0xffe070, 2);
             putSketch(c, frog, middleOf(wanted), 160, 0, {100, 90});
