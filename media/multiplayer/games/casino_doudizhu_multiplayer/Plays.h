@@ -1,0 +1,10 @@
+// What flies across the table when somebody lays a run, a bomb or a rocket.
+#pragma once
+
+#include "media/paint/Gallery.h"
+
+namespace art::casino_doudizhu_multiplayer {
+
+void addPlays(Gallery&);
+
+}  // namespace art::casino_doudizhu_multiplayer
