@@ -164,11 +164,15 @@ void owl(Figure& figure) {
     const auto laid = [at](const Shape& shape) { return moved(shape, at); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
     figure.add(matter::wood, plate(836, 300, 110, 12, 4), 0x6a3c1c);
+    for (const double side : {-1., 1.})  // the bells have made her spread her wings
+        for (int i = 5; i >= 0; --i) {
+            const Point root = at + Point{side * 22, 2. + 4 * i}, tip = polar(root, side > 0 ? -.95 + .3 * i : pi + .95 - .3 * i, 44 - 3. * i);
+            feather(figure, {root, tip, 7, 0x5c3014, i % 2 ? 0xd8a468 : 0xf0cc90});
+        }
     figure.add(matter::feather, laid(blob("-30,-14 | -26,-36 0,-40 26,-36 30,-14 | 32,18 22,38 0,42 -22,38 -32,18")),
         down(at.y - 40, at.y + 42, {0xd8a468, 0x8a5428, 0x4a2410}), plumage(at - Point{34, 0}, at + Point{34, 44}, 10, 8,
         [](Point p) { return mix(0xb87a40, 0xffe4b0, noise(p.x / 5, p.y / 5)); }));
     figure.add(matter::feather, both(facet("10,-34 32,-52 29,-24")), 0x8a5428);
-    figure.add(matter::feather, both(leaf({26, -6}, {30, 36}, 9)), 0x7a4420);
     figure.add(matter::feather, both(disc({13, -14}, 16)), 0xfff0d0);
     figure.add(matter::porcelain, both(disc({13, -14}, 10)), 0xffc830, painted(both(disc({11, -13}, 5.6)), 0x180c08));
     figure.mark(both(disc({9, -16}, 1.8)), white);
