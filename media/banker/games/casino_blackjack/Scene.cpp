@@ -220,12 +220,25 @@ void armRest(Layer& stage) {
     rest.canvas.put(stage);
 }
 
+// The stage's spotlights fall on the three places for bets.
+void stageLight(Layer& stage) {
+    Layer beams = stage.blank();
+    for (const auto& [from, to] : {std::pair{624., Point{180, 490}}, {664., Point{480, 575}}, {704., Point{780, 490}}}) {
+        painted(facet({{from - 9, clothTop}, {from + 9, clothTop}, to + Point{92, 0}, to - Point{92, 0}}),
+            down(clothTop, to.y, {{0, {0xfff0b0, .34}}, {1, {0xfff0b0, .07}}}))(beams);
+        painted(oval(to, 96, 62), around(to, 96, {{0, {0xfff0b0, .34}}, {.7, {0xfff0b0, .2}}, {1, {0xfff0b0, .05}}}))(beams);
+    }
+    blur(beams, 6);
+    added([&](cairo_t* c) { beams.put(c); })(stage);
+}
+
 }  // namespace
 
 void scene(cairo_t* c, std::string_view language) {
     Layer stage(c);
     felt(stage, {0, clothTop, 960, 490}, look().cloth, look().shade);
     filled(around({480, 330}, 600, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
+    stageLight(stage);
     print(stage, language);
     lamplight(stage);
     filled(around({480, 300}, 620, {{0, {0xfff0b0, .16}}, {.4, {0xfff0b0, .03}}, {.55, {0, 0}}, {1, {0x00140a, .62}}}))(stage);
