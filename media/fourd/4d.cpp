@@ -1,7 +1,7 @@
 // A draw studio: a curtain in the dark, one spotlight, and the man who shows what has been drawn.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Scenery.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/Hosts.h"
 
 namespace art {
 
@@ -32,34 +32,47 @@ static void glassDrum(Figure& show, Point at, double radius) {
     show.mark(drawn(arc(at, radius * .85, -2.7, -1.8), {0xffffff, .6}, radius * .076));
 }
 
-static void glitteringSuit(Figure& man, const Croupier& who) {
-    dinnerJacket(man, who, 0xff70d0, 0xffd23c);
+// A lion with a well-combed mane.
+static void lion(Figure& figure, Luck luck) {
+    const Point middle = hostsHead + Point{0, 4};
+    for (const double reach : {52., 45.})
+        for (int i = 0; i < 20; ++i) {
+            const double way = (i + (reach > 50 ? .5 : 0)) * pi / 10;
+            const Point root = polar(middle, way, 24), tip = middle + Point{std::cos(way) * reach, std::sin(way) * reach * .94};
+            figure.add(matter::fur, leaf(root, tip, 9.5, 2), along(root, tip, {0xf8a030, reach > 50 ? 0xa8480cu : 0xd0681cu}));
+        }
+    const Tones coat{0xfff0b0, 0xf8c050, 0xc07c20};
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(middle + Point{side * 27, -27}, 9), coat[1].colour, painted(disc(middle + Point{side * 27, -26}, 5), 0xff9c90));
+    furryFace(figure, {.middle = middle, .size = 34, .coat = coat, .iris = 0x2a6ac0, .nose = 0x8c3420}, luck);
+}
+
+static void glitteringSuit(Figure& trunk) {
+    trunk.add(matter::cloth, facet("90,74 130,74 110,112"), 0xfffaf2);
+    for (const double side : {-1., 1.}) {
+        trunk.add(matter::silk, facet({{110 + side * 20, 74}, {110 + side * 38, 84}, {110 + side * 3, 118}}), 0xff9ce4);
+        trunk.add(matter::silk, blob({{110, 95}, {110 + side * 17, 87, corner}, {110 + side * 17, 103, corner}}), 0xffd23c);
+    }
     Dice dice(9);
-    for (int glint = 0; glint < 60; ++glint) {
-        const double x = dice.between(-1.3, 1.3);
-        man.mark(star(who.chest(x, dice.between(1.7 + .2 * std::abs(x), 4.6)), 4, dice.between(2, 4.6), 1), {0xffffff, .9});
+    for (int glint = 0; glint < 26; ++glint) {
+        const double side = glint % 2 ? 1 : -1;
+        trunk.mark(star({110 + side * dice.between(32, 56), dice.between(84, 112)}, 4, dice.between(2, 4), 1), {0xffffff, .9});
     }
 }
 
-static Croupier showmaster(Point head, double size, double rim) {
-    return {.face = {.centre = head, .size = size, .skin = 0xffcca0, .iris = 0x2a6ac0, .smile = .8, .man = true, .skull = Skull::square, .nose = Nose::straight,
-                     .turn = .26, .wry = .4},
-            .hair = {hairHue::black, Cut::cropped, .5}, .coat = {0xffa8ec, 0xe840b8, 0x8a1c78}, .rim = rim, .dress = glitteringSuit, .adorn = moustache,
-            .handsFree = false};
+static void showmaster(cairo_t* c, Point neck, double zoom, std::function<void(Figure&, Point grip)> holds) {
+    const AnimalHost host{{0xffa8ec, 0xe840b8, 0x8a1c78}, {0xfff0b0, 0xf8c050, 0xc07c20}, 0xfffaf2, lion, glitteringSuit, std::move(holds)};
+    placed([&](cairo_t* c) { animalDealer(host)(c, Luck::calm); }, neck - Point{hostsHead.x, hostsRim} * zoom, zoom)(c);
 }
 
-// He leans on the board beside his drum, and waves to whoever comes in.
+// He leans on the board beside his drum, and shows what has been drawn.
 static void showman(cairo_t* c) {
-    Figure man(c, Area{300, 0, 350, 150});
-    glassDrum(man, {378, 72}, 62);
-    numberedBall(man, {318, 24}, 14, 7);
-    numberedBall(man, {446, 18}, 12, 2);
-    const Croupier who = showmaster({526, 64}, 32, 134);
-    croupier(man, who);
-    armOf(man, who, -1, {1.7, 2.6}, {.74, 2.76}, Hold::rests);
-    armOf(man, who, 1, {2.2, 2.1}, {2.5, .9}, Hold::waves);
-    man.outline({0x0c0420, .8}, 1);
-    place(c, man.canvas, 4);
+    Figure drum(c, Area{300, 0, 350, 150});
+    glassDrum(drum, {378, 72}, 62);
+    numberedBall(drum, {318, 24}, 14, 7);
+    numberedBall(drum, {446, 18}, 12, 2);
+    drum.outline({0x0c0420, .8}, 1);
+    place(c, drum.canvas, 4);
+    showmaster(c, {534, 118}, 1.08, [](Figure& figure, Point grip) { numberedBall(figure, grip - Point{0, 14}, 16, 6); });
 }
 
 // The host holds up a golden ticket, and the great drum spits out what has won.
@@ -76,21 +89,20 @@ static void gala(Layer& stage, const Area& area) {
     show.add(matter::forged(metal::gold, 5), facet({drum + Point{-24, 84}, drum + Point{24, 84}, {drum.x + 52, foot - 14}, {drum.x - 52, foot - 14}}));
     glassDrum(show, drum, 92);
     for (int i = 0; i < 5; ++i) numberedBall(show, drum + Point{-118. - 42 * i + 8 * i * i, -70. + 46 * i - 20 * (i % 2)}, 20 - i, i + 2);
-    const Croupier host = showmaster({middle + 112, area.y + 78}, 37, foot - 20);
-    croupier(show, host);
-    const Point hand = host.chest(2.3, .6);
-    show.add(matter::paper, turned(plate(hand.x - 16, hand.y - 66, 110, 58, 6), hand, -.14), down(hand.y - 70, hand.y - 4, {0xfffbe0, 0xffd860, 0xf0a828}));
-    show.mark(turned(star({hand.x + 38, hand.y - 37}, 5, 17, 7.4), hand, -.14), 0xd8283c);
-    armOf(show, host, 1, {2.1, 2}, {2.3, .6}, Hold::grips);
-    armOf(show, host, -1, {1.8, 3}, {1, 3.5}, Hold::rests);
     show.add(matter::forged(metal::gold, 4), blob({{middle + 30, foot - 62, corner}, {middle + 194, foot - 62, corner}, {middle + 178, foot - 6, corner},
         {middle + 46, foot - 6, corner}}));
     show.add(matter::lacquer(3), facet({{middle + 42, foot - 54}, {middle + 182, foot - 54}, {middle + 170, foot - 14}, {middle + 54, foot - 14}}), 0x1c3ca8);
     show.add(matter::forged(metal::gold, 2), star({middle + 112, foot - 34}, 5, 16, 7));
     place(stage, show.canvas, 4);
+    const Point host{middle + 112, foot - 62};
+    showmaster(stage, host, 1.5, [](Figure& figure, Point grip) {
+        figure.add(matter::paper, turned(plate(grip.x - 22, grip.y - 39, 70, 38, 4), grip, -.14), down(grip.y - 50, grip.y, {0xfffbe0, 0xffd860, 0xf0a828}));
+        figure.mark(turned(star({grip.x + 13, grip.y - 20}, 5, 12, 5.2), grip, -.14), 0xd8283c);
+    });
     Dice dice(5);
     for (int i = 0; i < 90; ++i) {
         const Point at{area.x + dice.between(0, area.w), area.y + dice.between(-20, area.h - 20)};
+        if (distance(at, host - Point{0, 80}) < 100) continue;  // never in his face
         painted(turned(plate(at.x - 4, at.y - 2, 9, 5, 1), at, dice.between(0, pi)), ballColours[i % 5])(stage);
     }
 }
