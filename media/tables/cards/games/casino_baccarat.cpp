@@ -61,8 +61,8 @@ void terrace(Layer& stage) {
         near.put(stage);
     }
     Figure lanterns(stage, Area{0, 60, 960, 90});
-    for (const auto& [x, y, paper] : {std::tuple{82., 98., Colour(0xff8a50)}, {134., 108., Colour(0xffd860)}, {236., 100., Colour(0xff7aa0)},
-                                      {308., 92., Colour(0xffc050)}, {652., 92., Colour(0xff8a50)}, {724., 100., Colour(0xffd860)},
+    for (const auto& [x, y, paper] : {std::tuple{82., 98., Colour(0xff8a50)}, {134., 108., Colour(0xffd860)}, {284., 92., Colour(0xffc050)},
+                                      {676., 92., Colour(0xff8a50)},
                                       {826., 108., Colour(0xff7aa0)}, {878., 98., Colour(0xffc050)}}) {
         glowSpot(stage, {x, y}, 44, alpha(paper, .6));
         lanterns.mark(drawn(curve({{x, 60}, {x, y - 12}}), 0x40183c, 1.4));
@@ -70,6 +70,25 @@ void terrace(Layer& stage) {
         lanterns.add(matter::cast(metal::gold), together({plate(x - 5, y - 15, 10, 3, 1), plate(x - 5, y + 12, 10, 3, 1)}));
     }
     lanterns.canvas.put(stage);
+}
+
+// Macaws on brass hoops look over the cards.
+void macaws(Layer& stage) {
+    Figure birds(stage, Area{180, 60, 600, 100});
+    for (const auto& [x, way, hue] : {std::tuple{228., 1., hue::red}, {346., 1., Hue{0x8ae0ff, 0x1c84e0, 0x0c3c90}}, {614., -1., hue::amber}, {732., -1., hue::red}}) {
+        const auto at = [x = x, way = way](double across, double down, bool sharp = false) { return Node(x + way * across, 100 + down, sharp); };
+        birds.add(matter::cast(metal::gold), together({ring({x, 99}, 29, 26.4), plate(x - 1, 58, 2, 14)}));
+        birds.add(matter::feather, strand({at(-3, 10), at(-8, 26), at(-15, 44)}, 9, 2), along(at(-3, 10), at(-15, 44), {{0, hue.body}, {.6, 0x2c6ae0}, {1, 0x1c3c90}}));
+        birds.add(matter::feather, blob({at(2, -14), at(11, -5), at(9, 12), at(0, 22), at(-8, 14), at(-8, -4)}), around(at(-2, -6), 30, {{0, hue.light}, {.4, hue.body}, {1, hue.deep}}));
+        birds.add(matter::feather, leaf(at(-3, -9), at(-11, 25), 7, way * 3), along(at(-3, -9), at(-11, 25), {0xffe060, 0x38b060, 0x2458d0}));
+        birds.add(matter::feather, disc(at(4, -16), 10), around(at(1, -20), 15, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
+        birds.add(matter::skin, oval(at(9, -15), 5, 6), 0xfffaf0);
+        birds.mark(disc(at(8.4, -17), 2), 0x140c10);
+        birds.add(matter::horn, blob({at(11, -20, true), at(19, -17), at(19, -7, true), at(14, -9), at(10, -11, true)}), 0x2c2430);
+        birds.add(matter::horn, wire({at(-4, 23), at(6, 23)}, 4), 0x5c5460);
+    }
+    birds.outline({0x240c28, .85}, 1);
+    place(stage, birds.canvas, 3);
 }
 
 // One path of light, from the rail to the fields.
@@ -84,6 +103,7 @@ void sunPath(cairo_t* c) {
 void scene(Layer& stage) {
     sunset(stage);
     terrace(stage);
+    macaws(stage);
     tableTop(stage, {0xd06c48, 0x8c3030, 0x8c4024, &metal::gold, sunPath});
 }
 
