@@ -94,8 +94,8 @@ static void wholeTop(cairo_t* c, Creature face) {
 
 constexpr double fieldCorner = 12;
 
-// Each owns one colour: sand, the deep, the reef, the shore's green.
-constexpr Hue ownColour[]{{0xfff0b0, 0xe0a038, 0x8a5410}, {0x7cc8ff, 0x1c5cd0, 0x081f6c}, {0xffa890, 0xd83c2c, 0x680c14}, {0x90f0b8, 0x149860, 0x04402c}};
+// Each owns one colour: dusk, the deep, the reef, the shore's green.
+constexpr Hue ownColour[]{{0xe0b8ff, 0x7c40c8, 0x2c0c64}, {0x7cc8ff, 0x1c5cd0, 0x081f6c}, {0xffa890, 0xd83c2c, 0x680c14}, {0x90f0b8, 0x149860, 0x04402c}};
 
 // A window in that colour, evenly lit.
 static void window(cairo_t* c, const Area& area, const Shape& pane, int face) {
@@ -115,7 +115,8 @@ static void pools(const Board& board) {
         for (const bool foot : {false, true})
             clipped(plate(box.grown(-4), 9), filled(foot ? down(box.y + box.h - 44, box.y + box.h, {{0, {0x04102c, 0}}, {1, {0x04102c, .7}}})
                                                          : down(box.y, box.y + 50, {{0, {0x04102c, .7}}, {1, {0x04102c, 0}}})))(board.c);
-        board.faces.bare(face, box.middle() + Point{0, 3}, 178);
+        const bool tall = face == 1;  // from its shell to the tip of its tail, between name and odds
+        board.faces.bare(face, box.middle() + Point{0, tall ? 7. : 3.}, tall ? 158 : 178);
         board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
         board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
     }
