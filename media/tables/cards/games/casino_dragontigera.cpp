@@ -71,10 +71,18 @@ Drawing splash(Point at, double size, Colour ink) {
     };
 }
 
+// Where a neck ends, the brush was wiped.
+void lastStrokes(cairo_t* c, Luck luck) {
+    const Colour ink = luck == Luck::sorry ? Colour(0x8a8478) : soot;
+    brush({"4,180 44,194 96,198 170,184"}, {2, 15, 19, 1}, .5, ink)(c);
+    brush({"26,200 70,205 120,203 150,196"}, {1, 8, 7, 1}, .7, ink)(c);
+}
+
 void inkDragon(cairo_t* c, Luck luck) {
     for (const char* hair : {"70,92 40,70 18,64 2,40", "66,104 34,96 14,104 -2,92", "70,118 40,124 22,140 2,138", "84,70 62,44 48,38 40,14"})
         brush(hair, {3, 13, 8, 1}, .5, luck == Luck::sorry ? Colour(0x8a8478) : soot)(c);
     inked(dragonIn(luck), onBeast(luck, {121, 68}), luck)(c);
+    lastStrokes(c, luck);
     if (luck == Luck::glad) splash({184, 118}, 22, soot)(c);
     if (luck == Luck::sorry) splash({176, 112}, 13, {0x16141c, .9})(c);
 }
@@ -84,6 +92,7 @@ void inkTiger(cairo_t* c, Luck luck) {
         for (const char* hair : {"60,60 36,44 20,48 4,34", "56,90 30,84 12,92 -2,84", "56,120 28,124 12,138 -2,136"})
             brush(hair, {4, 14, 9, 1}, .6, luck == Luck::sorry ? Colour(0x8a8478) : soot)(c);
         inked(tigerIn(luck), onBeast(luck, {131, 68}), luck)(c);
+        lastStrokes(c, luck);
         if (luck == Luck::sorry) splash({176, 112}, 13, {0x16141c, .9})(c);
     }, {210, 0}, -1, 1)(c);
 }
