@@ -11,7 +11,8 @@ std::vector<std::string> allCards();
 
 // Cards that are dealt on a table fill their pictures, and faces are as large as the back.
 inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black card", 150, 210};
-inline constexpr Art  cutHint = {"cut_hint", 440, 64};  // what to do with a new shoe
+inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // what to do with a new shoe
+inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // above the cards that go out of play with its cut
 inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face tells its rank and suit
 
 // A hand's points. Their pictures are centred on one of its cards, and so high that they stand at its foot.

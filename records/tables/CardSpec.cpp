@@ -9,7 +9,7 @@ void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
     assets.add(backcover);
     for (const auto& code : allCards()) assets.add({code, backcover.width, backcover.height});
     if (spec.showsShoe)
-        for (const Art& art : {blackCard, cutHint}) assets.add(art);
+        for (const Art& art : {blackCard, cutHint, burntSign}) assets.add(art);
     if (spec.showsPoints) {
         assets.add(pointsDisc);
         for (int points = 0; points <= 9; ++points)

@@ -47,7 +47,7 @@ struct CardInHand {
     CardInHand() {
         folders::set({}, testing::TempDir() + "cards");
         AssetList list;
-        for (const Art& art : {blackCard, cutHint}) list.add(art);
+        for (const Art& art : {blackCard, cutHint, burntSign}) list.add(art);
         list.add(backcover);
         list.add({"9S", backcover.width, backcover.height});
         list.add(Asset::sound, "flip");

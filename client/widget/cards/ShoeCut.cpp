@@ -9,7 +9,7 @@ namespace {
 
 constexpr int fanCards = 250;
 constexpr double fanRight = 840, fanLeft = 90, fanPitch = 3, fanY = 320;
-constexpr double centreX = 480, outOfSight = -300, burntScale = 0.85, hintY = 476;
+constexpr double centreX = 480, outOfSight = -300, burntScale = 0.85, hintY = 476, burntSignY = 73;
 constexpr std::size_t cardsBehindCut = 20;
 
 void standOnEdge(Node& card) {
@@ -41,6 +41,14 @@ std::vector<Point> burntPlaces(int count) {
     return places;
 }
 
+Image& putSign(Node& on, const Art& sign, double y) {
+    auto& words = on.make<Image>(assets.gameAssetsManager.texture(sign.key));
+    words.touchable(false);
+    words.size(sign.width, sign.height);
+    words.at(centreX - sign.width / 2., y);
+    return words;
+}
+
 }  // namespace
 
 ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound, Fn done)
@@ -58,11 +66,7 @@ ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound
     touchable(false);
     clock.after(1, [this] {
         touchable(true);
-        auto& words = make<Image>(assets.gameAssetsManager.texture(cutHint.key));
-        words.touchable(false);
-        words.size(cutHint.width, cutHint.height);
-        words.at(centreX - cutHint.width / 2., hintY);
-        hint = NodeLink(&words);
+        hint = NodeLink(&putSign(*this, cutHint, hintY));
     });
 }
 
@@ -140,6 +144,7 @@ void ShoeCut::turnUp() {
 
 void ShoeCut::layOutBurnt() {
     Clock& clock = scope().motion();
+    putSign(*this, burntSign, burntSignY);
     for (std::size_t next = 1; const Point place : burntPlaces(int(cutoffcard.size()) - 1)) {
         auto& card = make<Card>(flipSound);
         card.createCard(cutoffcard[next++]);

@@ -24,13 +24,16 @@ void addDeck(Gallery& gallery, const Game& game) {
     addCards(gallery, look.back);
     gallery.add(blackCard.key, [](cairo_t* c, const Wanted& wanted) { cutCard(c, wanted.size.w); });
 
-    gallery.add(cutHint.key, [&look](cairo_t* c, const Wanted& wanted) {
-        const std::string words = in({"TAP TO CUT THE CARDS", "点击牌面切牌", "CHẠM ĐỂ CẮT BÀI", "KETUK UNTUK MEMOTONG KARTU", "แตะเพื่อตัดไพ่"}, wanted.language);
-        const Area board = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
-        panel(c, board, board.h / 2, look.table.glass(), look.table.rim(3));
-        const Font font = fitted(words, look.table.face.at(27, 1, wanted.language), Size{board.w - 50, 36});
-        label(c, words, font, centred(words, font, board.middle()), {});
-    });
+    static const Texts cut{"TAP TO CUT THE CARDS", "点击牌面切牌", "CHẠM ĐỂ CẮT BÀI", "KETUK UNTUK MEMOTONG KARTU", "แตะเพื่อตัดไพ่"},
+        burnt{"THESE CARDS ARE BURNT", "烧牌", "CÁC LÁ BÀI BỊ LOẠI", "KARTU YANG DIBUANG", "ไพ่ที่ถูกตัดออก"};
+    for (const auto& [sign, texts] : {std::pair{cutHint, &cut}, {burntSign, &burnt}})
+        gallery.add(sign.key, [&look, texts = texts](cairo_t* c, const Wanted& wanted) {
+            const std::string words = in(*texts, wanted.language);
+            const Area board = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
+            panel(c, board, board.h / 2, look.table.glass(), look.table.rim(3));
+            const Font font = fitted(words, look.table.face.at(27, 1, wanted.language), Size{board.w - 50, 36});
+            label(c, words, font, centred(words, font, board.middle()), {});
+        });
 
     const Point foot{pointsDisc.width / 2., pointsDisc.height - pointsDisc.width / 2.};
     gallery.add(pointsDisc.key, [&look, foot](cairo_t* c, const Wanted&) {
