@@ -191,8 +191,8 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         if (others.y < own.y) {  // chips lie all over it: its name stands beside it, towards the middle
             embroider(c, game, words.id, {x, field.middle().y}, 110);
             const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y + 8, 54);  // the record ends above it
-            headline(c, game, name, language, middle - Point{0, 10}, 27, 124);
-            odds(c, words.odds, middle + Point{0, 15}, 21);
+            headline(c, game, name, language, middle - Point{0, 11}, 26, 124);
+            odds(c, words.odds, middle + Point{0, 13}, 21);
         } else if (eared) {
             headline(c, game, name, language, {field.x + 73, field.y - 18}, 26, 124);
             odds(c, words.odds, {field.x + field.w - 73, field.y - 18}, 25);
@@ -201,8 +201,8 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             headline(c, game, name, language, {field.x + edge, top + high * .55}, 38, aside);
             odds(c, words.odds, {field.x + field.w - edge, top + high * .55}, 30);
         } else if (high < 90) {  // or above them
-            headline(c, game, name, language, {x - field.w * .15, top + 14}, 22, field.w * .54);
-            odds(c, words.odds, {x + field.w * .31, top + 14}, 21);
+            headline(c, game, name, language, {x - field.w * .15, top + 16}, 20, field.w * .54);
+            odds(c, words.odds, {x + field.w * .31, top + 16}, 20);
         } else {
             constexpr double size = 29, gap = 10, pay = 24;
             const double pays = widthOf(words.odds, {typeface::heavy, pay}), room = field.w - 30 - gap - pays;

@@ -17,8 +17,8 @@ TableSpec spec() {
         {"player", "big_dark", player, player, {132, 462}, {48, 440, 168, 52}, {24, 522, 105, 26}, {135, 522, 105, 26}},
         {"banker", "big_dark", banker, banker, {828, 462}, {744, 440, 168, 52}, {720, 522, 105, 26}, {831, 522, 105, 26}},
         {"tie", "long_dark", tie, tie, {480, 380}, {400, 366, 160, 20}, {337, 415, 140, 26}, {483, 415, 140, 26}},
-        {"player_pair", "small_dark", playerPair, playerPair, {347, 496}, {292, 496, 110, 6}, {265, 529, 80, 22}, {349, 529, 80, 22}},
-        {"banker_pair", "small_dark", bankerPair, bankerPair, {613, 496}, {558, 496, 110, 6}, {531, 529, 80, 22}, {615, 529, 80, 22}},
+        {"player_pair", "small_dark", playerPair, playerPair, {347, 502}, {292, 501, 110, 3}, {265, 529, 80, 22}, {349, 529, 80, 22}},
+        {"banker_pair", "small_dark", bankerPair, bankerPair, {613, 502}, {558, 501, 110, 3}, {531, 529, 80, 22}, {615, 529, 80, 22}},
     });
     shareCards(table, "green btn", "baccarat_you_win", "baccarat_applause");
     for (CardSide& side : std::get<CardSpec>(table.stage).sides) side.third.preview = {480, 270};  // the countdown stays in sight
