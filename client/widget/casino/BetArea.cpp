@@ -99,6 +99,7 @@ void BetArea::keepOnly(Money amount) {
         bet.show(amount);
     bet.lift(false);
     hideAmounts();
+    hideCoveredValues();
     showTotals(amount);
 }
 
@@ -274,6 +275,7 @@ void BetArea::addWinChip(Money amount) {
     scope().motion().after(bet.style.flightIn, [this, amount, at] {
         wonBox->show(amount, at, field, amountWidth(), otherFaces());
         hideCoveredValues();
+        for (ChipScatter* heap : zone.heaps) heap->hideValuesUnder(won->column());
     });
 }
 

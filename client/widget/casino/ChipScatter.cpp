@@ -89,6 +89,15 @@ void ChipScatter::hideCoveredValues() const {
         }
 }
 
+void ChipScatter::hideValuesUnder(const Area& column) const {
+    const double aside = style.size / 3;  // as far as a value reaches
+    for (const Piece& piece : pieces) {
+        const auto [x, y] = piece.middle;
+        if (x + aside > column.x && x - aside < column.x + column.width && y > column.y && y < column.y + column.height)
+            piece.value->visible(false);
+    }
+}
+
 void ChipScatter::jump(Spot to) {
     Chips::jump(to);
     values.at(to.x, to.y);

@@ -23,6 +23,7 @@ public:
     void grow(Money amount) override;  // what lies there stays
 
     void takeOver(ChipScatter&);  // its chips, where they lie
+    void hideValuesUnder(const Area& column) const;
 
     bool empty() const override { return pieces.empty(); }
 

@@ -12,7 +12,7 @@ namespace tables {
 
 namespace {
 
-constexpr double gravity = 0.2, above = 52;        // how far coins leap over the field
+constexpr double gravity = 0.2, above = 30;        // how far coins leap over the field
 constexpr double smallest = 0.28, largest = 0.62;  // a coin's scale
 constexpr double glowSeconds = 0.5;
 
