@@ -31,17 +31,17 @@ void mysteryMark(cairo_t* c, const SlotLook& look, Size size) {
     figure.canvas.put(c);
 }
 
-// Side by side after its picture where the plate is wide, otherwise one below the other.
+// Side by side after its picture where the plate is wide, otherwise one below the other on the bar's own plate.
 void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size, std::string_view language) {
     const bool wide = size.w > 2 * size.h;
-    goldenField(c, game.look, {5, 5, size.w - 10, size.h - 12});
+    if (wide) goldenField(c, game.look, {5, 5, size.w - 10, size.h - 12});
     if (wide) placed([&](cairo_t* c) { symbolAt(c, game.artOf(symbol), 0, {size.h, size.h - 6}); }, {6, 2})(c);
     if (wide) valueName(c, game.look, in(mysteryPaysWords, language), 18, {(size.h + size.w) / 2, 14}, size.w - size.h - 24);
     for (int place = 0; place < 3; place++) {
         const int count = 5 - place;
-        const Point at = wide ? Point{size.h + 14 + place * (size.w - size.h - 12) / 3, size.h - 18} : Point{14, 20. + place * 26};
-        label(c, std::to_string(count), {typeface::figures, 18}, at, {.fill = {0xffe070, 0xffc030}}, 0);
-        label(c, std::to_string(slots::pays(game.spec, symbol.code, count)), {typeface::figures, 24}, at + Point{16, 0}, {}, 0);
+        const Point at = wide ? Point{size.h + 14 + place * (size.w - size.h - 12) / 3, size.h - 18} : Point{14, 28. + place * 21};
+        label(c, std::to_string(count), {typeface::figures, wide ? 18. : 16.}, at, {.fill = {0xffe070, 0xffc030}}, 0);
+        label(c, std::to_string(slots::pays(game.spec, symbol.code, count)), {typeface::figures, wide ? 24. : 21.}, at + Point{16, 0}, {}, 0);
     }
 }
 
@@ -66,7 +66,9 @@ void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec
         words(name, 22, {at.x - 53, at.y + at.height / 2}, 68);
     }
     const double left = bar.games.at.x + bar.games.at.width + 14, right = spec.symbolAt.x - 4;
-    if (spec.symbolAt.width > 0) words(mysteryName, 26, {(left + right) / 2, bar.games.at.y + bar.games.at.height / 2}, right - left - 16);
+    if (spec.symbolAt.width == 0) return;
+    words(mysteryName, 26, {(left + right) / 2, bar.games.at.y + bar.games.at.height / 2}, right - left - 16);
+    goldenField(c, look, {spec.symbolAt.x - 2, spec.symbolAt.y + 1, spec.paysAt.x + spec.pays.width - 10 - spec.symbolAt.x, spec.symbolAt.height - 2});
 }
 
 }  // namespace
