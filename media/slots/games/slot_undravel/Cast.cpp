@@ -22,7 +22,7 @@ void crown(Figure& figure, Point foot, double size) {
 // She leans back in the dance, her skirt swings to one side and her silk to the other.
 void singer(Figure& figure, double phase) {
     const Face look{.centre = {82, 66}, .size = 22.5, .skin = 0xffe4d4, .blush = 0xf06878, .lips = 0xd01030, .iris = 0x503020, .lidColour = 0xd02858,
-                    .eyeSize = .78, .closed = .6 * moment(phase, .5, .4), .smile = .8, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
+                    .eyeSize = .78, .closed = moment(phase, .25, .16), .smile = .8, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                     .chin = .16, .slant = .12, .brows = 1.2, .turn = glance(-.4, phase), .nod = -.06, .wing = 1.6, .rouge = .2};
     const double wave = 6 * swing(phase);
     const auto at = [&](double x, double y, bool sharp = false) { return Node{x, y, sharp}; };
