@@ -130,8 +130,8 @@ void scene(cairo_t* under, bool freeGames) {
         rail(scene, left);
     }
     Figure heroes(scene);
-    pasted(heroes, {300, 480}, {80, 357}, .54, strikerCheers);
-    pasted(heroes, {300, 520}, {880, 349}, .54, keeperCheers);
+    pasted(heroes, {300, 480}, {68, 357}, .54, strikerCheers);
+    pasted(heroes, {300, 520}, {893, 349}, .54, keeperCheers);
     place(scene, heroes.canvas, 4);
     for (const double x : {250., 710.}) floodlight(scene, {x, 34}, 352, freeGames ? 1 : .6);
     Dice random(5);
