@@ -46,17 +46,17 @@ void cheeringSheriff(Figure& figure) {
 }
 
 void telegraphist(Figure& figure) {
-    figure.view({9, 0}, 300);
+    figure.view({-8, 0}, 340);
     const Paint coat = around({180, 110}, 220, {0xffe0a0, 0xe09850, 0x8c4c20});
     const Beast him{.neck = {212, 204}, .size = 44, .coat = coat, .belly = 0xfff0d0};
     constexpr Point face{212, 138};
     const auto at = [=](double x, double y, bool sharp = false) { return Node(face + Point{x, y}, sharp); };
-    const Point news{262, 92};
+    constexpr Point news{262, 56};
     const auto tilted = [&](const Shape& shape) { return turned(moved(shape, news), news, .2); };
     figure.add(matter::paper, tilted(plate(-27, -36, 54, 72, 2)), 0xfff8e0,
                all({painted(tilted(plate(-21, -30, 42, 9)), 0xb84820), drawn(tilted(together({curve("-20,-12 20,-12"), curve("-20,-3 14,-3"),
                                                                                           curve("-20,6 20,6")})), 0x40302c, 3)}));
-    raisedPaw(figure, him, 1, {1.9, .3}, {1.4, -1.5});
+    raisedPaw(figure, him, 1, {1.76, -.3}, {1.24, -2.1});
     beastTrunk(figure, him, 345);
     for (const double side : {-1., 1.})
         figure.add(matter::cloth, blob({at(side * 14, 62, true), at(side * 44, 62, true), at(side * 62, 110), at(side * 60, 206, true), at(side * 20, 206, true),
