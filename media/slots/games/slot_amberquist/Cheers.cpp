@@ -6,7 +6,6 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"

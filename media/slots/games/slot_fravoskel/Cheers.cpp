@@ -2,7 +2,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Garments.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
