@@ -276,24 +276,6 @@ static void ground(cairo_t* c) {
 
 // ---- the tile
 
-// A dragon climbs it, its head towards the gap.
-static void carvedPost(Figure& figure, double x, bool right) {
-    const auto at = [&](double inwards, double y) { return Point{x + (right ? -inwards : inwards), y}; };
-    const auto gold = [&](const Shape& shape) { figure.add(matter::cast(metal::gold), shape); };
-    figure.add(matter::lacquer(3), plate(x - 27, 10, 54, 128, 7), 0xc8342a);
-    figure.add(matter::paper, plate(x - 22, 15, 44, 118, 5), chalk);
-    for (const double y : {62., 100.}) gold(strand({at(-2, y), at(-17, y + 4), at(-19, y + 12)}, 6, 2));
-    const Line body{at(-14, 126), at(2, 124), at(14, 110), at(2, 94), at(-13, 80), at(-6, 62), at(6, 52), at(0, 40)};
-    gold(strand(body, 5, 17));
-    figure.mark(drawn(rungs(body, 3, 14, 16), {0x7a3c08, .55}, 1.1));
-    for (const auto& [from, to] : {std::pair{Point{-2, 30}, Point{-19, 20}}, {{-3, 36}, {-21, 34}}, {{-2, 42}, {-18, 48}}})
-        gold(leaf(at(from.x, from.y), at(to.x, to.y), 4));
-    gold(blob({at(-6, 26), at(6, 22), at(18, 30), {at(27, 36), corner}, {at(17, 39), corner}, {at(24, 45), corner}, at(10, 47), at(-5, 44)}));
-    gold(strand({at(0, 26), at(-6, 16), at(-1, 8)}, 5, 1.5));
-    gold(wire({at(24, 35), at(32, 30), at(30, 22)}, 1.8));
-    figure.mark(disc(at(9, 31), 2.4), 0xb01c14);
-}
-
 // What a card leaves behind that flies upwards.
 static void fireTrail(cairo_t* c, Point from, double width, double length) {
     for (const auto& [share, tones] : {std::pair{1., Tones{0xffa020, 0xf05010, 0xc82008}}, {.6, {0xfffbd0, 0xffd040, 0xff8a18}}})
@@ -304,15 +286,20 @@ static void fireTrail(cairo_t* c, Point from, double width, double length) {
         }
 }
 
-static void flyingAce(Figure& figure) {
-    figure.view({-8, 4}, 200);
-    carvedPost(figure, 26, false);
-    carvedPost(figure, 158, true);
-    figure.stamp([](cairo_t* c) { fireTrail(c, {91, 60}, 70, 96), card(c, {94, 48}, 52, {ace, Suit::heart}, .12); });
-    figure.view();
+// The ball comes straight at the keeper of the gate.
+static void dragonInGoal(Figure& figure) {
+    figure.stamp([](cairo_t* c) { card(c, {34, 62}, 56, {6, Suit::club}, -.16), card(c, {150, 62}, 56, {queen, Suit::heart}, .16); });
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 2, -6);
+        cairo_scale(c, .74, .74);
+        Figure head(c, Area{-10, -14, 240, 224});
+        dragonHead(head, goldHide);
+        head.canvas.put(c);
+    });
+    figure.stamp([](cairo_t* c) { football(c, {148, 94}, 23); });
 }
 
-GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, flyingAce, typeface::sport,
+GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, dragonInGoal, typeface::sport,
                           "射龙门", "Bắn Long Môn", "Gerbang Naga", "ประตูมังกร"}; }
 
 // ---- results
