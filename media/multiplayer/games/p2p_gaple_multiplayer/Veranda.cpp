@@ -166,16 +166,24 @@ static void veranda(cairo_t* c) {
     for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
 }
 
-static void smile(Figure& figure) {
+// He has laid his last one.
+static void winner(Figure& figure) {
     constexpr rules::domino::Tile chain[] = {{2, 6}, {2, 3}, {3, 5}, {1, 5}};
-    for (const double x : {66., 114.}) figure.stamp([x](cairo_t* c) { coin(c, {x, 42}, 17); });
+    figure.stamp([](cairo_t* c) {
+        constexpr double size = 1.42;
+        cairo_translate(c, 90 - 56 * size, 62 - 313 * size);
+        cairo_scale(c, size, size);
+        Figure man(c, Area{0, 250, 120, 190});
+        grandfather(man, Luck::glad);
+        man.canvas.put(c);
+    });
     for (int i = 0; i < 4; ++i) {
-        const double angle = pi + (1.5 - i) * .66;
-        figure.stamp([&](cairo_t* c) { domino(c, Point{90, 44} + dial(angle, 74), 27, chain[i], angle + (i == 0 || i == 3 ? -pi : pi) / 2); });
+        const double angle = pi + (1.5 - i) * .56;
+        figure.stamp([&](cairo_t* c) { domino(c, Point{90, 28} + dial(angle, 92), 27, chain[i], angle + (i == 0 || i == 3 ? -pi : pi) / 2); });
     }
 }
 
-GameLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, smile, typeface::romance, "骨牌接龙", "Cờ Domino", {}, "โดมิโน"}; }
+GameLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, winner, typeface::romance, "骨牌接龙", "Cờ Domino", {}, "โดมิโน"}; }
 
 static void knockingFist(cairo_t* c, const Wanted& wanted) {
     Figure fist(c, wanted.size);
