@@ -113,8 +113,26 @@ void embroidery(cairo_t* c) {
         for (double x = row % 2 * 36; x < 980; x += 72) painted(plumBlossom({x, 300. + row * 44}, 11), alpha(pink, .08))(c);
 }
 
+// They pass the moon above the cards.
+void cranes(Layer& stage) {
+    Figure flight(stage, Area{330, 60, 420, 90});
+    for (const auto& [x, y, size] : {std::tuple{392., 112., .85}, {462., 106., .7}, {604., 112., 1.}, {690., 106., .85}}) {
+        const auto at = [x = x, y = y, size = size](double across, double down, bool sharp = false) { return Node(x + across * size, y + down * size, sharp); };
+        const Tones wing{{0, white}, {.62, 0xe8ecff}, {.7, 0x241c3c}, {1, 0x100c20}};
+        flight.add(matter::feather, leaf(at(4, 0), at(-9, -31), 8.5 * size, 3), along(at(4, 0), at(-9, -31), wing));
+        flight.add(matter::horn, strand({at(12, 2), at(40, 7)}, 2.4, 1.4), 0x30243c);
+        flight.add(matter::feather, blob({at(-48, -7), at(-36, -10), at(-22, -6), at(-6, -6), at(10, -4), at(20, 3, true), at(8, 7), at(-8, 5), at(-22, -1), at(-35, -5)}), white);
+        flight.add(matter::feather, leaf(at(4, 0), at(19, -34), 10 * size, -3), along(at(4, 0), at(19, -34), wing));
+        flight.add(matter::horn, strand({at(-44, -7), at(-58, -4)}, 3, 1), 0x4c3a30);
+        flight.mark(oval(at(-44, -9.5), 3.4 * size, 2 * size), 0xe82838);
+    }
+    flight.outline({0x140c30, .8}, 1);
+    place(stage, flight.canvas, 0);
+}
+
 void scene(Layer& stage) {
     garden(stage);
+    cranes(stage);
     slidingDoors(stage);
     tableTop(stage, {plum, deepPlum, 0x40101c, &metal::roseGold, embroidery});
     glowSpot(stage, {640, 240}, 260, {0x8ab0ff, .22});  // moonlight on silk
