@@ -18,9 +18,10 @@
 namespace {
 
 // Light turns behind the card, and coins of all sizes burst from it to both sides and fall in arcs: what stands above
-// the card can still be read.
-void shineAround(Node& into, Spot card) {
+// the card can still be read. They end `beside` the faces of those who are painted at both ends of the table.
+void shineAround(Node& into, Spot card, double beside) {
     constexpr int coins = 26;
+    constexpr double farthest = 560;
     constexpr double seconds = 1.2, fades = 0.3, lightSize = 620;
     Image& light = put(into, slots::celebration.rays.picture,
                        {card.x - lightSize / 2, card.y - lightSize / 2, lightSize, lightSize});
@@ -41,8 +42,10 @@ void shineAround(Node& into, Spot card) {
         coin.touchable(false);
         coin.frame(i % std::max(1, coin.frames()));
         const double top = at.y + 0.65 * far * std::sin(rise) - 30;
+        const double room = side < 0 ? card.x - beside : playArea.width - beside - card.x;
+        const double reach = std::clamp(room / farthest, 0.0, 1.0) * 1.3 * far * std::cos(rise);
         Clock& own = coin.scope().motion();
-        own.tween(coin, seconds, {{Property::x, at.x + side * 1.3 * far * std::cos(rise)}}, {.ease = sineOut});
+        own.tween(coin, seconds, {{Property::x, at.x + side * reach}}, {.ease = sineOut});
         own.tween(coin, seconds / 2, {{Property::y, top}},
                   {.ease = sineOut, .done = [&coin, &own, top] {
                        own.tween(coin, seconds / 2, {{Property::y, top + 110}}, {.ease = sineIn});
@@ -65,9 +68,9 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     putArt(*this, this->host.spec.background, {}).touchable(true);  // the game beneath isn't reached
     for (const auto& [clip, at] : parts.ornaments)
         put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
-    company = &make<Company>(this->host.spec);
     coins = &make<Node>();
     coins->clipRect(Rect{0, 0, playArea.width, playArea.height});
+    company = &make<Company>(this->host.spec);  // coins fly behind their faces
     putLabels(parts.labels);
     for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text, ""));
     showAmounts();
@@ -124,8 +127,8 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
                        .colour = won() ? wonColour : lostColour,
                        .side = Side::Centre};
     auto& sign = into.make<Node>();
-    sign.at(middle.x, middle.y - rise);
-    if (won()) shineAround(*coins, middle);
+    constexpr double faces = 190;
+    if (won()) shineAround(*coins, middle, company->children().empty() ? faces : 0);
     won() ? company->cheer() : company->grieve();
     Text& text = put(sign, word);
     TextStyle style = text.style();
@@ -134,6 +137,10 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     const Rect ink = text.textBounds();
     put(sign, verdictPlate, {word.at.x + ink.x - 30, word.at.y + ink.y - 20, ink.width + 60, ink.height + 42});
     text.raise();
+    // On a card it hangs over the foot, and leaves the pip of an ace in sight.
+    constexpr double aboveCard = 60, over = 10, lowest = 64;
+    const double foot = std::min(lowest, parts.faces.size.height / 2 + over - (ink.height + 42) / 2);
+    sign.at(middle.x, middle.y + (rise > aboveCard ? -rise : foot));
     sign.scale(0.4);
     sign.scope().motion().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     host.cue(won() ? slots::Event::guessWon : slots::Event::guessLost);

@@ -6,7 +6,7 @@ namespace {
 
 constexpr int hiddenCards = 4;
 constexpr double lostSeconds = 2;
-constexpr Tone unpicked{.brightness = -0.35f};  // red suits stay red
+constexpr Colour unpicked = 0x9c98cc;  // as in the evening: suits stay red or black
 
 }  // namespace
 
@@ -51,7 +51,7 @@ void HigherPanel::showResult(int picked) {
     for (int card = 1; card <= hiddenCards; ++card) {
         choice(card - 1).visible(false);
         auto& face = putCard(*faces, cardAt(host.session.shown().picked, card), table.faces, placeOf(card));
-        if (card != picked) face.tone(unpicked);
+        if (card != picked) face.colour(unpicked);
     }
     verdict = &putVerdict(*faces, middleOf(picked));
     showAmounts();
