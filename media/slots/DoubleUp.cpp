@@ -7,6 +7,7 @@
 #include "media/slots/Celebration.h"
 #include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
+#include "media/slots/Meters.h"
 #include "media/slots/words.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Felt.h"
@@ -266,7 +267,7 @@ void panelSign(cairo_t* c, const SlotLook& look, slots::Sign::Shows shows, const
     };
     switch (shows) {
         case slots::Sign::box:
-            field(c, {1, 1, w - 2, h - 2}, 7, {look.glass().light, look.base * .45, look.base * .14});
+            litWindow(c, {1, 1, w - 2, h - 2}, 7, look);
             return drawn(plate(1, 1, w - 2, h - 2, 7), toneAt(*look.metal, .8), 2)(c);
         case slots::Sign::arrow: {
             Figure figure(c, wanted.size);

@@ -47,7 +47,7 @@ void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, doubl
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
     const double corner = std::min(16., at.h * .4);
     panel(c, at.grown(3), corner + 3, look.fieldGlass(), look.rim(3));
-    litWindow(c, at, corner, {look.accent, saturated(look.base, 1.2) * .8, look.base * .3});
+    litWindow(c, at, corner, look);
 }
 
 CounterField counterField(const slots::SlotSpec& game) {

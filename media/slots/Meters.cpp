@@ -41,6 +41,10 @@ void litWindow(cairo_t* c, const Area& a, double corner, const Hue& hue) {
     window.put(c);
 }
 
+void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look) {
+    litWindow(c, area, corner, {look.accent, saturated(look.base, 1.2) * .8, look.base * .3});
+}
+
 static void crownlet(Figure& figure, Point middle, double half) {
     const auto at = [&](double x, double y) { return Node(middle + Point{x, y} * half, corner); };
     figure.add(matter::forged(metal::gold, half * .2),

@@ -4,6 +4,7 @@
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
 #include "media/slots/FreeBar.h"
+#include "media/slots/Meters.h"
 
 namespace art {
 
@@ -21,7 +22,7 @@ void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double
 
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) {
     const Area box{at.x - 9, at.y - above, at.width + 18, at.height + 2 * above};
-    field(c, box, 12, look.fieldGlass());
+    litWindow(c, box, 12, look);
     drawn(plate(box, 12), alpha(toneAt(*look.metal, .8), .8), 1.4)(c);
 }
 
