@@ -39,7 +39,7 @@ SlotFeatures describe() {
                 const Gallery::Draw meadow = gallery.find(stage.back.key)->draw;
                 gallery.add(stage.back.key, [&look = game.look, &stage, meadow](cairo_t* c, const Wanted& wanted) {
                     meadow(c, wanted);
-                    headline(c, look, in(pick, wanted.language, stage.picks), {470, 46}, 42, 290, wanted.language);
+                    headline(c, look, in(pick, wanted.language, stage.picks), {428, 46}, 42, 290, wanted.language);
                 });
                 for (const slots::Opening& opening : {slots::potRainbow, slots::smallPotRainbow})
                     gallery.addClip(opening.clip, 14, [game](cairo_t* c, const Wanted& wanted) {
