@@ -9,7 +9,7 @@ namespace {
 
 constexpr int fanCards = 250;
 constexpr double fanRight = 840, fanLeft = 90, fanPitch = 3, fanY = 320;
-constexpr double centreX = 480, outOfSight = -300, burntScale = 0.85, hintY = 476, burntSignY = 73;
+constexpr double centreX = 480, outOfSight = -300, burntScale = 0.85, hintY = 476, signRise = 147;
 constexpr std::size_t cardsBehindCut = 20;
 
 void standOnEdge(Node& card) {
@@ -41,12 +41,19 @@ std::vector<Point> burntPlaces(int count) {
     return places;
 }
 
-Image& putSign(Node& on, const Art& sign, double y) {
+Image& putSign(Node& on, const Art& sign, Point at) {
     auto& words = on.make<Image>(assets.gameAssetsManager.texture(sign.key));
     words.touchable(false);
     words.size(sign.width, sign.height);
-    words.at(centreX - sign.width / 2., y);
+    words.at(at.x - sign.width / 2., at.y);
     return words;
+}
+
+// Above the middle of the table, from the first card: it comes and goes with it.
+void hangSign(Card& card, Point place) {
+    auto& sign = putSign(card, burntSign, {});
+    sign.scale(1 / burntScale);
+    sign.at((centreX - burntSign.width / 2. - place.x) / burntScale, -signRise / burntScale);
 }
 
 }  // namespace
@@ -66,7 +73,7 @@ ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound
     touchable(false);
     clock.after(1, [this] {
         touchable(true);
-        hint = NodeLink(&putSign(*this, cutHint, hintY));
+        hint = NodeLink(&putSign(*this, cutHint, {centreX, hintY}));
     });
 }
 
@@ -144,11 +151,11 @@ void ShoeCut::turnUp() {
 
 void ShoeCut::layOutBurnt() {
     Clock& clock = scope().motion();
-    putSign(*this, burntSign, burntSignY);
     for (std::size_t next = 1; const Point place : burntPlaces(int(cutoffcard.size()) - 1)) {
         auto& card = make<Card>(flipSound);
         card.createCard(cutoffcard[next++]);
         card.scale(burntScale);
+        if (next == 2) hangSign(card, place);
         card.at(centreX, -backcover.height);
         clock.tween(card, 0.5, {{Property::x, place.x}, {Property::y, place.y}});
         clock.after(0.6 + 0.05 * double(next - 2), [&card] { card.flipCard(); });  // a riffle, not one flip
