@@ -30,7 +30,7 @@ void sugarHouse(Figure& figure, Point foot, double width, double height, Colour 
             for (const double x : {.14, .58}) {
                 const Area pane{left + width * x, y, width * .28, paneHigh};
                 if (lit) glowSpot(c, pane.middle(), paneHigh, alpha(window, .7));
-                painted(plate(pane, 10), down(y, y + paneHigh, {{0, mix(window, white, .5)}, {1, window}}))(c);
+                painted(plate(pane, 10), around(pane.middle() + Point{0, paneHigh * .2}, paneHigh * .8, {{0, mix(window, white, .7)}, {.4, window}, {1, mix(window, 0xf06018, .6)}}))(c);
                 drawn(curve({{pane.middle().x, y}, {pane.middle().x, y + paneHigh}}), {0xffffff, .8}, 2)(c);
                 drawn(plate(pane, 10), white, 4)(c);
             }

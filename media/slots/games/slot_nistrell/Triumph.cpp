@@ -33,7 +33,8 @@ static void blueHour(cairo_t* under) {
     greatClock(tower);
     place(scene, tower.canvas, 5);
     row({{58, 640, 150, 310, 0xff7ca4}, {906, 640, 146, 330, 0xf8b048}}, .28);
-    for (const Point window : Line("36,352 78,352 884,332 926,332 36,404 78,404 884,384 926,384")) glowSpot(scene, window, 44, {0xffc050, .5});
+    for (const Point window : Line("26,400 92,400 26,534 92,534 876,378 940,378 876,508 940,508 156,360 196,360 156,460 196,460 764,356 804,356 764,457 804,457"))
+        glowSpot(scene, window, 52, {0xffc050, .62});
     motes(scene, 120, {0, 70}, {960, 600}, {white, 0xd8e8ff}, 5, 3);  // sugar falls like snow
     grade(scene, .1, 1.1, .08);
     scene.put(under);
