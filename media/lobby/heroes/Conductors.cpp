@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Strides.h"
 
 namespace art::greeter {
 
@@ -10,14 +11,19 @@ namespace railway {
 constexpr Hue serge{0x4a5aa0, 0x1c2860, 0x080e2c}, leather{0x7a7a98, 0x1c1c30, 0x08080f};
 constexpr Colour braid = 0xffc82a;
 
-struct Step {
-    Point knee, ankle;
-    double way;
-};
+// The skirts of a coat that fly behind somebody who runs: -1 is to the left.
+void tails(Figure& p, const Actor& who, const Hue& coat, double side) {
+    const auto at = [&](double x, double y) { return who.at(side, 1) + Point{side * x, y}; };
+    for (const auto& [drop, light] : {std::pair{0., .25}, {26., 0.}})
+        p.add(matter::cloth, blob({{at(-34, -22), corner}, at(14, -20 + drop * .4), at(44, -2 + drop * .7), {at(82 - drop * .5, -12 + drop), corner}, {at(72 - drop * .5, 18 + drop), corner},
+                                   at(34, 26 + drop * .5), {at(-34, 20), corner}}), across(at(70, -20), at(-20, 30 + drop), {coat.light, mix(coat.body, coat.light, light), coat.deep}),
+              drawn(curve({at(-20, 4), at(20, 6 + drop * .5), at(70 - drop * .5, 8 + drop)}), alpha(coat.deep, .5), 3));
+}
 
-void trousers(Figure& p, const Actor& who, const Step& right, const Step& left) {
-    trouserLeg(p, who.at(.5, 1), right.knee, right.ankle, right.way, serge, leather);
-    trouserLeg(p, who.at(-.46, 1), left.knee, left.ankle, left.way, serge, leather);
+void scarf(Figure& p, const Actor& who, Colour silk, double side) {
+    const Point knot = who.at(side * .3, 0);
+    ribbon(p, {knot, knot + Point{side * 30, -6}, knot + Point{side * 58, 10}, knot + Point{side * 96, -8}}, 15, silk);
+    ribbon(p, {knot, knot + Point{side * 26, 8}, knot + Point{side * 50, 26}, knot + Point{side * 80, 18}}, 14, silk * .88);
 }
 
 void jacket(Figure& p, const Actor& who, const Hue& coat) {
@@ -53,24 +59,26 @@ void epaulettes(Figure& p, const Actor& who) {
 
 }  // namespace railway
 
-// He gives the signal to leave.
+// He runs ahead of his train, the signal to leave in his hand.
 void blueDriver(Figure& p) {
     using namespace railway;
     constexpr Hue coat{0x8ac8ff, 0x1c5ad8, 0x0c1c6a};
-    const Actor who{.face = {.centre = {6, -338}, .size = 24, .skin = 0xf0b890, .iris = 0x3a6a2a, .man = true, .skull = Skull::square, .nose = Nose::hooked,
-                             .mood = Mood::laughing, .turn = .25, .nod = -.1},
-                    .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = .08, .hips = {-.5, 4.7}, .shoulders = .24, .belly = -.14, .build = 1.3};
-    trousers(p, who, {{30, -98}, {38, -20}, .7}, {{-22, -98}, {-20, -16}, 2.5});
+    const Actor who{.face = {.centre = {30, -326}, .size = 25, .skin = 0xf0b890, .iris = 0x3a6a2a, .man = true, .skull = Skull::square, .nose = Nose::hooked,
+                             .mood = Mood::laughing, .turn = .3, .nod = -.1},
+                    .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = .1, .hips = {-1.5, 4.5}, .shoulders = .3, .belly = .2, .build = 1.3};
+    scarf(p, who, 0xffc83a, -1);
+    stride(p, who, {-1, {-4.5, 8.5}, 2.1, 1, 1.8}, serge, leather);
+    tails(p, who, coat, -1);
+    stride(p, who, {1, {2.7, 10.5}, -.3, 1, 1.8}, serge, leather);
     jacket(p, who, coat);
-    reach(p, who, {.side = 1, .hand = {1.9, 4.2}, .turn = .5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
-    const Reach up{.side = -1, .hand = {-2.3, -2.1}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
-    const Hand hand = handOf(who, up);
-    const Point grip = polar(hand.wrist, hand.angle, hand.length * .44), disk = grip + Point{-12, -58};
-    p.add(matter::wood, wire({grip + Point{7, 34}, disk}, 7), 0xf0d8a8);
-    p.add(matter::enamel, disc(disk, 34), white);
-    p.add(matter::enamel, disc(disk, 26), lit(disk, 30, {0xa8ff8a, 0x1cb43c, 0x0a5c24}));
-    p.add(matter::enamel, star(disk, 5, 15, 7), white);
-    p.lamp(disk, 42, {0x5aff7a, .5});
+    reach(p, who, {.side = 1, .hand = {3.4, .5}, .turn = -.2, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
+    const Reach up{.side = -1, .hand = {-3.1, -1.7}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
+    const Point grip = gripOf(who, up), disk = grip + Point{-22, -58};
+    p.add(matter::wood, wire({grip + Point{12, 32}, disk}, 7), 0xf0d8a8);
+    p.add(matter::enamel, disc(disk, 36), white);
+    p.add(matter::enamel, disc(disk, 28), lit(disk, 32, {0xa8ff8a, 0x1cb43c, 0x0a5c24}));
+    p.add(matter::enamel, star(disk, 5, 16, 7.4), white);
+    p.lamp(disk, 44, {0x5aff7a, .5});
     reach(p, who, up);
     epaulettes(p, who);
     head(p, who, [&](cairo_t*) {
@@ -79,26 +87,31 @@ void blueDriver(Figure& p) {
     });
 }
 
-// She shows a ticket and waves to whom it brings.
+// She runs to catch it, a hand on her cap and the ticket held high.
 void redDriver(Figure& p) {
     using namespace railway;
     constexpr Hue coat{0xff9a8a, 0xd8202c, 0x6a0820};
-    const Actor who{.face = {.centre = {-4, -334}, .size = 23, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .skull = Skull::slender,
-                             .nose = Nose::straight, .mood = Mood::laughing, .turn = -.25},
-                    .hair = {hairHue::black, Cut::bob, -.3}, .tilt = -.08, .hips = {.2, 4.8}, .shoulders = -.2, .belly = .1, .build = 1.28};
-    trousers(p, who, {{20, -98}, {14, -16}, .5}, {{-34, -106}, {-52, -30}, 2.7});  // she steps forward
+    const Actor who{.face = {.centre = {-28, -328}, .size = 24, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .skull = Skull::slender,
+                             .nose = Nose::straight, .mood = Mood::laughing, .turn = -.3, .nod = -.1},
+                    .hair = {hairHue::black, Cut::bob, -.3}, .tilt = -.1, .hips = {1.4, 4.6}, .shoulders = -.3, .belly = -.3, .build = 1.28};
+    for (const auto& [y, far] : {std::pair{-14., 62.}, {2., 70.}, {18., 62.}, {32., 48.}})  // her hair flies
+        tail(p, {who.face.centre + Point{12, y - 8}, who.face.centre + Point{34, y}, who.face.centre + Point{far, y - 6}}, 22, 3, hairHue::black);
+    scarf(p, who, 0xffc83a, 1);
+    stride(p, who, {1, {4.4, 8.5}, pi - 2.1, -1, 1.75}, serge, leather);
+    tails(p, who, coat, 1);
+    stride(p, who, {-1, {-2.6, 10.8}, pi + .3, -1, 1.75}, serge, leather);
     jacket(p, who, coat);
-    const Reach shows{.side = -1, .hand = {-1.1, 2.5}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.1};
-    const Hand hand = handOf(who, shows);
-    const Point ticket = polar(hand.wrist, hand.angle, hand.length * .5) + Point{4, -20};
+    const Reach shows{.side = -1, .hand = {-2.9, -1.6}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
+    const Point ticket = gripOf(who, shows) + Point{-6, -30};
     const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.2), ticket); };
-    p.add(matter::paper, laid(plate(-15, -24, 30, 48, 4)), along(ticket - Point{15, 24}, ticket + Point{15, 24}, {0xfff8d0, 0xffc83a}));
-    p.mark(drawn(laid(plate(-11, -20, 22, 40, 3)), 0xa85410, 1.4));
-    p.mark(laid(star({0, -8}, 5, 9, 4)), 0xd8202c);
+    p.add(matter::paper, laid(plate(-19, -30, 38, 60, 4)), along(ticket - Point{15, 24}, ticket + Point{15, 24}, {0xfff8d0, 0xffc83a}));
+    p.mark(drawn(laid(plate(-15, -26, 30, 52, 3)), 0xa85410, 1.6));
+    p.mark(laid(star({0, -8}, 5, 12, 5.4)), 0xd8202c);
+    p.lamp(ticket, 40, {0xffe080, .5});
     reach(p, who, shows);
-    reach(p, who, {.side = 1, .hand = {2.5, -1.5}, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
     epaulettes(p, who);
     head(p, who, [&](cairo_t*) { cap(p, who, coat); });
+    reach(p, who, {.side = 1, .hand = {1.5, -3.6}, .turn = -.5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
 }
 
 }  // namespace art::greeter

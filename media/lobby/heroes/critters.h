@@ -18,6 +18,7 @@ Hero pinata;       // a donkey of paper on its string
 Hero ladenCarpet;  // flies in with gold, 260 wide
 
 Hero dozingPup;  // a seal's, 130 wide
+Hero dachshund;  // gallops to the right, 230 wide
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 

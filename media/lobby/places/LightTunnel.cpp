@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
@@ -61,8 +62,7 @@ void trails(cairo_t* c, int count) {
 
 // Gold races towards us.
 void comets(Layer& picture) {
-    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {296., 602., 17.},
-                                       {366., 618., 13.}, {446., 604., 21.}, {532., 620., 14.}, {612., 604., 23.}, {684., 616., 15.}}) {
+    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {606., 606., 22.}}) {
         const Point at{x, y}, tail = between(at, end, .34);
         added(painted(strand({tail, between(tail, at, .5), at}, .4, radius * 1.1), along(tail, at, {{0, {0xff9a10, 0}}, {1, {0xffb830, .8}}})))(picture);
         glowSpot(picture, at, radius * 2.4, {0xffc040, .8});
@@ -119,6 +119,7 @@ void front(Layer& picture, const Train& of) {
     const Shape glass = laid(blob("-.84,.06 | -.8,-.5 -.54,-.86 0,-.94 .54,-.86 .8,-.5 .84,.06 | .4,.2 0,.23 -.4,.2"));
     p.add(matter::forged(metal::chrome, of.size * .05), scaled(glass, of.nose - Point{0, of.size * .35}, 1.06, 1.07));
     p.mark(glass, fromTop({{0, 0x2a6ac0}, {.3, 0x143c8a}, {.62, 0x0a1848}}));
+    p.mark(clipped(glass, starring(greeter::dachshund, of.nose + Point{-.62, .2} * of.size, of.size * .0096)));  // it drives
     p.mark(clipped(glass, all({painted(laid(facet("-.5,-1 -.3,-1 -.62,.3 -.9,.3")), {0xffffff, .22}), painted(laid(facet(".5,-1 .58,-1 .34,.3 .26,.3")), {0xffffff, .18})})));
     for (const double side : {-1., 1.}) {
         const Shape lamp = laid(scaled(blob(".4,.5 | .62,.45 .92,.28 | .92,.42 .7,.6 .44,.64 |"), {0, 0}, side, 1));
@@ -185,9 +186,12 @@ void lightTunnel(Layer& picture, Scene scene) {
         coaches(picture, express);
         front(picture, express);
     }
-    stands(greeter::redDriver, {838, 618}, 1.22);
-    stands(greeter::blueDriver, {128, 618}, 1.24);
-    if (scene == Scene::login) comets(picture);
+    const bool waits = scene == Scene::loading;  // their legs clear of the board
+    stands(greeter::redDriver, {waits ? 862. : 844., 622}, waits ? 1.04 : 1.18);
+    stands(greeter::blueDriver, {waits ? 100. : 132., 622}, waits ? 1.04 : 1.18);
+    if (waits) return;
+    comets(picture);
+    stands(greeter::dachshund, {470, 632}, .64);
 }
 
 }  // namespace art
