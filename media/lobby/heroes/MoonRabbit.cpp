@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
 
 namespace art::greeter {
 
@@ -10,52 +11,65 @@ namespace rabbit {
 constexpr Hue coat{0xffffff, 0xf4f0fc, 0xa8a4d8}, inner{0xffe0e4, 0xffa4b8, 0xc86a90}, robe{0xffa884, 0xdc3442, 0x6a0c30},
     gold{0xfff4b0, 0xffc030, 0x9a5a10}, night{0x9ab8ff, 0x2c48b8, 0x121a5c};
 
+// They stream back from the leap.
 void ears(Figure& p) {
-    p.add(matter::fur, blob("-44,-306 | -76,-352 -88,-404 -76,-434 -52,-424 -26,-370 | -12,-314 |"), lit({-66, -390}, 70, coat));
-    p.add(matter::fur, blob("-42,-318 | -66,-360 -76,-402 -70,-418 -54,-404 -36,-362 | -26,-320 |"), lit({-60, -380}, 50, inner));
-    p.add(matter::fur, blob("2,-314 | 8,-366 26,-406 52,-418 70,-400 60,-362 | 32,-304 |"), lit({26, -384}, 60, coat));
-    p.add(matter::fur, blob("12,-318 | 18,-364 34,-394 50,-398 50,-366 | 26,-314 |"), lit({30, -366}, 44, inner));
-    p.add(matter::fur, blob("34,-412 | 62,-424 92,-400 98,-360 88,-344 | 72,-362 58,-384 |"), lit({66, -406}, 44, coat));  // its tip hangs
+    for (const auto& [root, tip] : {std::pair{Point{-16, -280}, Point{-114, -396}}, {{0, -284}, {-68, -446}}}) {
+        p.add(matter::fur, leaf(root, tip, 32, -26), lit(between(root, tip, .6), 80, coat));
+        p.add(matter::fur, leaf(between(root, tip, .2), between(root, tip, .9), 17, -17), lit(between(root, tip, .6), 60, inner));
+    }
 }
 
+void hindLeg(Figure& p, Point hip, Point knee, Point ankle, double way) {
+    const Point toes = ankle + dial(way, 46);
+    p.add(matter::silk, strand({hip, knee, ankle}, 62, 34), across(knee - Point{30, 30}, knee + Point{30, 30}, night),
+          folds(hip, 1.4, 110, 6, alpha(night.deep, .6), alpha(night.light, .45)));
+    Clay(p).mass(strand({ankle, toes}, 30, 38), .85).mass(disc(toes, 21), .9).finish(matter::fur, filled(lit(ankle, 60, coat)));
+    p.add(matter::silk, strand({ankle + dial(way - pi / 2, 18), ankle + dial(way + pi / 2, 18)}, 10, 10), gold.body);
+    const auto pad = [&](double along, double aside, double size) { p.add(matter::wax, disc(ankle + dial(way, along) + dial(way + pi / 2, aside), size), inner.body); };
+    pad(34, 0, 9);
+    for (const double aside : {-12., 0., 12.}) pad(54 - std::abs(aside) * .3, aside, 4.6);
+}
+
+// The wind of the leap is in its robe.
 void gown(Figure& p) {
-    for (const auto& [x, y] : {std::pair{-58., -8.}, {24., -3.}})
-        p.add(matter::silk, moved(blob("-26,-4 | -10,-16 18,-14 40,0 | 38,10 -24,10 |"), {x, y}), across({x - 20, y - 14}, {x + 30, y + 10}, night));
-    p.add(matter::silk, blob("-30,-140 | -50,-60 -58,-14 | -20,-8 20,-12 40,-10 | 34,-70 | 16,-140 |"),
-          across({-40, -140}, {40, 0}, {0xffffff, 0xf0e8dc, 0x9a8cb4}),
-          folds({-8, -260}, .5, 280, 7, {0x8a7cac, .6}, {0xffffff, .5}));
     const auto clouds = [](const Line& places) {
-        return Drawing([places](cairo_t* c) { for (const Point at : places) motif::cloudCurls(at, 19, {0xffd870, .95})(c); });
+        return Drawing([places](cairo_t* c) { for (const Point at : places) motif::cloudCurls(at, 17, {0xffd870, .95})(c); });
     };
-    // Its wings part over the leg that steps forward.
-    const Line left{"-54,-140 | -74,-88 -104,-36 -112,-12 | -84,-4 -48,-12 | -34,-70 -10,-140 |"},
-          right{"-12,-140 | 18,-92 34,-44 40,-10 | 66,-6 84,-18 | 62,-80 34,-140 |"};
-    p.add(matter::silk, blob(left), across({-90, -140}, {0, -10}, robe),
-          all({folds({-30, -240}, .6, 260, 8, alpha(robe.deep, .7), alpha(robe.light, .45)), clouds("-78,-44 -58,-92")}));
-    p.add(matter::silk, blob(right), across({0, -140}, {80, -10}, robe),
-          all({folds({4, -240}, .6, 260, 8, alpha(robe.deep, .7), alpha(robe.light, .45)), clouds("44,-60")}));
-    p.add(matter::silk, strand("-112,-14 -82,-5 -48,-14 -34,-72 -14,-132", 9, 7), gold.body);
-    p.add(matter::silk, strand("84,-20 66,-8 40,-12 32,-50 -8,-132", 9, 7), gold.body);
-    p.add(matter::silk, blob("-34,-218 | -64,-204 -66,-168 | -54,-128 36,-128 | 46,-166 48,-202 | 20,-218 |"), across({-60, -216}, {50, -130}, robe),
-          folds({-8, -300}, .7, 190, 7, alpha(robe.deep, .5), alpha(robe.light, .35)));
-    p.add(matter::silk, facet("-26,-218 12,-218 -8,-176"), 0xf6f0ff);
-    p.add(matter::silk, strand("20,-222 2,-186 -30,-146", 14, 13), gold.body);
-    p.add(matter::silk, strand("-34,-222 -14,-184 14,-146", 14, 13), gold.light);
-    p.add(matter::silk, blob("-58,-152 | -10,-142 40,-152 | 42,-122 | -10,-112 -60,-122 |"), across({0, -152}, {0, -112}, night),
-          drawn(curve("-60,-134 -10,-125 42,-134"), {0xffd870, .9}, 3));
-    ribbon(p, {{-22, -122}, {-34, -86}, {-24, -46}}, 15, night.body);
-    p.add(matter::porcelain, ring({-20, -126}, 12, 5), across({-30, -138}, {-8, -114}, {0xe0fff0, 0x6ad8a8, 0x1c7a5a}));
+    const auto wing = [&](const Line& upper, const Line& lower, const Line& hem, const Line& stitched) {
+        Line edge{{upper.front(), corner}};
+        edge.insert(edge.end(), upper.begin() + 1, upper.end() - 1);
+        edge.push_back({hem.front(), corner});
+        edge.insert(edge.end(), hem.begin() + 1, hem.end() - 1);
+        edge.push_back({hem.back(), corner});
+        edge.insert(edge.end(), lower.begin(), lower.end());
+        p.add(matter::silk, blob(edge), across(upper.back(), lower.front(), robe),
+              all({folds(upper.front() + Point{20, 0}, 1, 150, 8, alpha(robe.deep, .7), alpha(robe.light, .45)), clouds(stitched)}));
+        p.add(matter::silk, strand(hem, 9, 9), gold.body);
+    };
+    wing("-72,-170 -98,-186 -120,-178 -138,-192", "-108,-126 -84,-124", "-138,-192 -130,-160 -140,-134 -126,-114", "-110,-152");
+    p.add(matter::fur, disc({-102, -122}, 20), lit({-108, -130}, 24, coat));
+    hindLeg(p, {-44, -122}, {2, -88}, {-26, -48}, -2.2);
+    hindLeg(p, {-68, -122}, {-58, -68}, {-96, -50}, -1.1);
+    wing("-64,-160 -88,-150 -110,-118 -128,-116", "-48,-84 -20,-118", "-128,-116 -112,-96 -110,-72 -86,-62", "-84,-104");
+    p.add(matter::silk, blob("-44,-222 | -84,-190 -98,-140 | -66,-112 -22,-110 | 4,-146 18,-190 12,-220 |"), across({-90, -210}, {20, -120}, robe),
+          folds({-16, -260}, 1, 190, 8, alpha(robe.deep, .55), alpha(robe.light, .4)));
+    p.add(matter::silk, facet("-30,-222 12,-222 0,-176"), 0xf6f0ff);
+    p.add(matter::silk, strand("18,-224 4,-186 -22,-150", 13, 12), gold.body);
+    p.add(matter::silk, strand("-38,-224 -10,-186 6,-160", 13, 12), gold.light);
+    p.add(matter::silk, strand("-98,-144 -58,-126 -8,-132", 22, 22), across({-90, -150}, {0, -110}, night));
+    ribbon(p, {{-80, -138}, {-104, -150}, {-122, -134}, {-146, -148}}, 12, night.light);
+    p.add(matter::porcelain, ring({-78, -136}, 12, 5), across({-90, -148}, {-66, -124}, {0xe0fff0, 0x6ad8a8, 0x1c7a5a}));
 }
 
 // A sleeve hangs wide from the wrist; the paw closes around the pestle.
 void sleevedPaw(Figure& p, const Line& sleeve, const Line& hem, Point paw) {
     const Point wrist = hem[1];
-    p.add(matter::fur, strand({wrist - Point{14, 0}, paw}, 26, 22), coat.body);
+    p.add(matter::fur, strand({wrist - Point{14, 0}, paw}, 26, 24), coat.body);
     p.add(matter::silk, blob(sleeve), across(sleeve.front(), hem.back(), robe),
-          dab(between(sleeve.front(), hem.back(), .6), 30, 9, alpha(robe.deep, .45), .3));
+          folds(hem.front() + Point{4, -14}, 1.3, 120, 7, alpha(robe.deep, .6), alpha(robe.light, .45)));
     p.add(matter::silk, strand(hem, 9, 9), gold.body);
-    p.add(matter::fur, oval(paw, 19, 16), lit(paw - Point{5, 5}, 22, coat));
-    for (const double y : {-6., 1., 8.}) p.mark(drawn(curve({paw + Point{4, y}, paw + Point{16, y + 1}}), {0x7c78b4, .8}, 1.8));
+    p.add(matter::fur, oval(paw, 21, 17), lit(paw - Point{5, 5}, 24, coat));
+    for (const double y : {-7., 1., 9.}) p.mark(drawn(curve({paw + Point{4, y}, paw + Point{18, y + 1}}), {0x7c78b4, .8}, 1.8));
 }
 
 void mortar(Figure& p) {
@@ -80,32 +94,33 @@ void pestle(Figure& p) {
 }
 
 void face(Figure& p) {
-    Clay(p).mass(blob("-8,-326 32,-312 48,-276 38,-240 -8,-218 -54,-240 -64,-276 -48,-312"), .8).mass(oval({-34, -244}, 28, 22),
-          .7).mass(oval({20, -244}, 28, 22), .7)
-        .finish(matter::fur, all({filled(lit({-14, -276}, 70, coat)), dab({-40, -246}, 12, 7, {0xff8aa8, .4}), dab({28, -246}, 12, 7, {0xff8aa8, .4})}));
-    for (const auto& [tip, width] : {std::pair{Point{-24, -334}, 9.}, {{14, -336}, 9.}, {{-6, -342}, 11.}}) p.add(matter::fur,
-          leaf({-6, -304}, tip, width), lit(tip, 40, coat));
-    merryEye(p, {.at = {-29, -275}, .size = 14.5, .iris = 0x9a4468, .lid = mix(coat.body, coat.deep, .3), .gaze = {.22, .04}, .hooded = .14, .lean = -.1});
-    merryEye(p, {.at = {17, -275}, .size = 14.5, .iris = 0x9a4468, .lid = mix(coat.body, coat.deep, .3), .gaze = {.22, .04}, .hooded = .14, .lean = .1});
-    for (const Line& brow : {Line{"-46,-298 -34,-306 -18,-300"}, {"4,-300 20,-306 32,-298"}}) p.mark(drawn(curve(brow), {0x7c78b4, .9}, 3));
-    p.add(matter::petal, blob("-14,-254 | -6,-258 2,-254 | -6,-245"), 0xf06a8c);
-    p.mark(drawn(curve("-34,-243 -24,-233 -6,-239 | 12,-233 22,-243"), 0x5a3060, 3));
-    p.mark(drawn(curve("-6,-246 -6,-240"), 0x5a3060, 2.4));
+    Clay(p).mass(blob("-8,-326 32,-312 48,-276 38,-240 -8,-218 -54,-240 -64,-276 -48,-312"), .8).mass(oval({-30, -246}, 30, 23),
+          .75).mass(oval({22, -246}, 30, 23), .75)
+        .finish(matter::fur, all({filled(lit({-14, -276}, 70, coat)), dab({-46, -250}, 14, 9, {0xff7a9c, .55}), dab({38, -250}, 14, 9, {0xff7a9c, .55})}));
+    for (const auto& [tip, width] : {std::pair{Point{-44, -340}, 9.}, {{-6, -346}, 9.}, {{-28, -352}, 11.}}) p.add(matter::fur,
+          leaf({-4, -306}, tip, width), lit(tip, 40, coat));
+    merryEye(p, {.at = {-27, -278}, .size = 17, .iris = 0x8a3a5c, .lid = mix(coat.body, coat.deep, .3), .gaze = {.1, .02}, .hooded = .06, .lean = -.08});
+    merryEye(p, {.at = {21, -278}, .size = 16, .iris = 0x8a3a5c, .lid = coat.body, .hooded = 1});
+    for (const Line& brow : {Line{"-44,-302 -30,-311 -14,-304"}, {"8,-302 24,-308 38,-298"}}) p.mark(drawn(curve(brow), {0x7c78b4, .9}, 3.4));
+    laugh(p, {.lip = {"-26,-244 -14,-239 -2,-243 10,-239 22,-244"}, .depth = 24, .teeth = 0});
+    p.add(matter::horn, blob("-11,-242 | 7,-242 | 6,-228 -2,-227 -10,-228 |"), 0xfffdf4);
+    p.mark(drawn(curve("-2,-242 -2,-229"), {0x8a7a9c, .8}, 1.4));
+    p.add(matter::petal, blob("-11,-257 | -2,-261 7,-257 | -2,-247"), 0xf06a8c);
     for (const double side : {-1., 1.})
-        for (const double y : {-4., 4.}) p.mark(drawn(curve({{-6 + side * 26, -246 + y * .5}, {-6 + side * 62, -250 + y * 2}}), {0xffffff, .8}, 1.4));
+        for (const double y : {-4., 4.}) p.mark(drawn(curve({{-2 + side * 30, -249 + y * .5}, {-2 + side * 66, -253 + y * 2}}), {0xffffff, .8}, 1.4));
 }
 
 }  // namespace rabbit
 
-// It pounds the moon's rice in a mortar.
+// It pounds the moon's rice with a leap, all its weight on the pestle.
 void moonRabbit(Figure& p) {
     constexpr Point nape{-8, -222};
-    const auto inHead = [&](void (&draw)(Figure&)) {  // smaller than its ears and whiskers are laid out
+    const auto inHead = [&](void (&draw)(Figure&)) {
         cairo_matrix_t body, head;
         cairo_get_matrix(p.canvas, &body);
         head = body;
-        cairo_matrix_translate(&head, nape.x, nape.y);
-        cairo_matrix_scale(&head, .9, .9);
+        cairo_matrix_translate(&head, nape.x - 8, nape.y);
+        cairo_matrix_rotate(&head, -.1);
         cairo_matrix_translate(&head, -nape.x, -nape.y);
         p.canvas.measure(head);
         draw(p);
@@ -115,10 +130,10 @@ void moonRabbit(Figure& p) {
     rabbit::gown(p);
     rabbit::mortar(p);
     rabbit::pestle(p);
-    rabbit::sleevedPaw(p, "20,-212 46,-210 60,-206 | 70,-228 | 91,-208 104,-176 | 84,-150 52,-146 24,-160 12,-188", "70,-228 91,-208 104,-176", {95, -238});
-    rabbit::sleevedPaw(p, "-50,-214 -24,-196 -2,-172 46,-172 | 51,-142 40,-108 | 4,-102 -38,-106 -66,-130 -75,-172 -70,-202",
-          "46,-172 51,-142 40,-108", {88, -158});
+    rabbit::sleevedPaw(p, "6,-214 30,-222 56,-236 | 62,-262 | 84,-240 86,-206 | 62,-186 30,-176 6,-186", "62,-262 82,-240 86,-206", {95, -246});
     inHead(rabbit::face);
+    rabbit::sleevedPaw(p, "-46,-212 -20,-206 4,-186 46,-194 | 54,-168 46,-136 | 26,-98 -10,-84 | -8,-116 -34,-134 -60,-164 -62,-196",
+          "46,-194 54,-168 46,-136 26,-98 -10,-84", {88, -176});
     for (int i = 0; i < 10; ++i) {
         const Point at{76 + std::sin(i * 2.4) * (20 + i * 4.), -92 - i * 11.};
         p.lamp(at, 8, {0xffe08a, .7});

@@ -95,7 +95,7 @@ void moonGate(Layer& picture, Scene scene) {
         painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
                 motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
-    if (!tiled) garden::pagoda(picture, {login ? 236. : 730., 486});  // clear of the rabbit; its foot alone would hang under a card
+    if (scene == Scene::loading) garden::pagoda(picture, {730, 486});  // elsewhere the rabbit or the cards would hide it
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     if (login)
@@ -122,14 +122,14 @@ void moonGate(Layer& picture, Scene scene) {
         greeter::joins(picture, greeter::moonKit, {744, 635}, .94, 0x141a48, {0xfff0c8, .7});
     }
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
-    if (scene == Scene::login) return rabbit({112, 628}, .96);
+    if (scene == Scene::login) return rabbit({142, 628}, .92);
     if (scene == Scene::loading) {  // they have sat down on the board that waits
-        painted(motif::cloudScroll({118, 512}, 118), down(450, 540, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({118, 512}, 118, {0x3a4a98, .7}))(picture);
+        painted(motif::cloudScroll({150, 520}, 150), down(440, 560, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({150, 520}, 150, {0x3a4a98, .7}))(picture);
         greeter::joins(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
-        return rabbit({112, 496}, .9);
+        return rabbit({142, 496}, .92);
     }
     if (scene == Scene::lobby) return;  // a board fills a player's own pages
-    rabbit({50, 560}, .3);
+    rabbit({56, 560}, .34);
     greeter::joins(picture, greeter::moonKit, {910, 560}, -.64, 0x141a48, {0xfff0c8, .7});
 }
 
