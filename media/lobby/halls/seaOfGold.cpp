@@ -67,8 +67,8 @@ void seaOfGold(Layer& picture, Scene scene) {
     place(picture, drapes.canvas, 6);
     dune::coins(picture);
     grade(picture, .06, 1.08, 0);
-    enter(picture, greeter::luckyTrader, {46, 622}, .56, 0x240c04, {0xffd070, .8});
-    enter(picture, greeter::coinTiger, {906, 542}, .37, 0x240c04, {0xffd070, .8});
+    enter(picture, greeter::luckyTrader, {60, 556}, .4, 0x240c04, {0xffd070, .8});
+    enter(picture, greeter::coinTiger, {904, 556}, .38, 0x240c04, {0xffd070, .8});
 }
 
 }  // namespace art::hall

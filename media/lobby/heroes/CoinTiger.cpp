@@ -49,8 +49,8 @@ void mask(Figure& p, Point face) {
     p.mark(drawn(curve({face + Point{-45, 27}, face + Point{-38, 41}, face + Point{-19, 47}, face + Point{0, 38}, face + Point{19, 47},
           face + Point{38, 41}, face + Point{45, 27}}),
                  0x2a0c10, 3.4));
-    laugh(p, {.lip = {face + Point{-25, 46}, face + Point{-12, 46}, face + Point{0, 39}, face + Point{12, 46}, face + Point{25, 46}}, .depth = 21,
-          .teeth = .14, .fangs = true});
+    laugh(p, {.lip = {face + Point{-33, 43}, face + Point{-16, 48}, face + Point{0, 41}, face + Point{16, 48}, face + Point{33, 43}}, .depth = 34,
+          .teeth = .16, .fangs = true});
     p.add(matter::wax, blob({{face + Point{-15, 12}, corner}, face + Point{0, 8}, {face + Point{15, 12}, corner}, face + Point{6, 24},
           face + Point{-6, 24}}),
           lit(face + Point{0, 15}, 14, {0xffb8b0, 0xd8586a, 0x6a1c34}));
@@ -58,50 +58,50 @@ void mask(Figure& p, Point face) {
         const Point eye = face + Point{side * 28, -13};
         const auto at = [&](double x, double y) { return Node(eye + Point{side * x, y}); };
         p.mark(blob({{at(-20, 15), corner}, at(-13, -3), at(2, -12), {at(18, -8), corner}, at(10, 8), at(-6, 9)}), stripe);
-        eyeIn(p, {.centre = eye + Point{-1.5, -1}, .radius = 8, .bright = 0xffe060, .dark = 0xb06a08, .lid = coat.body, .pupil = .42, .rimWidth = .6},
-              blob({{at(-13, 5), corner}, at(-4, -7), {at(14, -6), corner}, at(6, 5)}));
+        merryEye(p, {.at = eye + Point{0, -1}, .size = 13, .iris = 0xe89a10, .lid = coat.body, .gaze = {-.16, .04}, .hooded = .05, .lean = side * .12});
     }
     whiskers(p, face + Point{0, 32}, 74, 0xffffff);
 }
 
 }  // namespace king
 
-// King of the hoard: he sits in it, one paw on the largest coin.
+// King of the hoard: he dances on one leg and juggles his gold.
 void coinTiger(Figure& p) {
     using namespace king;
-    const Line tail{{56, -26}, {96, -40}, {98, -92}, {76, -130}, {92, -168}};
-    p.add(matter::fur, strand(tail, 22, 17), lit({90, -90}, 60, coat), [&](cairo_t* c) {
+    const Line tail{{44, -104}, {92, -88}, {112, -122}, {98, -158}, {124, -186}};
+    p.add(matter::fur, strand(tail, 24, 17), lit({90, -130}, 60, coat), [&](cairo_t* c) {
         for (const Point at : placesAlong(tail, 17)) drawn(curve({at - Point{15, 2}, at + Point{15, 3}}), stripe, 6)(c);
         painted(disc(tail.back(), 17), stripe)(c);
     });
     p.add(matter::fur, disc(tail.back(), 10), stripe);
-    for (const double side : {-1., 1.})  // haunches
-        Clay(p).mass(oval({side * 50, -46}, 40, 46), .8).finish(matter::fur, all({filled(lit({side * 50, -50}, 50, coat)), [&](cairo_t* c) {
-            for (int i = 0; i < 4; ++i) striped({side * 92, -72 + i * 17.}, -side * 1.4, 36, 5.5, side * 5)(c);
-        }}));
-    Clay(p).mass(blob({{-52, -222}, {52, -222}, {70, -170}, {58, -90}, {46, -20}, {-46, -20}, {-58, -90}, {-70, -170}}), .75).finish(matter::fur,
-            all({filled(lit({0, -140}, 100, coat)), dab({0, -130}, 44, 100, pale.light), [&](cairo_t* c) {
-        for (int i = 0; i < 7; ++i)
-            for (const double side : {-1., 1.}) striped({side * 72, -204 + i * 23.}, -side * 1.8, 38 - i % 2 * 10., 6, side * 6)(c);
-    }}));
-    const auto foreleg = [&](const Line& bones) {
-        p.add(matter::fur, together({disc(bones[0], 26), strand(bones, 52, 32)}), lit(bones[1] - Point{6, 10}, 52, coat), [&](cairo_t* c) {
-            for (const double t : {.1, .3, .5, .65, .8, .95}) {
-                const Point at = t < .5 ? between(bones[0], bones[1], t * 2) : between(bones[1], bones.back(), t * 2 - 1);
-                striped(at - Point{26, 4}, 1.7, 22, 5)(c);
-                striped(at + Point{26, -2}, -1.7, 20, 5)(c);
+    const auto limb = [&](const Line& bones, double root, double end) {
+        p.add(matter::fur, together({disc(bones[0], root / 2), strand(bones, root, end)}), lit(bones[1] - Point{6, 10}, 96, coat), [&](cairo_t* c) {
+            for (const double t : {.16, .34, .66, .84}) {
+                const bool upper = t < .5;
+                const Point at = upper ? between(bones[0], bones[1], t * 2) : between(bones[1], bones[2], t * 2 - 1);
+                const double way = upper ? angleOf(bones[0], bones[1]) : angleOf(bones[1], bones[2]);
+                for (const double side : {-1., 1.}) {
+                    const Point edge = polar(at, way + side * pi / 2, lerp(root, end, t) * .56);
+                    painted(leaf(edge, between(edge, at, .82), 5), stripe)(c);
+                }
             }
         });
     };
-    foreleg({{30, -176}, {42, -100}, {32, -22}});
-    paw(p, {33, -12}, 27);
-    p.stamp([](cairo_t* c) { starCoin(c, {-62, -44}, 46, {.16, .4, .2}); });
-    foreleg({{-32, -178}, {-62, -140}, {-58, -98}});
-    paw(p, {-58, -92}, 26);
-    for (int i = 0; i < 30; ++i) {
-        const double x = -100 + std::fmod(i * 61.8, 204);
-        p.stamp([&](cairo_t* c) { starCoin(c, {x, -2 + i % 4 * 5.}, 15, {.9 + i % 3 * .16, i * 1.3, double(i)}); });
-    }
+    limb({{22, -96}, {42, -58}, {26, -20}}, 72, 40);
+    paw(p, {20, -12}, 30);
+    Clay(p).mass(blob({{-50, -222}, {48, -222}, {58, -176}, {42, -130}, {58, -84}, {18, -58}, {-36, -66}, {-62, -112}, {-70, -170}}), .75).finish(matter::fur,
+            all({filled(lit({-10, -150}, 100, coat)), dab({-14, -130}, 42, 78, pale.light, .1), [&](cairo_t* c) {
+        for (int i = 0; i < 6; ++i)
+            for (const double side : {-1., 1.}) striped({side * 62 - 4, -200 + i * 24.}, -side * 1.8, 34 - i % 2 * 10., 6, side * 6)(c);
+    }}));
+    limb({{-24, -92}, {-78, -104}, {-74, -58}}, 70, 38);
+    paw(p, {-78, -44}, 28);
+    limb({{-44, -194}, {-98, -178}, {-108, -230}}, 54, 36);
+    paw(p, {-110, -246}, 27);
+    limb({{42, -196}, {92, -206}, {100, -262}}, 54, 36);
+    paw(p, {102, -278}, 27);
+    const Line flight{{-112, -286}, {-112, -346}, {-76, -402}, {-16, -426}, {46, -416}, {92, -376}, {106, -326}};
+    for (const Point at : flight) p.stamp([&](cairo_t* c) { starCoin(c, at, 21, {.3 + std::fmod(std::abs(at.x) * .07, .5), at.y * .1, at.x * .02}); });
     for (int i = -4; i <= 4; ++i)  // ruff
         lock(p, {.root = {i * 11., -222}, .tip = {i * 13., -186 - std::abs(i) * 3.}, .halfWidth = 13, .rootColour = pale.body, .tipColour = pale.light});
     const Point face{-4, -268};

@@ -1,6 +1,6 @@
 // Who makes a night of it: on a roof, in a ballroom, at a pier, in a hall of gold.
 #include "media/parts/Actor.h"
-#include "media/lobby/heroes/heroes.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
@@ -155,58 +155,52 @@ void lightKeeper(Figure& p) {
     p.shine(lamp + Point{84, 10}, 76, {0xffc060, .24});  // on his coat and face
 }
 
-// A trader who has opened the right chest; she stands behind it.
+// A trader who rides the wind on her laden carpet and shares what lies on it.
 void luckyTrader(Figure& p) {
-    constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, wood{0xffb86a, 0xa8501c, 0x4a1c08}, gold{0xfff4b0, 0xffb828, 0x9a500c};
-    Actor who{.face = {.centre = {-6, -334}, .size = 24, .skin = 0xd89a68, .lips = 0xc81c3c, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .7,
-                       .smile = .75, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .16, .turn = .3, .wing = 1.5},
-              .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.08, .hips = {.3, 4.7}, .shoulders = -.3, .belly = .3, .build = 1.2};
-    p.lamp({0, -130}, 150, {0xffc040, .3});
+    constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, rose{0xffa0c8, 0xe0246a, 0x6a0a3c}, gold{0xfff4b0, 0xffb828, 0x9a500c};
+    const Actor who{.face = {.centre = {8, -350}, .size = 22, .skin = 0xd89a68, .lips = 0xc81c3c, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .8,
+                             .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .16, .mood = Mood::laughing, .turn = .3, .wing = 1.5},
+                    .hair = {hairHue::black, Cut::waves, .2}, .tilt = .16, .hips = {-1.7, 5}, .shoulders = .3, .belly = .5, .build = 1.3};
+    const Point nape = who.neck();
+    for (const auto& [way, width] : {std::pair{Line{{0, -24}, {-44, -40}, {-78, -16}, {-122, -36}}, 26.}, {{{-4, -10}, {-46, -12}, {-74, 18}, {-108, 4}}, 20.}}) {
+        Line veil;
+        for (const Point at : way) veil.push_back(nape + at);
+        ribbon(p, veil, width, rose.body);  // her scarf
+    }
+    ladenCarpet(p);
+    for (const auto& [hip, knee, ankle, toe] : {std::tuple{who.at(-.4, 1.04), Point{-84, -116}, Point{-84, -34}, 2.8}, {who.at(.4, 1.04), {56, -138}, {74, -34}, .3}}) {
+        shoe(p, ankle + Point{0, 4}, toe, 32, gold);
+        p.add(matter::silk, together({strand({hip, between(hip, knee, .5), knee}, 46, 66), disc(knee, 33), strand({knee, between(knee, ankle, .5), ankle}, 66, 32)}),
+              across(knee - Point{44, 50}, knee + Point{40, 30}, rose),
+              folds(hip, 1.2, 190, 8, alpha(rose.deep, .6), alpha(rose.light, .5)));
+        p.add(matter::cast(metal::gold), strand({ankle - Point{16, 1}, ankle + Point{0, 3}, ankle + Point{16, -1}}, 9, 9));
+    }
     body(p, who);
-    p.add(matter::silk, who.covering({{-.5, -.02, corner}, {0, .1, corner}, {.5, -.02, corner}, {1.03, .12}}, 1.2, 1.06),
-          across(who.at(-1, 0), who.at(1, 1), silk),
-          folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
+    const Point front = who.at(1, 1.3), back = who.at(-1, 1.3);
+    p.add(matter::silk, who.covering({{-.5, -.02, corner}, {0, .1, corner}, {.5, -.02, corner}, {1.03, .12}}, 1.1, 1.06,
+                                     {{front + Point{4, 4}, corner}, between(front, back, .5) + Point{-8, 12}, {back + Point{-30, -6}, corner}}),
+          across(who.at(-1, 0), who.at(1, 1), silk), folds(who.at(0, -.3), 1.1, 240, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
     p.add(matter::cast(metal::gold), strand({who.at(-.5, -.02), who.at(0, .1), who.at(.5, -.02)}, 6, 6));
-    p.add(matter::silk, strand({who.at(-1.05, .64), who.at(0, .7), who.at(1.05, .64)}, 15, 15), 0xe0246a);
-    // One hand throws gold into the air, the other is deep in the chest.
-    const Reach throws{.side = 1, .hand = {3.3, -1.6}, .turn = .2, .sleeve = .72, .flare = 1.4, .cloth = silk, .cuff = gold.body, .thumb = -1, .bones = 1.12};
-    const Reach scoops{.side = -1, .hand = {-2.6, 4.7}, .turn = -.5, .sleeve = .72, .flare = 1.4, .cloth = silk, .cuff = gold.body, .thumb = -1, .bones = 1.2};
+    p.add(matter::cast(metal::gold), strand({front + Point{4, 4}, between(front, back, .5) + Point{-8, 12}, back + Point{-30, -6}}, 7, 7));
+    ribbon(p, {who.at(-.9, .72), who.at(-1.6, .8), who.at(-2.4, .66), who.at(-3.3, .84)}, 14, 0xffc83a);
+    p.add(matter::silk, strand({who.at(-1.05, .66), who.at(0, .74), who.at(1.05, .66)}, 16, 16), 0xffc83a);
+    const Reach balances{.side = -1, .hand = {-4.9, .5}, .turn = -.3, .sleeve = .72, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = 1, .bones = 1.22};
+    const Reach throws{.side = 1, .hand = {4.7, -1.3}, .turn = -.2, .sleeve = .72, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1, .bones = 1.22};
+    reach(p, who, balances);
     reach(p, who, throws);
     const Point tossed = handOf(who, throws).wrist;
-    for (const auto& [x, y, r] : {std::tuple{8., -48., 13.}, {-22., -62., 12.}, {26., -74., 14.}, {-4., -90., 12.}})
+    for (const auto& [x, y, r] : {std::tuple{22., -42., 13.}, {-4., -58., 12.}, {30., -78., 14.}, {4., -96., 12.}, {48., 14., 12.}, {40., 52., 13.}})
         p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, tossed + Point{x, y}, r, {.5, x, y}); });
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        feather(p, {at(0, -1), at(-.9, -3), 11, 0x0c6a9a, 0x4af0ff, -6});
         p.add(matter::silk, blob({{at(-1.1, -.46), corner}, at(-.5, -.78), at(.5, -.78), {at(1.1, -.46), corner}, at(1.1, -1.1), at(.5, -1.7), at(-.5, -1.7),
-                                  at(-1.1, -1.1)}), across(at(-1, -1.6), at(1, -.6), {0xffa0c8, 0xe0246a, 0x6a0a3c}),
-              all({drawn(curve({at(-1.1, -.9), at(0, -1.2), at(1.1, -1.5)}), {0x6a0a3c, .6}, 4), drawn(curve({at(-1, -1.3), at(0, -1.4), at(.9, -1.8)}),
+                                  at(-1.1, -1.1)}), across(at(-1, -1.6), at(1, -.6), rose),
+              all({drawn(curve({at(-1.1, -.9), at(0, -1.2), at(1.1, -1.5)}), alpha(rose.deep, .6), 4), drawn(curve({at(-1, -1.3), at(0, -1.4), at(.9, -1.8)}),
                       {0xffd0e4, .6}, 3)}));
         p.add(matter::gem, oval(at(0, -.9), 7, 9), 0x14e0c8);
         for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), ring(at(side * 1.08, .66), 8, 5.4));
     });
-    // The chest: its lid thrown back behind the gold.
-    p.add(matter::wood, blob("-110,-104 | -106,-134 -98,-176 0,-192 98,-176 106,-134 | 110,-104 | 0,-98"), down(-190, -120, {0x5a2408, 0x2a0c04}));
-    p.add(matter::cast(metal::gold), strand("-110,-104 -106,-134 -98,-176 0,-193 98,-176 106,-134 110,-104", 12, 12));
-    p.add(matter::cast(metal::gold), blob("-98,-104 -70,-138 0,-160 70,-138 98,-104 0,-94"));
-    Dice dice(9);
-    for (int i = 0; i < 70; ++i) {
-        const double x = dice.between(-94, 94), high = 60 * (1 - x * x / 9400);
-        p.stamp([&](cairo_t* c) { starCoin(c, {x, -104 - high * (1 - i / 70.)}, 15, {dice.between(.3, 1.2), dice.between(0, 6), double(i)}); });
-    }
-    reach(p, who, scoops);
-    for (const Point at : Line{{-78, -142}, {-54, -134}, {-66, -122}}) p.stamp([=](cairo_t* c) { starCoin(c, at, 14, {.7, at.x, at.y}); });
-    for (const auto& [x, y, colour] : {std::tuple{-56., -128., 0xff2a5au}, {4., -150., 0x14d8ffu}, {58., -126., 0x4af06au}, {-18., -118., 0xc85affu}})
-        cutGem(p, {{x - 7, y - 16}, {x + 7, y - 16}, {x + 16, y - 6}, {x + 16, y + 6}, {x + 7, y + 15}, {x - 7, y + 15}, {x - 16, y + 6},
-              {x - 16, y - 6}}, colour);
-    p.add(matter::wood, blob("-112,-106 | 0,-96 112,-106 | 100,-2 | 0,8 -100,-2 |"), across({-100, -100}, {100, 0}, wood), [](cairo_t* c) {
-        for (const double y : {-74., -40.}) drawn(curve({{-110, y}, {0, y + 9}, {110, y}}), {0x3a1408, .7}, 3)(c);
-    });
-    p.add(matter::cast(metal::gold), strand("-114,-104 0,-94 114,-104", 13, 13));
-    for (const double x : {-76., 76.}) p.add(matter::cast(metal::gold), strand({{x, -102}, {x * .93, 2}}, 16, 16));
-    p.add(matter::cast(metal::gold), blob("-20,-102 | 0,-100 20,-102 | 18,-64 0,-52 -18,-64 |"));
-    p.mark(together({disc({0, -84}, 6), facet("-4,-82 4,-82 6,-66 -6,-66")}), 0x3a1408);
-    for (const auto& [x, y] : {std::pair{-92., -262.}, {-70., -316.}, {52., -400.}, {-40., -384.}})
-        p.stamp([x = x, y = y](cairo_t* c) { starCoin(c, {x, y}, 14, {.6, x, y}); });
 }
 
 }  // namespace art::greeter

@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 
 #include "media/lobby/places/Treasure.h"
@@ -85,9 +84,8 @@ void festiveNight(Layer& picture, Scene scene) {
     constexpr Colour line = 0x3a0c1c, light{0xffd060, .8};
     const bool waits = scene == Scene::loading;
     if (waits) treasure(picture, {{480, 560}, 200, 90, 12});
-    enter(picture, greeter::luckyTrader, Point{waits ? 90. : 138., 626}, .94, line, light);
-    enter(picture, greeter::coinTiger, waits ? Point{872, 624} : Point{812, 624}, .98, line, light);
-    if (!waits) enter(picture, greeter::ladenCarpet, {838, 152}, .84, 0x3a0c1c, {0xffd060, .8});
+    enter(picture, greeter::luckyTrader, waits ? Point{104, 590} : Point{150, 596}, waits ? .7 : .96, line, light);
+    enter(picture, greeter::coinTiger, waits ? Point{856, 626} : Point{812, 624}, waits ? .78 : 1.05, line, light);
 }
 
 }  // namespace art
