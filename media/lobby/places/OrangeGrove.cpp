@@ -105,16 +105,15 @@ void orangeGrove(Layer& picture, Scene scene) {
         grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
-    for (const double way : {-1.4, 1.4, -1., 1., -.5, .5, 0.})  // a lobby's banner ends above her skirt
-        greenLeaf(p, {146, 606}, Point{146, 606} + dial(way, 74), 19, grove::leaves, 5);
     for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au}})
         greeter::butterfly(boughs, {x, y}, size, colour);
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
-    enter(picture, greeter::orangePicker, {132, 634}, .94, 0x2a1408, {0xfff0b0, .6});
+    const bool waits = scene == Scene::loading;  // else a lobby's banner can cover her
+    contactShade(waits ? Point{104, 634} : Point{146, 570}, 70, 11, {0x0c2c08, .6})(picture);
+    enter(picture, greeter::orangePicker, waits ? Point{104, 642} : Point{146, 576}, waits ? .9 : .83, 0x2a1408, {0xfff0b0, .6});
     place(picture, p.canvas, 6);  // she stands behind the leaves
-    if (scene == Scene::login) greeter::joins(picture, greeter::hedgehog, {933, 557}, -.35, 0x2a1408, {0xfff0b0, .7});  // on an orange, right of all tiles
 }
 
 }  // namespace art
