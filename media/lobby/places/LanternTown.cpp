@@ -159,12 +159,12 @@ void lanternTown(Layer& picture, Scene scene) {
     const auto girl = [&](Point foot, double zoom) { enter(picture, greeter::lanternGirl, foot, zoom, 0x140c28, {0xffb060, .6}); };
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
-        girl({884, 532}, -.5);
+        girl({888, 532}, -.44);
     } else if (scene == Scene::lobby) {  // on two of the places in the second row of tiles
         town::cargo(picture, {372, 472});
-        girl({582, 476}, .52);
+        girl({575, 488}, .37);
     } else {
-        girl({marked ? 140. : 150., 612}, marked ? .94 : 1);
+        girl({marked ? 142. : 150., 612}, marked ? .9 : .96);
         for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
             enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
     }
