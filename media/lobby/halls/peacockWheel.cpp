@@ -1,6 +1,5 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
-#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
@@ -33,7 +32,6 @@ void peacockWheel(Layer& picture, Scene scene) {
     filled(around(peacock::root, 640, {{0, {0x041c44, .1}}, {.5, {0x041c44, .62}}, {1, {0x020a28, .74}}}))(picture);  // the tiles are to shine
     shadedEdges(picture, 0x020a24, .5, {480, 380});
     glowSpot(picture, peacock::root, 380, {0x3ad0e0, .5});
-    enter(picture, greeter::curiousPeacock, {40, 612}, -.7, 0x04143c, {0xb0ffe0, .8});  // below the arrow that turns pages
     grade(picture, .06, 1.12, 0);
 }
 

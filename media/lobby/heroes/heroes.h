@@ -30,7 +30,7 @@ Hero highlandCow;  // trots to the left
 Hero coinTiger;
 Hero witchOwl;        // 300 high, her wings 330 wide
 Hero templeElephant;  // comes to meet the player, its driver on its neck
-Hero stridingPeacock, curiousPeacock;
+Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
 Hero roofLady, saxophonist, lightKeeper, luckyTrader;
