@@ -57,19 +57,6 @@ void castle(Layer& picture) {
     place(picture, p.canvas, 3);
 }
 
-// Of an old tree beside the castle; somebody sits on it.
-void bough(Layer& picture, Point seat) {
-    Figure p(picture, {-40, 200, 300, 160});
-    const auto at = [&](double x, double y) { return seat + Point{x, y}; };
-    p.add(matter::wood, strand({at(-110, 34), at(-60, 10), at(0, 6), at(56, 14), at(92, 2)}, 26, 5), 0x8a5a6a);
-    p.add(matter::wood, strand({at(-30, 10), at(-4, 26), at(24, 30)}, 9, 3), 0x8a5a6a);
-    for (const auto& [x, y, way] : {std::tuple{-62., 14., 2.6}, {-44., 4., -.9}, {24., 30., 2.}, {40., 10., .6}, {56., 16., 2.7}, {92., 2., 1.2},
-            {78., 6., 2.4}})
-        greenLeaf(p, at(x, y), at(x, y) + dial(way, 26), 8, {0xa83a0c, 0xffc040});
-    p.outline({0x140c3c, .95}, 1.2);
-    place(picture, p.canvas, 4);
-}
-
 struct Pumpkin {
     Point foot;
     double size;
@@ -114,15 +101,15 @@ void pumpkinPath(Layer& picture, Scene scene) {
     const Point moon{88, 176};
     sky(picture, {{0, 0x140e4c}, {.26, 0x1c3c84}, {.56, 0x2c9c80}, {1, 0x0c3c28}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
             .lowest = 320, .seed = 5});
+    ridge(picture, {.y = 440, .height = 70, .width = 150, .crest = 0x1c6a6c, .foot = 0x2c9c80, .seed = 9});  // woods behind it
+    ridge(picture, {.y = 486, .height = 44, .width = 70, .crest = 0x10484c, .foot = 0x1c6a58, .roughness = .4, .seed = 4});
     castle(picture);
     mist(picture, 440, 560, 0x7affa0, .5, 12);
     limelight(picture, 0x020806, .4);
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
-    const Point seat{84, 260};  // above the first card, and left of a list's tiles
-    bough(picture, seat + Point{0, 2});
-    enter(picture, greeter::witchOwl, seat, .375, 0x0c0818, {0xc8ffd0, .5});
+    enter(picture, greeter::witchOwl, {86, 256}, .41, 0x0c0818, {0xc8ffd0, .5});  // above the first card, and left of a list's tiles
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"),
           down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
     painted(blob("520,518 | 590,514 664,518 | 640,548 560,580 | 640,660 | 330,660 | 430,580 510,548"), down(516, 640, {0xffc070, 0x8a7a68, 0x2c3a38}),

@@ -1,26 +1,49 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Wings.h"
 
 namespace art::greeter {
 
-// With the key to the crypt in her beak.
+static constexpr Face saddle{.centre = {0, -110}, .size = 1};
+static constexpr double climb = -.13;  // she leans back about it
+
+// Bristles behind, and a lantern that swings from its handle.
+static void broom(Figure& p) {
+    const Line stick{{-92, -22}, {0, -10}, {92, -22}, {160, -50}};
+    for (int i = 0; i < 13; ++i) {
+        const double t = i / 12. * 2 - 1;
+        p.add(matter::wood, strand({{-84, -22 + t * 5}, {-120, -28 + t * 22}, {-176 + std::abs(t) * 16, -34 + t * 34}}, 8, 2.6), i % 2 ? 0xf0b450 : 0xb8702c);
+    }
+    p.add(matter::silk, strand({{-98, -38}, {-94, -8}}, 13, 13), 0x5ae83a);
+    p.add(matter::wood, strand(stick, 15, 10), 0x9a5a34);
+    const Point hook{150, -46}, flame = hook + Point{2, 42};
+    p.mark(drawn(curve({hook, hook + Point{2, 20}}), 0xffd060, 2.4));
+    p.lamp(polar(saddle.centre, angleOf(saddle.centre, flame) + climb, distance(saddle.centre, flame)), 74, {0xffb030, .7});
+    p.add(matter::glass, disc(flame, 17), around(flame, 19, {{0, white}, {.4, 0xffec80}, {1, 0xff8a18}}));
+    p.add(matter::cast(metal::gold), together({plate(flame.x - 12, flame.y - 22, 24, 8, 3), plate(flame.x - 12, flame.y + 14, 24, 7, 3)}));
+    for (const double x : {-9., 9.}) p.mark(drawn(curve({flame + Point{x, -16}, flame + Point{x * 1.7, 0}, flame + Point{x, 16}}), 0xa8641c, 2.6));
+}
+
+// She rides her broom, the key to the crypt in her beak.
 void witchOwl(Figure& p) {
     constexpr Hue plume{0xe0c8ff, 0x8a5ad0, 0x2c1458}, breast{0xfff0e0, 0xe8c8c0, 0x8a5a90}, felt{0x9a7ae0, 0x3a2470, 0x140a30},
         horn{0xffe890, 0xf0a020, 0x8a4408};
-    for (const double side : {-1., 1.})  // three rows of feathers, half open
+    const Leaning upwards(p, saddle, climb);
+    for (const double side : {-1., 1.})  // three rows of feathers beat the air
         for (int row = 0; row < 3; ++row)
             for (int i = 7 - row; i >= 0; --i) {
                 const Point root{side * 46, -196.};
-                const double way = side * (.9 + i * .235), length = (134 - row * 34) * (1 - i * .035);
+                const double way = side * (.55 + i * .215), length = (146 - row * 37) * (1 - i * .05);
                 feather(p, {root, root + dial(way, length), 17 - row * 2., mix(plume.deep, 0x1c5a3a, .3),
                             row == 0 ? plume.body : i % 2 ? plume.light : mix(plume.body, plume.light, .5), side * -8});
             }
-    for (const int i : {-2, -1, 0, 1, 2}) feather(p, {{i * 8., -50}, {i * 19., 10}, 14, plume.deep, plume.body});
-    Clay(p).mass(blob("-58,-210 0,-226 58,-210 76,-130 54,-46 0,-24 -54,-46 -76,-130"), .8).finish(matter::feather, filled(lit({0, -130}, 110, plume)));
-    p.add(matter::feather, blob("-40,-196 0,-204 40,-196 54,-120 34,-56 0,-42 -34,-56 -54,-120"), lit({0, -130}, 80, breast),
+    for (const int i : {-2, -1, 0, 1, 2}) feather(p, {{i * 8. - 20, -50}, {i * 15. - 62, 14 + i * 5.}, 14, plume.deep, plume.body});
+    Clay(p).mass(blob("-52,-210 0,-226 52,-210 78,-142 72,-84 38,-36 0,-26 -38,-36 -72,-84 -78,-142"), .8).finish(matter::feather, filled(lit({0, -130}, 110, plume)));
+    p.add(matter::feather, blob("-36,-196 0,-204 36,-196 56,-140 50,-88 26,-50 0,-44 -26,-50 -50,-88 -56,-140"), lit({0, -130}, 80, breast),
           plumage({-60, -206}, {60, -30}, 22, 17, [&](Point at) { return mix(breast.light, plume.body,
                                                                              smooth(0, 70, std::abs(at.x)) * .8 + (int(at.y) / 17 % 2) * .12); }));
+    broom(p);
     for (const double side : {-1., 1.})
         for (const int i : {-1, 0, 1})
             p.add(matter::horn, strand({{side * 28., -34}, {side * 30. + i * 9, -14}, {side * 30. + i * 14, 2}}, 13, 5), lit({side * 28, -20}, 26, horn));

@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
@@ -156,6 +157,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     }
     shadow(picture, p.canvas, {0x8dff4a, .35}, {0, 0}, 8);
     place(picture, p.canvas, 5);
+    grass(picture, {.blades = 1400, .y = 646, .rise = 60, .shortest = 14, .longest = 40, .tip = 0x7ae05a, .foot = 0x0c3420});
     graveyard(picture);
     Figure night(picture, {-40, 0, 1040, 700});
     const bool waits = scene == Scene::loading;
@@ -169,7 +171,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     settle(picture, scene, 0x070d09);
     enter(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
     enter(picture, greeter::ghost, {waits ? 862. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
-    enter(picture, greeter::witchOwl, waits ? Point{98, 404} : Point{124, 410}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});  // clear of the name
+    enter(picture, greeter::witchOwl, waits ? Point{108, 394} : Point{138, 384}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});  // clear of the name
 }
 
 }  // namespace art
