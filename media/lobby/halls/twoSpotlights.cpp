@@ -67,11 +67,11 @@ void twoSpotlights(Layer& picture, Scene scene) {
     club::curtain(picture, 960, -1);
     const bool listed = scene == Scene::lobby;  // then beside the tiles
     if (listed) club::spot(picture, {480, 40}, {480, 584}, 130);  // the next act is about to come on
-    club::spot(picture, {-20, 96}, {listed ? 50. : 74., 578}, 62);
+    club::spot(picture, {-20, 96}, {listed ? 54. : 72., 578}, 62);
     club::spot(picture, {980, 96}, {listed ? 904. : 888., 578}, 62);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
     motes(picture, 44, {780, 130}, {960, 540}, {0xffe8b0, white}, 3, 9);
-    enter(picture, greeter::jazzLady, {listed ? 48. : 74., 582}, .52, 0x0c0806, {0xffd880, .8});
+    enter(picture, greeter::jazzLady, {listed ? 58. : 76., 582}, listed ? .38 : .49, 0x0c0806, {0xffd880, .8});
     enter(picture, greeter::saxophonist, {listed ? 914. : 894., 582}, listed ? .5 : .56, 0x0c0806, {0xffd880, .8});
 }
 

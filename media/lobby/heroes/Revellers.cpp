@@ -57,7 +57,7 @@ void saxophonist(Figure& p) {
     for (const auto& [x, knee, ankle] : {std::tuple{-17., Point{-62, -98}, Point{-74, -18}}, {15., {30, -92}, {34, -18}}}) {
         p.add(matter::cloth, leg(who.at(0, .98) + Point{x, 0}, knee, ankle, 56), across(knee - Point{36, 30}, knee + Point{36, 20}, suit),
               drawn(curve({who.at(0, 1.1) + Point{x, 0}, knee + Point{-4, 0}, ankle}), alpha(suit.deep, .5), 2.4));
-        shoe(p, ankle, x < 0 ? pi - .25 : .1, 40, {0xffffff, 0x2a2438, 0x0a0810});
+        shoe(p, ankle, x < 0 ? pi + .4 : .1, 40, {0xffffff, 0x2a2438, 0x0a0810});
     }
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .16, corner}, {.5, .0, corner}, {.9, .06}}, 1.04, .96),
@@ -65,7 +65,7 @@ void saxophonist(Figure& p) {
     p.add(matter::silk, strand({who.at(-1, .98), who.at(0, 1.02), who.at(1, .98)}, 13, 13), 0xc8183c);
     for (const double side : {-1., 1.})
         p.add(matter::cloth, blob({{who.at(side * .3, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.06, .14), who.at(side * 1.1, .4),
-                                   {who.at(side * 1.2, 1.16), corner}, {who.at(side * .3, 1.14), corner}, who.at(side * .2, .7), who.at(side * .46, .3)}),
+                                   {who.at(side * (side > 0 ? 2.1 : 1.2), 1.2), corner}, {who.at(side * (side > 0 ? 1 : .3), 1.26), corner}, who.at(side * .2, .7), who.at(side * .46, .3)}),
               across(who.at(-1, 0), who.at(1.1, .8), suit), drawn(curve({who.at(side * .4, .04), who.at(side * .56, .3), who.at(side * .28, .66)}),
                                                                   alpha(suit.deep, .6), 3));
     head(p, who, [&](cairo_t*) {
