@@ -118,7 +118,8 @@ void blackKitten(Figure& p) {
 
 void whiteKitten(Figure& p) {
     tailOf(p, {{22, -8}, {50, -10}, {58, -42}, {46, -56}}, 15, 0xfff0f6);
-    cub(p, {.coat = {0xffffff, 0xfff0f6, 0xc890b8}, .belly = white, .inner = 0xff8ab8, .iris = 0x2a9ae0, .ears = Ears::pointed, .collar = 0xf0388c});
+    cub(p, {.coat = {0xffffff, 0xfff0f6, 0xc890b8}, .belly = white, .inner = 0xff8ab8, .iris = 0x2a9ae0, .ears = Ears::pointed, .collar = 0xf0388c,
+            .blissful = true, .waves = true});
     bow(p, {-25, -103}, 13, 0xff4a9a);
 }
 
