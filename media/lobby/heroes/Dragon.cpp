@@ -25,7 +25,7 @@ void wing(Figure& p, Point shoulder, const Line& outline, std::initializer_list<
 void arm(Figure& p, Point shoulder, Point elbow, Point wrist) {
     p.add(matter::hide, together({disc(shoulder, 21), strand({shoulder, between(shoulder, elbow, .5), elbow}, 42, 27), disc(elbow, 13.5),
                                   strand({elbow, between(elbow, wrist, .4), wrist}, 30, 18), disc(wrist, 9)}),
-                                        across(shoulder - Point{30, 20}, wrist + Point{20, 20}, hide));
+                                        across(shoulder - Point{30, 20}, wrist + Point{20, 20}, hide), plated);
     p.add(matter::horn, leaf(elbow, elbow + (elbow - between(shoulder, wrist, .5)) * .8, 8), lit(elbow, 20, skin));
 }
 
@@ -62,43 +62,45 @@ void dragonsHead(Figure& p, Point at, double zoom) {
 
 }  // namespace drake
 
-// He stands on his gold, one fist on his hip, and lights the cave with a crystal.
+// He struts over his gold, one fist on his hip, and holds a crystal up to light the cave.
 void dragon(Figure& p) {
     using namespace drake;
-    wing(p, {-18, -224}, {{-18, -224, corner}, {-56, -306}, {-100, -404, corner}, {-102, -352}, {-126, -326, corner}, {-92, -290}, {-86, -254, corner},
-          {-56, -214}},
-         {{-100, -404}, {-126, -326}, {-86, -254}});
-    wing(p, {28, -224}, {{28, -224, corner}, {48, -320}, {82, -412, corner}, {80, -360}, {100, -330, corner}, {88, -290}, {100, -246, corner}, {78, -226},
-          {88, -176, corner}, {50, -190}},
-         {{82, -412}, {100, -330}, {100, -246}, {88, -176}});
-    const Line tail{{30, -44}, {-30, -20}, {-84, -14}, {-118, -34}, {-122, -70}};
-    p.add(matter::hide, strand(tail, 46, 9), lit({-90, -40}, 90, hide), plated);
-    p.add(matter::horn, blob({{-128, -64, corner}, {-144, -88}, {-124, -114, corner}, {-106, -90}, {-116, -62, corner}}), lit({-126, -90}, 22, skin));
+    wing(p, {-10, -228}, {{-10, -228, corner}, {-52, -318}, {-92, -428, corner}, {-104, -366}, {-136, -340, corner}, {-108, -290}, {-112, -240, corner},
+          {-56, -206}},
+         {{-92, -428}, {-136, -340}, {-112, -240}});
+    wing(p, {34, -228}, {{34, -228, corner}, {62, -330}, {104, -430, corner}, {108, -366}, {134, -330, corner}, {116, -286}, {132, -238, corner}, {104, -212},
+          {112, -160, corner}, {50, -186}},
+         {{104, -430}, {134, -330}, {132, -238}, {112, -160}});
+    const Line tail{{40, -40}, {-20, -14}, {-82, -10}, {-124, -40}, {-118, -88}, {-136, -120}};
+    p.add(matter::hide, strand(tail, 50, 9), lit({-90, -40}, 90, hide), plated);
+    p.add(matter::horn, blob({{-141, -112, corner}, {-160, -136}, {-142, -166, corner}, {-122, -142}, {-128, -112, corner}}), lit({-142, -138}, 24, skin));
     for (const Point at : placesAlong(tail, 26))
-        if (at.x < -30 && at.x > -112) p.add(matter::horn, leaf(at + Point{8, -6}, at + Point{-4, -32}, 8), lit(at, 20, skin));
-    for (const auto& [x, y, way] : {std::tuple{34., -268., 1.1}, {46., -226., 1.2}, {56., -180., 1.4}, {58., -134., 1.5}})
-        p.add(matter::horn, leaf({x - 16, y}, Point{x, y} + dial(way, 18), 11), lit({x, y}, 20, skin));
-    Clay(p).mass(strand({{4, -190}, {8, -250}, {-4, -310}}, 76, 50), .8).mass(blob({{-40, -222}, {40, -226}, {58, -180}, {48, -128}, {60, -70}, {44, -18},
-          {-40, -18}, {-54, -70},
-            {-44, -128}, {-56, -180}}), .7).mass(oval({46, -48}, 36, 42), .85).mass(oval({-46, -46}, 34, 40), .85)
+        if (at.x < -30 && at.x > -122 && at.y > -60) p.add(matter::horn, leaf(at + Point{8, -6}, at + Point{-4, -32}, 8), lit(at, 20, skin));
+    const Line back{{30, -20}, {34, -76}, {-4, -136}, {6, -196}, {22, -250}, {-2, -318}};
+    for (const auto& [x, y, way] : {std::tuple{52., -272., 1.1}, {56., -228., 1.3}, {44., -182., 1.6}, {50., -134., 1.4}, {84., -92., 1.2}})
+        p.add(matter::horn, leaf({x - 18, y}, Point{x, y} + dial(way, 20), 12), lit({x, y}, 20, skin));
+    Clay(p).mass(strand(back, 126, 50), .75).mass(oval({2, -202}, 56, 42), .8).mass(oval({54, -56}, 42, 48), .85)
+        .mass(oval({-40, -72}, 36, 46, .5), .85)
         .finish(matter::hide, all({filled(lit({0, -130}, 130, hide)), plated}));
-    p.add(matter::wax, blob({{-26, -302, corner}, {4, -300, corner}, {10, -250}, {20, -196}, {12, -130}, {20, -70}, {8, -16}, {-28, -16}, {-38, -70},
-          {-38, -130}, {-42, -190}, {-26, -250}}),
-          lit({-14, -160}, 110, belly), [](cairo_t* c) {
-        for (double y = -286; y < -10; y += 17) drawn(curve({{-56, y - 5}, {-12, y + 6}, {34, y - 6}}), {0xa8581c, .65}, 2.6)(c);
+    p.add(matter::wax, strand({{14, -14}, {8, -70}, {-28, -132}, {-19, -196}, {3, -250}, {-10, -306}}, 58, 27), lit({-14, -160}, 110, belly), [](cairo_t* c) {
+        for (double y = -296; y < -10; y += 17) drawn(curve({{-80, y - 5}, {-20, y + 6}, {50, y - 6}}), {0xa8581c, .65}, 2.6)(c);
     });
-    for (const double x : {-50., 50.}) {
-        p.add(matter::hide, oval({x, -10}, 32, 16), lit({x, -14}, 30, hide));
-        for (const int i : {-1, 0, 1}) p.add(matter::horn, leaf({x + i * 18., -10}, {x + i * 22. - 3, 8}, 6), lit({x + i * 18., -8}, 11, horn));
+    // One foot holds him, the other one is already on its way.
+    for (const auto& [x, y] : {std::pair{58., -10.}, {-70., -36.}}) {
+        p.add(matter::hide, oval({x, y}, 35, 17, x < 0 ? -.3 : 0), lit({x, y - 4}, 32, hide), plated);
+        for (const int i : {-1, 0, 1}) {
+            const Point toe{x - 4 + i * 19., y + (x < 0 ? 2 - i * 5. : 0)};
+            p.add(matter::horn, leaf(toe, toe + Point{i * 4. - 4, 18}, 6.4), lit(toe, 11, horn));
+        }
     }
-    arm(p, {40, -200}, {80, -156}, {56, -112});
-    fist(p, {50, -106}, -2.2);
-    const Point torch{-68, -186};
-    arm(p, {-38, -198}, {-70, -146}, torch + Point{-2, 8});
-    p.lamp(torch - Point{0, 50}, 100, {0x8afff8, .6});
-    motif::crystal(p, torch + Point{4, 34}, -.12, 116, 16, 0x4ff2ff);
+    arm(p, {46, -204}, {98, -164}, {66, -112});
+    fist(p, {60, -106}, -2.2);
+    const Point torch{-98, -262};
+    arm(p, {-34, -206}, {-86, -182}, torch + Point{0, 8});
+    p.lamp(torch - Point{0, 54}, 120, {0x8afff8, .75});
+    motif::crystal(p, torch + Point{6, 36}, -.14, 136, 19, 0x4ff2ff);
     fist(p, torch, 1.3);
-    dragonsHead(p, {0, -334}, .86);
+    dragonsHead(p, {4, -338}, .9);
 }
 
 }  // namespace art::greeter

@@ -92,13 +92,13 @@ void crystalCave(Layer& picture, Scene scene) {
     }
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
-        enter(picture, greeter::dragon, {scene == Scene::login ? 834. : 866., 630}, .96, line, light);
+        enter(picture, greeter::dragon, {scene == Scene::login ? 828. : 858., 630}, 1, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {
         enter(picture, greeter::openGeode, {62, 545}, .5, line, light);
-        enter(picture, greeter::dragon, {905, 545}, .52, line, light);
+        enter(picture, greeter::dragon, {908, 545}, .46, line, light);
     } else
-        enter(picture, greeter::dragon, {906, 545}, .32, line, light);  // below the arrow of a list
+        enter(picture, greeter::dragon, {910, 545}, .32, line, light);  // below the arrow of a list
 }
 
 }  // namespace art
