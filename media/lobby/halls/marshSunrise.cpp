@@ -6,6 +6,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
 
@@ -77,7 +78,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     shore(picture);
     grade(picture, .1, 1.12, .1);
     constexpr Colour ink = 0x141c38, light{0xfff0b0, .9};
-    enter(picture, greeter::fishingHeron, {916, 548}, -.42, ink, light);
+    enter(picture, greeter::fishingHeron, {914, 548}, -.38, ink, light);
     greeter::joins(picture, greeter::frogKing, {56, 546}, .78, ink, light);
 }
 

@@ -10,11 +10,11 @@ void fishingHeron(Figure& p) {
     constexpr Hue plume{0xffffff, 0xc0cce8, 0x5a6a9c}, horn{0xfff0a0, 0xf0a020, 0x8a4808};
     constexpr Colour slate = 0x2c3a64, ink = 0x1c2444;
     // It stands on one leg, the other is drawn up.
-    p.add(matter::horn, strand({{24, -160}, {44, -108}, {20, -64}}, 13, 8), lit({36, -110}, 50, horn));
-    p.add(matter::horn, disc({44, -108}, 6.5), horn.body);
-    for (const double toe : {-16., 0., 14.}) p.add(matter::horn, strand({{20, -66}, {24 + toe * .5, -52}, {16 + toe, -38}}, 6, 2.6), horn.body);
+    p.add(matter::horn, strand({{24, -160}, {50, -108}, {36, -62}}, 13, 8), lit({40, -110}, 50, horn));
+    p.add(matter::horn, oval({49, -107}, 7, 13, -.1), horn.body);
+    for (const double toe : {-16., 0., 14.}) p.add(matter::horn, strand({{36, -64}, {40 + toe * .5, -50}, {33 + toe, -36}}, 6, 2.6), horn.body);
     p.add(matter::horn, strand({{-2, 0}, {-6, -78}, {2, -156}}, 9, 13), lit({0, -70}, 60, horn));
-    p.add(matter::horn, disc({-6, -78}, 7), horn.body);
+    p.add(matter::horn, oval({-6, -78}, 7, 14), horn.body);
     for (const double toe : {-30., 12., 34.}) p.add(matter::horn, strand({{-2, -3}, {toe * .6, 0}, {toe, 7}}, 8, 3), horn.body);
     for (int i = 0; i < 6; ++i) feather(p, {{-34. + i * 5, -170}, {-66. + i * 9, -92. - i * 3}, 10, slate, i % 2 ? 0x7a8cbc : 0x5a6ea4});
     // Body, neck and head are one.
@@ -27,14 +27,17 @@ void fishingHeron(Figure& p) {
             dab({66, -350}, 22, 7, {0x8a98c4, .7})(c);
         }}));
     for (int i = 0; i < 7; ++i) feather(p, {{26. + i * 5, -216. + i % 2 * 6}, {34. + i * 5, -150 - i * 5.}, 4.5, 0xa8b8e0, white, 3});  // plumes on its breast
-    // The folded wing: long quills below, small feathers over their roots.
-    for (int i = 0; i < 7; ++i) feather(p, {{-8. - i * 3, -196. + i * 5}, {-70. + i * 8, -98. - i * 2}, 11, ink, mix(slate, 0x6a80b4, i % 2 * .6), 3});
-    p.add(matter::feather, blob("34,-236 6,-240 -24,-212 -50,-164 -72,-100 | -44,-112 -6,-144 28,-184 46,-212"),
-          along({20, -240}, {-50, -110}, {0xf4f8ff, 0xa8bce4, 0x4a5c90}), plumage({-80, -250}, {50, -100}, 15, 14, [](Point at) {
-              return mix(0xf4f8ff, 0x5a6ea4, smooth(-236, -120, at.y + at.x * .3));
-          }));
-    for (const auto& [x, y] : {std::pair{14., -196.}, {4., -206.}, {-8., -208.}})  // long plumes fall over it
-        p.add(matter::feather, strand({{x + 14, y - 24}, {x - 18, y + 14}, {x - 44, y + 74}}, 9, 1.6), 0xe8eeff);
+    // A raised wing keeps the balance: quills from its wrist and along its arm, small feathers over their roots.
+    const Point root{20, -196}, wrist{-14, -288};
+    for (int row = 0; row < 4; ++row)
+        for (int i = 14 - row; i >= 0; --i) {
+            const double t = i / 14., reach = lerp(136, 104, t) * (1 - .25 * row);
+            const Point quill = between(wrist, root, smooth(.3, 1, t));
+            feather(p, {quill, quill + dial(lerp(.12, -2.1, t), reach), 11. - row, row == 0 ? ink : slate,
+                        mix(row == 0 ? 0x4a5e98 : row == 1 ? 0x8aa0d4 : 0xc8d6f4, white, i % 2 * .16), -5});
+        }
+    p.add(matter::feather, blob("-16,-304 2,-292 22,-250 42,-206 42,-180 24,-170 4,-188 -12,-226 -28,-268 -30,-294"), across({-20, -280}, {50, -200}, plume),
+          plumage({-60, -310}, {60, -170}, 11, 10, [](Point at) { return mix(0xffffff, 0xa8bce4, smooth(-300, -190, at.y)); }));
     for (const auto& [dx, dy] : {std::pair{-78., 2.}, {-88., 22.}, {-70., 36.}})
         p.add(matter::feather, strand({{62, -380}, {62 + dx * .5, -384 + dy * .3}, {62 + dx, -372 + dy}}, 9, 1.4), ink);
     p.add(matter::feather, blob("36,-372 | 44,-386 66,-390 90,-374 | 66,-374 |"), ink);
