@@ -99,12 +99,12 @@ void jungleWindow(Layer& picture, Scene scene) {
     glowSpot(picture, {480, 300}, 300, {0xb0fff0, .3});
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
             strength}, 10);
-    drawn(curve({{-20, 250}, {40, 244}, {98, 256}}), 0x2a140a, 17)(picture);
+    drawn(curve({{-20, 250}, {40, 246}, {124, 260}}), 0x2a140a, 17)(picture);
     painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);  // ends before the tiles
     leaves(picture);
     flowers(picture);
-    enter(picture, greeter::scarletMacaw, {80, 378}, .6, 0x04140c, {0xfff0a0, .6});
-    enter(picture, greeter::goldenMacaw, {880, 310}, -.5, 0x04140c, {0xfff0a0, .6});
+    enter(picture, greeter::scarletMacaw, {92, 374}, .56, 0x04140c, {0xfff0a0, .6});
+    enter(picture, greeter::goldenMacaw, {872, 326}, -.53, 0x04140c, {0xfff0a0, .6});
     grade(picture, .06, 1.08, 0);
 }
 

@@ -1,5 +1,7 @@
 #include "media/lobby/heroes/Beast.h"
 
+#include "media/parts/Wings.h"
+
 namespace art {
 
 void merryEye(Figure& p, const MerryEye& eye) {
@@ -46,6 +48,23 @@ void laugh(Figure& p, const Laugh& mouth) {
             for (const double t : {.2, .8}) painted(facet({below(t - .08, 0), below(t + .08, 0), below(t, mouth.teeth * 2.6)}), 0xfffdf4)(c);
     });
     p.mark(drawn(curve(fine), {0x2a0414, .8}, 2.4));
+}
+
+void raisedWing(Figure& p, const RaisedWing& of) {
+    const double bone = distance(of.wrist, of.root), way = angleOf(of.wrist, of.root);
+    for (std::size_t row = 0; row < of.rows.size(); ++row)
+        for (int i = 14 - int(row); i >= 0; --i) {
+            const double t = i / 14., reach = of.length * (1 - .24 * t) * (1 - .25 * double(row));
+            const Point quill = between(of.wrist, of.root, smooth(.3, 1, t));
+            feather(p, {quill, quill + dial(lerp(of.from, of.to, t), reach), of.length * .08 - double(row), of.rows[row] * .5,
+                        mix(of.rows[row], white, i % 2 * .16), -5});
+        }
+    const auto at = [&](double along, double aside) { return Node(polar(polar(of.wrist, way, along * bone), way - pi / 2, aside * bone)); };
+    const auto [left, right] = std::minmax(of.wrist.x, of.root.x);
+    const auto [top, bottom] = std::minmax(of.wrist.y, of.root.y);
+    p.add(matter::feather, blob({at(-.14, .02), at(.04, .14), at(.5, .2), at(.94, .22), at(1.2, .12), at(1.24, -.1), at(1, -.22), at(.6, -.2), at(.1, -.13)}),
+          across({left - 20, top}, {right + 20, bottom}, of.arm),
+          plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point at) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, at.y)); }));
 }
 
 }  // namespace art

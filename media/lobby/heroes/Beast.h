@@ -27,4 +27,14 @@ struct Laugh {
 };
 void laugh(Figure& figure, const Laugh& mouth);
 
+// A wing that beats the air: long quills from its wrist and along its arm, and rows of smaller ones over them.
+struct RaisedWing {
+    Point root, wrist;
+    double from, to;  // the quills' ways, from the farthest to the one at the body
+    double length;
+    std::vector<Colour> rows;  // from the quills' tips to the arm
+    Hue arm;
+};
+void raisedWing(Figure& figure, const RaisedWing& wing);
+
 }  // namespace art

@@ -27,17 +27,8 @@ void fishingHeron(Figure& p) {
             dab({66, -350}, 22, 7, {0x8a98c4, .7})(c);
         }}));
     for (int i = 0; i < 7; ++i) feather(p, {{26. + i * 5, -216. + i % 2 * 6}, {34. + i * 5, -150 - i * 5.}, 4.5, 0xa8b8e0, white, 3});  // plumes on its breast
-    // A raised wing keeps the balance: quills from its wrist and along its arm, small feathers over their roots.
-    const Point root{20, -196}, wrist{-14, -288};
-    for (int row = 0; row < 4; ++row)
-        for (int i = 14 - row; i >= 0; --i) {
-            const double t = i / 14., reach = lerp(136, 104, t) * (1 - .25 * row);
-            const Point quill = between(wrist, root, smooth(.3, 1, t));
-            feather(p, {quill, quill + dial(lerp(.12, -2.1, t), reach), 11. - row, row == 0 ? ink : slate,
-                        mix(row == 0 ? 0x4a5e98 : row == 1 ? 0x8aa0d4 : 0xc8d6f4, white, i % 2 * .16), -5});
-        }
-    p.add(matter::feather, blob("-16,-304 2,-292 22,-250 42,-206 42,-180 24,-170 4,-188 -12,-226 -28,-268 -30,-294"), across({-20, -280}, {50, -200}, plume),
-          plumage({-60, -310}, {60, -170}, 11, 10, [](Point at) { return mix(0xffffff, 0xa8bce4, smooth(-300, -190, at.y)); }));
+    raisedWing(p, {.root = {22, -200}, .wrist = {-14, -288}, .from = .12, .to = -2.1, .length = 136, .rows = {0x4a5e98, 0x8aa0d4, 0xc8d6f4, 0xc8d6f4},
+                   .arm = {0xffffff, 0xa8bce4, 0x5a6a9c}});
     for (const auto& [dx, dy] : {std::pair{-78., 2.}, {-88., 22.}, {-70., 36.}})
         p.add(matter::feather, strand({{62, -380}, {62 + dx * .5, -384 + dy * .3}, {62 + dx, -372 + dy}}, 9, 1.4), ink);
     p.add(matter::feather, blob("36,-372 | 44,-386 66,-390 90,-374 | 66,-374 |"), ink);

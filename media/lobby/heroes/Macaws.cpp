@@ -9,7 +9,6 @@ namespace {
 struct Coat {
     Hue body;
     std::uint32_t tail[4], wing[4];  // the wing's from its tips to its shoulder
-    bool spread = false;             // the far wing
 };
 
 // It looks to the right, its claws around a branch at 0,-208.
@@ -17,25 +16,18 @@ void macaw(Figure& p, const Coat& of) {
     constexpr double size = 1.45;
     const auto at = [](double x, double y) { return Point{x * size, y * size - 266}; };
     const auto laid = [&](const char* points) { return moved(scaled(blob(points), {0, 0}, size, size), at(0, 0)); };
-    if (of.spread)
-        for (int row = 0; row < 3; ++row)
-            for (int i = 0; i < 8; ++i) {
-                const Point root = at(-30 + i * 2.4, -34 - i * 3. + row * 4.);
-                feather(p, {root, root + dial(-1.55 + i * .15, (80 - row * 21) * size), 9 * size, Colour(of.wing[row]) * .8, of.wing[row]});
-            }
     for (int i = 0; i < 4; ++i) feather(p, {at(-18 + i * 5, 18), at(-66 + i * 13, 168 + i * 5), 9 * size, Colour(of.tail[i]) * .8, of.tail[i]});
     p.add(matter::feather, laid("-30,30 -38,-20 -22,-70 4,-92 30,-84 36,-60 26,-20 12,24 -8,42"),
           lit(at(0, -30), 90, of.body), plumage(at(-44, -96), at(44, 46), 10 * size, 9 * size, [&](Point) { return of.body.body; }));
-    for (int row = 0; row < 4; ++row)
-        for (int i = 0; i < 5; ++i)
-            feather(p, {at(-14 + i * 6, -36 - row * 3), at(-46 + i * 8 + row * 3, 76 - row * 27 - i * 5), 8 * size, Colour(of.wing[row]) * .8,
-                        mix(of.wing[row], white, .2)});
+    const auto& rows = of.wing;
+    raisedWing(p, {.root = at(-2, -32), .wrist = at(-40, -62), .from = -.66, .to = -2.6, .length = 114, .rows = {rows[0], rows[1], rows[2], rows[3]}, .arm = of.body});
     p.add(matter::porcelain, laid("8,-82 22,-90 36,-78 34,-60 18,-58 8,-68"), 0xfff4ea);
     p.add(matter::horn, laid("26,-64 | 44,-52 38,-38 24,-52 |"), 0x2a2024);  // it laughs
     p.mark(laid("29,-62 | 46,-56 40,-48 29,-55 |"), 0xff6a80);
     p.add(matter::horn, laid("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |"), along(at(26, -88), at(54, -44), {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
     merryEye(p, {.at = at(22, -74), .size = 10, .iris = 0xe0a010, .lid = 0xf0e0d0, .gaze = {.1, .1}, .hooded = .08});
-    for (const double claw : {-6., 8.}) p.add(matter::horn, oval(at(claw, 40), 5 * size, 8 * size), 0x4a4048);
+    for (const double claw : {-9., 9.})
+        for (const double toe : {-4., 0., 4.}) p.add(matter::horn, strand({at(claw + toe * .5, 34), at(claw + toe, 41), at(claw + toe * 1.3, 48)}, 6.5, 4), 0x6a5c68);
 }
 
 }  // namespace
@@ -45,7 +37,7 @@ void scarletMacaw(Figure& p) {
 }
 
 void goldenMacaw(Figure& p) {
-    macaw(p, {{0xffe88a, 0xffb81a, 0xc87408}, {0x0c3ca8, 0x1a6ad8, 0x0c4ac0, 0x2a9af0}, {0x0a2c90, 0x1450c8, 0x1a8af0, 0x3cc8d8}, true});
+    macaw(p, {{0xffe88a, 0xffb81a, 0xc87408}, {0x0c3ca8, 0x1a6ad8, 0x0c4ac0, 0x2a9af0}, {0x0a2c90, 0x1450c8, 0x1a8af0, 0x3cc8d8}});
 }
 
 }  // namespace art::greeter

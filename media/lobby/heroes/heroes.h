@@ -38,6 +38,7 @@ Hero seaKing;
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // of trains, on their feet
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
+Hero coinThief;  // 230 high, hangs from a branch above its feet
 Hero fishingHeron;
 Hero divingKestrel;
 Hero falconer;

@@ -148,10 +148,10 @@ void waterfall(Layer& picture, Scene scene) {
                 starCoin(c, {232 + x, 592 - high * (1 - i / 60.)}, 9.5, {gold.between(.3, 1.2), gold.between(0, 6), double(i)});
             }
         })(picture);
-        greeter::joins(picture, greeter::monkey, {722, 630}, 1.04, 0x1c1008, {0xfff4b0, .7});
+        enter(picture, greeter::coinThief, {220, 522}, .8, 0x1c1008, {0xfff4b0, .7});
     }
-    enter(picture, greeter::scarletMacaw, {122, 552}, .98, 0x2a0814, {0xfff4b0, .6});
-    enter(picture, greeter::goldenMacaw, {812, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
+    enter(picture, greeter::scarletMacaw, {172, 552}, 1, 0x2a0814, {0xfff4b0, .6});
+    enter(picture, greeter::goldenMacaw, {794, 546}, -.98, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art
