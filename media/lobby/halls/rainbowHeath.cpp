@@ -49,11 +49,10 @@ void rainbowHeath(Layer& picture, Scene scene) {
     heatherHills(picture, 456, 640);  // before its near shore
     shadedEdges(picture, 0x0c0a24, .4);
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);  // the news run there
-    for (const auto& [x, y, zoom] : {std::tuple{46., 530., .64}, {110., 546., -.5}})  // left of the tiles and below them
-        greeter::joins(picture, greeter::lamb, {x, y}, zoom, 0x2a1c38, {0xffe8d0, .6});
+    greeter::joins(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);
     // In a list below its arrow.
-    enter(picture, greeter::highlandCow, {listed ? 905. : 892., listed ? 534. : 530.}, listed ? .33 : .42, 0x1c1020, {0xffc860, .9});
+    enter(picture, greeter::highlandCow, {listed ? 905. : 888., listed ? 534. : 532.}, listed ? .33 : .44, 0x1c1020, {0xffc860, .9});
 }
 
 }  // namespace art::hall

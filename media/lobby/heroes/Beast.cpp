@@ -67,4 +67,17 @@ void raisedWing(Figure& p, const RaisedWing& of) {
           plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point at) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, at.y)); }));
 }
 
+void posed(Figure& p, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom) {
+    cairo_matrix_t upright;
+    cairo_get_matrix(p.canvas, &upright);
+    cairo_matrix_t leaning = upright;
+    cairo_matrix_translate(&leaning, to.x, to.y);
+    cairo_matrix_rotate(&leaning, lean);
+    cairo_matrix_scale(&leaning, zoom, zoom);
+    cairo_matrix_translate(&leaning, -pivot.x, -pivot.y);
+    p.canvas.measure(leaning);
+    part(p);
+    p.canvas.measure(upright);
+}
+
 }  // namespace art

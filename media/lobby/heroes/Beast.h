@@ -37,4 +37,7 @@ struct RaisedWing {
 };
 void raisedWing(Figure& figure, const RaisedWing& wing);
 
+// Draws a part of a beast so that its `pivot` lies at `to`, leaning to the right.
+void posed(Figure& figure, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom = 1);
+
 }  // namespace art

@@ -1,37 +1,48 @@
 #include "media/lobby/heroes/Beast.h"
-#include "media/lobby/heroes/heroes.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Hair.h"
 
 namespace art::greeter {
 
-// She trots up the path to the left, her fringe in the wind.
-void highlandCow(Figure& p) {
-    constexpr Hue coat{0xffd890, 0xd87828, 0x6a2410}, horn{0xfffbe8, 0xf0d8a8, 0x8a6440}, nose{0xffd0c8, 0xe88888, 0x8a3c4c};
-    const auto shaggy = [&](Point from, Point to, int seed) {
-        const auto wind = [](Point at) { return 1.9 + std::sin(at.x * .03 + at.y * .02) * .4; };
-        return hairs(900, from, to, {.colours = {0x8a3410, 0xe08a34, 0xffd080}, .length = 26, .thickness = 1.6, .strength = .55, .direction = wind}, seed);
-    };
-    p.add(matter::fur, strand({{100, -186}, {128, -168}, {136, -112}}, 13, 9), coat.body);
-    tail(p, {{136, -118}, {146, -88}, {134, -58}}, 24, 4, coat);
-    // Far legs, then the near ones: one lifted.
-    for (const auto& [hip, knee, foot] : {std::tuple{Point{88, -96}, Point{104, -52}, Point{106, -8}}, {{-20, -96}, {-12, -50}, {-12, -8}},
-                                          {{58, -90}, {62, -46}, {58, 0}}, {{-52, -100}, {-84, -78}, {-80, -34}}}) {
-        p.add(matter::fur, strand({hip, knee, foot}, 52, 29), lit(knee, 50, coat), shaggy(knee - Point{40, 60}, knee + Point{40, 60}, 4));
-        p.add(matter::horn, blob({foot + Point{-17, -10}, foot + Point{17, -10}, {foot + Point{21, 9}, corner}, {foot + Point{-22, 9}, corner}}),
-              lit(foot, 18, {0x9a8078, 0x4a3430, 0x1c1014}));
+namespace highland {
+
+constexpr Hue coat{0xffd890, 0xd87828, 0x6a2410}, horn{0xfffbe8, 0xf0d8a8, 0x8a6440}, nose{0xffd0c8, 0xe88888, 0x8a3c4c};
+
+Drawing shaggy(Point from, Point to, int seed) {
+    const auto wind = [](Point at) { return 1.5 + std::sin(at.x * .03 + at.y * .02) * .3; };
+    return hairs(1300, from, to, {.colours = {0xa84c18, 0xe08a34, 0xf8bc68}, .length = 30, .thickness = 1.2, .strength = .34, .direction = wind}, seed);
+}
+
+void limb(Figure& p, Point hip, Point knee, Point foot) {
+    const double way = angleOf(knee, foot);
+    p.add(matter::fur, together({strand({hip, between(hip, knee, .5), knee}, 74, 46), disc(knee, 23), strand({knee, foot}, 46, 30)}), lit(knee - Point{8, 16}, 70, coat),
+          shaggy(knee - Point{60, 60}, knee + Point{60, 60}, 4));
+    for (const double aside : {-13., -4., 5., 14.}) {
+        const Point root = polar(between(knee, foot, .5), way + pi / 2, aside);
+        lock(p, {.root = root, .tip = polar(root, way + .1, distance(knee, foot) * .5 + 6), .halfWidth = 8, .bend = 3, .rootColour = coat.body, .tipColour = coat.light});
     }
-    Clay(p).mass(blob({{-60, -200}, {20, -216}, {98, -200}, {118, -140}, {96, -76}, {20, -64}, {-56, -74}, {-78, -130}}), .7).finish(matter::fur,
-            all({filled(lit({20, -150}, 110, coat)), shaggy({-90, -230}, {130, -50}, 7)}));
-    for (int i = 0; i < 13; ++i)
-        lock(p, {.root = {-60 + i * 13., -96}, .tip = {-44 + i * 13. + i % 3 * 7, -38 - i * 7 % 5 * 8.}, .halfWidth = 11, .bend = 6, .rootColour = coat.body,
-                 .tipColour = i % 2 ? coat.light : coat.deep});
-    // A bell hangs from her neck, below the chin.
-    const Point bell{-10, -72};
-    p.add(matter::wax, strand({{-70, -160}, {-44, -108}, {-10, -92}, {26, -108}, {44, -148}, {44, -205}}, 13, 13), 0xd8283c);
-    p.add(matter::cast(metal::brass), moved(blob("-24,20 | -17,6 -15,-12 0,-22 15,-12 17,6 24,20 |"), bell));
-    p.add(matter::cast(metal::brass), disc(bell + Point{0, 24}, 7));
-    // A broad head, lowered.
+    const auto hoof = [&](double along, double aside, bool sharp) { return Node(polar(polar(foot, way, along), way + pi / 2, aside), sharp); };
+    p.add(matter::horn, blob({hoof(-4, -16, false), hoof(-4, 16, false), hoof(22, 21, true), hoof(22, -21, true)}), lit(foot, 20, {0x9a8078, 0x4a3430, 0x1c1014}));
+}
+
+void trunk(Figure& p) {
+    tail(p, {{96, -194}, {130, -208}, {150, -184}, {152, -148}, {140, -116}}, 17, 6, coat);
+    limb(p, {84, -112}, {116, -70}, {150, -40});
+    limb(p, {-14, -104}, {-66, -92}, {-58, -42});
+    limb(p, {56, -104}, {86, -56}, {112, -12});
+    Clay(p).mass(blob({{-60, -204}, {20, -214}, {98, -204}, {122, -150}, {100, -84}, {20, -70}, {-56, -76}, {-82, -134}}), .7).finish(matter::fur,
+            all({filled(lit({10, -160}, 120, coat)), shaggy({-90, -230}, {130, -50}, 7)}));
+    for (int row = 0; row < 3; ++row)  // her coat hangs in tiers, and flies
+        for (int i = 0; i < 13; ++i) {
+            const Point root{-62 + i * 13.6 + row % 2 * 6, -168 + row * 34. - std::abs(i - 6) * 1.5};
+            lock(p, {.root = root, .tip = root + Point{20. + i % 3 * 7, 44. + i * 7 % 5 * 4}, .halfWidth = 10, .bend = 7,
+                     .rootColour = mix(coat.body, coat.deep, .12), .tipColour = i % 2 ? coat.light : mix(coat.body, coat.light, .4)});
+        }
+    limb(p, {-46, -112}, {-106, -128}, {-112, -74});
+}
+
+void head(Figure& p) {
     const Point brow{-38, -238};
     for (const double side : {-1., 1.}) {
         p.add(matter::horn, strand({brow + Point{side * 42, -12}, brow + Point{side * 92, -18}, brow + Point{side * 116, -52}, brow + Point{side * 108, -92}},
@@ -58,13 +69,20 @@ void highlandCow(Figure& p) {
         tail(p, {root, root + Point{-8 - i * 2., 24}, root + Point{-26 - i * 2.4, 46 + i % 3 * 7.}, root + Point{-48 - i * 2., 48 + i % 2 * 14.}}, 22, 2,
              {mix(coat.light, white, .2), i % 2 ? coat.body : mix(coat.body, coat.light, .4), coat.deep});
     }
-    // A bumblebee on her horn.
-    const Point bee = brow + Point{112, -104};
-    for (const double side : {-1., 1.}) p.add(matter::glass, oval(bee + Point{side * 6 + 2, -13}, 6, 11, side * .5), {0xe8f8ff, .85});
-    p.add(matter::fur, oval(bee, 15, 11), 0xffc82a, [&](cairo_t* c) {
-        for (const double x : {-4., 5.}) painted(plate(bee.x + x - 2, bee.y - 14, 5, 28), 0x2a1810)(c);
-    });
-    p.mark(disc(bee + Point{-10, -2}, 2.6), 0x14080c);
+}
+
+}  // namespace highland
+
+// She leaps through the heather with a lamb on her back.
+void highlandCow(Figure& p) {
+    posed(p, lamb, {0, 0}, {98, -194}, .24, .9);
+    posed(p, highland::trunk, {20, -140}, {20, -150}, .2);
+    // A bell swings from her neck.
+    const Point bell{2, -96};
+    p.add(matter::wax, strand({{-76, -190}, {-46, -130}, {-4, -116}, {30, -134}, {44, -176}, {40, -230}}, 13, 13), 0xd8283c);
+    p.add(matter::cast(metal::brass), moved(turned(blob("-24,20 | -17,6 -15,-12 0,-22 15,-12 17,6 24,20 |"), {0, 0}, -.4), bell));
+    p.add(matter::cast(metal::brass), disc(bell + Point{10, 23}, 7));
+    posed(p, highland::head, {-38, -238}, {-42, -262}, .1);
 }
 
 }  // namespace art::greeter

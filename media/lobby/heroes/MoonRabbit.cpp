@@ -115,17 +115,7 @@ void face(Figure& p) {
 // It pounds the moon's rice with a leap, all its weight on the pestle.
 void moonRabbit(Figure& p) {
     constexpr Point nape{-8, -222};
-    const auto inHead = [&](void (&draw)(Figure&)) {
-        cairo_matrix_t body, head;
-        cairo_get_matrix(p.canvas, &body);
-        head = body;
-        cairo_matrix_translate(&head, nape.x - 8, nape.y);
-        cairo_matrix_rotate(&head, -.1);
-        cairo_matrix_translate(&head, -nape.x, -nape.y);
-        p.canvas.measure(head);
-        draw(p);
-        p.canvas.measure(body);
-    };
+    const auto inHead = [&](void (&part)(Figure&)) { posed(p, part, nape, nape - Point{8, 0}, -.1); };
     inHead(rabbit::ears);
     rabbit::gown(p);
     rabbit::mortar(p);

@@ -22,7 +22,7 @@ constexpr Head heads[] = {
     {jazzLady, {6, -338}, 32, false},        {snowQueen, {-2, -356}, 34, true},        {nileQueen, {-12, -352}, 33, true},
     {sambaDancer, {-10, -326}, 36, false},     {mermaid, {-14, -294}, 36, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {-9, -334}, 36, true},      {lanternGirl, {-32, -324}, 38, false},    {maskedLady, {4, -230}, 50, false},
-    {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-38, -204}, 62, true},
+    {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-44, -228}, 62, true},
     {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
     {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -342}, 36, false},
     {lightKeeper, {-3, -346}, 39, true},       {seaKing, {-4, -338}, 38, false},          {blueDriver, {32, -332}, 34, false},
