@@ -7,32 +7,34 @@ namespace art::greeter {
 void nileQueen(Figure& p) {
     constexpr Hue linen{0xffffff, 0xf8ecd8, 0xb08c70}, gold{0xfff0a0, 0xf8b828, 0x8a4a0c};
     constexpr Colour turquoise = 0x14c0b8, lapis = 0x2448c0;
-    const Actor who{.face = {.centre = {-12, -346}, .size = 24, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
-                             .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::sly, .turn = -.2,
+    const Actor who{.face = {.centre = {-10, -340}, .size = 22, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
+                             .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::laughing, .turn = -.2,
                              .wing = 2.2},
-                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.1, .hips = {.9, 4.7}, .shoulders = -.34, .belly = -.35, .build = 1.24};
-    // Her weight is on the leg at the right, the other knee shows through the linen.
-    shoe(p, {22, -6}, .3, 27, gold);
-    shoe(p, {-20, -7}, 2.7, 27, gold);
+                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {1.4, 4.8}, .shoulders = -.5, .belly = -.6, .build = 1.34};
+    // She dances: the weight is on the leg at the right, the other knee comes up.
+    for (const auto& [knee, ankle, way] : {std::tuple{Point{46, -100}, Point{36, -18}, .4}, {{-40, -116}, {-34, -40}, 2.3}}) {
+        shoe(p, ankle, way, 29, gold);
+        p.add(matter::skin, leg(who.at(knee.x < 0 ? -.3 : .3, 1.1), knee, ankle, 44), across(knee - Point{30, 30}, knee + Point{30, 30}, {0xe8b080, 0xc88a58, 0x7a4424}));
+    }
     body(p, who);
-    const Point knee{-12, -104};
+    const Point knee{-36, -122};
     const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};
-    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{46, -150}, {40, -70}, {46, -8, corner}, {-40, -8, corner}, {-30, -60}, {-29, -108}, {-24, -150}}),
-          across(who.at(-1, .3), {66, -60}, linen), all({folds({34, -210}, .34, 220, 9, alpha(linen.deep, .5), {0xffffff, .7}),
-                                                       dab({14, -70}, 8, 76, alpha(linen.deep, .6), .08), dab(knee, 11, 36, white, -.06)}));
+    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{62, -150}, {66, -90}, {86, -36, corner}, {50, -26}, {8, -44}, {-30, -58}, {-66, -66, corner}, {-66, -116}, {-42, -150}}),
+          across(who.at(-1, .3), {76, -60}, linen), all({folds(who.at(0, .9), .9, 200, 11, alpha(linen.deep, .5), {0xffffff, .7}), dab(knee, 14, 24, white, -.2)}));
+    p.add(matter::cast(metal::gold), strand("86,-36 50,-26 8,-44 -30,-58 -66,-66", 7, 7));
     const auto ribbonDown = [&](double x, Colour colour) {
-        p.add(matter::enamel, strand({who.at(x, .86), {16 + x * 24, -100}, {14 + x * 30, -24}}, 9, 13), colour);
+        p.add(matter::enamel, strand({who.at(x, .86), {20 + x * 40, -110}, {6 + x * 62, -50 + x * 26}}, 9, 14), colour);
     };
     ribbonDown(-.34, turquoise), ribbonDown(.34, turquoise), ribbonDown(0, 0xe83a2a);
     p.add(matter::cast(metal::gold), strand({who.at(-1.05, .8), who.at(0, .87), who.at(1.05, .8)}, 10, 10));
     p.add(matter::gem, oval(who.at(0, .86), 8, 7), lapis);
-    // The key of life hangs from one hand, the other closes around her staff.
-    const Reach low{.side = 1, .hand = {2.75, 4.7}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
-    const Point loop = handOf(who, low).wrist + Point{2, 30};
+    // She lifts the key of life; the other hand closes around her staff.
+    const Reach high{.side = 1, .hand = {3.7, -1.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
+    const Point loop = handOf(who, high).wrist + Point{4, -62};
     p.add(matter::forged(metal::gold, 2), drawn(oval(loop, 8, 14), white, 6));
     p.add(matter::forged(metal::gold, 2), together({plate(loop.x - 4, loop.y + 14, 8, 36, 2), plate(loop.x - 17, loop.y + 15, 34, 8, 2)}));
-    reach(p, who, low);
-    const Reach staff{.side = -1, .hand = {-2.9, 1.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
+    reach(p, who, high);
+    const Reach staff{.side = -1, .hand = {-3.5, 1.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.25, .cloth = linen, .cuff = gold.body, .bones = 1.16};
     const Bend held = bones(who, staff);
     const Point grip = polar(held.wrist, angleOf(held.elbow, held.wrist), 12), top{grip.x + 2, -356};
     p.add(matter::cast(metal::gold), wire({top, {grip.x - 5, -3}}, 7));
@@ -49,7 +51,7 @@ void nileQueen(Figure& p) {
         p.add(matter::enamel, strand({who.at(-out, -.02 + row * .017), who.at(-out * .86, r * .8), who.at(0, r + .04), who.at(out * .86, r * .8),
                                       who.at(out, -.02 + row * .017)}, 8.5, 8.5), beads[row]);
     }
-    for (const Reach& arm : {low, staff}) {
+    for (const Reach& arm : {high, staff}) {
         const Bend bent = bones(who, arm);
         const Point at = between(bent.elbow, bent.wrist, .8);
         const double way = angleOf(bent.elbow, bent.wrist) + pi / 2;

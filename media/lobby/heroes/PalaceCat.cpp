@@ -1,25 +1,15 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Folk.h"
+#include "media/parts/Wings.h"
 
 namespace art::greeter {
 
-// Sitting, one paw stretched out to the right; some 250 high.
-void palaceCat(Figure& p) {
-    constexpr Hue fur{0x9aa0e8, 0x343a78, 0x0c0c28}, gold{0xfff4b0, 0xffb828, 0x8a480c};
-    p.add(matter::fur, strand({{-50, -20}, {-92, -10}, {-98, -56}, {-72, -78}}, 25, 17), lit({-80, -40}, 50, fur));
-    Clay(p).mass(blob("-30,-166 12,-170 30,-110 26,-40 34,-2 -60,-2 -74,-44 -56,-110"), .7).mass(oval({-38, -36}, 42, 37), .8).finish(matter::fur,
-            filled(lit({-16, -90}, 92, fur)));
-    p.add(matter::fur, strand({{0, -120}, {2, -60}, {4, -10}}, 32, 25), lit({0, -70}, 50, fur));
-    p.add(matter::fur, oval({10, -8}, 22, 12), lit({8, -10}, 20, fur));
-    p.add(matter::fur, strand({{16, -130}, {58, -128}, {92, -154}}, 34, 26), lit({50, -130}, 50, fur));
-    Clay(p).mass(disc({98, -160}, 17), .9).mass(together({disc({104, -174}, 8), disc({114, -166}, 8), disc({114, -153}, 8)}), .9).finish(matter::fur,
-            filled(lit({100, -162}, 20, fur)));
-    for (const Point at : {Point{101, -161}, {107, -172}, {114, -165}, {113, -154}}) p.mark(disc(at, at.x < 102 ? 5. : 3.), 0xff8aa8);
-    for (int row = 3; row >= 0; --row) {
-        constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828};
-        p.add(matter::enamel, strand({{-36. - row * 4, -166. + row * 3}, {-6, -150. + row * 10}, {26. + row * 4, -168. + row * 3}}, 11, 11), beads[row]);
-    }
+namespace palace {
+
+constexpr Hue fur{0x9aa0e8, 0x343a78, 0x0c0c28}, gold{0xfff4b0, 0xffb828, 0x8a480c};
+
+void catHead(Figure& p) {
     const Point face{-2, -206};
     for (const double side : {-1., 1.}) {
         p.add(matter::fur, blob({{face + Point{side * 10, -34}, corner}, face + Point{side * 34, -74}, {face + Point{side * 54, -96}, corner},
@@ -38,12 +28,60 @@ void palaceCat(Figure& p) {
         p.mark(drawn(curve({eye + Point{side * -16, 4}, eye + Point{side * 4, 13}, eye + Point{side * 30, 4}}), gold.body, 3));
     }
     p.add(matter::wax, blob({{face + Point{-8, 9}, corner}, {face + Point{8, 9}, corner}, face + Point{0, 18}}), 0xff8aa8);
-    p.mark(drawn(curve({face + Point{-20, 20}, face + Point{-9, 28}, {face + Point{0, 20}, corner}, face + Point{9, 28}, face + Point{22, 18}}), 0x0a0818,
-                 2.6));
+    laugh(p, {.lip = {face + Point{-20, 20}, face + Point{-9, 27}, face + Point{0, 21}, face + Point{9, 27}, face + Point{20, 20}}, .depth = 16, .teeth = .1,
+          .fangs = true});
     whiskers(p, face + Point{0, 18}, 56, 0xe8e8ff);
-    p.add(matter::cast(metal::gold), ring(face + Point{58, -42}, 12, 8));
+    p.add(matter::cast(metal::gold), ring(face + Point{57, -26}, 12, 8));
     p.add(matter::cast(metal::gold), strand({face + Point{-34, -32}, face + Point{0, -24}, face + Point{34, -32}}, 6, 6));
     p.add(matter::gem, leaf(face + Point{0, -32}, face + Point{0, -8}, 7), 0x14d8c0);
+}
+
+void limb(Figure& p, const Line& bones, double root, double end) {
+    p.add(matter::fur, together({disc(bones[0], root / 2), strand({bones[0], bones[1]}, root, (root + end) / 2), disc(bones[1], (root + end) / 4),
+                                 strand({bones[1], bones[2]}, (root + end) / 2, end)}), lit(bones[1] - Point{10, 24}, 105, fur));
+}
+
+void reachingPaw(Figure& p, Point at) {
+    Clay(p).mass(disc(at, 20), .9).mass(together({disc(at + Point{-14, -14}, 9), disc(at + Point{0, -20}, 9), disc(at + Point{14, -14}, 9)}), .9)
+        .finish(matter::fur, filled(lit(at, 24, fur)));
+    p.mark(oval(at + Point{0, 2}, 9, 7), 0xff8aa8);
+    for (const Point pad : Line{"-14,-14 0,-20 14,-14"}) p.mark(disc(at + pad, 4), 0xff8aa8);
+}
+
+void scarab(Figure& p, Point at) {
+    p.lamp(at, 70, {0x4affe0, .5});
+    for (const double side : {-1., 1.})
+        for (const double up : {.1, .45, .8}) feather(p, {at, at + Point{side * 62 * std::cos(up), -62 * std::sin(up)}, 9, 0x0c4aa0, 0x3af0e0, side * 4});
+    p.add(matter::cast(metal::gold), oval(at, 15, 20));
+    p.add(matter::gem, oval(at + Point{0, 4}, 11, 14), 0x14c0b8);
+    p.mark(drawn(curve({at - Point{0, 9}, at + Point{0, 18}}), 0x0a4a5a, 2));
+    p.add(matter::cast(metal::gold), disc(at - Point{0, 19}, 7));
+}
+
+}  // namespace palace
+
+// Up on its hind legs, after a winged scarab.
+void palaceCat(Figure& p) {
+    using namespace palace;
+    p.add(matter::fur, strand({{-24, -74}, {-74, -52}, {-96, -98}, {-66, -136}, {-84, -172}}, 25, 18), lit({-80, -90}, 60, fur));
+    p.add(matter::fur, disc({-84, -172}, 9.4), fur.body);
+    limb(p, {{20, -96}, {50, -62}, {34, -18}}, 64, 28);
+    p.add(matter::fur, oval({44, -10}, 27, 13), lit({38, -14}, 26, fur));
+    limb(p, {{24, -222}, {80, -240}, {90, -306}}, 42, 30);
+    reachingPaw(p, {92, -322});
+    Clay(p).mass(blob("-36,-240 | 32,-240 | 46,-180 34,-130 46,-84 | 4,-54 -44,-76 | -50,-130 -50,-190 |"), .7).finish(matter::fur,
+            all({filled(lit({-20, -170}, 140, fur)), dab({0, -140}, 24, 66, alpha(fur.light, .7))}));
+    limb(p, {{-16, -88}, {-46, -56}, {-14, -18}}, 66, 30);
+    p.add(matter::fur, oval({-4, -10}, 30, 14), lit({-10, -14}, 28, fur));
+    for (const double x : {6., 14.}) p.mark(drawn(curve({{x, -12}, {x + 3, -2}}), {0x0c0c28, .7}, 1.8));
+    limb(p, {{-26, -220}, {-74, -228}, {-84, -288}}, 44, 30);
+    reachingPaw(p, {-86, -304});
+    for (int row = 3; row >= 0; --row) {
+        constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828};
+        p.add(matter::enamel, strand({{-36. - row * 4, -238. + row * 3}, {-4, -222. + row * 10}, {32. + row * 4, -238. + row * 3}}, 11, 11), beads[row]);
+    }
+    posed(p, catHead, {-2, -170}, {0, -240}, .1);
+    scarab(p, {6, -400});
 }
 
 }  // namespace art::greeter
