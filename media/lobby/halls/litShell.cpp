@@ -34,7 +34,7 @@ void litShell(Layer& picture, Scene scene) {
         bubble(reef, {x, y}, size);
     place(picture, reef.canvas, 4);
     if (scene == Scene::lobby) return lowHost(picture, greeter::mermaid, -.38, 0x10103c, {0xffb0e0, .9});
-    enter(picture, greeter::mermaid, {894, 534}, -.55, 0x10103c, {0xffb0e0, 1});
+    enter(picture, greeter::mermaid, {894, 534}, -.5, 0x10103c, {0xffb0e0, 1});
 }
 
 }  // namespace art::hall

@@ -6,18 +6,18 @@
 
 namespace art::greeter {
 
-// She has found a pearl that shines.
+// She has found a pearl that shines, and lifts it up.
 void mermaid(Figure& p) {
-    constexpr Hue tail{0xb8ffe8, 0x18b8b0, 0x0c3c8a}, fin{0xffd0f0, 0xf06ad8, 0x5a2cb0}, robe{0xe8b0ff, 0x8a48c8, 0x3c1c80};
+    constexpr Hue tail{0xffc8f8, 0xb84ae0, 0x4a1c98}, fin{0xffd0f0, 0xf06ad8, 0x5a2cb0}, robe{0xb8ffe8, 0x18b8b0, 0x0c3c8a};
     const Hue violet{0xffc0f4, 0xc850d0, 0x5a1c8a};
-    Actor who{.face = {.centre = {-14, -296}, .size = 25, .skin = 0xffceb0, .blush = 0xf08080, .lips = 0xc82858, .iris = 0x148c90, .lidColour = 0x9a60b8,
+    Actor who{.face = {.centre = {-26, -284}, .size = 25, .skin = 0xffceb0, .blush = 0xf08080, .lips = 0xc82858, .iris = 0x148c90, .lidColour = 0x9a60b8,
                        .eyeSize = .86, .smile = .7, .skull = Skull::slender,
-                       .nose = Nose::straight, .chin = .14, .turn = .2, .nod = .05, .gaze = {.1, .1}, .wing = 1.3},
-              .hair = {violet, Cut::bun, -.2}, .tilt = .1, .hips = {-.7, 4.6}, .shoulders = .24, .belly = -.3, .build = 1.3};
+                       .nose = Nose::straight, .chin = .16, .mood = Mood::laughing, .turn = .24, .nod = -.14, .wing = 1.3},
+              .hair = {violet, Cut::bun, -.2}, .tilt = -.12, .hips = {1.1, 4.7}, .shoulders = -.3, .belly = -.6, .build = 1.3};
     const Point crown = who.face.centre;
     for (const double off : {-14., 14., 0.})  // one wave in the current
-        art::tail(p, {crown + Point{-8, -30 + off * .4}, crown + Point{-44, -32 + off}, crown + Point{-66, 16 + off * .8}, crown + Point{-62, 62 + off * .5},
-                      crown + Point{-94, 104 + off * .2}}, 44, 3, violet);
+        art::tail(p, {crown + Point{-8, -30 + off * .4}, crown + Point{-46, -40 + off}, crown + Point{-74, -4 + off}, crown + Point{-70, 48 + off * .9},
+                      crown + Point{-108, 82 + off * 1.3}}, 44, 3, violet);
     body(p, who);
     // A queen's robe of scales, closed up to the throat.
     p.add(matter::silk, who.covering(toTheThroat, .9, 1.04),
@@ -26,22 +26,21 @@ void mermaid(Figure& p) {
                  [&](Point at) { return mix(robe.light, at.x > who.at(.2, .4).x ? robe.deep : robe.body, .6); }));
     // One long S from her waist to the fin.
     const Point waist = who.at(0, .8);
-    const Line spine{waist, waist + Point{14, 34}, {26, -104}, {10, -54}, {-26, -30}, {-58, -40}};
-    for (const auto& [way, length] : {std::pair{-2.4, 58.}, {-.55, 66.}, {-1.9, 54.}, {-1.1, 56.}})
-        p.add(matter::petal, leaf({-54, -38}, Point{-54, -38} + dial(way, length), 19, way < -1.5 ? 12 : -12),
-              along({-54, -38}, Point{-54, -38} + dial(way, length), {0x5a2cb0, 0xf06ad8, 0xffe0f8}),
-              drawn(curve({{-54, -38}, Point{-54, -38} + dial(way, length * .9)}), {0xffffff, .5}, 1.4));
-    p.add(matter::silk, together({strand(spine, 66, 17), oval(waist + Point{4, 19}, 43, 33)}), across({-50, -200}, {60, -30}, tail),
+    const Line spine{waist + Point{3, 18}, waist + Point{10, 40}, {24, -92}, {44, -62}, {24, -30}, {-18, -22}, {-58, -44}};
+    for (const auto& [way, length] : {std::pair{-2.3, 76.}, {-.3, 82.}, {-1.8, 70.}, {-.8, 74.}, {-1.3, 64.}})
+        p.add(matter::petal, leaf({-52, -42}, Point{-52, -42} + dial(way, length), 22, way < -1.4 ? 14 : -14),
+              along({-52, -42}, Point{-52, -42} + dial(way, length), {0x5a2cb0, 0xf06ad8, 0xffe0f8}),
+              drawn(curve({{-52, -42}, Point{-52, -42} + dial(way, length * .9)}), {0xffffff, .5}, 1.4));
+    p.add(matter::silk, together({strand(spine, 76, 18), oval(waist + Point{4, 18}, 42, 34, .2)}), across({-50, -200}, {60, -30}, tail),
           scales({-90, -210}, {80, -20}, 13, pi / 2, [&](Point at) { return mix(mix(tail.light, tail.body, .5), at.x > 10 ? tail.deep : tail.body, .5); }));
-    const Reach hip{.side = -1, .hand = {-2.3, 3.5}, .turn = -1, .sleeve = .86, .cloth = robe, .cuff = fin.light, .thumb = -1, .bones = 1.1};
-    const Reach holding{.side = 1, .hand = {3.2, .9}, .turn = .7, .sleeve = .86, .cloth = robe, .cuff = fin.light, .thumb = -1, .bones = 1.1};
+    const auto lifts = [&](double side) {
+        return Reach{.side = side, .hand = {.9 + side * 1.5, -4.5}, .turn = -side * .3, .sleeve = .86, .cloth = robe, .cuff = fin.light, .thumb = side, .bones = 1.14};
+    };
     for (const Point at : placesAlong({who.at(-1, .84), who.at(0, .96), who.at(1, .84)}, 9)) pearl(p, at, 4.4);
-    reach(p, who, hip);
-    const Hand palm = handOf(who, holding);
-    const Point treasure = polar(palm.wrist, palm.angle, palm.length * .62) - Point{0, 30};  // it lies on her hand
-    p.lamp(treasure, 84, {0xffdcc8, .34});
-    p.add(matter::pearl, disc(treasure, 28), around(treasure - Point{9, 10}, 44, {0xffffff, 0xffe8f0, 0xd890c0}));
-    reach(p, who, holding);
+    const Point treasure = who.neck() + Point{.9, -5.9} * who.u();
+    p.lamp(treasure, 70, {0xffdcc8, .6});
+    p.add(matter::pearl, disc(treasure, 37), around(treasure - Point{12, 13}, 58, {0xffffff, 0xffe8f0, 0xd890c0}));
+    for (const double side : {-1., 1.}) reach(p, who, lifts(side));
     for (const double side : {-1., 1.})
         for (const double way : {2.5, 1.9, 1.3}) {
             const Point root = who.at(side * .56, .06), tip = root + dial(side * way, 36);

@@ -43,8 +43,8 @@ void orangePicker(Figure& p) {
         shoe(p, ankle + Point{0, 3}, way, 40, boot);
         p.add(matter::wax, strand({between(knee, ankle, .42), between(knee, ankle, .7), ankle}, 31, 22), across(ankle - Point{20, 20}, ankle + Point{20, 0}, boot));
     };
-    boots({46, -92}, {104, -66}, 1.1);
-    boots({2, -96}, {-8, -26}, 1.1);
+    boots({-6, -92}, {-70, -56}, 1.9);
+    boots({16, -96}, {14, -26}, 1);
     const Line hem{{-66, -92}, {-34, -70}, {2, -80}, {34, -62}, {68, -80}, {112, -106}};
     ruffle(p, hem, 16, 0xffffff);
     p.add(matter::cloth, blob({{who.at(-1, .86), corner}, who.at(-1.24, 1.06), {-44, -130}, {-68, -88, corner}, {-34, -66}, {2, -76}, {34, -58}, {68, -76}, {116, -104, corner},
@@ -59,7 +59,7 @@ void orangePicker(Figure& p) {
         for (const double y : {.64, .74, .84, .94}) drawn(curve({who.at(-.16, y), who.at(.16, y + .05)}), 0xffe0a0, 2)(c), drawn(curve({who.at(.16, y), who.at(-.16, y + .05)}),
               0xffe0a0, 2)(c);
     });
-    const Reach carries{.side = 1, .hand = {3.9, 2.6}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff};
+    const Reach carries{.side = 1, .hand = {3.5, 4.5}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff};
     const Hand held = handOf(who, carries);
     basket(p, polar(held.wrist, held.angle, held.length * .5));
     reach(p, who, carries);

@@ -99,9 +99,9 @@ void orangeGrove(Layer& picture, Scene scene) {
     for (const double side : {-1., 1.}) {
         grove::bough(boughs, side);
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
-        for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
+        for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(58, 616), at(58, 616) + dial(side * way, 90), 18, grove::leaves, 6);
         for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
-        grove::orange(p, at(56, 590), 46);
+        grove::orange(p, at(46, 604), 46);
         grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
@@ -111,8 +111,8 @@ void orangeGrove(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
     const bool waits = scene == Scene::loading;  // else a lobby's banner can cover her
-    contactShade(waits ? Point{104, 634} : Point{146, 570}, 70, 11, {0x0c2c08, .6})(picture);
-    enter(picture, greeter::orangePicker, waits ? Point{104, 642} : Point{146, 576}, waits ? .9 : .83, 0x2a1408, {0xfff0b0, .6});
+    contactShade(waits ? Point{104, 634} : Point{138, 570}, 70, 11, {0x0c2c08, .6})(picture);
+    enter(picture, greeter::orangePicker, waits ? Point{104, 642} : Point{138, 576}, waits ? .9 : .83, 0x2a1408, {0xfff0b0, .6});
     place(picture, p.canvas, 6);  // she stands behind the leaves
 }
 
