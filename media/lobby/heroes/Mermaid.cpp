@@ -20,7 +20,7 @@ void mermaid(Figure& p) {
                       crown + Point{-108, 82 + off * 1.3}}, 44, 3, violet);
     body(p, who);
     // A queen's robe of scales, closed up to the throat.
-    p.add(matter::silk, who.covering(toTheThroat, .9, 1.04),
+    p.add(matter::silk, who.covering(toTheThroat, 1.06, 1.04),
           across(who.at(-1, .2), who.at(1, .5), robe),
           scales(who.at(-1.3, -.2), who.at(1.3, 1.1), 12, pi / 2,
                  [&](Point at) { return mix(robe.light, at.x > who.at(.2, .4).x ? robe.deep : robe.body, .6); }));

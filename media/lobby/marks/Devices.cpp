@@ -121,17 +121,13 @@ void lightning(Figure& p, const Word& word) {
     }
 }
 
-// An F: the stem of a bulrush and two leaves.
+// An F of gold with the head of a bulrush; a leaf grows along its stem.
 void reed(Figure& p, const Word& word) {
     const Box f = word.box('F');
-    const Colour shade = 0x3a5a14, light = 0xd8f07a;
-    // Two leaves are the bars of its letter.
-    greenLeaf(p, f.at(.16, .1), f.at(1.24, .02), 11, {shade, light}, -2);
-    greenLeaf(p, f.at(.16, .54), f.at(1, .48), 10, {shade, light}, -2);
-    Shape stem = strand({f.at(.20, 1.06), f.at(.22, .40), f.at(.24, -.6)}, 12, 3);
-    Shape head = wire({f.at(.235, -.14), f.at(.24, -.52)}, 16);
-    p.add(matter::hide, stem, along(f.at(0, 0), f.at(.4, 0), {0xd8f07a, 0x7a9a2e, 0x3a5a14}));
-    p.add(matter::cloth, head, along(f.at(.06, 0), f.at(.42, 0), {0xf09a58, 0xb4521e, 0x5a200a}));
+    p.add(matter::cloth, wire({f.at(.25, -.1), f.at(.27, -.46)}, 17), along(f.at(.06, 0), f.at(.46, 0), {0xf09a58, 0xb4521e, 0x5a200a}));
+    gild(p, together({strand({f.at(.14, 1.02), f.at(.2, .5), f.at(.25, -.1)}, 16, 13), strand({f.at(.2, .1), f.at(.7, .1), f.at(1.2, -.02)}, 15, 9),
+                      strand({f.at(.2, .56), f.at(.6, .55), f.at(.94, .48)}, 14, 8)}), metal::gold, 0x7a3a06);
+    greenLeaf(p, f.at(.2, .98), f.at(-.34, .3), 8, {0x3a5a14, 0xd8f07a}, -4);
 }
 
 void doorRing(Figure& p, const Word& word) {

@@ -49,8 +49,8 @@ void bulbs(Figure& p, const Word& word) {
 void pearlForO(Figure& p, const Word& word) {
     const Box o = word.box('O');
     const double radius = o.height() * .54;
-    p.add(matter::forged(metal::gold, 3), star(o.middle(), 14, radius + 4, radius));
-    p.add(matter::pearl, disc(o.middle(), radius - 4), around(o.at(.36, .32), radius * 1.5, {0xffffff, 0xffeef0, 0xf0bcd8, 0x9ae4dc}));
+    gild(p, ring(o.middle(), radius, radius * .56), metal::gold, 0x7a3a06);
+    p.add(matter::pearl, disc(o.middle(), radius * .42), around(o.at(.42, .4), radius * .8, {0xffffff, 0xffeef0, 0xf0bcd8, 0x9ae4dc}));
 }
 
 void thistleOnT(Figure& p, const Word& word) {
