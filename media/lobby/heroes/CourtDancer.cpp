@@ -25,31 +25,31 @@ static Drawing dancersHand(const Hand& hand) {
     };
 }
 
-// One hip out, in gold, velvet and batik.
+// She steps to her gongs, in gold, velvet and batik, and her sash flies.
 void courtDancer(Figure& p) {
     constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, velvet{0x7af0d0, 0x0a9a84, 0x03403c}, sash{0xffa0c0, 0xe02060, 0x6a0830};
-    Actor who{.face = {.centre = {-10, -322}, .size = 24.5, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
-                       .eyeSize = .9, .smile = .75, .skull = Skull::slender, .chin = .1,
-                       .slant = .14, .turn = -.2, .gaze = {-.55, 0}, .wing = 2},
-              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .2, .hips = {1, 3.9}, .shoulders = .3, .belly = -.5, .build = 1.08};
-    for (const auto& [ankle, way] : {std::pair{Point{24, -14}, .3}, {Point{-22, -12}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
+    Actor who{.face = {.centre = {-14, -338}, .size = 22, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
+                       .eyeSize = .9, .skull = Skull::slender, .chin = .1, .mood = Mood::laughing,
+                       .turn = -.2, .wing = 2},
+              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulders = .5, .belly = -.7, .build = 1.32};
+    for (const auto& [ankle, way] : {std::pair{Point{40, -14}, .3}, {Point{-52, -34}, pi + .5}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
     // Wound tightly round her legs, its pleats in front.
     p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06,
-          {{54, -132}, {44, -70}, {44, -16, corner}, {6, -10}, {-36, -18, corner}, {-22, -76}, {-16, -132}}),
-          across({-30, -180}, {56, -40}, batik), [&](cairo_t* c) {
+          {{66, -150}, {60, -80}, {70, -18, corner}, {24, -14}, {-22, -24}, {-68, -50, corner}, {-56, -104}, {-24, -150}}),
+          across({-60, -190}, {76, -40}, batik), [&](cairo_t* c) {
               for (int row = 0; row < 14; ++row)
                   for (int i = 0; i < 8; ++i) {
-                      const Point at{-60 + i * 18. + row % 2 * 9, -196 + row * 14.};
+                      const Point at{-72 + i * 20. + row % 2 * 10, -206 + row * 15.};
                       drawn(disc(at, 5.4), {0xffd890, .75}, 1.5)(c);
                       painted(star(at, 4, 4.6, 1.5), {0xffd890, .8})(c);
                   }
-              for (const double x : {-14., 34.}) drawn(curve({{26, -180}, {x + 16, -90}, {x, -10}}), alpha(batik.deep, .55), 7)(c);
+              for (const double x : {-14., 34.}) drawn(curve({{24, -190}, {x + 10, -100}, {x * 1.6 - 12, -14}}), alpha(batik.deep, .55), 7)(c);
           });
     for (const int i : {2, 1, 0}) {
         const double x = i * 9.;
-        p.add(matter::silk, blob({{who.at(-.1, .92), corner}, {who.at(.3, .92), corner}, {18 + x * .8, -100}, {6 + x * 1.5, -6, corner},
-              {-14 + x * 1.5, -4, corner}, {4 + x * .8, -100}}),
+        p.add(matter::silk, blob({{who.at(-.1, .92), corner}, {who.at(.3, .92), corner}, {14 + x * .9, -110}, {x * 1.7 - 4, -16, corner},
+              {-28 + x * 1.7, -20, corner}, {x * .9 - 4, -110}}),
               across({0, -100}, {40, -80}, {0xfff0c0, 0xe8a850, 0x8a4418}));
     }
     p.add(matter::silk, who.covering(toTheThroat, 1.02, 1.05), across(who.at(-1, .1), who.at(1.2, .8), velvet), [&](cairo_t* c) {
@@ -57,13 +57,13 @@ void courtDancer(Figure& p) {
             for (const double x : {-.75, -.25, .25, .75}) painted(star(who.at(x + row % 2 * .25, .12 + row * .1), 4, 4.4, 1.4), {0xffe890, .8})(c);
     });
     p.add(matter::cast(metal::gold), strand({who.at(-.3, .02), who.at(0, .5), who.at(.05, 1)}, 7, 7));
-    const Reach high{.side = 1, .hand = {2.7, -2.2}, .turn = -.5, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1},
-        low{.side = -1, .hand = {-3.3, .7}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1};
+    const Reach high{.side = 1, .hand = {3.6, -2.1}, .turn = -.5, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1, .bones = 1.18},
+        low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .bones = 1.18};
     // The sash runs from her waist over one wrist.
     const Point wrist = bones(who, low).wrist;
-    ribbon(p, {who.at(.8, .92), who.at(1.3, 1.2), {62, -120}, {70, -60}}, 15, sash.body);
+    ribbon(p, {who.at(.8, .92), who.at(1.9, .84), who.at(2.7, 1.06), who.at(3.6, .8)}, 17, sash.body);
     ribbon(p, {who.at(-.9, .92), between(who.at(-1, .9), wrist, .5) + Point{-4, 34}, wrist + Point{6, 4}}, 14, sash.body);
-    ribbon(p, {wrist + Point{0, 2}, wrist + Point{4, 36}, wrist + Point{18, 70}, wrist + Point{12, 106}}, 14, sash.body);
+    ribbon(p, {wrist + Point{0, 2}, wrist + Point{-6, 34}, wrist + Point{10, 66}, wrist + Point{-10, 104}}, 14, sash.body);
     p.add(matter::cast(metal::gold), strand({who.at(-1.06, .88), who.at(0, .96), who.at(1.06, .88)}, 13, 13));
     p.add(matter::gem, oval(who.at(0, .95), 8, 7), 0xff2a4a);
     for (int row = 1; row >= 0; --row)

@@ -62,7 +62,7 @@ static void dancerLeg(Figure& p, Point hip, Point knee, Point foot, const Hue& s
 
 static void lionCloth(Figure& p, const Line& spine, double width, const Hue& cloth, const Hue& fringe) {
     p.add(matter::silk, strand(spine, width, width * .7), across(spine.front() - Point{60, 60}, spine.back() + Point{40, 40}, cloth),
-          scales({-150, -400}, {150, 10}, 19, pi / 2, [&](Point at) { return mix(cloth.light, cloth.body, .3 + .5 * smooth(-60, 80, at.x)); }));
+          scales({-150, -400}, {150, 10}, 19, pi / 2, [&](Point at) { return mix(cloth.light, cloth.body, .45 + .55 * smooth(-60, 60, at.x)); }));
     for (const Point at : placesAlong(spine, 17))
         for (const double side : {-1., 1.}) {
             const Point root = at + Point{side * width * .4, 8};
@@ -70,15 +70,17 @@ static void lionCloth(Figure& p, const Line& spine, double width, const Hue& clo
         }
 }
 
-// Rearing up, its head thrown aside.
+// It leaps for joy, all paws in the air but one.
 void goldenLion(Figure& p) {
     constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18};
-    p.add(matter::silk, strand({{-56, -90}, {-104, -100}, {-120, -150}}, 26, 10), paper.body);
-    dancerLeg(p, {-30, -90}, {-74, -64}, {-62, -8}, paper, fringe);
-    dancerLeg(p, {-14, -86}, {18, -58}, {0, -4}, paper, fringe);
-    lionCloth(p, {{-46, -80}, {-52, -150}, {-16, -210}, {10, -260}}, 104, paper, fringe);
-    dancerLeg(p, {28, -204}, {88, -206}, {106, -150}, paper, fringe);  // one paw reaches out, the other greets
-    dancerLeg(p, {-38, -200}, {-84, -170}, {-58, -124}, paper, fringe);
+    p.add(matter::silk, strand({{-60, -110}, {-108, -124}, {-126, -160}, {-108, -190}}, 28, 12), paper.body);
+    for (int i = 0; i < 7; ++i)
+        lock(p, {.root = {-108, -186}, .tip = Point{-108, -186} + dial(-1.3 + i * .4, 34), .halfWidth = 9, .rootColour = fringe.body, .tipColour = white});
+    dancerLeg(p, {-4, -92}, {34, -62}, {10, -10}, paper, fringe);
+    dancerLeg(p, {-50, -100}, {-108, -92}, {-98, -38}, paper, fringe);
+    dancerLeg(p, {36, -212}, {94, -206}, {112, -262}, paper, fringe);
+    lionCloth(p, {{-30, -70}, {-52, -120}, {-44, -170}, {-14, -216}, {8, -258}}, 136, paper, fringe);
+    dancerLeg(p, {-50, -204}, {-100, -196}, {-118, -246}, paper, fringe);
     ribbon(p, {{-44, -228}, {-6, -176}, {44, -222}}, 20, 0xe0243c);
     p.add(matter::cast(metal::gold), disc({-6, -168}, 17));
     p.mark(together({disc({-6, -164}, 4), plate(-7.5, -164, 3, 13)}), 0x6a3404);

@@ -162,11 +162,11 @@ void batikVolcano(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);
     if (scene == Scene::login)  // the mountain throws gold
-        for (const Line& way : {Line{{768, 190}, {744, 118}, {706, 76}, {664, 84}}, {{778, 186}, {812, 104}, {862, 62}, {914, 84}, {938, 140}},
-                {{772, 180}, {772, 110}, {782, 50}}})
-            shower(picture, {.way = way, .spacing = 27, .from = 8, .to = 16, .stray = 10, .seed = int(way.back().x)});
+        for (const Line& way : {Line{{764, 186}, {736, 112}, {700, 70}}, {{768, 184}, {752, 96}, {742, 24}}, {{774, 182}, {782, 96}, {800, 20}},
+                                {{778, 186}, {822, 108}, {868, 54}}, {{782, 190}, {860, 130}, {922, 112}, {946, 160}}})
+            shower(picture, {.way = way, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(way.back().x)});
     if (waits) treasure(picture, {{480, 560}, 170, 90, 7});
-    enter(picture, greeter::courtDancer, waits ? Point{882, 632} : Point{816, 630}, waits ? .95 : 1, 0x2a0c08, {0xffb060, .7});
+    enter(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{812, 630}, waits ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
 }
 
 }  // namespace art

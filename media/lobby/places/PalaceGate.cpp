@@ -165,11 +165,11 @@ void palaceGate(Layer& picture, Scene scene) {
         lion(greeter::goldenLion, {52, 558}, .31);
         lion(greeter::greenLion, {908, 560}, .38);  // below the arrow of a list
     } else if (scene == Scene::loading) {  // upon the board that waits
-        lion(greeter::goldenLion, {126, 506}, .92);
+        lion(greeter::goldenLion, {134, 506}, .92);
         lion(greeter::greenLion, {828, 506}, .98);
     } else {
         palace::luckyMoney(picture);
-        lion(greeter::goldenLion, {106, 616}, 1.02);
+        lion(greeter::goldenLion, {138, 618}, 1);
         lion(greeter::greenLion, {826, 616}, .98);
     }
 }
