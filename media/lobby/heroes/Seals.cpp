@@ -1,6 +1,8 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Scales.h"
+#include "media/parts/Water.h"
 
 namespace art::greeter {
 
@@ -37,25 +39,30 @@ void nails(Figure& p, Point tip, double way) {
 
 }  // namespace
 
-// It rises on one flipper and waves with the other, a ball of northern light on its nose.
+// It leaps out of the water and claps, a ball of northern light on its nose.
 void jugglingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
-    for (const double way : {1.25, 1.85}) p.add(wet, leaf({70, -22}, Point{70, -22} + dial(way, 62), 15, 6), lit({100, -24}, 40, coat));
-    Clay(p).mass(blob("-40,-250 40,-250 44,-190 62,-130 88,-70 96,-24 60,-6 -20,-8 -62,-40 -78,-110 -62,-180"), .8)
-        .mass(blob("20,-172 62,-176 86,-204 112,-248 120,-238 122,-200 104,-160 70,-132 20,-120"), .7)
-        .mass(blob("-40,-160 -80,-120 -92,-66 -98,-32 -130,-10 -124,0 -90,2 -62,-12 -48,-50 -30,-110"), .7)
-        .crease(drawn(curve({{-34, -128}, {-52, -76}, {-56, -20}}), white, 4), 3)
-        .finish(wet, all({filled(lit({0, -130}, 130, coat)), dab({-14, -112}, 46, 96, {0xffffff, .75}, -.1),
-                          spots(40, {0, -240}, {100, -20}, 2, 5, {0x1c3050, .45})}));
-    nails(p, {115, -242}, -1.2);
-    nails(p, {-126, -4}, 2.8);
-    sealHead(p, {0, -262}, 56, -.12, coat, false, .42);
-    const Point ball{-4, -362};
-    p.lamp(ball, 88, {0x5affc0, .6});
-    p.add(matter::gem, disc(ball, 40), around(ball - Point{12, 14}, 58, {0xffffff, 0x8affd0, 0x2a9af0, 0x8a4af0}), [&](cairo_t* c) {
+    for (int i = -5; i <= 5; ++i) {  // the water that rises with it
+        const double way = i * .21;
+        const Point root{30 + i * 11., 8}, tip = root + dial(way, i % 2 ? 104 - 9. * std::abs(i) : 70);
+        p.add(matter::glass, leaf(root, tip, 9, i * 3.6), down(-96, 10, {0xf4ffff, 0x5ac8e8}));
+        p.add(matter::glass, disc(tip + dial(way * 1.4, 9), i % 2 ? 5 : 3.4), 0xe8fcff);
+    }
+    Clay(p).mass(blob("-46,-262 42,-262 62,-212 82,-150 84,-90 62,-30 50,8 8,8 10,-40 4,-92 -28,-140 -52,-196"), .85).mass(blob("30,-206 64,-208 88,-236 104,-288 115,-282 122,-232 110,-184 84,-152 34,-140"), .7)
+        .mass(blob("-20,-212 -56,-206 -80,-232 -98,-274 -108,-266 -112,-218 -98,-174 -68,-148 -16,-148"), .7)
+        .finish(wet, all({filled(lit({0, -150}, 140, coat)), dab({0, -150}, 34, 84, {0xffffff, .8}, -.36), spots(46, {0, -250}, {90, -10}, 2, 5, {0x1c3050, .45})}));
+    nails(p, {110, -282}, -1.3);
+    nails(p, {-103, -267}, -1.9);
+    sealHead(p, {-8, -274}, 56, -.2, coat, false, .42);
+    const Point ball{-22, -374};
+    p.lamp(ball, 82, {0x5affc0, .7});
+    p.add(matter::gem, disc(ball, 41), around(ball - Point{12, 14}, 58, {0xffffff, 0x8affd0, 0x2a9af0, 0x8a4af0}), [&](cairo_t* c) {
         for (const double y : {-16., 2., 20.})
             drawn(curve({ball + Point{-44, y}, ball + Point{-10, y - 12}, ball + Point{14, y + 8}, ball + Point{44, y - 4}}), {0xffffff, .6}, 4)(c);
     });
+    foam(p, {{-44, 4}, {30, 12}, {106, 4}}, 13, 5);
+    for (const auto& [x, y, size] : {std::tuple{-50., -60., 6.}, {-66., -92., 4.}, {112., -70., 6.}, {124., -104., 4.}, {-30., -100., 4.}, {100., -124., 3.5}})
+        p.add(matter::glass, disc({x, y}, size), 0xd0f4ff);
 }
 
 // On its back, clapping; 240 wide and 170 high.

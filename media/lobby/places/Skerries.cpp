@@ -62,25 +62,26 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     if (scene != Scene::login) rock(picture, {900, 412}, 90, 28, 3, .4);
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
-    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
+    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x122c60, {0x8affd0, .6}); };
     if (scene == Scene::loading) {  // all of them below the board
-        rock(picture, {480, 634}, 170, 52, 4, 0);
+        rock(picture, {90, 634}, 190, 96, 4, 0);
         seal(greeter::whale, {300, 474}, -.74);
     } else {
         seal(greeter::whale, {830, 410}, .78);
     }
-    rock(picture, {90, 634}, 190, 96, 4, 0);
-    rock(picture, {870, 634}, 196, 84, 9, 0);
+    rock(picture, {846, 634}, 232, 84, 9, 0);
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
     seal(greeter::clappingSeal, {852, 598}, .7);
     if (scene == Scene::loading) {
-        seal(greeter::jugglingSeal, {480, 624}, .64);
+        seal(greeter::jugglingSeal, {480, 628}, .6);
         return seal(greeter::dozingPup, {126, 584}, -1.3);
     }
-    placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {590, 554}, .42)(picture);
-    seal(greeter::jugglingSeal, {108, 584}, .79);
-    seal(greeter::dozingPup, {262, 632}, .9);
+    rock(picture, {686, 652}, 104, 34, 6, 0);
+    placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {630, 545}, .42)(picture);
+    seal(greeter::jugglingSeal, {104, 590}, .86);
+    rock(picture, {270, 650}, 90, 30, 4, 0);
+    seal(greeter::dozingPup, {268, 630}, .86);
 }
 
 }  // namespace art

@@ -26,7 +26,7 @@ constexpr Head heads[] = {
     {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
     {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -342}, 36, false},
     {lightKeeper, {-3, -346}, 39, true},       {seaKing, {-4, -338}, 38, false},          {blueDriver, {32, -332}, 34, false},
-    {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {78, -356}, 44, false},  {jugglingSeal, {0, -262}, 58, false},
+    {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {78, -356}, 44, false},  {jugglingSeal, {-8, -274}, 58, false},
     {challenger, {4, -320}, 38, false}};
 
 }  // namespace
