@@ -174,13 +174,13 @@ TEST_F(SlotTest, BlinksTheSymbolsOfTheLineThatIsShown) {
     secondsToIdle();
     std::string seen;
     for (int tick = 0; tick < 4; ++tick, stage.runFor(0.35)) {
-        seen += field().reels.fades({3, 1}) ? '.' : 'A';
-        EXPECT_FALSE(field().reels.fades({4, 1}));
+        seen += field().reels.flares({3, 1}) ? '.' : 'A';
+        EXPECT_FALSE(field().reels.flares({4, 1}));
     }
     EXPECT_EQ(seen, "A.A.");
-    until([&] { return field().reels.fades({3, 1}); }, 1);
+    until([&] { return field().reels.flares({3, 1}); }, 1);
     play(draw(afterBet, spin(0)));
-    EXPECT_FALSE(field().reels.fades({3, 1}));
+    EXPECT_FALSE(field().reels.flares({3, 1}));
 }
 
 TEST_F(SlotTest, TakesItsBannerAwayWhenNoFreeGameWasSent) {

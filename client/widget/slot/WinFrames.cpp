@@ -168,16 +168,16 @@ void WinFrames::turnTo(const slots::Win& win, bool lit) {
         if (ofLine && !tall && frame.kind->showing == slots::restarts) frame.symbol->frame(0);
     }
     light(win.cells);
-    lit ? stopBlinking() : fadeOnReels(win.cells);
+    lit ? stopBlinking() : flareOnReels(win.cells);
 }
 
 void WinFrames::clearColours() {
     for (Frame& frame : frames) colour(frame, 0);
 }
 
-void WinFrames::stopBlinking() { fadeOnReels({}); }
+void WinFrames::stopBlinking() { flareOnReels({}); }
 
-void WinFrames::fadeOnReels(std::span<const slots::Cell> dark) {
+void WinFrames::flareOnReels(std::span<const slots::Cell> bright) {
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row) {
             const slots::Cell cell{column, row};
@@ -185,7 +185,7 @@ void WinFrames::fadeOnReels(std::span<const slots::Cell> dark) {
             const bool replaced = frame && frame->bare && frame->node->visible();
             const bool blinks = !covers(column) && !(frame && frame->kind && frame->kind->showing == slots::flashes);
             reels.hide(cell, replaced);
-            reels.fade(cell, blinks && std::ranges::count(dark, cell) > 0);
+            reels.flare(cell, blinks && std::ranges::count(bright, cell) > 0);
         }
 }
 

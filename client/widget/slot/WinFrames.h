@@ -46,7 +46,7 @@ private:
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);
     void colour(Frame&, int line);
-    void fadeOnReels(std::span<const slots::Cell> dark);
+    void flareOnReels(std::span<const slots::Cell> bright);
     void light(std::span<const slots::Cell>);  // from behind; frames without a line's colour also in front
 
     const slots::SlotSpec& spec;

@@ -40,7 +40,7 @@ void ClipReel::draw(Canvas& canvas) const {
         const auto picture = pictures.find(held.at(row));
         if (picture == pictures.end() || hides(row)) continue;
         const Twins& twins = picture->second;
-        drawCell(canvas, twins.still, width, (row - 1) * height, row * height, fades(row));
+        drawCell(canvas, twins.still, width, (row - 1) * height, row * height, flares(row));
         if (twins.mark) drawCell(canvas, *twins.mark, width, (row - 1) * height, row * height);
     }
 }

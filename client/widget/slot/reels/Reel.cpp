@@ -9,8 +9,10 @@ void Reel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
 
 bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due; }
 
-void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom, bool faint) {
+void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom, bool bright) {
     Sprite sprite = texture.over({0, top, width, bottom - top});
-    if (faint) sprite.alpha *= 0.55F;
     canvas.draw(texture, sprite);
+    if (!bright) return;
+    sprite.alpha *= 0.6F;
+    canvas.draw(texture, sprite, {}, Blend::add);
 }

@@ -30,14 +30,14 @@ public:
 
     virtual const std::string& shownAt(int row) const = 0;  // the symbol that is drawn there now
 
-    // A won symbol is unseen while its clip stands for it. While it blinks it grows faint: an empty cell is a riddle.
+    // A won symbol is unseen while its clip stands for it. While it blinks it flares up in its own colour.
     void hide(int row, bool on) { unseen.set(std::size_t(row), on); }
     bool hides(int row) const { return row > 0 && unseen.test(std::size_t(row)); }
-    void fade(int row, bool on) { faint.set(std::size_t(row), on); }
-    bool fades(int row) const { return row > 0 && faint.test(std::size_t(row)); }
+    void flare(int row, bool on) { bright.set(std::size_t(row), on); }
+    bool flares(int row) const { return row > 0 && bright.test(std::size_t(row)); }
 
 protected:
-    static void drawCell(Canvas&, const Texture&, double width, double top, double bottom, bool faint = false);
+    static void drawCell(Canvas&, const Texture&, double width, double top, double bottom, bool bright = false);
     bool isDue() const;
 
     slots::Column held;    // what it rests on, or rested on before this spin
@@ -45,6 +45,6 @@ protected:
     Done heard, rested;
 
 private:
-    std::int64_t due = 0;           // the tick from which it may land
-    std::bitset<16> unseen, faint;  // by row
+    std::int64_t due = 0;            // the tick from which it may land
+    std::bitset<16> unseen, bright;  // by row
 };

@@ -46,8 +46,8 @@ public:
 
     void hide(slots::Cell cell, bool on) { reel(cell).hide(rowOn(cell), on); }
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }
-    void fade(slots::Cell cell, bool on) { reel(cell).fade(rowOn(cell), on); }
-    bool fades(slots::Cell cell) const { return reel(cell).fades(rowOn(cell)); }
+    void flare(slots::Cell cell, bool on) { reel(cell).flare(rowOn(cell), on); }
+    bool flares(slots::Cell cell) const { return reel(cell).flares(rowOn(cell)); }
     void light(std::span<const slots::Cell>);         // the ground behind the symbols there, and nowhere else
     void dimAllBut(const std::vector<slots::Cell>&);  // that turn alone, until they spin again
     void undim();

@@ -98,7 +98,7 @@ void StripReel::draw(Canvas& canvas) const {
         const auto& [still, smeared, mark] = picture->second;
         const double top = y + cell * height;
         drawCell(canvas, fast ? smeared : still, width, top - beyond, top + height + beyond,
-                 state == resting && fades(row));
+                 state == resting && flares(row));
         if (mark) drawCell(canvas, *mark, width, top, top + height);
     }
 }
