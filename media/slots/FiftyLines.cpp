@@ -21,19 +21,18 @@ constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the wh
                               "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
                               "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};
 
-// Too low for a rim of metal.
-void lineTag(cairo_t* c, const SlotLook& look, int line, Size size) {
+// Too low for a number that a phone shows: a lamp in the line's colour, until the line has won.
+void lineLamp(cairo_t* c, const SlotLook& look, int line, Size size) {
     const auto [w, h] = size;
-    const Colour hue = lineHue(line), glass = look.base * .34;
-    const Shape tag = look.lineBox({w / 2, h / 2}, w - 6, h - 1.6);
-    painted(tag, down(0, h, {{0, mix(glass, white, .14)}, {1, glass * .6}}), drawn(tag, saturated(hue, .7) * .8, 4))(c);
-    drawn(tag, toneAt(*look.metal, .6), 1)(c);
-    const std::string number = std::to_string(line);
-    label(c, number, fitted(number, {typeface::heavy, std::min(18., h * .95)}, w - 8), {w / 2, h / 2},
-          {.fill = {{0, white}, {1, mix(hue, white, .75)}}, .line = glass * .3, .lineWidth = 1, .drop = 0});
+    const Colour hue = lineHue(line);
+    const Area socket = Area{0, 0, w, h}.grown(-1), lamp{w / 2 - 13, h / 2 - 3.8, 26, 7.6};
+    painted(plate(socket.middle().x - 19, socket.y, 38, socket.h, 5), down(0, h, {{0, look.base * .42}, {1, look.base * .2}}))(c);
+    painted(plate(lamp.grown(1.4), 5), look.base * .06)(c);
+    painted(plate(lamp, 3.8), down(lamp.y, lamp.y + lamp.h, {{0, mix(hue, white, .6)}, {.45, hue}, {1, hue * .6}}))(c);
+    painted(plate(lamp.x + 3, lamp.y + 1.2, lamp.w - 6, 1.8, .9), {0xffffff, .6})(c);
 }
 
-// The line is lit: the tag stands out over its neighbours, no wider than it must.
+// It stands out over its neighbours, no wider than it must.
 void litTag(cairo_t* c, const SlotLook& look, int line, Size size) {
     constexpr double wide = 64;
     const Colour hue = lineHue(line);
@@ -68,7 +67,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
             const bool lit = wanted.frame == lines.frames.won;
             const auto [width, height] = lit ? slots::litTag(lines) : lines.boxSize;  // on the stage
             cairo_scale(c, wanted.size.w / width, wanted.size.h / height);
-            (lit ? litTag : lineTag)(c, look, line, {double(width), double(height)});
+            (lit ? litTag : lineLamp)(c, look, line, {double(width), double(height)});
         });
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { meterPlate(c, namedPlate(meter, wanted.size), meter.role, look); });
