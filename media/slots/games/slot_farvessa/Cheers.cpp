@@ -28,7 +28,7 @@ void punchingTiger(Figure& figure) {
 }
 
 void championCheers(Figure& figure) {
-    boxer(figure, {.at = {198, 168}, .zoom = .98, .lifted = true});
+    boxer(figure, {.at = {212, 180}, .zoom = .82, .lifted = true});
 }
 
 }  // namespace art::slot_farvessa

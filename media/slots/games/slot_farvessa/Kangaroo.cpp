@@ -46,9 +46,9 @@ static void leg(Figure& figure, Point hip, Point knee, Point heel, Point toes) {
 // Laid out on the wild's three cells.
 static void kangaroo(Figure& figure, const Boxer& how) {
     const double sway = 2.4 * swing(how.phase, 2), flick = swing(how.phase);
-    figure.add(matter::fur, strand({{96, 262}, {128, 290}, {132, 334}, {118 + flick * 2, 360}, {146 + flick * 3, 366}}, 50, 11),
-               across({90, 300}, {150, 320}, coat));
-    leg(figure, {98 + sway, 278}, {110, 310}, {104, 350}, {72, 364});
+    figure.add(matter::fur, strand({{92, 262}, {124, 288}, {142, 268}, {140 + flick * 2, 232}, {146 + flick * 3, 214}}, 46, 9),
+               across({90, 250}, {150, 270}, coat));
+    leg(figure, {98 + sway, 264}, {116, 306}, {102, 342}, {137, 358});
     const Shape trunk = blob({{46 + sway, 128}, {72 + sway, 116}, {100 + sway, 128}, {118 + sway, 160}, {112, 214}, {122, 268}, {98, 304}, {56, 304},
                               {34, 268}, {40, 212}, {30 + sway, 160}});
     figure.add(matter::fur, trunk, across({30, 200}, {120, 220}, coat), dab({72 + sway, 132}, 26, 26, cream));
@@ -59,10 +59,10 @@ static void kangaroo(Figure& figure, const Boxer& how) {
                across({30, 160}, {120, 250}, {0x90f4ff, 0x10a0c8, 0x084880}),
                all({drawn(neckline, white, 7), painted(star({75 + sway * .6, 194}, 5, 20, 8.6), white),
                     drawn(together({curve("44,222 60,232 74,232"), curve("106,206 98,226 84,234")}), {0x063860, .4}, 2.4)}));
-    leg(figure, {56 + sway, 280}, {34, 312}, {56, 356}, {18, 368});
-    figure.add(matter::silk, blob("34,232 | 74,240 116,230 | 126,262 132,306 | 112,318 90,314 | 78,290 | 66,326 40,336 12,320 | 20,276"),
+    leg(figure, {54 + sway, 264}, {32, 306}, {48, 342}, {13, 358});
+    figure.add(matter::silk, blob("34,232 | 74,240 116,230 | 126,258 134,294 | 112,304 88,300 | 75,276 | 62,300 38,304 14,294 | 22,258"),
                across({20, 240}, {126, 300}, {0xffe070, 0xf89818, 0xa84808}), [&](cairo_t* c) {
-                   for (double y = 254; y < 330; y += 19) {
+                   for (double y = 254; y < 300; y += 17) {
                        painted(leaf({8, y + 8}, {48, y + 2}, 4.4, 4), 0x20100c)(c);
                        painted(leaf({136, y - 4}, {100, y + 2}, 4.4, -4), 0x20100c)(c);
                    }
