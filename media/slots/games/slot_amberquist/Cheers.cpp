@@ -59,6 +59,22 @@ void victor(Figure& figure) {
     zoomed(figure, {34, 98}, {64, 246}, 1.8, [](Figure& front) { car(front, {0, 0}, .2); });
 }
 
+// White, and its neck ends in points.
+void eaglesHead(Figure& figure) {
+    for (int i = 0; i < 9; i++)
+        figure.add(matter::feather, leaf({196, 138}, Point{196, 138} + dial(pi - 1.1 + i * .27, 62 + i % 2 * 12), 14), i % 2 ? 0xffffff : 0xfff0dc);
+    figure.add(matter::feather, blob("176,82 208,74 234,92 240,128 228,158 196,166 170,150 160,120 162,96"), around({184, 92}, 80, {0xffffff, 0xfff4e4, 0xd8b8a0}));
+}
+
+void eaglesFace(Figure& figure) {
+    figure.add(matter::horn, blob("166,122 | 150,124 138,132 | 146,142 166,140 |"), 0xe08810);
+    figure.add(matter::horn, blob("172,96 | 146,94 126,108 120,128 124,142 | 134,128 152,126 172,126 |"), down(94, 142, {0xfff0a0, 0xffb820, 0xd07808}));
+    figure.mark(oval({150, 106}, 4, 2.4, -.3), 0x703808);
+    eyeIn(figure, {.centre = {188, 108}, .radius = 8.4, .bright = 0xffc828, .dark = 0x8c3c04, .lid = 0xfff0dc, .rim = 0x301408, .pupil = .5, .rimWidth = 2},
+          almond({174, 112}, {204, 106}, 9, 7));
+    figure.add(matter::feather, strand("172,100 188,92 210,98", 4, 9), 0xffffff);
+}
+
 void eagleWithLaurel(Figure& figure) {
     constexpr std::array<Hue, 3> wing{{{0xd89850, 0x8c4c1c, 0x3c1a08}, {0xffd880, 0xe0982c, 0x80440c}, {0xc07c3c, 0x74401c, 0x381808}}};
     for (const double way : {-.5, .5, -.25, .25, 0.})
@@ -67,17 +83,9 @@ void eagleWithLaurel(Figure& figure) {
     Clay(figure).mass(blob("176,146 214,142 244,176 258,222 240,274 208,290 176,268 160,222 162,176"), .7)
         .finish(matter::feather, plumage({140, 120}, {280, 300}, 13, 10, [](Point at) { return mix(0xc88444, 0x6c3814, (at.y - 150) / 130); }));
     raisedWing(figure, {240, 206}, 1, 172, wing, 1.3);
-    // Its white neck ends in points.
-    for (int i = 0; i < 9; i++)
-        figure.add(matter::feather, leaf({196, 138}, Point{196, 138} + dial(pi - 1.1 + i * .27, 62 + i % 2 * 12), 14), i % 2 ? 0xffffff : 0xfff0dc);
-    figure.add(matter::feather, blob("176,82 208,74 234,92 240,128 228,158 196,166 170,150 160,120 162,96"), around({184, 92}, 80, {0xffffff, 0xfff4e4, 0xd8b8a0}));
+    eaglesHead(figure);
     wreath(figure, {140, 168}, 27);
-    figure.add(matter::horn, blob("166,122 | 150,124 138,132 | 146,142 166,140 |"), 0xe08810);
-    figure.add(matter::horn, blob("172,96 | 146,94 126,108 120,128 124,142 | 134,128 152,126 172,126 |"), down(94, 142, {0xfff0a0, 0xffb820, 0xd07808}));
-    figure.mark(oval({150, 106}, 4, 2.4, -.3), 0x703808);
-    eyeIn(figure, {.centre = {188, 108}, .radius = 8.4, .bright = 0xffc828, .dark = 0x8c3c04, .lid = 0xfff0dc, .rim = 0x301408, .pupil = .5, .rimWidth = 2},
-          almond({174, 112}, {204, 106}, 9, 7));
-    figure.add(matter::feather, strand("172,100 188,92 210,98", 4, 9), 0xffffff);
+    eaglesFace(figure);
 }
 
 }  // namespace art::slot_amberquist

@@ -8,7 +8,7 @@ namespace art::slot_amberquist {
 void amberBee(Figure& figure, double phase);
 void emperor(Figure& figure, double phase);
 void empress(Figure& figure, double phase);
-void hoodedHawk(Figure& figure, double phase);
+void perchedEagle(Figure& figure, double phase);
 void chariot(Figure& figure, double phase);
 void curvedHorn(Figure& figure, double phase);
 void grapeDish(Figure& figure, double phase);
@@ -21,6 +21,8 @@ void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
 void scene(cairo_t* c, bool freeGames);
 void stands(cairo_t* c, bool night);  // of the arena, on the same sheet
 
+void eaglesHead(Figure& figure);  // and then its face; from the side, on a sheet of 300 x 340
+void eaglesFace(Figure& figure);
 void victor(Figure& figure);
 void eagleWithLaurel(Figure& figure);
 
