@@ -178,11 +178,11 @@ RankLook embers(Colour crust) {
                              const double bend = 5 * fractalNoise(x / 12, y / 12, 3, seed);
                              const Shard shard = shardAt((x + bend) / 26, (y + bend) / 26, seed + 4);
                              const double glow = smooth(.17, .02, shard.edge) * smooth(10, 80, y);
-                             return mix(mix(crust, hue.body, .45 + .35 * smooth(50, 115, y)) * (.8 + .4 * shard.chance), hue.light, glow);
+                             return mix(mix(crust, hue.body, .74 + .2 * smooth(50, 115, y)) * (.8 + .4 * shard.chance), hue.light, glow);
                          });
                      }},
-            .rim = {3, {{.relief = Relief::flat, .ambient = 1, .diffuse = .3, .gloss = 0},
-                        [](const RankLetter& letter) { return shaded(letter, {letter.hue.body, letter.hue.light, mix(letter.hue.light, 0xffe070, .5)}); }}}};
+            .rim = {3.4, {{.relief = Relief::flat, .ambient = 1, .diffuse = .3, .gloss = 0},
+                          [](const RankLetter& letter) { return shaded(letter, {mix(letter.hue.light, white, .5), letter.hue.light, mix(letter.hue.light, 0xffe070, .6)}); }}}};
 }
 
 // ---------------------------------------------------------------- cloth and paper
