@@ -21,8 +21,8 @@ static void lance(Figure& figure, Point foot, Point tip) {
 
 void triumphantKnight(Figure& figure) {
     constexpr Hue mail{0xffffff, 0xb8c4dc, 0x58688c}, tabard{0x70b0ff, 0x1c50d0, 0x0c2470};
-    constexpr double u = 19;
-    const Actor him{.face = swanKnight({78, 98}, u, 1, .34), .tilt = -.06, .hips = {-.7, 4.1}, .build = 1.24};
+    constexpr double u = 15;
+    const Actor him{.face = swanKnight({76, 104}, u, 1, .34), .tilt = -.06, .hips = {-.7, 4.1}, .build = 1.24};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     const Reach raised{.side = -1, .hand = {-1.9, -2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050},
         riding{.side = 1, .hand = {1.7, 2.5}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050};
@@ -32,7 +32,7 @@ void triumphantKnight(Figure& figure) {
 
     // His charger rears in its colours.
     const Horse charger{.coat = {0xffffff, 0xe8ecfa, 0x98a0c8}, .mane = {0xfff4d0, 0xe8c060, 0x987038}, .muzzle = 0x9c8890, .gape = 1, .wind = 1};
-    const Posture put{{-18, 96}, 1.72, .06};
+    const Posture put{{-26, 88}, 1.86, .06};
     const Shape caparison = put(blob("58,38 | 92,30 102,52 96,80 78,88 62,104 48,112 20,108 10,90 22,66"));
     rearingHorse(figure, charger, put, all({painted(caparison, across(put(20, 60), put(100, 90), tabard)), drawn(caparison, 0xffd860, 8)}));
     swan(figure, put(38, 90), .9);
@@ -41,10 +41,10 @@ void triumphantKnight(Figure& figure) {
     for (const double turn : {-.8, -.35, .1}) feather(figure, {poll(2, 0), poll(2, 0) + dial(turn, 34), 7, 0x1c50d0, 0x90c8ff, -3});
 
     figure.add(matter::hide, oval(him.at(0, 1.04), u * 1.9, u * .7, -.5), 0x8c4820);
-    stride(figure, him, {.side = 1, .ankle = {1.1, 7.3}, .toes = .1, .bow = 1, .width = 1.7}, {0xb8c8f0, 0x5c70a8, 0x28345c}, {0xd89058, 0x8c4820, 0x401808});
+    stride(figure, him, {.side = 1, .ankle = {1.2, 8}, .toes = .1, .bow = 1, .width = 1.8}, {0xff7080, 0xd02038, 0x701020}, {0xd89058, 0x8c4820, 0x401808});
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::cast(metal::silver), him.covering(toTheThroat, 1.1));
-    figure.add(matter::cloth, him.covering({{-.62, .03, corner}, {0, .14}, {.62, .03, corner}, {.7, .2}}, 1, .9, {at(1.5, 5.4), at(-1.9, 5)}),
+    figure.add(matter::cloth, him.covering({{-.62, .03, corner}, {0, .14}, {.62, .03, corner}, {.7, .2}}, 1, .9, {at(1.3, 4.9), at(-1.8, 5)}),
                across(him.at(-1, 0), at(1.4, 6), tabard));
     swan(figure, him.at(.06, .52), .6);
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::silver), oval(him.shoulder(side) - Point{0, .1 * u}, u * .86, u * .72, side * .5));
