@@ -8,6 +8,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Sleeves.h"
 #include "media/parts/Strides.h"
+#include "media/parts/Treasure.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
 
 namespace art::slot_zelminor {
@@ -41,9 +42,12 @@ void cymbalPlayer(Figure& figure, double phase) {
                drawn(together({curve("75,90 75,134"), curve("62,110 88,110"), curve("62,123 88,123")}), 0xd82018, 3.4));
     cymbalistsHead(figure, he);
     for (const double side : {-1., 1.}) {
-        const Point hand{75 + side * (55 - clash), 100};
+        const Point hand{75 + side * (55 - clash), 100}, wrist = hand + Point{side * 17, 11};
+        const Line sleeve{{75 + side * 34, 104}, {75 + side * 56, 128}, wrist};
+        figure.add(matter::silk, strand(sleeve, 25, 19), down(96, 134, {0xffe860, 0xe89010}));
+        figure.add(matter::silk, disc(wrist, 10), 0xd82018);
         cymbal(figure, hand, side * .22);
-        figure.add(matter::skin, fist({hand + Point{side * 17, 11}, side > 0 ? pi + .5 : -.5, 23, he.skin, side}));
+        figure.add(matter::skin, fist({wrist, side > 0 ? pi + .5 : -.5, 23, he.skin, side}));
     }
     figure.outline({0x281004, .95});
 }

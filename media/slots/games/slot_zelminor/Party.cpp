@@ -15,10 +15,10 @@ void blueGodCheers(Figure& figure) {
                all({drawn(curve({him.at(-.5, -.08), him.at(0, .4)}), gold, u * .34),
                     drawn(curve({him.at(.5, -.08), him.at(0, .4), him.at(-.6, .8)}), gold, u * .34)}));
     zoomed(figure, {75, 72}, him.face.centre, .78, [](Figure& it) { blueGod(it, .17); }, .06);
-    zoomed(figure, {75, 70}, {106, 266}, 1.16, [](Figure& it) { drum(it, 0); });
+    zoomed(figure, {75, 70}, {104, 282}, 1.24, [](Figure& it) { drum(it, 0); });
     for (const double side : {-1., 1.})
-        reach(figure, him, {.side = side, .hand = {side * 3.3, 1.5}, .bow = -1, .grasp = Grasp::closed, .sleeve = .86, .flare = 1.3, .cloth = robe,
-                            .cuff = gold});
+        reach(figure, him, {.side = side, .hand = {side * 3.4, 2.4}, .bow = -1, .grasp = Grasp::closed, .sleeve = .86, .flare = 1.3, .cloth = robe,
+                            .cuff = gold, .bones = .8});
 }
 
 }  // namespace art::slot_zelminor
