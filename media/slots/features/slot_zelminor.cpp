@@ -105,7 +105,7 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 
 // ---------------------------------------------------------------- the award
 
-static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
+static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
     const double middle = wanted.size.w / 2;
     // The rocket that all of them wait for.
     awardBoard(c, game.look, in(allAlike, wanted.language), wanted, clipped(plate(30, 40, wanted.size.w - 60, 250, 6), [&](cairo_t* c) {
@@ -125,8 +125,8 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
     const bool couple = symbols.front() != "C";
     clipped(plate(30, 288, wanted.size.w - 60, 142, 3), [&](cairo_t* c) {
         glowSpot(c, {middle, 400}, 380, {0xff8030, .6});
-        put(couple ? "C" : "A", -263, .84, 400);
-        put(couple ? "D" : "B", 265, .84, 400);
+        put(couple ? "C" : "A", -283, .68, 404);
+        put(couple ? "D" : "B", 283, .68, 404);
         Dice dice(4);
         for (int row = 2; row >= 0; row--)
             for (double x = 26; x < wanted.size.w - 16; x += 18)
@@ -136,6 +136,12 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
     Figure ledge(c, wanted.size);
     ledge.add(matter::cast(metal::gold), wire({{30, 288}, {wanted.size.w - 30, 288}}, 8));
     place(c, ledge.canvas, 3);
+}
+
+// Within the reels, clear of the lines' numbers and of the bar.
+static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
+    constexpr double zoom = .9;
+    placed([&](cairo_t* c) { awardStage(c, game, wanted, symbols); }, Point{wanted.size.w, wanted.size.h} * ((1 - zoom) / 2), zoom)(c);
     valueBox(c, game.look, onPicture(zelminor::award.amount.at, zelminor::award.middle, wanted.size), 0);
 }
 
