@@ -146,10 +146,12 @@ void gessomir(Figure& figure, double phase) {
     const double drift = 4 * swing(phase);
     const Hue grey{0x9cb4c8, 0x4c6078, 0x182434};
     const Hue fog{0xf0f8ff, 0xb4ccdc, 0x7c98ac};
-    const auto sleeve = [&](double side) {
-        const Point elbow{75 + side * 55, 120}, wrist{75 + side * 30, 142 + 3 * swing(phase, 2)};
+    const double sway = 3 * swing(phase, 2);
+    const auto sleeve = [&](double side) {  // he beckons with one hand
+        const bool raised = side < 0;
+        const Point elbow{75 + side * 55, raised ? 126 : 120}, wrist = raised ? Point{21 + sway, 92} : Point{105, 142 + sway};
         figure.add(matter::cloth, strand({{75 + side * 30, 88}, elbow, wrist}, 30, 27), along({75, 88}, wrist, {{0, grey.light}, {1, grey.body}}));
-        figure.add(matter::hide, openHand({wrist, pi / 2 + side * .5, 34, fog.body, side, .26}));
+        figure.add(matter::hide, openHand({wrist, raised ? -pi / 2 + .06 * sway : pi / 2 + .5, 34, fog.body, raised ? 1. : side, .26}));
     };
     figure.add(matter::cloth, blob({{75, 8}, {106, 24}, {116, 62}, {112, 88}, {127, 124}, {116, 158}, {98, 180}, {103 + drift, 198},
                                     {122 + drift, 204}, {142 + drift, 190, true}, {130 + drift, 216}, {94 + drift, 221}, {66, 206}, {50, 184},

@@ -105,10 +105,10 @@ void wallOfPorts(cairo_t* under) {
     // A hero keeps watch; the thief is already here.
     hull.stamp(placed([](cairo_t* c) {
         Figure giant(c, Area{-10, -10, 170, 440});
-        ivrendalTowering(giant, .25);
+        ivrendal(giant, .25);
         giant.outline({0x241038, .95}, 2);
         giant.canvas.put(c);
-    }, {-2, 209}, 1));
+    }, {-2, 167}, 1));
     hull.stamp(placed([](cairo_t* c) {
         Figure thief(c, Area{-10, -10, 170, 244});
         gessomir(thief, .2);
