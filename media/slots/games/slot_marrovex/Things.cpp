@@ -1,9 +1,12 @@
+#include "media/paint/Clay.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Lamplighters.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
@@ -77,25 +80,34 @@ static void mothWings(Figure& figure, double beat) {
     }
 }
 
-// She hugs a light of her own, and beams at it.
+// In a pilot's goggles and leather sleeves, with a lamp of her own.
 static void mothHerself(Figure& figure, double phase, double joy) {
     const double lit = pulse(phase, 2);
     for (const double side : {-1., 1.})
-        figure.add(matter::feather, strand({{75 + side * 6, 28}, {75 + side * 15, 10}, {75 + side * (31 + 2 * joy), 3}}, 4, 8), 0xfff4d8,
-                   drawn(rungs({{75 + side * 6, 28}, {75 + side * 15, 10}, {75 + side * 31, 3}}, 12, 20, 9), 0xc88c48, 1.4));
-    const Line belly{{75, 62}, {75, 92}, {77 + 2 * swing(phase), 124}};
-    figure.add(matter::fur, strand(belly, 32, 9), down(58, 124, {0xfffae0, 0xffcc70, 0xd87828}), drawn(rungs(belly, 40, 16, 8), {0xa85820, .8}, 2));
-    figure.add(matter::fur, star({75, 63}, 15, 20, 15), 0xffffff);
-    figure.add(matter::fur, disc({75, 39}, 20), around({69, 31}, 30, {0xffffff, 0xfff0d0, 0xe8b878}));
+        feather(figure, {{75 + side * 7, 24}, {75 + side * (42 + 2 * joy), 2}, 3.4, 0xfff4d8, 0xd89848, side * -9});
+    const Line belly{{75, 62}, {75, 92}, {77 + 2 * swing(phase), 126}};
+    figure.add(matter::fur, strand(belly, 36, 9), down(58, 124, {0xfff0c8, 0xf0b050, 0xb86020}), drawn(rungs(belly, 44, 18, 8, .4), 0x7c3c18, 3.4));
+    for (const auto& [spikes, radius, colour] : {std::tuple{17, 25., 0xc8d8f8u}, {15, 21., 0xffffffu}})
+        figure.add(matter::fur, star({75, 64}, spikes, radius, radius * .72, .1), colour);
+    Clay(figure).mass(blob("75,17 91,22 97,37 90,51 75,61 60,51 53,37 59,22"), .9).swell(oval({75, 51}, 10, 7), 2.4)
+        .finish(matter::fur, all({filled(down(18, 60, {0xffffff, 0xe8ecff, 0xc0ccf0})),
+                                  hairs(420, {50, 14}, {100, 64}, {{{0, white}, {1, 0x8898c8}}, 5, .4, .35, awayFrom({75, 42})})}));
     for (const double side : {-1., 1.}) {
-        livelyEye(figure, {75 + side * 9.4, 36}, 8.2, 0x2088e0, 0xd8a868, {.1, .3}, .12 + .8 * moment(phase, .5, .2));
-        figure.smudge(oval({75 + side * 15, 47}, 4, 2.6), {0xff7050, .6}, 1);
+        livelyEye(figure, {75 + side * 9.2, 40}, 6.4, 0xe88818, 0x98a8d8, {.1, .2}, .26 + .7 * moment(phase, .5, .2));
+        figure.mark(strand({{75 + side * 4, 32.4}, {75 + side * 10, 29.6}, {75 + side * 16, 32.6}}, 2, 3), 0x384878);
     }
-    laughingMouth(figure, {75, 48}, 6.4, .7 + .3 * joy);
-    handLamp(figure, {75, 62}, 1.2, 0xffd040, .8 + .4 * lit);
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, together({wire({{75 + side * 15, 64}, {75 + side * 25, 82}, {75 + side * 15, 93}}, 6), disc({75 + side * 13, 93}, 5.4)}),
-                   0xfff0d0);
+    laughingMouth(figure, {75, 51.4}, 5.4, .5 + .5 * joy);
+    figure.add(matter::hide, wire("55,27 75,21 95,27", 4.4), 0x6c3818);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::brass), disc({75 + side * 8.4, 22}, 8));
+        figure.add(matter::glass, disc({75 + side * 8.4, 22}, 5.6), around({72 + side * 8.4, 19}, 8, {0xd8fcff, 0x38b8e8, 0x0c4878}));
+    }
+    handLamp(figure, {75, 64}, 1.16, 0xffd040, .8 + .4 * lit);
+    for (const double side : {-1., 1.}) {
+        const Bend bend{{75 + side * 17, 69}, {75 + side * 32, 88}, {75 + side * 21, 99}};
+        raisedArm(figure, {.bend = bend, .width = 9, .cloth = {0xe8a860, 0xa8602c, 0x54260e}, .skin = 0x9c5c2c, .cuff = 0xfff4d8, .palm = Palm::none});
+        figure.add(matter::skin, fist({bend.wrist, side > 0 ? pi + .2 : -.2, 13, 0x9c5c2c, side}));
+    }
 }
 
 void silverMoth(Figure& figure, double phase) {

@@ -32,6 +32,26 @@ static void house(cairo_t* c, const Afar& there, double size, Dice& dice) {
         if (dice.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
 }
 
+// One of those below the pilots' boots: tiles, chimney, door and shutters are told apart.
+static void nearHouse(cairo_t* c, Point foot, double wide, Colour tile, Colour wall, bool awake) {
+    Figure house(c);
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, wide / 100, wide / 100), foot); };
+    house.add(matter::stone, put(plate(18, -142, 17, 50, 2)), 0xa86c5c);
+    house.add(matter::paper, put(facet("-50,0 -50,-80 50,-80 50,0")), along(foot - Point{wide / 2, 0}, foot + Point{wide / 2, 0}, {{0, mix(wall, white, .3)}, {.5, wall}, {1, wall * .55}}));
+    house.add(matter::wood, put(facet("-63,-72 -36,-130 36,-130 63,-72")), down(foot.y - 1.3 * wide, foot.y - .7 * wide, {{0, mix(tile, white, .3)}, {1, tile * .7}}),
+              drawn(put(together({curve("-54,-87 54,-87"), curve("-47,-101 47,-101"), curve("-41,-115 41,-115")})), {0x1c0c34, .5}, wide * .024));
+    const Colour pane = awake ? 0xffe07c : 0x3c3c84;
+    for (const double x : {-40., 17.}) {
+        house.add(matter::wood, put(plate(x - 4, -61, 31, 33, 2)), 0xfff0d8);
+        house.add(matter::enamel, put(plate(x, -57, 23, 25, 1)), pane, drawn(put(together({curve({{x + 11.5, -58}, {x + 11.5, -31}}), curve({{x, -45}, {x + 23, -45}})})), 0x6c3c38, wide * .022));
+        if (awake) house.lamp(foot + Point{x + 11, -44} * (wide / 100), wide * .3, {0xffc850, .5});
+    }
+    house.add(matter::wood, put(plate(-10, -46, 22, 47, 8)), tile * .75);
+    house.add(matter::cast(metal::gold), put(disc({7, -22}, 2.4)));
+    house.outline({0x180c30, .9}, 1.4);
+    place(c, house.canvas, 4);
+}
+
 void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom) {
     const Drawing flying = [&](cairo_t* c) {
         Figure pilot(c, {0, 0, flightWidth, flightHeight});
@@ -62,11 +82,16 @@ static void townByNight(cairo_t* under) {
     }
     blur(lanes, 2);
     lanes.put(scene);
-    std::erase_if(houses, [](const Afar& there) { return there.size > 2.7; });  // they would stand in one row, too near to be houses
+    std::erase_if(houses, [](const Afar& there) { return there.size > 1.9; });
     std::ranges::sort(houses, {}, [](const Afar& there) { return there.at.y; });
     for (Dice dice(4); const Afar& there : houses) house(scene, there, 33, dice);
     mist(scene, 130, 230, 0xc878a8, .4, 5);
     shineOut(scene, lamps, 3);
+    constexpr std::uint32_t tiles[] = {0xe0485c, 0x2898b0, 0xf0903c, 0xa05cd8};
+    for (int number = 0; const Point foot : Line("262,540 372,556 588,556 698,540 210,618 318,632 426,640 534,640 642,632 750,618")) {
+        nearHouse(scene, foot, number < 4 ? 84 : 100, tiles[number % 4], number % 3 ? 0xf0a868 : 0xc088b0, number % 5 != 3);
+        number++;
+    }
     pilot(scene, brastel, {-18, 78}, .62);
     pilot(scene, dessavell, {792, 84}, .6);
     grade(scene, .1, 1.1, .08);
