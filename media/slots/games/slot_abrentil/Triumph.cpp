@@ -1,4 +1,4 @@
-// In the hold of the wreck. The lamps of the submarine shine on what lies there.
+// What the submarine's crew see through their largest window.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
@@ -11,35 +11,56 @@
 
 namespace art::slot_abrentil {
 
-// One of the frames that carry the planks, seen from the stern.
-static Line shipsRib(double half) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(triumphLight + Point{x, y} * half, sharp); };
-    return {at(-.8, -.66, true), at(-.98, -.2), at(-.9, .34), at(-.5, .72), at(0, .9), at(.5, .72), at(.9, .34), at(.98, -.2), at(.8, -.66, true), at(0, -.74),
-            at(-.8, -.66, true)};
+// Its nose at the left of it, or at the right where `way` is -1.
+static void fish(Figure& shoal, Point at, double size, double way, Colour colour) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
+    shoal.add(matter::silk, put(together({facet("16,0 34,-13 29,0 34,13"), blob("-8,-9 | 4,-20 14,-8 |"), blob("-4,8 | 4,16 10,6 |")})), colour * .8);
+    shoal.add(matter::silk, put(blob("-26,1 | -12,-12 6,-10 22,0 | 6,10 -12,11 |")), down(at.y - 12 * size, at.y + 12 * size, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .6}}),
+              drawn(put(together({curve("-6,-14 -3,0 -6,14"), curve("7,-14 10,0 7,14")})), Colour{0xffffff, .8}, 3.4 * size));
+    shoal.mark(put(disc({-16, -2}, 2.8)), white);
+    shoal.mark(put(disc({-16.6, -2}, 1.6)), 0x101828);
 }
 
-static void floodedHold(cairo_t* under) {
+// The sea stands bright behind the glass.
+static void largestPorthole(cairo_t* under) {
+    constexpr double wide = 428, high = 262;
     Layer scene(under, triumphStage);
-    filled(around(triumphLight, 640, {{0, 0xfffbd8}, {.16, 0xb0f8d0}, {.38, 0x2cb0a8}, {.66, 0x147088}, {1, 0x0c3c60}}))(scene);
-    for (int plank = 0; plank < 46; plank++) {
-        const double at = plank * pi / 23 + .05;
-        painted(facet({triumphLight, triumphLight + dial(at - .005, 800), triumphLight + dial(at + .005, 800)}), {0x02181c, .6})(scene);
-    }
-    for (const double half : {170., 270., 400., 560.}) {
-        const Colour wood = mix(0xc87c48, 0x5c3040, half / 560);
-        Layer rib = scene.blank();
-        drawn(curve(shipsRib(half)), wood, half * .17)(rib);
-        shadow(scene, rib, {0x02141c, .7}, {0, 8}, 12);
-        rib.put(scene);
-        drawn(curve(shipsRib(half * .925)), {0xd8ffc8, .55}, half * .012)(scene);  // its edge towards the lamps
-    }
-    glowSpot(scene, triumphLight, 360, {0xd8ffc0, .25});
+    filled(around(triumphLight, 560, {{0, 0xfffbd8}, {.2, 0xa0fce0}, {.5, 0x28b8d0}, {.8, 0x1478b8}, {1, 0x0c4888}}))(scene);
+    rays(scene, {480, 20}, {0xe8ffe8, 1}, .5, 620);
     Figure life(scene);
+    for (int seed = 3; const auto& [root, tall, colour] : {std::tuple{Point{120, 560}, 120., 0xff7058u}, {{196, 600}, 90., 0xffb040u}, {{842, 566}, 124., 0xe060c0u}, {{772, 604}, 84., 0xff8048u}})
+        coral(life, root, tall, colour, seed++);
+    for (const auto& [at, size, way, colour] : {std::tuple{Point{118, 262}, 1.1, -1., 0xff8c20u}, {{150, 320}, .8, -1., 0xffd030u}, {{104, 376}, .9, -1., 0xff5878u},
+                                                {{196, 148}, .9, -1., 0xffd030u}, {{262, 116}, .7, -1., 0xff8c20u}, {{846, 238}, 1.1, 1., 0xffd030u}, {{812, 300}, .8, 1., 0xff5878u},
+                                                {{858, 350}, .9, 1., 0xff8c20u}, {{756, 142}, .9, 1., 0xff5878u}, {{688, 112}, .7, 1., 0xffd030u}})
+        fish(life, at, size, way, colour);
     Dice dice(5);
-    for (int i = 0; i < 22; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * dice.between(300, 470), dice.between(40, 420)}, dice.between(4, 13));
+    for (int i = 0; i < 22; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * dice.between(260, 400), dice.between(110, 460)}, dice.between(4, 11));
     life.canvas.put(scene);
-    motes(scene, 80, {0, 40}, {960, 600}, {0xe8ffc8, 0xffe8a0}, 4);
-    grade(scene, .14, 1.14, .08);
+
+    Layer hull = scene.blank();
+    filled(down(0, 640, {0x3c88a0, 0x1c4c70}))(hull);
+    for (double y = 34; y < 640; y += 58) {
+        drawn(curve({{-10, y}, {970, y}}), {0x04182c, .7}, 4)(hull);
+        drawn(curve({{-10, y + 4}, {970, y + 4}}), {0xc8fff8, .3}, 2)(hull);
+        for (double x = 22; x < 960; x += 62) painted(disc({x, y + 26}, 3.4), {0xffc878, .9})(hull);
+    }
+    Layer opening = hull.blank();
+    painted(oval(triumphLight, wide, high), white)(opening);
+    hull.merge(opening, CAIRO_OPERATOR_DEST_OUT);
+    shadow(scene, hull, {0x021828, .8}, {0, 10}, 14);
+    hull.put(scene);
+    Figure rim(scene);
+    rim.add(matter::forged(metal::brass, 10), drawn(oval(triumphLight, wide, high), white, 46));
+    rim.add(matter::cast(metal::gold), drawn(oval(triumphLight, wide - 25, high - 25), white, 7));
+    for (int i = 0; i < 28; i++) {
+        const double turn = (i + .5) * fullTurn / 28;
+        rivet(rim, triumphLight + Point{std::cos(turn) * wide, std::sin(turn) * high}, 8, metal::copper);
+    }
+    rim.outline({0x0c1828, .9}, 1.6);
+    place(scene, rim.canvas, 7);
+    motes(scene, 60, {0, 70}, {960, 600}, {0xe8ffc8, 0xffe8a0}, 4);
+    grade(scene, .08, 1.1, .08);
     scene.put(under);
 }
 
@@ -72,7 +93,7 @@ static void seaFloor(cairo_t* c) {
     place(c, floor.canvas, 3);
 }
 
-Triumph triumph() { return {.place = floodedHold, .halo = wheelOf(8, helm), .shower = risingBubble, .board = boardOf(steelHatch, 0x04181c),
+Triumph triumph() { return {.place = largestPorthole, .halo = wheelOf(8, helm), .shower = risingBubble, .board = boardOf(steelHatch, 0x04181c),
                             .ground = seaFloor}; }
 
 }  // namespace art::slot_abrentil
