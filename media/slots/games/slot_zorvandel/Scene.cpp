@@ -179,14 +179,6 @@ void pits(cairo_t* under) {
     for (const auto& [hub, size] : {std::pair{Point{62, 128}, 52.}, {Point{96, 262}, 58.}}) spokedWheel(wall, hub, size, hub.x);
     tint(wall.canvas, filled(around(tub, 420, {{0, {0xffb060, .1}}, {.5, {0x803850, .16}}, {1, {0x502860, .32}}})));
     place(scene, wall.canvas, 6);
-    Figure rival(scene);  // not amused
-    rival.stamp(placed([](cairo_t* c) { drawnSymbol(c, barrelCart).put(c); }, {770, 150}, 1.3));
-    tint(rival.canvas, filled({0x502860, .12}));
-    place(scene, rival.canvas, 4);
-    Figure racer(scene);
-    racer.stamp(placed([](cairo_t* c) { drawnSymbol(c, bathtubCart).put(c); }, {274, 66}, 1.94));
-    shadow(scene, racer.canvas, {0xffd080, .8}, {0, 0}, 9, 1.2);
-    place(scene, racer.canvas, 8);
     painted(plate(0, floor, sceneWidth, sceneHeight - floor), 0x200e28)(scene);
     reflect(scene, floor, .5, 5);
     painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xffb870, .86}}, {.45, {0xc87c58, .92}}, {1, {0x784460, .96}}}),
@@ -194,6 +186,14 @@ void pits(cairo_t* under) {
                 for (double x = -1500; x < 2460; x += 130) drawn(curve({{480 + (x - 480) * .34, floor}, {x, sceneHeight}}), {0x180814, .5}, 2.6)(c);
                 for (const double y : {floor + 22, floor + 62, floor + 130}) drawn(curve({{0, y}, {sceneWidth, y}}), {0x180814, .3}, 2)(c);
             })(scene);
+    // The rival isn't amused.
+    for (const auto& [cart, corner, size] : {std::tuple{&barrelCart, Point{762, 178}, 1.3}, {&bathtubCart, {274, 90}, 1.94}}) {
+        const Point foot = corner + Point{75, 127} * size;
+        contactShade(foot, 66 * size, 9 * size, {0x180814, .75})(scene);
+        Figure racer(scene);
+        racer.stamp(placed([cart](cairo_t* c) { drawnSymbol(c, cart).put(c); }, corner, size));
+        place(scene, racer.canvas, 5);
+    }
     added(painted(facet({lamp, {760, sceneHeight}, {80, sceneHeight}}), down(0, sceneHeight, {{0, {0xffe8a8, .2}}, {1, {0xffc070, .08}}})))(scene);
     Figure shade(scene);
     shade.mark(drawn(curve({{lamp.x, -10}, lamp}), 0x180814, 4));
