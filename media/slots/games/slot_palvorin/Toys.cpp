@@ -10,13 +10,13 @@
 namespace art::slot_palvorin {
 
 // On the tip of one shoe, with the key in her back.
-void ballerina(Figure& figure, double phase) {
+static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arms) {
     constexpr Hue bodice{0xa8fff0, 0x20b8a8, 0x0a6058}, tights{0xffffff, 0xffe8f0, 0xd0a4bc}, satin{0xffb4d4, 0xf85898, 0xa01850};
-    const double sway = swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
+    const double turn = .65 + .35 * std::cos(2 * fullTurn * phase);
     const Actor her{.face = {.centre = {74, 23.6}, .size = 7, .skin = 0xffdcc8, .blush = 0xff6080, .lips = 0xc82040, .iris = 0x20a8c8, .lidColour = 0x58b8b0,
                              .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
                              .eyes = EyeCut::almond, .chin = .1, .turn = glance(.3, phase), .wing = 1.4},
-                    .hair = {hairHue::auburn, Cut::bun, 0}, .tilt = .08 + .04 * sway, .hips = {-.1, 3.9}, .shoulders = -.12, .belly = -.25, .build = 1.1};
+                    .hair = {hairHue::auburn, Cut::bun, 0}, .tilt = .08 + .04 * swing(phase), .hips = {-.1, 3.9}, .shoulders = -.12, .belly = -.25, .build = 1.1};
     const double u = her.u();
     const Point back = her.at(.8, .6);
     figure.add(matter::cast(metal::gold), together({wire({back, back + Point{16, 0}}, 4.4), oval(back + Point{9, 0}, 2.6, 6)}));
@@ -43,18 +43,22 @@ void ballerina(Figure& figure, double phase) {
         crown.add(matter::forged(metal::gold, .6), moved(scaled(facet("-8,3 -9,-5 -4,-1 0,-8 4,-1 9,-5 8,3 0,1"), {0, 0}, u / 11, u / 11), brow));
         crown.canvas.put(c);
     });
-    for (const Reach& arm : {Reach{.side = -1, .hand = {-1.7, -3.7 + .1 * sway}, .turn = .7}, Reach{.side = 1, .hand = {3.2, -1.3 - .2 * sway}, .turn = .3}})
-        sleevedArm(figure, her, arm, {.3, bodice, white, 1.5});
+    for (const Reach& arm : arms) sleevedArm(figure, her, arm, {.3, bodice, white, 1.5});
+}
+
+void ballerina(Figure& figure, double phase) {
+    const double sway = swing(phase);
+    dancer(figure, phase, {{{.side = -1, .hand = {-1.7, -3.7 + .1 * sway}, .turn = .7}, {.side = 1, .hand = {3.2, -1.3 - .2 * sway}, .turn = .3}}});
 }
 
 void windUpBallerina(Figure& figure, double phase) {
-    figure.view({46, 1}, 60);  // from the waist up
-    ballerina(figure, phase);
+    figure.view({55, 6}, 44);  // head and shoulders
+    dancer(figure, phase, {{{.side = -1, .hand = {-.6, 3}}, {.side = 1, .hand = {2.5, -1.1 - .2 * swing(phase)}, .turn = .2}}});
     figure.view();
     fade(figure.canvas, painted(plate(0, -4, 150, 122), white));
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 120});
     figure.outline({0x280c28, .95});
-    figure.halo({75, 60}, 68, {{0, {0xfff0f8, .8}}, {1, {0xffd0f0, 0}}});
+    figure.halo({75, 60}, 68, {{0, {0xff78c0, .9}}, {.6, {0xff4898, .5}}, {1, {0xff4898, 0}}});
 }
 
 void bonbon(Figure& figure, double) {
