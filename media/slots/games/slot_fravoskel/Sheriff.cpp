@@ -51,7 +51,7 @@ void badge(Figure& figure, double phase) {
                    .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,
                    .turn = glance(.3, phase), .frown = .1, .wry = .8};
     const Hue brown = hairHue::brown;
-    figure.view({13, 1}, 124);
+    figure.view({7, -1}, 136);
     neck(figure, him, 88, 22);
     figure.add(matter::cloth, blob("8,124 | 14,98 34,87 58,82 92,82 116,87 136,98 142,124 |"), along({10, 86}, {140, 120}, {0xffffff, 0xf0e4d0, 0xb09880}));
     for (const double side : {-1., 1.}) {
@@ -59,7 +59,7 @@ void badge(Figure& figure, double phase) {
         figure.add(matter::hide, blob({{x(16), 82, corner}, {x(36), 84, corner}, {x(45), 104}, {x(44), 126, corner}, {x(4), 126, corner}, {x(12), 104}}),
                    along({30, 86}, {122, 124}, {0xd08848, 0x8a4418, 0x502008}));
     }
-    figure.add(matter::silk, blob("52,82 | 75,92 98,82 | 96,94 77,110 | 55,94"), down(80, 110, {0xff6048, 0xc01820}));
+    figure.add(matter::silk, blob("47,79 | 60,76 90,76 103,79 | 100,93 77,110 | 51,93"), down(80, 110, {0xff6048, 0xc01820}));
     ears(figure, him);
     face(figure, him);
     hairBefore(figure, him, {brown, Cut::cropped, -.3});
