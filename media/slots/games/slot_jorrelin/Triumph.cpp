@@ -50,7 +50,7 @@ static void powderRoom(cairo_t* under) {
 }
 
 static void wheelSpoke(cairo_t* c, int) {
-    const Colour wood{0xffe0a0, .55};
+    const Colour wood{0xffb428, .5};
     painted(together({strand({{10, 0}, {66, 0}}, 6, 9), oval({84, 0}, 13, 5.4)}), wood)(c);
     for (const double far : {64., 72.}) drawn(arc({0, 0}, far, -pi / 8, pi / 8), wood, 4)(c);
     drawn(arc({0, 0}, 16, -pi / 8, pi / 8), wood, 6)(c);
