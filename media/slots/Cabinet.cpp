@@ -138,7 +138,9 @@ void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
     const auto& [x, y] = element.at;
     const bool covered = game.spec.free.keepsLogo && game.spec.free.counter.retreatsTo.x != 0 && has(game.spec, slots::Role::grand);
     const double whole = element.art.width, wide = covered ? std::min(whole, ribbonWidth) : whole;
-    const Area room = clearOfMeters(game, {x + (whole - wide) / 2, y, wide, double(element.art.height)}, true);
+    Area room = clearOfMeters(game, {x + (whole - wide) / 2, y, wide, double(element.art.height)}, true);
+    constexpr double lowest = 26, overReels = 12;  // letters and hats of the top row stay whole
+    room.h = std::min(room.h, std::max(lowest, game.spec.reel.at.y + overReels - room.y));
     logo(c, game.look, game.look.title, {room.x - x, room.y - y, room.w, room.h});
 }
 
