@@ -3,7 +3,6 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
 
 namespace art::race_altravenn {
@@ -222,26 +221,55 @@ static void skyline(Layer& scene, double foot, double zoom) {
         }
 }
 
-// Banks of cloud above the sleeping town, one behind the other: cream where the last light falls on them, deep violet at their feet.
+// Heaped puffs: the last light lies on their crowns, their violet bellies melt into the dusk. `air` pales what is far.
+struct Cumulus {
+    Point foot;
+    double halfWidth, height, air;
+    int seed;
+};
+
+static void cumulus(Layer& scene, const Cumulus& cloud) {
+    const Colour haze = 0xf4a8b0, lit = mix(0xfffaf0, 0xffe0cc, cloud.air), body = mix(0xf0bcd4, haze, cloud.air), belly = mix(0x8a5cc8, haze, cloud.air);
+    Dice dice(cloud.seed);
+    struct Puff {
+        Point at;
+        double radius;
+    };
+    std::vector<Puff> puffs;  // the upper ones stand behind
+    const double lean = dice.between(-.3, .3);
+    for (const auto& [rise, count, reach] : {std::tuple{.62, 3, .34}, {.36, 5, .66}, {.1, 6, .9}})
+        for (int i = 0; i < count; ++i) {
+            const double way = 2. * i / (count - 1) - 1, radius = 2 * reach * cloud.halfWidth / (count - 1) * dice.between(.6, .84) * (1 - .2 * way * way);
+            puffs.push_back({cloud.foot + Point{(way * reach + lean * rise) * cloud.halfWidth, -rise * cloud.height * (1 - .3 * way * way) - .1 * radius}, radius});
+        }
+    const double top = cloud.foot.y - cloud.height, bottom = cloud.foot.y + .36 * cloud.height;
+    const Paint air = down(top, bottom, {{0, lit}, {.4, body}, {.72, belly}, {1, alpha(belly, 0)}});
+    for (const auto& [at, radius] : puffs) painted(disc(at, radius), air)(scene);
+    for (const auto& [at, radius] : puffs)
+        painted(disc(at, radius), around(at - Point{radius * .25, radius * .5}, radius * 1.25, {{0, alpha(lit, .95)}, {.4, alpha(lit, .6)}, {1, alpha(lit, 0)}}))(scene);
+}
+
+// Clouds in rows above the sleeping town, small and pale at the horizon, and the town's lights in the gaps.
 static void cloudSea(Layer& scene) {
-    painted(plate(0, 166, 1664, 474), down(166, 230, {{0, {0xffd0a0, 0}}, {1, 0xe898a8}}))(scene);
+    painted(plate(0, 166, 1664, 474), down(166, 640, {{0, {0xffc8a0, 0}}, {.05, 0xf0a0b0}, {.2, 0xa070c0}, {.5, 0x5c40a8}, {1, 0x3c2888}}))(scene);
     Dice dice(5);
-    for (double near = 0; near <= 1; near += .125) {
-        const double y = 188 + 440 * std::pow(near, 1.3), halfWidth = 70 + 120 * near, halfHeight = 17 + 46 * near;
-        painted(plate(0, y, 1664, 640 - y), down(y, y + 2.6 * halfHeight, {{0, {0x6a4ca8, 0}}, {.5, {0x4c3498, .8}}, {1, {0x4c3498, .8}}}))(scene);
-        for (int i = 0; i < 70; ++i) {  // the town's lights, seen through the gaps
-            const Point at{dice.between(4, 1660), y + dice.between(.4, 2.6) * halfHeight};
+    for (int row = 0; row < 8; ++row) {
+        const double near = row / 7., y = 196 + 430 * std::pow(near, 1.35), halfWidth = 46 + 112 * near;
+        for (int i = 0; i < 40; ++i) {
+            const Point at{dice.between(6, 1658), y + dice.between(4, 20 + 40 * near)};
             glowSpot(scene, at, 5 + 8 * near, alpha(lanternLight, .5));
             painted(oval(at, 1 + 1.4 * near, .8 + near), 0xffe8a0)(scene);
         }
-        const int banks = int(1664 / (halfWidth * 1.2));
-        for (int i = 0; i < banks; ++i) {
-            const Point at{1664. * i / banks + dice.between(0, 30), y + dice.between(-.35, .35) * halfHeight};
-            const int seed = int(dice.between(1, 900));
-            for (const double turn : {-1664., 0., 1664.})
-                if (std::abs(at.x + turn - 832) < 832 + halfWidth)
-                    vapour(scene, {.middle = at + Point{turn, 0}, .halfWidth = halfWidth, .halfHeight = halfHeight, .lit = mix(0xfff8e4, 0xffe8d8, near),
-                                   .shaded = mix(0xe09cb4, 0x8c64c4, near), .strength = 1, .seed = seed});
+        const int clouds = int(1664 / (halfWidth * (1.3 + .7 * near)));
+        for (int i = 0; i < clouds; ++i) {
+            const Point foot{1664 * (i + .5 * (row % 2)) / clouds + dice.between(-.3, .3) * halfWidth, y + dice.between(-6, 8) * (.3 + near)};
+            const Cumulus cloud{foot, halfWidth * dice.between(.8, 1.15), (24 + 44 * near) * dice.between(.85, 1.15), .8 * (1 - near) * (1 - near),
+                                int(dice.between(1, 900))};
+            for (const double turn : {-1664., 0., 1664.}) {
+                Cumulus twin = cloud;
+                twin.foot.x += turn;
+                cumulus(scene, twin);
+            }
         }
     }
 }
@@ -277,7 +305,7 @@ static void ground(Layer& scene) {
         13.},
                                         {1340., 126., 16.}, {1378., 148., 10.}}) {
         tower(scene, x, top, width, 196, .5);
-        vapour(scene, {.middle = {x, 192}, .halfWidth = 56, .halfHeight = 13, .lit = 0xffecd0, .shaded = 0xd89aa8, .strength = 1, .seed = int(x)});
+        cumulus(scene, {{x, 196}, 44, 22, .8, int(x)});
     }
     for (const auto& [x, y, size, racer] : {std::tuple{76., 92., 1.15, 2}, {300., 74., .95, 5}, {404., 128., .6, 3}, {760., 86., 1.1, 4}, {948., 116., .72, 1},
                                             {1060., 70., 1., 3}, {1244., 104., .8, 6}, {1478., 76., 1.15, 1}, {1590., 124., .62, 5}})
@@ -290,8 +318,7 @@ static void ground(Layer& scene) {
         tower(scene, x, top, width, foot, .3);
         painted(facet({{x - .74 * width, eaves}, {x, top - .7 * width}, {x + .74 * width, eaves}}),
                 along({x - .74 * width, 0}, {x + .74 * width, 0}, {{0, mix(roof, white, .45)}, {.5, roof}, {1, mix(roof, 0x3c1c58, .6)}}))(scene);
-        vapour(scene, {.middle = {x, foot}, .halfWidth = width * 2.6, .halfHeight = width * .8, .lit = 0xfff0d8, .shaded = 0xc898d8, .strength = 1,
-                       .seed = int(x)});
+        cumulus(scene, {{x, foot + .7 * width}, 2.1 * width, 1.2 * width, .1, int(x)});
     }
 }
 
