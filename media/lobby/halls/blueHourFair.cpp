@@ -77,9 +77,9 @@ void blueHourFair(Layer& picture, Scene scene) {
     bigWheel(wheel, {104, 262}, 186);
     wheel.put(picture, .72);  // buttons and tiles stand before it
     tent(picture, {880, 556}, 124, 214, 0xe02838);
-    if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, .32, 0x180818, {0xffc060, .9});
+    if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, -.36, 0x180818, {0xffc060, .9});
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
-    enter(picture, greeter::ringmaster, {898, 549}, .53, 0x180818, {0xffd080, .8});
+    enter(picture, greeter::ringmaster, {894, 552}, -.43, 0x180818, {0xffd080, .8});
 }
 
 }  // namespace art::hall

@@ -1,6 +1,6 @@
 // What stands on the other side of a lobby: smaller, and looking to the right.
 #include "media/lobby/heroes/Beast.h"
-#include "media/lobby/heroes/heroes.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Wings.h"
@@ -20,10 +20,8 @@ void openGeode(Figure& p) {
         motif::crystal(p, {x, -18}, way, length, 14, colour);
 }
 
-void carouselHorse(Figure& p) {
+void circusHorse(Figure& p) {
     constexpr Hue coat{0xffffff, 0xf4ecff, 0xa090c8}, hair{0xfff0a0, 0xffb020, 0x9a480c}, red{0xff9a8a, 0xe0203c, 0x6a0824};
-    p.add(matter::cast(metal::gold), strand({{-4, -380}, {-4, 0}}, 15, 15));
-    for (double y = -370; y < 0; y += 26) p.mark(drawn(curve({{-11, y}, {3, y + 12}}), {0x8a4a0c, .7}, 3));
     for (const Line& lock : {Line{{-74, -168}, {-104, -166}, {-112, -120}, {-96, -84}}, {{-74, -160}, {-92, -146}, {-92, -108}, {-74, -88}}})
         p.add(matter::silk, strand(lock, 28, 4), hair.body);
     for (const auto& [hip, knee, hoof] : {std::tuple{Point{-58, -120}, Point{-84, -84}, Point{-70, -42}}, {{-44, -118}, {-34, -78}, {-58, -46}},
@@ -49,6 +47,12 @@ void carouselHorse(Figure& p) {
     p.add(matter::cast(metal::gold), strand("-48,-178 -16,-168 24,-180", 10, 10));
     for (const Point at : Line{"-28,-146 -8,-140 12,-146"}) p.add(matter::gem, disc(at, 6), at.x == -8 ? 0x2ad0ffu : 0xffc82au);
     feather(p, {{58, -262}, {40, -330}, 11, 0x9a0c2c, 0xff7a8a, -8});
+}
+
+void carouselHorse(Figure& p) {
+    p.add(matter::cast(metal::gold), strand({{-4, -380}, {-4, 0}}, 15, 15));
+    for (double y = -370; y < 0; y += 26) p.mark(drawn(curve({{-11, y}, {3, y + 12}}), {0x8a4a0c, .7}, 3));
+    circusHorse(p);
     p.add(matter::lacquer(4), blob("-96,-20 | 0,-12 96,-20 | 84,4 0,10 -84,4 |"), across({-90, -20}, {90, 0}, {0xa0d0ff, 0x2058d0, 0x0c1c6a}));
     p.add(matter::cast(metal::gold), strand("-98,-20 0,-11 98,-20", 8, 8));
 }

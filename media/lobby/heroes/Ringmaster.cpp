@@ -1,5 +1,6 @@
 #include "media/parts/Actor.h"
-#include "media/lobby/heroes/heroes.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 
@@ -14,36 +15,22 @@ static void topHat(Figure& p, Point at, double size, double lean, const Hue& sil
     p.add(matter::silk, laid(oval({0, -1.98}, 1.16, .2)), silk.light);
 }
 
-// He leans on his cane, and pours gold out of his hat to the left.
+// He leaps into the ring on his white horse, and gold flies out of his hat.
 void ringmaster(Figure& p) {
     constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10}, leather{0x7a6a90, 0x241a30, 0x0c0814};
-    Actor who{.face = {.centre = {-4, -344}, .size = 25, .skin = 0xffc8a0, .iris = 0x3a9a5a, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.2, .nod = -.1},
-              .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.1, .hips = {.6, 4.2}, .shoulders = .3, .belly = .34, .build = 1.2};
-    // The tails hang behind his legs.
-    const Point waist = who.at(0, .9);
-    for (const auto& [inner, outer, tip] : {std::tuple{-2., -36., Point{-72, -98}}, {8., 38., {74, -80}}})
-        p.add(matter::cloth, blob({{waist + Point{inner, 0}, corner}, {waist + Point{outer, 0}, corner}, between(waist + Point{outer * 1.3, 0}, tip, .5),
-              {tip, corner},
-                                   between(waist, tip, .8), between(waist, tip, .4)}),
-              across(waist - Point{50, 0}, tip + Point{30, 0}, {coat.body, coat.body * .8, coat.deep}),
-              drawn(curve({waist + Point{outer, 0}, between(waist + Point{outer * 1.3, 0}, tip, .5), tip}), gold.body, 6));
-    struct Step {
-        Point hip, knee, ankle;
-        double way, shoe;
-    };
-    // His weight is on the right one.
-    for (const auto& [hip, knee, ankle, way, length] : {Step{who.at(.46, .98), {30, -106}, {24, -20}, .35, 34},
-          {who.at(-.42, .98), {-30, -112}, {-40, -24}, pi - .2, 40}}) {
-        p.add(matter::cloth, leg(hip, knee, ankle, 45), across(knee - Point{30, 50}, knee + Point{30, 0}, {white, 0xf0ecff, 0x9c94c0}));
-        shoe(p, ankle, way, length, leather);
-        const double down = angleOf(knee, ankle);
-        const auto at = [&](double x, double y) { return Node(polar(polar(knee, down, x), down - pi / 2, y)); };
-        const double shin = distance(knee, ankle);
-        p.add(matter::wax, blob({{at(-8, -18), corner}, at(2, 0), {at(-8, 18), corner}, at(shin * .36, 18), at(shin * .8, 11), {at(shin + 8, 11), corner},
-                                 {at(shin + 8, -11), corner}, at(shin * .8, -11), at(shin * .36, -17)}), across(at(20, 20), at(30, -20), leather));
-        p.add(matter::cast(metal::gold), strand({at(-7, -18), at(3, 0), at(-7, 18)}, 5, 5));
-    }
+    const Actor who{.face = {.centre = {-24, -330}, .size = 20, .skin = 0xffc8a0, .iris = 0x3a9a5a, .man = true, .skull = Skull::square,
+                             .nose = Nose::broad, .mood = Mood::laughing, .turn = .2, .nod = -.1},
+                    .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {-.2, 4.3}, .shoulders = .2, .belly = -.4, .build = 1.3};
+    posed(p, circusHorse, {-10, -110}, {4, -116}, -.18, 1.3);
+    const Point waist = who.at(-.2, .9);
+    for (const auto& [away, tip] : {std::pair{Point{-46, -16}, Point{-104, -176}}, {{-30, 10}, {-74, -146}}})  // his tails fly
+        p.add(matter::cloth, blob({{waist + Point{12, -4}, corner}, waist + away, {tip, corner}, between(waist, tip, .7) + Point{14, 14}, {waist + Point{14, 20}, corner}}),
+              across(tip, waist + Point{30, 0}, {coat.body, coat.body * .8, coat.deep}), drawn(curve({waist + away, tip}), gold.body, 5));
+    const Point hip = who.at(.1, 1), knee{38, -182}, ankle{14, -112};
+    p.add(matter::cloth, leg(hip, knee, ankle, 50), across(knee - Point{40, 40}, knee + Point{30, 10}, {white, 0xf0ecff, 0x9c94c0}));
+    shoe(p, ankle, .5, 34, leather);
+    p.add(matter::wax, strand({between(knee, ankle, .1), between(knee, ankle, .5), ankle + Point{0, 6}}, 38, 25), across(ankle - Point{30, 20}, ankle + Point{40, -20}, leather));
+    p.add(matter::cast(metal::gold), strand({between(knee, ankle, .1) - Point{19, 4}, between(knee, ankle, .16), between(knee, ankle, .1) + Point{18, 8}}, 5, 5));
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .02, corner}, {0, .14}, {.5, .02, corner}, {.9, .1}}, 1, .9), 0xffffff,
           dab(who.at(.3, .6), 30, 80, {0x8a8ab8, .35}));
@@ -62,14 +49,13 @@ void ringmaster(Figure& p) {
         }
     }
     bow(p, who.at(0, .03), 19, 0x2a3ab0);
-    const Reach leans{.side = 1, .hand = {2.35, 4.25}, .turn = -.2, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white};
-    const Hand onCane = handOf(who, leans);
-    const Point knob = polar(onCane.wrist, onCane.angle, onCane.length * .45) - Point{0, 14}, end{knob.x + 12, 6};
-    p.add(matter::lacquer(3), strand({knob, end}, 7, 5), across(knob - Point{4, 0}, knob + Point{4, 0}, leather));
-    p.add(matter::cast(metal::gold), together({disc(knob, 8), strand({between(knob, end, .94), end}, 6, 5)}));
-    reach(p, who, leans);
+    const Reach reins{.side = 1, .hand = {3.1, 2.5}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .bones = 1.1};
+    const Hand holds = handOf(who, reins);
+    const Point fist = polar(holds.wrist, holds.angle, holds.length * .45);
+    p.add(matter::wax, wire({fist, between(fist, {104, -252}, .5) + Point{0, 14}, {104, -252}}, 5), coat.body);
+    reach(p, who, reins);
     // One hand round the crown of his hat, which is full of gold.
-    const Reach pours{.side = -1, .hand = {-3.05, -2.1}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .thumb = 1};
+    const Reach pours{.side = -1, .hand = {-3.5, -2.3}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .thumb = 1, .bones = 1.14};
     const Hand hand = handOf(who, pours);
     const double lean = pi - .8;
     const Point mouth = polar(hand.wrist, hand.angle, hand.length * .5) - dial(lean, 26);
@@ -82,9 +68,9 @@ void ringmaster(Figure& p) {
         coin({x, y}, r);
     reach(p, who, pours);
     for (const double side : {-1., 1.}) {
-        const Point at = who.shoulder(side) - Point{0, 10};
-        p.add(matter::cast(metal::gold), oval(at, 21, 8.6, side * .3));
-        for (int i = -4; i <= 4; ++i) p.mark(drawn(curve({at + Point{i * 4.5, 5}, at + Point{i * 5., 17}}), i % 2 ? gold.body : gold.light, 3));
+        const Point at = who.shoulder(side) - Point{0, 8};
+        p.add(matter::cast(metal::gold), oval(at, 17, 7, side * .3));
+        for (int i = -4; i <= 4; ++i) p.mark(drawn(curve({at + Point{i * 3.7, 4}, at + Point{i * 4., 14}}), i % 2 ? gold.body : gold.light, 2.6));
     }
     head(p, who, [&](cairo_t*) {
         for (const double side : {-1., 1.}) {

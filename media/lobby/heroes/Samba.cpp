@@ -11,23 +11,23 @@ namespace art::greeter {
 void sambaDancer(Figure& p) {
     constexpr Hue gold{0xfff4b0, 0xffb828, 0x9a4a0c}, costume{0xff8ad0, 0xe0188c, 0x6a0850};
     constexpr Colour skin = 0xa8683c;
-    Actor who{.face = {.centre = {-10, -318}, .size = 24, .skin = skin, .blush = 0xd05a3c, .lips = 0xc81c40, .iris = 0x6a3a14, .lidColour = 0x1498a8,
+    Actor who{.face = {.centre = {-10, -340}, .size = 22, .skin = skin, .blush = 0xd05a3c, .lips = 0xc81c40, .iris = 0x6a3a14, .lidColour = 0x1498a8,
                        .eyeSize = .86, .skull = Skull::slender, .nose = Nose::broad, .chin = .14,
                        .mouth = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.1, .wing = 1.4},
-              .hair = {hairHue::black, Cut::bun, .1}, .tilt = .16, .hips = {1.1, 5}, .shoulders = .5, .belly = -.5, .build = 1.3};
+              .hair = {hairHue::black, Cut::bun, .1}, .tilt = .22, .hips = {1.6, 4.9}, .shoulders = .6, .belly = -.7, .build = 1.36};
     // A fan of plumes behind her, longest above.
     constexpr std::uint32_t plumes[][2] = {{0x8a0c6a, 0xff5ac0}, {0x0c6a9a, 0x4af0ff}, {0xa84a0c, 0xffd84a}};
     for (int i = 0; i < 15; ++i) {
         const double way = (i - 7) * .24 + .06;
-        feather(p, {who.at(0, .2), who.at(0, .2) + Point{std::sin(way) * 90, -std::cos(way) * 152}, 16, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
+        feather(p, {who.at(0, .2), who.at(0, .2) + Point{std::sin(way) * 104, -std::cos(way) * 158}, 16, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
     }
     // She steps from one hip to the other: that knee is up, its toes point down.
     const Point hip = who.at(0, 1);
-    for (const auto& [knee, ankle, way] : {std::tuple{Point{36, -84}, Point{28, -15}, .25}, {{-36, -114}, {-20, -46}, 1.9}}) {
-        p.add(matter::silk, leg(hip + Point{knee.x < 0 ? -12. : 14., 6}, knee, ankle, 46), across(knee - Point{20, 0}, knee + Point{24, 0}, costume));
-        const Point shin = between(knee, ankle, .3);
-        p.add(matter::silk, strand({shin, between(knee, ankle, .6), ankle}, 34, 21), across(knee - Point{20, 0}, knee + Point{24, 0}, gold));
-        for (const double lean : {-.7, 0., .7}) feather(p, {shin, shin + dial(lean, 30), 9, plumes[1][0], plumes[1][1]});
+    for (const auto& [knee, ankle, way] : {std::tuple{Point{50, -96}, Point{34, -18}, .25}, {{-52, -134}, {-60, -58}, 2.4}}) {
+        p.add(matter::silk, leg(hip + Point{knee.x < 0 ? -12. : 14., 6}, knee, ankle, 52), across(knee - Point{20, 0}, knee + Point{24, 0}, costume));
+        const Point shin = between(knee, ankle, .62);
+        for (const double lean : {-.9, -.45, 0., .45, .9}) feather(p, {shin - Point{0, 12}, shin + dial(pi - lean, 26), 9, plumes[1][0], plumes[1][1]});
+        p.add(matter::cast(metal::gold), strand({shin - Point{15, 13}, shin - Point{0, 9}, shin - Point{-15, 13}}, 8, 8));
         shoe(p, ankle, way, 32, gold);
     }
     for (int row = 2; row >= 0; --row)
@@ -40,8 +40,8 @@ void sambaDancer(Figure& p) {
     p.add(matter::silk, who.covering(toTheThroat, 1.08, 1.06),
           across(who.at(-1, .2), who.at(1, .5), costume), folds(who.at(0, -.2), .8, 190, 7, alpha(costume.deep, .45), {0xffffff, .35}));
     p.add(matter::cast(metal::gold), strand({who.at(-1, .92), who.at(0, 1), who.at(1, .92)}, 13, 13));
-    const Reach low{.side = -1, .hand = {-1.7, 4.5}, .turn = -.3, .sleeve = .88, .cloth = costume, .cuff = gold.body};
-    const Reach high{.side = 1, .hand = {2.9, -2.7}, .turn = .2, .sleeve = .88, .cloth = costume, .cuff = gold.body, .bones = 1.15};
+    const Reach low{.side = -1, .hand = {-4.6, .9}, .turn = .3, .sleeve = .88, .cloth = costume, .cuff = gold.body, .thumb = 1, .bones = 1.2};
+    const Reach high{.side = 1, .hand = {4, -2.3}, .turn = .2, .sleeve = .88, .cloth = costume, .cuff = gold.body, .thumb = -1, .bones = 1.22};
     for (const Reach& way : {low, high}) {
         reach(p, who, way);
         const Point root = who.at(way.side * .7, .1);
@@ -67,11 +67,11 @@ void sambaDancer(Figure& p) {
 void sambaDrummer(Figure& p) {
     constexpr Hue vest{0x6affe8, 0x10a8a0, 0x064a5a}, trousers{0xffffff, 0xf4f0fa, 0xa09cc8};
     constexpr Colour skin = 0x8a5430;
-    Actor who{.face = {.centre = {22, -316}, .size = 26, .skin = skin, .blush = 0xc8482c, .iris = 0x4a2810, .eyeSize = .88, .man = true,
+    Actor who{.face = {.centre = {26, -334}, .size = 23.5, .skin = skin, .blush = 0xc8482c, .iris = 0x4a2810, .eyeSize = .88, .man = true,
                        .skull = Skull::square, .nose = Nose::broad, .mood = Mood::laughing,
                        .turn = -.2, .nod = -.2},
-              .hair = {hairHue::black, Cut::cropped, .2}, .tilt = .22, .hips = {-1.2, 4.7}, .shoulders = -.5, .belly = .5, .build = 1.25};
-    for (const auto& [x, knee, ankle, way] : {std::tuple{16., Point{34, -90}, Point{38, -18}, .1}, {-16., {-62, -104}, {-46, -30}, pi - .5}}) {
+              .hair = {hairHue::black, Cut::cropped, .2}, .tilt = .26, .hips = {-1.7, 4.9}, .shoulders = -.6, .belly = .7, .build = 1.34};
+    for (const auto& [x, knee, ankle, way] : {std::tuple{16., Point{36, -96}, Point{22, -18}, .1}, {-16., {-72, -118}, {-98, -58}, pi + .5}}) {
         p.add(matter::cloth, leg(who.at(0, 1) + Point{x, 0}, knee, ankle, 56), across({-60, 0}, {70, 0}, trousers));
         p.add(matter::silk, strand({between(knee, ankle, .84), ankle}, 28, 30), 0xff5ac0);
         shoe(p, ankle, way, 40, {0xff8a6a, 0xe0283c, 0x6a0820});
@@ -96,8 +96,8 @@ void sambaDrummer(Figure& p) {
     p.add(matter::paper, oval(drum + Point{0, -24}, 58, 16), 0xfff8e8);
     p.add(matter::cast(metal::gold), drawn(oval(drum + Point{0, -24}, 58, 16), white, 6));
     p.add(matter::cast(metal::gold), ring(hook, 8, 4));
-    const Reach strike{.side = -1, .hand = {-3.2, -1.5}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a};
-    const Reach rest{.side = 1, .hand = {1.5, 3.1}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a};
+    const Reach strike{.side = -1, .hand = {-3.9, -1.9}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a, .bones = 1.12};
+    const Reach rest{.side = 1, .hand = {1.5, 3.2}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a, .bones = 1.1};
     for (const Reach& way : {strike, rest}) {
         const Hand hand = handOf(who, way);
         const Point grip = polar(hand.wrist, hand.angle, hand.length * .42);

@@ -17,6 +17,8 @@ Hero ghost;        // 120 high
 Hero pinata;       // a donkey of paper on its string
 Hero ladenCarpet;  // flies in with gold, 260 wide
 
+Hero circusHorse;  // leaps to the right; 300 high
+
 Hero dozingPup;  // a seal's, 130 wide
 Hero dachshund;  // gallops to the right, 230 wide
 

@@ -166,7 +166,9 @@ void carnival(Layer& picture, Scene scene) {
     const double foot = scene == Scene::login ? 612 : 632;
     platform(picture, -40, 238, foot);
     platform(picture, 732, 1000, foot);
-    enter(picture, scene, {{greeter::sambaDancer, {118, foot}, 1.06}, {greeter::sambaDrummer, {848, foot}, 1.02}, 0x3a0a2c, {0xfff0a0, .7}});
+    const bool waits = scene == Scene::loading;  // beside the board
+    enter(picture, Scene::login, {{greeter::sambaDancer, {waits ? 110. : 146., foot}, waits ? .72 : 1.04},
+                                  {greeter::sambaDrummer, {waits ? 864. : 848., foot}, waits ? .76 : 1.02}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -1,7 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Carousel.h"
 #include "media/lobby/places/Motifs.h"
-#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
@@ -123,11 +122,9 @@ void funfair(Layer& picture, Scene scene) {
     if (scene == Scene::loading) {
         contactShade({476, 626}, 150, 14, {0x3a1c10, .7})(picture);
         carousel(picture, {476, 620}, 118);
-        return enter(picture, greeter::ringmaster, {872, 632}, .95, line, light);
+        return enter(picture, greeter::ringmaster, {866, 632}, -.62, line, light);
     }
-    enter(picture, greeter::ringmaster, {816, 632}, .95, line, light);
-    // His gold runs down on the name.
-    shower(picture, {.way = {{704, 326}, {692, 368}, {690, 426}}, .spacing = 19, .from = 10, .to = 13, .stray = 10, .seed = 4});
+    enter(picture, greeter::ringmaster, {822, 630}, -.95, line, light);
 }
 
 }  // namespace art
