@@ -60,7 +60,7 @@ void snowyEdge(cairo_t* c, Size bar) {
     for (double x = bar.w + 20; x >= -20; x -= 24) snow.push_back({x, top + 13 + 5 * std::sin(x * .21)});
     p.add(matter::wax, blob(snow), down(top - 12, top + 20, {0xffffff, 0xe8f6ff, 0xa8d0f0}));
     p.mark(plate(60, 41, 220, 26, 13), along({60, 0}, {280, 0}, {{0, {0x06182c, .85}}, {.5, {0x06182c, .7}}, {1, {0x06182c, 0}}}));  // the player's name
-    p.stamp(starring(greeter::sealPup, {800, 102}, .6, 0x0a2448));  // he has come up to see who is playing
+    p.stamp(starring(greeter::sealPup, {786, 102}, .6, 0x0a2448));  // he has come up to see who is playing
     p.outline({0x0a2448, .85}, 1.1);
     p.canvas.put(c);
 }

@@ -121,13 +121,14 @@ void lightning(Figure& p, const Word& word) {
     }
 }
 
-// An F of gold with the head of a bulrush; a leaf grows along its stem.
+// An F of gold; a bulrush grows behind it.
 void reed(Figure& p, const Word& word) {
     const Box f = word.box('F');
-    p.add(matter::cloth, wire({f.at(.25, -.1), f.at(.27, -.46)}, 17), along(f.at(.06, 0), f.at(.46, 0), {0xf09a58, 0xb4521e, 0x5a200a}));
-    gild(p, together({strand({f.at(.14, 1.02), f.at(.2, .5), f.at(.25, -.1)}, 16, 13), strand({f.at(.2, .1), f.at(.7, .1), f.at(1.2, -.02)}, 15, 9),
-                      strand({f.at(.2, .56), f.at(.6, .55), f.at(.94, .48)}, 14, 8)}), metal::gold, 0x7a3a06);
-    greenLeaf(p, f.at(.2, .98), f.at(-.34, .3), 8, {0x3a5a14, 0xd8f07a}, -4);
+    p.add(matter::hide, strand({f.at(.16, 1), f.at(-.1, .5), f.at(-.2, -.3)}, 7, 4), 0x9ac04a);
+    p.add(matter::cloth, wire({f.at(-.17, .06), f.at(-.2, -.28)}, 14), along(f.at(-.34, 0), f.at(-.02, 0), {0xf09a58, 0xb4521e, 0x5a200a}));
+    greenLeaf(p, f.at(.16, .98), f.at(-.46, .42), 8, {0x3a5a14, 0xd8f07a}, -4);
+    gild(p, together({strand({f.at(.14, 1.02), f.at(.2, .5), f.at(.27, -.06)}, 17, 15), strand({f.at(.2, .02), f.at(.7, .04), f.at(1.26, -.1)}, 17, 11),
+                      strand({f.at(.2, .52), f.at(.6, .5), f.at(.92, .42)}, 14, 9)}), metal::gold, 0x7a3a06);
 }
 
 void doorRing(Figure& p, const Word& word) {
