@@ -79,7 +79,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     grade(picture, .1, 1.12, .1);
     constexpr Colour ink = 0x141c38, light{0xfff0b0, .9};
     enter(picture, greeter::fishingHeron, {914, 548}, -.38, ink, light);
-    greeter::joins(picture, greeter::frogKing, {56, 546}, .78, ink, light);
+    greeter::joins(picture, greeter::frogKing, {60, 546}, -.5, ink, light);
 }
 
 }  // namespace art::hall

@@ -214,24 +214,6 @@ void duckling(Figure& p) {
     foam(p, {{-32, 3}, {0, 6}, {28, 3}}, 3.4, 2);
 }
 
-void frogKing(Figure& p) {
-    constexpr Hue skin{0xe0ff90, 0x5cc83c, 0x145a28};
-    p.add(matter::leaf, oval({0, 0}, 66, 15), lit({-14, -8}, 66, {0xa8ec80, 0x2ca050, 0x0c4a34}));
-    for (const double side : {-1., 1.}) {
-        p.add(matter::hide, strand({{side * 18, -12}, {side * 46, -24}, {side * 38, -2}}, 22, 12), lit({side * 38, -20}, 26, skin));
-        p.add(matter::hide, strand({{side * 18, -30}, {side * 20, -12}, {side * 15, 0}}, 11, 8), skin.body);
-    }
-    Clay(p).mass(blob("-22,-40 22,-40 30,-16 19,-1 -19,-1 -30,-16"), .8).mass(oval({0, -49}, 37, 22), .85).mass(disc({-19, -66}, 14), .9)
-        .mass(disc({19, -66}, 14), .9).finish(matter::hide, all({filled(lit({-4, -46}, 50, skin)), dab({0, -14}, 20, 15, 0xf8ffc8)}));
-    for (const double side : {-1., 1.}) {
-        merryEye(p, {.at = {side * 19, -68}, .size = 11, .iris = 0xe08a10, .lid = skin.body, .gaze = {0, .05}, .hooded = .04});
-        p.smudge(oval({side * 27, -46}, 6, 4), {0xff7a5a, .6}, 2.4);
-    }
-    laugh(p, {.lip = "-24,-48 -10,-41 10,-41 24,-48", .depth = 13, .teeth = 0});
-    p.add(matter::forged(metal::gold, 2), moved(blob("-14,2 | -18,-16 | -8,-7 | 0,-22 | 8,-7 | 18,-16 | 14,2 |"), {2, -82}));
-    for (const double x : {-16., 2., 20.}) p.add(matter::gem, disc({x, x == 2 ? -104. : -98.}, 3.4), x == 2 ? 0xff2a5au : 0x14c8f0u);
-}
-
 void hatchling(Figure& p) {
     constexpr Hue hide{0xd8fff0, 0x30ccb8, 0x0c5468}, shell{0xffffff, 0xfff0dc, 0xb08ca8}, fin{0xfff0a0, 0xff9a3c, 0xb03c50};
     for (const double side : {-1., 1.}) {

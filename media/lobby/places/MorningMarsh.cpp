@@ -58,7 +58,7 @@ void morningMarsh(Layer& picture, Scene scene) {
         for (double r : {34., 48.}) drawn(scaled(disc({x, y + 2}, r * size * 1.3), {x, y + 2}, 1, .2), {0xffffff, .5}, 1.4)(picture);
         greeter::joins(picture, greeter::duckling, {x, y}, size, 0x2a2410, light);
     }
-    greeter::joins(picture, greeter::frogKing, {806, 606}, 1.7, ink, light);
+    greeter::joins(picture, greeter::frogKing, {800, 602}, 1.3, ink, light);
 }
 
 }  // namespace art
