@@ -44,12 +44,12 @@ void risingHeron(cairo_t* picture) {
     p.canvas.put(picture);
 }
 
-// What grows at the water's edge on both sides, and in the open water that lists of few games leave free.
+// What grows at the water's edge on both sides, and between and below the tiles.
 void shore(Layer& picture) {
     Dice dice(5);
     Figure p(picture, {-60, 200, 1080, 440});
-    for (const auto& [x, y, size, blooms] : {std::tuple{330., 430., 30., true}, {520., 452., 38., false}, {640., 420., 28., true}, {236., 524., 46., true}, {400., 532., 50., false},
-                                             {566., 526., 50., true}, {730., 530., 46., false}})
+    for (const auto& [x, y, size, blooms] : {std::tuple{365., 520., 25., true}, {595., 512., 21., true}, {250., 547., 30., false}, {452., 548., 36., false}, {520., 541., 17., false},
+                                             {712., 547., 32., false}})
         motif::waterLily(p, {x, y}, size, blooms);
     for (int i = 0; i < 15; ++i) {
         const bool left = i % 2;
