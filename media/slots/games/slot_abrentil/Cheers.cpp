@@ -27,6 +27,7 @@ void surfacedParrot(Figure& figure) {
                all({painted(oval({94, 262}, 34, 50), {0xffd048, .95}),
                     plumage({40, 180}, {146, 316}, 15, 12, [](Point at) { return mix(0xffe070, 0xe01c1c,
                                                                                      smooth(.7, 1.1, std::hypot((at.x - 94) / 40, (at.y - 262) / 56))); })}));
+    figure.add(matter::feather, strand({{92, 150}, {92, 206}}, 56, 66), 0xd82420);
     figure.add(matter::hide, wire("46,238 92,262 138,238", 12), 0x5c3018);
     for (const auto& [x, y] : {std::pair{66., 246.}, {92., 252.}, {118., 246.}}) figure.add(matter::cast(metal::steel), plate(x - 8, y, 16, 18, 3));
     figure.add(matter::cast(metal::copper), blob("50,178 | 92,190 134,178 | 144,200 92,222 40,200 |"));

@@ -8,7 +8,7 @@ namespace art::slot_abrentil {
 
 static void parrotComesUp(Figure& figure) {
     pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
-        pasted(bust, {300, 340}, {118, 80}, .73, surfacedParrot);
+        zoomed(bust, {150, 170}, {97, 82}, .58, surfacedParrot);
         endBelow(bust, 107);
     });
 }

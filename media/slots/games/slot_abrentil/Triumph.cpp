@@ -15,7 +15,8 @@ namespace art::slot_abrentil {
 static void fish(Figure& shoal, Point at, double size, double way, Colour colour) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
     shoal.add(matter::silk, put(together({facet("16,0 34,-13 29,0 34,13"), blob("-8,-9 | 4,-20 14,-8 |"), blob("-4,8 | 4,16 10,6 |")})), colour * .8);
-    shoal.add(matter::silk, put(blob("-26,1 | -12,-12 6,-10 22,0 | 6,10 -12,11 |")), down(at.y - 12 * size, at.y + 12 * size, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .6}}),
+    shoal.add(matter::silk, put(blob("-26,1 | -12,-12 6,-10 22,0 | 6,10 -12,11 |")),
+              down(at.y - 12 * size, at.y + 12 * size, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .6}}),
               drawn(put(together({curve("-6,-14 -3,0 -6,14"), curve("7,-14 10,0 7,14")})), Colour{0xffffff, .8}, 3.4 * size));
     shoal.mark(put(disc({-16, -2}, 2.8)), white);
     shoal.mark(put(disc({-16.6, -2}, 1.6)), 0x101828);
@@ -28,12 +29,11 @@ static void largestPorthole(cairo_t* under) {
     filled(around(triumphLight, 560, {{0, 0xfffbd8}, {.2, 0xa0fce0}, {.5, 0x28b8d0}, {.8, 0x1478b8}, {1, 0x0c4888}}))(scene);
     rays(scene, {480, 20}, {0xe8ffe8, 1}, .5, 620);
     Figure life(scene);
-    for (int seed = 3; const auto& [root, tall, colour] : {std::tuple{Point{120, 560}, 120., 0xff7058u}, {{196, 600}, 90., 0xffb040u}, {{842, 566}, 124., 0xe060c0u}, {{772, 604}, 84., 0xff8048u}})
-        coral(life, root, tall, colour, seed++);
-    for (const auto& [at, size, way, colour] : {std::tuple{Point{118, 262}, 1.1, -1., 0xff8c20u}, {{150, 320}, .8, -1., 0xffd030u}, {{104, 376}, .9, -1., 0xff5878u},
-                                                {{196, 148}, .9, -1., 0xffd030u}, {{262, 116}, .7, -1., 0xff8c20u}, {{846, 238}, 1.1, 1., 0xffd030u}, {{812, 300}, .8, 1., 0xff5878u},
-                                                {{858, 350}, .9, 1., 0xff8c20u}, {{756, 142}, .9, 1., 0xff5878u}, {{688, 112}, .7, 1., 0xffd030u}})
-        fish(life, at, size, way, colour);
+    constexpr std::uint32_t colours[] = {0xff8c20, 0xffd030, 0xff5878};
+    int number = 0;
+    for (const auto& [at, size] : {std::pair{Point{366, -80}, 1.1}, {Point{332, -24}, .8}, {Point{374, 26}, .9}, {Point{284, -190}, .9},
+                                   {Point{212, -222}, .7}})
+        for (const double side : {-1., 1.}) fish(life, triumphLight + Point{side * at.x, at.y}, size, side, colours[number++ % 3]);
     Dice dice(5);
     for (int i = 0; i < 22; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * dice.between(260, 400), dice.between(110, 460)}, dice.between(4, 11));
     life.canvas.put(scene);
