@@ -124,7 +124,8 @@ void heroOf(cairo_t* c, const SlotLook& look, const Area& room) {
     constexpr Size drawn{180, 130};
     const auto tile = std::ranges::find(gameLooks(), look.id, &GameLook::id);
     placed([&](cairo_t* c) { fit(c, drawn, {room.w, room.h}, [&](cairo_t* c) {
-        Figure hero(c, drawn);
+        constexpr double beyond = 26;  // feathers and hats may leave the tile, but not the picture
+        Figure hero(c, Area{-beyond, -beyond, drawn.w + 2 * beyond, drawn.h + beyond});
         tile->hero(hero);
         hero.outline(alpha(look.base * .15, .95), 1.6);
         place(c, hero.canvas, 3);
