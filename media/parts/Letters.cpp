@@ -182,7 +182,10 @@ RankLook embers(Colour crust) {
                          });
                      }},
             .rim = {3.4, {{.relief = Relief::flat, .ambient = 1, .diffuse = .3, .gloss = 0},
-                          [](const RankLetter& letter) { return shaded(letter, {mix(letter.hue.light, white, .5), letter.hue.light, mix(letter.hue.light, 0xffe070, .6)}); }}}};
+                          [](const RankLetter& letter) {
+                              const Colour glow = letter.hue.light;
+                              return shaded(letter, {mix(glow, white, .5), glow, mix(glow, 0xffe070, .6)});
+                          }}}};
 }
 
 // ---------------------------------------------------------------- cloth and paper

@@ -41,7 +41,8 @@ void triumphantKnight(Figure& figure) {
     for (const double turn : {-.8, -.35, .1}) feather(figure, {poll(2, 0), poll(2, 0) + dial(turn, 34), 7, 0x1c50d0, 0x90c8ff, -3});
 
     figure.add(matter::hide, oval(him.at(0, 1.04), u * 1.9, u * .7, -.5), 0x8c4820);
-    stride(figure, him, {.side = 1, .ankle = {1.2, 8}, .toes = .1, .bow = 1, .width = 1.8}, {0xff7080, 0xd02038, 0x701020}, {0xd89058, 0x8c4820, 0x401808});
+    stride(figure, him, {.side = 1, .ankle = {1.2, 8}, .toes = .1, .bow = 1, .width = 1.8},
+           {0xff7080, 0xd02038, 0x701020}, {0xd89058, 0x8c4820, 0x401808});
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::cast(metal::silver), him.covering(toTheThroat, 1.1));
     figure.add(matter::cloth, him.covering({{-.62, .03, corner}, {0, .14}, {.62, .03, corner}, {.7, .2}}, 1, .9, {at(1.3, 4.9), at(-1.8, 5)}),

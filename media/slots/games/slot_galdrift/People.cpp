@@ -149,7 +149,7 @@ void gessomir(Figure& figure, double phase) {
     const double sway = 3 * swing(phase, 2);
     const auto sleeve = [&](double side) {  // he beckons with one hand
         const bool raised = side < 0;
-        const Point elbow{75 + side * 55, raised ? 126 : 120}, wrist = raised ? Point{21 + sway, 92} : Point{105, 142 + sway};
+        const Point elbow{75 + side * 55, raised ? 126. : 120.}, wrist = raised ? Point{21 + sway, 92} : Point{105, 142 + sway};
         figure.add(matter::cloth, strand({{75 + side * 30, 88}, elbow, wrist}, 30, 27), along({75, 88}, wrist, {{0, grey.light}, {1, grey.body}}));
         figure.add(matter::hide, openHand({wrist, raised ? -pi / 2 + .06 * sway : pi / 2 + .5, 34, fog.body, raised ? 1. : side, .26}));
     };

@@ -105,8 +105,9 @@ static void mothHerself(Figure& figure, double phase, double joy) {
     handLamp(figure, {75, 64}, 1.16, 0xffd040, .8 + .4 * lit);
     for (const double side : {-1., 1.}) {
         const Bend bend{{75 + side * 17, 69}, {75 + side * 32, 88}, {75 + side * 21, 99}};
-        raisedArm(figure, {.bend = bend, .width = 9, .cloth = {0xe8a860, 0xa8602c, 0x54260e}, .skin = 0x9c5c2c, .cuff = 0xfff4d8, .palm = Palm::none});
-        figure.add(matter::skin, fist({bend.wrist, side > 0 ? pi + .2 : -.2, 13, 0x9c5c2c, side}));
+        constexpr Colour glove = 0x9c5c2c;
+        raisedArm(figure, {.bend = bend, .width = 9, .cloth = {0xe8a860, 0xa8602c, 0x54260e}, .skin = glove, .cuff = 0xfff4d8, .palm = Palm::none});
+        figure.add(matter::skin, fist({bend.wrist, side > 0 ? pi + .2 : -.2, 13, glove, side}));
     }
 }
 
