@@ -50,7 +50,11 @@ static void sunWall(cairo_t* c) {
     }
 }
 
+// Small enough for its crown of rays to show above the board.
 static void smilingSun(cairo_t* c) {
+    cairo_translate(c, sunAt.x, sunAt.y);
+    cairo_scale(c, .58, .58);
+    cairo_translate(c, -sunAt.x, -sunAt.y);
     Layer face(c, Area{sunAt.x, sunAt.y, 0, 0}.grown(226));
     for (int ray = 0; ray < 24; ++ray) {
         const double way = ray * pi / 12;
@@ -63,7 +67,7 @@ static void smilingSun(cairo_t* c) {
         painted(disc(sunAt + Point{x * 1.7, -34}, 16), 0xff7a3c)(face);
     }
     drawn(arc(sunAt + Point{0, -54}, 40, .5, pi - .5), 0x8a2c10, 9)(face);
-    inStones(face, 5.4);
+    inStones(face, 6.4);
     shadow(c, face, {0x5a1408, .7}, {0, 0}, 8, 1.4);
     face.put(c);
 }
