@@ -25,7 +25,7 @@ void addShared(Gallery& gallery, const PokerLook& look) {
     gallery.add(poker::plusIcon.key, [](cairo_t* c, const Wanted&) { sign(c, glyph::plus, {16, 16}, 15); });
     gallery.add(poker::rowLight.key, [look](cairo_t* c, const Wanted& wanted) {
         const Shape row = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-1.5), 8);
-        painted(row, glazed(-8, wanted.size.h + 8, look.back))(c);
+        painted(row, glazed(-8, wanted.size.h + 8, look.row))(c);
         drawn(row, look.accent, 2.6)(c);
     });
     gallery.add(poker::cardGlow.key, [look](cairo_t* c, const Wanted& wanted) {

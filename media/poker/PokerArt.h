@@ -8,6 +8,7 @@ namespace art {
 
 struct PokerLook {
     Hue    back;    // of the cards
+    Hue    row;     // of the pay table, when it wins
     Colour accent;  // light of what wins
     Drawing emblem;  // on their back, from -1 to 1
 };

@@ -152,7 +152,7 @@ void ringer(Figure& figure) {
                            },
                            .handsFree = false};
     croupier(figure, bastien);
-    figure.add(matter::cloth, wire({{108, 196}, {108, 344}}, 5), 0xe8c890);
+    figure.add(matter::cloth, wire({{76, 150}, {86, 200}, {118, 238}, {122, 268}, {122, 344}}, 5), 0xe8c890);
     figure.add(matter::wood, plate(8, 316, 116, 13, 4), 0x8a5028);
     armOf(figure, bastien, -1, {1.6, 2.15}, {.8, 2.2}, Hold::rests);
     armOf(figure, bastien, 1, {2, 2.3}, {2.16, 1}, Hold::grips);
@@ -190,6 +190,7 @@ void scene(cairo_t* c, const poker::PokerSpec& spec) {
     oak(loft, {-10, 60, 980, 36}, 0x7a4420, 3);
     for (const double x : {34., 226., 714., 906.}) loft.add(matter::forged(metal::iron, 2.5), plate(x, 58, 22, 40, 2));
     oak(loft, {-10, 532, 980, 120}, 0x6a3818, 4);
+    for (const poker::Hanging& bell : spec.hanging) chain(loft, {{bell.hook.x, 94}, {bell.hook.x, bell.hook.y + 8}}, 9, metal::iron);
     payBoards(loft, spec.payTable);
     shadow(stage, loft.canvas, {0x100408, .6}, {0, 4}, 6);
     loft.canvas.put(stage);
@@ -224,7 +225,7 @@ void hero(Figure& figure) {
 
 GameLook tile() { return {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, metal::gold, hero, typeface::history, "钟楼扑克"}; }
 
-PokerLook look() { return {ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, metal::gold), {0, 0}, 1 / 38.)}; }
+PokerLook look() { return {ribbonRed, ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, metal::gold), {0, 0}, 1 / 38.)}; }
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
