@@ -7,8 +7,8 @@ constexpr Spot hiddenCard[] = {{480, 398}};
 }
 
 BigSmallPanel::BigSmallPanel(const PokerSpec& spec)
-    : small(put(*this, Placed{smallHand, {90, 315}})),
-      big(put(*this, Placed{bigHand, {630, 315}})),
+    : small(put(*this, Placed{smallHand, {140, 315}})),
+      big(put(*this, Placed{bigHand, {580, 315}})),
       row(make<CardRow>(hiddenCard, spec.cardScale)) {
     put(*this, resultFrame, {350, 494, 260, 64});
     amount.emplace(*this, Area{366, 494, 228, 64}, 38, spec.payTable.amounts, Side::Centre);
