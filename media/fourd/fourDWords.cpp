@@ -56,13 +56,12 @@ std::string fourDWords() {
 "outcome": ["结果", "Result", "Hasil", "Kết quả", "ผล"],
 "cancelled": ["已取消", "Cancelled", "Dibatalkan", "Đã hủy", "ยกเลิกแล้ว"],
 "lost": ["未中奖", "No prize", "Tidak menang", "Không trúng", "ไม่ถูก"],
-"cancel_bet": ["取消此注", "Cancel", "Batal", "Hủy cược", "ยกเลิก"],
-"cancel_ticket": ["取消整单", "Cancel all", "Batal semua", "Hủy cả vé", "ทั้งโพย"],
-"ask_cancel_bet": ["取消这一注？", "Cancel this bet?", "Batalkan taruhan ini?", "Hủy cược này?", "ยกเลิกรายการนี้หรือไม่"],
-"ask_cancel_ticket": ["取消此注单的所有投注？", "Cancel all bets of this ticket?", "Batalkan semua taruhan di tiket ini?", "Hủy mọi cược của vé này?",
-                      "ยกเลิกทุกรายการในโพยนี้หรือไม่"],
-"yes": ["是", "YES", "YA", "CÓ", "ใช่"],
-"no": ["否", "NO", "TIDAK", "KHÔNG", "ไม่"]
+"cancel": ["取消", "Cancel", "Batalkan", "Hủy", "ยกเลิก"],
+"ask_cancel": ["取消这一注，还是整张注单？", "Cancel this bet, or its whole ticket?", "Batalkan taruhan ini, atau seluruh tiketnya?", "Hủy cược này, hay cả vé?",
+               "ยกเลิกรายการนี้ หรือทั้งโพย"],
+"cancel_bet": ["此注", "BET", "TARUHAN", "CƯỢC NÀY", "รายการนี้"],
+"cancel_ticket": ["整单", "TICKET", "TIKET", "CẢ VÉ", "ทั้งโพย"],
+"cancel_none": ["保留", "NEITHER", "TIDAK", "KHÔNG", "ไม่"]
 })";
 }
 

@@ -66,7 +66,6 @@ inline constexpr Style
     redBtn{picture("btns/btnDown", btn1.up.size, btn1.up.slice), "btns/btn", 30},
     btn2{picture("btns/btn2", {108, 32}, {10, 0, 88, 0}), "btns/btn2Down", 24, 0xffffff, sides(4)},
     pickerBtn{btn2.up, btn2.down, 17, 0xffffff},
-    ticketBtn{picture("btns/btn2Down", btn2.up.size, btn2.up.slice), "btns/btn2", 17, 0xffffff},
     pickerRow{btn2.up, btn2.down, 24, 0xffffff, sides(4)},
     mainType{picture("btns/main", {158, 52}), "btns/mainDown", 30},
     subBtn{picture("btns/subbtn", {178, 52}, {30, 0, 118, 0}), "btns/subbtnDown", 23, 0xffffff, sides(20)},

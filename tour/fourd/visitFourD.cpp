@@ -160,7 +160,7 @@ private:
         TextInput& search = *world.find<TextInput>();
         type(search, "7070");
         visit.must(rows() == 2, "the search finds other bets");
-        judgeRecord(0, {{"drawdate", "2027-01-06"},
+        judgeRecord(0, {{"drawdate", "01-06"},
                         {"provider", "Comet Draw"},
                         {"numberofbetting", "7070"},
                         {"B", "1.00"},
@@ -172,7 +172,7 @@ private:
         type(search, "7070");
         cancel("cancel_bet", "7070", 200);
         type(search, "5555");
-        cancel("cancel_ticket", ticket(), 200);
+        cancel("cancel_ticket", "5555", 200);
         type(search, "");
         lists([this] { press("cancelrecord"); });
         visit.must(rows() == 3, "other bets are listed as cancelled");
@@ -192,7 +192,7 @@ private:
         press("back");
         press("bethistory");
         type(*world.find<TextInput>(), "6006");
-        cancel("cancel_ticket", ticket(), 200);
+        cancel("cancel_ticket", "6006", 200);
         closeRecords();
         press("betting");
         place(200, "");
@@ -376,15 +376,15 @@ private:
         mustShowBalance();
     }
 
-    void cancel(std::string_view button, const std::string& which, Money refund) {
+    void cancel(std::string_view what, const std::string& number, Money refund) {
         const Money before = balance();
-        press(button);
+        press("cancel");
         const Where question = in(*world.find<Alert>());
-        visit.must(world.sees(which, question) && world.sees(translate("ask_" + std::string(button)), question),
-                   "he is asked about another bet than " + which);
-        confirm("a cancellation");
-        world.run(0.5);
-        visit.must(balance() - before == refund, std::string(button) + " refunds otherwise");
+        visit.must(world.sees(number, question) && world.sees(translate("ask_cancel"), question),
+                   "he is asked about another bet than " + number);
+        visit.shot("cancel");
+        press(what);
+        visit.must(balance() - before == refund, std::string(what) + " refunds otherwise");
         mustShowBalance();
     }
 
@@ -420,19 +420,6 @@ private:
         for (const char* prize : {"special", "consolation"})
             for (int i = 0; i < 10; ++i)
                 mustStand(result.at(prize).at(std::size_t(i)), prize, 77 * (i % 5 - 2), i < 5 ? 50 : 110);
-    }
-
-    // Of the first bet in the list.
-    std::string ticket() const {
-        const Node& record = *world.find<List<fourd::Record>>()->row(0);
-        std::string first;
-        double left = 1e9;
-        world.find([&](Node& node) {
-            const auto* text = dynamic_cast<const Text*>(&node);
-            if (text && record.holds(text) && middleOf(node).x < left) left = middleOf(node).x, first = text->text();
-            return false;
-        });
-        return first;
     }
 
     // A bet in the list, by the titles of its columns.
@@ -503,7 +490,7 @@ private:
         const Money orders = record.at("orders");
         std::vector<std::pair<std::string, std::string>> cells{
             {"ticket", textOf(record.at("ticketid"))},
-            {"drawdate", textOf(record.at("date"))},
+            {"drawdate", textOf(record.at("date")).substr(5)},
             {"numberofbetting", textOf(record.at("number")) + (orders > 1 ? " ×" + std::to_string(orders) : "")},
             {"B", amount("B")},
             {"S", amount("S")},

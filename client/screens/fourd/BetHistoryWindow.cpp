@@ -18,8 +18,9 @@ struct RecordColumn {
     double width;
 };
 constexpr RecordColumn recordColumns[] = {
-    {"ticket", 82}, {"drawdate", 124}, {"provider", 128}, {"numberofbetting", 106}, {"B", 61},
-    {"S", 61},      {"SA", 61},        {"total", 85},     {"outcome", 184}};
+    {"ticket", 88}, {"drawdate", 84}, {"provider", 152}, {"numberofbetting", 120}, {"B", 66},
+    {"S", 66},      {"SA", 66},       {"total", 86},     {"outcome", 164}};
+constexpr std::size_t yearAndDash = 5;  // every draw is a few days off
 
 }  // namespace
 
@@ -37,7 +38,7 @@ private:
         const bool open = record.status == "open", won = record.status == "won";
         const std::string orders = record.orders > 1 ? " ×" + std::to_string(record.orders) : "";
         const std::string texts[] = {textOf(record.ticketid),
-                                     record.date,
+                                     record.date.substr(std::min(yearAndDash, record.date.size())),
                                      window.data.nameOf(record.provider),
                                      record.number + orders,
                                      amount("B"),
@@ -56,11 +57,8 @@ private:
         }
         Cell::gatherWords(parts);
         if (!open) return;
-        for (const bool ticket : {false, true})
-            putButton(parts, ticket ? style::ticketBtn : style::pickerBtn,
-                      translate(ticket ? "cancel_ticket" : "cancel_bet"),
-                      {place.x + 3 + ticket * 90, 4, 88, recordHeight - 8},
-                      [this, item, ticket] { window.askToCancel(*item, ticket); });
+        putButton(parts, style::btn2, translate("cancel"), {place.x + 12, 3, place.width - 24, recordHeight - 6},
+                  [this, item] { window.askToCancel(*item); });
     }
 
     BetHistoryWindow& window;
@@ -170,21 +168,24 @@ void BetHistoryWindow::showPage() {
     }
 }
 
-void BetHistoryWindow::askToCancel(const Record& record, bool wholeTicket) {
-    const auto cancel = [this, record, wholeTicket] {
-        const auto answered = scope().guard([this](const Json&) {
-            removeLoadingMC(*this);
-            list->touchable(true);
-            turnTo(query.page);
-        });
-        createLoadingMc(*this, Spot{windowSize.width / 2, windowSize.height / 2});
-        list->touchable(false);
-        wholeTicket ? data.delByTicket(record.ticketid, answered)
-                    : data.delRecord(Json::array({record.bettingid}), answered);
-    };
-    const std::string question = translate(wholeTicket ? "ask_cancel_ticket" : "ask_cancel_bet");
-    const std::string which = wholeTicket ? textOf(record.ticketid) : record.number;
-    Alert::show(*stage(), {which, question}, {{translate("yes"), cancel}, {translate("no")}}, &scope());
+void BetHistoryWindow::askToCancel(const Record& record) {
+    Alert::show(*stage(), {record.number, translate("ask_cancel")},
+                {{translate("cancel_bet"), [this, record] { cancel(record, false); }},
+                 {translate("cancel_ticket"), [this, record] { cancel(record, true); }},
+                 {translate("cancel_none")}},
+                &scope());
+}
+
+void BetHistoryWindow::cancel(const Record& record, bool wholeTicket) {
+    const auto answered = scope().guard([this](const Json&) {
+        removeLoadingMC(*this);
+        list->touchable(true);
+        turnTo(query.page);
+    });
+    createLoadingMc(*this, Spot{windowSize.width / 2, windowSize.height / 2});
+    list->touchable(false);
+    wholeTicket ? data.delByTicket(record.ticketid, answered)
+                : data.delRecord(Json::array({record.bettingid}), answered);
 }
 
 }  // namespace fourd

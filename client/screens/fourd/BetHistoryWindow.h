@@ -20,7 +20,8 @@ private:
     void putPager();
     void turnTo(int page);
     void showPage();
-    void askToCancel(const Record&, bool wholeTicket);
+    void askToCancel(const Record&);  // it alone, or all bets of its ticket
+    void cancel(const Record&, bool wholeTicket);
 
     FourDData& data;
     RecordQuery query{recordKinds.front()};
