@@ -127,9 +127,9 @@ private:
         putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
     }
 
-    // Beside his plate, as large as there is room.
+    // Beside his plate, as large as there is room before the hostess.
     void showOwn(const Player& player) {
-        constexpr double room = 680, gap = 0.3;
+        constexpr double room = 575, gap = 0.15;
         double tiles = double(player.bonus.size()) + gap;
         for (const Names& meld : player.melds) tiles += double(meld.size()) + gap;
         const double width = std::min(46., room / tiles);
