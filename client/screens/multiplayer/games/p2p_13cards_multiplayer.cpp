@@ -24,7 +24,7 @@ private:
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
     // By place: where his cards lie in the end, and before.
-    static constexpr Spot rowsAt[] = {{280, 414}, {566, 414}, {566, 217}, {280, 217}};
+    static constexpr Spot rowsAt[] = {{280, 408}, {566, 408}, {566, 213}, {280, 213}};
     static constexpr Spot backsAt[] = {{}, {858, 466}, {858, 258}, {102, 258}};
 
     struct Player {
@@ -122,7 +122,7 @@ private:
     void putRows(const rules::Cards& cards, std::size_t place, bool opening) {
         if (cards.empty()) return;
         for (int row = 0; row < thirteen::rows; ++row) {
-            const Spot at{rowsAt[place].x, rowsAt[place].y + 57 * (row - 1)};
+            const Spot at{rowsAt[place].x, rowsAt[place].y + 55 * (row - 1)};
             const auto laid = thirteen::rowOf(cards, row);
             Node& open = putCards(middle, namesOf(laid), at, 0.44, 26);
             for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
