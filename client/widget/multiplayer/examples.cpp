@@ -1,5 +1,6 @@
 #include "client/widget/multiplayer/examples.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace multiplayer {
@@ -11,15 +12,24 @@ Names cardPictures(const Names& cards) {
 }
 
 double putExamples(Node& into, const Area& room, const std::vector<Example>& examples, const Shown& shown) {
-    constexpr double nameHigh = 34, gap = 4;
+    constexpr double nameHigh = 34, gap = 10;
     const double width = room.width / double(examples.size());
+    std::vector<Text*> names;
     for (double left = room.x; const auto& [name, pictures] : examples) {
         const double middle = left + width / 2;
         double x = middle - shown.pitch * double(pictures.size() - 1) / 2;
         for (const std::string& picture : pictures)
             putCentred(into, picture, shown.size, {std::exchange(x, x + shown.pitch), room.y + shown.size.height / 2});
-        putWords(into, name, {middle, room.y + shown.size.height + nameHigh / 2}, width - gap, 19, 0xffe45c);
+        names.push_back(
+            &putWords(into, name, {middle, room.y + shown.size.height + nameHigh / 2}, width - gap, 19, 0xffe45c));
         left += width;
+    }
+    const auto sizeOf = [](const Text* name) { return name->style().size; };
+    const double smallest = sizeOf(*std::ranges::min_element(names, {}, sizeOf));
+    for (Text* name : names) {
+        TextStyle style = name->style();
+        style.size = smallest;
+        name->style(style);
     }
     return shown.size.height + nameHigh + gap;
 }
