@@ -46,7 +46,7 @@ void PlainTable::heard(const Event& event) {
     if (event == news::over)
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
     if (playedFor()) {
-        putChoices({{Hue::go, translate("imback"), [this] { send(ask::ready); }}});
+        offerReturn();
     } else if (myTurn()) {
         if (std::exchange(calledTurn, table().turn.id) != table().turn.id) playSound(sfx::turn);
         offer();
@@ -54,6 +54,10 @@ void PlainTable::heard(const Event& event) {
         showWaiting();
     }
     if (!offered) withdrawChoices();
+}
+
+void PlainTable::offerReturn() {
+    putChoices({{Hue::go, translate("imback"), [this] { send(ask::ready); }}});
 }
 
 void PlainTable::answered(const Event&) {

@@ -164,11 +164,15 @@ private:
         putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
     }
 
+    void offerReturn() override {
+        if (rest.children().empty()) PlainTable::offerReturn();  // else its window does
+    }
+
     void showRestWindow() {
         rest.clear();
-        Node& panel = putDialog(rest, spec.extent(), {560, 220}, translate("timeup"));
-        putButton(panel, Hue::stop, translate("leave"), {50, 120, 220, 62}, [this] { leave(); });
-        putButton(panel, Hue::go, translate("imback"), {290, 120, 220, 62}, [this] {
+        Node& panel = putDialog(rest, spec.extent(), {560, 180}, translate("timeup"));
+        putButton(panel, Hue::stop, translate("leave"), {50, 84, 220, 62}, [this] { leave(); });
+        putButton(panel, Hue::go, translate("imback"), {290, 84, 220, 62}, [this] {
             rest.clear();
             send(ask::ready);
         });
