@@ -18,8 +18,8 @@ void foreleg(Figure& figure, const AnimalHost& who, const Forearm& arm) {
     figure.add(matter::fur, oval(paw, 12.5, 10.5, way), around(paw - Point{4, 5}, 18, who.paws));
     for (const double toe : {-4., 0., 4.})
         figure.mark(drawn(curve({polar(polar(paw, way, 11), way + pi / 2, toe), polar(polar(paw, way, 5), way + pi / 2, toe)}), alpha(who.paws.back().colour * .5, .7), 1.3));
-    figure.add(matter::cloth, together({disc(shoulder, 13), strand({shoulder, elbow, wrist}, 26, 19)}), along(shoulder - Point{12, 12}, elbow + Point{12, 12}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
-    figure.add(matter::cloth, wire({polar(wrist, way + pi / 2, 9), polar(wrist, way - pi / 2, 9)}, 5.5), who.cuff);
+    figure.add(matter::cloth, together({disc(shoulder, 11), strand({shoulder, elbow, wrist}, 21, 16)}), along(shoulder - Point{12, 12}, elbow + Point{12, 12}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
+    figure.add(matter::cloth, wire({polar(wrist, way + pi / 2, 8), polar(wrist, way - pi / 2, 8)}, 5.5), who.cuff);
 }
 
 }  // namespace
@@ -47,9 +47,9 @@ std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who) {
         if (glad) for (const double side : {-1., 1.}) foreleg(host, who, {{110 + side * 40, 88}, {110 + side * 74, 82}, {110 + side * 78, 48}});
         who.head(host, luck);
         if (!glad) {
-            foreleg(host, who, {{66, 93}, {50, 112}, {82, 115}});
+            foreleg(host, who, {{74, 91}, {56, 111}, {84, 115}});
             if (holds) who.holds(host, {176, 66});
-            foreleg(host, who, holds ? Forearm{{152, 94}, {182, 104}, {178, 78}} : Forearm{{154, 93}, {170, 112}, {138, 115}});
+            foreleg(host, who, holds ? Forearm{{146, 91}, {174, 103}, {177, 78}} : Forearm{{146, 91}, {164, 111}, {136, 115}});
         }
         host.outline({0x1c0a14, .9}, 1.3);
         place(c, host.canvas, 2);
