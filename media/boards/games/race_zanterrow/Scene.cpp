@@ -50,7 +50,7 @@ void ripples(cairo_t* c) {
 
 // The ropes between the lanes, and the finish.
 void surface(cairo_t* c, bool dusk) {
-    filled(dusk ? along({0, 0}, {960, 640}, {{0, {0xff8a3c, .4}}, {.45, {0x4c1ca0, .42}}, {1, {0x0c1468, .54}}}) : Paint(0x60e0d8, .1))(c);
+    filled(dusk ? along({0, 0}, {960, 640}, {{0, {0xff8a3c, .22}}, {.45, {0x4c1ca0, .22}}, {1, {0x0c1468, .28}}}) : Paint(0x60e0d8, .1))(c);
     Figure floats(c, Size{960, 640});
     for (int lane = 0; lane <= 5; ++lane) {
         const double y = 79 + 100.5 * lane;
