@@ -248,7 +248,6 @@ static void ground(Layer& scene) {
     for (int i = 0; i < 416; ++i)
         painted(oval({i * 4. + 2, 150 + 5 * noise(i * 1.3, 2)}, 8, 7), Colour(i % 3 ? 0x2c7a34 : 0x4a9c40) * (.8 + .4 * noise(i * 2.1, 7)))(scene);
     stands(scene, 22);
-    rushPast(scene, 54, 130, 5);
 }
 
 // Dust, and turf that the hooves throw up.
