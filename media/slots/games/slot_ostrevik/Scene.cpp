@@ -107,10 +107,6 @@ void giftTree(cairo_t* under) {
     placed(pondAtDusk, {0, -70})(scene);
     blur(scene, .5);
     landingStage(scene);
-    Figure givers(scene);
-    pasted(givers, {300, 480}, {298, 430}, .5, gladMusician);
-    pasted(givers, {300, 340}, {622, 436}, .52, leapingGift);
-    place(scene, givers.canvas, 4);
     Figure tree(scene);
     for (const Point knot : Line("125,92 311,84 536,112 795,88"))
         tree.add(matter::silk, wire({{knot.x + 4, 20}, {knot.x - 3, knot.y * .5}, {knot.x, knot.y}}, 6),

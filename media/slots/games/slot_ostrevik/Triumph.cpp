@@ -20,8 +20,13 @@ static void litPavilion(Figure& hall) {
     for (const double x : {186., 340., 604., 758.}) hall.add(matter::lacquered, plate(x, 160, 17, 280, 3), 0xc02838);
     hall.add(matter::lacquer(3), plate(166, 178, 628, 16, 3), 0x1c7468);
     tiledRoof(hall, {480, 176}, 400, 92, 0x285870);
-    hall.add(matter::stone, plate(120, 428, 720, 16, 3), 0xc0a0b8);
-    hall.add(matter::lacquered, together({plate(128, 396, 704, 6, 3), plate(128, 412, 704, 5, 2)}), 0xd03038);
+    // A bridge leads to it from both shores.
+    hall.add(matter::stone, plate(-10, 428, 980, 16, 3), 0xc0a0b8);
+    hall.add(matter::lacquered, together({plate(-10, 396, 980, 6, 3), plate(-10, 412, 980, 5, 2)}), 0xd03038);
+    for (double x = 26; x < 960; x += 75.6) {
+        hall.add(matter::lacquered, plate(x - 4, 390, 8, 42, 2), 0xb02430);
+        hall.add(matter::cast(metal::gold), disc({x, 389}, 5));
+    }
 }
 
 void pondAtDusk(cairo_t* under) {
