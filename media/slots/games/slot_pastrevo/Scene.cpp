@@ -40,26 +40,6 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// On tiptoe out of his cave, a sack on his back.
-static void sneakingThief(Figure& figure) {
-    const Paint coat = along({30, 60}, {120, 170}, {0xffe0a0, 0xd89040});
-    figure.add(matter::fur, strand("66,136 30,150 14,128 22,104", 12, 26), coat);
-    figure.add(matter::fur, leaf({20, 118}, {26, 84}, 10), 0x5c3418);
-    figure.add(matter::cloth, blob("88,60 112,40 144,52 154,88 140,122 106,124 86,96"), along({84, 0}, {150, 0}, {0xb880ff, 0x7038c0, 0x381470}),
-               drawn(together({curve("104,60 112,88 104,118"), curve("130,56 132,88 126,120")}), {0x281058, .5}, 2));
-    for (const Point at : Line("104,42 122,36 136,44 118,28")) figure.add(matter::forged(metal::gold, 2), disc(at, 9));
-    for (const char* leg : {"82,122 104,146 94,172", "64,124 38,142 48,168"}) {
-        const Point ankle = Line(leg).back();
-        figure.add(matter::fur, together({strand(leg, 28, 11), oval(ankle + Point{-7, 4}, 14, 6.4)}), coat);
-    }
-    const Beast him{.neck = {72, 84}, .size = 21, .coat = coat, .belly = 0xfffaf0, .pads = 0xf0a090};
-    beastTrunk(figure, him, 136);
-    figure.add(matter::silk, blob("48,84 72,94 98,84 | 92,98 74,108 | 54,98"), 0xe03050);
-    raisedPaw(figure, him, 1, {1.8, .8}, {1.7, -.5});
-    zoomed(figure, {74, 66}, {66, 50}, .78, [&](Figure& figure) { thiefsHead(figure, -2.4); });
-    raisedPaw(figure, him, -1, {-1.8, 1.4}, {-1.2, .3});
-}
-
 // The rock has opened, and all that lies in it shines out.
 static void treasureCave(Layer& scene) {
     const auto arch = [](double out) {
@@ -74,10 +54,11 @@ static void treasureCave(Layer& scene) {
     place(scene, front.canvas, 4);
     clipped(arch(0), [](cairo_t* c) {
         filled(around({480, 210}, 190, {{0, 0xfffce0}, {.35, 0xffe070}, {.7, 0xf09028}, {1, 0x9c3c18}}))(c);
+        placed([](cairo_t* c) { drawnSymbol(c, thief, .12).put(c); }, {402, 128}, 1.05)(c);  // up to his chest in gold
         Dice dice(5);
         for (int row = 7; row >= 0; row--)
             for (double x = 384; x < 580; x += 17) {
-                const double crest = 74 * std::pow(std::abs(x - 480) / 100, 1.4) + 18, up = row * 11 + dice.between(-3, 3);
+                const double crest = 30 * std::pow(std::abs(x - 480) / 100, 1.4) + 76, up = row * 11 + dice.between(-3, 3);
                 if (up < crest) starCoin(c, {x + dice.between(-5, 5), 334 - up}, 12,
                                          {dice.between(.3, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
             }
@@ -98,11 +79,6 @@ void hideout(cairo_t* under) {
     beam.put(scene, 1, CAIRO_OPERATOR_SCREEN);
     for (const Point camel : Line("130,364 330,326 630,326 830,364 250,520 480,504 710,520"))  // each throws its shadow away from the door
         contactShade(camel + Point{(camel.x - 480) * .03, 6}, 92, 15, {0x200820, .8})(scene);
-    backlit(scene, placed(mirrored([](cairo_t* c) {
-        Figure thief(c, Size{160, 190});
-        sneakingThief(thief);
-        thief.canvas.put(c);
-    }, 80), {408, 166}, .92), {0x502060, .12}, 0xfff0a0, {0, -1.4});
     motes(scene, 80, {250, 60}, {710, 420}, {0xffe890, 0xffb040}, 4, 3);
     grade(scene, .14, 1.1, .08);
     scene.put(under);
