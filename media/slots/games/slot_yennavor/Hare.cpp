@@ -36,21 +36,33 @@ void emblemOf(Figure& figure, Season season, Point centre, double radius, double
     }
 }
 
-void hare(Figure& figure, Season season, double phase) {
+static Hue coatOf(Season season) {
     constexpr Hue coats[] = {{0xe0d0c0, 0xa8907c, 0x68503c}, {0xffe0a0, 0xe0a448, 0x9a5c1c}, {0xf8a060, 0xb85420, 0x6a240c}, {0xffffff, 0xf4f8ff, 0xb0c4ec}};
-    const Hue coat = coats[int(season)];
-    const Paint fur = down(20, 116, {{0, coat.light}, {.55, coat.body}, {1, coat.deep}});
+    return coats[int(season)];
+}
+
+// Fur over a part of him.
+static void furred(Figure& figure, const Hue& coat, const Shape& part, const Drawing& marks = {}) {
     const Drawing hairy = hairs(420, {40, 40}, {110, 116}, {.colours = {{0, coat.light}, {1, coat.deep}}, .direction = awayFrom({75, 82})});
+    figure.add(matter::fur, part, down(20, 116, {{0, coat.light}, {.55, coat.body}, {1, coat.deep}}), marks ? all({hairy, marks}) : hairy);
+}
+
+void hare(Figure& figure, Season season, double phase) {
+    furred(figure, coatOf(season), blob("44,114 | 52,96 75,88 98,96 106,114 |"));
+    haresHead(figure, season, phase);
+}
+
+void haresHead(Figure& figure, Season season, double phase) {
+    const Hue coat = coatOf(season);
     for (double side : {-1., 1.}) {
         const Point root{75 + side * 11, 56}, tip = root + dial(side * (.2 + .05 * int(season) + .2 * pulse(phase, side < 0 ? 2 : 3)), 48);
         const Point middle = between(root, tip, .53);
-        figure.add(matter::fur, oval(middle, 24, 11, angleOf(root, tip)), fur,
+        figure.add(matter::fur, oval(middle, 24, 11, angleOf(root, tip)), down(20, 116, {{0, coat.light}, {.55, coat.body}, {1, coat.deep}}),
                    all({painted(oval(middle, 16, 5.6, angleOf(root, tip)), 0xff9ca8), painted(disc(tip, 6), 0x30201c)}));
     }
-    figure.add(matter::fur, blob("44,114 | 52,96 75,88 98,96 106,114 |"), fur, hairy);
     if (season == Season::winter) figure.add(matter::cloth, wire("50,98 75,106 100,98", 12), 0xe8283c);
-    figure.add(matter::fur, blob("75,44 94,49 104,65 109,84 97,100 75,105 53,100 41,84 46,65 56,49"), fur,
-               all({hairy, dab({58, 92}, 13, 8, {0xff7088, .6}), dab({92, 92}, 13, 8, {0xff7088, .6})}));
+    furred(figure, coat, blob("75,44 94,49 104,65 109,84 97,100 75,105 53,100 41,84 46,65 56,49"),
+           all({dab({58, 92}, 13, 8, {0xff7088, .6}), dab({92, 92}, 13, 8, {0xff7088, .6})}));
     figure.add(matter::paper, plate(70.5, 90, 9, 11, 2), white, drawn(curve("75,90 75,101"), 0x988878, 1));
     figure.twins(matter::fur, oval({67, 87}, 10, 7.5), 0xfff8ec);
     figure.add(matter::wax, heart({75, 81 - pulse(phase, 5)}, 5.4), 0xf06888);

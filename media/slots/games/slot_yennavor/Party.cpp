@@ -6,7 +6,7 @@
 namespace art::slot_yennavor {
 
 // `middle` lies between his eyes; `held` comes between the body and the near paw. Paws are laid out for him who looks right.
-static void leaping(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
+static void sitting(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
                     const Line& nearPaw, const Drawing& held = {}) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x * side, y}, sharp); };
     const Coat hair{.colours = {{0, coat.light}, {1, coat.deep}}, .length = 9, .direction = awayFrom(middle)};
@@ -15,7 +15,7 @@ static void leaping(Figure& figure, Season season, Point middle, double side, co
     const auto limb = [&](const Line& bones, double from, double to) {
         figure.add(matter::fur, together({strand(bones, from, to), oval(bones.back(), to * .62, to * .56)}), fur, hairs(200, low, high, hair, 4));
     };
-    const Point rump = at(-80, 150);
+    const Point rump = at(-62, 178);
     figure.add(matter::fur, disc(rump, 20), white, hairs(160, low, high, {.colours = {0xffffff, 0xc8c8d8}, .length = 8, .direction = awayFrom(rump)}));
     const auto laid = [&](const Line& bones) {
         Line line;
@@ -23,18 +23,17 @@ static void leaping(Figure& figure, Season season, Point middle, double side, co
         return line;
     };
     limb(laid(farPaw), 28, 21);
-    const auto hindLeg = [&](Point hip) {  // stretched behind him
-        const Line bones{at(hip.x, hip.y), at(hip.x + 2, hip.y + 36), at(hip.x - 28, hip.y + 66)};
-        figure.add(matter::fur, together({oval(bones.front(), 32, 27, side * .7), strand(bones, 46, 19), oval(at(hip.x - 40, hip.y + 76), 27, 10, side * -.6)}), fur,
+    const auto hindLeg = [&](Point hip) {  // he sits on it, and its long foot lies on the ground
+        figure.add(matter::fur, together({oval(at(hip.x, hip.y), 34, 30, side * .5), oval(at(hip.x + 22, hip.y + 33), 36, 10, side * .06)}), fur,
                    hairs(260, low, high, hair, 6));
     };
-    hindLeg({-20, 168});
-    figure.add(matter::fur, blob({at(-28, 44), at(4, 36), at(32, 52), at(36, 98), at(16, 142), at(-16, 176), at(-54, 188), at(-80, 164), at(-74, 126), at(-48, 86)}), fur,
-               all({hairs(800, low, high, hair), painted(oval(at(10, 104), 19, 48, side * .42), mix(coat.light, white, .6))}));
-    hindLeg({-54, 160});
+    hindLeg({14, 182});
+    figure.add(matter::fur, blob({at(-26, 34), at(4, 24), at(32, 40), at(42, 92), at(40, 146), at(24, 190), at(-16, 208), at(-52, 198), at(-64, 160), at(-50, 92)}), fur,
+               all({hairs(800, low, high, hair), painted(oval(at(16, 116), 20, 52, side * .06), mix(coat.light, white, .6))}));
+    hindLeg({-30, 186});
     if (held) figure.add(matter::wax, held);
     limb(laid(nearPaw), 28, 21);
-    zoomed(figure, {75, 76}, middle, 1.36, [&](Figure& it) { hare(it, season, .3); }, side * .1);
+    zoomed(figure, {75, 76}, middle, 1.36, [&](Figure& it) { haresHead(it, season, .3); }, side * .1);
 }
 
 // The largest of the year.
@@ -49,7 +48,7 @@ void summerHare(Figure& figure) {
             {Season::summer, {162, 52}, 15.}, {Season::summer, {24, 216}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     zoomed(figure, {0, 0}, {14, -6}, .9, [](Figure& figure) {
-        leaping(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", carrot);
+        sitting(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", carrot);
     });
 }
 
@@ -58,7 +57,7 @@ void winterHare(Figure& figure) {
             {Season::autumn, {146, 44}, 14.}, {Season::autumn, {282, 196}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     zoomed(figure, {300, 0}, {277, -4}, .9, [](Figure& figure) {
-        leaping(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
+        sitting(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
     });
     figure.add(matter::wax, disc({134, 128}, 19), around({128, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));  // the first snowball
 }

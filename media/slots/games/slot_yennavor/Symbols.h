@@ -16,6 +16,7 @@ void cherries(Figure& figure, double phase);
 void kite(Figure& figure, double phase);
 
 void hare(Figure& figure, Season season, double phase);                                 // head and shoulders
+void haresHead(Figure& figure, Season season, double phase);
 void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);  // blossom, ear, leaf, flake
 Hue hueOf(Season season);
 
