@@ -1,6 +1,7 @@
 // The storm: what gathers over the reels, the panels on which its signs roll, and the fever's lightning.
 #include "records/slots/games/slot_tavrenic.h"
 
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
@@ -138,7 +139,9 @@ static void addDrummers(Gallery& gallery) {
     const auto raised = [](int frame) { return smooth(0, beats - 1, frame); };
     gallery.addClip(record::left.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
-        drawing::drummer(figure, true, raised(wanted.frame));
+        zoomed(figure, {52, 400}, {50, 400}, record::right.acts.size.width / wanted.size.w, [&](Figure& it) {  // as tall as he
+            drawing::drummer(it, true, raised(wanted.frame));
+        });
         place(c, figure.canvas, 2);
     });
     for (const bool back : {false, true})
