@@ -214,6 +214,19 @@ static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view langua
     headline(c, look, in(find, language), {480, 124}, 32, 330, language);
 }
 
+// Sand drifts along its foot, and between the amounts and the button the reef goes on.
+static void reefInBar(cairo_t* c, Size size) {
+    Figure reef(c, size);
+    seaFan(reef, {640, 140}, 92, 0xe868d8, 4);
+    coral(reef, {600, 142}, 66, 0xff6a5c, 7);
+    tubeSponge(reef, {686, 144}, 54, 0xffc83c);
+    reef.add(matter::stone, blob("-20,146 | 120,134 330,140 560,128 650,122 740,130 850,140 980,134 | 980,190 | -20,190 |"), down(122, size.h, {0xffe6b4, 0xc89860}));
+    anemone(reef, {642, 132}, 24, 0x7cf0c0);
+    scallop(reef, {578, 146}, 15, -1.2, 0xffb0c8);
+    scallop(reef, {30, 148}, 13, -1.9, 0xb0d8ff);
+    place(c, reef.canvas, 3);
+}
+
 static void addClams(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     const slots::GuessTable& table = *game.spec.doubleUp.guess();
@@ -268,6 +281,7 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
     gallery.add(below, [&look, &table](cairo_t* c, const Wanted& wanted) {
         const double top = table.labels.signs[1].place.at.y;
         panel(c, {-20, 8, wanted.size.w + 40, wanted.size.h + 30}, 20, look.glass(), look.rim(4), .9);
+        reefInBar(c, wanted.size);
         for (const bool won : {false, true}) {
             ::Area at = table.amounts[won].text.at;
             at.y -= top;
