@@ -10,8 +10,10 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
       freeGames(freeGames),
       spec(spec),
       amount(amount),
-      text(put(*this, spec.amount, shownMoney(amount))) {
+      text(put(*this, spec.amount, shownMoney(amount))),
+      title(freeGames.logo() && freeGames.logo()->visible() ? freeGames.logo() : nullptr) {
     touchable(false);
+    if (title) title->visible(false);
     for (const auto& [clip, middle, once] : spec.lights) putAround(*this, clip, {middle.x, middle.y}).loops(!once);
     const auto picture = std::ranges::find_if(
         spec.pictures, [&](const auto& each) { return each.first == symbol || each.first.empty(); });
@@ -26,6 +28,7 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
 void AwardSign::pay(Done done) {
     const auto counted = [this, done = std::move(done)] {
         scope().motion().after(spec.after, [this, done] {
+            if (title) title->visible(true);
             dispose();
             done();
         });

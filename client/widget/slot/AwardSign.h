@@ -20,5 +20,6 @@ private:
     const slots::AwardSpec& spec;
     const Money amount;
     Text& text;
+    Node* title;  // the game's, hidden meanwhile; none if it was hidden before
     Timer total{scope(), everyTick, 0, [this] { text.text(shownMoney(freeGames.counted())); }};
 };
