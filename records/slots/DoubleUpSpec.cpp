@@ -124,6 +124,7 @@ TossTable coinToss(std::string_view stage) {
     t.stepPitch = 49;
     t.factor = figures({20, 116, 42, 45}, 20, 0xebebeb);
     t.next = figures({25, 168, 280, 40}, 30);
+    t.next.key = "max";  // said when no toss is left
     t.before = figures({25, 338, 280, 45}, 35);
     t.amounts = {{figures({25, 422, 280, 45}, 35), 1, true}};
     t.take = panelButton("btn_takewin", "btn_takewin_down", {55, 510, 220, 58});

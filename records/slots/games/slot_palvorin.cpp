@@ -11,6 +11,7 @@ extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), 
                  blinking("I", "icon_9")};
     s.payback = {110, 10};
     s.controls.backInDoubleUp = true;
+    std::get<TossTable>(s.doubleUp.panel).next.key = {};  // its ladder ends with both amounts at 0
     s.lines.left = 142;
     s.lines.right = 818;
     s.lines.y = {348, 262, 435, 176, 222, 218, 339, 218, 390};

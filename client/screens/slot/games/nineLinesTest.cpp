@@ -17,8 +17,8 @@ protected:
         }));
     }
 
-    void openToss(Money bank) {
-        open("slot_palvorin");
+    void openToss(Money bank, const char* game = "slot_palvorin") {
+        open(game);
         play(draw(afterBet + bank, spin(bank)));
         secondsToIdle();
         server.answer("initbonus",
@@ -119,6 +119,26 @@ TEST_F(NineLinesTest, TheCoinsAmountsClimbItsLadderAsItLands) {
     expectAmounts(0, 0, 0);
     EXPECT_NEAR(secondsToIdle(), 1.9, 0.1);
     EXPECT_EQ(header->getCredit(), afterBet);
+}
+
+TEST_F(NineLinesTest, TheLastTossLeavesInSightWhatWasWonBefore) {
+    const auto climb = [this](const char* game) {
+        openToss(100, game);
+        for (Money bank = 200; bank <= 6400; bank *= 2) {
+            toss(0, bank, "T");
+            if (bank < 6400) stage.runFor(3.1);
+        }
+        stage.runFor(1.1);
+    };
+    climb("slot_palvorin");
+    expectAmounts(6400, 0, 0);
+    for (const char* game : {"slot_fennoric", "slot_helvarine"}) {
+        SCOPED_TRACE(game);
+        climb(game);
+        const auto texts = textsIn(*panel);
+        EXPECT_EQ(std::ranges::count(texts, shownMoney(3200)), 1);
+        EXPECT_EQ(std::ranges::count(texts, shownMoney(0)), 0);
+    }
 }
 
 }  // namespace

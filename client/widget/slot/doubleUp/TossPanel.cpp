@@ -62,10 +62,11 @@ void TossPanel::layCoin(std::string_view side) {
 
 void TossPanel::showLadder() {
     const Money bank = host.session.held();
-    const bool goesOn = won() && wins < toss.mostWins;
+    const bool goesOn = won() && wins < toss.mostWins, rests = won() && !goesOn && !toss.next.key.empty();
     for (int step = 0; step < std::ssize(steps); ++step) steps[std::size_t(step)]->frame(step == wins);
     progress->frame(std::min(wins, progress->frames() - 1));
-    showFitted(*next, toss.next, shownMoney(goesOn ? bank * toss.factors[std::size_t(wins)] : 0));
-    showFitted(*before, toss.before, shownMoney(goesOn ? shownBank : 0));
+    showFitted(*next, toss.next,
+               rests ? langTranslate(toss.next.key) : shownMoney(goesOn ? bank * toss.factors[std::size_t(wins)] : 0));
+    showFitted(*before, toss.before, shownMoney(goesOn || rests ? shownBank : 0));
     shownBank = bank;
 }
