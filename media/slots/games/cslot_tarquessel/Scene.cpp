@@ -1,5 +1,6 @@
 // The yard lies between a tea house and a pottery; in free games the moon shines on it.
 #include "media/parts/Actor.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
@@ -67,6 +68,7 @@ void potter(Figure& figure) {
                     .hair = {hairHue::black, Cut::cropped, .3}, .build = 1.2};
     clothed(figure, him, hue::blue);
     head(figure, him);
+    trimmedBeard(figure, him.face, hairHue::black);
     feedJar(figure, {858, 264}, .8, 0xd83838);
     reach(figure, him, {.side = -1, .hand = {-1.9, .9}, .sleeve = .6, .cloth = hue::blue, .cuff = white});
 }
