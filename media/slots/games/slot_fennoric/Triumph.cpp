@@ -78,8 +78,8 @@ static void gramophoneRecord(cairo_t* c) {
 
 static void goldenNote(cairo_t* c) {
     const Shape note = together({oval({-6, 12}, 7.4, 5.4, -.4), plate(-.6, -16, 3, 28, 1), blob("1,-17 | 6,-8 14,-5 12,6 | 11,-1 1,-5 |")});
-    drawn(note, 0x3c0c3c, 4)(c);
-    painted(note, down(-17, 18, {0xfff8a8, 0xffc030, 0xe07818}))(c);
+    drawn(note, 0x3c0c3c, 3.4)(c);
+    painted(note, down(-17, 18, {0xffffff, 0xfff6a0, 0xffd838}))(c);
 }
 
 static void showBoard(Figure& board, const Area& field) {
