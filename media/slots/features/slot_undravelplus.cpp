@@ -133,11 +133,12 @@ static void addDances(Gallery& gallery) {
 
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
-    panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 2}, 13, game.look.glass(), game.look.rim(2));
+    // Lacquer in the curtain's red grows out of the stage's corner.
+    panel(c, {-20, -20, wanted.size.w + 18, wanted.size.h + 19}, 12, {0xff7078, 0xb41c34, 0x5c0a1c}, game.look.rim(2.6));
     const double left = bar.win.at.x;
     for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}}) {
         const double middle = at.y + at.height / 2;
-        const Area value{left - 4, middle - 15.5, bar.win.at.width + 12, 31};
+        const Area value{left - 4, middle - 14.5, bar.win.at.width + 12, 28};
         field(c, value, 9, game.look.fieldGlass());
         drawn(plate(value, 9), alpha(toneAt(*game.look.metal, .8), .7), 1)(c);
         valueName(c, game.look, in(*name, wanted.language), 20, {left / 2 + 2, middle}, left - 16);
