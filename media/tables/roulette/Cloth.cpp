@@ -136,18 +136,18 @@ void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string
         return;
     }
     const double room = side - 2 * edge;
-    const bool slender = room < 50;
-    const auto print = [&](const std::string& text, double at, const Font& font) { label(c, text, fitted(text, font, room), {at, middle.y}, ink); };
-    const double before = x + edge + room / 2, behind = x + wide - edge - room / 2;
-    const Font figures{typeface::heavy, largest}, odds{typeface::heavy, slender ? 22 : largest};
-    if (const std::size_t dash = words.find(to); slender && dash != words.npos) {  // chips lie between its two numbers
-        print(words.substr(0, dash), before, figures);
-        print(words.substr(dash + to.size()), behind, figures);
-        label(c, std::string(to), figures, middle, ink);
+    const bool slender = room < 50;  // its name may begin to hide behind chips: it is told by its first letters
+    const auto print = [&](const std::string& text, double from, double width, double size) {
+        const Font font = fitted(text, {typeface::heavy, size}, width);
+        label(c, text, font, {from + width / 2, middle.y}, ink);
+    };
+    if (slender) {
+        print(words, x + edge, wide * .58, 26);
+        print("1:1", x + wide * .7, wide * .3 - edge, 18);
         return;
     }
-    print(words, before, slender && language != "vi" ? typeface::poster.at(largest, 0, language) : figures);
-    print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", behind, odds);
+    print(words, x + edge, room, largest);
+    print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", x + wide - edge - room, room, largest);
 }
 
 // In the two corners that no bet takes.
