@@ -84,7 +84,7 @@ void addChips(Gallery& gallery) {
         drawn(field, {0xffe890, .9}, 8)(halo);
         blur(halo, 3);
         cairo_set_operator(halo, CAIRO_OPERATOR_DEST_OUT);
-        painted(field, white)(halo);
+        painted(field, {0xffffff, .6})(halo);  // a faint light stays on the cloth around chips
         halo.put(c);
     });
     gallery.add(tables::wonPlate.key, [](cairo_t* c, const Wanted& wanted) { wonPlate(c, wanted.size); });

@@ -150,7 +150,22 @@ void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string
     print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", x + wide - edge - room, room, largest);
 }
 
-// In the two corners that no bet takes.
+}  // namespace
+
+void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
+    const std::vector<Field> fields = fieldsOf(game.spec);
+    Layer cloth(c, areaOf(tables::belowHeader));
+    clothGround(cloth, game.look);
+    if (game.look.figured) game.look.figured(cloth);
+    weave(cloth);
+    cloth.put(c);
+    lamplight(c);
+    inlays(c, game, fields);
+    cords(c, game, fields);
+    for (const Field& field : fields) (isNumber(field.id) ? inscribeNumber : inscribeGroup)(c, game, field, language);
+    tableEdge(c, game.look, rim, 20);
+}
+
 void emblems(cairo_t* c, const Game& game) {
     const Look& look = game.look;
     if (!look.companion) return;
@@ -169,23 +184,6 @@ void emblems(cairo_t* c, const Game& game) {
     Layer companion(c, Area{who.x - 64, 350, 128, 210});
     placed(look.companion, who, std::min(58., from / 2 - 1) / 50)(companion);
     place(c, companion, 4);
-}
-
-}  // namespace
-
-void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
-    const std::vector<Field> fields = fieldsOf(game.spec);
-    Layer cloth(c, areaOf(tables::belowHeader));
-    clothGround(cloth, game.look);
-    if (game.look.figured) game.look.figured(cloth);
-    weave(cloth);
-    cloth.put(c);
-    lamplight(c);
-    inlays(c, game, fields);
-    cords(c, game, fields);
-    for (const Field& field : fields) (isNumber(field.id) ? inscribeNumber : inscribeGroup)(c, game, field, language);
-    tableEdge(c, game.look, rim, 20);
-    emblems(c, game);
 }
 
 }  // namespace art::roulette

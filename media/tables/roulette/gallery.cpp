@@ -9,7 +9,10 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& whe
     const roulette::Game game{spec, wheel, *look};
     addFurniture(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key,
-                   [game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
+                   [game](cairo_t* c, std::string_view language) {
+                       drawCloth(c, game, language);
+                       emblems(c, game);
+                   });
     for (const tables::AreaRow& row : spec.areas)
         gallery.add(row.dark.art.key, [](cairo_t* c, const Wanted&) { filled(0x020208)(c); });
     gallery.add(spec.chipStyle.othersRim.key, [](cairo_t* c, const Wanted& wanted) {

@@ -189,7 +189,7 @@ static void mats(const Board& board) {
             board.print(bet.reds, {box.x + 198, box.y + 31}, 24, 66);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            board.heading(board.say(bet.name), {box.x + 48, chips.y}, 23, 72);
+            board.heading(board.say(bet.name), {box.x + 61, chips.y}, 25, 102);
         }
     }
 }
