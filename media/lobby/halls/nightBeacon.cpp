@@ -3,6 +3,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Water.h"
 
 namespace art::hall {
@@ -72,10 +73,10 @@ void nightBeacon(Layer& picture, Scene scene) {
         {.colour = 0x8a70b8, .amount = .5, .stretch = 3.4, .lowest = 300, .seed = 31});
     sea(picture, {.horizon = 244, .bottom = 640, .far = 0x7aa8e8, .near = 0x0c3a84, .lamp = {840, 236}, .light = 0xffe8b0, .strength = .9, .seed = 8});
     Layer calm = picture;  // the tiles shine before it
-    blur(calm, 3);
+    blur(calm, .9);
     clipped(plate(0, 262, 960, 378), [&](cairo_t* c) {
         calm.put(c);
-        painted(plate(0, 262, 960, 378), down(262, 640, {{0, {0x0c2a6a, 0}}, {.3, {0x0a2258, .5}}, {1, {0x061440, .72}}}))(c);
+        painted(plate(0, 262, 960, 378), down(262, 640, {{0, {0x0c2a6a, 0}}, {.3, {0x0a2258, .3}}, {1, {0x061440, .55}}}))(c);
     })(picture);
     mist(picture, 216, 276, 0xa878b8, .55);
     limelight(picture, 0x02061a, .3);

@@ -106,65 +106,6 @@ void saxophonist(Figure& p) {
     }
 }
 
-// In oilskin, in the wind; he lifts his lantern to see who comes.
-void lightKeeper(Figure& p) {
-    constexpr Hue oilskin{0xfff08a, 0xf8b414, 0x9a5008}, boots{0x6a8ab0, 0x24405c, 0x0a1828}, beard{0xffffff, 0xd8dce8, 0x7a84a0};
-    Actor who{.face = {.centre = {-4, -340}, .size = 26, .skin = 0xf0b088, .blush = 0xe0583c, .iris = 0x2a7ac0, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.25, .nod = .1},
-              .hair = {beard, Cut::cropped, .2}, .tilt = -.14, .hips = {.6, 4.1}, .shoulders = .3, .belly = .3, .build = 1.2};
-    struct Step {
-        Point knee, ankle;
-        double way, length;
-    };
-    for (const auto& [knee, ankle, way, length] : {Step{{34, -100}, {30, -20}, .3, 40}, {{-26, -104}, {-42, -22}, pi - .2, 44}}) {
-        p.add(matter::wax, together({leg(who.at(knee.x > 0 ? .4 : -.3, 1.1), knee, ankle, 44), strand({knee, ankle + Point{0, 6}}, 34, 28)}),
-              across(knee - Point{30, 20}, knee + Point{26, 20}, boots));
-        shoe(p, ankle, way, length, boots);
-        p.add(matter::wax, strand({between(knee, ankle, .34) - Point{19, 2}, between(knee, ankle, .38), between(knee, ankle, .34) + Point{19, -2}}, 8, 8),
-              boots.light);
-    }
-    body(p, who);
-    // The wind takes his coat to the right.
-    const Line hem{{58, -150}, {86, -102, corner}, {62, -82}, {30, -90}, {0, -80}, {-46, -88, corner}, {-40, -150}};
-    p.add(matter::wax, who.covering({{-.5, -.06, corner}, {0, 0}, {.5, -.06, corner}, {.9, .05}}, 1.2, 1.08, hem),
-          across(who.at(-1, 0), {76, -90}, oilskin),
-          [&](cairo_t* c) {
-        drawn(curve({who.at(0, 0), who.at(.04, .6), who.at(0, 1), {8, -84}}), alpha(oilskin.deep, .8), 4)(c);
-        for (const auto& [x, to] : {std::pair{.5, Point{66, -92}}, {.8, {84, -100}}, {-.5, {-28, -92}}, {.3, {36, -90}}}) {
-            drawn(curve({who.at(x, .92), between(who.at(x, 1.1), to, .5), to}), alpha(oilskin.deep, .5), 5)(c);
-            drawn(curve({who.at(x, .92) + Point{4, 0}, between(who.at(x, 1.1), to, .5) + Point{5, 0}, to + Point{6, 0}}), {0xffffff, .35}, 3)(c);
-        }
-    });
-    for (const double y : {.2, .44, .68}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 6), 0x8a4a1c);
-    p.add(matter::wood, strand({who.at(-1.06, .84), who.at(0, .92), who.at(1.06, .84)}, 12, 12), 0x8a4a1c);
-    p.add(matter::cast(metal::brass), ring(who.at(.06, .92), 10, 5));
-    // One hand in his pocket.
-    reach(p, who, {.side = 1, .hand = {1.7, 4.5}, .grasp = Grasp::none, .sleeve = 1, .flare = 1.15, .cloth = oilskin});
-    const Point pocket = who.neck() + Point{1.62, 4.6} * who.u();
-    p.add(matter::wax, moved(blob("-20,-4 | 18,-10 | 24,20 | -16,26 |"), pocket), across(pocket - Point{20, 20}, pocket + Point{30, 30}, oilskin));
-    p.add(matter::wax, moved(blob("-23,-7 | 21,-14 | 23,-4 | -21,4 |"), pocket), oilskin.body * .85);
-    const Reach lights{.side = -1, .hand = {-4.1, -1.1}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.15, .cloth = oilskin};
-    const Hand hand = handOf(who, lights);
-    const Point lamp = polar(hand.wrist, hand.angle, hand.length * .45) + Point{0, 36};  // its ring goes through the fist
-    p.lamp(lamp + Point{0, 22}, 130, {0xffb040, .5});
-    p.add(matter::cast(metal::oldBronze), ring(lamp + Point{0, -18}, 18, 14));
-    reach(p, who, lights);
-    p.add(matter::cast(metal::oldBronze), blob({{lamp + Point{-22, 0}, corner}, lamp + Point{-10, -12}, lamp + Point{0, -18}, lamp + Point{10, -12},
-          {lamp + Point{22, 0}, corner}}));
-    p.mark(plate(lamp.x - 18, lamp.y, 36, 44, 5), around(lamp + Point{0, 26}, 30, {{0, 0xfffbd0}, {.4, 0xffc830}, {1, 0xd85a08}}));
-    p.mark(leaf(lamp + Point{0, 38}, lamp + Point{0, 6}, 7), 0xffffff);
-    p.add(matter::cast(metal::oldBronze), together({plate(lamp.x - 24, lamp.y + 42, 48, 10, 3), plate(lamp.x - 20, lamp.y, 4, 44),
-          plate(lamp.x + 16, lamp.y, 4, 44)}));
-    head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        art::beard(p, who.face, beard, .4);
-        p.add(matter::wax, blob({{at(-1.7, -.2), corner}, at(-1, -.66), at(0, -.8), at(1, -.66), {at(1.7, -.1), corner}, at(1.06, -1), at(.8, -1.6),
-                                 at(0, -1.8), at(-.8, -1.6), at(-1.1, -1)}), across(at(-1, -1.7), at(1.2, -.5), oilskin),
-              drawn(curve({at(-1.1, -.9), at(0, -1.1), at(1.1, -.9)}), alpha(oilskin.deep, .8), 4));
-    });
-    p.shine(lamp + Point{84, 10}, 76, {0xffc060, .24});  // on his coat and face
-}
-
 // A trader who rides the wind on her laden carpet and shares what lies on it.
 void luckyTrader(Figure& p) {
     constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, rose{0xffa0c8, 0xe0246a, 0x6a0a3c}, gold{0xfff4b0, 0xffb828, 0x9a500c};

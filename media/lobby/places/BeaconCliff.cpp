@@ -155,13 +155,13 @@ void beaconCliff(Layer& picture, Scene scene) {
     enter(picture, greeter::sealPup, {218, 622}, -.66, 0x0c1830, {0xffc890, .6});
     if (scene == Scene::login) {
         Figure gulls(picture, {0, 0, 960, 640});
-        for (const auto& [x, y, span, lean] : {std::tuple{246., 250., 74., .1}, {226., 330., -52., -.1}, {716., 196., 60., .2}, {880., 190., -44., 0.}})
+        for (const auto& [x, y, span, lean] : {std::tuple{246., 250., 74., .1}, {226., 330., -52., -.1}, {742., 112., 60., .2}, {896., 124., -44., 0.}})
             greeter::gull(gulls, {x, y}, span, lean);
         gulls.outline({0x1c2440, .8}, .9);
         place(picture, gulls.canvas, 4);
     }
     if (waits) skiff(picture, {478, 592});
-    enter(picture, greeter::lightKeeper, waits ? Point{872, 630} : Point{812, 630}, .96, 0x14141c, {0xffc060, .6});
+    enter(picture, greeter::lightKeeper, Point{waits ? 836. : 808., 634}, waits ? .84 : 1.02, 0x14141c, {0xffc060, .6});
 }
 
 }  // namespace art
