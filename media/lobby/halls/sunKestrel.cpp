@@ -1,11 +1,12 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Clay.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Shades.h"
 
 namespace art::hall {
 
@@ -16,19 +17,7 @@ constexpr Point sun{480, 214};
 // Her young look out where no game stands.
 void nest(Figure& p, Point at) {
     Dice dice(12);
-    for (const auto& [x, size, turn] : {std::tuple{-34., 32., -5.}, {36., 29., 6.}}) {
-        const Point chick = at + Point{x, -34};
-        Clay(p).mass(oval(chick + Point{0, 34}, size * 1.1, size), .8).mass(disc(chick, size), .9).finish(matter::fur, filled(lit(chick, size * 1.3,
-                {0xffffff, 0xf8f0e8, 0xb8a8b8})));
-        for (int i = -1; i <= 1; ++i) p.add(matter::feather, leaf(chick + Point{i * 5., -size + 4}, chick + Point{i * 10., -size - 11.}, 4), white);
-        for (const double side : {-1., 1.}) {
-            const Point eye = chick + Point{side * size * .44 + turn, -3};
-            p.mark(disc(eye, size * .2), 0x14101c);
-            p.mark(disc(eye - Point{2, 2}, size * .07), white);
-        }
-        p.add(matter::horn, blob({{chick + Point{turn - 7, 5}, corner}, chick + Point{turn, 1}, {chick + Point{turn + 7, 5}, corner}, {chick + Point{turn,
-                18}, corner}}), 0xffb020);
-    }
+    for (const double side : {-1., 1.}) p.stamp(starring(greeter::nestling, at + Point{side * 36, 4}, side * .8, 0x3a2418));
     for (int i = 0; i < 90; ++i) {  // twigs
         const double x = dice.between(-88, 88), y = dice.between(0, 34) - x * x * .0016;
         p.add(matter::wood, strand({at + Point{x - 24, y}, at + Point{x, y + dice.between(-5, 9)}, at + Point{x + 24, y + dice.between(-9, 5)}}, 5, 2),
@@ -63,8 +52,8 @@ void sunKestrel(Layer& picture, Scene scene) {
              brokenRock({260, 520, 430, 130}, 54, .45));
     crag.outline({0x1c0c14, .95}, 1.2);
     place(picture, crag.canvas, 5);
-    const Point foot{462, 546};
-    contactShade(foot, 74, 9, {0x14082c, .8})(picture);
+    const Point foot{484, 548};
+    contactShade(foot, 120, 9, {0x14082c, .8})(picture);
     enter(picture, greeter::falconer, foot, 1.08, 0x1c0c14, {0xffe0a0, .9});
 }
 

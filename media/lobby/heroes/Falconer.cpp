@@ -1,5 +1,5 @@
-#include "media/parts/Actor.h"
-#include "media/lobby/heroes/Kestrel.h"
+#include "media/lobby/heroes/Boots.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Wings.h"
@@ -22,23 +22,22 @@ void hat(Figure& p, const Actor& who) {
 
 }  // namespace falconry
 
-// Her kestrel sits on her glove, up to -440.
+// She lunges and holds out her glove, on which her kestrel lands.
 void falconer(Figure& p) {
     using namespace falconry;
-    const Actor who{.face = {.centre = {-16, -334}, .size = 24, .skin = 0xf4c09a, .lips = 0xc83848, .iris = 0x3a7a4a, .eyeSize = .95, .skull = Skull::slender,
-                             .nose = Nose::straight, .mood = Mood::laughing, .turn = .35, .nod = -.12},
-                    .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = .06, .hips = {-.2, 4.7}, .shoulders = -.24, .belly = -.16, .build = 1.26};
-    const auto stands = [&](double side, Point knee, Point ankle, double way) {
-        p.add(matter::cloth, leg(who.at(side * .46, 1), knee, ankle, 46), across(knee - Point{24, 60}, knee + Point{22, 40}, breeches));
-        shoe(p, ankle + Point{0, 5}, way, 38, boots);
-        p.add(matter::wax, together({strand({knee + Point{0, 12}, between(knee, ankle, .5), ankle + Point{0, 10}}, 37, 25)}), across(knee - Point{18, 0}, ankle + Point{16, 0}, boots));
-        p.add(matter::wax, strand({knee + Point{-19, 12}, knee + Point{0, 17}, knee + Point{19, 12}}, 11, 11), boots.light);
+    const Actor who{.face = {.centre = {-34, -284}, .size = 25, .skin = 0xf4c09a, .lips = 0xc83848, .iris = 0x3a7a4a, .eyeSize = .95, .skull = Skull::slender,
+                             .nose = Nose::straight, .mood = Mood::laughing, .turn = .35, .nod = -.16},
+                    .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = .1, .hips = {.2, 4.5}, .shoulders = -.36, .belly = -.4, .build = 1.26};
+    for (const auto& [y, far] : {std::pair{-2., 70.}, {16., 84.}, {34., 72.}})  // her hair flies
+        art::tail(p, {who.face.centre + Point{6, y - 14}, who.face.centre + Point{-30, y - 4}, who.face.centre + Point{-far * .7, y + 12}, who.face.centre + Point{-far, y}}, 38, 5, hairHue::auburn);
+    bootedLeg(p, who, {-1, {-2.5, 9}, pi - .3, 1, 1.8}, breeches, boots);
+    const auto skirt = [&](const Line& outline, const Line& hem) {
+        p.add(matter::cloth, blob(outline), across(who.at(-1, .7), hem.back(), coat), all({folds(who.at(0, .7), .9, 140, 8, alpha(coat.deep, .7), alpha(coat.light, .4)), drawn(curve(hem), trim, 5)}));
     };
-    stands(1, {26, -100}, {44, -20}, .6);
-    stands(-1, {-38, -100}, {-38, -16}, 2.5);
-    p.add(matter::cloth, blob({{who.at(-1, .86), corner}, who.at(-1.16, 1.1), {-68, -112, corner}, {-40, -104}, {-8, -120, corner}, {22, -104}, {46, -112, corner},
-                               who.at(1.18, 1.1), {who.at(1, .86), corner}}), across({-70, -190}, {50, -110}, coat),
-          all({folds(who.at(0, .8), .8, 130, 8, alpha(coat.deep, .7), alpha(coat.light, .4)), drawn(curve("-70,-117 -40,-109 -8,-125 22,-109 48,-117"), trim, 4)}));
+    skirt({{who.at(-1, .8), corner}, {-76, -124}, {-104, -120}, {-122, -100, corner}, {-98, -86}, {-74, -90}, {-50, -74}, {-20, -78, corner}, {who.at(.4, .8), corner}},
+          {{-122, -104}, {-98, -90}, {-74, -94}, {-50, -78}, {-20, -82}});
+    bootedLeg(p, who, {1, {4, 9}, .1, 1, 1.8}, breeches, boots);
+    skirt({{who.at(-.5, .8), corner}, {-36, -120}, {-30, -84, corner}, {0, -82}, {34, -92}, {62, -104, corner}, {50, -130}, {who.at(1.06, .8), corner}}, {{-30, -88}, {0, -86}, {34, -96}, {62, -108}});
     body(p, who);
     p.add(matter::cloth, who.covering(toTheThroat, 1.04, 1.06), along(who.at(-1, 0), who.at(1.1, .8), {{0, coat.light}, {.4, coat.body}, {1, coat.deep}}),
           all({folds(who.at(.3, -.3), 1, 170, 7, alpha(coat.deep, .5), alpha(coat.light, .3)), drawn(curve({who.at(.02, 0), who.at(.04, .5), who.at(0, 1)}), trim, 3)}));
@@ -46,15 +45,14 @@ void falconer(Figure& p) {
     p.add(matter::wax, strand({who.at(-1.05, .86), who.at(0, .9), who.at(1.05, .86)}, 11, 11), boots.body);
     p.add(matter::cast(metal::gold), plate(who.at(0, .9).x - 8, who.at(0, .9).y - 7, 16, 14, 3));
     ribbon(p, {who.at(-.5, -.02), who.at(0, .1), who.at(.5, -.02)}, 14, 0xff7a4a);
-    reach(p, who, {.side = -1, .hand = {-1.8, 4.1}, .turn = -.4, .sleeve = .92, .cloth = coat, .cuff = trim, .bones = 1.14});
-    const Reach perch{.side = 1, .hand = {3.9, 1.2}, .grasp = Grasp::closed, .sleeve = .74, .cloth = coat, .cuff = boots.light, .bones = 1.1};
+    reach(p, who, {.side = -1, .hand = {-3, 2.8}, .turn = -.3, .sleeve = .92, .cloth = coat, .cuff = trim, .bones = 1.14});
+    const Reach perch{.side = 1, .hand = {2.7, -.8}, .grasp = Grasp::closed, .sleeve = .74, .cloth = coat, .cuff = boots.light, .bones = 1.1};
     const Bend bent = bones(who, perch);
-    const Point fist = handOf(who, perch).wrist + Point{12, -12};
-    perchedKestrel(p, fist + Point{0, -6}, .92);
+    const Point fist = gripOf(who, perch);
     reach(p, who, perch);
     p.add(matter::wax, strand({between(bent.elbow, bent.wrist, .3), bent.wrist}, 33, 25), across(bent.elbow, bent.wrist + Point{10, 20}, boots));
-    p.add(matter::wax, oval(fist + Point{-2, 2}, 17, 14, -.5), lit(fist, 18, boots));
-    kestrelClaws(p, fist + Point{0, -8}, .92);
+    p.add(matter::wax, oval(fist, 17, 15, -.5), lit(fist, 18, boots));
+    p.stamp(starring(divingKestrel, fist + Point{23, 46}, .46));
     head(p, who, [&](cairo_t*) { hat(p, who); });
 }
 
