@@ -1,8 +1,8 @@
-#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Strides.h"
 
 namespace art::greeter {
 
@@ -30,28 +30,35 @@ void burningWok(Figure& p, Point pan) {
 
 }  // namespace kitchen
 
-// He tosses noodles over the fire, on his feet; the wok reaches 110 to the right, its flames to -390.
+// On one leg he tosses noodles through the fire; the wok reaches 140 to the right, its flames to -430.
 void wokCook(Figure& p) {
     using namespace kitchen;
-    const Actor who{.face = {.centre = {-14, -334}, .size = 25, .skin = 0xe8ac7c, .iris = 0x4a2c14, .eyeSize = .95, .man = true, .skull = Skull::square,
+    const Actor who{.face = {.centre = {-26, -350}, .size = 26, .skin = 0xe8ac7c, .iris = 0x4a2c14, .eyeSize = .95, .man = true, .skull = Skull::square,
                              .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .nod = -.1},
-                    .hair = {hairHue::black, Cut::cropped, -.3}, .tilt = .08, .hips = {-.3, 4.6}, .shoulders = -.2, .belly = -.16, .build = 1.34};
-    trouserLeg(p, who.at(.48, 1), {22, -98}, {40, -20}, .6, trousers, clogs);
-    trouserLeg(p, who.at(-.48, 1), {-44, -98}, {-46, -16}, 2.5, trousers, clogs);
+                    .hair = {hairHue::black, Cut::cropped, -.3}, .tilt = .14, .hips = {.5, 4.5}, .shoulders = -.34, .belly = -.4, .build = 1.34};
+    for (const double fall : {0., 18.})  // the ends of his headband
+        ribbon(p, {who.face.centre + Point{-22, -18}, who.face.centre + Point{-44, -26 + fall}, who.face.centre + Point{-62, -12 + fall}, who.face.centre + Point{-88, -22 + fall}}, 9, 0xffffff);
+    stride(p, who, {-1, {-2.9, 9.4}, 2.1, 1, 1.8}, trousers, clogs);
+    stride(p, who, {1, {1.5, 11.8}, .1, 1, 1.8}, trousers, clogs);
     body(p, who);
     p.add(matter::cloth, who.covering(toTheThroat, 1.14, 1.06), across(who.at(-1, 0), who.at(1, .9), jacket),
           all({folds(who.at(.2, -.4), 1, 240, 8, alpha(jacket.deep, .45), {0xffffff, .6}), drawn(curve({who.at(.12, .02), who.at(.1, .5)}), alpha(jacket.deep, .7), 2)}));
-    p.add(matter::cloth, blob({{who.at(-.56, .36), corner}, who.at(0, .4), {who.at(.56, .36), corner}, who.at(.7, .6), who.at(1.02, .84), who.at(1.12, 1.1), {34, -104, corner},
-                               {-10, -96}, {-62, -104, corner}, who.at(-1.12, 1.1), who.at(-1.02, .84), who.at(-.7, .6)}),
+    p.add(matter::cloth, blob({{who.at(-.56, .36), corner}, who.at(0, .4), {who.at(.56, .36), corner}, who.at(.7, .6), who.at(1.02, .84), who.at(1.12, 1.1), {44, -138, corner},
+                               {6, -126}, {-34, -134}, {-74, -116}, {-94, -134, corner}, {-70, -160}, who.at(-1.1, 1), who.at(-1.02, .84), who.at(-.7, .6)}),
           along(who.at(-1, .3), {40, -110}, {{0, apron.light}, {.4, apron.body}, {1, apron.deep}}),
-          folds(who.at(0, .7), .7, 130, 6, alpha(apron.deep, .6), alpha(apron.light, .4)));
+          folds(who.at(0, .7), .9, 150, 7, alpha(apron.deep, .6), alpha(apron.light, .4)));
     for (const double side : {-1., 1.}) p.add(matter::cloth, strand({who.at(side * .5, .38), who.at(side * .42, .02)}, 8, 8), apron.body);
     p.add(matter::cloth, strand({who.at(-1.04, .84), who.at(0, .88), who.at(1.04, .84)}, 7, 7), apron.deep);
     ribbon(p, {who.at(-.44, -.01), who.at(0, .1), who.at(.44, -.01)}, 12, 0xffc83a);
-    reach(p, who, {.side = -1, .hand = {-1.7, 4}, .turn = -.4, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1});
-    const Reach holds{.side = 1, .hand = {2.8, .8}, .turn = .75, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .thumb = -1, .bones = 1.04};
-    burningWok(p, handOf(who, holds).wrist + Point{12, -38});
-    reach(p, who, holds);
+    const Reach ladles{.side = -1, .hand = {-2.6, .7}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.06},
+        tosses{.side = 1, .hand = {2.6, .8}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.04};
+    const Point spoon = gripOf(who, ladles), handle = gripOf(who, tosses), pan = handle + Point{50, -26};
+    p.add(matter::cast(metal::steel), wire({spoon + Point{5, 24}, spoon + Point{-14, -50}}, 6));
+    p.add(matter::cast(metal::steel), oval(spoon + Point{-18, -60}, 19, 15, -.3), 0xb0b8d0);
+    reach(p, who, ladles);
+    p.add(matter::wood, strand({handle - Point{18, -14}, pan + Point{-34, 12}}, 13, 10), 0xa8602c);
+    burningWok(p, pan);
+    reach(p, who, tosses);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         trimmedBeard(p, who.face, hairHue::black);

@@ -143,9 +143,10 @@ void nightMarket(Layer& picture, Scene scene) {
     settle(picture, scene, 0x14161d);
     treasure(picture, {{842, 604}, 118, 56, 3});
     enter(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
-    const Point foot{scene == Scene::loading ? 98. : 102., 618};
-    contactShade(foot, 86, 12, {0x06040c, .8})(picture);
-    enter(picture, greeter::wokCook, foot, 1.14, 0x1c0c10, {0xffb060, .8});
+    const bool waits = scene == Scene::loading;
+    const Point foot{waits ? 112. : 124., 622};
+    contactShade(foot, 100, 12, {0x06040c, .8})(picture);
+    enter(picture, greeter::wokCook, foot, waits ? .98 : 1.06, 0x1c0c10, {0xffb060, .8});
 }
 
 }  // namespace art
