@@ -44,7 +44,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     place(picture, p.canvas, 4);
     constexpr Colour line = 0x1c1424, light{0xffe0a0, .9};
     enter(picture, greeter::waterBuffalo, {896, 550}, -.46, line, light);
-    enter(picture, greeter::kiteRunner, {54, 548}, .6, line, light);
+    enter(picture, greeter::kiteRunner, {74, 548}, .58, line, light);
 }
 
 }  // namespace art::hall

@@ -79,8 +79,9 @@ void riceTerraces(Layer& picture, Scene scene) {
     Figure p(picture, {-60, -120, 1080, 800});
     stiltHut(p, {708, 354}, .56);
     const bool waits = scene == Scene::loading;
-    const Point foot{waits ? 102. : 122., 620};
-    paddy::birdKite(p, {808, 150}, 78, foot + Point{52, -337} * 1.2);  // its string ends in her fist
+    const Point foot{waits ? 120. : 136., 622};
+    const double size = waits ? 1. : 1.08;
+    paddy::birdKite(p, {808, 150}, 78, foot + Point{75, -340} * size);  // its string ends in her fist
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
@@ -92,8 +93,8 @@ void riceTerraces(Layer& picture, Scene scene) {
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
     enter(picture, greeter::waterBuffalo, {waits ? 884. : 850., 618}, waits ? -.72 : -.86, line, light);
     paddy::dike(picture, dice, foot.x + 20);
-    contactShade(foot + Point{20, 0}, 90, 12, {0x1c1408, .8})(picture);
-    enter(picture, greeter::kiteRunner, foot, 1.2, line, light);
+    contactShade(foot, 110, 12, {0x1c1408, .8})(picture);
+    enter(picture, greeter::kiteRunner, foot, size, line, light);
 }
 
 }  // namespace art
