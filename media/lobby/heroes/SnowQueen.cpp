@@ -1,8 +1,8 @@
-#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Strides.h"
 
 namespace art::greeter {
 
@@ -24,35 +24,41 @@ void ermine(Figure& p, const Line& seam, double width, int seed) {
     });
 }
 
+void skate(Figure& p, Point ankle, double way) {
+    constexpr Hue leather{0xffffff, 0xe8f0ff, 0x8aa0d0};
+    const auto sole = [&](double x, double y) { return polar(polar(ankle, way, x), way + pi / 2, std::cos(way) < 0 ? -y : y); };
+    p.add(matter::cast(metal::seaSilver), wire({sole(-16, 21), sole(34, 21), sole(44, 14)}, 5));
+    for (const double x : {-8., 22.}) p.add(matter::cast(metal::seaSilver), wire({sole(x, 10), sole(x, 20)}, 5));
+    shoe(p, ankle, way, 40, leather);
+    p.add(matter::wax, strand({polar(ankle, way - pi / 2, std::cos(way) < 0 ? -26 : 26), ankle}, 24, 22), leather.body);
+}
+
 }  // namespace
 
-// One hand is raised to throw snow, to the left.
+// She skates to the left and throws snow before her; gown and cloak fly.
 void snowQueen(Figure& p) {
     constexpr Hue gown{0xe4fbff, 0x58b0f0, 0x1c4a9a}, cape{0x7aa8ff, 0x2444b0, 0x0e1658}, hair{0xffffff, 0xd8e4f8, 0x7a8cc0};
-    const Actor who{.face = {.centre = {-2, -346}, .size = 24, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
-                             .eyeSize = .88, .smile = .62, .skull = Skull::slender, .nose = Nose::straight, .chin = .08, .slant = .12, .mouth = .9, .turn = -.22,
+    const Actor who{.face = {.centre = {-30, -340}, .size = 25, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
+                             .eyeSize = .88, .smile = .62, .skull = Skull::slender, .nose = Nose::straight, .chin = .08, .slant = .12, .mouth = .9, .turn = -.26,
                              .nod = -.05, .wing = 1.6},
-                    .hair = {hair, Cut::bob, .3}, .tilt = -.1, .hips = {.6, 4.7}, .shoulders = .3, .belly = .3, .build = 1.24};
-    // Her cloak hangs from the shoulders and opens over the gown.
-    p.add(matter::silk, blob("-34,-296 | 0,-306 34,-296 | 56,-220 62,-110 70,0 | -40,0 | -38,-120 -42,-220"), across({-50, -240}, {74, -60}, cape),
-          folds({0, -330}, .4, 380, 9, alpha(cape.deep, .7), alpha(cape.light, .45)));
-    ermine(p, {{-39, -5}, {10, -3}, {70, -5}}, 15, 4);
+                    .hair = {hair, Cut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulders = .36, .belly = -.2, .build = 1.24};
+    for (const auto& [y, far] : {std::pair{0., 76.}, {18., 90.}, {36., 74.}})
+        art::tail(p, {who.face.centre + Point{0, y - 12}, who.face.centre + Point{32, y - 4}, who.face.centre + Point{far * .7, y + 10}, who.face.centre + Point{far, y - 2}}, 36, 5, hair);
+    p.add(matter::silk, blob({who.at(-.6, .02), who.at(.8, .02), who.at(1.4, .12), {70, -266}, {112, -262}, {144, -232, corner}, {126, -208}, {140, -176, corner}, {108, -170}, {100, -136, corner},
+                              {50, -150}, who.at(-.4, .9)}), across({-10, -280}, {130, -150}, cape), folds(who.at(-.2, 0), 1.3, 250, 10, alpha(cape.deep, .7), alpha(cape.light, .45)));
+    ermine(p, {{142, -232}, {126, -208}, {138, -178}, {108, -168}, {98, -138}}, 14, 4);
+    skate(p, {122, -66}, .9);
+    skate(p, {-20, -28}, pi);
     body(p, who);
-    const Point knee{-12, -112};
-    p.add(matter::silk, who.covering(toTheThroat, 1.1, 1.04, {{40, -150}, {40, -76}, {50, -8, corner}, {-38, -8, corner}, {-28, -70}, {-25, -120}, {-22, -160}}),
-          across(who.at(-1, .2), {56, -50}, gown), all({folds(who.at(0, .9), .4, 230, 9, alpha(gown.deep, .35), {0xffffff, .35}), dab(knee, 10, 40, {0xffffff, .8}, -.05)}));
-    for (const double y : {-20., -40.})
-        for (int i = -3; i <= 3; ++i) p.mark(star({i * 12. + 6, y + i * i * -.6}, 6, 6.5, 1.4), {0xffffff, .85});
+    const Line hem{{66, -152}, {104, -112}, {138, -84, corner}, {112, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44, corner}, {-30, -100}, {-24, -150}};
+    p.add(matter::silk, who.covering(toTheThroat, 1.1, 1.04, hem), across(who.at(-1, .2), {70, -50}, gown),
+          all({folds(who.at(0, .8), .9, 230, 11, alpha(gown.deep, .45), {0xffffff, .4}), dab({-10, -116}, 11, 40, {0xffffff, .8}, -.1)}));
+    ermine(p, {{138, -82}, {112, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44}}, 14, 5);
+    for (const auto& [x, y] : {std::pair{-16., -70.}, {14., -78.}, {44., -72.}, {72., -86.}, {98., -88.}, {0., -104.}, {34., -110.}, {66., -116.}}) p.mark(star({x, y}, 6, 7, 1.5), {0xffffff, .9});
     p.add(matter::cast(metal::seaSilver), strand({who.at(-1.04, .74), who.at(0, .84), who.at(1.04, .74)}, 8, 8));
     p.add(matter::gem, facet({who.at(-.2, .82), who.at(0, .76), who.at(.2, .82), who.at(0, .92)}), 0x28b0f0);
-    // One hand gathers the cloak, the other throws the snow.
-    const Reach low{.side = 1, .hand = {2.2, 4.5}, .grasp = Grasp::closed, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .bones = 1.02};
-    const Point gathered = handOf(who, low).wrist;
-    p.add(matter::silk, blob({{gathered + Point{-7, 4}, corner}, {gathered + Point{8, 2}, corner}, gathered + Point{10, 60}, gathered + Point{14, 120},
-                              {gathered + Point{-4, 190}, corner}, gathered + Point{-14, 110}, gathered + Point{-10, 50}}), across(gathered - Point{14, 0}, gathered + Point{24, 60}, cape),
-          folds(gathered - Point{0, 20}, .3, 170, 4, alpha(cape.deep, .7), alpha(cape.light, .6)));
-    reach(p, who, low);
-    const Reach wave{.side = -1, .hand = {-2.75, -2.7}, .turn = -.35, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.12};
+    reach(p, who, {.side = 1, .hand = {3.9, 1.2}, .turn = -.3, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = -1, .bones = 1.12});
+    const Reach wave{.side = -1, .hand = {-3.2, -1.9}, .turn = -.2, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.12};
     reach(p, who, wave);
     ermine(p, {who.at(-1, .08), who.at(-.62, .16), who.at(0, .24), who.at(.62, .16), who.at(1, .08)}, 40, 6);  // fur lies on her shoulders
     bead(p, who.at(0, .17), 7, 0x28b0f0);
