@@ -1,6 +1,5 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
-#include "media/lobby/heroes/Cast.h"
 #include "media/parts/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
@@ -80,7 +79,6 @@ void midnightBall(Layer& picture, Scene scene) {
     beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
     ball::drape(picture, -30, 1, 40);
     ball::drape(picture, 960, -1);
-    enter(picture, greeter::ballGuest, {32, 564}, .5, 0x10081c, {0xffe0a0, .9});  // below the arrow that turns pages
     grade(picture, .08, 1.1, 0);
 }
 

@@ -1,10 +1,10 @@
 // Guests of the ball.
-#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Strides.h"
 #include "media/parts/Wings.h"
 
 namespace art::greeter {
@@ -23,71 +23,6 @@ static void halfMask(Figure& p, Point at, double size, double lean, const Hue& e
     p.add(matter::gem, laid(facet("0,-.5 .12,-.3 0,-.08 -.12,-.3")), 0xff3a6a);
 }
 
-void maskedLady(Figure& p) {
-    constexpr Hue gown{0x9ab0ff, 0x2c40d0, 0x10145c}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
-    Actor who{.face = {.centre = {4, -222}, .size = 38, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = .9,
-                       .skull = Skull::slender, .nose = Nose::straight, .mood = Mood::sly, .turn = .2, .wing = 1.7},
-              .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .18, .hips = {-.7, 3}, .shoulders = .35, .belly = .3};
-    p.add(matter::silk, blob({{who.at(-1, .8), corner}, {-104, -50}, {-120, 2, corner}, {110, 2, corner}, {88, -50}, {who.at(1, .8), corner}}),
-          across({-100, -60}, {100, 0}, gown), folds({-10, -170}, 1.5, 190, 13, alpha(gown.deep, .7), alpha(gown.light, .5)));
-    body(p, who);
-    p.add(matter::silk, who.covering(toTheThroat, 1, 1.05),
-          across(who.at(-1, .2), who.at(1, 1), gown), [&](cairo_t* c) {
-        for (const double x : {-.5, 0., .5}) drawn(curve({who.at(x, .2), who.at(x * .6, .7), who.at(x * .3, 1)}), {0xffd870, .9}, 3)(c);
-    });
-    ruffle(p, {who.at(-1.02, .22), who.at(-.5, .19), who.at(0, .36), who.at(.5, .19), who.at(1.02, .22)}, 13, white);
-    for (const Point at : placesAlong({who.at(-.44, -.04), who.at(0, .15), who.at(.44, -.04)}, 9)) pearl(p, at, 4.2);
-    constexpr Colour glove = 0x4a68f0;
-    reach(p, who, {.side = 1, .hand = {2.5, 3}, .turn = 1, .sleeve = .4, .cloth = gown, .thumb = 1, .glove = glove});
-    head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
-        for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .7), 6, 0x2a8aff);
-        for (int i = -1; i <= 1; ++i) rose(p, at(-.7 + i * .3, -1.2 - (1 - i * i) * .16), 11, 0xff5a8a, i);
-    });
-    // The mask is half off: one eye winks beside it.
-    const Reach hold{.side = -1, .hand = {-2.6, -.5}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .76};
-    const Point grip = handOf(who, hold).wrist + Point{-2, -14}, mask = who.face.centre + Point{-60, -34};
-    p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-30, 8}}, 6));
-    halfMask(p, mask, 35, -.3, enamel, -1);
-    reach(p, who, hold);
-}
-
-void maskedGentleman(Figure& p) {
-    constexpr Hue coat{0xe85878, 0xb81848, 0x4a0828}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414};
-    Actor who{.face = {.centre = {-18, -204}, .size = 33, .skin = 0xe8b088, .iris = 0x4a8a3a, .eyeSize = .8, .smile = .6, .man = true,
-                       .skull = Skull::square, .nose = Nose::hooked, .chin = .1, .turn = -.2, .nod = .1, .wry = -.5},
-              .hair = {hairHue::grey, Cut::cropped, .3}, .tilt = -.14, .hips = {1.1, 4}, .shoulders = -.2, .belly = .2, .build = 1.32};
-    body(p, who);
-    p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .97), across(who.at(-1, 0), who.at(1, 1),
-            waistcoat), [&](cairo_t* c) {
-        for (int i = 0; i < 30; ++i) drawn(disc(who.at(std::fmod(i * .618, 2) - 1, i / 30.), 5), {0xb87820, .6}, 1.6)(c);
-    });
-    for (const double side : {-1., 1.})
-        p.add(matter::silk, blob({{who.at(side * .34, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.08, .14), who.at(side * 1.12, .4),
-                                  {who.at(side * 1.24, 1.12), corner}, {who.at(side * .72, 1.12), corner}, who.at(side * .5, .6), who.at(side * .5, .3)}),
-              across(who.at(-1, 0), who.at(1.1, .8), coat), drawn(curve({who.at(side * .4, .0), who.at(side * .58, .4), who.at(side * .8, 1.12)}), 0xffd870,
-                                                                  6));
-    for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
-    const Reach heart{.side = 1, .hand = {-.1, 2.5}, .turn = -.3, .sleeve = .9, .flare = 1.1, .cloth = coat, .cuff = white, .thumb = 1};
-    const Reach toast{.side = -1, .hand = {-3.4, -.1}, .grasp = Grasp::pinching, .sleeve = .88, .flare = 1.1, .cloth = coat, .cuff = white, .bones = .9};
-    const Hand hand = handOf(who, toast);
-    coupe(p, polar(hand.wrist, hand.angle, hand.length * .9) + Point{-8, 24});  // its stem between his fingers
-    reach(p, who, toast);
-    reach(p, who, heart);
-    head(p, who, [&](cairo_t*) {
-        trimmedBeard(p, who.face, hairHue::grey);
-        const Point mask = onHead(who.face, 0, -.1);
-        const double size = who.u() * .92;
-        halfMask(p, mask, size, 0, enamel, 1);
-        for (const double side : {-1., 1.}) {
-            const Point eye = mask + Point{side * .56, -.02} * size;  // in the middle of its hole
-            p.mark(oval(eye, 7, 5), 0xfffaf0);
-            p.mark(disc(eye - Point{1.5, 0}, 4.4), 0x2a7a3a);
-            p.mark(disc(eye - Point{2.4, 1.6}, 1.5), white);
-        }
-    });
-}
-
 // A ball gown from the throat to the floor: a narrow waist with a sash, and a skirt that ends on `skirt`.
 static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& skirt, Point swing) {
     p.add(matter::silk, her.covering(toTheThroat, 1.1, 1.04, skirt), across(her.at(-1, .2), skirt[skirt.size() / 2] + Point{30, 0}, silk), [&](cairo_t* c) {
@@ -102,6 +37,79 @@ static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& s
 }
 
 constexpr Hue emerald{0xb0ffd8, 0x14b080, 0x054a3c};
+
+// She whirls, her mask held aside.
+void maskedLady(Figure& p) {
+    constexpr Hue gown{0xffc8e0, 0xf0458c, 0x7a0c48}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
+    constexpr Colour glove = 0x3a58e0;
+    const Actor who{.face = {.centre = {8, -344}, .size = 28, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = .9,
+                             .skull = Skull::slender, .nose = Nose::straight, .mood = Mood::sly, .turn = .25, .wing = 1.7},
+                    .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .2, .hips = {-1.1, 4.1}, .shoulders = .4, .belly = -.4, .build = 1.08};
+    const Line skirt{{46, -150}, {92, -104}, {126, -78, corner}, {104, -44}, {70, -52}, {36, -30}, {2, -42}, {-36, -26}, {-70, -46}, {-110, -60, corner}, {-92, -112}, {-76, -150}};
+    shoe(p, {34, -16}, .2, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
+    shoe(p, {-44, -14}, pi - .5, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
+    ruffle(p, {{118, -76}, {100, -50}, {68, -58}, {36, -36}, {2, -48}, {-36, -32}, {-70, -52}, {-102, -60}}, 26, white);  // her petticoat
+    for (const double side : {-1., 1.})  // the sash of her waist flies
+        ribbon(p, {who.at(-.8, .7), who.at(-1, .7) + Point{-34, 6 + side * 9}, who.at(-1, .7) + Point{-62, -10 + side * 12}, who.at(-1, .7) + Point{-88, 8 + side * 14}}, 14, 0x3a58e0);
+    body(p, who);
+    ballGown(p, who, gown, skirt, {-14, 8});
+    ribbon(p, {who.at(-1.03, .66), who.at(0, .74), who.at(1.03, .66)}, 14, 0x3a58e0);
+    for (const Point at : placesAlong({who.at(-.44, -.04), who.at(0, .13), who.at(.44, -.04)}, 8)) pearl(p, at, 3.6);
+    reach(p, who, {.side = 1, .hand = {3.1, .6}, .turn = -.4, .sleeve = .4, .cloth = gown, .thumb = -1, .glove = glove, .bones = 1.1});
+    head(p, who, [&](cairo_t*) {
+        const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
+        for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .7), 5, 0x2a8aff);
+        for (int i = -1; i <= 1; ++i) rose(p, at(-.7 + i * .3, -1.2 - (1 - i * i) * .16), 8, 0xff5a8a, i);
+    });
+    // One eye winks beside the mask.
+    const Reach hold{.side = -1, .hand = {-2.4, -1}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove};
+    const Point grip = gripOf(who, hold), mask = grip + Point{8, -50};
+    p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-16, 6}}, 5));
+    halfMask(p, mask, 27, -.3, enamel, -1);
+    reach(p, who, hold);
+}
+
+// He leaps and clicks his heels without spilling a drop.
+void maskedGentleman(Figure& p) {
+    constexpr Hue coat{0x8af0d8, 0x0c9080, 0x033a3c}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414}, breeches{0xc8a0f0, 0x5c3090, 0x1e0a40},
+        shoes{0x8a86a8, 0x24203c, 0x0a0814};
+    const Actor who{.face = {.centre = {-14, -342}, .size = 27, .skin = 0xe8b088, .iris = 0x4a8a3a, .eyeSize = .8, .man = true, .skull = Skull::square, .nose = Nose::hooked,
+                             .chin = .1, .mood = Mood::laughing, .turn = -.25, .wry = -.4},
+                    .hair = {hairHue::grey, Cut::cropped, .3}, .tilt = -.16, .hips = {.9, 4.3}, .shoulders = -.3, .belly = .3, .build = 1.32};
+    stride(p, who, {1, {2.9, 8.3}, .9, 1, 1.8}, breeches, shoes);
+    stride(p, who, {-1, {-1.5, 10.4}, pi - .7, -1, 1.8}, breeches, shoes);
+    for (const auto& [drop, shade] : {std::pair{0., 0.}, {30., .4}})  // the tails of his coat fly
+        p.add(matter::silk, blob({{who.at(.3, .8), corner}, who.at(1, .8) + Point{30, -6 + drop * .4}, {who.at(1, .8) + Point{64 - drop * .4, -24 + drop}, corner},
+                                  {who.at(1, .8) + Point{58 - drop * .4, 10 + drop}, corner}, who.at(1, .9) + Point{26, 24 + drop * .5}, {who.at(.3, 1.1), corner}}),
+              across(who.at(1, .7), who.at(1, 1.2) + Point{60, 30}, {coat.light, mix(coat.body, coat.deep, shade), coat.deep}));
+    body(p, who);
+    p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .97), across(who.at(-1, 0), who.at(1, 1), waistcoat), [&](cairo_t* c) {
+        for (int i = 0; i < 30; ++i) drawn(disc(who.at(std::fmod(i * .618, 2) - 1, i / 30.), 4), {0xb87820, .6}, 1.4)(c);
+    });
+    for (const double side : {-1., 1.})
+        p.add(matter::silk, blob({{who.at(side * .34, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.08, .14), who.at(side * 1.12, .4),
+                                  {who.at(side * 1.16, .94), corner}, {who.at(side * .66, 1), corner}, who.at(side * .5, .6), who.at(side * .5, .3)}),
+              across(who.at(-1, 0), who.at(1.1, .8), coat), drawn(curve({who.at(side * .4, .0), who.at(side * .58, .4), who.at(side * .72, 1)}), 0xffd870, 5));
+    ribbon(p, {who.at(-1.04, .98), who.at(0, 1.04), who.at(1.04, .98)}, 17, 0xffc83a);
+    for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 13, white);
+    reach(p, who, {.side = 1, .hand = {3.8, -.4}, .turn = -.2, .sleeve = .9, .flare = 1.1, .cloth = coat, .cuff = white, .thumb = -1, .bones = 1.06});
+    const Reach toast{.side = -1, .hand = {-3.4, -1.2}, .grasp = Grasp::pinching, .sleeve = .88, .flare = 1.1, .cloth = coat, .cuff = white, .bones = 1.06};
+    const Hand hand = handOf(who, toast);
+    coupe(p, polar(hand.wrist, hand.angle, hand.length * .9) + Point{-8, 24});  // its stem between his fingers
+    reach(p, who, toast);
+    head(p, who, [&](cairo_t*) {
+        trimmedBeard(p, who.face, hairHue::grey);
+        const Point mask = onHead(who.face, 0, -.1);
+        const double size = who.u() * .92;
+        halfMask(p, mask, size, 0, enamel, 1);
+        for (const double side : {-1., 1.}) {
+            const Point eye = mask + Point{side * .56, -.02} * size;  // in the middle of its hole
+            p.mark(oval(eye, 5.8, 4.2), 0xfffaf0);
+            p.mark(disc(eye - Point{1.2, 0}, 3.6), 0x2a7a3a);
+            p.mark(disc(eye - Point{2, 1.3}, 1.3), white);
+        }
+    });
+}
 
 // She turns under his arm.
 void waltz(Figure& p) {
@@ -140,26 +148,6 @@ void waltz(Figure& p) {
     const auto towards = [&](const Actor& who, double aside) { return (joined + Point{aside, 0} - who.neck()) * (1 / who.u()); };
     reach(p, him, {.side = 1, .hand = towards(him, -6), .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = white, .bones = 1.2});
     reach(p, her, {.side = -1, .hand = towards(her, 6), .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white, .bones = 1.2});
-}
-
-// She looks out from behind her mask, slim enough for the edge of a lobby.
-void ballGuest(Figure& p) {
-    Actor her{.face = {.centre = {2, -338}, .size = 24, .skin = 0xffcca6, .lips = 0xd81c3c, .iris = 0x2a8a5a, .lidColour = 0x3a9a7a, .eyeSize = .9,
-                       .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .turn = .25, .wing = 1.4},
-              .hair = {hairHue::auburn, Cut::bun, .3}, .tilt = .16, .hips = {-.5, 4.1}, .shoulders = .35, .belly = .5};
-    shoe(p, {20, -8}, .3, 28, emerald);
-    body(p, her);
-    ballGown(p, her, emerald, {{32, -130}, {44, -60}, {58, -8, corner}, {20, -14}, {-18, -2}, {-62, -10, corner}, {-50, -60}, {-44, -130}}, {-6, 0});
-    reach(p, her, {.side = -1, .hand = {-1.6, 3.9}, .turn = -.3, .sleeve = .4, .cloth = emerald, .thumb = -1, .glove = white});
-    head(p, her, [&](cairo_t*) {
-        rose(p, onHead(her.face, -.8, -1.1), 10, 0xff4a6a);
-        bead(p, onHead(her.face, -1, .7), 4, 0xffe08a);
-    });
-    const Reach hold{.side = 1, .hand = {1.3, .4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white, .bones = .72};
-    const Point grip = handOf(her, hold).wrist + Point{0, -10}, mask = grip + Point{2, -44};
-    p.add(matter::cast(metal::gold), wire({grip + Point{-2, 14}, mask + Point{-4, 6}}, 4));
-    halfMask(p, mask, 16, .2, {0xffb0c8, 0xe0245c, 0x6a0a30}, 1);
-    reach(p, her, hold);
 }
 
 }  // namespace art::greeter

@@ -19,11 +19,11 @@ Hero sambaDancer;
 Hero sambaDrummer;
 Hero mermaid;
 Hero operaLady, operaGentleman;    // from the hips up
+Hero swingingTenor;
 Hero courtDancer;
 Hero lanternGirl;  // kneeling
-Hero maskedLady, maskedGentleman;  // from the hips up
+Hero maskedLady, maskedGentleman;
 Hero waltz;       // two dancers
-Hero ballGuest;   // slim
 Hero dragon;       // looks to the left, a crystal in his fist
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left

@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -53,8 +54,8 @@ void parquet(cairo_t* c) {
             painted(facet({at(column, row), at(column + .5, row + .5), at(column, row + 1), at(column - .5, row + .5)}), {0x24225c, .34})(c);
 }
 
-// Gold paper and ribbons fall on the ball.
-void streamers(Layer& picture) {
+// Coloured paper falls on the ball.
+void confetti(Layer& picture) {
     constexpr std::uint32_t colours[] = {0xffd040, 0xff6aa0, 0x6ad0ff, 0xffffff, 0xffa82a};
     Dice dice(9);
     Figure p(picture, {0, 0, 960, 640});
@@ -62,12 +63,6 @@ void streamers(Layer& picture) {
         const double x = dice.between(0, 236), turn = dice.between(0, pi);
         const Point at{i % 2 ? x : 960 - x, dice.between(0, 600)};
         p.mark(turned(plate(at.x - 5, at.y - 3, dice.between(7, 12), dice.between(3, 7), 1), at, turn), colours[i % 5]);
-    }
-    for (int i = 0; i < 8; ++i) {
-        const Point from{i % 2 ? 30. + i * 24 : 930. - i * 26, dice.between(40, 240)};
-        Line curl;
-        for (int step = 0; step < 9; ++step) curl.push_back(from + Point{(step % 2 ? 9. : -9.), step * 9.});
-        p.add(matter::silk, wire(curl, 5), colours[i % 5]);
     }
     place(picture, p.canvas, 4);
 }
@@ -99,12 +94,15 @@ void mirrorHall(Layer& picture, Scene scene) {
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x1c1a50);
-    if (scene == Scene::login) mirrors::streamers(picture);
+    if (scene == Scene::login) mirrors::confetti(picture);
+    const auto dances = [&](greeter::Hero& who, double x, double zoom) {
+        contactShade({x, 626}, 110 * zoom, 10, {0x0c0a2c, .7})(picture);
+        enter(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
+    };
     const bool loading = scene == Scene::loading;  // all below the board that waits
-    const double zoom = loading ? .8 : .95;
-    if (loading) enter(picture, greeter::waltz, {474, 636}, .56, 0x12103a, {0xffe8b0, .8});
-    enter(picture, greeter::maskedLady, {loading ? 118. : 138., 642}, zoom, 0x12103a, {0xffe8b0, .8});
-    enter(picture, greeter::maskedGentleman, {loading ? 870. : 864., 642}, zoom, 0x12103a, {0xffe8b0, .8});
+    if (loading) dances(greeter::waltz, 474, .54);
+    dances(greeter::maskedLady, loading ? 186. : 128., loading ? .5 : 1.05);
+    dances(greeter::maskedGentleman, loading ? 772. : 817., loading ? .5 : 1.03);
 }
 
 }  // namespace art
