@@ -115,6 +115,7 @@ void operaStage(Layer& picture, Scene scene) {
     // A page's name lies there.
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0208, .8}}, {.6, {0x1c0208, .7}}, {1, {0x1c0208, 0}}})),
            {487, 116}, 190, 52)(picture);
+    dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xe8c0c8}, {1, 0x70405a}})), {480, 320}, 560, 400))(picture);
     limelight(picture, 0x12020a, .35);
     opera::boards(picture);
     opera::boxes(picture, 46, greeter::operaLady);

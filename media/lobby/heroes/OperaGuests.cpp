@@ -1,9 +1,10 @@
 // They sit in their boxes: seen from the hips up.
-#include "media/parts/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Strides.h"
+#include "media/parts/Treasure.h"
 
 namespace art::greeter {
 
@@ -42,11 +43,9 @@ void operaLady(Figure& p) {
     });
 }
 
-void operaGentleman(Figure& p) {
-    constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24};
-    Actor who{.face = {.centre = {-4, -228}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = .95, .man = true, .skull = Skull::square,
-                       .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.2, .nod = -.2},
-              .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 4.8}, .shoulders = -.3, .build = 1.26};
+constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24};
+
+static void eveningDress(Figure& p, const Actor& who) {
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .96), across(who.at(-1, 0), who.at(1, 1),
             {white, 0xf4f0ff, 0x9a94b8}));
@@ -61,8 +60,9 @@ void operaGentleman(Figure& p) {
                                   who.at(side * .42, .3)}), 0x4a4c90);
     }
     bow(p, who.at(0, .03), 20, 0xffffff);
-    reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .2, .sleeve = .93, .cloth = tails, .cuff = white, .bones = .95});
-    reach(p, who, {.side = -1, .hand = {-1.7, 3.9}, .sleeve = .93, .cloth = tails, .cuff = white});
+}
+
+static void monocledHead(Figure& p, const Actor& who) {
     head(p, who, [&](cairo_t*) {
         const Point lip = onHead(who.face, 0, .5);
         for (const double side : {-1., 1.}) {  // as long on the side that turns away
@@ -73,6 +73,40 @@ void operaGentleman(Figure& p) {
         p.add(matter::cast(metal::gold), ring(eye, 13, 10));
         p.mark(drawn(curve({eye + Point{12, 8}, eye + Point{20, 40}, eye + Point{10, 84}}), 0xffd060, 1.6));
     });
+}
+
+void operaGentleman(Figure& p) {
+    Actor who{.face = {.centre = {-4, -228}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = .95, .man = true, .skull = Skull::square,
+                       .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.2, .nod = -.2},
+              .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 4.8}, .shoulders = -.3, .build = 1.26};
+    eveningDress(p, who);
+    reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .2, .sleeve = .93, .cloth = tails, .cuff = white, .bones = .95});
+    reach(p, who, {.side = -1, .hand = {-1.7, 3.9}, .sleeve = .93, .cloth = tails, .cuff = white});
+    monocledHead(p, who);
+}
+
+// He swings in on the curtain's rope, which leaves the picture at 81,-455, with a rose for her at his left.
+void swingingTenor(Figure& p) {
+    constexpr Hue cape{0xff8a90, 0xd01838, 0x5a0418}, leather{0x8a86a8, 0x24203c, 0x0a0814};
+    const Actor who{.face = {.centre = {8, -306}, .size = 27, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = .95, .man = true, .skull = Skull::square,
+                             .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.3},
+                    .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.12, .hips = {-1, 4.3}, .shoulders = -.5, .belly = .5, .build = 1.26};
+    p.add(matter::silk, blob({who.at(-.8, .02), who.at(.8, .02), {78, -262}, {118, -250}, {146, -212, corner}, {122, -196}, {130, -158, corner}, {98, -160}, {86, -124, corner}, {40, -150},
+                              who.at(-.4, .9)}), across({20, -270}, {120, -140}, cape), folds(who.at(0, -.1), 1.3, 240, 9, alpha(cape.deep, .7), alpha(cape.light, .5)));
+    stride(p, who, {1, {1.3, 9}, .9, -1, 1.8}, tails, leather);
+    stride(p, who, {-1, {-4.6, 7.6}, pi - .3, -1, 1.8}, tails, leather);
+    eveningDress(p, who);
+    const Reach holds{.side = 1, .hand = {1.9, -3.2}, .grasp = Grasp::closed, .sleeve = .93, .cloth = tails, .cuff = white, .bones = 1.12},
+        courts{.side = -1, .hand = {-4.1, .2}, .grasp = Grasp::closed, .sleeve = .93, .cloth = tails, .cuff = white, .bones = 1.1};
+    const Point grip = gripOf(who, holds), bud = gripOf(who, courts) + Point{-12, -38};
+    p.add(matter::cast(metal::gold), wire({{84, -470}, grip, grip + Point{6, 44}}, 9));
+    silkTassel(p, grip + Point{6, 40}, 34, 0xffc030, .2);
+    p.add(matter::leaf, strand({bud, bud + Point{14, 58}}, 5, 4), 0x3c9a3c);
+    greenLeaf(p, bud + Point{6, 24}, bud + Point{26, 8}, 6);
+    rose(p, bud, 17, 0xff1c3a);
+    reach(p, who, courts);
+    monocledHead(p, who);
+    reach(p, who, holds);
 }
 
 }  // namespace art::greeter

@@ -36,6 +36,7 @@ void orchestra(Layer& picture) {
             const Point head{x + dice.between(-5, 5), 508. + row * 34};
             guest(p.canvas, {head, 11 + row * 1.5, row * 5 + int(x) / 7, false}, 0x2a0614, 0xffb070);
         }
+    tint(p.canvas, filled({0x1c0410, .5}));  // in the shadow of the stage
     p.canvas.put(picture);
 }
 
@@ -91,13 +92,16 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
 
 // Another tier of guests, dark before their lamps.
 void tier(Layer& picture, Point rail, double half) {
-    painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(rail.x + x * half, rail.y + y, sharp); };
+    const Shape arch = blob({at(-.94, 26, corner), at(-.94, -60), at(-.6, -98), at(0, -112), at(.6, -98), at(.94, -60), at(.94, 26, corner)});
+    painted(arch, around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
     Figure p(picture, {-120, -60, 1200, 820});
     int seat = int(rail.x / 100 + rail.y / 60);
     for (const auto& [x, high] : {std::pair{-.6, 50.}, {.02, 62.}, {.62, 54.}}) 
-        clipped(plate(rail.x - half, rail.y - 104, 2 * half, 130), [&, x = x, high = high](cairo_t* c) {
+        clipped(arch, [&, x = x, high = high](cairo_t* c) {
             guest(c, {rail + Point{x * half, -high}, 13, seat++, x > 0}, 0x3a0a1c, 0xffd890);
         })(p.canvas);
+    p.add(matter::cast(metal::gold), drawn(arch, white, 7));
     boxFront(p, rail, half, rail.y + 44);
     place(picture, p.canvas, 5);
 }
@@ -117,8 +121,8 @@ void bouquets(Layer& picture) {
         const Point at{dice.between(250, 710), dice.between(0, 600)};
         p.mark(turned(plate(at.x - 4, at.y - 2, dice.between(6, 10), dice.between(3, 6), 1), at, dice.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
-    for (const auto& [x, y, size, way] : {std::tuple{234., 372., 15., -.7}, {262., 250., 17., -.3}, {244., 118., 13., .3}, {700., 392., 15., .7},
-                                          {706., 262., 17., .3}, {722., 120., 13., -.4}, {286., 604., 17., 1.2}, {676., 606., 17., -1.2},
+    for (const auto& [x, y, size, way] : {std::tuple{234., 372., 15., -.7}, {262., 250., 17., -.3}, {244., 118., 13., .3}, 
+                                          {722., 120., 13., -.4}, {286., 604., 17., 1.2}, {676., 606., 17., -1.2},
                                                   {480., 612., 16., 1.5}}) {
         const Point at{x, y}, stalk = at + dial(pi + way, size * 2.6);
         p.add(matter::leaf, strand({at, stalk}, 4, 3), 0x3c9a3c);
@@ -155,8 +159,10 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    bringOn(picture, greeter::operaLady, {112, 562}, .88);
-    bringOn(picture, greeter::operaGentleman, {830, 562}, .92);
+    bringOn(picture, greeter::operaLady, {118, 562}, .96);
+    constexpr Point swing{812, 590};
+    painted(strand({{934, -20}, swing + Point{81, -455}}, 9, 9), along({906, 40}, {917, 43}, {0xffe890, 0xc87c1c}))(picture);
+    enter(picture, greeter::swingingTenor, swing, 1, 0x1c0410, {0xffc880, .75});
 }
 
 }  // namespace art
