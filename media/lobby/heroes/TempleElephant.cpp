@@ -26,9 +26,9 @@ void pillar(Figure& p, const Line& bones, bool near) {
 
 // On its neck, waving.
 void rider(Figure& p) {
-    Actor who{.face = {.centre = {-4, -352}, .size = 18, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = .84, .man = true, .skull = Skull::square,
+    Actor who{.face = {.centre = {-10, -356}, .size = 20.5, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = .84, .man = true, .skull = Skull::square,
                        .nose = Nose::broad, .mood = Mood::laughing, .turn = .2},
-              .hair = {grey, Cut::cropped, -.2}, .tilt = -.1, .hips = {.2, 4}, .build = 1.14};
+              .hair = {grey, Cut::cropped, -.2}, .tilt = -.16, .hips = {.4, 3.7}, .belly = .3, .build = 1.14};
     for (const double side : {-1., 1.}) {
         const Point knee{side * 40 - 2, -228}, ankle{side * 47 - 2, -186};
         p.add(matter::silk, leg(who.at(side * .4, 1), knee, ankle, 32), across(knee - Point{16, 20}, knee + Point{16, 20}, gold));
@@ -55,11 +55,11 @@ void templeElephant(Figure& p) {
           across({-80, -220}, {80, -110}, cloth));
     p.add(matter::cast(metal::gold), strand({{-86, -122}, {0, -98}, {86, -122}}, 8, 8));
     for (const double x : {-80., -66., 66., 80.}) silkTassel(p, {x, -118}, 22, 0xffc030, .2);
-    pillar(p, {{48, -112}, {66, -74}, {58, -32}}, true);
-    pillar(p, {{-46, -112}, {-52, -60}, {-50, -6}}, true);
+    pillar(p, {{46, -112}, {54, -60}, {48, -6}}, true);
+    pillar(p, {{-44, -116}, {-88, -108}, {-96, -58}}, true);  // it dances
     for (const double side : {-1., 1.}) {
-        const auto flap = [&](double grow) { return blob({{side * 30, -226}, {side * (70 + 6 * grow), -240 - 6 * grow}, {side * (94 + 6 * grow), -214},
-              {side * (92 + 6 * grow), -160},
+        const auto flap = [&](double grow) { return blob({{side * 30, -226}, {side * (76 + 6 * grow), -254 - 6 * grow}, {side * (102 + 6 * grow), -226},
+              {side * (97 + 6 * grow), -164},
                                                           {side * (70 + 4 * grow), -112 + 6 * grow}, {side * 36, -132}}); };
         p.add(matter::hide, flap(1), lit({side * 70, -190}, 80, hide), painted(flap(-.6), lit({side * 64, -180}, 64, ear)));
     }
@@ -75,7 +75,7 @@ void templeElephant(Figure& p) {
     p.add(matter::hide, oval(trunk.back(), 12, 7, .3), ear.body);
     for (const double side : {-1., 1.}) {
         const Point eye{side * 29, -180};
-        merryEye(p, {.at = eye, .size = 9.5, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.2, .1}, .hooded = .26, .lean = side * .2});
+        merryEye(p, {.at = eye, .size = 9.5, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.2, .1}, .hooded = .08, .lean = side * -.1});
         p.mark(drawn(curve({eye + Point{-12, 9}, eye + Point{0, 14}, eye + Point{12, 9}}), alpha(hide.deep, .6), 2));
     }
     p.add(matter::silk, blob({{-34, -222, corner}, {0, -236}, {34, -222, corner}, {20, -196}, {0, -166, corner}, {-20, -196}}),
