@@ -94,7 +94,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
-    enter(picture, greeter::mermaid, {158, 612}, 1.12, 0x3a1c4a, {0xfff0f4, .7});
+    enter(picture, greeter::mermaid, {142, 612}, 1.12, 0x3a1c4a, {0xfff0f4, .7});
 }
 
 }  // namespace art
