@@ -118,8 +118,10 @@ private:
                         : ball == high ? Spot{highPost.x - 30, 226}
                                        : Spot{480, 262};
         const bool off = ball == low || ball == high;  // the post sends the football back
+        const bool wide = ball < low || ball > high;   // it is gone behind the goal line
         Image& football = putCentred(middle, "ball", {60, 60}, {to.x, off ? reboundY : 322.});
         football.scale(off ? 0.85 : 0.66);
+        football.visible(fresh || !wide);
         if (fresh) {
             football.at(penaltySpot.x, penaltySpot.y);
             football.scale(1);
@@ -129,6 +131,7 @@ private:
                                              {Property::scaleX, 0.66},
                                              {Property::scaleY, 0.66},
                                              {Tilt::rotation, Angle::turns(2)}});
+            if (wide) football.scope().motion().tween(football, 0.3, {{Property::alpha, 0}}, {.delay = flight});
             if (off)
                 football.scope().motion().tween(
                     football, 0.3, {{Property::y, reboundY}, {Property::scaleX, 0.85}, {Property::scaleY, 0.85}},

@@ -220,13 +220,13 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
     const double u = 15.4, tilt = glad ? -.08 : sorry ? .16 : .1;
     figure.mark(contactShade({242, 594}, glad ? 30 : 46, 8, {0x04200c, .7}));
-    Actor nine{.face = {.centre = {glad ? 244. : 246., glad ? 372. : 358.}, .size = u, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .8, .smile = glad ? 1. : .1, .man = true,
+    Actor nine{.face = {.centre = {glad ? 234. : 246., glad ? 372. : 358.}, .size = u, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .8, .smile = glad ? 1. : .1, .man = true,
                         .skull = Skull::square, .nose = Nose::broad, .chin = .16, .mood = glad ? Mood::shouting : Mood::plain, .turn = glad ? .1 : .42,
                         .nod = glad ? 0 : .16, .frown = sorry ? -1. : glad ? 0 : .8},
                .hair = {hairHue::black, Cut::cropped, .3}, .tilt = tilt, .hips = {glad ? .3 : sorry ? -.2 : -1.2, 4.5}, .belly = glad ? .3 : -.4, .build = 1.06};
     body(figure, nine);
-    const Stride back = glad ? Stride{-1, {-1, 10.7}, 2.2, -1, 1.9} : sorry ? Stride{-1, {-1.3, 12.5}, 2.9, -1, 1.9} : Stride{-1, {-2.6, 9.9}, 1.9, 1, 1.9};
-    const Stride planted = glad ? Stride{1, {1.3, 11.7}, .7, 1, 1.9} : sorry ? Stride{1, {1.2, 12.6}, .3, 1, 1.9} : Stride{1, {.9, 12.6}, .2, 1, 1.9};
+    const Stride back = glad ? Stride{-1, {-1.5, 12.4}, 2.5, -1, 1.9} : sorry ? Stride{-1, {-1.3, 12.5}, 2.9, -1, 1.9} : Stride{-1, {-2.6, 9.9}, 1.9, 1, 1.9};
+    const Stride planted = glad ? Stride{1, {.7, 9.5}, .9, 1, 1.9} : sorry ? Stride{1, {1.2, 12.6}, .3, 1, 1.9} : Stride{1, {.9, 12.6}, .2, 1, 1.9};
     const Point middle = nine.at(0, 1.06);
     for (const Stride& one : {back, planted}) {
         stride(figure, nine, one, leg, boots);
@@ -242,7 +242,7 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, middle + Point{u * .7, u * .3}, middle + Point{-u * .7, u * .3}}), 0xe4e8f4);
     const Sleeves sleeves{.covered = .44, .cloth = shirt, .cuff = 0xffd040, .flare = 1.15};
     const auto arm = [&](double side) {
-        const Point hand = glad ? Point{side * 2.6, -3.4} : sorry ? Point{side * 1.25, -2.3} : side > 0 ? Point{2.5, .9} : Point{-2.2, 3.5};
+        const Point hand = glad ? side > 0 ? Point{2.3, -3} : Point{-1.6, -4} : sorry ? Point{side * 1.25, -2.3} : side > 0 ? Point{2.5, .9} : Point{-2.2, 3.5};
         sleevedArm(figure, nine, {.side = side, .hand = hand, .turn = sorry ? -side * .5 : 0, .grasp = glad ? Grasp::closed : Grasp::open}, sleeves);
     };
     if (!glad && !sorry) arm(-1);
