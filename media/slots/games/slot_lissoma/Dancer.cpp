@@ -211,7 +211,7 @@ static void headAndCurls(Figure& figure, const Face& look) {
 // In so many units of her measure: the fewer, the larger she is.
 static void drawDancer(Figure& figure, double phase, double wide) {
     const bool standing = wide > 140;
-    figure.view({75 - wide / 2, standing ? -13. : 3.}, wide);
+    figure.view({75 - wide / 2, standing ? -19. : 3.}, wide);
     figure.light = candleLight();
     const double sway = swing(phase, 2), turns = standing ? -4.5 + 1.5 * sway : sway;  // the gown swings after her
     const Face look = faceOf(phase);
@@ -233,7 +233,7 @@ static void drawDancer(Figure& figure, double phase, double wide) {
 }
 
 void dancerStanding(Figure& figure, double phase) {
-    drawDancer(figure, phase, 148);
+    drawDancer(figure, phase, 158);
     figure.view();
     fade(figure.canvas, painted(plate(-20, -20, 190, 404), white));
     nameplate(figure, "WILD", wildGreen, metal::roseGold, {75, 384});
