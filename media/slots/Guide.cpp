@@ -95,7 +95,7 @@ private:
         for (std::size_t i = 0; i < spec.symbols.size(); i++) {
             const Point at{102 + double(i % 6) * 142, 120 + double(i / 6) * 88};
             symbol(c, spec.symbols[i].code, at, 68);
-            payments(c, spec.symbols[i].code, at + Point{43, 0}, 17);
+            payments(c, spec.symbols[i].code, at + Point{45, 0}, 17);
         }
         for (int line = 1; line <= spec.lines.count; line++) lineMap(c, line, {76 + (line - 1) * 846. / spec.lines.count, 268}, 14);
         text(c, in(words::ruleLines, language), {70, 312, 820, 50}, 16);
