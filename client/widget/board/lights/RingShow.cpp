@@ -12,7 +12,6 @@ namespace boards {
 namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325};
-constexpr double figureRoom = 338;    // between the plates that tell a result
 constexpr Spot underBoard{480, 400};  // where the board hides them whole,
 constexpr double coveredAlpha = 0.2;  // even between its boxes
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
@@ -30,6 +29,9 @@ constexpr TitlePlaces overFurnace{ringMiddle, {320, 320}, {640, 320}}, belowFigu
 const TitlePlaces& placesOf(const LightSpec& spec) {
     return std::holds_alternative<PointerSpec>(spec.scene) ? belowFigure : overFurnace;
 }
+
+// Left free between the plates that tell a result. A furnace may be covered, those who work beside it not.
+double figureRoom(const LightSpec& spec) { return std::holds_alternative<PointerSpec>(spec.scene) ? 338 : 0; }
 
 bool stopsOnce(const Result& result) { return result.kind == "normal" || result.kind == "jackpot"; }
 bool hasBonus(const Result& result) { return result.kind == "multiplier" || result.kind == "multiwin"; }
@@ -94,7 +96,7 @@ void RingShow::rest(const Result& last) {
     result = last;
     ring->rest(last.stops);
     told->alpha(coveredAlpha);
-    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, figureRoom));
+    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, figureRoom(spec)));
     putTitle(hasBonus(last) ? placesOf(spec).besideBonus : placesOf(spec).alone);
     if (hasBonus(last)) zoomIn(putBonus());
 }
@@ -119,7 +121,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     if (stopsOnce(result) || result.stops.empty()) {
         steps.now([this] {
-            told->make<ResultPlate>(spec, result, ringMiddle, figureRoom);
+            told->make<ResultPlate>(spec, result, ringMiddle, figureRoom(spec));
             glow->visible(true);
             marvel();
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
