@@ -98,9 +98,6 @@ void scene(cairo_t* under, bool freeGames) {
         Figure lords(scene);  // each looks over the capital of his own column
         zoomed(lords, {75, 67}, {29, 25}, .36, [](Figure& it) { sunFace(it, 0); });
         zoomed(lords, {75, 67}, {931, 25}, .36, [](Figure& it) { moonFace(it, 0); });
-        // Their fool and their king walk below.
-        pasted(lords, {300, 480}, {49, 416}, .36, courtJester);
-        pasted(lords, {300, 480}, {919, 416}, .36, laughingKing);
         place(scene, lords.canvas, 2);
     }
     scene.put(under);
