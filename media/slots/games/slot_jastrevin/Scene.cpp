@@ -57,7 +57,7 @@ void scene(cairo_t* under, bool night) {
         floe(ice, put, {24, 330}, 46);
         floe(ice, put, {34, 444}, 74);
     }
-    ice.stamp(placed(bearOnFloe, {-7, 262}, .44));
+    ice.stamp(placed(bearOnFloe, {5, 278}, .4));
     ice.stamp(placed([](cairo_t* c) { drawnSymbol(c, penguin).put(c); }, {884, 356}, .62));
     if (night) tint(ice.canvas, filled({0x107080, .45}));
     place(scene, ice.canvas, 3);
