@@ -1,6 +1,5 @@
 // The keep and the smoking mountain; in free games the lava lights the night.
 #include "media/paint/Noise.h"
-#include "media/parts/Cheering.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -98,9 +97,6 @@ void scene(cairo_t* under, bool lavaNight) {
     castle.add(matter::stone, facet("-10,450 40,430 110,446 190,570 -10,570"), stone * .6);
     place(scene, castle.canvas, 3);
     embracingDragon(scene, lavaNight);
-    Figure court(scene);  // the lady isn't afraid of him
-    pasted(court, {300, 440}, {866, 344}, .66, ladyCheers);
-    place(scene, court.canvas, 4);
     mist(scene, 440, 570, lavaNight ? 0xff5010 : 0xf0a070, lavaNight ? .6 : .25);
     motes(scene, lavaNight ? 160 : 40, {0, 0}, {960, 500}, {0xff8020, 0xffd060}, 3);
     grade(scene, .15, 1.06, .08);
