@@ -126,7 +126,7 @@ void moonGate(Layer& picture, Scene scene) {
     if (scene == Scene::loading) {  // they have sat down on the board that waits
         painted(motif::cloudScroll({150, 520}, 150), down(440, 560, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({150, 520}, 150, {0x3a4a98, .7}))(picture);
         greeter::joins(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
-        return rabbit({142, 496}, .92);
+        return rabbit({136, 496}, .9);
     }
     if (scene == Scene::lobby) return;  // a board fills a player's own pages
     rabbit({56, 560}, .34);
