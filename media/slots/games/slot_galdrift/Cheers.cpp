@@ -18,8 +18,8 @@ void captainAndDrummer(Figure& figure) {
 
 void giantAndPilot(Figure& figure) {
     zoomed(figure, {69, 20}, {214, 44}, 1.05, [](Figure& giant) { ivrendal(giant, .25); });
-    pasted(figure, {150, 134}, {112, 280}, 1.3, [](Figure& pilot) {
-        bustOf(pilot, marrovex, .2);
+    pasted(figure, {flightWidth, flightHeight}, {116, 296}, 1.4, [](Figure& pilot) {
+        inFlight(pilot, marrovex, {.flap = .5, .spread = .3});
         pilot.outline({0x241038, .95}, 1.6);
     });
 }
