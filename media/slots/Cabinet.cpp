@@ -1,6 +1,7 @@
 // The scene with everything that stands still in it: reels, their frame, meters and the bar's ground.
 #include <algorithm>
 #include <cmath>
+#include <optional>
 
 #include "media/paint/Text.h"
 #include "media/slots/FreeBar.h"
@@ -89,17 +90,16 @@ Area bestForName(const SlotLook& look, std::initializer_list<Area> places) {
     return std::ranges::max(places, {}, [&](const Area& place) { return logoSize(look, look.title, place); });
 }
 
-// What the meters leave of a place for the name, whose middle stays where it is: between them or beneath. It may lie `over`
-// the lower rims of those that have pictures.
-Area clearOfMeters(const SlotGame& game, const Area& place, bool over) {
+// What the meters leave of a place for the name, whose middle stays where it is: between them or beneath.
+Area clearOfMeters(const SlotGame& game, const Area& place) {
     struct Plate {
         double middle, halfWidth, foot;
     };
     std::vector<Plate> plates;
     for (const slots::Meter& meter : game.spec.meters) {
-        const Area value = valuePlace(meter), painted = paintedPlate(game, meter).whole;
+        const Area value = valuePlace(meter), painted = paintedPlate(game, meter).whole, own = ownPlate(meter, false).whole;
         plates.push_back(meter.plate.key.empty() ? Plate{painted.middle().x, painted.w / 2, painted.y + painted.h + 1}
-                                                 : Plate{value.middle().x, value.w / 2 + meterRim, meter.at.y + meter.at.height + (over ? -5 : 3)});
+                                                 : Plate{value.middle().x, value.w / 2 + meterRim, meter.plateAt.y + own.y + own.h + 1});
     }
     const double middle = place.middle().x, foot = place.y + place.h;
     double between = std::max(place.y, headerHeight + 2), beneath = between, half = place.w / 2;
@@ -130,18 +130,37 @@ Area nameOnFrame(const SlotGame& game) {
         meters = std::min(meters, meter.plate.key.empty() ? paintedPlate(game, meter).whole.y : meter.at.y);
     const double above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
     const Area beneath{middle - reels.w / 2 + 40, top, reels.w - 80, foot - top};
-    return bestForName(game.look, {clearOfMeters(game, beneath, false), {middle - 190, headerHeight + 3, 380, above}});
+    return bestForName(game.look, {clearOfMeters(game, beneath), {middle - 190, headerHeight + 3, 380, above}});
 }
 
-// In the part of its picture that header and meters leave in sight.
-void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
+// Where the picture of the name stands, in the part that header, meters and reels leave in sight.
+Area placeOfLogo(const SlotGame& game, const slots::Element& element) {
     const auto& [x, y] = element.at;
     const bool covered = game.spec.free.keepsLogo && game.spec.free.counter.retreatsTo.x != 0 && has(game.spec, slots::Role::grand);
     const double whole = element.art.width, wide = covered ? std::min(whole, ribbonWidth) : whole;
-    Area room = clearOfMeters(game, {x + (whole - wide) / 2, y, wide, double(element.art.height)}, true);
-    constexpr double lowest = 26, overReels = 12;  // letters and hats of the top row stay whole
-    room.h = std::min(room.h, std::max(lowest, game.spec.reel.at.y + overReels - room.y));
-    logo(c, game.look, game.look.title, {room.x - x, room.y - y, room.w, room.h});
+    const double foot = std::min(y + element.art.height, game.reels().y + 2);
+    return clearOfMeters(game, {x + (whole - wide) / 2, y, wide, foot - y});
+}
+
+// The largest jackpot may hang down to the reels and leave that picture hardly any room. Then the name is painted above it.
+std::optional<Area> nameOverGrand(const SlotGame& game) {
+    const auto picture = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
+    const auto grand = std::ranges::find(game.spec.meters, slots::Role::grand, &slots::Meter::role);
+    if (picture == game.spec.scene.end() || grand == game.spec.meters.end() || grand->plate.key.empty()) return {};
+    const double middle = grand->at.x + grand->at.width / 2, top = headerHeight + 3;
+    if (std::abs(middle - sceneWidth / 2) > 60) return {};
+    double half = 280;
+    for (const slots::Meter& meter : game.spec.meters)
+        if (meter.role != slots::Role::grand) half = std::min(half, std::abs(valuePlace(meter).middle().x - middle) - valuePlace(meter).w / 2 - meterRim - 4);
+    const Area above{middle - half, top, 2 * half, grand->at.y - top};
+    const auto size = [&](const Area& place) { return logoSize(game.look, game.look.title, place); };
+    return size(above) > size(placeOfLogo(game, *picture)) ? std::optional(above) : std::nullopt;
+}
+
+void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
+    if (nameOverGrand(game)) return;
+    const Area room = placeOfLogo(game, element);
+    logo(c, game.look, game.look.title, {room.x - element.at.x, room.y - element.at.y, room.w, room.h});
 }
 
 }  // namespace
@@ -154,6 +173,7 @@ static bool showsLogo(const slots::SlotSpec& spec) {
 }
 
 static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
+    if (meter.role == slots::Role::grand && nameOverGrand(game)) return ownPlate(meter, true);
     const bool underTitle = !showsLogo(game.spec) && nameOnFrame(game).y + nameOnFrame(game).h <= meter.at.y &&
                             std::abs(meter.at.x + meter.at.width / 2 - sceneWidth / 2) < 60;
     return ownPlate(meter, underTitle);
@@ -225,7 +245,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool
         meterGlow(c, {its.whole.x + corner.x, its.whole.y + corner.y, its.whole.w, its.whole.h}, meter.role);
         if (painted) meterPlate(c, its, meter.role, look);
     }
-    if (named) logo(c, look, look.title, nameOnFrame(game));
+    if (named) logo(c, look, look.title, showsLogo(game.spec) ? *nameOverGrand(game) : nameOnFrame(game));
 }
 
 // On stage coordinates, which the picture begins below the header.
@@ -238,7 +258,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
             gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
                 // The bar of free games would cover half the name.
-                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, !freeGames && !showsLogo(game.spec));
+                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, !freeGames && (!showsLogo(game.spec) || nameOverGrand(game)));
             });
         if (element.role == slots::Role::logo)
             gallery.add(element.art.key, [game, &element](cairo_t* c, const Wanted&) { title(c, game, element); });

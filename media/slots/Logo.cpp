@@ -41,13 +41,13 @@ struct Row {
 
 struct Written {
     Shape letters;
-    double size, wide;
+    double size;
 };
 
 // They fill the height of their row, and stretch a little to fill its width.
 Written written(const SlotLook& look, const Row& row) {
     constexpr double lowest = 22,  // that a game's own letters need
-        widest = 1.2, highest = 1.35, waist = .82;
+        widest = 1.12, highest = 1.35, waist = .82;
     // Near the size that it gets: letters far beyond the picture would be left out.
     const Font font = row.room.h < lowest ? Font{typeface::heavy, 24, .5} : look.face.at(24, .5);
     const Area ink = inkOf(row.words, font);
@@ -58,13 +58,12 @@ Written written(const SlotLook& look, const Row& row) {
         const double x = (at.x - from.x) * wide, away = x / half;
         return middle + Point{x, (at.y - from.y) * high * lerp(waist, 1, away * away)};
     };
-    return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide), 2 * half};
+    return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide)};
 }
 
 struct Lettering {
     Shape letters;
     Area room;
-    double wide;
 };
 
 struct Arrangement {
@@ -86,7 +85,7 @@ Arrangement arranged(const SlotLook& look, const std::string& title, const Area&
         double smallest = 1e9;
         for (const Row& row : rows) {
             const Written one = written(look, row);
-            all.push_back({one.letters, row.room, one.wide});
+            all.push_back({one.letters, row.room});
             smallest = std::min(smallest, one.size);
         }
         if (smallest > best.size) best = {all, smallest};
@@ -94,8 +93,10 @@ Arrangement arranged(const SlotLook& look, const std::string& title, const Area&
     return best;
 }
 
-// A low name would drown in the frame that it lies on: there it stands on a board with a metal edge.
-bool onBoard(const Area& room) { return room.h < 46; }
+// Between meters and reels every unit of height is the letters': nothing but a dark edge parts them from the frame they lie on.
+bool onFrame(const Area& room) { return room.h < 46; }
+
+constexpr double darkEdge = 2.6;  // around such letters
 
 bool besideHero(const Area& room) { return room.h >= 74 && room.w > 5 * room.h; }
 
@@ -103,19 +104,13 @@ double heroWidth(const Area& room) { return room.h * 1.38; }
 
 double lineWidth(const Area& room) { return std::clamp(room.h * .055, 1.6, 3.); }
 
-// What the board's edge, the contour or the hero leaves for the letters.
+// What the edge, the contour or the hero leaves for the letters.
 Area roomForLetters(const Area& room) {
-    if (onBoard(room)) return room.grown(-.07 * room.h - 2.4);
+    if (onFrame(room)) return room.grown(-darkEdge);
     const Area inside = room.grown(-2 * lineWidth(room) - .5);
     if (!besideHero(room)) return inside;
     const double beside = heroWidth(room) * .9, air = room.h * .08;
     return {inside.x + beside, inside.y + air, inside.w - beside, inside.h - 2 * air};
-}
-
-void nameBoard(cairo_t* c, const SlotLook& look, const Area& room, double wide) {
-    const double half = std::min(wide / 2 + .55 * room.h, room.w / 2), middle = room.middle().x;
-    const Colour ground = saturated(look.base, 1.2) * (.34 / std::max({look.base.r, look.base.g, look.base.b}));
-    panel(c, {middle - half, room.y, 2 * half, room.h}, room.h * .32, {ground * 1.5, ground, ground * .45}, look.rim(2.2));
 }
 
 }  // namespace
@@ -138,22 +133,21 @@ double logoSize(const SlotLook& look, const std::string& title, const Area& room
 
 void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area& room) {
     const double line = lineWidth(room);
-    const bool low = onBoard(room);
+    const bool low = onFrame(room);
     if (besideHero(room)) heroOf(c, look, {room.x, room.y, heroWidth(room), room.h});
     const std::vector<Lettering> rows = arranged(look, title, roomForLetters(room)).rows;
-    if (low) nameBoard(c, look, room, std::ranges::max(rows, {}, &Lettering::wide).wide);
     const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
     Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
-    for (const auto& [letters, place, wide] : rows) {
+    for (const auto& [letters, place] : rows) {
         const double foot = place.y + place.h, bold = place.h * std::max(.012, (look.face.swell - 3) * .008);  // thin strokes grow
         const Paint shine = down(place.y, foot, {{0, 0xfffce8}, {.3, 0xffe88a}, {.55, 0xffc22c}, {.8, 0xff9a10}, {1, 0xffc840}});
         if (!low) drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);
-        drawn(letters, dark, (low ? 1.4 : 2.3) * line)(ground);
+        drawn(letters, dark, low ? 2 * darkEdge : 2.3 * line)(ground);
         painted(letters, dark)(ground);
         painted(letters, shine)(gold);
         drawn(letters, shine, bold)(gold);
     }
-    shadow(c, contour, {0x02020c, .8}, {0, 2.4}, 3);
+    shadow(c, low ? ground : contour, {0x02020c, .8}, {0, low ? 1 : 2.4}, 3);
     shadow(c, contour, dark, {0, 0}, .8, 2);
     lit(contour, matter::enamel);
     contour.put(c);

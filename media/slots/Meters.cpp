@@ -123,8 +123,9 @@ MeterPlate ownPlate(const slots::Meter& meter, bool underTitle) {
         return {whole, {whole.x + wing, whole.y + 5, whole.w - 2 * wing, whole.h - 10}, {whole.x + wing / 2 + 1, whole.middle().y}, wing - 9};
     }
     if (top > 20) {
-        const Area place = valuePlace(meter), value{place.x - meter.plateAt.x, top + 2, place.w, place.h};
-        return {{value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 31}, value, {value.middle().x, top - 9}, value.w};
+        // It ends soon beneath the figures, and leaves room for what lies there.
+        const Area place = valuePlace(meter), value{place.x - meter.plateAt.x, top + 2, place.w, place.h - 4};
+        return {{value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 28}, value, {value.middle().x, top - 9}, value.w};
     }
     const double right = left + meter.at.width - 2, high = meter.plate.height - 6;
     const double start = left + std::clamp((meter.at.width - figuresWide(meter)) / 2 - 4, 0., 12.);
