@@ -21,26 +21,41 @@ constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the wh
                               "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
                               "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};
 
-// Too low for a number that a phone shows: a lamp in the line's colour, until the line has won.
-void lineLamp(cairo_t* c, const SlotLook& look, int line, Size size) {
-    const auto [w, h] = size;
-    const Colour hue = lineHue(line);
-    const Area socket = Area{0, 0, w, h}.grown(-1), lamp{w / 2 - 13, h / 2 - 3.8, 26, 7.6};
-    painted(plate(socket.middle().x - 19, socket.y, 38, socket.h, 5), down(0, h, {{0, look.base * .42}, {1, look.base * .2}}))(c);
-    painted(plate(lamp.grown(1.4), 5), look.base * .06)(c);
-    painted(plate(lamp, 3.8), down(lamp.y, lamp.y + lamp.h, {{0, mix(hue, white, .6)}, {.45, hue}, {1, hue * .6}}))(c);
-    painted(plate(lamp.x + 3, lamp.y + 1.2, lamp.w - 6, 1.8, .9), {0xffffff, .6})(c);
+// Lamps on a slender rail beside the reels tell how many lines there are.
+void lineLamp(cairo_t* c, const SlotLook& look, Colour hue, Point at, double high) {
+    constexpr double half = 7;
+    const Colour glass = look.base * .3, metal = toneAt(*look.metal, .5);
+    const Tones rail{{0, metal * .5}, {.1, metal}, {.2, metal * .45}, {.24, glass * .4}, {.5, glass},
+                     {.76, glass * .4}, {.8, metal * .45}, {.9, metal}, {1, metal * .4}};
+    painted(plate(at.x - half, at.y - high / 2, 2 * half, high, 0), along({at.x - half, 0}, {at.x + half, 0}, rail))(c);
+    const Shape lamp = oval(at, 3.4, 4.6);
+    painted(lamp, around(at - Point{1, 1.5}, 6, {{0, mix(hue, white, .45)}, {.5, saturated(hue, .8) * .85}, {1, hue * .4}}),
+            drawn(lamp, glass * .2, 1.2))(c);
 }
 
-// It stands out over its neighbours, no wider than it must.
-void litTag(cairo_t* c, const SlotLook& look, int line, Size size) {
-    constexpr double wide = 64;
+// Where a line's lamp stands in its box, and on which side its number then comes.
+struct LampPlace {
+    double x;
+    int outwards;
+};
+
+LampPlace lampPlace(const slots::LineSpec& lines, int line) {
+    constexpr double fromReels = 10;
+    const bool left = std::ranges::count(lines.boxes.front(), line) > 0;
+    return left ? LampPlace{lines.boxSize.width - fromReels, -1} : LampPlace{fromReels, 1};
+}
+
+// The line is lit: its number comes forward at the outer side of its lamp, and the other lamps stay in sight.
+void litTag(cairo_t* c, const SlotLook& look, int line, Point lamp, int outwards, double high) {
+    constexpr double wide = 46, apart = 13;
     const Colour hue = lineHue(line);
-    const Point middle{size.w / 2, size.h / 2};
-    panel(c, {middle.x - wide / 2, 1.5, wide, size.h - 4}, 9, {white, mix(hue, white, .86), mix(hue, white, .6)}, look.rim(2.6));
+    const Point middle = lamp + Point{outwards * (apart + wide / 2), 0};
+    painted(disc(lamp, 13), fading(lamp, 13, alpha(mix(hue, white, .5), .95)))(c);
+    painted(oval(lamp, 4.6, 5.6), white)(c);
+    panel(c, {middle.x - wide / 2, 1.5, wide, high - 4}, 9, {mix(hue, white, .3), hue * .85, hue * .5}, look.rim(2.6));
     const std::string number = std::to_string(line);
-    label(c, number, fitted(number, {typeface::heavy, size.h * .78}, wide - 14), middle - Point{0, .5},
-          {.fill = {{0, hue * .5}, {1, hue * .3}}, .line = white, .lineWidth = 1.4, .drop = 0});
+    label(c, number, fitted(number, {typeface::heavy, high * .8}, wide - 9), middle - Point{0, .5},
+          {.fill = {{0, white}, {1, 0xfff4d0}}, .line = hue * .2, .lineWidth = 2.2, .drop = 0});
 }
 
 // Its name stands above the amount, or before it. The figures reach down to the plate's foot.
@@ -67,7 +82,9 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
             const bool lit = wanted.frame == lines.frames.won;
             const auto [width, height] = lit ? slots::litTag(lines) : lines.boxSize;  // on the stage
             cairo_scale(c, wanted.size.w / width, wanted.size.h / height);
-            (lit ? litTag : lineLamp)(c, look, line, {double(width), double(height)});
+            const auto [x, outwards] = lampPlace(lines, line);
+            const Point lamp{x + (width - lines.boxSize.width) / 2, height / 2};
+            lit ? litTag(c, look, line, lamp, outwards, height) : lineLamp(c, look, lineHue(line), lamp, height);
         });
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { meterPlate(c, namedPlate(meter, wanted.size), meter.role, look); });

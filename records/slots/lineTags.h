@@ -12,10 +12,10 @@ inline Extent litTag(const LineSpec& lines) {
     return height < lowest ? Extent{2 * width, 2 * height} : lines.boxSize;
 }
 
-// Fifty large ones would fill a page of their own, so they are stored little larger than they are at rest.
+// Fifty large ones would fill a page of their own, so they are stored a little smaller.
 inline Extent tagPicture(const LineSpec& lines) {
     const auto [width, height] = lines.boxSize;
-    return litTag(lines).height > height ? Extent{width * 1.25, height * 1.25} : lines.boxSize;
+    return litTag(lines).height > height ? Extent{width * 1.6, height * 1.6} : lines.boxSize;
 }
 
 }  // namespace slots
