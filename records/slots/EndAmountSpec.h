@@ -7,8 +7,9 @@
 namespace slots {
 
 struct EndAmountSpec {
-    Art     box = {"resultBox", 516, 338};
-    Spot    middle = {380, 285}, company = {790, 285};  // of the box, and of who stands beside it
+    Art     box = {"resultBox", 716, 400};
+    Spot    pivot = {258, 169}, at = {380, 285};  // the box grows around the pivot, which stands there
+    Area    company = {549, 24, 112, 336};        // of who stands in the box, at its right
     Caption multiplier = {};  // in the box
     Text    sound = {};
     double  before = 2, after = 2;  // seconds that it stands around the count

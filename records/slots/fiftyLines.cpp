@@ -66,7 +66,7 @@ WildReelsSpec tallWild(Text clip, double rate, Text opening, double openingRate)
 
 FiftySpec fiftyWilds(Text id) {
     const SlotSpec game{.id = id};
-    const Caption  multiplier{.at = {158, 125, 200, 130}, .size = {110}, .side = Side::Centre, .font = named(game, "Font")};
+    const Caption  multiplier{.at = {184, 103, 200, 170}, .size = {145}, .side = Side::Centre, .font = named(game, "Font")};
     const auto apart = [](WildReelsSpec& reels) { reels.ahead = 0.4; };
     return {.paid = tallWild("tallWild_", 10), .free = like(tallWild("tallWild_", 12), apart),
             .paidSound = named(game, "wildWin"), .freeSound = named(game, "wildWin"),

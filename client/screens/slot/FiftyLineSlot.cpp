@@ -112,7 +112,7 @@ void FiftyLineSlot::openFree(Done done) {
 }
 
 void FiftyLineSlot::closeFree(Done done) {
-    const Art& wild = wilds.free.cell;
-    const ClipArt hero{wild.key, Media::Game, wilds.free.rate, {double(wild.width), double(wild.height)}};
+    const auto& [x, y, width, height] = wilds.end.company;
+    const ClipArt hero{wilds.free.cell.key, Media::Game, wilds.free.rate, {width, height}};
     freeGames->endAmount(wilds.end, hero, [this, done = std::move(done)] { Slot::closeFree(done); });
 }

@@ -146,10 +146,10 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& compa
     auto& box = overlay.make<Node>();
     putArt(box, spec.box, {});
     put(box, spec.multiplier, std::to_string(round.draw.multiplier));
-    box.pivot(spec.box.width / 2.0, spec.box.height / 2.0);
-    box.at(spec.middle.x, spec.middle.y);
+    putAround(box, company, {spec.company.x + spec.company.width / 2, spec.company.y + spec.company.height / 2});
+    box.pivot(spec.pivot.x, spec.pivot.y);
+    box.at(spec.at.x, spec.at.y);
     popIn(box, signSeconds);
-    putAround(overlay, company, {spec.company.x, spec.company.y});
     playEffect(spec.sound);
 
     const auto counted = [&round, &overlay, after = spec.after, done = std::move(done)] {
