@@ -152,7 +152,7 @@ std::optional<Area> nameOverGrand(const SlotGame& game) {
     double half = 280;
     for (const slots::Meter& meter : game.spec.meters)
         if (meter.role != slots::Role::grand) half = std::min(half, std::abs(valuePlace(meter).middle().x - middle) - valuePlace(meter).w / 2 - meterRim - 4);
-    const Area above{middle - half, top, 2 * half, grand->at.y - top};
+    const Area above{middle - half, top, 2 * half, grand->at.y - 2 - top};
     const auto size = [&](const Area& place) { return logoSize(game.look, game.look.title, place); };
     return size(above) > size(placeOfLogo(game, *picture)) ? std::optional(above) : std::nullopt;
 }
