@@ -204,6 +204,8 @@ void cuttingShelves(cairo_t* under) {
     market(stand, false);
     Figure figure(stand);
     for (double x : {126., 822.}) figure.add(matter::cast(metal::chrome), plate(x, 300, 12, 280));
+    for (int board = 0; board < 4; board++)  // a plain back, before which the lower fruits stand out
+        figure.add(matter::lacquer(2), plate(134, 336 + board * 43., 692, 42, 2), down(336 + board * 43., 378 + board * 43., {0x6c2c28, 0x441420}));
     for (double y : {296., 502.}) {
         figure.add(matter::lacquer(2), facet({{140, y}, {820, y}, {860, y + 22}, {100, y + 22}}), down(y, y + 22, {0xd89850, 0xffd898}));
         figure.add(matter::lacquer(3), plate(100, y + 22, 760, 22, 3), down(y + 22, y + 44, {0xe8284a, 0x8a0624}));
