@@ -83,10 +83,10 @@ void corbaxe(Figure& figure, const Stance& stance) {
     };
     if (raised > .5) {  // his drinking horn foams over
         const Point horn = gripOf(him, far);
-        figure.add(matter::horn, strand({horn + Point{2, -34}, horn + Point{1, -8}, horn + Point{10, 15}, horn + Point{27, 25}}, 30, 4),
-                   along(horn - Point{15, 0}, horn + Point{18, 0}, {0xfff4d8, 0xe0b070, 0x7c4820}));
-        figure.add(matter::cast(metal::gold), wire({horn + Point{-13, -34}, horn + Point{18, -34}}, 7));
-        for (const Point foam : Line("-10,-40 2,-45 13,-41 -14,-33 19,-34")) figure.add(matter::petal, disc(horn + foam, 10), 0xfffaf0);
+        figure.add(matter::horn, strand({horn + Point{4, -42}, horn + Point{0, -12}, horn + Point{-14, 18}, horn + Point{-44, 34}, horn + Point{-64, 24}}, 36, 4),
+                   along(horn - Point{50, 0}, horn + Point{18, 0}, {0xfff4d8, 0xe0b070, 0x7c4820}));
+        figure.add(matter::cast(metal::gold), wire({horn + Point{-14, -40}, horn + Point{22, -42}}, 8));
+        for (const Point foam : Line("-8,-47 4,-51 15,-48")) figure.add(matter::petal, disc(horn + foam, 7.5), 0xfffaf0);
         arm(far);
         head();
     } else {

@@ -25,7 +25,7 @@ Pose poseOf(Deed deed, double t) {
         case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.6 + t, .smile = 0, .guard = 1}, .step = 14 * strike,
                                    .lean = .07 * strike, .sink = -12 + 45 * t};  // out onto the sand
         case Deed::wins: return {.stance = {.phase = .3 * t, .leap = .3 * strike, .blade = .45 * t, .smile = .3 + .7 * t, .raised = .6 * t}, .sink = 60};
-        case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t), .sink = 60};
+        case Deed::laughs: return {.stance = {.phase = t * .5, .blade = -.3, .smile = 1}, .lean = .05 * swing(t), .sink = 60};
         case Deed::loses: return {.stance = {.phase = .1, .blade = .5 * t, .smile = 0, .repose = t > .5 ? Repose::kneeling : Repose::standing}, .step = -16 * t, .lean = -.1 * t, .sink = 60, .stars = t};
         case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike,
                                   .sink = 60 - 72 * t};
