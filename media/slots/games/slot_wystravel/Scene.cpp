@@ -87,14 +87,6 @@ static void bathingMule(Layer& scene) {
     place(scene, bather.canvas, 4);
 }
 
-// And the prospector has found what he came for.
-static void luckyDay(Layer& scene) {
-    glowSpot(scene, {50, 330}, 100, {0xffc040, .7});
-    Figure man(scene);
-    pasted(man, {300, 460}, {81, 373}, .54, prospectorCheers);
-    place(scene, man.canvas, 4);
-}
-
 static void valley(Layer& scene) {
     sky(scene, {0x3c68d0, 0xa0a8f0, 0xffc0b0}, {{180, 20}, 0xffe0c0, .8}, {.colour = white, .amount = .4, .lowest = 140});
     ridge(scene, {.y = 100, .height = 80, .width = 130, .crest = 0xffd0d8, .foot = 0x6868b0, .fade = 110, .roughness = .6, .seed = 3});
@@ -219,9 +211,9 @@ static void gallery(Layer& scene) {
 // The old prospector swings his pickaxe at the next rock.
 static void digger(Layer& scene) {
     constexpr Hue shirt{0xff7858, 0xe03028, 0x780c18};
-    constexpr double u = 17.4;
+    constexpr double u = 14.6;
     Figure man(scene);
-    const Actor him{.face = {.centre = {158, 190}, .size = u, .skin = 0xf4b488, .man = true, .turn = .4}, .tilt = .1, .hips = {-1.3, 4.4}, .shoulders = .5, .belly = .5,
+    const Actor him{.face = {.centre = {140, 166}, .size = u, .skin = 0xf4b488, .man = true, .turn = .4}, .tilt = .1, .hips = {-1.3, 4.4}, .shoulders = .5, .belly = .5,
                     .build = 1.36};
     dungarees(man, him, shirt, 0x380810, {0x80a8f0, 0x2858a8, 0x0c1c58}, {{-4.7, 11.4}, {2.5, 11.9}});
     zoomed(man, {72, 60}, him.face.centre, u / 23, [](Figure& head) { prospectorHead(head, 0, .4); }, him.tilt);
@@ -236,7 +228,7 @@ static void digger(Layer& scene) {
     man.add(matter::forged(metal::iron, 2), iron(plate(-8, -13, 16, 18, 3)));
     for (const Reach& arm : {rear, front}) reach(man, him, arm);
     man.outline({0x1c0804, .95}, 1.5);
-    contactShade(him.neck() + Point{-1.1, 12.5} * u, 96, 12, {0x080408, .8})(scene);
+    contactShade(him.neck() + Point{-1.1, 12.5} * u, 144, 15, {0x080408, .9})(scene);
     place(scene, man.canvas, 5);
 }
 
@@ -252,7 +244,7 @@ void scene(cairo_t* under, bool mine) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     mine ? gallery(scene) : valley(scene);
     grade(scene, .15, 1.1, .05);
-    if (!mine) bathingMule(scene), luckyDay(scene);
+    if (!mine) bathingMule(scene);
     scene.put(under);
 }
 
