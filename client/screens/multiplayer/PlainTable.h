@@ -33,7 +33,7 @@ protected:
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
     void move(Json);  // acts, and takes the buttons away
 
-    virtual void offerReturn();       // while his seat is played for
+    virtual void offerReturn();  // while his seat is played for
     void putPot(std::optional<Money>, Spot);
     virtual std::string stakeWords() const;
 
