@@ -105,7 +105,13 @@ std::string DoubleUpJudge::amountsDiffer(Money worth) const {
             due.emplace_back(amount.text.at, amount.staked ? staked : worth * amount.factor);
     const slots::GuessTable* table = spec.choices();
     const Money next = table && guesses < table->factors.size() ? worth * table->factors[guesses] : 0;
-    if (const auto* toss = spec.toss()) due.emplace_back(toss->next.at, next);
+    if (const auto* toss = spec.toss()) {
+        const bool atLimit = worth > 0 && next == 0;
+        if (!atLimit || toss->next.key.empty())
+            due.emplace_back(toss->next.at, next);
+        else if (textAt(panel, toss->next.at) != langText(toss->next.key))
+            return "nothing tells that no toss is left";
+    }
     if (const auto* ladder = spec.ladder()) due.emplace_back(ladder->next.at, next);
     for (const auto& [at, amount] : due)
         if (const std::string seen = textAt(panel, at), told = visit.world.written(amount); seen != told)

@@ -56,7 +56,7 @@ void frostyCourt(Layer& picture, Scene scene) {
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    const double size = scene == Scene::lobby ? .62 : .46;  // of the queen beside a list, or the first card
+    constexpr double size = .42;  // of the queen, left of the first card
     const Point hand = Point{252, -378} * size + Point{0, 548};
     blizzard(picture, {hand, {hand.x - 8, between(hand, {0, 226}, .6).y}, {hand.x + 40, 222}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});  // from her hand over all cards
     contactShade({152 * size, 546}, 110 * size, 8, {0x1c3c88, .7})(picture);

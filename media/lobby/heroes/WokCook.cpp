@@ -50,9 +50,9 @@ void wokCook(Figure& p) {
     for (const double side : {-1., 1.}) p.add(matter::cloth, strand({who.at(side * .5, .38), who.at(side * .42, .02)}, 8, 8), apron.body);
     p.add(matter::cloth, strand({who.at(-1.04, .84), who.at(0, .88), who.at(1.04, .84)}, 7, 7), apron.deep);
     ribbon(p, {who.at(-.44, -.01), who.at(0, .1), who.at(.44, -.01)}, 12, 0xffc83a);
-    const Reach ladles{.side = -1, .hand = {-2.6, .7}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.06},
+    const Reach ladles{.side = -1, .hand = {-2.1, .5}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.06},
         tosses{.side = 1, .hand = {2.6, .8}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.04};
-    const Point spoon = gripOf(who, ladles), handle = gripOf(who, tosses), pan = handle + Point{50, -26};
+    const Point spoon = gripOf(who, ladles), handle = gripOf(who, tosses), pan = handle + Point{43, -28};
     p.add(matter::cast(metal::steel), wire({spoon + Point{5, 24}, spoon + Point{-14, -50}}, 6));
     p.add(matter::cast(metal::steel), oval(spoon + Point{-18, -60}, 19, 15, -.3), 0xb0b8d0);
     reach(p, who, ladles);

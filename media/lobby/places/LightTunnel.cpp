@@ -62,7 +62,7 @@ void trails(cairo_t* c, int count) {
 
 // Gold races towards us.
 void comets(Layer& picture) {
-    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {606., 606., 22.}}) {
+    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {596., 612., 17.}}) {
         const Point at{x, y}, tail = between(at, end, .34);
         added(painted(strand({tail, between(tail, at, .5), at}, .4, radius * 1.1), along(tail, at, {{0, {0xff9a10, 0}}, {1, {0xffb830, .8}}})))(picture);
         glowSpot(picture, at, radius * 2.4, {0xffc040, .8});
@@ -187,11 +187,11 @@ void lightTunnel(Layer& picture, Scene scene) {
         front(picture, express);
     }
     const bool waits = scene == Scene::loading;  // their legs clear of the board
-    stands(greeter::redDriver, {waits ? 862. : 844., 622}, waits ? 1.04 : 1.18);
-    stands(greeter::blueDriver, {waits ? 100. : 132., 622}, waits ? 1.04 : 1.18);
+    stands(greeter::redDriver, {waits ? 872. : 850., 622}, waits ? .94 : 1.18);
+    stands(greeter::blueDriver, {waits ? 98. : 132., 622}, waits ? .94 : 1.18);
     if (waits) return;
     comets(picture);
-    stands(greeter::dachshund, {470, 632}, .64);
+    stands(greeter::dachshund, {470, 639}, .55);
 }
 
 }  // namespace art

@@ -18,14 +18,14 @@ struct Head {
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {-12, -340}, 33, false},      {orangePicker, {-24, -322}, 38, false},  {ringmaster, {-24, -334}, 31, false},
-    {jazzLady, {6, -338}, 32, false},        {snowQueen, {-2, -356}, 34, true},        {nileQueen, {-10, -346}, 31, true},
+    {kiteRunner, {12, -336}, 34, false},      {orangePicker, {-24, -322}, 38, false},  {ringmaster, {-24, -334}, 31, false},
+    {jazzLady, {6, -338}, 32, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
     {sambaDancer, {-8, -346}, 34, false},     {mermaid, {-22, -284}, 38, false},       {operaLady, {0, -234}, 43, false},
-    {courtDancer, {-12, -350}, 34, true},      {lanternGirl, {-32, -324}, 38, false},    {maskedLady, {4, -230}, 50, false},
+    {courtDancer, {-12, -350}, 34, true},      {lanternGirl, {-32, -324}, 38, false},    {maskedLady, {8, -350}, 37, false},
     {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-44, -228}, 62, true},
     {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
     {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -342}, 36, false},
-    {lightKeeper, {-3, -346}, 39, true},       {seaKing, {-4, -338}, 38, false},          {blueDriver, {32, -332}, 34, false},
+    {lightKeeper, {-5, -368}, 40, true},       {seaKing, {6, -348}, 39, false},          {blueDriver, {32, -332}, 34, false},
     {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {78, -356}, 44, false},  {jugglingSeal, {-8, -274}, 58, false},
     {challenger, {4, -320}, 38, false}};
 

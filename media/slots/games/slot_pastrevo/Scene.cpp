@@ -2,7 +2,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
 
