@@ -25,7 +25,11 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     goldenField(c, look, {middle.x - wide / 2, middle.y - high / 2, wide, high});
     valueName(c, look, in(times, wanted.language), 22, {middle.x, middle.y + high / 2 + 20}, 160);
     panel(c, reel, 10, look.fieldGlass(), look.rim(5));
-    panel(c, {reel.x - 10, reel.y + reel.h - 5, reel.w + 20, 24}, 7, look.glass(), look.rim(3));
+    Layer plinth(c);
+    for (const auto& [wider, y, high] : {std::tuple{4., -5., 12.}, {12., 5., 14.}})
+        painted(plate(reel.x - wider, reel.y + reel.h + y, reel.w + 2 * wider, high, 4), white)(plinth);
+    lit(plinth, matter::cast(*look.metal));
+    place(c, plinth, 4);
 }
 
 void addEndAmount(Gallery& gallery, const SlotGame& game, const slots::EndAmountSpec& end) {
