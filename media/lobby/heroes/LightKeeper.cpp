@@ -27,7 +27,7 @@ void lightKeeper(Figure& p) {
     });
     for (const double y : {.2, .44, .68}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 6), 0x8a4a1c);
     p.add(matter::wood, strand({who.at(-1.06, .84), who.at(0, .92), who.at(1.06, .84)}, 12, 12), 0x8a4a1c);
-    p.stamp(starring(sealPup, who.at(.5, .84) + Point{4, 8}, .62));
+    p.stamp(starring(sealPup, who.at(.5, .84) + Point{4, 24}, .96));
     reach(p, who, {.side = 1, .hand = {.5, 3.6}, .turn = .2, .sleeve = .9, .flare = 1.2, .cloth = oilskin, .cuff = oilskin.light, .bones = 1});
     const Reach lights{.side = -1, .hand = {-3.9, -1.5}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = oilskin, .cuff = oilskin.light};
     const Point lamp = gripOf(who, lights) + Point{0, 38};  // its ring goes through the fist

@@ -84,7 +84,7 @@ void clappingSeal(Figure& p) {
 
 // It slides down a rock to the left.
 void sealPup(Figure& p) {
-    constexpr Hue coat{0xffffff, 0xf0f0fa, 0xa0a8c8};
+    constexpr Hue coat{0xf4f8ff, 0xb4c4dc, 0x58688c};
     for (const double way : {.7, 1.4}) p.add(wet, leaf({64, -44}, Point{64, -44} + dial(way, 36), 12, 5), lit({84, -50}, 26, coat));
     Clay(p).mass(blob("-50,-50 0,-76 60,-60 74,-34 30,-6 -40,0 -62,-24"), .85).finish(wet, filled(lit({0, -40}, 70, coat)));
     flipper(p, {{-20, -40}, {-6, -14}, {14, 2}}, 24, coat);
