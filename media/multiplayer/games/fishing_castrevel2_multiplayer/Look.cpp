@@ -38,10 +38,10 @@ static void nettedKing(Figure& figure) {
             cairo_restore(c);
         });
     };
-    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {110, 50}, .58, -.5);
-    stamp(castNet, {128, 128}, {94, 58}, .6, .3);
-    stamp([](Figure& gun) { cannonBarrel(gun, 2); }, {150, 90}, {46, 98}, .78, -.7);
-    for (const Point& at : {Point{140, 96}, {128, 112}, {40, 22}}) bubble(figure, at, 5);
+    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {90, 60}, .54, -.46);
+    stamp(castNet, {128, 128}, {68, 70}, .52, .3);
+    stamp([](Figure& gun) { cannonBarrel(gun, 2); }, {150, 90}, {36, 106}, .6, -.7);
+    for (const Point& at : {Point{132, 92}, {118, 106}, {44, 26}}) bubble(figure, at, 5);
 }
 
 GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0a7a6e, 0xffc63a, metal::gold, nettedKing,
