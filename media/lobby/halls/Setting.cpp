@@ -23,6 +23,16 @@ void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, 
     cone.put(picture, 1, CAIRO_OPERATOR_ADD);
 }
 
+void calmed(Layer& picture, double horizon, double soft, Colour deep) {
+    Layer still = picture;
+    blur(still, soft);
+    const Shape water = plate(0, horizon, 960, 640 - horizon);
+    clipped(water, [&](cairo_t* c) {
+        still.put(c);
+        painted(water, down(horizon, 640, {{0, alpha(deep, 0)}, {.3, alpha(deep, .3)}, {1, alpha(deep, .55)}}))(c);
+    })(picture);
+}
+
 void shadedEdges(Layer& picture, Colour dark, double strength, Point middle) {
     placed(filled(around({0, 0}, 1, {{0, alpha(dark, 0)}, {.5, alpha(dark, .04 * strength)}, {.78, alpha(dark, .2 * strength)}, {1, alpha(dark,
             .5 * strength)}})),

@@ -16,6 +16,9 @@ void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, 
 // The jackpot's bulbs shine down over the cards; towards the edges it is dark.
 void limelight(Layer& picture, Colour dark, double strength = 1);
 
+// Water below `horizon`, soft and deep, so that tiles shine before it.
+void calmed(Layer& picture, double horizon, double soft, Colour deep);
+
 // The edges alone.
 void shadedEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
 
