@@ -11,7 +11,7 @@ namespace {
 
 const Point end{480, 262};  // where everything runs to
 
-// A city at night on both sides of the track, its windows drawn long by speed; the sun has just gone where the rails end.
+// A city at night on both sides of the track, its windows lit; the sun has just gone where the rails end.
 void city(Layer& picture) {
     sky(picture, {{0, 0x040a38}, {.2, 0x0c2c8a}, {.36, 0x3a6ae0}, {.43, 0xffb070}, {.5, 0x1c2c6a}, {1, 0x040a2c}}, {end, 0xffc890, .8},
         {.colour = 0x4a6ad0, .amount = .4, .stretch = 5, .lowest = 240});
@@ -31,10 +31,11 @@ void city(Layer& picture) {
             const Colour wall = mix(0x0c1c68, 0x2a4cc0, dice.between(0, .7));
             const Shape front = facet({at(side, from, 0), at(side, to, 0), at(side, to, high), at(side, from, high)});
             painted(front, along(at(side, from, high), at(side, to, 0), {{0, mix(wall, 0xff9a6a, .35)}, {1, wall * .5}}), [&](cairo_t* c) {
-                for (double y = 14; y < high - 8; y += 17)
-                    if (dice.between(0, 1) < .72) {
-                        const double a = dice.between(from, lerp(from, to, .5)), b = dice.between(lerp(from, to, .5), to);
-                        drawn(curve({at(side, a, y), at(side, b, y)}), {dice.between(0, 1) < .6 ? 0xffc878u : 0x8ad8ffu, .9}, 1 + 5 * (from + to) / 2)(c);
+                for (double y = 14; y < high - 18; y += 22)
+                    for (const double share : {.1, .32, .54, .76}) {
+                        const double a = lerp(from, to, share), b = lerp(from, to, share + .14), lot = dice.between(0, 1);
+                        painted(facet({at(side, a, y), at(side, b, y), at(side, b, y + 13), at(side, a, y + 13)}),
+                                lot < .5 ? Colour(0xffd080) : lot < .64 ? Colour(0xa8e0ff) : alpha(0x081448, .6))(c);
                     }
             })(picture);
             // The street shines with it.
@@ -180,7 +181,10 @@ void lightTunnel(Layer& picture, Scene scene) {
         contactShade(foot + Point{0, 2}, 66 * zoom, 10 * zoom, {0x020620, .8})(picture);
         enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
-    if (tiled) return signalBalcony(picture, {84, 268});  // above the first card, and left of a list's tiles
+    if (tiled) {
+        front(picture, {{480, 370}, 81, hue::blue});
+        return signalBalcony(picture, {84, 268});  // above the first card, and left of a list's tiles
+    }
     if (scene == Scene::loading) {
         const Train express{{480, 452}, 150, hue::blue};
         coaches(picture, express);
