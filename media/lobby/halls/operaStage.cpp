@@ -1,7 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
@@ -78,12 +77,12 @@ void balustrade(Figure& p, Point rail, bool lit) {
     p.add(matter::silk, strand(bow(2), 15, 15), lit ? 0xe0203cu : 0x6a1020u);
 }
 
-void boxes(Layer& picture, double x, greeter::Hero& host) {
+void boxes(Layer& picture, double x, greeter::Hero& host, greeter::Hero& above) {
     painted(plate(x - 56, 0, 112, 600), down(80, 600, {0x24060f, 0x4a1018, 0x5a1c1c}))(picture);
     // A list's arrows lie on the middle ones.
-    for (const Storey& storey : {Storey{196, 92, nullptr, true}, {392, 236, nullptr, false}, {548, 412, &host, true}}) {
+    for (const Storey& storey : {Storey{196, 92, &above, true}, {392, 236, nullptr, false}, {548, 412, &host, true}}) {
         const auto& [rail, top, who, lit] = storey;
-        painted(blob({{x - 42, rail + 10, corner}, {x - 42, top + 34}, {x, top}, {x + 42, top + 34}, {x + 42, rail + 10, corner}}),
+        painted(blob({{x - 42, rail + 10, corner}, {x - 42, top + 36, corner}, {x - 34, top + 14}, {x, top}, {x + 34, top + 14}, {x + 42, top + 36, corner}, {x + 42, rail + 10, corner}}),
                 around({x, top + 44}, 120, lit ? Tones{0xffd890, 0xd8703a, 0x6a1420} : Tones{0x5a2818, 0x2a0a10, 0x120308}))(picture);
         glowSpot(picture, {x, top + 24}, lit ? 70 : 30, {0xffb050, lit ? .6 : .35});
         if (!lit)
@@ -94,10 +93,10 @@ void boxes(Layer& picture, double x, greeter::Hero& host) {
                 }
                 painted(plate(x - 42, top, 84, rail - top), down(top, rail, {{0, {0x0c0206, .7}}, {.4, {0x0c0206, 0}}, {1, {0x0c0206, .3}}}))(c);
             })(picture);
-        if (who) enter(picture, *who, {x, rail + 12}, .4, 0x1c0410, {0xffc880, .8});
-        else if (lit)
-            for (const double side : {-1., 1.})
-                guest(picture, {{x + side * 19, rail - 48 - side * 4}, 9, int(x + side * 3), false}, 0x3a0a1c, 0xffe0a0);
+        if (who)  // who stands up there is seen to the waist
+            clipped(plate(0, 0, 960, rail + 20), [&](cairo_t*) {
+                enter(picture, *who, {x, rail + (who == &above ? 56 : 12)}, who == &above ? .38 : .4, 0x1c0410, {0xffc880, .8});
+            })(picture);
         Figure p(picture, Area{x - 70, rail - 30, 140, 110});
         balustrade(p, {x, rail}, lit);
         place(picture, p.canvas, 5);
@@ -118,8 +117,8 @@ void operaStage(Layer& picture, Scene scene) {
     dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xe8c0c8}, {1, 0x70405a}})), {480, 320}, 560, 400))(picture);
     limelight(picture, 0x12020a, .35);
     opera::boards(picture);
-    opera::boxes(picture, 46, greeter::operaLady);
-    opera::boxes(picture, 914, greeter::operaGentleman);
+    opera::boxes(picture, 46, greeter::operaLady, greeter::maskedGentleman);
+    opera::boxes(picture, 914, greeter::operaGentleman, greeter::maskedLady);
     Figure seams(picture, {80, 40, 800, 540});
     for (const double x : {103., 857.}) column(seams, {{x, 562}, 500, 17, 0xffd88a, 0x8a4a14, &metal::gold});
     place(picture, seams.canvas, 5);
