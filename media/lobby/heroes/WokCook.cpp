@@ -52,11 +52,11 @@ void wokCook(Figure& p) {
     ribbon(p, {who.at(-.44, -.01), who.at(0, .1), who.at(.44, -.01)}, 12, 0xffc83a);
     const Reach ladles{.side = -1, .hand = {-2.1, .5}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.06},
         tosses{.side = 1, .hand = {2.6, .8}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.04};
-    const Point spoon = gripOf(who, ladles), handle = gripOf(who, tosses), pan = handle + Point{43, -28};
+    const Point spoon = gripOf(who, ladles), handle = gripOf(who, tosses), pan = handle + Point{64, -52};
     p.add(matter::cast(metal::steel), wire({spoon + Point{5, 24}, spoon + Point{-14, -50}}, 6));
     p.add(matter::cast(metal::steel), oval(spoon + Point{-18, -60}, 19, 15, -.3), 0xb0b8d0);
     reach(p, who, ladles);
-    p.add(matter::wood, strand({handle - Point{18, -14}, pan + Point{-34, 12}}, 13, 10), 0xa8602c);
+    p.add(matter::wood, strand({handle - Point{20, -30}, pan + Point{-40, 0}}, 14, 11), 0xa8602c);
     burningWok(p, pan);
     reach(p, who, tosses);
     head(p, who, [&](cairo_t*) {
