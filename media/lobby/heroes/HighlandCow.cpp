@@ -28,9 +28,9 @@ void limb(Figure& p, Point hip, Point knee, Point foot) {
 
 void trunk(Figure& p) {
     tail(p, {{96, -194}, {130, -208}, {150, -184}, {152, -148}, {140, -116}}, 17, 6, coat);
-    limb(p, {84, -112}, {116, -70}, {150, -40});
-    limb(p, {-14, -104}, {-66, -92}, {-58, -42});
-    limb(p, {56, -104}, {86, -56}, {112, -12});
+    limb(p, {104, -112}, {116, -66}, {112, -26});
+    limb(p, {-12, -104}, {-16, -66}, {-18, -26});
+    limb(p, {74, -104}, {86, -60}, {78, -18});
     Clay(p).mass(blob({{-60, -204}, {20, -214}, {98, -204}, {122, -150}, {100, -84}, {20, -70}, {-56, -76}, {-82, -134}}), .7).finish(matter::fur,
             all({filled(lit({10, -160}, 120, coat)), shaggy({-90, -230}, {130, -50}, 7)}));
     for (int row = 0; row < 3; ++row)  // her coat hangs in tiers, and flies
@@ -39,7 +39,7 @@ void trunk(Figure& p) {
             lock(p, {.root = root, .tip = root + Point{20. + i % 3 * 7, 44. + i * 7 % 5 * 4}, .halfWidth = 10, .bend = 7,
                      .rootColour = mix(coat.body, coat.deep, .12), .tipColour = i % 2 ? coat.light : mix(coat.body, coat.light, .4)});
         }
-    limb(p, {-46, -112}, {-106, -128}, {-112, -74});
+    limb(p, {-46, -112}, {-56, -62}, {-54, -18});
 }
 
 void head(Figure& p) {
@@ -57,8 +57,6 @@ void head(Figure& p) {
         .finish(matter::fur, all({filled(lit(brow + Point{0, 10}, 80, coat)), shaggy(brow - Point{60, 60}, brow + Point{60, 70}, 9),
                                   dab(brow + Point{0, 82}, 60, 36, nose.body), dab(brow + Point{0, 82}, 52, 32, nose.body)}));
     laugh(p, {.lip = {brow + Point{-32, 92}, brow + Point{0, 99}, brow + Point{34, 90}}, .depth = 23, .teeth = .24});
-    p.add(matter::wax, blob({brow + Point{10, 102}, brow + Point{26, 99}, brow + Point{33, 124}, brow + Point{20, 132}, brow + Point{9, 120}}),
-          lit(brow + Point{20, 110}, 20, {0xffc0c8, 0xff6a80, 0xa82c4a}));
     for (const double side : {-1., 1.}) p.mark(oval(brow + Point{side * 20, 74}, 9, 6, side * .5), 0x4a1420);
     p.smudge(oval(brow + Point{-10, 62}, 16, 5), {0xffffff, .8}, 2.4);
     merryEye(p, {.at = brow + Point{30, 16}, .size = 17, .iris = 0x8a4a1c, .lid = coat.body, .gaze = {-.15, 0}, .hooded = .06, .lean = .35});
@@ -76,7 +74,7 @@ void head(Figure& p) {
 // She leaps through the heather with a lamb on her back.
 void highlandCow(Figure& p) {
     posed(p, lamb, {0, 0}, {98, -194}, .24, .9);
-    posed(p, highland::trunk, {20, -140}, {20, -150}, .2);
+    highland::trunk(p);
     // A bell swings from her neck.
     const Point bell{2, -96};
     p.add(matter::wax, strand({{-76, -190}, {-46, -130}, {-4, -116}, {30, -134}, {44, -176}, {40, -230}}, 13, 13), 0xd8283c);
