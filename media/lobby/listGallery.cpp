@@ -59,7 +59,7 @@ void growingHeap(Figure& p, const Host& host) {
 
 // Where a banner stands upright she fills it, down to her waist.
 void hostess(Figure& p, const Host& host) {
-    if (host.hero) p.stamp(closeUp(*host.hero, {92, 84}, 36, false));
+    if (host.hero) p.stamp(closeUp(*host.hero, {92, 99}, 34, false));
     p.stamp([](cairo_t* c) { treasure(c, {{95, 168}, 112, 46, 11}); });
 }
 
