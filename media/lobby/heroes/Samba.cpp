@@ -96,7 +96,7 @@ void sambaDrummer(Figure& p) {
     p.add(matter::paper, oval(drum + Point{0, -24}, 58, 16), 0xfff8e8);
     p.add(matter::cast(metal::gold), drawn(oval(drum + Point{0, -24}, 58, 16), white, 6));
     p.add(matter::cast(metal::gold), ring(hook, 8, 4));
-    const Reach strike{.side = -1, .hand = {-3.9, -1.9}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a, .bones = 1.12};
+    const Reach strike{.side = -1, .hand = {-4.5, .3}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a, .bones = 1.12};
     const Reach rest{.side = 1, .hand = {1.5, 3.2}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a, .bones = 1.1};
     for (const Reach& way : {strike, rest}) {
         const Hand hand = handOf(who, way);
