@@ -29,6 +29,14 @@ void roofLady(Figure& p) {
         p.add(matter::silk, leg(hip, knee, ankle, 44), across(knee - Point{40, 40}, knee + Point{40, 40}, {0xffe0d0, 0xf0a898, 0x9a4c5c}));
         shoe(p, ankle, way, 31, gown);
     }
+    // Behind her bodice, which hides where the sleeve begins.
+    const Reach hold{.side = 1, .hand = {3.7, -.5}, .grasp = Grasp::closed, .sleeve = .88, .flare = .9, .cloth = gown, .cuff = 0xffe0a8, .bones = 1.1};
+    const Hand held = handOf(who, hold);
+    const Point grip = polar(held.wrist, held.angle, held.length * .4);
+    for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
+        feather(p, {grip, grip + dial(.3 + i * .24, 76 - std::abs(i) * 2.), 13, i % 2 ? 0xff8ac8u : 0xffd0a0u, white, i * .8});
+    for (const int i : {-4, -2, 0, 2, 4}) p.mark(drawn(curve({grip, grip + dial(.3 + i * .24, 54)}), 0xffe0a0, 1.8));
+    reach(p, who, hold);
     body(p, who);
     p.add(matter::silk, who.covering(toTheThroat, 1.1, 1.04,
                                      {{16, -150}, {46, -96}, {98, -58, corner}, {52, -34}, {8, -46}, {-34, -36}, {-74, -58, corner}, gathered + Point{-6, 14},
@@ -49,13 +57,6 @@ void roofLady(Figure& p) {
         bow(p, onHead(who.face, -.8, -1.2), 16, 0xff8ad0);
         bead(p, onHead(who.face, -1.06, .7), 5, 0x6af0ff);
     });
-    const Reach hold{.side = 1, .hand = {3.7, -.5}, .grasp = Grasp::closed, .sleeve = .88, .flare = .9, .cloth = gown, .cuff = 0xffe0a8, .bones = 1.1};
-    const Hand held = handOf(who, hold);
-    const Point grip = polar(held.wrist, held.angle, held.length * .4);
-    for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
-        feather(p, {grip, grip + dial(.3 + i * .24, 76 - std::abs(i) * 2.), 13, i % 2 ? 0xff8ac8u : 0xffd0a0u, white, i * .8});
-    for (const int i : {-4, -2, 0, 2, 4}) p.mark(drawn(curve({grip, grip + dial(.3 + i * .24, 54)}), 0xffe0a0, 1.8));
-    reach(p, who, hold);
 }
 
 // He bends back under his saxophone.
