@@ -24,10 +24,12 @@ static void paw(Figure& figure, Point at, double way, double size) {
 }
 
 static void bearArm(Figure& figure, Point shoulder, Point elbow, Point hand) {
-    figure.add(matter::fur, together({disc(shoulder, 24), strand({shoulder, between(shoulder, elbow, .5), elbow}, 46, 36), disc(elbow, 18),
-                                      strand({elbow, hand}, 36, 27)}),
-               pelt({shoulder.x - 30, hand.y}, {shoulder.x + 30, shoulder.y + 40}),
-                   hairs(160, {0, 10}, {150, 260}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom(shoulder)}));
+    const auto [top, foot] = std::minmax(shoulder.y, hand.y);
+    const Shape arm = together({disc(shoulder, 24), strand({shoulder, between(shoulder, elbow, .5), elbow}, 46, 36), disc(elbow, 18),
+                                strand({elbow, hand}, 36, 27)});
+    figure.mark(drawn(arm, {0x6488b8, .6}, 4));  // it stands out from the belly
+    figure.add(matter::fur, arm, pelt({shoulder.x - 30, top}, {shoulder.x + 30, foot + 40}),
+               hairs(160, {0, 10}, {150, 260}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom(shoulder)}));
     paw(figure, hand, angleOf(elbow, hand), 18);
 }
 
@@ -71,7 +73,7 @@ static void bearBody(Figure& figure, double step) {
                    pelt(sole - Point{36, 80}, sole + Point{36, 10}), coat);
         for (const double toe : {-16., 0., 16.}) figure.add(matter::horn, leaf(sole + Point{toe, 4}, sole + Point{toe * 1.16, 16}, 3.6), 0x384058);
     }
-    figure.add(matter::fur, blob("75,96 112,104 134,130 132,176 126,236 118,282 75,296 32,282 24,236 18,176 16,130 38,104"), pelt({10, 100}, {140, 300}),
+    figure.add(matter::fur, blob("75,96 112,104 134,130 133,176 141,236 128,284 75,300 22,284 9,236 17,176 16,130 38,104"), pelt({10, 100}, {140, 300}),
                all({dab({75, 228}, 52, 66, {0xffe8c8, .8}), dab({75, 112}, 60, 26, {0x4c84d0, .6}), coat}));
     for (int i = -3; i <= 3; i++) lock(figure, {{75. + i * 10, 138}, {75. + i * 13, 176. - std::abs(i) * 6}, 8, i * 1.4, 0xe0ecf8, 0xffffff});
 }
@@ -96,7 +98,7 @@ void whiteBear(Figure& figure, double phase) {
         zoomed(figure, {75, 100}, {75, 112}, 1.14, [&](Figure& figure) { bearHead(figure, phase, laughs); });
     }
     // He has it by the tail; the other paw carries its head.
-    const Point left{34, 232 + 6 * step}, right{104, 228 - 8 * step};
+    const Point left{34, 232 + 6 * step}, right{106, 243 - 8 * step};
     bearArm(figure, {122, 158}, {140, 204}, right);
     salmon(figure, left + Point{-6, 4}, -.34 - .14 * step, 1.3);
     bearArm(figure, {28, 158}, {8, 200}, left);
