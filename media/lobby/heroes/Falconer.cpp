@@ -46,7 +46,7 @@ void falconer(Figure& p) {
     p.add(matter::cast(metal::gold), plate(who.at(0, .9).x - 8, who.at(0, .9).y - 7, 16, 14, 3));
     ribbon(p, {who.at(-.5, -.02), who.at(0, .1), who.at(.5, -.02)}, 14, 0xff7a4a);
     reach(p, who, {.side = -1, .hand = {-3, 2.8}, .turn = -.3, .sleeve = .92, .cloth = coat, .cuff = trim, .bones = 1.14});
-    const Reach perch{.side = 1, .hand = {2.7, -.8}, .grasp = Grasp::closed, .sleeve = .74, .cloth = coat, .cuff = boots.light, .bones = 1.1};
+    const Reach perch{.side = 1, .hand = {3.1, -.5}, .grasp = Grasp::closed, .sleeve = .74, .cloth = coat, .cuff = boots.light, .bones = 1.1};
     const Bend bent = bones(who, perch);
     const Point fist = gripOf(who, perch);
     reach(p, who, perch);
