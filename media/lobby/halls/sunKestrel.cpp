@@ -52,9 +52,9 @@ void sunKestrel(Layer& picture, Scene scene) {
              brokenRock({260, 520, 430, 130}, 54, .45));
     crag.outline({0x1c0c14, .95}, 1.2);
     place(picture, crag.canvas, 5);
-    const Point foot{484, 548};
+    const Point foot{479, 548};
     contactShade(foot, 120, 9, {0x14082c, .8})(picture);
-    enter(picture, greeter::falconer, foot, 1.08, 0x1c0c14, {0xffe0a0, .9});
+    enter(picture, greeter::falconer, foot, 1.02, 0x1c0c14, {0xffe0a0, .9});
 }
 
 }  // namespace art::hall
