@@ -72,7 +72,10 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     };
     if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
         // Low enough to leave the strip that names a won line its place.
-        for (const ::Area& at : {bar.games.at, bar.win.at}) box(at, -std::max(6., (at.height - 38) / 2));
+        for (const ::Caption& figures : {bar.games, bar.win}) {
+            const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 12, 38.);
+            box(figures.at, (high - room) / 2);
+        }
         const ::Area& sign = bar.multiplier.at;  // it may stand before the hero
         const double heroWide = std::max(92., 2 * (sign.x + sign.width + 10) - size.w);
         const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;

@@ -37,7 +37,7 @@ static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     const std::string_view key = game.spec.free.bar.picture.key;
     gallery.add(key, [game, usual = gallery.find(key)->draw](cairo_t* c, const Wanted& wanted) {
-        constexpr double low = 72;
+        constexpr double low = 60;  // it ends where the reels begin
         usual(c, {.size = {wanted.size.w, low}, .language = wanted.language});
         const slots::LineSpec& lines = game.spec.lines;
         const int line = lines.boxes[0].front();
