@@ -1,5 +1,6 @@
 #include "records/slots/games/slot_yarrowen.h"
 
+#include "media/slots/FreeBar.h"
 #include "media/slots/RevealStage.h"
 #include "media/slots/words.h"
 
@@ -16,10 +17,13 @@ void ready(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     Wanted panel = wanted;
     panel.size.h -= lower;
     placed([&](cairo_t* c) { titledBoard(c, game.look, in(words::bonus, wanted.language), panel); }, {0, lower})(c);
-    coinBurst(c, {wanted.size.w, 380}, game.look, .8);
-    const SymbolArt spout = game.artOf({"B1", {}});
-    for (const auto& [x, zoom] : {std::pair{124., 1.}, {528., 1.}, {326., 1.7}})
-        if (spout) placed([&](cairo_t* c) { symbolAt(c, spout, 0, {symbolWidth * zoom, symbolHeight * zoom}); }, {x - 75 * zoom, 210 - 67 * zoom})(c);
+    constexpr double zoom = 1.24;
+    double left = wanted.size.w / 2 - 1.5 * symbolWidth * zoom;
+    for (const CoverArt& frog : game.look.covers) {
+        placed([&](cairo_t* c) { symbolAt(c, frog.closed, 0, {symbolWidth * zoom, symbolHeight * zoom}); }, {left, 112})(c);
+        left += symbolWidth * zoom;
+    }
+    goldenName(c, game.look, in(pick, wanted.language, slots::slot_yarrowen_bonusGame.picks), 36, {wanted.size.w / 2, 308}, 520, wanted.language);
 }
 
 SlotFeatures describe() {
