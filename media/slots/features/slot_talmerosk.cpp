@@ -12,14 +12,16 @@ constexpr Texts tugRule{"The tug is a second wild in free games. Lines with it p
                         "Kapal tunda adalah wild kedua dalam game gratis. Garis dengannya dibayar hingga # kali lipat.",
                         "เรือลากเป็นไวลด์ตัวที่สองในเกมฟรี ไลน์ที่มีเรือลากจ่ายสูงสุด # เท่า"};
 
+// On the tug's roof: as it grows from the middle, it passes between the eyes.
 static void badge(cairo_t* c, int times, Size size) {
-    const Point middle{size.w / 2, size.h / 2};
+    const double radius = size.w / 2 - 1;
+    const Point middle{size.w / 2, radius + 1};
     Figure figure(c, size);
-    figure.add(matter::forged(metal::gold, 3), star(middle, 12, size.w * .5, size.w * .43));
-    figure.add(matter::enamel, disc(middle, size.w * .38), around(middle, size.w * .4, {0xe038c0, 0x500c88}));
+    figure.add(matter::forged(metal::gold, 2), star(middle, 12, radius, radius * .88));
+    figure.add(matter::enamel, disc(middle, radius * .8), around(middle, radius * .84, {0xe038c0, 0x500c88}));
     figure.outline({0x10062c, .95});
     figure.canvas.put(c);
-    label(c, numbered("×#", times), {typeface::heavy, size.h * .54}, middle, {.line = 0x28044c, .lineWidth = 3});
+    label(c, numbered("×#", times), {typeface::heavy, 24}, middle, {.line = 0x28044c, .lineWidth = 2.4});
 }
 
 SlotFeatures describe() {
