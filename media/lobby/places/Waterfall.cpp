@@ -139,16 +139,18 @@ void waterfall(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
     if (scene == Scene::login) {
-        contactShade({232, 632}, 92, 13, {0x02201c, .8})(picture);
-        placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {136, 482}, .7)(picture);
+        Layer booty = picture.blank();
+        contactShade({232, 632}, 92, 13, {0x02201c, .8})(booty);
+        placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {136, 482}, .7)(booty);
         Dice gold(3);
         clipped(plate(170, 500, 124, 92), [&](cairo_t* c) {  // heaped above the rim
             for (int i = 0; i < 60; ++i) {
                 const double x = gold.between(-44, 44), high = 34 * (1 - x * x / 2300);
                 starCoin(c, {232 + x, 592 - high * (1 - i / 60.)}, 9.5, {gold.between(.3, 1.2), gold.between(0, 6), double(i)});
             }
-        })(picture);
-        enter(picture, greeter::coinThief, {220, 522}, .8, 0x1c1008, {0xfff4b0, .7});
+        })(booty);
+        enter(booty, greeter::coinThief, {220, 522}, .8, 0x1c1008, {0xfff4b0, .7});
+        placed([&](cairo_t* c) { booty.put(c); }, {62, 173}, .73)(picture);  // below the bar of what loads
     }
     enter(picture, greeter::scarletMacaw, {172, 552}, 1, 0x2a0814, {0xfff4b0, .6});
     enter(picture, greeter::goldenMacaw, {794, 546}, -.98, 0x0c1438, {0xfff4b0, .6});
