@@ -58,7 +58,7 @@ void seaKing(Figure& p) {
     p.add(matter::cast(metal::gold), disc(who.at(0, .9), 11));
     p.add(matter::gem, disc(who.at(0, .9), 5), 0xff4a2a);
     const Reach swings{.side = -1, .hand = {-2.8, -1.2}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1},
-            shields{.side = 1, .hand = {2.7, .9}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1};
+            shields{.side = 1, .hand = {3, 2.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1};
     axe(p, gripOf(who, swings), -.12);
     reach(p, who, swings);
     reach(p, who, shields);
