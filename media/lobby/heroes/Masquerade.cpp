@@ -69,15 +69,15 @@ void maskedLady(Figure& p) {
     reach(p, who, hold);
 }
 
-// He leaps and clicks his heels without spilling a drop.
+// He puts out a heel in the dance, without spilling a drop.
 void maskedGentleman(Figure& p) {
     constexpr Hue coat{0x8af0d8, 0x0c9080, 0x033a3c}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414}, breeches{0xc8a0f0, 0x5c3090, 0x1e0a40},
         shoes{0x8a86a8, 0x24203c, 0x0a0814};
-    const Actor who{.face = {.centre = {-14, -342}, .size = 27, .skin = 0xe8b088, .iris = 0x4a8a3a, .eyeSize = .8, .man = true, .skull = Skull::square, .nose = Nose::hooked,
+    const Actor who{.face = {.centre = {-14, -364}, .size = 27, .skin = 0xe8b088, .iris = 0x4a8a3a, .eyeSize = .8, .man = true, .skull = Skull::square, .nose = Nose::hooked,
                              .chin = .1, .mood = Mood::laughing, .turn = -.25, .wry = -.4},
                     .hair = {hairHue::grey, Cut::cropped, .3}, .tilt = -.16, .hips = {.9, 4.3}, .shoulders = -.3, .belly = .3, .build = 1.32};
-    stride(p, who, {1, {2.9, 8.3}, .9, 1, 1.8}, breeches, shoes);
-    stride(p, who, {-1, {-1.5, 10.4}, pi - .7, -1, 1.8}, breeches, shoes);
+    stride(p, who, {1, {4.2, 11.2}, -.5, 1, 1.8}, breeches, shoes);
+    stride(p, who, {-1, {-.5, 11.8}, pi - .1, -1, 1.8}, breeches, shoes);
     for (const auto& [drop, shade] : {std::pair{0., 0.}, {30., .4}})  // the tails of his coat fly
         p.add(matter::silk, blob({{who.at(.3, .8), corner}, who.at(1, .8) + Point{30, -6 + drop * .4}, {who.at(1, .8) + Point{64 - drop * .4, -24 + drop}, corner},
                                   {who.at(1, .8) + Point{58 - drop * .4, 10 + drop}, corner}, who.at(1, .9) + Point{26, 24 + drop * .5}, {who.at(.3, 1.1), corner}}),

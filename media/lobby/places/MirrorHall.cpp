@@ -102,7 +102,7 @@ void mirrorHall(Layer& picture, Scene scene) {
     const bool loading = scene == Scene::loading;  // all below the board that waits
     if (loading) dances(greeter::waltz, 474, .54);
     dances(greeter::maskedLady, loading ? 186. : 128., loading ? .5 : 1.05);
-    dances(greeter::maskedGentleman, loading ? 772. : 817., loading ? .5 : 1.03);
+    dances(greeter::maskedGentleman, loading ? 772. : 836., loading ? .5 : .98);
 }
 
 }  // namespace art
