@@ -97,7 +97,7 @@ void swingingTenor(Figure& p) {
     stride(p, who, {-1, {-4.6, 7.6}, pi - .3, -1, 1.8}, tails, leather);
     eveningDress(p, who);
     const Reach holds{.side = 1, .hand = {1.9, -3.2}, .grasp = Grasp::closed, .sleeve = .93, .cloth = tails, .cuff = white, .bones = 1.12},
-        courts{.side = -1, .hand = {-4.1, .2}, .grasp = Grasp::closed, .sleeve = .93, .cloth = tails, .cuff = white, .bones = 1.1};
+        courts{.side = -1, .hand = {-2.9, -2.4}, .grasp = Grasp::closed, .sleeve = .93, .cloth = tails, .cuff = white, .bones = 1.1};
     const Point grip = gripOf(who, holds), bud = gripOf(who, courts) + Point{-12, -38};
     p.add(matter::cast(metal::gold), wire({{84, -470}, grip, grip + Point{6, 44}}, 9));
     silkTassel(p, grip + Point{6, 40}, 34, 0xffc030, .2);

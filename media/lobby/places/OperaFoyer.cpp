@@ -159,8 +159,8 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    bringOn(picture, greeter::operaLady, {118, 562}, .96);
-    constexpr Point swing{812, 590};
+    bringOn(picture, greeter::operaLady, {104, 562}, .9);
+    constexpr Point swing{834, 590};
     painted(strand({{934, -20}, swing + Point{81, -455}}, 9, 9), along({906, 40}, {917, 43}, {0xffe890, 0xc87c1c}))(picture);
     enter(picture, greeter::swingingTenor, swing, 1, 0x1c0410, {0xffc880, .75});
 }
