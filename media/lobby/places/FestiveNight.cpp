@@ -85,7 +85,7 @@ void festiveNight(Layer& picture, Scene scene) {
     const bool waits = scene == Scene::loading;
     if (waits) treasure(picture, {{480, 560}, 200, 90, 12});
     enter(picture, greeter::luckyTrader, waits ? Point{104, 590} : Point{150, 596}, waits ? .7 : .96, line, light);
-    enter(picture, greeter::coinTiger, waits ? Point{856, 626} : Point{812, 624}, waits ? .78 : 1.05, line, light);
+    enter(picture, greeter::coinTiger, waits ? Point{880, 626} : Point{812, 624}, waits ? .66 : 1.05, line, light);
 }
 
 }  // namespace art

@@ -145,7 +145,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     const auto lady = [&](Point foot, double zoom) { enter(picture, greeter::roofLady, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
     if (!login) return lady({890, 560}, -.46);
     greeter::joins(picture, greeter::whiteKitten, {694, 632}, -.9, 0x26061c, {0xffb0e0, .6});
-    lady({scene == Scene::loading ? 126. : 144., 632}, 1.04);
+    lady({scene == Scene::loading ? 86. : 144., 632}, 1.04);
 }
 
 }  // namespace art

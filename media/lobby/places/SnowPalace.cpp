@@ -238,9 +238,9 @@ void snowPalace(Layer& picture, Scene scene) {
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     settle(picture, scene, 0x24344f);
     sleigh(picture);
-    blizzard(picture, {{692, 224}, {706, 130}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
-    contactShade({790, 632}, 60, 10, {0x3c68a8, .8})(picture);
-    enter(picture, greeter::snowQueen, {800, 640}, 1.1, 0x14204c, {0xe8f8ff, .8});
+    blizzard(picture, {{742, 240}, {724, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
+    contactShade({846, 632}, 60, 10, {0x3c68a8, .8})(picture);
+    enter(picture, greeter::snowQueen, {856, 640}, 1, 0x14204c, {0xe8f8ff, .8});
     greeter::joins(picture, greeter::bearCub, {708, 630}, 1.1, 0x14204c, {0xe8f8ff, .8});
 }
 
