@@ -195,7 +195,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     stands(greeter::blueDriver, {waits ? 98. : 132., 622}, waits ? .94 : 1.18);
     if (waits) return;
     comets(picture);
-    stands(greeter::dachshund, {470, 639}, .55);
+    stands(greeter::dachshund, {470, 637}, .42);
 }
 
 }  // namespace art
