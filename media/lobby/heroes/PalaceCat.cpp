@@ -28,8 +28,7 @@ void catHead(Figure& p) {
         p.mark(drawn(curve({eye + Point{side * -16, 4}, eye + Point{side * 4, 13}, eye + Point{side * 30, 4}}), gold.body, 3));
     }
     p.add(matter::wax, blob({{face + Point{-8, 9}, corner}, {face + Point{8, 9}, corner}, face + Point{0, 18}}), 0xff8aa8);
-    laugh(p, {.lip = {face + Point{-20, 20}, face + Point{-9, 27}, face + Point{0, 21}, face + Point{9, 27}, face + Point{20, 20}}, .depth = 16, .teeth = .1,
-          .fangs = true});
+    p.mark(drawn(curve({face + Point{-24, 21}, face + Point{-12, 29}, face + Point{0, 20}, face + Point{12, 29}, face + Point{24, 21}}), fur.deep, 3.4));
     whiskers(p, face + Point{0, 18}, 56, 0xe8e8ff);
     p.add(matter::cast(metal::gold), ring(face + Point{57, -26}, 12, 8));
     p.add(matter::cast(metal::gold), strand({face + Point{-34, -32}, face + Point{0, -24}, face + Point{34, -32}}, 6, 6));
@@ -60,27 +59,27 @@ void scarab(Figure& p, Point at) {
 
 }  // namespace palace
 
-// Up on its hind legs, after a winged scarab.
+// It sits as its statues do, but for the paw that greets.
 void palaceCat(Figure& p) {
     using namespace palace;
-    p.add(matter::fur, strand({{-24, -74}, {-74, -52}, {-96, -98}, {-66, -136}, {-84, -172}}, 25, 18), lit({-80, -90}, 60, fur));
-    p.add(matter::fur, disc({-84, -172}, 9.4), fur.body);
-    limb(p, {{20, -96}, {50, -62}, {34, -18}}, 64, 28);
-    p.add(matter::fur, oval({44, -10}, 27, 13), lit({38, -14}, 26, fur));
-    limb(p, {{24, -222}, {80, -240}, {90, -306}}, 42, 30);
-    reachingPaw(p, {92, -322});
-    Clay(p).mass(blob("-36,-240 | 32,-240 | 46,-180 34,-130 46,-84 | 4,-54 -44,-76 | -50,-130 -50,-190 |"), .7).finish(matter::fur,
-            all({filled(lit({-20, -170}, 140, fur)), dab({0, -140}, 24, 66, alpha(fur.light, .7))}));
-    limb(p, {{-16, -88}, {-46, -56}, {-14, -18}}, 66, 30);
-    p.add(matter::fur, oval({-4, -10}, 30, 14), lit({-10, -14}, 28, fur));
-    for (const double x : {6., 14.}) p.mark(drawn(curve({{x, -12}, {x + 3, -2}}), {0x0c0c28, .7}, 1.8));
-    limb(p, {{-26, -220}, {-74, -228}, {-84, -288}}, 44, 30);
-    reachingPaw(p, {-86, -304});
+    p.add(matter::fur, strand({{40, -16}, {92, -12}, {108, -48}, {88, -78}, {98, -108}}, 25, 17), lit({90, -50}, 60, fur));
+    p.add(matter::fur, disc({98, -108}, 9), fur.body);
+    Clay(p).mass(blob("-32,-236 | 32,-236 | 46,-176 62,-110 78,-50 62,-6 | 0,-2 -62,-6 | -78,-50 -60,-110 -46,-176 |"), .7).mass(oval({-50, -42}, 31, 38), .8)
+        .mass(oval({50, -42}, 31, 38), .8).finish(matter::fur, all({filled(lit({-20, -150}, 150, fur)), dab({0, -150}, 22, 50, alpha(fur.light, .6))}));
+    const auto foot = [&](Point at, double size) {
+        p.add(matter::fur, oval(at, size, size * .48), lit(at - Point{4, 4}, size, fur));
+        for (const double x : {-.3, .3}) p.mark(drawn(curve({at + Point{x * size, 0}, at + Point{x * size * 1.1, size * .4}}), {0x0c0c28, .7}, 1.8));
+    };
+    for (const double side : {-1., 1.}) foot({side * 56, -9}, 25);
+    limb(p, {{-20, -150}, {-22, -84}, {-18, -18}}, 42, 28);
+    foot({-18, -10}, 23);
+    limb(p, {{26, -186}, {74, -164}, {92, -222}}, 44, 30);
+    reachingPaw(p, {94, -238});
     for (int row = 3; row >= 0; --row) {
         constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828};
-        p.add(matter::enamel, strand({{-36. - row * 4, -238. + row * 3}, {-4, -222. + row * 10}, {32. + row * 4, -238. + row * 3}}, 11, 11), beads[row]);
+        p.add(matter::enamel, strand({{-36. - row * 4, -238. + row * 3}, {-2, -222. + row * 10}, {32. + row * 4, -238. + row * 3}}, 11, 11), beads[row]);
     }
-    posed(p, catHead, {-2, -170}, {0, -240}, .1);
+    posed(p, catHead, {-2, -170}, {0, -240}, .06);
     scarab(p, {6, -400});
 }
 
