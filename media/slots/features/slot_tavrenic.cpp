@@ -276,7 +276,7 @@ static void addRolls(Gallery& gallery, const SlotGame& game) {
 
 // Lightning from both sides meets in the great drum.
 static void feverBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    constexpr Size board{510, 224};
+    constexpr Size board{460, 206};
     const double middle = record::feverWin.total.at.x + record::feverWin.total.at.width / 2;
     const Point drum{middle, 282};
     glowSpot(c, drum, 190, {0x8098ff, .9});
@@ -285,7 +285,7 @@ static void feverBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     placed([&](cairo_t* c) {
         titledBoard(c, look, in(youWin, wanted.language), {.size = board, .language = wanted.language});
     }, {middle - board.w / 2, 0})(c);
-    goldenField(c, look, {middle - 168, record::feverWin.total.at.y - 5, 336, record::feverWin.total.at.height + 10});
+    goldenField(c, look, {middle - 128, record::feverWin.total.at.y + 7, 256, record::feverWin.total.at.height - 14});
 }
 
 static void addEffects(Gallery& gallery, const SlotGame& game) {

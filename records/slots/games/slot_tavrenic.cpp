@@ -15,7 +15,7 @@ std::string ofSign(Text name, int sign) { return std::string(name).append(signs[
 
 const TotalWinSpec feverWin{
     .frame = {"youwin", 800, 390},
-    .total = {.at = {-70, 90, 960, 70}, .size = {68}, .side = Side::Centre, .font = figures},
+    .total = {.at = {-70, 90, 960, 70}, .size = {47}, .side = Side::Centre, .font = figures},
     .seconds = 2, .middle = {470, 365}, .pops = false, .veil = 0, .fades = 0.5};
 
 static void addGamble(AssetList&);
