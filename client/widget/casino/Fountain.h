@@ -14,7 +14,9 @@ public:
     explicit Fountain(const Area& field);  // it takes no touch
 
 protected:
-    void build() override { flying.start(); }
+    void build() override {
+        if (!coins.empty()) flying.start();
+    }
 
 private:
     struct Coin {

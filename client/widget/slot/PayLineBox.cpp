@@ -108,7 +108,7 @@ void PayLineBox::makeRoom() {
         if (below.get() == title) {
             constexpr double slight = 12;  // what it may cover of a title's foot
             const Rect name = seenOf(*title);
-            if (name.right() <= own.x || name.bottom() <= own.y + slight) continue;
+            if (name.x >= own.x || name.right() <= own.x || name.bottom() <= own.y + slight) continue;
             const double smaller = (own.x - name.x) / name.width;
             moveAside(*title, {(name.x - title->x()) * (1 - smaller), (name.bottom() - title->y()) * (1 - smaller)},
                       smaller);

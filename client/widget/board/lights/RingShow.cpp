@@ -21,17 +21,17 @@ std::string anyOf(Text name, int count) { return numbered(name, 1 + randomBelow(
 
 Art doubled(const Art& art) { return {art.key, 2 * art.width, 2 * art.height}; }
 
-// Where a special round is named: over a furnace, but beneath a figure that points at the lamps.
+// Where a special round is named: over a furnace, but beneath a figure that points at the lamps. The plates that tell a
+// result leave that figure its room, too.
 struct TitlePlaces {
     Spot alone, besideBonus, bonus;
+    double betweenPlates;
 };
-constexpr TitlePlaces overFurnace{ringMiddle, {320, 320}, {640, 320}}, belowFigure{{480, 500}, {480, 500}, {742, 330}};
+constexpr TitlePlaces overFurnace{ringMiddle, {320, 320}, {640, 320}, 0},
+    belowFigure{{480, 500}, {480, 500}, {742, 330}, 338};
 const TitlePlaces& placesOf(const LightSpec& spec) {
     return std::holds_alternative<PointerSpec>(spec.scene) ? belowFigure : overFurnace;
 }
-
-// Left free between the plates that tell a result. A furnace may be covered, those who work beside it not.
-double figureRoom(const LightSpec& spec) { return std::holds_alternative<PointerSpec>(spec.scene) ? 338 : 0; }
 
 bool stopsOnce(const Result& result) { return result.kind == "normal" || result.kind == "jackpot"; }
 bool hasBonus(const Result& result) { return result.kind == "multiplier" || result.kind == "multiwin"; }
@@ -96,7 +96,7 @@ void RingShow::rest(const Result& last) {
     result = last;
     ring->rest(last.stops);
     told->alpha(coveredAlpha);
-    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, figureRoom(spec)));
+    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, placesOf(spec).betweenPlates));
     putTitle(hasBonus(last) ? placesOf(spec).besideBonus : placesOf(spec).alone);
     if (hasBonus(last)) zoomIn(putBonus());
 }
@@ -121,7 +121,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     if (stopsOnce(result) || result.stops.empty()) {
         steps.now([this] {
-            told->make<ResultPlate>(spec, result, ringMiddle, figureRoom(spec));
+            told->make<ResultPlate>(spec, result, ringMiddle, placesOf(spec).betweenPlates);
             glow->visible(true);
             marvel();
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
