@@ -9,8 +9,8 @@
 
 namespace {
 
-// Some colour stays, or the reels would look switched off.
-constexpr Tone besideWin{.saturation = -0.6f, .brightness = -0.2f};
+// Their colours stay: grey faces look dead, and grey reels switched off.
+constexpr Tone besideWin{.saturation = -0.25f, .brightness = -0.25f};
 
 }  // namespace
 
