@@ -66,36 +66,40 @@ void hayTwister(Figure& figure, double phase) {
     };
     const auto half = [](double share) { return 7 + 38 * std::pow(share, 1.2); };
     const auto puffs = [&](bool front) {  // it tears up the ground on which it stands
+        Layer cloud = figure.canvas.blank();
         for (int i = 0; i < 9; i++) {
             const double way = pi * (i + .5) / 9 + (front ? 0 : pi);
             const Point at{middle(0).x - std::cos(way) * 38, 370 + std::sin(way) * 10};
-            figure.add(matter::cloth, disc(at, 13 + 4 * std::sin(way) + 2.5 * swing(phase + i * .31)), i % 2 ? dust.light : dust.body);
+            painted(disc(at, 14 + 5 * std::sin(way) + 3 * swing(phase + i * .31)), alpha(i % 2 ? dust.light : dust.body, .7))(cloud);
         }
+        blur(cloud, 4);
+        figure.lay(cloud);
     };
     puffs(false);
+    // Air that one can see through: thin in the middle, thicker where it turns away, and frayed at the mouth.
+    Layer wind = figure.canvas.blank(), streams = wind.blank();
     Line left, right;
     for (int i = 0; i <= 16; i++) {
         const double share = i / 16.;
-        left.push_back({middle(share) - Point{half(share), 0}, i == 16});
-        right.insert(right.begin(), Node(middle(share) + Point{half(share), 0}, i == 16));
+        left.push_back(middle(share) - Point{half(share), 0});
+        right.insert(right.begin(), Node(middle(share) + Point{half(share), 0}));
     }
     left.insert(left.end(), right.begin(), right.end());
-    figure.add(matter::cloth, blob(left), along({10, 0}, {140, 0}, {{0, 0xb8c8f4}, {.4, 0x7c8cd0}, {1, 0x343c80}}));
-    const Point mouth = middle(1);
-    figure.add(matter::cloth, oval(mouth, half(1) * 1.06, 16), 0xf0d0a0,
-               painted(oval(mouth + Point{0, 2}, half(1) * .92, 11), down(mouth.y - 8, mouth.y + 14, {0x202858, 0x8090cc})));
-    constexpr int rings = 11;
+    painted(blob(left), along({28, 0}, {122, 0}, {{0, {0x7880c8, .92}}, {.4, {0x98a4e8, .62}}, {1, {0x30386c, .96}}}))(wind);
+    blur(wind, 5);
+    constexpr int rings = 21;
     for (int ring = 0; ring < rings; ring++) {
-        const double share = (ring + std::fmod(phase * 2, 1.)) / rings, r = half(share) * 1.14, thick = 4 + r * .36, tilt = .1 * std::sin(ring * 2.4);
+        const double share = (ring + std::fmod(phase * 2, 1.)) / rings, r = half(share) * 1.2, thick = 2 + r * (.07 + .05 * (ring % 3));
         const Point at = middle(share);
-        const auto on = [&](double x, double y, bool sharp = false) { return Node(at + Point{x * r, y * r}, sharp); };
-        const double t = thick / r;
-        const Shape band = turned(blob({on(-1.05, -.14, true), on(-.62, .12), on(0, .2), on(.62, .12), on(1.05, -.14, true), on(.66, .12 + t * .8),
-                                        on(0, .2 + t),
-                                        on(-.66, .12 + t * .8)}), at, tilt);
-        figure.add(matter::cloth, band, along(at - Point{r, 0}, at + Point{r, 0}, {{0, dust.body}, {.3, dust.light}, {.65, dust.body}, {1, dust.deep}}),
-                   drawn(turned(curve({on(-.8, .1 + t * .4), on(0, .24 + t * .5), on(.8, .1 + t * .4)}), at, tilt), alpha(dust.deep, .35), 2));
+        const double shown = std::min({1., 9 * share, 9 * (1 - share)}), tilt = .12 * std::sin(ring * 2.4);
+        const auto on = [&](double x, double y) { return at + Point{x * r, y * r}; };
+        const Shape sweep = turned(curve({on(-1.02, -.16), on(-.55, .16), on(.1, .24), on(.7, .12), on(1.05, -.14)}), at, tilt);
+        drawn(sweep, along(at - Point{r, 0}, at + Point{r, 0},
+                             {{0, alpha(dust.light, 0)}, {.3, alpha(dust.light, .95 * shown)}, {.7, alpha(dust.body, .6 * shown)}, {1, alpha(dust.deep, 0)}}), thick)(streams);
     }
+    blur(streams, 1);
+    streams.put(wind);
+    figure.lay(wind);
     puffs(true);
     const auto carried = [&](double share, double offset, const std::function<void(Point, double)>& draw) {
         const double way = fullTurn * (phase + offset), front = std::sin(way);
