@@ -79,8 +79,8 @@ static void neonName(cairo_t* c, const SlotLook& look, Size size) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x3c1878;
-    look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_car", blueRacer},
-                    {"icon_girl", mechanic},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
+    look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_girl", mechanic},
+                    {"icon_car", blueRacer},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
     look.reels = 0x5430b0;  // the evening, on wet asphalt
     look.ranks = letters::neon();
     look.winner = cheering(driverCheers, 0x100c30);

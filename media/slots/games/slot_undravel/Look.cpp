@@ -9,8 +9,8 @@ namespace art::slot_undravel {
 void dress(SlotLook& look) {
     look.base = 0x104c3a;
     look.reels = 0x187868;
-    look.symbols = {{"S1", painter}, {"W1", upperThird(singer, metal::gold, 0x200c18)}, {"A", dumplings}, {"B", matchmaker},
-                    {"C", tasselledSpear}, {"D", storyteller}, {"E", songBook}};
+    look.symbols = {{"S1", painter}, {"W1", upperThird(singer, metal::gold, 0x200c18)}, {"B", matchmaker}, {"D", storyteller},
+                    {"A", dumplings}, {"C", tasselledSpear}, {"E", songBook}};
     look.standingWild = standing(singer, metal::gold, 0x200c18);
     look.more = [](Gallery& gallery, const SlotGame& game) {
         static const SlotLook night = [&] {
