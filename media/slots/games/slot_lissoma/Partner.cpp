@@ -1,6 +1,7 @@
-#include "media/parts/Strides.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"
 
 namespace art::slot_lissoma {
@@ -8,9 +9,9 @@ namespace art::slot_lissoma {
 // One hand on his heart, in the other a rose for her.
 void partnerCheers(Figure& figure) {
     constexpr Hue coat{0x8088d8, 0x30347c, 0x10103c}, breeches{0xffffff, 0xf0e8f4, 0xa898b8}, leather{0x8a86a8, 0x24203c, 0x0a0814};
-    const Actor him{.face = {.centre = {212, 104}, .size = 26, .skin = 0xd89870, .iris = 0x2c78c8, .lashes = 0x20141c, .eyeSize = .84, .smile = 1, .man = true,
-                             .skull = Skull::square, .nose = Nose::straight, .jaw = .94, .chin = .12, .mood = Mood::laughing, .turn = -.34},
-                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = -.1, .hips = {-.4, 4.4}, .shoulders = -.3, .belly = .3, .build = 1.12};
+    const Actor him{.face = {.centre = {212, 104}, .size = 24.5, .skin = 0xd89870, .iris = 0x2c78c8, .lashes = 0x20141c, .eyeSize = .72, .smile = 1, .man = true,
+                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1, .chin = .2, .mood = Mood::laughing, .turn = -.34},
+                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = -.1, .hips = {-.4, 4.4}, .shoulders = -.3, .belly = .3, .build = 1.24};
     const double u = him.u();
     for (const double side : {-1., 1.})  // the tails hang behind his knees
         figure.add(matter::cloth, blob({{him.at(0, .8), corner}, {him.at(side * 1.04, .8), corner}, him.neck() + Point{side * 1.6, 7} * u,
@@ -30,6 +31,12 @@ void partnerCheers(Figure& figure) {
     }
     bow(figure, him.at(0, .04), u * .7, white);
     head(figure, him);
+    {
+        const Leaning leaning(figure, him.face, him.tilt);
+        Face lower = him.face;  // his laugh takes it along
+        lower.centre.y += .2 * him.u();
+        trimmedMoustache(figure, lower, hairHue::black);
+    }
     reach(figure, him, {.side = 1, .hand = {.5, 2.1}, .sleeve = .9, .flare = .82, .cloth = coat, .cuff = white, .thumb = 1});
     const Reach offers{.side = -1, .hand = {-2.3, .2}, .grasp = Grasp::closed, .sleeve = .9, .flare = .82, .cloth = coat, .cuff = white};
     const Point grip = gripOf(him, offers), bloom = grip - Point{4, 52};

@@ -1,6 +1,5 @@
 // The ballroom with its rose window; in free games the rose garden by lamplight.
 #include "media/parts/Architecture.h"
-#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -254,13 +253,6 @@ void scene(cairo_t* under, bool freeGames) {
     auto side = [&](int seed) { return freeGames ? gardenSide(scene, seed) : curtainSide(scene); };
     side(4).put(scene);
     mirrored([right = side(8)](cairo_t* c) { right.put(c); }, sceneWidth / 2)(scene);
-    if (!freeGames) {  // the two whom everybody watches
-        Figure dancers(scene);
-        dancers.light = candleLight();
-        pasted(dancers, {300, 500}, {47, 398}, .37, dancerCheers);
-        pasted(dancers, {300, 500}, {916, 398}, .37, partnerCheers);
-        place(scene, dancers.canvas, 3);
-    }
     // Rose petals drift through the air.
     Dice random(15);
     for (int i = 0; i < 46; i++) {

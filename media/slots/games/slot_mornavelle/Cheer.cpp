@@ -53,6 +53,7 @@ void courtJester(Figure& figure) {
     {
         const Leaning leaning(figure, him.face, him.tilt);
         face(figure, him.face);
+        beard(figure, him.face, hairHue::auburn, .2);
         foolsCap(figure, him.face);
     }
     for (const double side : {-1., 1.})
