@@ -38,7 +38,9 @@ static void seedsIn(Figure& figure, const Shape& hollow, Point centre, double ra
                                                    radius * .09, radius * .04), 0xffe6b8)));
 }
 
-void openPomegranate(Figure& figure, Point centre, double radius, const Shape& tear) {
+void splitPomegranate(Figure& figure, Point centre, double radius, double gape) {
+    const Shape tear = scaled(blob(".06,-.72 | .26,-.5 .5,-.46 | .56,-.2 .74,.04 | .58,.3 .52,.56 | .26,.62 .02,.8 | -.2,.6 -.46,.5 | "
+                                   "-.5,.22 -.64,-.04 | -.46,-.24 -.36,-.52 | -.14,-.54"), {0, 0}, 1 + .16 * gape, 1);
     const auto fitted = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, radius, radius), centre); };
     const Point top = centre + Point{-.4, -.5} * radius;
     figure.add(rind, fitted(blob("0,-.96 .62,-.8 1.02,-.2 .92,.5 .42,.92 0,.96 -.42,.92 -.92,.5 -1.02,-.2 -.62,-.8")),
@@ -48,12 +50,6 @@ void openPomegranate(Figure& figure, Point centre, double radius, const Shape& t
     figure.add(pulp, skin, 0xffe2a8);
     figure.mark(hollow, 0x4a0214);
     seedsIn(figure, hollow, centre + Point{.04, .03} * radius, radius);
-}
-
-void splitPomegranate(Figure& figure, Point centre, double radius, double gape) {
-    openPomegranate(figure, centre, radius,
-                    scaled(blob(".06,-.72 | .26,-.5 .5,-.46 | .56,-.2 .74,.04 | .58,.3 .52,.56 | .26,.62 .02,.8 | -.2,.6 -.46,.5 | "
-                                "-.5,.22 -.64,-.04 | -.46,-.24 -.36,-.52 | -.14,-.54"), {0, 0}, 1 + .16 * gape, 1));
 }
 
 void pomegranateTop(Figure& figure, double burst) {

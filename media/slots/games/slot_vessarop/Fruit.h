@@ -12,7 +12,6 @@ enum class Sort { orange, apple, lime, lemon, plum };
 
 void fruit(Figure& figure, Sort sort, Point at, double radius, double turn);
 void crown(Figure& figure, Point foot, double width, double tilt = 0);
-void openPomegranate(Figure& figure, Point centre, double radius, const Shape& tear);  // which is laid out on a radius of 1
 void pomegranateTop(Figure& figure, double burst);  // on a symbol's units
 void splitPomegranate(Figure& figure, Point centre, double radius, double gape);  // without its calyx
 void flyingDrop(Figure& figure, Point head, double angle, double size, Colour juice);

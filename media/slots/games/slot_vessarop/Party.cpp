@@ -41,10 +41,13 @@ void kingCheers(Figure& figure) {
 void rubiesBurst(Figure& figure) {
     constexpr Point middle{214, 204};
     zoomed(figure, {75, 77}, middle, 1.45, [](Figure& figure) { pomegranateTop(figure, 1); });
-    openPomegranate(figure, middle, 76, blob("-.72,-.02 | -.4,.13 0,.19 .4,.13 .72,-.02 | .66,.34 .4,.64 0,.74 -.4,.64 -.66,.34 |"));
+    figure.add(matter::lacquered, blob("214,126 262,138 292,184 286,238 250,276 214,282 178,276 142,238 136,184 166,138"),
+               around(middle - Point{24, 34}, 128, {{0, 0xff7080}, {.4, 0xe01c3c}, {1, 0x700420}}));
+    figure.mark(painted(blob("176,216 | 196,224 214,226 232,224 252,216 | 244,246 214,260 184,246"), 0x58041c,
+                        all({painted(oval({214, 258}, 24, 16), 0xff7890), painted(blob("178,214 | 196,222 214,224 232,222 250,214 | 232,234 214,236 196,234"), white)})));
     for (const double side : {-1., 1.}) {
         livelyEye(figure, middle + Point{side * 25 - 4, -28}, 17, 0x38a050, 0xd81c38, {-.3, .05}, .1);
-        figure.mark(drawn(curve({middle + Point{side * 40 - 4, -52}, middle + Point{side * 27 - 4, -58}, middle + Point{side * 13 - 4, -51}}), 0x58081c, 5));
+        figure.mark(drawn(curve({middle + Point{side * 38 - 4, -50}, middle + Point{side * 25 - 4, -59}, middle + Point{side * 12 - 4, -56}}), 0x58081c, 5));
         figure.smudge(disc(middle + Point{side * 56 - 3, 0}, 10), {0xffa0a0, .7}, 3);
     }
     const struct { Point at; double size, turn; } flying[] = {
