@@ -5,7 +5,7 @@
 namespace art::slot_tavrenic {
 
 static void beats(Figure& figure, bool sister, double x, double raised) {
-    zoomed(figure, {52, 314}, {x, 270}, 1, [&](Figure& it) { drummer(it, sister, raised); });
+    zoomed(figure, {52, 314}, {x, 290}, .95, [&](Figure& it) { drummer(it, sister, raised); });
 }
 
 void sisterCheers(Figure& figure) { beats(figure, true, 62, 1); }
