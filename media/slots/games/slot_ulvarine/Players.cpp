@@ -52,8 +52,8 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     constexpr Colour jerseyGreen = 0xb8e818;
     const Paint jersey = around(chest - Point{10, 14} * size, 60 * size, {0xf0ff90, 0xb8e818, 0x608c08});
     for (const double side : {-1., 1.}) {
-        const Point hip = at({11, 0}, {8, 4}, side), knee = at({27, 32}, {13 + side * 13, 38 - side * 6}, side),
-                    foot = at({35, 66}, {9 + side * 5, 72 - side * 16}, side), toe = at({50, 71}, {13 + side * 5, 84 - side * 16}, side);
+        const Point hip = at({11, 0}, {8, 4}, side), knee = at({23, 32}, {13 + side * 13, 38 - side * 6}, side),
+                    foot = at({25, 66}, {9 + side * 5, 72 - side * 16}, side), toe = at({39, 71}, {13 + side * 5, 84 - side * 16}, side);
         const Point calf = between(knee, foot, .42) + (place({side * 3, 0}) - place({0, 0}));
         figure.add(matter::skin, all({arm({hip, knee, between(knee, foot, .3)}, 28 * size, skin), painted(disc(knee, 9.5 * size), mix(skin, white, .14))}));
         figure.add(matter::cloth, together({strand({between(knee, foot, .16), calf}, 18 * size, 20 * size), strand({calf, foot}, 20 * size, 12 * size)}), jersey,
@@ -87,9 +87,9 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
                             drawn(together({curve({place({-16, -12}), place({-6, -4})}), curve({place({17, -14}), place({8, -4})}),
                                     curve({place({-20, -50}), place({-12, -44})})}),
                                   {0x486c08, .6}, 2 * size)}));
-    const Face him{.centre = place({0, -75}), .size = 17 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = .9, .smile = stretch > .5 ? .9 : .6, .man = true,
+    const Face him{.centre = place({0, -75}), .size = 17 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = .9, .smile = .9, .man = true,
             .jaw = 1.1, .turn = .3,
-                   .frown = .5};
+                   .frown = .2, .wry = .3};
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(onHead(him, side * 1.02, .1), him.size * .2, him.size * .3), skin);
     face(figure, him);
     trimmedBeard(figure, him, hairHue::brown);
@@ -101,7 +101,7 @@ void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = lerp(-.1, 1.42, std::pow(t, .55));
     const Point belt{lerp(91, 120, t), 110 - 16 * t};  // beside the middle target, and then over the low ones, within the post
     const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
-    if (frame == 0) painted(oval({91, 176}, 58, 9), {0x021804, .45})(c);
+    if (frame == 0) painted(oval({91, 176}, 44, 7), {0x021804, .45})(c);
     Figure figure(c, Size{300, 190});
     keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t),
             .9);
