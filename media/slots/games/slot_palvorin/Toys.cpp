@@ -15,7 +15,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
     const double turn = .65 + .35 * std::cos(2 * fullTurn * phase);
     const Actor her{.face = {.centre = {74, 23.6}, .size = 7, .skin = 0xffdcc8, .blush = 0xff6080, .lips = 0xc82040, .iris = 0x20a8c8, .lidColour = 0x58b8b0,
                              .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
-                             .eyes = EyeCut::almond, .chin = .1, .turn = glance(.3, phase), .wing = 1.4},
+                             .eyes = EyeCut::almond, .chin = .14, .brows = 1.2, .turn = glance(.3, phase), .frown = -.3, .wing = 1.4},
                     .hair = {hairHue::auburn, Cut::bun, 0}, .tilt = .08 + .04 * swing(phase), .hips = {-.1, 3.9}, .shoulders = -.12, .belly = -.25, .build = 1.1};
     const double u = her.u();
     const Point back = her.at(.8, .6);
@@ -52,8 +52,8 @@ void ballerina(Figure& figure, double phase) {
 }
 
 void windUpBallerina(Figure& figure, double phase) {
-    figure.view({55, 6}, 44);  // head and shoulders
-    dancer(figure, phase, {{{.side = -1, .hand = {-.6, 3}}, {.side = 1, .hand = {2.5, -1.1 - .2 * swing(phase)}, .turn = .2}}});
+    figure.view({54.4, 8}, 39);  // head and shoulders
+    dancer(figure, phase, {{{.side = -1, .hand = {-.6, 3}}, {.side = 1, .hand = {.6, 3}}}});
     figure.view();
     fade(figure.canvas, painted(plate(0, -4, 150, 122), white));
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 120});
