@@ -105,8 +105,8 @@ static void mothHerself(Figure& figure, double phase, double joy) {
     handLamp(figure, {75, 64}, 1.16, 0xffd040, .8 + .4 * lit);
     for (const double side : {-1., 1.}) {
         const Bend bend{{75 + side * 17, 69}, {75 + side * 32, 88}, {75 + side * 21, 99}};
-        constexpr Colour glove = 0x9c5c2c;
-        raisedArm(figure, {.bend = bend, .width = 9, .cloth = {0xe8a860, 0xa8602c, 0x54260e}, .skin = glove, .cuff = 0xfff4d8, .palm = Palm::none});
+        constexpr Colour glove = 0xe8f0ff;
+        raisedArm(figure, {.bend = bend, .width = 9, .cloth = {0x90a8f0, 0x3450b8, 0x142058}, .skin = glove, .cuff = 0xffc848, .palm = Palm::none});
         figure.add(matter::skin, fist({bend.wrist, side > 0 ? pi + .2 : -.2, 13, glove, side}));
     }
 }

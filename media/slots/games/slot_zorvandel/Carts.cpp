@@ -57,12 +57,12 @@ void racingTub(Figure& figure, double phase, const Trophy& trophy) {
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::cast(metal::chrome), up(wire("20,76 16,34 24,18 36,20", 4.4)));
     figure.add(matter::cast(metal::chrome), up(oval({39, 24}, 9, 4.4, -.7)));
-    const Actor him{.face = {.centre = {68, 24 + bump}, .size = 13.5, .skin = 0xf0b084, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .82,
+    const Actor him{.face = {.centre = {64, 30 + bump}, .size = 17.5, .skin = 0xf0b084, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .82,
                              .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::broad, .jaw = 1.08, .chin = .1, .brows = 1.3, .turn = .3, .frown = -.1},
-                    .build = 1.24};
+                    .hips = {0, 3.4}, .build = 1.24};
     // He holds up what he is proud of.
-    const Reach proud{.side = 1, .hand = {3.3, -.6 - .4 * pulse(phase, 3)}, .grasp = Grasp::closed, .sleeve = .86, .cloth = red, .cuff = 0xffc020};
+    const Reach proud{.side = 1, .hand = {3.1, -.1 - .4 * pulse(phase, 3)}, .grasp = Grasp::closed, .sleeve = .86, .cloth = red, .cuff = 0xffc020};
     trophy(figure, gripOf(him, proud));
     reach(figure, him, proud);
     driver(figure, him, hairHue::grey, red, 0xffc020, 3 * swing(phase, 3));
@@ -75,7 +75,7 @@ void racingTub(Figure& figure, double phase, const Trophy& trophy) {
 }
 
 void bathtubCart(Figure& figure, double phase) {
-    racingTub(figure, phase, [](Figure& it, Point hand) { rubberDuck(it, hand - Point{0, 3}, 13); });
+    racingTub(figure, phase, [](Figure& it, Point hand) { rubberDuck(it, hand - Point{2, 4}, 17); });
     figure.outline({0x141834, .95});
 }
 
@@ -83,9 +83,9 @@ void barrelCart(Figure& figure, double phase) {
     const double bump = -4 * pulse(phase, 3);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::lacquer(2), up(facet("30,72 8,36 4,38 10,90")), 0x2080f0);
-    const Actor him{.face = {.centre = {64, 24 + bump}, .size = 13.5, .skin = 0xb87848, .iris = 0x6c3c18, .eyeSize = .8, .smile = .9, .man = true,
+    const Actor him{.face = {.centre = {66, 30 + bump}, .size = 17.5, .skin = 0xb87848, .iris = 0x6c3c18, .eyeSize = .8, .smile = .9, .man = true,
                              .skull = Skull::round, .nose = Nose::broad, .jaw = 1.14, .chin = .08, .mouth = 1.1, .turn = .36, .frown = .7},
-                    .build = 1.34};
+                    .hips = {0, 3.4}, .build = 1.34};
     driver(figure, him, hairHue::black, {0x78c0ff, 0x2080f0, 0x0c3c90}, 0xffd020, 3 * swing(phase, 3));
     figure.add(matter::lacquered, up(blob("122,70 | 140,78 147,88 140,98 122,106 |")), 0x2080f0);
     figure.add(matter::wood, up(blob("16,72 | 70,64 124,72 | 124,106 | 70,115 16,106 |")), down(64, 115, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
