@@ -33,10 +33,10 @@ void sponge(Figure& figure, double phase) {
     const auto swollen = [&](const Shape& shape) { return scaled(shape, {75, 122}, breath, 2 - breath); };
     const Shape body = swollen(blob("30,122 22,92 30,64 24,40 38,22 58,26 70,8 92,10 100,26 120,26 128,48 122,70 130,96 118,122 76,128"));
     Dice random(9);
-    figure.add(matter::wax, body, down(8, 128, {0xffe46a, 0xf8b020, 0xc06408}), [&](cairo_t* c) {
+    figure.add(matter::wax, body, down(8, 128, {0xfff06a, 0xffc020, 0xf07010}), [&](cairo_t* c) {
         for (int i = 0; i < 150; ++i) {
             const Point at{random.between(20, 132), random.between(6, 128)};
-            painted(disc(at, random.between(1.2, 3)), {0x8a4204, .5})(c);
+            painted(disc(at, random.between(1.2, 3)), {0xc05a04, .45})(c);
         }
     });
     struct Mouth {
@@ -45,7 +45,7 @@ void sponge(Figure& figure, double phase) {
     };
     for (const auto& [at, size] : {Mouth{{52, 44}, 9}, {{86, 28}, 8}, {{104, 54}, 10}, {{74, 70}, 12}, {{44, 86}, 8}, {{100, 94}, 9}}) {
         figure.add(matter::wax, swollen(ring(at, size + 3.4, size - 1)), 0xffd858);
-        figure.mark(swollen(disc(at, size)), around(at, size, {0x4c1c04, 0x8c4808}));
+        figure.mark(swollen(disc(at, size)), around(at, size, {0x8c2c10, 0xd86418}));
         if (phase > 0) bubble(figure, at - Point{0, 30 * std::fmod(phase * 2 + at.x / 90, 1)}, size * .34 * pulse(phase));
     }
     figure.outline({0x40180a, .95});
@@ -54,21 +54,21 @@ void sponge(Figure& figure, double phase) {
 void netBag(Figure& figure, double phase) {
     const double swung = .07 * swing(phase, 2);
     const auto hung = [&](const Shape& shape) { return turned(shape, {75, 6}, swung); };
-    const Shape sack = hung(blob("62,34 88,34 108,60 118,92 104,124 75,130 46,124 32,92 42,60"));
-    figure.mark(sack, down(34, 130, {{0, {0x0c5c84, .8}}, {1, {0x06304c, .9}}}));
+    const Shape sack = hung(blob("60,34 90,34 120,58 133,92 116,124 75,131 34,124 17,92 30,58"));
+    figure.mark(sack, down(34, 130, {{0, {0x48d8f0, .9}}, {1, {0x0c6ca8, .95}}}));
     struct Find {
         Point at;
         double size;
         std::uint32_t colour;
     };
-    for (const auto& [at, size, colour] : {Find{{56, 112}, 14, 0xff8a5c}, {{94, 110}, 15, 0x6ce0d0}, {{75, 90}, 15, 0xff9ac8},
-                                           {{52, 84}, 11, 0xffe08a}, {{99, 82}, 11, 0xb09cff}})
+    for (const auto& [at, size, colour] : {Find{{46, 110}, 21, 0xff7a48}, {{104, 110}, 21, 0x38e0c0}, {{75, 84}, 23, 0xff70b8},
+                                           {{40, 78}, 16, 0xffd848}, {{110, 78}, 16, 0x9878ff}})
         scallop(figure, at + Point{0, size * .5}, size * 1.25, -pi / 2 + swung, colour);
-    for (const Point at : {Point{75, 66}, {62, 62}, {88, 64}}) pearl(figure, at, 7.4);
+    for (const Point at : {Point{75, 54}, {58, 52}, {92, 52}}) pearl(figure, at, 10);
     figure.add(matter::cloth, [&](cairo_t* c) {
         for (int i = -3; i <= 3; ++i)
             for (const double way : {-1., 1.})
-                clipped(sack, drawn(hung(curve({{75. + 24 * i, 28}, {75. + 24 * i + way * 26, 80}, {75. + 24 * i + way * 44, 134}})), 0xf0e0b4, 2.8))(c);
+                clipped(sack, drawn(hung(curve({{75. + 24 * i, 28}, {75. + 24 * i + way * 26, 80}, {75. + 24 * i + way * 44, 134}})), 0xfff0c0, 2.2))(c);
         drawn(sack, 0xf0e0b4, 4.4)(c);
     });
     figure.add(matter::cloth, hung(wire("64,34 72,20 75,4", 6)), 0xd8b878);

@@ -82,7 +82,7 @@ void giantClam(Figure& figure, double open, bool pearl) {
 }
 
 void pearlClam(Figure& figure, double phase) {
-    clamAt(figure, {75, 82}, 62, .62 + .3 * pulse(phase), 19);
+    clamAt(figure, {75, 86}, 66, .86 + .14 * pulse(phase), 22);
     if (phase > 0)
         for (int i = 0; i < 3; ++i) bubble(figure, {44. + 30 * i, 60 - 52 * std::fmod(phase + .33 * i, 1)}, (3.4 + i) * pulse(phase));
     figure.outline({0x0c1c44, .95});
