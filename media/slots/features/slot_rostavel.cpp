@@ -71,16 +71,13 @@ static void pointer(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
-// In the places of the stage. It leaves the fields' numbers in sight.
+// In the places of the stage, as the wheel's hub: it leaves the fields' numbers in sight.
 static void sign(cairo_t* c, const SlotLook& look, const Texts& title, std::string_view language) {
-    constexpr Area board{322, 150, 292, 214};
+    constexpr Area board{330, 150, 276, 214};
     cairo_translate(c, -record::startSign.at.x, -record::startSign.at.y);
-    Figure chains(c);
-    for (const double x : {366., 570.}) chain(chains, {{x, -6}, {x, 156}}, 11, metal::chrome);
-    place(c, chains.canvas, 3);
     panel(c, board, 26, look.glass(), {&metal::gold, 11});
     Figure bulbs(c);
-    for (const Point at : placesAlong("346,155 590,155 | 609,174 | 609,340 | 590,359 | 346,359 | 327,340 | 327,174 | 346,155", 23))
+    for (const Point at : placesAlong("354,155 582,155 | 601,174 | 601,340 | 582,359 | 354,359 | 335,340 | 335,174 | 354,155", 23))
         bulb(bulbs, at, 3.6, 0xffd84a);
     bulbs.canvas.put(c);
     headline(c, look, in(title, language), {record::hub.x, 156}, 34, 226, language);
