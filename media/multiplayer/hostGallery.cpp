@@ -207,7 +207,7 @@ void addTableCards(Gallery& gallery, const Hue& glass) {
     gallery.add(multiplayer::cardBack.key, [=](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, glass), edged(c, wanted.size); });
     for (const std::string& name : allCards())
         gallery.add(multiplayer::cardPicture(name),
-                    [=](cairo_t* c, const Wanted& wanted) { dealtCard(c, wanted.size.w, cardNamed(name)), edged(c, wanted.size); });
+                    [=](cairo_t* c, const Wanted& wanted) { heldCard(c, wanted.size.w, cardNamed(name)), edged(c, wanted.size); });
 }
 
 }  // namespace

@@ -150,8 +150,10 @@ void courtPicture(cairo_t* c, const Card& card, const Area& field) {
     drawn(frame, 0xffe090, .006)(c);
 }
 
+void paper(cairo_t* c) { painted(plate(0, 0, 1, h, .075), along({0, 0}, {.5, h}, {{0, white}, {.6, 0xfbf8f2}, {1, 0xe6e0da}}))(c); }
+
 void front(cairo_t* c, const Card& card, const Layout& layout) {
-    painted(plate(0, 0, 1, h, .075), along({0, 0}, {.5, h}, {{0, white}, {.6, 0xfbf8f2}, {1, 0xe6e0da}}))(c);
+    paper(c);
     const Drawing corner = [&](cairo_t* c) { index(c, card, layout.index); };
     corner(c);
     placed(corner, {1, h}, -1)(c);
@@ -219,6 +221,17 @@ void cardBack(cairo_t* c, Point middle, double width, const Hue& hue, double tur
 
 void dealtCard(cairo_t* c, double width, const Card& card) {
     fill(c, width, [&](cairo_t* c) { front(c, card, squeezed); });
+}
+
+void heldCard(cairo_t* c, double width, const Card& card) {
+    fill(c, width, [&](cairo_t* c) {
+        paper(c);
+        index(c, card, {.045, .06, .3, .56});
+        if (card.rank >= jack)
+            courtPicture(c, card, {.375, .11, .565, h - .22});
+        else
+            pip(card.suit, {.65, h * .66}, .6)(c);
+    });
 }
 
 void dealtBack(cairo_t* c, double width, const Hue& hue) {

@@ -28,6 +28,7 @@ void cardBack(cairo_t* c, Point middle, double width, const Hue& hue = {0x5a2fc0
 
 // From the corner at 0, 0 and without a shadow: for cards that the client moves, turns and peels.
 void dealtCard(cairo_t* c, double width, const Card& card);
+void heldCard(cairo_t* c, double width, const Card& card);  // told by its left third, which a fan of cards leaves in sight
 void dealtBack(cairo_t* c, double width, const Hue& hue);
 
 }  // namespace art
