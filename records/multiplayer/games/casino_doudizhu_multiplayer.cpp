@@ -6,7 +6,7 @@ namespace multiplayer {
 static std::vector<Asset> doudizhuAssets() {
     AssetList assets;
     for (const char* joker : {"BJ", "RJ"}) assets.add({cardPicture(joker), cardBack.width, cardBack.height});
-    for (const char* figure : {"landlord", "landlady", "farmer", "farmerswife"}) assets.add({figure, 128, 128});
+    for (const char* figure : {"landlord", "landlady", "farmer", "farmerswife", "neighbour", "neighbourswife"}) assets.add({figure, 128, 128});
     for (const char* status : {"passCall", "passCard"}) assets.add({status, 150, 56});
     assets.addNumbered(Asset::picture, "#point", 3, {150, 56});
     for (const char* notice : {"no_large_card_msg", "play_error"}) assets.add({notice, 520, 48});

@@ -364,8 +364,8 @@ private:
             const double size = place == local ? 64 : 128;
             const bool woman = isWoman(entryOf(facesAt(table()), seatindex));
             const char* figure = seatindex == lord ? (woman ? "landlady" : "landlord")
-                                 : woman           ? "farmerswife"
-                                                   : "farmer";
+                                 : place == right  ? (woman ? "neighbourswife" : "neighbour")
+                                                   : (woman ? "farmerswife" : "farmer");
             putCentred(middle, figure, {size, size}, figureAt[place]);
         }
         if (place != local && !player.dealt.empty()) {

@@ -201,11 +201,8 @@ static void strawHatAndBeard(Figure& figure, const Croupier& who) {
 }
 
 // A stalk between his teeth, as on every day of the harvest.
-static void farmer(Figure& figure) {
-    const Croupier man{.face = {.centre = {92, 85}, .size = 36, .skin = 0xe0a06c, .iris = 0x4a2c14, .eyeSize = .65, .smile = .9, .man = true,
-                                .skull = Skull::square, .nose = Nose::broad, .chin = .2, .turn = .3, .wry = .5},
-                       .hair = {{white, 0xc8c8d0, 0x686878}, Cut::cropped}, .coat = hue::blue, .rim = 165, .dress = buttonedJacket,
-                       .adorn = strawHatAndBeard};
+static void chewingFarmer(Figure& figure, const Face& face, const Hue& hair, const Hue& jacket) {
+    const Croupier man{.face = face, .hair = {hair, Cut::cropped}, .coat = jacket, .rim = 165, .dress = buttonedJacket, .adorn = strawHatAndBeard};
     croupier(figure, man);
     const Point lip = onHead(man.head(), .3, .78), tip = lip + Point{34, -12};
     figure.add(matter::leaf, strand({lip, between(lip, tip, .5) + Point{0, 3}, tip}, 3, 2.4), 0xd8a838);
@@ -215,15 +212,25 @@ static void farmer(Figure& figure) {
     }
 }
 
+static void farmer(Figure& figure) {
+    chewingFarmer(figure, {.centre = {92, 85}, .size = 36, .skin = 0xe0a06c, .iris = 0x4a2c14, .eyeSize = .65, .smile = .9, .man = true, .skull = Skull::square,
+                           .nose = Nose::broad, .chin = .2, .turn = .3, .wry = .5}, {white, 0xc8c8d0, 0x686878}, hue::blue);
+}
+
+static void neighbour(Figure& figure) {
+    chewingFarmer(figure, {.centre = {92, 85}, .size = 38, .skin = 0xb87444, .iris = 0x2c1808, .eyeSize = .6, .smile = .7, .man = true, .skull = Skull::round,
+                           .nose = Nose::hooked, .brows = 1.4, .turn = .3, .frown = .3}, hairHue::black, hue::red);
+}
+
 // A chick has found a place on her scarf.
-static void farmersWife(Figure& figure) {
+static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket) {
     croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xb87860, .eyeSize = .56, .smile = .55,
                                .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
-                      .hair = {hairHue::black, Cut::bob}, .coat = hue::amber, .rim = 165, .dress = buttonedJacket,
-                      .adorn = [](Figure& figure, const Croupier& who) {
+                      .hair = {hairHue::black, Cut::bob}, .coat = jacket, .rim = 165, .dress = buttonedJacket,
+                      .adorn = [&](Figure& figure, const Croupier& who) {
                           const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
                           figure.add(matter::cloth, blob({at(-1.24, .1, true), at(-1.12, -1), at(0, -1.62), at(1.12, -1), at(1.24, .1, true), at(.84, -.62),
-                              at(0, -.9), at(-.84, -.62)}), down(26, 90, {0xff8a78, 0xe0343c, 0x9a1820}), [&](cairo_t* c) {
+                              at(0, -.9), at(-.84, -.62)}), down(26, 90, scarf), [&](cairo_t* c) {
                               for (const Point spot : {at(-.7, -1), at(0, -1.24), at(.7, -1), at(-1, -.4), at(1, -.4)}) painted(disc(spot, 4), 0xfff0c0)(c);
                           });
                           earrings(figure, who, 0x2cd890);
@@ -234,6 +241,9 @@ static void farmersWife(Figure& figure) {
                       },
                       .lean = -.06});
 }
+
+static void farmersWife(Figure& figure) { scarfedFarmer(figure, {0xff8a78, 0xe0343c, 0x9a1820}, hue::amber); }
+static void neighboursWife(Figure& figure) { scarfedFarmer(figure, {0x90b8ff, 0x3060d0, 0x142c80}, hue::green); }
 
 // Nobody gets it out of those hands.
 static void huggedIngot(Figure& figure, const Croupier& who) {
@@ -285,7 +295,8 @@ static void joker(cairo_t* c, Size size, Colour colour) {
 
 static void addPictures(Gallery& gallery, const Hue& glass) {
     addPlays(gallery);
-    for (const auto& [name, draw] : {Motif{"landlord", landlord}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife}})
+    for (const auto& [name, draw] : {Motif{"landlord", landlord}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife},
+                                     {"neighbour", neighbour}, {"neighbourswife", neighboursWife}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
     for (const auto& [name, colour] : {std::pair{"BJ", 0x30304au}, {"RJ", 0xd82030u}})
         gallery.add(multiplayer::cardPicture(name), [colour = colour](cairo_t* c, const Wanted& wanted) { joker(c, wanted.size, colour); });
