@@ -35,7 +35,7 @@ void jewelledEgg(Figure& figure, double phase) {
 
 // The key alone: two great rings and a bit, seen from afar.
 void windingKey(Figure& figure, double phase) {
-    const auto wound = [&](const Shape& shape) { return scaled(shape, {75, 0}, 1 - .6 * pulse(phase, 2), 1); };
+    const auto wound = [&](const Shape& shape) { return scaled(shape, {75, 0}, 1 - .25 * pulse(phase, 2), 1); };
     figure.add(matter::cast(metal::gold), together({wire("75,46 75,112", 17), plate(60, 74, 30, 9, 4)}));
     for (const double x : {40., 110.}) figure.add(matter::cast(metal::gold),
                                                   wound(together({ring({x, 36}, 35, 16), wire({{lerp(x, 75, .55), 44}, {75, 50}}, 18)})));
