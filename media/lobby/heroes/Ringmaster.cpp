@@ -1,83 +1,96 @@
-#include "media/parts/Actor.h"
 #include "media/lobby/heroes/Beast.h"
-#include "media/lobby/heroes/critters.h"
+#include "media/lobby/heroes/Paws.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Coins.h"
+#include "media/parts/Faces.h"
 
 namespace art::greeter {
 
-static void topHat(Figure& p, Point at, double size, double lean, const Hue& silk) {
-    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
-    p.add(matter::silk, laid(oval({0, 0}, 1.9, .5)), across(at - Point{size, size}, at + Point{size, size}, silk));
-    p.add(matter::silk, laid(blob("-1.05,0 | -1.2,-1.9 | 0,-2.2 1.2,-1.9 | 1.05,0 | 0,.2")), across(at - Point{size * 1.4, size}, at + Point{size * 1.2, 0},
-                                                                                                    silk));
-    p.add(matter::silk, laid(blob("-1.08,-.02 | -1.12,-.5 | 0,-.3 1.12,-.5 | 1.08,-.02 | 0,.2")), 0xffc83a);
-    p.add(matter::silk, laid(oval({0, -1.98}, 1.16, .2)), silk.light);
+namespace circus {
+
+constexpr Hue coat{0xffe0a0, 0xf0a838, 0x9a4c14}, muzzle{0xfffaf0, 0xffe8c8, 0xc89868}, jacket{0xff8a74, 0xdc1c30, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10},
+    silk{0x8a90c8, 0x2a2a5a, 0x0c0c28}, mane{0xffb860, 0xd8661c, 0x6a200c}, sash{0x8ab8ff, 0x2a58d8, 0x0c1c6a};
+
+void drum(Figure& p) {
+    p.add(matter::lacquer(4), blob("-84,-74 | 84,-74 | 104,-4 | 0,14 -104,-4 |"), along({-100, 0}, {100, 0}, {0x8ab0ff, 0x2a58d8, 0x1438a0, 0x0a1c68}),
+          [](cairo_t* c) {
+        for (const double x : {-78., -26., 26., 78.})
+            painted(facet({{x - 15, -58}, {x, -70}, {x + 15, -58}, {x + 17, -14}, {x, 2}, {x - 17, -14}}), {0xffffff, .14})(c);
+        for (const double x : {-52., 0., 52.}) painted(star({x * 1.1, -30}, 5, 17, 7.4), 0xffd84a)(c);
+    });
+    for (const auto& [y, half, low] : {std::tuple{-74., 88., 10.}, {-6., 105., 17.}})
+        p.add(matter::cast(metal::gold), strand({{-half, y}, {0, y + low}, {half, y}}, 12, 12));
+    p.add(matter::cloth, oval({0, -77}, 84, 12), 0xe8304a);
 }
 
-// He leaps into the ring on his white horse, and gold flies out of his hat.
+void body(Figure& p) {
+    p.add(matter::fur, strand({{60, -92}, {100, -88}, {112, -126}, {96, -152}}, 15, 11), lit({90, -110}, 50, coat));
+    p.add(matter::fur, blob("86,-146 | 84,-172 104,-192 | 116,-168 106,-144 |"), lit({98, -168}, 26, {0xd87a3c, 0x9a3c14, 0x4a1408}));
+    for (const double side : {-1., 1.}) Clay(p).mass(oval({side * 52, -106}, 36, 34), .8).finish(matter::fur, filled(lit({side * 52 - 10, -118}, 50, coat)));
+    Clay(p).mass(blob("-50,-244 50,-244 | 66,-190 58,-120 | 0,-96 -58,-120 | -66,-190"), .7)
+        .finish(matter::silk, all({filled(lit({-10, -180}, 100, {0xffffff, 0xf8f4ff, 0xb0a8d0})), drawn(curve("0,-220 2,-110"), {0x8a80b0, .6}, 2)}));
+    p.add(matter::silk, blob("-40,-160 | 0,-142 40,-160 | 44,-112 | 0,-94 -44,-112 |"), lit({-10, -130}, 60, sash));
+    for (const double side : {-1., 1.}) {
+        const Shape lapel = blob({{side * 22, -240, corner}, {side * 60, -240}, {side * 78, -190}, {side * 74, -130}, {side * 84, -90, corner},
+                                  {side * 54, -92, corner}, {side * 34, -140}, {side * 26, -180, corner}});
+        p.add(matter::cloth, lapel, lit({side * 50 - 14, -180}, 90, jacket),
+              drawn(curve({{side * 20, -236}, {side * 27, -180}, {side * 35, -140}, {side * 55, -92}}), gold.body, 7));
+        for (const double y : {-176., -156., -136.}) {
+            p.mark(drawn(curve({{side * 38, y}, {side * 66, y - 2}}), gold.body, 5));
+            p.add(matter::cast(metal::gold), disc({side * 40, y}, 5));
+        }
+    }
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x, y - 296}; };
+    for (const auto& [tufts, reach, dark] : {std::tuple{17, 1., .45}, {15, .82, 0.}})  // his mane
+        for (int i = 0; i < tufts; ++i) {
+            const double way = pi + (i % 2 ? 1 : -1) * ((i + 1) / 2) * 2 * pi / tufts;
+            const Point tip = at(0, 6) + Point{std::sin(way) * 98 * reach, -std::cos(way) * 88 * reach};
+            p.add(matter::fur, leaf(between(at(0, 6), tip, .2), tip, 25 * reach, std::sin(way) * 9),
+                  lit(between(at(0, 6), tip, .6) - Point{8, 8}, 56, {mix(mane.light, mane.body, dark), mix(mane.body, mane.deep, dark), mane.deep}));
+        }
+    for (const double side : {-1., 1.}) {
+        p.add(matter::fur, disc(at(side * 48, -42), 19), lit(at(side * 46, -46), 22, coat));
+        p.mark(disc(at(side * 49, -40), 10), 0xe08a70);
+    }
+    Clay(p).mass(blob({at(-52, -12), at(-40, -48), at(0, -58), at(40, -48), at(52, -12), at(46, 28), at(0, 52), at(-46, 28)}),
+          .75).mass(oval(at(0, 10), 20, 30), .5)
+        .finish(matter::fur, all({filled(lit(at(-10, -14), 70, coat)), dab(at(-38, 14), 12, 8, {0xff7a5a, .4}), dab(at(38, 14), 12, 8, {0xff7a5a, .4})}));
+    laugh(p, {.lip = {at(-28, 32), at(0, 38), at(28, 32)}, .depth = 26, .teeth = .16, .fangs = true});
+    Clay(p).mass(oval(at(-17, 24), 21, 16, .1), .85).mass(oval(at(17, 24), 21, 16, -.1), .85).finish(matter::fur, filled(lit(at(-4, 14), 40, muzzle)));
+    p.add(matter::wax, blob({{at(-15, 3), corner}, at(0, -2), {at(15, 3), corner}, at(0, 19)}), lit(at(-4, 4), 16, {0xd88a8a, 0x8a3440, 0x3a1018}));
+    for (const double side : {-1., 1.}) {
+        for (const double y : {20., 28.}) p.mark(disc(at(side * (y - 6), y), 1.8), 0x9a6a48);
+        merryEye(p, {.at = at(side * 24, -15), .size = 14, .iris = 0x3aa85a, .lid = coat.body, .gaze = {.12, .08}, .hooded = .14, .lean = side * -.1});
+        p.add(matter::fur, strand({at(side * 10, -35), at(side * 25, -41), at(side * 40, -33)}, 8, 5), 0x8a3410);
+    }
+    bow(p, at(0, 70), 26, 0x2a58d8);
+    // His hat sits at an angle.
+    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .12), at(4, -50)); };
+    p.add(matter::silk, laid(oval({0, 0}, 56, 13)), lit(at(-10, -54), 60, silk));
+    p.add(matter::silk, laid(blob("-34,0 | -40,-66 | 0,-74 40,-66 | 34,0 | 0,7")), across(at(-36, -80), at(44, -70), silk));
+    p.add(matter::silk, laid(blob("-34.5,-1 | -36,-20 | 0,-13 36,-20 | 34.5,-1 | 0,6")), 0xe8304a);
+    p.add(matter::silk, laid(oval({0, -68}, 39, 7)), silk.light);
+    p.add(matter::chased(metal::gold, 3), laid(star({0, -10}, 5, 12, 5)));
+}
+
+}  // namespace circus
+
+// The lion has taken over the ring.
 void ringmaster(Figure& p) {
-    constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10}, leather{0x7a6a90, 0x241a30, 0x0c0814};
-    const Actor who{.face = {.centre = {-24, -330}, .size = 20, .skin = 0xffc8a0, .iris = 0x3a9a5a, .man = true, .skull = Skull::square,
-                             .nose = Nose::broad, .mood = Mood::laughing, .turn = .2, .nod = -.1},
-                    .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {-.2, 4.3}, .shoulders = .2, .belly = -.4, .build = 1.3};
-    posed(p, circusHorse, {-10, -110}, {4, -116}, -.18, 1.3);
-    const Point waist = who.at(-.2, .9);
-    for (const auto& [away, tip] : {std::pair{Point{-46, -16}, Point{-104, -176}}, {{-30, 10}, {-74, -146}}})  // his tails fly
-        p.add(matter::cloth, blob({{waist + Point{12, -4}, corner}, waist + away, {tip, corner}, between(waist, tip, .7) + Point{14, 14}, {waist + Point{14, 20}, corner}}),
-              across(tip, waist + Point{30, 0}, {coat.body, coat.body * .8, coat.deep}), drawn(curve({waist + away, tip}), gold.body, 5));
-    const Point hip = who.at(.1, 1), knee{38, -182}, ankle{14, -112};
-    p.add(matter::cloth, leg(hip, knee, ankle, 50), across(knee - Point{40, 40}, knee + Point{30, 10}, {white, 0xf0ecff, 0x9c94c0}));
-    shoe(p, ankle, .5, 34, leather);
-    p.add(matter::wax, strand({between(knee, ankle, .1), between(knee, ankle, .5), ankle + Point{0, 6}}, 38, 25), across(ankle - Point{30, 20}, ankle + Point{40, -20}, leather));
-    p.add(matter::cast(metal::gold), strand({between(knee, ankle, .1) - Point{19, 4}, between(knee, ankle, .16), between(knee, ankle, .1) + Point{18, 8}}, 5, 5));
-    body(p, who);
-    p.add(matter::silk, who.covering({{-.5, .02, corner}, {0, .14}, {.5, .02, corner}, {.9, .1}}, 1, .9), 0xffffff,
-          dab(who.at(.3, .6), 30, 80, {0x8a8ab8, .35}));
-    p.add(matter::silk, who.covering({{-.5, .34, corner}, {0, .56, corner}, {.5, .34, corner}}, 1.03, .9), along(who.at(-.8, .4), who.at(.8, .9),
-            {0xfff0a0, 0xf0a820, 0x9a5a10}));
-    for (const double side : {-1., 1.}) {
-        p.add(matter::cloth, blob({{who.at(side * .34, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.06, .14), who.at(side * 1.06, .4),
-                                   who.at(side * 1.03, .8), {who.at(side * 1.12, 1.04), corner},
-                                   {who.at(side * .56, .98), corner}, who.at(side * .46, .6), who.at(side * .52, .3)}),
-              along(who.at(-1, 0), who.at(1.1, .8), {{0, coat.light}, {.35, coat.body}, {1, coat.deep}}));
-        p.add(matter::silk, blob({{who.at(side * .3, 0), corner}, who.at(side * .66, .1), {who.at(side * .74, .28), corner},
-                                  {who.at(side * .34, .56), corner}, who.at(side * .36, .3)}), coat.deep);
-        for (const double y : {.46, .62, .78}) {
-            p.mark(drawn(curve({who.at(side * .56, y), who.at(side * .92, y - .02)}), gold.body, 4.4));
-            p.add(matter::cast(metal::gold), disc(who.at(side * .54, y), 4.4));
-        }
-    }
-    bow(p, who.at(0, .03), 19, 0x2a3ab0);
-    const Reach reins{.side = 1, .hand = {3.1, 2.5}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .bones = 1.1};
-    const Hand holds = handOf(who, reins);
-    const Point fist = polar(holds.wrist, holds.angle, holds.length * .45);
-    p.add(matter::wax, wire({fist, between(fist, {104, -252}, .5) + Point{0, 14}, {104, -252}}, 5), coat.body);
-    reach(p, who, reins);
-    // One hand round the crown of his hat, which is full of gold.
-    const Reach pours{.side = -1, .hand = {-3.5, -2.3}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .thumb = 1, .bones = 1.14};
-    const Hand hand = handOf(who, pours);
-    const double lean = pi - .8;
-    const Point mouth = polar(hand.wrist, hand.angle, hand.length * .5) - dial(lean, 26);
-    const auto coin = [&](Point at, double size) { p.stamp([=](cairo_t* c) { starCoin(c, mouth + at, size, {.5, at.x, at.y}); }); };
-    topHat(p, mouth, 24, lean, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
-    p.mark(oval(mouth, 27, 8, lean), 0x7a0c2c);
-    for (const auto& [x, y, r] : {std::tuple{12., -16., 10.}, {-2., -2., 11.}, {-14., 12., 10.}, {4., -18., 10.}, {-14., -6., 11.}, {-24., 14., 11.},
-          {-6., -22., 10.},
-            {-30., 34., 10.}, {-26., 56., 11.}, {-38., 50., 9.}})
-        coin({x, y}, r);
-    reach(p, who, pours);
-    for (const double side : {-1., 1.}) {
-        const Point at = who.shoulder(side) - Point{0, 8};
-        p.add(matter::cast(metal::gold), oval(at, 17, 7, side * .3));
-        for (int i = -4; i <= 4; ++i) p.mark(drawn(curve({at + Point{i * 3.7, 4}, at + Point{i * 4., 14}}), i % 2 ? gold.body : gold.light, 2.6));
-    }
-    head(p, who, [&](cairo_t*) {
-        for (const double side : {-1., 1.}) {
-            const auto at = [&](double x, double y) { return onHead(who.face, side * x, y); };
-            tail(p, {at(.02, .52), at(.34, .56), at(.66, .48), at(.86, .2), at(.72, .06)}, 9, 2, hairHue::auburn);
-        }
-    });
+    using namespace circus;
+    drum(p);
+    body(p);
+    for (const double side : {-1., 1.}) frontPaw(p, {side * 38, -84}, 24, coat);
+    // He leans on his cane, and greets with his other paw.
+    p.add(matter::wood, wire("-98,4 -92,-172", 8), 0x3a1c20);
+    p.add(matter::cast(metal::gold), disc({-92, -182}, 12));
+    holdingArm(p, {.shoulder = {-56, -218}, .elbow = {-96, -190}, .paw = {-93, -160}, .width = 40, .coat = coat, .sleeve = jacket, .cuff = 0xffffff,
+          .upright = .04});
+    openArm(p, {.shoulder = {56, -218}, .elbow = {92, -188}, .paw = {104, -236}, .width = 40, .coat = coat, .sleeve = jacket, .cuff = 0xffffff});
+    head(p);
 }
 
 }  // namespace art::greeter

@@ -10,7 +10,7 @@ using Hero = void(Figure&);
 
 Hero kiteRunner;    // through the rice, her hat flying
 Hero orangePicker;
-Hero ringmaster;
+Hero ringmaster;    // a lion on his drum
 Hero jazzLady;
 Hero snowQueen;
 Hero nileQueen;

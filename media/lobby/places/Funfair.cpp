@@ -122,9 +122,9 @@ void funfair(Layer& picture, Scene scene) {
     if (scene == Scene::loading) {
         contactShade({476, 626}, 150, 14, {0x3a1c10, .7})(picture);
         carousel(picture, {476, 620}, 118);
-        return enter(picture, greeter::ringmaster, {866, 632}, -.62, line, light);
+        return enter(picture, greeter::ringmaster, {867, 630}, -.72, line, light);
     }
-    enter(picture, greeter::ringmaster, {822, 630}, -.95, line, light);
+    enter(picture, greeter::ringmaster, {846, 628}, -.9, line, light);
 }
 
 }  // namespace art
