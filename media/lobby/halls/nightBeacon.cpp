@@ -64,6 +64,22 @@ void brig(Layer& picture) {
     cairo_restore(picture);
 }
 
+// Their crests catch the light; the nearer to the beam, the more of its colour.
+void waves(Layer& picture) {
+    Dice dice(14);
+    for (double near = .01; near < 1; near += .017 + .03 * near) {
+        const double y = 252 + 320 * near, longest = 16 + 84 * near, high = 1 + 5 * near;
+        for (double x = dice.between(-90, 40); x < 980; x += longest * dice.between(1.5, 5)) {
+            const double half = longest * dice.between(.4, 1);
+            const Point at{x, y + dice.between(-1.6, 1.6) * high};
+            const Line crest{at + Point{-half, high * .5}, at + Point{-half * .4, -high * .5}, at + Point{half * .2, -high * .2}, at + Point{half, high * .6}};
+            const auto line = [&](double drop, double width) { return moved(together({strand({crest[1], crest[2], crest[3]}, width, .3), strand({crest[1], crest[0]}, width, .3)}), {0, drop}); };
+            painted(line(high * .7, high * .9), {0x04103c, .45})(picture);
+            painted(line(0, high * .6), alpha(mix(0xffe0d0, 0x9accff, near * 1.6), dice.between(.35, .8)))(picture);
+        }
+    }
+}
+
 }  // namespace beacon
 
 void nightBeacon(Layer& picture, Scene scene) {
@@ -72,7 +88,8 @@ void nightBeacon(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x14207c}, {.18, 0x2c50c0}, {.32, 0x8a64c8}, {.385, 0xc85a7c}, {1, 0x0a1640}}, {{900, 120}, 0x6a9aff, .16},
         {.colour = 0x8a70b8, .amount = .5, .stretch = 3.4, .lowest = 300, .seed = 31});
     sea(picture, {.horizon = 244, .bottom = 640, .far = 0x7aa8e8, .near = 0x0c3a84, .lamp = {840, 236}, .light = 0xffe8b0, .strength = .9, .seed = 8});
-    calmed(picture, 262, .9, 0x081c50);
+    calmed(picture, 262, 3, 0x081c50);
+    waves(picture);
     mist(picture, 216, 276, 0xa878b8, .55);
     limelight(picture, 0x02061a, .3);
     for (const auto& [from, to, strength] : {std::tuple{18., 120., .2}, {12., 74., .2}, {7., 34., .24}})

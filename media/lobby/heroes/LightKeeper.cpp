@@ -1,55 +1,93 @@
-#include "media/lobby/heroes/Boots.h"
-#include "media/lobby/heroes/Cast.h"
-#include "media/parts/Beards.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
 
 namespace art::greeter {
 
-// He strides into the storm behind his lantern, a pup that he has saved under his arm.
-void lightKeeper(Figure& p) {
-    constexpr Hue oilskin{0xffec8a, 0xf0a814, 0x8a4408}, boots{0x7a9ac0, 0x24405c, 0x0a1828}, serge{0x4a6a90, 0x1c3048, 0x08121f}, white{0xffffff, 0xd8dce8, 0x7a84a0};
-    constexpr Colour wool = 0xd8283c;
-    const Actor who{.face = {.centre = {-6, -362}, .size = 27, .skin = 0xe8a078, .blush = 0xd84c34, .iris = 0x2a7ac0, .man = true, .skull = Skull::square,
-                             .nose = Nose::broad, .mood = Mood::laughing, .turn = -.3, .nod = .06},
-                    .hair = {white, Cut::cropped, .2}, .tilt = -.14, .hips = {1, 4.1}, .shoulders = .3, .belly = .2, .build = 1.26};
-    for (const double y : {0., 16.})  // his scarf
-        ribbon(p, {who.at(.4, -.02), who.at(.9, -.06) + Point{14, y}, who.at(1.3, -.1) + Point{30, y - 12}, who.at(1.3, -.08) + Point{66, y + 4}}, 17, wool);
-    bootedLeg(p, who, {1, {3.9, 11}, .25, 1, 1.8}, serge, boots);
-    bootedLeg(p, who, {-1, {-2.5, 11.5}, pi - .1, -1, 1.8}, serge, boots);
-    body(p, who);
-    const Line hem{{84, -168}, {122, -170}, {148, -146, corner}, {120, -126}, {92, -134}, {62, -108}, {30, -114}, {-6, -100}, {-36, -108, corner}, {-24, -170}};
-    p.add(matter::wax, who.covering({{-.5, -.06, corner}, {0, 0}, {.5, -.06, corner}, {.9, .05}}, 1.2, 1.08, hem), across(who.at(-1, 0), {100, -110}, oilskin), [&](cairo_t* c) {
-        drawn(curve({who.at(0, 0), who.at(.04, .6), who.at(0, 1), {14, -106}}), alpha(oilskin.deep, .8), 4)(c);
-        for (const auto& [x, to] : {std::pair{.3, Point{62, -112}}, {.5, {92, -136}}, {.8, {124, -134}}, {-.5, {-14, -104}}, {-.2, {4, -104}}}) {
-            drawn(curve({who.at(x, .92), between(who.at(x, 1.1), to, .5), to}), alpha(oilskin.deep, .6), 5)(c);
-            drawn(curve({who.at(x, .92) + Point{4, 0}, between(who.at(x, 1.1), to, .5) + Point{5, 0}, to + Point{6, 0}}), {0xffffff, .4}, 3)(c);
+namespace beacon {
+
+constexpr Hue hide{0xf0c0a4, 0xb0705c, 0x582c38}, muzzle{0xffe8d0, 0xe0ac90, 0x8a5050}, oilskin{0xfff08a, 0xf8b818, 0x9a5008},
+      ivory{0xffffff, 0xfff0d0, 0xb89a78};
+
+void coat(Figure& p) {
+    for (const double side : {-1., 1.})  // what he sits on
+        p.add(matter::hide, blob({{side * 20, -34}, {side * 74, -34}, {side * 112, -20}, {side * 118, -6}, {side * 96, 2}, {side * 80, -3}, {side * 60, 4},
+              {side * 40, -2}, {side * 16, 2}}),
+              lit({side * 70, -20}, 60, hide), all({drawn(curve({{side * 60, -16}, {side * 96, -2}}), alpha(hide.deep, .6), 3),
+                    drawn(curve({{side * 44, -14}, {side * 62, 0}}), alpha(hide.deep, .6), 3)}));
+    Clay(p).mass(blob("-56,-246 0,-258 56,-246 | 84,-190 104,-110 96,-34 | 50,-18 0,-14 -50,-18 -96,-34 | -104,-110 -84,-190"), .72)
+        .finish(matter::wax, all({filled(lit({-24, -150}, 150, oilskin)), drawn(curve("6,-240 10,-130 6,-10"), alpha(oilskin.deep, .8), 4),
+              drawn(curve("-98,-50 -50,-34 0,-30 50,-34 98,-50"), alpha(oilskin.deep, .7), 3.4)}));
+    for (const double side : {-1., 1.})
+        p.add(matter::wax, blob({{side * 40, -84, corner}, {side * 84, -90, corner}, {side * 86, -62}, {side * 64, -54}, {side * 42, -60}}), oilskin.body,
+              drawn(curve({{side * 38, -74}, {side * 88, -80}}), alpha(oilskin.deep, .8), 3));
+}
+
+// Its handle is in his flippers.
+void lantern(Figure& p, Point handle) {
+    constexpr Hue enamel{0x7a9ac8, 0x1c3050, 0x08101f};
+    const Matter iron = matter::lacquer(3);
+    const Paint dark = across(handle - Point{40, 0}, handle + Point{40, 110}, enamel);
+    const auto at = [&](double x, double y) { return handle + Point{x, y}; };
+    p.lamp(at(0, 62), 84, {0xffb040, .4});
+    p.add(iron, wire({at(-26, 28), at(-22, 4), at(0, -4), at(22, 4), at(26, 28)}, 7), dark);
+    p.add(iron, blob({{at(-36, 36), corner}, at(-16, 18), at(0, 12), at(16, 18), {at(36, 36), corner}}), dark);
+    p.mark(plate(handle.x - 28, handle.y + 36, 56, 60, 6), around(at(0, 72), 46, {{0, 0xffffc8}, {.5, 0xffc030}, {1, 0xf06a08}}));
+    p.mark(leaf(at(0, 92), at(0, 44), 12), 0xffffff);
+    p.add(iron, together({plate(handle.x - 36, handle.y + 94, 72, 14, 4), plate(handle.x - 31, handle.y + 36, 6, 60),
+          plate(handle.x + 25, handle.y + 36, 6, 60)}), dark);
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x - 6, y - 292}; };
+    ribbon(p, {at(-64, 40), at(0, 62), at(64, 40)}, 30, 0xe0283c);  // his scarf
+    for (const double side : {-1., 1.})
+        p.add(matter::horn, strand({at(side * 25 - 3, 26), at(side * 31 - 3, 72), at(side * 22 - 3, 116)}, 23, 5),
+              across(at(side * 25 - 12, 30), at(side * 25 + 12, 90), ivory));
+    Clay(p).mass(blob({at(-64, -14), at(-52, -54), at(0, -70), at(52, -54), at(64, -14), at(74, 26), at(40, 52), at(-44, 52), at(-76, 26)}), .75)
+        .finish(matter::hide, all({filled(lit(at(-10, -10), 76, hide)), dab(at(-44, 8), 14, 9, {0xff7a6a, .4}), dab(at(46, 8), 14, 9, {0xff7a6a, .4})}));
+    laugh(p, {.lip = {at(-24, 42), at(-3, 50), at(18, 42)}, .depth = 24, .teeth = 0});
+    Clay(p).mass(oval(at(-34, 24), 39, 29, .16), .85).mass(oval(at(28, 24), 39, 29, -.16), .85).finish(matter::hide, filled(lit(at(-8, 12), 60, muzzle)));
+    for (const double side : {-1., 1.}) {
+        for (const auto& [x, y] : {std::pair{22., 13.}, {38., 14.}, {18., 29.}, {34., 31.}, {50., 26.}}) {
+            const Point root = at(side * x - 3, y);
+            p.mark(drawn(curve({root, root + Point{side * 17, 6}, root + Point{side * 29, 19}}), {0xfffaf0, .95}, 2.2));
+            p.mark(disc(root, 2.2), muzzle.deep);
         }
-    });
-    for (const double y : {.2, .44, .68}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 6), 0x8a4a1c);
-    p.add(matter::wood, strand({who.at(-1.06, .84), who.at(0, .92), who.at(1.06, .84)}, 12, 12), 0x8a4a1c);
-    p.stamp(starring(sealPup, who.at(.5, .84) + Point{4, 24}, .96));
-    reach(p, who, {.side = 1, .hand = {.5, 3.6}, .turn = .2, .sleeve = .9, .flare = 1.2, .cloth = oilskin, .cuff = oilskin.light, .bones = 1});
-    const Reach lights{.side = -1, .hand = {-3.9, -1.5}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.2, .cloth = oilskin, .cuff = oilskin.light};
-    const Point lamp = gripOf(who, lights) + Point{0, 38};  // its ring goes through the fist
-    const Matter iron = matter::cast(metal::iron);
-    p.lamp(lamp + Point{0, 24}, 104, {0xffb040, .6});
-    p.add(iron, ring(lamp + Point{0, -19}, 20, 15));
-    reach(p, who, lights);
-    p.add(iron, blob({{lamp + Point{-26, 2}, corner}, lamp + Point{-12, -13}, lamp + Point{0, -20}, lamp + Point{12, -13}, {lamp + Point{26, 2}, corner}}));
-    p.mark(plate(lamp.x - 21, lamp.y, 42, 50, 5), around(lamp + Point{0, 30}, 36, {{0, 0xffffff}, {.4, 0xffe46a}, {1, 0xf07a10}}));
-    p.mark(leaf(lamp + Point{0, 44}, lamp + Point{0, 6}, 9), 0xffffff);
-    p.add(iron, together({plate(lamp.x - 27, lamp.y + 48, 54, 11, 3), plate(lamp.x - 24, lamp.y, 5, 50), plate(lamp.x + 19, lamp.y, 5, 50)}));
-    head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        beard(p, who.face, white, .5);
-        for (const double side : {-1., 1.})  // the years, and the salt
-            for (const double y : {-.12, .02}) p.mark(drawn(curve({at(side * .74, y), at(side * .86, y * 1.6 - .02)}), {0x9a4428, .6}, 1.3));
-        p.add(matter::wax, blob({{at(-1.7, -.2), corner}, at(-1, -.66), at(0, -.8), at(1, -.66), {at(1.8, -.3), corner}, at(1.06, -1), at(.8, -1.6),
-                                 at(0, -1.8), at(-.8, -1.6), at(-1.1, -1)}), across(at(-1, -1.7), at(1.2, -.5), oilskin),
-              drawn(curve({at(-1.1, -.9), at(0, -1.1), at(1.1, -.9)}), alpha(oilskin.deep, .8), 4));
-    });
-    ribbon(p, {who.at(-.5, -.05), who.at(0, .06), who.at(.5, -.03)}, 17, wool);
-    p.shine(lamp + Point{84, 10}, 76, {0xffc060, .24});  // on his coat and face
+        merryEye(p, {.at = at(side * 27 - 4, -18), .size = 14, .iris = 0x2a8ad0, .lid = hide.body, .gaze = {-.18, .1}, .hooded = .16, .lean = side * -.1});
+        p.add(matter::fur, strand({at(side * 12 - 4, -39), at(side * 28 - 4, -46), at(side * 46 - 4, -37)}, 10, 6), 0xfff8f0);
+    }
+    p.add(matter::wax, blob({at(-17, 2), at(-3, -4), at(11, 2), at(-3, 14)}), lit(at(-6, 0), 14, {0xb07a80, 0x4a2030, 0x1c0810}));
+    p.add(matter::wax, blob({{at(-92, -26), corner}, at(-56, -50), at(0, -60), at(56, -50), {at(92, -20), corner}, at(74, -60), at(52, -70), at(46, -104),
+          at(0, -126), at(-46, -104),
+                             at(-52, -70), at(-74, -62)}), lit(at(-20, -90), 90, oilskin), all({drawn(curve({at(-54, -68), at(0, -82), at(54, -68)}),
+                                   alpha(oilskin.deep, .8), 4),
+          drawn(curve({at(0, -122), at(4, -82)}), alpha(oilskin.deep, .5), 3)}));
+}
+
+void flipper(Figure& p, double side, Point grip) {
+    const Point shoulder{side * 62, -206}, elbow{side * 92, -134};
+    const Line way{shoulder, {side * 88, -170}, elbow, between(elbow, grip, .5) + Point{0, 8}, between(elbow, grip, .8)};
+    Clay(p).mass(strand({between(elbow, grip, .5), grip, grip - Point{side * 4, 2}}, 38, 36), .85).mass(disc(grip, 20), .9).finish(matter::hide,
+          filled(lit(grip, 34, hide)));
+    for (const double x : {-5., 4.}) p.mark(drawn(curve({grip + Point{x, -7}, grip + Point{x - side * 2, 10}}), alpha(hide.deep, .7), 2));
+    p.add(matter::wax, together({disc(shoulder, 25), strand(way, 50, 42)}), lit(shoulder - Point{10, 10}, 90, oilskin));
+    p.add(matter::wax, strand({way[4] + Point{side * 2, -21}, way[4] + Point{side * 5, 0}, way[4] + Point{side * 3, 21}}, 11, 11),
+          mix(oilskin.body, oilskin.deep, .3));
+}
+
+}  // namespace beacon
+
+// He keeps the light, and holds some of it on his belly.
+void lightKeeper(Figure& p) {
+    using namespace beacon;
+    coat(p);
+    const Point handle{0, -142};
+    lantern(p, handle);
+    for (const double side : {-1., 1.}) flipper(p, side, handle + Point{side * 15, 0});
+    head(p);
+    p.shine({0, -210}, 100, {0xffc060, .24});
 }
 
 }  // namespace art::greeter

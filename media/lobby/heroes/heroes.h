@@ -33,7 +33,8 @@ Hero templeElephant;  // comes to meet the player, its driver on its neck
 Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
-Hero roofLady, saxophonist, lightKeeper, luckyTrader;
+Hero roofLady, saxophonist, luckyTrader;
+Hero lightKeeper;   // a walrus
 Hero seaKing;
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // of trains, on their feet
