@@ -1,117 +1,93 @@
-#include "media/parts/Actor.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Beards.h"
-#include "media/parts/Cloth.h"
-#include "media/parts/Strides.h"
+#include "media/parts/Faces.h"
 
 namespace art::greeter {
 
-namespace railway {
+namespace platform {
 
-constexpr Hue serge{0x4a5aa0, 0x1c2860, 0x080e2c}, leather{0x7a7a98, 0x1c1c30, 0x08080f};
-constexpr Colour braid = 0xffc82a;
+constexpr Hue gold{0xfff0a0, 0xffc030, 0x9a5a10}, peak{0x8a90b0, 0x1c2030, 0x080a14};
 
-// The skirts of a coat that fly behind somebody who runs: -1 is to the left.
-void tails(Figure& p, const Actor& who, const Hue& coat, double side) {
-    const auto at = [&](double x, double y) { return who.at(side, 1) + Point{side * x, y}; };
-    for (const auto& [drop, light] : {std::pair{0., .25}, {26., 0.}})
-        p.add(matter::cloth, blob({{at(-34, -22), corner}, at(14, -20 + drop * .4), at(44, -2 + drop * .7), {at(82 - drop * .5, -12 + drop), corner}, {at(72 - drop * .5, 18 + drop), corner},
-                                   at(34, 26 + drop * .5), {at(-34, 20), corner}}), across(at(70, -20), at(-20, 30 + drop), {coat.light, mix(coat.body, coat.light, light), coat.deep}),
-              drawn(curve({at(-20, 4), at(20, 6 + drop * .5), at(70 - drop * .5, 8 + drop)}), alpha(coat.deep, .5), 3));
-}
+struct Guard {
+    Hue coat, tan, uniform;
+    double tall;  // up to the shoulders: they are as long as their trains
+    Colour iris;
+};
 
-void scarf(Figure& p, const Actor& who, Colour silk, double side) {
-    const Point knot = who.at(side * .3, 0);
-    ribbon(p, {knot, knot + Point{side * 30, -6}, knot + Point{side * 58, 10}, knot + Point{side * 96, -8}}, 15, silk);
-    ribbon(p, {knot, knot + Point{side * 26, 8}, knot + Point{side * 50, 26}, knot + Point{side * 80, 18}}, 14, silk * .88);
-}
-
-void jacket(Figure& p, const Actor& who, const Hue& coat) {
-    body(p, who);
-    p.add(matter::silk, who.covering(toTheThroat, .5, .9), white);
-    p.add(matter::silk, blob({{who.at(-.1, .05), corner}, {who.at(.1, .05), corner}, {who.at(.14, .36), corner}, {who.at(0, .44), corner}, {who.at(-.14, .36), corner}}),
-          braid);
-    p.add(matter::cloth, who.covering({{-.5, -.03, corner}, {0, .36, corner}, {.5, -.03, corner}, {.9, .05}}, 1.2, 1.07),
-          along(who.at(-1, 0), who.at(1.1, .9), {{0, coat.light}, {.34, coat.body}, {1, coat.deep}}), all({folds(who.at(.3, .5), 1, 120, 7, alpha(coat.deep, .5),
-                  alpha(coat.light, .35)), drawn(curve({who.at(.04, .4), who.at(.06, 1.2)}), alpha(coat.deep, .8), 2)}));
+void trunk(Figure& p, const Guard& of) {
+    p.add(matter::fur, strand({{-30, -18}, {-78, -14}, {-96, -40}, {-92, -70}}, 18, 6), lit({-80, -40}, 50, of.coat));
     for (const double side : {-1., 1.}) {
-        p.add(matter::cloth, blob({{who.at(side * .4, -.04), corner}, {who.at(side * .74, .1), corner}, {who.at(side * .6, .24), corner}, {who.at(side * .04, .42), corner}}),
-              mix(coat.body, coat.deep, .5));
-        for (const double y : {.52, .7, .88}) p.add(matter::cast(metal::gold), disc(who.at(side * .3, y), 4));
+        Clay(p).mass(oval({side * 40, -30}, 32, 32), .8).finish(matter::fur, filled(lit({side * 40 - 8, -40}, 44, of.coat)));
+        frontPaw(p, {side * 46, -9}, 25, of.tan);
     }
-    p.add(matter::wax, strand({who.at(-1.06, .98), who.at(0, 1.02), who.at(1.06, .98)}, 9, 9), leather.body);
-    p.add(matter::cast(metal::gold), plate(who.at(0, 1.02).x - 8, who.at(0, 1.02).y - 7, 16, 14, 3));
+    const double top = -of.tall;
+    Clay(p).mass(blob({{-38, top}, {38, top}, {54, top + 34}, {52, top * .5}, {60, -46, corner}, {0, -34}, {-60, -46, corner}, {-52, top * .5},
+          {-54, top + 34}}), .72)
+        .finish(matter::cloth, all({filled(lit({-18, top * .6}, of.tall * .62, of.uniform)),
+              drawn(curve({{4, top + 10}, {6, -36}}), alpha(of.uniform.deep, .8), 3),
+                                    drawn(curve("-64,-54 0,-42 64,-54"), gold.body, 8)}));
+    for (double y = top + 62; y < -62; y += 27)
+        for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({4 + side * 18, y}, 6));
 }
 
-void cap(Figure& p, const Actor& who, const Hue& coat) {
-    const double size = who.u() / 40;
-    const Point at = onHead(who.face, 0, -1);
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    p.add(matter::cloth, laid(blob("-38,4 | -52,-26 -30,-44 30,-44 52,-26 | 38,4 | 0,10")), across(at - Point{30, 30}, at + Point{30, 0}, coat));
-    p.add(matter::silk, laid(blob("-39,6 | -40,-9 0,-3 40,-9 | 39,6 | 0,12")), braid);
-    p.add(matter::wax, laid(blob("-41,4 | 0,10 41,4 | 34,20 0,27 -34,20")), leather.body);
-    p.add(matter::cast(metal::gold), laid(star({0, -22}, 5, 13, 6)));
+void cap(Figure& p, const Guard& of, Point crown) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .1), crown); };
+    p.add(matter::cloth, laid(blob("-44,0 | -62,-30 -40,-48 10,-54 54,-44 62,-24 | 46,2 | 0,10")), lit(crown - Point{16, 34}, 66, of.uniform));
+    p.add(matter::cloth, laid(strand("-45,-2 0,7 47,0", 15, 15)), gold.body);
+    p.add(matter::wax, laid(blob("-24,3 | 10,9 46,0 | 62,6 54,15 | 20,18 -10,13 |")), lit(crown + Point{16, 12}, 40, peak));
+    p.add(matter::chased(metal::gold, 3), laid(star({10, -22}, 5, 14, 6)));
 }
 
-void epaulettes(Figure& p, const Actor& who) {
-    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), oval(who.at(side * .74, .04), 13, 5, side * .3));
+void guard(Figure& p, const Guard& of) {
+    const double lift = -of.tall - 34;  // the middle of his head
+    const auto at = [&](double x, double y) { return Point{x + 2, lift + y}; };
+    const Hue ears{mix(of.coat.light, of.coat.body, .5), mix(of.coat.body, of.coat.deep, .5), of.coat.deep};
+    p.add(matter::fur, blob({at(24, -30), at(48, -30), at(62, -8), at(58, 16), at(36, 10)}), lit(at(42, -14), 34, ears));
+    Clay(p).mass(blob({at(-42, -12), at(-28, -48), at(14, -52), at(40, -24), at(44, 12), at(20, 34), at(-24, 32)}), .8)
+        .mass(strand({at(4, 8), at(28, 20), at(52, 24)}, 58, 38), .85)
+        .finish(matter::fur, all({filled(lit(at(-6, -10), 70, of.coat)), dab(at(44, 34), 34, 16, of.tan.body), dab(at(-20, 22), 12, 8, {0xff6a5a, .3})}));
+    laugh(p, {.lip = {at(10, 28), at(32, 36), at(58, 31)}, .depth = 20, .teeth = 0});
+    p.add(matter::wax, oval(at(66, 14), 13, 10.5, .2), lit(at(62, 10), 15, {0x9a9ab8, 0x2a2030, 0x0a0810}));
+    for (const auto& [x, size] : {std::pair{-9., 15.}, {25., 13.5}}) {
+        merryEye(p, {.at = at(x, -12), .size = size, .iris = of.iris, .lid = of.coat.body, .gaze = {.2, .06}, .hooded = .12});
+        p.add(matter::fur, oval(at(x + 2, -33), 8, 4.4, -.1), of.tan.body);
+    }
+    p.add(matter::fur, blob({at(-30, -30), at(-52, -26), at(-68, 16), at(-64, 60), at(-47, 67), at(-36, 32)}), lit(at(-54, 6), 58, ears));
+    cap(p, of, at(-2, -45));
 }
 
-}  // namespace railway
+}  // namespace platform
 
-// He runs ahead of his train, the signal to leave in his hand.
+// The line is clear.
 void blueDriver(Figure& p) {
-    using namespace railway;
-    constexpr Hue coat{0x8ac8ff, 0x1c5ad8, 0x0c1c6a};
-    const Actor who{.face = {.centre = {30, -326}, .size = 25, .skin = 0xf0b890, .iris = 0x3a6a2a, .man = true, .skull = Skull::square, .nose = Nose::hooked,
-                             .mood = Mood::laughing, .turn = .3, .nod = -.1},
-                    .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = .1, .hips = {-1.5, 4.5}, .shoulders = .3, .belly = .2, .build = 1.3};
-    scarf(p, who, 0xffc83a, -1);
-    stride(p, who, {-1, {-4.5, 8.5}, 2.1, 1, 1.8}, serge, leather);
-    tails(p, who, coat, -1);
-    stride(p, who, {1, {2.7, 10.5}, -.3, 1, 1.8}, serge, leather);
-    jacket(p, who, coat);
-    reach(p, who, {.side = 1, .hand = {3.4, .5}, .turn = -.2, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
-    const Reach up{.side = -1, .hand = {-3.1, -1.7}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
-    const Point grip = gripOf(who, up), disk = grip + Point{-22, -58};
-    p.add(matter::wood, wire({grip + Point{12, 32}, disk}, 7), 0xf0d8a8);
-    p.add(matter::enamel, disc(disk, 36), white);
-    p.add(matter::enamel, disc(disk, 28), lit(disk, 32, {0xa8ff8a, 0x1cb43c, 0x0a5c24}));
-    p.add(matter::enamel, star(disk, 5, 16, 7.4), white);
-    p.lamp(disk, 44, {0x5aff7a, .5});
-    reach(p, who, up);
-    epaulettes(p, who);
-    head(p, who, [&](cairo_t*) {
-        trimmedMoustache(p, who.face, hairHue::brown);
-        cap(p, who, coat);
-    });
+    using namespace platform;
+    const Guard who{{0xe89a5c, 0x9a4a1c, 0x42180c}, {0xffe0b0, 0xe8a860, 0x9a5424}, {0x8ac0ff, 0x1f5ce0, 0x0c2078}, 264, 0x8a4a14};
+    trunk(p, who);
+    const Point signal{-84, -298};
+    p.add(matter::wood, wire({{-86, -172}, signal}, 9), 0xf0d8a8);
+    p.lamp(signal, 60, {0x4aff8a, .5});
+    p.add(matter::cast(metal::gold), disc(signal, 32));
+    p.add(matter::enamel, disc(signal, 26), lit(signal, 30, {0xb0ffb0, 0x18b850, 0x065a2c}));
+    p.mark(star(signal, 5, 15, 6.4), 0xffffff);
+    holdingArm(p, {.shoulder = {-36, -222}, .elbow = {-74, -174}, .paw = {-85, -208}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body});
+    openArm(p, {.shoulder = {40, -222}, .elbow = {80, -182}, .paw = {98, -220}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body});
+    guard(p, who);
 }
 
-// She runs to catch it, a hand on her cap and the ticket held high.
+// Tickets, please.
 void redDriver(Figure& p) {
-    using namespace railway;
-    constexpr Hue coat{0xff9a8a, 0xd8202c, 0x6a0820};
-    const Actor who{.face = {.centre = {-28, -328}, .size = 24, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .skull = Skull::slender,
-                             .nose = Nose::straight, .mood = Mood::laughing, .turn = -.3, .nod = -.1},
-                    .hair = {hairHue::black, Cut::bob, -.3}, .tilt = -.1, .hips = {1.4, 4.6}, .shoulders = -.3, .belly = -.3, .build = 1.28};
-    for (const auto& [y, far] : {std::pair{-14., 62.}, {2., 70.}, {18., 62.}, {32., 48.}})  // her hair flies
-        tail(p, {who.face.centre + Point{12, y - 8}, who.face.centre + Point{34, y}, who.face.centre + Point{far, y - 6}}, 22, 3, hairHue::black);
-    scarf(p, who, 0xffc83a, 1);
-    stride(p, who, {1, {4.4, 8.5}, pi - 2.1, -1, 1.75}, serge, leather);
-    tails(p, who, coat, 1);
-    stride(p, who, {-1, {-2.6, 10.8}, pi + .3, -1, 1.75}, serge, leather);
-    jacket(p, who, coat);
-    const Reach shows{.side = -1, .hand = {-2.9, -1.6}, .grasp = Grasp::closed, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14};
-    const Point ticket = gripOf(who, shows) + Point{-6, -30};
-    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.2), ticket); };
-    p.add(matter::paper, laid(plate(-19, -30, 38, 60, 4)), along(ticket - Point{15, 24}, ticket + Point{15, 24}, {0xfff8d0, 0xffc83a}));
-    p.mark(drawn(laid(plate(-15, -26, 30, 52, 3)), 0xa85410, 1.6));
-    p.mark(laid(star({0, -8}, 5, 12, 5.4)), 0xd8202c);
-    p.lamp(ticket, 40, {0xffe080, .5});
-    reach(p, who, shows);
-    epaulettes(p, who);
-    head(p, who, [&](cairo_t*) { cap(p, who, coat); });
-    reach(p, who, {.side = 1, .hand = {1.5, -3.6}, .turn = -.5, .sleeve = .94, .cloth = coat, .cuff = braid, .bones = 1.14});
+    using namespace platform;
+    const Guard who{{0x8a7a8a, 0x3a2c38, 0x140c18}, {0xffd8a0, 0xd88a44, 0x8a4420}, {0xff9a80, 0xe0282c, 0x6a0a1c}, 214, 0x8a4a14};
+    trunk(p, who);
+    const auto ticket = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .2), {98, -216}); };
+    p.add(matter::paper, ticket(plate(-22, -42, 44, 78, 4)), 0xffe08a, drawn(ticket(plate(-16, -36, 32, 66, 2)), 0xc8741c, 2.4));
+    p.mark(ticket(star({0, -14}, 5, 13, 5.6)), 0xe0282c);
+    holdingArm(p, {.shoulder = {40, -172}, .elbow = {84, -134}, .paw = {96, -178}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body,
+          .upright = pi / 2});
+    holdingArm(p, {.shoulder = {-36, -172}, .elbow = {-80, -128}, .paw = {-40, -100}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body,
+          .upright = .3});
+    guard(p, who);
 }
 
 }  // namespace art::greeter

@@ -20,7 +20,6 @@ Hero ladenCarpet;  // flies in with gold, 260 wide
 Hero circusHorse;  // leaps to the right; 300 high
 
 Hero dozingPup;  // a seal's, 130 wide
-Hero dachshund;  // gallops to the right, 230 wide
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 

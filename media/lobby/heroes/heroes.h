@@ -37,7 +37,7 @@ Hero roofLady, saxophonist, luckyTrader;
 Hero lightKeeper;   // a walrus
 Hero seaKing;
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
-Hero blueDriver, redDriver;                       // of trains, on their feet
+Hero blueDriver, redDriver;                       // of trains: very long dachshunds
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero coinThief;  // 230 high, hangs from a branch above its feet
 Hero fishingHeron;

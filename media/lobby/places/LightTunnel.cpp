@@ -1,6 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/lobby/tiles/CloseUp.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -120,7 +120,7 @@ void front(Layer& picture, const Train& of) {
     const Shape glass = laid(blob("-.84,.06 | -.8,-.5 -.54,-.86 0,-.94 .54,-.86 .8,-.5 .84,.06 | .4,.2 0,.23 -.4,.2"));
     p.add(matter::forged(metal::chrome, of.size * .05), scaled(glass, of.nose - Point{0, of.size * .35}, 1.06, 1.07));
     p.mark(glass, fromTop({{0, 0x2a6ac0}, {.3, 0x143c8a}, {.62, 0x0a1848}}));
-    p.mark(clipped(glass, starring(greeter::dachshund, of.nose + Point{-.62, .2} * of.size, of.size * .0096)));  // it drives
+    p.mark(clipped(glass, closeUp(greeter::blueDriver, of.nose - Point{0, .28 * of.size}, of.size * .5, false)));  // he drives
     p.mark(clipped(glass, all({painted(laid(facet("-.5,-1 -.3,-1 -.62,.3 -.9,.3")), {0xffffff, .22}), painted(laid(facet(".5,-1 .58,-1 .34,.3 .26,.3")), {0xffffff, .18})})));
     for (const double side : {-1., 1.}) {
         const Shape lamp = laid(scaled(blob(".4,.5 | .62,.45 .92,.28 | .92,.42 .7,.6 .44,.64 |"), {0, 0}, side, 1));
@@ -160,7 +160,7 @@ void signalBalcony(Layer& picture, Point floor) {
     strut.add(matter::forged(metal::chrome, 2), strand({at(46, 0), at(-100, 52)}, 8, 10), 0x5a78c8);
     strut.outline({0x04082c, .9}, 1);
     place(picture, strut.canvas, 4);
-    clipped(plate(0, 0, 960, floor.y - 4), [&](cairo_t*) { enter(picture, greeter::blueDriver, at(6, 34), .45, 0x04082c, {0xb8ecff, .8}); })(picture);
+    clipped(plate(0, 0, 960, floor.y - 4), [&](cairo_t*) { enter(picture, greeter::blueDriver, at(0, 30), .46, 0x04082c, {0xb8ecff, .8}); })(picture);
     Figure p(picture, {-30, floor.y - 70, floor.x + 140, 90});
     p.add(matter::lacquer(3), plate(-20, floor.y - 38, floor.x + 94, 34, 4), down(floor.y - 38, floor.y - 4, {0x6aa0ff, 0x1c50d0, 0x0c2478}));
     p.add(matter::chased(metal::gold, 2), star(at(0, -21), 5, 13, 6));
@@ -178,24 +178,22 @@ void lightTunnel(Layer& picture, Scene scene) {
     if (!tiled) trails(picture, 60);
     settle(picture, scene, 0x04204f);
     const auto stands = [&](greeter::Hero& who, Point foot, double zoom) {
-        contactShade(foot + Point{0, 2}, 66 * zoom, 10 * zoom, {0x020620, .8})(picture);
+        contactShade(foot + Point{0, 2}, 80 * std::abs(zoom), 10 * std::abs(zoom), {0x020620, .8})(picture);
         enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
     if (tiled) {
-        front(picture, {{480, 370}, 81, hue::blue});
+        front(picture, {{480, 456}, 51, hue::blue});  // no larger than a tile, behind which it waits until a page is short
         return signalBalcony(picture, {84, 268});  // above the first card, and left of a list's tiles
     }
     if (scene == Scene::loading) {
-        const Train express{{480, 452}, 150, hue::blue};
+        const Train express{{480, 337}, 50, hue::blue};  // above the board
         coaches(picture, express);
         front(picture, express);
     }
-    const bool waits = scene == Scene::loading;  // their legs clear of the board
-    stands(greeter::redDriver, {waits ? 872. : 850., 622}, waits ? .94 : 1.18);
-    stands(greeter::blueDriver, {waits ? 98. : 132., 622}, waits ? .94 : 1.18);
-    if (waits) return;
-    comets(picture);
-    stands(greeter::dachshund, {470, 637}, .42);
+    const bool waits = scene == Scene::loading;  // beside the board
+    stands(greeter::redDriver, {waits ? 867. : 810., 622}, waits ? -.72 : -1.12);
+    stands(greeter::blueDriver, {waits ? 91. : 148., 622}, waits ? .72 : 1.12);
+    if (!waits) comets(picture);
 }
 
 }  // namespace art
