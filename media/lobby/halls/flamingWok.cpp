@@ -114,10 +114,9 @@ void flamingWok(Layer& picture, Scene scene) {
     front.outline({0x14060a, .9}, 1.1);
     place(picture, front.canvas, 6);
     grade(picture, .06, 1.08, 0);
-    const Point foot{452, 522};
-    contactShade(foot, 82, 11, {0x0a0410, .8})(picture);
-    enter(picture, greeter::wokCook, foot, 1.06, 0x1c0a10, {0xff9a3a, .9});
-    glowSpot(picture, foot + Point{84, -300}, 170, {0xff9a30, .45});
+    const Point seat{480, 416};
+    enter(picture, greeter::wokCook, seat, .92, 0x1c0a10, {0xff9a3a, .9});
+    glowSpot(picture, seat + Point{66, -330}, 150, {0xff9a30, .4});
 }
 
 }  // namespace art::hall

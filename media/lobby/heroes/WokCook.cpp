@@ -1,73 +1,109 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Strides.h"
 
 namespace art::greeter {
 
 namespace kitchen {
 
-constexpr Hue jacket{0xffffff, 0xf0ecf4, 0x9a8cb0}, apron{0xff8a6a, 0xd8242c, 0x6a0820}, trousers{0x6a6a90, 0x2c2c4a, 0x10101f},
-    clogs{0x8a8aa0, 0x28283c, 0x0c0c18};
+constexpr Hue skin{0xb8fff0, 0x1cb8b4, 0x064a5c}, suckers{0xfff4e0, 0xffc8a8, 0xb86a6a};
 
-// Noodles leap out of it in a bow, through flames.
-void burningWok(Figure& p, Point pan) {
-    for (const auto& [x, high] : {std::pair{-30., 74.}, {-12., 108.}, {12., 124.}, {30., 82.}}) flame(p, pan + Point{x, 8}, high, x * .012);
-    p.lamp(pan - Point{0, 30}, 100, {0xff9a3a, .6});
-    for (int i = 0; i < 12; ++i) {
-        const double from = i * .3, high = 34 + i % 6 * 9;
-        Line noodle;
-        for (double t = 0; t <= 1; t += .2) noodle.push_back(pan + Point{-34 + 68 * t, -high * std::sin(pi * t) - 5 * std::sin(t * 14 + from * 20)});
-        p.mark(drawn(curve(noodle), 0x9a4a10, 5.4));
-        p.mark(drawn(curve(noodle), i % 2 ? 0xfff0a8u : 0xffd060u, 3.6));
+// Its suckers sit on the side that `inner` names.
+void tentacle(Figure& p, const Line& way, double width, double inner) {
+    p.add(matter::hide, strand(way, width, 7), lit(way[0] - Point{10, 20}, 130, skin));
+    const Line places = placesAlong(way, 15);
+    for (std::size_t i = 2; i + 1 < places.size(); ++i) {
+        const double share = double(i) / double(places.size()), wide = lerp(width, 7, share), along = angleOf(places[i - 1], places[i + 1]);
+        const Point at = polar(places[i], along + inner * pi / 2, wide * .27);
+        p.mark(disc(at, wide * .17 + .8), suckers.deep);
+        p.mark(disc(at - Point{.5, .5}, wide * .14 + .5), suckers.light);
     }
-    for (const auto& [x, y, colour] : {std::tuple{-28., -52., 0x5ac83au}, {8., -86., 0xff5a3au}, {30., -54., 0x5ac83au}, {-6., -66., 0xffa06au}, {22., -82., 0x5ac83au}})
-        p.add(matter::wax, oval(pan + Point{x, y}, 7, 4.4, x), colour);
-    p.add(matter::cast(metal::steel), moved(blob("-48,-8 | 0,4 48,-8 | 40,14 20,27 0,30 -20,27 -40,14"), pan), 0x8088a8);
-    p.add(matter::cast(metal::steel), strand({pan - Point{48, 8}, pan + Point{0, 5}, pan + Point{48, -8}}, 6, 6));
+}
+
+// The tip goes round what it holds.
+void hold(Figure& p, Point at, double size, double upright) {
+    for (const double turn : {.42, -.42})
+        p.add(matter::hide, wire({at + dial(upright + pi / 2, size) + dial(upright, size * (turn - .2)), at + dial(upright, size * turn),
+              at - dial(upright + pi / 2, size) + dial(upright, size * (turn + .2))}, size * .74), lit(at, size * 1.4, skin));
+}
+
+void noodles(Figure& p, Point from, Point to, double high) {
+    for (int i = 0; i < 13; ++i) {
+        Line noodle;
+        for (double t = 0; t <= 1.001; t += .125)
+            noodle.push_back(between(from + Point{(i % 5 - 2) * 9., 0}, to + Point{(i % 4 - 1.5) * 8., 0}, t) -
+                             Point{0, (high + i % 7 * 6.4 - 18) * std::sin(pi * t) + 3.4 * std::sin(t * 15 + i * 2.)});
+        p.mark(drawn(curve(noodle), 0x9a4a10, 6.2));
+        p.mark(drawn(curve(noodle), i % 2 ? 0xfff0a8u : 0xffd060u, 4.2));
+    }
+}
+
+void wok(Figure& p, Point pan) {
+    for (const auto& [x, high] : {std::pair{-30., 50.}, {-12., 74.}, {12., 82.}, {30., 54.}}) flame(p, pan + Point{x, 8}, high, x * .012);
+    p.lamp(pan - Point{0, 20}, 90, {0xff9a3a, .6});
+}
+
+void pan(Figure& p, Point at) {
+    p.add(matter::cast(metal::steel), moved(blob("-46,-8 | 0,4 46,-8 | 38,14 20,26 0,29 -20,26 -38,14"), at), 0x8890b0);
+    p.add(matter::cast(metal::steel), strand({at - Point{46, 8}, at + Point{0, 5}, at + Point{46, -8}}, 6, 6));
+}
+
+void bowl(Figure& p, Point at) {
+    p.add(matter::porcelain, moved(blob("-38,-10 | 0,0 38,-10 | 32,14 16,26 -16,26 -32,14"), at),
+          across(at - Point{40, 10}, at + Point{40, 20}, {white, 0xfff0e8, 0xb8a0b8}),
+          drawn(moved(curve("-38,4 0,14 38,4"), at), 0xe0283c, 5));
+    p.add(matter::porcelain, strand({at - Point{39, 10}, at + Point{0, 1}, at + Point{39, -10}}, 6, 6), white);
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x, y - 176}; };
+    Clay(p).mass(blob({at(-72, 4), at(-84, -50), at(-52, -106), at(0, -122), at(52, -106), at(84, -50), at(72, 4), at(58, 46), at(0, 66), at(-58, 46)}), .8)
+        .finish(matter::hide, all({filled(lit(at(-16, -40), 110, skin)), dab(at(-50, 16), 15, 9, {0xff8a9a, .5}), dab(at(50, 16), 15, 9, {0xff8a9a, .5}),
+              dab(at(40, -84), 9, 6, alpha(skin.light, .5)), dab(at(56, -68), 6, 5, alpha(skin.light, .5))}));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = at(side * 29, -14), .size = 23, .iris = 0xff9a20, .lid = mix(skin.body, skin.deep, .3), .gaze = {.1, -.14}, .hooded = .1,
+              .lean = side * -.08});
+        p.add(matter::hide, strand({at(side * 12, -42), at(side * 32, -50), at(side * 52, -39)}, 8, 5), skin.deep);
+    }
+    laugh(p, {.lip = {at(-30, 20), at(0, 28), at(30, 20)}, .depth = 28, .teeth = .24});
+    // The cook's band, knotted at the side.
+    ribbon(p, {at(74, -62), at(96, -72), at(112, -58)}, 11, 0xffffff);
+    ribbon(p, {at(74, -58), at(94, -52), at(106, -34)}, 11, 0xffffff);
+    p.add(matter::cloth, blob({{at(-83, -46), corner}, at(0, -66), {at(83, -46), corner}, {at(74, -78), corner}, at(0, -96), {at(-74, -78), corner}}),
+          across(at(-80, -90), at(80, -50), {0xffffff, 0xfff4f0, 0xb8a8c8}), painted(disc(at(0, -80), 12), 0xe8202c));
+    p.add(matter::cloth, disc(at(79, -61), 9), 0xfff4f0);
 }
 
 }  // namespace kitchen
 
-// On one leg he tosses noodles through the fire; the wok reaches 140 to the right, its flames to -430.
+// Eight arms: noodles fly from the wok into a bowl, and there are still some left for everything else.
 void wokCook(Figure& p) {
     using namespace kitchen;
-    const Actor who{.face = {.centre = {-26, -350}, .size = 26, .skin = 0xe8ac7c, .iris = 0x4a2c14, .eyeSize = .95, .man = true, .skull = Skull::square,
-                             .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .nod = -.1},
-                    .hair = {hairHue::black, Cut::cropped, -.3}, .tilt = .14, .hips = {.5, 4.5}, .shoulders = -.34, .belly = -.4, .build = 1.34};
-    for (const double fall : {0., 18.})  // the ends of his headband
-        ribbon(p, {who.face.centre + Point{-22, -18}, who.face.centre + Point{-44, -26 + fall}, who.face.centre + Point{-62, -12 + fall}, who.face.centre + Point{-88, -22 + fall}}, 9, 0xffffff);
-    stride(p, who, {-1, {-2.9, 9.4}, 2.1, 1, 1.8}, trousers, clogs);
-    stride(p, who, {1, {1.5, 11.8}, .1, 1, 1.8}, trousers, clogs);
-    body(p, who);
-    p.add(matter::cloth, who.covering(toTheThroat, 1.14, 1.06), across(who.at(-1, 0), who.at(1, .9), jacket),
-          all({folds(who.at(.2, -.4), 1, 240, 8, alpha(jacket.deep, .45), {0xffffff, .6}), drawn(curve({who.at(.12, .02), who.at(.1, .5)}), alpha(jacket.deep, .7), 2)}));
-    p.add(matter::cloth, blob({{who.at(-.56, .36), corner}, who.at(0, .4), {who.at(.56, .36), corner}, who.at(.7, .6), who.at(1.02, .84), who.at(1.12, 1.1), {44, -138, corner},
-                               {6, -126}, {-34, -134}, {-74, -116}, {-94, -134, corner}, {-70, -160}, who.at(-1.1, 1), who.at(-1.02, .84), who.at(-.7, .6)}),
-          along(who.at(-1, .3), {40, -110}, {{0, apron.light}, {.4, apron.body}, {1, apron.deep}}),
-          folds(who.at(0, .7), .9, 150, 7, alpha(apron.deep, .6), alpha(apron.light, .4)));
-    for (const double side : {-1., 1.}) p.add(matter::cloth, strand({who.at(side * .5, .38), who.at(side * .42, .02)}, 8, 8), apron.body);
-    p.add(matter::cloth, strand({who.at(-1.04, .84), who.at(0, .88), who.at(1.04, .84)}, 7, 7), apron.deep);
-    ribbon(p, {who.at(-.44, -.01), who.at(0, .1), who.at(.44, -.01)}, 12, 0xffc83a);
-    const Reach ladles{.side = -1, .hand = {-2.1, .5}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.06},
-        tosses{.side = 1, .hand = {2.6, .8}, .grasp = Grasp::closed, .sleeve = .9, .cloth = jacket, .cuff = 0xd8d0e8, .bones = 1.04};
-    const Point spoon = gripOf(who, ladles), handle = gripOf(who, tosses), pan = handle + Point{64, -52};
-    p.add(matter::cast(metal::steel), wire({spoon + Point{5, 24}, spoon + Point{-14, -50}}, 6));
-    p.add(matter::cast(metal::steel), oval(spoon + Point{-18, -60}, 19, 15, -.3), 0xb0b8d0);
-    reach(p, who, ladles);
-    p.add(matter::wood, strand({handle - Point{20, -30}, pan + Point{-40, 0}}, 14, 11), 0xa8602c);
-    burningWok(p, pan);
-    reach(p, who, tosses);
-    head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        trimmedBeard(p, who.face, hairHue::black);
-        p.add(matter::cloth, blob({at(-1.1, -.5), at(-.5, -.78), at(.5, -.78), {at(1.1, -.5), corner}, {at(1.12, -.86), corner}, at(.5, -1.14),
-                                   at(-.5, -1.14), {at(-1.12, -.86), corner}}), 0xffffff,
-              painted(disc(at(.1, -.96), who.u() * .2), 0xe8202c));
-        ribbon(p, {at(-1.1, -.66), at(-1.5, -.8), at(-1.8, -.5)}, 7, 0xffffff);
-        p.shine(at(.9, .1), 40, {0xff9a4a, .4});
-    });
+    const Point fire{72, -338}, dish{-76, -326};
+    wok(p, fire);
+    noodles(p, fire - Point{0, 2}, dish - Point{0, 4}, 74);
+    tentacle(p, {{46, -120}, {96, -150}, {112, -222}, {96, -284}, {76, -316}}, 40, -1);
+    tentacle(p, {{-46, -120}, {-98, -146}, {-116, -214}, {-100, -272}, {-80, -304}}, 40, 1);
+    pan(p, fire);
+    bowl(p, dish);
+    p.add(matter::cast(metal::steel), wire("-92,-66 -106,-158", 6), 0xb0b8d0);  // a ladle
+    p.add(matter::cast(metal::steel), oval({-108, -168}, 16, 13, -.2), 0xc0c8e0);
+    p.add(matter::wood, blob("92,-160 | 96,-136 92,-96 | 118,-96 | 114,-136 118,-160 |"), across({92, -160}, {120, -96}, {0xf0b070, 0xa8582c, 0x4a200c}));  // and a pepper mill
+    p.add(matter::cast(metal::gold), disc({105, -166}, 9));
+    tentacle(p, {{40, -84}, {76, -78}, {94, -94}, {106, -116}}, 34, -1);
+    tentacle(p, {{-40, -84}, {-76, -76}, {-92, -90}, {-100, -112}}, 34, 1);
+    hold(p, {105, -120}, 15, .04);
+    hold(p, {-99, -114}, 11, -.14);
+    for (const auto& [x, inner] : {std::pair{-1., -1.}, {1., 1.}}) {
+        tentacle(p, {{x * 34, -70}, {x * 66, -30}, {x * 100, -12}, {x * 118, -24}, {x * 110, -42}, {x * 98, -36}}, 40, inner);
+        tentacle(p, {{x * 16, -64}, {x * 24, -24}, {x * 46, -8}, {x * 66, -10}, {x * 72, -24}}, 38, inner);
+    }
+    Clay(p).mass(blob("-56,-150 56,-150 60,-100 46,-56 0,-40 -46,-56 -60,-100"), .7).finish(matter::hide, filled(lit({-16, -110}, 90, skin)));
+    p.add(matter::cloth, blob("-50,-124 0,-112 50,-124 | 56,-90 48,-42 | 0,-30 -48,-42 | -56,-90"), lit({-14, -96}, 70, {0xff8a6a, 0xe0242c, 0x7a0820}),
+          folds({0, -130}, .8, 110, 6, {0x5a0418, .4}, {0xffb0a0, .3}));
+    head(p);
 }
 
 }  // namespace art::greeter

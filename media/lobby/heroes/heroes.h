@@ -14,7 +14,7 @@ Hero ringmaster;    // a lion on his drum
 Hero jazzLady;
 Hero snowQueen;
 Hero nileQueen;
-Hero wokCook;
+Hero wokCook;       // an octopus that sits on its counter
 Hero sambaDancer;
 Hero sambaDrummer;
 Hero mermaid;

@@ -67,16 +67,16 @@ void nearStall(Layer& picture) {
     }
     back.canvas.put(picture);
     Figure p(picture, Area{-20, 90, 340, 560});
-    p.add(matter::wood, plate(-14, 522, 292, 24, 5), 0xe0a060);
-    p.add(matter::lacquer(3), plate(-14, 544, 288, 110), down(544, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
-        for (double x = -10; x < 280; x += 36) painted(plate(x, 544, 2, 110), {0x2a0810, .6})(c);
+    p.add(matter::wood, plate(-14, 572, 292, 24, 5), 0xe0a060);
+    p.add(matter::lacquer(3), plate(-14, 594, 288, 60), down(594, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
+        for (double x = -10; x < 280; x += 36) painted(plate(x, 594, 2, 60), {0x2a0810, .6})(c);
     });
-    for (const double x : {24., 214., 246.}) {
-        p.add(matter::porcelain, blob({{x - 21, 500, corner}, {x + 21, 500, corner}, {x + 12, 522}, {x - 12, 522}}), across({x - 20, 500}, {x + 20, 520},
+    for (const double x : {206., 240.}) {
+        p.add(matter::porcelain, blob({{x - 21, 550, corner}, {x + 21, 550, corner}, {x + 12, 572}, {x - 12, 572}}), across({x - 20, 550}, {x + 20, 570},
                 {white, 0x8ac8e8, 0x2a5a90}));
-        p.add(matter::wax, oval({x, 500}, 19, 6), 0xffd070);
+        p.add(matter::wax, oval({x, 550}, 19, 6), 0xffd070);
     }
-    p.add(matter::wood, plate(262, 170, 14, 356), along({262, 0}, {276, 0}, {0xc87838, 0x6a3418}));
+    p.add(matter::wood, plate(262, 170, 14, 406), along({262, 0}, {276, 0}, {0xc87838, 0x6a3418}));
     for (int i = 0; i < 7; ++i)
         p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242},
                                    {-14. + i * 42, 224, corner}}),
@@ -144,9 +144,7 @@ void nightMarket(Layer& picture, Scene scene) {
     treasure(picture, {{842, 604}, 118, 56, 3});
     enter(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
     const bool waits = scene == Scene::loading;
-    const Point foot{waits ? 112. : 124., 622};
-    contactShade(foot, 100, 12, {0x06040c, .8})(picture);
-    enter(picture, greeter::wokCook, foot, waits ? .98 : 1.06, 0x1c0c10, {0xffb060, .8});
+    enter(picture, greeter::wokCook, {waits ? 91. : 137., 584}, waits ? .72 : .96, 0x1c0c10, {0xffb060, .8});
 }
 
 }  // namespace art
