@@ -76,7 +76,7 @@ void shieldRail(Layer& picture, Scene scene) {
     }
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
-    rail::crowsNest(picture, {84, 268});  // above the first card, and left of a list's tiles
+    rail::crowsNest(picture, {84, 250});  // above the first card, and left of a list's tiles
     rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
 }

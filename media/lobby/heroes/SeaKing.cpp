@@ -1,81 +1,81 @@
-#include "media/lobby/heroes/Boots.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Longship.h"
-#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 
 namespace art::greeter {
 
 namespace ashore {
 
-constexpr Hue tunic{0xff9a84, 0xb8202c, 0x4c0818}, wool{0xb0a890, 0x5e5040, 0x2a2018}, hide{0xc89058, 0x74401c, 0x2c140a}, red{0xffb86a, 0xd8581c, 0x6a1c08};
+constexpr Hue coat{0xd8a070, 0x8a5030, 0x3c1c14}, muzzle{0xffe8c8, 0xe0b080, 0x8a5834}, tunic{0x8ac0ff, 0x2858b0, 0x0c1c5a}, hide{0xd89a5c, 0x8a4a1c, 0x4a200c};
 
-// Swung so far to the right.
 void axe(Figure& p, Point grip, double lean) {
     const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), grip); };
-    p.add(matter::wood, laid(wire("0,64 0,-92", 10)), across(grip - Point{5, 0}, grip + Point{5, 0}, {0xe0a868, 0x9a6030, 0x4a2810}));
+    p.add(matter::wood, laid(wire("0,60 0,-104", 11)), across(grip - Point{5, 0}, grip + Point{5, 0}, {0xe0a868, 0x9a6030, 0x4a2810}));
     for (const double side : {-1., 1.}) {
-        const Shape blade = scaled(blob("4,-88 | 22,-98 | 40,-114 | 48,-80 40,-42 | 22,-62 4,-66 |"), {0, 0}, side, 1);
+        const Shape blade = scaled(blob("4,-96 | 18,-104 34,-118 | 40,-86 34,-54 | 18,-70 4,-74 |"), {0, 0}, side, 1);
         p.add(matter::cast(metal::steel), laid(blade));
-        p.mark(drawn(laid(scaled(curve("38,-108 44,-80 37,-50"), {0, 0}, side, 1)), {0xffffff, .8}, 2.4));
+        p.mark(drawn(laid(scaled(curve("32,-112 36,-86 31,-60"), {0, 0}, side, 1)), {0xffffff, .8}, 2.4));
     }
-    p.add(matter::cast(metal::brass), laid(plate(-9, -90, 18, 26, 3)));
+    p.add(matter::cast(metal::brass), laid(plate(-9, -100, 18, 30, 3)));
+}
+
+void body(Figure& p) {
+    for (const double side : {-1., 1.}) Clay(p).mass(strand({{side * 44, -70}, {side * 50, -14}}, 72, 62), .8).finish(matter::fur,
+          filled(lit({side * 44 - 12, -40}, 60, coat)));
+    for (const double side : {-1., 1.}) frontPaw(p, {side * 54, -12}, 38, coat);
+    Clay(p).mass(blob("-62,-244 62,-244 | 88,-180 92,-90 | 70,-56 0,-44 -70,-56 | -92,-90 -88,-180"), .72)
+        .finish(matter::cloth, all({filled(lit({-16, -170}, 130, tunic)), folds({0, -260}, .9, 240, 9, alpha(tunic.deep, .5), alpha(tunic.light, .25)),
+              drawn(curve("-94,-74 -70,-62 0,-52 70,-62 94,-74"), 0xf0b840, 9)}));
+    p.add(matter::hide, strand({{-94, -128}, {0, -112}, {94, -128}}, 19, 19), hide.body);
+}
+
+void pelt(Figure& p) {
+    for (double x = -1; x <= 1.01; x += .16)
+        for (const double y : {.0, 14.})
+            lock(p, {.root = {x * 62, -246 + y + x * x * 6}, .tip = {x * 86, -204 + y - x * x * 4}, .halfWidth = 13, .rootColour = 0xc8c0c8,
+                  .tipColour = 0xffffff});
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x + 2, y - 296}; };
+    for (const double side : {-1., 1.}) {
+        p.add(matter::fur, disc(at(side * 54, -38), 21), lit(at(side * 50, -44), 24, coat));
+        p.mark(disc(at(side * 55, -35), 11), muzzle.deep);
+    }
+    Clay(p).mass(blob({at(-66, 0), at(-50, -46), at(0, -64), at(50, -46), at(66, 0), at(56, 38), at(0, 58), at(-56, 38)}), .75)
+        .finish(matter::fur, all({filled(lit(at(-14, -14), 80, coat)), dab(at(-46, 18), 13, 8, {0xff6a4a, .4}), dab(at(46, 18), 13, 8, {0xff6a4a, .4})}));
+    Clay(p).mass(oval(at(0, 24), 39, 30), .85).finish(matter::fur, filled(lit(at(-6, 12), 48, muzzle)));
+    laugh(p, {.lip = {at(-26, 24), at(0, 33), at(26, 24)}, .depth = 24, .teeth = .2, .fangs = true});
+    p.mark(drawn(curve({at(0, 14), at(0, 31)}), {0x3a1810, .8}, 2.6));
+    p.add(matter::wax, blob({at(-17, 4), at(0, -3), at(17, 4), at(0, 18)}), lit(at(-5, 2), 16, {0x9a8aa0, 0x2c1c28, 0x0c0810}));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = at(side * 27, -13), .size = 13.5, .iris = 0x2a90d8, .lid = coat.body, .gaze = {.16, .08}, .hooded = .14, .lean = side * .12});
+        p.add(matter::horn, strand({at(side * 50, -62), at(side * 92, -66), at(side * 100, -122)}, 27, 3),
+              across(at(-100, -120), at(100, -60), {0xffffff, 0xf0dcb0, 0x8a6440}));
+    }
+    p.add(matter::cast(metal::steel), blob({{at(-62, -34), corner}, at(0, -48), {at(62, -34), corner}, at(54, -80), at(26, -106), at(-26, -106), at(-54, -80)}));
+    p.add(matter::cast(metal::brass), strand({at(-64, -38), at(0, -52), at(64, -38)}, 13, 13));
+    p.add(matter::cast(metal::brass), strand({at(0, -110), at(0, -52)}, 11, 11));
+    for (const double x : {-42., -21., 21., 42.}) p.add(matter::cast(metal::gold), disc(at(x, -50 + x * x * .006), 4.4));
 }
 
 }  // namespace ashore
 
-// He leaps ashore, the axe above his head and the shield before him.
+// The bear has rowed here, and means to stay.
 void seaKing(Figure& p) {
     using namespace ashore;
-    const Actor who{.face = {.centre = {4, -340}, .size = 26, .skin = 0xecb08a, .blush = 0xe0604a, .iris = 0x2a7ab0, .man = true, .skull = Skull::square,
-                             .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .nod = -.08},
-                    .hair = {red, Cut::cropped, .2}, .tilt = .1, .hips = {-1, 4.3}, .shoulders = .3, .belly = -.1, .build = 1.46};
-    // His cloak flies behind him.
-    p.add(matter::cloth, blob({who.at(.4, .02), who.at(-.8, .02), who.at(-1.4, .2), {-86, -200}, {-112, -176}, {-124, -144, corner}, {-104, -130}, {-110, -102, corner}, {-84, -106},
-                               {-76, -80, corner}, {-50, -100}, who.at(.6, 1)}), across({-130, -240}, {10, -100}, {0x7a88b8, 0x2a3460, 0x0c1230}),
-          folds(who.at(.2, -.1), 1.2, 250, 10, {0x060a20, .6}, {0xa8b8e8, .4}));
-    const auto steps = [&](const Stride& of) {
-        bootedLeg(p, who, of, wool, hide);
-        const auto& [hip, knee, ankle] = bones(who, of);
-        const double shin = angleOf(knee, ankle);
-        for (double t = .34; t < .9; t += .2)  // laced up to the knee
-            p.mark(drawn(curve({polar(between(knee, ankle, t), shin + pi / 2, 16), polar(between(knee, ankle, t + .12), shin - pi / 2, 15)}), {0xf0d0a0, .9}, 2.6));
-        for (int i = -2; i <= 2; ++i) {
-            const Point aside = polar({0, 0}, shin + pi / 2, i * 8.);
-            lock(p, {.root = between(knee, ankle, .14) + aside, .tip = between(knee, ankle, .42 - std::abs(i) * .03) + aside * 1.1, .halfWidth = 8, .rootColour = 0x7a5030, .tipColour = 0xd8b080});
-        }
-    };
-    steps({-1, {-3.6, 9.2}, 2.2, 1, 1.9});
-    steps({1, {3, 10.7}, -.1, 1, 1.9});
-    p.add(matter::cloth, blob({{who.at(-1, .84), corner}, {-74, -170}, {-96, -140, corner}, {-60, -124}, {-24, -132}, {12, -118}, {46, -132, corner}, {42, -166}, {who.at(1, .84), corner}}),
-          across({-80, -200}, {50, -110}, tunic), all({folds(who.at(0, .7), .9, 140, 8, alpha(tunic.deep, .7), alpha(tunic.light, .35)),
-                                                        drawn(curve("-96,-146 -60,-130 -24,-138 12,-124 48,-138"), 0xf0b840, 7)}));
-    body(p, who);
-    p.add(matter::cloth, who.covering(toTheThroat, 1.02, 1.05), along(who.at(-1, 0), who.at(1.1, .8), {{0, tunic.light}, {.4, tunic.body}, {1, tunic.deep}}),
-          folds(who.at(.2, -.3), 1, 170, 7, alpha(tunic.deep, .6), alpha(tunic.light, .3)));
-    p.add(matter::hide, strand({who.at(-1.05, .86), who.at(0, .9), who.at(1.05, .86)}, 15, 15), hide.body);
-    p.add(matter::cast(metal::gold), disc(who.at(0, .9), 11));
-    p.add(matter::gem, disc(who.at(0, .9), 5), 0xff4a2a);
-    const Reach swings{.side = -1, .hand = {-2.8, -1.2}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1},
-            shields{.side = 1, .hand = {3, 2.1}, .grasp = Grasp::closed, .sleeve = .5, .flare = 1.1, .cloth = tunic, .cuff = 0xf0b840, .bones = 1.1};
-    axe(p, gripOf(who, swings), -.12);
-    reach(p, who, swings);
-    reach(p, who, shields);
-    roundShield(p, gripOf(who, shields) + Point{4, 6}, 50, 1);
-    for (double x = -1; x <= 1; x += .18)  // a pelt on his shoulders
-        for (const double y : {.06, .14})
-            lock(p, {.root = who.at(x, y - .07), .tip = who.at(x * 1.14, y + .16 - x * x * .05), .halfWidth = 9, .rootColour = 0x5a3c24, .tipColour = 0xd0a070});
-    head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        beard(p, who.face, red, .8);
-        for (const double side : {-1., 1.})
-            p.add(matter::horn, strand({at(side * .9, -1), at(side * 1.6, -1.2), at(side * 1.7, -2)}, 17, 2), across(at(-1.6, -2), at(1.6, -1), {0xffffff, 0xf0dcb0, 0x8a6440}));
-        p.add(matter::cast(metal::steel), blob({{at(-1.12, -.48), corner}, at(0, -.72), {at(1.12, -.48), corner}, at(1.02, -1.2), at(.5, -1.7), at(-.5, -1.7),
-                                                at(-1.02, -1.2)}));
-        p.add(matter::cast(metal::brass), strand({at(-1.14, -.56), at(0, -.8), at(1.14, -.56)}, 8, 8));
-        p.add(matter::cast(metal::brass), strand({at(0, -1.76), at(0, -.74), at(0, -.06)}, 8, 6));
-    });
+    body(p);
+    axe(p, {-88, -192}, -.06);
+    holdingArm(p, {.shoulder = {-64, -212}, .elbow = {-98, -152}, .paw = {-88, -192}, .width = 50, .coat = coat, .sleeve = tunic, .cuff = 0xf0b840,
+          .upright = -.06});
+    holdingArm(p, {.shoulder = {64, -212}, .elbow = {98, -160}, .paw = {54, -120}, .width = 50, .coat = coat, .sleeve = tunic, .cuff = 0xf0b840, .upright = 0});
+    pelt(p);
+    roundShield(p, {44, -104}, 62, 0);
+    head(p);
 }
 
 }  // namespace art::greeter

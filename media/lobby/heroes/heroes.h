@@ -35,7 +35,7 @@ Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
 Hero roofLady, saxophonist, luckyTrader;
 Hero lightKeeper;   // a walrus
-Hero seaKing;
+Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // of trains: very long dachshunds
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends

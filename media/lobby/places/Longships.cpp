@@ -13,12 +13,11 @@ namespace {
 const Matter gilt = matter::cast(metal::gold);
 
 // The carved head on the stem, looking right, with its neck's end at 0,0.
-void dragonHead(Figure& p, const std::function<Shape(const Shape&)>& laid, const Tones& scales) {
-    const auto painted = [&](double top, double bottom) { return down(top, bottom, scales); };
+void dragonHead(Figure& p, const std::function<Shape(const Shape&)>& laid, const Paint& scales) {
     for (const char* horn : {"2,-40 -18,-58 -44,-56 -52,-70", "-4,-28 -26,-38 -46,-32 -56,-40"}) p.add(gilt, laid(strand(horn, 13, 2)));
     p.add(matter::lacquer(4), laid(blob("-15,10 | -20,-14 -16,-38 6,-54 28,-50 | 42,-48 58,-44 76,-52 86,-44 84,-32 74,-26 | 48,-24 24,-18 | 18,-2 16,10 |")),
-          painted(-400, -290));
-    p.add(matter::lacquer(3), laid(blob("12,-14 | 34,-14 54,-12 72,-18 | 68,-6 50,2 24,4 12,10 |")), painted(-400, -290));
+          scales);
+    p.add(matter::lacquer(3), laid(blob("12,-14 | 34,-14 54,-12 72,-18 | 68,-6 50,2 24,4 12,10 |")), scales);
     p.add(matter::enamel, laid(blob("22,-16 | 48,-20 70,-22 | 56,-12 34,-12 |")), 0x7a0c1c);
     for (const double x : {34., 46., 58., 69.}) p.add(matter::porcelain, laid(facet({{x - 4, -26}, {x + 4, -26}, {x, -15}})), 0xfff8e0);
     p.add(gilt, laid(strand("20,-46 32,-56 46,-50", 7, 3)));
@@ -106,7 +105,7 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
     p.add(matter::wood, laid(strand("0,22 0,-40 -8,-110 -18,-160 -6,-196", 26, 18)), fromTop(-200, 20, oak), [&](cairo_t* c) {
         for (double y = -170; y < 14; y += 30) drawn(laid(curve({{-26, y}, {-4, y + 8}, {18, y}})), {0xffd060, .85}, 4 * size)(c);
     });
-    dragonHead(p, [&](const Shape& shape) { return laid(moved(scaled(shape, {0, 0}, .72, .72), {-6, -192})); }, {0xffb04a, 0xd85a1c, 0x7a1c14});
+    dragonHead(p, [&](const Shape& shape) { return laid(moved(scaled(shape, {0, 0}, .72, .72), {-6, -192})); }, fromTop(-235, -180, {0xfff0a0, 0xf8b830, 0xa85a18}));
     p.outline({0x1c0810, .95}, 1.5);
     shadow(picture, p.canvas, {0xff9a4a, .6}, {0, 0}, 7);
     place(picture, p.canvas, 5);
@@ -152,7 +151,7 @@ void longships(Layer& picture, Scene scene) {
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
     const bool waits = scene == Scene::loading;  // for a board wider than the form
-    longship(picture, {waits ? 866. : 826., 580}, waits ? .74 : .92, true, hue::red);
+    longship(picture, {waits ? 866. : 826., 580}, waits ? .62 : .92, true, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
     Figure gulls(picture, {0, 0, 960, 640});
@@ -162,9 +161,9 @@ void longships(Layer& picture, Scene scene) {
     place(picture, gulls.canvas, 4);
     if (waits) greeter::joins(picture, greeter::seaSerpent, {474, 628}, .72, 0x0c1830, {0xffc080, .7});
     jetty(picture);
-    const Point foot{waits ? 116. : 128., 616};
+    const Point foot{waits ? 94. : 150., 610};
     contactShade(foot, 110, 11, {0x14040c, .8})(picture);
-    enter(picture, greeter::seaKing, foot, waits ? .98 : 1.1, 0x1c0810, {0xffb060, .7});
+    enter(picture, greeter::seaKing, foot, waits ? .7 : 1.02, 0x1c0810, {0xffb060, .7});
 }
 
 }  // namespace art
