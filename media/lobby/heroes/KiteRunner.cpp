@@ -1,55 +1,83 @@
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Cloth.h"
-#include "media/parts/Plants.h"
-#include "media/parts/Strides.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Sleeves.h"
 
 namespace art::greeter {
 
-// She runs after her kite, whose string goes through her raised fist at 75,-340 from the reel in her other hand.
+namespace dike {
+
+constexpr Hue coat{0xffb060, 0xd85c18, 0x6a1c0c}, skin{0xe0b8a0, 0x9a6a5c, 0x442430}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, batik{0x7ab8ff, 0x2458c0, 0x0c1c5c};
+
+// Shaggy below.
+void arm(Figure& p, const Bend& bones, const Line& fringe) {
+    for (const Point root : fringe)
+        for (const double off : {-11., 0., 11.}) lock(p, {.root = root + Point{off, -6}, .tip = root + Point{off * 1.3 + 3, 34 - std::abs(off)},
+              .halfWidth = 9, .rootColour = coat.body, .tipColour = coat.light * .9});
+    dressedArm(p, {.bones = bones, .width = 38, .skin = skin.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf(bones, coat), .covered = .94, .cuff = {0, 0},
+          .flare = 1.1, .weave = matter::fur});
+}
+
+void body(Figure& p) {
+    for (int i = -5; i <= 5; ++i) lock(p, {.root = {i * 16., -44}, .tip = {i * 21., -2 - std::abs(i) * 1.6}, .halfWidth = 13, .rootColour = coat.deep,
+          .tipColour = coat.body});
+    Clay(p).mass(blob("-52,-216 52,-216 | 78,-150 94,-70 | 70,-14 0,-6 -70,-14 | -94,-70 -78,-150"), .75)
+        .finish(matter::fur, all({filled(lit({-20, -130}, 120, coat)),
+              hairs(1600, {-100, -220}, {100, 0}, {.colours = {{0, coat.deep}, {1, coat.light}}, .length = 17, .thickness = .6, .strength = .5,
+              .direction = awayFrom({0, -260})}), dab({0, -110}, 40, 44, alpha(coat.light, .5))}));
+    // A batik cloth round its hips.
+    p.add(matter::cloth, blob("-95,-78 | 0,-62 95,-78 | 96,-40 74,-12 | 0,0 -74,-12 | -96,-40"), across({-90, -80}, {80, 0}, batik), [](cairo_t* c) {
+        for (int row = 0; row < 5; ++row)
+            for (int i = 0; i < 11; ++i) drawn(star({-104. + i * 20 + row % 2 * 10, -76. + row * 17}, 4, 6, 2.4), {0xffd880, .8}, 1.8)(c);
+    });
+    p.add(matter::cloth, strand("-96,-78 0,-61 96,-78", 12, 12), 0xffc83a);
+    for (const double side : {-1., 1.}) frontPaw(p, {side * 44, -10}, 30, skin);
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x, y - 246}; };
+    for (int i = -6; i <= 6; ++i) lock(p, {.root = at(i * 9., 20), .tip = at(i * 12., 76 - i * i * .9), .halfWidth = 12, .rootColour = coat.body,
+          .tipColour = coat.light});
+    Clay(p).mass(oval(at(0, -10), 58, 56), .8).finish(matter::fur, filled(lit(at(-14, -20), 70, coat)));
+    // Broad cheeks, as old ones have.
+    Clay(p).mass(blob({at(0, -44), at(34, -44), at(68, -24), at(72, 12), at(44, 34), at(0, 44), at(-44, 34), at(-72, 12), at(-68, -24), at(-34, -44)}), .6)
+        .finish(matter::hide, filled(lit(at(-16, -10), 84, skin)));
+    Clay(p).mass(oval(at(0, 26), 42, 30), .85).finish(matter::hide, filled(lit(at(-8, 12), 52, {0xffe8d0, 0xe0ac8c, 0x8a5450})));
+    laugh(p, {.lip = {at(-28, 26), at(0, 34), at(28, 26)}, .depth = 19, .teeth = .34});
+    for (const double side : {-1., 1.}) {
+        p.mark(oval(at(side * 6, 8), 3.6, 2.6, side * .5), 0x3a1820);
+        p.smudge(oval(at(side * 21, -16), 19, 17), {0xf0c8b0, .8}, 3);
+        merryEye(p, {.at = at(side * 21, -16), .size = 14, .iris = 0xa8581c, .lid = skin.body, .gaze = {.2, -.2}, .hooded = .1, .lean = side * -.08});
+        p.add(matter::fur, strand({at(side * 8, -38), at(side * 24, -42), at(side * 38, -34)}, 8, 5), coat.deep);
+    }
+    // A hat for the paddies.
+    p.add(matter::cloth, blob({{at(-86, -34), corner}, {at(0, -112), corner}, {at(86, -34), corner}, at(44, -42), at(0, -45), at(-44, -42)}), lit(at(-24,
+          -66), 84, straw), [&](cairo_t* c) {
+        for (double r = 14; r < 100; r += 12) drawn(curve({at(-r * 1.06, -112 + r * .92), at(0, -112 + r * .74), at(r * 1.06, -112 + r * .92)}),
+              {0x8a5418, .5}, 1.8)(c);
+        for (double x = -80; x <= 80; x += 20) drawn(curve({at(0, -112), at(x, -34)}), {0x8a5418, .3}, 1.4)(c);
+    });
+}
+
+}  // namespace dike
+
+// It sits at the edge of the field and lets its kite climb.
 void kiteRunner(Figure& p) {
-    constexpr Hue blouse{0xff8a80, 0xe8304c, 0x7a0c34}, sarong{0x7ab8ff, 0x2458c0, 0x0c1c5c}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, strap{0xd89a5c, 0x8a4a1c, 0x4a200c},
-        trousers{0x8af0c0, 0x14906c, 0x053c34};
-    const Actor who{.face = {.centre = {10, -330}, .size = 25, .skin = 0xe0a070, .lips = 0xd02848, .iris = 0x5a3418, .eyeSize = .9, .skull = Skull::slender,
-                             .nose = Nose::straight, .mood = Mood::laughing, .turn = .3, .nod = -.2},
-                    .hair = {hairHue::black, Cut::bun, .2}, .tilt = .1, .hips = {-1.4, 4.5}, .shoulders = -.2, .belly = .3, .build = 1.24};
-    // Her hat of straw flies on its string.
-    const Point hat = who.at(-1, .02) + Point{-50, -18};
-    p.mark(drawn(curve({who.at(-.3, -.04), between(who.at(-.3, 0), hat, .6) + Point{0, 12}, hat}), 0x8a4a1c, 2));
-    p.add(matter::cloth, oval(hat, 40, 27, -.5), lit(hat - Point{6, 6}, 44, straw), [&](cairo_t* c) {
-        for (double r = 8; r < 42; r += 8) drawn(oval(hat, r, r * .68, -.5), {0x8a5418, .5}, 1.4)(c);
+    using namespace dike;
+    const Point grip{92, -322}, reel{-74, -110};
+    body(p);
+    arm(p, {{52, -186}, {108, -214}, grip + Point{0, 10}}, {{72, -178}, {98, -192}});
+    p.mark(drawn(curve({reel - Point{0, 20}, {-6, -186}, {60, -262}, grip}), 0xfff8e0, 2.4));
+    closedPaw(p, grip, 20, 0, skin);
+    head(p);
+    p.add(matter::wood, wire({reel - Point{0, 40}, reel + Point{0, 40}}, 9), 0xc88a48);
+    p.add(matter::cloth, strand({reel - Point{0, 24}, reel + Point{0, 24}}, 34, 34), 0xfff0d0, [&](cairo_t* c) {
+        for (double y = -26; y < 26; y += 4.4) drawn(curve({reel + Point{-20, y + 3}, reel + Point{20, y - 3}}), {0xb07a3c, .7}, 1.4)(c);
     });
-    stride(p, who, {-1, {-4.5, 8.5}, 2.1, 1, 1.75}, trousers, strap);
-    stride(p, who, {1, {2.6, 10.5}, -.3, 1, 1.75}, trousers, strap);
-    // A short batik wrap over her trousers.
-    p.add(matter::cloth, blob({{who.at(-1, .9), corner}, {-70, -164}, {-104, -142}, {-120, -118, corner}, {-84, -104}, {-48, -112}, {-10, -98}, {34, -116, corner}, {34, -150}, {who.at(1, .9), corner}}),
-          across({-90, -190}, {40, -90}, sarong), all({[&](cairo_t* c) {
-        for (int row = 0; row < 7; ++row)
-            for (int i = 0; i < 9; ++i) {
-                const Point at{-122. + i * 20 + row % 2 * 10, -196. + row * 17};
-                drawn(star(at, 4, 6, 2.4), {0xffd880, .75}, 1.8)(c);
-            }
-        drawn(curve("-122,-124 -84,-110 -48,-118 -10,-104 36,-122"), 0xffc83a, 5)(c);
-    }, folds(who.at(.5, .8), .9, 170, 7, alpha(sarong.deep, .7), alpha(sarong.light, .35))}));
-    body(p, who);
-    p.add(matter::cloth, who.covering(toTheThroat, 1.16, 1.07),
-          along(who.at(-1, 0), who.at(1, .8), {{0, mix(blouse.body, blouse.light, .6)}, {.5, blouse.body}, {1, blouse.deep}}),
-          all({folds(who.at(.3, -.4), 1, 190, 8, alpha(blouse.deep, .45), alpha(blouse.light, .16)),
-               drawn(curve({who.at(.04, 0), who.at(.08, .6), who.at(.04, 1.2)}), 0xffd060, 4)}));
-    ribbon(p, {who.at(-1.04, .84), who.at(0, .9), who.at(1.04, .84)}, 14, 0xffc83a);
-    const Reach reel{.side = -1, .hand = {-2.9, 2.6}, .grasp = Grasp::closed, .sleeve = .64, .flare = 1.2, .cloth = blouse, .cuff = 0xffd880, .bones = 1.14},
-            line{.side = 1, .hand = {3, -1.5}, .grasp = Grasp::closed, .sleeve = .64, .flare = 1.2, .cloth = blouse, .cuff = 0xffd880, .bones = 1.14};
-    const Point wound = gripOf(who, reel), grip = gripOf(who, line);
-    p.mark(drawn(curve({wound, between(wound, grip, .5) + Point{0, 12}, grip}), 0xfff4d8, 1.8));
-    p.add(matter::wood, wire({wound + Point{-6, 30}, wound + Point{8, -32}}, 9), 0xc88a48);
-    p.add(matter::cloth, strand({wound + Point{-3, 17}, wound + Point{4, -18}}, 27, 27), 0xfff0d0, [&](cairo_t* c) {
-        for (double y = -20; y < 22; y += 4) drawn(curve({wound + Point{-20, y + 3}, wound + Point{20, y - 3}}), {0xb07a3c, .7}, 1.2)(c);
-    });
-    reach(p, who, reel);
-    reach(p, who, line);
-    head(p, who, [&](cairo_t*) {
-        for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc(onHead(who.face, side * 1.06, .42), 4.4));
-        blossom(p, onHead(who.face, -.7, -.9), 9, 0xfff4e0);
-    });
+    arm(p, {{-54, -186}, {-110, -118}, reel + Point{-8, 34}}, {{-96, -128}, {-104, -100}});
+    closedPaw(p, reel + Point{0, 32}, 20, 0, skin);
 }
 
 }  // namespace art::greeter

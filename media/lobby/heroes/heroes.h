@@ -8,7 +8,7 @@ namespace art::greeter {
 
 using Hero = void(Figure&);
 
-Hero kiteRunner;    // through the rice, her hat flying
+Hero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
 Hero orangePicker;
 Hero ringmaster;    // a lion on his drum
 Hero jazzLady;

@@ -10,9 +10,8 @@ namespace art {
 
 namespace paddy {
 
-// A bird of paper and bamboo with light shining through; its string runs high over the form to her hand.
+// A bird of paper and bamboo with light shining through; its string runs high over the form to that hand.
 void birdKite(Figure& p, Point at, double size, Point hand) {
-    p.mark(drawn(curve({at, {650, 70}, {480, 46}, {304, 74}, hand}), {0x6a3a1c, .85}, 1.6));
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
     constexpr std::uint32_t ribbons[] = {0xff3a4a, 0xffc82a, 0x14b8d8};
@@ -35,6 +34,8 @@ void birdKite(Figure& p, Point at, double size, Point hand) {
     p.add(sheet, laid(blob("0,-.9 .16,-.6 .2,0 .1,.5 0,.64 -.1,.5 -.2,0 -.16,-.6")), around(at, size * .9, {0xfff0a0, 0xff7a2a, 0xd0203a}));
     for (const double side : {-1., 1.}) p.mark(laid(disc({side * .08, -.6}, .05)), 0x1c1020);
     p.add(matter::paper, laid(facet("-.07,-.8 .07,-.8 0,-1.06")), 0xffe04a);
+    p.mark(drawn(curve({at, {650, 70}, {480, 46}, {304, 74}, hand}), {0x6a3a1c, .9}, 1.8));
+    p.add(matter::wood, disc(at, 4), 0x8a4a24);
 }
 
 // Trodden earth between two fields, with grass on its rim.
@@ -63,7 +64,7 @@ void bamboo(Figure& p, Dice& dice, Point foot, double lean, double width) {
 }  // namespace paddy
 
 void riceTerraces(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x2a9ae8}, {.28, 0x8adcf8}, {.5, 0xfff8d0}, {1, 0xf0ffc0}}, {{330, 250}, 0xfffbd8, .7},
+    sky(picture, {{0, 0x2a9ae8}, {.28, 0x7cd0f8}, {.5, 0xc4ecfc}, {1, 0xf0ffc0}}, {{330, 250}, 0xfffbd8, .3},
         {.colour = white, .amount = .42, .stretch = 3, .lowest = 300, .seed = 23});
     Layer volcano = picture.blank();
     painted(blob("330,380 | 500,286 592,190 | 610,196 632,186 | 730,280 900,380 |"), down(186, 360, {0x6a98c0, 0x8ac0c0, 0xd8f0d0}))(volcano);
@@ -74,14 +75,14 @@ void riceTerraces(Layer& picture, Scene scene) {
     paddies(picture, {.top = 352, .bottom = 566, .water = {{0, 0xf4fce8}, {.3, 0xb4ecf4}, {.7, 0x58bce0}, {1, 0x2e8ccc}},
                       .rim = {0xc4f05a, 0x58ac2c, 0x245c1c}, .haze = 0xdcf4d8, .sun = {330, 250}, .glint = {0xffffff, .8}});
     mist(picture, 320, 384, 0xfffff0, .45);
-    rays(picture, {330, 250}, 0xfff8c0, .25, 520);
+    rays(picture, {330, 250}, 0xfff8c0, .13, 520);
 
     Figure p(picture, {-60, -120, 1080, 800});
     stiltHut(p, {708, 354}, .56);
     const bool waits = scene == Scene::loading;
-    const Point foot{waits ? 120. : 136., 622};
-    const double size = waits ? 1. : 1.08;
-    paddy::birdKite(p, {808, 150}, 78, foot + Point{75, -340} * size);  // its string ends in her fist
+    const Point foot{waits ? 91. : 142., 618};
+    const double size = waits ? .72 : 1.08;
+    paddy::birdKite(p, {808, 150}, 78, foot + Point{92, -338} * size);  // its string ends in that fist
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
@@ -91,7 +92,7 @@ void riceTerraces(Layer& picture, Scene scene) {
     for (const auto& [x, y, size] : {std::tuple{632., 630., .6}, {568., 632., .46}, {522., 631., .44}, {478., 632., .42}})
         greeter::joins(picture, greeter::duckling, {x, y}, size, line, light);
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
-    enter(picture, greeter::waterBuffalo, {waits ? 884. : 850., 618}, waits ? -.72 : -.86, line, light);
+    enter(picture, greeter::waterBuffalo, {waits ? 872. : 850., 618}, waits ? -.58 : -.86, line, light);
     paddy::dike(picture, dice, foot.x + 20);
     contactShade(foot, 110, 12, {0x1c1408, .8})(picture);
     enter(picture, greeter::kiteRunner, foot, size, line, light);

@@ -18,7 +18,7 @@ struct Head {
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {12, -336}, 34, false},      {orangePicker, {-24, -322}, 38, false},  {ringmaster, {0, -308}, 62, false},
+    {kiteRunner, {0, -250}, 70, false},        {orangePicker, {-24, -322}, 38, false},  {ringmaster, {0, -308}, 62, false},
     {jazzLady, {6, -338}, 32, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
     {sambaDancer, {-8, -346}, 34, false},     {mermaid, {-22, -284}, 38, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {-12, -350}, 34, true},      {lanternGirl, {-32, -324}, 38, false},    {maskedLady, {8, -350}, 37, false},
