@@ -96,9 +96,9 @@ void dragon(Figure& p) {
     arm(p, {46, -204}, {98, -164}, {66, -112});
     fist(p, {60, -106}, -2.2);
     const Point torch{-98, -262};
-    arm(p, {-34, -206}, {-86, -182}, torch + Point{0, 8});
     p.lamp(torch - Point{0, 54}, 120, {0x8afff8, .75});
-    motif::crystal(p, torch + Point{6, 36}, -.14, 136, 19, 0x4ff2ff);
+    motif::crystal(p, torch + Point{2, 18}, -.14, 118, 19, 0x4ff2ff);
+    arm(p, {-34, -206}, {-86, -182}, torch + Point{0, 8});
     fist(p, torch, 1.3);
     dragonsHead(p, {4, -338}, .9);
 }

@@ -85,6 +85,10 @@ void crystalCave(Layer& picture, Scene scene) {
           {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // under the name
     if (outside)  // the hoard, and who is going to inherit it
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
+    if (scene == Scene::login) {  // below the name
+        for (const double x : {352., 618.}) cluster(picture, {x, 640}, x < 480 ? -.2 : .2, 74, amethyst);
+        treasure(picture, {{484, 600}, 156, 34, 3});
+    }
     if (scene == Scene::lobby) treasure(picture, {{480, 494}, 190, 36, 3});  // below a list's tiles
     if (scene == Scene::loading) {
         cluster(picture, {434, 608}, 0, 126, amethyst);
@@ -93,11 +97,11 @@ void crystalCave(Layer& picture, Scene scene) {
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
         const bool waits = scene == Scene::loading;  // beside a board
-        enter(picture, greeter::dragon, {waits ? 874. : 828., 630}, waits ? .85 : 1, line, light);
+        enter(picture, greeter::dragon, {waits ? 876. : 828., 630}, waits ? .64 : 1, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {
         enter(picture, greeter::openGeode, {62, 545}, .5, line, light);
-        enter(picture, greeter::dragon, {908, 545}, .46, line, light);
+        enter(picture, greeter::dragon, {897, 545}, .42, line, light);
     } else
         enter(picture, greeter::dragon, {910, 545}, .32, line, light);  // below the arrow of a list
 }
