@@ -1,9 +1,11 @@
 #include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Actor.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Scales.h"
+#include "media/parts/Treasure.h"
 #include "media/parts/Wool.h"
 
 namespace art::greeter {
@@ -16,7 +18,7 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
         for (const Point root : placesAlong(line, .17)) {
             const double way = angleOf({0, away}, root);
             lock(p, {.root = on(root.x, root.y), .tip = on(root.x + std::cos(way) * length, root.y + std::sin(way) * length), .halfWidth = size * .12,
-                     .rootColour = fringe.body, .tipColour = mix(fringe.light, white, .5)});
+                  .rootColour = fringe.body, .tipColour = mix(fringe.light, white, .5)});
         }
     };
     tufts({{-.9, .5}, {-1.06, 0}, {-.9, -.6}, {-.4, -1}, {0, -1.1}, {.4, -1}, {.9, -.6}, {1.06, 0}, {.9, .5}}, .42, .1);
@@ -29,7 +31,7 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
           all({painted(laid(blob("-.6,.4 | -.56,.92 0,1.08 .56,.92 | .6,.4 |")), 0x7a0820), painted(laid(oval({0, .86}, .4, .28)), 0xff6a80)}));
     tufts({{-.6, 1.1}, {-.2, 1.24}, {.2, 1.24}, {.6, 1.1}}, .4, .2);
     Clay(p).mass(laid(blob("-1.1,-.06 -.9,-.7 0,-.94 .9,-.7 1.1,-.06 .94,.44 0,.58 -.94,.44")), .7).mass(laid(oval({0, .22}, .62, .36)),
-            .8).finish(matter::lacquered, filled(lit(at, size, paper)));
+          .8).finish(matter::lacquered, filled(lit(at, size, paper)));
     tufts({{-.7, .4}, {-.36, .52}, {0, .55}, {.36, .52}, {.7, .4}}, .24, -.6);
     for (const double x : {-.5, .5}) p.add(matter::porcelain, laid(leaf({x, .46}, {x * .96, .8}, .09)), white);
     p.add(matter::lacquered, laid(blob("-.3,-.04 -.16,-.13 0,-.09 .16,-.13 .3,-.04 .22,.16 0,.3 -.22,.16")),
@@ -37,8 +39,7 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
     for (const double side : {-1., 1.}) {
         const bool shut = winks && side > 0;
         p.add(matter::lacquered, laid(disc({side * .5, -.24}, .4)), shut ? paper.body : Colour(white));
-        merryEye(p, {.at = on(side * .5, -.24), .size = size * .35, .iris = 0x1460e0, .lid = paper.body, .gaze = {.1, -.1},
-                     .hooded = shut ? 1. : .12});
+        merryEye(p, {.at = on(side * .5, -.24), .size = size * .35, .iris = 0x1460e0, .lid = paper.body, .gaze = {.1, -.1}, .hooded = shut ? 1. : .12});
         tufts({{side * .16, -.66}, {side * .5, -.74}, {side * .92, -.54}}, .17, .2);
         p.add(matter::lacquered, laid(disc({side * .92, .2}, .15)), mix(fringe.body, fringe.light, .3));
     }
@@ -70,21 +71,37 @@ static void lionCloth(Figure& p, const Line& spine, double width, const Hue& clo
         }
 }
 
-// It leaps for joy, all paws in the air but one.
+// It sits up and shows what the new year brings.
 void goldenLion(Figure& p) {
-    constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18};
-    p.add(matter::silk, strand({{-60, -110}, {-108, -124}, {-126, -160}, {-108, -190}}, 28, 12), paper.body);
-    for (int i = 0; i < 7; ++i)
-        lock(p, {.root = {-108, -186}, .tip = Point{-108, -186} + dial(-1.3 + i * .4, 34), .halfWidth = 9, .rootColour = fringe.body, .tipColour = white});
-    dancerLeg(p, {-4, -92}, {34, -62}, {10, -10}, paper, fringe);
-    dancerLeg(p, {-50, -100}, {-108, -92}, {-98, -38}, paper, fringe);
-    dancerLeg(p, {36, -212}, {94, -206}, {112, -262}, paper, fringe);
-    lionCloth(p, {{-30, -70}, {-52, -120}, {-44, -170}, {-14, -216}, {8, -258}}, 136, paper, fringe);
-    dancerLeg(p, {-50, -204}, {-100, -196}, {-118, -246}, paper, fringe);
-    ribbon(p, {{-44, -228}, {-6, -176}, {44, -222}}, 20, 0xe0243c);
-    p.add(matter::cast(metal::gold), disc({-6, -168}, 17));
-    p.mark(together({disc({-6, -164}, 4), plate(-7.5, -164, 3, 13)}), 0x6a3404);
-    lionHead(p, {14, -298}, 70, .2, paper, fringe, false);
+    constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18}, shoes{0xff9a8a, 0xe0243c, 0x6a0820};
+    const auto garland = [&](const Line& line, double length) {
+        for (const Point root : placesAlong(line, 9))
+            lock(p, {.root = root, .tip = root + Point{root.x * .08, length}, .halfWidth = 8, .rootColour = fringe.body,
+                  .tipColour = mix(fringe.light, white, .6)});
+    };
+    const Drawing scaly = scales({-130, -260}, {130, 10}, 19, pi / 2, [&](Point at) { return mix(paper.light, paper.body, .4 + .6 * smooth(-60, 60, at.x)); });
+    p.add(matter::silk, strand({{60, -40}, {96, -44}, {102, -92}, {88, -124}}, 26, 12), paper.body);
+    for (int i = 0; i < 7; ++i) lock(p, {.root = {88, -120}, .tip = Point{88, -120} + dial(-1.2 + i * .4, 32), .halfWidth = 9, .rootColour = fringe.body,
+          .tipColour = white});
+    for (const double side : {-1., 1.}) {
+        Clay(p).mass(oval({side * 56, -48}, 42, 42), .8).finish(matter::silk, all({filled(lit({side * 56 - 12, -60}, 60, paper)), scaly}));
+        frontPaw(p, {side * 60, -10}, 29, shoes);
+        garland({{side * 60 - 30, -38}, {side * 60, -32}, {side * 60 + 30, -38}}, 18);
+    }
+    Clay(p).mass(blob("-52,-236 52,-236 | 72,-170 74,-80 | 46,-26 0,-18 -46,-26 | -74,-80 -72,-170"), .72).finish(matter::silk,
+          all({filled(lit({-16, -140}, 130, paper)), scaly}));
+    for (const double y : {-44., -88., -132.}) garland({{-66 - y * .06, y - 10}, {0, y}, {66 + y * .06, y - 10}}, 30);
+    const PawArm greets{.shoulder = {-56, -196}, .elbow = {-94, -150}, .paw = {-106, -206}, .width = 46, .coat = shoes, .sleeve = paper, .cuff = fringe.light,
+          .weave = matter::silk};
+    const PawArm gives{.shoulder = {56, -196}, .elbow = {96, -140}, .paw = {48, -122}, .width = 46, .coat = shoes, .sleeve = paper, .cuff = fringe.light,
+          .upright = pi / 2, .weave = matter::silk};
+    openArm(p, greets);
+    ingot(p, {14, -128}, 42, metal::gold);
+    holdingArm(p, gives);
+    ribbon(p, {{-50, -222}, {0, -186}, {50, -222}}, 20, 0xe0243c);
+    lionHead(p, {2, -286}, 70, .08, paper, fringe, false);
+    p.add(matter::cast(metal::gold), disc({-2, -180}, 16));
+    p.mark(together({disc({-2, -176}, 4), plate(-3.5, -176, 3, 12)}), 0x6a3404);
 }
 
 // Crouching, a foot on its ball of ribbons.
@@ -96,8 +113,7 @@ void greenLion(Figure& p) {
     lionCloth(p, {{76, -106}, {40, -128}, {0, -120}, {-20, -120}}, 108, paper, fringe);
     const Point ball{-78, -25};
     for (const double rise : {0., 9.})
-        p.add(matter::silk, moved(strand({{-14, 4 + rise}, {-34, 16 - rise}, {-50, 6 + rise}, {-66, 18 - rise}}, 8, 5), ball),
-              rise > 0 ? 0xff3a4au : 0xffc82au);
+        p.add(matter::silk, moved(strand({{-14, 4 + rise}, {-34, 16 - rise}, {-50, 6 + rise}, {-66, 18 - rise}}, 8, 5), ball), rise > 0 ? 0xff3a4au : 0xffc82au);
     const auto net = [&](cairo_t* c) {
         for (const double lean : {-.8, .8})
             for (const double wide : {.1, .5, .86}) drawn(turned(oval(ball, 26 * wide, 26), ball, lean), 0xffd860, 2)(c);

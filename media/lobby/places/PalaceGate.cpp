@@ -162,14 +162,14 @@ void palaceGate(Layer& picture, Scene scene) {
     if (scene == Scene::lobby) return;  // a board fills a player's own pages
     if (scene != Scene::login) treasure(picture, {{480, 474}, 150, 92, 5});  // below the first page's cards
     if (scene == Scene::home) {
-        lion(greeter::goldenLion, {52, 558}, .31);
+        lion(greeter::goldenLion, {50, 558}, .33);
         lion(greeter::greenLion, {908, 560}, .38);  // below the arrow of a list
     } else if (scene == Scene::loading) {  // upon the board that waits
         lion(greeter::goldenLion, {134, 506}, .92);
         lion(greeter::greenLion, {828, 506}, .98);
     } else {
         palace::luckyMoney(picture);
-        lion(greeter::goldenLion, {138, 618}, 1);
+        lion(greeter::goldenLion, {142, 618}, .97);
         lion(greeter::greenLion, {826, 616}, .98);
     }
 }
