@@ -95,7 +95,7 @@ void boxes(Layer& picture, double x, greeter::Hero& host, greeter::Hero& above) 
             })(picture);
         if (who)  // who stands up there is seen to the waist
             clipped(plate(0, 0, 960, rail + 20), [&](cairo_t*) {
-                enter(picture, *who, {x, rail + (who == &above ? 56 : 12)}, who == &above ? .38 : .4, 0x1c0410, {0xffc880, .8});
+                enter(picture, *who, {x, rail + (who == &above ? 56 : 12)}, who == &greeter::singingBear ? .31 : .38, 0x1c0410, {0xffc880, .8});
             })(picture);
         Figure p(picture, Area{x - 70, rail - 30, 140, 110});
         balustrade(p, {x, rail}, lit);
@@ -118,7 +118,7 @@ void operaStage(Layer& picture, Scene scene) {
     limelight(picture, 0x12020a, .35);
     opera::boards(picture);
     opera::boxes(picture, 46, greeter::operaLady, greeter::maskedGentleman);
-    opera::boxes(picture, 914, greeter::operaGentleman, greeter::maskedLady);
+    opera::boxes(picture, 914, greeter::singingBear, greeter::maskedLady);
     Figure seams(picture, {80, 40, 800, 540});
     for (const double x : {103., 857.}) column(seams, {{x, 562}, 500, 17, 0xffd88a, 0x8a4a14, &metal::gold});
     place(picture, seams.canvas, 5);

@@ -18,8 +18,7 @@ Hero wokCook;       // an octopus that sits on its counter
 Hero sambaDancer;
 Hero sambaDrummer;
 Hero mermaid;
-Hero operaLady, operaGentleman;    // from the hips up
-Hero swingingTenor;
+Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
 Hero lanternGirl;  // kneeling
 Hero maskedLady, maskedGentleman;

@@ -101,15 +101,16 @@ void tier(Layer& picture, Point rail, double half) {
         clipped(arch, [&, x = x, high = high](cairo_t* c) {
             guest(c, {rail + Point{x * half, -high}, 13, seat++, x > 0}, 0x3a0a1c, 0xffd890);
         })(p.canvas);
+    tint(p.canvas, filled({0x2a0614, .62}));
     p.add(matter::cast(metal::gold), drawn(arch, white, 7));
     boxFront(p, rail, half, rail.y + 44);
     place(picture, p.canvas, 5);
 }
 
-void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
+void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom, double half) {
     enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
-    boxFront(p, rail, 108 * zoom, rail.y + 62 * zoom);
+    boxFront(p, rail, half * zoom, rail.y + 62 * zoom);
     place(picture, p.canvas, 7);
 }
 
@@ -121,8 +122,8 @@ void bouquets(Layer& picture) {
         const Point at{dice.between(250, 710), dice.between(0, 600)};
         p.mark(turned(plate(at.x - 4, at.y - 2, dice.between(6, 10), dice.between(3, 6), 1), at, dice.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
-    for (const auto& [x, y, size, way] : {std::tuple{234., 372., 15., -.7}, {262., 250., 17., -.3}, {244., 118., 13., .3}, 
-                                          {722., 120., 13., -.4}, {286., 604., 17., 1.2}, {676., 606., 17., -1.2},
+    for (const auto& [x, y, size, way] : {std::tuple{244., 118., 13., .3}, 
+                                          {722., 120., 13., -.4}, {306., 606., 17., 1.2}, {634., 606., 17., -1.2},
                                                   {480., 612., 16., 1.5}}) {
         const Point at{x, y}, stalk = at + dial(pi + way, size * 2.6);
         p.add(matter::leaf, strand({at, stalk}, 4, 3), 0x3c9a3c);
@@ -159,10 +160,9 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    bringOn(picture, greeter::operaLady, {104, 562}, .9);
-    constexpr Point swing{834, 590};
-    painted(strand({{934, -20}, swing + Point{81, -455}}, 9, 9), along({906, 40}, {917, 43}, {0xffe890, 0xc87c1c}))(picture);
-    enter(picture, greeter::swingingTenor, swing, 1, 0x1c0410, {0xffc880, .75});
+    const bool waits = scene == Scene::loading;  // beside a broad board
+    bringOn(picture, greeter::operaLady, {waits ? 104. : 134., 556}, waits ? .9 : 1.1, 112);
+    bringOn(picture, greeter::singingBear, {waits ? 862. : 812., 556}, waits ? .7 : .98, 134);
 }
 
 }  // namespace art
