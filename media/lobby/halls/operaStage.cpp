@@ -117,7 +117,7 @@ void operaStage(Layer& picture, Scene scene) {
     dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xe8c0c8}, {1, 0x70405a}})), {480, 320}, 560, 400))(picture);
     limelight(picture, 0x12020a, .35);
     opera::boards(picture);
-    opera::boxes(picture, 46, greeter::operaLady, greeter::maskedGentleman);
+    opera::boxes(picture, 46, greeter::operaLady, greeter::maskedFox);
     opera::boxes(picture, 914, greeter::singingBear, greeter::maskedLady);
     Figure seams(picture, {80, 40, 800, 540});
     for (const double x : {103., 857.}) column(seams, {{x, 562}, 500, 17, 0xffd88a, 0x8a4a14, &metal::gold});

@@ -1,6 +1,7 @@
 // Guests of the ball.
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Beards.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
@@ -9,12 +10,10 @@
 
 namespace art::greeter {
 
-// A half mask around `at`, with plumes over one end.
-static void halfMask(Figure& p, Point at, double size, double lean, const Hue& enamel, double plumed) {
+// A half mask around `at`.
+static void halfMask(Figure& p, Point at, double size, double lean, const Hue& enamel) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
-    for (int i = 0; i < 5; ++i)
-        feather(p, {on(plumed * .8, -.3), on(plumed * (.4 + i * .5), -2.4 + i * .3), size * .24, enamel.deep, i % 2 ? white : enamel.light, plumed * 4});
     p.add(matter::enamel, laid(blob("-1.2,-.5 | -.6,-.5 0,-.24 .6,-.5 1.2,-.5 | 1.1,.2 .6,.48 .2,.3 0,.1 -.2,.3 -.6,.48 -1.1,.2")),
           across(on(-1, -.5), on(1, .5), enamel));
     p.add(matter::cast(metal::gold), drawn(laid(blob("-1.2,-.5 | -.6,-.5 0,-.24 .6,-.5 1.2,-.5 | 1.1,.2 .6,.48 .2,.3 0,.1 -.2,.3 -.6,.48 -1.1,.2")), white,
@@ -36,8 +35,6 @@ static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& s
     p.add(matter::cast(metal::gold), strand({her.at(-1.04, .66), her.at(0, .72), her.at(1.04, .66)}, 6, 6));
 }
 
-constexpr Hue emerald{0xb0ffd8, 0x14b080, 0x054a3c};
-
 // She whirls, her mask held aside.
 void maskedLady(Figure& p) {
     constexpr Hue gown{0xffc8e0, 0xf0458c, 0x7a0c48}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
@@ -50,7 +47,7 @@ void maskedLady(Figure& p) {
     shoe(p, {-44, -14}, pi - .5, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
     ruffle(p, {{118, -76}, {100, -50}, {68, -58}, {36, -36}, {2, -48}, {-36, -32}, {-70, -52}, {-102, -60}}, 26, white);  // her petticoat
     for (const double side : {-1., 1.})  // the sash of her waist flies
-        ribbon(p, {who.at(-.8, .7), who.at(-1, .7) + Point{-34, 6 + side * 9}, who.at(-1, .7) + Point{-62, -10 + side * 12}, who.at(-1, .7) + Point{-88, 8 + side * 14}}, 14, 0x3a58e0);
+        ribbon(p, {who.at(-.8, .7), who.at(-1, .7) + Point{-24, 8 + side * 9}, who.at(-1, .7) + Point{-44, -4 + side * 12}, who.at(-1, .7) + Point{-62, 12 + side * 14}}, 14, 0x3a58e0);
     body(p, who);
     ballGown(p, who, gown, skirt, {-14, 8});
     ribbon(p, {who.at(-1.03, .66), who.at(0, .74), who.at(1.03, .66)}, 14, 0x3a58e0);
@@ -65,89 +62,63 @@ void maskedLady(Figure& p) {
     const Reach hold{.side = -1, .hand = {-2.4, -1}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove};
     const Point grip = gripOf(who, hold), mask = grip + Point{8, -50};
     p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-16, 6}}, 5));
-    halfMask(p, mask, 27, -.3, enamel, -1);
+    for (int i = 0; i < 5; ++i)
+        feather(p, {mask + Point{-22, 0}, mask + Point{-26 - i * 10., -58 + i * 11.}, 6.4, enamel.deep, i % 2 ? white : enamel.light, -4});
+    halfMask(p, mask, 27, -.3, enamel);
     reach(p, who, hold);
 }
 
-// He puts out a heel in the dance, without spilling a drop.
-void maskedGentleman(Figure& p) {
-    constexpr Hue coat{0x8af0d8, 0x0c9080, 0x033a3c}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414}, breeches{0xc8a0f0, 0x5c3090, 0x1e0a40},
-        shoes{0x8a86a8, 0x24203c, 0x0a0814};
-    const Actor who{.face = {.centre = {-14, -364}, .size = 27, .skin = 0xe8b088, .iris = 0x4a8a3a, .eyeSize = .8, .man = true, .skull = Skull::square, .nose = Nose::hooked,
-                             .chin = .1, .mood = Mood::laughing, .turn = -.25, .wry = -.4},
-                    .hair = {hairHue::grey, Cut::cropped, .3}, .tilt = -.16, .hips = {.9, 4.3}, .shoulders = -.3, .belly = .3, .build = 1.32};
-    stride(p, who, {1, {4.2, 11.2}, -.5, 1, 1.8}, breeches, shoes);
-    stride(p, who, {-1, {-.5, 11.8}, pi - .1, -1, 1.8}, breeches, shoes);
-    for (const auto& [drop, shade] : {std::pair{0., 0.}, {30., .4}})  // the tails of his coat fly
-        p.add(matter::silk, blob({{who.at(.3, .8), corner}, who.at(1, .8) + Point{30, -6 + drop * .4}, {who.at(1, .8) + Point{64 - drop * .4, -24 + drop}, corner},
-                                  {who.at(1, .8) + Point{58 - drop * .4, 10 + drop}, corner}, who.at(1, .9) + Point{26, 24 + drop * .5}, {who.at(.3, 1.1), corner}}),
-              across(who.at(1, .7), who.at(1, 1.2) + Point{60, 30}, {coat.light, mix(coat.body, coat.deep, shade), coat.deep}));
-    body(p, who);
-    p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .97), across(who.at(-1, 0), who.at(1, 1), waistcoat), [&](cairo_t* c) {
-        for (int i = 0; i < 30; ++i) drawn(disc(who.at(std::fmod(i * .618, 2) - 1, i / 30.), 4), {0xb87820, .6}, 1.4)(c);
-    });
+namespace fox {
+
+constexpr Hue coat{0xffc070, 0xf07a1c, 0x8a2c08}, sock{0x8a5a4a, 0x4a2420, 0x1c0a0c}, cloak{0x8af0d8, 0x0c9a88, 0x033a44}, snow{white, 0xfff4e8, 0xc8a8a0};
+
+void face(Figure& p) {
+    const Point brow{0, -296};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(brow + Point{x, y}, sharp); };
+    for (const double side : {-1., 1.}) {
+        const auto ear = [&](double in) {
+            return blob({at(side * (14 + in), -34 + in, corner), at(side * (32 + in * .3), -84 + in * 1.4), at(side * 56, -118 + in * 2.2, corner), at(side * (72 - in * .6), -70 + in), at(side * (66 - in), -16 + in * .4, corner)});
+        };
+        p.add(matter::fur, ear(0), lit(at(side * 44, -70), 54, coat), all({painted(blob({at(side * 40, -96, corner), at(side * 56, -122, corner), at(side * 68, -90, corner), at(side * 54, -84)}), sock.deep)}));
+        p.add(matter::fur, ear(10), lit(at(side * 44, -60), 50, {0xffe0c8, 0xf0a080, 0xa04a40}));
+    }
+    // His cheeks end in tufts.
+    Clay(p).mass(blob({at(0, -60), at(40, -52), at(62, -18), at(70, 18), at(96, 34, corner), at(72, 42), at(78, 56, corner), at(50, 56), at(22, 68), at(0, 72),
+                       at(-22, 68), at(-50, 56), at(-78, 56, corner), at(-72, 42), at(-96, 34, corner), at(-70, 18), at(-62, -18), at(-40, -52)}), .7)
+        .mass(blob({at(-22, -6), at(22, -6), at(30, 34), at(16, 56), at(-16, 56), at(-30, 34)}), .8)
+        .finish(matter::fur, all({filled(lit(at(-6, -6), 84, coat)),
+                                  painted(blob({at(0, 24), at(26, 26), at(50, 30), at(74, 36), at(104, 36), at(80, 74), at(0, 84), at(-80, 74), at(-104, 36), at(-74, 36), at(-50, 30), at(-26, 26)}), snow.body),
+                                  painted(blob({at(-15, -10), at(15, -10), at(19, 20), at(0, 30), at(-19, 20)}), coat.body)}));
+    halfMask(p, at(0, -8), 53, 0, {0xa8b8ff, 0x3a48d0, 0x10145c});
     for (const double side : {-1., 1.})
-        p.add(matter::silk, blob({{who.at(side * .34, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.08, .14), who.at(side * 1.12, .4),
-                                  {who.at(side * 1.16, .94), corner}, {who.at(side * .66, 1), corner}, who.at(side * .5, .6), who.at(side * .5, .3)}),
-              across(who.at(-1, 0), who.at(1.1, .8), coat), drawn(curve({who.at(side * .4, .0), who.at(side * .58, .4), who.at(side * .72, 1)}), 0xffd870, 5));
-    ribbon(p, {who.at(-1.04, .98), who.at(0, 1.04), who.at(1.04, .98)}, 17, 0xffc83a);
-    for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 13, white);
-    reach(p, who, {.side = 1, .hand = {3.8, -.4}, .turn = -.2, .sleeve = .9, .flare = 1.1, .cloth = coat, .cuff = white, .thumb = -1, .bones = 1.06});
-    const Reach toast{.side = -1, .hand = {-3.4, -1.2}, .grasp = Grasp::pinching, .sleeve = .88, .flare = 1.1, .cloth = coat, .cuff = white, .bones = 1.06};
-    const Hand hand = handOf(who, toast);
-    coupe(p, polar(hand.wrist, hand.angle, hand.length * .9) + Point{-8, 24});  // its stem between his fingers
-    reach(p, who, toast);
-    head(p, who, [&](cairo_t*) {
-        trimmedBeard(p, who.face, hairHue::grey);
-        const Point mask = onHead(who.face, 0, -.1);
-        const double size = who.u() * .92;
-        halfMask(p, mask, size, 0, enamel, 1);
-        for (const double side : {-1., 1.}) {
-            const Point eye = mask + Point{side * .56, -.02} * size;  // in the middle of its hole
-            p.mark(oval(eye, 5.8, 4.2), 0xfffaf0);
-            p.mark(disc(eye - Point{1.2, 0}, 3.6), 0x2a7a3a);
-            p.mark(disc(eye - Point{2, 1.3}, 1.3), white);
-        }
-    });
+        merryEye(p, {.at = at(side * 29, -9), .size = 14.5, .iris = 0x2a9a3a, .lid = coat.body, .gaze = {-.14, .04}, .hooded = .08, .lean = side * .16});
+    laugh(p, {.lip = {at(-26, 38), at(-13, 45), at(0, 38), at(13, 45), at(26, 38)}, .depth = 20, .teeth = .1});
+    p.add(matter::wax, blob({at(-14, 19, corner), at(0, 14), at(14, 19, corner), at(6, 32), at(-6, 32)}), lit(at(0, 20), 15, {0x9a7a8a, 0x2a1420, 0x0c060a}));
 }
 
-// She turns under his arm.
-void waltz(Figure& p) {
-    constexpr Hue coat{0xd0a0f0, 0x6a2c9a, 0x260a42}, breeches{0xffffff, 0xe8e0f0, 0x8a7aa8}, shoes{0x8a86a8, 0x24203c, 0x0a0814};
-    Actor him{.face = {.centre = {-62, -346}, .size = 18.5, .skin = 0xd89c70, .iris = 0x4a2a14, .eyeSize = .7, .smile = .5, .man = true, .skull = Skull::square,
-                       .nose = Nose::hooked, .chin = .1, .turn = .3, .nod = .1},
-              .hair = {hairHue::grey, Cut::cropped, .3}, .tilt = .12, .hips = {-.6, 5.4}, .shoulders = -.3, .belly = .3, .build = 1.38};
-    Actor her{.face = {.centre = {34, -326}, .size = 19, .skin = 0xffcca6, .lips = 0xd81c3c, .iris = 0x2a8a5a, .lidColour = 0x3a9a7a, .eyeSize = .9,
-                       .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .turn = -.3, .nod = -.1, .wing = 1.4},
-              .hair = {hairHue::auburn, Cut::bun, .3}, .tilt = -.2, .hips = {.5, 4.6}, .shoulders = -.3, .belly = -.5, .build = 1.1};
-    const Point joined{-6, -370};
-    for (const auto& [side, knee, ankle] : {std::tuple{1., Point{-44, -104}, Point{-24, -18}}, {-1., {-96, -100}, {-88, -18}}}) {
-        p.add(matter::silk, leg(him.at(side * .5, .98), knee, ankle, 40), across(knee - Point{24, 40}, knee + Point{24, 40}, breeches));
-        shoe(p, ankle, side < 0 ? pi - .1 : .1, 32, shoes);
-    }
-    body(p, him);
-    p.add(matter::silk, him.covering({{-.4, -.04, corner}, {0, .06, corner}, {.4, -.04, corner}, {.9, .04}}, 1.06, .97), 0xf8f0e0);
-    for (const double side : {-1., 1.})  // his tail coat
-        p.add(matter::silk, blob({{him.at(side * .3, -.03), corner}, him.at(side * .8, .02), him.at(side * 1.08, .14), him.at(side * 1.1, .4), him.at(side * 1.1, .8),
-                                  {him.at(side * 1.6, 1.5), corner}, {him.at(side * 1.02, 1.56), corner}, him.at(side * .86, 1), him.at(side * .46, .74),
-                                  him.at(side * .5, .3)}), across(him.at(-1, 0), him.at(1.2, 1), coat),
-              drawn(curve({him.at(side * .34, 0), him.at(side * .5, .3), him.at(side * .46, .74), him.at(side * .86, 1)}), 0xffd870, 3.4));
-    ruffle(p, {him.at(-.2, .05), him.at(0, .08), him.at(.2, .05)}, 12, white);
-    reach(p, him, {.side = -1, .hand = {-3.4, 2.9}, .turn = -.2, .sleeve = .9, .cloth = coat, .cuff = white, .thumb = 1, .bones = 1.15});
-    head(p, him, [&](cairo_t*) { trimmedBeard(p, him.face, hairHue::grey); });
+void brush(Figure& p) {
+    const Shape tail = blob("30,-40 | 56,-2 98,-4 126,-44 134,-110 124,-168 98,-216 | 90,-176 70,-130 54,-90 30,-70 |");
+    Clay(p).mass(tail, .85).finish(matter::fur, all({filled(lit({92, -90}, 100, coat)), painted(blob("60,-152 | 84,-150 92,-132 | 104,-150 112,-130 | 124,-146 150,-130 | 150,-240 60,-240 |"), snow.body)}));
+}
 
-    shoe(p, {58, -8}, .3, 26, emerald);
-    body(p, her);
-    ballGown(p, her, emerald, {{100, -110}, {146, -46}, {156, -18, corner}, {112, -4}, {66, -16}, {22, -2}, {-26, -14}, {-58, -34, corner}, {-28, -74},
-                               {8, -130}}, {10, 12});
-    reach(p, her, {.side = 1, .hand = {3.8, 1.7}, .turn = -.4, .sleeve = .4, .cloth = emerald, .thumb = -1, .glove = white, .bones = 1.1});
-    head(p, her, [&](cairo_t*) {
-        rose(p, onHead(her.face, .8, -1.1), 9, 0xff4a6a);
-        bead(p, onHead(her.face, 1, .7), 4, 0xffe08a);
-    });
-    const auto towards = [&](const Actor& who, double aside) { return (joined + Point{aside, 0} - who.neck()) * (1 / who.u()); };
-    reach(p, him, {.side = 1, .hand = towards(him, -6), .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = white, .bones = 1.2});
-    reach(p, her, {.side = -1, .hand = towards(her, 6), .grasp = Grasp::closed, .sleeve = .4, .cloth = emerald, .glove = white, .bones = 1.2});
+}  // namespace fox
+
+// He comes masked and cloaked to the floor; only his tail shows who he is.
+void maskedFox(Figure& p) {
+    using namespace fox;
+    brush(p);
+    const Line hem{{-88, -12}, {-54, -2}, {-18, -8}, {18, 0}, {50, -6}, {78, -14}};
+    Line cut{{-40, -236, corner}, {40, -236, corner}, {72, -206}, {74, -130}, {78, -14, corner}};
+    cut.insert(cut.end(), hem.rbegin() + 1, hem.rend() - 1);
+    cut.insert(cut.end(), {{-88, -12, corner}, {-80, -130}, {-74, -206}});
+    p.add(matter::silk, blob(cut), across({-90, -210}, {90, -20}, cloak), folds({0, -300}, .66, 330, 13, alpha(cloak.deep, .7), alpha(cloak.light, .5)));
+    p.add(matter::cast(metal::gold), strand(hem, 9, 9));
+    p.add(matter::cast(metal::gold), strand({{6, -220}, {16, -130}, {20, -4}}, 7, 7));
+    raisedPaw(p, {{-90, -166}, {-93, -178}, {-94, -200}}, 36, lit({-96, -212}, 40, sock), 0xff9a90);
+    raisedArm(p, {.bend = {{-60, -180}, {-92, -116}, {-93, -184}}, .width = 46, .cloth = cloak, .skin = sock.body, .cuff = 0xffd050, .palm = Palm::none, .sleeve = 1, .weave = matter::silk});
+    for (const double fall : {16., 8., 0.}) ruffle(p, {{-62 - fall * .4, -238 + fall}, {-30, -222 + fall}, {0, -216 + fall}, {30, -222 + fall}, {62 + fall * .4, -238 + fall}}, 20, white);
+    posed(p, face, {0, -236}, {0, -240}, .06);
+    cabochon(p, {2, -186}, 13, 13, 0xff2a5a, metal::gold);
 }
 
 }  // namespace art::greeter

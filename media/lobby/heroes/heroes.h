@@ -21,8 +21,7 @@ Hero mermaid;
 Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
 Hero lanternGirl;  // kneeling
-Hero maskedLady, maskedGentleman;
-Hero waltz;       // two dancers
+Hero maskedLady, maskedFox;
 Hero dragon;       // looks to the left, a crystal in his fist
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left

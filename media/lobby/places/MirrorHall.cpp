@@ -94,15 +94,14 @@ void mirrorHall(Layer& picture, Scene scene) {
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x1c1a50);
-    if (scene == Scene::login) mirrors::confetti(picture);
+    mirrors::confetti(picture);
     const auto dances = [&](greeter::Hero& who, double x, double zoom) {
         contactShade({x, 626}, 110 * zoom, 10, {0x0c0a2c, .7})(picture);
         enter(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
     };
     const bool loading = scene == Scene::loading;  // all below the board that waits
-    if (loading) dances(greeter::waltz, 474, .54);
-    dances(greeter::maskedLady, loading ? 186. : 128., loading ? .5 : 1.05);
-    dances(greeter::maskedGentleman, loading ? 772. : 836., loading ? .5 : .98);
+    dances(greeter::maskedLady, loading ? 376. : 124., loading ? .5 : .94);
+    dances(greeter::maskedFox, loading ? 584. : 826., loading ? .53 : .98);
 }
 
 }  // namespace art
