@@ -18,12 +18,12 @@ void night(Layer& picture) {
     filled(around({480, 330}, 620, {0x3642ac, 0x1e247c, 0x0c0e3c}))(picture);
     Figure windows(picture, {0, 60, 960, 470});
     for (const double x : {153., 371., 589., 807.}) {
-        const Shape arch = blob({{x - 82, floor, corner}, {x - 82, 240, corner}, {x - 70, 170}, {x, 112}, {x + 70, 170}, {x + 82, 240, corner},
-                                 {x + 82, floor, corner}});
+        const Shape arch = blob({{x - 62, floor, corner}, {x - 62, 240, corner}, {x - 53, 170}, {x, 112}, {x + 53, 170}, {x + 62, 240, corner},
+                                 {x + 62, floor, corner}});
         windows.mark(arch, down(112, floor, {0x0c1040, 0x2a2c88, 0x8a6ab0}));
-        for (const double pane : {-28., 28.}) windows.mark(drawn(curve({{x + pane, 140}, {x + pane, floor}}), {0x5a62c8, .7}, 3));
-        for (double y = 230; y < floor; y += 92) windows.mark(drawn(curve({{x - 82, y}, {x + 82, y}}), {0x5a62c8, .7}, 3));
-        windows.add(matter::cast(metal::gold), drawn(arch, white, 6));
+        for (const double pane : {-21., 21.}) windows.mark(drawn(curve({{x + pane, 140}, {x + pane, floor}}), {0x5a62c8, .7}, 3));
+        for (double y = 230; y < floor; y += 92) windows.mark(drawn(curve({{x - 62, y}, {x + 62, y}}), {0x5a62c8, .7}, 3));
+        windows.mark(drawn(arch, {0x8a90f0, .6}, 5));
     }
     windows.canvas.put(picture, .62);
     Dice dice(6);

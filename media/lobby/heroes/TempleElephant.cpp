@@ -1,8 +1,6 @@
-#include "media/parts/Actor.h"
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Treasure.h"
@@ -13,7 +11,7 @@ namespace mount {
 
 constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xd88ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824},
       ivory{0xffffff, 0xfff0d0, 0xb89468},
-    gold{0xfff4b0, 0xffb828, 0x9a500c}, tunic{0xa8fff0, 0x14b8b0, 0x064a58}, grey{0xf4f4fa, 0xa4a4b4, 0x4c4c5c};
+    gold{0xfff4b0, 0xffb828, 0x9a500c};
 
 void pillar(Figure& p, const Line& bones, bool near) {
     p.add(matter::hide, strand(bones, 58, 46), lit(bones[1], 70, {mix(hide.light, hide.body, near ? 0. : .8), near ? hide.body : hide.body * .7,
@@ -24,23 +22,13 @@ void pillar(Figure& p, const Line& bones, bool near) {
     p.add(matter::cast(metal::gold), strand({foot + Point{-24, -22}, foot + Point{0, -17}, foot + Point{24, -22}}, 8, 8));
 }
 
-// On its neck, waving.
-void rider(Figure& p) {
-    Actor who{.face = {.centre = {-10, -356}, .size = 20.5, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = .84, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad, .mood = Mood::laughing, .turn = .2},
-              .hair = {grey, Cut::cropped, -.2}, .tilt = -.16, .hips = {.4, 3.7}, .belly = .3, .build = 1.14};
-    for (const double side : {-1., 1.}) {
-        const Point knee{side * 40 - 2, -228}, ankle{side * 47 - 2, -186};
-        p.add(matter::silk, leg(who.at(side * .4, 1), knee, ankle, 32), across(knee - Point{16, 20}, knee + Point{16, 20}, gold));
-        shoe(p, ankle, side < 0 ? pi - .9 : .9, 20, cloth);
+// A temple's roof in small.
+void crown(Figure& p) {
+    p.add(matter::cast(metal::gold), strand({{0, -250}, {0, -286}, {1, -318}}, 24, 3));
+    for (const auto& [y, half] : {std::pair{-284., 11.}, {-270., 17.}, {-255., 25.}, {-239., 34.}}) {
+        p.add(matter::cast(metal::gold), oval({0, y}, half, 8));
+        for (int i = -2; i <= 2; ++i) p.add(matter::gem, disc({i * half * .4, y + 2.5 - i * i * .5}, 2.8), i % 2 ? 0x14c8e0u : 0xff3a6au);
     }
-    body(p, who);
-    p.add(matter::silk, who.covering({{-.6, .01, corner}, {0, .12, corner}, {.6, .01, corner}, {1.03, .14}}, 1.1, 1.08),
-          across(who.at(-1, 0), who.at(1, 1), tunic));
-    ribbon(p, {who.at(-.9, .16), who.at(0, .5), who.at(.94, .8)}, 8, 0xffc83a);
-    reach(p, who, {.side = 1, .hand = {1.9, 3.9}, .sleeve = .8, .cloth = tunic, .cuff = gold.body});
-    reach(p, who, {.side = -1, .hand = {-3, -2.2}, .sleeve = .8, .cloth = tunic, .cuff = gold.body});
-    head(p, who, [&](cairo_t*) { beard(p, who.face, grey, .1); });
 }
 
 }  // namespace mount
@@ -55,15 +43,14 @@ void templeElephant(Figure& p) {
           across({-80, -220}, {80, -110}, cloth));
     p.add(matter::cast(metal::gold), strand({{-86, -122}, {0, -98}, {86, -122}}, 8, 8));
     for (const double x : {-80., -66., 66., 80.}) silkTassel(p, {x, -118}, 22, 0xffc030, .2);
-    pillar(p, {{46, -112}, {54, -60}, {48, -6}}, true);
-    pillar(p, {{-44, -116}, {-88, -108}, {-96, -58}}, true);  // it dances
+    for (const double side : {1., -1.}) pillar(p, {{side * 46, -112}, {side * 54, -60}, {side * 50, -6}}, true);
     for (const double side : {-1., 1.}) {
         const auto flap = [&](double grow) { return blob({{side * 30, -226}, {side * (76 + 6 * grow), -254 - 6 * grow}, {side * (102 + 6 * grow), -226},
               {side * (97 + 6 * grow), -164},
                                                           {side * (70 + 4 * grow), -112 + 6 * grow}, {side * 36, -132}}); };
         p.add(matter::hide, flap(1), lit({side * 70, -190}, 80, hide), painted(flap(-.6), lit({side * 64, -180}, 64, ear)));
     }
-    rider(p);
+    crown(p);
     Clay(p).mass(oval({-19, -208}, 31, 28), .8).mass(oval({19, -208}, 31, 28), .8).mass(oval({0, -178}, 48, 42), .8).mass(oval({0, -146}, 38, 30), .8)
         .finish(matter::hide, filled(lit({0, -180}, 78, hide)));
     laugh(p, {.lip = {{-30, -138}, {-14, -128}, {6, -126}}, .depth = 24, .teeth = 0});
@@ -75,7 +62,7 @@ void templeElephant(Figure& p) {
     p.add(matter::hide, oval(trunk.back(), 12, 7, .3), ear.body);
     for (const double side : {-1., 1.}) {
         const Point eye{side * 29, -180};
-        merryEye(p, {.at = eye, .size = 9.5, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.2, .1}, .hooded = .08, .lean = side * -.1});
+        merryEye(p, {.at = eye, .size = 11.5, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.2, .1}, .hooded = .08, .lean = side * -.1});
         p.mark(drawn(curve({eye + Point{-12, 9}, eye + Point{0, 14}, eye + Point{12, 9}}), alpha(hide.deep, .6), 2));
     }
     p.add(matter::silk, blob({{-34, -222, corner}, {0, -236}, {34, -222, corner}, {20, -196}, {0, -166, corner}, {-20, -196}}),
@@ -84,10 +71,10 @@ void templeElephant(Figure& p) {
     p.add(matter::gem, disc({0, -204}, 8), 0x14c8e0);
     for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({side * 14, -214}, 4));
     Dice dice(5);
-    constexpr std::uint32_t colours[] = {0xff5a9c, 0xffffff, 0xffc83a};
+    constexpr std::uint32_t colours[] = {0xff3a8c, 0xfff4fa, 0xffb81a};
     for (int i = 0; i < 14; ++i) {
-        const double way = dice.between(-.4, .66), far = 22 + i * 6.4;
-        blossom(p, trunk.back() + dial(way, far), 5.5 + i * .32, colours[i % 3], 5, way);
+        const double way = dice.between(-.8, .24), far = 22 + i * 6.4;
+        blossom(p, trunk.back() + dial(way, far), 6.5 + i * .36, colours[i % 3], 5, way);
     }
 }
 

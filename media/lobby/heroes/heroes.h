@@ -27,7 +27,7 @@ Hero moonRabbit;
 Hero highlandCow;  // trots to the left
 Hero coinTiger;
 Hero witchOwl;        // 300 high, her wings 330 wide
-Hero templeElephant;  // comes to meet the player, its driver on its neck
+Hero templeElephant;  // comes to meet the player
 Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;

@@ -109,8 +109,8 @@ void lotusRiver(Layer& picture, Scene scene) {
     reflect(banks, bank, .5, 7);
     banks.put(picture);
     mist(picture, bank - 42, bank + 28, 0xc0f0b8, .4);
-    for (const auto& [x, y, size] : {std::tuple{82., 86., 21.},
-                                     {236., 70., 44.},
+    for (const auto& [x, y, size] : {std::tuple{84., 104., 34.},
+                                     {212., 50., 20.},
                                      {300., 176., 9.},
                                      {190., 236., 13.},
                                      {936., 120., 30.},
@@ -138,7 +138,7 @@ void lotusRiver(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
     const bool waits = scene == Scene::loading;  // left of the board
-    wade(picture, greeter::templeElephant, Point{waits ? 92. : 150., 624}, waits ? .82 : 1.16, 0x1c1c48, {0xffe0a0, .7});
+    wade(picture, greeter::templeElephant, Point{waits ? 92. : 150., 624}, waits ? .82 : 1.34, 0x1c1c48, {0xffe0a0, .7});
 }
 
 }  // namespace art
