@@ -67,7 +67,7 @@ void seaOfGold(Layer& picture, Scene scene) {
     place(picture, drapes.canvas, 6);
     dune::coins(picture);
     grade(picture, .06, 1.08, 0);
-    enter(picture, greeter::luckyTrader, {60, 556}, .4, 0x240c04, {0xffd070, .8});
+    enter(picture, greeter::lampGenie, {60, 556}, .4, 0x240c04, {0xffd070, .8});
     enter(picture, greeter::coinTiger, {904, 556}, .38, 0x240c04, {0xffd070, .8});
 }
 

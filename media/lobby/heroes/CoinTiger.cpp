@@ -82,7 +82,7 @@ void coinTiger(Figure& p) {
                 const double way = upper ? angleOf(bones[0], bones[1]) : angleOf(bones[1], bones[2]);
                 for (const double side : {-1., 1.}) {
                     const Point edge = polar(at, way + side * pi / 2, lerp(root, end, t) * .56);
-                    painted(leaf(edge, between(edge, at, .82), 5), stripe)(c);
+                    painted(leaf(edge, between(edge, at, root > 60 ? .5 : .82), 5), stripe)(c);
                 }
             }
         });

@@ -31,7 +31,7 @@ Hero templeElephant;  // comes to meet the player
 Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
-Hero roofLady, saxophonist, luckyTrader;
+Hero roofLady, saxophonist;
 Hero lightKeeper;   // a walrus
 Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
@@ -46,5 +46,6 @@ Hero challenger;  // any player
 
 // On the other side of a lobby: some 200 high.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
+Hero lampGenie;
 
 }  // namespace art::greeter
