@@ -81,8 +81,8 @@ void lavaMountain(Layer& picture, Scene scene) {
     blur(lake, 5);
     lake.put(picture);
     meadow(picture);
-    enter(picture, greeter::courtDancer, {66, 552}, .43, 0x2a0c1c, {0xffe0a0, .8});
-    greeter::joins(picture, greeter::monkey, {902, 556}, -1, 0x2a0c1c, {0xffe0a0, .8});
+    enter(picture, greeter::courtDancer, {62, 552}, .41, 0x2a0c1c, {0xffe0a0, .8});
+    greeter::joins(picture, greeter::monkey, {904, 556}, -.72, 0x2a0c1c, {0xffe0a0, .8});
     grade(picture, .06, 1.08, 0);
 }
 

@@ -5,10 +5,10 @@
 
 namespace art::greeter {
 
-// Thumb in the palm, the fingers bent back.
+// Its fingers spread like a fan and bend back.
 static Drawing dancersHand(const Hand& hand) {
     return [=](cairo_t* c) {
-        const double size = hand.length, back = -hand.thumb;
+        const double size = hand.length * 1.3, back = -hand.thumb;
         const Colour skin = mix(hand.skin, 0xfff0dc, .14), line = alpha(mix(hand.skin * .66, 0x9c2c20, .3), .6);
         const auto at = [&](double x, double y) { return Node(polar(polar(hand.wrist, hand.angle, x * size), hand.angle + pi / 2,
               y * hand.thumb * size)); };
@@ -17,11 +17,12 @@ static Drawing dancersHand(const Hand& hand) {
             drawn(curve(bones), skin, width)(c);
         };
         for (int i = 3; i >= 0; --i) {
-            const Point root = at(.44, .14 - i * .1), middle = polar(root, hand.angle + back * (.1 + i * .1), size * .28);
-            finger({root, middle, polar(middle, hand.angle + back * (.75 + i * .14), size * (.3 - i * .02))}, size * .12);
+            const double way = hand.angle + back * (i * .3 - .2);
+            const Point root = at(.44, .15 - i * .1), middle = polar(root, way, size * .3);
+            finger({root, middle, polar(middle, way + back * .8, size * .32)}, size * .12);
         }
         painted(blob({at(-.06, -.12), at(.2, -.2), at(.46, -.22), at(.54, 0), at(.46, .2), at(.2, .18), at(-.06, .12)}), skin)(c);
-        finger({at(.14, .14), at(.34, .16), at(.44, -.02)}, size * .13);
+        finger({at(.14, .16), at(.36, .34), at(.56, .28)}, size * .13);
     };
 }
 
@@ -32,11 +33,11 @@ void courtDancer(Figure& p) {
                        .eyeSize = .9, .skull = Skull::slender, .chin = .1, .mood = Mood::laughing,
                        .turn = -.2, .wing = 2},
               .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulders = .5, .belly = -.7, .build = 1.32};
-    for (const auto& [ankle, way] : {std::pair{Point{40, -14}, .3}, {Point{-52, -34}, pi + .5}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
+    for (const auto& [ankle, way] : {std::pair{Point{50, -8}, .3}, {Point{-50, -10}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
     // Wound tightly round her legs, its pleats in front.
     p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06,
-          {{66, -150}, {60, -80}, {70, -18, corner}, {24, -14}, {-22, -24}, {-68, -50, corner}, {-56, -104}, {-24, -150}}),
+          {{66, -150}, {64, -80}, {76, -8, corner}, {26, -3}, {-24, -6}, {-76, -14, corner}, {-54, -92}, {-24, -150}}),
           across({-60, -190}, {76, -40}, batik), [&](cairo_t* c) {
               for (int row = 0; row < 14; ++row)
                   for (int i = 0; i < 8; ++i) {
@@ -48,8 +49,8 @@ void courtDancer(Figure& p) {
           });
     for (const int i : {2, 1, 0}) {
         const double x = i * 9.;
-        p.add(matter::silk, blob({{who.at(-.1, .92), corner}, {who.at(.3, .92), corner}, {14 + x * .9, -110}, {x * 1.7 - 4, -16, corner},
-              {-28 + x * 1.7, -20, corner}, {x * .9 - 4, -110}}),
+        p.add(matter::silk, blob({{who.at(-.1, .92), corner}, {who.at(.3, .92), corner}, {14 + x * .9, -110}, {x * 1.7 - 4, -5, corner},
+              {-28 + x * 1.7, -7, corner}, {x * .9 - 4, -110}}),
               across({0, -100}, {40, -80}, {0xfff0c0, 0xe8a850, 0x8a4418}));
     }
     p.add(matter::silk, who.covering(toTheThroat, 1.02, 1.05), across(who.at(-1, .1), who.at(1.2, .8), velvet), [&](cairo_t* c) {
@@ -61,7 +62,7 @@ void courtDancer(Figure& p) {
         low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .bones = 1.18};
     // The sash runs from her waist over one wrist.
     const Point wrist = bones(who, low).wrist;
-    ribbon(p, {who.at(.8, .92), who.at(1.9, .84), who.at(2.7, 1.06), who.at(3.6, .8)}, 17, sash.body);
+    ribbon(p, {who.at(.8, .92), who.at(1.9, .84), who.at(2.5, 1.02), who.at(3.2, .8)}, 17, sash.body);
     ribbon(p, {who.at(-.9, .92), between(who.at(-1, .9), wrist, .5) + Point{-4, 34}, wrist + Point{6, 4}}, 14, sash.body);
     ribbon(p, {wrist + Point{0, 2}, wrist + Point{-6, 34}, wrist + Point{10, 66}, wrist + Point{-10, 104}}, 14, sash.body);
     p.add(matter::cast(metal::gold), strand({who.at(-1.06, .88), who.at(0, .96), who.at(1.06, .88)}, 13, 13));

@@ -105,7 +105,7 @@ void bearCub(Figure& p) {
 void monkey(Figure& p) {
     p.add(matter::fur, strand({{20, -8}, {54, -6}, {72, -34}, {62, -70}, {74, -92}, {88, -84}}, 11, 4), 0xa8642c);
     cub(p, {.coat = {0xf0b468, 0xa8642c, 0x4a240c}, .belly = 0xffdcb0, .inner = 0xffb898, .iris = 0x4a2410, .ears = Ears::aside, .face = 0xffdcb8,
-            .blissful = true, .holds = [](Figure& p) {
+            .holds = [](Figure& p) {
         p.lamp({0, -30}, 40, {0xfff0a0, .8});
         goldenCoin(p, {0, -30}, 21);
     }});

@@ -113,7 +113,7 @@ void lava(Layer& picture, Point crater) {
 
 void batikVolcano(Layer& picture, Scene scene) {
     const bool waits = scene == Scene::loading;
-    const Point crater{waits ? 862. : 772., 204};  // clear of the name
+    const Point crater{waits ? 862. : 722., 204};  // clear of the name and of the dancer's crown
     sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
         {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
@@ -162,11 +162,11 @@ void batikVolcano(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);
     if (scene == Scene::login)  // the mountain throws gold
-        for (const Line& way : {Line{{764, 186}, {736, 112}, {700, 70}}, {{768, 184}, {752, 96}, {742, 24}}, {{774, 182}, {782, 96}, {800, 20}},
-                                {{778, 186}, {822, 108}, {868, 54}}, {{782, 190}, {860, 130}, {922, 112}, {946, 160}}})
+        for (const Line& way : {Line{{716, 184}, {706, 96}, {704, 24}}, {{722, 182}, {734, 96}, {760, 20}}, {{726, 186}, {770, 108}, {824, 50}},
+                                {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})
             shower(picture, {.way = way, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(way.back().x)});
     if (waits) treasure(picture, {{480, 560}, 170, 90, 7});
-    enter(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{812, 630}, waits ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
+    enter(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 630}, waits ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
 }
 
 }  // namespace art
