@@ -11,7 +11,7 @@ static const Tones ice{{0, 0x0e2040},   {.16, 0x24447a}, {.34, 0x5a86b8}, {.47, 
 
 BrandLook look() {
     return {"ilvern", 0xdfe9f4, 0x6fb7ee, 0x24344f, hall::frostyCourt, snowflake(),
-            {.text = "ILVERN", .before = device::snowflake, .face = ice, .side = 0x1c3c8a, .track = 15},
+            {.text = "ILVERN", .behind = device::iceSlab, .before = device::snowflake, .face = ice, .side = 0x1c3c8a, .track = 15},
             typeface::myth, metal::silver,
             {greeter::snowQueen, matter::glass, {0xf0fcff, 0x9ad8ff, 0x3a78c8}}, Hue{0xa8dcff, 0x1c4ab8, 0x0c1c6a}};
 }

@@ -203,4 +203,23 @@ void snowflake(Figure& p, const Word& word) {
     p.add(matter::gem, disc(middle, 4.4), 0x8ad0ff);
 }
 
+// Snow lies on it, and icicles hang from it.
+void iceSlab(Figure& p, const Word& word) {
+    const double left = word.box('I').left, right = word.box('N').right;
+    const auto slab = [&](double in) {
+        return blob({{left - 46 + in * 1.4, 94, corner}, {left - 20 + in, 46 + in, corner}, {right + 20 - in, 46 + in, corner}, {right + 46 - in * 1.4, 94, corner},
+                     {right + 20 - in, 140 - in, corner}, {left - 20 + in, 140 - in, corner}});
+    };
+    int icicle = 0;
+    for (double x = left - 8; x < right + 14; x += 30, ++icicle)
+        p.add(matter::glass, facet({{x - 8, 136}, {x + 8, 136}, {x, icicle % 2 ? 152. : 164.}}), down(136, 164, {0xffffff, 0x8ad0ff}));
+    p.add(matter::forged(metal::silver, 4), slab(0), 0xd8f0ff);
+    p.add(matter::glass, slab(7), down(50, 136, {0x3c80f0, 0x1c3cb0, 0x0e1c6c}));
+    Line snow{{left - 26, 54, corner}};
+    for (double x = left - 14; x < right + 20; x += 24) snow.push_back({x, 41 + 3 * std::sin(x)});
+    snow.push_back({right + 26, 54, corner});
+    for (double x = right + 10; x > left - 16; x -= 19) snow.push_back({x, 54 + 5 * std::sin(x * 1.7)});
+    p.add(matter::porcelain, blob(snow), down(36, 60, {0xffffff, 0xd0e8ff}));
+}
+
 }  // namespace art::device

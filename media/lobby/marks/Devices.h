@@ -5,6 +5,6 @@
 
 namespace art::device {
 
-trinket::Device lotus, palmFan, trails, crag, prow, lightning, reed, doorRing, feathers, owlEye, snowflake;
+trinket::Device lotus, palmFan, trails, crag, prow, lightning, reed, doorRing, feathers, owlEye, snowflake, iceSlab;
 
 }  // namespace art::device

@@ -144,8 +144,10 @@ void sleigh(Layer& picture) {
         const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
         for (const double leg : {-30., 34., -38., 24.}) {
             const double back = leg < 0 ? -6 : 3;
-            p.add(matter::fur, strand({at(leg, -36), at(leg + back, -14), at(leg, 12)}, 16 * size, 6 * size), lit(at(leg, -30), 40 * size, hide));
-            p.add(matter::horn, oval(at(leg + 2, 14), 6 * size, 4.6 * size), 0x3a2420);
+            const bool paws = leg == 34 && size == 1;  // the nearer one, at the snow
+            const Point knee = paws ? at(56, -30) : at(leg + back, -14), hoof = paws ? at(52, -6) : at(leg, 12);
+            p.add(matter::fur, strand({at(leg, -36), knee, hoof}, 16 * size, 6 * size), lit(at(leg, -30), 40 * size, hide));
+            p.add(matter::horn, oval(hoof + Point{2, 2} * size, 6 * size, 4.6 * size), 0x3a2420);
         }
         Clay(p).mass(blob({at(-46, -60), at(0, -66), at(40, -62), at(44, -34), at(0, -24), at(-44, -30)}),
                      .8).mass(strand({at(34, -50), at(50, -80), at(56, -100)}, 28 * size, 18 * size), .8)
@@ -183,13 +185,13 @@ void sleigh(Layer& picture) {
 void blizzard(Layer& picture, const Line& way) {
     const Point hand = way.front(), end = way.back();
     Layer breath = picture.blank();
-    painted(strand(way, 12, 64), along(hand, end, {{0, {0xffffff, .9}}, {.6, {0xb8e8ff, .5}}, {1, {0x8ad0ff, 0}}}))(breath);
+    painted(strand(way, 8, 40), along(hand, end, {{0, {0xffffff, .6}}, {.6, {0xb8e8ff, .3}}, {1, {0x8ad0ff, 0}}}))(breath);
     blur(breath, 11);
     breath.put(picture, 1, CAIRO_OPERATOR_ADD);
     Dice dice(9);
     const Line places = placesAlong(way, 5);
     for (std::size_t i = 0; i < places.size(); ++i) {
-        const double t = double(i) / double(places.size()), size = dice.between(1.5, 4) + 4 * t * dice.between(0, 1);
+        const double t = double(i) / double(places.size()), size = dice.between(2, 5) + 4 * t * dice.between(0, 1);
         const Point at = places[i] + Point{dice.between(-8, 8), dice.between(-1, 1) * (6 + 34 * t)};
         painted(disc(at, size * 1.8), fading(at, size * 1.8, {0xd0f0ff, .6}))(picture);
         painted(star(at, 6, size, size * .3, t * 9), {0xffffff, 1 - .55 * t})(picture);
@@ -239,9 +241,9 @@ void snowPalace(Layer& picture, Scene scene) {
     settle(picture, scene, 0x24344f);
     sleigh(picture);
     blizzard(picture, {{742, 240}, {724, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
-    contactShade({846, 632}, 60, 10, {0x3c68a8, .8})(picture);
-    enter(picture, greeter::snowQueen, {856, 640}, 1, 0x14204c, {0xe8f8ff, .8});
-    greeter::joins(picture, greeter::bearCub, {708, 630}, 1.1, 0x14204c, {0xe8f8ff, .8});
+    contactShade({802, 632}, 60, 10, {0x3c68a8, .8})(picture);
+    enter(picture, greeter::snowQueen, {812, 638}, 1, 0x14204c, {0xe8f8ff, .8});
+    greeter::joins(picture, greeter::bearCub, {698, 632}, .9, 0x14204c, {0xe8f8ff, .8});
 }
 
 }  // namespace art
