@@ -109,7 +109,7 @@ void pumpkinPath(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
-    enter(picture, greeter::witchOwl, {82, 254}, .385, 0x0c0818, {0xc8ffd0, .5});  // above the first card, and left of a list's tiles
+    enter(picture, greeter::witchOwl, {72, 242}, .385, 0x0c0818, {0xc8ffd0, .5});  // above the first card, and left of a list's tiles
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"),
           down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
     painted(blob("520,518 | 590,514 664,518 | 640,548 560,580 | 640,660 | 330,660 | 430,580 510,548"), down(516, 640, {0xffc070, 0x8a7a68, 0x2c3a38}),

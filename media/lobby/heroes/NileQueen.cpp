@@ -11,19 +11,14 @@ void nileQueen(Figure& p) {
                              .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::laughing, .turn = -.2,
                              .wing = 2.2},
                     .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {1.4, 4.8}, .shoulders = -.5, .belly = -.6, .build = 1.34};
-    // She dances: the weight is on the leg at the right, the other knee comes up.
-    for (const auto& [knee, ankle, way] : {std::tuple{Point{46, -100}, Point{36, -18}, .4}, {{-40, -116}, {-34, -40}, 2.3}}) {
-        shoe(p, ankle, way, 29, gold);
-        p.add(matter::skin, leg(who.at(knee.x < 0 ? -.3 : .3, 1.1), knee, ankle, 44), across(knee - Point{30, 30}, knee + Point{30, 30}, {0xe8b080, 0xc88a58, 0x7a4424}));
-    }
+    for (const auto& [ankle, way] : {std::pair{Point{46, -8}, .3}, {Point{-6, -8}, pi - .3}}) shoe(p, ankle, way, 29, gold);
     body(p, who);
-    const Point knee{-36, -122};
     const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};
-    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{62, -150}, {66, -90}, {86, -36, corner}, {50, -26}, {8, -44}, {-30, -58}, {-66, -66, corner}, {-66, -116}, {-42, -150}}),
-          across(who.at(-1, .3), {76, -60}, linen), all({folds(who.at(0, .9), .9, 200, 11, alpha(linen.deep, .5), {0xffffff, .7}), dab(knee, 14, 24, white, -.2)}));
-    p.add(matter::cast(metal::gold), strand("86,-36 50,-26 8,-44 -30,-58 -66,-66", 7, 7));
+    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{58, -150}, {65, -80}, {78, -12, corner}, {48, -4}, {20, -8}, {-8, -3}, {-38, -12, corner}, {-26, -80}, {-16, -150}}),
+          across(who.at(-1, .3), {70, -60}, linen), folds(who.at(0, .9), .6, 220, 11, alpha(linen.deep, .5), {0xffffff, .7}));
+    p.add(matter::cast(metal::gold), strand("78,-12 48,-4 20,-8 -8,-3 -38,-12", 7, 7));
     const auto ribbonDown = [&](double x, Colour colour) {
-        p.add(matter::enamel, strand({who.at(x, .86), {20 + x * 40, -110}, {6 + x * 62, -50 + x * 26}}, 9, 14), colour);
+        p.add(matter::enamel, strand({who.at(x, .86), {20 + x * 44, -110}, {20 + x * 58, -14}}, 9, 14), colour);
     };
     ribbonDown(-.34, turquoise), ribbonDown(.34, turquoise), ribbonDown(0, 0xe83a2a);
     p.add(matter::cast(metal::gold), strand({who.at(-1.05, .8), who.at(0, .87), who.at(1.05, .8)}, 10, 10));

@@ -22,7 +22,7 @@ void operaLady(Figure& p) {
     for (int row = 0; row < 2; ++row)
         for (const Point at : placesAlong({who.at(-.4, -.03 + row * .03), who.at(0, .1 + row * .06), who.at(.4, -.03 + row * .03)}, 9)) pearl(p, at, 4);
     constexpr Colour glove = 0xf4f0ff;
-    const Reach glasses{.side = -1, .hand = {-2.2, -.3}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .95};
+    const Reach glasses{.side = -1, .hand = {-2., -.4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .95};
     const Point lens = handOf(who, glasses).wrist + Point{2, -76};  // they have a handle
     p.add(matter::cast(metal::gold), wire({lens + Point{14, 4}, lens + Point{2, 84}}, 6));
     for (const double x : {-15., 15.}) {
@@ -31,7 +31,7 @@ void operaLady(Figure& p) {
     }
     reach(p, who, glasses);
     // A rose flies to the stage.
-    reach(p, who, {.side = 1, .hand = {2.7, -1.3}, .turn = .3, .sleeve = .4, .cloth = gown, .glove = glove, .bones = 1});
+    reach(p, who, {.side = 1, .hand = {2.6, -2.2}, .turn = .1, .sleeve = .4, .cloth = gown, .glove = glove, .bones = 1});
     const Point thrown = who.neck() + Point{3, -5.4} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 15, 0xff1c3a);

@@ -49,15 +49,15 @@ void singingBear(Figure& p) {
               across({side * 50 - 16, -200}, {side * 50 + 20, -90}, {0xa8b0ff, 0x4a54b8, 0x1a2060}));
     for (const double y : {-150., -122.}) p.add(matter::gem, disc({0, y}, 5), 0x14a0ff);
     for (const double y : {-44., -14.}) p.add(matter::cast(metal::gold), disc({10, y}, 5));
-    raisedPaw(p, {{-124, -186}, {-125, -198}, {-126, -216}}, 42, lit({-128, -230}, 48, coat), 0xff9a90);
-    raisedArm(p, {.bend = {{-78, -170}, {-124, -128}, {-125, -200}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
+    raisedPaw(p, {{-112, -104}, {-116, -108}, {-124, -114}}, 42, lit({-134, -122}, 48, coat), 0xff9a90);
+    raisedArm(p, {.bend = {{-76, -168}, {-100, -70}, {-118, -108}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     posed(p, face, {0, -216}, {-4, -220}, -.1);
     bow(p, {-2, -206}, 30, 0xffffff);
     const Point heart{24, -116};
     Clay(p).mass(oval(heart, 30, 24), .85).mass(together({disc(heart + Point{-24, -11}, 10), disc(heart + Point{-29, 1}, 10), disc(heart + Point{-24, 13}, 10)}), .9)
         .finish(matter::fur, filled(lit(heart, 36, coat)));
-    raisedArm(p, {.bend = {{80, -168}, {122, -92}, {46, -110}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
-    for (const auto& [x, y, lean, zoom] : {std::tuple{-92., -300., -.2, 1.1}, {-116., -352., .14, 1.4}, {-70., -394., -.1, 1.2}}) note(p, {x, y}, lean, zoom);
+    raisedArm(p, {.bend = {{76, -168}, {98, -90}, {46, -110}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
+    for (const auto& [x, y, lean, zoom] : {std::tuple{-104., -330., -.2, 1.2}, {-76., -376., .14, 1.4}, {-120., -396., -.1, 1.2}}) note(p, {x, y}, lean, zoom);
 }
 
 }  // namespace art::greeter

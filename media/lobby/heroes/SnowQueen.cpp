@@ -44,21 +44,21 @@ void snowQueen(Figure& p) {
                     .hair = {hair, Cut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulders = .36, .belly = -.2, .build = 1.24};
     for (const auto& [y, far] : {std::pair{0., 76.}, {18., 90.}, {36., 74.}})
         art::tail(p, {who.face.centre + Point{0, y - 12}, who.face.centre + Point{32, y - 4}, who.face.centre + Point{far * .7, y + 10}, who.face.centre + Point{far, y - 2}}, 36, 5, hair);
-    p.add(matter::silk, blob({who.at(-.6, .02), who.at(.8, .02), who.at(1.4, .12), {70, -266}, {112, -262}, {144, -232, corner}, {126, -208}, {140, -176, corner}, {108, -170}, {100, -136, corner},
+    p.add(matter::silk, blob({who.at(-.6, .02), who.at(.8, .02), who.at(1.4, .12), {70, -266}, {108, -262}, {134, -232, corner}, {118, -208}, {130, -176, corner}, {108, -170}, {100, -136, corner},
                               {50, -150}, who.at(-.4, .9)}), across({-10, -280}, {130, -150}, cape), folds(who.at(-.2, 0), 1.3, 250, 10, alpha(cape.deep, .7), alpha(cape.light, .45)));
-    ermine(p, {{142, -232}, {126, -208}, {138, -178}, {108, -168}, {98, -138}}, 14, 4);
-    skate(p, {122, -66}, .9);
+    ermine(p, {{132, -232}, {118, -208}, {128, -178}, {108, -168}, {98, -138}}, 14, 4);
+    skate(p, {112, -66}, .9);
     skate(p, {-20, -28}, pi);
     body(p, who);
-    const Line hem{{66, -152}, {104, -112}, {138, -84, corner}, {112, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44, corner}, {-30, -100}, {-24, -150}};
+    const Line hem{{66, -152}, {104, -112}, {130, -84, corner}, {108, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44, corner}, {-30, -100}, {-24, -150}};
     p.add(matter::silk, who.covering(toTheThroat, 1.1, 1.04, hem), across(who.at(-1, .2), {70, -50}, gown),
           all({folds(who.at(0, .8), .9, 230, 11, alpha(gown.deep, .45), {0xffffff, .4}), dab({-10, -116}, 11, 40, {0xffffff, .8}, -.1)}));
-    ermine(p, {{138, -82}, {112, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44}}, 14, 5);
+    ermine(p, {{130, -82}, {108, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44}}, 14, 5);
     for (const auto& [x, y] : {std::pair{-16., -70.}, {14., -78.}, {44., -72.}, {72., -86.}, {98., -88.}, {0., -104.}, {34., -110.}, {66., -116.}}) p.mark(star({x, y}, 6, 7, 1.5), {0xffffff, .9});
     p.add(matter::cast(metal::seaSilver), strand({who.at(-1.04, .74), who.at(0, .84), who.at(1.04, .74)}, 8, 8));
     p.add(matter::gem, facet({who.at(-.2, .82), who.at(0, .76), who.at(.2, .82), who.at(0, .92)}), 0x28b0f0);
     reach(p, who, {.side = 1, .hand = {3.9, 1.2}, .turn = -.3, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = -1, .bones = 1.12});
-    const Reach wave{.side = -1, .hand = {-3.2, -1.9}, .turn = -.2, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.12};
+    const Reach wave{.side = -1, .hand = {-2.5, -2.9}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.12};
     reach(p, who, wave);
     ermine(p, {who.at(-1, .08), who.at(-.62, .16), who.at(0, .24), who.at(.62, .16), who.at(1, .08)}, 40, 6);  // fur lies on her shoulders
     bead(p, who.at(0, .17), 7, 0x28b0f0);

@@ -153,9 +153,10 @@ void carnival(Layer& picture, Scene scene) {
         const double size = 6 + row * 2.6;
         for (double x = 330 - row * 66; x < 640 + row * 66; x += size * 4.4)
             guest(crowd, {{x + dice.between(-5, 5), 434. + row * row * 6.5 + row * 11 + dice.between(-4, 4)}, size, who++},
-                  mix(0xd87060, 0x5a0c4a, row / 4.), 0xfff0a0);
+                  mix(0xd87060, 0x5a0c4a, row / 4.), mix(0xfff0a0, 0xa83c68, row / 4.));
     }
     blur(crowd, .8);
+    tint(crowd, painted(plate(0, 420, 960, 220), down(430, 590, {{0, {0x3a0830, 0}}, {1, {0x3a0830, .55}}})));
     crowd.put(picture);
     confetti(picture);
     settle(picture, scene, 0x5a0a3c);

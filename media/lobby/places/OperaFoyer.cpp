@@ -160,9 +160,9 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    const bool waits = scene == Scene::loading;  // beside a broad board
-    bringOn(picture, greeter::operaLady, {waits ? 104. : 134., 556}, waits ? .9 : 1.1, 112);
-    bringOn(picture, greeter::singingBear, {waits ? 862. : 812., 556}, waits ? .7 : .98, 134);
+    // Clear of the form, and of the board that waits.
+    bringOn(picture, greeter::operaLady, {112, 556}, .96, 112);
+    bringOn(picture, greeter::singingBear, {844, 556}, .92, 120);
 }
 
 }  // namespace art

@@ -118,7 +118,6 @@ void gravestone(Figure& p, Point foot, double size) {
     p.add(matter::stone, laid(plate(-.95, -.3, 1.9, .34, .06)), stone);
     p.add(matter::stone, laid(blob("-.72,-.28 | -.74,-1.2 -.6,-1.7 0,-1.96 .6,-1.7 .74,-1.2 .72,-.28 |")), stone);
     p.mark(laid(crescent({0, -1.1}, .36, .6, .34)), 0x1c3040);
-    for (const double x : {-.6, -.3, .5}) p.add(matter::leaf, laid(oval({x, -.3}, .2, .09)), 0x4ab83a);  // moss
 }
 
 }  // namespace
