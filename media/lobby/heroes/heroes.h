@@ -11,7 +11,6 @@ using Hero = void(Figure&);
 Hero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
 Hero orangePicker;
 Hero ringmaster;    // a lion on his drum
-Hero jazzLady;
 Hero snowQueen;
 Hero nileQueen;
 Hero wokCook;       // an octopus that sits on its counter
@@ -31,7 +30,7 @@ Hero templeElephant;  // comes to meet the player
 Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
-Hero roofLady, saxophonist;
+Hero roofLady;
 Hero lightKeeper;   // a walrus
 Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
@@ -47,5 +46,6 @@ Hero challenger;  // any player
 // On the other side of a lobby: some 200 high.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 Hero lampGenie;
+Hero flamingo, bulldog;  // a singer and her saxophonist
 
 }  // namespace art::greeter

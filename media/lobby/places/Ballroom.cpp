@@ -89,8 +89,8 @@ void decoBallroom(Layer& picture, Scene scene) {
     settle(picture, scene, 0x0b0908);
     treasure(picture, {{480, 566}, 236, 74, 5});
     const bool waits = scene == Scene::loading;  // clear of the board in the middle
-    enter(picture, Scene::login, {{greeter::jazzLady, {waits ? 105. : 156., 624}, waits ? .74 : 1.04},
-                                  {greeter::saxophonist, {waits ? 872. : 846., 626}, waits ? .79 : 1.06}, 0x0c0806, {0xffc850, .8}});
+    enter(picture, Scene::login, {{greeter::flamingo, {waits ? 96. : 150., 624}, waits ? .66 : 1.04},
+                                  {greeter::bulldog, {waits ? 884. : 840., 626}, waits ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
 }
 
 }  // namespace art
