@@ -115,8 +115,8 @@ void featherCrown(Layer& picture, Scene scene) {
     // A page's name lies there.
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0424, .86}}, {.74, {0x1c0424, .74}}, {1, {0x1c0424, 0}}})),
            {480, 116}, 430, 66)(picture);
-    enter(picture, greeter::sambaDancer, {66, 560}, .44, 0x1c0418, {0xffc060, .8});
-    enter(picture, greeter::sambaDrummer, {906, 560}, .44, 0x1c0418, {0xffc060, .8});
+    enter(picture, greeter::carnivalLlama, {66, 560}, .44, 0x1c0418, {0xffc060, .8});
+    enter(picture, greeter::capybara, {906, 560}, .44, 0x1c0418, {0xffc060, .8});
     grade(picture, .06, 1.08, 0);
 }
 

@@ -67,6 +67,15 @@ void raisedWing(Figure& p, const RaisedWing& of) {
           plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point at) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, at.y)); }));
 }
 
+void fleece(Figure& p, Point middle, double across, double high, double curl, const Hue& wool) {
+    p.add(matter::fur, oval(middle, across, high), wool.body);
+    for (int i = 0; i < 26; ++i) {
+        const double out = i < 14 ? 1 : i < 22 ? .6 : .2, way = i * 2 * pi / (i < 14 ? 14 : i < 22 ? 8 : 4);
+        const Point at = middle + Point{std::cos(way) * across * out, std::sin(way) * high * out};
+        p.add(matter::fur, disc(at, curl), lit(at, curl * 1.3, wool));
+    }
+}
+
 void posed(Figure& p, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom) {
     cairo_matrix_t upright;
     cairo_get_matrix(p.canvas, &upright);

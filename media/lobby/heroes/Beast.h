@@ -37,6 +37,8 @@ struct RaisedWing {
 };
 void raisedWing(Figure& figure, const RaisedWing& wing);
 
+void fleece(Figure& figure, Point middle, double across, double high, double curl, const Hue& wool);  // in curls of that radius
+
 // Draws a part of a beast so that its `pivot` lies at `to`, leaning to the right.
 void posed(Figure& figure, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom = 1);
 

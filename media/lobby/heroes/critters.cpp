@@ -71,15 +71,6 @@ void cub(Figure& p, const Cub& of) {
 
 void tailOf(Figure& p, const Line& spine, double width, Colour coat) { p.add(matter::fur, wire(spine, width), coat); }
 
-void fleece(Figure& p, Point middle, double across, double high, double curl, const Hue& wool) {
-    p.add(matter::fur, oval(middle, across, high), wool.body);
-    for (int i = 0; i < 26; ++i) {
-        const double out = i < 14 ? 1 : i < 22 ? .6 : .2, way = i * 2 * pi / (i < 14 ? 14 : i < 22 ? 8 : 4);
-        const Point at = middle + Point{std::cos(way) * across * out, std::sin(way) * high * out};
-        p.add(matter::fur, disc(at, curl), lit(at, curl * 1.3, wool));
-    }
-}
-
 void goldenCoin(Figure& p, Point at, double radius) {
     p.stamp([=](cairo_t* c) { starCoin(c, at, radius, {.25, 1}); });
 }

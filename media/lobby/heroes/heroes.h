@@ -14,8 +14,6 @@ Hero ringmaster;    // a lion on his drum
 Hero snowQueen;
 Hero nileQueen;
 Hero wokCook;       // an octopus that sits on its counter
-Hero sambaDancer;
-Hero sambaDrummer;
 Hero mermaid;
 Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
@@ -47,5 +45,7 @@ Hero challenger;  // any player
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 Hero lampGenie;
 Hero flamingo, bulldog;  // a singer and her saxophonist
+Hero carnivalLlama;
+Hero capybara;  // beats its drum
 
 }  // namespace art::greeter

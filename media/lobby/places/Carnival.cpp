@@ -168,8 +168,8 @@ void carnival(Layer& picture, Scene scene) {
     platform(picture, -40, 238, foot);
     platform(picture, 732, 1000, foot);
     const bool waits = scene == Scene::loading;  // beside the board
-    enter(picture, Scene::login, {{greeter::sambaDancer, {waits ? 110. : 126., foot}, waits ? .72 : .92},
-                                  {greeter::sambaDrummer, {waits ? 864. : 858., foot}, waits ? .76 : .97}, 0x3a0a2c, {0xfff0a0, .7}});
+    enter(picture, Scene::login, {{greeter::carnivalLlama, {waits ? 110. : 126., foot}, waits ? .72 : .92},
+                                  {greeter::capybara, {waits ? 870. : 858., foot}, waits ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art
