@@ -10,7 +10,7 @@ BrandLook look() {
     return {"marquent_vn", 0x33438f, 0xffa928, 0x10183f, lanternTown, tasselledLantern(),
             {.text = "MARQUENT", .behind = trinket::lantern, .before = trinket::fullBrush},
             typeface::brush, metal::gold,
-            {greeter::lanternGirl, matter::lacquered, {0xff8a5a, 0xb01c20, 0x4a0810}}, Hue{0xa8b8ff, 0x3248b0, 0x151e5c}};
+            {greeter::lanternOtter, matter::lacquered, {0xff8a5a, 0xb01c20, 0x4a0810}}, Hue{0xa8b8ff, 0x3248b0, 0x151e5c}};
 }
 
 }  // namespace art::marquent_vn

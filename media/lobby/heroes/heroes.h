@@ -17,7 +17,6 @@ Hero wokCook;       // an octopus that sits on its counter
 Hero mermaid;
 Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
-Hero lanternGirl;  // kneeling
 Hero maskedLady, maskedFox;
 Hero dragon;       // looks to the left, a crystal in his fist
 Hero moonRabbit;
@@ -47,5 +46,6 @@ Hero lampGenie;
 Hero flamingo, bulldog;  // a singer and her saxophonist
 Hero carnivalLlama;
 Hero capybara;  // beats its drum
+Hero lanternOtter;
 
 }  // namespace art::greeter

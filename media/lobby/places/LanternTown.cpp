@@ -156,15 +156,15 @@ void lanternTown(Layer& picture, Scene scene) {
     } else {
         settle(picture, scene, 0x10183f);
     }
-    const auto girl = [&](Point foot, double zoom) { enter(picture, greeter::lanternGirl, foot, zoom, 0x140c28, {0xffb060, .6}); };
+    const auto otter = [&](Point foot, double zoom) { enter(picture, greeter::lanternOtter, foot, zoom, 0x140c28, {0xffb060, .6}); };
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
-        girl({888, 532}, -.44);
+        otter({888, 532}, -.44);
     } else if (scene == Scene::lobby) {  // on two of the places in the second row of tiles
         town::cargo(picture, {372, 472});
-        girl({575, 488}, .37);
+        otter({575, 488}, .37);
     } else {
-        girl({marked ? 142. : 150., 612}, marked ? .9 : .96);
+        marked ? otter({110, 622}, .68) : otter({150, 612}, .94);
         for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
             enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
     }
