@@ -14,39 +14,38 @@ Drawing shaggy(Point from, Point to, int seed) {
     return hairs(1300, from, to, {.colours = {0xa84c18, 0xe08a34, 0xf8bc68}, .length = 30, .thickness = 1.2, .strength = .34, .direction = wind}, seed);
 }
 
-void limb(Figure& p, Point hip, Point knee, Point foot) {
-    const double way = angleOf(knee, foot);
-    p.add(matter::fur, together({strand({hip, between(hip, knee, .5), knee}, 74, 46), disc(knee, 23), strand({knee, foot}, 46, 30)}), lit(knee - Point{8, 16}, 70, coat),
-          shaggy(knee - Point{60, 60}, knee + Point{60, 60}, 4));
-    for (const double aside : {-13., -4., 5., 14.}) {
-        const Point root = polar(between(knee, foot, .5), way + pi / 2, aside);
-        lock(p, {.root = root, .tip = polar(root, way + .1, distance(knee, foot) * .5 + 6), .halfWidth = 8, .bend = 3, .rootColour = coat.body, .tipColour = coat.light});
-    }
-    const auto hoof = [&](double along, double aside, bool sharp) { return Node(polar(polar(foot, way, along), way + pi / 2, aside), sharp); };
-    p.add(matter::horn, blob({hoof(-4, -16, false), hoof(-4, 16, false), hoof(22, 21, true), hoof(22, -21, true)}), lit(foot, 20, {0x9a8078, 0x4a3430, 0x1c1014}));
-}
-
 void trunk(Figure& p) {
-    tail(p, {{96, -194}, {130, -208}, {150, -184}, {152, -148}, {140, -116}}, 17, 6, coat);
-    limb(p, {104, -112}, {116, -66}, {112, -26});
-    limb(p, {-12, -104}, {-16, -66}, {-18, -26});
-    limb(p, {74, -104}, {86, -60}, {78, -18});
-    Clay(p).mass(blob({{-60, -204}, {20, -214}, {98, -204}, {122, -150}, {100, -84}, {20, -70}, {-56, -76}, {-82, -134}}), .7).finish(matter::fur,
-            all({filled(lit({10, -160}, 120, coat)), shaggy({-90, -230}, {130, -50}, 7)}));
-    for (int row = 0; row < 3; ++row)  // her coat hangs in tiers, and flies
-        for (int i = 0; i < 13; ++i) {
-            const Point root{-62 + i * 13.6 + row % 2 * 6, -168 + row * 34. - std::abs(i - 6) * 1.5};
-            lock(p, {.root = root, .tip = root + Point{20. + i % 3 * 7, 44. + i * 7 % 5 * 4}, .halfWidth = 10, .bend = 7,
+    tail(p, {{96, -190}, {126, -204}, {142, -180}, {142, -146}, {132, -116}}, 17, 6, coat);
+    const auto hoof = [&](Point foot) {
+        p.add(matter::horn, blob({foot + Point{-17, -12}, foot + Point{17, -12}, foot + Point{25, 8}, {foot + Point{21, 15}, corner}, {foot + Point{-21, 15}, corner}, foot + Point{-25, 8}}), lit(foot - Point{8, 4}, 28, {0xb89a90, 0x64483f, 0x2a1814}));
+        p.mark(drawn(curve({foot + Point{0, -6}, foot + Point{0, 13}}), {0x0c0608, .8}, 2.4));
+    };
+    const auto legs = [&](std::initializer_list<double> places, double foot, const Hue& tone) {
+        Clay body(p);
+        for (const double x : places) body.mass(blob({{x - 27, -130}, {x + 27, -130}, {x + 24, -60}, {x + 21, foot - 14}, {x - 21, foot - 14}, {x - 24, -60}}), .7);
+        if (foot > -4) body.mass(blob({{-60, -204}, {20, -214}, {98, -204}, {124, -150}, {112, -84}, {20, -66}, {-62, -76}, {-84, -134}}), .7);
+        body.finish(matter::fur, all({filled(lit({10, -140}, 130, tone)), shaggy({-90, -230}, {130, 0}, 7)}));
+        for (const double x : places) {
+            hoof({x, foot - 14});
+            for (const double aside : {-17., -6., 6., 17.})
+                lock(p, {.root = {x + aside, foot - 50}, .tip = {x + aside * 1.3, foot - 12}, .halfWidth = 9, .bend = 2, .rootColour = coat.body, .tipColour = coat.light});
+        }
+    };
+    legs({-12, 54}, -8, {coat.body, mix(coat.body, coat.deep, .5), coat.deep});
+    legs({-52, 92}, 0, coat);
+    for (int row = 0; row < 3; ++row)  // her coat hangs in tiers
+        for (int i = 0; i < 14; ++i) {
+            const Point root{-68 + i * 13.6 + row % 2 * 6, -172 + row * 34. - std::abs(i - 6) * 1.5};
+            lock(p, {.root = root, .tip = root + Point{8. + i % 3 * 5, 46. + i * 7 % 5 * 4}, .halfWidth = 10, .bend = 5,
                      .rootColour = mix(coat.body, coat.deep, .12), .tipColour = i % 2 ? coat.light : mix(coat.body, coat.light, .4)});
         }
-    limb(p, {-46, -112}, {-56, -62}, {-54, -18});
 }
 
 void head(Figure& p) {
     const Point brow{-38, -238};
     for (const double side : {-1., 1.}) {
-        p.add(matter::horn, strand({brow + Point{side * 42, -12}, brow + Point{side * 92, -18}, brow + Point{side * 116, -52}, brow + Point{side * 108, -92}},
-                                   29, 3), across(brow + Point{side * 60, -60}, brow + Point{side * 110, 0}, horn));
+        p.add(matter::horn, strand({brow + Point{side * 40, -18}, brow + Point{side * 80, -22}, brow + Point{side * 98, -56}, brow + Point{side * 84, -102}},
+                                   31, 3), across(brow + Point{side * 50, -70}, brow + Point{side * 96, 0}, horn));
         p.add(matter::fur, leaf(brow + Point{side * 46, 6}, brow + Point{side * 104, 30}, 20, side * 10), lit(brow + Point{side * 70, 10}, 40, coat));
         for (int i = 0; i < 5; ++i)
             lock(p, {.root = brow + Point{side * (58 + i * 9.), 16 + i * 2.6}, .tip = brow + Point{side * (60 + i * 10.), 40 + i % 2 * 6. + i * 1.4}, .halfWidth = 7,
@@ -59,22 +58,22 @@ void head(Figure& p) {
     laugh(p, {.lip = {brow + Point{-32, 92}, brow + Point{0, 99}, brow + Point{34, 90}}, .depth = 23, .teeth = .24});
     for (const double side : {-1., 1.}) p.mark(oval(brow + Point{side * 20, 74}, 9, 6, side * .5), 0x4a1420);
     p.smudge(oval(brow + Point{-10, 62}, 16, 5), {0xffffff, .8}, 2.4);
-    merryEye(p, {.at = brow + Point{30, 16}, .size = 17, .iris = 0x8a4a1c, .lid = coat.body, .gaze = {-.15, 0}, .hooded = .06, .lean = .35});
-    merryEye(p, {.at = brow + Point{-30, 18}, .size = 15, .iris = 0x8a4a1c, .lid = coat.body, .hooded = 1});
-    // Her fringe, blown to the left; one eye looks through.
-    for (int i = 0; i < 11; ++i) {
-        const Point root = brow + Point{44 - i * 9., -46 + std::abs(i - 5) * 1.6};
-        tail(p, {root, root + Point{-8 - i * 2., 24}, root + Point{-26 - i * 2.4, 46 + i % 3 * 7.}, root + Point{-48 - i * 2., 48 + i % 2 * 14.}}, 22, 2,
+    for (const double side : {-1., 1.})
+        merryEye(p, {.at = brow + Point{side * 28, 24}, .size = 18, .iris = 0x8a4a1c, .lid = coat.body, .gaze = {-.12, .04}, .hooded = .04});
+    // Her fringe parts just above them.
+    for (const int i : {-6, 6, -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0}) {
+        const Point root = brow + Point{i * 7.6, -50 + i * i * .5};
+        tail(p, {root, root + Point{i * 2.4 - 3, 18}, root + Point{i * 4.2 - 4, 38. + i % 2 * 5}, root + Point{i * 6.4 - 2, 52. - std::abs(i) % 3 * 5}}, 24, 2,
              {mix(coat.light, white, .2), i % 2 ? coat.body : mix(coat.body, coat.light, .4), coat.deep});
     }
 }
 
 }  // namespace highland
 
-// She leaps through the heather with a lamb on her back.
+// She carries a lamb through the heather.
 void highlandCow(Figure& p) {
-    posed(p, lamb, {0, 0}, {98, -194}, .24, .9);
     highland::trunk(p);
+    posed(p, lamb, {0, 0}, {88, -192}, .1, .8);
     // A bell swings from her neck.
     const Point bell{2, -96};
     p.add(matter::wax, strand({{-76, -190}, {-46, -130}, {-4, -116}, {30, -134}, {44, -176}, {40, -230}}, 13, 13), 0xd8283c);

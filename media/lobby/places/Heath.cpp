@@ -161,7 +161,7 @@ void lilacHeath(Layer& picture, Scene scene) {
         joins(greeter::lamb, {248, 628}, .88);
     }
     const bool waits = scene == Scene::loading;  // beside the board
-    enter(picture, greeter::highlandCow, {waits ? 852. : 804., 626}, waits ? .66 : .94, 0x3a1408, {0xffe8d0, .5});
+    enter(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
 }
 
 }  // namespace art
