@@ -10,7 +10,7 @@ BrandLook look() {
     return {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, roofTerrace, satinKnot(),
             {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow},
             typeface::romance, metal::roseGold,
-            {greeter::roofLady, matter::gem, {0xffc0e8, 0xf04aa8, 0x7a1060}}};
+            {greeter::roofPoodle, matter::gem, {0xffc0e8, 0xf04aa8, 0x7a1060}}};
 }
 
 }  // namespace art::brevane

@@ -27,7 +27,6 @@ Hero templeElephant;  // comes to meet the player
 Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
-Hero roofLady;
 Hero lightKeeper;   // a walrus
 Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
@@ -47,5 +46,6 @@ Hero flamingo, bulldog;  // a singer and her saxophonist
 Hero carnivalLlama;
 Hero capybara;  // beats its drum
 Hero lanternOtter;
+Hero roofPoodle;
 
 }  // namespace art::greeter

@@ -129,7 +129,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     Figure p(picture, {0, 300, 960, 380});
     for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
-    if (!login) {  // at the login she dances there
+    if (!login) {  // at the login she stands there
         for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
         p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
         p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
@@ -142,10 +142,10 @@ void roofTerrace(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
     settle(picture, scene, 0x3a0b33);
-    const auto lady = [&](Point foot, double zoom) { enter(picture, greeter::roofLady, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
-    if (!login) return lady({890, 560}, -.46);
+    const auto lady = [&](Point foot, double zoom) { enter(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
+    if (!login) return lady({896, 560}, -.44);
     greeter::joins(picture, greeter::whiteKitten, {694, 632}, -.9, 0x26061c, {0xffb0e0, .6});
-    lady({scene == Scene::loading ? 86. : 144., 632}, 1.04);
+    scene == Scene::loading ? lady({110, 630}, -.64) : lady({130, 630}, .92);
 }
 
 }  // namespace art
