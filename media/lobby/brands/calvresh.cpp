@@ -10,7 +10,7 @@ BrandLook look() {
     return {"calvresh", 0xff8a1a, 0x4fc24a, 0x6e2a05, orangeGrove, citrusRosette(),
             {.text = "Calvresh", .before = trinket::leafOnC},
             typeface::sweet, metal::gold,
-            {greeter::orangePicker, matter::wood, {0xffc078, 0xb86428, 0x5a280c}}};
+            {greeter::orangeHedgehog, matter::wood, {0xffc078, 0xb86428, 0x5a280c}}};
 }
 
 }  // namespace art::calvresh

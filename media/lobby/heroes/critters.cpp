@@ -141,19 +141,6 @@ void lamb(Figure& p) {
     fleece(p, {0, -98}, 18, 6, 8.5, wool);
 }
 
-void hedgehog(Figure& p) {
-    for (const double reach : {72., 62.})
-        for (int i = -8; i <= 8; ++i) {
-            const double way = (i + (reach < 70 ? .5 : 0)) * .25;
-            p.add(matter::fur, leaf(Point{0, -56} + dial(way, 16), Point{0, -56} + dial(way, reach), 9), reach < 70 ? 0xb8743cu : 0x6a3a20u);
-        }
-    cub(p, {.coat = {0xfff4dc, 0xf8d4a4, 0xa8704a}, .belly = 0xfff8ea, .inner = 0xffa898, .iris = 0x3a2010, .ears = Ears::round, .rodent = true,
-            .holds = [](Figure& p) {
-        p.add(matter::wax, disc({0, -32}, 18), lit({0, -34}, 26, {0xffd05a, 0xff8a1a, 0xc84808}));
-        p.add(matter::leaf, leaf({1, -48}, {20, -54}, 6), 0x3cb04a);
-    }});
-}
-
 void ladenCarpet(Figure& p) {
     const Shape rug = blob("-112,-12 | -56,-24 0,-14 56,-24 112,-14 | 124,18 | 62,8 0,20 -62,10 -124,22 |");
     for (const double side : {-1., 1.})

@@ -8,7 +8,7 @@ namespace art::greeter {
 
 Hero moonKit, bearCub, monkey;
 Hero blackKitten, whiteKitten, luckyCat;
-Hero lamb, nestling, duckling, frogKing, hedgehog;
+Hero lamb, nestling, duckling, frogKing;
 Hero hatchling;    // peeps out of its egg
 Hero seaSerpent;   // 240 wide, looks to the left
 Hero leapingKoi;   // to the left

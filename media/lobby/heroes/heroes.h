@@ -9,7 +9,6 @@ namespace art::greeter {
 using Hero = void(Figure&);
 
 Hero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
-Hero orangePicker;
 Hero ringmaster;    // a lion on his drum
 Hero snowQueen;
 Hero nileQueen;
@@ -47,5 +46,6 @@ Hero carnivalLlama;
 Hero capybara;  // beats its drum
 Hero lanternOtter;
 Hero roofPoodle;
+Hero orangeHedgehog;
 
 }  // namespace art::greeter

@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Citrus.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
@@ -13,16 +14,6 @@ namespace grove {
 constexpr Point sun{480, 250};
 constexpr double horizon = 350;
 const LeafColours leaves{0x0c4a1c, 0x6ad04a};
-
-void orange(Figure& p, Point at, double radius) {
-    const Drawing pores = [&](cairo_t* c) {
-        Dice dice(int(at.x + at.y));
-        for (int i = 0; i < radius * 5; ++i)
-            painted(disc(at + dial(dice.between(0, 2 * pi), radius * std::sqrt(dice.between(0, 1))), .7), {0xc85a08, .3})(c);
-    };
-    p.add(matter::wax, disc(at, radius), around(at - Point{radius, radius} * .3, radius * 1.5, {0xffc84a, 0xff8a1a, 0xd84a08}), pores);
-    p.add(matter::leaf, star(at - Point{0, radius * .82}, 5, radius * .2, radius * .08), 0x3c8a24);
-}
 
 void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
     const auto hazed = [haze](Colour colour) { return mix(colour, 0xf8e0a0, haze); };
@@ -85,7 +76,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     for (const double x : {0., 34.}) tools.add(matter::wood, wire({{762 + x, 590}, {796 + x * .7, 360}}, 8), 0xc88a4c);
     for (int rung = 0; rung < 8; ++rung)
         tools.add(matter::wood, wire({{766. + rung * 4.2, 566. - rung * 27}, {794. + rung * 3.6, 566. - rung * 27}}, 6), 0xe0a860);
-    for (const auto& [x, y] : {std::pair{842., 536.}, {868., 530.}, {894., 536.}, {856., 518.}, {882., 518.}}) grove::orange(tools, {x, y}, 17);
+    for (const auto& [x, y] : {std::pair{842., 536.}, {868., 530.}, {894., 536.}, {856., 518.}, {882., 518.}}) orange(tools, {x, y}, 17);
     tools.add(matter::wood, plate(822, 542, 92, 48, 3), 0xc8823c, [](cairo_t* c) {
         for (const double y : {556., 573.}) painted(plate(820, y, 96, 3), {0x4a2008, .7})(c);
     });
@@ -101,8 +92,8 @@ void orangeGrove(Layer& picture, Scene scene) {
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(58, 616), at(58, 616) + dial(side * way, 90), 18, grove::leaves, 6);
         for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
-        grove::orange(p, at(46, 604), 46);
-        grove::orange(p, at(136, 612), 34);
+        orange(p, at(46, 604), 46);
+        orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
     for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au}})
@@ -110,10 +101,13 @@ void orangeGrove(Layer& picture, Scene scene) {
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
-    const bool waits = scene == Scene::loading;  // else a lobby's banner can cover her
-    contactShade(waits ? Point{104, 634} : Point{138, 570}, 70, 11, {0x0c2c08, .6})(picture);
-    enter(picture, greeter::orangePicker, waits ? Point{104, 642} : Point{138, 576}, waits ? .9 : .83, 0x2a1408, {0xfff0b0, .6});
-    place(picture, p.canvas, 6);  // she stands behind the leaves
+    const auto hedgehog = [&](Point foot, double zoom) {
+        contactShade(foot, 108 * zoom, 14 * zoom, {0x0c2c08, .6})(picture);
+        enter(picture, greeter::orangeHedgehog, foot, zoom, 0x2a1408, {0xfff0b0, .6});
+    };
+    if (scene == Scene::login) hedgehog({130, 586}, .78);
+    if (scene == Scene::loading) hedgehog({480, 630}, .5);
+    place(picture, p.canvas, 6);  // it sits behind the leaves
 }
 
 }  // namespace art
