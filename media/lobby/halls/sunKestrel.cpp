@@ -42,9 +42,9 @@ void sunKestrel(Layer& picture, Scene scene) {
     ridge(picture, {.y = 602, .height = 14, .width = 210, .crest = 0xa8cc50, .foot = 0x2c7a48, .fade = 70, .roughness = .05, .seed = 6});
     grass(picture, {.blades = 900, .y = 646, .rise = 4, .shortest = 10, .longest = 32, .tip = 0xa8d850, .foot = 0x1c6a34});
     if (scene == Scene::lobby) return;
-    contactShade({796, 612}, 110, 13, {0x0c2c14, .7})(picture);
-    Figure young(picture, {680, 470, 240, 150});
-    nest(young, {796, 574});
+    contactShade({796, 622}, 110, 13, {0x0c2c14, .7})(picture);
+    Figure young(picture, {680, 480, 240, 150});
+    nest(young, {796, 585});
     young.outline({0x1c0c14, .95}, 1.2);
     place(picture, young.canvas, 5);
     Figure crag(picture, {250, 500, 450, 140});
@@ -52,9 +52,9 @@ void sunKestrel(Layer& picture, Scene scene) {
              brokenRock({260, 520, 430, 130}, 54, .45));
     crag.outline({0x1c0c14, .95}, 1.2);
     place(picture, crag.canvas, 5);
-    const Point foot{479, 548};
-    contactShade(foot, 120, 9, {0x14082c, .8})(picture);
-    enter(picture, greeter::falconer, foot, 1.02, 0x1c0c14, {0xffe0a0, .9});
+    const Point foot{440, 548};
+    contactShade(foot, 84, 9, {0x14082c, .8})(picture);
+    enter(picture, greeter::foxFalconer, foot, .9, 0x1c0c14, {0xffe0a0, .9});
 }
 
 }  // namespace art::hall

@@ -34,7 +34,7 @@ Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero coinThief;  // 230 high, hangs from a branch above its feet
 Hero fishingHeron;
 Hero divingKestrel;
-Hero falconer;
+Hero foxFalconer;
 Hero jugglingSeal, clappingSeal, sealPup;
 Hero challenger;  // any player
 

@@ -146,9 +146,10 @@ void sunriseCrests(Layer& picture, Scene scene) {
         shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
     enter(picture, greeter::divingKestrel, {818, 350}, .74, line, light);
-    const Point foot{scene == Scene::loading ? 122. : 132., 620};
-    contactShade(foot, 120, 12, {0x0c2c20, .7})(picture);
-    enter(picture, greeter::falconer, foot, scene == Scene::loading ? .98 : 1.08, line, light);
+    const bool waits = scene == Scene::loading;
+    const Point foot{waits ? 128. : 98., 620};
+    contactShade(foot, 84, 11, {0x0c2c20, .7})(picture);
+    enter(picture, greeter::foxFalconer, foot, waits ? -.61 : .88, line, light);
 }
 
 }  // namespace art
