@@ -3,11 +3,23 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Skerries.h"
 #include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
 
 namespace northern {
+
+// Long, clear waves.
+void swell(Layer& picture, double horizon) {
+    Dice dice(8);
+    for (double y = horizon + 6, step = 5; y < 560; y += step, step *= 1.1)
+        for (double x = dice.between(-120, 0); x < 980;) {
+            const double wide = dice.between(5, 14) * step, high = step * .22;
+            painted(leaf({x, y}, {x + wide, y + high * .3}, step * .09, -high), along({x, y}, {x + wide, y}, {{0, {0xb8f4ff, 0}}, {.4, {0xd0f8ff, dice.between(.3, .7)}}, {1, {0xb8f4ff, 0}}}))(picture);
+            x += wide + dice.between(3, 14) * step;
+        }
+}
 
 // Far out, lit from one side, with its picture in the water.
 void berg(Layer& picture, Point foot, double half, double high) {
@@ -34,6 +46,8 @@ void iceFloe(Layer& picture, Scene scene) {
     northernLights(picture, 318, 1500);
     ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
     sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a8ac8, .near = 0x0c2c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
+    calmed(picture, 362, 4, 0x0c2c78);
+    northern::swell(picture, 362);
     for (const auto& [x, y, half, high] : {std::tuple{250., 374., -70., 46.}, {590., 372., 58., 36.}, {730., 388., 150., 112.}})
         northern::berg(picture, {x, y}, half, high);
     shadedEdges(picture, 0x020a20, .4);

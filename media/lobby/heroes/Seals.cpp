@@ -69,16 +69,12 @@ void jugglingSeal(Figure& p) {
 void clappingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
     for (const double way : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(way, 54), 18, 8), lit({120, -30}, 40, coat));
-    Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).finish(wet,
-                                                                                                all({filled(lit({0, -50}, 110, coat)),
-                                                                                                        dab({10, -84}, 80, 34, {0xffffff, .8}),
-                                                                                                                spots(34, {-90, -50}, {110, 0}, 2, 5,
-                                                                                                                        {0x1c3050, .45})}));
-    for (const char* paddle : {"-50,-72 -60,-112 -36,-146 0,-172 8,-164 -6,-132 -12,-104 -12,-72", "64,-62 76,-104 56,-142 24,-172 16,-164 34,-128 38,-96 34,-62"})
-        p.add(wet, blob(paddle), lit({10, -120}, 90, coat));
-    nails(p, {5, -168}, -.7);
-    nails(p, {19, -168}, -2.4);
-    for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{16, -172} + dial(way, 10), Point{16, -172} + dial(way, 26)}), white, 4));
+    Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).mass(blob("-48,-72 -52,-112 -38,-140 -12,-158 -4,-150 -14,-128 -16,-100 -10,-68"), .75)
+        .mass(blob("38,-66 34,-108 24,-136 4,-158 -5,-152 4,-130 2,-100 -2,-68"), .75)
+        .finish(wet, all({filled(lit({0, -60}, 115, coat)), dab({10, -76}, 84, 30, {0xffffff, .7}), spots(34, {-90, -50}, {110, 0}, 2, 5, {0x1c3050, .45})}));
+    nails(p, {-8, -154}, -.8);
+    nails(p, {0, -155}, -2.3);
+    for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{-4, -160} + dial(way, 10), Point{-4, -160} + dial(way, 26)}), white, 4));
     sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
 }
 

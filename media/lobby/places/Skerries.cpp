@@ -78,8 +78,8 @@ void moonlitSkerries(Layer& picture, Scene scene) {
         return seal(greeter::dozingPup, {126, 584}, -1.3);
     }
     rock(picture, {686, 652}, 104, 34, 6, 0);
-    placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {630, 545}, .42)(picture);
-    seal(greeter::jugglingSeal, {104, 590}, .86);
+    placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {640, 563}, .34)(picture);
+    seal(greeter::jugglingSeal, {101, 590}, .8);
     rock(picture, {270, 650}, 90, 30, 4, 0);
     seal(greeter::dozingPup, {268, 630}, .86);
 }
