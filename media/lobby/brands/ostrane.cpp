@@ -10,7 +10,7 @@ BrandLook look() {
     return {"ostrane", 0xf3cfdc, 0x58cfc6, 0x0a4658, hall::litShell, pearlString(),
             {.text = "Ostrane", .gone = "O", .before = trinket::pearlForO, .right = 5},
             typeface::history, metal::roseGold,
-            {greeter::mermaid, matter::pearl, {0xffffff, 0xffc0dc, 0xb070b8}}};
+            {greeter::pearlTurtle, matter::pearl, {0xffffff, 0xffc0dc, 0xb070b8}}};
 }
 
 }  // namespace art::ostrane

@@ -13,7 +13,6 @@ Hero ringmaster;    // a lion on his drum
 Hero snowQueen;
 Hero nileQueen;
 Hero wokCook;       // an octopus that sits on its counter
-Hero mermaid;
 Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
 Hero maskedLady, maskedFox;
@@ -47,5 +46,6 @@ Hero capybara;  // beats its drum
 Hero lanternOtter;
 Hero roofPoodle;
 Hero orangeHedgehog;
+Hero pearlTurtle;
 
 }  // namespace art::greeter

@@ -72,7 +72,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     seaFan(p, {930, 652}, 190, 0xff5a9a, 3);
     seaFan(p, {836, 660}, 120, 0x8a5af0, 5);
     art::coral(p, {884, 656}, 130, 0xffa02a, 4, .1);
-    for (const auto& [x, high] : {std::pair{838., 70.}, {856., 96.}, {876., 60.}}) tubeSponge(p, {x, 652}, high, 0xffd83a);
+    scallop(p, {872, 650}, 92, -1.4, 0xffa83a);
     for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
     art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
     for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {806., 404., -1.}, {916., 430., -1.}}) {  // clownfish
@@ -94,7 +94,8 @@ void oysterRoom(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
-    enter(picture, greeter::mermaid, {142, 612}, 1.12, 0x3a1c4a, {0xfff0f4, .7});
+    const bool waits = scene == Scene::loading;  // left of the board
+    enter(picture, greeter::pearlTurtle, {waits ? 90. : 136., waits ? 618. : 614.}, waits ? .62 : .98, 0x1c2c5a, {0xfff0f4, .7});
 }
 
 }  // namespace art

@@ -20,7 +20,7 @@ using namespace greeter;
 constexpr Head heads[] = {
     {kiteRunner, {0, -250}, 70, false},        {orangePicker, {-24, -322}, 38, false},  {ringmaster, {0, -308}, 62, false},
     {jazzLady, {6, -338}, 32, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
-    {sambaDancer, {-8, -346}, 34, false},     {mermaid, {-22, -284}, 38, false},       {operaLady, {0, -234}, 43, false},
+    {sambaDancer, {-8, -346}, 34, false},     {pearlTurtle, {2, -302}, 68, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {-12, -350}, 34, true},      {lanternOtter, {-2, -240}, 66, false},   {maskedLady, {8, -350}, 37, false},
     {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-44, -228}, 62, true},
     {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
