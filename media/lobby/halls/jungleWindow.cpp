@@ -104,7 +104,7 @@ void jungleWindow(Layer& picture, Scene scene) {
     leaves(picture);
     flowers(picture);
     enter(picture, greeter::scarletMacaw, {92, 374}, .56, 0x04140c, {0xfff0a0, .6});
-    enter(picture, greeter::goldenMacaw, {872, 326}, -.53, 0x04140c, {0xfff0a0, .6});
+    enter(picture, greeter::goldenMacaw, {874, 306}, -.45, 0x04140c, {0xfff0a0, .6});
     grade(picture, .06, 1.08, 0);
 }
 

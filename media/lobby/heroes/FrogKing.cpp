@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Motifs.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Scales.h"
 
@@ -19,7 +20,7 @@ void frogKing(Figure& p) {
             p.add(wet, together({strand({palm, between(palm, tip, .5), tip}, 6, 4), disc(tip, 4.4)}), lit(tip, 12, skin));
         }
     };
-    p.add(matter::leaf, oval({34, 2}, 66, 14), lit({20, -6}, 66, {0xa8ec80, 0x2ca050, 0x0c4a34}));
+    motif::waterLily(p, {34, 0}, 72, false);
     toes({92, -8}, .2, 20);
     limb({{36, -62}, {78, -74}, {70, -42}, {94, -8}}, 30);
     limb({{-4, -62}, {-34, -44}, {-62, -50}}, 16);

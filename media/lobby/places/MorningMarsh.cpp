@@ -7,6 +7,14 @@
 
 namespace art {
 
+// Its leaves part below the water already.
+static void reed(Layer& picture, Point surface, double height, double lean, double haze) {
+    Figure p(picture, {surface.x - 140, surface.y - height - 10, 280, height * 1.2 + 20});
+    motif::bulrush(p, surface + Point{0, height * .18}, height * 1.18, lean, haze);
+    clipped(plate(0, 0, 960, surface.y), [&](cairo_t* c) { p.canvas.put(c); })(picture);
+    for (const double wide : {.07, .11}) drawn(oval(surface, height * wide, height * wide * .16), {0xffffff, .6 - wide * 3}, height * .006)(picture);
+}
+
 void morningMarsh(Layer& picture, Scene scene) {
     const Point sun{480, 236};
     sky(picture, {{0, 0x3c8cb0}, {.2, 0x9cc8b0}, {.4, 0xffe090}, {.56, 0xffb860}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
@@ -29,19 +37,18 @@ void morningMarsh(Layer& picture, Scene scene) {
     reflect(picture, 376, .4, 4);
     mist(picture, 350, 440, 0xfffbe8, .6, 9);
 
-    Figure back(picture, {0, 0, 960, 640}), front = Figure(picture, {0, 0, 960, 640});
     Dice dice(12);
     for (int i = 0; i < 16; ++i) {
         const double x = dice.between(0, 300);
-        motif::bulrush(back, {i % 2 ? x : 960 - x, dice.between(430, 470)}, dice.between(120, 190), dice.between(-14, 14), .5);
+        reed(picture, {i % 2 ? x : 960 - x, dice.between(420, 450)}, dice.between(110, 170), dice.between(-14, 14), .5);
     }
-    back.canvas.put(picture);
     mist(picture, 400, 500, 0xfffbe8, .5, 14);
+    Layer near = picture.blank();
     for (int i = 0; i < 20; ++i) {
         const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
-        motif::bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
+        reed(near, {x, dice.between(560, 630)}, dice.between(190, 330), dice.between(-24, 24), 0);
     }
-    place(picture, front.canvas, 6);
+    place(picture, near, 6);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
     constexpr Colour ink = 0x0c2410, light{0xfff8d8, .8};

@@ -107,7 +107,7 @@ void waterfall(Layer& picture, Scene scene) {
     if (scene == Scene::login)
         for (const double side : {-1., 1.}) bank(picture, side);
     Figure life(picture, {0, 0, 960, 640});
-    for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {720., 236., 13., 0x3a8affu}, {694., 462., 17., 0xffd82au},
+    for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {684., 262., 13., 0x3a8affu}, {694., 462., 17., 0xffd82au},
                                              {272., 452., 14., 0xff5ac8u}})
         greeter::butterfly(life, {x, y}, size, colour);
     life.canvas.put(picture);
