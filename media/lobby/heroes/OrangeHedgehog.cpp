@@ -8,7 +8,7 @@ namespace art::greeter {
 
 namespace hedgehog {
 
-constexpr Hue coat{0xfff4dc, 0xf8d09a, 0xb0703c};
+constexpr Hue coat{0xfff6e0, 0xffdcac, 0xc8844c};
 constexpr Point heart{0, -168};
 
 Point spine(double way, double reach) { return heart + Point{std::sin(way) * reach, -std::cos(way) * reach * 1.12}; }
@@ -59,7 +59,7 @@ void paw(Figure& p, const Line& bones) {
 
 }  // namespace hedgehog
 
-// It gathers oranges on its spines, and eats the one that it can reach.
+// It gathers oranges on its spines, and hugs the one that it can reach.
 void orangeHedgehog(Figure& p) {
     using namespace hedgehog;
     spines(p);
@@ -69,7 +69,7 @@ void orangeHedgehog(Figure& p) {
     }
     Clay(p).mass(blob("-46,-170 46,-170 74,-100 70,-40 40,-10 -40,-10 -70,-40 -74,-100"), .8).finish(matter::fur, all({filled(lit({-14, -110}, 110, coat)), dab({0, -70}, 54, 60, alpha(coat.light, .9))}));
     face(p);
-    citrusSlice(p, {0, -84}, 37, 0xff9418, 0xffa830, .3);
+    orange(p, {0, -86}, 42);
     paw(p, {{-54, -138}, {-70, -96}, {-38, -82}});
     paw(p, {{54, -138}, {70, -96}, {38, -82}});
 }

@@ -39,7 +39,10 @@ void arm(Figure& p, const Line& bones) {
     p.add(matter::silk, together({disc(bones[0], 17), strand({bones[0], bones[1], cuff}, 34, 22)}), lit(bones[1] - Point{8, 12}, 60, gown));
     p.add(matter::fur, together({strand({cuff, paw}, 20, 24), disc(paw, 15)}), lit(paw - Point{4, 4}, 24, wool));
     for (const double aside : {-5., 4.}) p.mark(drawn(curve({polar(paw, way + aside * .12, 4), polar(paw, way + aside * .08, 15)}), alpha(0x8a4a80, .8), 1.8));
-    fleece(p, cuff, 13, 11, 10, wool);
+    Clay ball(p);
+    ball.mass(disc(cuff, 17));
+    for (int i = 0; i < 8; ++i) ball.mass(disc(cuff + dial(i * pi / 4, 15), 11), .9);
+    ball.finish(matter::fur, filled(lit(cuff - Point{6, 8}, 40, wool)));
 }
 
 }  // namespace poodle
