@@ -164,7 +164,7 @@ void lanternTown(Layer& picture, Scene scene) {
         town::cargo(picture, {372, 472});
         otter({575, 488}, .37);
     } else {
-        marked ? otter({110, 622}, .68) : otter({150, 612}, .94);
+        marked ? otter({110, 622}, .68) : otter({138, 614}, .87);
         for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
             enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
     }

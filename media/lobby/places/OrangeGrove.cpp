@@ -92,22 +92,21 @@ void orangeGrove(Layer& picture, Scene scene) {
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(58, 616), at(58, 616) + dial(side * way, 90), 18, grove::leaves, 6);
         for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
+        blossom(p, at(224, 622), 20, 0xffffff);
+        if (side < 0) continue;  // somebody has picked them there
         orange(p, at(46, 604), 46);
         orange(p, at(136, 612), 34);
-        blossom(p, at(196, 622), 20, 0xffffff);
     }
     for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au}})
         greeter::butterfly(boughs, {x, y}, size, colour);
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
-    const auto hedgehog = [&](Point foot, double zoom) {
-        contactShade(foot, 108 * zoom, 14 * zoom, {0x0c2c08, .6})(picture);
-        enter(picture, greeter::orangeHedgehog, foot, zoom, 0x2a1408, {0xfff0b0, .6});
-    };
-    if (scene == Scene::login) hedgehog({130, 586}, .78);
-    if (scene == Scene::loading) hedgehog({480, 630}, .5);
-    place(picture, p.canvas, 6);  // it sits behind the leaves
+    place(picture, p.canvas, 6);
+    if (scene != Scene::login) return;  // a lobby shows it in its banners
+    const Point foot{107, 630};
+    contactShade(foot, 72, 9, {0x0c2c08, .6})(picture);
+    enter(picture, greeter::orangeHedgehog, foot, .66, 0x2a1408, {0xfff0b0, .6});
 }
 
 }  // namespace art
