@@ -1,7 +1,6 @@
 // Its march, its logo, and the fever: fire, night, and the scroll that shows the symbol.
 #include "records/slots/games/slot_brennark.h"
 
-#include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Flames.h"
@@ -118,9 +117,10 @@ static void scroll(cairo_t* c, const SymbolArt& symbol, double open, Size size) 
     place(c, rolls.canvas, 3);
 }
 
-// Between the reels and the bar: a lacquered beam with a row of shields.
-static void beamOfShields(cairo_t* c) {
-    constexpr double top = 455, height = 34, middle = top + height / 2, pitch = 60;
+// Above the bar: a lacquered beam with a row of shields.
+static void beamOfShields(cairo_t* c, double top) {
+    constexpr double height = 34, pitch = 60;
+    const double middle = top + height / 2;
     Figure beam(c, Area{-20, top - 6, 1000, height + 12});
     beam.add(matter::lacquer(3), plate(-20, top, 1000, height, 3), down(top, top + height, {0xc84028, 0x8c1c14, 0x480c0c}));
     beam.add(matter::cast(metal::bronze), together({plate(-20, top, 1000, 4), plate(-20, top + height - 4, 1000, 4)}));
@@ -141,7 +141,7 @@ static void addBeam(Gallery& gallery, const SlotGame& game) {
         if (element.role != slots::Role::back && element.role != slots::Role::freeBack) continue;
         gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
             placed([&](cairo_t* c) { cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }); }, {0, 0})(c);
-            beamOfShields(c);
+            beamOfShields(c, 455);
         });
     }
 }
@@ -176,6 +176,8 @@ static void addScroll(Gallery& gallery, const SlotGame& game) {
 
 // ---- the duel
 
+constexpr double barTop = 460;  // from here on the bar covers the arena
+
 constexpr Texts fightWord{"FIGHT!", "开战！", "CHIẾN!", "TARUNG!", "สู้!"}, drawWord{"DRAW", "平手", "HÒA", "SERI", "เสมอ"};
 
 static void addDuelists(Gallery& gallery) {
@@ -201,18 +203,20 @@ static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size s
     clipped(plate(10, 8, right - 16, foot - 8), [&](cairo_t* c) { (weapon ? look::armsOf : look::likeness)(c, size, axeman); })(c);
 }
 
-// One sweep of a wide, half dry brush: its hairs leave streaks, most of all where it is lifted.
-static void brushStroke(cairo_t* c, Size size) {
-    Layer stroke(c, {0, 0, size.w, size.h});
-    perPixel(stroke, [&](double x, double y) {
-        const double along = x / size.w, bulge = .24 + .15 * std::sin(pi * std::pow(along, .7));
-        const double across = (y - size.h / 2 + 14 * std::sin(pi * along) - 7) / (size.h * bulge);
-        const double hairs = fractalNoise(x / 130, y / 4.5, 4, 3), rough = fractalNoise(x / 26, y / 9, 4, 5);
-        const double dry = smooth(.45, 1, along) * .62 + smooth(.14, 0, along) * .55 + smooth(.72, 1.04, std::abs(across) + .16 * (rough - .5)) * .9;
-        const double wet = smooth(0, .12, .34 + hairs * .5 - dry) * smooth(0, .03, along) * smooth(1, .96, along) * smooth(1.05, .96, std::abs(across));
-        return alpha(mix(0x4c0410, 0xc41c20, .1 + 1.1 * hairs - .25 * across), wet);
-    });
-    place(c, stroke, 3);
+// The silk behind the duel's words, between two spears.
+static void silkBanner(cairo_t* c, Size size) {
+    const double top = 34, foot = size.h - 26, right = size.w - 22;
+    Figure banner(c, size);
+    const Shape cloth = blob({{22, top, corner}, {size.w * .27, top + 9}, {size.w * .5, top}, {size.w * .73, top - 8}, {right, top, corner}, {right, foot, corner},
+                              {size.w * .73, foot - 8}, {size.w * .5, foot}, {size.w * .27, foot + 9}, {22, foot, corner}});
+    banner.add(matter::silk, cloth, along({22, 0}, {right, 0}, {0x580810, 0x9c181c, 0x680c14, 0xa01c1c, 0x680c14, 0x9c181c, 0x580810}),
+               all({drawn(cloth, 0xe8a838, 13), drawn(cloth, 0x70101c, 4)}));
+    for (const double x : {18., size.w - 18}) {
+        banner.add(matter::wood, wire({{x, size.h - 6}, {x, 26}}, 9), 0x8c5428);
+        banner.add(matter::chased(metal::gold, 3), facet({{x, 2}, {x + 9, 22}, {x, 34}, {x - 9, 22}}));
+    }
+    banner.outline({0x200408, .9}, 1.4);
+    place(c, banner.canvas, 4);
 }
 
 static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const Wanted& wanted) {
@@ -227,7 +231,11 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
         placed([&](cairo_t* c) { amountBoard(c, look, {660, 330}); }, {150, 106})(c);
     });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
-    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
+    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) {
+        look::arena(c);
+        painted(plate(0, barTop, 960, 570 - barTop), down(barTop, 570, {0x541c14, 0x1c0808}))(c);
+        beamOfShields(c, barTop);
+    });
     const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;
     for (const bool axeman : {false, true})
         for (const bool weapon : {false, true})
@@ -263,10 +271,8 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     static constexpr Hue sunk{0xa04830, 0x38100c, 0x1c0606}, raised{0xff9458, 0xb02c30, 0x5c1024};
     gallery.add("frame2", [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 9, sunk, look.rim(1.6)); });
     const auto board = [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 14, raised, look.rim(3)); };
-    gallery.add("bgBtm", [&look](cairo_t* c, const Wanted& wanted) {  // to the edges of the screen: the march beneath it must not show
-        panel(c, {-16, 2, wanted.size.w + 32, wanted.size.h + 20}, 14, raised, look.rim(3));
-    });
-    // A socket waits for the medal of each duel to come.
+    gallery.add("bgBtm", [](cairo_t*, const Wanted&) {});  // the arena ends at a beam of its own
+    // A socket with crossed blades waits for the medal of each duel to come.
     gallery.add("historybar", [&look, board, &history = game.spec.doubleUp.guess()->history](cairo_t* c, const Wanted& wanted) {
         board(c, wanted);
         const ::Area& first = history.first;
@@ -274,13 +280,19 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
             const Point middle{first.x + first.width / 2 + i * history.pitch - 226, first.y + first.height / 2};
             painted(disc(middle, 21), around(middle, 21, {{0, sunk.body}, {.8, sunk.deep}, {1, sunk.deep * .6}}))(c);
             drawn(disc(middle, 21), alpha(toneAt(*look.metal, .8), .5), 1.4)(c);
+            for (const double side : {-1., 1.}) {
+                const auto at = [&](double x, double y) { return middle + Point{side * x, y}; };
+                painted(facet({at(-11, -12), at(-6, -9), at(6, 5), at(4, 7), at(-8, -6)}), {0xe89060, .75})(c);
+                drawn(curve({at(1, 9), at(8, 2)}), {0xe89060, .75}, 2.4)(c);
+                drawn(curve({at(5, 6), at(10, 11)}), {0xe89060, .75}, 2.8)(c);
+            }
         }
     });
     addWordedButton(gallery, look, game.spec.doubleUp.guess()->take.up.key, words::collect, act::collect);
     gallery.add(record::versus.key, [](cairo_t* c, const Wanted& wanted) {
         castLabel(c, "VS", {typeface::heavy, 74}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
     });
-    gallery.add(record::blood.key, [](cairo_t* c, const Wanted& wanted) { brushStroke(c, wanted.size); });
+    gallery.add(record::blood.key, [](cairo_t* c, const Wanted& wanted) { silkBanner(c, wanted.size); });
     for (const auto& [art, words] : {std::pair{record::fightWord, fightWord}, {record::winWord, words::win}, {record::drawWord, drawWord}})
         gallery.add(art.key, [&look, words](cairo_t* c, const Wanted& wanted) { banner(c, look, words, wanted); });
     for (const auto& [key, words] : {std::pair{"txt_totalBet", words::totalBet}, {"txt_win", words::win}})

@@ -12,23 +12,21 @@ namespace {
 
 struct Pose {
     Stance stance;
-    double step = 0, lean = 0, sink = 0;  // towards the other; the same, turned around the feet; down
+    double step = 0, lean = 0, sink = 0;  // towards the other; the same, turned around the waist; down
     double stars = 0;
 };
 
 Pose poseOf(Deed deed, double t) {
     const double strike = std::sin(pi * t);
     switch (deed) {
-        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = .5 * (1 - t), .smile = 0, .guard = 1}, .lean = .03 * strike, .sink = -12};
-        case Deed::isReady: return {.stance = {.phase = t, .leap = .06 * pulse(t, 2), .blade = .1 * swing(t), .smile = 0, .guard = 1}, .lean = .02 * swing(t),
-                                    .sink = -12};
-        case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.6 + t, .smile = 0, .guard = 1}, .step = 14 * strike,
-                                   .lean = .07 * strike, .sink = -12 + 45 * t};  // out onto the sand
-        case Deed::wins: return {.stance = {.phase = .3 * t, .leap = .3 * strike, .blade = .45 * t, .smile = .3 + .7 * t, .raised = .6 * t}, .sink = 60};
-        case Deed::laughs: return {.stance = {.phase = t * .5, .blade = -.3, .smile = 1}, .lean = .05 * swing(t), .sink = 60};
-        case Deed::loses: return {.stance = {.phase = .1, .blade = .5 * t, .smile = 0, .repose = t > .5 ? Repose::kneeling : Repose::standing}, .step = -16 * t, .lean = -.1 * t, .sink = 60, .stars = t};
-        case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike,
-                                  .sink = 60 - 72 * t};
+        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = -.7 + .2 * t, .smile = 0, .guard = 1}, .lean = .03 * strike};
+        case Deed::isReady: return {.stance = {.phase = t, .blade = -.5 + .08 * swing(t), .smile = 0, .guard = 1}, .lean = .02 * swing(t)};
+        case Deed::fights: return {.stance = {.phase = t * .5, .blade = -.95 + .5 * t, .smile = 0, .guard = 1}, .step = 6 * strike, .lean = .08 * strike,
+                                   .sink = -14 * strike};
+        case Deed::wins: return {.stance = {.phase = .3 * t, .blade = -.34 * t, .smile = .3 + .7 * t}, .step = -16 * t, .sink = -20 * strike};
+        case Deed::laughs: return {.stance = {.phase = t * .5, .blade = -.34, .smile = 1}, .step = -16, .lean = .04 * swing(t)};
+        case Deed::loses: return {.stance = {.phase = .1, .blade = .4 * t, .smile = 0}, .step = -16 * t, .lean = -.12 * t, .sink = 90 * t, .stars = t};
+        case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .5 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike};
     }
     return {};
 }
@@ -37,24 +35,24 @@ Pose poseOf(Deed deed, double t) {
 
 void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     const Pose pose = poseOf(deed, t);
-    constexpr double zoom = .88, tall = 372;  // he stands on the ground behind his name
+    constexpr double zoom = 1.3, waist = 232;
+    cairo_rectangle(c, 0, 0, size.w, size.h - 24);  // the bar begins here
+    cairo_clip(c);
     if (axeman) {
         cairo_translate(c, size.w, 0);
         cairo_scale(c, -1, 1);
     }
-    cairo_translate(c, size.w / 2 - (axeman ? 22 : 0) + pose.step, size.h - 122 + pose.sink);
-    const bool wide = pose.stance.guard > .5 || pose.stance.repose == Repose::kneeling;
-    const Point shadow{wide ? -24. : 0, 6};
-    painted(oval(shadow, wide ? 142 : 74, 13), fading(shadow, wide ? 150 : 80, {0x401008, .7}))(c);
+    // Who bends his knees is as near to the other as before.
+    cairo_translate(c, size.w / 2 - 8 + pose.step, size.h - 22 + pose.sink - (pose.stance.guard > .5 ? 52 : 0));
     cairo_rotate(c, pose.lean);
     cairo_scale(c, zoom, zoom);
-    cairo_translate(c, -75, -tall);
-    Figure figure(c, Area{-100, -50, 360, tall + 80});
+    cairo_translate(c, -75, -waist);
+    Figure figure(c, Area{-100, -120, 360, 460});
     (axeman ? corbaxe : tessalin)(figure, pose.stance);
     figure.outline({0x140808, .95}, 1.4);
     for (int i = 0; i < 5 * pose.stars; i++) {
         const double angle = fullTurn * (i / 5. + .3 * t);
-        figure.add(matter::forged(metal::gold, 2), star({75 + 38 * std::cos(angle), (pose.stance.repose == Repose::kneeling ? 86 : 4) + 10 * std::sin(angle)}, 5, 11, 4.8, t));
+        figure.add(matter::forged(metal::gold, 2), star({75 + 38 * std::cos(angle), 4 + 10 * std::sin(angle)}, 5, 11, 4.8, t));
     }
     place(c, figure.canvas, 4);
 }
