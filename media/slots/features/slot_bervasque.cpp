@@ -40,22 +40,15 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
         for (const int value : prize.values)
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
-                // It floats in a drop of light, out of the flower's glowing heart.
+                // It hovers above the open flower.
                 const Hue& hue = games ? hue::green : hue::violet;
-                const Point middle{width / 2, height / 2};
-                Figure bloom(c, wanted.size);
-                art::slot_bervasque::lotus(bloom, {middle.x, height - 3}, height * .98, art::slot_bervasque::lotusPink, 1);
-                bloom.outline({0x480828, .9}, 1.4);
-                bloom.halo(middle, width * .5, {{0, {0xfff4c0, .95}}, {.6, {0xffd890, .5}}, {1, {0xffc0a0, 0}}});
-                bloom.shine({middle.x, height * .4}, height * .7, {0xffe8a0, .5});
-                bloom.canvas.put(c);
                 const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
-                const Font line = fitted(name, {typeface::heavy, 18, .2}, width - 24);
-                const double half = std::max(40., inkOf(name, line).w / 2 + 9);
-                panel(c, {middle.x - half, 1, 2 * half, height - 5}, 13, {hue.light, hue.body, hue.deep}, look.rim(2.8));
-                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .58}, {width / 2, height * .34},
+                const Font line = fitted(name, {typeface::heavy, 18, .2}, width - 20);
+                const double half = std::max(34., inkOf(name, line).w / 2 + 8);
+                panel(c, {width / 2 - half, 1, 2 * half, height - 18}, 12, {hue.light, hue.body, hue.deep}, look.rim(2.4));
+                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .46}, {width / 2, height * .25},
                           {.line = hue.deep * .45, .lineWidth = 3, .edge = 1.4});
-                label(c, name, line, {width / 2, height * .73}, {.line = hue.deep * .45, .lineWidth = 3});
+                label(c, name, line, {width / 2, height * .56}, {.line = hue.deep * .45, .lineWidth = 3});
             });
 }
 

@@ -1,5 +1,5 @@
+#include "media/paint/Clay.h"
 #include "media/parts/Eyes.h"
-#include "media/parts/Herons.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
@@ -29,18 +29,30 @@ void redCarp(Figure& figure, double phase) {
     figure.outline({0x380408, .95});
 }
 
-// It has caught something, and tells everybody.
+// It stands in the shallows and looks for fish; its wings are folded.
 void egret(Figure& figure, double phase) {
-    for (const double x : {14., 24., 138.}) figure.add(matter::leaf, strand({{x, 130}, {x - 2, 100}, {x + 4, 74 + x / 5}}, 5, 1), 0x78d068);
-    figure.add(matter::glass, blob("22,127 38,121 62,122 84,119 110,122 134,123 139,128 118,130 96,133 70,131 44,133"), down(119, 133, {0x98f0f8, 0x38a8d0}),
-               drawn(together({oval({82, 126}, 34, 4), oval({82, 126}, 18, 2)}), {0xffffff, .75}, 1.4));
-    figure.add(matter::horn, together({wire("74,108 72,126", 3.6), wire("86,108 92,118 | 90,126", 3.4)}), 0xf0a838);
-    heron(figure, {.plumes = {0xffffff, 0xf0f4ff, 0xa8b8e0}, .wing = {0xffffff, 0xe8eeff, 0x98acdc}, .lift = .75 + .25 * pulse(phase, 2), .call = .5},
-          {{147, 0}, .95, 0, true});
-    const auto caught = [&](const Shape& shape) { return turned(shape, {14, 19}, .5 * swing(phase, 3)); };
-    figure.add(matter::wax, caught(blob("14,10 | 22,18 20,32 14,40 | 8,32 6,18 |")), down(10, 40, {0xffa050, 0xf04020}));
-    figure.add(matter::wax, caught(blob("14,38 | 22,48 14,45 6,48 |")), 0xff7030);
-    figure.mark(caught(disc({14, 17}, 2)), 0x281008);
+    const double look = .06 * swing(phase);
+    const Hue plumes{0xffffff, 0xf4f8ff, 0xa0b4e4};
+    const auto head = [&](const Shape& shape) { return turned(shape, {56, 62}, look); };
+    for (const double x : {12., 22., 134., 142.}) figure.add(matter::leaf, strand({{x, 130}, {x - 2, 104}, {x + 5, 78 + x / 9}}, 5, 1), 0x78d068);
+    figure.add(matter::glass, blob("18,126 40,120 66,122 92,118 120,122 138,124 136,131 110,133 70,133 34,133"), down(118, 133, {0x98f0f8, 0x38a8d0}),
+               drawn(together({oval({86, 126}, 34, 4), oval({86, 126}, 18, 2)}), {0xffffff, .75}, 1.4));
+    figure.add(matter::horn, together({wire("84,100 83,126", 4), wire("96,100 99,114 95,126", 4)}), 0x3c3048);
+    for (int i = 0; i < 4; i++) feather(figure, {{104, 92. + i * 3}, {146. - i * 5, 108. + i * 4}, 6, plumes.deep, plumes.body, 3});
+    Clay(figure).mass(blob("60,76 78,66 100,72 122,88 134,104 | 112,110 86,110 66,100 57,88"), .8)
+        .mass(head(strand("70,92 58,80 60,66 72,54 78,42 72,28 58,21", 25, 12)), .9).mass(head(oval({55, 22}, 14, 10.4, .1)), .85)
+        .finish(matter::feather, filled(along({60, 8}, {92, 118}, {{0, plumes.light}, {.6, plumes.body}, {1, plumes.deep}})));
+    for (int row = 2; row >= 0; row--)  // the folded wing
+        for (int i = 3; i >= 0; i--) {
+            const Point root{78. + row * 11, 78. + i * 4.6 + row * 3};
+            feather(figure, {root, root + Point{38. - i * 3 + row * 3, 13. + i * 1.4}, 6.4, mix(plumes.deep, plumes.body, .55 + .1 * i), white, 4});
+        }
+    for (const double fall : {0., 6., 12.}) {
+        figure.add(matter::silk, strand({{66 + fall, 90 + fall * .4}, {64 + fall, 104}, {56 + fall * 1.3, 116}}, 5, 1), plumes.light);
+        figure.add(matter::silk, head(strand({{64, 14}, {82, 8 + fall}, {98 - fall * .4, 16 + fall * 1.5}}, 5, 1)), 0xe8f0ff);
+    }
+    figure.add(matter::horn, head(blob("46,15 | 24,20 3,31 | 24,31 46,28 |")), down(14, 32, {0xffd850, 0xf08818}), drawn(head(curve("46,23 22,26 4,31")), 0x803808, 1.6));
+    roundEye(figure, {.centre = {51 + 43 * look, 19 - 5 * look}, .radius = 5, .bright = 0xffe060, .dark = 0x804008, .lid = plumes.body, .pupil = .62});
     figure.outline({0x141c40, .95});
 }
 

@@ -16,15 +16,16 @@ struct Pose {
     double stars = 0;
 };
 
-Pose poseOf(Deed deed, double t) {
+Pose poseOf(bool axeman, Deed deed, double t) {
+    const double rest = axeman ? .1 : -.34;  // both weapons stand beside their heads
     const double strike = std::sin(pi * t);
     switch (deed) {
         case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = -.7 + .2 * t, .smile = 0, .guard = 1}, .lean = .03 * strike};
         case Deed::isReady: return {.stance = {.phase = t, .blade = -.5 + .08 * swing(t), .smile = 0, .guard = 1}, .lean = .02 * swing(t)};
         case Deed::fights: return {.stance = {.phase = t * .5, .blade = -.95 + .5 * t, .smile = 0, .guard = 1}, .step = 6 * strike, .lean = .08 * strike,
                                    .sink = -14 * strike};
-        case Deed::wins: return {.stance = {.phase = .3 * t, .blade = -.34 * t, .smile = .3 + .7 * t}, .step = -16 * t, .sink = -20 * strike};
-        case Deed::laughs: return {.stance = {.phase = t * .5, .blade = -.34, .smile = 1}, .step = -16, .lean = .04 * swing(t)};
+        case Deed::wins: return {.stance = {.phase = .3 * t, .blade = rest * t, .smile = .3 + .7 * t}, .step = -16 * t, .sink = -20 * strike};
+        case Deed::laughs: return {.stance = {.phase = t * .5, .blade = rest, .smile = 1}, .step = -16, .lean = .04 * swing(t)};
         case Deed::loses: return {.stance = {.phase = .1, .blade = .4 * t, .smile = 0}, .step = -16 * t, .lean = -.12 * t, .sink = 90 * t, .stars = t};
         case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .5 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike};
     }
@@ -34,7 +35,7 @@ Pose poseOf(Deed deed, double t) {
 }  // namespace
 
 void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
-    const Pose pose = poseOf(deed, t);
+    const Pose pose = poseOf(axeman, deed, t);
     constexpr double zoom = 1.3, waist = 232;
     cairo_rectangle(c, 0, 0, size.w, size.h - 24);  // the bar begins here
     cairo_clip(c);
