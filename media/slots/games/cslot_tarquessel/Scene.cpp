@@ -1,6 +1,5 @@
 // The yard lies between a tea house and a pottery; in free games the moon shines on it.
-#include "media/parts/Actor.h"
-#include "media/parts/Beards.h"
+#include "media/parts/Cats.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
@@ -42,35 +41,33 @@ void atTheWindow(Figure& house, const Area& window, const std::function<void(Fig
             host(inside);
             inside.outline({0x301008, .9});
             inside.canvas.put(c);
+            // The frame's shadow lies on whoever is there.
+            drawn(plate(Area{window.x - 5, window.y - 5, window.w + 20, window.h + 20}, 8), {0x40140c, .22}, 26)(c);
+            drawn(plate(Area{window.x - 2, window.y - 2, window.w + 14, window.h + 14}, 8), {0x40140c, .22}, 12)(c);
         })(c);
     });
     house.add(matter::wood, drawn(plate(window, 6), 0x7c3c1c, 7));
 }
 
-void clothed(Figure& figure, const Actor& who, const Hue& cloth) {
-    neck(figure, who.face, who.at(0, .1).y, who.u() * .8);
-    figure.add(matter::cloth, who.covering(toTheThroat, 1.2), across(who.at(-1.2, 0), who.at(1.2, 1), cloth));
+// The tea house's cat looks out for guests, both paws on the sill.
+void houseCat(Figure& figure) {
+    const Tones ginger{0xffd890, 0xf09838, 0xa04c14};
+    figure.add(matter::fur, blob("34,280 | 38,250 50,234 82,234 96,250 100,280 |"), down(230, 280, ginger));
+    figure.add(matter::fur, oval({67, 262}, 15, 20), 0xfff4e0);
+    laughingCat(figure, {.middle = {67, 224}, .size = 24, .coat = ginger, .leftEar = 0xe88830, .rightEar = 0xe88830,
+                         .markings = [](Point middle, double size, cairo_t* c) {
+        for (const double x : {-.3, 0., .3}) drawn(curve({middle + Point{x, -.95} * size, middle + Point{x * .8, -.56} * size}), {0x9c4410, .8}, size * .12)(c);
+    }});
+    figure.add(matter::silk, wire("50,246 67,251 84,246", 5), 0xd82030);
+    figure.add(matter::cast(metal::gold), disc({67, 253}, 5));
+    for (const double x : {44., 90.}) figure.add(matter::fur, oval({x, 260}, 10, 8), 0xfff0d8, drawn(together({curve({{x - 3, 260}, {x - 3, 267}}), curve({{x + 3, 260}, {x + 3, 267}})}), 0xc08050, 1.4));
 }
 
-// She waves to whoever comes.
-void teaLady(Figure& figure) {
-    const Actor her{.face = {.centre = {58, 214}, .size = 14, .iris = 0x4c3018, .smile = 1, .skull = Skull::slender, .mood = Mood::laughing, .turn = .3},
-                    .hair = {hairHue::black, Cut::bun, 0}, .tilt = .08, .build = 1.1};
-    hairBehind(figure, her.face, her.hair);
-    clothed(figure, her, hue::teal);
-    head(figure, her);
-    reach(figure, her, {.side = 1, .hand = {2.2, -1}, .turn = .2, .sleeve = .8, .cloth = hue::teal, .cuff = 0xffe0a0});
-}
-
-// He turns one of his jars to the light.
-void potter(Figure& figure) {
-    const Actor him{.face = {.centre = {896, 226}, .size = 14, .skin = 0xd89868, .iris = 0x3c2410, .smile = .5, .man = true, .skull = Skull::square, .turn = -.34, .nod = .1},
-                    .hair = {hairHue::black, Cut::cropped, .3}, .build = 1.2};
-    clothed(figure, him, hue::blue);
-    head(figure, him);
-    trimmedBeard(figure, him.face, hairHue::black);
-    feedJar(figure, {858, 264}, .8, 0xd83838);
-    reach(figure, him, {.side = -1, .hand = {-1.9, .9}, .sleeve = .6, .cloth = hue::blue, .cuff = white});
+// A cherry bough in the potter's best vase.
+void vaseWithBough(Figure& figure) {
+    bloomingBough(figure, "888,240 884,222 894,206 912,200 926,202", 5, 8, 0xff90b8);
+    bloomingBough(figure, "886,238 878,216 864,206 852,208", 4, 7, 0xff90b8);
+    feedJar(figure, {886, 276}, 1, 0x2868d8);
 }
 
 void steps(Figure& yard, Point foot, double side, Colour stone) {
@@ -90,7 +87,7 @@ void teaHouse(Figure& house, const Hour& hour) {
         });
     };
     wall(150, 132, 150);
-    atTheWindow(house, {22, 176, 92, 88}, teaLady);
+    atTheWindow(house, {22, 176, 92, 88}, houseCat);
     tiledRoof(house, {58, 158}, 102, 44, hour.night ? 0x1c7074 : 0x18a080);
     wall(318, 150, 260);
     house.mark(plate(10, 346, 124, 96, 6), around({72, 380}, 90, {0xffe8a0, 0xf09838, 0x803414}));
@@ -102,7 +99,7 @@ void teaHouse(Figure& house, const Hour& hour) {
                                                {62, 430}));
     for (const double x : {104., 122.}) house.add(matter::porcelain, moved(blob("-8,-13 | 8,-13 | 6,0 -6,0 |"), {x, 430}), 0xf4f8ff);
     house.add(matter::wood, plate(-10, 428, 156, 16, 4), wood * 1.4);
-    house.add(matter::wood, plate(-10, 444, 150, 60), wood * .9, drawn(star({66, 474}, 8, 20, 12), 0xffc860, 2.4));
+    house.add(matter::wood, plate(-10, 444, 150, 60), wood * .9);
     tiledRoof(house, {66, 326}, 112, 42, hour.night ? 0x1c7074 : 0x18a080);
     steps(house, {20, 556}, -1, hour.night ? 0x586890 : 0xc8b090);
     for (const Point at : Line("150,350 162,420 146,486 24,300 120,300")) paperLamp(house, at, at.y > 310 ? 15 : 10, 0xf0442c, true);
@@ -113,10 +110,10 @@ void pottery(Figure& house, const Hour& hour) {
     const Colour clay = hour.night ? Colour(0x54405c) : Colour(0xd8a878), wood = hour.night ? Colour(0x5c3040) : Colour(0x8c4c28);
     house.add(matter::paper, plate(812, 170, 170, 400), along({812, 0}, {960, 0}, {{0, clay * .75}, {1, clay * 1.1}}), weathered({812, 170, 170, 400}, 18,
                                                                                                               3));
-    atTheWindow(house, {836, 190, 100, 82}, potter);
-    const Colour glazes[] = {0x2868d8, 0xd83838, 0x18a080, 0xe8a020};
+    atTheWindow(house, {836, 190, 100, 82}, vaseWithBough);
+    constexpr Colour glazes[] = {0xd83838, 0x18a080};
     house.add(matter::wood, plate(818, 338, 150, 9, 2), wood * 1.4);
-    for (int i = 0; i < 4; i++) feedJar(house, {838. + i * 36, 338}, .9, glazes[i]);
+    for (int i = 0; i < 2; i++) feedJar(house, {878. + i * 46, 338}, .9, glazes[i]);
     tiledRoof(house, {894, 180}, 104, 46, hour.night ? 0x7c2c3c : 0xd85838);
     const auto up = [](const Shape& shape) { return moved(shape, {0, -74}); };
     glowSpot(house.canvas, {900, 430}, 120, {0xff8020, .7});

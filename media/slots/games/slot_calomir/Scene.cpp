@@ -18,15 +18,14 @@ static void pillars(Layer& scene, const Hue& stone) {
     for (const double x : {54., 906.}) {
         hall.add(matter::lacquered, plate(x - 30, -20, 60, 620),
                  along({x - 30, 0}, {x + 30, 0}, {{0, stone.body}, {.3, mix(stone.body, stone.light, .5)}, {1, stone.deep}}));
-        // A few bats circle the stone on their way up; the nearest are the largest.
+        // Cloud scrolls are carved into the stone above and below its bat.
         const double inwards = x < 480 ? 1 : -1;
-        const std::vector<std::tuple<double, double, double>> left{{-10, 436, 17}, {14, 352, 25}, {52, 28, 24}, {96, 14, 15}},
-            right{{10, 420, 21}, {16, 190, 26}, {-14, 118, 18}, {64, 22, 21}};
-        for (const auto& [out, y, size] : x < 480 ? left : right) {
-            hall.smudge(batShape({x + inwards * out + 5, y + 8}, size, std::sin(y)), alpha(stone.deep * .6, .5), 3);
-            flyingBat(hall, {x + inwards * out, y}, size, std::sin(y));
+        for (const double y : {112., 160., 372., 420.}) {
+            const Shape scroll = cloudScroll({x, y}, 17);
+            hall.mark(moved(scroll, {1.5, 2}), alpha(stone.light, .5));
+            hall.mark(scroll, alpha(stone.deep, .42));
         }
-        pasted(hall, {150, 134}, {x, x < 480 ? 250. : 300.}, inwards * .68, [&](Figure& bat) { laughingBat(bat, x < 480 ? .12 : .9); }, inwards * -.16);
+        pasted(hall, {150, 134}, {x, 262}, inwards * .7, [&](Figure& bat) { laughingBat(bat, x < 480 ? .12 : .9); }, inwards * -.16);
         for (const double y : {52., 476.}) hall.add(matter::forged(metal::gold, 4), together({plate(x - 38, y, 76, 13, 4), plate(x - 34, y + 16, 68, 8, 3)}));
     }
     place(scene, hall.canvas, 5);
