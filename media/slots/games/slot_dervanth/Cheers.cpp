@@ -1,10 +1,7 @@
-// The knight on his charger as it rears, and the bride who waves her wreath at him.
-#include "media/parts/Garments.h"
-#include "media/parts/Strides.h"
+// The knight with lance and shield, and the bride who waves her wreath at him.
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Horses.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Wings.h"
 #include "media/slots/games/slot_dervanth/Symbols.h"
 
 namespace art::slot_dervanth {
@@ -20,43 +17,19 @@ static void lance(Figure& figure, Point foot, Point tip) {
 }
 
 void triumphantKnight(Figure& figure) {
-    constexpr Hue mail{0xffffff, 0xb8c4dc, 0x58688c}, tabard{0x70b0ff, 0x1c50d0, 0x0c2470};
-    constexpr double u = 15;
-    const Actor him{.face = swanKnight({76, 104}, u, 1, .34), .tilt = -.06, .hips = {-.7, 4.1}, .build = 1.24};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
-    const Reach raised{.side = -1, .hand = {-1.9, -2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050},
-        riding{.side = 1, .hand = {1.7, 2.5}, .grasp = Grasp::closed, .sleeve = .86, .cloth = mail, .cuff = 0xffd050};
-    const Point held = gripOf(him, raised);
-    lance(figure, held + Point{-14, 150}, held + Point{4, -46});
-    reach(figure, him, raised);
-
-    // His charger rears in its colours.
-    const Horse charger{.coat = {0xffffff, 0xe8ecfa, 0x98a0c8}, .mane = {0xfff4d0, 0xe8c060, 0x987038}, .muzzle = 0x9c8890, .gape = 1, .wind = 1};
-    const Posture put{{-26, 88}, 1.86, .06};
-    const Shape caparison = put(blob("58,38 | 92,30 102,52 96,80 78,88 62,104 48,112 20,108 10,90 22,66"));
-    rearingHorse(figure, charger, put, all({painted(caparison, across(put(20, 60), put(100, 90), tabard)), drawn(caparison, 0xffd860, 8)}));
-    swan(figure, put(38, 90), .9);
-    const Posture poll{put(85, 16), put.size * .44, put.turn - .12};
-    bridle(figure, poll, 0xd81c38, metal::gold);
-    for (const double turn : {-.8, -.35, .1}) feather(figure, {poll(2, 0), poll(2, 0) + dial(turn, 34), 7, 0x1c50d0, 0x90c8ff, -3});
-
-    figure.add(matter::hide, oval(him.at(0, 1.04), u * 1.9, u * .7, -.5), 0x8c4820);
-    stride(figure, him, {.side = 1, .ankle = {1.2, 8}, .toes = .1, .bow = 1, .width = 1.8},
-           {0xff7080, 0xd02038, 0x701020}, {0xd89058, 0x8c4820, 0x401808});
-    neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::cast(metal::silver), him.covering(toTheThroat, 1.1));
-    figure.add(matter::cloth, him.covering({{-.62, .03, corner}, {0, .14}, {.62, .03, corner}, {.7, .2}}, 1, .9, {at(1.3, 4.9), at(-1.8, 5)}),
-               across(him.at(-1, 0), at(1.4, 6), tabard));
-    swan(figure, him.at(.06, .52), .6);
-    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::silver), oval(him.shoulder(side) - Point{0, .1 * u}, u * .86, u * .72, side * .5));
-    figure.add(matter::hide, wire({him.at(-.97, .82), him.at(0, .87), him.at(.97, .82)}, u * .36), 0x8c4820);
-    {
-        const Leaning leaning(figure, him.face, him.tilt);
-        helmetedHead(figure, him.face);
-    }
-    const Point rein = gripOf(him, riding);
-    figure.add(matter::hide, strand({rein, between(rein, poll(46, 76), .5) + Point{0, 10}, poll(46, 76)}, 4, 4), 0xd81c38);
-    reach(figure, him, riding);
+    const Cheerer him{.face = swanKnight({138, 152}, 38, 1, .3), .cloth = {0xffffff, 0xb8c4dc, 0x58688c}, .sleeve = 1, .cuff = 0xffd050,
+                      .weave = matter::cast(metal::silver), .palm = Palm::clenched};
+    const Point elbow{-2.5, 2.7}, wrist{-2.4, .9}, held = gripOf(him, elbow, wrist);
+    figure.add(matter::silk, blob("84,214 | 192,214 | 226,270 236,340 | 30,340 | 46,270"), down(210, 340, {0xf03848, 0xa01028, 0x580818}));
+    lance(figure, held + Point{-4, 190}, {held.x + 6, 40});
+    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
+    trunk(figure, him);
+    figure.add(matter::cloth, blob("102,236 | 138,256 174,236 | 188,290 190,340 | 84,340 | 86,290"), along({90, 240}, {190, 330}, {0x70b0ff, 0x1c50d0, 0x0c2470}));
+    for (const double side : {-1., 1.})
+        for (int lame = 2; lame >= 0; lame--)
+            figure.add(matter::cast(lame == 1 ? metal::gold : metal::silver), oval({138 + side * (66 + lame * 4), 236. + lame * 9}, 34 - lame * 2, 24, side * .5));
+    helmetedHead(figure, him.face);
+    pasted(figure, {150, 134}, {212, 256}, .82, [](Figure& arms) { shield(arms, 0); }, .1);
 }
 
 // Roses in a ring.
@@ -69,26 +42,25 @@ static void wreath(Figure& figure, Point middle, double radius, int count, doubl
 }
 
 void cheeringBride(Figure& figure) {
-    constexpr Hue rosy{0xffb8d0, 0xe83878, 0x880c44};
     const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};
-    const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .9, .smile = 1, .skull = Skull::slender,
-                             .nose = Nose::straight, .mood = Mood::laughing, .turn = -.34, .frown = -.4, .rouge = .15},
-                    .hair = golden, .hips = {-.1, 4.4}, .build = 1.1};
-    veil(figure, her, {0xffffff, 0xe0e8ff, 0xa0b0e0}, 10);
+    const Cheerer her{.face = {.centre = {178, 150}, .size = 33, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .8, .smile = 1, .skull = Skull::slender,
+                               .nose = Nose::straight, .chin = .16, .mood = Mood::laughing, .turn = -.34, .frown = -.4, .rouge = .15},
+                      .cloth = {0xffb8d0, 0xe83878, 0x880c44}, .broad = 1.08, .sleeve = .5, .cuff = 0xffe080, .weave = matter::silk, .palm = Palm::clenched};
+    figure.add(matter::silk, blob("178,92 | 218,104 236,160 256,260 268,340 | 96,340 | 110,250 122,160 140,104"), down(90, 340, {0xffffff, 0xd8e2ff, 0xa0b0e0}));
     hairBehind(figure, her.face, golden);
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.5, rosy, 0xffe080, 1.2}); };
-    const Point hand = arm({.side = -1, .hand = {-2.4, -1.5}, .grasp = Grasp::closed});
-    wreath(figure, hand - Point{0, 20}, 20, 8, 8);
-    gown(figure, her, rosy, 0xffe080);
-    arm({.side = 1, .hand = {.7, 1.7}, .thumb = -1});  // on her heart
-    beadString(figure, {her.at(-.56, .04), her.at(-.3, .15), her.at(0, .19), her.at(.3, .15), her.at(.56, .04)}, 3, {0xfff4ec});
+    const Point elbow{-2.9, 2.8}, wrist{-2.7, .8};
+    wreath(figure, gripOf(her, elbow, wrist) - Point{0, 34}, 30, 9, 11);
+    raisedArm(figure, her, -1, elbow, wrist, Palm::clenched);
+    trunk(figure, her);
+    beadString(figure, "154,212 164,222 178,226 192,222 202,212", 3.6, {0xfff4ec});
+    raisedArm(figure, her, 1, {2.8, 3.1}, {2.9, 1.2}, Palm::open);
     face(figure, her.face);
     hairBefore(figure, her.face, golden);
-    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * her.u()); };
+    const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * her.face.size); };
     int number = 0;
-    for (const Point at : placesAlong({on(-1.1, -.7), on(-.7, -1.3), on(0, -1.6), on(.7, -1.3), on(1.1, -.7)}, 12)) {
-        greenLeaf(figure, at, polar(at, angleOf(her.face.centre, at) + .8, 12), 4);
-        rose(figure, at, 6.6, number % 2 ? 0xfff0f0 : 0xf02850, number);
+    for (const Point at : placesAlong({on(-1.1, -.7), on(-.7, -1.3), on(0, -1.6), on(.7, -1.3), on(1.1, -.7)}, 17)) {
+        greenLeaf(figure, at, polar(at, angleOf(her.face.centre, at) + .8, 17), 6);
+        rose(figure, at, 9.6, number % 2 ? 0xfff0f0 : 0xf02850, number);
         number++;
     }
 }

@@ -39,7 +39,7 @@ Face swanKnight(Point centre, double size, double smile, double turn) {
 }
 
 // In his helmet, which bears a swan as its crest.
-void helmetedHead(Figure& figure, const Face& look) {
+void helmetedHead(Figure& figure, const Face& look, double crest) {
     const double u = look.size;
     const auto on = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * u, sharp); };
     figure.add(matter::cast(metal::silver), blob({on(0, -1.4), on(1.05, -.9), on(1.22, .1), on(1, 1.3, true), on(-1, 1.3, true), on(-1.22, .1),
@@ -50,25 +50,20 @@ void helmetedHead(Figure& figure, const Face& look) {
                                                   on(.6, -.66), on(0, -.76),
                                                   on(-.6, -.66)}));
     figure.add(matter::cast(metal::gold), wire({on(-1.16, -.24), on(-.6, -.68), on(0, -.78), on(.6, -.68), on(1.16, -.24)}, u * .16));
-    swan(figure, on(0, -1.66), u * .036, .3);
+    swan(figure, on(0, -1.6), u * crest, .3);
 }
 
-// Two pennants fly behind him.
+// His pennant flies behind him.
 void whiteKnight(Figure& figure, double phase) {
-    const Face him = swanKnight({75, 72}, 22, 1, glance(.32, phase));
+    const Face him = swanKnight({80, 64}, 26, 1, glance(.32, phase));
     const double wave = 3 * swing(phase, 2);
-    for (const double side : {-1., 1.}) {
-        const Point foot{75 + side * 24, 104}, top{75 + side * 44, 10};
-        const auto at = [&](double x, double y) { return top + Point{side * x, y}; };
-        const Shape cloth = blob({{at(0, 3), corner}, at(12, 8 + wave), {at(30, 4 - wave), corner}, {at(22, 19), corner}, {at(30, 36 - wave), corner},
-                                  at(10, 37 + wave), {at(-7, 38), corner}});
-        figure.add(matter::silk, cloth, side < 0 ? 0x2868e8 : 0xf8f8ff, drawn(cloth, 0xffd860, 4));
-        figure.add(matter::lacquered, wire({foot, top}, 5), 0xf0d8a0);
-        figure.add(matter::cast(metal::gold), disc(top, 4.4));
-    }
+    const Shape cloth = blob({{20, 12, corner}, {34, 17 + wave}, {54, 11 - wave, corner}, {54, 46 - wave, corner}, {36, 52 + wave}, {20, 48, corner}});
+    figure.add(matter::silk, cloth, 0x2868e8, drawn(cloth, 0xffd860, 5));
+    figure.add(matter::lacquered, wire("26,112 19,8", 6), 0xf0d8a0);
+    figure.add(matter::cast(metal::gold), disc({19, 8}, 5));
     shoulders(figure, metal::silver, metal::gold, down(82, 114, {0x3888f8, 0x1438a8}));
-    neck(figure, him, 98, 20);
-    helmetedHead(figure, him);
+    neck(figure, him, 100, 24);
+    helmetedHead(figure, him, .018);
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x0c183c, .95});
 }

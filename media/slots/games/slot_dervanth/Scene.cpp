@@ -1,7 +1,6 @@
 // The lists by day; the white knight's free games play in the rose garden, the black knight's by torchlight.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Horses.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -71,13 +70,6 @@ static void lists(cairo_t* under, bool night) {
         camp.add(matter::cast(metal::gold), together({wire({{x - 28, 96}, {x + 28, 96}}, 6), leaf({x, 88}, {x, 62}, 6)}));
     }
     for (const Line& line : {Line("-10,50 150,74 306,58"), Line("654,58 810,74 970,50")}) bunting(camp, line, {left, 0xfff8ec, right, 0xffd048});
-    // Each party's charger looks on.
-    const Horse white{.coat = {0xffffff, 0xe4e8f8, 0x98a0c8}, .mane = {0xfff4d0, 0xe8c878, 0x987038}, .muzzle = 0x9c8890, .gape = .7, .wind = .5},
-        black{.coat = {0x8890b0, 0x3c4058, 0x14141c}, .mane = {0x60586c, 0x2c2430, 0x0c080c}, .gape = .3, .wind = .3};
-    for (const Posture& poll : {Posture{{12, 414}, .52}, Posture{{948, 414}, .52, 0, true}}) {
-        horseHead(camp, poll.left ? black : white, poll);
-        bridle(camp, poll, poll.left ? 0xd82038 : 0x2868e0, metal::gold);
-    }
     if (night) tint(camp.canvas, filled({0x38101c, .45}));
     place(scene, camp.canvas, 3);
     if (night) {

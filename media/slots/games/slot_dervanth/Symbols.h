@@ -15,7 +15,7 @@ void shield(Figure& figure, double phase);
 void pennant(Figure& figure, double phase);
 
 Face swanKnight(Point centre, double size, double smile, double turn);
-void helmetedHead(Figure& figure, const Face& look);
+void helmetedHead(Figure& figure, const Face& look, double crest = .036);
 
 void swan(Figure& figure, Point breast, double size, double wings = 0);  // facing left, 60 units wide at size 1
 
