@@ -59,30 +59,26 @@ void scene(cairo_t* under, bool freeGames) {
     for (double left : {-90., 850.})
         for (int storey = 0; storey < 3; storey++) house(near, left + 24 - storey * 12, left + 176 + storey * 12, 220. + storey * 104, 52, 0x5c6898);
     house(near, 200, 760, 470, 70, 0x444c70);
-    // One keeps watch beside the reels, one comes down head first on his rope, two more have found the reels' own roof; a cat sits
-    // among the lanterns.
-    const auto ninja = [&](auto& pose, const Hue& suit, Colour scarf, Point at, double size, double upright = 1) {
+    // Two have found the reels' own roof; a cat sits among the lanterns.
+    const auto ninja = [&](auto& pose, const Hue& suit, Colour scarf, Point at, double size) {
         near.stamp(placed([&](cairo_t* c) {
             drawnSymbol(c, [&](Figure& runner, double) {
                 pose(runner, suit, scarf, 0);
                 runner.outline({0xff9050, .8});
             }).put(c);
-        }, at, size, std::abs(size) * upright));
+        }, at, size, std::abs(size)));
     };
-    near.add(matter::cloth, wire("28,-10 28,96", 4), 0xe8c890, drawn(rungs("28,-10 28,96", 6, 6, 26), {0x6a3c10, .8}, 1));
-    ninja(standingNinja, nightSuit, 0xf02430, {96, 200}, -.94, -1);
-    ninja(standingNinja, {0xd8a0ff, 0x7030b8, 0x2c0c58}, 0x40e0d0, {994, 98}, -.94);
     if (!freeGames) {
         ninja(crouchingNinja, {0xa0b8ff, 0x3858c8, 0x10206c}, 0xffd040, {126, -12}, .54);
         ninja(throwingNinja, {0xffffff, 0xd0d4e8, 0x686c98}, 0x2868e8, {834, -12}, -.54);
     }
-    const Point cat{-4, 104};
+    const Point cat{4, 104};
     near.add(matter::fur, moved(together({blob("906,222 | 902,196 908,178 920,174 932,180 940,200 940,222 |"), oval({916, 168}, 13, 11),
                                           facet("904,163 905,149 913,158"), facet("918,157 926,148 928,162"),
                                           strand("938,216 954,206 952,186 944,180", 7, 3)}), cat), 0x181420,
              drawn(moved(curve("903,196 908,178 905,162"), cat), {0xff9050, .8}, 2.4));
     for (const double x : {911., 921.}) near.mark(oval(Point{x, 168} + cat, 2.6, 3.2), 0xffe050);
-    for (const Point at : Line("16,330 22,434 938,434")) {
+    for (const Point at : Line("34,120 34,330 34,434 926,120 926,434")) {
         glowSpot(scene, at, 60, {0xff8030, .7});
         near.add(matter::cloth, wire({at - Point{0, 34}, at}, 2), 0x28100c);
         near.add(matter::paper, oval(at, 15, 18), around(at, 19, {0xfffbd8, 0xffb850, 0xe84818}), drawn(rungs({at - Point{0, 18}, at + Point{0, 18}}, 32, 32,

@@ -21,6 +21,8 @@ static void ridgesBeforeTheMoon(cairo_t* under) {
     };
     const Drawing roofs = [](cairo_t* c) {
         Figure town(c, triumphStage);
+        house(town, 300, 660, 432, 34, 0x483858);  // farther away
+        for (const double x : {150., 650.}) house(town, x, x + 160, 366, 42, 0x504060);
         house(town, -190, 214, 262, 92, 0x605878);
         house(town, 752, 1150, 246, 96, 0x605878);
         house(town, -190, 250, 452, 84, 0x585070);

@@ -28,12 +28,11 @@ static void kangarooHead(Figure& figure, double ear, bool cheers) {
                                   dab({66, 126}, 40, 32, cream), dab({66, 130}, 32, 28, cream),
                                   dab({46, 100}, 12, 10, {0xffe4c0, .9}), dab({98, 100}, 12, 10, {0xffe4c0, .7}),
                                   spots(9, {46, 118}, {60, 130}, .8, 1, dark), spots(9, {74, 118}, {90, 130}, .8, 1, dark)}));
-    for (const double side : {-1., 1.}) livelyEye(figure, {71 + side * 17.5, 80}, 11.5 - side, 0xc87818, coat.body * .9, {-.2, .05}, cheers ? .1 : .3);
-    if (!cheers) for (const double side : {-1., 1.}) figure.mark(leaf({71 + side * 5, 75}, {71 + side * 32, 60}, 4.6, side * 2), dark);
+    for (const double side : {-1., 1.}) livelyEye(figure, {71 + side * 17.5, 80}, 11.5 - side, 0xc87818, coat.body * .9, {-.2, .05}, cheers ? .1 : .14);
+    for (const double side : {-1., 1.}) figure.mark(leaf({71 + side * 9, 65}, {71 + side * 30, 62}, 3.4, side * 3), dark);
     figure.add(matter::wax, blob("66,97 84,100 81,112 66,119 52,112 49,100"), 0x38202c);
     figure.shine({60, 103}, 6, {0xffffff, .7});
-    if (cheers) return laughingMouth(figure, {66, 130}, 17, 1);
-    figure.mark(drawn(together({curve("66,118 66,127 56,134 46,129"), curve("66,127 77,135 90,124")}), dark, 3));
+    laughingMouth(figure, {66, cheers ? 130. : 127.}, cheers ? 17 : 15, cheers ? 1 : .6);
 }
 
 static void leg(Figure& figure, Point hip, Point knee, Point heel, Point toes) {

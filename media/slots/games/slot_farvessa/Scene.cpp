@@ -70,11 +70,11 @@ void scene(cairo_t* under, bool arena) {
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
     }
     if (!arena) {  // the two who will meet tonight
-        pasted(gear, {300, 340}, {72, 420}, .58, [](Figure& tiger) {
+        pasted(gear, {300, 340}, {80, 425}, .54, [](Figure& tiger) {
             punchingTiger(tiger);
             tiger.outline({0x240c08, .95}, 1.6);
         });
-        pasted(gear, {150, 402}, {930, 398}, .43, [](Figure& champion) {
+        pasted(gear, {150, 402}, {916, 396}, .42, [](Figure& champion) {
             boxer(champion, {});
             champion.outline({0x240c08, .95}, 1.6);
         });
