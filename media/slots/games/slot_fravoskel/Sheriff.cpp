@@ -51,15 +51,15 @@ void badge(Figure& figure, double phase) {
                    .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,
                    .turn = glance(.3, phase), .frown = .1, .wry = .8};
     const Hue brown = hairHue::brown;
-    figure.view({7, -1}, 136);
-    neck(figure, him, 88, 22);
-    figure.add(matter::cloth, blob("8,124 | 14,98 34,87 58,82 92,82 116,87 136,98 142,124 |"), along({10, 86}, {140, 120}, {0xffffff, 0xf0e4d0, 0xb09880}));
+    figure.view({20, 6}, 110);
+    neck(figure, him, 78, 24);
+    figure.add(matter::cloth, blob("10,112 | 16,86 34,73 58,68 92,68 116,73 134,86 140,112 |"), along({10, 72}, {140, 106}, {0xffffff, 0xf0e4d0, 0xb09880}));
     for (const double side : {-1., 1.}) {
         const auto x = [&](double out) { return 75 + side * out; };
-        figure.add(matter::hide, blob({{x(16), 82, corner}, {x(36), 84, corner}, {x(45), 104}, {x(44), 126, corner}, {x(4), 126, corner}, {x(12), 104}}),
-                   along({30, 86}, {122, 124}, {0xd08848, 0x8a4418, 0x502008}));
+        figure.add(matter::hide, blob({{x(16), 68, corner}, {x(36), 70, corner}, {x(45), 90}, {x(44), 112, corner}, {x(4), 112, corner}, {x(12), 90}}),
+                   along({30, 72}, {122, 110}, {0xd08848, 0x8a4418, 0x502008}));
     }
-    figure.add(matter::silk, blob("47,79 | 60,76 90,76 103,79 | 100,93 77,110 | 51,93"), down(80, 110, {0xff6048, 0xc01820}));
+    figure.add(matter::silk, blob("47,68 | 60,65 90,65 103,68 | 102,82 77,99 | 49,82"), down(69, 99, {0xff6048, 0xc01820}));
     ears(figure, him);
     face(figure, him);
     hairBefore(figure, him, {brown, Cut::cropped, -.3});
@@ -67,8 +67,8 @@ void badge(Figure& figure, double phase) {
         figure.add(matter::fur, strand({onHead(him, side * .95, -.5), onHead(him, side * .93, .1), onHead(him, side * .84, .42)}, 4.6, 3), brown.body);
         tail(figure, {onHead(him, side * .02, .56), onHead(him, side * .36, .56), onHead(him, side * .7, .74), onHead(him, side * .9, .48)}, 8, 1.6, brown);
     }
-    sheriffsHat(figure, Point{75, 35} - Point{0, 1.5 * pulse(phase, 2)}, .48);
-    sheriffsStar(figure, {112, 94}, 11);
+    sheriffsHat(figure, Point{75, 37.5} - Point{0, 1.5 * pulse(phase, 2)}, .5);
+    sheriffsStar(figure, {112, 79}, 8);
     figure.view();
     fade(figure.canvas, painted(plate(0, -4, 150, 120), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
