@@ -8,10 +8,10 @@ namespace art {
 
 namespace {
 
-constexpr Colour skinShade = 0x8a4a10, cream = 0xfff2d8, coral = 0xff6a52, teal = 0x14a8a4;
+constexpr Colour skinShade{0x9c5034, .4}, cream = 0xfff2d8, coral = 0xff6a52, teal = 0x14a8a4;
 constexpr Hue bobble{0xffd0b8, 0xff7a5c, 0xb02c30}, beard{0xc88058, 0x8c4c2c, 0x482010};
 
-Paint skin(double top, double bottom) { return down(top, bottom, {0xffdc8c, 0xffbe58, 0xe88c34}); }
+Paint skin(double top, double bottom) { return down(top, bottom, {0xffdcbc, 0xf8b48c, 0xd08058}); }
 
 void leg(Figure& figure, double x) {
     const Area trousers{x - 24, 300, 48, 78};
@@ -72,13 +72,17 @@ void head(Figure& figure, double x, double phase) {
         figure.add(matter::knitted, strand({{x + side * 2, 95}, {x + side * 16, 96}, {x + side * 30, 90 - sway}}, 15, 6), beard.body,
                    drawn(rungs({{x, 95}, {x + side * 16, 96}, {x + side * 30, 90}}, 16, 12, 6, side * .5), alpha(beard.deep, .7), 1.8));
     figure.add(matter::felt, oval({x, 86}, 9.5, 8), 0xf07050);
-    // His eyes are round black buttons that follow the player.
     const double glance = 2 * swing(phase);
     for (const double side : {-1., 1.}) {
-        const Point eye{x + side * 18, 69};
-        figure.add(matter::felt, disc(eye, 11.4), 0xfffaf0);
-        figure.add(matter::lacquered, disc(eye + Point{glance, .6}, 8), 0x28181c);
-        figure.mark(disc(eye + Point{glance - 2.6, -2.6}, 2.6), white);
+        const Point eye{x + side * 18, 70};
+        const Shape open = blob({{eye.x - 12, 71, corner}, {eye.x - 6, 63}, {eye.x + 6, 63}, {eye.x + 12, 71, corner}, {eye.x + 6, 78}, {eye.x - 6, 78}});
+        figure.mark(open, 0xfffaf0);
+        figure.mark(clipped(open, [=](cairo_t* c) {
+            painted(disc(eye + Point{glance, 0}, 7), around(eye + Point{glance, 3}, 8, {0x60d8d0, 0x0c6870}))(c);
+            painted(disc(eye + Point{glance, 0}, 3.6), 0x180c10)(c);
+            painted(disc(eye + Point{glance - 2.4, -2.8}, 2), white)(c);
+        }));
+        figure.mark(drawn(curve({{eye.x - 12, 71}, {eye.x - 6, 63}, {eye.x + 6, 63}, {eye.x + 12, 71}}), beard.deep, 3));
         figure.add(matter::knitted, strand({eye + Point{-side * 10, -13}, eye + Point{side * 2, -17}, eye + Point{side * 13, -12}}, 6.4, 4.4), beard.body);
     }
 }
@@ -147,7 +151,7 @@ void woollenHand(Figure& figure, Point wrist, double size, double turn, bool mir
         return moved(turned(scaled(sided, {0, 0}, size, size), {0, 0}, turn), wrist);
     };
     const Area around{wrist.x - 60 * size, wrist.y - 60 * size, 120 * size, 120 * size};
-    const Paint wool = along(polar(wrist, turn - pi / 2, 44 * size), wrist, {0xffdc8c, 0xffbe58, 0xe88c34});
+    const Paint wool = along(polar(wrist, turn - pi / 2, 44 * size), wrist, {0xffdcbc, 0xf8b48c, 0xd08058});
     const Drawing knit = stitches(around, 6.4 * size, skinShade);
     for (const Line& finger : {Line("10,-8 19,-14 25,-23"), Line("-9,-18 -13,-28 -15,-37"), Line("9,-18 12,-28 13,-38"), Line("0,-20 0,-32 -1,-42")})
         figure.add(matter::knitted, put(wire(finger, 12.5)), wool, knit);

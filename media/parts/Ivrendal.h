@@ -1,4 +1,4 @@
-// Ivrendal, the knitted giant with button eyes.
+// Ivrendal, the giant in wool.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -64,20 +64,27 @@ static void bunting(Figure& figure, const Line& cord) {
     }
 }
 
-// He towers over the roofs, and something small circles above them.
-static void giantInTown(Layer& scene) {
-    placed([](cairo_t* c) {
-        Figure giant(c, Area{-10, -10, 170, 420});
-        ivrendal(giant, .25);
-        giant.outline({0x241038, .9}, 2);
-        giant.canvas.put(c);
-    }, {-2, 146}, .77)(scene);
-    placed([](cairo_t* c) { drawnSymbol(c, helicopter).put(c); }, {896, 186}, .42)(scene);
+static void balloon(Figure& air, Point at, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    for (const double x : {-9., 9.}) air.mark(put(wire({{x * 1.6, 34}, {x, 58}}, 2)), thread);
+    air.add(matter::felt, put(plate(-12, 56, 24, 17, 4)), 0xc87838);
+    air.add(matter::felt, put(blob("0,-44 30,-34 42,-2 28,24 12,40 | -12,40 | -28,24 -42,-2 -30,-34")), 0xff6a52, [&](cairo_t* c) {
+        for (const auto& [x, colour] : {std::pair{-30., 0xffc22eu}, {0., 0x20b4a4u},
+                                        {30., 0xffc22eu}}) painted(put(leaf({x * .3, -46}, {x * .36, 42}, 9.)), colour)(c);
+        drawn(put(curve("-40,0 0,9 40,0")), thread, 3 * size)(c);
+    });
+}
+
+static void overTheRoofs(Layer& scene) {
+    Figure air(scene);
+    balloon(air, {54, 221}, .8);
+    place(scene, air.canvas, 3);
+    placed([](cairo_t* c) { drawnSymbol(c, helicopter).put(c); }, {886, 186}, .46)(scene);
 }
 
 static void street(Layer& scene) {
     for (int row = 0; row < 3; row++) {
-        if (row == 2) giantInTown(scene);
+        if (row == 2) overTheRoofs(scene);
         Figure houses(scene);
         std::vector<std::pair<Area, int>> homes;
         const double width = 62. + row * 22, foot = 330. + row * 130;
@@ -90,17 +97,6 @@ static void street(Layer& scene) {
         place(scene, houses.canvas, 2);
         for (const auto& [at, seed] : homes) lampsIn(scene, at, seed);
     }
-}
-
-static void balloon(Figure& air, Point at, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    for (const double x : {-9., 9.}) air.mark(put(wire({{x * 1.6, 34}, {x, 58}}, 2)), thread);
-    air.add(matter::felt, put(plate(-12, 56, 24, 17, 4)), 0xc87838);
-    air.add(matter::felt, put(blob("0,-44 30,-34 42,-2 28,24 12,40 | -12,40 | -28,24 -42,-2 -30,-34")), 0xff6a52, [&](cairo_t* c) {
-        for (const auto& [x, colour] : {std::pair{-30., 0xffc22eu}, {0., 0x20b4a4u},
-                                        {30., 0xffc22eu}}) painted(put(leaf({x * .3, -46}, {x * .36, 42}, 9.)), colour)(c);
-        drawn(put(curve("-40,0 0,9 40,0")), thread, 3 * size)(c);
-    });
 }
 
 static void kite(Figure& air, Point at, double turn, const Hue& felt) {

@@ -10,7 +10,7 @@ namespace art::slot_ivrendal {
 constexpr std::uint32_t cream = 0xfff2d8, ink = 0x241038;
 
 void farIvrendal(Figure& figure, double phase) {
-    figure.view({-14, 0}, 172);
+    figure.view({-18, 1.5}, 177);
     ivrendal(figure, phase);
     figure.view();
 }
