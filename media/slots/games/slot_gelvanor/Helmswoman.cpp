@@ -101,6 +101,10 @@ static void armour(Figure& figure, const Face& look) {
         figure.add(matter::hide, strand({{75 + side * 26, 114}, {75 + side * 12, 143}}, 9, 8), 0x7a2c14);
     figure.add(matter::cast(metal::gold), drawn(curve("47,117 58,119 75,125 92,119 103,117"), white, 4));
     paintedEye(figure, {75, 143}, 9);
+}
+
+// Of the shoulders; the sleeves grow out from under them.
+static void plates(Figure& figure) {
     for (int side : {-1, 1}) {
         auto x = [&](double away) { return 75 + side * away; };
         for (int i = 0; i < 4; i++)
@@ -144,19 +148,26 @@ static void steeringOar(Figure& figure, double x) {
     for (double y : {106., 248.}) figure.add(matter::cast(metal::oldBronze), plate(x - 6, y, 12, 8, 3));
 }
 
+static void sleeved(Figure& figure, const Bend& bend, const Hand& hand) {
+    const Point seam = between(bend.shoulder, bend.elbow, .8);
+    figure.add(matter::skin, arm(bend, 21, skin));
+    figure.add(matter::cloth, strand({bend.shoulder, between(bend.shoulder, seam, .5), seam}, 27, 25),
+               along(seam - Point{14, 0}, seam + Point{14, 0}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}));
+    const Point across = polar({}, angleOf(bend.shoulder, bend.elbow) + pi / 2, 12);
+    figure.add(matter::cast(metal::gold), wire({seam - across, seam + across}, 4.4));
+    const Point cuff = between(bend.elbow, bend.wrist, .3), end = between(bend.elbow, bend.wrist, .95);
+    figure.add(matter::cast(metal::oldBronze), strand({cuff, end}, 19, 16));
+    for (const double share : {.2, .8}) {
+        const Point at = between(cuff, end, share), half = polar({}, angleOf(cuff, end) + pi / 2, 8.6);
+        figure.add(matter::hide, wire({at - half, at + half}, 3.4), 0x7a2c14);
+    }
+    figure.add(matter::skin, fist(hand));
+}
+
 // Right hand on the oar, left hand on the hip.
 static void arms(Figure& figure, double oarX) {
-    const Point grip{oarX - 5, 158};
-    figure.add(matter::skin, arm({{107, 134}, {108, 182}, grip + Point{-5, 12}}, 21, skin));
-    figure.add(matter::cloth, together({disc({107, 133}, 13), strand({{107, 132}, {108, 168}}, 26, 27)}), along({95, 0}, {121, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
-    figure.add(matter::cloth, wire({{95, 167}, {121, 168}}, 5), azure);
-    figure.add(matter::cast(metal::seaSilver), strand({{109, 182}, between({109, 182}, grip, .55)}, 19, 17));
-    figure.add(matter::skin, fist({grip + Point{-8, 5}, -.45, 25, skin, -1}));
-    figure.add(matter::skin, arm({{42, 134}, {27, 172}, {48, 198}}, 21, skin));
-    figure.add(matter::cloth, together({disc({42, 133}, 13), strand({{42, 132}, {31, 164}}, 26, 27)}), along({24, 0}, {50, 0}, {{0, linen.light}, {.4, linen.body}, {1, linen.deep}}));
-    figure.add(matter::cloth, wire({{19, 159}, {43, 168}}, 5), azure);
-    figure.add(matter::cast(metal::seaSilver), strand({{29, 176}, {43, 192}}, 19, 16));
-    figure.add(matter::skin, fist({{46, 196}, .45, 24, skin, -1}));
+    sleeved(figure, {{104, 124}, {119, 160}, {oarX - 4, 190}}, {{oarX - 4, 190}, 1.7, 25, skin, 1});
+    sleeved(figure, {{44, 124}, {25, 164}, {46, 194}}, {{46, 194}, .45, 24, skin, -1});
 }
 
 // Greaves over blue hose, boots beneath; the right knee is bent.
@@ -164,10 +175,11 @@ static void legs(Figure& figure) {
     for (const auto& [hip, knee, heel] : {std::tuple{Point{90, 246}, Point{104, 282}, Point{98, 322}}, {{63, 246}, {60, 284}, {58, 328}}}) {
         figure.add(matter::cloth, together({strand({hip, knee}, 30, 23), strand({knee, between(knee, heel, .4), heel}, 23, 14)}),
                    along(knee - Point{14, 0}, knee + Point{14, 0}, {{0, mix(azure, deepSea, .3)}, {1, deepSea}}));
-        figure.add(matter::cast(metal::seaSilver), blob({{knee.x - 13, knee.y - 9, corner}, {knee.x, knee.y - 16}, {knee.x + 13, knee.y - 9, corner},
+        figure.add(matter::cast(metal::oldBronze), blob({{knee.x - 13, knee.y - 9, corner}, {knee.x, knee.y - 16}, {knee.x + 13, knee.y - 9, corner},
                                                          {knee.x + 12, knee.y + 14},
                                                          {heel.x + 8, heel.y - 8, corner}, {heel.x - 8, heel.y - 8, corner}, {knee.x - 12, knee.y + 14}}));
-        figure.add(matter::cast(metal::gold), wire({{knee.x, knee.y - 12}, {heel.x, heel.y - 10}}, 2.4));
+        figure.add(matter::cast(metal::gold), wire({{knee.x, knee.y + 8}, {heel.x, heel.y - 10}}, 2.4));
+        figure.add(matter::forged(metal::gold, 3), disc(knee - Point{0, 4}, 9));
         figure.add(matter::skin, blob({{heel.x - 8, heel.y - 6}, {heel.x + 8, heel.y - 6}, {heel.x + 13, heel.y + 8}, {heel.x + 10, heel.y + 15},
                                        {heel.x - 9, heel.y + 15}, {heel.x - 11, heel.y + 6}}), 0xa85428);
         figure.add(matter::hide, together({wire({{heel.x - 9, heel.y + 16}, {heel.x + 11, heel.y + 16}}, 5),
@@ -211,6 +223,7 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
         steeringOar(figure, oarX);
         arms(figure, oarX);
     }
+    plates(figure);
     onNeck([&](Figure& figure) {
         const Leaning head(figure, look, .06 - .05 * pulse(phase));
         braid(figure, standing ? 1 + .3 * sway : 0);
