@@ -9,7 +9,7 @@ namespace art::slot_islavent {
 
 // Up a palm tree, and pleased with himself.
 static void monkey(Figure& beach, Point at) {
-    constexpr double size = 1.45;
+    constexpr double size = 1.2;
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     constexpr Colour coat = 0xb8642c, face = 0xffe0b0;
     beach.add(matter::fur, put(wire("12,34 26,48 32,36 24,30", 5)), coat);
@@ -71,7 +71,7 @@ void scene(cairo_t* under, bool night) {
     Figure beach(scene);
     palmTree(beach, {{26, 470}, {12, 260}, {44, 70}}, 26, 110, 0);
     palmTree(beach, {{930, 470}, {946, 260}, {904, 64}}, 26, 110, 0);
-    monkey(beach, {11, 236});
+    monkey(beach, {26, 213});  // between the numbers of two rows
     if (!night) surfboard(beach, {21, 398}, -.06, 0xff4060, 0xffd030), surfboard(beach, {940, 398}, .06, 0x18b8d8, 0xff9028);
     beach.stamp(placed(mirrored([](cairo_t* c) { drawnSymbol(c, toucan).put(c); }), {892, 210}, .42));
     if (night) tint(beach.canvas, filled({0x241860, .32}));

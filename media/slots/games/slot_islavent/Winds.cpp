@@ -41,35 +41,19 @@ static void windArm(Figure& figure, const Line& way, const Hue& hue) {
                drawn(rungs(way, 30, 20, 5, .5), alpha(hue.deep, .6), 3));
 }
 
-static void iceCream(Figure& figure, Point at, double turn) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
-    figure.add(matter::wood, put(facet("-12,-4 12,-4 0,34")), 0xf0b050, drawn(put(together({curve("-12,0 6,26"), curve("12,0 -6,26")})), 0xa86018, 1.6));
-    for (const auto& [x, y, colour] : {std::tuple{-8., -10., 0xff80b0u}, {8., -10., 0xfff4d0u}, {0., -22., 0x58d8c8u}}) figure.add(matter::wax,
-            put(disc({x, y}, 11)), colour);
-    figure.add(matter::lacquered, put(disc({3, -34}, 4.6)), 0xf02038);
-}
+constexpr Hue breeze{0xffffff, 0xe4f8ff, 0x70b0e8};
 
-static void surfboard(Figure& figure, Point at, double turn) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
-    figure.add(matter::lacquered, put(blob("0,-86 | 15,-56 18,0 13,62 0,80 -13,62 -18,0 -15,-56")), 0xfff4e0,
-               all({painted(put(plate(-30, -30, 60, 14)), 0x18a8d0), painted(put(plate(-30, -12, 60, 8)), 0xffc028),
-                    drawn(put(curve("0,-86 0,80")), 0xc86030, 2)}));
-}
-
-constexpr Hue coral{0xfff0e0, 0xffa080, 0xc83c50};
-
-// Leans into his own draught; sand flies from his foot.
+// Leans into his own draught; sand flies from his foot. What he passes is seen through him.
 void strollingWind(Figure& figure, double phase) {
     const double hop = 7 * pulse(phase, 2);
     {
         const Leaning body(figure, {.centre = {75, 380}, .size = 0}, -.01 + .04 * swing(phase));
-        surfboard(figure, {37, 216 - hop}, -.14);
-        whirlwind(figure, {{75, 66 - hop}, 306, 60, coral, phase});
-        iceCream(figure, {122, 196 - hop + 5 * swing(phase, 2)}, .3);
-        windFace(figure, {77, 82 - hop}, phase, 0x18b0b8);
+        whirlwind(figure, {{75, 66 - hop}, 306, 60, breeze, phase});
+        fade(figure.canvas, filled(down(130 - hop, 200 - hop, {{0, white}, {1, {0xffffff, .45}}})));
+        windFace(figure, {77, 82 - hop}, phase, 0xff5880);
     }
     foam(figure, "40,380 75,374 110,380", 9);
-    figure.outline({0x301028, 1}, 2.6);
+    figure.outline({0x183868, .8}, 1.6);
     for (int i = 0; i < 5; i++) {
         const double gone = std::fmod(phase + i * .2, 1.);
         figure.smudge(disc({56 - 44 * gone, 378 - 26 * gone}, 5 + 9 * gone), {0xffe8b0, .8 * (1 - gone)}, 2);
