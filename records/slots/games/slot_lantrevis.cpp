@@ -35,13 +35,13 @@ const RevealSpec slot_lantrevis_bonusGame{
     .prizes = {{.kind = winsGames, .values = {2, 2, 3, 3, 5, 7}, .from = 8, .picture = {"freegame_#", 170, 118},
                 .sound = "slot_lantrevis_bonusReward",
                 .tally = lantrevisFigures({660, 36, 110, 42}, 32, Side::Centre),
-                .result = lantrevisFigures({380, 106, 56, 48}, 32)},
+                .result = lantrevisFigures({330, 88, 42, 50}, 32)},
                {.kind = winsTimes, .values = {1, 1, 2, 3}, .from = 2, .picture = {"multiplier_#", 170, 118},
                 .sound = "slot_lantrevis_bonusReward",
                 .tally = lantrevisFigures({820, 36, 110, 42}, 32, Side::Centre),
-                .result = lantrevisFigures({380, 170, 56, 48}, 32), .tallyForm = "x#"}},
+                .result = lantrevisFigures({330, 148, 42, 50}, 32), .tallyForm = "x#"}},
     .number = lantrevisFigures({-60, -30, 120, 60}, 56, Side::Centre),
-    .result = {.panel = {"bgResultBonus", 620, 340}, .button = {"btn_Continue", 200, 70}, .buttonAt = {210, 238},
+    .result = {.panel = {"bgResultBonus", 480, 300}, .button = {"btn_Continue", 200, 70}, .buttonAt = {140, 212},
                .sound = "slot_lantrevis_bonusEnd"},
 };
 

@@ -49,8 +49,7 @@ static void crowned(Figure& figure, const Face& her, double sway) {
     face(figure, her);
     for (const double side : {-1., 1.}) {  // kohl
         const Point corner{onHead(her, side * .74, -.06)};
-        figure.mark(strand({onHead(her, side * .56, .02), corner, corner + Point{side * 5, -2}}, 2.4, .6), 0x140c18);
-        figure.mark(drawn(curve({onHead(her, side * .5, .12), onHead(her, side * .56, .26), onHead(her, side * .66, .3)}), 0x140c18, 1.3));
+        figure.mark(strand({onHead(her, side * .56, .02), corner, corner + Point{side * 6, -3}}, 2.4, .6), 0x140c18);
     }
     for (int braid = 0; braid < 4; braid++)
         for (double side : {-1., 1.}) {
@@ -64,8 +63,8 @@ static void crowned(Figure& figure, const Face& her, double sway) {
                                    c + Point{0, -18}}), 0x242454);
     figure.add(gold, wire({c + Point{-30, -19}, c + Point{0, -27}, c + Point{30, -19}}, 8));
     for (double x : {-21., -11., 11., 21.}) bead(figure, c + Point{x, -27 + std::abs(x) * .2}, 2.6, turquoise);
-    figure.add(gold, together({leaf(c + Point{0, -26}, c + Point{-19, -48}, 5), leaf(c + Point{0, -26}, c + Point{19, -48}, 5),
-                               leaf(c + Point{0, -26}, c + Point{0, -55}, 7)}));
+    figure.add(gold, together({leaf(c + Point{0, -26}, c + Point{-20, -41}, 5), leaf(c + Point{0, -26}, c + Point{20, -41}, 5),
+                               leaf(c + Point{0, -26}, c + Point{0, -46}, 7)}));
     cabochon(figure, c + Point{0, -30}, 5, 6, carnelian, metal::gold);
 }
 
@@ -81,7 +80,7 @@ static void collar(Figure& figure, Point middle, double size) {
 
 void riverQueen(Figure& figure, double phase) {
     const Face her = queensFace(glance(.44, phase), moment(phase, .5, .24));
-    figure.view({15, -3}, 120);
+    figure.view({14, 7}, 122);
     figure.add(matter::silk, blob("38,98 | 38,48 50,20 75,12 100,20 112,48 112,98 |"), 0x1c1c48);
     figure.add(matter::silk, blob("18,126 | 26,102 58,92 92,92 124,102 132,126 |"), down(92, 126, {0xffffff, 0xd8c8a8}));
     neck(figure, her, 100, 16);

@@ -91,19 +91,6 @@ void fiddlerCheers(Figure& figure) {
     raisedArm(figure, him, -1, {-2.2, 3.6}, {-1.3, 4.1}, Palm::clenched);
 }
 
-// On a stone, his legs dangling.
-void fiddlerSits(Figure& figure, Point seat, double size) {
-    const auto at = [&](double x, double y) { return seat + Point{x, y} * size; };
-    for (const double x : {-9., 11.}) {
-        figure.add(matter::cloth, strand({at(x, -6), at(x + 13, 2), at(x + 11, 34)}, 14 * size, 10 * size), 0xfff4e0,
-                   drawn(rungs({at(x + 13, 6), at(x + 11, 34)}, 14, 14, 4, 0), 0x28a840, 4 * size));
-        figure.add(matter::lacquered, oval(at(x + 17, 39), 13 * size, 7 * size, .12), 0x281c28);
-        figure.add(matter::cast(metal::gold), plate(at(x + 13, 34).x, at(x + 13, 34).y, 8 * size, 7 * size, 1));
-    }
-    figure.add(matter::cloth, blob({{at(-22, 4), true}, at(-20, -30), at(0, -40), at(20, -30), {at(22, 4), true}}), 0x209838);
-    zoomed(figure, {68, 100}, at(0, -28), .78 * size, [](Figure& figure) { hattedHead(figure, merry(.3, 0), 0), fiddle(figure, 0); });
-}
-
 void potCheers(Figure& figure) {
     figure.mark(rainbow({190, 216}, 104, 44));
     goldHeap(figure, {212, 246}, 84, 1.5);

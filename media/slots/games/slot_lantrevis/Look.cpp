@@ -16,7 +16,7 @@ static void cloverFoot(Figure& figure, const Foot& foot) {
 
 // Its free games' bar writes small: these figures fill the room of wider ones, and so are higher.
 static void addTallFigures(Gallery& gallery, const SlotGame& game) {
-    const Font room{typeface::heavy, 80}, figures{typeface::figures, 95};
+    const Font room{typeface::heavy, 80}, figures{typeface::figures, 104};
     gallery.addFont(game.spec.free.bar.games.font, {room, [=, base = game.look.base](cairo_t* c, const std::string& letter, Point at) {
                                                         castLabel(c, letter, figures, at, {.line = base * .1, .lineWidth = 3, .edge = 3.4}, 0);
                                                     }});

@@ -91,8 +91,8 @@ void scene(cairo_t* under, bool freeGames) {
     hills(scene, weather);
     rays(scene, weather.sun.at, weather.sun.halo, .25, 420);
     Figure figure(scene);
-    standingStone(figure, {36, 540}, 214);
-    fiddlerSits(figure, {30, 330}, .88);
+    standingStone(figure, {34, 540}, 190);
+    greenHat(figure, {30, 357}, 27, -.12);  // his, while he plays on the reels
     // The rainbow ends here.
     figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"),
                         along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));

@@ -7,13 +7,11 @@ namespace art::slot_lantrevis {
 
 static const Tones blackIron = metalCurve(0x08060c, 0x3c3848, 0xd8d8f0);
 
-// Black iron with the rainbow in enamel around it, and more gold than it can hold.
+// Black iron with the rainbow in enamel around it; the gold in it lifts the lid.
 static void closedPot(Figure& figure, double phase) {
     const double rattle = pulse(phase, 2);
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {22, -7 - 5 * rattle}), {97, 40}, .34 + .08 * swing(phase, 2)); };
-    figure.add(matter::cast(blackIron), lid(blob("36,44 | 52,30 75,25 98,30 114,44 | 75,48")));
-    figure.add(matter::cast(metal::gold), lid(together({wire("36,44 75,47 114,44", 5), ring({75, 22}, 7, 3)})));
-    goldHeap(figure, {75, 54}, 56, 1.15 + .15 * rattle);
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {0, -3 - 7 * rattle}), {75, 40}, -.07 + .12 * swing(phase, 2)); };
+    goldHeap(figure, {75, 54}, 58, .7);
     pot(figure, {75, 52}, 52, blackIron);
     constexpr std::uint32_t bands[] = {0xff3a3a, 0xff9a1a, 0xffe63c, 0x3cd45a, 0x2aa8ff, 0x9a5af4};
     for (int i = 0; i < 6; i++) {
@@ -21,8 +19,11 @@ static void closedPot(Figure& figure, double phase) {
         for (const double side : {-1., 1.})  // on both sides of the clover's disc
             figure.add(matter::enamel, wire({{75 + side * half, y}, {75 + side * (half + 20) / 2, y + 3.4}, {75 + side * 23, y + 5}}, 4.2), bands[i]);
     }
-    figure.shine({75, 44}, 44, {0xffd840, .3 + .3 * rattle});
-    for (const Point at : Line("52,34 92,28 74,16")) figure.mark(star(at, 4, 6 + 5 * rattle, 1.8), {0xffffff, .95});
+    figure.add(matter::cast(blackIron), lid(blob("28,42 | 46,25 75,18 104,25 122,42 | 75,50")), white,
+               drawn(lid(curve("44,33 75,26 106,33")), {0xffffff, .35}, 3));
+    figure.add(matter::cast(metal::gold), lid(together({wire("28,43 75,49 122,43", 6), ring({75, 14}, 8, 3.4)})));
+    figure.shine({75, 50}, 44, {0xffd840, .3 + .3 * rattle});
+    for (const Point at : Line("36,46 112,45 74,52")) figure.mark(star(at, 4, 6 + 5 * rattle, 1.8), {0xffffff, .95});
     figure.outline({0x0c0c14, .95});
 }
 

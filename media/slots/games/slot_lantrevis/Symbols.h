@@ -13,7 +13,6 @@ void luckyClover(Figure& figure, double phase);
 void harp(Figure& figure, double phase);
 void trinityKnot(Figure& figure, double phase);
 
-void fiddlerSits(Figure& figure, Point seat, double size);
 void fiddlerCheers(Figure& figure);  // beside what is won
 void potCheers(Figure& figure);
 

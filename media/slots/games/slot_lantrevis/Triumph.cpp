@@ -67,7 +67,7 @@ static void buckledCloth(cairo_t* c, const Area& field) {
     board.add(matter::forged(metal::gold, 4), plate(middle.x - 38, belt - 23, 76, 45, 9));
     board.mark(plate(middle.x - 27, belt - 13, 54, 25, 4), 0x2c1814);
     board.add(matter::cast(metal::gold), wire({{middle.x - 36, belt}, {middle.x + 22, belt}}, 7));
-    for (const double x : {rim.x + 9, rim.x + rim.w - 9}) clover(board, {x, rim.y + 9}, 24, 4, pi / 4);
+    for (const double x : {rim.x + 14, rim.x + rim.w - 14}) clover(board, {x, rim.y + 12}, 20, 4, pi / 4);
     board.outline({0x0c1c08, .95}, 1.4);
     place(c, board.canvas, 6);
 }
