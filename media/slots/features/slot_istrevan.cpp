@@ -11,10 +11,15 @@ constexpr Texts pick{"OPEN # JARS", "打开#个陶罐", "MỞ # CHIẾC BÌNH", 
 static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::TotalWinSpec& total = game.spec.total;
     titledBoard(c, game.look, in(words::totalWin, wanted.language), wanted);
+    constexpr double width = 270;
+    double between = 0;
     for (const auto& [name, at] : {std::pair{words::gameWin, total.game.at}, {words::featureWin, total.feature.at}}) {
-        valueBox(c, game.look, at, 0);
-        valueName(c, game.look, in(name, wanted.language), 22, {at.x + at.width / 2, at.y + at.height + 22}, at.width);
+        const double middle = at.x + at.width / 2;
+        valueBox(c, game.look, {middle - width / 2, at.y, width, at.height}, 0);
+        valueName(c, game.look, in(name, wanted.language), 26, {middle, at.y + at.height + 24}, width);
+        between += middle / 2;
     }
+    castLabel(c, "+", {typeface::heavy, 84}, {between, total.game.at.y + total.game.at.height / 2}, {.line = game.look.base * .1, .lineWidth = 4, .edge = 4});
     valueBox(c, game.look, total.total.at, 4);
 }
 
