@@ -20,7 +20,7 @@ void openGeode(Figure& p) {
         motif::crystal(p, {x, -18}, way, length, 14, colour);
 }
 
-void circusHorse(Figure& p) {
+static void circusHorse(Figure& p) {
     constexpr Hue coat{0xffffff, 0xf4ecff, 0xa090c8}, hair{0xfff0a0, 0xffb020, 0x9a480c}, red{0xff9a8a, 0xe0203c, 0x6a0824};
     for (const Line& lock : {Line{{-74, -168}, {-104, -166}, {-112, -120}, {-96, -84}}, {{-74, -160}, {-92, -146}, {-92, -108}, {-74, -88}}})
         p.add(matter::silk, strand(lock, 28, 4), hair.body);

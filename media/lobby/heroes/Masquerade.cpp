@@ -68,7 +68,7 @@ void maskedLady(Figure& p) {
     reach(p, who, hold);
 }
 
-namespace fox {
+namespace courtier {
 
 constexpr Hue coat{0xffc070, 0xf07a1c, 0x8a2c08}, sock{0x8a5a4a, 0x4a2420, 0x1c0a0c}, cloak{0x8af0d8, 0x0c9a88, 0x033a44}, snow{white, 0xfff4e8, 0xc8a8a0};
 
@@ -101,11 +101,11 @@ void brush(Figure& p) {
     Clay(p).mass(tail, .85).finish(matter::fur, all({filled(lit({92, -90}, 100, coat)), painted(blob("60,-152 | 84,-150 92,-132 | 104,-150 112,-130 | 124,-146 150,-130 | 150,-240 60,-240 |"), snow.body)}));
 }
 
-}  // namespace fox
+}  // namespace courtier
 
 // He comes masked and cloaked to the floor; only his tail shows who he is.
 void maskedFox(Figure& p) {
-    using namespace fox;
+    using namespace courtier;
     brush(p);
     const Line hem{{-88, -12}, {-54, -2}, {-18, -8}, {18, 0}, {50, -6}, {78, -14}};
     Line cut{{-40, -236, corner}, {40, -236, corner}, {72, -206}, {74, -130}, {78, -14, corner}};

@@ -141,28 +141,6 @@ void lamb(Figure& p) {
     fleece(p, {0, -98}, 18, 6, 8.5, wool);
 }
 
-void ladenCarpet(Figure& p) {
-    const Shape rug = blob("-112,-12 | -56,-24 0,-14 56,-24 112,-14 | 124,18 | 62,8 0,20 -62,10 -124,22 |");
-    for (const double side : {-1., 1.})
-        for (double t = 0; t <= 1; t += .2) {
-            const Point knot{side * lerp(112, 124, t), lerp(-12, 20, t)};
-            p.add(matter::silk, strand({knot, knot + Point{side * 17, 4}}, 5, 3), 0xffd040);
-        }
-    p.add(matter::cloth, moved(rug, {0, 5}), 0x0c2470);
-    p.add(matter::cloth, rug, down(-24, 22, {0x3ad0f0, 0x1c6ad8}), [](cairo_t* c) {
-        drawn(curve("-116,-5 -56,-17 0,-7 56,-17 116,-7"), 0xffd040, 4)(c);
-        drawn(curve("122,11 62,1 0,13 -62,3 -122,15"), 0xffd040, 4)(c);
-        for (const double x : {-92., -58., 58., 92.}) painted(star({x, x == -58 || x == 58 ? -8. : -1.}, 4, 9, 5), 0xff4a9a)(c);
-    });
-    for (int row = 0; row < 5; ++row)
-        for (double x = -56 + row * 11; x <= 57 - row * 11; x += 15) {
-            const Point at{x + row % 2 * 4, -14 - row * 12.};
-            p.stamp([&](cairo_t* c) { starCoin(c, at, 14, {.95 - row * .08, x * .7, x}); });
-        }
-    for (const auto& [x, y, colour] : {std::tuple{-34., -30., 0xff2a5au}, {30., -34., 0x14d8c0u}, {2., -16., 0xa050ffu}}) p.add(matter::gem,
-          disc({x, y}, 8), colour);
-}
-
 void nestling(Figure& p) {
     constexpr Hue down{0xffffff, 0xfff4e0, 0xc8a890}, beak{0xfff0a0, 0xffb81c, 0xa85c08};
     for (const double side : {-1., 1.})

@@ -15,10 +15,6 @@ Hero leapingKoi;   // to the left
 Hero whale;        // likewise; 200 wide
 Hero ghost;        // 120 high
 Hero pinata;       // a donkey of paper on its string
-Hero ladenCarpet;  // flies in with gold, 260 wide
-
-Hero circusHorse;  // leaps to the right; 300 high
-
 Hero dozingPup;  // a seal's, 130 wide
 
 void butterfly(Figure&, Point middle, double size, Colour colour);

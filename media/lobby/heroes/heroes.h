@@ -35,10 +35,6 @@ Hero fishingHeron;
 Hero divingKestrel;
 Hero foxFalconer;
 Hero jugglingSeal, clappingSeal, sealPup;
-Hero challenger;  // any player
-
-// On the other side of a lobby: some 200 high.
-Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 Hero lampGenie;
 Hero flamingo, bulldog;  // a singer and her saxophonist
 Hero carnivalLlama;
@@ -47,5 +43,9 @@ Hero lanternOtter;
 Hero roofPoodle;
 Hero orangeHedgehog;
 Hero pearlTurtle;
+Hero challenger;  // any player
+
+// On the other side of a lobby: some 200 high.
+Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 
 }  // namespace art::greeter
