@@ -18,13 +18,13 @@ struct Head {
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {0, -250}, 70, false},        {orangePicker, {-24, -322}, 38, false},  {ringmaster, {0, -308}, 62, false},
-    {jazzLady, {6, -338}, 32, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
-    {sambaDancer, {-8, -346}, 34, false},     {pearlTurtle, {2, -302}, 68, false},       {operaLady, {0, -234}, 43, false},
+    {kiteRunner, {0, -250}, 70, false},        {orangeHedgehog, {0, -196}, 74, false},  {ringmaster, {0, -308}, 62, false},
+    {flamingo, {62, -374}, 48, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
+    {carnivalLlama, {0, -330}, 58, false},     {pearlTurtle, {2, -302}, 68, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {-12, -350}, 34, true},      {lanternOtter, {-2, -240}, 66, false},   {maskedLady, {8, -350}, 37, false},
     {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-44, -228}, 62, true},
     {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
-    {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -342}, 36, false},
+    {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofPoodle, {2, -312}, 60, false},
     {lightKeeper, {-6, -310}, 70, true},       {seaKing, {2, -312}, 68, false},          {blueDriver, {4, -316}, 58, false},
     {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {78, -356}, 44, false},  {jugglingSeal, {-8, -274}, 58, false},
     {challenger, {4, -320}, 38, false}};
