@@ -75,7 +75,7 @@ void waves(Layer& picture) {
             const Line crest{at + Point{-half, high * .5}, at + Point{-half * .4, -high * .5}, at + Point{half * .2, -high * .2}, at + Point{half, high * .6}};
             const auto line = [&](double drop, double width) { return moved(together({strand({crest[1], crest[2], crest[3]}, width, .3), strand({crest[1], crest[0]}, width, .3)}), {0, drop}); };
             painted(line(high * .7, high * .9), {0x04103c, .45})(picture);
-            painted(line(0, high * .6), alpha(mix(0xffe0d0, 0x9accff, near * 1.6), dice.between(.35, .8)))(picture);
+            painted(line(0, high * .8), alpha(mix(0xffe0d0, 0x9accff, near * 1.6), dice.between(.35, .8)))(picture);
         }
     }
 }

@@ -90,7 +90,8 @@ void wokCook(Figure& p) {
     bowl(p, dish);
     p.add(matter::cast(metal::steel), wire("-92,-66 -106,-158", 6), 0xb0b8d0);  // a ladle
     p.add(matter::cast(metal::steel), oval({-108, -168}, 16, 13, -.2), 0xc0c8e0);
-    p.add(matter::wood, blob("92,-160 | 96,-136 92,-96 | 118,-96 | 114,-136 118,-160 |"), across({92, -160}, {120, -96}, {0xf0b070, 0xa8582c, 0x4a200c}));  // and a pepper mill
+    p.add(matter::wood, blob("92,-160 | 96,-136 92,-96 | 118,-96 | 114,-136 118,-160 |"),
+          across({92, -160}, {120, -96}, {0xf0b070, 0xa8582c, 0x4a200c}));  // and a pepper mill
     p.add(matter::cast(metal::gold), disc({105, -166}, 9));
     tentacle(p, {{40, -84}, {76, -78}, {94, -94}, {106, -116}}, 34, -1);
     tentacle(p, {{-40, -84}, {-76, -76}, {-92, -90}, {-100, -112}}, 34, 1);

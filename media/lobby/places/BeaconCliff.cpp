@@ -131,7 +131,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     crag(picture, {"-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 420,716 560,780 | -20,800 |",
                    0x8a7a8c, 0x1c2440, 54, 2,
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
-    crag(picture, {"980,556 | 936,560 880,572 812,576 752,592 712,612 676,660 | 640,740 | 980,800 |", 0x7a86a8, 0x1c2840, 40, 9});
+    crag(picture, {"980,540 | 936,552 880,570 812,580 746,592 692,602 656,630 | 630,740 | 980,800 |", 0x7a86a8, 0x1c2840, 40, 9});
 
     const bool waits = scene == Scene::loading;
     const Point ship = waits ? Point{492, 394} : Point{250, 404};  // above the board, or beside the form

@@ -151,7 +151,7 @@ void longships(Layer& picture, Scene scene) {
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
     const bool waits = scene == Scene::loading;  // for a board wider than the form
-    longship(picture, {waits ? 866. : 826., 580}, waits ? .62 : .92, true, hue::red);
+    longship(picture, {waits ? 864. : 826., 580}, waits ? .56 : .92, true, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
     Figure gulls(picture, {0, 0, 960, 640});
@@ -161,9 +161,9 @@ void longships(Layer& picture, Scene scene) {
     place(picture, gulls.canvas, 4);
     if (waits) greeter::joins(picture, greeter::seaSerpent, {474, 628}, .72, 0x0c1830, {0xffc080, .7});
     jetty(picture);
-    const Point foot{waits ? 94. : 150., 610};
+    const Point foot{waits ? 98. : 150., 610};
     contactShade(foot, 110, 11, {0x14040c, .8})(picture);
-    enter(picture, greeter::seaKing, foot, waits ? .7 : 1.02, 0x1c0810, {0xffb060, .7});
+    enter(picture, greeter::seaKing, foot, waits ? .67 : 1.02, 0x1c0810, {0xffb060, .7});
 }
 
 }  // namespace art

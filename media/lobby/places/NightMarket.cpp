@@ -8,6 +8,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
 
 namespace art {
@@ -85,6 +86,36 @@ void nearStall(Layer& picture) {
     place(picture, p.canvas, 6);
 }
 
+// Dumplings for whoever waits, on a table in the middle of the street.
+void steamers(Layer& picture, Point foot) {
+    const auto at = [&](double x, double y) { return foot + Point{x, y}; };
+    contactShade(foot, 150, 14, {0x04030c, .8})(picture);
+    glowSpot(picture, at(0, -50), 190, {0xffa040, .35});
+    Figure p(picture, Area{foot.x, foot.y, 0, 0}.grown(200));
+    p.add(matter::cloth, blob({{at(-138, -42), corner}, at(0, -30), {at(138, -42), corner}, {at(132, 2), corner}, at(66, 14), at(0, 17), at(-66, 14),
+                               {at(-132, 2), corner}}),
+          across(at(-130, -40), at(130, 0), {0xff7a5a, 0xc02030, 0x5a0c24}), [&](cairo_t* c) {
+        for (int i = -4; i <= 4; ++i) drawn(curve({at(i * 29., -30), at(i * 28., 20)}), {0x4a0418, .5}, 4)(c);
+        drawn(curve({at(-134, -6), at(-66, 5), at(0, 8), at(66, 5), at(134, -6)}), 0xffc83a, 4)(c);
+    });
+    p.add(matter::wood, oval(at(0, -42), 140, 19), across(at(-140, -60), at(140, -20), {0xffd8a0, 0xd08848, 0x8a4c28}));
+    for (const auto& [x, count] : {std::pair{-74., 1}, {74., 1}, {0., 2}})
+        for (int i = 0; i < count; ++i) {
+            const double y = -44 - i * 19.;
+            p.add(matter::wood, blob({{at(x - 34, y - 17), corner}, {at(x + 34, y - 17), corner}, {at(x + 34, y), corner}, at(x, y + 8), {at(x - 34, y), corner}}),
+                  across(at(x - 36, y), at(x + 36, y), {0xffe8b0, 0xd89a50, 0x7a4420}),
+                  drawn(curve({at(x - 34, y - 6), at(x, y + 2), at(x + 34, y - 6)}), {0x6a3414, .7}, 2));
+            p.add(matter::wood, oval(at(x, y - 17), 34, 8), 0xb87838);
+            if (i + 1 < count) continue;
+            for (const double bun : {-17., 0., 17.})
+                p.add(matter::porcelain, oval(at(x + bun, y - 22 + (bun == 0 ? 3 : 0)), 11, 9), lit(at(x + bun - 3, y - 25), 12, {white, 0xfff4e8, 0xd0b0b8}));
+        }
+    place(picture, p.canvas, 4);
+    for (const double x : {-74., 0., 74.})
+        plume(picture, {.foot = at(x, x == 0 ? -90 : -70), .height = 64, .width = 34, .drift = 8, .lit = 0xffffff, .shaded = 0xc0b0e0, .strength = .34,
+                        .seed = int(x) + 90});
+}
+
 void stall(Layer& picture, double left, double wide, Colour colour, const char* dish) {
     const double eaves = street - wide * .8, counter = street - wide * .3, roof = eaves - wide * .18;
     painted(plate(left + 4, eaves, wide - 8, counter - eaves), around({left + wide / 2, eaves + 10}, wide * .7, {0xfff0b8, 0xe8903c, 0x5a2c1c}))(picture);
@@ -139,6 +170,7 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
+    market::steamers(picture, {480, 624});
     market::nearStall(picture);
     settle(picture, scene, 0x14161d);
     treasure(picture, {{842, 604}, 118, 56, 3});
