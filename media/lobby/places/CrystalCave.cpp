@@ -97,7 +97,7 @@ void crystalCave(Layer& picture, Scene scene) {
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
         const bool waits = scene == Scene::loading;  // beside a board
-        enter(picture, greeter::dragon, {waits ? 876. : 828., 630}, waits ? .64 : 1, line, light);
+        enter(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {
         enter(picture, greeter::openGeode, {62, 545}, .5, line, light);
