@@ -1,6 +1,7 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Paddies.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
@@ -43,6 +44,8 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     p.outline({0x2a1430, .6}, 1);
     place(picture, p.canvas, 4);
     constexpr Colour line = 0x1c1424, light{0xffe0a0, .9};
+    if (scene == Scene::lobby)  // below a list's tiles
+        for (const auto& [x, size] : {std::pair{566., .5}, {514., .4}, {472., .38}, {432., .37}}) greeter::joins(picture, greeter::duckling, {x, 521}, size, line, light);
     enter(picture, greeter::waterBuffalo, {896, 550}, -.46, line, light);
     enter(picture, greeter::kiteRunner, {74, 548}, .58, line, light);
 }

@@ -29,12 +29,13 @@ void city(Layer& picture) {
         for (const double side : {-1., 1.}) {
             const double from = .02 + std::pow(i / 13., 1.7) * .98, to = .02 + std::pow((i + .86) / 13., 1.7) * .98, high = dice.between(170, 420);
             const Colour wall = mix(0x0c1c68, 0x2a4cc0, dice.between(0, .7));
+            const double storey = dice.between(17, 32), column = 1 / std::floor(dice.between(3, 6)), wide = dice.between(.45, .8);
             const Shape front = facet({at(side, from, 0), at(side, to, 0), at(side, to, high), at(side, from, high)});
             painted(front, along(at(side, from, high), at(side, to, 0), {{0, mix(wall, 0xff9a6a, .35)}, {1, wall * .5}}), [&](cairo_t* c) {
-                for (double y = 14; y < high - 18; y += 22)
-                    for (const double share : {.1, .32, .54, .76}) {
-                        const double a = lerp(from, to, share), b = lerp(from, to, share + .14), lot = dice.between(0, 1);
-                        painted(facet({at(side, a, y), at(side, b, y), at(side, b, y + 13), at(side, a, y + 13)}),
+                for (double y = 14; y < high - storey; y += storey)
+                    for (double share = column * (1 - wide) / 2; share < .99; share += column) {
+                        const double a = lerp(from, to, share), b = lerp(from, to, share + column * wide), lot = dice.between(0, 1), top = y + storey * .6;
+                        painted(facet({at(side, a, y), at(side, b, y), at(side, b, top), at(side, a, top)}),
                                 lot < .5 ? Colour(0xffd080) : lot < .64 ? Colour(0xa8e0ff) : alpha(0x081448, .6))(c);
                     }
             })(picture);
