@@ -192,8 +192,8 @@ void lightTunnel(Layer& picture, Scene scene) {
         front(picture, express);
     }
     const bool waits = scene == Scene::loading;  // beside the board
-    stands(greeter::redDriver, {waits ? 867. : 810., 622}, waits ? -.72 : -1.12);
-    stands(greeter::blueDriver, {waits ? 91. : 148., 622}, waits ? .72 : 1.12);
+    stands(greeter::redDriver, {waits ? 870. : 810., 622}, waits ? -.68 : -1.12);
+    stands(greeter::blueDriver, {waits ? 88. : 148., 622}, waits ? .68 : 1.12);
     if (!waits) comets(picture);
 }
 

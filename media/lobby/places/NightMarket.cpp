@@ -87,7 +87,7 @@ void nearStall(Layer& picture) {
 }
 
 // Dumplings for whoever waits, on a table in the middle of the street.
-void steamers(Layer& picture, Point foot) {
+void steamers(Layer& picture, Point foot, int stacked) {
     const auto at = [&](double x, double y) { return foot + Point{x, y}; };
     contactShade(foot, 150, 14, {0x04030c, .8})(picture);
     glowSpot(picture, at(0, -50), 190, {0xffa040, .35});
@@ -99,7 +99,7 @@ void steamers(Layer& picture, Point foot) {
         drawn(curve({at(-134, -6), at(-66, 5), at(0, 8), at(66, 5), at(134, -6)}), 0xffc83a, 4)(c);
     });
     p.add(matter::wood, oval(at(0, -42), 140, 19), across(at(-140, -60), at(140, -20), {0xffd8a0, 0xd08848, 0x8a4c28}));
-    for (const auto& [x, count] : {std::pair{-74., 1}, {74., 1}, {0., 2}})
+    for (const auto& [x, count] : {std::pair{-74., 1}, {74., 1}, {0., stacked}})
         for (int i = 0; i < count; ++i) {
             const double y = -44 - i * 19.;
             p.add(matter::wood, blob({{at(x - 34, y - 17), corner}, {at(x + 34, y - 17), corner}, {at(x + 34, y), corner}, at(x, y + 8), {at(x - 34, y), corner}}),
@@ -170,13 +170,13 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
-    market::steamers(picture, {480, 624});
+    market::steamers(picture, {480, 624}, scene == Scene::loading ? 2 : 1);
     market::nearStall(picture);
     settle(picture, scene, 0x14161d);
     treasure(picture, {{842, 604}, 118, 56, 3});
     enter(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
     const bool waits = scene == Scene::loading;
-    enter(picture, greeter::wokCook, {waits ? 91. : 137., 584}, waits ? .72 : .96, 0x1c0c10, {0xffb060, .8});
+    enter(picture, greeter::wokCook, {waits ? 92. : 137., 584}, waits ? .67 : .96, 0x1c0c10, {0xffb060, .8});
 }
 
 }  // namespace art
