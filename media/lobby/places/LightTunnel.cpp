@@ -121,7 +121,7 @@ void front(Layer& picture, const Train& of) {
     const Shape glass = laid(blob("-.84,.06 | -.8,-.5 -.54,-.86 0,-.94 .54,-.86 .8,-.5 .84,.06 | .4,.2 0,.23 -.4,.2"));
     p.add(matter::forged(metal::chrome, of.size * .05), scaled(glass, of.nose - Point{0, of.size * .35}, 1.06, 1.07));
     p.mark(glass, fromTop({{0, 0x2a6ac0}, {.3, 0x143c8a}, {.62, 0x0a1848}}));
-    p.mark(clipped(glass, closeUp(greeter::blueDriver, of.nose - Point{0, .28 * of.size}, of.size * .5, false)));  // he drives
+    p.mark(clipped(glass, closeUp(greeter::blueDriver, of.nose + Point{.2, -.28} * of.size, of.size * .6, false)));  // he drives
     p.mark(clipped(glass, all({painted(laid(facet("-.5,-1 -.3,-1 -.62,.3 -.9,.3")), {0xffffff, .22}), painted(laid(facet(".5,-1 .58,-1 .34,.3 .26,.3")), {0xffffff, .18})})));
     for (const double side : {-1., 1.}) {
         const Shape lamp = laid(scaled(blob(".4,.5 | .62,.45 .92,.28 | .92,.42 .7,.6 .44,.64 |"), {0, 0}, side, 1));
