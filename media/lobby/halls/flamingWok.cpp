@@ -114,9 +114,9 @@ void flamingWok(Layer& picture, Scene scene) {
     front.outline({0x14060a, .9}, 1.1);
     place(picture, front.canvas, 6);
     grade(picture, .06, 1.08, 0);
-    const Point seat{480, 416};
-    enter(picture, greeter::wokCook, seat, .92, 0x1c0a10, {0xff9a3a, .9});
-    glowSpot(picture, seat + Point{66, -330}, 150, {0xff9a30, .4});
+    const Point seat{486, 416};
+    enter(picture, greeter::wokCook, seat, .8, 0x1c0a10, {0xff9a3a, .9});
+    glowSpot(picture, seat + Point{58, -290}, 140, {0xff9a30, .4});
 }
 
 }  // namespace art::hall

@@ -47,7 +47,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     if (scene == Scene::lobby)  // below a list's tiles
         for (const auto& [x, size] : {std::pair{566., .5}, {514., .4}, {472., .38}, {432., .37}}) greeter::joins(picture, greeter::duckling, {x, 521}, size, line, light);
     enter(picture, greeter::waterBuffalo, {896, 550}, -.46, line, light);
-    enter(picture, greeter::kiteRunner, {74, 548}, .58, line, light);
+    enter(picture, greeter::kiteRunner, {66, 548}, .52, line, light);
 }
 
 }  // namespace art::hall
