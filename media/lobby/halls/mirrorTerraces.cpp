@@ -44,10 +44,12 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     p.outline({0x2a1430, .6}, 1);
     place(picture, p.canvas, 4);
     constexpr Colour line = 0x1c1424, light{0xffe0a0, .9};
-    if (scene == Scene::lobby)  // below a list's tiles
-        for (const auto& [x, size] : {std::pair{566., .5}, {514., .4}, {472., .38}, {432., .37}}) greeter::joins(picture, greeter::duckling, {x, 521}, size, line, light);
-    enter(picture, greeter::waterBuffalo, {896, 550}, -.46, line, light);
-    enter(picture, greeter::kiteRunner, {66, 548}, .52, line, light);
+    const bool tiled = scene == Scene::lobby;  // between them only the edges are free, and a strip below
+    if (tiled)
+        for (const auto& [x, size] : {std::pair{560., .33}, {524., .27}, {496., .26}, {469., .25}})
+            greeter::joins(picture, greeter::duckling, {x, 531}, size, line, light);
+    enter(picture, greeter::waterBuffalo, {tiled ? 904. : 896., 550}, tiled ? -.37 : -.46, line, light);
+    enter(picture, greeter::kiteRunner, {tiled ? 50. : 66., 548}, tiled ? .4 : .52, line, light);
 }
 
 }  // namespace art::hall
