@@ -77,7 +77,7 @@ void blueHourFair(Layer& picture, Scene scene) {
     bigWheel(wheel, {104, 262}, 186);
     wheel.put(picture, .72);  // buttons and tiles stand before it
     tent(picture, {880, 556}, 124, 214, 0xe02838);
-    if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, -.36, 0x180818, {0xffc060, .9});
+    if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, -.3, 0x180818, {0xffc060, .9});
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
     enter(picture, greeter::ringmaster, {894, 538}, -.43, 0x180818, {0xffd080, .8});
 }

@@ -163,7 +163,7 @@ void palaceGate(Layer& picture, Scene scene) {
     if (scene != Scene::login) treasure(picture, {{480, 474}, 150, 92, 5});  // below the first page's cards
     if (scene == Scene::home) {
         lion(greeter::goldenLion, {50, 558}, .33);
-        lion(greeter::greenLion, {908, 560}, .38);  // below the arrow of a list
+        lion(greeter::greenLion, {903, 560}, .36);  // below the arrow of a list
     } else if (scene == Scene::loading) {  // upon the board that waits
         lion(greeter::goldenLion, {134, 506}, .92);
         lion(greeter::greenLion, {828, 506}, .98);
