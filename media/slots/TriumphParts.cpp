@@ -18,10 +18,20 @@ Drawing standing(const SymbolArt& symbol, Point foot, double zoom) {
     return placed(onItsFeet, foot, zoom, std::abs(zoom));
 }
 
+// Rays from its middle, faint enough for amounts to be read on them.
+static Drawing rays(const Area& field) {
+    const Point middle = field.middle();
+    const double far = field.w * .7;
+    std::vector<Shape> beams;
+    for (int i = 0; i < 18; i++) beams.push_back(facet({middle, polar(middle, i * fullTurn / 18, far), polar(middle, (i + .5) * fullTurn / 18, far)}));
+    return clipped(plate(field.grown(-3), 12), painted(together(beams), fading(middle, far, {0xfff0c0, .2})));
+}
+
 std::function<void(cairo_t* c, const Area& field)> boardOf(std::function<void(Figure& board, const Area& field)> draw, Colour line) {
     return [=](cairo_t* c, const Area& field) {
         Figure board(c, field.grown(34));
         draw(board, field);
+        board.mark(rays(field));
         board.outline(line, 1.4);
         place(c, board.canvas, 6);
     };

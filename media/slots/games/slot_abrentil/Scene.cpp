@@ -25,15 +25,18 @@ static void sunkenHarbour(Layer& scene) {
     const Shape grotto = blob("980,40 | 920,66 884,130 872,240 884,370 910,500 940,600 | 980,600 |");
     near.add(matter::stone, grotto, along({870, 0}, {980, 0}, {0x78a890, 0x345c54, 0x102c2c}), brokenRock({860, 30, 120, 570}, 34, 1, 4));
     near.mark(blob("980,130 | 930,140 900,196 906,300 930,350 980,356 |"), 0x061818);
-    for (const char* arm : {"920,286 900,340 922,400 906,470", "934,290 940,350 926,410 940,470 930,520", "946,286 968,330 950,390 962,450"}) {
-        std::vector<Shape> suckers;
-        for (const Point at : placesAlong(arm, 11)) suckers.push_back(disc(at + Point{-3, 3}, 3));
-        near.add(matter::wax, strand(arm, 22, 7), 0xa050e0, painted(together(suckers), 0xffc8f0));
-    }
-    near.add(matter::wax, blob("934,170 958,182 964,220 956,252 962,284 934,300 906,284 912,252 904,220 910,182"),
-             around({922, 204}, 84, {0xf8b0ff, 0xb050e8, 0x581c90}), spots(12, {912, 172}, {956, 204}, 2, 4, {0xffd8ff, .7}));
-    for (const double side : {-1., 1.}) livelyEye(near, {934 + side * 13, 232}, 11.5, 0xffa820, 0x9040c8, {-.2, .1});
-    laughingMouth(near, {934, 258}, 13, .8);
+    // Small enough to be seen whole between the reels' frame and the edge of the screen.
+    pasted(near, {1100, 640}, {668, 283}, .7, [](Figure& guest) {
+        for (const char* arm : {"920,286 900,340 922,400 906,470", "934,290 940,350 926,410 940,470 930,520", "946,286 968,330 950,390 962,450"}) {
+            std::vector<Shape> suckers;
+            for (const Point at : placesAlong(arm, 11)) suckers.push_back(disc(at + Point{-3, 3}, 3));
+            guest.add(matter::wax, strand(arm, 22, 7), 0xa050e0, painted(together(suckers), 0xffc8f0));
+        }
+        guest.add(matter::wax, blob("934,170 958,182 964,220 956,252 962,284 934,300 906,284 912,252 904,220 910,182"),
+                 around({922, 204}, 84, {0xf8b0ff, 0xb050e8, 0x581c90}), spots(12, {912, 172}, {956, 204}, 2, 4, {0xffd8ff, .7}));
+        for (const double side : {-1., 1.}) livelyEye(guest, {934 + side * 13, 232}, 11.5, 0xffa820, 0x9040c8, {-.2, .1});
+        laughingMouth(guest, {934, 258}, 13, .8);
+    });
     place(scene, near.canvas, 4);
 }
 

@@ -1,7 +1,6 @@
 // The arena at noon and, in free games, lit by torches for a triumph.
 #include "media/parts/Architecture.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Horses.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
@@ -54,13 +53,6 @@ void scene(cairo_t* under, bool night) {
         near.add(matter::silk, moved(blob("-24,0 | 24,0 | 24,150 | 0,130 | -24,150 |"), {x, 206}), down(206, 350, {0x9c48f0, 0x481088}),
                  all({painted(disc({x, 262}, 14), 0xffc838), painted(star({x, 262}, 8, 11, 5), 0x6820b8)}));
         if (night) glowSpot(scene, {x, 150}, 220, {0xff8a28, .6});
-    }
-    // The next team can't wait: they look out from behind the reels.
-    const Horse grey{.coat = {0xffffff, 0xf0e8e4, 0xa090a8}, .mane = {0xffffff, 0xe0d4d8, 0x90809c}, .muzzle = 0x9a7880, .gape = .8, .wind = .6},
-        bay{.coat = {0xf8a860, 0xb85c24, 0x5a200c}, .mane = {0xa05828, 0x58240c, 0x200804}, .gape = .4, .wind = .3};
-    for (const Posture& poll : {Posture{{46, 428}, .56, -.1, true}, Posture{{914, 428}, .56, -.1}}) {
-        horseHead(near, poll.left ? bay : grey, poll);
-        bridle(near, poll, poll.left ? 0x7a2cd0 : 0xd81c2c, metal::gold);
     }
     place(scene, near.canvas, 4);
     motes(scene, night ? 140 : 50, {0, 40}, {960, 540}, {0xffc850, night ? 0xff6a8au : 0xfff0c0u}, 3.6);

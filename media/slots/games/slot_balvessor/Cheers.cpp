@@ -5,7 +5,7 @@
 
 namespace art::slot_balvessor {
 
-void victoriousLord(Figure& figure) { armouredLord(figure, {90, 122}, 21); }
+void victoriousLord(Figure& figure) { armouredLord(figure, {112, 146}, 28); }
 
 void rearingUnderTheBanner(Figure& figure) {
     pasted(figure, {150, 134}, {229, 74}, 1.05, [](Figure& banner) { backBanner(banner, 0); });

@@ -262,8 +262,8 @@ void scene(cairo_t* under, bool freeGames) {
     // The great drums of the title, with the last light on their skins.
     Figure drums(scene);
     drums.light = hour.lamp;
-    pasted(drums, {150, 134}, {44, 198}, -.7, [](Figure& guest) { crane(guest, 0); });
-    pasted(drums, {150, 134}, {916, 294}, -.66, [](Figure& guest) { zebra(guest, 0); });
+    pasted(drums, {150, 134}, {45, 214}, -.55, [](Figure& guest) { crane(guest, 0); });
+    pasted(drums, {150, 134}, {914, 300}, -.54, [](Figure& guest) { zebra(guest, 0); });
     standingDrum(drums, {26, 556}, 300);
     standingDrum(drums, {938, 552}, 218);
     drums.outline(alpha(hour.near * .6, .9), 1.4);

@@ -2,6 +2,8 @@
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
@@ -62,10 +64,24 @@ void princess(Figure& figure, double phase) {
     figure.outline({0x1c0830, .95});
 }
 
+// Half-length, with her wand held high.
 void delightedPrincess(Figure& figure) {
-    Face look = princessLook({214, 108}, 23, -.32);
-    look.mood = Mood::laughing;
-    princess(figure, look, 0, {.side = -1, .hand = {-2.3, -1.6}, .grasp = Grasp::closed}, {.side = 1, .hand = {2.5, 3.1}, .turn = -.5});
+    Face look = princessLook({182, 152}, 33, -.32);
+    look.mood = Mood::laughing, look.eyeSize = .8, look.chin = .16, look.skull = Skull::slender;
+    const Cheerer her{.face = look, .cloth = {0x90fff0, 0x18b0c0, 0x086078}, .broad = 1.1, .sleeve = .8, .cuff = 0xffd050, .weave = matter::silk, .palm = Palm::clenched};
+    figure.add(matter::silk, blob("182,92 | 222,104 240,160 256,250 266,340 | 100,340 | 112,250 126,160 142,104"), down(90, 340, {0xffa0dc, 0xd030a0, 0x701878}),
+               folds({182, 40}, 1, 300, 13, {0x500850, .3}, {0xffd0f0, .35}));
+    hairBehind(figure, look, princessHair);
+    const Point elbow{-2.9, 2.8}, wrist{-2.7, .8}, grip = gripOf(her, elbow, wrist), tip = grip + Point{8, -72};
+    figure.add(matter::cast(metal::gold), strand({grip + Point{-3, 24}, tip}, 8, 5));
+    figure.add(matter::chased(metal::gold, 5), star(tip, 5, 25, 11, .2));
+    cabochon(figure, tip, 6, 6, 0x28e0f0, metal::gold);
+    raisedArm(figure, her, -1, elbow, wrist, Palm::clenched);
+    trunk(figure, her, 340, drawn(curve("150,206 182,234 214,206"), 0xffd050, 8));
+    raisedArm(figure, her, 1, {2.8, 3.1}, {2.9, 1.2}, Palm::open);
+    figure.add(matter::silk, wire("150,318 182,326 214,318", 22), 0xffd050);
+    cabochon(figure, {182, 324}, 11, 9, 0xff3878, metal::gold);
+    princessFace(figure, look);
 }
 
 }  // namespace art::slot_elmaquin

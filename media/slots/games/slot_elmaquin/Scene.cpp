@@ -108,12 +108,14 @@ void scene(cairo_t* under, bool freeGames) {
             awning(stalls, left, 270, 5, 46, left < 0 ? 0xd82848 : 0x1898b0);
             spiceSacks(stalls, {left < 0 ? 40. : 920., 488}, left < 0 ? 0 : 2);
         }
-        // The two who are looking for each other.
-        pasted(stalls, {300, 340}, {64, 384}, .57, freedGenie);
-        pasted(stalls, {300, 340}, {868, 390}, .61, delightedPrincess);
+        // A lamp for sale on either side.
+        for (const double x : {32., 928.}) {
+            stalls.add(matter::wood, plate(x - 40, 262, 80, 9, 2), 0xd89050);
+            pasted(stalls, {150, 134}, {x, 239}, x < 480 ? .38 : -.38, [](Figure& lamp) { oilLamp(lamp, metal::gold, 0x18c8d8); });
+        }
         place(scene, stalls.canvas, 3);
     }
-    for (const Point at : Line("22,150 938,150 56,214 904,214 278,46")) lantern(scene, at, 15, at.y > 200 ? 0x38e0d0 : 0xffa030);
+    for (const Point at : Line("22,150 938,150 62,176 898,176 278,46")) lantern(scene, at, 15, at.y > 200 ? 0x38e0d0 : 0xffa030);
     grade(scene, .15, 1.2, .08);
     scene.put(under);
 }
