@@ -1,6 +1,7 @@
 // The billiard room, and for the bonus its trick-shot table from above.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
@@ -71,42 +72,38 @@ static void room(Layer& scene) {
     greenTable(figure, {480, 420}, .62);
     for (double x : {110., 850.}) greenTable(figure, {x, 560}, 1);
     place(scene, figure.canvas, 4);
-    Figure guest(scene);
-    pasted(guest, {300, 430}, {66, 356}, .5, player);
-    guest.outline({0x180810, .95}, 1.6);
-    place(scene, guest.canvas, 5);
     for (double x : {60., 270., 480., 690., 900.}) hangingLamp(scene, {x, x == 60 || x == 900 ? 122. : 100.}, 44);
     mist(scene, 120, 330, 0xd8e0c0, .14);
     motes(scene, 70, {0, 110}, {960, 480}, {0xf4e6c0}, 2.4);
 }
 
-// From the player's side: the near rail lies below the picture, and the far one beneath the signs.
+// The whole table, its far rail beneath the signs.
 void trickShot(cairo_t* under) {
     constexpr Point lamp{560, 330};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     walls(scene);
     painted(plate(0, 0, sceneWidth, sceneHeight), {0x040806, .1})(scene);
     Figure figure(scene);
-    figure.add(matter::lacquer(12), plate(4, 88, 952, 640, 40), along({0, 60}, {300, 700}, {0xc86838, 0x8a3418, 0x4c180a}), [](cairo_t* c) {
+    figure.add(matter::lacquer(12), plate(4, 88, 952, 500, 40), along({0, 60}, {300, 700}, {0xc86838, 0x8a3418, 0x4c180a}), [](cairo_t* c) {
         Dice random(6);
         for (int i = 0; i < 90; i++) {
-            const double x = random.between(0, 900), y = random.between(90, 128);
+            const double x = random.between(0, 900), y = i % 3 ? random.between(90, 128) : random.between(552, 572);
             drawn(curve({{x, y}, {x + 70, y + random.between(-2, 2)}, {x + 150, y}}), {0x300c04, .4}, 1.3)(c);
         }
     });
-    figure.add(matter::lacquer(7), plate(38, 122, 884, 600, 10), down(122, 160, {0x24b468, 0x0a5c34}));
-    const Shape cloth = plate(58, 146, 844, 600);
+    figure.add(matter::lacquer(7), plate(38, 122, 884, 430, 10), down(122, 160, {0x24b468, 0x0a5c34}));
+    const Shape cloth = plate(58, 146, 844, 390);
     figure.mark(painted(cloth, around(lamp, 620, {{0, 0x30b068}, {.3, 0x1c9454}, {.7, 0x08582f}, {1, 0x02200f}}),
                         all({spots(9000, {56, 140}, {904, 570}, .4, .9, {0xd8ffe0, .09}),
                              drawn(together({curve("250,140 250,600"), arc({250, 316}, 80, pi / 2, pi * 1.5)}), {0xf4e6c0, .35}, 2)})));
     // The rails stand up from the cloth and throw their shade on it.
     figure.smudge(clipped(cloth, all({drawn(curve("50,142 910,142"), {0x001408, .85}, 26), drawn(curve("54,140 54,600"), {0x001408, .85}, 30),
-                                      drawn(curve("906,140 906,600"), {0x001408, .5}, 12)})), 5);
-    for (const Point pocket : Line("46,130 480,126 914,130")) {
+                                      drawn(curve("906,140 906,600"), {0x001408, .5}, 12), drawn(curve("50,538 910,538"), {0x001408, .5}, 10)})), 5);
+    for (const Point pocket : Line("46,130 480,126 914,130 46,550 480,562 914,550")) {
         figure.add(matter::forged(metal::brass, 5), disc(pocket, 46));
         figure.mark(disc(pocket, 37), around(pocket + Point{5, 12}, 43, {{0, 0x5c2c10}, {.4, 0x180a04}, {1, 0x000000}}));
     }
-    for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 22,240 22,360 22,480 938,240 938,360 938,480"))
+    for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 155,561 263,561 372,561 588,561 697,561 805,561 22,240 22,360 22,450 938,240 938,360 938,450"))
         figure.add(matter::pearl, star(sight, 4, 8, 4), 0xfff4e0);
     figure.canvas.put(scene);
     for (const double x : {300., 690.})  // two lamps hang over it
@@ -127,6 +124,8 @@ void trickShot(cairo_t* under) {
     shot.smudge(wire("-260,446 190,368", 20), {0x001408, .5}, 7);
     poolBall(shot, {250, 330}, 38, 0);
     cue(shot, {-260, 410}, {190, 338}, 34);
+    // A gloved hand guides it.
+    holdingArm(shot, {-60, 560}, {-40, 470}, {66, 358}, 54, 0xfff8f0, along({-60, 470}, {40, 560}, {0xa050e0, 0x481088}));
     place(scene, shot.canvas);
     grade(scene, .2, 1.14, .1);
     scene.put(under);

@@ -37,12 +37,11 @@ void scene(cairo_t* under, bool storm) {
         shore.add(matter::wood, plate(1, 360, 38, 220, 7), 0x785030);
         for (const double y : {384., 393., 402.}) rope(shore, {{0, y}, {20, y + 4}, {40, y}}, 9);
         buoyRing(shore, {20, 450}, 27, .6);
-        // Something has taken a liking to the trawler.
         boat(shore, {932, 198}, .46, -.1);
-        tentacle(shore, "990,520 948,440 972,360 930,290 934,228 916,200", 34);
-        squidHead(shore, {964, 416}, 1.62, 0);
-        tentacle(shore, "980,470 930,462 918,424 934,396", 24);
-        foam(shore, "908,486 934,478 964,484", 9);
+        // A young squid looks up at the trawler.
+        for (const char* arm : {"929,416 914,456 922,496", "936,418 937,462 930,500", "943,416 957,456 949,496"}) tentacle(shore, arm, 14);
+        squidHead(shore, {936, 414}, .62, 0);
+        foam(shore, "904,490 934,482 964,488", 9);
         for (const Point at : Line("880,50 920,84 850,100 310,30")) shore.mark(drawn(moved(curve("-14,0 -7,-5 0,1 | 7,-5 14,0"), at), white, 2.4));
     }
     place(scene, shore.canvas, 2);

@@ -99,7 +99,7 @@ static void fishAtHome(Figure& figure, Point root, double size, Colour colour, d
         }
     };
     arms(13, .86);
-    clownfish(figure, root + Point{0, -size * .62}, size * .34, side);
+    clownfish(figure, root + Point{0, -size * .62}, size * .28, side);
     arms(9, .42);
 }
 
@@ -129,7 +129,8 @@ static void coralWalls(Layer& scene, const Water& water, double top) {
         for (double side : {-1., 1.}) {
             const Point ledge{480 + side * 450, y};
             reefLedge(rocks, ledge, 1, water);
-            growth(life, ledge - Point{side * 54, -6}, 66, water, kind + 2);
+            // Fish live where no line's number hides them.
+            growth(life, ledge - Point{side * 54, -6}, 66, water, (kind + 2) % 4 == 3 ? kind + 1 : kind + 2);
             growth(life, ledge, 82, water, kind);
             kind += side > 0 ? 2 : 3;
         }
@@ -149,8 +150,8 @@ void scene(cairo_t* under, bool freeGames) {
     coralWalls(scene, water, 250);
     if (!freeGames) {  // spectators of the parade
         Figure guests(scene);
-        pasted(guests, {150, 134}, {24, 150}, .54, [](Figure& guest) { seahorse(guest, 0); });
-        pasted(guests, {150, 134}, {934, 156}, -.38, [](Figure& guest) { angelfish(guest, 0); });
+        pasted(guests, {150, 134}, {28, 150}, .5, [](Figure& guest) { seahorse(guest, 0); });
+        pasted(guests, {150, 134}, {933, 156}, -.33, [](Figure& guest) { angelfish(guest, 0); });
         place(scene, guests.canvas, 4);
     }
     if (freeGames) motes(scene, 160, {0, 40}, {960, 560}, water.corals, 3.6);

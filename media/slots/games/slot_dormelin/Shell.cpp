@@ -44,6 +44,7 @@ static void treasured(Figure& figure, Point at, double open) {
 
 // It winds to a point; what it hides comes out by the door.
 void whelk(Figure& figure, Colour colour, double open) {
+    figure.view({8, 13}, 130);  // as large as a clam
     const Colour pale = mix(colour, white, .55);
     const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {70, 70}); };
     for (int turn = 5; turn >= 0; turn--) {
@@ -58,6 +59,7 @@ void whelk(Figure& figure, Colour colour, double open) {
     figure.add(matter::pearl, put(oval({-20, 16}, 31, 36, -.2)), colour);
     figure.add(matter::pearl, put(oval({-21, 18}, 24, 29, -.2)), around({50, 88}, 44, {0xfff0e8, 0xff98a8, 0xa83058}));
     treasured(figure, {lerp(60, 52, open), lerp(96, 84, open)}, open);
+    figure.view();
 }
 
 void pearlShell(Figure& figure, double phase) {

@@ -69,7 +69,7 @@ void scene(cairo_t* under, bool night) {
         ruin.add(matter::stone, plate(riser), down(riser.y, riser.y + 30, {0xa8ac8c, 0x5c6c50}), brokenRock(riser, 14, .35, step));
         ruin.add(matter::stone, plate(tread, 2), 0xd8d8b0, spots(12, {0, y}, {right, y + 8}, 2, 6, {0x489030, .8}, step));
     }
-    for (const double y : {258., 412.}) stoneKing(ruin, {33, y}, night);
+    for (const double y : {258., 412.}) stoneKing(ruin, {41, y}, night);
     // Rocks in the fall, and its spray.
     for (const auto& [at, size] : {std::pair{Point{896, 500}, 40.}, {{944, 470}, 46.}, {{968, 330}, 26.}}) {
         const Shape rock = moved(scaled(blob("-1,.7 | -.8,-.2 -.3,-.7 .3,-.6 .9,-.1 1,.7 |"), {0, 0}, size, size), at);
@@ -83,7 +83,7 @@ void scene(cairo_t* under, bool night) {
         for (int i = 0; i < 7; i++) greenLeaf(ruin, {x, 510}, polar({x, 510}, -.2 - i * .46, 110), 15, summerGreen, 8);
         hibiscusFlower(ruin, {x == 0 ? 30. : 930., 456}, 22, x);
     }
-    pasted(ruin, {150, 134}, {934, 190}, -.44, [](Figure& guest) { macaw(guest, 0); });
+    pasted(ruin, {150, 134}, {914, 196}, -.5, [](Figure& guest) { macaw(guest, 0); });
     if (night) tint(ruin.canvas, filled({0x041838, .6}));
     place(scene, ruin.canvas, 3);
     night ? motes(scene, 220, {0, 0}, {960, 520}, {0xd8ff60, 0x60ffc8}, 7) : mist(scene, 400, 520, 0xe8fff4, .35);
