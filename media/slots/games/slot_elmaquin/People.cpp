@@ -13,13 +13,14 @@ void lampMaker(Figure& figure, double phase) {
                                .closed = moment(phase, .5, .2),
                                .smile = 1, .skull = Skull::round, .nose = Nose::straight, .chin = .06, .turn = glance(.28, phase), .frown = -.4, .wry = .5},
                       .cloth = {0x78f0e8, 0x18b8b8, 0x086878}, .sleeve = .74, .cuff = 0xffa818};
+    figure.view({15, 13}, 122);
     const double bounce = 2 * swing(phase, 2);
     for (const Point at : Line("70,22 55,22 86,22 42,31 98,31 33,45 107,45 31,61 109,61 36,76 104,76")) {
         const Point curl = at + Point{0, bounce * (at.y - 20) / 50};
         figure.add(matter::fur, disc(curl, 12.5), around(curl - Point{4, 5}, 20, {0xc07048, 0x6c3020, 0x28100c}),
                    drawn(together({arc(curl, 8.4, 2.6, 6), arc(curl, 4.4, 2, 6.4)}), {0xf0a070, .6}, 1.3));
     }
-    const Point elbow{2.9, 2.2}, wrist{2.4, .5 - .4 * pulse(phase, 3)}, grip = gripOf(her, elbow, wrist);
+    const Point elbow{2.7, 2.2}, wrist{2.1, .5 - .4 * pulse(phase, 3)}, grip = gripOf(her, elbow, wrist);
     const auto held = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .16), grip); };
     figure.add(matter::wood, held(wire("0,16 0,-26", 5.4)), 0xc88038);
     figure.add(matter::cast(metal::silver), held(blob("-15,-38 | 10,-37 20,-29 | 10,-24 -15,-24 |")));
@@ -36,6 +37,7 @@ void lampMaker(Figure& figure, double phase) {
             figure.mark(together({leaf({x - 5, 34}, {x + 2, 26}, 1.8), disc({x + 4, 37}, 1.4)}), {0xffffff, .9});
         }
     }
+    figure.view();
     fade(figure.canvas, painted(plate(-10, -10, 170, 126), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x240c08, .95});

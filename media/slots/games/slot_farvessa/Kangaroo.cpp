@@ -99,8 +99,8 @@ void boxer(Figure& figure, const Boxer& how) {
 }
 
 void championsHead(Figure& figure, double phase) {
-    zoomed(figure, {70, 146}, {73, 110}, .73, [&](Figure& who) { kangarooHead(who, swing(phase), false); }, .05 * swing(phase));
-    for (const double side : {-1., 1.}) boxingGlove(figure, {75 + side * 52, 84 - 6 * side * swing(phase, 2)}, .47, side * -.2, 0xf02428);
+    zoomed(figure, {70, 146}, {74, 103}, .67, [&](Figure& who) { kangarooHead(who, swing(phase), false); }, .05 * swing(phase));
+    for (const double side : {-1., 1.}) boxingGlove(figure, {75 + side * 52, 82 - 6 * side * swing(phase, 2)}, .47, side * -.2, 0xf02428);
 }
 
 void boxerOnGuard(Figure& figure, double phase) { boxer(figure, {.phase = phase}); }
