@@ -101,7 +101,7 @@ void badgerWithBasket(Figure& figure, double phase) {
     for (const auto& [foot, size, cap] : {std::tuple{Point{62, 121}, .7, 0xffa028u}, {{100, 121}, .7, 0xf04030u}, {{81, 123}, .8, 0xf04030u}})
         mushroom(figure, foot, size, cap);
     wickerBasket(figure, {44, 112, 74, 21});
-    raisedPaw(figure, him, 1, {1.9, 1.2}, {1.02, 1.26});
+    raisedPaw(figure, him, 1, {1.9, .72}, {1.06, 1.16});
     mushroom(figure, {24, 50 - 14 * toss}, .72, 0xf04030);
 }
 

@@ -6,7 +6,7 @@
 
 namespace art::slot_elmaquin {
 
-// It rocks; rubbed, it floats up out of its prize's way, its lid lifts and smoke pours out.
+// It rocks; rubbed, it shrinks beneath its prize, its lid lifts and smoke pours out.
 static CoverArt stallLamp(const Tones& metal, Colour stone) {
     const auto lamp = [&metal, stone](Figure& figure, double lid) {
         oilLamp(figure, metal, stone, lid);
@@ -15,7 +15,7 @@ static CoverArt stallLamp(const Tones& metal, Colour stone) {
     return {[=](Figure& figure, double phase) { lamp(figure, 2 * pulse(phase)); },
             [=](Figure& figure, double t) {
                 const double width = lerp(150, 205, t);
-                figure.view({75 - width / 2, 2 * t}, width);
+                figure.view({75 - width / 2, -49 * t}, width);
                 smoke(figure, {{14, 60}, {14 - 16 * t, 60 - 16 * t}, {14 - 14 * t, 60 - 31 * t}, {14 + 10 * t, 60 - 39 * t}, {14 + 40 * t, 60 - 36 * t}},
                       36 * t,
                       mix(stone, white, .35));
