@@ -11,9 +11,9 @@ void tessalin(Figure& figure, const Stance& stance) {
         leather{0x8c5c40, 0x482c1c, 0x1c100c};
     constexpr Colour red = 0xe02828;
     const auto& [phase, leap, blade, smile, guard, raised, repose] = stance;
-    const bool seated = repose == Repose::seated, kneels = repose == Repose::kneeling;
+    const bool seated = repose == Repose::seated;
     constexpr double u = 22, standing = 12.35;  // from the neck to the ankles
-    const double ground = seated ? 8.2 : kneels ? 8.6 : standing - 2.2 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
+    const double ground = seated ? 8.2 : standing - 2.2 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
     const Actor her{.face = {.centre = {70, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xffd0a4, .iris = 0x38803c, .lidColour = 0x98a048,
                              .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight,
                                  .chin = .16, .mood = guard > .5 ? Mood::scowling : Mood::plain,
@@ -27,7 +27,6 @@ void tessalin(Figure& figure, const Stance& stance) {
     Stride left{-1, {-1 - .4 * leap, ground - .3 * lift}, 2.6}, right{1, {1.1, ground - 1.2 * lift}, .3};
     if (guard > .5) left = {-1, {-6.7, ground - .3 * lift}, .3, 1}, right = {1, {2.5, ground - 1.2 * lift}, .1, 1, 1.75};  // a lunge
     if (seated) left = {-1, {1.1, ground}, .3, 1}, right = {1, {2.7, ground - .1}, .2, 1};
-    if (kneels) left = {-1, {-3.2, ground - .2}, 2.2, 1}, right = {1, {2.6, ground}, .2, 1};
     for (const Stride& leg : {left, right}) {
         stride(figure, her, leg, trousers, leather);
         const auto& [hip, knee, ankle] = bones(her, leg);
@@ -37,7 +36,7 @@ void tessalin(Figure& figure, const Stance& stance) {
 
     neck(figure, her.face, her.at(0, .15).y, u * .74);
     // Her coat opens over the knees.
-    const double hem = seated || kneels ? 5.7 : 8.1 - .7 * guard, wide = 1.75 + .9 * guard + .3 * leap;
+    const double hem = seated ? 5.7 : 8.1 - .7 * guard, wide = 1.75 + .9 * guard + .3 * leap;
     const Shape coat = her.covering({{-.6, .0, corner}, {0, .2, corner}, {.6, .0, corner}, {1, .1}}, 1, 1.05,
                                     {{at(1.6 + .4 * guard, 5.8)}, {at(wide + wind, hem), corner}, {at(.5, hem + .25), corner}, {at(.2, 5.6), corner},
                                      {at(-.2, hem + .3), corner}, {at(-wide + wind, hem - .1), corner}, {at(-1.6 - .4 * guard, 5.8)}});

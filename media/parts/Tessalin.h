@@ -4,7 +4,7 @@
 
 namespace art {
 
-enum class Repose { standing, seated, kneeling };
+enum class Repose { standing, seated };
 
 struct Stance {
     double phase = 0;   // of the wind in her hair and sash, once from 0 to 1

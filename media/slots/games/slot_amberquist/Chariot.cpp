@@ -8,7 +8,7 @@
 
 namespace art::slot_amberquist {
 
-void car(Figure& figure, Point jolt, double turn) {
+static void car(Figure& figure, Point jolt, double turn) {
     const Point hub{34, 98};
     const Matter gold = matter::cast(metal::gold);
     figure.add(matter::enamel, moved(blob("2,96 | 6,88 18,80 | 30,78 50,74 66,62 | 74,64 72,84 60,100 |"), jolt), around({44, 78}, 50, {0xff7058, 0xd01c28, 0x680818}));

@@ -16,7 +16,6 @@ void coinPouch(Figure& figure, double phase);
 void goblet(Figure& figure, double phase);
 void sealedScroll(Figure& figure, double phase);
 
-void car(Figure& figure, Point jolt, double turn);  // of the chariot, with its wheel
 void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
 void scene(cairo_t* c, bool freeGames);
 void stands(cairo_t* c, bool night);  // of the arena, on the same sheet

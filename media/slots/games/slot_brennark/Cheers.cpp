@@ -5,11 +5,11 @@
 namespace art::slot_brennark {
 
 void cheeringTessalin(Figure& figure) {
-    zoomed(figure, {75, 372}, {84, 398}, .94, [](Figure& her) { tessalin(her, {.blade = -1.4, .smile = 1, .raised = 1}); });
+    zoomed(figure, {75, 20}, {116, 74}, 1.16, [](Figure& her) { tessalin(her, {.blade = -1.4, .smile = 1, .raised = 1}); });
 }
 
 void cheeringCorbaxe(Figure& figure) {
-    zoomed(figure, {75, 372}, {204, 398}, .96, [](Figure& him) { corbaxe(him, {.blade = -.3, .smile = 1, .raised = 1}); });
+    zoomed(figure, {75, 20}, {184, 64}, 1.1, [](Figure& him) { corbaxe(him, {.blade = -.3, .smile = 1, .raised = 1}); });
 }
 
 }  // namespace art::slot_brennark

@@ -20,9 +20,9 @@ static void axe(Figure& figure, Point foot, Point head) {
 void corbaxe(Figure& figure, const Stance& stance) {
     constexpr Hue hair{0x7c5c50, 0x3c2820, 0x140c0a}, red{0xe85848, 0xa42420, 0x480c10}, trousers{0x907060, 0x50382c, 0x20140c}, leather{0x80503c, 0x3c2018, 0x180c08};
     const auto& [phase, leap, blade, smile, guard, raised, repose] = stance;
-    const bool seated = repose == Repose::seated, kneels = repose == Repose::kneeling;
+    const bool seated = repose == Repose::seated;
     constexpr double u = 23, standing = 12;
-    const double ground = seated ? 8.2 : kneels ? 8.6 : standing - 1.9 * guard, wind = .3 * swing(phase), lift = 2.2 * leap;
+    const double ground = seated ? 8.2 : standing - 1.9 * guard, wind = .3 * swing(phase), lift = 2.2 * leap;
     const Actor him{.face = {.centre = {75, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08,
                              .eyeSize = .8, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .skull = Skull::square, .nose = Nose::broad,
                              .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : guard > .5 ? Mood::scowling : Mood::plain, .turn = .34, .frown = 1 - smile},
@@ -30,14 +30,13 @@ void corbaxe(Figure& figure, const Stance& stance) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
 
     // A wolf's skin hangs from his shoulders.
-    const double low = seated || kneels ? 6.6 : 9;
+    const double low = seated ? 6.6 : 9;
     figure.add(matter::fur, blob({at(-1.9, -.1, true), at(1.9, -.1, true), at(2.5 - wind, 4), at(2.9 - wind, low, true), at(1.8, low - .7), at(.8, low + .2, true),
                                   at(-.2, low - .6), at(-1.3, low + .3, true), at(-2.1, low - .6), at(-3.1 - wind, low - .1, true), at(-2.6, 4)}),
                down(at(0, 0).y, at(0, 9).y, {0xa89088, 0x5c4c4c, 0x2c2024}), folds(at(0, -2), 1, 260, 15, {0x100c10, .5}, {0xd8c8b8, .4}));
     Stride left{-1, {-1.5 - .3 * leap, ground - .3 * lift}, 2.6, 0, 1.9}, right{1, {1.5, ground - 1.1 * lift}, .3, 0, 1.9};
     if (guard > .5) left = {-1, {-6.3, ground - .3 * lift}, .3, 1, 1.9}, right = {1, {2.8, ground - 1.1 * lift}, .1, 1, 2.1};  // a lunge
     if (seated) left = {-1, {.6, ground}, .4, 1, 1.9}, right = {1, {2.9, ground - .1}, .2, 1, 1.9};
-    if (kneels) left = {-1, {-3.2, ground - .2}, 2.2, 1, 1.9}, right = {1, {2.8, ground}, .2, 1, 1.9};
     for (const Stride& leg : {left, right}) {
         stride(figure, him, leg, trousers, leather);
         const auto& [hip, knee, ankle] = bones(him, leg);
@@ -45,7 +44,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
         figure.add(matter::fur, strand(shaft, u * 1.35, u * 1.1), leather.light, drawn(rungs(shaft, u * 1.4, u * 1.2, 3), 0x28140c, u * .12));
     }
     neck(figure, him.face, him.at(0, .04).y, u);
-    const double hem = seated || kneels ? 5.8 : 7 - .5 * guard;
+    const double hem = seated ? 5.8 : 7 - .5 * guard;
     figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.9, 5.6), at(2.1 + .5 * guard + wind, hem, true), at(0, hem + .4),
                                                                   at(-2.1 - .5 * guard + wind, hem, true), at(-1.9, 5.6)}),
                across(him.at(-1.3, 0), at(1.6, 7), red), folds(him.at(0, .5), 1.1, u * 6, 11, {0x300408, .4}, {0xff8070, .3}));

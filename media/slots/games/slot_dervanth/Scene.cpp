@@ -66,7 +66,7 @@ static void lists(cairo_t* under, bool night) {
         const Colour cloth = x < 480 ? left : right;
         const Shape flag = moved(blob("-25,0 | 25,0 | 27,110 | 25,214 | 0,190 -25,214 | -27,110 |"), {x, 96});
         camp.add(matter::silk, flag, along({x - 26, 0}, {x + 26, 0}, {{0, mix(cloth, white, .3)}, {.5, cloth}, {1, cloth * .6}}), drawn(flag, 0xffd048, 6));
-        swan(camp, {x + 2, 200}, .8, .4);
+        swan(camp, {x < 480 ? 27. : 932., 200}, .66, .4);
         camp.add(matter::cast(metal::gold), together({wire({{x - 28, 96}, {x + 28, 96}}, 6), leaf({x, 88}, {x, 62}, 6)}));
     }
     for (const Line& line : {Line("-10,50 150,74 306,58"), Line("654,58 810,74 970,50")}) bunting(camp, line, {left, 0xfff8ec, right, 0xffd048});

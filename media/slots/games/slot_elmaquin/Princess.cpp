@@ -1,4 +1,4 @@
-// In one drawing from head to hem, whether a reel shows her to the waist or she is seen whole.
+// On her reel, and as she cheers.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Busts.h"

@@ -116,15 +116,6 @@ void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     figure.add(matter::horn, wire("2,112 148,112", 8), 0xa8b0d0);
 }
 
-// Upright in a narrow place, arms crossed.
-void standingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
-    const double breath = .1 * pulse(phase);
-    fighter(figure, {.body = lean({72, 17}, 8, .3, {-.1, 4.3}), .suit = suit, .scarf = scarf, .phase = phase,
-                     .feet = {Stride{-1, {-1.5, 12}, 2.6}, Stride{1, {1.5, 12.1}, .5}},
-                     .behind = {{.side = -1, .hand = {1.1, 2 - breath}, .grasp = Grasp::closed}},
-                     .before = {{.side = 1, .hand = {-1.2, 1.9 - breath}, .grasp = Grasp::closed}}});
-}
-
 // A star is about to leave his hand.
 void throwingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
     const double swung = pulse(phase, 2);
