@@ -19,6 +19,7 @@ static void bowler(Figure& figure, const Face& head) {
 }
 
 void player(Figure& figure) {
+    figure.view({-14, 24}, 266);
     constexpr Hue shirt{0xffffff, 0xe4e4f4, 0x8c88b0}, waistcoat{0xf04858, 0xa41430, 0x480414}, trousers{0x605878, 0x2c2840, 0x100c1c},
         leather{0x8c5c40, 0x402018, 0x180808};
     constexpr double u = 22;
@@ -49,6 +50,7 @@ void player(Figure& figure) {
 }
 
 void partner(Figure& figure) {
+    figure.view({52, 36}, 266);
     constexpr Hue emerald{0x90f8cc, 0x108c60, 0x043c30};
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
     const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = .8, .skull = Skull::slender,
