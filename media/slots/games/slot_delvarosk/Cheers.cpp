@@ -2,6 +2,7 @@
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
@@ -15,11 +16,10 @@ void squidWithItsCatch(Figure& figure) {
     for (const Point at : Line("40,84 70,90 108,84 132,76")) drop(figure, at, 15, 0x9feaff);
     tentacle(figure, "62,262 12,236 6,170 16,110 44,76 62,66", 36);
     tentacle(figure, "122,262 172,240 166,176 160,120 140,84 116,66", 36);
-    squidHead(figure, {92, 206}, 1.7, 0);
+    squidHead(figure, {92, 206}, 1.7, 0, -.3);
     figure.add(matter::wax, oval({92, 240}, 40, 30), down(206, 272, {0xb058f8, 0x7028c8}));
-    figure.mark(painted(blob("64,230 | 92,236 120,230 | 112,256 92,266 72,256"), 0x5c0828, painted(oval({92, 264}, 20, 13), 0xff78a0)));
-    figure.mark(plate(80, 231, 24, 8, 3), white);
-    for (const double side : {-1., 1.}) figure.smudge(disc({92 + side * 44, 230}, 9), {0xff4880, .6}, 3);
+    for (const double side : {-1., 1.}) figure.smudge(oval({92 + side * 30, 236}, 8, 6), {0xff4880, .5}, 3);
+    laughingMouth(figure, {92, 240}, 20, .9);
     for (const char* arm : {"64,264 40,296 50,330", "92,268 88,300 96,336", "120,264 146,296 136,330"}) tentacle(figure, arm, 32);
     figure.view();
 }

@@ -51,7 +51,7 @@ void tentacle(Figure& figure, const Line& line, double width) {
             painted(together(cups), 0xb03890)}));
 }
 
-void squidHead(Figure& figure, Point eyes, double size, double closed) {
+void squidHead(Figure& figure, Point eyes, double size, double closed, double frown) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), eyes); };
     const Paint skin = down(eyes.y - 66 * size, eyes.y + 20 * size, {0xf088ff, 0xa848f0, 0x7028c8});
     figure.add(matter::wax, laid(blob("0,-68 | 18,-56 36,-40 | 16,-32 -16,-32 -36,-40 | -18,-56")), skin);
@@ -62,7 +62,7 @@ void squidHead(Figure& figure, Point eyes, double size, double closed) {
         const Point at = eyes + Point{side * 14, 1} * size;
         eyeIn(figure, {.centre = at - Point{side, 0}, .radius = 7 * size, .bright = 0xffe040, .dark = 0xe06810, .lid = 0x9038e0,
                        .closed = closed}, oval(at, 10 * size, 10.5 * size));
-        figure.add(matter::wax, laid(wire({{side * 4, -4}, {side * 24, -12}}, 5.4)), 0x6820b8);
+        figure.add(matter::wax, laid(wire({{side * 4, -8 + 4 * frown}, {side * 24, -8 - 4 * frown}}, 5.4)), 0x6820b8);
     }
 }
 

@@ -40,7 +40,7 @@ void scene(cairo_t* under, bool storm) {
         boat(shore, {932, 198}, .46, -.1);
         // A young squid looks up at the trawler.
         for (const char* arm : {"929,416 914,456 922,496", "936,418 937,462 930,500", "943,416 957,456 949,496"}) tentacle(shore, arm, 14);
-        squidHead(shore, {936, 414}, .62, 0);
+        squidHead(shore, {936, 414}, .62, 0, -.3);
         foam(shore, "904,490 934,482 964,488", 9);
         for (const Point at : Line("880,50 920,84 850,100 310,30")) shore.mark(drawn(moved(curve("-14,0 -7,-5 0,1 | 7,-5 14,0"), at), white, 2.4));
     }
