@@ -59,9 +59,9 @@ void scene(cairo_t* under, bool arena) {
         gear.add(matter::silk, blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), down(70, 236, {0xffb838, 0xd85810}),
                  drawn(blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), 0x281010, 5));
         gear.stamp(placed([](cairo_t* c) { drawnSymbol(c, tigerHead).put(c); }, {1, 116}, .39));
-        gear.mark(drawn(together({curve("930,100 916,170"), curve("930,100 942,190")}), 0xfff0d8, 2));
-        boxingGlove(gear, {916, 184}, .4, -3, 0x2878e0);
-        boxingGlove(gear, {942, 206}, .4, 3, 0x2878e0);
+        gear.mark(drawn(together({curve("917,100 903,170"), curve("917,100 929,190")}), 0xfff0d8, 2));
+        boxingGlove(gear, {903, 184}, .38, -3, 0x2878e0);
+        boxingGlove(gear, {929, 206}, .38, 3, 0x2878e0);
     }
     for (const auto& [y, colour] : {std::pair{320., 0xe82028}, {362., 0xfffaf0}, {404., 0x2868e0}})
         gear.add(matter::silk, wire({{20, y}, {480, y + 14}, {940, y}}, 9), colour);
