@@ -127,8 +127,11 @@ void roofTerrace(Layer& picture, Scene scene) {
     roof::tiles(picture);
 
     Figure p(picture, {0, 300, 960, 380});
-    for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
-    for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
+    const bool marked = scene == Scene::login;  // the word mark has a ribbon of its own
+    for (double x = 0; x < 960; x += 240)
+        if (!marked || std::abs(x + 120 - 480) > 120) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
+    for (double x = 0; x <= 960; x += 240)
+        if (!marked || x != 480) bow(p, {x, 462}, 30, 0xff5aa8);
     if (!login) {  // at the login she stands there
         for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
         p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
