@@ -33,7 +33,7 @@ void litShell(Layer& picture, Scene scene) {
     for (const auto& [x, y, size] : {std::tuple{24., 300., 9.}, {46., 262., 6.}, {118., 214., 7.}, {852., 170., 10.}, {936., 250., 8.}, {918., 214., 5.}})
         bubble(reef, {x, y}, size);
     place(picture, reef.canvas, 4);
-    if (scene == Scene::lobby) return lowHost(picture, greeter::pearlTurtle, -.38, 0x10103c, {0xffb0e0, .9});
+    if (scene == Scene::lobby) return lowHost(picture, greeter::pearlTurtle, -.35, 0x10103c, {0xffb0e0, .9});
     enter(picture, greeter::pearlTurtle, {892, 536}, -.46, 0x10103c, {0xffb0e0, 1});
 }
 
