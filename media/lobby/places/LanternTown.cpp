@@ -159,7 +159,7 @@ void lanternTown(Layer& picture, Scene scene) {
     const auto otter = [&](Point foot, double zoom) { enter(picture, greeter::lanternOtter, foot, zoom, 0x140c28, {0xffb060, .6}); };
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
-        otter({888, 532}, -.44);
+        otter({886, 532}, .42);
     } else if (scene == Scene::lobby) {  // on two of the places in the second row of tiles
         town::cargo(picture, {372, 472});
         otter({575, 488}, .37);
