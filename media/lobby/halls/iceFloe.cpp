@@ -1,6 +1,7 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Skerries.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
@@ -37,6 +38,17 @@ void berg(Layer& picture, Point foot, double half, double high) {
     mist(picture, foot.y - high * .3, foot.y + 4, 0x5ab0e0, .3);
 }
 
+// Each as small as a game's tile, which hides it where there is one.
+void company(Layer& picture) {
+    constexpr Colour line = 0x0a2448, light{0x8affe0, .5};
+    enter(picture, greeter::whale, {652, 484}, .55, line, light);
+    Figure floe(picture, {750, 480, 170, 50});
+    floe.add(matter::wax, blob("768,500 | 800,490 850,488 898,498 | 890,512 862,518 800,518 776,512 |"), down(488, 518, {0xffffff, 0xc8f0ff, 0x4a9ad0}));
+    floe.outline({0x0a2448, .8}, 1);
+    place(picture, floe.canvas, 3);
+    enter(picture, greeter::clappingSeal, {832, 502}, .45, line, light);
+}
+
 }  // namespace northern
 
 void iceFloe(Layer& picture, Scene scene) {
@@ -51,6 +63,7 @@ void iceFloe(Layer& picture, Scene scene) {
     for (const auto& [x, y, half, high] : {std::tuple{250., 374., -70., 46.}, {590., 372., 58., 36.}, {730., 388., 150., 112.}})
         northern::berg(picture, {x, y}, half, high);
     shadedEdges(picture, 0x020a20, .4);
+    northern::company(picture);
 }
 
 void snowyEdge(cairo_t* c, Size bar) {
