@@ -2,7 +2,6 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/parts/Faces.h"
-#include "media/parts/Folk.h"
 
 namespace art::greeter {
 

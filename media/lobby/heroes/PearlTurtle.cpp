@@ -3,7 +3,6 @@
 #include "media/lobby/places/Shells.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Reef.h"
 #include "media/parts/Scales.h"
 
 namespace art::greeter {
