@@ -242,6 +242,27 @@ TEST(Kit, DimsWhatLiesUnderAPickersListOnlyWhereAsked) {
     }
 }
 
+TEST(Kit, AlignsAListsRowsWhereAllAreSeen) {
+    const struct {
+        int rows;
+        double first;  // where it stands in a window of 300
+    } cases[] = {{1, 120}, {3, 40}, {4, 0}, {9, 0}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.rows);
+        Stage stage;
+        auto& list = stage.root().make<List<Game>>([] { return std::make_unique<GameRow>(); });
+        list.themed(false);
+        list.layout(Tiles{.order = Tiles::columns, .gapAcross = 20, .across = Align::centre});
+        list.axis(Scroller::Axis::across);
+        list.rowSize({60, 60});
+        list.size(300, 60);
+        list.items(std::vector<std::shared_ptr<Game>>(std::size_t(c.rows), std::make_shared<Game>()));
+        list.validate();
+        ASSERT_TRUE(list.row(0));
+        EXPECT_EQ(list.row(0)->x(), c.first);
+    }
+}
+
 TEST(Kit, PartsASlidersTrackOnlyUnderItsThumb) {
     for (const bool thumb : {true, false}) {
         SCOPED_TRACE(thumb);

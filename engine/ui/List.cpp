@@ -103,11 +103,15 @@ void ListBase::layOut() {
         size = {first.width(), first.height()};
     }
     for (Arranged& place : state->places) place.place = {0, 0, size.width, size.height};
-    // Along its axis, and where nothing was set, it is as long as its rows.
+    // Along its axis, and where nothing was set, it is as long as its rows; if they leave room, they are aligned in it.
     const bool across = axis() == Axis::across;
-    const Size room{across || given().width < 0 ? -1 : seen().width,
-                    !across || given().height < 0 ? -1 : seen().height};
+    const Size window{given().width < 0 ? -1 : seen().width, given().height < 0 ? -1 : seen().height};
+    Size room = window;
+    double& along = across ? room.width : room.height;
+    along = -1;
     state->whole = arrange(state->layout, state->places, room);
+    along = across ? window.width : window.height;
+    if (along > (across ? state->whole.width : state->whole.height)) arrange(state->layout, state->places, room);
     Scroller::layOut();
 }
 

@@ -129,7 +129,8 @@ ListRow* Picker::row(int index) const { return isOpen() ? state->list->row(index
 void Picker::open() {
     if (isOpen() || !stage()) return;
     auto panel = std::make_unique<Panel>([this] { close(); });
-    state->list = &panel->make<ItemList>(state->makeRow, Column{.gap = state->look.gap, .stretch = true});
+    state->list =
+        &panel->make<ItemList>(state->makeRow, Column{.gap = state->look.gap, .down = Align::centre, .stretch = true});
     state->panel = NodeLink(panel.get());
     ItemList& list = *state->list;
     list.themed(false);

@@ -14,7 +14,8 @@ PagedTiles::PagedTiles(const PagedGrid& grid, std::unique_ptr<ListBase> list)
                        .gapAcross = grid.columnGap,
                        .gapDown = grid.rowGap,
                        .padding = {top, right, bottom, left},
-                       .across = sideways ? Align::start : Align::centre});
+                       .across = grid.fromLeft ? Align::start : Align::centre,
+                       .down = Align::centre});
     tiles.rowStyle(styles::GAME_LIST_ITEM_RENDERER);
     tiles.rowSize({grid.tile.width, grid.tile.height});
     tiles.axis(sideways ? Scroller::Axis::across : Scroller::Axis::down);

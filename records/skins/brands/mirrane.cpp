@@ -84,7 +84,7 @@ constexpr TabbedSkin lobbyMirraneNewScreen = [] {
         .nav = {.tabs = tabs, .flash = {"nav/liveGameFlash_0", Lobby, 6, tabs[2].up.size}},
         .settings = {.at = {880, 16}, .themed = {64, 64}, .style = styles::SETTING_ICON_BUTTON},
         .clicks = true,
-        .list = grid(middle, 4, 2, {208, 180}, 10, 20, leftBtn, rightBtn, 6),
+        .list = like(grid(middle, 4, 2, {208, 180}, 10, 20, leftBtn, rightBtn, 6), [](auto& s) { s.fromLeft = true; }),
         .tile = gameTile,
         .spinner = middle,
         .rooms = platforms(grid(middle, 3, 1, widePlatforms[0].size, 10, 0, leftBtn, rightBtn, 6), widePlatforms),
