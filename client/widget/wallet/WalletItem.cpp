@@ -39,6 +39,7 @@ void WalletItem::updateValues(const Wallet* wallet, Money change) {
     balanceBox.frame->texture(texture(active || !wallet                 ? art.amountFrame
                                       : wallet->status == "maintenance" ? art.underMaintenance
                                                                         : art.notYetOpen));
-    writeFigure(*balanceBox.figure, active ? shownMoney(wallet->balance + change) : "");
-    if (rollingBox.figure) writeFigure(*rollingBox.figure, active ? shownMoney(wallet->rolling) : "");
+    const auto written = [&](Money sum) { return active ? shownMoney(sum) : wallet ? "" : "-"; };
+    writeFigure(*balanceBox.figure, written(active ? wallet->balance + change : 0));
+    if (rollingBox.figure) writeFigure(*rollingBox.figure, written(active ? wallet->rolling : 0));
 }

@@ -139,8 +139,9 @@ void WalletTransfer::takeList(const Json& records) {
     if (ofPlatforms()) {
         wallets_ = known ? platformsIn(records, rules) : std::vector<Wallet>{};
         own = ownAmong(wallets_, records, rules.own);
+    } else if (!known) {
+        return;
     } else if (rules.followsList) {
-        if (!known) return;
         std::erase_if(wallets_, [&](const Wallet& wallet) { return !records.contains(wallet.name); });
     }
     for (Wallet& wallet : wallets_) takeFigures(wallet, field(records, wallet.name));

@@ -30,6 +30,9 @@ public:
     const Wallet* source() const { return find(source_); }  // null while there is none to choose
     const Wallet* target() const { return find(target_); }
 
+    // The last list didn't come, and what he held then is told only of the chosen pair.
+    bool unlisted() const { return !known && !ofPlatforms() && !rules.followsList; }
+
     Money amount() const { return amount_; }
     Money maximum() const;
     Money step() const;

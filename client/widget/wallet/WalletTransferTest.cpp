@@ -126,6 +126,7 @@ TEST(WalletTransfer, ShowsNoWalletAsEmptiedWhenTheListFails) {
         const WalletSkin& skin;
         std::vector<Money> balances;
     } cases[] = {{"his own keep their last figures", selkirtWallet, {1050, 200, 70, 0}},
+                 {"nor do fixed categories lose them", vintrelWallet, {1050, 200, 0, 0, 0}},
                  {"platforms aren't listed", mirraneWallet, {}}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

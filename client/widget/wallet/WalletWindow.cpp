@@ -57,7 +57,11 @@ protected:
     }
 
 private:
-    void showFigures() { figures.updateValues(transfer.find(name)); }
+    void showFigures() {
+        const Wallet* wallet = transfer.find(name);
+        const Wallet untold{.name = name, .title = {}};
+        figures.updateValues(wallet && transfer.unlisted() ? &untold : wallet);
+    }
 
     WalletTransfer& transfer;
     WalletItem& figures;
@@ -232,7 +236,9 @@ void WalletWindow::show() {
     transferSL->value(double(amount));
     transferSL->enabled(adjustable);
     transferSL->alpha(adjustable ? 1 : 0.8);
-    transferSL->look().thumb = adjustable ? skinOf(skin.art.thumb) : Skin{};
+    const bool parted = adjustable || amount > 0;  // without a thumb all of the track is one piece: the empty one
+    transferSL->look().thumb = parted ? skinOf(skin.art.thumb) : Skin{};
+    transferSL->look().before = skinOf(parted ? skin.art.trackBefore : skin.art.trackAfter);
     for (PictureButton* arrow : {leftBtn, rightBtn}) {
         arrow->touchable(adjustable);
         arrow->alpha(adjustable ? 1 : 0.5);
