@@ -30,6 +30,10 @@ void RenamePane::build() {
     const Area place{skin.at.width - buttonWidth, 0, buttonWidth, skin.at.height};
     editBtn = &putStep(skin.edit, "edit", place, [this] { edit(true); });
     saveBtn = &putStep(skin.save, "save", place, [this] { save(); });
+    const Area below{0, skin.at.height + 14, skin.at.width, 32};
+    rule = &put(*this, Caption{skin.chinese ? "chinesenicknamerule" : "nicknamerule", below, fontSize(22), 0xdbd498,
+                               Side::Centre});
+    shrinkToBox(*rule);
     edit(false);
 }
 
@@ -68,6 +72,7 @@ void RenamePane::edit(bool on) {
     editBtn->visible(!on);
     saveBtn->visible(on);
     name->touchable(on);
+    rule->visible(on);
     if (skin.field) name->look().up = skinOf(on ? skin.field : Picture{});
     if (hidesInEditing) hidesInEditing->visible(!on);
     if (!on) return stage()->focus(nullptr);

@@ -5,6 +5,7 @@
 #include "engine/motion/Signal.h"
 #include "records/skins/SettingsSkin.h"
 
+class Text;
 class TextInput;
 
 class RenamePane : public Node {
@@ -26,4 +27,5 @@ private:
     Node* hidesInEditing = nullptr;
     TextInput* name = nullptr;
     Node *editBtn = nullptr, *saveBtn = nullptr;
+    Text* rule = nullptr;  // what a name may be made of, while he edits it
 };
