@@ -16,6 +16,10 @@ constexpr std::pair<std::string_view, std::string_view> lists[] = {
     {"roulette", "casino"}, {"runlight", "light"}, {"p2p", "p2p"},   {"fishing", "fishing"},
 };
 
+// Played together in rounds of seconds: lobbies list them beside the fishing tables.
+constexpr std::string_view quickGames[] = {"p2p_pokergoal_multiplayer", "p2p_bigsmall_multiplayer",
+                                           "casino_sedie_syncres", "casino_groupbull_multiplayer"};
+
 std::vector<Game> listGames() {
     std::vector<Game> games{{fourd::gameId, "singleplayer", "singleplayer", "number"}};
     for (const auto& [word, list] : lists)
@@ -24,7 +28,8 @@ std::vector<Game> listGames() {
             const std::string_view type = game.id.ends_with("_syncres")       ? "syncres"
                                           : game.id.ends_with("_multiplayer") ? "multiplayer"
                                                                               : "singleplayer";
-            games.push_back({game.id, type, type == "singleplayer" ? type : "multiplayer", list});
+            const bool quick = std::ranges::count(quickGames, game.id) > 0;
+            games.push_back({game.id, type, type == "singleplayer" ? type : "multiplayer", quick ? "fishing" : list});
         }
     std::ranges::stable_partition(games, isFeatured);  // players see them first
     return games;

@@ -160,7 +160,7 @@ void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
          "games of " + std::string(wallet) + " are missing");
     judge.tiles([this] { return told().at("lists"); });
     visit.drawnWithin(120);
-    if (wallet == "online_games") visit.shot("few-games");
+    if (wallet == "online_games" || wallet == "number_games") visit.shot(std::string(wallet));
     if (wallet != "singleplayer_games") return;
     visit.shot("games");
     turnPage(grid);

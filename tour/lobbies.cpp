@@ -152,8 +152,8 @@ static Json entriesOf(const Category& category, const Json& reply) {
 
 // Every third game in a list, so that both marks are seen on its first page. Each reply brings other news.
 static void letGamesRest(Json& reply) {
-    reply["notice"] =
-        "Lucky number: " + std::to_string(reply.at("singleplayer").at("lobby_jackpot").get<Money>() % 1000);
+    reply["notice"] = reply.at("notice").get<std::string>() + " " +
+                      std::to_string(reply.at("singleplayer").at("lobby_jackpot").get<Money>() % 1000);
     for (Json& list : reply.at("singleplayer").at("games"))
         for (std::size_t game = 2; game < list.size(); game += 3)
             if (list[game].at("gameid") != LobbyPlayer::gameToPlay)
@@ -172,6 +172,7 @@ void visitTileLobby(Visit& visit) {
     const LobbyJudge judge(visit);
     judge.player("Mira", world.server.ledger().balance("player mira"));
     judge.jackpot(world.server.told("mlobby").at("singleplayer").at("lobby_jackpot"));
+    world.run(3);  // the notice comes in
     visit.shot("categories");
 
     const auto& categories = brandOf(global.country).skins->tileLobby->categories;

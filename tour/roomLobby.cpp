@@ -82,7 +82,7 @@ private:
         const auto open = [this] { tapAndWait(texas.button); };
         withstand("mgametable", open, [this] { return goHome(world); });
         open();
-        must(chips() && chips()->count() == 5, "there isn't a chip for each stake");
+        must(chips() && chips()->count() == 6, "there isn't a chip for each stake");
         judge.tables(world.server.told("mgametable"),
                      [this](const Json& table) { return std::vector{world.written(table.at("minbet"))}; });
         for (int rank = 0; rank < chips()->count(); ++rank)

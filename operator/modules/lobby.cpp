@@ -44,10 +44,15 @@ constexpr Notices notices[] = {
     {"th", {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
 };
 
-std::string_view noticeFor(const Player& player, Clock::Time now) {
+// All in a row, each in its turn the first, so that a strip is seldom empty.
+std::string noticeFor(const Player& player, Clock::Time now) {
     const auto found = std::ranges::find(notices, player.lang, &Notices::lang);
     const auto& texts = (found == std::end(notices) ? notices[0] : *found).texts;
-    return texts[static_cast<std::size_t>(now / std::chrono::minutes(2)) % texts.size()];
+    const auto first = static_cast<std::size_t>(now / std::chrono::minutes(2));
+    std::string notice;
+    for (std::size_t i = 0; i < texts.size(); ++i)
+        notice.append(i ? " " : "").append(texts[(first + i) % texts.size()]);
+    return notice;
 }
 
 // Each event is told once, and not in the reply that builds the lobby, where nobody looks for news.
@@ -66,6 +71,8 @@ Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lis
         auto& list = games.at(game.list);
         list.push_back(entryOf(game, context));
         if (isFeatured(game)) games["feature"].push_back(list.back());
+        // A wheel is a bet on numbers, too.
+        if (games.contains("number") && game.id.starts_with("roulette")) games["number"].push_back(list.back());
     }
     return games;
 }
@@ -100,7 +107,7 @@ Json mlobby(Player& player, const Json&, Context& context) {
 }
 
 constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000},    {4, 50, 5'000},
-                            {5, 100, 20'000}, {6, 100, 20'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
+                            {5, 100, 20'000}, {6, 200, 50'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
 
 // Each table has a private twin.
 constexpr int privateTables = 100;  // their ids are so much higher

@@ -70,10 +70,12 @@ std::string_view textIn(const Json& fields, std::string_view key) {
 }  // namespace
 
 std::string_view walletOf(const Game& game) {
-    if (game.list == "number") return "number_games";
-    if (game.list == "fishing") return "online_games";
+    if (game.id.starts_with("fishing")) return "online_games";
     if (game.type == "syncres") return "online_casino";
-    return game.type == "multiplayer" ? "multiplayer_p2p" : "singleplayer_games";
+    if (game.type == "multiplayer") return "multiplayer_p2p";
+    if (game.list == "number") return "number_games";
+    if (game.list == "light" || game.list == "race") return "online_games";
+    return game.list == "casino" ? "online_casino" : "singleplayer_games";
 }
 
 std::string_view walletOf(const Player& player, std::string_view module, const Json& fields) {

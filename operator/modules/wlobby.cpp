@@ -4,6 +4,7 @@
 #include "operator/lobby.h"
 #include "operator/market.h"
 #include "operator/wallets.h"
+#include "records/fourd/FourDSkin.h"
 #include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
 
@@ -11,7 +12,8 @@
 
 namespace standin {
 namespace {
-constexpr std::string_view newGames[] = {"slot_quillomar", "slot_lissoma", "slot_gelvanor", "roulette_24"};
+constexpr std::string_view newGames[] = {"slot_quillomar", "slot_lissoma", "slot_gelvanor", "roulette_24",
+                                         fourd::gameId};
 
 bool isNew(const Game& game) { return std::ranges::count(newGames, game.id) > 0; }
 

@@ -1,8 +1,11 @@
 #include "operator/testing/CallerForTest.h"
 #include "operator/wallets.h"
+#include "records/skins/BrandSkins.h"
+#include "records/skins/TileLobbySkin.h"
 
 #include <gtest/gtest.h>
 
+#include <map>
 #include <set>
 
 namespace standin {
@@ -42,6 +45,31 @@ TEST(WalletLobby, ListsEveryGameUnderOneTypeAndTheBestAsFeatures) {
         }
     for (const Game& game : allGames()) EXPECT_EQ(games.count(std::string(game.id)), 1u) << game.id;
     EXPECT_EQ(ask(Json::array({"feature"})).at("lists").size(), best);
+}
+
+// Numbers alone has one game in lobbies of wallets.
+TEST(Lobbies, FillAPageOfEachCategory) {
+    constexpr std::size_t page = 6;
+    for (const char* brand : {"trennic", "dravik", "fenwise", "tolvane_my_kiosk"}) {
+        const Operator server({.brand = brand});
+        Caller caller(server);
+        caller.logIn();
+        const Json reply = caller.call("lobby", "mlobby", {{"ptype", "pointa"}});
+        for (const Category& category : brandOf(brand).skins->tileLobby->categories) {
+            std::multiset<std::string> games;
+            for (const std::string_view list : category.lists) {
+                const std::size_t dot = list.find('.');
+                const auto& lists = reply.at(std::string(list.substr(0, dot))).at("games");
+                for (const Json& game : lists.at(std::string(list.substr(list.rfind('.') + 1))))
+                    games.insert(game.at("gameid").get<std::string>());
+            }
+            EXPECT_GE(games.size(), page) << brand << ": " << category.id;
+            EXPECT_EQ(std::set(games.begin(), games.end()).size(), games.size()) << brand << " repeats a game";
+        }
+    }
+    std::map<std::string_view, std::size_t> games;
+    for (const Game& game : allGames()) ++games[walletOf(game)];
+    for (const auto& [wallet, count] : games) EXPECT_TRUE(count >= page || wallet == "number_games") << wallet;
 }
 
 TEST(WalletLobby, RefusesWhatItCannotDo) {

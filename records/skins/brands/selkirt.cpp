@@ -58,7 +58,9 @@ constexpr Extent  bigSize{170, 353};
 constexpr Picture bigTiles[] = {{"BigGameIcon/slot_velmoriad", Lobby, bigSize},
                                 {"BigGameIcon/slot_cadrivex", Lobby, bigSize},
                                 {"BigGameIcon/fishing_castrevel2_multiplayer", Lobby, bigSize},
-                                {"BigGameIcon/p2p_gaple_multiplayer", Lobby, bigSize}};
+                                {"BigGameIcon/p2p_gaple_multiplayer", Lobby, bigSize},
+                                {"BigGameIcon/runlight_umbrevane", Lobby, bigSize},
+                                {"BigGameIcon/number_4d", Lobby, bigSize}};
 
 constexpr GameItemSkin gameTile = like(item(170), [](auto& s) {
     s.badges = {-10, -10};
