@@ -2,6 +2,7 @@
 
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/tiles/Board.h"
+#include "media/lobby/tiles/CloseUp.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 
@@ -136,7 +137,7 @@ void showBulb(cairo_t* c, Point at, double radius, bool bright) {
 }
 
 void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size size, int step) {
-    const Size made{440, 84};
+    const Size made{440, 91.6};
     fit(c, made, size, [&](cairo_t* c) {
         const Area board{5, 3, 430, 74}, inner = board.grown(-13);
         panel(c, board, 32, {0xff9a6a, 0xb80e26, 0x5a0418}, {&brand.metal, 3.6});
@@ -145,9 +146,9 @@ void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size s
         for (const double side : {-1., 1.}) starCoin(c, {220 + side * 183, 40}, 15, {.tilt = .35, .towards = 1.57 - side});
         for (int i = 0; i < 24; ++i)
             for (const double y : {10., 70.})
-                if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 82)  // the plate is there
+                if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 96)  // the plate is there
                     showBulb(c, at, 2.9, ((y < 40 ? i + bulbSteps - step : i + step) % bulbSteps) < 2);
-        jackpotPlate(c, title, {145, 62.4, 150, 19});
+        jackpotPlate(c, title, {130, 61, 180, 28});
     });
 }
 
@@ -207,6 +208,10 @@ void portrait(cairo_t* c, const BrandLook& brand, Size size) {
         Figure p(c, made);
         p.add(matter::forged(brand.metal, 4), disc(middle, 32));
         p.mark(disc(middle, 27), glazed(8, 64, brand.ribbon()));
+        if (brand.host.hero) {
+            p.mark(clipped(disc(middle, 27), closeUp(*brand.host.hero, {36, 36}, 18, false)));
+            return place(c, p.canvas, 2);
+        }
         p.add(pale, blob("15,53 | 20,44 36,40 52,44 57,53 | 48,60 36,62 24,60"), down(40, 62, {0xffffff, 0xb8a8e0}));
         p.add(pale, disc({36, 28}, 10.5), down(16, 40, {0xffffff, 0xd0c4f0}));
         place(c, p.canvas, 2);

@@ -79,7 +79,7 @@ constexpr SwitchSkin soundSwitch(std::string_view title, double left) {
 }
 
 inline constexpr SettingsPageSkin settings{
-    .page = like(fullPage, [](auto& s) { s.board.height = 470; }),
+    .page = like(fullPage, [](auto& s) { s.board = {96, 124, 768, 400}; }),
     .title = {"setting/title_setting", Lobby, titleSize},
     .music = soundSwitch("setting/txt_snd", 196),
     .effects = soundSwitch("setting/txt_sfx", 530),
@@ -107,13 +107,13 @@ inline constexpr HeaderSkin header{
 
 // ---- the lobby
 
-inline constexpr double topHeight = 84, bottomHeight = 78;
+inline constexpr double topHeight = 84, bottomHeight = 78, shade = 50;  // in which lists run out, above the bar
 inline constexpr Extent rowButton{100, 92};
 
 inline constexpr PersonalBarSkin bar{
     .top = {{"main_top", Lobby, {40, topHeight}, {10, 0, 20, 0}}, {0, 0}, {stage.width, topHeight}},
-    .bottom = {{"main_bottom", Lobby, {40, bottomHeight}, {10, 0, 20, 0}}, {0, stage.height - bottomHeight},
-               {stage.width, bottomHeight}},
+    .bottom = {{"main_bottom", Lobby, {40, bottomHeight + shade}, {10, 0, 20, 0}},
+               {0, stage.height - bottomHeight - shade}, {stage.width, bottomHeight + shade}},
     .logo = stacked::logo(7),
     .logoAt = stacked::logoAt(0, 226),
     .avatar = {8, 4, 100, 100},

@@ -269,7 +269,7 @@ inline constexpr TileLobbySkin lobbytolvaneScreen{
     .ornaments = tolvaneOrnaments,
     .notice = {.frame = valueFrame, .frameAt = {288, 11, 504, 38}, .window = {300, 0, 480, 60}, .start = 660,
                .restart = 660, .gone = -300, .size = {25}, .colour = white},
-    .jackpot = {.frame = {"jackpotBg", Lobby, {490, 94}}, .at = {235, 98},
+    .jackpot = {.frame = {"jackpotBg", Lobby, {490, 102}}, .at = {235, 98},
                 .amount = {.at = {333, 112, 294, 65}, .size = {50}, .colour = gold, .side = Side::Centre,
                            .font = "chineseFont"}},
     .strip = {5, 228, 950, 270},
@@ -316,10 +316,10 @@ inline constexpr TileLobbySkin lobbymorvathScreen{
     .logo = morvathLogo,
     .logoAt = scaled(morvathLogo, .3, {125, 45}),
     .ornaments = morvathOrnaments,
-    .notice = {.frame = {"anouceBar", Lobby, {462, 35}}, .frameAt = {249, 200, 462, 35}, .window = {249, 200, 462, 30},
+    .notice = {.frame = {"anouceBar", Lobby, {462, 35}}, .frameAt = {249, 204, 462, 35}, .window = {249, 204, 462, 30},
                .start = 528, .restart = 530, .size = {20}, .colour = white},
     .noticeRise = 108,
-    .jackpot = {.frames = {"jackpot_", Lobby, 6, {490, 94}}, .at = {235, 96},
+    .jackpot = {.frames = {"jackpot_", Lobby, 6, {490, 102}}, .at = {235, 96},
                 .amount = {.at = {305, 102, 350, 80}, .size = {60}, .colour = gold, .side = Side::Centre,
                            .font = "jp_digital"}},
     .strip = {5, 262, 950, 270},
@@ -432,8 +432,8 @@ inline constexpr SettingsSkin corvelthSettings{
     .effects = volume("soundeffect", 35, 390, 225),
     .silentX = 55,
     .close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {385, 16}),
-    .changePassword = touch("btn_changepassword", "btn_changepassword_down", Lobby, {185, 50}, {35, 276}),
-    .logOut = touch("btn_logout", "btn_logout_down", Lobby, {185, 50}, {235, 276}),
+    .changePassword = touch("btn_changepassword", "btn_changepassword_down", Lobby, {204, 56}, {18, 274}),
+    .logOut = touch("btn_logout", "btn_logout_down", Lobby, {204, 56}, {233, 274}),
 };
 
 // ---- table chooser

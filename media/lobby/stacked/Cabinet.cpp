@@ -6,6 +6,7 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 #include "media/tables/Cards.h"
+#include "records/Brand.h"
 
 namespace art {
 
@@ -76,6 +77,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     field(c, meter, 14, {0xffb0a0, 0x2a0610, 0x0c0206});
     metalLine(c, brand, plate(meter, 14), 2.6, size);
     coin(c, {meter.x + 30, meter.middle().y}, 18);  // a jackpot of nine figures leaves room for it
+    if (brandOf(brand.id).cents) painted(disc({look.lastDigits.at.x + 8, meter.middle().y + 14}, 3.2), look.digits.colour)(c);
     const Font font = fitted(title.text, {title.heavy, 22, 3}, {200, 20});
     castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
               {.lineWidth = 1.6, .edge = 1.6});

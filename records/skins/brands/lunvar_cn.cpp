@@ -9,7 +9,20 @@ constexpr LoginSkin loginLunvar_CN_Screen = like(personal::login, [](auto& s) {
 // A tile is its picture and, while the game rests, its status.
 constexpr StackedSkin lobbyLunvar_CN_Screen = personal::lobby({.size = {180, 180}, .unknown = {"casino_mahjongmy_multiplayer", Media::Lobby, {180, 180}}, .isNew = {}, .isHot = {}, .jackpot = {}, .players = {}});
 
-BrandSkins lunvar_cnSkins() { return personal::sister(loginLunvar_CN_Screen, lobbyLunvar_CN_Screen, personal::settings); }
+constexpr WaitSkin waiting = like(personal::waiting, [](auto& s) {
+    s.text.at = {174, 503, 612, 36};
+    s.text.size = {24};
+    s.trackAt.y += 12;
+    s.fillAt.y += 12;
+    s.percentInText = true;
+    s.barAlone = false;
+});
+
+BrandSkins lunvar_cnSkins() {
+    BrandSkins skins = personal::sister(loginLunvar_CN_Screen, lobbyLunvar_CN_Screen, personal::settings);
+    skins.wait = &waiting;
+    return skins;
+}
 
 extern const Brand lunvar_cnBrand{
     .name = "lunvar", .append = "NQ", .stagingAppend = "NQ",
