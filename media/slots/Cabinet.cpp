@@ -92,31 +92,42 @@ Area bestForName(const SlotLook& look, std::initializer_list<Area> places) {
 
 // What the meters leave of a place for the name, whose middle stays where it is: between them or beneath.
 Area clearOfMeters(const SlotGame& game, const Area& place) {
-    struct Plate {
-        double middle, halfWidth, foot;
-    };
-    std::vector<Plate> plates;
-    for (const slots::Meter& meter : game.spec.meters) {
-        const Area value = valuePlace(meter), painted = paintedPlate(game, meter).whole, own = ownPlate(meter, false).whole;
-        plates.push_back(meter.plate.key.empty() ? Plate{painted.middle().x, painted.w / 2, painted.y + painted.h + 1}
-                                                 : Plate{value.middle().x, value.w / 2 + meterRim, meter.plateAt.y + own.y + own.h + 1});
-    }
     const double middle = place.middle().x, foot = place.y + place.h;
     double between = std::max(place.y, headerHeight + 2), beneath = between, half = place.w / 2;
-    for (const Plate& plate : plates) {
-        beneath = std::max(beneath, plate.foot);
-        if (std::abs(plate.middle - middle) < plate.halfWidth) between = std::max(between, plate.foot);
+    std::vector<Area> plates;
+    for (const slots::Meter& meter : game.spec.meters) plates.push_back(plateOf(game, meter).whole.grown(1));
+    for (const Area& plate : plates) {
+        beneath = std::max(beneath, plate.y + plate.h);
+        if (std::abs(plate.middle().x - middle) < plate.w / 2) between = std::max(between, plate.y + plate.h);
     }
-    for (const Plate& plate : plates)
-        if (plate.foot > between + 3) half = std::min(half, std::abs(plate.middle - middle) - plate.halfWidth - 3);
+    for (const Area& plate : plates)
+        if (plate.y + plate.h > between + 3) half = std::min(half, std::abs(plate.middle().x - middle) - plate.w / 2 - 3);
     return bestForName(game.look, {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}});
+}
+
+// The meters may hang down to the reels. Then there is more room above the largest, as wide as the others leave it.
+Area aboveMeters(const SlotGame& game) {
+    const double top = headerHeight + 2;
+    const auto grand = std::ranges::find_if(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); });
+    if (grand == game.spec.meters.end()) {
+        double foot = top + 30;
+        for (const slots::Meter& meter : game.spec.meters) foot = std::min(foot, plateOf(game, meter).whole.y - 1);
+        return {game.reels().middle().x - 190, top, 380, foot - top};
+    }
+    const Area its = plateOf(game, *grand).whole;
+    const double middle = its.middle().x, foot = its.y - 1;
+    double half = 280;
+    for (const slots::Meter& meter : game.spec.meters)
+        if (const Area other = plateOf(game, meter).whole; &meter != &*grand && other.y < foot)
+            half = std::min(half, std::abs(other.middle().x - middle) - other.w / 2 - 4);
+    return {middle - half, top, 2 * half, foot - top};
 }
 
 // The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
     // Won cells of the top row may cover the contour of its letters, but not themselves.
-    double top = headerHeight + 3, foot = reels.y + 3.5, meters = foot, middle = reels.middle().x;
+    double top = headerHeight + 3, foot = reels.y + 3.5, middle = reels.middle().x;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
@@ -126,11 +137,7 @@ Area nameOnFrame(const SlotGame& game) {
         top = std::max(top, element.at.y + element.art.height - 4);
         middle = its;  // a name beneath it is in line with it
     }
-    for (const slots::Meter& meter : game.spec.meters)
-        meters = std::min(meters, meter.plate.key.empty() ? paintedPlate(game, meter).whole.y : meter.at.y);
-    const double above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
-    const Area beneath{middle - reels.w / 2 + 40, top, reels.w - 80, foot - top};
-    return bestForName(game.look, {clearOfMeters(game, beneath), {middle - 190, headerHeight + 3, 380, above}});
+    return bestForName(game.look, {clearOfMeters(game, {middle - reels.w / 2 + 40, top, reels.w - 80, foot - top}), aboveMeters(game)});
 }
 
 // Where the picture of the name stands, in the part that header, meters and reels leave in sight.
@@ -142,17 +149,12 @@ Area placeOfLogo(const SlotGame& game, const slots::Element& element) {
     return clearOfMeters(game, {x + (whole - wide) / 2, y, wide, foot - y});
 }
 
-// The largest jackpot may hang down to the reels and leave that picture hardly any room. Then the name is painted above it.
+// A name that is larger there than in its picture is painted on the ground.
 std::optional<Area> nameOverGrand(const SlotGame& game) {
     const auto picture = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
-    const auto grand = std::ranges::find(game.spec.meters, slots::Role::grand, &slots::Meter::role);
-    if (picture == game.spec.scene.end() || grand == game.spec.meters.end() || grand->plate.key.empty()) return {};
-    const double middle = grand->at.x + grand->at.width / 2, top = headerHeight + 3;
-    if (std::abs(middle - sceneWidth / 2) > 60) return {};
-    double half = 280;
-    for (const slots::Meter& meter : game.spec.meters)
-        if (meter.role != slots::Role::grand) half = std::min(half, std::abs(valuePlace(meter).middle().x - middle) - valuePlace(meter).w / 2 - meterRim - 4);
-    const Area above{middle - half, top, 2 * half, grand->at.y - 2 - top};
+    if (picture == game.spec.scene.end()) return {};
+    if (std::ranges::none_of(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); })) return {};
+    const Area above = aboveMeters(game);
     const auto size = [&](const Area& place) { return logoSize(game.look, game.look.title, place); };
     return size(above) > size(placeOfLogo(game, *picture)) ? std::optional(above) : std::nullopt;
 }
@@ -170,13 +172,6 @@ static bool showsLogo(const slots::SlotSpec& spec) {
     const auto isLogo = [](std::string_view key) { return key.find("_logo") != key.npos; };
     return has(spec, slots::Role::logo) || std::ranges::any_of(spec.scene, isLogo, [](const auto& element) { return element.art.key; }) ||
            std::ranges::any_of(spec.moreAssets, [&](const Asset& asset) { return asset.kind != Asset::sound && isLogo(asset.key); });
-}
-
-static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
-    if (meter.role == slots::Role::grand && nameOverGrand(game)) return ownPlate(meter, true);
-    const bool underTitle = !showsLogo(game.spec) && nameOnFrame(game).y + nameOnFrame(game).h <= meter.at.y &&
-                            std::abs(meter.at.x + meter.at.width / 2 - sceneWidth / 2) < 60;
-    return ownPlate(meter, underTitle);
 }
 
 // Calm ground for the lines' numbers, where they are always in sight.
@@ -239,11 +234,9 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
     for (const slots::Meter& meter : game.spec.meters) {
-        const bool painted = meter.plate.key.empty();
-        const MeterPlate its = painted ? paintedPlate(game, meter) : ownPlate(game, meter);
-        const Point corner = painted ? Point{0, 0} : Point{meter.plateAt.x, meter.plateAt.y};
-        meterGlow(c, {its.whole.x + corner.x, its.whole.y + corner.y, its.whole.w, its.whole.h}, meter.role);
-        if (painted) meterPlate(c, its, meter.role, look);
+        const MeterPlate its = plateOf(game, meter);
+        meterGlow(c, its.whole, meter.role);
+        if (meter.plate.key.empty()) meterPlate(c, its, meter.role, look);
     }
     if (named) logo(c, look, look.title, showsLogo(game.spec) ? *nameOverGrand(game) : nameOnFrame(game));
 }
@@ -264,7 +257,10 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
             gallery.add(element.art.key, [game, &element](cairo_t* c, const Wanted&) { title(c, game, element); });
     }
     for (const slots::Meter& meter : game.spec.meters)
-        gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) { meterPlate(c, ownPlate(game, meter), meter.role, game.look); });
+        gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) {
+            cairo_translate(c, -meter.plateAt.x, -meter.plateAt.y);
+            meterPlate(c, plateOf(game, meter), meter.role, game.look);
+        });
     for (bool freeGames : {false, true}) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;
         gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {

@@ -5,6 +5,7 @@
 
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Text.h"
+#include "media/slots/Celebration.h"
 
 namespace art {
 
@@ -41,15 +42,15 @@ struct Row {
 
 struct Written {
     Shape letters;
-    double size;
+    double size, wide;
 };
 
 // They fill the height of their row, and stretch a little to fill its width.
-Written written(const SlotLook& look, const Row& row) {
-    constexpr double lowest = 22,  // that a game's own letters need
-        widest = 1.12, highest = 1.35, waist = .82;
+Written written(const Typeface& face, const Row& row, double waist) {
+    constexpr double lowest = 21,  // that a game's own letters need
+        widest = 1.12, highest = 1.4;
     // Near the size that it gets: letters far beyond the picture would be left out.
-    const Font font = row.room.h < lowest ? Font{typeface::heavy, 24, .5} : look.face.at(24, .5);
+    const Font font = row.room.h < lowest ? Font{typeface::heavy, 24, .5} : face.at(24, .5);
     const Area ink = inkOf(row.words, font);
     const double fullWidth = row.room.w / ink.w, high = std::min(row.room.h / ink.h, fullWidth * highest),
                  wide = std::min(fullWidth, high * widest), half = ink.w * wide / 2;
@@ -58,8 +59,15 @@ Written written(const SlotLook& look, const Row& row) {
         const double x = (at.x - from.x) * wide, away = x / half;
         return middle + Point{x, (at.y - from.y) * high * lerp(waist, 1, away * away)};
     };
-    return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide)};
+    return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide), 2 * half};
 }
+
+// Between meters and reels every unit of height is the letters': they stand upright and straight, on a sign of dark glass.
+bool onSign(const Area& room) { return room.h < 46; }
+
+constexpr double signEdge = 2.4, signEnd = 11;  // above and below its letters, and beside them
+
+Typeface faceFor(const SlotLook& look, const Area& room) { return onSign(room) ? signFace(look) : look.face; }
 
 struct Lettering {
     Shape letters;
@@ -69,11 +77,12 @@ struct Lettering {
 struct Arrangement {
     std::vector<Lettering> rows;
     double size = 0;  // of its smallest letters
+    double wide = 0;
 };
 
-Arrangement arranged(const SlotLook& look, const std::string& title, const Area& room) {
+Arrangement arranged(const Typeface& face, const std::string& title, const Area& room, double waist) {
     std::string name = title;
-    if (inCapitals(look.face)) std::ranges::transform(name, name.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
+    if (inCapitals(face)) std::ranges::transform(name, name.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
     std::vector<std::vector<Row>> ways{{{name, room}}};
     constexpr double upper = .47, apart = 1;
     for (std::size_t gap = name.find(' '); gap != name.npos; gap = name.find(' ', gap + 1))
@@ -81,22 +90,17 @@ Arrangement arranged(const SlotLook& look, const std::string& title, const Area&
                         {name.substr(gap + 1), {room.x, room.y + room.h * upper + apart, room.w, room.h * (1 - upper) - apart}}});
     Arrangement best;
     for (const std::vector<Row>& rows : ways) {
-        std::vector<Lettering> all;
-        double smallest = 1e9;
+        Arrangement all{{}, 1e9};
         for (const Row& row : rows) {
-            const Written one = written(look, row);
-            all.push_back({one.letters, row.room});
-            smallest = std::min(smallest, one.size);
+            const Written one = written(face, row, waist);
+            all.rows.push_back({one.letters, row.room});
+            all.size = std::min(all.size, one.size);
+            all.wide = std::max(all.wide, one.wide);
         }
-        if (smallest > best.size) best = {all, smallest};
+        if (all.size > best.size) best = std::move(all);
     }
     return best;
 }
-
-// Between meters and reels every unit of height is the letters': nothing but a dark edge parts them from the frame they lie on.
-bool onFrame(const Area& room) { return room.h < 46; }
-
-constexpr double darkEdge = 2.6;  // around such letters
 
 bool besideHero(const Area& room) { return room.h >= 74 && room.w > 5 * room.h; }
 
@@ -106,11 +110,29 @@ double lineWidth(const Area& room) { return std::clamp(room.h * .055, 1.6, 3.); 
 
 // What the edge, the contour or the hero leaves for the letters.
 Area roomForLetters(const Area& room) {
-    if (onFrame(room)) return room.grown(-darkEdge);
+    if (onSign(room)) return {room.x + signEnd, room.y + signEdge, room.w - 2 * signEnd, room.h - 2 * signEdge};
     const Area inside = room.grown(-2 * lineWidth(room) - .5);
     if (!besideHero(room)) return inside;
     const double beside = heroWidth(room) * .9, air = room.h * .08;
     return {inside.x + beside, inside.y + air, inside.w - beside, inside.h - 2 * air};
+}
+
+Arrangement arranged(const SlotLook& look, const std::string& title, const Area& room) {
+    constexpr double waist = .82;
+    return arranged(faceFor(look, room), title, roomForLetters(room), onSign(room) ? 1 : waist);
+}
+
+// As wide as its letters ask for.
+void sign(cairo_t* c, const SlotLook& look, const Area& room, double letters) {
+    const double wide = letters + 2 * signEnd, corner = room.h * .32;
+    const Area own{room.middle().x - wide / 2, room.y, wide, room.h};
+    Layer board(c, own.grown(8)), rim = board.blank();
+    painted(plate(own, corner), down(own.y, own.y + own.h, {{0, look.base * .62}, {.4, look.base * .3}, {1, look.base * .4}}))(board);
+    drawn(plate(own.grown(-.7), corner - .7), white, 1.4)(rim);
+    lit(rim, matter::cast(*look.metal));
+    shadow(c, board, {0x02020c, .8}, {0, 1.4}, 2.6);
+    board.put(c);
+    rim.put(c);
 }
 
 }  // namespace
@@ -128,31 +150,33 @@ void heroOf(cairo_t* c, const SlotLook& look, const Area& room) {
 }
 
 double logoSize(const SlotLook& look, const std::string& title, const Area& room) {
-    return arranged(look, title, roomForLetters(room)).size;
+    return arranged(look, title, room).size;
 }
 
 void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area& room) {
     const double line = lineWidth(room);
-    const bool low = onFrame(room);
+    const bool low = onSign(room);
     if (besideHero(room)) heroOf(c, look, {room.x, room.y, heroWidth(room), room.h});
-    const std::vector<Lettering> rows = arranged(look, title, roomForLetters(room)).rows;
+    const Arrangement words = arranged(look, title, room);
+    if (low) sign(c, look, room, words.wide);
+    const double swell = faceFor(look, room).swell;
     const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
     Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
-    for (const auto& [letters, place] : rows) {
-        const double foot = place.y + place.h, bold = place.h * std::max(.012, (look.face.swell - 3) * .008);  // thin strokes grow
+    for (const auto& [letters, place] : words.rows) {
+        const double foot = place.y + place.h, bold = place.h * std::max(.012, (swell - 3) * .008);  // thin strokes grow
         const Paint shine = down(place.y, foot, {{0, 0xfffce8}, {.3, 0xffe88a}, {.55, 0xffc22c}, {.8, 0xff9a10}, {1, 0xffc840}});
         if (!low) drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);
-        drawn(letters, dark, low ? 2 * darkEdge : 2.3 * line)(ground);
+        drawn(letters, dark, low ? 2 : 2.3 * line)(ground);
         painted(letters, dark)(ground);
         painted(letters, shine)(gold);
         drawn(letters, shine, bold)(gold);
     }
-    shadow(c, low ? ground : contour, {0x02020c, .8}, {0, low ? 1 : 2.4}, 3);
+    if (!low) shadow(c, contour, {0x02020c, .8}, {0, 2.4}, 3);
     shadow(c, contour, dark, {0, 0}, .8, 2);
     lit(contour, matter::enamel);
     contour.put(c);
     ground.put(c);
-    lit(gold, matter::lacquer(std::max(1.2, rows.front().room.h * .045)));
+    lit(gold, matter::lacquer(std::max(1.2, words.rows.front().room.h * .045)));
     gold.put(c);
 }
 

@@ -1,10 +1,13 @@
 #include "media/slots/Meters.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "media/parts/Gems.h"
 
 namespace art {
+
+static constexpr double meterRim = 7;  // beside the value's place
 
 bool smallInItsPlace(const slots::Meter& meter) { return meter.fontSize < .62 * meter.at.height; }
 
@@ -103,7 +106,7 @@ void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const Slo
 // ---------------------------------------------------------------- where it stands
 
 // Such a value's plate is narrower than the place that the record gives it.
-Area valuePlace(const slots::Meter& meter) {
+static Area valuePlace(const slots::Meter& meter) {
     const ::Area& at = meter.at;
     const double wide = smallInItsPlace(meter) ? std::min(at.width, meter.fontSize * 6.6) : at.width;
     return {at.x + (at.width - wide) / 2, at.y, wide, at.height - 6};
@@ -114,40 +117,51 @@ static double figuresWide(const slots::Meter& meter) {
     return (meter.role == slots::Role::grand ? 10 : 8) * meter.fontSize * (smallInItsPlace(meter) ? .55 : .45);
 }
 
-// A picture of its own has room for the name above the value or at its left.
-MeterPlate ownPlate(const slots::Meter& meter, bool underTitle) {
-    const double top = meter.at.y - meter.plateAt.y, left = meter.at.x - meter.plateAt.x;
-    if (underTitle) {
-        const Area whole{2, top + 1, 2 * left + meter.at.width - 4, meter.at.height - 3};
-        const double wing = (whole.w - figuresWide(meter)) / 2 - 4;
-        return {whole, {whole.x + wing, whole.y + 5, whole.w - 2 * wing, whole.h - 10}, {whole.x + wing / 2 + 1, whole.middle().y}, wing - 9};
-    }
-    if (top > 20) {
-        // It ends soon beneath the figures, and leaves room for what lies there.
-        const Area place = valuePlace(meter), value{place.x - meter.plateAt.x, top + 2, place.w, place.h - 4};
-        return {{value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 28}, value, {value.middle().x, top - 9}, value.w};
-    }
-    const double right = left + meter.at.width - 2, high = meter.plate.height - 6;
-    const double start = left + std::clamp((meter.at.width - figuresWide(meter)) / 2 - 4, 0., 12.);
-    return {{2, 2, right - 2, high}, {start, 7, right - start - 5, high - 10}, {start / 2 + 2, 2 + high / 2}, start - 11};
+// With its name beside the figures a plate is hardly higher than they are: what it leaves is the title's.
+static Area slim(const slots::Meter& meter, double x, double width) {
+    const double high = meter.fontSize * (smallInItsPlace(meter) ? .86 : .66) + 11;
+    return {x, meter.at.y + (meter.at.height - high) / 2 - .06 * meter.fontSize, width, high};
 }
 
-// Where a meter has no picture, the background shows its place: with the name above the value, else beneath it, and at its
-// left where the title would hide that.
-MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter) {
+static MeterPlate overTitle(const slots::Meter& meter, const Area& whole) {
+    const double wing = (whole.w - figuresWide(meter)) / 2 - 4;
+    return {whole, {whole.x + wing, whole.y + 3, whole.w - 2 * wing, whole.h - 6}, {whole.x + wing / 2 + 1, whole.middle().y}, wing - 9};
+}
+
+bool aboveReels(const SlotGame& game, const slots::Meter& meter) {
+    return meter.role == slots::Role::grand && std::abs(meter.at.x + meter.at.width / 2 - game.reels().middle().x) < 60;
+}
+
+// A picture of its own has room for the name above the value or at its left.
+static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
+    const double left = meter.at.x - meter.plateAt.x;
+    if (meter.at.y - meter.plateAt.y > 20) {
+        const Area place = valuePlace(meter);
+        if (aboveReels(game, meter)) return overTitle(meter, slim(meter, meter.plateAt.x + 2, 2 * left + meter.at.width - 4));
+        // It ends soon beneath the figures, and leaves room for what lies there.
+        const Area value{place.x, meter.at.y + 2, place.w, place.h - 4};
+        return {{value.x - meterRim, value.y - 25, value.w + 2 * meterRim, value.h + 28}, value, {value.middle().x, value.y - 11}, value.w};
+    }
+    const Area whole = slim(meter, meter.plateAt.x + 2, left + meter.at.width - 4);
+    const double start = left + std::clamp((meter.at.width - figuresWide(meter)) / 2 - 4, 0., 12.);
+    return {whole, {meter.plateAt.x + start, whole.y + 3, whole.w - start - 1, whole.h - 6}, {meter.plateAt.x + start / 2 + 2, whole.middle().y}, start - 11};
+}
+
+// Without one the background shows its place: with the name above the value, else beneath it.
+static MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter) {
     constexpr double nameHigh = 17, rim = 4, air = 7;
     const Area place = valuePlace(meter);
+    if (aboveReels(game, meter)) return overTitle(meter, slim(meter, meter.at.x, meter.at.width));
     const double high = meter.fontSize * 1.04, top = meter.at.y + (meter.at.height - high) / 2;
     const Area value{place.x + rim, top, place.w - 2 * rim, high};
     const Point middle = value.middle();
     if (const double above = std::min(21., top - rim - headerHeight - air); above > nameHigh)
         return {{place.x, top - above - rim, place.w, high + above + 2 * rim}, {value.x, top - 1, value.w, high}, {middle.x, top - above / 2 - 2}, value.w};
-    const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
-    const bool overTitle = std::abs(middle.x - game.reels().middle().x) < place.w / 2 &&
-                           (logo == game.spec.scene.end() || logo->at.y < top + high + nameHigh);
-    if (!overTitle) return {{place.x, top - rim, place.w, high + nameHigh + 2 * rim}, value, {middle.x, top + high + nameHigh / 2}, value.w};
-    const double wing = (place.w - figuresWide(meter)) / 2 - 2;
-    return {{place.x, top - rim, place.w, high + 2 * rim}, {place.x + wing, top, place.w - 2 * wing, high}, {place.x + wing / 2 + 1, middle.y}, wing - 10};
+    return {{place.x, top - rim, place.w, high + nameHigh + 2 * rim}, value, {middle.x, top + high + nameHigh / 2}, value.w};
+}
+
+MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter) {
+    return meter.plate.key.empty() ? paintedPlate(game, meter) : ownPlate(game, meter);
 }
 
 }  // namespace art

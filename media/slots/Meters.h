@@ -11,11 +11,8 @@ struct MeterPlate {
     double nameRoom;
 };
 
-constexpr double meterRim = 7;  // beside the value's place
-
-Area valuePlace(const slots::Meter& meter);
-MeterPlate ownPlate(const slots::Meter& meter, bool underTitle);               // in the meter's own picture
-MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter);      // on the stage, where it has none
+MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter);  // on the stage
+bool aboveReels(const SlotGame& game, const slots::Meter& meter);     // the largest one, in the title's way
 // Dark enough for golden figures, with light of that hue behind them and the sky's in the glass.
 void litWindow(cairo_t* c, const Area& area, double corner, const Hue& hue);
 void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look);  // in the game's own light
