@@ -1,6 +1,7 @@
 // Pay lines in their ten colours, the boxes with their numbers, and the frames of won cells.
 #include "media/paint/Text.h"
 #include "media/parts/Motion.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/Machine.h"
 #include "records/slots/celebration.h"
 
@@ -147,8 +148,18 @@ static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
     panel(c, {4, 4, size.w - 8, size.h - 9}, 8, {glass.light, glass.body, glass.deep}, look.rim(2.6));
 }
 
+// Of its coloured glass, with a lit window at the right.
+static void winBoard(cairo_t* c, const SlotLook& look, Size size) {
+    constexpr double corner = 9, figures = 106;
+    const Area whole{slots::winBoardRim - .5, slots::winBoardRim - .5, size.w - 2 * slots::winBoardRim + 1, size.h - 2 * slots::winBoardRim + 1};
+    const Hue glass = look.glass();
+    panel(c, whole, corner, {mix(glass.light, look.accent, .4), mix(glass.body, look.accent, .16), glass.deep}, look.rim(2.6));
+    goldenField(c, look, {whole.x + whole.w - figures - 3.5, whole.y + 3.5, figures, whole.h - 7});
+}
+
 void addLines(Gallery& gallery, const SlotGame& game) {
     gallery.add(slots::lineBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { lineBoard(c, look, wanted.size); });
+    gallery.add(slots::winBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { winBoard(c, look, wanted.size); });
     const slots::LineSpec& lines = game.spec.lines;
     const slots::LineBoxFrames& frames = lines.frames;
     const int dark = frames.unplayed == slots::LineBoxFrames::hidden ? frames.between : frames.unplayed;

@@ -47,6 +47,7 @@ void addCelebration(AssetList& assets, const SlotSpec& spec) {
     const auto add = [&](const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); };
     add(celebration.night);
     add(lineBoard);
+    add(winBoard);
     for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) add(placed.picture);
     assets.add(Asset::clip, celebration.shower.prefix, celebration.shower.size);
     if (hasTotalBoard(spec.total)) assets.add(totalBoard);

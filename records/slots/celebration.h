@@ -26,9 +26,12 @@ Text titleOf(Role meter);  // the picture that names its jackpot
 
 CashAwardSkin celebrationOf(const SlotSpec&, int award);  // names its jackpot, where the game shows its meter
 
-// Beneath the words that name a won line and its amount, and so much larger than their box on each side.
+// Beneath words and sums that lie on the scenery.
 inline constexpr Picture  lineBoard{"line_board", Media::Game, {80, 44}, {30, 0, 20, 0}};
-inline constexpr double   lineBoardRim = 7;
+
+// Beneath the words that name a won line, with a window for its amount; so much larger than their box on each side.
+inline constexpr Picture  winBoard{"win_board", Media::Game, {200, 36}, {30, 0, 50, 0}};
+inline constexpr double   winBoardRim = 3;
 
 // Behind an amount that has no frame around it: it stands beneath its title.
 inline constexpr Art    totalBoard{"total_field", 800, 372};

@@ -6,6 +6,17 @@
 
 #include <algorithm>
 
+// From top to bottom; each two that hide one another give way by halves.
+static void partTags(const std::vector<Clip*>& tags) {
+    for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
+        for (std::size_t i = 1; i < tags.size(); ++i) {
+            Clip &upper = *tags[i - 1], &lower = *tags[i];
+            const double over = std::max(0., upper.y() + upper.height() - lower.y());
+            upper.y(upper.y() - over / 2);
+            lower.y(lower.y() + over / 2);
+        }
+}
+
 LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
     : spec(slot.lines), played(played) {
     for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
@@ -80,14 +91,24 @@ void LineBoard::hideBoxes() {
         for (Clip* box : ofLine) box->visible(false);
 }
 
-void LineBoard::stepBack(const Rect& cover) {
-    for (const auto& ofLine : boxes)
-        for (Clip* box : ofLine) {
-            const Rect own = box->bounds();
-            const bool apart =
-                own.x >= cover.right() || own.right() <= cover.x || own.y >= cover.bottom() || own.bottom() <= cover.y;
-            box->alpha(apart ? 1 : 0);
+void LineBoard::arrange(const Rect& cover) {
+    for (std::size_t side = 0; side < spec.boxes.size(); ++side) {
+        const auto places = std::ssize(spec.boxes[side]);
+        const double middle = spec.boxX[side] + spec.boxSize.width / 2, top = spec.boxTop(side, 0),
+                     last = spec.boxTop(side, places - 1);
+        const bool under = middle > cover.x && middle < cover.right() && top < cover.bottom() && last > cover.bottom();
+        std::vector<Clip*> lit;
+        for (std::ptrdiff_t place = 0; place < places; ++place) {
+            double own = spec.boxTop(side, place);
+            if (under) own = last - (last - own) * (last - cover.bottom()) / (last - top);
+            for (Clip* box : boxes[std::size_t(spec.boxes[side][std::size_t(place)] - 1)]) {
+                if (std::abs(box->x() + box->width() / 2 - middle) > spec.boxSize.width) continue;  // of the other side
+                box->y(own + (spec.boxSize.height - box->height()) / 2);
+                if (box->height() > spec.boxSize.height) lit.push_back(box);
+            }
         }
+        partTags(lit);
+    }
 }
 
 // Many lines at once are a fine web behind the symbols; those of a win shine.

@@ -17,7 +17,8 @@ public:
     void only(int line);                       // its picture and its boxes, and no others
     void boxesOf(int line, bool lit);          // without its picture
     void hideBoxes();                          // the pictures stay
-    void stepBack(const Rect& cover);          // boxes whose numbers that would cut can't be seen
+    // A column that reaches under the cover draws together beneath it, and tags that are lit don't hide each other.
+    void arrange(const Rect& cover = {});
 
 private:
     void dimFor(int lines);

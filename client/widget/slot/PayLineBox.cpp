@@ -62,11 +62,11 @@ Rect seenOf(const Node& title) {
 
 PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title) : show(spec.show), title(title) {
     const Layout layout = layoutFor(global.lang);
-    constexpr double rim = slots::lineBoardRim;
-    put(*this, slots::lineBoard, {layout.box.x - rim, -rim, layout.box.width + 2 * rim, layout.box.height + 2 * rim});
     auto& back = make<Quad>(layout.box.width, layout.box.height, 0x000000);
     back.x(layout.box.x);
     back.alpha(0.6);
+    constexpr double rim = slots::winBoardRim;
+    put(*this, slots::winBoard, {layout.box.x - rim, -rim, layout.box.width + 2 * rim, layout.box.height + 2 * rim});
     line = &put(*this, layout.line, "");
     label = &put(*this, layout.label, langTranslate("win"));
     amount = &put(
@@ -99,17 +99,18 @@ void PayLineBox::nameNone() {
 }
 
 void PayLineBox::makeRoom() {
-    constexpr double rim = 3;  // of its board, beyond the box
+    constexpr double rim = slots::winBoardRim;
     const auto [left, top, width, height] = layoutFor(global.lang).box;
     const Rect own{left - rim, y() + top - rim, width + 2 * rim, height + 2 * rim};
     for (const auto& below : parent()->children()) {
         if (below.get() == this) return;
         if (std::ranges::any_of(aside, [&](const Aside& each) { return each.node.get() == below.get(); })) continue;
         if (below.get() == title) {
-            constexpr double slight = 12;  // what it may cover of a title's foot
+            constexpr double slight = 4,  // what it may cover of a title's foot
+                apart = 7;
             const Rect name = seenOf(*title);
-            if (name.x >= own.x || name.right() <= own.x || name.bottom() <= own.y + slight) continue;
-            const double smaller = (own.x - name.x) / name.width;
+            if (name.x >= own.x || name.right() <= own.x - apart || name.bottom() <= own.y + slight) continue;
+            const double smaller = (own.x - apart - name.x) / name.width;
             moveAside(*title, {(name.x - title->x()) * (1 - smaller), (name.bottom() - title->y()) * (1 - smaller)},
                       smaller);
             continue;

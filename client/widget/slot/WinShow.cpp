@@ -11,6 +11,7 @@ void WinShow::showAll() {
         lines.won(win.line);
         frames.show(win, *round.shown, round.inFree);
     }
+    lines.arrange();
     marks(cells);
 }
 
@@ -44,7 +45,7 @@ void WinShow::turn(const slots::Win& win, bool lit, bool passed) {
     frames.turnTo(win, lit);
     marks(win.cells);
     payLineBox.name(win);
-    lines.stepBack(payLineBox.visible() ? payLineBox.bounds() : Rect{});
+    lines.arrange(payLineBox.visible() ? payLineBox.bounds() : Rect{});
     if (passed) hadTurn(win);
     const bool ofLine = win.line > 0;
     if (lit) cues.cue(ofLine ? slots::Event::lineLit : slots::Event::scatterLit);
@@ -58,7 +59,7 @@ void WinShow::showFirst() {
 void WinShow::halt() {
     showing.renew();
     payLineBox.nameNone();
-    lines.stepBack({});
+    lines.arrange();
     frames.stopBlinking();
 }
 
