@@ -50,15 +50,21 @@ void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
     litWindow(c, at, corner, look);
 }
 
-CounterField counterField(const slots::SlotSpec& game) {
-    constexpr CounterField usual{16, 64};
-    const auto name = std::ranges::find(game.scene, slots::Role::logo, &slots::Element::role);
-    if (!game.free.keepsLogo || !has(game, slots::Role::grand) || name == game.scene.end()) return usual;
-    // It covers the name, whose board would otherwise look out beneath it as a second rim.
-    constexpr double retreated = .5;
-    const double top = usual.above + usual.high / 2, foot = (name->at.y + name->art.height - game.free.counter.retreatsTo.y) / retreated,
-                 high = std::max(usual.high, top + foot);
-    return {top - high / 2, high};
+bool isCaptioned(const slots::SlotSpec& game) {
+    const slots::FreeCounter::Sign& games = game.free.counter.games;
+    return !games.plate.key.empty() && games.number.at.x < games.at.x;
+}
+
+CounterField counterField(const SlotGame& game) {
+    const slots::FreeCounter& counter = game.spec.free.counter;
+    const bool retreats = counter.retreatsTo.x != 0;
+    const double scale = retreats ? .5 : 1, highest = retreats ? 32 : 36, lowest = retreats ? 26 : 33, foot = game.reels().y + 2,
+                 middle = retreats ? counter.retreatsTo.y : counter.games.number.at.y + counter.games.number.at.height / 2;
+    double top = headerHeight;
+    for (const slots::Meter& meter : game.spec.meters)
+        if (aboveReels(game, meter)) top = plateOf(game, meter).whole.y + plateOf(game, meter).whole.h + 1;
+    const double high = std::clamp(foot - top, lowest, highest), centre = std::min(std::max(foot, top + high) - high / 2, middle - 8);
+    return {(middle - centre) / scale, high / scale};
 }
 
 }  // namespace art

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "records/slots/SlotSpec.h"
-#include "media/slots/SlotLook.h"
+#include "media/slots/Machine.h"
 
 namespace art {
 
@@ -16,10 +16,13 @@ void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // for the 
 
 constexpr double ribbonWidth = 356;  // on the stage, of a counter that covers the game's name
 
-// Where the number of a counter stands that comes over the top of the reels: so far above its picture's middle, and so high.
+bool isCaptioned(const slots::SlotSpec& game);  // its counter is a strip of words with the number before them
+
+// Where the number of a counter stands: so far above its place's middle, and so high. It ends where the reels begin, unless the
+// largest jackpot leaves it no room there.
 struct CounterField {
     double above, high;
 };
-CounterField counterField(const slots::SlotSpec& game);
+CounterField counterField(const SlotGame& game);
 
 }  // namespace art

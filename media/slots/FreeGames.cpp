@@ -97,15 +97,14 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     hero((end + size.w) / 2, size.w - end - 6);
 }
 
-// The figures of a counter that retreats to the top of the reels stand so far above its picture's middle.
-constexpr double figuresAbove = 16;
 // So far above it, at half its size, the board hides what lies beneath.
 constexpr double boardAbove = 70;
 
 // Its number stands beneath the words.
-void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    const SlotLook& look = game.look;
     const auto [width, height] = wanted.size;
-    const Point number{width / 2, height / 2 - figuresAbove};
+    const Point number{width / 2, height / 2 - counterField(game).above};
     panel(c, {8, 4, width - 16, number.y + 40}, 44, counterGlass(look, hue::green), look.rim(7));
     const std::string name = in(words::freeGames, wanted.language);
     castLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {number.x, 50},
@@ -119,7 +118,8 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
     const auto place = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
     if (!game.spec.free.keepsLogo || place == game.spec.scene.end()) return;
-    const double middle = game.spec.free.counter.retreatsTo.y, foot = middle - (hidden ? 6 : 28) - place->at.y,
+    const CounterField ribbon = counterField(game);
+    const double middle = game.spec.free.counter.retreatsTo.y, foot = middle - (hidden ? 6 : ribbon.above / 2 + ribbon.high / 4 + 2) - place->at.y,
                  top = (hidden ? middle - boardAbove : headerHeight + 3) - place->at.y;
     gallery.add(place->art.key, [game, hidden, foot, top](cairo_t* c, const Wanted& wanted) {
         const double room = hidden ? 360 : wanted.size.w;
@@ -132,7 +132,7 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     constexpr double medal = 70;  // half the width of the number's field
     const double left = wanted.size.w / 2 - ribbonWidth;
-    const auto [above, high] = counterField(game.spec);
+    const auto [above, high] = counterField(game);
     const Point number{wanted.size.w / 2, wanted.size.h / 2 - above};
     const double top = number.y - high / 2, room = number.x - medal - left - 22;
     panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterGlass(look, hue::green), look.rim(6));
@@ -143,11 +143,12 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldGlass(), look.rim(6));
 }
 
-// A strip of words at the picture's foot. Its number stands before it or, with room left for it, in it.
-void captionStrip(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const std::string& text, const Hue& hue, Size size,
+// A strip of words that ends where the reels begin. Its number stands before it or, with room left for it, in it.
+void captionStrip(cairo_t* c, const SlotGame& game, const slots::FreeCounter::Sign& sign, const std::string& text, const Hue& hue, Size size,
                   std::string_view language) {
-    constexpr double height = 40;
-    const double top = size.h - height - 2, right = sign.number.at.x > sign.at.x ? sign.number.at.x - sign.at.x + 8 : size.w - 16;
+    const SlotLook& look = game.look;
+    const double foot = std::min(size.h, game.reels().y + 3 - sign.at.y), height = std::min(38., foot - 1), top = foot - height,
+                 right = sign.number.at.x > sign.at.x ? sign.number.at.x - sign.at.x + 8 : size.w - 16;
     panel(c, {3, top, size.w - 6, height - 2}, height * .45, counterGlass(look, hue), look.rim(3));
     goldenName(c, look, text, 25, {(16 + right) / 2, top + height / 2 - 1}, right - 24, language);
 }
@@ -156,11 +157,12 @@ void addCaptions(Gallery& gallery, const SlotGame& game) {
     const slots::FreeCounter& counter = game.spec.free.counter;
     const auto add = [&](const slots::FreeCounter::Sign& sign, const Texts& text, const Hue& hue) {
         gallery.add(sign.caption.key, [game, &sign, &text, &hue](cairo_t* c, const Wanted& wanted) {
-            captionStrip(c, game.look, sign, in(text, wanted.language, game.spec.free.multiplier), hue, wanted.size, wanted.language);
+            captionStrip(c, game, sign, in(text, wanted.language, game.spec.free.multiplier), hue, wanted.size, wanted.language);
         });
     };
     gallery.add(counter.games.plate.key, [game](cairo_t* c, const Wanted& wanted) {
-        figurePlate(c, game.look, wanted);
+        const auto [above, high] = counterField(game);
+        panel(c, {3, wanted.size.h / 2 - above - high / 2, wanted.size.w - 6, high}, 14, game.look.fieldGlass(), game.look.rim(3));
     });
     add(counter.games, words::gamesLeft, hue::green);
     add(counter.multiplier, counter.multiplier.number.at.width > 0 ? words::prizesTimes : words::allPrizesTimes, hue::violet);
@@ -254,7 +256,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     if (free.counter.retreatsTo.x != 0 && !has(game.spec, slots::Role::grand)) addTitleFor(gallery, game, true);
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
         if (free.counter.retreatsTo.x != 0)
-            return has(game.spec, slots::Role::grand) ? counterRibbon(c, game, wanted) : counterBoard(c, game.look, wanted);
+            return has(game.spec, slots::Role::grand) ? counterRibbon(c, game, wanted) : counterBoard(c, game, wanted);
         counterPlate(c, game.look, free.counter.games, words::freeGames, hue::green, wanted);
     });
     gallery.add(free.counter.multiplier.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {

@@ -78,13 +78,14 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
     gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
 }
 
-// Of a counter that lies over the top of the reels: what is written in them keeps its place and its size, but they are low and end
+// Of a counter over the top of the reels: what is written in them keeps its place and its size, but they are low and end
 // where the symbols begin. They are as narrow as that asks for, and stand closer together.
 static void addLowFigures(Gallery& gallery, const SlotGame& game) {
     const ::Caption& number = game.spec.free.counter.games.number;
-    const auto [above, high] = counterField(game.spec);
-    constexpr double size = 160, width = .68, low = 4;  // their ink lies so much beneath the middle of their line
-    const double height = .82 * high / number.size.points, raised = (above + low) / number.size.points;
+    const auto [above, high] = counterField(game);
+    constexpr double size = 160, width = .68;
+    const double low = .032 * number.size.points;  // their ink lies so much beneath the middle of their line
+    const double height = .9 * high / number.size.points, raised = (above + low) / number.size.points;
     const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // whose places are as narrow
     const Casting cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(number.font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
@@ -110,7 +111,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
     addFigures(gallery, game.look, slots::celebration.amount.font, slots::celebration.amount.size.points);
     if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
         addFigures(gallery, game.look, total.font, 160);  // across the whole stage
-    if (game.spec.free.counter.retreatsTo.x != 0) addLowFigures(gallery, game);
+    if (game.spec.free.counter.retreatsTo.x != 0 || isCaptioned(game.spec)) addLowFigures(gallery, game);
 }
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,

@@ -5,6 +5,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/Celebration.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 #include "media/slots/SlotFeatures.h"
@@ -133,15 +134,13 @@ static void addDances(Gallery& gallery) {
 
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
-    // Lacquer in the curtain's red grows out of the stage's corner.
-    panel(c, {-20, -20, wanted.size.w + 18, wanted.size.h + 19}, 12, {0xff7078, 0xb41c34, 0x5c0a1c}, game.look.rim(2.6));
+    const SlotLook& look = game.look;
+    panel(c, {-20, -20, wanted.size.w + 17, wanted.size.h + 17}, 16, counterGlass(look, hue::violet), look.rim(3.4));  // in the stage's corner
     const double left = bar.win.at.x;
     for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}}) {
         const double middle = at.y + at.height / 2;
-        const Area value{left - 4, middle - 14.5, bar.win.at.width + 12, 28};
-        field(c, value, 9, game.look.fieldGlass());
-        drawn(plate(value, 9), alpha(toneAt(*game.look.metal, .8), .7), 1)(c);
-        valueName(c, game.look, in(*name, wanted.language), 20, {left / 2 + 2, middle}, left - 16);
+        goldenField(c, look, {left - 2, middle - 12.5, bar.win.at.width + 8, 25});
+        goldenName(c, look, in(*name, wanted.language), 23, {left / 2 + 1, middle}, left - 18, wanted.language);
     }
 }
 

@@ -26,7 +26,7 @@ extern const SlotSpec slot_ovantheScreen = like(
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     letSoundsEnd(game);
-    game.free.counter = {.games = captionAt({510, 155}, {"ovanthe_freespin", 240, 44}, "ovanthe_freespinNum", 90)};
+    game.free.counter = {.games = captionAt({510, 155}, {"ovanthe_freespin", 240, 44}, "ovanthe_freespinNumLow", 90)};
     game.total = totalIn({"totalWin_bg", 640, 260}, {320, 158}, "ovanthe_freespinNum");
     game.guide.pages = 2;
     game.guide.back.key = "btn_Return";

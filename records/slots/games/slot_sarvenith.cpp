@@ -26,7 +26,7 @@ extern const SlotSpec slot_sarvenithScreen = like(
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     game.free.multiplier = 2;
-    game.free.counter = {.games = captionAt({480, 145}, {"remainingTxt", 260, 64}, "sarvenith_freespinNum1"),
+    game.free.counter = {.games = captionAt({480, 145}, {"remainingTxt", 260, 64}, "sarvenith_freespinNumLow"),
                          .multiplier = captionAt({480, 145}, {"prizesDoubledTxt", 340, 64})};
     game.total = totalIn({"totalWin_bg", 640, 260}, {320, 158}, "sarvenith_freespinNum1");
     for (const sarvenith::Chorus& chorus : sarvenith::choruses)
