@@ -137,7 +137,10 @@ Area nameOnFrame(const SlotGame& game) {
         top = std::max(top, element.at.y + element.art.height - 4);
         middle = its;  // a name beneath it is in line with it
     }
-    return bestForName(game.look, {clearOfMeters(game, {middle - reels.w / 2 + 40, top, reels.w - 80, foot - top}), aboveMeters(game)});
+    // What names a won line comes beside it.
+    constexpr double winBoard = 642;
+    const double half = foot > game.spec.payLineY + 5 ? std::min(reels.w / 2 - 40, winBoard - middle) : reels.w / 2 - 40;
+    return bestForName(game.look, {clearOfMeters(game, {middle - half, top, 2 * half, foot - top}), aboveMeters(game)});
 }
 
 // Where the picture of the name stands, in the part that header, meters and reels leave in sight.
@@ -149,18 +152,19 @@ Area placeOfLogo(const SlotGame& game, const slots::Element& element) {
     return clearOfMeters(game, {x + (whole - wide) / 2, y, wide, foot - y});
 }
 
-// A name that is larger there than in its picture is painted on the ground.
-std::optional<Area> nameOverGrand(const SlotGame& game) {
+// A name that is much larger there than in its picture is painted on the ground.
+std::optional<Area> nameOnGround(const SlotGame& game) {
+    constexpr double much = 1.1;
     const auto picture = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
-    if (picture == game.spec.scene.end()) return {};
-    if (std::ranges::none_of(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); })) return {};
-    const Area above = aboveMeters(game);
+    if (picture == game.spec.scene.end() || std::ranges::none_of(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); }))
+        return {};
+    const Area ground = nameOnFrame(game);
     const auto size = [&](const Area& place) { return logoSize(game.look, game.look.title, place); };
-    return size(above) > size(placeOfLogo(game, *picture)) ? std::optional(above) : std::nullopt;
+    return size(ground) > much * size(placeOfLogo(game, *picture)) ? std::optional(ground) : std::nullopt;
 }
 
 void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
-    if (nameOverGrand(game)) return;
+    if (nameOnGround(game)) return;
     const Area room = placeOfLogo(game, element);
     logo(c, game.look, game.look.title, {room.x - element.at.x, room.y - element.at.y, room.w, room.h});
 }
@@ -238,7 +242,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool
         meterGlow(c, its.whole, meter.role);
         if (meter.plate.key.empty()) meterPlate(c, its, meter.role, look);
     }
-    if (named) logo(c, look, look.title, showsLogo(game.spec) ? *nameOverGrand(game) : nameOnFrame(game));
+    if (named) logo(c, look, look.title, showsLogo(game.spec) ? *nameOnGround(game) : nameOnFrame(game));
 }
 
 // On stage coordinates, which the picture begins below the header.
@@ -251,7 +255,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
             gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
                 // The bar of free games would cover half the name.
-                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, !freeGames && (!showsLogo(game.spec) || nameOverGrand(game)));
+                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, !freeGames && (!showsLogo(game.spec) || nameOnGround(game)));
             });
         if (element.role == slots::Role::logo)
             gallery.add(element.art.key, [game, &element](cairo_t* c, const Wanted&) { title(c, game, element); });
