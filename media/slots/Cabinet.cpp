@@ -127,19 +127,23 @@ Area aboveMeters(const SlotGame& game) {
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
     // Won cells of the top row may cover the contour of its letters, but not themselves.
-    double top = headerHeight + 3, foot = reels.y + 3.5, middle = reels.middle().x;
+    const double middle = reels.middle().x;
+    double top = headerHeight + 3, foot = reels.y + 3.5;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
     for (const slots::Element& element : game.spec.scene) {
         const double its = element.at.x + element.art.width / 2.;
-        if (element.role != slots::Role::picture || element.at.y >= reels.y - 40 || std::abs(its - reels.middle().x) >= 60) continue;
+        if (element.role != slots::Role::picture || element.at.y >= reels.y - 40 || std::abs(its - middle) >= 60) continue;
         top = std::max(top, element.at.y + element.art.height - 4);
-        middle = its;  // a name beneath it is in line with it
     }
     // What names a won line comes beside it.
     constexpr double winBoard = 642;
-    const double half = foot > game.spec.payLineY + 5 ? std::min(reels.w / 2 - 40, winBoard - middle) : reels.w / 2 - 40;
+    double half = foot > game.spec.payLineY + 5 ? std::min(reels.w / 2 - 40, winBoard - middle) : reels.w / 2 - 40;
+    // A counter on the same ground stands over the name, no narrower.
+    if (const auto& [counter, at, number, plate] = game.spec.free.counter.games;
+        !has(game.spec, slots::Role::freeBack) && std::abs(at.x + counter.width / 2. - middle) < 60)
+        top = std::max(top, at.y + counter.height - 6), half = std::min(half, counter.width / 2.);
     return bestForName(game.look, {clearOfMeters(game, {middle - half, top, 2 * half, foot - top}), aboveMeters(game)});
 }
 

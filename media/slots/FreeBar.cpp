@@ -63,7 +63,8 @@ CounterField counterField(const SlotGame& game) {
     double top = headerHeight;
     for (const slots::Meter& meter : game.spec.meters)
         if (aboveReels(game, meter)) top = plateOf(game, meter).whole.y + plateOf(game, meter).whole.h + 1;
-    const double high = std::clamp(foot - top, lowest, highest), centre = std::min(std::max(foot, top + high) - high / 2, middle - (retreats ? 8 : 0));
+    const double high = std::clamp(foot - top, lowest, highest),
+                 centre = std::max(middle - 18, std::min(std::max(foot, top + high) - high / 2, middle - (retreats ? 8 : 0)));  // higher figures were cut
     return {(middle - centre) / scale, high / scale};
 }
 

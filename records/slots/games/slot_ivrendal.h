@@ -17,7 +17,7 @@ inline constexpr Growth growths[] = {{2, 2, "respin2", 3, 3, {"exh_00", Media::G
                                      {3, 1, "respin1", 2, 4, {"exh2_00", Media::Game, 12, {440, 402}}}};
 inline constexpr Spot growsAt{482, 169};  // the middle of its top edge
 
-inline constexpr Art  moreRespins{"res 1", 420, 52};  // around (480, 160), while more will follow
+inline constexpr Art  moreRespins{"res 1", 328, 52};  // around (480, 160), while more will follow
 inline constexpr Art  freeIntro{"bonus loading", 960, 570};
 inline constexpr Text respinSound = "slot_ivrendal_respin_start", respinTotalSound = "slot_ivrendal_freegame_end",
                       freeGameSound = "slot_ivrendal_freegame_start";
