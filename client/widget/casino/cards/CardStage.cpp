@@ -16,6 +16,21 @@ constexpr Spot fromShoe{480, 0}, toDiscard{440, -100}, betweenHands{480, 220};
 constexpr Halo dropShadow{0x000000, 1};
 constexpr double gloomAlpha = 0.25, gloomSeconds = 0.5;  // while a winner is shown
 
+// Over the table, behind cards that are held before the player's eyes.
+Node& putShade(Node& into) {
+    constexpr double dark = 0.6;
+    auto& shade = into.make<Quad>(belowHeader.width, belowHeader.height - cardBar.size.height, 0x000000);
+    shade.at(belowHeader.x, belowHeader.y);
+    shade.touchable(false);
+    shade.alpha(0);
+    shade.scope().motion().tween(shade, gloomSeconds, {{Property::alpha, dark}});
+    return shade;
+}
+
+void fadeAway(Node& shade) {
+    shade.scope().motion().tween(shade, gloomSeconds, {{Property::alpha, 0}}, {.done = [&shade] { shade.dispose(); }});
+}
+
 // Fields that the cloth itself shows are darkened one by one.
 double heightOfRoom(const TableSpec& table) {
     const AreaRow& first = table.areas.front();
@@ -78,7 +93,13 @@ void CardStage::dealFaceDown() {
 void CardStage::announceShoe() {
     const ShoeNews news = std::exchange(shoe, {});
     if (!news.cutoffcard.empty()) {
-        steps.then([this, news](Done cut) { above.make<ShoeCut>(news.cutoffcard, spec.flipSound, std::move(cut)); });
+        steps.then([this, news](Done next) {
+            Node& shade = putShade(above);
+            above.make<ShoeCut>(news.cutoffcard, spec.flipSound, [&shade, next = std::move(next)] {
+                fadeAway(shade);
+                next();
+            });
+        });
     } else if (news.blackCard) {
         steps.then([this](Done next) {
             auto& card = cardPool.make<Card>();
@@ -160,8 +181,10 @@ void CardStage::movecardPreview(const std::vector<Dealt>& cards, int seconds, Do
         display->cardTimerStart(seconds, [cards] {
             for (const Dealt& dealt : cards) dealt.card->takeBack();
         });
-    const auto previewOpened = [this, cards, done, covered = std::make_shared<std::size_t>(cards.size())] {
+    Node& shade = putShade(cardPool);
+    const auto previewOpened = [this, cards, done, &shade, covered = std::make_shared<std::size_t>(cards.size())] {
         if (--*covered > 0) return;
+        fadeAway(shade);
         if (display) display->cardTimerStop();
         for (const auto& [card, place] : cards) {
             movecardTable(*card, place.table);
