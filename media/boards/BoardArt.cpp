@@ -1,14 +1,32 @@
 #include "media/boards/BoardArt.h"
 
 #include "media/paint/Words.h"
+#include "records/boards/backed.h"
 
 namespace art {
 
 namespace {
 constexpr Colour sketchLine{0x160a1e, .92};
+
+void chipEdge(cairo_t* c, const Wanted& wanted) {
+    const Point middle = middleOf(wanted);
+    const double inner = wanted.size.w * boards::backedHole / 2 - 2, outer = middle.x - 5, width = outer - inner;
+    Layer edge(c);
+    drawn(disc(middle, (inner + outer) / 2), 0xffc414, width)(edge);
+    for (int i = 0; i < 10; ++i) {
+        const double angle = i * pi / 5;
+        painted(wire({polar(middle, angle, inner), polar(middle, angle, outer)}, width * .9), 0xd01030)(edge);
+    }
+    lit(edge, matter::lacquer(3));
+    shadow(c, edge, {0xfff0a0, .9}, {0, 0}, 3, 1.6);
+    edge.put(c);
+    for (const double rim : {inner, outer}) drawn(disc(middle, rim), 0x2a1004, 1.8)(c);
 }
 
+}  // namespace
+
 void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const TableLook& look) {
+    gallery.add(boards::backed.key, chipEdge);
     gallery.add(boards::boxLight.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-8);
         Layer line(c);
@@ -32,7 +50,7 @@ void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const 
     if (box.others.width == 0) return;
     for (const double back : {7., 0.}) {  // two players, beside their stakes
         const Point head{box.others.x - 10 + back, box.others.y + 7};
-        painted(together({disc(head, 3.2), plate(head.x - 5, head.y + 4, 10, 7, 3)}), {0xd8f6ff, back > 0 ? .16 : .34})(c);
+        painted(together({disc(head, 3.4), plate(head.x - 5, head.y + 4, 10, 7, 3)}), {0xe8faff, back > 0 ? .45 : .95})(c);
     }
 }
 

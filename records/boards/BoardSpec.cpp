@@ -1,5 +1,7 @@
 #include "records/boards/BoardSpec.h"
 
+#include "records/boards/backed.h"
+
 #include <algorithm>
 
 namespace boards {
@@ -45,6 +47,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
     for (const Placed& placed : spec.panel.pictures) pictures.push_back(placed.picture);
     for (const Picture& picture : pictures)
         if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);
+    assets.add(backed);
     for (const Box& box : spec.boxes) {
         assets.add(Asset::picture, box.picture(), {box.at.width, box.at.height});
         addSounds(assets, {named(spec.sounds.hold, box.id)});

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "engine/display/Emitter.h"
+#include "records/boards/backed.h"
 
 #include <cstdio>
 #include <pugixml.hpp>
@@ -23,6 +24,12 @@ Kind& centredOn(Kind& picture, Spot middle) {
 Image& putCentred(Node& into, const Art& art, Spot middle, Text part) {
     const std::string key = named(art.key, part);
     return centredOn(put(into, Picture{key, Media::Game}, {0, 0, double(art.width), double(art.height)}), middle);
+}
+
+Image& putBacked(Node& into, Spot middle, double across) {
+    Image& ring = putCentred(into, backed, middle);
+    ring.scale(across / backedHole / backed.width);
+    return ring;
 }
 
 Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock& clock, Text part) {

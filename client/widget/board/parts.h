@@ -11,6 +11,8 @@ Image& putCentred(Node& into, const Art&, Spot middle, Text part = {});
 Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&, Text part = {});
 Node& groupAt(Node& into, Spot);  // to be turned and scaled around that spot
 
+Image& putBacked(Node& into, Spot middle, double across);  // around something so wide
+
 // Large and outlined, as large as they fit.
 void putFigures(Node& into, std::string_view figures, const Area&, int size, Colour = 0xffe45c);
 

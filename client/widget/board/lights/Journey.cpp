@@ -122,7 +122,7 @@ void Journey::run(const Result& drawn, Done done) {
     slot->spin();
     fadeIndicators(1);
     playEffect("light_startrun");
-    ring->start();
+    ring->start(result.bets);
 
     steps.then([this](Done next) { lapsDone = next; });
     steps.then([this](Done next) { slot->stop(result.fightSlot, [=, this](int boss) { slotStopped(boss, next); }); });

@@ -6,7 +6,7 @@ namespace boards {
 
 namespace {
 constexpr int glowingTrail = 4;
-constexpr double darkest = 0.66;  // a lamp without light still shows its colour
+constexpr double darkest = 0.82;  // a lamp without light still shows its colour
 }  // namespace
 
 // All glows lie beneath all pictures, so that none veils its neighbour.
@@ -16,9 +16,11 @@ LampRing::LampRing(const LightSpec& spec, const std::vector<std::string>& symbol
     Node &below = make<Node>(), &between = make<Node>(), &above = make<Node>();
     for (std::size_t i = 0; i < spec.lamps.size(); ++i) {
         const auto [at, turn] = spec.lamps[i];
-        lamps.push_back({&putCentred(between, {lampPicture, spec.lampSize, spec.lampSize}, at, symbols[i]),
+        lamps.push_back({symbols[i], &putBacked(between, at, spec.lampSize),
+                         &putCentred(between, {lampPicture, spec.lampSize, spec.lampSize}, at, symbols[i]),
                          &putCentred(below, {lampGlow, glow, glow}, at),
                          &putCentred(above, {lampWon, glow, glow}, at, 12, scope().motion())});
+        lamps.back().backed->visible(false);
         lamps.back().picture->rotation(Angle::degrees(turn));
     }
     dim();
@@ -48,8 +50,11 @@ void LampRing::rest(const std::vector<int>& winners) {
     moved(spec.lamps[std::size_t(winners.back())].at);
 }
 
-void LampRing::start() {
-    for (Lamp& lamp : lamps) lamp.won = false;
+void LampRing::start(const Bets& bets) {
+    for (Lamp& lamp : lamps) {
+        lamp.won = false;
+        lamp.backed->visible(bets.contains(lamp.symbol));
+    }
     run.start();
     ticking.start();
 }

@@ -16,7 +16,7 @@ public:
     Signal<> lapsDone;
 
     void rest(const std::vector<int>& won);  // the next run sets out from the last of them
-    void start();                            // the lamps that have won go out
+    void start(const Bets&);                 // the lamps that have won go out
     void resume();
     void stopOn(int lamp, LampRun::Stop, Done);  // it has won then, and keeps its light while the run goes on
     void halt();                                 // wherever it is, without a winner
@@ -26,7 +26,8 @@ public:
 
 private:
     struct Lamp {
-        Image *picture, *glow;
+        const std::string symbol;
+        Image *backed, *picture, *glow;
         Clip* sparkle;
         bool won = false;
     };

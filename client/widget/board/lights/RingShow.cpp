@@ -116,7 +116,7 @@ void RingShow::run(const Result& drawn, Done done) {
     assets.soundManager.stopAllBgMusic();
 
     if (!result.stops.empty()) {
-        ring->start();
+        ring->start(result.bets);
         steps.then([this](Done next) { ring->stopOn(result.stops.front(), LampRun::Stop::slowed, next); });
     }
     if (stopsOnce(result) || result.stops.empty()) {

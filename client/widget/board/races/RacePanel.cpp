@@ -7,6 +7,13 @@
 
 namespace boards {
 
+bool backs(const Bets& bets, int racer) {
+    const auto named = [number = std::to_string(racer)](const auto& bet) {
+        return bet.first.find(number) != std::string::npos;
+    };
+    return std::ranges::any_of(bets, named);
+}
+
 std::string kindToShow(const Result& result) {
     const bool known = std::ranges::count(raceKinds, result.kind) > 0;
     return known && (result.kind != "multiwin" || result.placing.extra > 0) ? result.kind : "normal";

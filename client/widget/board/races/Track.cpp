@@ -53,14 +53,16 @@ void Track::run(const Result& result, Done done) {
 
 // ---- a runner
 
-Runner::Runner(const Art& clip, int number, Clock& clock) : number(number) {
+Runner::Runner(const Art& clip, int number, Clock& clock, bool backed) : number(number) {
     const double middle = noseAhead - clip.width / 2.;
     trail = &putCentred(*this, track::trail, {noseAhead - clip.width - 20, -feetAbove - 34}, 14, clock);
     trail->visible(false);
     shadow = &putCentred(*this, track::shadow, {middle, -feetAbove}, 14, clock);
     body = &putCentred(*this, clip, {middle, -feetAbove + 6 - clip.height / 2.}, 14, clock, std::to_string(number));
     if (number == 0) return;
-    tag = &putCentred(*this, track::tag, {noseAhead - 14, -feetAbove - 112}, std::to_string(number));
+    tag = &groupAt(*this, {noseAhead - 14, -feetAbove - 112});
+    if (backed) putBacked(*tag, {}, track::tag.width);
+    putCentred(*tag, track::tag, {}, std::to_string(number));
     shadow->stop();
     body->stop();
 }
@@ -108,7 +110,7 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
     for (Image*& one : grounds) one = &putOwn(track::ground, 0);
     for (Image*& one : farRails) one = &putOwn(track::rail, 120);
     for (int lane = 1; Runner * &runner : runners) {
-        runner = &make<Runner>(track::running, lane, scope().motion());
+        runner = &make<Runner>(track::running, lane, scope().motion(), backs(result.bets, lane));
         runner->y(220 + 70 * lane);
         Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().motion()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);

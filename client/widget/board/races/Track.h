@@ -26,7 +26,7 @@ private:
 // back.
 class Runner : public Node {
 public:
-    Runner(const Art& clip, int number, Clock&);  // a guest has no number
+    Runner(const Art& clip, int number, Clock&, bool backed = false);  // a guest has no number
 
     void start();
     void rush();
@@ -40,7 +40,7 @@ private:
     void wear(const Art& clip, double rate);
 
     Clip *trail, *shadow, *body;
-    Image* tag = nullptr;
+    Node* tag = nullptr;
 };
 
 class TrackScene : public Node {
