@@ -1,5 +1,6 @@
 #include "media/tables/Courts.h"
 
+#include "media/parts/Beards.h"
 #include "media/parts/Folk.h"
 
 namespace art {
@@ -29,9 +30,9 @@ Dress dressOf(const Card& card) {
     const auto suit = std::size_t(card.suit);
     Face face{.centre = {0, -31}, .size = 10.4, .skin = skins[suit], .iris = irises[suit], .eyeSize = 1.15, .smile = .5, .man = card.rank != queen,
               .turn = right ? .3 : -.3};
-    constexpr Skull skulls[][4] = {{Skull::heart, Skull::round, Skull::round, Skull::heart}, {Skull::heart, Skull::round, Skull::heart, Skull::round},
+    constexpr Skull skulls[][4] = {{Skull::square, Skull::slender, Skull::square, Skull::slender}, {Skull::heart, Skull::round, Skull::heart, Skull::round},
                                    {Skull::square, Skull::round, Skull::slender, Skull::square}};
-    constexpr Nose noses[][4] = {{Nose::straight, Nose::snub, Nose::broad, Nose::hooked}, {Nose::straight, Nose::snub, Nose::broad, Nose::straight},
+    constexpr Nose noses[][4] = {{Nose::straight, Nose::hooked, Nose::broad, Nose::hooked}, {Nose::straight, Nose::snub, Nose::broad, Nose::straight},
                                  {Nose::hooked, Nose::broad, Nose::straight, Nose::straight}};
     constexpr const Hue* hairs[][4] = {{&hairHue::black, &hairHue::auburn, &hairHue::black, &hairHue::brown},
         {&hairHue::brown, &hairHue::blonde, &hairHue::black, &hairHue::auburn},
@@ -41,7 +42,10 @@ Dress dressOf(const Card& card) {
     const auto rank = std::size_t(card.rank - jack);
     face.skull = skulls[rank][suit], face.nose = noses[rank][suit];
     face.eyes = suit % 2 ? EyeCut::round : EyeCut::almond;
-    if (card.rank == jack) face.mood = suit == 1 ? Mood::laughing : Mood::plain, face.wry = right ? .6 : -.6, face.smile = .7;
+    if (card.rank == jack) {  // grown men, too
+        face.eyeSize = .78, face.chin = .2, face.jaw = 1.06, face.blush = mix(face.skin, 0xb05038, .3);
+        face.wry = right ? .6 : -.6, face.smile = .45, face.frown = .15;
+    }
     if (card.rank == queen) face.lidColour = mix(fronts[suit], face.skin, .3), face.smile = suit % 2 ? .8 : .66, face.lips = 0xc81c3c;
     if (card.rank == king) face.frown = suit == 1 ? -.3 : .2;
     const Cut cut = card.rank == queen && suit % 2 ? Cut::waves : Cut::bob;
@@ -185,6 +189,7 @@ void upperHalf(Figure& f, const Card& card) {
     face(f, dress.face);
     hairBefore(f, dress.face, dress.hair);
     if (card.rank == king) beard(f, dress);
+    if (card.rank == jack) (card.suit == Suit::heart || card.suit == Suit::spade ? moustache : trimmedMoustache)(f, dress.face, dress.hair.hue);
     if (card.rank == jack)
         feathered(f, dress, card.suit == Suit::heart || card.suit == Suit::diamond);
     else
