@@ -78,8 +78,7 @@ void topBand(const Board& board, void (*holder)(cairo_t*, bool)) {
         board.faces.row({face, face}, quiet(board, numbered("double_#", face)).middle(), 46, {0, 56});
         board.faces.row({face, face, face}, quiet(board, numbered("triple_#", face)).middle(), 31, {32, 0});
     }
-    const Area any = quiet(board, "any_triple");
-    for (int face = 1; face <= 6; ++face) board.faces.row({face, face, face}, {any.middle().x, any.y - 7 + face * 27.4}, 26, {28, 0});
+    board.faces.row({anyFace, anyFace, anyFace}, quiet(board, "any_triple").middle(), 51, {0, 56});
 
     const Area sign{134, 77, 693, 25};
     painted(plate(sign, 8), alpha(board.game.look.shade * .4, .85))(board.c);

@@ -110,6 +110,7 @@ void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge) {
 }
 
 void pips(cairo_t* c, int face, Colour pip, Colour lucky) {
+    if (face == anyFace) return label(c, "?", {typeface::heavy, 74}, {50, 48}, {.fill = {{0, lucky}, {1, lucky * .7}}, .shade = {0, 0}, .drop = 0});
     const Colour colour = face % 3 == 1 ? lucky : pip;
     for (const Point place : pipsOf(face)) {
         const Point at = Point{50, 48} + place * 24;

@@ -37,6 +37,7 @@ DieLook withPictures(DieLook, const std::vector<Creature>&, double pixelsPerUnit
 
 // Tokens
 void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge);
+constexpr int anyFace = 0;
 void pips(cairo_t* c, int face, Colour pip, Colour lucky);
 
 // The layout of both sic bos, and the lines of the rules that all games with three dice share.
