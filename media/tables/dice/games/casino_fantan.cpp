@@ -1,5 +1,4 @@
 // An old tea house with a carved counter. The bets are painted on a scroll of silk.
-#include "media/lobby/heroes/critters.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -142,7 +141,6 @@ static void teaHouse(Layer& scene) {
     host(scene);
     cupAside(scene);
     teapot(scene, {838, 212});
-    greeter::joins(scene, greeter::monkey, {900, 452}, 1.62, 0x2a1008);  // while bets are made, it peeps round the scroll
     lamplight(scene);
 }
 
@@ -162,9 +160,9 @@ static void numbersOf(const Board& board, const std::string& area) {
     const Area box = board.box(area);
     const auto named = rules::dice::facesOf(area);
     const std::vector<int> winning(named.begin(), named.begin() + rules::dice::winningFaces(area));
-    const Tones hero{0xf0583c, 0xb81c24, 0x640814}, calm{0x24907a, 0x0f5c50};
-    const bool outright = area.starts_with("fan_");
-    board.field(box, outright ? 12 : 6, outright ? &hero : &calm, outright ? 4 : 1.2);
+    const Tones hero{0xf0583c, 0xb81c24, 0x640814}, calm{0x24907a, 0x0f5c50}, quiet{0x4c4058, 0x2c2438};
+    const bool outright = area.starts_with("fan_"), pushes = winning.size() < named.size();
+    board.field(box, outright ? 12 : 6, outright ? &hero : pushes ? &quiet : &calm, outright ? 4 : 1.2);
     if (winning.size() == named.size()) {
         const double size = std::min(78., box.h - 18);
         if (winning.size() > 1) return board.faces.row(winning, box.middle(), size, {size + 2, 0});
