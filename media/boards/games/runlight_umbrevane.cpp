@@ -26,7 +26,8 @@ static void sun(Figure& figure) {
 static void moon(Figure& figure) {
     figure.add(matter::pearl, blob("60,3 | 24,14 6,50 26,88 62,97 92,76 | 62,76 42,56 42,26"), down(0, 100, {0xffffff, 0xc8dcff, 0x7a94e0}));
     figure.mark(drawn(arc({27, 46}, 5, .3, pi - .3), 0x2a3478, 2.2));
-    figure.add(matter::lacquer(2), star({76, 38}, 5, 17, 7.5), 0xffffff);
+    for (const auto& [at, size] : {std::pair{Point{64, 30}, 8.}, {{84, 44}, 10.}, {{66, 58}, 6.}})
+        figure.add(matter::lacquer(2), star(at, 4, size, size * .36), 0xffffff);
 }
 
 static void cloud(Figure& figure) {

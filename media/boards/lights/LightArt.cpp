@@ -88,7 +88,7 @@ void lamp(cairo_t* c, const LightLook& look, std::string_view symbol, Point midd
 
 void sideMark(cairo_t* c, const LightLook& look, std::size_t side, std::string_view language, Point middle, double size) {
     const Hue& hue = sideHues[side];
-    if (look.sideSigns[side]) return putSketch(c, look.sideSigns[side], middle, size);
+    if (look.sideSigns[side] && language == "zh-cn") return putSketch(c, look.sideSigns[side], middle, size);
     putSketch(c, [&](Figure& figure) {
         figure.add(matter::forged(*look.table.metal, 5), disc({50, 50}, 47));
         figure.add(matter::enamel, disc({50, 50}, 39), around({42, 34}, 58, {{0, hue.light}, {.4, hue.body}, {1, hue.deep}}));

@@ -19,7 +19,7 @@ struct LightLook {
     std::function<void(Layer&)> scene;  // 960 x 640
     std::function<void(Layer&)> vista;  // above the boxes while he bets, in the same units
     Force                 force = {};
-    Sketch                sideSigns[3] = {};  // instead of letters on the marks of banker, player and tie
+    Sketch                sideSigns[3] = {};  // on the Chinese marks of banker, player and tie
     std::function<void(Layer&, const Shape& way)> rail = {};  // that carries the lamps, instead of one of metal
 };
 
