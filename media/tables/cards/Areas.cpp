@@ -148,9 +148,9 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         });
 }
 
-// At the foot of its picture, so that the beasts look over it.
+// Near the foot of its picture, so that the beasts look over it, and above the name of the field below.
 void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted& wanted) {
-    const Area area{48, wanted.size.h - 74, wanted.size.w - 96, 54};
+    const Area area{48, wanted.size.h - 92, wanted.size.w - 96, 54};
     Layer board(c);
     game.look.surface(board, area, areaCorner, game.hueOf(winner));
     place(c, board, 3);
