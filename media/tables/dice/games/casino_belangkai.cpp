@@ -129,7 +129,7 @@ static void pools(const Board& board) {
             const double edge = right ? pane.x + pane.w : pane.x;
             clipped(plate(pane, 9), clipped(facet({upper, lower, {edge, pane.y + pane.h}, {edge, pane.y}}), [&](cairo_t* c) {
                 window(c, {right ? middle.x : box.x, box.y, box.w / 2, box.h}, plate(pane), both[right]);
-                Faces(c, board.game.look, 190).bare(both[right], middle + Point{right ? 62. : -62., 4}, 104);
+                Faces(c, board.game.look, 190).bare(both[right], middle + Point{right ? 66. : -66., 10}, 92);
             }))(board.c);
         }
         drawn(curve({upper, lower}), 0x5c3404, 6)(board.c);

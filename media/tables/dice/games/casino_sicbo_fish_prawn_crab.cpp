@@ -90,8 +90,14 @@ static void boat(cairo_t* c) {
 
 static void slates(const Board& board) {
     boat(board.c);
+    const Tones violet{0xa060e0, 0x6c34b4, 0x401c78}, green{0x38b888, 0x148060, 0x08503c};  // pairs lie on the sea's blue
+    const auto inColour = [&](const char* area, int face, const Tones& tones) {
+        const Area box = board.box(numbered(area, face));
+        board.field(box, 7, &tones);
+        return box.middle();
+    };
     for (int face = 1; face <= 6; ++face) {
-        const Point twice = board.field(numbered("double_#", face)).middle(), thrice = board.field(numbered("triple_#", face)).middle();
+        const Point twice = inColour("double_#", face, violet), thrice = inColour("triple_#", face, green);
         for (const double down : {-40., 40.}) board.faces.bare(face, twice + Point{0, down}, 62);
         for (const double across : {-44., 0., 44.}) board.faces.bare(face, thrice + Point{across, 0}, 43);
 

@@ -148,6 +148,7 @@ static void squares(const Board& board) {
     }
     painted(plate(12, 446, 282, 25, 12), {0x500a0a, .9})(board.c);
     board.singleOdds(singleName, {153, 458}, 18, 266);
+    board.print(board.say({"DIAGONAL", "对角", "ĐƯỜNG CHÉO", "DIAGONAL", "แนวทแยง"}), {157, 549}, 19, 266);  // under its two buttons
 }
 
 // The lid of a drum: lacquer with brass studs, a carved fish to hold it by, a tassel.
