@@ -49,7 +49,7 @@ void spot(cairo_t* c, const Wanted& wanted, const std::string& word, const Hue& 
 }
 
 void banner(cairo_t* c, const Wanted& wanted, const std::string& words, const Hue& hue) {
-    const auto [w, h] = wanted.size;
+    const double w = wanted.size.w, h = wanted.size.h - 8;  // above the word on the spot for CALL
     Figure ribbon(c, wanted.size);
     const Shape tail = facet({{2, 11}, {26, 11}, {26, h - 4}, {2, h - 4}, {11, h / 2 + 3.5}});
     ribbon.add(matter::silk, together({tail, mirrored(tail, w / 2)}), hue.body * .75);
@@ -57,7 +57,7 @@ void banner(cairo_t* c, const Wanted& wanted, const std::string& words, const Hu
     ribbon.add(matter::lacquer(2), plate(19.5, 3.5, w - 39, h - 10, 3), glazed(-6, h, hue));
     ribbon.outline({0x14040c, .9}, .9);
     place(c, ribbon.canvas, 1);
-    inscribe(c, words, wanted.language, {w / 2, h / 2 - 1.5}, 26, w - 48, {.line = hue.deep * .5, .lineWidth = 1.8});
+    inscribe(c, words, wanted.language, {w / 2, h / 2 - 1.5}, 23, w - 48, {.line = hue.deep * .5, .lineWidth = 1.8});
 }
 
 void slate(cairo_t* c, const Wanted& wanted, Bonus lit) {
