@@ -15,7 +15,8 @@ void chipEdge(cairo_t* c, const Wanted& wanted) {
     drawn(disc(middle, (inner + outer) / 2), 0xffc414, width)(edge);
     for (int i = 0; i < 10; ++i) {
         const double angle = i * pi / 5;
-        painted(wire({polar(middle, angle, inner), polar(middle, angle, outer)}, width * .9), 0xd01030)(edge);
+        painted(facet({polar(middle, angle - .13, inner), polar(middle, angle - .13, outer), polar(middle, angle + .13, outer),
+                       polar(middle, angle + .13, inner)}), 0xfffaf0)(edge);
     }
     lit(edge, matter::lacquer(3));
     shadow(c, edge, {0xfff0a0, .9}, {0, 0}, 3, 1.6);
