@@ -302,7 +302,9 @@ void BetArea::addWinChip(Money amount) {
     makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
     scope().motion().after(bet.style.flightIn, [this, amount, at] {
-        wonBox->show(amount, at, stakeBox || scattered() ? field : paidAt(), amountWidth(), otherFaces());
+        const Area both = paidAt();
+        const bool close = both.width < 2 * bet.style.size;  // then it is told in their middle
+        wonBox->show(amount, at, close ? both : field, amountWidth(), otherFaces());
         serve();
         hideCoveredValues();
         for (ChipScatter* heap : zone.heaps) heap->hideValuesUnder(won->column());
