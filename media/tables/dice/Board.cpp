@@ -1,14 +1,10 @@
 #include "media/tables/dice/DiceArt.h"
 
-#include <cstdio>
-
 namespace art::dice {
 
-// For one staked, as nobody should have to divide: "0.475:1".
-std::string paidText(const rules::dice::Odds& odds) {
-    char figure[16];
-    std::snprintf(figure, sizeof figure, "%.3g:1", odds.hundredths * (100 - odds.commission) / 1e4 / odds.forStake);
-    return figure;
+std::string paidText(rules::dice::Odds odds) {
+    odds.hundredths = odds.hundredths * (100 - odds.commission) / 100;
+    return odds.text();
 }
 
 std::vector<rules::dice::Odds> Game::oddsOf(std::string_view area) const {

@@ -39,7 +39,7 @@ struct Look : TableLook {
     std::vector<Look> otherTables = {};  // of a shared game
 };
 
-std::string paidText(const rules::dice::Odds&);  // after the commission
+std::string paidText(rules::dice::Odds);  // after the commission
 
 struct Game {
     const tables::TableSpec& spec;
