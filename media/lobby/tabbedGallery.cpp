@@ -145,7 +145,7 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
             BrandLook plain = brand;  // so small, its letters need all the room
-            plain.mark.behind = nullptr;
+            plain.mark.behind = nullptr, plain.mark.narrower = 0;
             placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 34})(c);
         });
 

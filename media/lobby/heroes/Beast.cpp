@@ -67,6 +67,12 @@ void raisedWing(Figure& p, const RaisedWing& of) {
           plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point at) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, at.y)); }));
 }
 
+void closedPaw(Figure& p, Point palm, double size, double way, const Hue& coat) {
+    std::vector<Shape> toes;
+    for (const double off : {-.56, 0., .56}) toes.push_back(disc(polar(palm, way + off, size * .94), size * .37));
+    Clay(p).mass(oval(palm, size, size * .8, way), .85).mass(together(std::move(toes)), .9).finish(matter::fur, filled(lit(palm, size * 1.22, coat)));
+}
+
 void fleece(Figure& p, Point middle, double across, double high, double curl, const Hue& wool) {
     p.add(matter::fur, oval(middle, across, high), wool.body);
     for (int i = 0; i < 26; ++i) {
@@ -74,6 +80,11 @@ void fleece(Figure& p, Point middle, double across, double high, double curl, co
         const Point at = middle + Point{std::cos(way) * across * out, std::sin(way) * high * out};
         p.add(matter::fur, disc(at, curl), lit(at, curl * 1.3, wool));
     }
+}
+
+void musicNote(Figure& p, Point at, double lean, double zoom) {
+    const Shape made = together({oval({-6, 12}, 9, 6.6, -.3), plate(0, -22, 4, 34), blob("2,-22 | 16,-12 15,2 | 12,-6 2,-10 |")});
+    p.add(matter::cast(metal::gold), moved(turned(scaled(made, {0, 0}, zoom, zoom), {0, 0}, lean), at));
 }
 
 void posed(Figure& p, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom) {

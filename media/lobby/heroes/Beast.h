@@ -37,7 +37,12 @@ struct RaisedWing {
 };
 void raisedWing(Figure& figure, const RaisedWing& wing);
 
+// Around something, or laid on it; its toes point that way.
+void closedPaw(Figure& figure, Point palm, double size, double way, const Hue& coat);
+
 void fleece(Figure& figure, Point middle, double across, double high, double curl, const Hue& wool);  // in curls of that radius
+
+void musicNote(Figure& figure, Point at, double lean, double zoom);  // of what they sing
 
 // Draws a part of a beast so that its `pivot` lies at `to`, leaning to the right.
 void posed(Figure& figure, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom = 1);

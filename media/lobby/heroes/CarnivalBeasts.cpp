@@ -3,7 +3,6 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Wings.h"
 #include "media/parts/Wool.h"
 
@@ -33,11 +32,6 @@ void llamasHead(Figure& p) {
     fleece(p, at(0, -40), 30, 12, 11, wool);
     p.add(matter::cast(metal::gold), strand({at(-48, -26), at(-24, -38), at(0, -42), at(24, -38), at(48, -26)}, 11, 11));
     for (const int i : {-2, -1, 0, 1, 2}) p.add(matter::gem, disc(at(i * 17, -41 + i * i * 2.6), i ? 5 : 8), i % 2 ? 0x14d0e0 : 0xff2a8a);
-}
-
-void fist(Figure& p, Point at) {
-    Clay(p).mass(oval(at, 21, 18), .85).mass(together({disc(at + Point{-15, -7}, 8), disc(at + Point{-17, 4}, 8), disc(at + Point{-11, 13}, 8)}), .9)
-        .finish(matter::fur, filled(lit(at, 26, fur)));
 }
 
 void stick(Figure& p, Point from, Point to) {
@@ -115,7 +109,7 @@ void capybara(Figure& p) {
         const Point grip = raised ? Point{-92, -214} : Point{38, -164};
         if (raised) stick(p, grip + Point{-3, 24}, grip + Point{-6, -84});
         else stick(p, grip + Point{24, -12}, {-20, -132});
-        fist(p, grip);
+        closedPaw(p, grip, 21, 3, fur);
         raisedArm(p, {.bend = arm, .width = 42, .cloth = vest, .skin = fur.body, .cuff = 0xffd84a, .palm = Palm::none, .sleeve = 1});
     }
 }

@@ -10,12 +10,8 @@ namespace art::greeter {
 
 namespace jazz {
 
-constexpr Hue pink{0xffe0e4, 0xff7a9c, 0xb4245c}, fawn{0xffe4b8, 0xe0a05c, 0x7a4420}, suit{0xffffff, 0xf6ecdc, 0xb09880}, black{0x8a7a68, 0x2a2118, 0x0b0908};
-
-void note(Figure& p, Point at, double lean, double zoom) {
-    const Shape made = together({oval({-6, 12}, 9, 6.6, -.3), plate(0, -22, 4, 34), blob("2,-22 | 16,-12 15,2 | 12,-6 2,-10 |")});
-    p.add(matter::cast(metal::gold), moved(turned(scaled(made, {0, 0}, zoom, zoom), {0, 0}, lean), at));
-}
+constexpr Hue pink{0xffe0e4, 0xff7a9c, 0xb4245c}, fawn{0xffe4b8, 0xe0a05c, 0x7a4420}, suit{0xffffff, 0xf6ecdc, 0xb09880}, black{0x8a7a68, 0x2a2118, 0x0b0908},
+    socks{0xffffff, 0xfff0e0, 0xc89878};
 
 void bulldogsHead(Figure& p) {
     const Point nose{0, -288};
@@ -87,7 +83,7 @@ void flamingo(Figure& p) {
     feather(p, {{34, -396}, {14, -458}, 11, 0x8a4a10, 0xfff0b0, 6});
     p.add(matter::cast(metal::gold), strand({{24, -372}, {38, -400}, {66, -407}}, 9, 9));
     p.add(matter::gem, oval({36, -397}, 8, 9), 0x14c8a0);
-    for (const auto& [x, y, lean, zoom] : {std::tuple{116., -424., .14, 1.1}, {92., -456., -.1, 1.2}}) note(p, {x, y}, lean, zoom);
+    for (const auto& [x, y, lean, zoom] : {std::tuple{116., -424., .14, 1.1}, {92., -456., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
 
 // He plays the saxophone behind his desk.
@@ -97,19 +93,15 @@ void bulldog(Figure& p) {
         filled(across({-90, -230}, {100, -100}, suit)), painted(blob("-34,-250 | 34,-250 | 30,-180 0,-110 -30,-180"), across({-40, -240}, {40, -120}, {0x8a8ad0, 0x3a3a7a, 0x14143c}))}));
     for (const double side : {-1., 1.})
         p.add(matter::silk, blob({{side * 30, -248, corner}, {side * 60, -222}, {side * 66, -190, corner}, {side * 52, -184, corner}, {side * 54, -164}, {side * 12, -112, corner}, {side * 32, -180}}), across({side * 40 - 20, -230}, {side * 40 + 20, -130}, suit));
-    const auto paw = [](Figure& p, Point at, double way) {
-        Clay(p).mass(oval(at, 25, 19, way), .85).mass(together({disc(polar(at, way, 20) + Point{0, -9}, 9), disc(polar(at, way, 24), 9), disc(polar(at, way, 20) + Point{0, 10}, 9)}), .9)
-            .finish(matter::fur, filled(lit(at, 30, {white, 0xfff0e0, 0xc89878})));
-    };
     raisedArm(p, {.bend = {{-74, -194}, {-110, -112}, {-66, -146}}, .width = 46, .cloth = suit, .skin = fawn.body, .cuff = 0xf2c14e, .palm = Palm::none, .sleeve = 1});
     bulldogsHead(p);
     bow(p, {8, -236}, 24, 0xd81c40);
     saxophone(p);
-    paw(p, {-54, -156}, .2);
-    paw(p, {-34, -198}, pi);
+    closedPaw(p, {-54, -156}, 25, .2, socks);
+    closedPaw(p, {-34, -198}, 25, pi, socks);
     raisedArm(p, {.bend = {{74, -196}, {84, -128}, {-12, -190}}, .width = 46, .cloth = suit, .skin = fawn.body, .cuff = 0xf2c14e, .palm = Palm::none, .sleeve = 1});
     desk(p);
-    for (const auto& [x, y, lean, zoom] : {std::tuple{-112., -236., .2, 1.2}, {-86., -296., -.1, 1.1}, {-116., -340., .3, 1.3}}) note(p, {x, y}, lean, zoom);
+    for (const auto& [x, y, lean, zoom] : {std::tuple{-112., -236., .2, 1.2}, {-86., -296., -.1, 1.1}, {-116., -340., .3, 1.3}}) musicNote(p, {x, y}, lean, zoom);
 }
 
 }  // namespace art::greeter

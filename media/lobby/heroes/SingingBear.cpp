@@ -28,12 +28,6 @@ void face(Figure& p) {
     p.add(matter::wax, blob({at(-18, -6, corner), at(0, -12), at(18, -6, corner), at(8, 9), at(-8, 9)}), lit(at(0, -4), 18, {0x9a7a8a, 0x3a1c28, 0x12060c}));
 }
 
-// What he sings.
-void note(Figure& p, Point at, double lean, double zoom) {
-    const Shape made = together({oval({-6, 12}, 9, 6.6, -.3), plate(0, -22, 4, 34), blob("2,-22 | 16,-12 15,2 | 12,-6 2,-10 |")});
-    p.add(matter::cast(metal::gold), moved(turned(scaled(made, {0, 0}, zoom, zoom), {0, 0}, lean), at));
-}
-
 }  // namespace tenor
 
 // From the waist up: one paw on his heart, the other thrown out to the gallery.
@@ -53,11 +47,9 @@ void singingBear(Figure& p) {
     raisedArm(p, {.bend = {{-76, -168}, {-100, -70}, {-118, -108}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     posed(p, face, {0, -216}, {-4, -220}, -.1);
     bow(p, {-2, -206}, 30, 0xffffff);
-    const Point heart{24, -116};
-    Clay(p).mass(oval(heart, 30, 24), .85).mass(together({disc(heart + Point{-24, -11}, 10), disc(heart + Point{-29, 1}, 10), disc(heart + Point{-24, 13}, 10)}), .9)
-        .finish(matter::fur, filled(lit(heart, 36, coat)));
+    closedPaw(p, {24, -116}, 30, pi, coat);
     raisedArm(p, {.bend = {{76, -168}, {98, -90}, {46, -110}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
-    for (const auto& [x, y, lean, zoom] : {std::tuple{-104., -330., -.2, 1.2}, {-76., -376., .14, 1.4}, {-120., -396., -.1, 1.2}}) note(p, {x, y}, lean, zoom);
+    for (const auto& [x, y, lean, zoom] : {std::tuple{-104., -330., -.2, 1.2}, {-76., -376., .14, 1.4}, {-120., -396., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
 
 }  // namespace art::greeter
