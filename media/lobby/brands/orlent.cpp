@@ -10,7 +10,7 @@ BrandLook look() {
     return {"orlent", 0x2a2118, 0xf2c14e, 0x0b0908, hall::twoSpotlights, decoFan(),
             {.text = "ORLENT", .behind = trinket::steppedFan, .track = 17},
             typeface::poster, metal::gold,
-            {greeter::flamingo, matter::lacquer(9), {0x8a8aa0, 0x2a2634, 0x0c0a10}}, Hue{0xffdc90, 0x6a4416, 0x2c1a0a}};
+            {greeter::bulldog, matter::lacquer(9), {0x8a8aa0, 0x2a2634, 0x0c0a10}}, Hue{0xffdc90, 0x6a4416, 0x2c1a0a}};
 }
 
 }  // namespace art::orlent

@@ -58,7 +58,7 @@ void snowQueen(Figure& p) {
     p.add(matter::cast(metal::seaSilver), strand({who.at(-1.04, .74), who.at(0, .84), who.at(1.04, .74)}, 8, 8));
     p.add(matter::gem, facet({who.at(-.2, .82), who.at(0, .76), who.at(.2, .82), who.at(0, .92)}), 0x28b0f0);
     reach(p, who, {.side = 1, .hand = {3.9, 1.2}, .turn = -.3, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = -1, .bones = 1.12});
-    const Reach wave{.side = -1, .hand = {-2.5, -2.9}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.12};
+    const Reach wave{.side = -1, .hand = {-2.3, -2.9}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.02};
     reach(p, who, wave);
     ermine(p, {who.at(-1, .08), who.at(-.62, .16), who.at(0, .24), who.at(.62, .16), who.at(1, .08)}, 40, 6);  // fur lies on her shoulders
     bead(p, who.at(0, .17), 7, 0x28b0f0);

@@ -240,9 +240,9 @@ void snowPalace(Layer& picture, Scene scene) {
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     settle(picture, scene, 0x24344f);
     sleigh(picture);
-    blizzard(picture, {{752, 262}, {726, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
-    contactShade({826, 632}, 60, 10, {0x3c68a8, .8})(picture);
-    enter(picture, greeter::snowQueen, {836, 636}, .91, 0x14204c, {0xe8f8ff, .8});
+    blizzard(picture, {{776, 272}, {734, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
+    contactShade({834, 632}, 60, 10, {0x3c68a8, .8})(picture);
+    enter(picture, greeter::snowQueen, {846, 636}, .85, 0x14204c, {0xe8f8ff, .8});
     greeter::joins(picture, greeter::bearCub, {712, 632}, 1, 0x14204c, {0xe8f8ff, .8});
 }
 

@@ -19,7 +19,7 @@ using namespace greeter;
 
 constexpr Head heads[] = {
     {kiteRunner, {0, -250}, 70, false},        {orangeHedgehog, {0, -196}, 60, false},  {ringmaster, {0, -308}, 62, false},
-    {flamingo, {62, -374}, 48, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
+    {bulldog, {0, -300}, 80, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
     {carnivalLlama, {0, -330}, 58, false},     {pearlTurtle, {2, -302}, 68, false},       {operaLady, {0, -234}, 43, false},
     {courtDancer, {-12, -350}, 34, true},      {lanternOtter, {-2, -240}, 66, false},   {maskedLady, {8, -350}, 37, false},
     {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-48, -228}, 74, true},
