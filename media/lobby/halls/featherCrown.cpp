@@ -116,7 +116,7 @@ void featherCrown(Layer& picture, Scene scene) {
     placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0424, .86}}, {.74, {0x1c0424, .74}}, {1, {0x1c0424, 0}}})),
            {480, 116}, 430, 66)(picture);
     enter(picture, greeter::carnivalLlama, {66, 560}, .44, 0x1c0418, {0xffc060, .8});
-    enter(picture, greeter::capybara, {906, 560}, .44, 0x1c0418, {0xffc060, .8});
+    enter(picture, greeter::capybara, {908, 560}, .4, 0x1c0418, {0xffc060, .8});
     grade(picture, .06, 1.08, 0);
 }
 
