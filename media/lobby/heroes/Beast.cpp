@@ -67,7 +67,7 @@ void raisedWing(Figure& p, const RaisedWing& of) {
           plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point at) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, at.y)); }));
 }
 
-void closedPaw(Figure& p, Point palm, double size, double way, const Hue& coat) {
+void laidPaw(Figure& p, Point palm, double size, double way, const Hue& coat) {
     std::vector<Shape> toes;
     for (const double off : {-.56, 0., .56}) toes.push_back(disc(polar(palm, way + off, size * .94), size * .37));
     Clay(p).mass(oval(palm, size, size * .8, way), .85).mass(together(std::move(toes)), .9).finish(matter::fur, filled(lit(palm, size * 1.22, coat)));

@@ -38,7 +38,7 @@ struct RaisedWing {
 void raisedWing(Figure& figure, const RaisedWing& wing);
 
 // Around something, or laid on it; its toes point that way.
-void closedPaw(Figure& figure, Point palm, double size, double way, const Hue& coat);
+void laidPaw(Figure& figure, Point palm, double size, double way, const Hue& coat);
 
 void fleece(Figure& figure, Point middle, double across, double high, double curl, const Hue& wool);  // in curls of that radius
 

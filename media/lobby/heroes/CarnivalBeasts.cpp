@@ -109,7 +109,7 @@ void capybara(Figure& p) {
         const Point grip = raised ? Point{-92, -214} : Point{38, -164};
         if (raised) stick(p, grip + Point{-3, 24}, grip + Point{-6, -84});
         else stick(p, grip + Point{24, -12}, {-20, -132});
-        closedPaw(p, grip, 21, 3, fur);
+        laidPaw(p, grip, 21, 3, fur);
         raisedArm(p, {.bend = arm, .width = 42, .cloth = vest, .skin = fur.body, .cuff = 0xffd84a, .palm = Palm::none, .sleeve = 1});
     }
 }

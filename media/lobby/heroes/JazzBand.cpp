@@ -97,8 +97,8 @@ void bulldog(Figure& p) {
     bulldogsHead(p);
     bow(p, {8, -236}, 24, 0xd81c40);
     saxophone(p);
-    closedPaw(p, {-54, -156}, 25, .2, socks);
-    closedPaw(p, {-34, -198}, 25, pi, socks);
+    laidPaw(p, {-54, -156}, 25, .2, socks);
+    laidPaw(p, {-34, -198}, 25, pi, socks);
     raisedArm(p, {.bend = {{74, -196}, {84, -128}, {-12, -190}}, .width = 46, .cloth = suit, .skin = fawn.body, .cuff = 0xf2c14e, .palm = Palm::none, .sleeve = 1});
     desk(p);
     for (const auto& [x, y, lean, zoom] : {std::tuple{-112., -236., .2, 1.2}, {-86., -296., -.1, 1.1}, {-116., -340., .3, 1.3}}) musicNote(p, {x, y}, lean, zoom);

@@ -47,7 +47,7 @@ void singingBear(Figure& p) {
     raisedArm(p, {.bend = {{-76, -168}, {-100, -70}, {-118, -108}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     posed(p, face, {0, -216}, {-4, -220}, -.1);
     bow(p, {-2, -206}, 30, 0xffffff);
-    closedPaw(p, {24, -116}, 30, pi, coat);
+    laidPaw(p, {24, -116}, 30, pi, coat);
     raisedArm(p, {.bend = {{76, -168}, {98, -90}, {46, -110}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     for (const auto& [x, y, lean, zoom] : {std::tuple{-104., -330., -.2, 1.2}, {-76., -376., .14, 1.4}, {-120., -396., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
