@@ -70,7 +70,7 @@ void goldenHive(Figure& figure, double phase) {
 
 // Slim and haughty, in velvet, with a sceptre.
 void queen(Figure& figure, double phase, double arms) {
-    beeWings(figure, {58, 76}, 64, swing(phase, 4));
+    beeWings(figure, {58, 76}, 48 + 16 * arms, swing(phase, 4));
     figure.add(matter::wax, blob("75,82 90,92 86,104 96,118 88,134 62,134 54,118 64,104 60,92"), 0xffd040, [](cairo_t* c) {
         for (double y = 94; y < 140; y += 13) drawn(curve({{40, y - 5}, {75, y + 3}, {110, y - 5}}), 0x7828b8, 6)(c);
     });
@@ -83,19 +83,22 @@ void queen(Figure& figure, double phase, double arms) {
                drawn(star({75, 84}, 11, 30, 22, .14), 0xffd860, 2.4));
     figure.twins(matter::wax, together({wire({{60, 34}, {48, 18}, {37, 15 + 2 * swing(phase, 2)}}, 2.6), heart({35, 16 + 2 * swing(phase, 2)}, 6)}), 0xe83878);
     beeFace(figure, {75, 55}, 27, 0xa860f8, moment(phase, .5, .25));
-    for (const double side : {-1., 1.}) {  // lids half down, painted, with long lashes
+    for (const double side : {-1., 1.}) {  // painted lids and long lashes
         const Point eye{75 + side * 10.8, 53.4};
-        figure.mark(clipped(plate(eye.x - 12, eye.y - 14, 24, 13.6), painted(oval(eye, 8.6, 10.6), 0xb050e0)));
-        figure.mark(drawn(curve({eye + Point{-8.6, 0}, eye + Point{0, -.6}, eye + Point{8.6, 0}}), 0x280c30, 2.2));
-        for (int i = 0; i < 3; i++) figure.mark(drawn(curve({eye + Point{side * (4.5 + i * 2), -.4}, eye + Point{side * (9. + i * 3), -5. + i * 1.5}}),
+        figure.mark(clipped(plate(eye.x - 12, eye.y - 14, 24, 8.4), painted(oval(eye, 8.6, 10.6), 0xb050e0)));
+        figure.mark(drawn(curve({eye + Point{-7.6, -4.4}, eye + Point{0, -6.4}, eye + Point{7.6, -4.4}}), 0x280c30, 2.2));
+        for (int i = 0; i < 3; i++) figure.mark(drawn(curve({eye + Point{side * (3.5 + i * 2), -5.6 + i * .7}, eye + Point{side * (8. + i * 3), -10. + i * 2}}),
                                                       0x280c30, 1.7));
-        figure.mark(drawn(curve({eye + Point{-side * 5, -14}, eye + Point{side * 3, -18}, eye + Point{side * 9, -15}}), 0x60200c, 1.9));
+        figure.mark(drawn(curve({eye + Point{-side * 5, -15}, eye + Point{side * 3, -18}, eye + Point{side * 9, -15}}), 0x60200c, 1.9));
     }
     beeCrown(figure, {75, 34}, 1.1);
 }
 
 void queenBee(Figure& figure, double phase) {
+    figure.view({16, 2.6}, 118);
     queen(figure, phase, 0);
+    figure.view();
+    fade(figure.canvas, painted(plate(0, -4, 150, 120), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x28102c, .95});
 }

@@ -32,7 +32,7 @@ static void honeyRope(Figure& figure, Point from, double length, double width) {
     figure.mark(wire({at(-.3, .1), at(-.06, .5), at(-.24, .9)}, width * .14), {0xffffff, .85});
 }
 
-// The hollow's wall: what is near is large. In some cells somebody lives.
+// The hollow's wall: what is near is large.
 static void comb(Layer& scene, bool glowing) {
     for (const double side : {-1., 1.}) {
         Figure wax(scene);
@@ -44,15 +44,6 @@ static void comb(Layer& scene, bool glowing) {
             bigCell(wax, at(out, y), radius, kind == 0 ? Cell::open : kind == 1 && !glowing ? Cell::sealed : Cell::glowing);
         for (const auto& [out, y, length, width] : {std::tuple{448., 96., 90., 13.}, {474., 84., 190., 17.}, {430., 340., 80., 12.}}) honeyRope(wax,
                 at(out, y), length, width);
-        if (side < 0) {
-            workerBee(wax, at(464, 254), 2.1, .1);  // asleep
-        } else {
-            workerBee(wax, at(466, 252), 2, -.3);  // looks out
-        }
-        const Point carrier = at(side < 0 ? 452 : 456, 388);
-        workerBee(wax, carrier, 2.4, side * .2);
-        wax.add(matter::cast(metal::silver), facet({carrier + Point{-9, 20}, carrier + Point{9, 20}, carrier + Point{7, 37}, carrier + Point{-7, 37}}));
-        wax.mark(drawn(curve({carrier + Point{-8, 20}, carrier + Point{0, 9}, carrier + Point{8, 20}}), 0xe8f0ff, 2));
         place(scene, wax.canvas, 4);
     }
 }
@@ -68,9 +59,6 @@ void scene(cairo_t* under, bool freeGames) {
     leafWalls(scene, random, freeGames ? 0x0c1838 : 0x0c5030, freeGames ? 0x385898 : 0x88d840, sun);
     comb(scene, freeGames);
     if (!freeGames) rays(scene, sun, 0xfff0b0, .4, 620);
-    Figure bees(scene);
-    for (int i = 0; const Point at : Line("296,34 668,40 196,14 770,12")) workerBee(bees, at, 1.25, ++i % 2 ? -.4 : .3);
-    place(scene, bees.canvas, 2);
     motes(scene, 90, {0, 0}, {960, 500}, {0xffe880, 0xffb840}, freeGames ? 4.4 : 2.6);
     grade(scene, .18, 1.06, .08);
     scene.put(under);

@@ -41,7 +41,7 @@ static void party(Figure& beach) {
         bonfire(beach, {x, 352}, 30, 62, x * .01);
         beach.add(matter::cast(metal::copper), blob({{x - 15, 346, corner}, {x + 15, 346, corner}, {x + 7, 366, corner}, {x - 7, 366, corner}}));
     }
-    for (const Line& cord : {Line("-6,206 26,230 70,214"), Line("890,214 934,230 966,206")}) {
+    for (const Line& cord : {Line("-6,118 26,142 70,126"), Line("890,126 934,142 966,118")}) {
         beach.mark(drawn(curve(cord), 0x201030, 1.6));
         int number = 0;
         for (const Point at : placesAlong(cord, 22)) {

@@ -1,7 +1,6 @@
-// Off the palm coast: sails against a red sky and, in free games, a battle by night.
-#include "media/parts/Flames.h"
+// Off the palm coast: sails against a red sky and, in free games, the glow of a battle by night.
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 
 namespace art::slot_jorrelin {
@@ -49,64 +48,12 @@ static void deck(Layer& scene, Colour shade) {
         0x7a3818);
     figure.add(matter::lacquer(6), plate(-10, 496, 980, 24), down(496, 520, {0xc8703c, 0x5a2410}));
     tint(figure.canvas, filled(shade));
-    // A stern lantern hangs in the rigging on either side, brighter than all of it.
-    for (double side : {-1., 1.}) sternLantern(figure, {480 + side * 457, 196});
+    // Stern lanterns hang in the rigging on either side, brighter than all of it.
+    for (double side : {-1., 1.})
+        for (const double y : {190., 380.})
+            zoomed(figure, {0, 0}, {480 + side * 461, y}, .8, [](Figure& figure) { sternLantern(figure, {0, 0}); });
     figure.outline({0, 0}, 0);
     place(scene, figure.canvas, 3);
-}
-
-// The reels stand between decks: from both sides of them her guns fire out to sea.
-static void broadside(Layer& scene) {
-    int number = 0;
-    for (const double side : {-1., 1.})
-        for (const double y : {282., 372., 462.}) {
-            const auto at = [=](double fromEdge, double down) { return Point{480 + side * (480 - fromEdge), y + down}; };
-            const bool fires = number++ % 2 == 0;
-            if (fires) vapour(scene, {.middle = at(2, -16), .halfWidth = 46, .halfHeight = 34, .lit = 0xfff0d8, .shaded = 0xa86878, .strength = .95, .seed = number});
-            Figure gun(scene, Area{at(60, 0).x, y, 0, 0}.grown(110));
-            gun.add(matter::wood, facet({at(54, -40), at(120, -40), at(120, 34), at(54, 34)}), 0x6c2c14);
-            gun.add(matter::lacquer(3), facet({at(54, -34), at(36, -50), at(100, -50), at(118, -34)}), 0xd8342c);
-            gun.add(matter::cast(metal::bronze), strand({at(118, 6), at(70, 2), at(30, 0)}, 42, 31));
-            for (const double ring : {76., 52.}) gun.add(matter::cast(metal::gold), strand({at(ring, -20), at(ring, 24)}, 7, 7));
-            gun.add(matter::cast(metal::gold), oval(at(28, 0), 7, 20));
-            gun.mark(oval(at(26, 0), 4, 13), 0x140806);
-            if (!fires) gun.add(matter::lacquered, disc(at(6, -6), 9), 0x3c3c50);
-            gun.outline({0x200c04, .9});
-            place(scene, gun.canvas, 4);
-            if (!fires) continue;
-            glowSpot(scene, at(12, 0), 70, {0xff8828, .8});
-            painted(star(at(14, 0), 11, 44, 18, y), fading(at(14, 0), 44, 0xff6818))(scene);
-            painted(star(at(16, 0), 9, 30, 12, y), around(at(16, 0), 30, {0xffffff, 0xffe070, 0xffa020}))(scene);
-        }
-}
-
-// The enemy's masts burn on one side; on the other her guns answer.
-static void battle(Layer& scene) {
-    glowSpot(scene, {40, 250}, 420, {0xff6414, .8});
-    glowSpot(scene, {930, 330}, 300, {0xff8c28, .7});
-    Figure fight(scene);
-    const Colour hull = 0x2c0c10;
-    fight.add(matter::wood, blob("-20,372 | 60,388 210,384 | 190,430 160,470 | -20,480 |"), hull, [](cairo_t* c) {
-        drawn(curve("-20,402 80,414 210,404"), 0xc8601c, 6)(c);
-        for (double x = 6; x < 180; x += 32) painted(plate(x, 420, 15, 14, 2), 0xffc850)(c);
-    });
-    for (const double x : {16., 112.}) fight.add(matter::wood, wire({{x, 60}, {x, 390}}, 9), hull);
-    for (const auto& [x, y, wide] : {std::tuple{16., 110., 92.}, {16., 220., 116.}, {112., 130., 76.}, {112., 236., 96.}}) {
-        fight.add(matter::wood, wire({{x - wide * .6, y}, {x + wide * .6, y}}, 6), hull);
-        fight.add(matter::cloth, blob({{x - wide * .5, y, corner}, {x + wide * .5, y, corner}, {x + wide * .56, y + 54},
-                                       {x + wide * .3, y + 84, corner}, {x + wide * .12, y + 62, corner},
-                                       {x - wide * .1, y + 88, corner}, {x - wide * .26, y + 58, corner}, {x - wide * .5, y + 80, corner}}),
-                                           down(y, y + 84, {0x8c2c14, 0xffa03c}));
-    }
-    for (const auto& [at, high] : {std::pair{Point{20, 200}, 120.}, {{70, 190}, 70.}, {{14, 330}, 150.}, {{104, 330}, 110.},
-                                   {{60, 396}, 90.}}) bonfire(fight, at, high * .5, high, at.x * .01);
-    for (const auto& [at, size] : {std::pair{Point{922, 250}, 44.}, {{934, 372}, 56.}, {{884, 440}, 36.}}) {  // muzzles flash
-        fight.mark(star(at, 11, size * 1.25, size * .5, at.y), fading(at, size * 1.25, 0xff7818));
-        fight.mark(star(at, 9, size * .8, size * .3, at.x), around(at, size * .8, {0xffffff, 0xffe070, 0xffa020}));
-    }
-    fight.canvas.put(scene);
-    plume(scene, {.foot = {50, 130}, .height = 190, .width = 210, .drift = 150, .lit = 0xff9048, .shaded = 0x301420, .strength = .8});
-    vapour(scene, {.middle = {930, 316}, .halfWidth = 110, .halfHeight = 70, .lit = 0xffd0a0, .shaded = 0x4c3040, .strength = .7});
 }
 
 void scene(cairo_t* under, bool night) {
@@ -128,9 +75,9 @@ void scene(cairo_t* under, bool night) {
         palm(scene, at(450, 380), at(400, 150), shore);
         palm(scene, at(370, 396), at(316, 250), shore);
     }
-    if (night) battle(scene);
+    if (night)  // somewhere a ship burns
+        for (const double x : {20., 940.}) glowSpot(scene, {x, 350}, 330, {0xff7820, .6});
     deck(scene, alpha(shore, night ? .16 : .04));
-    broadside(scene);
     grade(scene, night ? .22 : .1, 1.08, .36);
     scene.put(under);
 }

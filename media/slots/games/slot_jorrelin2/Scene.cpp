@@ -97,13 +97,14 @@ void scene(cairo_t* under, bool cave) {
             const double y = (cave ? 330 : 410) + i * (cave ? 1.3 : .7), heap = y - (cave ? 320 : 396);
             shore.add(matter::forged(metal::gold, 2), oval(at(484 - random.between(0, heap) * .7, y), 10, 6, random.between(-.6, .6)));
         }
-        if (!cave) slot_jorrelin::sternLantern(shore, at(459, 262));
+        if (!cave)
+            zoomed(shore, {0, 0}, at(460, 262), .8, [](Figure& figure) { slot_jorrelin::sternLantern(figure, {0, 0}); });
     }
     if (cave)
         for (const auto& [x, y, colour, size] : {std::tuple{4., 150., 0x48e8e0u, .8}, {2., 300., 0xd860ffu, .66}, {954., 120., 0xff70b0u, .66},
                                                  {958., 262., 0x48b8ffu, .9}})
             crystals(shore, {x, y}, x < 480 ? 1 : -1, colour, size);
-    if (!cave) zoomed(shore, {0, 0}, {21, 406}, .66, [](Figure& figure) { richCrab(figure, {0, 0}); });
+    if (!cave) zoomed(shore, {0, 0}, {19, 406}, .58, [](Figure& figure) { richCrab(figure, {0, 0}); });
     hoard(shore, {480, 540}, 1.2);
     shore.outline({0x0c0818, .6});
     place(scene, shore.canvas, 3);

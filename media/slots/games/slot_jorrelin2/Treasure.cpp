@@ -65,7 +65,10 @@ void glowingChest(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), drawn(curve("17,74 | 21,31 35,16 | 115,16 | 129,31 133,74"), white, 6));
     figure.mark(dab({75, 66}, 54, 40, {0xffd860, .9}));
     figure.add(matter::cloth, blob({{34, 96, corner}, {42, 74 - rise}, {75, 68 - rise}, {108, 74 - rise}, {116, 96, corner}}), 0x2858a8);
-    smugglersHead(figure, smuggler({75, 45 - rise}, 23, glance(.3, phase)), phase);
+    // His shoulders, in a striped shirt, above the gold.
+    figure.add(matter::cloth, blob({{24, 92, corner}, {34, 72 - rise}, {58, 64 - rise}, {92, 64 - rise}, {116, 72 - rise}, {126, 92, corner}}),
+               down(64, 92, {0x4c80d8, 0x183c80}));
+    smugglersHead(figure, smuggler({75, 42 - rise}, 27, glance(.3, phase)), phase);
     for (const Point at : Line("22,78 36,74 50,80 100,80 114,74 128,78 30,86 46,87 62,88 78,89 94,88 110,87 122,86"))
         figure.add(matter::forged(metal::gold, 2), oval(at, 9, 6, std::sin(at.x)));
     figure.add(matter::lacquer(4), front(facet("-62,-26 62,-26 56,12 -56,12")), down(84, 122, {0xc87434, 0x6c3010}));
