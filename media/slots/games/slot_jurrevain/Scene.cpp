@@ -135,12 +135,9 @@ void scene(cairo_t* under, bool freeGames) {
         for (const Point at : Line("30,132 270,84 700,88 930,136")) cloudBank(scene, at, 60 + at.y / 10, white, 0xa8c4f0);
     }
     Figure air(scene);
-    if (!freeGames) {  // letters pour from their bags
-        biplane(air, {878, 62}, .8, .26, 0);
-        biplane(air, {216, 48}, .6, -.2, .4);
-        biplane(air, {28, 300}, .42, .2, .2);  // two more over the harbours, clear of the lines' numbers
-        biplane(air, {932, 352}, .42, -.2, .6);
-        for (const Point at : Line("30,244 22,212 34,182 932,296 940,264 926,232")) envelope(air, at, 13, at.y * .1);
+    if (!freeGames) {  // letters pour from its bag
+        biplane(air, {872, 68}, .76, .2, 0);
+        for (const Point at : Line("30,296 20,252 36,208 930,326 942,282 926,238")) envelope(air, at, 15, at.y * .1);
         for (int i = 0; const Point at : Line("760,76 724,48 690,72 652,40 618,58 60,40 118,58")) envelope(air, at, 20 - i * 1.4, i * .7 - .4), i++;
     }
     air.outline({0x141830, .7}, .8);
