@@ -1,4 +1,5 @@
 #include "media/parts/Beards.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -124,10 +125,7 @@ void mechanic(Figure& figure, double phase) {
     wrench(figure, {118, 108}, .1 + .16 * swing(phase, 2), 1);
     figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
     figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);
-    // She leans on a tyre.
-    figure.add(matter::hide, oval({62, 124}, 60, 11), along({2, 0}, {122, 0}, {0x6c6488, 0x2c2838, 0x181420}),
-               drawn(rungs("2,124 62,128 122,124", 26, 26, 16, .1), 0x0c0a14, 2.6));
-    figure.mark(drawn(oval({62, 120}, 46, 5), {0xa8a0d0, .7}, 2));
+    endBelow(figure);
     figure.outline({0x280820, .95});
 }
 

@@ -56,11 +56,11 @@ void chalet(Figure& meadow, Point foot, bool evening) {
 // A cow looks over the fence.
 static void cowAtFence(Figure& meadow, Point foot) {
     const auto put = [&](const Shape& shape) { return moved(shape, foot); };
-    for (const double x : {-6., 30.}) meadow.add(matter::fur, put(wire({{x, -28}, {x, 0}}, 10)), 0x985020);
-    meadow.add(matter::fur, put(blob("-16,-64 20,-70 52,-62 58,-36 30,-22 -10,-24 -20,-42")), 0xd07c38, painted(put(oval({26, -48}, 18, 14)), 0xfffaf0));
-    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, cow).put(c); }, foot + Point{-50, -112}, .48));
-    for (const double x : {-34., 4., 42.}) meadow.add(matter::wood, put(plate(x - 4, -42, 8, 50, 3)), 0xe0b070);
-    for (const double y : {-30., -12.}) meadow.add(matter::wood, put(wire({{-46, y}, {60, y - 2}}, 6)), 0xe8bc80);
+    for (const double x : {-14., 14.}) meadow.add(matter::fur, put(wire({{x, -28}, {x, 0}}, 11)), 0x985020);
+    meadow.add(matter::fur, put(blob("-24,-70 0,-76 24,-70 33,-44 25,-20 0,-16 -25,-20 -33,-44")), 0xd07c38, painted(put(oval({0, -30}, 14, 20)), 0xfffaf0));
+    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, cow).put(c); }, foot + Point{-36, -112}, .48));
+    for (const double x : {-36., 0., 36.}) meadow.add(matter::wood, put(plate(x - 4, -42, 8, 50, 3)), 0xe0b070);
+    for (const double y : {-30., -12.}) meadow.add(matter::wood, put(wire({{-42, y}, {60, y - 2}}, 6)), 0xe8bc80);
 }
 
 void scene(cairo_t* under, bool evening) {
@@ -83,8 +83,8 @@ void scene(cairo_t* under, bool evening) {
         const Point at{i % 2 ? x : 960 - x, 350 + i * 2.6};
         i % 3 == 0 ? woollyStar(meadow, at, 13) : i % 3 == 1 ? gentian(meadow, at, -1.4, 15) : blossom(meadow, at, 8, i % 4 < 2 ? 0xff5a4c : 0xffe040);
     }
-    cowAtFence(meadow, {930, 424});
-    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {-1, 378}, .54));
+    cowAtFence(meadow, {918, 424});
+    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {-1, 362}, .64));
     if (evening) tint(meadow.canvas, filled({0x701c30, .25}));
     place(scene, meadow.canvas, 2);
     grade(scene, .14, 1.06, .08);

@@ -23,7 +23,7 @@ static void stall(Figure& town, double x, Colour awning) {
     town.add(matter::wood, plate(x - 62, 290, 124, 170), 0x985028,
              all({drawn(rungs({{x, 400}, {x, 460}}, 130, 130, 4, 0), 0x482008, 2),
                   painted(plate(x - 50, 300, 100, 92), down(300, 392, {0x582810, 0xffc060}))}));
-    for (const double along : {-18., 14.}) nestingDoll(town, {x + along, 394}, along < 0 ? .5 : .38, awning, 0xffb820, 0, 0);
+    for (const double along : {-12., 18.}) nestingDoll(town, {x + along, 394}, along < 0 ? .44 : .34, awning, 0xffb820, 0, 0);
     for (int i = -3; i < 4; i++) town.add(matter::cloth, plate(x + i * 20 - 10, 270, 20, 46, 9), i % 2 ? white : awning);
     town.add(matter::petal, blob({{x - 76, 282}, {x - 40, 250}, {x, 238}, {x + 40, 250}, {x + 76, 282}, {x, 278}}), 0xf4faff);
 }
@@ -84,7 +84,7 @@ void scene(cairo_t* under, bool night) {
         accordionBear(bear, .2);
         bear.outline({0x180810, .95}, 1.4);
         bear.canvas.put(c);
-    }, {3, 384}, .48));
+    }, {8, 410}, .39));  // beneath the lowest row's numbers
     if (!night) nestingDoll(town, {934, 484}, .72, 0xe82030, 0xffb820, 0, 0);
     if (night) tint(town.canvas, filled({0x181860, .45}));
     for (const Line& cable : {Line("0,196 40,214 110,200"), Line("850,200 920,214 960,196")}) bulbString(town, cable, 20, 5, {0xffd040, 0xff5060, 0x50e0f0});

@@ -1,3 +1,4 @@
+#include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
@@ -54,25 +55,25 @@ static void lotusSeat(Figure& figure, Point foot, double size, bool before) {
                    around(foot, 60 * size, {0xfff0d0, 0xff90c8, 0xe83898}));
 }
 
-// One hand high, one low, her eyes aside; she rises from a lotus.
+// Both hands beside her face, her eyes aside; she rises from a lotus.
 void dancer(Figure& figure, double phase) {
     const Face her = dancersFace(glance(-.36, phase), moment(phase, .5, .22));
     const double sway = 3 * swing(phase, 2);
-    lotusSeat(figure, {75, 132}, 1, false);
-    figure.add(matter::silk, blob("52,80 75,76 98,80 102,90 88,96 62,96 48,90"), 0xe02850);
-    dancingHand(figure, {{53, 86}, {24, 74}, {22 + sway, 48}}, -1.2, 1, 1, her.skin);
-    dancingHand(figure, {{97, 86}, {128, 98}, {132 - sway, 76}}, -1.7, -1, 1, her.skin);
-    neck(figure, {.centre = {75, 52}, .size = 19, .skin = her.skin}, 80, 10);
-    figure.add(matter::silk, blob("54,88 | 75,93 96,88 | 92,104 98,124 | 52,124 | 58,104 |"), down(88, 124, {0xff4868, 0xb00c3c}),
-               drawn(curve("56,112 75,116 94,112"), 0xffd050, 4));
-    figure.add(matter::chased(metal::gold, 2), blob("54,82 | 75,88 96,82 | 106,80 | 100,92 75,99 50,92 | 44,80 |"));
-    beadString(figure, "56,89 75,95 94,89", 2.2, {0x20d890, 0xf01848});
-    zoomed(figure, {75, 73}, {75, 59}, .84, [&](Figure& figure) {
-        const Leaning head(figure, her, .14 - .1 * pulse(phase));
-        hairBehind(figure, her, {hairHue::black, Cut::bob, 0});
+    constexpr Point chin{75, 66};
+    const auto head = [&](const auto& part) { zoomed(figure, {75, 73}, chin, .94, part); };
+    head([&](Figure& figure) { hairBehind(figure, her, {hairHue::black, Cut::bob, 0}); });
+    dancingHand(figure, {{46, 110}, {17, 116}, {20 + sway, 80}}, -1.5, 1, 1.3, her.skin);
+    dancingHand(figure, {{104, 110}, {133, 116}, {130 - sway, 80}}, -1.64, -1, 1.3, her.skin);
+    neck(figure, {.centre = chin, .size = 22, .skin = her.skin}, 104, 13);
+    figure.add(matter::silk, blob("34,140 | 34,114 46,101 62,97 88,97 104,101 116,114 | 116,140 |"), down(97, 136, {0xff5070, 0xb00c3c}));
+    figure.add(matter::chased(metal::gold, 2), blob("48,100 | 75,109 102,100 | 112,108 | 100,121 75,128 50,121 | 38,108 |"));
+    beadString(figure, "50,111 75,119 100,111", 3, {0x20d890, 0xf01848});
+    head([&](Figure& figure) {
+        const Leaning leaning(figure, her, .12 - .1 * pulse(phase));
         crowned(figure, her);
     });
-    lotusSeat(figure, {75, 134}, 1, true);
+    lotusSeat(figure, {75, 146}, .72, true);
+    endBelow(figure, 134);
     figure.outline({0x2c0c10, .95});
 }
 

@@ -58,24 +58,20 @@ void volcano(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
-// She chews; light from the left, folds where her neck bends.
+// She has raised her head out of the ferns, and chews; light from the left, folds where her neck bends.
 static void longNeck(Figure& valley) {
-    const Line neckLine{{4, 420}, {40, 360}, {34, 276}, {30, 210}, {54, 164}};
+    const Line neckLine{{46, 540}, {48, 440}, {34, 340}, {26, 250}, {38, 168}};
     const Tones hide{0xd0f4ff, 0x58a8f8, 0x2858c0, 0x142c78};
-    for (const double x : {0., 46.}) {
-        valley.add(matter::hide, plate(x - 17, 410, 34, 92, 12), along({x - 17, 0}, {x + 17, 0}, hide));
-        for (const double toe : {-10., 0., 10.}) valley.add(matter::horn, oval({x + toe, 498}, 5, 5), 0xfff0d0);
-    }
-    valley.add(matter::hide, together({blob("-40,356 10,338 58,360 74,410 56,448 -40,460"), strand(neckLine, 62, 25)}), along({0, 0}, {76, 0}, hide), all({
-        drawn(rungs(neckLine, 54, 22, 15, .4), {0x1c3880, .45}, 2),
-            painted(strand({{40, 430}, {66, 366}, {52, 276}, {44, 214}, {62, 176}}, 16, 7), {0xe8fbff, .6}),
-        spots(16, {0, 220}, {44, 430}, 3, 7, {0x2c58b8, .5})}));
-    for (const double y : {196., 224., 254., 286., 320.}) valley.add(matter::horn, leaf({22 - (y - 196) * .02, y + 8}, {4, y - 6}, 7), 0xffb040);
-    valley.add(matter::hide, blob("34,150 44,134 62,134 78,146 92,156 92,172 76,180 54,180 38,170"), down(134, 180, hide),
-               drawn(curve("60,170 78,170 91,163"), 0x182c70, 2.4));
-    valley.mark(oval({84, 154}, 2.4, 1.8), 0x182c70);
-    eyeIn(valley, {.centre = {59, 150}, .radius = 5, .bright = 0xc07828, .dark = 0x301008, .lid = 0x68a8f0}, oval({59, 150}, 7.4, 7.4));
-    for (const double turn : {.5, 1.1, 1.8}) greenLeaf(valley, {88, 168}, Point{88, 168} + dial(turn, 24), 6);
+    valley.add(matter::hide, strand(neckLine, 62, 25), along({4, 0}, {76, 0}, hide), all({
+        drawn(rungs(neckLine, 54, 22, 17, .4), {0x1c3880, .45}, 2), painted(strand({{60, 480}, {46, 350}, {36, 250}, {44, 184}}, 15, 7), {0xe8fbff, .6})}));
+    for (const auto& [x, y] : {std::pair{20., 200.}, {15., 230.}, {14., 262.}, {16., 296.}, {19., 332.}})
+        valley.add(matter::horn, leaf({x, y + 8}, {x - 14, y - 5}, 6), 0xffb040);
+    const auto head = [](const Shape& shape) { return moved(shape, {-18, 0}); };
+    valley.add(matter::hide, head(blob("34,150 44,134 62,134 78,146 92,156 92,172 76,180 54,180 38,170")), down(134, 180, hide),
+               drawn(head(curve("60,170 78,170 91,163")), 0x182c70, 2.4));
+    valley.mark(head(oval({84, 154}, 2.4, 1.8)), 0x182c70);
+    eyeIn(valley, {.centre = {41, 150}, .radius = 5, .bright = 0xc07828, .dark = 0x301008, .lid = 0x68a8f0}, oval({41, 150}, 7.4, 7.4));
+    for (const double turn : {1.5, 2., 2.6}) greenLeaf(valley, {70, 170}, Point{70, 170} + dial(turn, 17), 5);
 }
 
 // Ridges that run down from a glowing crater.
