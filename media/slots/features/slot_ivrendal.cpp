@@ -107,10 +107,10 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         gallery.addClip(growth.clip.prefix, growing, [&look](cairo_t* c, const Wanted& wanted) { knitted(c, look, wanted, (wanted.frame + 1.) / growing); });
     gallery.add(record::freeIntro.key, [game](cairo_t* c, const Wanted& wanted) { freeIntro(c, game, wanted); });
     gallery.add(record::moreRespins.key, [&look](cairo_t* c, const Wanted& wanted) {
-        const auto [width, height] = wanted.size;
-        panel(c, {1, 1, width - 2, height - 2}, 18, look.glass(), look.rim(2.4));  // over the title's plate
+        const double width = wanted.size.w - 46, height = wanted.size.h;  // over the title, and clear of the board of won lines
+        panel(c, {1, 1, width - 2, height - 2}, 18, look.glass(), look.rim(2.4));
         const std::string words = in(moreFollow, wanted.language);
-        castLabel(c, words, fitted(words, look.face.at(27, 2, wanted.language), width - 36), {width / 2, height / 2}, {.line = look.base * .1,
+        castLabel(c, words, fitted(words, look.face.at(27, 1, wanted.language), width - 30), {width / 2, height / 2}, {.line = look.base * .1,
             .lineWidth = 2, .edge = 1.6});
     });
     gallery.add("rule", [&look](cairo_t* c, const Wanted& wanted) {

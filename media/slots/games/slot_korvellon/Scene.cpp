@@ -71,14 +71,8 @@ static void bargeAndTemple(Layer& scene, bool night) {
     }, Point{926, 352} - Point{75, 114} * .74, .74));
     for (int step = 0; step < 5; step++)
         near.add(matter::stone, plate(872. - step * 6, 350. + step * 9, 120, 10, 2), down(350 + step * 9, 360 + step * 9, {0xfff4dc, 0xc09880}));
-    // Rowers, the hull, and the prow.
-    cairo_translate(near.canvas, -28, 0);
-    for (const double x : {-2., 22.}) {
-        near.add(matter::skin, disc({x, 336}, 8), 0xd89868);
-        near.add(matter::silk, together({blob({{x - 10, 366, corner}, {x - 9, 348}, {x, 343}, {x + 9, 348}, {x + 10, 366, corner}})}), 0xe82848);
-        near.add(matter::silk, facet({{x - 12, 333}, {x, 322}, {x + 12, 333}}), 0xffd868);
-        near.add(matter::wood, wire({{x + 8, 354}, {x + 26, 420}}, 4), 0xb87440);
-    }
+    // The hull, and the prow before the lines' numbers.
+    cairo_translate(near.canvas, -38, 0);
     near.add(matter::forged(metal::gold, 5), blob("-20,362 | 20,372 46,362 | 58,330 56,292 | 74,300 78,340 66,386 30,412 | -20,416 |"), white, [](cairo_t* c) {
         drawn(curve("-20,384 24,392 54,372"), 0xd81c40, 9)(c);
         for (double x = -12; x < 50; x += 13) painted(disc({x, 403 - x * .1}, 3.6), 0x20c890)(c);
