@@ -18,24 +18,26 @@ Shape batShape(Point centre, double halfWidth) {
 
 void bat(Figure& figure, double phase) {
     const Paint fur = down(6, 80, {0xc0a0e0, 0x7858a8});
-    const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details = {}) {
+    const auto both = [](Figure& figure, const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details = {}) {
         figure.add(of, shape, paint, details);
         figure.add(of, mirrored(painted(shape, paint, details), 66));
     };
     const auto beat = [&](const Shape& shape) { return turned(shape, {50, 80}, .14 * swing(phase, 2)); };
-    both(matter::silk, beat(blob("52,76 | 34,62 22,44 | 8,66 4,98 | 14,90 22,106 | 32,96 44,112 |")), down(44, 112, {0xe060b0, 0x781c78}),
+    both(figure, matter::silk, beat(blob("52,76 | 34,62 22,44 | 8,66 4,98 | 14,90 22,106 | 32,96 44,112 |")), down(44, 112, {0xe060b0, 0x781c78}),
          drawn(beat(together({curve("22,44 22,106"), curve("22,44 44,112"), curve("52,76 34,62 22,44")})), 0x381050, 2.6));
     figure.add(matter::silk, blob("38,122 | 40,88 66,74 92,88 94,122 |"), 0x302848);
     figure.add(matter::cloth, facet("53,76 79,76 66,114"), white, painted(together({disc({66, 94}, 1.7), disc({66, 101}, 1.7)}), 0x201830));
-    both(matter::fur, leaf({52, 40}, {34, 2}, 14), fur, painted(leaf({51, 38}, {38, 10}, 7), 0xff98b8));
-    figure.add(matter::fur, blob("66,24 86,30 96,52 88,70 66,78 44,70 36,52 46,30"), fur, painted(blob("46,28 | 66,20 86,28 | 76,32 66,42 | 56,32"), 0x302050));
-    figure.add(matter::skin, oval({66, 63}, 15, 11), 0xf8dce0);
-    for (const double x : {54., 78.})
-        roundEye(figure, {.centre = {x, 49}, .radius = 7.6, .bright = 0xffe060, .dark = 0xf07810, .lid = 0x9878c0, .closed = moment(phase, .5, .25)});
-    figure.add(matter::cast(metal::gold), together({ring({78, 49}, 11, 8.8), wire("88,54 92,68 86,82", 1.3)}));
-    figure.add(matter::wax, heart({66, 58}, 4.6), 0xe85880);
-    both(matter::porcelain, facet("58,66 63,67.6 60,74"), white);
-    figure.mark(drawn(curve("55,64 66,68 77,64"), 0x481838, 1.6));
+    zoomed(figure, {66, 80}, {66, 80}, 1.2, [&](Figure& figure) {
+        both(figure, matter::fur, leaf({52, 42}, {36, 13}, 14), fur, painted(leaf({51, 40}, {39, 19}, 7), 0xff98b8));
+        figure.add(matter::fur, blob("66,24 86,30 96,52 88,70 66,78 44,70 36,52 46,30"), fur, painted(blob("46,28 | 66,20 86,28 | 76,32 66,42 | 56,32"), 0x302050));
+        figure.add(matter::skin, oval({66, 63}, 15, 11), 0xf8dce0);
+        for (const double x : {54., 78.})
+            roundEye(figure, {.centre = {x, 49}, .radius = 7.6, .bright = 0xffe060, .dark = 0xf07810, .lid = 0x9878c0, .closed = moment(phase, .5, .25)});
+        figure.add(matter::cast(metal::gold), together({ring({78, 49}, 11, 8.8), wire("88,54 92,68 86,82", 1.3)}));
+        figure.add(matter::wax, heart({66, 58}, 4.6), 0xe85880);
+        both(figure, matter::porcelain, facet("58,66 63,67.6 60,74"), white);
+        figure.mark(drawn(curve("55,64 66,68 77,64"), 0x481838, 1.6));
+    });
     bow(figure, {66, 82}, 12, 0xff7818, swing(phase, 2));
 }
 
@@ -90,7 +92,7 @@ void butlerCheers(Figure& figure) {
         figure.add(matter::lacquered, oval(ankle + Point{6, 6}, 17, 8.5, ankle.x > 100 ? .5 : 0), 0x18142c);
     }
     zoomed(figure, {66, 66}, {90, 108}, 1.42, [](Figure& figure) { bat(figure, .25); });
-    figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.42, 1.42), {90, 104}), 0x701838, painted(plate(78, 102, 24, 6), white)));
+    figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.7, 1.7), {90, 99}), 0x701838, painted(plate(76, 97, 29, 7), white)));
 }
 
 // The raven brings his key to the cat, like a falcon.

@@ -75,10 +75,9 @@ void penguin(Figure& figure, double phase) {
     figure.outline({0x0c1028, .95});
 }
 
-void penguinsCheer(Figure& figure) {
-    pasted(figure, {150, 134}, {158, 262}, -.98, [](Figure& figure) { seaLion(figure, .25); });
-    zoomed(figure, {75, 100}, {234, 214}, 1.6, [](Figure& figure) { penguin(figure, .25); });
-    snowflake(figure, {150, 172}, 19, .3);
+void penguinCheers(Figure& figure) {
+    zoomed(figure, {75, 100}, {206, 216}, 1.46, [](Figure& figure) { penguin(figure, .25); });
+    snowflake(figure, {134, 226}, 19, .3);
 }
 
 }  // namespace art::slot_jastrevin

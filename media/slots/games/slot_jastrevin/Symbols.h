@@ -7,7 +7,7 @@ namespace art::slot_jastrevin {
 
 void whiteBear(Figure& figure, double phase);
 void bearRoars(Figure& figure);  // beside what is won
-void penguinsCheer(Figure& figure);
+void penguinCheers(Figure& figure);
 void silverWolf(Figure& figure, double phase);
 void snowyOwl(Figure& figure, double phase);
 
