@@ -1,5 +1,4 @@
 // Streets of felt beneath paper-white yarn clouds; in free games what the giant sees.
-#include "media/parts/Ivrendal.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
@@ -128,8 +127,6 @@ static void highAbove(Layer& scene) {
     balloon(air, {46, 232}, .94);
     kite(air, {918, 206}, .4, felts[3]);
     kite(air, {940, 258}, -.2, felts[1]);
-    woollenHand(air, {916, 446}, 1.7, -.16, true);
-    woollenCuff(air, {916, 452}, 54, -.16, {0xff9a80, 0xf45a48, 0xa82430});
     feltCloud(air, {914, 478}, 150);
     place(scene, air.canvas, 3);
 }

@@ -76,8 +76,8 @@ void penguin(Figure& figure, double phase) {
 }
 
 void penguinCheers(Figure& figure) {
-    zoomed(figure, {75, 100}, {206, 216}, 1.46, [](Figure& figure) { penguin(figure, .25); });
-    snowflake(figure, {134, 226}, 19, .3);
+    zoomed(figure, {75, 100}, {198, 236}, 1.44, [](Figure& figure) { penguin(figure, .25); });
+    snowflake(figure, {112, 160}, 19, .3);
 }
 
 }  // namespace art::slot_jastrevin

@@ -108,7 +108,7 @@ static void airfield(Layer& scene) {
     field.outline({0x080c28, .95});
     place(scene, field.canvas, 4);
     Figure plane(scene);
-    biplane(plane, {920, 412}, .74, 0, .2);
+    biplane(plane, {931, 420}, .4, 0, .2);
     plane.outline({0x141020, .95}, 1.3);
     place(scene, plane.canvas, 4);
     // Rocks at the lighthouse's foot, and the wet field before the hangar.

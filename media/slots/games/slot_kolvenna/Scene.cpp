@@ -54,7 +54,7 @@ static void nightFair(Figure& town) {
         }
     // The carousel, in front of the other stall.
     town.mark(plate(880, 300, 100, 190), along({880, 0}, {960, 0}, {0x7c1c48, 0xd84868}));
-    for (const auto& [at, size, coat] : {std::tuple{Point{926, 388}, .78, 0xfff4ecu}, {{944, 462}, .92, 0x58c8e8u}}) carouselHorse(town, at, size, coat,
+    for (const auto& [at, size, coat] : {std::tuple{Point{926, 388}, .78, 0xfff4ecu}, {{910, 468}, .8, 0x58c8e8u}}) carouselHorse(town, at, size, coat,
                                                                                                                                    0xe02848);
     for (int i = 0; i < 7; i++)
         town.add(matter::silk, blob({{930, 246, corner}, {874. + i * 16, 308, corner}, {882. + i * 16, 322}, {890. + i * 16, 308, corner}}),
