@@ -63,7 +63,7 @@ void telegraphist(Figure& figure) {
     for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * 44, -26), 13), coat, painted(disc(at(side * 44, -24), 7), 0xd88060));
     figure.add(matter::fur, blob({at(0, -48), at(38, -38), at(52, 2), at(56, 30), at(30, 56), at(0, 62), at(-30, 56), at(-56, 30), at(-52, 2), at(-38, -38)}), coat,
                all({painted(oval(at(-4, 40), 34, 26), 0xfff0d4), dab(at(-40, 26), 11, 8, {0xff7058, .6}), dab(at(36, 26), 11, 8, {0xff7058, .6})}));
-    for (const double side : {-1., 1.}) livelyEye(figure, at(side * 22 - 3, 2), 13, 0x7c4018, 0xe8a860, {-.2, .05}, .1);
+    for (const double side : {-1., 1.}) livelyEye(figure, at(side * 22 - 3, 2), 13, 0x7c4018, 0xe8a860, {-.38, 0}, .15);
     laughingMouth(figure, at(-4, 37), 19, .9);
     figure.add(matter::porcelain, together({plate(face.x - 12, face.y + 36, 8, 13, 2), plate(face.x - 4, face.y + 36, 8, 13, 2)}), white);
     figure.add(matter::lacquered, blob({at(-15, 20), at(-4, 17), at(7, 20), at(2, 29), at(-4, 32), at(-10, 29)}), 0x40201c);

@@ -29,7 +29,8 @@ void bat(Figure& figure, double phase) {
     figure.add(matter::cloth, facet("53,76 79,76 66,114"), white, painted(together({disc({66, 94}, 1.7), disc({66, 101}, 1.7)}), 0x201830));
     zoomed(figure, {66, 80}, {66, 80}, 1.2, [&](Figure& figure) {
         both(figure, matter::fur, leaf({52, 42}, {36, 13}, 14), fur, painted(leaf({51, 40}, {39, 19}, 7), 0xff98b8));
-        figure.add(matter::fur, blob("66,24 86,30 96,52 88,70 66,78 44,70 36,52 46,30"), fur, painted(blob("46,28 | 66,20 86,28 | 76,32 66,42 | 56,32"), 0x302050));
+        figure.add(matter::fur, blob("66,24 86,30 96,52 88,70 66,78 44,70 36,52 46,30"), fur,
+                   painted(blob("46,28 | 66,20 86,28 | 76,32 66,42 | 56,32"), 0x302050));
         figure.add(matter::skin, oval({66, 63}, 15, 11), 0xf8dce0);
         for (const double x : {54., 78.})
             roundEye(figure, {.centre = {x, 49}, .radius = 7.6, .bright = 0xffe060, .dark = 0xf07810, .lid = 0x9878c0, .closed = moment(phase, .5, .25)});

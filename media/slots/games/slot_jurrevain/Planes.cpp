@@ -25,7 +25,8 @@ void biplane(Figure& figure, Point nose, double size, double bank, double phase)
     figure.add(matter::cloth, his(blob("0,-20 | 16,-24 34,-32 | 30,-18 10,-12")), 0xfff4e0);  // his scarf
     figure.add(matter::skin, his(oval({0, -30}, 12.6, 13)), 0xffcca0);
     figure.add(matter::hide, his(blob("-14,-30 | -13,-41 0,-46 13,-41 14,-30 | 7,-38 -7,-38")), 0x8c4c20);
-    figure.add(matter::glass, his(together({disc({5.6, -33}, 5), disc({-5.6, -33}, 5)})), along(nose - Point{14, 46} * size, nose - Point{-8, 26} * size, {0xffffff, 0x58d0ff, 0x1878c8}));
+    figure.add(matter::glass, his(together({disc({5.6, -33}, 5), disc({-5.6, -33}, 5)})),
+               along(nose - Point{14, 46} * size, nose - Point{-8, 26} * size, {0xffffff, 0x58d0ff, 0x1878c8}));
     figure.mark(his(wire("-6,-24 0,-26 6,-24", 3.4)), 0x5c2c10);  // and his moustache
     wing(-52, 62, 16);
     figure.add(matter::lacquered, laid(disc({0, 3}, 25)), red);
