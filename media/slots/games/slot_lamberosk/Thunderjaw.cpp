@@ -42,7 +42,7 @@ void bigJaw(Figure& figure, Point at, double size, double gape) {
 
 void thunderjaw(Figure& figure, double phase) {
     for (const Line& stem : {Line("60,112 26,92 8,62"), Line("100,112 130,92 142,62")}) frond(figure, stem, 12, 0x58d048);
-    bigJaw(figure, {72, 53}, 1, .3 + .22 * pulse(phase, 2));
+    bigJaw(figure, {69, 55}, .94, .3 + .22 * pulse(phase, 2));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x280604, .95});
 }
