@@ -95,13 +95,6 @@ void reach(Figure& p, const Actor& who, const Reach& reach) {
     dressedArm(p, arm);
 }
 
-void coupe(Figure& p, Point hand) {
-    const Point glass = hand + Point{8, -34};
-    p.add(matter::glass, moved(blob("-20,-32 | 20,-32 | 17,-12 3,0 2,30 | -2,30 | -3,0 -17,-12 |"), glass), {0xffffff, .7});
-    p.add(matter::gem, moved(blob("-17,-24 | 17,-24 | 14,-11 0,-3 -14,-11 |"), glass), 0xffc83a);
-    for (const Point at : Line{"-6,-40 4,-48 12,-38 -14,-50"}) p.mark(disc(glass + at, 2.4), {0xfff4c0, .9});
-}
-
 void body(Figure& p, const Actor& who) {
     {
         const Leaning leaning(p, who.face, who.tilt);

@@ -48,7 +48,6 @@ Bend bones(const Actor& who, const Reach& reach);
 Hand handOf(const Actor& who, const Reach& reach);
 void reach(Figure& figure, const Actor& who, const Reach& reach);
 
-void coupe(Figure& figure, Point hand);  // of champagne, above the hand that holds it
 void body(Figure& figure, const Actor& who);  // neck, shoulders and chest in one piece of skin; and hair behind them
 void head(Figure& figure, const Actor& who, const Drawing& within = {});
 
