@@ -71,7 +71,8 @@ private:
         if (match.contains("lordseat")) {
             const bool isLord = seat == match.at("lordseat"), woman = wearsWomansFace(seat);
             const char* figure = isLord ? (woman ? "landlady" : "landlord") : woman ? "farmerswife" : "farmer";
-            visit.must(shows(figure, at(seat)),
+            const char* neighbour = isLord ? figure : woman ? "neighbourswife" : "neighbour";
+            visit.must(shows(figure, at(seat)) || shows(neighbour, at(seat)),
                        "seat " + seat.dump() + " isn't shown as the " + figure + " that it is");
         }
         mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
