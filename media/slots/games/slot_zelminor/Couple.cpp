@@ -52,29 +52,6 @@ void cymbalPlayer(Figure& figure, double phase) {
     figure.outline({0x281004, .95});
 }
 
-void clashingCymbals(Figure& figure) {
-    constexpr Hue gold{0xfff090, 0xf8b418, 0xa85c08}, trousers{0xff7058, 0xc01828, 0x580814}, boots{0x686880, 0x282838, 0x101018};
-    constexpr double u = 21;
-    const Actor him{.face = {.centre = {104, 100}, .size = u, .skin = 0xe8b080, .iris = 0x5c3418, .eyeSize = .82, .smile = 1, .man = true, .skull = Skull::square,
-                             .nose = Nose::broad, .mood = Mood::laughing, .turn = .3, .frown = -.2},
-                    .hips = {-.1, 4.5}, .build = 1.32};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
-    for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.05, 12.5}, side > 0 ? .3 : 2.8, 0, 1.9}, trousers, boots);
-    neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.06, {at(2, 6), at(2.2, 8.4, true), at(-2.2, 8.4, true), at(-2, 6)}),
-               across(him.at(-1.2, 0), at(1.8, 7), gold),
-               all({drawn(curve({him.at(0, 0), him.at(0, .7), at(.1, 8.4)}), trousers.body, u * .3),
-                    drawn(curve({at(-2.2, 8.3), at(2.2, 8.3)}), trousers.body, u * .5)}));
-    for (const double y : {.2, .4, .6}) figure.add(matter::silk, wire({him.at(-.28, y), him.at(.28, y)}, u * .16), trousers.body);
-    figure.add(matter::silk, wire({him.at(-.98, .82), him.at(0, .88), him.at(.98, .82)}, u * .6), trousers.body);
-    cymbalistsHead(figure, him.face);
-    for (const double side : {-1., 1.}) {
-        const Reach clash{.side = side, .hand = {side * 2.6, .3}, .grasp = Grasp::closed, .sleeve = .88, .cloth = gold, .cuff = trousers.body};
-        cymbal(figure, gripOf(him, clash) + Point{-side * 10, -6}, side * .3);
-        reach(figure, him, clash);
-    }
-}
-
 void ribbonDancer(Figure& figure, double phase) {
     const double wave = 6 * swing(phase);
     const Face she{.centre = {66, 62}, .size = 25, .skin = 0xffd8b4, .lips = 0xd01838, .iris = 0x5c3418, .lidColour = 0xd05088, .eyeSize = .88,

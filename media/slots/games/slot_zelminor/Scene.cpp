@@ -59,8 +59,7 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
         }
 }
 
-// A lion of cast gold, who holds the ring of the door in his teeth.
-void doorLion(Figure& figure, Point middle, double size) {
+static void lionsHead(Figure& figure, Point middle, double size) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
     const Matter gold = matter::cast(metal::gold);
@@ -79,9 +78,37 @@ void doorLion(Figure& figure, Point middle, double size) {
     figure.add(gold, laid(together({strand("0,-.3 0,.02", .15, .22), oval({0, .08}, .2, .13), oval({-.17, .26}, .2, .15), oval({.17, .26}, .2, .15)})));
     figure.mark(laid(blob("-.36,.34 | 0,.4 .36,.34 | .24,.62 0,.68 -.24,.62")), 0x400408);
     for (const double side : {-1., 1.}) figure.add(matter::porcelain, laid(facet({{side * .26, .36}, {side * .14, .38}, {side * .2, .56}})), white);
-    figure.add(gold, laid(ring({0, 1.02}, .52, .39)));
-    figure.add(gold, laid(oval({0, .6}, .26, .08)));
 }
+
+// He holds the ring of the door in his teeth.
+void doorLion(Figure& figure, Point middle, double size) {
+    lionsHead(figure, middle, size);
+    figure.add(matter::cast(metal::gold), ring(middle + Point{0, 1.02 * size}, .52 * size, .39 * size));
+    figure.add(matter::cast(metal::gold), oval(middle + Point{0, .6 * size}, .26 * size, .08 * size));
+}
+
+// He watches over the gate, one paw on the ball of good luck.
+static void guardianLion(Figure& figure, Point foot) {
+    const Matter gold = matter::cast(metal::gold);
+    const auto laid = [&](const Shape& shape) { return moved(shape, foot); };
+    const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
+    figure.smudge(laid(plate(-46, -200, 92, 200, 40)), {0x200008, .6}, 9);
+    figure.add(matter::lacquer(3), laid(plate(-43, -36, 86, 42, 4)), down(foot.y - 36, foot.y + 6, {0x28c0a0, 0x086858}),
+               all({drawn(laid(plate(-37, -27, 74, 24, 3)), 0xffd040, 2.6), painted(laid(star({0, -15}, 4, 9, 5)), 0xffd040)}));
+    figure.add(matter::forged(metal::gold, 3), laid(plate(-45, -42, 90, 10, 4)));
+    figure.add(gold, both(oval({26, -66}, 16, 27)));
+    figure.add(gold, both(oval({29, -46}, 14, 7)));
+    figure.add(gold, laid(blob("0,-140 28,-126 28,-92 18,-50 0,-44 -18,-50 -28,-92 -28,-126")));
+    figure.add(gold, both(strand("17,-118 18,-86 13,-50", 19, 15)));
+    figure.add(gold, laid(oval({-13, -47}, 13, 8)));
+    figure.add(matter::lacquered, laid(disc({14, -53}, 14)), 0xe01838, drawn(laid(together({star({14, -53}, 6, 10, 4), disc({14, -53}, 11.4)})), 0xffd860, 1.8));
+    figure.add(gold, laid(oval({13, -66}, 12, 7)));
+    figure.add(matter::silk, laid(wire("-30,-122 0,-104 30,-122", 11)), 0xe01838);
+    figure.add(matter::forged(metal::gold, 2), laid(disc({0, -99}, 9)));
+    figure.mark(laid(together({disc({0, -97}, 2), plate(-1, -97, 2, 7)})), 0x502008);
+    lionsHead(figure, foot + Point{0, -158}, 37);
+}
+
 
 void scene(cairo_t* under, bool open) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -120,8 +147,7 @@ void scene(cairo_t* under, bool open) {
         paperLamp(gate, {x, 132}, 24, 0xff3020, true);
         silkTassel(gate, {x, 164}, 30, 0xffc030);
     }
-    // Under the lamps a couple makes music and dances.
-    pasted(gate, {300, 420}, {81, 353}, .68, clashingCymbals);
+    guardianLion(gate, {47, 484});
     pasted(gate, {300, 440}, {870, 344}, .68, dancerCheers);
     place(scene, gate.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 520}, {0xffd060, 0xff70a0}, 3.4);

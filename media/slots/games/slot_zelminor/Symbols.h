@@ -26,7 +26,6 @@ void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  //
 
 void blueGodCheers(Figure& figure);  // at the left of what is won
 void dancerCheers(Figure& figure);  // at its right, and whole beside the reels
-void clashingCymbals(Figure& figure);  // opposite her
 
 void scene(cairo_t* under, bool freeGames);
 void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light);  // a firework
