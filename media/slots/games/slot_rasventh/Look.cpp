@@ -7,13 +7,13 @@
 
 namespace art::slot_rasventh {
 
-// A mossy stone among bamboo.
+// A mossy stone among bamboo, with a step for the foot in front.
 static SymbolArt onStone(const SymbolArt& teacher) {
     return [teacher](Figure& figure, double phase) {
         bambooLeaves(figure, {14, 352}, -2.1 + .1 * swing(phase), 52);
         bambooLeaves(figure, {136, 350}, -1 + .1 * swing(phase), 52);
-        figure.add(matter::stone, blob("2,404 | 6,362 30,340 78,333 122,341 144,364 148,404 |"), down(334, 404, {0xa8b898, 0x5c7058, 0x28382c}),
-                   painted(blob("6,362 30,340 78,333 122,341 144,364 112,350 70,358 36,350"), {0x78b838, .8}));
+        figure.add(matter::stone, blob("2,404 | 4,364 20,347 62,342 86,322 104,311 140,311 149,328 148,404 |"), down(311, 404, {0xa8b898, 0x5c7058, 0x28382c}),
+                   painted(blob("4,364 20,347 62,342 86,322 104,311 140,311 149,328 124,326 100,336 76,358 36,358"), {0x78b838, .8}));
         teacher(figure, phase);
     };
 }

@@ -81,7 +81,9 @@ void scene(cairo_t* under, bool night) {
         bambooCane(school, {x - 62, 196}, {x + 62, 192}, 13);
         panda(school, {x, 190}, 21, x > 480);
     }
-    pasted(school, {300, 460}, {66, 392}, .52, victoriousTessalin);
+    school.smudge(oval({48, 486}, 46, 8), {0x0c2810, .6}, 4);
+    panda(school, {47, 484}, 42, false);  // the eldest wears the school's band
+    school.add(matter::silk, wire("8,362 47,348 86,362", 9), 0xe83028);
     pasted(school, {300, 440}, {874, 350}, -.64, merryMaster);
     place(scene, school.canvas, 5);
     grade(scene, .14, 1.1, .05);

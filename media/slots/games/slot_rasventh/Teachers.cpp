@@ -37,13 +37,14 @@ void tessalinStriking(Figure& figure, double phase) {
     pandaHead(figure, {25, 84}, 23, false);
     figure.add(matter::silk, wire({{4, 74}, {25, 68}, {46, 74}}, 5), 0xe83028);
     neck(figure, look, 118, 20);
-    const RaisedArm left{{{38, 130}, {10, 158}, {30, 190}}, 25, white, look.skin, 0xe83028, Palm::clenched},
+    const RaisedArm left{{{44, 127}, {12, 156}, {30, 190}}, 25, white, look.skin, 0xe83028, Palm::clenched},
                     right{{{104, 128}, {134, 98}, {112, 52}}, 25, white, look.skin, 0xe83028, Palm::clenched};
+    raisedArm(figure, left);
     figure.add(matter::cloth, blob("28,122 58,112 | 70,130 | 84,112 | 114,122 112,156 104,192 | 50,192 | 36,158"),
                along({28, 0}, {116, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
                drawn(together({curve("57,112 78,150 104,180"), curve("85,112 70,138")}), 0xd82828, 6));
     figure.add(matter::silk, plate(46, 180, 62, 22, 5), 0xe83028, drawn(rungs("77,182 77,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
-    figure.add(matter::fur, strand({{24, 112}, {36, 114}, {46, 124}}, 13, 14), 0x282838);  // his paw on her shoulder
+    figure.add(matter::fur, wire("24,112 36,113 45,121", 13), 0x282838);  // his paw on her shoulder
     {
         const LargeHead head(figure, look, 1, .1);
         ears(figure, look);
@@ -52,7 +53,6 @@ void tessalinStriking(Figure& figure, double phase) {
         knot(figure, {76, 30}, 13, 11, hair);
         figure.add(matter::silk, wire("42,56 66,48 92,58", 5), 0xe83028);
     }
-    raisedArm(figure, left);
     const Point hand = gripOf(right);
     const auto sword = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -1.22 + .06 * swing(phase)), hand); };
     figure.add(matter::chased(metal::silver, 4), sword(blob("-7,-14 | -9,-60 0,-104 | 9,-60 6,-14 |")));
