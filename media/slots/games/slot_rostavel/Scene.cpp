@@ -92,23 +92,20 @@ static void carousel(Layer& scene, bool night) {
     for (double x = 6; x < 960; x += 26) bulb(roof, {x, 96}, 4.6, lampColours[std::size_t(int(x) / 26 % 5)]);
     place(scene, roof.canvas, 4);
     for (double x = 6; x < 960; x += 26) glowSpot(scene, {x, 96}, 17, {0xffd070, .6});
-    for (const double x : {49., 911.}) {
-        Figure pole(scene, {x - 90, 96, 180, 474});
-        pole.add(matter::cast(metal::gold), wire({{x + 4, 100}, {x + 4, 580}}, 6));
-        place(scene, pole.canvas, 2);
-    }
-    const struct {
-        Point at;
-        Colour coat;
-    } horses[] = {{{49, 174}, {0xffffff, 0}}, {{49, 310}, {0x38d8e8, .4}}, {{49, 446}, {0xffb040, .4}},
-                  {{911, 174}, {0xc868ff, .3}}, {{911, 310}, {0xffe060, .4}}, {{911, 446}, {0xff6898, .34}}};
-    for (const auto& [at, coat] : horses) {
-        Layer horse(scene, {at.x - 80, at.y - 80, 160, 160});
-        const Drawing leap = [](cairo_t* c) { drawnSymbol(c, leapingHorse).put(c); };
-        placed(at.x < 480 ? leap : mirrored(leap), at - Point{75, 67} * .78, .78)(horse);  // their heads outside
-        tint(horse, filled(coat));
-        if (night) tint(horse, filled({0x20106c, .25}));
-        place(scene, horse, 3);
+    for (const double x : {22., 938.}) {  // what carries it, wound in ribbon and lamps
+        Figure pole(scene, {x - 40, 96, 80, 474});
+        const Shape shaft = plate(x - 11, 104, 22, 480);
+        pole.add(matter::lacquered, shaft, 0xfff4ec, clipped(shaft, [x](cairo_t* c) {
+            for (double y = 90; y < 580; y += 44) painted(facet({{x - 12, y + 22}, {x + 12, y}, {x + 12, y + 22}, {x - 12, y + 44}}), 0xe8285c)(c);
+        }));
+        for (int i = 0; i < 11; i++) bulb(pole, {x, 123. + i * 44}, 4.4, lampColours[std::size_t(i % 5)]);
+        for (const double y : {116., 330., 548.}) {
+            pole.add(matter::cast(metal::gold), plate(x - 17, y - 8, 34, 16, 6));
+            pole.add(matter::cast(metal::gold), plate(x - 14, y - 13, 28, 26, 5));
+        }
+        if (night) tint(pole.canvas, filled({0x20106c, .25}));
+        place(scene, pole.canvas, 4);
+        for (int i = 0; i < 11; i++) glowSpot(scene, {x, 123. + i * 44}, 16, {0xffd070, .5});
     }
 }
 
