@@ -93,7 +93,8 @@ void scene(cairo_t* under, bool night) {
         dome(court, at, 30);
     }
     for (const double x : {31., 929.}) tower(court, x);
-    court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
+    court.add(matter::paper, plate(-10, 440, 980, 140), down(440, 570, {0xc0608c, 0x581c58}));
+    court.add(matter::cast(metal::gold), plate(-10, 436, 980, 7));
     tint(court.canvas, filled(night ? Colour(0x301868, .4) : Colour(0x7030a0, .06)));
     place(scene, court.canvas, 3);
     reflect(scene, 440, .4, 0);  // in polished marble
