@@ -201,16 +201,6 @@ void pits(cairo_t* under) {
     shade.mark(oval(lamp + Point{0, 20}, 54, 8), 0xfffbe0);
     place(scene, shade.canvas, 4);
     glowSpot(scene, lamp + Point{0, 26}, 90, {0xffd890, .6});
-    // What the mechanics have left about.
-    painted(blob("556,452 610,440 668,450 676,468 628,482 566,476"), around({600, 452}, 70, {{0, {0x8868a8, .8}}, {.5, {0x301838, .85}}, {1, {0x180814, .8}}}))(scene);
-    for (const auto& [what, at, size, turn] : {std::tuple{&spanner, Point{628, 452}, .5, 1.1}, {&pramWheel, {220, 386}, .62, 0.}, {&helmet, {590, 366}, .44, 0.},
-                                               {&pramWheel, {850, 404}, .5, 0.}}) {
-        contactShade(at + Point{0, 58 * size}, 66 * size, 14 * size, {0x180814, .7})(scene);
-        Figure left(scene);
-        pasted(left, {150, 134}, at, size, [what](Figure& it) { what(it, 0); }, turn);
-        tint(left.canvas, filled({0x803850, .16}));
-        place(scene, left.canvas, 2);
-    }
     for (const Point box : Line("109,433 309,510 467,384 700,369 868,505")) {
         contactShade(box + Point{0, 42}, 112, 22, {0x180814, .6})(scene);
         contactShade(box + Point{0, 46}, 90, 11, {0x180814, .95})(scene);
