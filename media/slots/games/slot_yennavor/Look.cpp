@@ -23,14 +23,15 @@ static void outfit(Figure& figure, Season season) {
 // He looks over the rim, until he comes up.
 static void burrow(Figure& figure, Season season, double phase, double up) {
     const Hue turf = season == Season::winter ? Hue{white, 0xe0f0ff, 0x88a8e0} : hueOf(season);
-    figure.add(matter::hide, blob("4,124 | 20,88 50,70 100,70 130,88 146,124 | 75,131"),
-               down(68, 130, {{0, turf.body}, {.4, 0x8a5830}, {1, 0x4c2c18}}), spots(50, {4, 90}, {146, 130}, 1, 2.6, {0x281408, .4}));
-    figure.mark(oval({75, 92}, 42, 15), 0x180c08);
+    figure.add(season == Season::winter ? matter::wax : matter::fur, blob("4,124 | 18,90 48,66 102,66 132,90 146,124 | 75,131"),
+               down(66, 131, {{0, turf.light}, {.35, turf.body}, {1, turf.deep}}));
+    figure.add(matter::hide, oval({75, 92}, 50, 20), down(72, 112, {0x5c3418, 0xb07840}), spots(40, {25, 72}, {125, 112}, 1, 2.4, {0x281408, .4}));
+    figure.mark(oval({75, 93}, 42, 15), 0x180c08);
     const Drawing animal = [&](cairo_t* c) { drawnSymbol(c, [=](Figure& it, double t) {
         hare(it, season, t);
         outfit(it, season);
     }, phase).put(c); };
-    figure.stamp(clipped(plate(0, -30, 150, 134), placed(animal, {7.5, lerp(25, 5, up)}, .9)));
+    figure.stamp(clipped(plate(0, -30, 150, 138), placed(animal, {7.5, lerp(25, 5, up)}, .9)));
     // Tufts grow before the hole; over snow they are drifts.
     Dice random(int(season) + 2);
     for (const bool front : {false, true})
@@ -42,7 +43,7 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
                        down(root.y - high, root.y + 6, {{0, mix(turf.light, white, front ? .3 : 0)}, {.6, turf.body}, {1, turf.deep}}));
         }
     for (double x : {22., 128.}) emblemOf(figure, season, {x, 104}, 14, (x - 75) * .01);
-    figure.outline({0x201008, .95});
+    figure.outline(alpha(turf.deep * .5, .8));
 }
 
 void dress(SlotLook& look) {
