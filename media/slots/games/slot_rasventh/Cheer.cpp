@@ -8,7 +8,7 @@
 
 namespace art::slot_rasventh {
 
-void victoriousTessalin(Figure& figure) {
+static void victoriousTessalin(Figure& figure) {
     pasted(figure, {150, 402}, {84, 200}, 1.04, [](Figure& it) { tessalinStriking(it, .1); });
 }
 

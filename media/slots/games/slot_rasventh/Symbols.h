@@ -22,7 +22,6 @@ void panda(Figure& figure, Point seat, double size, bool asleep);        // with
 
 void scene(cairo_t* under, bool night);
 
-void victoriousTessalin(Figure& figure);
 void merryMaster(Figure& figure);  // looks right
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
