@@ -1,6 +1,8 @@
 // A draw studio: a curtain in the dark, one spotlight, and the man who shows what has been drawn.
 #include "media/fourd/FourDLook.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Sleeves.h"
 #include "media/tables/Hosts.h"
 
 namespace art {
@@ -46,36 +48,53 @@ static void lion(Figure& figure, Luck luck) {
     furryFace(figure, {.middle = middle, .size = 34, .coat = coat, .iris = 0x2a6ac0, .nose = 0x8c3420}, luck);
 }
 
-static void glitteringSuit(Figure& trunk) {
+static void lapels(Figure& trunk) {
     trunk.add(matter::cloth, facet("90,74 130,74 110,112"), 0xfffaf2);
     for (const double side : {-1., 1.}) {
         trunk.add(matter::silk, facet({{110 + side * 20, 74}, {110 + side * 38, 84}, {110 + side * 3, 118}}), 0xff9ce4);
         trunk.add(matter::silk, blob({{110, 95}, {110 + side * 17, 87, corner}, {110 + side * 17, 103, corner}}), 0xffd23c);
     }
-    Dice dice(9);
-    for (int glint = 0; glint < 26; ++glint) {
-        const double side = glint % 2 ? 1 : -1;
-        trunk.mark(star({110 + side * dice.between(32, 56), dice.between(84, 112)}, 4, dice.between(2, 4), 1), {0xffffff, .9});
-    }
 }
 
-static void showmaster(cairo_t* c, Point neck, double zoom, std::function<void(Figure&, Point grip)> holds) {
-    const AnimalHost host{{0xffa8ec, 0xe840b8, 0x8a1c78}, {0xfff0b0, 0xf8c050, 0xc07c20}, 0xfffaf2, lion, glitteringSuit, std::move(holds)};
-    placed([&](cairo_t* c) { animalDealer(host)(c, Luck::calm); }, neck - Point{hostsHead.x, hostsRim} * zoom, zoom)(c);
+// In 220 x 190 units, the lower ones behind his desk. He holds something up in one paw.
+static void speaker(Figure& figure, const std::function<void(Figure&, Point grip)>& holds) {
+    constexpr Hue suit{0xffa8ec, 0xe840b8, 0x8a1c78};
+    constexpr Colour fur = 0xf8c050;
+    figure.add(matter::cloth, blob("84,88 62,92 44,104 42,126 50,156 52,190 | 168,190 | 170,156 178,126 176,104 158,92 136,88"),
+               along({50, 86}, {170, 180}, {{0, suit.light}, {.4, suit.body}, {1, suit.deep}}));
+    zoomed(figure, {110, 74}, {110, 94}, 1.2, lapels);
+    zoomed(figure, hostsHead, {110, 50}, .92, [](Figure& head) { lion(head, Luck::calm); });
+    const auto paw = [=](Point wrist, double way) {
+        const Point middle = polar(wrist, way, 9);
+        std::vector<Drawing> toes{painted(oval(middle, 14, 12.5, way), fur)};
+        for (const double toe : {-4.6, 0., 4.6})
+            toes.push_back(drawn(curve({polar(polar(middle, way, 13), way + pi / 2, toe), polar(polar(middle, way, 6), way + pi / 2, toe)}), 0x7a4410, 1.4));
+        return all(toes);
+    };
+    const auto arm = [&](const Bend& bones) {
+        dressedArm(figure, {bones, 27, fur, paw(bones.wrist, angleOf(bones.elbow, bones.wrist)), sleeveOf(bones, suit), .94, 0xfffaf2});
+    };
+    for (const double y : {140., 158.}) figure.add(matter::cast(metal::gold), disc({110, y}, 4));
+    arm({{58, 112}, {42, 148}, {80, 160}});
+    holds(figure, {202, 62});
+    arm({{162, 112}, {200, 126}, {202, 78}});
 }
 
 // He leans on the board beside his drum, and shows what has been drawn.
 static void showman(cairo_t* c) {
     Figure drum(c, Area{300, 0, 350, 150});
-    glassDrum(drum, {378, 72}, 62);
-    numberedBall(drum, {318, 24}, 14, 7);
-    numberedBall(drum, {446, 18}, 12, 2);
+    glassDrum(drum, {378, 60}, 50);
+    numberedBall(drum, {319, 22}, 13, 7);
+    numberedBall(drum, {442, 22}, 11, 2);
     drum.outline({0x0c0420, .8}, 1);
     place(c, drum.canvas, 4);
-    showmaster(c, {534, 118}, 1.08, [](Figure& figure, Point grip) { numberedBall(figure, grip - Point{0, 14}, 16, 6); });
+    Figure host(c, Area{440, 0, 210, 150});
+    zoomed(host, hostsHead, {534, 46}, .86, [](Figure& figure) { speaker(figure, [](Figure& held, Point grip) { numberedBall(held, grip - Point{0, 15}, 19, 6); }); });
+    host.outline({0x0c0420, .9}, 1);
+    place(c, host.canvas, 2);
 }
 
-// The host holds up a golden ticket, and the great drum spits out what has won.
+// The host holds up a golden ticket, and what has won rolls out of the great drum.
 static void gala(Layer& stage, const Area& area) {
     const double middle = area.x + area.w / 2, foot = area.y + area.h;
     for (const double x : {-330., -120., 120., 330.})
@@ -85,24 +104,27 @@ static void gala(Layer& stage, const Area& area) {
     painted(oval({middle, foot - 8}, area.w * .42, 26), down(foot - 34, foot + 18, {0xffd860, 0xa05c10}))(stage);
     painted(oval({middle, foot - 14}, area.w * .41, 22), down(foot - 36, foot + 8, {0x4a78f0, 0x142c88}))(stage);
     Figure show(stage, area.grown(30));
-    const Point drum{middle - 130, area.y + 130};
+    const Point drum{middle - 130, area.y + 130}, host{middle + 112, foot - 52};
     show.add(matter::forged(metal::gold, 5), facet({drum + Point{-24, 84}, drum + Point{24, 84}, {drum.x + 52, foot - 14}, {drum.x - 52, foot - 14}}));
+    const Line chute{drum + Point{-66, 50}, drum + Point{-112, 78}, drum + Point{-170, 92}, drum + Point{-226, 92}, drum + Point{-252, 74}};
+    for (const double x : {-130., -214.}) show.add(matter::forged(metal::gold, 3), wire({{drum.x + x, drum.y + 90}, {drum.x + x, foot - 18}}, 8));
+    for (int number = 2; const Point at : Line{"-232,64 -196,73 -160,71 -124,62"}) numberedBall(show, drum + at, 18, number++);
+    show.add(matter::cast(metal::gold), wire(chute, 8));
     glassDrum(show, drum, 92);
-    for (int i = 0; i < 5; ++i) numberedBall(show, drum + Point{-118. - 42 * i + 8 * i * i, -70. + 46 * i - 20 * (i % 2)}, 20 - i, i + 2);
-    show.add(matter::forged(metal::gold, 4), blob({{middle + 30, foot - 62, corner}, {middle + 194, foot - 62, corner}, {middle + 178, foot - 6, corner},
-        {middle + 46, foot - 6, corner}}));
-    show.add(matter::lacquer(3), facet({{middle + 42, foot - 54}, {middle + 182, foot - 54}, {middle + 170, foot - 14}, {middle + 54, foot - 14}}), 0x1c3ca8);
-    show.add(matter::forged(metal::gold, 2), star({middle + 112, foot - 34}, 5, 16, 7));
+    const auto ticket = [](Figure& figure, Point grip) {
+        figure.add(matter::paper, turned(plate(grip.x - 26, grip.y - 48, 76, 42, 4), grip, -.14), down(grip.y - 78, grip.y - 2, {0xfffbe0, 0xffd860, 0xf0a828}));
+        figure.mark(turned(star({grip.x + 12, grip.y - 27}, 5, 13, 5.6), grip, -.14), 0xd8283c);
+    };
+    zoomed(show, {110, 176}, host, 1.24, [&](Figure& figure) { speaker(figure, ticket); });
+    show.add(matter::forged(metal::gold, 4), blob({{host.x - 92, host.y - 10, corner}, {host.x + 92, host.y - 10, corner}, {host.x + 76, foot - 6, corner},
+        {host.x - 76, foot - 6, corner}}));
+    show.add(matter::lacquer(3), facet({{host.x - 80, host.y - 2}, {host.x + 80, host.y - 2}, {host.x + 68, foot - 13}, {host.x - 68, foot - 13}}), 0x1c3ca8);
+    show.add(matter::forged(metal::gold, 2), star({host.x, foot - 33}, 5, 15, 6.6));
     place(stage, show.canvas, 4);
-    const Point host{middle + 112, foot - 62};
-    showmaster(stage, host, 1.5, [](Figure& figure, Point grip) {
-        figure.add(matter::paper, turned(plate(grip.x - 22, grip.y - 39, 70, 38, 4), grip, -.14), down(grip.y - 50, grip.y, {0xfffbe0, 0xffd860, 0xf0a828}));
-        figure.mark(turned(star({grip.x + 13, grip.y - 20}, 5, 12, 5.2), grip, -.14), 0xd8283c);
-    });
     Dice dice(5);
     for (int i = 0; i < 90; ++i) {
         const Point at{area.x + dice.between(0, area.w), area.y + dice.between(-20, area.h - 20)};
-        if (distance(at, host - Point{0, 80}) < 100) continue;  // never in his face
+        if (distance(at, host - Point{0, 100}) < 140) continue;  // never in his face
         painted(turned(plate(at.x - 4, at.y - 2, 9, 5, 1), at, dice.between(0, pi)), ballColours[i % 5])(stage);
     }
 }

@@ -101,7 +101,7 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         })(c);
         look.border(c, middle.grown(-11));
     });
-    for (const Picture& wide : {fourd::slipBoard, fourd::historyBoard})
+    for (const Picture& wide : {fourd::slipBoard, fourd::historyBoard, fourd::questionBoard})
         gallery.add(wide.key, [&look, list = wide.key == fourd::historyBoard.key](cairo_t* c, const Wanted& wanted) {
             festiveGround(c, look, whole(wanted), list);
         });

@@ -87,14 +87,17 @@ static void stoneBorder(cairo_t* c, const Area& a) {
         painted(plate(at.x - 4.5, at.y - 4.5, 9, 9, 1.6), Colour(i++ % 4 < 2 ? 0xfff4dc : 0xff8f42) * (.88 + .2 * noise(at.x, at.y)))(c);
 }
 
-// To the left, or to the right for a `way` of -1.
-static void dolphin(cairo_t* c, Point at, double size, double turn, double way = 1) {
-    const auto laid = [=](const Shape& shape) { return moved(scaled(turned(shape, {}, turn), {}, way * size, size), at); };
-    painted(laid(together({blob("-66,6 | -54,-8 -30,-24 4,-26 34,-14 52,14 60,44 | 40,26 10,16 -20,16 -44,16 |"), facet("56,36 82,40 66,58"),
-        facet("56,36 44,66 66,56"), facet("-2,-24 20,-46 22,-18")})),
-            along(at - Point{0, 40 * size}, at + Point{0, 40 * size}, {0x7ae8f8, 0x1c7cc8, 0x0c3c80}))(c);
-    painted(laid(blob("-58,8 | -30,6 4,8 30,22 | 0,16 -30,15 |")), 0xfff4dc)(c);
-    painted(laid(disc({-38, -4}, 3.6)), 0x101c30)(c);
+// In full leap to the left, or to the right for a `way` of -1: one bow from the beak to the flukes.
+static void dolphin(cairo_t* c, Point at, double size, double way = 1) {
+    const auto laid = [=](const Shape& shape) { return moved(scaled(shape, {}, way * size, size), at); };
+    const Paint skin = along(at - Point{0, 46 * size}, at + Point{0, 60 * size}, {0x8af0ff, 0x2a8ce0, 0x0c3c8c});
+    painted(laid(blob("58,50 | 64,60 82,62 96,54 | 84,48 72,38 | 76,28 88,18 | 70,18 56,28 50,40 |")), 0x1560b0)(c);
+    painted(laid(blob("-6,-34 | 4,-54 24,-60 | 20,-44 26,-28 |")), 0x1c74c4)(c);
+    painted(laid(blob("-92,16 | -84,8 -70,4 | -62,-14 -44,-30 -16,-38 16,-34 42,-16 58,12 64,42 | 54,46 | 40,28 18,18 -10,18 -40,22 -62,20 |")), skin)(c);
+    painted(laid(blob("-90,17 | -70,13 -50,8 -20,4 14,8 36,24 | 16,19 -10,19 -40,24 -66,23 |")), 0xf4fff8)(c);
+    painted(laid(blob("-30,8 | -26,26 -10,44 6,48 | 4,30 -6,12 |")), 0x1560b0)(c);
+    drawn(laid(curve("-88,14 -70,11 -58,5 -51,-1")), 0x0c3c70, 2.6 * size)(c);
+    painted(laid(disc({-50, -8}, 7)), white)(c), painted(laid(disc({-51, -8}, 4.6)), 0x101c30)(c);
 }
 
 // The sun rises out of the sea, and dolphins leap through it.
@@ -118,12 +121,10 @@ static void sunriseSea(Layer& stage, const Area& area) {
                 6)(c);
         Dice dice(4);
         for (const double side : {-1., 1.}) {
-            const Point leap = sun + Point{side * 262, side < 0 ? -46. : -34.};
-            dolphin(c, leap, 1.5, -.12, -side);
-            for (int i = 0; i < 16; ++i) {  // what drips from its tail, and where it left the water
-                const Point drop = leap + Point{-side * dice.between(66, 128), dice.between(20, 96)};
-                painted(disc(drop, dice.between(3, 6.5)), i % 3 ? 0xd8fff4u : 0x7ae8f8u)(c);
-            }
+            const Point leap = sun + Point{side * 268, -54};
+            dolphin(c, leap, 1.3, -side);
+            for (int i = 0; i < 14; ++i)  // where it left the water
+                painted(disc(sun + Point{side * dice.between(142, 196), dice.between(8, 34)}, dice.between(4, 7)), i % 3 ? 0xd8fff4u : 0x7ae8f8u)(c);
         }
     })(stage);
 }

@@ -21,7 +21,7 @@ struct FourDSkin {
     Spot             coinBar = {}, coinIcon = {};  // in the profile's frame
 
     struct Ways {  // the table that the input-way picker opens
-        std::uint32_t back = unfilled, headBack = unfilled, cellBack = unfilled;  // unfilled: the style's picture
+        std::uint32_t back = unfilled, headBack = unfilled, cellBack = unfilled, chosenBack = unfilled;  // unfilled: the style's picture
         double        gap = 0, margin = 0, dimmed = 1;
     } ways = {};
 };
@@ -37,6 +37,7 @@ inline constexpr Picture background = picture("background", {960, 640}), topBann
                          profile = picture("home/profile", {270, 60}), coinBar = picture("home/coinBar", {206, 38}),
                          coinIcon = picture("home/coinIcon", {48, 48}), packageBg = picture("packageBg", {140, 140}, {20, 20, 100, 100}),
                          slipBoard = picture("home/slip", {944, 472}), historyBoard = picture("home/history", {936, 616}),
+                         questionBoard = picture("home/question", {616, 250}, {30, 30, 556, 190}),
                          scrollBar = picture("scrollBar", {8, 63}, {0, 10, 0, 43}), arrow = picture("arrow", {18, 14}),
                          arrowDown = picture("arrow2", {18, 14}), searchIcon = picture("searchIcon", {26, 26}),
                          searchIconDown = picture("searchIconDown", {26, 26}), tickBox = picture("btns/tickBox", {32, 32}),

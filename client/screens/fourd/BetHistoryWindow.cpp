@@ -169,11 +169,11 @@ void BetHistoryWindow::showPage() {
 }
 
 void BetHistoryWindow::askToCancel(const Record& record) {
-    Alert::show(*stage(), {record.number, translate("ask_cancel")},
-                {{translate("cancel_bet"), [this, record] { cancel(record, false); }},
-                 {translate("cancel_ticket"), [this, record] { cancel(record, true); }},
-                 {translate("cancel_none")}},
-                &scope());
+    const std::vector<Alert::Choice> choices{{translate("cancel_bet"), [this, record] { cancel(record, false); }},
+                                             {translate("cancel_ticket"), [this, record] { cancel(record, true); }},
+                                             {translate("cancel_none")}};
+    styleQuestion(Alert::show(*stage(), {record.number, translate("ask_cancel")}, choices, &scope()),
+                  int(choices.size()));
 }
 
 void BetHistoryWindow::cancel(const Record& record, bool wholeTicket) {

@@ -37,14 +37,15 @@ private:
             if (ways.cellBack != unfilled) s.colour = 0xffffff;  // the value's ink is for its own paper
         });
         for (double x = 0; const std::string& text : cellsOfWay(way)) {
-            cells.make<Cell>(style, Area{x, 0, wayCell.width, wayCell.height}, text)
-                .fill(head ? ways.headBack : ways.cellBack);
+            cells.make<Cell>(style, Area{x, 0, wayCell.width, wayCell.height}, text);
             x += wayCell.width + ways.gap;
         }
     }
 
     void layOut() override {
         alpha(head || selected() ? 1 : ways.dimmed);
+        for (const auto& cell : cells.children())
+            static_cast<Cell&>(*cell).fill(head ? ways.headBack : selected() ? ways.chosenBack : ways.cellBack);
         Picker::Row::layOut();
     }
 

@@ -135,6 +135,12 @@ TextInput& putInput(Node& into, const Style& style, const Area& at) {
     return input;
 }
 
+void styleQuestion(Alert& question, int buttons) {
+    question.validate();  // the application's theme comes first
+    question.look().background = skinOf(questionBoard);
+    for (int i = 0; i < buttons; ++i) applyStyle(question.button(i), style::btn1);
+}
+
 void putEmblem(Node& into, const std::string& brand, const Area& at) {
     if (const std::string key = "brand/" + brand; assets.fourD_AssetsManager.has(key))
         put(into, Picture{key, Media::FourD}, at);

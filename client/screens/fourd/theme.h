@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/widget/put.h"
+#include "engine/ui/Alert.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Picker.h"
 #include "engine/ui/TextInput.h"
@@ -33,6 +34,9 @@ ToggleButton& putToggle(Node& into, const Style&, std::string label, const Area&
 ToggleButton& putTick(Node& into, const Style&, std::string label, const Area&);
 TextInput& putInput(Node& into, const Style&, const Area&);
 void putEmblem(Node& into, const std::string& brand, const Area&);  // nothing for a provider that has none
+
+// What `Alert::show` returns, with so many buttons.
+void styleQuestion(Alert&, int buttons);
 
 // With an arrow and white words, or plain with black ones.
 void stylePicker(Picker&, const Area&, bool showIcon = false);
