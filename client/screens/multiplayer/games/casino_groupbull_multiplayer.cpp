@@ -461,11 +461,13 @@ private:
         notices.visible(false);  // banners are wider than the record
         put(recordView, tablePanel, {160, 190, 640, 270});
         putWords(recordView, translate("record"), {480, 226}, 400, 26, 0xffe08a);
+        if (const auto results = double(record.recent.front().size()))
+            putCentred(recordView, "record/newest", {46, 190}, {210 + 42 * results, 343});
         for (std::size_t zone = 0; zone < zones; ++zone) {
             const double y = 274 + 46 * double(zone);
             putWords(recordView, suits[zone], {206, y}, 40, 30, zone % 2 ? 0xff6a6a : 0xffffff);
             for (double x = 210; const bool won : record.recent[zone])
-                putWords(recordView, won ? "●" : "×", {x += 42, y}, 40, 28, colourOfIncome(won ? 1 : -1));
+                putCentred(recordView, won ? "record/won" : "record/lost", {38, 38}, {x += 42, y});
             putWords(recordView, std::to_string(record.won[zone]) + " / " + std::to_string(record.matches), {722, y},
                      110, 22);
         }

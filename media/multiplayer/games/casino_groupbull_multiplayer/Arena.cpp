@@ -2,17 +2,11 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
-#include "media/paint/Clay.h"
-#include "media/parts/Beards.h"
-#include "media/parts/Cloth.h"
+#include "media/multiplayer/games/casino_groupbull_multiplayer/Duel.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Fur.h"
-#include "media/parts/Garments.h"
-#include "media/parts/Ground.h"
 #include "media/parts/Panels.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Smoke.h"
-#include "media/parts/Strides.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
 #include "media/tables/Croupier.h"
@@ -42,106 +36,6 @@ static void crowd(cairo_t* c, const Area& area, double head) {
                 for (const double side : {-1., 1.})
                     drawn(curve({at + Point{side * 1.1, 1.5} * head, at + Point{side * 1.5, -.6} * head}), 0xe8b080, head * .36)(c);
         }
-}
-
-static void dust(cairo_t* c, Point at, double size, int seed) {
-    Layer cloud(c, Area{at.x, at.y, 0, 0}.grown(size * 1.2));
-    vapour(cloud, {.middle = at, .halfWidth = size, .halfHeight = size * .42, .lit = 0xfff0cc, .shaded = 0xc88c4c, .strength = .9, .seed = seed});
-    cloud.put(c);
-}
-
-// In full gallop, his horns already lowered.
-static void chargingBull(Figure& figure) {
-    const Colour light = 0xf09a50, body = 0xa84c1c, deep = 0x4c1c10;
-    const Paint hide = down(400, 506, {{0, light}, {.45, body}, {1, deep}});
-    const auto leg = [](const Line& b, double thick) {
-        return together({disc(b[0], thick * .5), strand({b[0], between(b[0], b[1], .5), b[1]}, thick, thick * .5), disc(b[1], thick * .25),
-                         strand({b[1], b[2]}, thick * .5, thick * .3), strand({b[2], b[3]}, thick * .32, thick * .3), disc(b[3], thick * .16)});
-    };
-    const auto hoof = [&](Point fetlock, Point foot) {
-        const double way = angleOf(fetlock, foot);
-        const auto at = [&](double out, double aside) { return polar(polar(foot, way, out), way + pi / 2, aside); };
-        figure.add(matter::horn, blob({{at(-1, -4), corner}, {at(-1, 4), corner}, {at(8, 6), corner}, {at(9, 0)}, {at(8, -6), corner}}), 0x2c1a20);
-    };
-    figure.add(matter::hide, strand("266,434 246,426 236,410 248,398 240,388", 7, 3), body);
-    for (const Point tip : Line{"228,384 232,376 242,374"}) lock(figure, {{242, 394}, tip, 5, 2, 0x2c1410, 0x6a3420});
-    const Line farFore{"372,456 398,466 404,486 394,498"}, farHind{"300,456 286,474 266,482 252,500"}, fore{"380,452 412,460 432,480 446,496"},
-        hind{"284,448 268,472 244,474 224,488"};
-    for (const Line& far : {farFore, farHind}) {
-        figure.add(matter::hide, leg(far, 28), mix(body, deep, .75));
-        hoof(far[2], far[3]);
-    }
-    figure.add(matter::horn, strand("402,420 408,402 424,396 440,400", 9, 1.4), down(394, 420, {0xd8c8a8, 0x8a7458}));
-    Clay(figure).mass(blob("260,446 262,428 282,417 312,422 340,410 364,400 388,406 404,424 402,452 386,470 356,478 322,468 296,472 270,466"), .6)
-        .mass(leg(fore, 32), .8).mass(leg(hind, 38), .8)
-        .mass(blob("384,412 410,416 428,434 444,458 444,470 432,476 418,468 396,458"), .7)
-        .swell(oval({364, 426}, 26, 22), 6).swell(oval({284, 440}, 20, 18), 5).swell(oval({382, 450}, 14, 16), 4)
-        .crease(drawn(together({curve("346,424 352,446 346,466"), curve("328,432 332,448 328,462"), curve("312,434 314,448 308,462"), curve("400,424 394,442 402,456")}),
-                      white, 2.4), 2.4, 1.4)
-        .finish(matter::hide, filled(hide));
-    hoof(fore[2], fore[3]);
-    hoof(hind[2], hind[3]);
-    figure.add(matter::fur, blob("372,402 | 392,398 408,410 | 404,420 408,430 | 394,424 380,420 |"), 0x3a1810);
-    figure.add(matter::hide, leaf({396, 424}, {374, 418}, 6), body);
-    figure.add(matter::horn, strand("406,424 418,408 438,406 456,414", 12, 1.6), down(404, 426, {0xfffaf0, 0xc8a070}));
-    figure.add(matter::skin, blob("432,452 446,458 449,470 438,478 426,470"), 0xe8a888);
-    figure.mark(oval({442, 464}, 2.6, 3.4, .5), 0x3a1010);
-    figure.add(matter::cast(metal::gold), arc({442, 476}, 6, -.6, pi + .2), white, drawn(arc({442, 476}, 6, -.6, pi + .2), white, 3));
-    figure.mark(painted(blob("410,436 | 422,444 | 416,449 410,445"), white, painted(disc({417, 444}, 3), 0x6a0c08)));
-    figure.mark(strand("406,431 415,435 425,444", 2, 4), 0x2c0c08);
-}
-
-// A matador on his toes, who lets the cape fly past his hip.
-static void matador(Figure& figure) {
-    constexpr Hue suit{0x8ac8ff, 0x2c58c8, 0x102c78}, leather{0x686880, 0x282838, 0x101018};
-    const double u = 7.7;
-    const Actor who{.face = {.centre = {628, 411}, .size = u, .skin = 0xf0b88c, .iris = 0x3a2414, .eyeSize = .8, .smile = .7, .man = true, .skull = Skull::square,
-                             .nose = Nose::hooked, .chin = .14, .turn = -.4},
-                    .hair = {hairHue::black, Cut::cropped, -.4}, .tilt = -.1, .hips = {-.9, 4.4}, .shoulders = .3, .belly = -.7, .build = 1.05};
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.neck() + Point{x, y} * u, sharp); };
-    body(figure, who);
-    for (const Stride& leg : {Stride{1, {2.9, 10.5}, .4, 1}, Stride{-1, {-2.3, 10.8}, 2.9, -1}}) {
-        stride(figure, who, leg, suit, leather);
-        const auto [hip, knee, ankle] = bones(who, leg);
-        figure.add(matter::silk, strand({between(knee, ankle, .12), ankle}, u * 1.2, u * .74), 0xff9ab8);
-        figure.mark(drawn(curve({between(hip, knee, .1), knee}), 0xffd45c, u * .3));
-    }
-    const Sleeves sleeves{.covered = .92, .cloth = suit, .cuff = white};
-    sleevedArm(figure, who, {.side = 1, .hand = {-1.6, 2.9}, .grasp = Grasp::closed}, sleeves);
-    figure.add(matter::silk, who.covering(toTheThroat, 1.02), across(who.at(-1.2, 0), who.at(1.4, 1), suit),
-               all({painted(facet({who.at(-.42, -.06), who.at(.32, -.06), who.at(.1, .9), who.at(-.3, .9)}), white),
-                    drawn(curve({who.at(-.1, 0), who.at(-.1, .66)}), 0xd8242c, u * .26),
-                    drawn(together({curve({who.at(-.46, -.06), who.at(-.36, .9)}), curve({who.at(.36, -.06), who.at(.16, .9)})}), 0xffd45c, u * .34)}));
-    figure.add(matter::silk, wire({who.at(-1, .92), who.at(1, .92)}, u * .5), 0xd8242c);
-    for (const double side : {-1., 1.}) figure.add(matter::forged(metal::gold, 2), oval(who.shoulder(side), u * .8, u * .5, side * .5));
-    head(figure, who);
-    moustache(figure, who.face, hairHue::black);
-    const auto crown = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
-    figure.add(matter::fur, blob({crown(-1.02, -.62, true), crown(-1.34, -1.1), crown(-.6, -1.5), crown(.6, -1.5), crown(1.34, -1.1), crown(1.02, -.62, true),
-                                  crown(0, -.84)}), 0x2c2838);
-    const Shape cape = blob({{at(-2.6, 1.1), corner}, at(-6, .6), {at(-10.4, 2), corner}, at(-12.4, 5), at(-15, 7.4), {at(-14, 10), corner}, at(-10.6, 9.4), at(-7.4, 10),
-                             at(-4.4, 9), {at(-1.8, 9.8), corner}, at(-2.4, 5.4)});
-    figure.add(matter::silk, cape, along(at(-14, 10), at(-2, 1), {0xb0102c, 0xff4a54, 0xd0182c}),
-               all({folds(at(-4.4, .2), 1.5, u * 14, 11, {0x5a0418, .5}, {0xffb0a0, .5}),
-                    drawn(curve({at(-15, 7.4), {at(-14, 10), corner}, at(-10.6, 9.4), at(-7.4, 10), at(-4.4, 9), {at(-1.8, 9.8), corner}}), 0xffd45c, u * .8)}));
-    sleevedArm(figure, who, {.side = -1, .hand = {-3.9, 1.4}, .grasp = Grasp::closed}, sleeves);
-}
-
-// Where the hands will lie, these two play until then.
-static void duel(cairo_t* c) {
-    for (const auto& [x, wide] : {std::pair{336., 112.}, {622., 40.}, {552., 44.}}) contactShade({x, 506}, wide, 7, {0x4a2008, .6})(c);
-    dust(c, {250, 488}, 52, 3);
-    Figure bull(c, Area{216, 366, 260, 154});
-    chargingBull(bull);
-    bull.outline({0x200c08, .9}, 1.2);
-    place(c, bull.canvas, 3);
-    dust(c, {226, 502}, 36, 9);
-    dust(c, {430, 506}, 28, 5);
-    dust(c, {470, 474}, 16, 7);  // his breath
-    Figure man(c, Area{486, 366, 210, 154});
-    matador(man);
-    man.outline({0x200c08, .9}, 1);
-    place(c, man.canvas, 3);
 }
 
 static void arena(cairo_t* c) {
@@ -189,12 +83,12 @@ static void crownedBull(Figure& figure) {
     figure.twins(matter::gem, disc({71, 31}, 4), 0xf0283c);
 }
 
-// In his suit of lights.
-static void torero(Figure& figure) {
+// In her suit of lights, with a rose at her ear.
+static void torera(Figure& figure) {
     croupier(figure,
-             {.face = {.centre = {92, 84}, .size = 42, .skin = 0xf0b88c, .iris = 0x3a2414, .eyeSize = .65, .smile = .75, .man = true, .skull = Skull::square,
-                       .nose = Nose::hooked, .chin = .18, .turn = .28, .wry = .6},
-              .hair = {hairHue::black, Cut::cropped, .4}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
+             {.face = {.centre = {92, 86}, .size = 42, .skin = 0xffd8b8, .iris = 0x8a5a30, .eyeSize = .76, .smile = .85, .skull = Skull::slender,
+                       .nose = Nose::straight, .chin = .12, .turn = .26},
+              .hair = {hairHue::brown, Cut::bob, .3}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
               .dress = [](Figure& figure, const Croupier& who) {
                   dinnerJacket(figure, who, 0x1c48b0, 0xe8283c);
                   for (const double side : {-1., 1.}) {
@@ -206,10 +100,11 @@ static void torero(Figure& figure) {
               },
               .adorn = [](Figure& figure, const Croupier& who) {
                   const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
-                  moustache(figure, who);
-                  figure.add(matter::fur, blob({at(-1.04, -.6, true), at(-1.36, -1.2), at(-.6, -1.66), at(0, -1.62), at(.6, -1.66), at(1.36, -1.2),
-                      at(1.04, -.6, true), at(0, -.86)}), 0x2c2838);
-                  figure.add(matter::cast(metal::gold), strand({at(-1.04, -.7), at(0, -.96), at(1.04, -.7)}, 5, 5));
+                  earrings(figure, who, white);
+                  figure.add(matter::fur, blob({at(-1.1, -.76, true), at(-1.42, -1.3), at(-.6, -1.76), at(0, -1.7), at(.6, -1.76), at(1.42, -1.3),
+                      at(1.1, -.76, true), at(0, -1.04)}), 0x2c2838);
+                  figure.add(matter::cast(metal::gold), strand({at(-1.1, -.84), at(0, -1.12), at(1.1, -.84)}, 5, 5));
+                  blossom(figure, at(-1.06, -.3), 13, 0xf0284c);
               },
               .handsFree = false});
 }
@@ -275,7 +170,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, 20);
     gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, glass); });
     gallery.add("main/coin", [](cairo_t* c, const Wanted&) { coin(c, {16, 16}, 14); });
-    for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", torero}})
+    for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", torera}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
 
     const auto addChip = [&](const std::string& name, Colour colour) {
@@ -304,6 +199,28 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
                 brand.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
             place(c, brand.canvas, 2);
         });
+}
+
+static void addRecord(Gallery& gallery) {
+    gallery.add("record/won", [](cairo_t* c, const Wanted& wanted) {
+        Figure medal(c, wanted.size);
+        medal.add(matter::forged(metal::gold, 3), disc({19, 18}, 16));
+        medal.add(matter::lacquered, disc({19, 18}, 11), 0x1f9a4c);
+        medal.add(matter::cast(metal::gold), star({19, 18}, 5, 10, 4.4));
+        place(c, medal.canvas, 1.4);
+    });
+    gallery.add("record/lost", [](cairo_t* c, const Wanted& wanted) {
+        Figure medal(c, wanted.size);
+        medal.add(matter::forged(metal::iron, 2), disc({19, 18}, 13));
+        medal.mark(drawn(together({curve("14,13 24,23"), curve("24,13 14,23")}), 0x181018, 4));
+        place(c, medal.canvas, 1);
+    });
+    gallery.add("record/newest", [](cairo_t* c, const Wanted& wanted) {
+        const Shape frame = plate(2, 9, wanted.size.w - 4, wanted.size.h - 11, 12);
+        painted(frame, {0xffe08a, .24})(c);
+        drawn(frame, 0xffd870, 2.4)(c);
+        painted(facet({{wanted.size.w / 2 - 9, 1}, {wanted.size.w / 2 + 9, 1}, {wanted.size.w / 2, 14}}), 0xffd870)(c);
+    });
 }
 
 static void addNotices(Gallery& gallery, const Hue& glass) {
@@ -348,7 +265,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
 void dress(HostLook& look) {
     look.scene = arena;
     look.glass = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
-    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addNotices(gallery, glass), addBullRibbons(gallery); };
+    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addRecord(gallery), addNotices(gallery, glass), addBullRibbons(gallery); };
     look.words = {
         {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},
         {"record", {"RECORD", "走势", "LỊCH SỬ", "RIWAYAT", "สถิติ"}},
