@@ -3,15 +3,16 @@
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/paint/Noise.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
-#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
+#include "media/tables/Hosts.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_bigdig_multiplayer {
@@ -38,39 +39,41 @@ static void post(cairo_t* c, double x) {
 
 static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"); }
 
-// Old Tam has dug here all his life, and keeps an eye on who strikes gold. His beard hangs over the table.
-static void miner(Figure& figure, tables::Onlooker::Mood mood) {
+// The foreman has dug here all his life, and keeps an eye on who strikes gold.
+static void foreman(Figure& figure, Luck mood) {
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
-    const Croupier tam{.face = {.centre = {722, glad ? 76. : 60.}, .size = 28, .skin = 0xf0b48c, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .smile = .9, .man = true,
-                                .skull = Skull::round, .nose = Nose::broad, .turn = -.26, .frown = -.2},
-                       .hair = {{0xffffff, 0xd0ccd0, 0x8a8490}, Cut::cropped}, .coat = hue::red, .rim = 108, .handsFree = false, .lean = 0};
-    if (!glad) {
-        figure.add(matter::wood, wire({{780, 128}, {768, 22}}, 7), 0xc88a44);
-        figure.add(matter::forged(metal::steel, 3), strand({{728, 34}, {768, 14}, {806, 40}}, 10, 3));
+    const Point middle{726, glad ? 62. : sorry ? 64. : 58.};
+    const auto at = [middle](double x, double y) { return middle + Point{x, y}; };
+    const Paint coat = down(middle.y - 30, 118, {0x9a88b0, 0x66567c, 0x382c4c});
+    const auto paw = [&](Point wrist, double way) {
+        const Point palm = polar(wrist, way, 10);
+        for (const double spread : {-.75, -.25, .25, .75})
+            figure.add(matter::horn, leaf(polar(palm, way + spread, 8), polar(palm, way + spread * .8, 24), 4), 0xfff4dc);
+        figure.add(matter::skin, oval(palm, 12, 14, way), around(palm - Point{4, 4}, 20, {0xffd0c4, 0xe89a94}));
+    };
+    for (const double side : {-1., 1.}) {
+        if (!glad) break;
+        const Point shoulder{726 + side * 50, 100}, elbow{726 + side * 74, 80}, wrist{726 + side * 68, 48};
+        Clay(figure).mass(strand({shoulder, elbow, wrist}, 27, 21), .8).finish(matter::fur, filled(coat));
     }
-    croupier(figure, tam, mood);
+    Clay(figure).mass(blob({at(0, 0), at(50, 14), at(68, 44), at(72, 90), at(-72, 90), at(-68, 44), at(-50, 14)}), .5)
+        .mass(oval(at(0, 2), 50, 41), .8).finish(matter::fur, all({filled(coat), dab(at(-22, -6), 22, 18, {0xc8b8dc, .5})}));
     sitBehind(figure, rim());
-    const Face head = tam.head();
-    const auto at = [&](double x, double y) { return onHead(head, x, y); };
-    for (int tuft = -5; tuft <= 5; ++tuft) {
-        const double away = std::abs(tuft) / 5.;
-        lock(figure, {at(tuft * .19, .94 - .5 * away * away), at(tuft * .24, 2 - .8 * away), 6, tuft * .7, 0xd4ccd0, 0xffffff});
-    }
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(0, .46), at(side * .4, .46), at(side * .8, .66)}, 7, 2), white);
-    const Point cap = at(0, glad ? -1.1 : sorry ? -.56 : -.74);
-    const auto worn = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, 1.16, 1.1), cap), cap, glad ? -.3 : -.06); };
-    figure.add(matter::lacquered, worn(blob("-27,4 | -24,-14 -10,-24 10,-24 24,-14 27,4 |")), glazed(cap.y - 24, cap.y + 6, hue::amber));
+    figure.add(matter::skin, oval(at(0, 19), 25, 16), around(at(-6, 12), 30, {0xffe4dc, 0xf0b0a8}));
+    if (sorry) figure.mark(drawn(arc(at(0, 34), 8, pi + .5, 2 * pi - .5), 0x5c1c2c, 2.4));
+    else laughingMouth(figure, at(0, 23), 12, glad ? .9 : .45);
+    figure.add(matter::lacquered, oval(at(0, 9), 11, 7.5), 0xf0486c);
+    hostsEyes(figure, at(0, -8), 21, 9.4, 0x3a8ad0, 0x7a6a90, mood);
+    const auto worn = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, 1.5, 1.2), at(0, -24)), at(0, -24), glad ? -.14 : .04); };
+    figure.add(matter::lacquered, worn(blob("-27,4 | -24,-14 -10,-24 10,-24 24,-14 27,4 |")), glazed(middle.y - 52, middle.y - 18, hue::amber));
     figure.add(matter::lacquered, worn(plate(-32, 0, 64, 7, 3.5)), 0xf0a020);
-    figure.add(matter::cast(metal::brass), worn(disc({-4, -11}, 9)));
-    figure.add(matter::glass, worn(disc({-4, -11}, 6.4)), 0xfffbe0);
-    figure.lamp(cap + Point{-4, -11}, 26, 0xffe890);
-    figure.outline({0x0c0608, .8}, 1);
-    if (glad) {
-        for (const double side : {-1., 1.}) armOf(figure, tam, side, {2.3, 1.9}, {2.3, .1}, Hold::waves);
-        return;
-    }
-    armOf(figure, tam, -1, {1.76, 2.5}, {.9, 2.7}, Hold::rests);
-    armOf(figure, tam, 1, {2, 2.9}, {2.3, 2.2}, Hold::grips);
+    const Point lamp = at(glad ? -2 : 0, -36);
+    figure.add(matter::cast(metal::brass), disc(lamp, 11));
+    figure.add(matter::glass, disc(lamp, 8), 0xfffbe0);
+    figure.lamp(lamp, 30, 0xffe890);
+    for (const double side : {-1., 1.})
+        glad ? paw({726 + side * 68, 48}, -pi / 2 + side * .1) : paw({726 + side * 44, 94 + side * 4}, pi / 2 + side * .2);
+    figure.outline({0x0c0608, .85}, 1.2);
 }
 
 // What the last shift has brought to light. It waits on the rails, where only the player's cards come to lie.
@@ -198,7 +201,7 @@ static void spark(cairo_t* c, const Wanted& wanted) {
 
 void dress(HostLook& look) {
     look.scene = mine;
-    look.companion = miner;
+    look.companion = foreman;
     look.more = [](Gallery& gallery) {
         gallery.add("logo", carvedName);
         gallery.add(multiplayer::clockBar.key, fuse);
