@@ -76,7 +76,7 @@ private:
     static constexpr double settleSeconds = 3;
     // By place.
     static constexpr Spot PassPosData[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
-    static constexpr Spot heldAt[] = {{480, 570}, {866, 226}, {664, 44}, {94, 226}};
+    static constexpr Spot heldAt[] = {{480, 570}, {910, 222}, {668, 64}, {50, 222}};
 
     struct Move {
         std::string card, type;
@@ -135,7 +135,8 @@ private:
 
     void showHand(int seatindex, int count, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
-        const double scale = place == 0 ? 1 : 0.44, pitch = (cardback.width + (place == 0 ? 8 : 0)) * scale;
+        const double scale = place == 0 ? 1 : 0.44;
+        const double pitch = place == 0 ? cardback.width + 8 : cardback.width * scale * (place == 2 ? 1 : 0.4);
         Names names = entryOf(hands, seatindex);
         names.resize(std::size_t(std::clamp(count, 0, 7)), std::string(cardback.key));
         for (std::size_t i = 0; i < names.size(); ++i) {

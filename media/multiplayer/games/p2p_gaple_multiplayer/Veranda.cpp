@@ -1,9 +1,11 @@
 // A veranda under a pink dusk: palms, coconut lamps, and a woven mat for the chain.
 #include "media/dominoes/Tiles.h"
 #include "media/multiplayer/HostLook.h"
+#include "media/parts/Actor.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
@@ -79,18 +81,27 @@ static void wovenMat(cairo_t* c, const Area& area) {
     place(c, mat, 5);
 }
 
-// Who sits on the planks with crossed legs, in a sarong.
-static void seated(Figure& figure, const Croupier& who, const Hue& sarong, Luck luck) {
+// Who sits on the planks with crossed legs, in batik trousers.
+static void seated(Figure& figure, const Croupier& who, const Hue& batik, Luck luck) {
     const auto at = [&](double x, double y) { return who.chest(x, y); };
-    figure.mark(painted(oval(at(0, 4.9), 56, 11), {0x200c10, .5}));
+    const double u = who.unit();
+    figure.mark(painted(oval(at(0, 5.1), 54, 9), {0x200c10, .5}));
     croupier(figure, who, luck);
-    figure.add(matter::cloth, blob({at(-2, 4.4), at(-1.5, 3.7), at(0, 3.9), at(1.5, 3.7), at(2, 4.4), at(1.3, 4.95), at(0, 4.7), at(-1.3, 4.95)}),
-               down(at(0, 3.7).y, at(0, 5).y, {{0, sarong.light}, {.5, sarong.body}, {1, sarong.deep}}), [&](cairo_t* c) {
-                   for (int i = -4; i <= 4; ++i) painted(star(at(i * .42, 4.3 + .2 * (i % 2)), 4, 5, 1.8), 0xffe0a0)(c);
-               });
+    for (const double side : {1., -1.}) {
+        const Point hip = at(side * .42, 4.3), knee = at(side * 1.6, 4.36), ankle = at(-side * .34, 4.84);
+        shoe(figure, ankle, side > 0 ? pi : 0, u * 1.1, {0xb87448, 0x7a3c20, 0x3c1810});
+        figure.add(matter::cloth, together({disc(hip, u * .5), strand({hip, between(hip, knee, .5), knee}, u, u * .96), disc(knee, u * .48),
+                                            strand({knee, between(knee, ankle, .5), ankle}, u * .94, u * .66)}),
+                   down(hip.y - u * .4, ankle.y + u * .4, {{0, batik.light}, {.5, batik.body}, {1, batik.deep}}), [&](cairo_t* c) {
+                       for (const double along : {.15, .5, .85}) {
+                           painted(star(between(hip, knee, along), 4, 4.4, 1.6), 0xffe0a0)(c);
+                           painted(star(between(knee, ankle, along), 4, 4, 1.5), 0xffe0a0)(c);
+                       }
+                   });
+    }
     for (const double side : {-1., 1.}) {
         if (luck == Luck::glad) armOf(figure, who, side, {1.8, 1.5}, {1.5, .1}, Hold::waves);
-        else armOf(figure, who, side, {1.62, 3.1}, {1.12, 3.8}, Hold::rests);
+        else armOf(figure, who, side, {1.62, 3.1}, {1.3, 3.8}, Hold::rests);
     }
     figure.outline({0x200c10, .8}, 1);
 }
@@ -124,13 +135,15 @@ static void neighbour(Figure& figure) {
             .handsFree = false, .lean = -.07}, {0x9af0d0, 0x1c9a88, 0x0c5450}, Luck::calm);
 }
 
-// On which a player's tiles stand.
-static void ledge(cairo_t* c, double left, double foot, double legs = 0) {
-    Figure rack(c, Area{left - 6, foot - 16, 200, 40 + legs});
-    for (const double x : {24., 148.}) rack.add(matter::wood, plate(left + x, foot, 12, 8 + legs, 2), 0x6a3824);
-    rack.add(matter::lacquer(3), plate(left, foot - 8, 184, 18, 6), down(foot - 8, foot + 10, {0xd8884c, 0x6a3420}));
-    rack.add(matter::cast(metal::gold), wire({{left + 5, foot - 6}, {left + 179, foot - 6}}, 2.4));
-    place(c, rack.canvas, 3);
+// On which a player's tiles stand, beside the mat.
+static void stand(cairo_t* c, double left, double top) {
+    constexpr double width = 96;
+    contactShade({left + width / 2, top + 20}, width * .54, 6, {0x2c0c08, .6})(c);
+    Figure rack(c, Area{left - 6, top - 10, width + 12, 40});
+    for (const double x : {10., width - 22}) rack.add(matter::wood, plate(left + x, top + 4, 12, 16, 3), 0x6a3824);
+    rack.add(matter::lacquer(3), plate(left, top - 4, width, 14, 5), down(top - 4, top + 10, {0xd8884c, 0x6a3420}));
+    rack.add(matter::cast(metal::gold), wire({{left + 5, top - 2}, {left + width - 5, top - 2}}, 2.4));
+    place(c, rack.canvas, 1);
 }
 
 static void veranda(cairo_t* c) {
@@ -153,7 +166,7 @@ static void veranda(cairo_t* c) {
     }
     house.canvas.put(c);
     wovenMat(c, {86, 140, 788, 352});
-    ledge(c, 14, 250), ledge(c, 774, 250), ledge(c, 582, 68, 14);
+    stand(c, 2, 246), stand(c, 862, 246);
     Figure petals(c);  // the wind has brought them in from the garden
     for (const auto& [x, y, size, turn] : {std::tuple{262., 604., 17., .3}, {318., 530., 11., 1.1}, {448., 616., 12., 2.}, {590., 524., 13., .7},
         {668., 598., 18., 1.6},
