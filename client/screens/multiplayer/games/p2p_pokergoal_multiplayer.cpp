@@ -52,7 +52,11 @@ private:
     void show(const Event& event) override {
         wake("asleep");
         if (!table().running || players.empty()) return;
-        putCentred(middle, "pot", {96, 60}, potAt);
+        if (pot && *pot > 0) {  // the heap shrinks with it
+            const double size =
+                std::clamp(0.4 + 0.1 * double(*pot) / double(std::max<Money>(1, table().stake)), 0.5, 1.);
+            putCentred(middle, "pot", {96 * size, 60 * size}, {potAt.x, potAt.y + 30 * (1 - size)});
+        }
         putPot(pot, {potAt.x, potAt.y + 40});
         for (const auto& [seatindex, player] : players) {
             putScore(player, seats.middleOf(seatindex), seatindex == shooter && event == news::shot);

@@ -1,6 +1,5 @@
 // A night match before the dragon's own gate, in which cards are the posts. He sleeps behind it, until somebody scores.
 #include "media/multiplayer/HostLook.h"
-#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Dragons.h"
@@ -220,26 +219,35 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
     const double u = 15.4, tilt = glad ? -.08 : sorry ? .16 : .1;
     figure.mark(contactShade({242, 594}, glad ? 30 : 46, 8, {0x04200c, .7}));
-    Actor nine{.face = {.centre = {glad ? 234. : 246., glad ? 372. : 358.}, .size = u, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .8, .smile = glad ? 1. : .1, .man = true,
+    Actor nine{.face = {.centre = {glad ? 228. : 246., glad ? 372. : 358.}, .size = u, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .8, .smile = glad ? 1. : sorry ? .1 : .6, .man = true,
                         .skull = Skull::square, .nose = Nose::broad, .chin = .16, .mood = glad ? Mood::shouting : Mood::plain, .turn = glad ? .1 : .42,
-                        .nod = glad ? 0 : .16, .frown = sorry ? -1. : glad ? 0 : .8},
+                        .frown = sorry ? -1. : glad ? 0 : .4},
                .hair = {hairHue::black, Cut::cropped, .3}, .tilt = tilt, .hips = {glad ? .3 : sorry ? -.2 : -1.2, 4.5}, .belly = glad ? .3 : -.4, .build = 1.06};
     body(figure, nine);
     const Stride back = glad ? Stride{-1, {-1.5, 12.4}, 2.5, -1, 1.9} : sorry ? Stride{-1, {-1.3, 12.5}, 2.9, -1, 1.9} : Stride{-1, {-2.6, 9.9}, 1.9, 1, 1.9};
-    const Stride planted = glad ? Stride{1, {.7, 9.5}, .9, 1, 1.9} : sorry ? Stride{1, {1.2, 12.6}, .3, 1, 1.9} : Stride{1, {.9, 12.6}, .2, 1, 1.9};
+    const Stride planted = glad ? Stride{1, {.5, 9.6}, .9, 1, 1.9} : sorry ? Stride{1, {1.2, 12.6}, .3, 1, 1.9} : Stride{1, {.9, 12.6}, .2, 1, 1.9};
     const Point middle = nine.at(0, 1.06);
     for (const Stride& one : {back, planted}) {
         stride(figure, nine, one, leg, boots);
         const auto [hip, knee, ankle] = bones(nine, one);
         const Line sock{between(knee, ankle, .2), between(knee, ankle, .6), ankle};
         figure.add(matter::cloth, strand(sock, u * 1.34, u * .86), shirt.body, drawn(rungs(sock, u * 1.5, u, 4, 0), white, 2.6));
+    }
+    // His shorts are one piece: between their legs they reach up to the seam.
+    const auto innerHem = [&](const Stride& one) {
+        const auto [hip, knee, ankle] = bones(nine, one);
+        return Node(polar(between(hip, knee, .6), angleOf(hip, knee) - pi / 2 * one.side, u), corner);
+    };
+    figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, innerHem(planted), {middle + Point{0, u * .8}, corner}, innerHem(back)}), 0xb4bed6);
+    for (const Stride& one : {back, planted}) {
+        const auto [hip, knee, ankle] = bones(nine, one);
         const Point hem = between(hip, knee, .66);
         const double way = angleOf(hip, knee);
         figure.add(matter::cloth, blob({{nine.at(one.side * 1.08, .8), corner}, {middle + Point{0, -u * .8}, corner}, {polar(hem, way + pi / 2 * one.side, u * 1.15), corner}, hem + Point{0, u * .2},
                                         {polar(hem, way - pi / 2 * one.side, u * 1.25), corner}}),
                    across(hip - Point{u, u}, hem + Point{u, u}, {0xffffff, 0xe4e8f4, 0x98a4c0}));
     }
-    figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, middle + Point{u * .7, u * .3}, middle + Point{-u * .7, u * .3}}), 0xe4e8f4);
+    figure.mark(blob({{nine.at(-.8, .9), corner}, {nine.at(.8, .9), corner}, {middle + Point{u * .6, 0}, corner}, {middle + Point{-u * .6, 0}, corner}}), 0xe4e8f4);
     const Sleeves sleeves{.covered = .44, .cloth = shirt, .cuff = 0xffd040, .flare = 1.15};
     const auto arm = [&](double side) {
         const Point hand = glad ? side > 0 ? Point{2.3, -3} : Point{-1.6, -4} : sorry ? Point{side * 1.25, -2.3} : side > 0 ? Point{2.5, .9} : Point{-2.2, 3.5};
@@ -255,7 +263,6 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
         const Leaning leaning(figure, nine.face, nine.tilt);
         const auto at = [&](double x, double y) { return nine.face.centre + Point{x, y} * u; };
         figure.add(matter::cloth, strand({at(-1.04, -.6), at(0, -.84), at(1.04, -.6)}, 4.6, 4.6), 0xffd040);
-        moustache(figure, nine.face, hairHue::black);
     }
     for (const double side : {-1., 1.})
         if (glad || sorry || side > 0) arm(side);
