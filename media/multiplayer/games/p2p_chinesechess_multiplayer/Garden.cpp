@@ -48,7 +48,7 @@ static void addMarks(Gallery& gallery) {
     const auto add = [&](const Art& art, std::function<void(cairo_t*, Point middle)> draw) {
         gallery.add(art.key, [draw](cairo_t* c, const Wanted& wanted) { draw(c, {wanted.size.w / 2, wanted.size.h / 2}); });
     };
-    add(lastMark, [](cairo_t* c, Point at) { corners(c, at, 33, 13, {0x08202c, .8}, 6), corners(c, at, 33, 13, 0x4fe0ff, 3.4); });
+    add(lastMark, [](cairo_t* c, Point at) { corners(c, at, 30, 12, {0x08202c, .8}, 6), corners(c, at, 30, 12, 0x4fe0ff, 3.4); });
     add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c),
                                               painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
     add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
@@ -80,7 +80,7 @@ static void pineBough(Figure& figure, const Line& bough, double length, int seed
     }
 }
 
-// A stream between its banks, with two bridges, and carp beneath the names of the lands.
+// A stream between its banks, with two bridges, and carp between the names of the lands.
 static void river(cairo_t* c, const Area& area) {
     const double foot = area.y + area.h;
     painted(plate(area.x - 34, area.y + 4, area.w + 68, area.h - 8, 6), down(area.y, foot, {0x0c3c50, 0x1c8aa0, 0x58c8c8, 0x1c8aa0, 0x0c3c50}),
@@ -88,10 +88,11 @@ static void river(cairo_t* c, const Area& area) {
         Dice random(7);
         for (int ripple = 0; ripple < 70; ++ripple) {
             const Point at{random.between(area.x - 50, area.x + area.w + 20), random.between(area.y + 8, foot - 8)};
+            if (std::abs(std::abs(at.x + 23 - area.middle().x) - area.w * .25) < 90) continue;  // there the names stand
             drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xe8fffa, random.between(.25, .7)}, 1.8)(c);
         }
-        for (int i = 0; i < 5; ++i) {
-            const Point fish{area.x + area.w * (.08 + .21 * i), area.y + area.h * (i % 2 ? .3 : .72)};
+        for (int i = 0; i < 3; ++i) {
+            const Point fish{area.x + area.w * (.46 + .04 * i), area.y + area.h * (.24 + .26 * i)};
             painted(together({leaf(fish - Point{13, 0}, fish + Point{12, 0}, 5), leaf(fish + Point{10, 0}, fish + Point{20, -6}, 2.6),
                 leaf(fish + Point{10, 0}, fish + Point{20, 6}, 2.6)}), i % 2 ? 0xff7a2c : 0xfff4e8)(c);
         }
@@ -105,10 +106,10 @@ static void river(cairo_t* c, const Area& area) {
         })(c);
         for (const double side : {-15., 13.}) painted(plate(x + side, area.y - 6, 3, area.h + 12, 1), 0xc8281c)(c);
     }
-    const Font font{"Noto Serif CJK TC Bold", 38, 26};
+    const Font font{"Noto Serif CJK TC Bold", 42, 24};
     for (const auto& [words, x] : {std::pair{"楚河", .25}, {"漢界", .75}}) {
         const Shape text = lettering(words, font, {area.x + area.w * x, area.middle().y});
-        drawn(text, {0x04202c, .45}, 4)(c), painted(text, {0xfff4d0, .7})(c);
+        drawn(text, 0x042430, 7)(c), painted(text, down(area.y + 14, foot - 14, {0xfffbe0, 0xffd868, 0xf0a838}))(c);
     }
 }
 
