@@ -17,7 +17,7 @@ extern const HostSpec p2p_thebull_multiplayer_Screen{
     .seats = 6,
     .music = "p2p_thebull_bgm",
     .places = {{104, 592}, {864, 424}, {864, 208}, {480, 40}, {96, 208}, {96, 424}},
-    .companion = {{{"companion", Media::Game, {280, 250}}, {340, 180}}},
+    .companion = {{{"companion", Media::Game, {340, 250}}, {310, 180}}},
     .moreAssets = theBullAssets(),
 };
 

@@ -4,6 +4,7 @@
 #include "media/multiplayer/characters.h"
 #include "media/paint/Clay.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -113,6 +114,24 @@ static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::On
     blossom(figure, {126, 92}, 13, 0xff8ac0, 7);
 }
 
+// Water thrown up on both sides: clear tongues that bend outwards, each with its drops.
+static void splash(Figure& figure, Point middle) {
+    for (const double side : {-1., 1.})
+        for (const auto& [from, reach, height] : {std::tuple{86., 16., 66.}, {104., 30., 30.}, {96., 26., 50.}}) {
+            const auto at = [&](double out, double up) { return middle + Point{side * (from + out), -up}; };
+            const Line arc{at(-6, -5), at(reach * .2, height * .5), at(reach * .9, height)};
+            const Shape tongue = together({strand(arc, 22, 7), disc(arc.back(), 4.6)});
+            figure.mark(tongue, along(arc.front(), arc.back(), {{0, {0xf4fffc, .95}}, {.5, {0x9aeee4, .8}}, {1, {0xe8fffc, .95}}}));
+            figure.mark(drawn(curve({arc[0] + Point{side * 5, 0}, arc[1] + Point{side * 4, 0}, arc[2]}), {0xffffff, .95}, 2));
+            for (const auto& [further, size] : {std::pair{1.2, 4.4}, {1.46, 2.8}}) {
+                const Point drop = at(reach * further, height * (1.22 - .3 * (further - 1.2)));
+                figure.mark(disc(drop, size), around(drop, size, {{0, {0xa8f4ec, .8}}, {1, {0xffffff, .95}}}));
+            }
+        }
+    for (const double side : {-1., 1.})  // foam, where they leave the lake
+        for (const auto& [x, size] : {std::pair{82., 8.}, {93., 10.}, {106., 11.}, {119., 8.}}) figure.mark(oval(middle + Point{side * x, 3}, size, size * .62), {0xf4fffc, .95});
+}
+
 // He lies in the middle of it all, with a heron on his back: he bellows at a win, and sinks to the eyes when it goes.
 static void bather(Figure& figure, tables::Onlooker::Mood mood) {
     constexpr Point middle{480, 330};
@@ -125,13 +144,13 @@ static void bather(Figure& figure, tables::Onlooker::Mood mood) {
     const auto sunk = [low](const Shape& shape) { return moved(shape, {0, low}); };
     figure.stamp([&](cairo_t* c) {
     Figure back(c, Area{380, 250, 224, 116 + low});
-    Clay(back).mass(sunk(blob("392,364 398,316 416,284 448,266 482,270 516,274 548,266 574,282 588,316 590,364")), .45)
-        .swell(sunk(oval({452, 292}, 40, 26)), 8).swell(sunk(oval({552, 300}, 36, 34)), 6).swell(sunk(strand("440,270 484,276 552,272", 13, 9)), 4)
-        .crease(drawn(sunk(together({curve("490,288 502,316 498,352"), curve("510,290 522,318 518,354"), curve("474,296 482,322 476,350"), curve("526,288 536,310 536,340")})),
-                      white, 4), 3, 2.4)
-        .finish({.depth = .8, .ambient = .62, .diffuse = .56, .gloss = .7, .focus = 18, .rim = .5},
-                all({filled(down(262 + low, 356 + low, {0x98a4b8, 0x5c687c, 0x2c3444})),
-                     drawn(sunk(curve("424,284 446,270 474,274")), {0xffffff, .55}, 4), drawn(sunk(curve("536,276 556,270 574,288")), {0xffffff, .5}, 4)}));
+    const Coat fur{{0xc4d0e0, 0x6a7890, 0x2c3648}, 6, .45, .3, [](Point at) { return .5 + (at.x - 430) / 150; }};
+    Clay(back).mass(sunk(blob("404,366 404,326 420,292 446,272 476,268 510,278 546,274 572,288 586,318 590,366")), .6)
+        .mass(sunk(strand("434,296 466,302 496,318", 84, 74)), .55)
+        .swell(sunk(oval({484, 304}, 30, 40, -.2)), 7).swell(sunk(oval({556, 312}, 30, 38)), 6)
+        .crease(drawn(sunk(together({curve("508,290 516,320 506,356"), curve("534,290 528,320 536,356")})), white, 5), 2, 3.4)
+        .finish({.depth = .7, .ambient = .68, .diffuse = .5, .gloss = .2, .focus = 9, .rim = .5},
+                all({filled(down(262 + low, 356 + low, {0x9aa6ba, 0x66728a, 0x343e52})), hairs(1500, {396, 262 + low}, {594, 360 + low}, fur)}));
     back.canvas.put(c);
     });
     const auto bird = [&](const Shape& shape) { return moved(scaled(shape, {540, 274}, .72, .72), {0, low}); };  // below the cards
@@ -141,12 +160,9 @@ static void bather(Figure& figure, tables::Onlooker::Mood mood) {
     figure.add(matter::horn, bird(facet("512,204 | 492,212 512,212")), 0xf0a020);
     figure.mark(bird(disc({513, 207}, 1.4)), 0x101418);
     figure.stamp(portrait([=](Figure& head) { buffaloHead(head, mood); }, {362, 190 + low}, 148));
-    for (int drop = 0; glad && drop < 34; ++drop) {
-        const double way = -pi * noise(drop * 2.7, 3), far = 50 + 52 * noise(drop * 1.9, 8);
-        figure.add(matter::glass, disc(polar({436, 318}, way, far), 2 + 3.4 * noise(drop, 5)), 0xe0fcff);
-    }
-    fade(figure.canvas, painted(together({plate(340, 180, 280, water - 180), oval({486, water}, 100, 16)}), white));
+    fade(figure.canvas, painted(together({plate(310, 180, 340, water - 180), oval({486, water}, 100, 16)}), white));
     figure.outline({0x141c28, .85}, 1.4);
+    if (glad) splash(figure, {486, water});
     for (const double ring : {0., 9., 19.})
         figure.mark(drawn(scaled(arc({486, water}, 100 + ring * (glad ? 1.1 : .7), -.1, pi + .1), {486, water}, 1, .2), {0xf4fff4, .95 - ring * .035}, 2.4));
 }
