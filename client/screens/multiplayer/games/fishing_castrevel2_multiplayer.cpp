@@ -124,12 +124,16 @@ private:
     void showIncome(Money income, Point at, bool own) {
         auto& amount = spoils.make<Node>();
         amount.at(std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.));
-        putWords(amount, signedMoney(income), {}, 300, own ? 40 : 24, own ? 0xffe45c : 0xd8e8ff);
+        if (own)
+            putWords(amount, signedMoney(income), {}, 300, 40, 0xffe45c);
+        else
+            putTag(amount, signedMoney(income), {}, 0xffe890);
         amount.scale(0.4);
         Clock& motion = amount.scope().motion();
         motion.tween(amount, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-        motion.tween(amount, 0.5, {{Property::alpha, 0}, {Property::y, amount.y() - 40}},
-                     {.delay = 1, .done = [&amount] { amount.dispose(); }});
+        // It shrinks rather than pales, and so is read to the end.
+        motion.tween(amount, 0.4, {{Property::scaleX, 0}, {Property::scaleY, 0}, {Property::y, amount.y() - 40}},
+                     {.delay = 1.1, .done = [&amount] { amount.dispose(); }});
     }
 
     double putGuide(Node& panel, const Area& room) override {

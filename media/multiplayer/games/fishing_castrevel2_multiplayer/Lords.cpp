@@ -1,5 +1,5 @@
-#include "media/paint/Clay.h"
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Swimmers.h"
+#include "media/paint/Clay.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
@@ -90,12 +90,13 @@ void shark(Figure& figure, double phase) {
 // He still jousts.
 void narwhal(Figure& figure, double phase) {
     const double beat = swing(phase);
-    const Paint coat = down(26, 96, {{0, 0x7a9ad0}, {.4, 0xc4dcf4}, {.7, 0xffffff}, {1, 0xd0dcf0}});
-    figure.add(matter::hide, turned(blob("34,64 | 18,54 4,38 2,30 | 20,36 32,48 | 30,62 28,78 | 14,90 4,100 | 8,82 22,70 |"), {34, 62}, .14 * beat), coat);
+    const Paint coat = down(28, 98, {{0, 0x4c6cb0}, {.34, 0x9cc0ec}, {.62, 0xf4faff}, {.8, 0xc8d8f0}, {1, 0x7c90c4}});
     const Line lance = "196,56 226,50 258,42";
     figure.add(matter::horn, strand(lance, 10, 2), 0xfff4d8, drawn(rungs(lance, 10, 3, 13, .6), 0xd8203c, 2.2));
-    figure.add(matter::hide, blob("206,62 202,44 182,32 146,30 104,36 66,50 32,60 | 32,66 | 66,80 110,96 158,96 190,84"), coat,
-               spots(60, {40, 26}, {200, 56}, 1, 3.6, {0x3c5890, .6}));
+    const Shape flukes = turned(blob("40,62 | 18,54 4,38 2,30 | 20,36 32,48 | 30,62 28,78 | 14,90 4,100 | 8,82 22,70 |"), {34, 62}, .14 * beat);
+    Clay(figure).mass(flukes, .5).mass(blob("206,62 202,44 182,32 146,30 104,36 66,48 30,57 | 30,67 | 66,80 110,96 158,96 190,84"), .9)
+        .finish(matter::hide, all({filled(coat), painted(flukes, along({2, 60}, {46, 60}, {{0, 0x4c6cb0}, {1, {0x8cb0e4, .4}}})),
+                                   spots(60, {40, 26}, {200, 54}, 1, 3.6, {0x2c4888, .6})}));
     const Shape drape = blob("158,28 | 150,46 152,74 160,98 | 128,102 92,92 | 88,72 92,52 100,36 |");
     figure.add(matter::silk, drape, 0xd82840, [](cairo_t* c) {
         for (int row = 0; row < 4; ++row)
@@ -104,7 +105,7 @@ void narwhal(Figure& figure, double phase) {
     });
     figure.add(matter::cast(metal::gold), drawn(drape, white, 3));
     figure.add(matter::cast(metal::gold), disc({195, 56}, 7));
-    figure.add(matter::hide, turned(leaf({168, 82}, {146, 110}, 9, 4), {168, 82}, .16 * beat), coat);
+    figure.add(matter::hide, turned(leaf({168, 82}, {146, 110}, 9, 4), {168, 82}, .16 * beat), along({168, 80}, {146, 110}, {0x9cc0ec, 0x4c6cb0}));
     roundEye(figure, {.centre = {182, 56}, .radius = 5, .bright = 0x58c8ff, .dark = 0x0c3c8c, .lid = 0xa0bce0, .closed = moment(phase, .4, .14)});
     figure.mark(drawn(curve("202,68 194,72 184,71"), 0x3c5080, 2.2));
 }
