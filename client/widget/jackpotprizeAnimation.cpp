@@ -20,7 +20,7 @@ void putCentred(Node& into, const Picture& picture, Spot middle) {
 }  // namespace
 
 jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& skin) {
-    make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.5);  // takes the touches meant for the game
+    make<Quad>(Stage::size.width, Stage::size.height, 0x0c0618).alpha(0.86);  // takes the touches meant for the game
     make<Night>(Stage::size.width, Stage::size.height, skin.night);
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);

@@ -168,17 +168,18 @@ void tablet(Figure& p) {
 }
 
 void laptop(Figure& p) {
-    p.add(matter::forged(metal::seaSilver, 4), plate(92, 62, 236, 172, 14));
-    p.add(shell, plate(96, 66, 228, 166, 11), 0x10121e);
-    screen(p, {104, 74, 212, 144}, 4);
-    p.add(matter::forged(metal::seaSilver, 5), blob("90,232 | 330,232 | 374,306 | 370,318 | 50,318 | 46,306 |"));
-    p.mark(facet("104,240 316,240 340,278 80,278"), 0x1c2032);
+    p.add(matter::forged(metal::gold, 5), plate(84, 48, 252, 188, 18));
+    p.add(shell, plate(92, 56, 236, 176, 12), 0x10121e);
+    screen(p, {102, 66, 216, 152}, 5);
+    p.add(matter::forged(metal::gold, 6), blob("88,230 | 332,230 | 384,306 | 378,324 | 42,324 | 36,306 |"));
+    p.add(matter::lacquer(3), facet("98,236 322,236 364,302 56,302"), along({60, 236}, {360, 302}, {0x8a6cf0, 0x3c2498, 0x1c1060}));
     for (int row = 0; row < 4; ++row)
-        for (int key = 0; key < 12; ++key) {
-            const double wide = 212 + row * 13, x = 210 - wide / 2 + key * wide / 12, y = 242 + row * 9;
-            p.mark(plate(x + 1.2, y, wide / 12 - 2.4, 6.6, 1.6), 0x5a6688);
+        for (int key = 0; key < 10; ++key) {
+            const double wide = 210 + row * 17, x = 210 - wide / 2 + key * wide / 10, y = 241 + row * 9.6;
+            p.add(matter::lacquered, plate(x + 1.4, y, wide / 10 - 2.8, 7.4, 2), 0xf0f4ff);
         }
-    p.mark(facet("170,284 250,284 256,304 164,304"), {0x8a94ac, .7});
+    p.add(matter::cast(metal::gold), facet("172,283 248,283 254,298 166,298"));
+    p.lamp({210, 142}, 190, {0xff7ad0, .35});
 }
 
 void television(Figure& p) {
