@@ -121,6 +121,16 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
                             blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
+                            const auto line = [&](const Line& way) {  // she has laughed a lot
+                                Line on;
+                                for (const Point at : way) on.push_back(onHead(who.face, at.x, at.y));
+                                figure.smudge(drawn(curve(on), {0x9a4c38, .5}, 1.5), .4);
+                            };
+                            for (const double side : {-1., 1.}) {
+                                line({{side * .34, .3}, {side * .6, .5}, {side * .66, .8}});
+                                line({{side * .8, .06}, {side * .94, 0}}), line({{side * .8, .16}, {side * .94, .2}});
+                            }
+                            line({{-.4, -.62}, {0, -.67}, {.4, -.62}});
                         },
                         .handsFree = false};
     croupier(figure, aunt, mood);

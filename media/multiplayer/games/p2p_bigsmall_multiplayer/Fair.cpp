@@ -108,6 +108,7 @@ static void bigWheel(cairo_t* c, Point hub, double radius) {
         wheel.add(matter::silk, facet({{at.x - 16, at.y + 4}, {at.x, at.y - 9}, {at.x + 16, at.y + 4}}), cabin % 2 ? 0xe8b860 : 0xf0e0d0);
     }
     wheel.add(matter::forged(metal::gold, 3), star(hub, 12, 17, 12));
+    tint(wheel.canvas, filled({0x7a3c86, .5}));  // far behind the mouse
     place(c, wheel.canvas, 3);
     for (int lamp = 0; lamp < 40; ++lamp)
         for (const double share : {1., .6})
