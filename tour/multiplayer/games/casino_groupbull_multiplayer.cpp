@@ -69,8 +69,9 @@ private:
             visit.must(world.sees(suit, within({x - 19, y - 15, 30, 30})), std::string(suit) + " has another line");
             for (const Json& won : record.at("recent").at(zone)) {
                 x += 42;
-                visit.must(world.sees(won == true || won == 1 ? "●" : "×", within({x - 15, y - 15, 30, 30})),
-                           "a result is recorded otherwise");
+                visit.must(
+                    shows(won == true || won == 1 ? "record/won" : "record/lost", within({x - 15, y - 15, 30, 30})),
+                    "a result is recorded otherwise");
             }
             visit.must(world.sees(today.at("won").at(zone).dump() + " / " + today.at("matches").dump(),
                                   within({660, y - 15, 130, 30})),

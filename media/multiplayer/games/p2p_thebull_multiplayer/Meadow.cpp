@@ -117,7 +117,7 @@ static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::On
 // Water thrown up on both sides: clear tongues that bend outwards, each with its drops.
 static void splash(Figure& figure, Point middle) {
     for (const double side : {-1., 1.})
-        for (const auto& [from, reach, height] : {std::tuple{86., 16., 66.}, {104., 30., 30.}, {96., 26., 50.}}) {
+        for (const auto& [from, reach, height] : {std::tuple{86., 16., 66.}, {100., 26., 30.}, {94., 24., 50.}}) {
             const auto at = [&](double out, double up) { return middle + Point{side * (from + out), -up}; };
             const Line arc{at(-6, -5), at(reach * .2, height * .5), at(reach * .9, height)};
             const Shape tongue = together({strand(arc, 22, 7), disc(arc.back(), 4.6)});
