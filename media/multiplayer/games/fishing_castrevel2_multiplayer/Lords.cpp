@@ -90,7 +90,7 @@ void shark(Figure& figure, double phase) {
 // He still jousts.
 void narwhal(Figure& figure, double phase) {
     const double beat = swing(phase);
-    const Paint coat = down(28, 98, {{0, 0x4c6cb0}, {.34, 0x9cc0ec}, {.62, 0xf4faff}, {.8, 0xc8d8f0}, {1, 0x7c90c4}});
+    const Paint coat = down(28, 98, {{0, 0x3c5aa4}, {.34, 0x7ca4dc}, {.62, 0xc4d8f2}, {.8, 0xa0b6de}, {1, 0x6074b0}});
     const Line lance = "196,56 226,50 258,42";
     figure.add(matter::horn, strand(lance, 10, 2), 0xfff4d8, drawn(rungs(lance, 10, 3, 13, .6), 0xd8203c, 2.2));
     const Shape flukes = turned(blob("40,62 | 18,54 4,38 2,30 | 20,36 32,48 | 30,62 28,78 | 14,90 4,100 | 8,82 22,70 |"), {34, 62}, .14 * beat);
