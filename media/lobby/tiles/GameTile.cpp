@@ -16,9 +16,10 @@ const Size heroes{180, 130};  // the field that they are drawn on
 
 // What a tile gives its hero, and where the last line of its title stands.
 struct Layout {
-    double zoom, heart, dark, title, largest;
+    double zoom, heart, title, largest;
+    bool heaped = false;  // with gold
 };
-constexpr Layout withMeter{.9, 54, 78, 129, 26}, whole{1.04, 66, 104, 153, 28};
+constexpr Layout withMeter{.9, 54, 129, 26, true}, whole{1.04, 66, 153, 28};
 
 Drawing raysOn(const Board& on, const GameLook& look, double reach) {
     const Colour base = look.base;
@@ -35,13 +36,6 @@ void ground(cairo_t* c, const GameLook& look, const Layout& layout) {
     raysOn(lit, look, 92)(layer);
     innerShadow(layer, {0x02020c, .8}, {0, 0}, 6, 1.1);
     place(c, layer, 2);
-}
-
-// Dark below, so that the title stands out on any colour.
-void shade(cairo_t* c, const GameLook& look, const Layout& layout) {
-    const Colour foot = Colour(look.base) * .2;
-    const double top = layout.dark;
-    clipped(board.shape(5), painted(plate(0, top, 180, 180 - top), down(top + 6, top + 46, {{0, alpha(foot, 0)}, {1, alpha(foot, .8)}})))(c);
 }
 
 // Gold lies heaped at the foot of games that pay a jackpot, behind the meter that a lobby may show there, and of all tall tiles.
@@ -67,25 +61,40 @@ std::pair<std::string, std::string> halves(const std::string& text) {
 }
 
 Ink titleInk(const GameLook& look) {
-    return {.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .5)}},
+    return {.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .65)}},
                   .line = Colour(look.base) * .12,
                   .lineWidth = 1.8,
                   .shade = {0, .6},
                   .drop = 1.6};
 }
 
-void title(cairo_t* c, const GameLook& look, const Layout& layout) {
+struct TitleLine {
+    std::string text;
+    Font font;
+    double foot;
+};
+
+std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
     constexpr double room = 150, smallest = 21;
-    const Ink ink = titleInk(look);
     const Font font = fitted(look.title, look.face.at(layout.largest, .2), room);
-    if (font.size >= smallest || look.title.find(' ') == look.title.npos) return label(c, look.title, font, {90, layout.title}, ink);
+    if (font.size >= smallest || look.title.find(' ') == look.title.npos) return {{look.title, font, layout.title}};
 
     const auto [upper, lower] = halves(look.title);
     const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(layout.largest - 2, .2), room);
     const Area above = inkOf(upper, smaller), below = inkOf(lower, smaller);  // Thai letters carry marks two storeys high
     const double apart = std::max(smaller.size * .9, above.y + above.h - below.y + 1.5);
-    label(c, upper, smaller, {90, layout.title - apart}, ink);
-    label(c, lower, smaller, {90, layout.title}, ink);
+    return {{upper, smaller, layout.title - apart}, {lower, smaller, layout.title}};
+}
+
+// Dark behind all of it, so that it stands out on any colour.
+void title(cairo_t* c, const GameLook& look, const Layout& layout) {
+    const std::vector<TitleLine> lines = titleLines(look, layout);
+    const Colour foot = Colour(look.base) * .17;
+    const double top = lines[0].foot + inkOf(lines[0].text, lines[0].font).y - lowered;
+    placed(clipped(board.shape(5), painted(plate(0, top - 12, 180, 192 - top), down(top - 12, top + 12, {{0, alpha(foot, 0)}, {.6, alpha(foot, .62)}, {1, alpha(foot, .86)}}))),
+           {0, lowered})(c);
+    if (layout.heaped) placed(clipped(board.shape(5), heap), {0, lowered})(c);
+    for (const TitleLine& line : lines) label(c, line.text, line.font, {90, line.foot}, titleInk(look));
 }
 
 Drawing hero(const GameLook& look) {
@@ -95,6 +104,23 @@ Drawing hero(const GameLook& look) {
         p.outline(alpha(Colour(look.base) * .15, .95));
         place(c, p.canvas, 3);
     };
+}
+
+// Over the stage of a tall tile hangs silk in three folds, with a braid.
+void drapes(cairo_t* c, const GameLook& look, double width) {
+    Figure silk(c, Area{-10, -10, width + 20, 120});
+    const Colour cloth = saturated(Colour(look.base) * .9, 1.4);
+    for (const double fold : {0., 2., 1.}) {
+        const double left = fold * width / 3 - 6, right = left + width / 3 + 12, deep = fold == 1 ? 52 : 62;
+        const Line hem{{left, 18}, {(left + right) / 2, deep}, {right, 18}};
+        silk.add(matter::silk, blob({{left, -8, corner}, {right, -8, corner}, {right, 18, corner}, {(left + right) / 2, deep}, {left, 18, corner}}),
+                 down(0, deep, {{0, cloth * 1.15}, {.5, cloth * .8}, {1, cloth * .5}}), [&](cairo_t* c) {
+            for (const double depth : {.35, .65}) drawn(curve({{left, 0}, {(left + right) / 2, deep * depth}, {right, 0}}), alpha(cloth * .35, .6), 2.4)(c);
+        });
+        silk.add(matter::cast(look.metal), wire(hem, 4));
+    }
+    silk.outline(alpha(Colour(look.base) * .15, .9));
+    place(c, silk.canvas, 4);
 }
 
 bool fills(const Layer& layer, Point at) {
@@ -131,26 +157,21 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         const bool wide = std::ranges::any_of(Line{"6,30 174,30 174,46"}, [&](Point at) { return fills(standing, at); });
         const double aside = wide ? 28 : 4;  // what would lie across a side stays behind the frame there
         clipped(window ? inside : together({plate(aside, -10, 180 - 2 * aside, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
-        onBoard([&](cairo_t* c) { shade(c, look, layout); });
-        if (paysJackpot) onBoard(clipped(board.shape(5), heap));
         title(c, look, layout);
     });
 }
 
 void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
-    const Board tall{.size = size, .edge = 4, .corner = 17, .heart = {size.w / 2, 126}};
+    constexpr double ledge = 224;  // the title's plate, behind which its hero stands
+    const Board tall{.size = size, .edge = 4, .corner = 17, .heart = {size.w / 2, 140}};
     const Colour base = look.base;
     Layer scene(c, {0, 0, size.w, size.h});
     raysOn(tall, look, 130)(scene);
-    motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
-    ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * 1.1, .foot = base * .6, .seed = 3});
-    ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .7, .foot = base * .3, .fade = 90, .seed = 8});
-    // Its hero stands in the game's own light.
-    const Colour spot = mix(look.accent, white, .4);
-    placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(spot, .7))), {size.w / 2, 214}, size.w * .5, 26)(scene);
-    painted(plate(0, 0, size.w, 90), down(0, 90, {{0, alpha(base, .5)}, {1, alpha(base, 0)}}))(scene);
-    constexpr double zoom = 1.36;
-    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 228 - heroes.h * zoom}, zoom)(scene);
+    motes(scene, 26, {0, 40}, {size.w, 160}, {white, look.accent}, 4);
+    placed(hero(look), {(size.w - heroes.w) / 2, ledge + 4 - heroes.h}, 1)(scene);
+    drapes(scene, look, size.w);
+    painted(plate(0, ledge, size.w, size.h - ledge), down(ledge, size.h, {{0, base * .5}, {.5, base * .16}, {1, base * .1}}))(scene);
+    painted(plate(0, ledge - 3, size.w, 6), down(ledge - 3, ledge + 3, look.metal))(scene);
     placed(heap, {size.w / 2 - 90, size.h - 174}, 1)(scene);
     fade(scene, painted(tall.shape(1), white));
     innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);

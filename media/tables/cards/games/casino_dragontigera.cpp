@@ -201,10 +201,9 @@ void eyes(cairo_t* c, std::string_view bet, Size size) {
 
 // Both beasts on a round fan of paper.
 void hero(Figure& figure) {
-    figure.mark(oval({90, 66}, 88, 62), around({80, 50}, 100, {0xfff8e4, 0xe6d8b8}));
-    figure.mark(clipped(oval({90, 66}, 86, 60), all({placed([](cairo_t* c) { inkDragon(c, Luck::calm); }, {-11, 10}, .5),
-        placed([](cairo_t* c) { inkTiger(c, Luck::calm); }, {86, 10}, .5)})));
-    figure.mark([](cairo_t* c) { seal(c, {90, 108}, 28); });
+    figure.mark(oval({90, 56}, 80, 48), around({80, 40}, 100, {0xfff8e4, 0xe6d8b8}));
+    figure.mark(clipped(oval({90, 56}, 78, 46), all({placed([](cairo_t* c) { inkDragon(c, Luck::calm); }, {2, 6}, .42),
+        placed([](cairo_t* c) { inkTiger(c, Luck::calm); }, {90, 6}, .42)})));
 }
 
 // The sun breaks through the mist.
@@ -212,7 +211,7 @@ void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4c8, .95}
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::seaSilver, hero, typeface::brush,
+GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::seaSilver, hero, typeface::myth,
                           "水墨龙虎", "Rồng Hổ Thủy Mặc", {}, "เสือมังกร พู่กันจีน"}; }
 
 CardLook look() {
