@@ -14,7 +14,8 @@ struct Table {
 };
 std::optional<Table> tableWithId(Money id);  // also a private one
 
-Json newsFor(Player& player, const Context& context);  // `notice` and `transaction`
+std::string noticeIn(std::string_view language, std::size_t first);  // all in a row, beginning with that one
+Json newsFor(Player& player, const Context& context);                // `notice` and `transaction`
 Json entryOf(const Game& game, const Context& context);
 bool isFeatured(const Game& game);
 int playersOnline(std::string_view id, Clock::Time now);

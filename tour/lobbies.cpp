@@ -6,6 +6,7 @@
 #include "engine/ui/List.h"
 #include "engine/ui/Picker.h"
 #include "engine/ui/TextInput.h"
+#include "operator/lobby.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/LoginSkin.h"
@@ -15,6 +16,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <memory>
 
 // What he reads on the form once he has chosen a language by its own name; and how the name of its flag begins.
 constexpr struct {
@@ -151,9 +153,8 @@ static Json entriesOf(const Category& category, const Json& reply) {
 }
 
 // Every third game in a list, so that both marks are seen on its first page. Each reply brings other news.
-static void letGamesRest(Json& reply) {
-    reply["notice"] = reply.at("notice").get<std::string>() + " " +
-                      std::to_string(reply.at("singleplayer").at("lobby_jackpot").get<Money>() % 1000);
+static void letGamesRest(Json& reply, std::size_t replies) {
+    reply["notice"] = standin::noticeIn(global.lang, replies);
     for (Json& list : reply.at("singleplayer").at("games"))
         for (std::size_t game = 2; game < list.size(); game += 3)
             if (list[game].at("gameid") != LobbyPlayer::gameToPlay)
@@ -166,7 +167,9 @@ struct TilePlayer : LobbyPlayer {
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
-    world.server.play({.action = "mlobby", .times = 1000, .edit = letGamesRest});
+    const auto replies = std::make_shared<std::size_t>(0);  // each of them is edited by a copy of the script
+    world.server.play(
+        {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { letGamesRest(reply, (*replies)++); }});
     visit.login();
     visit.must(!world.sees("..."), "it goes on loading");
     const LobbyJudge judge(visit);

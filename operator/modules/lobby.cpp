@@ -44,15 +44,9 @@ constexpr Notices notices[] = {
     {"th", {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
 };
 
-// All in a row, each in its turn the first, so that a strip is seldom empty.
+// Each in its turn the first.
 std::string noticeFor(const Player& player, Clock::Time now) {
-    const auto found = std::ranges::find(notices, player.lang, &Notices::lang);
-    const auto& texts = (found == std::end(notices) ? notices[0] : *found).texts;
-    const auto first = static_cast<std::size_t>(now / std::chrono::minutes(2));
-    std::string notice;
-    for (std::size_t i = 0; i < texts.size(); ++i)
-        notice.append(i ? " " : "").append(texts[(first + i) % texts.size()]);
-    return notice;
+    return noticeIn(player.lang, static_cast<std::size_t>(now / std::chrono::minutes(2)));
 }
 
 // Each event is told once, and not in the reply that builds the lobby, where nobody looks for news.
@@ -200,6 +194,16 @@ std::optional<Table> tableWithId(Money id) {
     for (const Table& table : tables)
         if (id == table.id || id == table.id + privateTables) return Table{int(id), table.least, table.most};
     return std::nullopt;
+}
+
+std::string noticeIn(std::string_view language, std::size_t first) {
+    const auto found = std::ranges::find(notices, language, &Notices::lang);
+    const auto& texts = (found == std::end(notices) ? notices[0] : *found).texts;
+
+    std::string notice;
+    for (std::size_t i = 0; i < texts.size(); ++i)
+        notice.append(i ? " " : "").append(texts[(first + i) % texts.size()]);
+    return notice;
 }
 
 Json newsFor(Player& player, const Context& context) {
