@@ -264,11 +264,11 @@ void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins
 
     hang.place(lobby.home.background.key, Scene::home);
     hang.add(bar.top.picture.key, gameBar);
-    // The list above it runs out in its shade.
+    // The list above it slides behind its edge, on which the lobby's hosts stand.
     const double shade = lobby.games.list.at.y + lobby.games.list.at.height - bar.bottom.at.y;
     hang.add(bar.bottom.picture.key, [shade](cairo_t* c, const BrandLook& brand, Size size) {
         const Colour dark = Colour(brand.panel) * .4;
-        painted(plate(0, 0, size.w, shade + 2), down(0, shade, {{0, alpha(dark, 0)}, {.5, alpha(dark, .6)}, {1, alpha(dark, .95)}}))(c);
+        painted(plate(0, shade - 9, size.w, 11), down(shade - 9, shade, {{0, alpha(dark, 0)}, {1, alpha(dark, .6)}}))(c);
         placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - shade}); }, {0, shade})(c);
     });
     hang.box(bar.notice.frame.key, 15);  // tiles pass beneath it

@@ -63,6 +63,21 @@ void feast(Layer& picture) {
     p.canvas.put(picture);
 }
 
+// Between the tiles and the bar: the moon's path, lilies, and lanterns that drift with their own reflections.
+void lightsOnWater(Layer& picture) {
+    Dice dice(12);
+    glitter(picture, dice, 480, 496, 566, 96, {0xfff4d0, .85}, 70);
+    Figure p(picture, {180, 420, 600, 180});
+    for (const auto& [x, y, size, blooms] : {std::tuple{262., 548., 25., true}, {318., 530., 15., false}, {402., 550., 20., false}, {568., 546., 24., true},
+                                             {632., 528., 15., false}, {706., 550., 26., true}})
+        motif::waterLily(p, {x, y}, size, blooms);
+    for (const auto& [x, y, size] : {std::tuple{352., 528., 12.}, {440., 512., 8.}, {528., 516., 9.}, {664., 530., 12.}}) {
+        glowSpot(picture, {x, y + size * 1.8}, size * 3, {0xff9a40, .6});
+        motif::silkLantern(p, {x, y}, size, 0xff7a2a);
+    }
+    place(picture, p.canvas, 3);
+}
+
 void plumBranch(Layer& picture) {
     Figure p(picture, Area{0, 0, 960, 640});
     const Line boughs[] = {"970,40 880,84 | 800,92 720,150 | 640,158 570,206", "880,84 852,170 | 790,232 778,300",
@@ -129,6 +144,7 @@ void moonGate(Layer& picture, Scene scene) {
         return rabbit({136, 496}, .9);
     }
     if (scene == Scene::lobby) return;  // a board fills a player's own pages
+    garden::lightsOnWater(picture);
     rabbit({56, 560}, .34);
     greeter::joins(picture, greeter::moonKit, {910, 560}, -.64, 0x141a48, {0xfff0c8, .7});
 }
