@@ -65,10 +65,9 @@ void parade(Layer& picture) {
         const double size = 5 + row * 3.2;
         for (double x = 440 - row * 110; x < 530 + row * 110; x += size * 4.3)
             guest(crowd, {{x + dice.between(-4, 4), 352. + row * row * 10 + dice.between(-5, 5)}, size, who++}, mix(0xa03c98, 0x2a0c48, row / 4.),
-                  row < 3 ? 0xffc070 : 0xff70c8);
+                  row < 3 ? 0xffc070 : 0xffb0e0);
     }
-    blur(crowd, 1);  // tiles lie before them
-    tint(crowd, painted(plate(0, 300, 960, 340), down(330, 560, {{0, {0x1c0434, .1}}, {1, {0x1c0434, .55}}})));
+    tint(crowd, painted(plate(0, 300, 960, 340), down(330, 560, {{0, {0x1c0434, .1}}, {1, {0x1c0434, .42}}})));
     crowd.put(picture);
     constexpr std::uint32_t paper[] = {0xffd84a, 0xff5ac0, 0x4af0ff, 0xffffff, 0x9a6aff};
     for (int i = 0; i < 150; ++i) {

@@ -3,6 +3,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/SnowPalace.h"
 #include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
@@ -30,16 +31,28 @@ void alp(Layer& picture, Point top, double half, double haze) {
     const auto pale = [haze](std::uint32_t colour) { return mix(mix(colour, 0x4a78cc, .12), 0x8ab4ec, haze); };
     const auto at = [&](double x, double y) { return Node(top.x + x * half, top.y + y * high, corner); };
     const Line spur{at(0, 0), at(-.05, .1), at(.07, .2), at(-.02, .34), at(.12, .5), at(.02, .68), at(.16, 1)};
+    // Where it is too steep for snow. Gullies run down the slope.
+    const auto rocks = [&](double side) {
+        const Colour stone = pale(side < 0 ? 0x6c88c4 : 0x10266a);
+        return [=](cairo_t* c) {
+            Layer bare(c, {top.x - half * 1.1, top.y, half * 2.2, high});
+            perPixel(bare, [=](double x, double y) {
+                const double along = (y - top.y) * half / high * .7;
+                return alpha(stone, .8 * smooth(.5, .58, fractalNoise((x - side * along) / 12, y / 40, 5, int(top.x))));
+            });
+            bare.put(c);
+        };
+    };
     Line sunny{at(-1, 1), at(-.66, .6), at(-.5, .5), at(-.4, .34), at(-.2, .22), at(-.1, .07)}, shady{at(1.1, 1), at(.74, .62), at(.56, .52), at(.42, .32),
             at(.2, .2), at(.12, .07)};
     sunny.insert(sunny.end(), spur.begin(), spur.end());
     shady.insert(shady.end(), spur.begin(), spur.end());
     painted(facet(sunny), down(top.y, foot, {{0, pale(0xffffff)}, {.5, pale(0xe0f0ff)}, {1, pale(0xa8d0f8)}}), all({
         painted(facet({at(-.36, .34), at(-.24, .5), at(-.3, .7), at(-.14, 1), at(-.52, 1), at(-.42, .66)}), pale(0x9cc2f0)),
-        painted(facet({at(-.12, .16), at(-.08, .36), at(.02, .52), at(-.06, .74), at(-.16, .5)}), pale(0xb0d2f8))}))(picture);
+        painted(facet({at(-.12, .16), at(-.08, .36), at(.02, .52), at(-.06, .74), at(-.16, .5)}), pale(0xb0d2f8)), rocks(-1)}))(picture);
     painted(facet(shady), down(top.y, foot, {{0, pale(0x1c3c94)}, {.5, pale(0x3c6cc0)}, {1, pale(0x7aa8e8)}}), all({
         painted(facet({at(.12, .1), at(.3, .32), at(.36, .56), at(.6, 1), at(.36, 1), at(.24, .6), at(.2, .3)}), pale(0xb8d8fa)),
-        painted(facet({at(.52, .5), at(.7, .72), at(.86, 1), at(.74, 1), at(.6, .74)}), pale(0xb8d8fa))}))(picture);
+        painted(facet({at(.52, .5), at(.7, .72), at(.86, 1), at(.74, 1), at(.6, .74)}), pale(0xb8d8fa)), rocks(1)}))(picture);
 }
 
 }  // namespace frost

@@ -68,13 +68,14 @@ void shieldRail(Layer& picture, Scene scene) {
     painted(disc(sun, 74), around(sun, 74, {{0, 0xfffbe0}, {.8, 0xfff0a8}, {.97, 0xffd868}, {1, {0xffd060, 0}}}))(picture);
     ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = sun, .light = 0xffe08a, .strength = .3, .seed = 4});
-    calmed(picture, 306, 3, 0x3a1850);
+    calmed(picture, 306, .5, 0x3a1850);
     Dice dice(5);
     for (int i = 0; i < 190; ++i) {  // one path of sunlight
         const double near = dice.between(0, 1), half = 12 + 30 * near * dice.between(.4, 1), reach = 34 + 70 * near;
         const Point at{sun.x + reach * dice.between(-1, 1) * dice.between(.2, 1), 308 + 216 * near};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffe8a0, .8})), at, half, 1.4 + 2.6 * near)(picture);
     }
+    longship(picture, {608, 340}, .17, true, hue::red);  // between the tiles
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
     if (titled) greeter::joins(picture, greeter::seaSerpent, {442, 506}, .56, 0x0c1830, {0xffc080, .7});  // a full page has a tile there
