@@ -36,9 +36,17 @@ void city(Layer& picture) {
                     for (double share = column * (1 - wide) / 2; share < .99; share += column) {
                         const double a = lerp(from, to, share), b = lerp(from, to, share + column * wide), lot = dice.between(0, 1), top = y + storey * .6;
                         painted(facet({at(side, a, y), at(side, b, y), at(side, b, top), at(side, a, top)}),
-                                lot < .5 ? Colour(0xffd080) : lot < .64 ? Colour(0xa8e0ff) : alpha(0x081448, .6))(c);
+                                lot < .16 ? alpha(0xffd080, .9) : lot < .22 ? alpha(0xa8e0ff, .7) : alpha(0x081448, .45))(c);
                     }
             })(picture);
+            if (i > 3 && i % 3 == 1) {  // a sign hangs down its front
+                const Colour neon = side < 0 ? 0xff5aa0 : 0x4af0e0;
+                const double left = lerp(from, to, .36), right = lerp(from, to, .62);
+                const auto sign = [&](double low, double top) { return facet({at(side, left, low), at(side, right, low), at(side, right, top), at(side, left, top)}); };
+                glowSpot(picture, at(side, left, high * .6), 260 * to, alpha(neon, .3));
+                painted(sign(high * .4, high * .8), 0x0c1440)(picture);
+                for (int letter = 0; letter < 4; ++letter) painted(sign(high * (.42 + letter * .095), high * (.48 + letter * .095)), neon)(picture);
+            }
             // The street shines with it.
             const Point foot = at(side, from, 0), next = at(side, to, 0), out = polar({0, 0}, angleOf(foot, next) + side * pi / 2, 16 + 100 * to);
             painted(facet({foot, next, next + out, foot + out}),
