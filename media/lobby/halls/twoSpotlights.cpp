@@ -57,20 +57,6 @@ void spot(Layer& picture, Point lamp, Point foot, double half) {
     placed(painted(disc({0, 0}, half), around({0, 0}, half, {{0, {0xfff8e0, .95}}, {.8, {0xffe8b0, .8}}, {1, {0xffd890, 0}}})), foot, 1, .2)(picture);
 }
 
-// It waits for the next act, as slender as the gap between tiles.
-void microphone(Layer& picture, Point foot) {
-    Figure p(picture, Area{foot.x - 50, foot.y - 330, 100, 350});
-    const Point head = foot - Point{0, 284};
-    p.add(matter::cast(metal::gold), oval(foot, 34, 8));
-    p.add(matter::cast(metal::gold), strand({foot, head}, 8, 6));
-    p.add(matter::cast(metal::gold), plate(foot.x - 7, foot.y - 130, 14, 26, 4));
-    p.add(matter::forged(metal::silver, 4), plate(head.x - 18, head.y - 30, 36, 58, 16));
-    for (double y = -17; y < 20; y += 8) p.mark(drawn(curve({{head.x - 11, head.y + y}, {head.x + 11, head.y + y}}), 0x2a2118, 3.4));
-    p.add(matter::forged(metal::gold, 2), plate(head.x - 20, head.y - 6, 40, 8, 3));
-    p.outline({0x1c1004, .95}, 1.1);
-    place(picture, p.canvas, 5);
-}
-
 }  // namespace club
 
 void twoSpotlights(Layer& picture, Scene scene) {
@@ -80,7 +66,7 @@ void twoSpotlights(Layer& picture, Scene scene) {
     club::curtain(picture, 0, 1);
     club::curtain(picture, 960, -1);
     const bool listed = scene == Scene::lobby;  // then beside the tiles
-    if (listed) club::spot(picture, {480, 40}, {480, 584}, 130), club::microphone(picture, {480, 586});
+    if (listed) club::spot(picture, {480, 40}, {480, 584}, 130);
     club::spot(picture, {-20, 96}, {listed ? 54. : 72., 578}, 62);
     club::spot(picture, {980, 96}, {listed ? 908. : 896., 578}, 58);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
