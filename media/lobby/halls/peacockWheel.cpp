@@ -29,20 +29,20 @@ void bird(Layer& picture) {
     Figure p(picture, {370, 200, 220, 440});
     const auto at = [](double x, double y) { return Point{480 + x, y}; };
     for (int i = -2; i <= 2; ++i) {  // its crown
-        const Point tip = at(i * 7. - 1, 243 + i * i * 1.5);
+        const Point tip = at(i * 8. - 1, 236 + i * i * 1.6);
         p.add(matter::feather, strand({at(-1, 274), tip}, 1.6, 1.6), 0x2ad0c0);
         p.add(matter::feather, oval(tip, 4, 5.4), 0x3a8aff);
     }
-    p.add(matter::feather, blob("480,278 492,290 493,330 503,380 526,440 560,520 580,650 | 380,650 | 400,520 436,440 461,380 470,330 468,290"),
-          along(at(-40, 0), at(44, 0), {0x4ae0ff, 0x1c6af0, 0x141c98}), [&](cairo_t* c) {
+    p.add(matter::feather, blob("480,276 495,290 495,330 500,380 516,440 540,520 546,650 | 414,650 | 420,520 444,440 462,380 467,330 466,290"),
+          along(at(-40, 0), at(44, 0), {0x38a8f4, 0x1c58dc, 0x101c80}), [&](cairo_t* c) {
         for (double y = 300; y < 640; y += 11)
-            for (double x = -94 + std::fmod(y, 22) * .5; x < 96; x += 11) drawn(arc(at(x, y), 6, .2, pi - .2), {0x8af8ff, .5}, 1.5)(c);
+            for (double x = -94 + std::fmod(y, 22) * .5; x < 96; x += 11) drawn(arc(at(x, y), 6, .2, pi - .2), {0x8ae0ff, .32}, 1.5)(c);
     });
-    p.add(matter::horn, facet({at(9, 280), at(23, 288), at(9, 292)}), 0xf0c878);
-    p.add(matter::feather, oval(at(0, 284), 13, 14), lit(at(-3, 280), 15, {0x5ab8ff, 0x1c5ae8, 0x10208c}));
-    for (const double y : {278., 291.}) p.mark(drawn(curve({at(-4, y), at(3, y - 1), at(10, y + 1)}), white, 3));
-    p.mark(disc(at(3, 284.5), 3.2), 0x0c0c24);
-    p.mark(disc(at(2, 283.4), 1.1), white);
+    p.add(matter::horn, facet({at(14, 277), at(31, 287), at(13, 292)}), 0xf0c878);
+    p.add(matter::feather, oval(at(1, 283), 17, 17), lit(at(-4, 278), 19, {0x5ab8ff, 0x1c5ae8, 0x10208c}));
+    for (const double y : {275., 291.}) p.mark(drawn(curve({at(-4, y), at(5, y - 1), at(13, y + 1)}), white, 3.4));
+    p.mark(disc(at(6, 283), 4.2), 0x0c0c24);
+    p.mark(disc(at(4.6, 281.6), 1.5), white);
     p.outline({0x020a28, .95}, 1.2);
     place(picture, p.canvas, 4);
 }
