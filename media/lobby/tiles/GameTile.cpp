@@ -19,7 +19,7 @@ struct Layout {
     double zoom, heart, title, largest;
     bool heaped = false;  // with gold
 };
-constexpr Layout withMeter{.9, 54, 129, 26, true}, whole{1.04, 66, 153, 28};
+constexpr Layout withMeter{.9, 54, 126.5, 26, true}, whole{1.04, 66, 153, 28};
 
 Drawing raysOn(const Board& on, const GameLook& look, double reach) {
     const Colour base = look.base;
