@@ -144,8 +144,8 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     if (!lobby.logo)  // then the header carries the name
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
-            BrandLook plain = brand;  // so small, its letters need all the room
-            plain.mark.behind = nullptr, plain.mark.narrower = 0;
+            BrandLook plain = brand;  // so small, its letters need nearly all the room
+            plain.mark.behind = nullptr, plain.mark.narrower = 24;
             placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 34})(c);
         });
 
