@@ -2,7 +2,10 @@
 #include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Shades.h"
+#include "media/paint/Noise.h"
 
 namespace art::greeter {
 
@@ -23,22 +26,55 @@ void drum(Figure& p) {
     p.add(matter::cloth, oval({0, -77}, 84, 12), 0xe8304a);
 }
 
-void body(Figure& p) {
-    p.add(matter::fur, strand({{60, -92}, {100, -88}, {112, -126}, {96, -152}}, 15, 11), lit({90, -110}, 50, coat));
-    p.add(matter::fur, blob("86,-146 | 84,-172 104,-192 | 116,-168 106,-144 |"), lit({98, -168}, 26, {0xd87a3c, 0x9a3c14, 0x4a1408}));
-    for (const double side : {-1., 1.}) Clay(p).mass(oval({side * 52, -106}, 36, 34), .8).finish(matter::fur, filled(lit({side * 52 - 10, -118}, 50, coat)));
-    Clay(p).mass(blob("-50,-244 50,-244 | 66,-190 58,-120 | 0,-96 -58,-120 | -66,-190"), .7)
-        .finish(matter::silk, all({filled(lit({-10, -180}, 100, {0xffffff, 0xf8f4ff, 0xb0a8d0})), drawn(curve("0,-220 2,-110"), {0x8a80b0, .6}, 2)}));
-    p.add(matter::silk, blob("-40,-160 | 0,-142 40,-160 | 44,-112 | 0,-94 -44,-112 |"), lit({-10, -130}, 60, sash));
+void legs(Figure& p) {
+    p.add(matter::fur, strand({{-30, -130}, {-78, -92}, {-118, -112}, {-116, -150}}, 15, 11), lit({-90, -110}, 50, coat));
+    p.add(matter::fur, blob("-104,-142 | -96,-172 -118,-194 | -132,-166 -126,-142 |"), lit({-118, -168}, 26, {0xd87a3c, 0x9a3c14, 0x4a1408}));
     for (const double side : {-1., 1.}) {
-        const Shape lapel = blob({{side * 22, -240, corner}, {side * 60, -240}, {side * 78, -190}, {side * 74, -130}, {side * 84, -90, corner},
-                                  {side * 54, -92, corner}, {side * 34, -140}, {side * 26, -180, corner}});
-        p.add(matter::cloth, lapel, lit({side * 50 - 14, -180}, 90, jacket),
-              drawn(curve({{side * 20, -236}, {side * 27, -180}, {side * 35, -140}, {side * 55, -92}}), gold.body, 7));
-        for (const double y : {-176., -156., -136.}) {
-            p.mark(drawn(curve({{side * 38, y}, {side * 66, y - 2}}), gold.body, 5));
-            p.add(matter::cast(metal::gold), disc({side * 40, y}, 5));
-        }
+        p.add(matter::cloth, blob({{side * 30, -180}, {side * 70, -176}, {side * 84, -104, corner}, {side * 58, -96, corner}}),  // a tail of his coat
+              lit({side * 60, -150}, 60, {jacket.body, jacket.deep, jacket.deep}));
+        const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
+        p.add(matter::cloth, blob({at(0, -172, corner), at(52, -176), at(60, -146), at(55, -104, corner), at(26, -102, corner), at(18, -132), at(0, -142, corner)}),
+              lit({side * 32 - 12, -152}, 56, {white, 0xf4f0ff, 0x9a92c0}));
+        p.add(matter::wax, blob({at(25, -112, corner), at(57, -114, corner), at(60, -96), at(78, -84), at(72, -74), at(26, -74), at(22, -88)}),
+              lit({side * 44 - 8, -100}, 36, silk));
+        p.add(matter::cast(metal::gold), strand({{side * 25, -111}, {side * 41, -107}, {side * 57, -113}}, 6, 6));
+    }
+}
+
+void trunk(Figure& p) {
+    Clay(p).mass(blob("-50,-244 50,-244 | 62,-200 56,-160 | -56,-160 | -62,-200"), .7)
+        .finish(matter::silk, filled(lit({-10, -200}, 80, {white, 0xf8f4ff, 0xb0a8d0})));
+    p.add(matter::silk, blob("-50,-232 | -24,-206 0,-190 | 24,-206 50,-232 | 60,-190 55,-158 | 24,-142 | 0,-156 | -24,-142 | -55,-158 -60,-190"),
+          lit({-12, -190}, 62, sash), drawn(curve("0,-190 1,-156"), alpha(sash.deep, .8), 2.4));
+    for (const double y : {-180., -167.}) p.add(matter::cast(metal::gold), disc({7, y}, 3.6));
+    for (const double side : {-1., 1.}) {
+        p.add(matter::cloth, blob({{side * 24, -242, corner}, {side * 62, -240}, {side * 76, -196}, {side * 68, -148, corner}, {side * 46, -152, corner}, {side * 36, -190}}),
+              lit({side * 50 - 14, -200}, 76, jacket),
+              drawn(curve({{side * 22, -240}, {side * 35, -190}, {side * 46, -152}}), gold.body, 7));
+        for (const double y : {-196., -180., -164.}) p.mark(drawn(curve({{side * 42, y}, {side * 64, y - 3}}), gold.body, 4.5));
+    }
+}
+
+// Its brim's middle lies at 0,0.
+void hat(Figure& p) {
+    p.add(matter::silk, blob("-34,0 | -40,-66 | 0,-74 40,-66 | 34,0 | 0,7"), across({-36, -30}, {44, -20}, silk));
+    p.add(matter::silk, blob("-34.5,-1 | -36,-20 | 0,-13 36,-20 | 34.5,-1 | 0,6"), 0xe8304a);
+    p.add(matter::chased(metal::gold, 3), star({0, -34}, 5, 12, 5));
+    p.add(matter::silk, oval({0, 4}, 58, 22), lit({-10, -2}, 60, silk));
+    p.add(matter::silk, oval({0, 5}, 39, 14), down(-9, 19, {0x3a0c20, 0xc02c48}));
+}
+
+void shower(Figure& p, Point from) {
+    Dice dice(7);
+    const auto drop = [&](Point at) {
+        const double radius = dice.between(11, 14);
+        const CoinPose pose{dice.between(0, 1), dice.between(0, 6), dice.between(0, 6)};
+        p.mark([&](cairo_t* c) { starCoin(c, at, radius, pose); });
+    };
+    for (int i = 0; i < 15; ++i) drop({dice.between(108, 166), 14 - dice.between(0, 18)});  // what has come down
+    for (int i = 0; i < 20; ++i) {
+        const double fall = i / 20.;
+        drop(from + Point{lerp(0, 10, std::sqrt(fall)) + dice.between(-1, 1) * lerp(16, 24, fall), lerp(-2, 262, fall * (.4 + .6 * fall))});
     }
 }
 
@@ -55,42 +91,39 @@ void head(Figure& p) {
         p.add(matter::fur, disc(at(side * 48, -42), 19), lit(at(side * 46, -46), 22, coat));
         p.mark(disc(at(side * 49, -40), 10), 0xe08a70);
     }
-    Clay(p).mass(blob({at(-52, -12), at(-40, -48), at(0, -58), at(40, -48), at(52, -12), at(46, 28), at(0, 52), at(-46, 28)}),
+    Clay(p).mass(blob({at(-52, -12), at(-40, -48), at(0, -58), at(40, -48), at(52, -12), at(50, 28), at(30, 62), at(0, 74), at(-30, 62), at(-50, 28)}),
           .75).mass(oval(at(0, 10), 20, 30), .5)
         .finish(matter::fur, all({filled(lit(at(-10, -14), 70, coat)), dab(at(-38, 14), 12, 8, {0xff7a5a, .4}), dab(at(38, 14), 12, 8, {0xff7a5a, .4})}));
-    laugh(p, {.lip = {at(-28, 32), at(0, 38), at(28, 32)}, .depth = 26, .teeth = .16, .fangs = true});
-    Clay(p).mass(oval(at(-17, 24), 21, 16, .1), .85).mass(oval(at(17, 24), 21, 16, -.1), .85).finish(matter::fur, filled(lit(at(-4, 14), 40, muzzle)));
+    laugh(p, {.lip = {at(-42, 14), at(-22, 32), at(0, 30), at(22, 32), at(42, 14)}, .depth = 36, .teeth = .14, .fangs = true});
+    Clay(p).mass(oval(at(-17, 19), 22, 14, .14), .85).mass(oval(at(17, 19), 22, 14, -.14), .85).finish(matter::fur, filled(lit(at(-4, 14), 40, muzzle)));
     p.add(matter::wax, blob({{at(-15, 3), corner}, at(0, -2), {at(15, 3), corner}, at(0, 19)}), lit(at(-4, 4), 16, {0xd88a8a, 0x8a3440, 0x3a1018}));
     for (const double side : {-1., 1.}) {
         for (const double y : {20., 28.}) p.mark(disc(at(side * (y - 6), y), 1.8), 0x9a6a48);
-        merryEye(p, {.at = at(side * 24, -15), .size = 14, .iris = 0x3aa85a, .lid = coat.body, .gaze = {.12, .08}, .hooded = .14, .lean = side * -.1});
-        p.add(matter::fur, strand({at(side * 10, -35), at(side * 25, -41), at(side * 40, -33)}, 8, 5), 0x8a3410);
+        merryEye(p, {.at = at(side * 24, -15), .size = 14, .iris = 0x3aa85a, .lid = coat.body, .gaze = {.12, .08}, .hooded = .06, .lean = side * .1});
+        p.add(matter::fur, strand({at(side * 12, -38), at(side * 27, -47), at(side * 42, -35)}, 8, 5), 0x8a3410);
     }
-    bow(p, at(0, 70), 26, 0x2a58d8);
-    // His hat sits at an angle.
-    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .12), at(4, -50)); };
-    p.add(matter::silk, laid(oval({0, 0}, 56, 13)), lit(at(-10, -54), 60, silk));
-    p.add(matter::silk, laid(blob("-34,0 | -40,-66 | 0,-74 40,-66 | 34,0 | 0,7")), across(at(-36, -80), at(44, -70), silk));
-    p.add(matter::silk, laid(blob("-34.5,-1 | -36,-20 | 0,-13 36,-20 | 34.5,-1 | 0,6")), 0xe8304a);
-    p.add(matter::silk, laid(oval({0, -68}, 39, 7)), silk.light);
-    p.add(matter::chased(metal::gold, 3), laid(star({0, -10}, 5, 12, 5)));
+    for (const double lean : {-16., 14., -2.})  // a forelock
+        p.add(matter::fur, leaf(at(lean * .7, -44), at(lean * 2, -84 + std::abs(lean)), 17, lean * .3), lit(at(lean, -66), 32, mane));
 }
 
 }  // namespace circus
 
-// The lion has taken over the ring.
+// The lion has taken over the ring, and shares what it earns.
 void ringmaster(Figure& p) {
     using namespace circus;
     drum(p);
-    body(p);
-    for (const double side : {-1., 1.}) frontPaw(p, {side * 38, -84}, 24, coat);
-    // He leans on his cane, and greets with his other paw.
+    legs(p);
+    trunk(p);
     p.add(matter::wood, wire("-98,4 -92,-172", 8), 0x3a1c20);
     p.add(matter::cast(metal::gold), disc({-92, -182}, 12));
     holdingArm(p, {.shoulder = {-56, -218}, .elbow = {-96, -190}, .paw = {-93, -160}, .width = 40, .coat = coat, .sleeve = jacket, .cuff = 0xffffff,
           .upright = .04});
-    openArm(p, {.shoulder = {56, -218}, .elbow = {92, -188}, .paw = {104, -236}, .width = 40, .coat = coat, .sleeve = jacket, .cuff = 0xffffff});
-    head(p);
+    posed(p, head, {0, -246}, {0, -250}, -.08);
+    bow(p, {0, -222}, 24, 0x2a58d8);
+    posed(p, hat, {0, 0}, {136, -286}, -.44, .9);
+    shower(p, {138, -278});
+    holdingArm(p, {.shoulder = {54, -214}, .elbow = {94, -188}, .paw = {104, -252}, .width = 40, .coat = coat, .sleeve = jacket, .cuff = 0xffffff,
+          .upright = -.3});
 }
 
 }  // namespace art::greeter
