@@ -1,5 +1,6 @@
 // Guests of the ball.
 #include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -103,22 +104,59 @@ void brush(Figure& p) {
 
 }  // namespace courtier
 
-// He comes masked and cloaked to the floor; only his tail shows who he is.
+namespace courtier {
+
+constexpr Hue velvet{0xb088ff, 0x5a34c8, 0x1c0c5a}, lining{0xff9ac0, 0xd83a78, 0x6a0c3c}, breeches{0xfff8e0, 0xf0d8a0, 0xa07838};
+
+// Both halves of it hang from the shoulders, open over what he wears.
+void cape(Figure& p) {
+    p.add(matter::silk, blob("-40,-236 40,-236 | 78,-150 88,-26 | 40,-16 0,-22 -40,-16 | -88,-26 -78,-150"), across({-80, -100}, {80, -60}, lining),
+          folds({0, -320}, .5, 330, 9, alpha(lining.deep, .7), {0, 0}));
+    for (const double side : {-1., 1.}) {
+        const Shape half = blob({{side * 30, -238, corner}, {side * 66, -226}, {side * 88, -150}, {side * 102, -22, corner}, {side * 82, -10}, {side * 58, -20, corner},
+                                 {side * 62, -130}});
+        p.add(matter::silk, half, across({side * 76 - 30, -150}, {side * 76 + 30, -120}, cloak),
+              folds({side * 40, -330}, .3, 330, 7, alpha(cloak.deep, .7), alpha(cloak.light, .5)));
+        p.add(matter::cast(metal::gold), strand({{side * 102, -22}, {side * 82, -10}, {side * 58, -20}, {side * 63, -130}}, 6, 5));
+    }
+}
+
+void legs(Figure& p) {
+    for (const double side : {-1., 1.}) {
+        const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
+        p.add(matter::wax, blob({at(16, -66, corner), at(42, -68, corner), at(42, -26), at(64, -10), at(60, 0), at(16, 0), at(14, -20)}),
+              lit({side * 30 - 8, -50}, 50, {0xa87a60, 0x5a2c24, 0x240c10}));
+        p.add(matter::cloth, blob({at(0, -126, corner), at(50, -126), at(54, -92), at(42, -62, corner), at(16, -62, corner), at(10, -88), at(0, -104, corner)}),
+              lit({side * 28 - 10, -104}, 46, breeches));
+        p.add(matter::cast(metal::gold), strand({at(14, -64), at(29, -59), at(44, -65)}, 6, 6));
+    }
+}
+
+void doublet(Figure& p) {
+    p.add(matter::cloth, blob("-48,-240 48,-240 | 62,-196 50,-150 | 62,-104 | 30,-94 0,-104 -30,-94 | -62,-104 | -50,-150 -62,-196"), lit({-16, -190}, 110, velvet),
+          all({drawn(curve("-30,-142 -36,-98"), alpha(velvet.deep, .8), 3), drawn(curve("30,-142 36,-98"), alpha(velvet.deep, .8), 3)}));
+    p.add(matter::cast(metal::gold), strand({{-60, -104}, {-30, -95}, {0, -105}, {30, -95}, {60, -104}}, 5, 5));
+    for (const double y : {-200., -184., -168., -132., -117.}) {
+        p.mark(drawn(curve({{-22, y - 3}, {0, y}, {22, y - 3}}), 0xffd050, 4));
+        pearl(p, {0, y}, 4);
+    }
+    p.add(matter::silk, strand({{-51, -152}, {0, -144}, {51, -152}}, 13, 13), lining.body);
+    cabochon(p, {0, -146}, 9, 9, 0x2ad8c0, metal::gold);
+}
+
+}  // namespace courtier
+
+// He greets the other guests, masked; but his tail shows who he is.
 void maskedFox(Figure& p) {
     using namespace courtier;
     brush(p);
-    const Line hem{{-88, -12}, {-54, -2}, {-18, -8}, {18, 0}, {50, -6}, {78, -14}};
-    Line cut{{-40, -236, corner}, {40, -236, corner}, {72, -206}, {74, -130}, {78, -14, corner}};
-    cut.insert(cut.end(), hem.rbegin() + 1, hem.rend() - 1);
-    cut.insert(cut.end(), {{-88, -12, corner}, {-80, -130}, {-74, -206}});
-    p.add(matter::silk, blob(cut), across({-90, -210}, {90, -20}, cloak), folds({0, -300}, .66, 330, 13, alpha(cloak.deep, .7), alpha(cloak.light, .5)));
-    p.add(matter::cast(metal::gold), strand(hem, 9, 9));
-    p.add(matter::cast(metal::gold), strand({{6, -220}, {16, -130}, {20, -4}}, 7, 7));
-    raisedPaw(p, {{-90, -166}, {-93, -178}, {-94, -200}}, 36, lit({-96, -212}, 40, sock), 0xff9a90);
-    raisedArm(p, {.bend = {{-60, -180}, {-92, -116}, {-93, -184}}, .width = 46, .cloth = cloak, .skin = sock.body, .cuff = 0xffd050, .palm = Palm::none, .sleeve = 1, .weave = matter::silk});
-    for (const double fall : {16., 8., 0.}) ruffle(p, {{-62 - fall * .4, -238 + fall}, {-30, -222 + fall}, {0, -216 + fall}, {30, -222 + fall}, {62 + fall * .4, -238 + fall}}, 20, white);
+    cape(p);
+    legs(p);
+    doublet(p);
+    holdingArm(p, {.shoulder = {50, -214}, .elbow = {88, -176}, .paw = {56, -146}, .width = 36, .coat = sock, .sleeve = velvet, .cuff = white, .upright = .9});
+    openArm(p, {.shoulder = {-50, -212}, .elbow = {-94, -170}, .paw = {-102, -234}, .width = 36, .coat = sock, .sleeve = velvet, .cuff = white});
+    for (const double fall : {12., 4.}) ruffle(p, {{-54 - fall * .4, -240 + fall}, {-28, -226 + fall}, {0, -221 + fall}, {28, -226 + fall}, {54 + fall * .4, -240 + fall}}, 18, white);
     posed(p, face, {0, -236}, {0, -240}, .06);
-    cabochon(p, {2, -186}, 13, 13, 0xff2a5a, metal::gold);
 }
 
 }  // namespace art::greeter
