@@ -9,7 +9,7 @@ namespace art::greeter {
 
 namespace dike {
 
-constexpr Hue coat{0xffb060, 0xd85c18, 0x6a1c0c}, skin{0xe0b8a0, 0x9a6a5c, 0x442430}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, batik{0x7ab8ff, 0x2458c0, 0x0c1c5c};
+constexpr Hue coat{0xffb060, 0xd85c18, 0x6a1c0c}, skin{0xe8b088, 0xa8683c, 0x4c2014}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, batik{0x7ab8ff, 0x2458c0, 0x0c1c5c};
 
 // Shaggy below.
 void arm(Figure& p, const Bend& bones, const Line& fringe) {
@@ -38,11 +38,15 @@ void body(Figure& p) {
 
 void head(Figure& p) {
     const auto at = [](double x, double y) { return Point{x, y - 246}; };
-    for (int i = -6; i <= 6; ++i) lock(p, {.root = at(i * 9., 20), .tip = at(i * 12., 76 - i * i * .9), .halfWidth = 12, .rootColour = coat.body,
-          .tipColour = coat.light});
+    for (const double length : {1., .86})  // hair all around his face, and a beard
+        for (int i = 0; i < 22; ++i) {
+            const Point way = dial(pi + (i % 2 ? 1 : -1) * (i + 1) / 2 * .2 + (length < 1 ? .1 : 0), 1);
+            lock(p, {.root = at(way.x * 44, way.y * 26), .tip = at(way.x * 96 * length, way.y * 80 * length), .halfWidth = 14, .rootColour = coat.deep,
+                     .tipColour = length < 1 ? coat.light : coat.body});
+        }
     Clay(p).mass(oval(at(0, -10), 58, 56), .8).finish(matter::fur, filled(lit(at(-14, -20), 70, coat)));
     // Broad cheeks, as old ones have.
-    Clay(p).mass(blob({at(0, -44), at(34, -44), at(68, -24), at(72, 12), at(44, 34), at(0, 44), at(-44, 34), at(-72, 12), at(-68, -24), at(-34, -44)}), .6)
+    Clay(p).mass(blob({at(0, -44), at(30, -44), at(54, -26), at(58, 10), at(42, 34), at(0, 46), at(-42, 34), at(-58, 10), at(-54, -26), at(-30, -44)}), .6)
         .finish(matter::hide, filled(lit(at(-16, -10), 84, skin)));
     Clay(p).mass(oval(at(0, 26), 42, 30), .85).finish(matter::hide, filled(lit(at(-8, 12), 52, {0xffe8d0, 0xe0ac8c, 0x8a5450})));
     laugh(p, {.lip = {at(-28, 26), at(0, 34), at(28, 26)}, .depth = 19, .teeth = .34});

@@ -34,7 +34,7 @@ void birdKite(Figure& p, Point at, double size, Point hand) {
     p.add(sheet, laid(blob("0,-.9 .16,-.6 .2,0 .1,.5 0,.64 -.1,.5 -.2,0 -.16,-.6")), around(at, size * .9, {0xfff0a0, 0xff7a2a, 0xd0203a}));
     for (const double side : {-1., 1.}) p.mark(laid(disc({side * .08, -.6}, .05)), 0x1c1020);
     p.add(matter::paper, laid(facet("-.07,-.8 .07,-.8 0,-1.06")), 0xffe04a);
-    p.mark(drawn(curve({at, {650, 70}, {480, 46}, {304, 74}, hand}), {0x6a3a1c, .9}, 1.8));
+    p.mark(drawn(curve({at, between(at, hand, .36) + Point{0, 24}, between(at, hand, .7) + Point{0, 22}, hand}), {0x6a3a1c, .9}, 1.8));
     p.add(matter::wood, disc(at, 4), 0x8a4a24);
 }
 
