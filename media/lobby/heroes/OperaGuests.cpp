@@ -25,9 +25,13 @@ void operaLady(Figure& p) {
     const Reach glasses{.side = -1, .hand = {-2., -.4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .95};
     const Point lens = handOf(who, glasses).wrist + Point{2, -76};  // they have a handle
     p.add(matter::cast(metal::gold), wire({lens + Point{14, 4}, lens + Point{2, 84}}, 6));
-    for (const double x : {-15., 15.}) {
-        p.add(matter::forged(metal::gold, 3), moved(blob("-13,-11 13,-11 15,12 -15,12"), lens + Point{x, 0}));
-        p.add(matter::gem, oval(lens + Point{x, -11}, 11, 5), 0x6ad0ff);
+    p.add(matter::cast(metal::gold), plate(lens.x - 12, lens.y - 13, 30, 8, 3));  // their bridge
+    for (const double x : {-18., 18.}) {
+        const Point glass = lens + Point{x, 0};
+        p.add(matter::forged(metal::gold, 3), strand({glass + Point{9, -22}, glass + Point{2, -4}}, 19, 28), 0xfff0c8);
+        p.add(matter::cast(metal::gold), disc(glass, 16.5));
+        p.mark(disc(glass, 12), around(glass + Point{3, 4}, 16, {{0, 0x4a6ad8}, {.6, 0x14205c}, {1, 0x060820}}));
+        p.mark(oval(glass - Point{4, 5}, 4.6, 2.6, -.7), {0xffffff, .9});
     }
     reach(p, who, glasses);
     // A rose flies to the stage.

@@ -30,7 +30,7 @@ void face(Figure& p) {
 
 }  // namespace tenor
 
-// From the waist up: one paw on his heart, the other thrown out to the gallery.
+// From the waist up: one paw on the rail before him, the other thrown out to the gallery.
 void singingBear(Figure& p) {
     using namespace tenor;
     Clay(p).mass(blob("-46,-216 46,-216 80,-190 88,-120 86,-50 82,20 -82,20 -86,-50 -88,-120 -80,-190"), .7).finish(matter::cloth, all({
@@ -47,8 +47,7 @@ void singingBear(Figure& p) {
     raisedArm(p, {.bend = {{-76, -168}, {-100, -70}, {-118, -108}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     posed(p, face, {0, -216}, {-4, -220}, -.1);
     bow(p, {-2, -206}, 30, 0xffffff);
-    laidPaw(p, {24, -116}, 30, pi, coat);
-    raisedArm(p, {.bend = {{76, -168}, {98, -90}, {46, -110}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
+    raisedArm(p, {.bend = {{76, -168}, {112, -96}, {70, -44}}, .width = 52, .cloth = {0xa8b0ff, 0x3c44a0, 0x12164c}, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
     for (const auto& [x, y, lean, zoom] : {std::tuple{-104., -330., -.2, 1.2}, {-76., -376., .14, 1.4}, {-120., -396., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
 
