@@ -71,46 +71,36 @@ static void lionCloth(Figure& p, const Line& spine, double width, const Hue& clo
         }
 }
 
-// It sits up and shows what the new year brings.
+// It dances on one leg and holds up what the new year brings.
 void goldenLion(Figure& p) {
-    constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18}, shoes{0xff9a8a, 0xe0243c, 0x6a0820};
-    const auto garland = [&](const Line& line, double length) {
-        for (const Point root : placesAlong(line, 9))
-            lock(p, {.root = root, .tip = root + Point{root.x * .08, length}, .halfWidth = 8, .rootColour = fringe.body,
-                  .tipColour = mix(fringe.light, white, .6)});
-    };
-    const Drawing scaly = scales({-130, -260}, {130, 10}, 19, pi / 2, [&](Point at) { return mix(paper.light, paper.body, .4 + .6 * smooth(-60, 60, at.x)); });
-    p.add(matter::silk, strand({{60, -40}, {96, -44}, {102, -92}, {88, -124}}, 26, 12), paper.body);
-    for (int i = 0; i < 7; ++i) lock(p, {.root = {88, -120}, .tip = Point{88, -120} + dial(-1.2 + i * .4, 32), .halfWidth = 9, .rootColour = fringe.body,
+    constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18}, shoes{0xff9a8a, 0xe0243c, 0x6a0820},
+        jacket{0xff8a6a, 0xc8182c, 0x5a0818};
+    p.add(matter::silk, strand({{-30, -96}, {-74, -80}, {-102, -104}, {-100, -140}}, 24, 11), paper.body);
+    for (int i = 0; i < 7; ++i) lock(p, {.root = {-100, -134}, .tip = Point{-100, -134} + dial(-1.2 + i * .4, 32), .halfWidth = 9, .rootColour = fringe.body,
           .tipColour = white});
-    for (const double side : {-1., 1.}) {
-        Clay(p).mass(oval({side * 56, -48}, 42, 42), .8).finish(matter::silk, all({filled(lit({side * 56 - 12, -60}, 60, paper)), scaly}));
-        frontPaw(p, {side * 60, -10}, 29, shoes);
-        garland({{side * 60 - 30, -38}, {side * 60, -32}, {side * 60 + 30, -38}}, 18);
-    }
-    Clay(p).mass(blob("-52,-236 52,-236 | 72,-170 74,-80 | 46,-26 0,-18 -46,-26 | -74,-80 -72,-170"), .72).finish(matter::silk,
-          all({filled(lit({-16, -140}, 130, paper)), scaly}));
-    for (const double y : {-44., -88., -132.}) garland({{-66 - y * .06, y - 10}, {0, y}, {66 + y * .06, y - 10}}, 30);
-    const PawArm greets{.shoulder = {-56, -196}, .elbow = {-94, -150}, .paw = {-106, -206}, .width = 46, .coat = shoes, .sleeve = paper, .cuff = fringe.light,
-          .weave = matter::silk};
-    const PawArm gives{.shoulder = {56, -196}, .elbow = {96, -140}, .paw = {48, -122}, .width = 46, .coat = shoes, .sleeve = paper, .cuff = fringe.light,
-          .upright = pi / 2, .weave = matter::silk};
-    openArm(p, greets);
-    ingot(p, {14, -128}, 42, metal::gold);
-    holdingArm(p, gives);
-    ribbon(p, {{-50, -222}, {0, -186}, {50, -222}}, 20, 0xe0243c);
-    lionHead(p, {2, -286}, 70, .08, paper, fringe, false);
-    p.add(matter::cast(metal::gold), disc({-2, -180}, 16));
-    p.mark(together({disc({-2, -176}, 4), plate(-3.5, -176, 3, 12)}), 0x6a3404);
+    dancerLeg(p, {-22, -100}, {-46, -56}, {-22, -8}, paper, fringe);
+    dancerLeg(p, {22, -100}, {84, -104}, {72, -46}, paper, fringe);
+    const Shape trunk = blob("-50,-232 50,-232 | 66,-176 60,-120 | 44,-82 0,-74 -46,-84 | -62,-124 -66,-176");
+    Clay(p).mass(trunk, .72).finish(matter::silk, all({filled(lit({-16, -160}, 110, jacket)),
+          scales({-130, -260}, {130, 10}, 19, pi / 2, [&](Point at) { return mix(jacket.light, jacket.body, .5 + .5 * smooth(-60, 60, at.x)); })}));
+    p.add(matter::cast(metal::gold), strand({{-52, -90}, {0, -80}, {51, -88}}, 9, 9));
+    const Hue sleeve{0xfffad0, 0xffcc3a, 0xb8580c};
+    const auto lifts = [&](double side) {
+        return PawArm{.shoulder = {side * 52, -198}, .elbow = {side * 100, -150}, .paw = {side * 48, -112}, .width = 42, .coat = shoes, .sleeve = sleeve,
+                      .cuff = fringe.light, .upright = side * .5, .weave = matter::silk};
+    };
+    ingot(p, {0, -128}, 66, metal::gold);
+    for (const double side : {-1., 1.}) holdingArm(p, lifts(side));
+    lionHead(p, {2, -282}, 70, -.1, paper, fringe, false);
 }
 
 // Crouching, a foot on its ball of ribbons.
 void greenLion(Figure& p) {
     constexpr Hue paper{0xb0ffd8, 0x10b88a, 0x064a4c}, fringe{0xffd0f0, 0xe83a9a, 0x7a0c50};
-    p.add(matter::silk, strand({{70, -100}, {112, -130}, {108, -180}}, 26, 10), paper.body);
-    dancerLeg(p, {60, -76}, {104, -56}, {90, -6}, paper, fringe);
-    dancerLeg(p, {36, -70}, {54, -40}, {44, -2}, paper, fringe);
-    lionCloth(p, {{76, -106}, {40, -128}, {0, -120}, {-20, -120}}, 108, paper, fringe);
+    p.add(matter::silk, strand({{84, -110}, {118, -136}, {112, -186}}, 26, 10), paper.body);
+    dancerLeg(p, {76, -70}, {106, -48}, {92, -6}, paper, fringe);
+    dancerLeg(p, {40, -70}, {54, -40}, {44, -2}, paper, fringe);
+    lionCloth(p, {{-24, -150}, {20, -158}, {62, -140}, {84, -100}, {82, -72}}, 92, paper, fringe);
     const Point ball{-78, -25};
     for (const double rise : {0., 9.})
         p.add(matter::silk, moved(strand({{-14, 4 + rise}, {-34, 16 - rise}, {-50, 6 + rise}, {-66, 18 - rise}}, 8, 5), ball), rise > 0 ? 0xff3a4au : 0xffc82au);
