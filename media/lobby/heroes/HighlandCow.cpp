@@ -23,7 +23,7 @@ void trunk(Figure& p) {
     const auto legs = [&](std::initializer_list<double> places, double foot, const Hue& tone) {
         Clay body(p);
         for (const double x : places) body.mass(blob({{x - 27, -130}, {x + 27, -130}, {x + 24, -60}, {x + 21, foot - 14}, {x - 21, foot - 14}, {x - 24, -60}}), .7);
-        if (foot > -4) body.mass(blob({{-60, -204}, {20, -214}, {98, -204}, {124, -150}, {112, -84}, {20, -66}, {-62, -76}, {-84, -134}}), .7);
+        if (foot > -4) body.mass(blob({{-60, -194}, {-20, -206}, {50, -212}, {102, -190}, {127, -142}, {112, -88}, {20, -64}, {-62, -80}, {-84, -134}}), .7);
         body.finish(matter::fur, all({filled(lit({10, -140}, 130, tone)), shaggy({-90, -230}, {130, 0}, 7)}));
         for (const double x : places) {
             hoof({x, foot - 14});
@@ -33,12 +33,20 @@ void trunk(Figure& p) {
     };
     legs({-12, 54}, -8, {coat.body, mix(coat.body, coat.deep, .5), coat.deep});
     legs({-52, 92}, 0, coat);
-    for (int row = 0; row < 3; ++row)  // her coat hangs in tiers
-        for (int i = 0; i < 14; ++i) {
-            const Point root{-68 + i * 13.6 + row % 2 * 6, -172 + row * 34. - std::abs(i - 6) * 1.5};
-            lock(p, {.root = root, .tip = root + Point{8. + i % 3 * 5, 46. + i * 7 % 5 * 4}, .halfWidth = 10, .bend = 5,
-                     .rootColour = mix(coat.body, coat.deep, .12), .tipColour = i % 2 ? coat.light : mix(coat.body, coat.light, .4)});
+    const auto strands = [&](Point root, Point fall, int i) {
+        lock(p, {.root = root, .tip = root + fall, .halfWidth = 10, .bend = 5, .rootColour = mix(coat.body, coat.deep, .12),
+                 .tipColour = i % 2 ? coat.light : mix(coat.body, coat.light, .4)});
+    };
+    for (int row = 3; row >= 0; --row)  // her coat follows the barrel of her body
+        for (int i = 0; i < 15; ++i) {
+            const double way = lerp(-1.25, 1.25, i / 14.), out = .1 + row * .28;
+            strands(Point{26, -206} + Point{std::sin(way) * 98, (1 - std::cos(way)) * 46 + out * 96 * std::cos(way * .8)},
+                    {std::sin(way) * 10 + 4, 34. + i * 7 % 5 * 3}, i);
         }
+    // The neck rises out of the shoulders.
+    Clay(p).mass(blob("-84,-250 -20,-276 26,-250 50,-204 44,-150 0,-104 -54,-112 -88,-160"), .7)
+        .finish(matter::fur, all({filled(lit({-30, -210}, 100, coat)), shaggy({-100, -290}, {60, -90}, 5)}));
+    for (int i = 0; i < 7; ++i) strands({lerp(14, 46, i / 6.) - i * i * .4, -252. + i * 17}, {17, 30}, i);
 }
 
 void head(Figure& p) {

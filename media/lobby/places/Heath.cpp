@@ -138,6 +138,9 @@ void lilacHeath(Layer& picture, Scene scene) {
     moor::dryWall(picture, dice);
     mist(picture, 370, 440, 0xf4ecff, .45);
 
+    for (const auto& [x, y, size] : {std::tuple{286., 60., 24.}, {560., 40., 18.}, {706., 62., 26.}, {760., 190., 20.}, {790., 40., 15.}, {936., 96., 22.}})
+        moor::thistledown(picture, {x, y}, size, dice.between(-.2, .9));
+
     Figure p(picture, {-60, 0, 1080, 720});
     moor::thistle(p, {150, 690}, {236, 470}, 30);
     moor::thistle(p, {20, 690}, {34, 330}, 42);
@@ -145,8 +148,6 @@ void lilacHeath(Layer& picture, Scene scene) {
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
     place(picture, p.canvas, 5);
-    for (int i = 0; i < 34; ++i)
-        moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);
     Figure life(picture, {0, 0, 960, 640});
     for (const auto& [x, y, size, colour] : {std::tuple{270., 216., 17., 0xff8a1au}, {704., 176., 15., 0xff5ac8u}, {238., 380., 14., 0x3a9affu}})
