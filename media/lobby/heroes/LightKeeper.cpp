@@ -1,7 +1,9 @@
 #include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Sleeves.h"
 
 namespace art::greeter {
 
@@ -18,7 +20,17 @@ void coat(Figure& p) {
                     drawn(curve({{side * 44, -14}, {side * 62, 0}}), alpha(hide.deep, .6), 3)}));
     Clay(p).mass(blob("-56,-246 0,-258 56,-246 | 84,-190 104,-110 96,-34 | 50,-18 0,-14 -50,-18 -96,-34 | -104,-110 -84,-190"), .72)
         .finish(matter::wax, all({filled(lit({-24, -150}, 150, oilskin)), drawn(curve("6,-240 10,-130 6,-10"), alpha(oilskin.deep, .8), 4),
-              drawn(curve("-98,-50 -50,-34 0,-30 50,-34 98,-50"), alpha(oilskin.deep, .7), 3.4)}));
+              drawn(curve("-98,-50 -50,-34 0,-30 50,-34 98,-50"), alpha(oilskin.deep, .7), 3.4),
+              dab({0, -22}, 110, 16, alpha(oilskin.deep, .6))}));
+    for (const auto& [from, sag, to] : {std::tuple<Point, Point, Point>{{-92, -150}, {-60, -132}, {-26, -136}}, {{-98, -112}, {-66, -98}, {-34, -104}},
+                                        {{88, -168}, {60, -148}, {30, -150}}, {{-52, -52}, {-46, -72}, {-34, -94}}, {{30, -50}, {34, -76}, {28, -96}}}) {
+        p.smudge(drawn(curve({from, sag, to}), alpha(oilskin.deep, .6), 6), 2.6);
+        p.smudge(drawn(curve({from + Point{1, 7}, sag + Point{1, 7}, to + Point{1, 6}}), alpha(white, .25), 5), 3);
+    }
+    for (const double y : {-196., -158., -120., -82., -46.}) {  // toggles
+        p.mark(drawn(curve({{-12, y}, {24, y}}), 0x5a2c14, 3.4));
+        p.add(matter::wood, strand({{2, y - 7}, {3, y + 7}}, 8, 8), 0x8a4a20);
+    }
     for (const double side : {-1., 1.})
         p.add(matter::wax, blob({{side * 40, -84, corner}, {side * 84, -90, corner}, {side * 86, -62}, {side * 64, -54}, {side * 42, -60}}), oilskin.body,
               drawn(curve({{side * 38, -74}, {side * 88, -80}}), alpha(oilskin.deep, .8), 3));
@@ -47,18 +59,19 @@ void head(Figure& p) {
               across(at(side * 25 - 12, 30), at(side * 25 + 12, 90), ivory));
     Clay(p).mass(blob({at(-64, -14), at(-52, -54), at(0, -70), at(52, -54), at(64, -14), at(74, 26), at(40, 52), at(-44, 52), at(-76, 26)}), .75)
         .finish(matter::hide, all({filled(lit(at(-10, -10), 76, hide)), dab(at(-44, 8), 14, 9, {0xff7a6a, .4}), dab(at(46, 8), 14, 9, {0xff7a6a, .4})}));
-    laugh(p, {.lip = {at(-24, 42), at(-3, 50), at(18, 42)}, .depth = 24, .teeth = 0});
-    Clay(p).mass(oval(at(-34, 24), 39, 29, .16), .85).mass(oval(at(28, 24), 39, 29, -.16), .85).finish(matter::hide, filled(lit(at(-8, 12), 60, muzzle)));
+    const auto on = [&](double x, double y) { return at(x - 9, y); };  // he looks to his lantern
+    laugh(p, {.lip = {on(-36, 40), on(-3, 52), on(30, 40)}, .depth = 34, .teeth = 0});
+    Clay(p).mass(oval(on(-34, 24), 39, 29, .16), .85).mass(oval(on(28, 24), 39, 29, -.16), .85).finish(matter::hide, filled(lit(on(-8, 12), 60, muzzle)));
     for (const double side : {-1., 1.}) {
         for (const auto& [x, y] : {std::pair{22., 13.}, {38., 14.}, {18., 29.}, {34., 31.}, {50., 26.}}) {
-            const Point root = at(side * x - 3, y);
+            const Point root = on(side * x - 3, y);
             p.mark(drawn(curve({root, root + Point{side * 17, 6}, root + Point{side * 29, 19}}), {0xfffaf0, .95}, 2.2));
             p.mark(disc(root, 2.2), muzzle.deep);
         }
-        merryEye(p, {.at = at(side * 27 - 4, -18), .size = 14, .iris = 0x2a8ad0, .lid = hide.body, .gaze = {-.18, .1}, .hooded = .16, .lean = side * -.1});
-        p.add(matter::fur, strand({at(side * 12 - 4, -39), at(side * 28 - 4, -46), at(side * 46 - 4, -37)}, 10, 6), 0xfff8f0);
+        merryEye(p, {.at = on(side * 27 - 4, -18), .size = 14, .iris = 0x2a8ad0, .lid = hide.body, .gaze = {-.18, .1}, .hooded = side > 0 ? 1. : .04});
+        p.add(matter::fur, strand({on(side * 14 - 4, -42), on(side * 22 - 4, -46), on(side * 34 - 4, -46), on(side * 44 - 4, -40)}, 10, 6), 0xfff8f0);
     }
-    p.add(matter::wax, blob({at(-17, 2), at(-3, -4), at(11, 2), at(-3, 14)}), lit(at(-6, 0), 14, {0xb07a80, 0x4a2030, 0x1c0810}));
+    p.add(matter::wax, blob({on(-17, 2), on(-3, -4), on(11, 2), on(-3, 14)}), lit(on(-6, 0), 14, {0xb07a80, 0x4a2030, 0x1c0810}));
     p.add(matter::wax, blob({{at(-92, -26), corner}, at(-56, -50), at(0, -60), at(56, -50), {at(92, -20), corner}, at(74, -60), at(52, -70), at(46, -104),
           at(0, -126), at(-46, -104),
                              at(-52, -70), at(-74, -62)}), lit(at(-20, -90), 90, oilskin), all({drawn(curve({at(-54, -68), at(0, -82), at(54, -68)}),
@@ -66,28 +79,30 @@ void head(Figure& p) {
           drawn(curve({at(0, -122), at(4, -82)}), alpha(oilskin.deep, .5), 3)}));
 }
 
-void flipper(Figure& p, double side, Point grip) {
-    const Point shoulder{side * 62, -206}, elbow{side * 92, -134};
-    const Line way{shoulder, {side * 88, -170}, elbow, between(elbow, grip, .5) + Point{0, 8}, between(elbow, grip, .8)};
-    Clay(p).mass(strand({between(elbow, grip, .5), grip, grip - Point{side * 4, 2}}, 38, 36), .85).mass(disc(grip, 20), .9).finish(matter::hide,
-          filled(lit(grip, 34, hide)));
-    for (const double x : {-5., 4.}) p.mark(drawn(curve({grip + Point{x, -7}, grip + Point{x - side * 2, 10}}), alpha(hide.deep, .7), 2));
-    p.add(matter::wax, together({disc(shoulder, 25), strand(way, 50, 42)}), lit(shoulder - Point{10, 10}, 90, oilskin));
-    p.add(matter::wax, strand({way[4] + Point{side * 2, -21}, way[4] + Point{side * 5, 0}, way[4] + Point{side * 3, 21}}, 11, 11),
-          mix(oilskin.body, oilskin.deep, .3));
+void flipper(Figure& p, const Bend& bones) {
+    const auto& [shoulder, elbow, grip] = bones;
+    const double way = angleOf(elbow, grip);
+    const Point cuff = between(elbow, grip, .66);
+    Clay(p).mass(strand({between(elbow, grip, .4), grip}, 34, 36), .85).mass(oval(polar(grip, way, 5), 25, 19, way), .9).finish(matter::hide, filled(lit(grip, 38, hide)));
+    for (const double aside : {-7., 0., 7.})
+        p.mark(drawn(curve({polar(polar(grip, way, 8), way + pi / 2, aside), polar(polar(grip, way, 24), way + pi / 2, aside * 1.2)}), alpha(hide.deep, .7), 2.4));
+    dressedArm(p, {.bones = {shoulder, elbow, cuff}, .width = 42, .skin = hide.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf({shoulder, elbow, cuff}, oilskin),
+                   .covered = 1, .cuff = mix(oilskin.body, oilskin.deep, .3), .flare = 1.1, .weave = matter::wax});
 }
 
 }  // namespace beacon
 
-// He keeps the light, and holds some of it on his belly.
+// He keeps the light, and lifts some of it to see who comes.
 void lightKeeper(Figure& p) {
     using namespace beacon;
     coat(p);
-    const Point handle{0, -142};
-    lantern(p, handle);
-    for (const double side : {-1., 1.}) flipper(p, side, handle + Point{side * 15, 0});
+    const Point handle{-120, -262};
+    flipper(p, {{66, -200}, {112, -136}, {58, -112}});
     head(p);
-    p.shine({0, -210}, 100, {0xffc060, .24});
+    flipper(p, {{-66, -198}, {-88, -180}, handle + Point{10, 20}});
+    posed(p, [](Figure& of) { lantern(of, {0, 0}); }, {0, 0}, handle, .04, .84);
+    closedPaw(p, handle, 21, pi / 2, hide);
+    p.shine({-110, -210}, 130, {0xffc060, .2});
 }
 
 }  // namespace art::greeter
