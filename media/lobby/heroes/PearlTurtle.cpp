@@ -18,6 +18,25 @@ void flipper(Figure& p, const Line& outline, Point light) {
     p.add(wet, blob(outline), lit(light, 76, skin), freckles(light - Point{60, 60}, light + Point{60, 60}));
 }
 
+constexpr Point treasure{0, -118};
+
+// Lit by the pearl; broad and flat, with scales that grow towards its tip; it bends around what it holds.
+void armFlipper(Figure& p, double side) {
+    const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
+    const Shape paddle = blob({at(40, -238), at(74, -236), at(112, -206), at(134, -156), at(128, -100), at(98, -58), at(56, -36), at(16, -36, corner),
+                               at(34, -62), at(62, -84), at(78, -116), at(76, -156), at(58, -192)});
+    p.add(wet, paddle, around(treasure, 160, {{.4, 0xfffbd8}, {.56, 0xb8ffe0}, {.74, skin.body}, {1, mix(skin.body, skin.deep, .7)}}), [&](cairo_t* c) {
+        const Line bones{at(70, -214), at(98, -178), at(107, -136), at(94, -92), at(64, -62), at(36, -48)};
+        const Line middles = placesAlong(bones, 20);
+        for (std::size_t i = 0; i < middles.size(); ++i)
+            for (const double aside : {-12., 0., 12.}) {
+                const double way = angleOf(middles[i ? i - 1 : 0], middles[i ? i : 1]);
+                painted(oval(polar(middles[i], way + pi / 2, aside) + dial(way + pi / 2, std::abs(aside) * .4), 8.4, 5.2, way), {0x0c6a70, .5})(c);
+            }
+        drawn(paddle, alpha(skin.light, .9), 5)(c);
+    });
+}
+
 void carapace(Figure& p) {
     p.add(matter::horn, oval({0, -152}, 122, 136), lit({-20, -200}, 190, shell), [](cairo_t* c) {
         for (int i = 0; i < 22; ++i) {
@@ -55,12 +74,14 @@ void pearlTurtle(Figure& p) {
         for (const double y : {-200., -160., -120., -80.}) drawn(curve({{-90, y - 8}, {0, y + 6}, {90, y - 8}}), {0xb07a50, .7}, 3)(c);
         drawn(curve({{0, -250}, {0, -30}}), {0xb07a50, .7}, 3)(c);
     });
-    const Point treasure{0, -118};
-    largePearl(p, treasure, 66);
-    Clay(p).mass(blob("-36,-290 36,-290 52,-246 84,-222 60,-196 0,-212 -60,-196 -84,-222 -52,-246"), .7)
-        .mass(blob("-46,-236 -104,-210 -130,-160 -112,-112 -74,-88 -34,-90 -28,-106 -58,-122 -76,-148 -60,-190"), .8)
-        .mass(blob("46,-236 104,-210 130,-160 112,-112 74,-88 34,-90 28,-106 58,-122 76,-148 60,-190"), .8)
-        .finish(wet, all({filled(lit({-20, -190}, 150, skin)), freckles({-130, -230}, {-70, -100}), freckles({70, -230}, {130, -100})}));
+    p.shine(treasure, 150, {0xffe8b0, .55});
+    p.lamp(treasure, 120, {0xffe8c0, .35});
+    largePearl(p, treasure, 70);
+    Clay(p).mass(blob("-40,-290 40,-290 54,-246 76,-226 54,-204 0,-212 -54,-204 -76,-226 -54,-246"), .7)
+        .finish(wet, filled(lit({-10, -250}, 90, skin)));
+    for (const double side : {-1., 1.}) armFlipper(p, side);
+    for (const auto& [x, y, size] : {std::tuple{-34., -168., 22.}, {52., -92., 13.}, {26., -184., 10.}})
+        p.mark(star(treasure + Point{x, y + 118}, 4, size, size * .16), white);
     for (const Point at : placesAlong("-44,-246 -24,-222 0,-214 24,-222 44,-246", 13)) pearl(p, at, 6.8);
     posed(p, head, {0, -260}, {0, -262}, .06);
 }

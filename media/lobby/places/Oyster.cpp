@@ -12,9 +12,9 @@ namespace art {
 
 namespace oyster {
 
-constexpr Point hinge{480, 470}, lamp{166, 476};
+constexpr Point hinge{480, 470}, cradle{480, 446};
 
-const Tones nacre{0xffd4e6, 0xf8a0d0, 0xc4a8fa, 0x88e8e4, 0xffecb8, 0xffd4e6};
+const Tones nacre{0xffd4e6, 0xf8a0d0, 0xc4a8fa, 0x88e8e4, 0xffecb8, 0xffd4e6}, lagoon{0xc8fff4, 0x58e0dc, 0x24a8c4, 0x2c8cc0, 0x40c8d0, 0xc8fff4};
 
 }  // namespace oyster
 
@@ -46,20 +46,20 @@ void largePearl(Figure& p, Point at, double radius) {
 }
 
 void oysterRoom(Layer& picture, Scene scene) {
-    using oyster::lamp;
     filled(down(0, 640, {0x58cfc6, 0x2c8aa8, 0x24406a}))(picture);
     rays(picture, {480, -160}, 0xe8fff8, .6, 700);
     pearlyValve(picture, {oyster::hinge, 520, 470, 15, oyster::nacre});
     pearlyValve(picture, {oyster::hinge, 540, -176, 13, oyster::nacre});
+    const Line edge{{40, 524}, {130, 484}, {290, 456}, {480, 446}, {670, 456}, {830, 484}, {920, 524}};
+    Line basin = edge;
+    basin.front().corner = basin.back().corner = true;
+    basin.insert(basin.end(), {{960, 640, corner}, {0, 640, corner}});
+    Layer cradle = picture.blank();
+    pearlyValve(cradle, {oyster::cradle, 450, -150, 13, oyster::lagoon});
+    clipped(blob(basin), [&](cairo_t* c) { cradle.put(c); })(picture);
 
     Figure p(picture, {-40, -40, 1040, 720});
-    const Drawing pleats = [](cairo_t* c) {
-        for (double x = -400; x < 1400; x += 56)
-            painted(leaf({lerp(480, x, .45), 446}, {x, 620}, 5, (480 - x) * .03), {0x0c5a78, .3})(c);
-    };
-    p.add(matter::cloth, blob("50,490 200,452 480,446 760,452 910,490 790,556 480,588 170,556"),
-          around({240, 470}, 700, {0x8af0e0, 0x38b8bc, 0x2478a0}), pleats);
-    p.smudge(oval(lamp + Point{14, 66}, 70, 15), {0x0c3c5a, .6}, 6);
+    beadString(p, edge, 7.5, {0xfff4f0, 0xd0fff8});
     for (const auto& [from, to, sag] : {std::tuple<Point, Point, double>{{30, 250}, {236, 70}, 78}, {{724, 70}, {930, 250}, 78},
                                         {{236, 70}, {480, 14}, 44}, {{480, 14}, {724, 70}, 44}})
         beadString(p, motif::sagging(from, to, sag), 7, {0xfff4f0, 0xffdce8});
@@ -86,7 +86,6 @@ void oysterRoom(Layer& picture, Scene scene) {
         largePearl(p, {x, y}, size);
     place(picture, p.canvas, 4);
 
-    glowSpot(picture, lamp, 230, {0xfff0e0, .16});
     Figure light(picture, {0, 0, 960, 640});
     for (int i = 0; i < 22; ++i) bubble(light, {i % 2 ? dice.between(10, 190) : dice.between(770, 950), dice.between(10, 400)}, dice.between(3, 12));
     shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
@@ -95,7 +94,12 @@ void oysterRoom(Layer& picture, Scene scene) {
     settle(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
     const bool waits = scene == Scene::loading;  // left of the board
-    enter(picture, greeter::pearlTurtle, {waits ? 90. : 136., waits ? 618. : 614.}, waits ? .62 : .98, 0x1c2c5a, {0xfff0f4, .7});
+    const Point foot{waits ? 90. : 136., waits ? 618. : 614.};
+    const double size = waits ? .62 : .98;
+    const Point lamp = foot - Point{0, 118 * size};  // the pearl in its flippers
+    glowSpot(picture, lamp, 330 * size, {0xffe8c0, .5});
+    enter(picture, greeter::pearlTurtle, foot, size, 0x1c2c5a, {0xfff0f4, .7});
+    glowSpot(picture, lamp, 190 * size, {0xffc070, .2});
 }
 
 }  // namespace art
