@@ -6,7 +6,7 @@
 
 namespace art::greeter {
 
-// He leaps to the left off his leaf, faster than his crown.
+// He leaps to the left off his leaf.
 void frogKing(Figure& p) {
     constexpr Hue skin{0xe0ff90, 0x5cc83c, 0x145a28};
     constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .6, .focus = 14, .rim = 1};
@@ -37,7 +37,7 @@ void frogKing(Figure& p) {
     for (const double x : {-46., 14.}) p.smudge(oval({x, -92}, 6.5, 4), {0xff7a5a, .6}, 2.4);
     for (const double x : {-24., -16.}) p.mark(oval({x, -100}, 1.8, 1.2), skin.deep);
     laugh(p, {.lip = "-46,-94 -34,-86 -14,-84 6,-88 16,-98", .depth = 18, .teeth = 0});
-    const auto laid = [](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.1, 1.1), {0, 0}, .34), {8, -150}); };
+    const auto laid = [](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.1, 1.1), {0, 0}, -.16), {-17, -119}); };
     p.add(matter::forged(metal::gold, 2), laid(blob("-14,2 | -18,-16 | -8,-7 | 0,-22 | 8,-7 | 18,-16 | 14,2 |")));
     for (const Point gem : Line{{-18, -17}, {0, -23}, {18, -17}}) p.add(matter::gem, laid(disc(gem, 3.4)), gem.x == 0 ? 0xff2a5au : 0x14c8f0u);
     for (const auto& [x, y] : {std::pair{112., -40.}, {120., -22.}, {84., -96.}, {26., -8.}}) p.add(matter::glass, leaf({x, y}, {x - 3, y - 9}, 3), 0xe0fcff);
