@@ -33,7 +33,7 @@ static void proudNeck(Figure& p) {
     merryEye(p, {.at = head + Point{-3, -5}, .size = 10, .iris = 0xb8580c, .lid = breast.body, .gaze = {-.1, 0}, .hooded = .05, .lean = -.1});
 }
 
-// He dances to the left; his wheel is 400 wide.
+// He looks to the left; his wheel is 400 wide.
 void stridingPeacock(Figure& p) {
     constexpr Hue shank{0xe8e4e0, 0x9a949c, 0x4a4450};
     const Point root{10, -124};
@@ -42,14 +42,13 @@ void stridingPeacock(Figure& p) {
             const double t = i / (count - 1.) * 2 - 1, way = t * 1.75 + .06;
             motif::eyedFeather(p, root, way, reach * (1 - .06 * (i % 2) - .07 * t * t), eye);
         }
-    // One foot holds him, the other is in the air.
     const auto limb = [&](Point hip, Point heel, Point foot, double way) {
         p.add(matter::horn, strand({between(hip, heel, .6), heel, foot}, 10, 7), lit(heel, 24, shank));
         for (const double off : {-.7, 0., .7}) p.add(matter::horn, strand({foot, polar(foot, way + off, 11), polar(foot, way + off * .7, 23)}, 7, 2.6), shank.body);
         p.add(matter::feather, leaf(hip - (heel - hip) * .3, heel, 21), lit(hip, 34, {0xffd8a0, 0xc8803a, 0x5a2c14}));
     };
     limb({42, -82}, {52, -42}, {34, -3}, pi);
-    limb({-12, -78}, {-24, -36}, {-70, -40}, 2.3);
+    limb({-8, -78}, {-2, -42}, {-22, 1}, pi);
     proudNeck(p);
     // A folded wing runs along his back.
     for (int row = 0; row < 4; ++row)
