@@ -98,8 +98,8 @@ void roofTerrace(Layer& picture, Scene scene) {
     stars(picture, 260, 240);
     const bool login = scene == Scene::login || scene == Scene::loading;
     const Point moon = login ? Point{806, 160} : Point{896, 190};  // beside a lobby's buttons
-    glowSpot(picture, moon, 130, {0xffd0c0, .3});
-    painted(crescent(moon, login ? 40 : 32, .5, .4), 0xfff4dc)(picture);
+    glowSpot(picture, moon, 150, {0xffd0c0, .5});
+    painted(crescent(moon, login ? 40 : 32, .5, .24), 0xfff4dc)(picture);
     for (const auto& [x, way] : {std::pair{250., .3}, {730., -.36}}) {
         const Point lamp{x, 470};
         added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
