@@ -97,11 +97,11 @@ void capybara(Figure& p) {
         .finish(matter::fur, all({filled(lit(at(-8, -8), 84, fur)), painted(blob({at(-34, -14), at(34, -14), at(50, 24), at(42, 62), at(-42, 62), at(-50, 24)}), mix(fur.light, fur.body, .35))}));
     for (const double side : {-1., 1.}) {
         p.smudge(oval(at(side * 52, 14), 11, 8), {0xff5a4a, .45}, 4);
-        merryEye(p, {.at = at(side * 42, -16), .size = 13, .iris = 0x5a2c10, .lid = fur.body, .gaze = {side * -.1, .06}, .hooded = .26, .lean = side * .04});
+        merryEye(p, {.at = at(side * 41, -18), .size = 16, .iris = 0x5a2c10, .lid = fur.body, .gaze = {side * -.1, .06}, .hooded = .06});
     }
     p.add(matter::wax, blob({at(-26, 0), at(0, -7), at(26, 0), at(20, 17), at(0, 21), at(-20, 17)}), lit(at(0, 4), 26, {0x9a6a5a, 0x4a2418, 0x1c0c08}));
     for (const double side : {-1., 1.}) p.mark(oval(at(side * 12, 8), 5, 3.4, side * .5), 0x1c0a08);
-    laugh(p, {.lip = {at(-26, 32), at(-13, 38), at(0, 33), at(13, 38), at(26, 32)}, .depth = 16, .teeth = .2});
+    laugh(p, {.lip = {at(-34, 28), at(-16, 38), at(0, 32), at(16, 38), at(34, 28)}, .depth = 27, .teeth = .2});
     p.add(matter::wax, disc(at(2, -78), 25), lit(at(-2, -82), 30, {0xffe08a, 0xff961a, 0xc04a08}));
     greenLeaf(p, at(2, -101), at(30, -116), 8);
     for (const Bend& arm : {Bend{{-72, -200}, {-96, -132}, {-92, -196}}, Bend{{72, -200}, {88, -134}, {52, -160}}}) {
