@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
@@ -68,7 +69,7 @@ void foxFalconer(Figure& p) {
     p.add(matter::wax, oval(fist, 20, 17, -.4), lit(fist - Point{4, 4}, 22, hide));
     p.stamp(starring(divingKestrel, fist + Point{20, 38}, .42));
     sleeve({{-46, -186}, {-86, -148}, {-58, -116}});
-    p.add(matter::fur, disc({-50, -113}, 16), lit({-54, -118}, 20, {0x9a6a5c, 0x4a2420, 0x1c0a0c}));
+    closedPaw(p, {-50, -113}, 17, .9, {0x9a6a5c, 0x4a2420, 0x1c0a0c});
     p.add(matter::fur, blob("-50,-220 0,-232 50,-220 | 56,-196 | 38,-200 | 30,-176 | 12,-188 | 0,-162 | -12,-188 | -30,-176 | -38,-200 | -56,-196 |"), lit({-8, -210}, 56, snow));
     posed(p, head, {0, -216}, {0, -218}, .05);
     posed(p, hat, {0, -290}, {-4, -296}, -.08);
