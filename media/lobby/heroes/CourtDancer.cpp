@@ -62,9 +62,15 @@ void courtDancer(Figure& p) {
         low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .bones = 1.18};
     // The sash runs from her waist over one wrist.
     const Point wrist = bones(who, low).wrist;
-    ribbon(p, {who.at(.8, .92), who.at(1.9, .84), who.at(2.5, 1.02), who.at(3.2, .8)}, 17, sash.body);
+    const auto flies = [&](const Line& way, double root, double tip) {
+        Line fold = way;
+        for (Node& at : fold) at.y += root * .14;
+        p.add(matter::silk, strand(way, root, tip), along(way.front(), way.back(), {{0, sash.light}, {.35, sash.body}, {.65, sash.light}, {1, sash.body}}), drawn(curve(fold), alpha(sash.deep, .6), 2.4));
+    };
+    flies({who.at(.8, .92), who.at(1.4, .8), who.at(2, .86), who.at(2.7, .7)}, 20, 5);
+    flies({who.at(.8, .92), who.at(1.3, 1.02), who.at(1.8, 1.16), who.at(2.5, 1.12)}, 17, 4);
     ribbon(p, {who.at(-.9, .92), between(who.at(-1, .9), wrist, .5) + Point{-4, 34}, wrist + Point{6, 4}}, 14, sash.body);
-    ribbon(p, {wrist + Point{0, 2}, wrist + Point{-6, 34}, wrist + Point{10, 66}, wrist + Point{-10, 104}}, 14, sash.body);
+    flies({wrist + Point{0, 2}, wrist + Point{-6, 34}, wrist + Point{10, 66}, wrist + Point{-10, 104}}, 15, 5);
     p.add(matter::cast(metal::gold), strand({who.at(-1.06, .88), who.at(0, .96), who.at(1.06, .88)}, 13, 13));
     p.add(matter::gem, oval(who.at(0, .95), 8, 7), 0xff2a4a);
     for (int row = 1; row >= 0; --row)
