@@ -22,13 +22,16 @@ void trunk(Figure& p, const Guard& of) {
         frontPaw(p, {side * 46, -9}, 25, of.tan);
     }
     const double top = -of.tall;
-    Clay(p).mass(blob({{-38, top}, {38, top}, {54, top + 34}, {52, top * .5}, {60, -46, corner}, {0, -34}, {-60, -46, corner}, {-52, top * .5},
+    Clay(p).mass(blob({{-38, top}, {38, top}, {54, top + 34}, {42, top * .46}, {64, -46, corner}, {0, -34}, {-64, -46, corner}, {-42, top * .46},
           {-54, top + 34}}), .72)
         .finish(matter::cloth, all({filled(lit({-18, top * .6}, of.tall * .62, of.uniform)),
               drawn(curve({{4, top + 10}, {6, -36}}), alpha(of.uniform.deep, .8), 3),
                                     drawn(curve("-64,-54 0,-42 64,-54"), gold.body, 8)}));
     for (double y = top + 62; y < -62; y += 27)
         for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({4 + side * 18, y}, 6));
+    const double waist = top * .46;
+    p.add(matter::wax, strand({{-44, waist}, {0, waist + 8}, {44, waist}}, 16, 16), lit({-10, waist}, 40, peak));
+    p.add(matter::chased(metal::gold, 3), plate(-8, waist - 3, 24, 21, 4));
 }
 
 void cap(Figure& p, const Guard& of, Point crown) {
