@@ -10,11 +10,11 @@ void nileQueen(Figure& p) {
     const Actor who{.face = {.centre = {-10, -340}, .size = 22, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
                              .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::laughing, .turn = -.2,
                              .wing = 2.2},
-                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {1.4, 4.8}, .shoulders = -.5, .belly = -.6, .build = 1.34};
+                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {.8, 4.8}, .shoulders = -.3, .belly = -.25, .build = 1.34};
     for (const auto& [ankle, way] : {std::pair{Point{46, -8}, .3}, {Point{-6, -8}, pi - .3}}) shoe(p, ankle, way, 29, gold);
     body(p, who);
     const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};
-    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{58, -150}, {65, -80}, {78, -12, corner}, {48, -4}, {20, -8}, {-8, -3}, {-38, -12, corner}, {-26, -80}, {-16, -150}}),
+    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{40, -150}, {56, -80}, {78, -12, corner}, {48, -4}, {20, -8}, {-8, -3}, {-38, -12, corner}, {-26, -80}, {-16, -150}}),
           across(who.at(-1, .3), {70, -60}, linen), folds(who.at(0, .9), .6, 220, 11, alpha(linen.deep, .5), {0xffffff, .7}));
     p.add(matter::cast(metal::gold), strand("78,-12 48,-4 20,-8 -8,-3 -38,-12", 7, 7));
     const auto ribbonDown = [&](double x, Colour colour) {
