@@ -62,9 +62,9 @@ void cub(Figure& p, const Cub& of) {
         dab({0, -59}, 19, 12, of.belly)}));
     for (const double side : {-1., 1.}) {
         p.smudge(oval({side * 26, -63}, 7, 4.6), {0xff6a80, .55}, 2.4);
-        merryEye(p, {.at = {side * 15, -77}, .size = 11, .iris = of.iris, .lid = coat.body, .gaze = {0, -.06}, .hooded = of.blissful ? 1. : .03});
+        merryEye(p, {.at = {side * 15, -77}, .size = 9.6, .iris = of.iris, .lid = coat.body, .gaze = {0, -.06}, .hooded = of.blissful ? 1. : .03});
     }
-    laugh(p, {.lip = "-11,-61 -5,-57 0,-60 5,-57 11,-61", .depth = 10, .teeth = 0});
+    laugh(p, {.lip = "-12,-62 -5,-57 0,-60 5,-57 12,-62", .depth = 8, .teeth = 0});
     if (of.rodent) p.add(matter::porcelain, plate(-3.6, -59.5, 7.2, 6.5, 1.4), white);
     p.add(matter::wax, blob("-5,-67 | 0,-69 5,-67 | 0,-61"), lit({0, -66}, 7, {0xffb0b8, 0xf0607a, 0x8a2040}));
 }
