@@ -100,8 +100,19 @@ void mirrorHall(Layer& picture, Scene scene) {
         enter(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
     };
     const bool loading = scene == Scene::loading;  // all below the board that waits
-    dances(greeter::maskedLady, loading ? 376. : 124., loading ? .5 : .94);
-    dances(greeter::maskedFox, loading ? 584. : 826., loading ? .53 : .98);
+    if (loading) {  // candles line the floor on both sides of them
+        Figure lights(picture, {0, 0, 960, 640});
+        for (const auto& [aside, foot, height] : {std::tuple{196., 548., 112.}, {276., 580., 140.}, {372., 622., 176.}})
+            for (const double side : {-1., 1.}) {
+                const Point at{480 + side * aside, foot};
+                contactShade(at, height * .3, 6, {0x0c0a2c, .7})(picture);
+                glowSpot(picture, at - Point{0, height * .74}, height * .8, {0xffc878, .4});
+                candelabra(lights, at, height, metal::gold);
+            }
+        place(picture, lights.canvas, 3);
+    }
+    dances(greeter::maskedLady, loading ? 404. : 124., loading ? .5 : .94);
+    dances(greeter::maskedFox, loading ? 558. : 826., loading ? .53 : .98);
 }
 
 }  // namespace art
