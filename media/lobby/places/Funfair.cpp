@@ -122,7 +122,7 @@ void funfair(Layer& picture, Scene scene) {
     if (scene == Scene::loading) {
         contactShade({476, 626}, 150, 14, {0x3a1c10, .7})(picture);
         carousel(picture, {476, 620}, 118);
-        return enter(picture, greeter::ringmaster, {872, 630}, -.69, line, light);
+        return enter(picture, greeter::ringmaster, {880, 630}, -.6, line, light);
     }
     enter(picture, greeter::ringmaster, {846, 628}, -.9, line, light);
 }
