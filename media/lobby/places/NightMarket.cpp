@@ -92,11 +92,13 @@ void steamers(Layer& picture, Point foot, int stacked) {
     contactShade(foot, 150, 14, {0x04030c, .8})(picture);
     glowSpot(picture, at(0, -50), 190, {0xffa040, .35});
     Figure p(picture, Area{foot.x, foot.y, 0, 0}.grown(200));
-    p.add(matter::cloth, blob({{at(-138, -42), corner}, at(0, -30), {at(138, -42), corner}, {at(132, 2), corner}, at(66, 14), at(0, 17), at(-66, 14),
-                               {at(-132, 2), corner}}),
+    for (const double x : {-112., -74., 74., 112.})
+        p.add(matter::wood, strand({at(x, -26), at(x * 1.02, std::abs(x) > 100 ? 2 : 13)}, 13, 9), across(at(x - 7, 0), at(x + 7, 0), {0xd08848, 0x7a4020, 0x3a1c10}));
+    p.add(matter::cloth, blob({{at(-138, -42), corner}, at(0, -30), {at(138, -42), corner}, {at(134, -22), corner}, at(66, -11), at(0, -8), at(-66, -11),
+                               {at(-134, -22), corner}}),
           across(at(-130, -40), at(130, 0), {0xff7a5a, 0xc02030, 0x5a0c24}), [&](cairo_t* c) {
-        for (int i = -4; i <= 4; ++i) drawn(curve({at(i * 29., -30), at(i * 28., 20)}), {0x4a0418, .5}, 4)(c);
-        drawn(curve({at(-134, -6), at(-66, 5), at(0, 8), at(66, 5), at(134, -6)}), 0xffc83a, 4)(c);
+        for (int i = -4; i <= 4; ++i) drawn(curve({at(i * 29., -30), at(i * 28., -4)}), {0x4a0418, .5}, 4)(c);
+        drawn(curve({at(-136, -26), at(-66, -15), at(0, -12), at(66, -15), at(136, -26)}), 0xffc83a, 4)(c);
     });
     p.add(matter::wood, oval(at(0, -42), 140, 19), across(at(-140, -60), at(140, -20), {0xffd8a0, 0xd08848, 0x8a4c28}));
     for (const auto& [x, count] : {std::pair{-74., 1}, {74., 1}, {0., stacked}})
@@ -167,7 +169,6 @@ void nightMarket(Layer& picture, Scene scene) {
         const Point at{dice.between(0, 960), dice.between(street + 8, 590)};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, dice.between(5, 13), dice.between(40, 90))(picture);
     }
-    for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
     market::steamers(picture, {480, 624}, scene == Scene::loading ? 2 : 1);
