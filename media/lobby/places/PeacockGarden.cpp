@@ -108,6 +108,16 @@ void peacockGarden(Layer& picture, Scene scene) {
             p.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(step * .55, size * 1.3), size * .33),
                   down(y - size, y + size * .3, {0xff8ac0, 0xfff0f8}));
     }
+    for (const auto& [middle, half] : {std::pair<Point, double>{{236, 494}, 66}, {{130, 556}, 124}}) {  // beds in the lawn
+        const double deep = half * .24;
+        p.add(matter::leaf, oval(middle + Point{0, 5}, half * 1.06, deep * 1.1), 0x0c6a3c);
+        for (int row = -4; row <= 4; ++row) {
+            const double y = row / 4.4, wide = half * std::sqrt(1 - y * y);
+            for (double x = -wide; x <= wide; x += half * .13)
+                blossom(p, middle + Point{x + row % 2 * half * .06, y * deep - 4}, half * .085,
+                        std::initializer_list<Colour>{0xff6ab0, 0xffffff, 0xffc82a}.begin()[std::abs(row) % 3], 5, x);
+        }
+    }
     for (int i = 0; i < 34; ++i)
         blossom(p, {dice.between(0, 560), dice.between(560, 636)}, dice.between(6, 11),
                 std::initializer_list<Colour>{0xffffff, 0xff6ab0, 0xffc82a}.begin()[i % 3], 5, i);
