@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Citrus.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Plants.h"
 
 namespace art::greeter {
@@ -67,7 +68,8 @@ void orangeHedgehog(Figure& p) {
         p.add(matter::fur, oval({side * 42, -12}, 33, 17, side * .12), lit({side * 36, -20}, 36, coat));
         for (const double toe : {-10., 0., 10.}) p.mark(drawn(curve({{side * 48 + toe, -10}, {side * 50 + toe * 1.1, 2}}), alpha(coat.deep, .8), 2));
     }
-    Clay(p).mass(blob("-46,-170 46,-170 74,-100 70,-40 40,-10 -40,-10 -70,-40 -74,-100"), .8).finish(matter::fur, all({filled(lit({-14, -110}, 110, coat)), dab({0, -70}, 54, 60, alpha(coat.light, .9))}));
+    Clay(p).mass(blob("-46,-170 46,-170 74,-100 70,-40 40,-10 -40,-10 -70,-40 -74,-100"), .8).finish(matter::fur, all({filled(lit({-14, -110}, 110, coat)), dab({0, -70}, 54, 60, alpha(coat.light, .9)),
+        hairs(1500, {-80, -175}, {80, 0}, {.colours = {{0, coat.deep}, {1, white}}, .length = 13, .thickness = .8, .strength = .55, .direction = awayFrom({0, -220})})}));
     face(p);
     orange(p, {0, -86}, 42);
     paw(p, {{-54, -138}, {-70, -96}, {-38, -82}});
