@@ -53,15 +53,19 @@ void hat(Figure& p) {
 void foxFalconer(Figure& p) {
     using namespace fox;
     brush(p);
-    for (const double side : {-1., 1.}) {
-        p.add(matter::fur, oval({side * 30, -8}, 27, 14), lit({side * 26, -14}, 28, {0x9a6a5c, 0x4a2420, 0x1c0a0c}));
-        for (const double toe : {-8., 8.}) p.mark(drawn(curve({{side * 34 + toe, -8}, {side * 35 + toe, 3}}), {0x0c0406, .8}, 2));
-    }
+    // He rests on one leg and sets the other one out.
+    const auto boot = [&](Point knee, Point heel, double toes) {
+        p.add(matter::cloth, strand({{knee.x * .7, -100}, knee}, 42, 34), lit(knee - Point{8, 20}, 40, {0xfff0d0, 0xd8b888, 0x7a5430}));
+        p.add(matter::wax, together({strand({knee, heel - Point{0, 12}}, 36, 29), oval(heel + Point{toes * 9, -8}, 27, 12)}), lit(knee - Point{10, 0}, 56, hide));
+        p.add(matter::wax, strand({knee - Point{19, 0}, knee + Point{0, 5}, knee + Point{19, 0}}, 10, 10), hide.light);
+    };
+    boot({-22, -50}, {-24, 0}, -1);
+    boot({34, -54}, {52, -2}, 1);
     const Point fist{104, -238};
     const auto sleeve = [&](const Line& bones) { p.add(matter::cloth, together({disc(bones[0], 21), strand(bones, 42, 32)}), lit(bones[1] - Point{8, 16}, 76, loden)); };
-    p.add(matter::cloth, blob("-44,-214 44,-214 | 62,-160 74,-90 92,-24 | 46,-12 0,-8 -46,-12 -92,-24 | -74,-90 -62,-160"), across({-80, -200}, {80, -10}, loden),
-          all({folds({0, -250}, .62, 290, 9, alpha(loden.deep, .6), alpha(loden.light, .35)), drawn(curve("-94,-30 -46,-18 0,-14 46,-18 94,-30"), trim, 6), drawn(curve("0,-214 4,-120 0,-10"), alpha(loden.deep, .8), 3)}));
-    for (const double y : {-168., -142., -92., -64.}) p.add(matter::cast(metal::gold), disc({11, y}, 5));
+    p.add(matter::cloth, blob("-44,-214 44,-214 | 62,-160 72,-100 94,-50 | 52,-42 22,-46 | 4,-96 | -12,-46 -50,-40 -88,-50 | -72,-100 -62,-160"), across({-80, -200}, {80, -10}, loden),
+          all({folds({0, -250}, .62, 290, 9, alpha(loden.deep, .6), alpha(loden.light, .35)), drawn(curve("-90,-53 -50,-44 -12,-50 | 4,-98 | 22,-50 52,-46 96,-53"), trim, 6), drawn(curve("0,-214 4,-98"), alpha(loden.deep, .8), 3)}));
+    for (const double y : {-168., -142.}) p.add(matter::cast(metal::gold), disc({11, y}, 5));
     p.add(matter::wax, strand("-70,-116 0,-108 70,-116", 14, 14), hide.body);
     p.add(matter::cast(metal::gold), plate(-10, -119, 22, 19, 4));
     sleeve({{44, -186}, {86, -172}, {98, -206}});
