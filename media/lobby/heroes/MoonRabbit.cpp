@@ -112,10 +112,11 @@ void face(Figure& p) {
 
 }  // namespace rabbit
 
-// It pounds the moon's rice with a leap, all its weight on the pestle.
+// It pounds the moon's rice with a leap off its cloud, all its weight on the pestle.
 void moonRabbit(Figure& p) {
     constexpr Point nape{-8, -222};
     const auto inHead = [&](void (&part)(Figure&)) { posed(p, part, nape, nape - Point{8, 0}, -.1); };
+    fleece(p, {-66, -12}, 58, 12, 15, {white, 0xdce0ff, 0x7c88d0});
     inHead(rabbit::ears);
     rabbit::gown(p);
     rabbit::mortar(p);
