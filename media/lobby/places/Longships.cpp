@@ -79,9 +79,9 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
         p.mark(drawn(laid(curve(rope)), 0x4a2a1c, 1.6 * size));
 
     const auto aboard = [&](greeter::Hero& who, Point at, double zoom) { p.stamp(starring(who, foot + at * size, zoom * size, 0x1c0810)); };
-    aboard(greeter::raiderAtOar, {92, -84}, .42);
-    aboard(greeter::raiderWithHorn, {-88, -80}, .44);
-    aboard(greeter::raiderWithAxe, {34, -62}, .52);
+    aboard(greeter::raiderAtOar, {-38, -92}, .4);
+    aboard(greeter::raiderWithHorn, {-94, -78}, .44);
+    aboard(greeter::raiderWithAxe, {47, -66}, .5);
     both(matter::wood, strand("74,-50 112,-16 146,18", 5, 4), 0xc88a4a);
     both(matter::wood, strand("54,-40 84,-4 108,26", 5, 4), 0xc88a4a);
     both(matter::wood, blob("0,-78 | 40,-84 84,-96 122,-112 | 112,-64 82,-22 40,4 0,18 |"), fromTop(-110, 16, oak));
