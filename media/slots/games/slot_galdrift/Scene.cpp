@@ -74,6 +74,31 @@ void homeOf(cairo_t* under, Hero hero) {
     scene.put(under);
 }
 
+// A chart of the bay, with the way to the harbour, and a rope for whoever leaves it.
+static void gearOnTheWall(Figure& hull) {
+    const auto pinned = [](const Shape& shape) { return turned(shape, {834, 186}, -.06); };
+    const Shape sheet = pinned(blob("780,146 | 834,150 888,146 | 891,186 887,226 | 834,222 781,227 | 778,186"));
+    hull.smudge(moved(sheet, {4, 7}), {0x020a10, .6}, 4);
+    hull.add(matter::paper, sheet, along({780, 146}, {888, 226}, {0xfff0c4, 0xe0b878}), all({
+        painted(pinned(blob("770,140 | 826,140 | 818,158 832,168 814,182 800,180 796,200 776,206 |")), {0x6c9c58, .8}),
+        painted(pinned(blob("896,196 | 868,200 856,214 862,232 | 896,232 |")), {0x6c9c58, .8}),
+        drawn(pinned(together({curve("824,172 836,166 846,178 842,192"), curve("846,200 854,206 862,206")})), 0xb83828, 2.6),
+        drawn(pinned(together({curve("862,160 862,182"), curve("851,171 873,171"), ring({862, 171}, 8, 6.4)})), 0x5c3c24, 1.6)}));
+    for (const Point at : Line("787,156 883,150")) rivet(hull, at, 4, metal::brass);
+    const auto rope = [&](const Line& way) {
+        hull.smudge(moved(wire(way, 8), {4, 7}), {0x020a10, .5}, 3);
+        hull.add(matter::cloth, wire(way, 8), 0xe8c488, drawn(rungs(way, 9, 9, int(way.size()) * 3, .8), {0x70441c, .7}, 1.3));
+    };
+    for (const double wide : {27., 20., 13.}) {
+        Line loop;
+        for (int i = 0; i <= 16; i++) loop.push_back(Point{924, 190} + Point{wide * std::sin(i * pi / 8), -wide * 1.5 * std::cos(i * pi / 8)});
+        rope(loop);
+    }
+    rope("908,172 924,180 940,172");
+    rope("926,180 930,210 922,238 928,254");
+    rivet(hull, {924, 150}, 6, metal::brass);
+}
+
 // A ship's side by night, with dark holes that the tiles close.
 void wallOfPorts(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -102,13 +127,15 @@ void wallOfPorts(cairo_t* under) {
         hull.lamp({x, 92}, 150, {0xffb860, .3});
         hull.stamp(placed([](cairo_t* c) { drawnSymbol(c, harbourLantern).put(c); }, {x - 60, 30}, .8));
     }
-    // A hero keeps watch; the thief is already here.
+    gearOnTheWall(hull);
+    // A hero keeps watch, and leans towards the ports; the thief is already here.
     hull.stamp(placed([](cairo_t* c) {
+        cairo_rotate(c, .05);
         Figure giant(c, Area{-10, -10, 170, 440});
         ivrendal(giant, .25);
         giant.outline({0x241038, .95}, 2);
         giant.canvas.put(c);
-    }, {-2, 167}, 1));
+    }, {16, 168}, .94));
     hull.stamp(placed([](cairo_t* c) {
         Figure thief(c, Area{-10, -10, 170, 244});
         gessomir(thief, .2);
