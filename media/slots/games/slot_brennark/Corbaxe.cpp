@@ -1,8 +1,9 @@
 // The axeman: as tall as Tessalin, and half as broad again.
-#include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Seats.h"
+#include "media/parts/Strides.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 
 namespace art::slot_brennark {
@@ -26,7 +27,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
     const Actor him{.face = {.centre = {75, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08,
                              .eyeSize = .8, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .skull = Skull::square, .nose = Nose::broad,
                              .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : guard > .5 ? Mood::scowling : Mood::plain, .turn = .34, .frown = 1 - smile},
-                    .hips = {-1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.34};
+                    .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.34};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
 
     // A wolf's skin hangs from his shoulders.
@@ -36,16 +37,23 @@ void corbaxe(Figure& figure, const Stance& stance) {
                down(at(0, 0).y, at(0, 9).y, {0xa89088, 0x5c4c4c, 0x2c2024}), folds(at(0, -2), 1, 260, 15, {0x100c10, .5}, {0xd8c8b8, .4}));
     Stride left{-1, {-1.5 - .3 * leap, ground - .3 * lift}, 2.6, 0, 1.9}, right{1, {1.5, ground - 1.1 * lift}, .3, 0, 1.9};
     if (guard > .5) left = {-1, {-6.3, ground - .3 * lift}, .3, 1, 1.9}, right = {1, {2.8, ground - 1.1 * lift}, .1, 1, 2.1};  // a lunge
-    if (seated) left = {-1, {.6, ground}, .4, 1, 1.9}, right = {1, {2.9, ground - .1}, .2, 1, 1.9};
-    for (const Stride& leg : {left, right}) {
-        stride(figure, him, leg, trousers, leather);
-        const auto& [hip, knee, ankle] = bones(him, leg);
-        const Line shaft{between(knee, ankle, .4), ankle};
+    const auto furBoot = [&](const Bend& leg) {
+        const Line shaft{between(leg.elbow, leg.wrist, .4), leg.wrist};
         figure.add(matter::fur, strand(shaft, u * 1.35, u * 1.1), leather.light, drawn(rungs(shaft, u * 1.4, u * 1.2, 3), 0x28140c, u * .12));
+    };
+    if (seated) {
+        for (const SeatedLeg& leg : {SeatedLeg{1, {2.9, 4.7}, {3.5, ground - .2}, .1, 2}, {-1, {1.4, 5}, {1.3, ground + .1}, .4, 2.1}})
+            furBoot(seatedLeg(figure, him, leg, trousers, leather));
+    } else {
+        for (const Stride& leg : {left, right}) {
+            stride(figure, him, leg, trousers, leather);
+            furBoot(bones(him, leg));
+        }
     }
     neck(figure, him.face, him.at(0, .04).y, u);
-    const double hem = seated ? 5.8 : 7 - .5 * guard;
-    figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.9, 5.6), at(2.1 + .5 * guard + wind, hem, true), at(0, hem + .4),
+    const double hem = 7 - .5 * guard;
+    const Line lap{at(1.7, 4), at(2.3, 4.1, true), at(2.1, 5.4, true), at(.8, 5.9), at(.2, 6, true), at(-.8, 5.8), at(-2, 6, true), at(-1.9, 4.8)};
+    figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, seated ? lap : Line{at(1.9, 5.6), at(2.1 + .5 * guard + wind, hem, true), at(0, hem + .4),
                                                                   at(-2.1 - .5 * guard + wind, hem, true), at(-1.9, 5.6)}),
                across(him.at(-1.3, 0), at(1.6, 7), red), folds(him.at(0, .5), 1.1, u * 6, 11, {0x300408, .4}, {0xff8070, .3}));
     figure.add(matter::forged(metal::iron, 4), him.covering({{-.8, .08, corner}, {0, .17}, {.8, .08, corner}, {.86, .2}}, .74, .9), white,
