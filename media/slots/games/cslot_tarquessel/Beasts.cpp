@@ -91,17 +91,30 @@ static Beast badger(Point neck, double size) {
             .belly = 0xf4f0f0, .pads = 0xf0a8a0};
 }
 
-// He throws his finest mushroom, and hugs the basket with the others.
+// He sits, throws his finest mushroom, and hugs the basket with the others.
 void badgerWithBasket(Figure& figure, double phase) {
     const double toss = pulse(phase, 2);
     const Beast him = badger({78, 90}, 27);
-    beastTrunk(figure, him, 160);
+    Figure trunk(figure.canvas);
+    trunk.light = figure.light;
+    beastTrunk(trunk, him, 160);
+    clipped(plate(0, 0, 170, 126), [&](cairo_t* c) { trunk.canvas.put(c); })(figure.canvas);  // he sits on the rest
     raisedPaw(figure, him, -1, {-1.85, -.1}, {-1.95, -1.02 - .2 * toss});
     pasted(figure, {150, 150}, {80, 60 - 2 * toss}, .86, [&](Figure& head) { badgersHead(head, phase, .5 + .5 * toss); }, .06 * swing(phase));
     for (const auto& [foot, size, cap] : {std::tuple{Point{62, 121}, .7, 0xffa028u}, {{100, 121}, .7, 0xf04030u}, {{81, 123}, .8, 0xf04030u}})
         mushroom(figure, foot, size, cap);
-    wickerBasket(figure, {44, 112, 74, 21});
-    raisedPaw(figure, him, 1, {1.9, .72}, {1.06, 1.16});
+    wickerBasket(figure, {44, 112, 74, 20});
+    raisedPaw(figure, him, 1, {1.8, .6}, {.96, .92});
+    for (const double side : {-1., 1.}) {
+        const Point sole{81 + side * 45, 121};
+        std::vector<Shape> foot{oval(sole, 12, 11)}, pads{oval(sole + Point{0, 3}, 6.4, 4.6)};
+        for (const double toe : {-.7, 0., .7}) {
+            foot.push_back(disc(sole + dial(toe, 10), 5));
+            pads.push_back(disc(sole + dial(toe, 9.4), 2.4));
+        }
+        figure.add(matter::fur, together(std::move(foot)), down(106, 132, {0x7c8aa0, 0x39425a}));
+        figure.mark(together(std::move(pads)), him.pads);
+    }
     mushroom(figure, {24, 50 - 14 * toss}, .72, 0xf04030);
 }
 
