@@ -13,7 +13,8 @@ static void hallWall(Layer& scene, const Hue& wall) {
     rays(scene, {480, 60}, 0xfff0b0, .3, 480);
 }
 
-static void pillars(Layer& scene, const Hue& stone) {
+// The bats sit on their pillars, or `fly` from there towards the middle, from 0 to 1.
+static void pillars(Layer& scene, const Hue& stone, double fly = 0) {
     Figure hall(scene);
     for (const double x : {54., 906.}) {
         hall.add(matter::lacquered, plate(x - 30, -20, 60, 620),
@@ -25,7 +26,7 @@ static void pillars(Layer& scene, const Hue& stone) {
             hall.mark(moved(scroll, {1.5, 2}), alpha(stone.light, .5));
             hall.mark(scroll, alpha(stone.deep, .42));
         }
-        pasted(hall, {150, 134}, {x, 262}, inwards * .7, [&](Figure& bat) { laughingBat(bat, x < 480 ? .12 : .9); }, inwards * -.16);
+        pasted(hall, {150, 134}, {x + inwards * 36 * fly, 262}, inwards * (.7 + .38 * fly), [&](Figure& bat) { laughingBat(bat, x < 480 ? .12 : .9); }, inwards * (.36 * fly - .16));
         for (const double y : {52., 476.}) hall.add(matter::forged(metal::gold, 4), together({plate(x - 38, y, 76, 13, 4), plate(x - 34, y + 16, 68, 8, 3)}));
     }
     place(scene, hall.canvas, 5);
@@ -56,7 +57,7 @@ void treasury(cairo_t* under) {
         gate.mark(batShape({x, y}, 34 * size), {0x7c1008, .35});
     place(scene, gate.canvas, 6);
     glowSpot(scene, moon + Point{0, 60}, 330, {0xffc060, .45});
-    pillars(scene, {0xe0fff0, 0x38c088, 0x0c583c});
+    pillars(scene, {0xe0fff0, 0x38c088, 0x0c583c}, 1);
     Figure cords(scene);
     for (double x = 250; x < 700; x += 145) {
         cords.add(matter::silk, wire({{x, -10}, {x, 528}}, 6), 0xd01828);
