@@ -23,11 +23,11 @@ void leg(Figure& figure, double x) {
 }
 
 // Hangs or lifts from the shoulder; the sleeve ends in a ribbed cuff.
-void arm(Figure& figure, const Line& way, double turn, bool mirror) {
+void arm(Figure& figure, const Line& way, double turn, bool mirror, const Hue& yarn = {0xff7e62, 0xf05844, 0x70141c}) {
     const Point wrist = way.back(), before = way[way.size() - 2];
     woollenHand(figure, wrist, 1, turn, mirror);
-    figure.add(matter::knitted, together({strand(way, 38, 29), disc(way.front(), 19)}), along(way.front(), wrist, {0xf05844, 0xff7e62}),
-               stitches({0, 90, 440, 200}, 8, 0x70141c));
+    figure.add(matter::knitted, together({strand(way, 38, 29), disc(way.front(), 19)}), along(way.front(), wrist, {{0, yarn.body}, {1, yarn.light}}),
+               stitches({0, 90, 440, 200}, 8, yarn.deep));
     woollenCuff(figure, wrist, 34, angleOf(before, wrist) + pi / 2, {0xffffff, cream, 0xd8b890});
 }
 
@@ -171,10 +171,11 @@ void ivrendalTowering(Figure& figure, double phase) {
     constexpr double x = 75;
     for (const double side : {-1., 1.}) boot(figure, x + side * 34, side);
     coat(figure, x);
-    const double reach = 5 * swing(phase, 2);
-    arm(figure, {{x - 40, 162}, {x - 51, 198}, {x - 38, 226 - reach}}, 2.7, true);
-    arm(figure, {{x + 40, 162}, {x + 51, 198}, {x + 38, 226 + reach}}, -2.7, false);
     zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
+    const double reach = 5 * swing(phase, 2);
+    constexpr Hue sleeves{0x34ccc4, 0x0e888c, 0x04383c};  // they stand out from his coat
+    arm(figure, {{x - 44, 164}, {x - 53, 204}, {x - 30, 232 - reach}}, 2.7, true, sleeves);
+    arm(figure, {{x + 44, 164}, {x + 53, 204}, {x + 30, 232 + reach}}, -2.7, false, sleeves);
 }
 
 void ivrendalEmbracing(Figure& figure, double phase) {

@@ -107,7 +107,9 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         gallery.addClip(growth.clip.prefix, growing, [&look](cairo_t* c, const Wanted& wanted) { knitted(c, look, wanted, (wanted.frame + 1.) / growing); });
     gallery.add(record::freeIntro.key, [game](cairo_t* c, const Wanted& wanted) { freeIntro(c, game, wanted); });
     gallery.add(record::moreRespins.key, [&look](cairo_t* c, const Wanted& wanted) {
-        const double width = wanted.size.w - 46, height = wanted.size.h;  // over the title, and clear of the board of won lines
+        // Over the title, and clear of the board of won lines, which is wider where words are longer.
+        const bool wideBoard = wanted.language == "vi" || wanted.language == "id";
+        const double width = wanted.size.w - (wideBoard ? 46 : 0), height = wanted.size.h;
         panel(c, {1, 1, width - 2, height - 2}, 18, look.glass(), look.rim(2.4));
         const std::string words = in(moreFollow, wanted.language);
         castLabel(c, words, fitted(words, look.face.at(27, 1, wanted.language), width - 30), {width / 2, height / 2}, {.line = look.base * .1,
