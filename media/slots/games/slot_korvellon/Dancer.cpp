@@ -55,15 +55,15 @@ static void lotusSeat(Figure& figure, Point foot, double size, bool before) {
                    around(foot, 60 * size, {0xfff0d0, 0xff90c8, 0xe83898}));
 }
 
-// Both hands beside her face, her eyes aside; she rises from a lotus.
+// One hand high, one low, the fingers bent back, her eyes aside; she rises from a lotus.
 void dancer(Figure& figure, double phase) {
     const Face her = dancersFace(glance(-.36, phase), moment(phase, .5, .22));
     const double sway = 3 * swing(phase, 2);
     constexpr Point chin{75, 66};
     const auto head = [&](const auto& part) { zoomed(figure, {75, 73}, chin, .94, part); };
     head([&](Figure& figure) { hairBehind(figure, her, {hairHue::black, Cut::bob, 0}); });
-    dancingHand(figure, {{46, 110}, {17, 116}, {20 + sway, 80}}, -1.5, 1, 1.3, her.skin);
-    dancingHand(figure, {{104, 110}, {133, 116}, {130 - sway, 80}}, -1.64, -1, 1.3, her.skin);
+    dancingHand(figure, {{46, 110}, {20, 99}, {32 + sway, 62}}, -2.5, 1, 1.2, her.skin);
+    dancingHand(figure, {{104, 110}, {133, 128}, {122 - sway, 99}}, -.4, -1, 1.1, her.skin);
     neck(figure, {.centre = chin, .size = 22, .skin = her.skin}, 104, 13);
     figure.add(matter::silk, blob("34,140 | 34,114 46,101 62,97 88,97 104,101 116,114 | 116,140 |"), down(97, 136, {0xff5070, 0xb00c3c}));
     figure.add(matter::chased(metal::gold, 2), blob("48,100 | 75,109 102,100 | 112,108 | 100,121 75,128 50,121 | 38,108 |"));
@@ -77,7 +77,7 @@ void dancer(Figure& figure, double phase) {
     figure.outline({0x2c0c10, .95});
 }
 
-// The dance of thanks: one hand high, one at her side.
+// The dance of thanks: one hand high, one before her heart.
 void dancerCheers(Figure& figure) {
     constexpr Point head{220, 138};
     constexpr double zoom = 1.35;
@@ -88,11 +88,11 @@ void dancerCheers(Figure& figure) {
                  }};
     her.face.centre = head, her.face.size = 31;
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, {hairHue::black, Cut::bob, 0}); });
-    dancingHand(figure, {{184, 206}, {134, 202}, {142, 150}}, -1.9, 1, 1.75, look.skin);
+    dancingHand(figure, {{184, 206}, {136, 188}, {140, 130}}, -2.6, 1, 1.7, look.skin);
     trunk(figure, her, 340, her.dress);
-    dancingHand(figure, {{256, 206}, {282, 252}, {274, 200}}, -1.2, -1, 1.75, look.skin);
     figure.add(matter::chased(metal::gold, 3), blob("176,182 | 220,198 264,182 | 276,192 | 260,214 220,226 180,214 | 164,192 |"));
     beadString(figure, "184,202 220,214 256,202", 4, {0x20d890, 0xf01848});
+    dancingHand(figure, {{258, 206}, {290, 252}, {238, 250}}, -1.8, -1, 1.5, look.skin);
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look); });
     lotusSeat(figure, {220, 344}, 1.7, true);
 }
