@@ -58,11 +58,11 @@ static void riverGate(cairo_t* under) {
     scene.put(under);
 }
 
-// The sun's disc, borne by feathers.
+// The sun's disc, borne by feathers that end before the cats.
 static void sunsFeather(cairo_t* c, int number) {
     if (number == 0) painted(disc({0, 0}, 30), {0xffe070, .5})(c);
-    const double far = number % 2 ? 97 : 74;
-    painted(leaf({36, 0}, {far, 0}, 9), along({36, 0}, {far, 0}, {{0, number % 2 ? Colour(0xffd860, .6) : Colour(0x58e0f0, .55)}, {1, {0xfff0c0, .12}}}))(c);
+    const double far = number % 2 ? 50 : 43;
+    painted(leaf({24, 0}, {far, 0}, 4.4), along({24, 0}, {far, 0}, {{0, {0xffd860, .6}}, {1, {0xfff0c0, .1}}}))(c);
 }
 
 static void lotusPetal(cairo_t* c) {
