@@ -89,7 +89,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     }
     named(bar.games, 2, words::freeGames);
     // Written with its sign, it needs no name.
-    if (bar.times == "#") named(bar.multiplier, 2, words::multiplier);
+    if (bar.times == "#") named(bar.multiplier, 1, words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
     named(bar.win, 7, words::totalWin);
     writeNames(c, look, names, 28, middle, wanted.language);

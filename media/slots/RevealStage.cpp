@@ -51,11 +51,13 @@ void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize,
 void resultPanel(cairo_t* c, const SlotLook& look, const slots::RevealSpec& stage, const Wanted& wanted) {
     titledBoard(c, look, in(words::bonus, wanted.language), wanted);
     for (const slots::PrizeKind& prize : stage.prizes) {
-        const ::Area at = prize.result.at;
+        ::Area at = prize.result.at;
         if (at.width <= 0) continue;
+        const bool fromLeft = prize.result.side == Side::Left;
+        if (fromLeft && prize.kind == slots::winsTimes) at.width = .6 * prize.result.size.points;  // a single figure
         valueBox(c, look, at, 0);
         const std::string name = in(prizeLook(prize).name, wanted.language);
-        if (prize.result.side == Side::Left)
+        if (fromLeft)
             valueName(c, look, name, 28, {at.x / 2 + 36, at.y + at.height / 2}, at.x - 120);
         else
             valueName(c, look, name, 20, {at.x + at.width / 2, at.y - 17}, at.width);
