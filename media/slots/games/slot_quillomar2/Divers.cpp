@@ -29,10 +29,12 @@ void helmetDiver(Figure& figure, double phase) {
     figure.add(matter::cloth, blob("26,260 | 14,228 38,202 86,190 146,200 172,222 160,260 |"), across({10, 200}, {170, 240}, suit),
                drawn(together({curve("34,212 40,236 36,260"), curve("138,212 132,236 136,260")}), alpha(suit.deep, .5), 3));
     helmet(figure, her);
-    const Point found{162, 98 - 6 * pulse(phase, 2)}, wrist = found + Point{2, 42};
-    figure.add(matter::cloth, together({strand({{142, 226}, {184, 206}, wrist}, 42, 29), disc({142, 226}, 21)}), across({130, 180}, {186, 230}, suit));
+    // What she found, beside her window.
+    const Point found{160, 150 - 5 * pulse(phase, 2)}, wrist = found + Point{-1, 44};
+    figure.add(matter::cloth, strand({{144, 262}, {152, 226}, wrist}, 40, 29), across({130, 200}, {176, 220}, suit),
+               drawn(curve("130,226 150,220 172,228"), alpha(suit.deep, .55), 3));
     figure.add(matter::cast(metal::gold), wire({wrist + Point{-15, -2}, wrist + Point{15, 0}}, 8));
-    pearl(figure, found, 19, 0xfff0f4);
+    pearl(figure, found, 22, 0xffe8f4);
     figure.add(matter::skin, fist({wrist - Point{0, 4}, -pi / 2, 36, 0xe84838, -1}));
     figure.view();
     endBelow(figure);

@@ -28,26 +28,31 @@ void urchin(Figure& figure, double phase) {
     figure.outline({0x1c0434, .95});
 }
 
+// Three chimneys grown together, each open at its top.
 void sponge(Figure& figure, double phase) {
-    const double breath = 1 + .04 * swing(phase, 2);
-    const auto swollen = [&](const Shape& shape) { return scaled(shape, {75, 122}, breath, 2 - breath); };
-    const Shape body = swollen(blob("30,122 22,92 30,64 24,40 38,22 58,26 70,8 92,10 100,26 120,26 128,48 122,70 130,96 118,122 76,128"));
-    Dice random(9);
-    figure.add(matter::wax, body, down(8, 128, {0xfff06a, 0xffc020, 0xf07010}), [&](cairo_t* c) {
-        for (int i = 0; i < 150; ++i) {
-            const Point at{random.between(20, 132), random.between(6, 128)};
-            painted(disc(at, random.between(1.2, 3)), {0xc05a04, .45})(c);
-        }
-    });
-    struct Mouth {
-        Point at;
-        double size;
+    struct Chimney {
+        Point foot, mouth;
+        double width;
+        Hue hue;
     };
-    for (const auto& [at, size] : {Mouth{{52, 44}, 9}, {{86, 28}, 8}, {{104, 54}, 10}, {{74, 70}, 12}, {{44, 86}, 8}, {{100, 94}, 9}}) {
-        figure.add(matter::wax, swollen(ring(at, size + 3.4, size - 1)), 0xffd858);
-        figure.mark(swollen(disc(at, size)), around(at, size, {0x8c2c10, 0xd86418}));
-        if (phase > 0) bubble(figure, at - Point{0, 30 * std::fmod(phase * 2 + at.x / 90, 1)}, size * .34 * pulse(phase));
+    constexpr Hue coral{0xffb088, 0xf8502c, 0x8c1420}, orange{0xffe088, 0xff9020, 0xb8340c};
+    Dice random(9);
+    for (const auto& [foot, mouth, width, hue] : {Chimney{{84, 122}, {90, 24}, 23, coral}, {{56, 122}, {38, 46}, 22, orange}, {{92, 122}, {112, 68}, 21, orange}}) {
+        const double wide = width * (1 + .07 * swing(phase, 2));
+        const Shape wall = blob({{foot.x - width * .8, foot.y, corner}, {between(foot, mouth, .5).x - width * .86, between(foot, mouth, .5).y},
+                                 {mouth.x - wide, mouth.y, corner}, {mouth.x, mouth.y + 5}, {mouth.x + wide, mouth.y, corner},
+                                 {between(foot, mouth, .5).x + width * .86, between(foot, mouth, .5).y}, {foot.x + width * .8, foot.y, corner}, {foot.x, foot.y + 7}});
+        figure.add(matter::wax, wall, across({mouth.x - wide, 0}, {mouth.x + wide, 0}, hue), [&](cairo_t* c) {
+            for (int i = 0; i < 34; ++i) {
+                const Point at = between(mouth, foot, random.between(.14, 1)) + Point{random.between(-1, 1) * width, 0};
+                painted(oval(at, random.between(1.6, 3.2), random.between(2, 4.4)), alpha(hue.deep, .6))(c);
+            }
+        });
+        figure.add(matter::wax, oval(mouth, wide + 2, wide * .44), hue.light);
+        figure.mark(oval(mouth + Point{0, 1}, wide * .74, wide * .27), down(mouth.y - 6, mouth.y + 7, {0x4c0c1c, 0xb84014}));
+        if (phase > 0) bubble(figure, mouth - Point{0, 34 * std::fmod(phase * 2 + mouth.x / 90, 1)}, width * .3 * pulse(phase));
     }
+    figure.add(matter::stone, blob("26,130 | 30,116 46,110 60,117 76,110 94,117 108,111 122,118 126,130 |"), down(110, 130, {0xc0b8f0, 0x5c4c9c}));
     figure.outline({0x40180a, .95});
 }
 
