@@ -58,52 +58,23 @@ void windmill(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), disc(hub, 12));
 }
 
-// A dark funnel, and the dust that whips around it; half the farm flies with them.
+// It has swallowed a field's straw; half the farm flies with it.
 void hayTwister(Figure& figure, double phase) {
-    constexpr Hue dust{0xfffcec, 0xf0d8b0, 0x9490b8};
-    const auto middle = [&](double share) {  // 0 is its foot, 1 its mouth
-        return Point{75 + 15 * std::sin(share * 5.6 + fullTurn * phase) * (1.1 - share), 376 - 340 * share};
-    };
-    const auto half = [](double share) { return 7 + 38 * std::pow(share, 1.2); };
+    const Funnel funnel{{75, 46}, 326, 46, {0xfffce8, 0xf4c468, 0x944c1c}, phase};
     const auto puffs = [&](bool front) {  // it tears up the ground on which it stands
-        Layer cloud = figure.canvas.blank();
-        for (int i = 0; i < 9; i++) {
-            const double way = pi * (i + .5) / 9 + (front ? 0 : pi);
-            const Point at{middle(0).x - std::cos(way) * 38, 370 + std::sin(way) * 10};
-            painted(disc(at, 14 + 5 * std::sin(way) + 3 * swing(phase + i * .31)), alpha(i % 2 ? dust.light : dust.body, .7))(cloud);
+        for (int i = 0; i < 7; i++) {
+            const double way = pi * (i + .5) / 7 + (front ? 0 : pi), size = 10 + 4 * std::sin(way) + 2 * swing(phase + i * .31);
+            const Point at{funnel.middleAt(1).x - std::cos(way) * 32, 370 + std::sin(way) * 8};
+            figure.smudge(disc(at, size), around(at - Point{size * .3, size * .4}, size * 1.5, {0xfffae0, 0xf0cc88, 0xa86c38}), .8);
         }
-        blur(cloud, 4);
-        figure.lay(cloud);
     };
     puffs(false);
-    // Air that one can see through: thin in the middle, thicker where it turns away, and frayed at the mouth.
-    Layer wind = figure.canvas.blank(), streams = wind.blank();
-    Line left, right;
-    for (int i = 0; i <= 16; i++) {
-        const double share = i / 16.;
-        left.push_back(middle(share) - Point{half(share), 0});
-        right.insert(right.begin(), Node(middle(share) + Point{half(share), 0}));
-    }
-    left.insert(left.end(), right.begin(), right.end());
-    painted(blob(left), along({28, 0}, {122, 0}, {{0, {0x7880c8, .92}}, {.4, {0x98a4e8, .62}}, {1, {0x30386c, .96}}}))(wind);
-    blur(wind, 5);
-    constexpr int rings = 21;
-    for (int ring = 0; ring < rings; ring++) {
-        const double share = (ring + std::fmod(phase * 2, 1.)) / rings, r = half(share) * 1.2, thick = 2 + r * (.07 + .05 * (ring % 3));
-        const Point at = middle(share);
-        const double shown = std::min({1., 9 * share, 9 * (1 - share)}), tilt = .12 * std::sin(ring * 2.4);
-        const auto on = [&](double x, double y) { return at + Point{x * r, y * r}; };
-        const Shape sweep = turned(curve({on(-1.02, -.16), on(-.55, .16), on(.1, .24), on(.7, .12), on(1.05, -.14)}), at, tilt);
-        drawn(sweep, along(at - Point{r, 0}, at + Point{r, 0},
-                             {{0, alpha(dust.light, 0)}, {.3, alpha(dust.light, .95 * shown)}, {.7, alpha(dust.body, .6 * shown)}, {1, alpha(dust.deep, 0)}}), thick)(streams);
-    }
-    blur(streams, 1);
-    streams.put(wind);
-    figure.lay(wind);
+    whirlwind(figure, funnel);
     puffs(true);
+    figure.outline({0x2c1020, .9}, 1.8);
     const auto carried = [&](double share, double offset, const std::function<void(Point, double)>& draw) {
         const double way = fullTurn * (phase + offset), front = std::sin(way);
-        if (front > -.35) draw(middle(share) + Point{std::cos(way) * half(share) * .86, 8 * front}, way);
+        if (front > -.35) draw(funnel.middleAt(1 - share) + Point{std::cos(way) * funnel.halfWidthAt(1 - share) * .86, 8 * front}, way);
     };
     carried(.78, .1, [&](Point at, double way) {  // a hen that minds
         const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .5), at); };
@@ -112,11 +83,6 @@ void hayTwister(Figure& figure, double phase) {
         figure.add(matter::wax, put(together({disc({18, -22}, 4), disc({23, -20}, 3.4)})), 0xf02828);
         figure.add(matter::horn, put(facet("24,-14 34,-12 24,-8")), 0xffa818);
         figure.mark(put(disc({19, -13}, 2.4)), 0x181010);
-    });
-    carried(.52, .55, [&](Point at, double way) {  // a fence board
-        const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way), at); };
-        figure.add(matter::wood, put(facet("-30,-5 24,-6 32,0 24,6 -30,5")), 0xd89858, drawn(put(curve("-26,1 22,0")), 0x7c4418, 1.4));
-        figure.mark(put(together({disc({-22, 0}, 1.6), disc({16, 0}, 1.6)})), 0x40200c);
     });
     carried(.66, .8, [&](Point at, double way) {  // somebody's hat
         const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .7), at); };
