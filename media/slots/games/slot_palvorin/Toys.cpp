@@ -3,6 +3,7 @@
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
@@ -52,10 +53,12 @@ void ballerina(Figure& figure, double phase) {
 }
 
 void windUpBallerina(Figure& figure, double phase) {
-    figure.view({54.4, 8}, 39);  // head and shoulders
+    figure.view({50, 9}, 48);  // head and shoulders
     dancer(figure, phase, {{{.side = -1, .hand = {-.6, 3}}, {.side = 1, .hand = {.6, 3}}}});
+    figure.add(matter::silk, wire("69.6,35.6 74.3,37.2 79,35.6", 2.6), 0xf85898);
     figure.view();
-    fade(figure.canvas, painted(plate(0, -4, 150, 122), white));
+    cabochon(figure, {76, 90}, 5, 6, 0x20b8a8, metal::gold);
+    fade(figure.canvas, painted(plate(20, -4, 99, 122), white));
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 120});
     figure.outline({0x280c28, .95});
     figure.halo({75, 60}, 68, {{0, {0xff78c0, .9}}, {.6, {0xff4898, .5}}, {1, {0xff4898, 0}}});
