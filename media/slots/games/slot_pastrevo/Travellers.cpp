@@ -42,8 +42,8 @@ void guide(Figure& figure, double phase) {
 void thiefsHead(Figure& figure, double glance) {
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y, bool sharp = false) { return Node(74 + side * x, y, sharp); };
-        figure.add(matter::fur, blob({at(10, 46, corner), at(20, 16), at(47, -5, corner), at(50, 26), at(36, 54, corner)}), down(-5, 54, {0xffe0a0, 0xd89040}),
-                   painted(blob({at(18, 44, corner), at(26, 20), at(43, 4, corner), at(43, 28), at(32, 48, corner)}), 0xf8a898));
+        figure.add(matter::fur, blob({at(10, 46, corner), at(21, 20), at(46, 3, corner), at(50, 30), at(36, 54, corner)}), down(-5, 54, {0xffe0a0, 0xd89040}),
+                   painted(blob({at(18, 44, corner), at(26, 24), at(42, 11, corner), at(43, 31), at(32, 48, corner)}), 0xf8a898));
         figure.add(matter::fur, leaf(at(20, 46), at(33, 14), 5, side * 3), 0xfff4dc);
     }
     Clay(figure).mass(blob("74,32 96,38 107,56 | 124,70 | 110,74 116,84 | 98,86 86,98 74,102 62,98 50,86 | 32,84 38,74 | 24,70 | 41,56 52,38"), .7)
@@ -51,8 +51,9 @@ void thiefsHead(Figure& figure, double glance) {
         .finish(matter::fur, all({filled(down(32, 102, {0xffe4a8, 0xf0b060})), painted(blob("24,70 | 48,66 64,78 74,70 84,78 100,66 124,70 | 100,110 48,110"), 0xfffaf0),
                                   hairs(260, {24, 32}, {124, 102}, {.colours = {0xffffff, 0xc07830}, .length = 5, .direction = awayFrom({74, 84})})}));
     for (const double side : {-1., 1.}) {
-        livelyEye(figure, {74 + side * 17, 62}, 9.4, 0x38a850, 0xe8a858, {glance / 8, .06}, .2);
-        figure.mark(drawn(curve({{74 + side * 7, 52}, {74 + side * 17, 47}, {74 + side * 28, 49}}), 0x8c4c18, 3));
+        const Point eye{74 + side * 18, 63};
+        figure.add(matter::gem, oval(eye, 9, 10), 0x2c1410);
+        figure.mark(together({disc(eye + Point{glance - 2.6, -3.8}, 3.2), disc(eye + Point{glance + 2.8, 3.6}, 1.5)}), white);
     }
     laughingMouth(figure, {75, 90}, 11, .5);
     figure.add(matter::lacquered, oval({74, 82}, 6.6, 4.8), 0x281418);
