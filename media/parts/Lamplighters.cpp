@@ -77,7 +77,7 @@ void coat(Figure& figure, const Lamplighter& who) {
     figure.add(matter::forged(metal::brass, 1.6), ring({150, 155.5}, 7, 4));
 }
 
-constexpr Colour glove = 0x9c5c2c;
+constexpr Colour glove = 0xfffaf0;
 
 // With folds at the elbow and a cuff; the hand comes after.
 void flyingSleeve(Figure& figure, const Lamplighter& who, const Bend& bend) {
