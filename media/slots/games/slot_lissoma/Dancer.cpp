@@ -135,41 +135,35 @@ static void bodice(Figure& figure) {
     rose(figure, {126, 136}, 11, 0xff86b4);
 }
 
+// It flies out to one side as she turns, and is gathered up at the other hip.
 static void skirt(Figure& figure, double sway) {
-    struct Tier {
-        double top, bottom, half;
-        Colour light, deep;
-    };
-    const Tier tiers[] = {
-        {214, 340, 66, 0xff7aa8, 0x7a0c44}, {212, 302, 56, 0xff4a80, 0x8a0c48}, {210, 262, 45, 0xff6a98, 0xa0145a}};
-    for (auto& tier : tiers) {
-        double shift = sway * (tier.bottom - 210) * .03;
-        Shape cloth = blob({{50, tier.top, corner},
-                            {100, tier.top, corner},
-                            {75 + tier.half * .86 + shift, lerp(tier.top, tier.bottom, .6)},
-                            {75 + tier.half + shift, tier.bottom - 8, corner},
-                            {75 + tier.half * .5 + shift, tier.bottom},
-                            {75 + shift, tier.bottom - 4},
-                            {75 - tier.half * .5 + shift, tier.bottom},
-                            {75 - tier.half + shift, tier.bottom - 8, corner},
-                            {75 - tier.half * .86 + shift, lerp(tier.top, tier.bottom, .6)}});
-        figure.add(matter::silk, cloth, down(tier.top, tier.bottom, {{0, tier.deep}, {.35, gown}, {1, tier.light}}),
-                   folds({75, tier.top - 40}, 1.5, tier.bottom - tier.top + 50, 13, alpha(tier.deep, .5),
-                         alpha(tier.light, .5)));
-        Line hem{{75 - tier.half + 3 + shift, tier.bottom - 12},
-                 {75 - tier.half * .5 + shift, tier.bottom - 6},
-                 {75 + shift, tier.bottom - 9},
-                 {75 + tier.half * .5 + shift, tier.bottom - 6},
-                 {75 + tier.half - 3 + shift, tier.bottom - 12}};
-        ruffle(figure, hem, 11, 0xffe0ee);
-        for (int side : {-1, 1}) rose(figure, {75 + side * tier.half * .55 + shift, tier.bottom - 10}, 9, 0xfff0e4);
-    }
+    const auto swung = [&](double x, double y, bool sharp = false) { return Node(x + sway * (y - 212) * .05, y, sharp); };
+    const Line hem{swung(-4, 318, corner), swung(14, 336), swung(34, 331), swung(56, 344), swung(80, 336), swung(104, 346), swung(126, 332), swung(152, 326, corner)};
+    const Shape bell = blob(joined({{swung(152, 326, corner), swung(134, 284), swung(116, 244), {101, 210, corner}, {49, 210, corner}, swung(36, 238), swung(16, 276)}, hem}));
+    figure.add(matter::silk, bell, along(swung(0, 300), swung(150, 300), {{0, 0xff6a9c}, {.5, gown}, {1, 0xa80c4c}}), [&](cairo_t* c) {
+        for (size_t i = 1; i + 1 < hem.size(); i++) {  // flutes: lit where they come forward
+            const Point from{57. + i * 5, 206}, to = hem[i], bend = between(from, to, .5) + Point{(75 - to.x) * .1, 0};
+            painted(strand({from, bend, to + Point{0, 6}}, 1, i % 2 ? 13 : 19), i % 2 ? Colour(0x5c0434, .5) : Colour(0xffa0c4, .6))(c);
+        }
+    });
+    ruffle(figure, hem, 15, 0xfff0f6);
+    const Line drape{swung(30, 250, corner), swung(52, 274), swung(82, 292), swung(114, 296), swung(140, 290, corner)};
+    figure.add(matter::silk, blob(joined({{swung(140, 290, corner), swung(122, 250), {101, 210, corner}, {49, 210, corner}, swung(38, 234)}, drape})),
+               along({40, 214}, swung(110, 300), {{0, 0xffa0c0}, {.5, 0xff4c84}, {1, gown}}), [&](cairo_t* c) {
+        for (const double end : {.25, .5, .75}) {
+            const Point to = between(swung(34, 252), swung(136, 292), end);
+            drawn(curve({{52 + end * 10, 214}, between({50, 236}, to, .55), to + Point{8, 6}}), {0x8a0c48, .45}, 4)(c);
+            drawn(curve({{56 + end * 10, 214}, between({54, 234}, to, .55), to + Point{13, 4}}), {0xffd0e0, .7}, 2.4)(c);
+        }
+    });
+    ruffle(figure, drape, 10, 0xffe0ee);
+    for (const double x : {26., 34., 42.}) rose(figure, swung(x, 262 - std::abs(x - 34) * 1.4), x == 34 ? 12 : 8, x == 34 ? 0xfff0e4 : 0xff86b4);
 }
 
 // One gloved hand lies on her locket, the other lifts the mask.
-static void armsWithMask(Figure& figure, double phase) {
+static void armsWithMask(Figure& figure, double phase, double out) {
     constexpr Colour glove = 0xfff6fc;
-    const Point lifted{111, 116 - 3 * pulse(phase, 2)};
+    const Point lifted{111 + out, 116 + out * .5 - 3 * pulse(phase, 2)};
     const auto sleeve = [&](const Bend& bend) {
         figure.add(matter::silk, arm(bend, 19, gown));
         figure.add(matter::silk, arm({between(bend.shoulder, bend.elbow, .62), bend.elbow, bend.wrist}, 17, glove));
@@ -178,11 +172,11 @@ static void armsWithMask(Figure& figure, double phase) {
     sleeve({{29, 147}, {27, 190}, {56, 206}});
     goldHeart(figure, {77, 212}, 17 * (1 + .06 * pulse(phase, 4)));
     figure.add(matter::silk, openHand({{53, 205}, .1, 27, glove, -1, .1}));
-    sleeve({{120, 147}, {136, 178}, lifted + Point{1, 12}});
+    sleeve({{120, 147}, {136 + out * .4, 180}, lifted + Point{1, 12}});
     figure.stamp([&](cairo_t* c) {
         cairo_translate(c, lifted.x + 2, lifted.y - 44);
-        cairo_rotate(c, .16 + .05 * swing(phase));
-        cairo_scale(c, .52, .52);
+        cairo_rotate(c, .05 * swing(phase) + .06);
+        cairo_scale(c, .56, .56);
         cairo_translate(c, -75, -60);
         Figure held(c, Area{0, -20, 150, 180});
         held.light = figure.light;
@@ -217,7 +211,7 @@ static void drawDancer(Figure& figure, double phase, double wide) {
     const Face look = faceOf(phase);
     if (standing) parquet(figure);
     skirt(figure, turns);
-    const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, standing ? .07 : 0);
+    const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, standing ? .03 : 0);
     // From afar her head is larger: her smile is what players look at.
     const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {74, 110}, 1.1, part) : part(figure); };
     onNeck([&](Figure& figure) { hairBehind(figure, sway); });
@@ -229,7 +223,7 @@ static void drawDancer(Figure& figure, double phase, double wide) {
         const Leaning head(figure, look, -.16 + .09 * pulse(phase));
         headAndCurls(figure, look);
     });
-    armsWithMask(figure, phase);
+    armsWithMask(figure, phase, standing ? 6 : 3);
 }
 
 void dancerStanding(Figure& figure, double phase) {
