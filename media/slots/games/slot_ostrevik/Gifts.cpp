@@ -3,6 +3,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_ostrevik/Symbols.h"
 
@@ -11,7 +12,7 @@ namespace art::slot_ostrevik {
 // Waves, blossoms, clouds or dots on cloth of any colour.
 static Drawing wrapping(Colour paper, int kind) {
     return [=](cairo_t* c) {
-        const Colour light = mix(paper, white, .55);
+        const Colour light = mix(paper, 0xfff0b0, .7);
         for (int row = 0; row < 7; row++)
             for (int i = 0; i < 7; i++) {
                 const Point at{18. + i * 20 + row % 2 * 10, 44. + row * 14};
@@ -26,16 +27,43 @@ static Drawing wrapping(Colour paper, int kind) {
     };
 }
 
+// Two loops and two ends of satin, and the knot over them.
+static void satinBow(Figure& figure, Point knot, double size, const std::function<Shape(const Shape&)>& put) {
+    constexpr Hue satin{0xfff4a8, 0xffc428, 0xb86808};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(knot + Point{x, y} * size, sharp); };
+    for (const double side : {-1., 1.}) {
+        const auto ribbon = [&](const Line& line) {
+            Line sided;
+            for (const Node& node : line) sided.push_back(at(side * node.x, node.y, node.corner));
+            return put(blob(sided));
+        };
+        const Paint paint = across(at(0, -.6), at(side * .9, .5), satin);
+        figure.add(matter::silk, ribbon({{0, 0, corner}, {.34, .3}, {.5, .74, corner}, {.72, .6, corner}, {.84, .42, corner}, {.5, .1}, {.1, -.1, corner}}), paint);
+        figure.add(matter::silk, ribbon({{0, -.04, corner}, {.3, -.52}, {.78, -.74}, {1.04, -.4}, {.84, -.02}, {.36, .1}, {0, .08, corner}}), paint);
+        figure.mark(ribbon({{.3, -.1, corner}, {.46, -.36}, {.76, -.48}, {.84, -.3}, {.68, -.12}}), satin.deep * .8);
+    }
+    figure.add(matter::silk, put(plate(knot.x - size * .2, knot.y - size * .2, size * .4, size * .38, size * .13)), satin.body);
+}
+
 void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind) {
     const Matter gold = matter::forged(metal::gold, 2), cloth = matter::lacquer(3);
     const struct {
         double left, right, top;
         bool round;
-    } shapes[] = {{22, 128, 66, true}, {44, 106, 58, false}, {8, 142, 82, false}, {20, 130, 74, false}};
+    } shapes[] = {{22, 128, 66, true}, {42, 108, 58, false}, {8, 142, 82, false}, {18, 132, 74, false}};
     const auto& [left, right, top, round] = shapes[kind % 4];
-    const double middle = (left + right) / 2, half = (right - left) / 2, mouth = round ? half * .26 : 8;
+    const bool chest = kind % 4 == 3;
+    // One looks at its front and, from a little above, at its right side.
+    const double whole = (right - left) / 2, depth = round ? 0 : whole * .36, rise = round ? 0 : 9, edge = right - depth, middle = (left + edge) / 2,
+                 half = (edge - left) / 2, mouth = round ? half * .26 : 8, foot = round ? 112 : 125;
+    constexpr Hue satin{0xfff0a0, 0xffc838, 0xb87010};
+    const Colour light = mix(paper, white, .4), dark = paper * .5;
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -20 * open - 3 * std::abs(rattle)}), {left, top},
                                                              .05 * rattle - .16 * open); };
+    const auto drum = [&](double from, double to, double radius, double sag) {  // its upper edge hidden by what lies on it
+        return blob({{middle - radius, from, corner}, {middle - radius, to, corner}, {middle - radius * .7, to + sag * .71}, {middle, to + sag},
+                     {middle + radius * .7, to + sag * .71}, {middle + radius, to, corner}, {middle + radius, from, corner}});
+    };
     if (open > .1) {  // its light stands over it
         for (const double up : {0., 14., 28.}) figure.lamp({middle, top - up * open}, std::min(half * .8, top - up) * open, {0xffe070, .9});
         for (int i = 0; i < 7; i++) {
@@ -44,36 +72,40 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
                                 i == 1 ? 0x30d0ff : 0xff4880) : blossom(figure, at, 7, i % 2 ? 0xffc0d8 : 0xfff0a0, 5, i);
         }
     }
-    figure.add(cloth, oval({middle, top}, half, mouth), open > .1 ? 0xfff0a0 : 0x50200c);
-    const Shape body = round ? blob({{left, top, corner}, {left, 116, corner}, {middle, 116 + mouth}, {right, 116, corner}, {right, top, corner},
-                                     {middle, top + mouth}})
-                             : blob({{left, top, corner}, {left + 4, 124, corner}, {right - 4, 124, corner}, {right, top, corner}});
-    figure.add(cloth, body, along({left, 0}, {right, 0}, {{0, mix(paper, white, .35)}, {.4, paper}, {1, paper * .5}}), wrapping(paper, kind));
-    figure.mark(drawn(curve({{right - 3, top + 6}, {right - 5, 116}}), {0xffb070, .8}, 3));  // the lanterns' light on its edge
-    if (kind % 4 == 3) {  // a chest with fittings
-        for (const double x : {left + 14, right - 22}) figure.add(gold, plate(x, top, 9, 50, 1));
-        figure.add(gold, plate(middle - 12, top + 4, 24, 24, 4));
-        figure.mark(together({disc({middle, top + 14}, 3.4), plate(middle - 1.4, top + 14, 2.8, 8)}), 0x50200c);
-    } else {
-        figure.add(matter::silk, round ? blob({{middle - 9, top + mouth, corner}, {middle + 9, top + mouth, corner}, {middle + 9, 116 + mouth, corner},
-                                               {middle - 9, 116 + mouth, corner}})
-                                       : plate(middle - 9, top, 18, 124 - top), 0xffd050);
+    const Colour inside = open > .1 ? 0xfff0a0 : 0x50200c;
+    figure.add(cloth, round ? oval({middle, top}, half, mouth) : facet({{left, top}, {left + depth, top - rise}, {right, top - rise}, {edge, top}}), inside);
+    if (!round) {
+        figure.add(cloth, facet({{edge, top}, {right, top - rise}, {right, foot - rise}, {edge, foot}}), along({edge, top}, {right, top}, {{0, paper * .72}, {1, dark * .8}}),
+                   wrapping(paper * .6, kind));
+        const double from = edge + depth * .36, to = edge + depth * .66;
+        figure.add(matter::silk, facet({{from, top - rise * .36}, {to, top - rise * .66}, {to, foot - rise * .66}, {from, foot - rise * .36}}), satin.deep);
     }
-    figure.add(cloth, lid(round ? together({oval({middle, top - 12}, half + 5, mouth + 2), plate(left - 5, top - 13, 2 * half + 10, 16),
-                                            oval({middle, top + 3}, half + 5, mouth + 2)})
-                                : kind % 4 == 3 ? blob({{left - 4, top + 4, corner}, {left, top - 20}, {middle, top - 28}, {right, top - 20},
-                                                        {right + 4, top + 4, corner}})
-                                                : plate(left - 5, top - 14, 2 * half + 10, 19, 4)),
-               down(top - 24, top + 8, {{0, mix(paper, white, .6)}, {1, paper * .85}}));
-    if (round) figure.add(cloth, lid(oval({middle, top - 13}, half + 3, mouth)), mix(paper, white, .45),
-                          drawn(lid(oval({middle, top - 13}, half * .7, mouth * .6)), alpha(white, .5), 2));
-    const double knot = round ? top - 15 : kind % 4 == 3 ? top - 28 : top - 14;
-    const auto tied = [&](Line line) {
-        for (Node& node : line) node = {Point{middle, knot} + Point{node.x, node.y * (1 - .4 * open)}, node.corner};
-        return lid(wire(line, 7));
-    };
-    figure.add(matter::silk, together({tied("0,0 -18,-18 -34,-14 -24,0 0,1"), tied("0,0 18,-18 34,-14 24,0 0,1"), tied("0,0 -14,8 -22,16"),
-                                       tied("0,0 14,8 22,16"), lid(disc({middle, knot}, 7))}), 0xffc838);
+    figure.add(cloth, round ? drum(top, foot, half, mouth) : plate(left, top, edge - left, foot - top, 1.5),
+               along({left, 0}, {edge, 0}, round ? Tones{{0, paper * .8}, {.3, light}, {.65, paper}, {1, dark}} : Tones{{0, light}, {.5, paper}, {1, paper * .85}}), wrapping(paper, kind));
+    if (chest) {
+        for (const double x : {left + 8, edge - 17}) figure.add(gold, plate(x, top, 9, foot - top, 1));
+        figure.add(gold, plate(middle - 12, top + 6, 24, 24, 4));
+        figure.mark(together({disc({middle, top + 16}, 3.4), plate(middle - 1.4, top + 16, 2.8, 8)}), 0x50200c);
+    } else {
+        figure.add(matter::silk, plate(middle - 9, top, 18, foot - top + (round ? mouth - .6 : 0), 1), across({middle - 9, 0}, {middle + 9, 0}, satin));
+    }
+    // The lid's rim, and what one sees of its top.
+    const double thick = chest ? 22 : 17, high = top - thick + 4, over = 4;
+    const Tones bright{{0, mix(paper, white, .55)}, {1, paper}};
+    if (round) {
+        figure.add(cloth, lid(drum(high, top + 3, half + over, mouth + 1)), along({left, 0}, {edge, 0}, {{0, paper}, {.3, mix(paper, white, .5)}, {.65, paper}, {1, dark}}));
+        figure.add(matter::silk, lid(plate(middle - 9, high, 18, thick + mouth, 1)), across({middle - 9, 0}, {middle + 9, 0}, satin));
+        figure.add(cloth, lid(oval({middle, high}, half + over, mouth + 1)), mix(paper, white, .45), drawn(lid(oval({middle, high}, half * .78, mouth * .7)), alpha(white, .6), 2));
+    } else {
+        const double bulge = chest ? 13 : 0;
+        figure.add(cloth, lid(facet({{edge + over, high}, {right + over, high - rise}, {right + over, top + 4 - rise}, {edge + over, top + 4}})), paper * .62);
+        figure.add(cloth, lid(blob({{left - over, high, corner}, {left + depth - over, high - rise, corner}, {middle + depth, high - rise - bulge},
+                                    {right + over, high - rise, corner}, {edge + over, high, corner}})), mix(paper, white, .6));
+        figure.add(cloth, lid(plate(left - over, high, edge - left + 2 * over, thick, 2)), down(high, top + 4, bright));
+        figure.add(matter::silk, lid(facet({{middle - 9, high}, {middle - 9 + depth, high - rise}, {middle + 9 + depth, high - rise}, {middle + 9, high}})), satin.light);
+        figure.add(matter::silk, lid(plate(middle - 9, high, 18, thick, 1)), across({middle - 9, 0}, {middle + 9, 0}, satin));
+    }
+    satinBow(figure, {middle + depth / 2, high - rise / 2 - (chest ? 5 : 2)}, std::min(34., whole * .62), lid);
 }
 
 // The best present looks out by itself, lid and bow still on its head.

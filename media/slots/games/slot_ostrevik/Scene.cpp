@@ -1,5 +1,4 @@
 // The garden behind the moon gate, at noon and by the light of lanterns.
-#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
@@ -75,12 +74,8 @@ void scene(cairo_t* under, bool night) {
     garden(scene, night);
     moonGate(scene, night);
     plumBoughs(scene);
-    if (night) lanternRow(scene, {{26, 110}, {26, 240}, {930, 320}});
+    lanternRow(scene, {{26, 110}, {26, 240}, {934, 170}, {934, 320}});
     grade(scene, .18, 1.06, .08);
-    placed(cheering(leapingGift, 0x1c0830), {1, 374}, .27)(scene);
-    Figure guest(scene);
-    pasted(guest, {300, 480}, {914, 380}, .36, gladMusician);
-    place(scene, guest.canvas, 3);
     scene.put(under);
 }
 
