@@ -7,31 +7,37 @@ namespace art::slot_quillomar {
 
 static const Colour pink = 0xff6ab8, rose = 0xffb8e0, magenta = 0xb8207a;
 
+// They hang from the bell's edge and waver, thinner and paler towards their ends.
 static void threads(Figure& figure, double wave) {
-    for (int i = 0; i < 11; i++) {
-        double x = 27 + i * 9.6, drift = 5 * std::sin(i * 1.7) + 3 * wave * std::sin(i * 1.1);
-        Line line{
-            {x, 66}, {x + drift, 86}, {x - drift * .8, 106}, {x + drift * .6, 128 - 6 * std::abs(std::sin(i * 2.1))}};
-        figure.add(matter::glass, strand(line, 2.6, .8), down(64, 130, {{0, magenta}, {.4, pink}, {1, 0xffe8f8}}));
+    for (int i = 0; i < 8; i++) {
+        const double x = 26 + i * 14, out = (x - 75) * .16, drift = 5 + 2 * wave;
+        Line line;
+        for (int k = 0; k <= 6; k++) line.push_back({x + out * k / 6 + drift * std::sin(k * 1.5 + i * 1.1) * k / 6, 52 + k * (i % 2 ? 12.4 : 10.6)});
+        figure.add(matter::glass, strand(line, 4.4, 1.4), down(52, 140, {{0, {0xff8cd0, .9}}, {1, {0xffe8fc, .75}}}));
     }
 }
 
-// Frilled arms hang from the middle.
+// Frilled arms hang from the middle; one sees the sea through them.
 static void arms(Figure& figure, double wave) {
-    for (int i = 0; i < 5; i++) {
-        double x = 51 + i * 12., sway = 4 * wave * std::sin(i * 1.9) + (i - 2) * 2;
-        Line nodes;
-        for (int k = 0; k <= 7; k++)
-            nodes.push_back({x - 6.5 + k * .7 + sway * k / 7. - (k & 1 ? 3.2 : 0), 58 + k * (i & 1 ? 7.4 : 8.8)});
-        for (int k = 7; k >= 0; k--)
-            nodes.push_back({x + 6.5 - k * .7 + sway * k / 7. + (k & 1 ? 0 : 3.2), 58 + k * (i & 1 ? 7.4 : 8.8)});
-        figure.add(matter::petal, blob(nodes), down(56, 122, {{0, magenta}, {.35, pink}, {.8, rose}, {1, 0xffffff}}));
+    for (const int i : {0, 2, 1}) {
+        const double x = 54 + i * 21, bend = (i == 1 ? -1 : 1) * (8 + 3 * wave), low = i == 1 ? 126 : 113;
+        std::vector<Node> left, right;
+        constexpr int frills = 12;
+        for (int k = 0; k <= frills; k++) {
+            const double share = double(k) / frills, half = (10 - 8 * share) * (k % 2 ? 1.25 : .8);
+            const Point at{x + bend * std::sin(share * 5) * (.3 + .7 * share), lerp(44, low, share)};
+            left.push_back(at - Point{half, 0});
+            right.push_back(at + Point{half, 0});
+        }
+        Line frilled(left.begin(), left.end());
+        frilled.insert(frilled.end(), right.rbegin(), right.rend());
+        figure.add(matter::petal, blob(frilled), down(44, 140, {{0, alpha(pink, .95)}, {.4, alpha(rose, .8)}, {1, {0xffffff, .7}}}), drawn(blob(frilled), {0xffffff, .7}, 1.6));
     }
 }
 
 static void bell(Figure& figure, double squeeze) {
     const double w = 1 - .1 * squeeze, h = 1 + .07 * squeeze;
-    auto place = [&](Shape s) { return scaled(s, {75, 66}, w, h); };
+    auto place = [&](Shape s) { return scaled(scaled(s, {75, 4}, .96, .84), {75, 56}, w, h); };
     Shape skirt{[](cairo_t* c) {
         cairo_move_to(c, 14, 62);
         for (int i = 0; i < 9; i++) {
@@ -63,7 +69,6 @@ static void bell(Figure& figure, double squeeze) {
     }
     figure.shine({75, 38}, 30, {0xffc080, .28});
     figure.smudge(place(oval({50, 22}, 13, 5.5, -.65)), {0xffffff, .8}, .6);
-    for (int i = 0; i < 9; i++) figure.mark(place(disc({20.8 + i * 13.56, 68}, 2.2)), 0xfff6c0);
 }
 
 void jellyfish(Figure& figure, double phase) {
