@@ -2,7 +2,6 @@
 #include "media/paint/Text.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
-#include "media/parts/JollyFace.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -29,23 +28,6 @@ static void house(Figure& figure, Point eaves, double half, Colour wall, Colour 
         }));
     }
     tiledRoof(figure, eaves, half, glaze);
-}
-
-static void steamers(Figure& figure, Point foot) {
-    for (int level = 0; level < 3; level++)
-        figure.add(matter::wood, plate(foot.x - 34, foot.y - 22 - level * 21, 68, 22, 6), 0xe8b868,
-                   drawn(curve({foot - Point{34, 11. + level * 21}, foot + Point{34, -11. - level * 21}}), 0x9a6428, 2));
-    figure.add(matter::wood, moved(blob("-34,-63 | -20,-78 0,-82 20,-78 34,-63 |"), foot), 0xf0c878);
-}
-
-// Fresh from the steam, on the baskets of those that follow.
-static void firstBun(Figure& street, Point foot) {
-    zoomed(street, {75, 130}, foot, .74, [](Figure& stove) {
-        steamers(stove, {75, 130});
-        stove.add(matter::wax, blob("47,50 | 48,26 62,8 75,2 88,8 102,26 103,50 | 75,56"), around({66, 22}, 44, {0xffffff, 0xfff4e4, 0xe8c8a8}),
-                  drawn(together({curve("75,4 70,14"), curve("70,5 60,14"), curve("80,5 90,14")}), 0xd8b898, 2.4));
-        jollyFace(stove, {.middle = {75, 34}, .size = 19, .laughs = 1});
-    });
 }
 
 // It waits for its drummer.
@@ -95,13 +77,13 @@ void scene(cairo_t* under, bool freeGames) {
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {30, 330}, 150, {0xff9030, .85});
-            firstBun(near, {27, 358});
-            near.add(matter::wood, plate(x - 110, 356, 220, 16, 4), 0xd08040);
-            near.add(matter::lacquer(3), plate(x - 110, 370, 220, 210, 4), down(370, 560, {0xe83020, 0x881018}), drawn(curve("-10,390 150,390"), 0xffd050, 5));
-            for (const Point bowl : Line("22,356 60,356"))
+            lantern(near, {28, 336}, 22);
+            near.add(matter::wood, plate(x - 110, 410, 220, 16, 4), 0xd08040);
+            near.add(matter::lacquer(3), plate(x - 110, 424, 220, 160, 4), down(424, 560, {0xe83020, 0x881018}), drawn(curve("-10,444 150,444"), 0xffd050, 5));
+            for (const Point bowl : Line("22,410 60,410"))
                 near.add(matter::porcelain, moved(blob("-17,-16 | 17,-16 | 10,0 -10,0"), bowl), white,
                          drawn(moved(curve("-15,-11 15,-11"), bowl), 0x1c50c8, 3));
-            near.mark(lettering("面", {"Noto Serif CJK SC Bold", 44}, {28, 426}), 0xffd860);
+            near.mark(lettering("面", {"Noto Serif CJK SC Bold", 38}, {28, 471}), 0xffd860);
             continue;
         }
         if (!freeGames) {
@@ -120,8 +102,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     if (freeGames) {
         tint(near.canvas, filled({0x1c0c48, .2}));
-        firstBun(near, {27, 454});
-        restingLion(near, {932, 428});
+        for (const double x : {28., 932.}) restingLion(near, {x, 428});
     }
     place(scene, near.canvas, 3);
     for (const Point at : Line("34,34 304,34 656,34 926,34 22,312 938,312")) {
