@@ -72,7 +72,7 @@ static void catInKimono(Figure& figure) {
 
 void cheer(SlotLook& look) {
     look.winner = cheering(luckyCat, 0x381828);
-    look.companion = mirrored(cheering(catInKimono, 0x381828), 150);
+    look.companion = placed(mirrored(cheering(catInKimono, 0x381828), 150), {54, 61}, .82);  // her fan ends beside the cards
 }
 
 }  // namespace art::slot_norvessa
