@@ -17,7 +17,7 @@ static void halfMask(Figure& figure, House house, bool right, double stir, doubl
     const auto put = [&](const Shape& shape) { return moved(right ? mirrored(shape) : shape, {side * apart, 0}); };
     const Point middle{75 + side * apart, 62};
     for (int i = 5; i >= 0; i--) {
-        const double a = side * (.2 + i * .36 + .05 * stir), reach = 60 - apart * .5 + 4 * std::sin(i * .6);
+        const double a = side * (.2 + i * .36 + .05 * stir), reach = 60 - apart * .6 + 4 * std::sin(i * .6);
         if (sun)
             figure.add(matter::chased(i % 2 ? metal::copper : metal::gold, 6),
                        facet({middle + dial(a - .32, 30), middle + dial(a, reach), middle + dial(a + .32, 30)}));

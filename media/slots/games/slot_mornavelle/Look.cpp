@@ -9,7 +9,7 @@ static CoverArt hangingMask(House left, House right) {
         mask(figure, left, right, stir, apart);
         figure.outline({0x1c0c30, .95});
     };
-    return {[=](Figure& figure, double phase) { draw(figure, swing(phase), 0); }, [=](Figure& figure, double t) { draw(figure, 0, 22 * smooth(0, .7, t)); }};
+    return {[=](Figure& figure, double phase) { draw(figure, swing(phase), 0); }, [=](Figure& figure, double t) { draw(figure, 0, 27 * smooth(0, .7, t)); }};
 }
 
 void dress(SlotLook& look) {
