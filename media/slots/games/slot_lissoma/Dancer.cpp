@@ -223,7 +223,7 @@ static void drawDancer(Figure& figure, double phase, double wide) {
         const Leaning head(figure, look, -.16 + .09 * pulse(phase));
         headAndCurls(figure, look);
     });
-    armsWithMask(figure, phase, standing ? 6 : 3);
+    armsWithMask(figure, phase, standing ? 4 : 0);
 }
 
 void dancerStanding(Figure& figure, double phase) {
