@@ -25,13 +25,13 @@ const std::map<std::string_view, Stance> stances{
     {"rest",   {{2, -62},   {-4, -4},  {38, -40},  {-36, -8},  {26, 93},  {-20, 91}, .3,  -.04, .6,    Mood::glad}},
     {"dash",   {{20, -44},  {-12, 10}, {-12, -6},  {40, 2},    {46, 92},  {-48, 88}, .3,  .16,  -1.36, Mood::fierce}},
     {"strike", {{-6, -44},  {-26, 6},  {36, -6},   {-60, -66}, {50, 92},  {-84, 86}, .3,  .12,  1.54,  Mood::fierce}},
-    {"cast",   {{-10, -58}, {0, -2},   {46, -62},  {-62, -54}, {42, 92},  {-34, 88}, .5,  -.1,  .98,   Mood::fierce}},
+    {"cast",   {{10, -44},  {-14, 10}, {66, -46},  {-54, -50}, {52, 92},  {-66, 88}, .5,  .08,  .78,   Mood::fierce}},
     {"hit",    {{-30, -50}, {4, 0},    {28, -64},  {-78, -26}, {64, 62},  {-2, 93},  .5,  -.3,  1,    Mood::hurt}},
     {"lose",   {{6, -16},   {-10, 38}, {46, 4},    {-34, 34},  {34, 93},  {-70, 88}, -.2, .3,   .2,    Mood::hurt}},
     {"win",    {{-6, -58},  {-4, -2},  {46, -66},  {-50, -98}, {32, 62},  {-14, 94}, .3,  -.06, .95,   Mood::glad}},
 };
 
-constexpr double faceSize = 12.6;
+constexpr double faceSize = 14.4;
 
 Point across(Point way) { return {-way.y, way.x}; }
 
@@ -79,7 +79,7 @@ void tailAndScarf(Figure& figure, Point chest, double forwards) {
 // A pheasant's feathers on his circlet.
 void plumes(Figure& figure, Point head, double tilt, double forwards) {
     for (const char* plume : {"6,-34 -8,-80 -48,-84 -82,-54 -92,-22", "-6,-34 -28,-68 -64,-62 -90,-30 -94,2"}) {
-        const auto laid = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, forwards * .62, .62), head), head, tilt * forwards); };
+        const auto laid = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, forwards * .56, .56), head), head, tilt * forwards); };
         figure.add(matter::feather, laid(strand(plume, 8, 3)), 0xc8381c, drawn(laid(curve(plume)), 0xffd86a, 1.6));
         const Line rib = placesAlong(plume, 15);
         for (std::size_t i = 1; i < rib.size(); ++i) figure.mark(laid(disc(rib[i], 2)), 0x1c3a6c);
@@ -172,7 +172,7 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
     cabochon(figure, who.at(0, .79), u * .42, u * .42, 0xe0202c, metal::gold);
 
     if (costume.crest) costume.crest(figure, headAt, stance.tilt, forwards);
-    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, headAt, u * 4.6, tilt); });
+    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, headAt, u * (costume.woman ? 4.3 : 4.9), tilt); });
     costume.weapon(figure, gripOf(who, hand), dial(stance.weapon * forwards, 1));
     sleevedArm(figure, who, hand, sleeves);
     if (!costume.gown)

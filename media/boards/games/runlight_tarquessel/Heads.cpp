@@ -56,11 +56,11 @@ void grownFace(Figure& figure, Mood mood, Face who) {
 }  // namespace
 
 void monkey(Figure& figure, Mood mood) {
-    mane(figure, {.centre = {50, 54}, .width = 45, .top = 47, .bottom = 42, .count = 16, .halfWidth = 10, .rootColour = 0xa8540c, .tipColour = 0xffc040});
-    figure.add(matter::skin, both(disc({11, 56}, 11)), 0xffc090, painted(both(disc({12, 56}, 6)), 0xe88068));
-    figure.add(matter::fur, oval({50, 54}, 36, 37), down(16, 92, {0xffc850, 0xd8801c}));
-    figure.add(matter::skin, blob("50,42 | 62,33 77,42 77,60 72,66 70,82 50,91 30,82 28,66 23,60 23,42 38,33"), down(34, 92, {0xffe8d0, 0xffc8a0}),
-               painted(both(oval({35, 52}, 13, 14)), {0xf0483c, .75}));
+    mane(figure, {.centre = {50, 54}, .width = 45, .top = 47, .bottom = 42, .count = 16, .halfWidth = 10, .rootColour = 0xe09010, .tipColour = 0xfff08a});
+    figure.add(matter::skin, both(disc({11, 56}, 11)), 0xffe0c8, painted(both(disc({12, 56}, 6)), 0xf0a088));
+    figure.add(matter::fur, oval({50, 54}, 36, 37), down(16, 92, {0xffe468, 0xf0a018}));
+    figure.add(matter::skin, blob("50,42 | 62,33 77,42 77,60 72,66 70,82 50,91 30,82 28,66 23,60 23,42 38,33"), down(34, 92, {0xfffaf0, 0xffe4cc}),
+               painted(both(oval({35, 53}, 12, 12)), {0xf8584c, .45}));
     eyes(figure, mood, 0xffc020, 54, 0x7a3008);
     figure.mark(both(disc({47.4, 67}, 1.4)), 0x8a3418);
     mouth(figure, mood, 76);
@@ -69,20 +69,20 @@ void monkey(Figure& figure, Mood mood) {
 
 // His hair, brows and beard burn.
 void fireLord(Figure& figure, Mood mood) {
-    for (const Point tip : Line{"8,26 20,6 50,-2 80,6 92,26 35,2 65,2"}) lock(figure, {{50, 48}, tip, 13, 5, 0xd81c0c, 0xffe060});
-    plainFace(figure, 0xffb888, 0xd8704c);
-    for (const Point tip : Line{"22,46 78,46 36,36 64,36"}) lock(figure, {{50, 18}, tip, 8, 0, 0xff9a1c, 0xd81c0c});
-    for (const Point tip : Line{"20,84 80,84 32,98 68,98 50,106"}) lock(figure, {{50, 78}, tip, 11, 0, 0xffb01c, 0xc8180c});
-    eyes(figure, mood, 0xff5a1c, 53, 0xd8200c);
+    mane(figure, {.centre = {50, 52}, .width = 55, .top = 54, .bottom = 52, .inner = .4, .count = 15, .halfWidth = 15, .rootColour = 0xa80818, .tipColour = 0xff3c1c});
+    plainFace(figure, 0xffdcc0, 0xe89878);
+    for (const Point tip : Line{"22,44 78,44 36,36 64,36"}) lock(figure, {{50, 16}, tip, 9, 0, 0xff4a1c, 0xc00c14});
+    for (const Point tip : Line{"20,84 80,84 32,98 68,98 50,106"}) lock(figure, {{50, 78}, tip, 12, 0, 0xf0301c, 0xa80818});
+    eyes(figure, mood, 0xff5a1c, 53, 0xb00c10);
     mouth(figure, mood, 75, 0x5a0c08);
-    for (const double side : {-1., 1.}) lock(figure, {{50, 68}, {50 + side * 27, 74}, 5, side * 5, 0xffa01c, 0xc8180c});
+    for (const double side : {-1., 1.}) lock(figure, {{50, 68}, {50 + side * 27, 74}, 5, side * 5, 0xf0301c, 0xa80818});
 }
 
 void riverMonk(Figure& figure, Mood mood) {
-    figure.add(matter::fur, both(blob("22,28 6,40 2,64 12,82 28,76")), 0x8a2410);
-    figure.add(matter::skin, oval({50, 46}, 33, 40), around({42, 26}, 60, {0xffe0bc, 0xb87848}));
-    figure.add(matter::fur, blob("17,56 | 30,68 50,65 70,68 83,56 | 80,82 50,97 20,82"), down(56, 97, {0xc8481c, 0x6a1808}));
-    eyes(figure, mood, 0x6a3c14, 48, 0x8a2410);
+    figure.add(matter::fur, both(blob("22,28 6,40 2,64 12,82 28,76")), 0x1c2a5c);
+    figure.add(matter::skin, oval({50, 46}, 33, 40), around({42, 26}, 60, {0xf8d8a8, 0xb08450}));
+    figure.add(matter::fur, blob("15,52 | 30,68 50,65 70,68 85,52 | 86,82 68,97 50,102 32,97 14,82"), down(56, 102, {0x3c58a8, 0x0c1438}));
+    eyes(figure, mood, 0x6a3c14, 48, 0x141e48);
     figure.add(matter::skin, oval({50, 61}, 7, 5.4), 0xe0a070);
     mouth(figure, mood, 75, 0xffd0b0);
     figure.add(matter::cast(metal::silver), together({wire("19,31 50,25 81,31", 4.6), crescent({50, 17}, 9, pi / 2, .5)}));

@@ -15,6 +15,11 @@ Sketch calm(Head head) {
     return [head](Figure& figure) { head(figure, Mood::calm); };
 }
 
+// Its colour, on which players bet, shows all round.
+Sketch onLamp(Head head) {
+    return [head](Figure& figure) { figure.stamp([head](cairo_t* c) { putSketch(c, calm(head), {50, 50}, 82); }); };
+}
+
 void housing(Figure& figure) {
     figure.add(matter::forged(metal::gold, 4), star({50, 50}, 16, 51, 45));
     figure.add(matter::cast(metal::gold), ring({50, 50}, 44, 38));
@@ -22,7 +27,7 @@ void housing(Figure& figure) {
 
 const LightLook& look() {
     static const LightLook one{{"runlight_tarquessel", 0xc8461c, 0x6a1c10, 0xffd63c, &metal::gold, {}, {}, typeface::history},
-                               {calm(monkey), calm(fireLord), calm(riverMonk), calm(bullKing)}, housing, cloudRoad, mountainPalace};
+                               {onLamp(monkey), onLamp(fireLord), onLamp(riverMonk), onLamp(bullKing)}, housing, cloudRoad, mountainPalace};
     return one;
 }
 
