@@ -1,4 +1,4 @@
-// A court of dark lacquer, round which a jade dragon carries the lamps.
+// A court by moonlight: lamps on a ring of jade, and a dragon who watches them.
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
@@ -44,12 +44,19 @@ static void dragon(Figure& figure) {
 }
 
 static void phoenix(Figure& figure) {
-    for (const Point tip : Line{"3,70 8,90 28,98"}) feather(figure, {{50, 62}, tip, 9, 0x7a2ce0, 0x5fe0ff, 5});
-    for (const Point tip : Line{"3,42 6,24 18,10 34,4"}) feather(figure, {{54, 56}, tip, 9, 0xff7a1c, 0xfff0a0, -3});
-    for (const Point tip : Line{"56,4 68,1 80,3"}) feather(figure, {{73, 24}, tip, 4.5, 0xe02c6a, 0xffb0dc, 2});
-    figure.add(matter::feather, blob("38,70 48,52 62,44 64,28 74,19 86,25 84,42 82,62 64,78"), down(20, 80, {0xfffbe8, 0xffd45c, 0xff8a24}));
-    figure.add(matter::horn, blob("84,25 | 95,28 99,37 | 84,36 |"), 0xff6a2a);
-    dot(figure, {76, 29}, 4.4);
+    for (const auto& [tip, bend] : {std::pair{Point{8, 44}, 8.}, {{6, 72}, 5.}, {{24, 92}, -3.}}) {  // a train with eyes
+        feather(figure, {{56, 66}, tip, 8, 0xe02c3c, 0xffa030, bend});
+        figure.add(matter::enamel, disc(tip, 9), 0xffd840, all({painted(disc(tip, 6), 0x18a0d8), painted(disc(tip, 3), 0x2c1070)}));
+    }
+    for (const Point tip : Line{"18,22 28,8 42,2"}) feather(figure, {{58, 62}, tip, 9, 0xd8202c, 0xffc83c, -3});
+    for (const Point tip : Line{"56,2 66,-1 77,1"}) {
+        figure.add(matter::feather, strand({{75, 18}, between({75, 18}, tip, .5) + Point{-2, 0}, tip}, 3.4, 2), 0xe02c3c);
+        figure.add(matter::enamel, disc(tip, 4), 0x30c8f0);
+    }
+    figure.add(matter::feather, blob("40,72 50,58 64,54 72,46 68,36 64,26 70,15 81,14 87,22 82,30 78,34 84,46 84,62 74,78 56,82"),
+        down(14, 84, {0xfff0a0, 0xffb020, 0xe8401c}));
+    figure.add(matter::horn, blob("84,17 | 93,19 100,27 | 84,26 |"), 0xff7a2a);
+    dot(figure, {78, 21}, 4);
 }
 
 static void tortoise(Figure& figure) {
@@ -126,22 +133,13 @@ static void court(Layer& scene) {
     for (const auto& [at, size] : lights) glowSpot(scene, at, size * 3.4, {0xffa040, .5});
 }
 
-// He runs round the whole ring, and carries the lamps on his back.
-static void ringDragon(Layer& scene, const Shape&) {
-    Line spine;
-    for (int i = 0; i <= 60; ++i) {
-        const double way = .62 - i * 2 * pi / 61 * .98;
-        spine.push_back({480 + 398 * std::sin(way), 320 - 242 * std::cos(way)});
-    }
-    Figure body(scene, Size{960, 640});
-    skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
-    const Point neck = spine.front(), ahead = (neck - spine[2]) * (1 / distance(neck, spine[2])), out{ahead.y, -ahead.x};
-    for (const double across : {-26., 26., -13., 13., 0.}) {  // a mane, where his neck ends under the lamps
-        const Point root = neck - ahead * 12 + out * across;
-        lock(body, {root, root + ahead * (92 - std::abs(across)) - out * (across * .6), 17, across * .3, 0xe8481c, 0xffc850});
-    }
-    body.outline({0x02140e, .9}, 1.4);
-    place(scene, body.canvas, 7);
+// Jade between rims of gold.
+static void track(Layer& scene, const Shape& way) {
+    Figure band(scene, Size{960, 640});
+    band.add(matter::forged(metal::gold, 5), drawn(way, white, 64));
+    band.add(matter::enamel, all({drawn(way, mix(jade.body, jade.deep, .5), 46), drawn(way, jade.body, 38)}));
+    band.add(matter::cast(metal::gold), drawn(way, white, 5));
+    place(scene, band.canvas, 7);
 }
 
 // It chases a pearl at the top of its ring, and its tail curls inwards.
@@ -298,7 +296,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
                                 {dragon, phoenix, tortoise, carp}, housing, court, hall, {{0x0a6a4a, 0x3ce0a0, 0xfff0b0, 0xffffff}},
-                                {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}, ringDragon};
+                                {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}, track};
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
     // Past rounds name their side by a letter to those who don't read the seals.
