@@ -115,8 +115,8 @@ constexpr Hue overall{0x8ac0ff, 0x3c70c8, 0x1c3878};
 // With all her weight on the lever that feeds the furnace.
 static void leverWoman(Figure& figure) {
     const double u = 15;
-    const Actor her{.face = {.centre = {748, 261}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
-                             .chin = .1, .turn = -.4, .nod = .1},
+    const Actor her{.face = {.centre = {748, 261}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::square, .nose = Nose::straight,
+                             .turn = -.4, .nod = .1},
                     .hair = {hairHue::auburn, Cut::bun, -.3}, .tilt = .1, .hips = {-1.9, 4.3}, .shoulders = -.3, .belly = .5};
     const Point pivot{654, 474}, knob{686, 292};
     figure.add(matter::forged(metal::iron, 4), together({plate(pivot.x - 34, pivot.y - 16, 68, 20, 5), disc(pivot - Point{0, 16}, 20)}));
@@ -177,8 +177,8 @@ static void furnace(Figure&, Point centre, double radius);
 
 // She has just wiped her face, and grins at whoever is about to pull the lever.
 static void engineer(Figure& figure) {
-    const Croupier her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::slender,
-                                .nose = Nose::straight, .chin = .1, .turn = .3, .wry = .5, .wing = .8},
+    const Croupier her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::square,
+                                .nose = Nose::straight, .turn = .3, .wry = .5, .wing = .8},
                        .hair = {hairHue::auburn, Cut::bun, .3}, .coat = overall, .rim = 304, .cuff = 0xffc850,
                        .dress = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
