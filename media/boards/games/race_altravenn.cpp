@@ -166,8 +166,9 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
         cairo_rotate(figure.canvas, 1.2);
         cairo_scale(figure.canvas, .62, .62);
     }
-    // Black wings that shine in his colour; the others are of one hue.
-    const Hue flight = racer > 0 ? Hue{mix(hue.light, 0x3c3458, .5), mix(hue.body, 0x181228, .72), 0x0c0818} : hue;
+    // Dark wings whose feathers end in his own light; the others are of one hue.
+    const Hue& silk = silksOf(std::max(1, racer));
+    const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .4), mix(silk.body, 0x181228, .15), mix(silk.deep, 0x181228, .4)} : hue;
     wing(figure, {flight.body, flight.deep, flight.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
     for (const double spread : {-13., 13., -5., 5.})
         feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
@@ -384,7 +385,8 @@ static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     const int racer = box.id.front() - '0';
     const Hue& hue = silksOf(racer);
     boxGround(c, box, look.race.table, {hue.light, mix(hue.body, 0x7456a8, .35), mix(hue.deep, 0x3a2468, .5)});
-    painted(disc({96, 80}, 72), fading({96, 80}, 72, alpha(mix(hue.light, white, .5), .9)))(c);
+    const Colour sky = mix(hue.light, white, .72);
+    painted(oval({96, 78}, 84, 68), around({96, 78}, 78, {{0, sky}, {.4, alpha(sky, .85)}, {.86, alpha(sky, 0)}}))(c);
     putRacer(c, look, racer, {88, 86}, 184, .86 + racer * .37);
     numberDisc(c, racer, hue, {36, 122}, 23);
 }
