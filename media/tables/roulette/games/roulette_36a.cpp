@@ -46,17 +46,20 @@ void gull(cairo_t* c) {
     for (const double y : {33., 39.}) bird.add(matter::cloth, wire({{-19, y}, {0, y + 3}, {19, y}}, 5), 0xf4e4c0);
     for (const double side : {-1., 1.}) {
         const auto at = [side](double x, double y, bool sharp = false) { return Node{side * x, y, sharp}; };
-        bird.add(matter::feather, blob({at(10, 2), at(18, -26), at(27, -62), at(37, -97, corner), at(45, -101, corner), at(44, -88, corner), at(50, -86, corner),
-                     at(46, -72, corner), at(51, -66, corner), at(46, -52, corner), at(49, -44, corner), at(43, -32, corner), at(45, -22, corner), at(30, -2)}),
-            along({side * 12, 0}, {side * 46, -98}, {{0, 0xffffff}, {.5, 0xdce8f6}, {.78, 0x8aa4c8}, {.84, 0x2c3c5c}, {1, 0x101c34}}),
-            drawn(together({curve({at(22, -20), at(44, -87)}), curve({at(25, -16), at(46, -71)}), curve({at(27, -12), at(46, -51)}), curve({at(28, -8), at(43, -31)})}),
-                {0x30486c, .5}, 1.5));
+        const Point wrist = at(40, -58);
+        const auto pinion = [&](Point root, Point tip) {
+            bird.add(matter::feather, leaf(root, tip, 9, side * 2), along(root, tip, {{0, 0xffffff}, {.5, 0xdce8f6}, {.68, 0x8aa4c8}, {.76, 0x2c3c5c}, {1, 0x101c34}}));
+        };
+        for (const Point tip : {at(44, -14), at(52, -27), at(58, -41), at(61, -56)}) pinion(between(at(12, -6), wrist, (-14 - tip.y) / 50), tip);
+        for (const Point tip : {at(62, -72), at(59, -89), at(50, -103), at(38, -112)}) pinion(wrist, tip);
+        bird.add(matter::feather, blob({at(8, 4), at(14, -24), at(28, -50), at(37, -67), at(44, -68), at(43, -50), at(35, -29), at(26, -9), at(16, 4)}),
+            along(at(10, 0), wrist, {0xffffff, 0xe4eefa}));
         bird.add(matter::horn, strand({{side * 8, 8}, {side * 9, 17}}, 4, 4), 0xff9a28);
         bird.add(matter::horn, blob({{side * 9, 13}, {side * 17, 18}, {side * 10, 21}, {side * 3, 18}}), 0xff9a28);
     }
     bird.add(matter::feather, blob("0,-32 18,-24 23,-6 14,10 0,14 -14,10 -23,-6 -18,-24"), around({-8, -16}, 40, {0xffffff, 0xf4f8ff, 0xb8c8e0}));
     bird.add(matter::cloth, blob("-20,-24 0,-16 20,-24 | 22,-14 | 0,-6 -22,-14 |"), 0xe02c3c, drawn(curve("-21,-18 0,-10 21,-18"), white, 2.4));
-    bird.add(matter::cloth, blob("4,-11 | 17,2 12,12 | 2,4 0,-8 |"), 0xe02c3c);
+    bird.add(matter::cloth, facet("7,-13 18,-16 26,11 14,15"), 0xe02c3c, drawn(together({curve("9,-3 22,-7"), curve("12,7 25,3")}), white, 3.4));
     bird.add(matter::feather, oval({0, -42}, 27, 24), around({-8, -50}, 38, {0xffffff, 0xfbfdff, 0xc4d2e8}));
     for (const double side : {-1., 1.}) {
         bird.smudge(oval({side * 19, -33}, 5, 3.4), {0xff7a70, .5}, 1.4);

@@ -141,7 +141,7 @@ GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c
 
 roulette::Look look() {
     constexpr roulette::Numbers jet{.red = {0xf03c58, 0xb40c30, 0x54041a}, .black = {0x54444c, 0x1e1418, 0x080406},
-                                    .green = {0x6cb480, 0x2c6c48, 0x0c3820}, .outside = {0xd4827a, 0x94403e, 0x50181e}};
+                                    .green = {0x6cb480, 0x2c6c48, 0x0c3820}, .outside = {0xff9cbc, 0xbc3a6c, 0x600e38}};
     return {{"roulette_36b", 0x9c3450, 0x3c0c1e, 0xffe48a, &metal::roseGold, wooden({0x8c3c34, 0x54181a, 0x2c080c}), roses, typeface::romance},
             rosewood, camellia, whiteCat, jet, [](Layer& cloth) { damask(cloth), garland(cloth); }};
 }
