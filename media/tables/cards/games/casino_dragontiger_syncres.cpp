@@ -120,9 +120,9 @@ void coil(Layer& body, const Line& spine, double from, double to) {
     }
 }
 
-// Behind its lantern head it rises from the crowd twice, carried on poles, and ends in a tuft of flames.
+// From the neck of its lantern head it sinks among the crowd, rises twice, carried on poles, and ends in a tuft of flames.
 void paperDragon(Layer& stage) {
-    const Line back{"234,350 250,262 296,176 360,148 424,186 460,262 476,350"}, tail{"504,350 522,262 564,196 612,186 644,172 654,134"};
+    const Line back{"56,246 92,288 152,300 214,280 254,226 298,172 360,148 424,186 460,262 476,350"}, tail{"504,350 522,262 564,196 612,186 644,172 654,134"};
     Layer glow = stage.blank(), body = stage.blank();
     painted(together({strand(back, 86, 74), strand(tail, 60, 16)}), {0xff6a20, .8})(glow);
     blur(glow, 18);

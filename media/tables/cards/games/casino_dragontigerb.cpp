@@ -146,21 +146,24 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     figure.canvas.put(c);
 }
 
-// The heads of the knockers, in a glow of their own colour.
+// The heads of the knockers as reliefs that fill their field, on metal of its own colour.
 void faces(cairo_t* c, std::string_view bet, Size size) {
     const bool tie = bet == "tie";
     const Hue& own = bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen;
-    const Point middle{size.w / 2, size.h / 2 + 16};
-    placed(painted(disc({}, 1), around({}, 1, {{0, own.light}, {.5, alpha(own.body, .8)}, {1, alpha(own.body, 0)}})), middle, middle.x, size.h - middle.y)(c);
-    const double zoom = tie ? .52 : .6;
-    for (const Beast* beast : {&dragon, &tiger}) {
-        if (bet == (beast == &dragon ? "tiger" : "dragon")) continue;
-        const double aside = !tie ? 0 : beast == &dragon ? -62 : 62;
-        Layer head(c);
-        placed(headOf(*beast, Luck::calm), middle + Point{aside - 105 * zoom, -100 * zoom}, zoom)(head);
-        fade(head, filled(down(middle.y + 56 * zoom, middle.y + 92 * zoom, {{0, white}, {1, {0xffffff, 0}}})));
-        place(c, head, 3);
-    }
+    const Area field = Area{0, 0, size.w, size.h}.grown(-11);
+    const Point middle = field.middle();
+    const double zoom = tie ? .8 : 1.12;
+    clipped(plate(field, 6), [&](cairo_t* c) {
+        hammered(field, own)(c);
+        filled(around(middle, middle.x, {{0, alpha(own.light, .7)}, {1, alpha(own.light, 0)}}))(c);
+        for (const Beast* beast : {&dragon, &tiger}) {
+            if (bet == (beast == &dragon ? "tiger" : "dragon")) continue;
+            const double aside = !tie ? 0 : beast == &dragon ? -64 : 64;
+            Layer head(c);
+            placed(headOf(*beast, Luck::calm), middle + Point{aside - 105 * zoom, 10 - 92 * zoom}, zoom)(head);
+            place(c, head, 4);
+        }
+    })(c);
 }
 
 // The double door with its two knockers.
