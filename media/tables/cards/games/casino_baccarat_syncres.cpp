@@ -121,13 +121,21 @@ void gingerbread(Layer& stage) {
     lights.canvas.put(stage);
 }
 
+// Compass roses in gold thread, on both sides of the helm.
+void roses(cairo_t* c) {
+    for (const double aside : {-370., -250., -130., 130., 250., 370.}) {
+        const Point middle{480 + aside, 264 + 26 * std::pow(aside / 370, 2)};
+        painted(together({ring(middle, 22, 19.5), star(middle, 4, 37, 7), star(middle, 4, 19, 7, pi / 4)}), alpha(lampGold, .7))(c);
+    }
+}
+
 std::function<void(Layer&)> saloon(Colour cloth, Colour shade) {
     return [=](Layer& stage) {
         river(stage);
         guests(stage);
         gingerbread(stage);
         tableTop(stage, {cloth, shade, 0x6a2c14, &metal::brass,
-                         all({drawn(curve(farEdge(27)), alpha(lampGold, .7), 2.4), drawn(curve(farEdge(34)), alpha(lampGold, .35), 1.2)})});
+                         all({drawn(curve(farEdge(27)), alpha(lampGold, .7), 2.4), drawn(curve(farEdge(34)), alpha(lampGold, .35), 1.2), roses})});
     };
 }
 
@@ -151,7 +159,7 @@ void helm(cairo_t* c) {
     constexpr Point hub{85, 66};
     Layer print(c);
     for (const Shape& part : {ring(hub, 45, 40), spokes(hub, 18, 50, 8, 3), spokes(hub, 52, 58, 8, 6), ring(hub, 21, 18)}) painted(part, lampGold)(print);
-    print.put(c, .3);
+    print.put(c, .8);
 }
 
 // The captain himself, a polar bear.
