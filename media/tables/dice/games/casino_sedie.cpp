@@ -135,11 +135,16 @@ static void cubs(Layer& scene) {
         const double x = left ? 40 : 920, y = left ? 352 : 452;
         bamboo(scene, x + (left ? 22 : -22), 15, 0, left);
         bamboo(scene, x, 21, 0, left + 2);
-        Figure cub(scene, Area{x - 50, y - 60, 100, 130});
+        Figure cub(scene, Area{x - 50, y - 60, 100, 150});
         const auto at = [&](double across, double down, bool sharp = false) { return Node(x + (left ? across : -across), y + down, sharp); };
         const Colour coal = 0x241e28;
         cub.add(matter::fur, blob({at(-14, 20), at(10, 14), at(30, 26), at(32, 52), at(14, 64), at(-10, 58)}), around(at(0, 30), 44, {0xffffff, 0xf4eef0, 0xb0a8b4}));
-        for (const double down : {24., 56.}) cub.add(matter::fur, strand({at(26, down - 2), at(6, down + 3), at(-14, down)}, 17, 14), coal);
+        cub.add(matter::leaf, plate(x - 9, y + 18, 18, 60, 4), along({x - 9, 0}, {x + 9, 0}, {0xc4dc6a, 0x3a7a2c}));
+        for (const double side : {-1., 1.}) {  // legs round the cane, their soles outwards
+            cub.add(matter::fur, strand({at(8 + side * 14, 50), at(6 + side * 27, 60), at(4 + side * 17, 73)}, 19, 16), coal);
+            cub.add(matter::fur, oval(at(4 + side * 15, 74), 10, 9), coal);
+            cub.add(matter::fur, oval(at(4 + side * 15, 75), 5, 4.4), 0x8a7480);
+        }
         for (const double side : {-1., 1.}) cub.add(matter::fur, disc(at(6 + side * 23, -22), 10), coal);
         cub.add(matter::fur, oval(at(6, 0), 32, 27), around(at(0, -10), 46, {0xffffff, 0xfcf8f2, 0xc0b8c0}));
         for (const double side : {-1., 1.}) {
@@ -150,6 +155,10 @@ static void cubs(Layer& scene) {
         }
         cub.add(matter::wax, oval(at(5, 8), 4.4, 3), 0x1c1418);
         cub.mark(drawn(curve({at(-2, 13), at(1.5, 16), at(5, 12.5), at(8.5, 16), at(12, 13)}), coal, 1.7));
+        for (const double side : {-1., 1.}) {  // arms that clasp it
+            cub.add(matter::fur, strand({at(6 + side * 22, 26), at(6 + side * 26, 42), at(4 + side * 8, 44 + side * 3)}, 15, 13), coal);
+            cub.add(matter::fur, disc(at(4 + side * 7, 44 + side * 3), 7.4), coal);
+        }
         cub.outline({0x0c1814, .85}, 1.2);
         place(scene, cub.canvas, 3);
     }
