@@ -1,5 +1,6 @@
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
@@ -14,12 +15,14 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn) {
     figure.add(matter::lacquered, disc(hub, radius * .22), 0xe83020);
 }
 
-// Above the rim of what he drives: goggles up, scarf in the wind, one hand at the wheel.
+// Above the rim of what he drives: goggles up, scarf in the wind, one arm down at the wheel.
 static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue& jacket, Colour scarf, double flutter) {
     const Face& who = him.face;
     const double u = who.size;
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.centre + Point{x, y} * u, sharp); };
-    figure.add(matter::silk, strand({at(-.2, 1.8), at(-1.3, 1.1 + .06 * flutter), at(-2.1, 1.7), at(-3.2, .9 - .1 * flutter)}, u * .6, u * .5), scarf);
+    for (const double end : {0., .34})
+        figure.add(matter::silk, strand({at(-.2, 1.7), at(-1.1, 1 + end), at(-1.7, 1.3 + end + .06 * flutter), at(-2.3, .7 + end), at(-3, 1 + end - .1 * flutter)},
+                                        u * .34, u * .2), scarf);
     neck(figure, who, him.at(0, .1).y, u);
     figure.add(matter::hide, him.covering(toTheThroat), across(him.at(-1.2, 0), him.at(1.2, 1), jacket),
                drawn(curve({him.at(0, 0), him.at(.04, .9)}), alpha(white, .8), u * .16));
@@ -35,10 +38,17 @@ static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue
         figure.add(matter::cast(metal::chrome), oval(at(side, -.96), u * .42, u * .35));
         figure.add(matter::glass, oval(at(side, -.96), u * .31, u * .25), down(at(0, -1.2).y, at(0, -.7).y, {0xe0faff, 0x28a0f0}));
     }
-    const Reach steering{.side = -1, .hand = {1.5, 2.1}, .grasp = Grasp::closed, .sleeve = .86, .cloth = jacket, .cuff = scarf};
-    const Point wheel = gripOf(him, steering);
-    figure.add(matter::wood, turned(ring(wheel + Point{.5, .5} * u, u * 1.1, u * .84), wheel, .3), 0x8c4c20);
-    reach(figure, him, steering);
+    const Point shoulder = him.shoulder(-1), elbow = shoulder + Point{-.7, 1.1} * u;
+    raisedArm(figure, {.bend = {shoulder, elbow, elbow + Point{.9, 1.2} * u}, .width = u * .84, .cloth = jacket, .skin = who.skin, .cuff = scarf,
+                       .palm = Palm::clenched});
+}
+
+// The other arm, from the shoulder out and up.
+static RaisedArm proudArm(const Actor& him, const Hue& jacket, Colour cuff, double higher) {
+    const double u = him.u();
+    const Point shoulder = him.shoulder(1), elbow = shoulder + Point{1.5, .62 - .2 * higher} * u;
+    return {.bend = {shoulder, elbow, elbow + Point{.3, -1.42 - .2 * higher} * u}, .width = u * .84, .cloth = jacket, .skin = him.face.skin, .cuff = cuff,
+            .palm = Palm::clenched};
 }
 
 static void rubberDuck(Figure& figure, Point foot, double size) {
@@ -57,15 +67,15 @@ void racingTub(Figure& figure, double phase, const Trophy& trophy) {
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::cast(metal::chrome), up(wire("20,76 16,34 24,18 36,20", 4.4)));
     figure.add(matter::cast(metal::chrome), up(oval({39, 24}, 9, 4.4, -.7)));
-    const Actor him{.face = {.centre = {64, 30 + bump}, .size = 17.5, .skin = 0xf0b084, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .82,
+    const Actor him{.face = {.centre = {60, 27 + bump}, .size = 15.6, .skin = 0xf0b084, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .82,
                              .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::broad, .jaw = 1.08, .chin = .1, .brows = 1.3, .turn = .3, .frown = -.1},
                     .hips = {0, 3.4}, .build = 1.24};
     // He holds up what he is proud of.
-    const Reach proud{.side = 1, .hand = {3.1, -.1 - .4 * pulse(phase, 3)}, .grasp = Grasp::closed, .sleeve = .86, .cloth = red, .cuff = 0xffc020};
-    trophy(figure, gripOf(him, proud));
-    reach(figure, him, proud);
+    const RaisedArm proud = proudArm(him, red, 0xffc020, pulse(phase, 3));
+    trophy(figure, gripOf(proud));
     driver(figure, him, hairHue::grey, red, 0xffc020, 3 * swing(phase, 3));
+    raisedArm(figure, proud);
     foam(figure, {{22, 76 + bump}, {44, 78 + bump}, {92, 78 + bump}, {128, 76 + bump}}, 6);
     figure.add(matter::porcelain, up(blob("12,82 | 140,82 | 132,100 112,112 75,114 38,112 18,100")), down(80, 114, {0xffffff, 0xb8d8f0}),
                painted(up(plate(0, 91, 150, 7)), 0xe83020));
@@ -75,18 +85,22 @@ void racingTub(Figure& figure, double phase, const Trophy& trophy) {
 }
 
 void bathtubCart(Figure& figure, double phase) {
-    racingTub(figure, phase, [](Figure& it, Point hand) { rubberDuck(it, hand - Point{2, 4}, 17); });
+    racingTub(figure, phase, [](Figure& it, Point hand) { rubberDuck(it, hand - Point{2, 4}, 15); });
     figure.outline({0x141834, .95});
 }
 
-void barrelCart(Figure& figure, double phase) {
+void barrelWaving(Figure& figure, double phase, const Trophy& trophy) {
     const double bump = -4 * pulse(phase, 3);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::lacquer(2), up(facet("30,72 8,36 4,38 10,90")), 0x2080f0);
-    const Actor him{.face = {.centre = {66, 30 + bump}, .size = 17.5, .skin = 0xb87848, .iris = 0x6c3c18, .eyeSize = .8, .smile = .9, .man = true,
+    const Actor him{.face = {.centre = {64, 24 + bump}, .size = 15, .skin = 0xb87848, .iris = 0x6c3c18, .eyeSize = .8, .smile = .9, .man = true,
                              .skull = Skull::round, .nose = Nose::broad, .jaw = 1.14, .chin = .08, .mouth = 1.1, .turn = .36, .frown = .7},
                     .hips = {0, 3.4}, .build = 1.34};
-    driver(figure, him, hairHue::black, {0x78c0ff, 0x2080f0, 0x0c3c90}, 0xffd020, 3 * swing(phase, 3));
+    constexpr Hue blue{0x78c0ff, 0x2080f0, 0x0c3c90};
+    const RaisedArm waving = proudArm(him, blue, 0xffd020, pulse(phase, 3));
+    trophy(figure, gripOf(waving));
+    driver(figure, him, hairHue::black, blue, 0xffd020, 3 * swing(phase, 3));
+    raisedArm(figure, waving);
     figure.add(matter::lacquered, up(blob("122,70 | 140,78 147,88 140,98 122,106 |")), 0x2080f0);
     figure.add(matter::wood, up(blob("16,72 | 70,64 124,72 | 124,106 | 70,115 16,106 |")), down(64, 115, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
         for (double y = -16; y < 18; y += 8) drawn(up(curve({{16, 89 + y * .7}, {70, 89 + y}, {124, 89 + y * .7}})), {0x4c2008, .7}, 1.3)(c);
@@ -97,6 +111,14 @@ void barrelCart(Figure& figure, double phase) {
     }
     spokedWheel(figure, {40, 110}, 22, phase * pi);
     spokedWheel(figure, {112, 116}, 16, phase * pi);
+}
+
+void barrelCart(Figure& figure, double phase) {
+    barrelWaving(figure, phase, [](Figure& it, Point hand) {  // with a small flag of the finish
+        const Point top = hand - Point{-3, 32};
+        it.add(matter::wood, wire({hand + Point{-1, 8}, top}, 3), 0xe0a050);
+        it.add(matter::silk, facet({top, top + Point{26, 3}, top + Point{25, 21}, top + Point{-2, 18}}), white, chequers({top.x - 2, top.y, 28, 21}, 6));
+    });
     figure.outline({0x28140c, .95});
 }
 

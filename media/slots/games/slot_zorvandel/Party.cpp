@@ -22,11 +22,14 @@ void tubRaces(Figure& figure) {
 
 void barrelRaces(Figure& figure) {
     // He takes it like a sportsman, and waves the winner home.
-    figure.add(matter::silk, blob("170,10 | 146,2 122,16 98,8 78,14 | 84,62 | 106,58 128,66 150,52 172,60 |"), white, chequers({70, 0, 110, 72}, 12));
-    figure.add(matter::wood, wire("172,4 160,150", 6), 0xe0a050);
-    zoomed(figure, {75, 70}, {104, 190}, 1.6, [](Figure& it) { barrelCart(it, 0); }, -.12);
-    raisedArm(figure, {.bend = {{128, 152}, {158, 160}, {162, 122}}, .width = 19, .cloth = {0x78c0ff, 0x2080f0, 0x0c3c90}, .skin = 0xb87848, .cuff = 0xffd020,
-                       .palm = Palm::clenched});
+    zoomed(figure, {75, 70}, {104, 190}, 1.6, [](Figure& it) {
+        barrelWaving(it, 0, [](Figure& flag, Point hand) {
+            const Point top = hand + Point{9, -80};
+            flag.add(matter::silk, moved(blob("2,5 | -13,0 -28,9 -43,4 -58,8 | -54,38 | -40,36 -26,41 -12,32 -2,37 |"), top), white,
+                     chequers({top.x - 60, top.y, 64, 44}, 7.5));
+            flag.add(matter::wood, wire({top, hand + Point{-1, 14}}, 4), 0xe0a050);
+        });
+    }, -.12);
 }
 
 }  // namespace art::slot_zorvandel

@@ -11,6 +11,7 @@ void goldenCup(Figure& figure, double phase);
 void goldenCupAlone(Figure& figure, double phase);  // without its name
 using Trophy = std::function<void(Figure& figure, Point hand)>;
 void racingTub(Figure& figure, double phase, const Trophy& trophy);  // its driver holds it up
+void barrelWaving(Figure& figure, double phase, const Trophy& trophy);
 void bathtubCart(Figure& figure, double phase);
 void barrelCart(Figure& figure, double phase);
 void helmet(Figure& figure, double phase);
