@@ -16,6 +16,19 @@ static Face paintedFace(Point centre, double size, double phase) {
             .lidColour = 0xff4878, .eyeSize = .9, .closed = moment(phase, .5, .3), .smile = .8};
 }
 
+// Undravel's own: long, with high cheekbones under her rouge, and narrow eyes with broad wings.
+static Face leadingLady(double phase) {
+    Face look = paintedFace({72, 69}, 27, phase);
+    look.skull = Skull::slender;
+    look.chin = .08;
+    look.slant = .16;
+    look.eyeSize = .8;
+    look.brows = 1.3;
+    look.wing = 1.9;
+    look.rouge = .55;
+    return look;
+}
+
 static void stageRobe(Figure& figure, Point neckAt, const Tones& silk, Colour collar, Colour trim) {
     const double x = neckAt.x, y = neckAt.y;
     figure.add(matter::silk, blob({{x - 54, 136, corner}, {x - 46, y + 14}, {x - 16, y, corner}, {x, y + 14, corner}, {x + 16, y, corner},
@@ -57,11 +70,9 @@ static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour 
 }
 
 void crownedHead(Figure& figure, double turn) {
-    Face look = paintedFace({72, 70}, 27, 0);
+    Face look = leadingLady(0);
     look.turn = turn;
     look.mood = Mood::laughing;
-    look.skull = Skull::slender;
-    look.slant = .1;
     headdress(figure, look, 0);
 }
 
@@ -69,15 +80,11 @@ void singer(Figure& figure, double phase) {
     const double wave = 6 * swing(phase);
     // One sleeve flies over her head.
     flyingSilk(figure, {{112, 134}, {128, 108}, {118, 80 + wave}, {130, 50}, {114, 24 - wave * .5}, {90, 14}, {74, 20}}, 23, 0xf02c70);
-    Face look = paintedFace({72, 70}, 27, phase);  // a side glance from narrow eyes
-    look.jaw = .86;
-    look.slant = .16;
-    look.eyeSize = .9;
+    Face look = leadingLady(phase);
     look.turn = glance(-.38, phase);
     look.gaze = {.35, 0};
-    look.smile = .45;
-    look.wry = .4;
-    look.wing = 1.7;
+    look.smile = .62;
+    look.wry = .25;
     crowned(figure, look, {0xff90b8, 0xf02c70}, 0x30d8c8, wave);
     figure.outline({0x30081c, .95});
 }
@@ -144,7 +151,7 @@ void scholarHead(Figure& figure, double turn) {
     look.man = true;
     look.skull = Skull::slender;
     look.nose = Nose::hooked;
-    look.chin = .14;
+    look.chin = .08;
     look.eyeSize = .82;
     look.turn = turn;
     look.mood = Mood::laughing;
@@ -232,7 +239,7 @@ void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
         figure.add(matter::silk, strand({silk[0], between(silk[0], silk[1], .6), silk[1]}, 20, 17), costume.robe.front().colour);
     }
     figure.view({72 - (120 + lean) / zoom, -(1 + bob) / zoom}, 240 / zoom);
-    Face look = paintedFace({72, 70}, 27, 0);
+    Face look = leadingLady(0);
     look.turn = .34 * swing(phase);
     crowned(figure, look, costume.robe, costume.sash, 6 * wild * swing(phase));
     figure.view();
