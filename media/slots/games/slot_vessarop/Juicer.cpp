@@ -8,22 +8,23 @@
 namespace art::slot_vessarop {
 
 static void dish(Figure& figure) {
-    const Matter gold = matter::cast(metal::gold);
-    figure.add(gold, ring({128, 84}, 16, 9.5));
-    figure.add(gold, blob("30,72 | 16,68 5,62 | 11,80 30,94 |"));
-    figure.add(gold, blob("22,74 | 28,96 50,109 75,112 100,109 120,96 126,74 |"), white, [](cairo_t* c) {
-        for (double x = -40; x <= 40; x += 13.3) drawn(curve({{74 + x * 1.15, 84}, {74 + x, 100}, {74 + x * .7, 112}}), {0x8a4a08, .5}, 1.6)(c);
+    constexpr Hue green{0xb8ffb0, 0x28b050, 0x086030};
+    figure.add(matter::lacquered, ring({128, 84}, 16, 9.5), green.body);
+    figure.add(matter::lacquered, blob("30,72 | 16,68 5,62 | 11,80 30,94 |"), green.body);
+    figure.add(matter::lacquered, blob("22,74 | 28,96 50,109 75,112 100,109 120,96 126,74 |"), down(74, 112, {{0, green.light}, {.45, green.body}, {1, green.deep}}), [&](cairo_t* c) {
+        for (double x = -40; x <= 40; x += 13.3) drawn(curve({{74 + x * 1.15, 84}, {74 + x, 100}, {74 + x * .7, 112}}), alpha(green.deep, .6), 1.6)(c);
     });
-    figure.add(matter::forged(metal::gold, 3), oval({74, 75}, 54, 14));
+    figure.add(matter::lacquered, oval({74, 75}, 54, 14), green.light);
     figure.add(matter::enamel, oval({74, 75.5}, 48, 10), down(66, 86, {0xd8500a, 0xff9a1c, 0xffc850}));
 }
 
 // Fluted, from its edges to its middle.
 static void cone(Figure& figure) {
     for (double x : {-26., 26., -17., 17., -6., 6.})
-        figure.add(matter::chased(metal::gold, 5),
+        figure.add(matter::glass,
                    blob({{74, 30, corner}, {74 + x * .75 - 5, 50}, {74 + x - 6.5, 79 - std::abs(x) * .14, corner},
-                         {74 + x + 6.5, 79 - std::abs(x) * .14, corner}, {74 + x * .75 + 5, 50}}));
+                         {74 + x + 6.5, 79 - std::abs(x) * .14, corner}, {74 + x * .75 + 5, 50}}),
+                   down(30, 80, {0xf8fff8, 0xa0f0c0}));
 }
 
 static void halfOrange(Figure& figure, double pressed) {
