@@ -136,8 +136,8 @@ static Drawing pieced(const RankLetter& letter, double size, double joint, Colou
 }
 
 RankLook leaded(const Tones& lead) {
-    return {.face = {{.relief = Relief::bevelled, .edge = 3, .depth = .5, .ambient = .9, .diffuse = .4, .gloss = .4, .focus = 24, .rim = .6, .bump = .7},
-                     [](const RankLetter& letter) { return pieced(letter, 40, 2.2, letter.hue.deep * .5); }},
+    return {.face = {{.relief = Relief::bevelled, .edge = 3, .depth = .5, .ambient = .9, .diffuse = .4, .gloss = .8, .focus = 24, .rim = .8, .bump = .7},
+                     [](const RankLetter& letter) { return pieced(letter, 44, 1.3, mix(letter.hue.light, white, .4)); }},
             .rim = {3.6, {matter::forged(lead, 3)}}};
 }
 

@@ -25,26 +25,18 @@ void glasswing(Figure& figure, double phase) {
     figure.outline({0x280c20, .95});
 }
 
-// A butterfly waits in its silk; the tips of new wings already show.
+// It has just left its cocoon, which hangs from a twig, and dries its wings.
 void chrysalis(Figure& figure, double phase) {
-    const double sway = .08 * swing(phase, 2), unfolds = pulse(phase);
-    const auto hung = [&](const Shape& shape) { return turned(shape, {75, 6}, sway); };
-    for (const double side : {-1., 1.}) {
-        const auto sided = [&](const Shape& shape) { return hung(side < 0 ? shape : mirrored(shape)); };
-        const Shape wing = sided(turned(blob("56,62 | 34,36 14,26 4,34 | 6,58 22,78 54,86 |"), {56, 74}, -.2 * unfolds));
-        figure.add(matter::glass, wing, around({75, 70}, 74, {0xfffff0, 0xffe060, 0xff8c18}), drawn(wing, 0xb03c08, 7));
-    }
-    greenLeaf(figure, {14, 20}, {142, 10}, 17, hothouse, 8);
-    const Shape silk = hung(blob("75,6 | 97,20 112,46 109,76 94,100 75,112 56,100 41,76 38,46 53,20"));
-    figure.add(matter::silk, silk, around({60, 36}, 84, {0xfff0fa, 0xff98d8, 0xd03ca8, 0x7c1878}), [&](cairo_t* c) {
-        for (double y = 18; y < 130; y += 12) {
-            drawn(hung(curve({{34, y - 12}, {75, y + 2}, {116, y - 12}})), {0x8c1c80, .5}, 2)(c);
-            drawn(hung(curve({{34, y - 9}, {75, y + 5}, {116, y - 9}})), {0xffffff, .45}, 1.8)(c);
-        }
+    const double sway = .06 * swing(phase, 2);
+    const auto hung = [&](const Shape& shape) { return turned(shape, {34, 16}, sway); };
+    figure.add(matter::wood, strand("2,22 34,14 76,18 148,6", 9, 5), 0x9c6030);
+    greenLeaf(figure, {112, 12}, {146, 30}, 9, hothouse, 3);
+    const Shape silk = hung(blob("34,16 | 48,26 57,48 56,74 46,96 34,110 | 22,96 12,74 11,48 20,26"));
+    figure.add(matter::silk, silk, around(Point{26, 44}, 66, {0xf8ffd0, 0xb8e858, 0x509820, 0x285c18}), [&](cairo_t* c) {
+        for (double y = 34; y < 108; y += 11) drawn(hung(curve({{8, y - 6}, {34, y + 5}, {60, y - 6}})), {0x2c6010, .6}, 2.2)(c);
     });
-    figure.add(matter::cast(metal::gold), drawn(hung(oval({75, 53}, 27, 23)), white, 6));
-    figure.add(matter::glass, hung(oval({75, 53}, 25, 21)), around({68, 44}, 36, {0xfffbe8, 0xffd890, 0xd06028}));
-    butterfly(figure, Point{75, 6} + dial(pi + sway, 50), .3, sway, .5 + .4 * unfolds, 0xff6830);
+    figure.mark(hung(blob("44,40 | 55,48 57,66 50,88 | 46,74 50,62 42,54 |")), 0x24380c);  // where it came out
+    butterfly(figure, {98, 66}, .66, .12 + sway, 1 - .45 * pulse(phase, 2), 0xff5cb8);
     nameplate(figure, "SCATTER", scatterViolet, metal::copper, {75, 119});
     figure.outline({0x34083c, .95});
 }
