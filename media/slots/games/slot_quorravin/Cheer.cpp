@@ -19,11 +19,7 @@ static void leapingCarp(Figure& figure) {
         figure.add(matter::glass, together({strand({from, from + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}),
                    along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
     }
-    pasted(figure, {150, 134}, {92, 146}, -1.5, [](Figure& carp) { carpAlone(carp, 0); }, -1.3);
-    roundEye(figure, {.centre = {112, 82}, .radius = 13.5, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .pupil = .62, .closed = .16});
-    figure.add(matter::wax, blob("66,98 78,94 92,98 108,102 119,110 112,126 94,133 76,126 65,112"), 0xffb090);
-    figure.mark(painted(blob("73,103 | 92,108 111,112 | 104,122 92,125 80,120 |"), 0x6c0c1c, painted(oval({93, 124}, 11, 6, .2), 0xff6c80)));
-    cabochon(figure, {81, 40}, 9, 10, 0xf02850, metal::gold);
+    pasted(figure, {150, 134}, {92, 176}, -1.3, [](Figure& carp) { carpAlone(carp, 0); }, -.62);
     for (double x = -12; x < 130; x += 36) figure.add(matter::enamel, moved(waveScroll(37, 40), {x, 300}), down(262, 304, {0xe8ffff, 0x2c84f0}));
     for (const Point at : Line("20,120 168,120 152,44 14,200 172,200")) drop(figure, at, 17, 0x90e0ff);
 }
