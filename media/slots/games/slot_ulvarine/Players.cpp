@@ -52,13 +52,13 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     constexpr Colour jerseyGreen = 0xb8e818;
     const Paint jersey = around(chest - Point{10, 14} * size, 60 * size, {0xf0ff90, 0xb8e818, 0x608c08});
     for (const double side : {-1., 1.}) {
-        const Point hip = at({11, 0}, {8, 4}, side), knee = at({23, 32}, {13 + side * 13, 38 - side * 6}, side),
-                    foot = at({25, 66}, {9 + side * 5, 72 - side * 16}, side), toe = at({39, 71}, {13 + side * 5, 84 - side * 16}, side);
+        const Point hip = at({11, 0}, {8, 4}, side), knee = at({25, 30}, {13 + side * 13, 38 - side * 6}, side),
+                    foot = at({21, 63}, {9 + side * 5, 72 - side * 16}, side), toe = at({36, 68}, {13 + side * 5, 84 - side * 16}, side);
         const Point calf = between(knee, foot, .42) + (place({side * 3, 0}) - place({0, 0}));
         figure.add(matter::skin, all({arm({hip, knee, between(knee, foot, .3)}, 28 * size, skin), painted(disc(knee, 9.5 * size), mix(skin, white, .14))}));
         figure.add(matter::cloth, together({strand({between(knee, foot, .16), calf}, 18 * size, 20 * size), strand({calf, foot}, 20 * size, 12 * size)}), jersey,
                    drawn(curve({between(knee, foot, .14), between(knee, foot, .24)}), navy, 22 * size));
-        shoe(figure, foot, angleOf(foot, toe), 23 * size, {0xff9868, 0xf04820, 0x881c08});
+        shoe(figure, foot, angleOf(foot, toe), 23 * size, {0x7080b8, 0x202850, 0x080c20});
         figure.add(matter::cloth, strand({place({side * 8, -8}), hip, between(hip, knee, .74)}, 27 * size, 31 * size), navy,
                    drawn(curve({between(hip, knee, .1) + Point{side * 7, 0} * size, between(hip, knee, .74) + Point{side * 9, 0} * size}), jerseyGreen, 3 * size));
     }
