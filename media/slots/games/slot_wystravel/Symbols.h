@@ -10,7 +10,8 @@ namespace art::slot_wystravel {
 void signpost(Figure& figure, double phase);
 void wildNugget(Figure& figure, double phase);
 void prospector(Figure& figure, double phase);
-void mule(Figure& figure, double phase);
+void muleAlone(Figure& figure, double phase);
+void mule(Figure& figure, double phase);  // with his hooves
 void pan(Figure& figure, double phase);
 void minersLamp(Figure& figure, double phase);
 void kettle(Figure& figure, double phase);
@@ -23,6 +24,7 @@ void plank(Figure& figure, const Shape& shape, Colour wood);
 void boulder(Figure& figure, double split, int kind);  // from 0, whole, to 1; there are five kinds
 
 void prospectorHead(Figure& figure, double phase, double turn);
+void oreCart(Figure& figure);  // full of gold; its wheels stand at (193, 307)
 void prospectorCheers(Figure& figure);  // at the left of what is won
 void muleCheers(Figure& figure);        // at its right
 
