@@ -12,6 +12,7 @@ struct Look {
     Cut cut;
     Colour band, trousers;
     double facing;  // 1 right, -1 left
+    double waiting;  // how high the other stick is meanwhile
 };
 
 // Wind, cloud and rain chase each other.
@@ -57,9 +58,9 @@ static void drumming(Figure& figure, const Look& look, double raised) {
                    down(362, 400, {0xffffff, 0xd0c8d8}), drawn(curve({at(18, 397), at(50, 397)}), look.band * .6, 4));
     }
 
-    // One strikes while the other waits in the air; then both are high.
+    // One strikes while the other waits; then both are high.
     const auto strike = [&](double side) {
-        const double lift = side == f ? raised : .9 + .1 * raised;
+        const double lift = side == f ? raised : lerp(look.waiting, 1, raised);
         const Point shoulder = chest + Point{side * 25, -18};
         const Point elbow = shoulder + Point{side * lerp(14, 19, lift), lerp(34, -42, lift * lift)};
         const Point wrist{middle + side * lerp(30, 40, lift), lerp(246, 84, lift)};
@@ -73,7 +74,8 @@ static void drumming(Figure& figure, const Look& look, double raised) {
                    look.coat.body);
         figure.add(matter::cloth, wire({between(elbow, wrist, .72), between(elbow, wrist, .96)}, 12.5), look.band);
     };
-    strike(-f);
+    const bool before = look.waiting < .5;  // the sash
+    if (!before) strike(-f);
     figure.add(matter::skin, strand({chest + Point{0, -8}, head.centre + Point{0, head.size * .7}}, 21, 17), mix(skin, 0x9c3c28, .3));
     // A coat over a shirt, tied with a broad sash.
     const auto on = [&](double x, double y, bool sharp = false) { return Node{chest + Point{x, y}, sharp}; };
@@ -114,6 +116,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
             woodenMask(figure, hung, head.size * .5, look.mask, raised);
         }
     }
+    if (before) strike(-f);
     strike(f);
     figure.outline({0x0c0814, .95});
 }
@@ -123,11 +126,11 @@ void drummer(Figure& figure, bool sister, double raised) {
                              .smile = .9,
                              .slant = .05, .brows = 1.2, .frown = -.3, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
-                    .band = 0xffc830, .trousers = 0x38286c, .facing = 1};
+                    .band = 0xffc830, .trousers = 0x38286c, .facing = 1, .waiting = .07};
     const Look small{.face = {.centre = {}, .size = 24, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .86, .smile = 1, .man = true, .jaw = 1.12, .chin = .08,
                               .brows = 1.5, .mouth = 1.25, .frown = -.2},
                      .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Cut::cropped,
-                     .band = 0xf04028, .trousers = 0x1c3050, .facing = -1};
+                     .band = 0xf04028, .trousers = 0x1c3050, .facing = -1, .waiting = .9};
     drumming(figure, sister ? tall : small, raised);
 }
 
