@@ -2,7 +2,6 @@
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Menswear.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Water.h"
@@ -19,9 +18,9 @@ static void leapingCarp(Figure& figure) {
         figure.add(matter::glass, together({strand({from, from + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}),
                    along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
     }
-    pasted(figure, {150, 134}, {92, 176}, -1.3, [](Figure& carp) { carpAlone(carp, 0); }, -.62);
+    pasted(figure, {150, 134}, {100, 170}, -1.1, [](Figure& carp) { carpAlone(carp, 0); }, -.8);
     for (double x = -12; x < 130; x += 36) figure.add(matter::enamel, moved(waveScroll(37, 40), {x, 300}), down(262, 304, {0xe8ffff, 0x2c84f0}));
-    for (const Point at : Line("20,120 168,120 152,44 14,200 172,200")) drop(figure, at, 17, 0x90e0ff);
+    for (const Point at : Line("20,120 152,40 14,200 172,200")) drop(figure, at, 17, 0x90e0ff);
 }
 
 void gladToad(Figure& figure) {
