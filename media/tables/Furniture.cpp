@@ -7,7 +7,6 @@
 #include "media/tables/Chips.h"
 #include "media/tables/Together.h"
 #include "records/Cards.h"
-#include "records/tables/wonTray.h"
 
 #include <map>
 
@@ -32,22 +31,6 @@ void wonPlate(cairo_t* c, Size size) {
     painted(plate(area, 6), down(0, size.h, {0xfff6c0, 0xffd34a, 0xf2a81c}))(c);
     drawn(plate(area.grown(-1.6), 5), {0xffffff, .7}, 1.2)(c);
     drawn(plate(area, 6), 0x6a3404, 1.6)(c);
-}
-
-// Dark, so that chips and figures of any colour stand out on it.
-void wonTray(cairo_t* c, Size size) {
-    Layer well(c);
-    painted(plate(Area{0, 0, size.w, size.h}, 12), down(0, size.h, {0x4a2408, 0x2e1404}))(well);
-    innerShadow(well, {0, .7}, {0, 2}, 3, 1);
-    well.put(c);
-}
-
-void wonTrayRim(cairo_t* c, Size size) {
-    Layer rim(c);
-    drawn(plate(Area{0, 0, size.w, size.h}.grown(-6.5), 13), white, 5)(rim);
-    shadow(c, rim, {0x140600, .9}, {0, 2}, 3);
-    lit(rim, matter::cast(metal::gold));
-    rim.put(c);
 }
 
 }  // namespace
@@ -93,8 +76,6 @@ void addChips(Gallery& gallery) {
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
         });
     gallery.add(tables::wonRim.key, [](cairo_t* c, const Wanted& wanted) { wonRim(c, wanted.size); });
-    gallery.add(tables::wonTray.key, [](cairo_t* c, const Wanted& wanted) { wonTray(c, wanted.size); });
-    gallery.add(tables::wonTrayRim.key, [](cairo_t* c, const Wanted& wanted) { wonTrayRim(c, wanted.size); });
     gallery.add(tables::wonHalo.key, [](cairo_t* c, const Wanted& wanted) {
         const Shape field = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::haloReach), 8);
         Layer halo(c);

@@ -1,7 +1,5 @@
 #include "records/tables/TableSpec.h"
 
-#include "records/tables/wonTray.h"
-
 #include <algorithm>
 
 namespace tables {
@@ -139,7 +137,6 @@ std::vector<Asset> assetsOf(const TableSpec& spec) {
     addAssets(assets, spec.bar);
     for (const auto& row : spec.areas) addAssets(assets, row);
     addChipAssets(assets);
-    for (const Picture& part : {wonTray, wonTrayRim}) addAssets(assets, part);
     addAssets(assets, spec.guide);
     std::visit([&](const auto& stage) { addAssets(assets, stage, spec); }, spec.stage);
     std::visit([&](const auto& history) { addAssets(assets, history, spec); }, spec.history);

@@ -13,17 +13,6 @@ bool overlap(const Area& a, const Area& b) {
     return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 }
 
-Area around(const Area& a, const Area& b) {
-    const double x = std::min(a.x, b.x), y = std::min(a.y, b.y);
-    return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
-}
-
-double shared(const Area& a, const Area& b) {
-    const double wide = std::min(a.x + a.width, b.x + b.width) - std::max(a.x, b.x);
-    const double high = std::min(a.y + a.height, b.y + b.height) - std::max(a.y, b.y);
-    return std::max(0., wide) * std::max(0., high);
-}
-
 AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour), plate(plate) {
     touchable(false);
     visible(false);

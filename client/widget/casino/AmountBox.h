@@ -10,8 +10,6 @@
 namespace tables {
 
 bool overlap(const Area&, const Area&);
-Area around(const Area&, const Area&);
-double shared(const Area&, const Area&);  // how much of the stage
 
 class AmountBox : public Node {
 public:
@@ -26,12 +24,12 @@ public:
               const std::vector<Area>& faces = {});
     void narrow(double width);  // about its middle
     bool hides(const Area&) const;
-    Area onStage() const;  // its frame
 
 private:
     bool covers(const Node& others) const;
     bool evade(const std::vector<Area>& faces);
     double leaning(double plate) const;
+    Area onStage() const;
     void fill();
 
     const std::uint32_t colour;

@@ -4,9 +4,7 @@
 #include "client/widget/casino/Fountain.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
-#include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
-#include "records/tables/wonTray.h"
 
 #include <algorithm>
 #include <cmath>
@@ -18,14 +16,14 @@ namespace tables {
 namespace {
 
 constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4;
-constexpr double duskSeconds = 0.4, duskAlpha = 0.6, fieldRim = 2;
-constexpr double flashSeconds = 5. / ticksPerSecond;
+constexpr double duskSeconds = 0.4, duskAlpha = 0.38, fieldRim = 2;
+constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
 constexpr int flashes = 15;  // out and on, and out at last
 
 void showTotal(::Text* total, Money amount) {
     if (!total) return;
     TextStyle style = total->style();
-    style.size = std::round(total->height() * 0.9);
+    style.size = std::round(total->height() * 0.78);
     total->style(style);
     total->text(amount > 0 ? shownMoney(amount) : "");
     shrinkToBox(*total);
@@ -61,15 +59,16 @@ BetArea::BetArea(const AreaRow& row, std::size_t place, Table table)
 
 Chips& BetArea::makeChips(Whose whose, Spot anchor, const Table& on) {
     if (zone.area.width > 0) return on.chips.make<ChipScatter>(on.spec.chipStyle, on.stakes, anchor, whose, zone);
-    Node& layer = whose == Whose::others ? on.theirs : on.chips;
-    return layer.make<ChipStack>(on.spec.chipStyle, on.stakes, anchor, whose);
+    return on.chips.make<ChipStack>(on.spec.chipStyle, on.stakes, anchor, whose);
 }
 
 // The cloth shows a sign at its left.
 ::Text* BetArea::putTotal(const Area& slot) const {
     if (slot.width == 0) return nullptr;
     const Area room{slot.x + slot.height, slot.y, slot.width - slot.height * 1.3, slot.height};
-    return &put(table.amounts, {.at = room, .side = Side::Right, .font = "chineseFont"}, "");
+    auto& total = put(table.amounts, {.at = room, .side = Side::Right, .font = "chineseFont"}, "");
+    total.alpha(&slot == &row.totals.confirmed ? 1 : totalsAlpha);
+    return &total;
 }
 
 Spot BetArea::stakeAt() const {
@@ -136,7 +135,7 @@ void BetArea::removeChips() {
 }
 
 void BetArea::hideAmounts() {
-    for (Node** shine : {&paying, &fountain, &tray, &trayRim})
+    for (Node** shine : {&paying, &fountain})
         if (Node* lit = std::exchange(*shine, nullptr)) lit->dispose();
     for (AmountBox* box : {stakeBox, wonBox})
         if (box) box->visible(false);
@@ -260,34 +259,6 @@ void BetArea::makeRoom() {
             part->scope().motion().tween(*part, bet.style.flightIn, {{Property::x, part->x() + bet.style.makeRoom}});
 }
 
-Area BetArea::paidAt() const {
-    if (!scattered()) return around(won->foot(), static_cast<const ChipStack&>(bet).foot());
-    const auto [x, y, width, height] = zone.area;
-    const double size = bet.style.size;
-    return around(won->foot(), {x - size / 2, y - size / 2, width + size, height + size});
-}
-
-// So that nobody takes the win for a neighbour's, on whose field it may lie. Of its own field it leaves no scraps.
-// Where everybody's chips are scattered, it lies over them like smoked glass.
-void BetArea::serve() {
-    constexpr double margin = 2, most = 0.65, smoke = 0.7, rim = (wonTrayRim.size.width - wonTray.size.width) / 2;
-    Area on = around(paidAt(), wonBox->onStage());
-    if (stakeBox) on = around(on, stakeBox->onStage());
-    const bool shown = row.style.lights || !row.dark.art.key.empty() || !row.ground.art.key.empty();
-    if (shown && shared(on, field) > most * field.width * field.height) on = around(on, field);
-    const double left = std::max(on.x - margin, rim),
-                 right = std::min(on.x + on.width + margin, Stage::size.width - rim);
-    on = {left, on.y - margin, right - left, on.height + 2 * margin};
-
-    const bool above = scattered();
-    tray = &put(above ? table.values : table.trays, wonTray, on);
-    trayRim = &put(above ? table.values : table.trayRims, wonTrayRim,
-                   {on.x - rim, on.y - rim, on.width + 2 * rim, on.height + 2 * rim});
-    if (!above) return;
-    tray->alpha(smoke);
-    won->raise();
-}
-
 void BetArea::addWinChip(Money amount) {
     if (!won) {
         won = &(unconfirmed ? table.values : table.chips)
@@ -302,10 +273,7 @@ void BetArea::addWinChip(Money amount) {
     makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
     scope().motion().after(bet.style.flightIn, [this, amount, at] {
-        const Area both = paidAt();
-        const bool close = both.width < 2 * bet.style.size;  // then it is told in their middle
-        wonBox->show(amount, at, close ? both : field, amountWidth(), otherFaces());
-        serve();
+        wonBox->show(amount, at, field, amountWidth(), otherFaces());
         hideCoveredValues();
         for (ChipScatter* heap : zone.heaps) heap->hideValuesUnder(won->column());
     });

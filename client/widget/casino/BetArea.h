@@ -17,7 +17,7 @@ public:
     struct Table {
         const TableSpec& spec;
         const std::vector<Money>& stakes;
-        Node &darkLayer, &lightLayer, &fountains, &labels, &theirs, &trayRims, &trays, &chips, &values, &amounts;
+        Node &darkLayer, &lightLayer, &fountains, &labels, &chips, &values, &amounts;
     };
     BetArea(const AreaRow&, std::size_t place, Table);
 
@@ -69,8 +69,6 @@ private:
     std::vector<Area> otherFaces() const;
     void hideCoveredValues() const;
     void makeRoom();
-    Area paidAt() const;
-    void serve();
     void hideAmounts();
 
     const AreaRow& row;
@@ -80,7 +78,6 @@ private:
     Node* paying = nullptr;     // the light of a win whose marks have gone
     std::vector<Node*> shades;  // of dusk
     Node* fountain = nullptr;
-    Node *tray = nullptr, *trayRim = nullptr;  // under the bet and what it has won
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;
     Chips *others = nullptr, *othersWon = nullptr;

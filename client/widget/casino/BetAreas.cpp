@@ -17,12 +17,9 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
       holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
     auto& boxes = make<Node>();
     const auto layer = [this]() -> Node& { return make<Node>(); };
-    const BetArea::Table table{spec,    stakes,  layer(), layer(), layer(), layer(),
-                               layer(), layer(), layer(), layer(), layer(), layer()};
+    const BetArea::Table table{spec, stakes, layer(), layer(), layer(), layer(), layer(), layer(), layer()};
     sign.touchable(false);
-    for (Node* upper :
-         {&sign, &table.theirs, &table.trayRims, &table.trays, &table.chips, &table.values, &table.amounts})
-        upper->raise();
+    for (Node* upper : {&sign, &table.chips, &table.values, &table.amounts}) upper->raise();
     if (spec.winMark.overChips)
         for (Node* upper : {&table.darkLayer, &table.lightLayer, &table.amounts}) upper->raise();
     table.darkLayer.alpha(spec.winMark.dim);

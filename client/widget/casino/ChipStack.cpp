@@ -85,8 +85,6 @@ Area ChipStack::toldAt() const {
     return {top.x, top.y + (top.height - high) / 2, top.width, high};
 }
 
-Area ChipStack::foot() const { return {x(), y(), style.size, style.size}; }
-
 Area ChipStack::column() const {
     const double above = rise() - 2 * style.pitch;
     return {x(), y() - above, style.size, style.size + above};

@@ -22,7 +22,6 @@ public:
     Area face() const;    // of its topmost chip, which tells its value
     Area toldAt() const;  // the value itself
     Area column() const;  // all of it
-    Area foot() const;    // the chip that it stands on
     void tellValue(bool);
 
 protected:
