@@ -123,7 +123,7 @@ void inscribeNumber(cairo_t* c, const Game& game, const Field& field, std::strin
 
 // Columns of chips grow upwards from its middle: its name stands before them and what it pays behind them, or below.
 void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
-    constexpr double chip = 47, largest = 28;
+    constexpr double chip = 50, edge = 4, largest = 28;
     const std::string words = inscription(game, field.id, language);
     if (words.empty()) return;
     const auto& [x, y, wide, high] = field.area;
@@ -135,20 +135,19 @@ void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string
         label(c, words, {typeface::heavy, size}, {middle.x, y + high - std::max(below, size) / 2}, ink);
         return;
     }
-    const bool slender = side < 50;  // tall and narrow letters, and a group's two numbers one above the other
-    const double edge = slender ? 4 : 10, room = side - edge - 2;
-    const auto print = [&](const std::string& text, double from, double y) {
-        const Font wanted = slender ? Font{"Noto Sans ExtraCondensed Black", 23} : Font{typeface::heavy, largest};
-        label(c, text, fitted(text, wanted, room), {from + room / 2, y}, ink);
+    const double room = side - 2 * edge;
+    const bool slender = room < 50;  // its name may begin to hide behind chips: it is told by its first letters
+    const auto print = [&](const std::string& text, double from, double width, double size) {
+        const Font font = fitted(text, {typeface::heavy, size}, width);
+        label(c, text, font, {from + width / 2, middle.y}, ink);
     };
-    const double before = x + edge, behind = x + wide - edge - room;
-    if (const std::size_t dash = words.find(to); slender && dash != words.npos) {
-        print(words.substr(0, dash + to.size()), before, middle.y - high * .22);
-        print(words.substr(dash + to.size()), before, middle.y + high * .22);
-    } else {
-        print(words, before, middle.y);
+    if (slender) {
+        print(words, x + edge, wide * .58, 26);
+        print("1:1", x + wide * .7, wide * .3 - edge, 18);
+        return;
     }
-    print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", behind, middle.y);
+    print(words, x + edge, room, largest);
+    print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", x + wide - edge - room, room, largest);
 }
 
 }  // namespace
