@@ -1,4 +1,4 @@
-// A court by moonlight: lamps on a ring of jade, and a dragon who watches them.
+// A court of dark lacquer, round which a jade dragon carries the lamps.
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
@@ -133,13 +133,22 @@ static void court(Layer& scene) {
     for (const auto& [at, size] : lights) glowSpot(scene, at, size * 3.4, {0xffa040, .5});
 }
 
-// Jade between rims of gold.
-static void track(Layer& scene, const Shape& way) {
-    Figure band(scene, Size{960, 640});
-    band.add(matter::forged(metal::gold, 5), drawn(way, white, 64));
-    band.add(matter::enamel, all({drawn(way, mix(jade.body, jade.deep, .5), 46), drawn(way, jade.body, 38)}));
-    band.add(matter::cast(metal::gold), drawn(way, white, 5));
-    place(scene, band.canvas, 7);
+// He runs round the whole ring, and carries the lamps on his back.
+static void ringDragon(Layer& scene, const Shape&) {
+    Line spine;
+    for (int i = 0; i <= 60; ++i) {
+        const double way = .62 - i * 2 * pi / 61 * .98;
+        spine.push_back({480 + 398 * std::sin(way), 320 - 242 * std::cos(way)});
+    }
+    Figure body(scene, Size{960, 640});
+    skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
+    const Point neck = spine.front(), ahead = (neck - spine[2]) * (1 / distance(neck, spine[2])), out{ahead.y, -ahead.x};
+    for (const double across : {-26., 26., -13., 13., 0.}) {  // a mane, where his neck ends under the lamps
+        const Point root = neck - ahead * 12 + out * across;
+        lock(body, {root, root + ahead * (92 - std::abs(across)) - out * (across * .6), 17, across * .3, 0xe8481c, 0xffc850});
+    }
+    body.outline({0x02140e, .9}, 1.4);
+    place(scene, body.canvas, 7);
 }
 
 // It chases a pearl at the top of its ring, and its tail curls inwards.
@@ -296,7 +305,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
                                 {dragon, phoenix, tortoise, carp}, housing, court, hall, {{0x0a6a4a, 0x3ce0a0, 0xfff0b0, 0xffffff}},
-                                {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}, track};
+                                {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}, ringDragon};
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
     // Past rounds name their side by a letter to those who don't read the seals.

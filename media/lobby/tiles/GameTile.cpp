@@ -106,23 +106,6 @@ Drawing hero(const GameLook& look) {
     };
 }
 
-// Over the stage of a tall tile hangs silk in three folds, with a braid.
-void drapes(cairo_t* c, const GameLook& look, double width) {
-    Figure silk(c, Area{-10, -10, width + 20, 120});
-    const Colour cloth = saturated(Colour(look.base) * .9, 1.4);
-    for (const double fold : {0., 2., 1.}) {
-        const double left = fold * width / 3 - 6, right = left + width / 3 + 12, deep = fold == 1 ? 52 : 62;
-        const Line hem{{left, 18}, {(left + right) / 2, deep}, {right, 18}};
-        silk.add(matter::silk, blob({{left, -8, corner}, {right, -8, corner}, {right, 18, corner}, {(left + right) / 2, deep}, {left, 18, corner}}),
-                 down(0, deep, {{0, cloth * 1.15}, {.5, cloth * .8}, {1, cloth * .5}}), [&](cairo_t* c) {
-            for (const double depth : {.35, .65}) drawn(curve({{left, 0}, {(left + right) / 2, deep * depth}, {right, 0}}), alpha(cloth * .35, .6), 2.4)(c);
-        });
-        silk.add(matter::cast(look.metal), wire(hem, 4));
-    }
-    silk.outline(alpha(Colour(look.base) * .15, .9));
-    place(c, silk.canvas, 4);
-}
-
 bool fills(const Layer& layer, Point at) {
     const Point corner = layer.unitsAt(0, 0);
     return layer.row(int((at.y - corner.y) * layer.scale()))[int((at.x - corner.x) * layer.scale())] >> 24 > 128;
@@ -162,16 +145,19 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
 }
 
 void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
-    constexpr double ledge = 224;  // the title's plate, behind which its hero stands
-    const Board tall{.size = size, .edge = 4, .corner = 17, .heart = {size.w / 2, 140}};
+    const Board tall{.size = size, .edge = 4, .corner = 17, .heart = {size.w / 2, 126}};
     const Colour base = look.base;
     Layer scene(c, {0, 0, size.w, size.h});
     raysOn(tall, look, 130)(scene);
-    motes(scene, 26, {0, 40}, {size.w, 160}, {white, look.accent}, 4);
-    placed(hero(look), {(size.w - heroes.w) / 2, ledge + 4 - heroes.h}, 1)(scene);
-    drapes(scene, look, size.w);
-    painted(plate(0, ledge, size.w, size.h - ledge), down(ledge, size.h, {{0, base * .5}, {.5, base * .16}, {1, base * .1}}))(scene);
-    painted(plate(0, ledge - 3, size.w, 6), down(ledge - 3, ledge + 3, look.metal))(scene);
+    motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
+    ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * 1.1, .foot = base * .6, .seed = 3});
+    ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .7, .foot = base * .3, .fade = 90, .seed = 8});
+    // Its hero stands in the game's own light.
+    const Colour spot = mix(look.accent, white, .4);
+    placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(spot, .7))), {size.w / 2, 214}, size.w * .5, 26)(scene);
+    painted(plate(0, 0, size.w, 90), down(0, 90, {{0, alpha(base, .5)}, {1, alpha(base, 0)}}))(scene);
+    constexpr double zoom = 1.36;
+    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 228 - heroes.h * zoom}, zoom)(scene);
     placed(heap, {size.w / 2 - 90, size.h - 174}, 1)(scene);
     fade(scene, painted(tall.shape(1), white));
     innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);
