@@ -124,10 +124,7 @@ private:
     void showIncome(Money income, Point at, bool own) {
         auto& amount = spoils.make<Node>();
         amount.at(std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.));
-        if (own)
-            putWords(amount, signedMoney(income), {}, 300, 40, 0xffe45c);
-        else
-            putTag(amount, signedMoney(income), {}, 0xffe890);
+        putWords(amount, signedMoney(income), {}, 300, own ? 40 : 26, own ? 0xffe45c : 0xffe890);
         amount.scale(0.4);
         Clock& motion = amount.scope().motion();
         motion.tween(amount, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
