@@ -3,7 +3,6 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Shades.h"
 
 namespace art::hall {
 
@@ -24,39 +23,15 @@ void wheel(Layer& picture) {
     p.canvas.put(picture);
 }
 
-// Breast, neck and head stand in the gap between the tiles.
-void bird(Layer& picture) {
-    Figure p(picture, {370, 200, 220, 440});
-    const auto at = [](double x, double y) { return Point{480 + x, y}; };
-    for (int i = -2; i <= 2; ++i) {  // its crown
-        const Point tip = at(i * 8. - 1, 236 + i * i * 1.6);
-        p.add(matter::feather, strand({at(-1, 274), tip}, 1.6, 1.6), 0x2ad0c0);
-        p.add(matter::feather, oval(tip, 4, 5.4), 0x3a8aff);
-    }
-    p.add(matter::feather, blob("480,276 495,290 495,330 500,380 516,440 540,520 546,650 | 414,650 | 420,520 444,440 462,380 467,330 466,290"),
-          along(at(-40, 0), at(44, 0), {0x38a8f4, 0x1c58dc, 0x101c80}), [&](cairo_t* c) {
-        for (double y = 300; y < 640; y += 11)
-            for (double x = -94 + std::fmod(y, 22) * .5; x < 96; x += 11) drawn(arc(at(x, y), 6, .2, pi - .2), {0x8ae0ff, .32}, 1.5)(c);
-    });
-    p.add(matter::horn, facet({at(14, 277), at(31, 287), at(13, 292)}), 0xf0c878);
-    p.add(matter::feather, oval(at(1, 283), 17, 17), lit(at(-4, 278), 19, {0x5ab8ff, 0x1c5ae8, 0x10208c}));
-    for (const double y : {275., 291.}) p.mark(drawn(curve({at(-4, y), at(5, y - 1), at(13, y + 1)}), white, 3.4));
-    p.mark(disc(at(6, 283), 4.2), 0x0c0c24);
-    p.mark(disc(at(4.6, 281.6), 1.5), white);
-    p.outline({0x020a28, .95}, 1.2);
-    place(picture, p.canvas, 4);
-}
-
 }  // namespace peacock
 
 void peacockWheel(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return peacockGarden(picture, scene);
     filled(around(peacock::root, 800, {{0, 0x0c6a80}, {.5, 0x0a2c5c}, {1, 0x060c30}}))(picture);
     peacock::wheel(picture);
-    filled(around(peacock::root, 640, {{0, {0x041c44, .1}}, {.5, {0x041c44, .78}}, {1, {0x020a28, .84}}}))(picture);  // the tiles are to shine
+    filled(around(peacock::root, 640, {{0, {0x041c44, .1}}, {.5, {0x041c44, .62}}, {1, {0x020a28, .74}}}))(picture);  // the tiles are to shine
     shadedEdges(picture, 0x020a24, .5, {480, 380});
     glowSpot(picture, peacock::root, 380, {0x3ad0e0, .5});
-    peacock::bird(picture);
     grade(picture, .06, 1.12, 0);
 }
 
