@@ -151,8 +151,8 @@ void scene(cairo_t* c, const poker::PokerSpec& spec) {
     chequers(stage);
     for (const double x : {14., 946.}) palm(stage, {x, 470}, 190, x < 480 ? 16 : -16);
     plinths(stage, spec);
-    dancer(stage, {70, 373}, 1, {0xff9ae0, 0xe83cac, 0x7a0c68});
-    dancer(stage, {890, 373}, -1, {0xffe890, 0xf0a020, 0x8a4408});
+    dancer(stage, {70, 354}, 1, {0xff9ae0, 0xe83cac, 0x7a0c68});
+    dancer(stage, {890, 354}, -1, {0xffe890, 0xf0a020, 0x8a4408});
     monitor(stage, {26, 90, 654, 196}, magenta);
     monitor(stage, {712, 90, 222, 196}, mint);
     for (const ::Area& row : spec.payTable.rows) painted(plate(areaOf(row).grown(-2), 7), alpha(mint, .07))(stage);
