@@ -55,7 +55,7 @@ void glaive(Figure& figure, Point hand, Point way) {
 }
 
 void leafFan(Figure& figure, Point hand, Point way) {
-    const auto at = [=](double on, double aside) { return hand + way * on + across(way) * aside; };
+    const auto at = [=](double on, double aside) { return hand + (way * on + across(way) * aside) * .74; };
     figure.add(matter::leaf, blob({{at(14, 0), corner}, at(34, -22), at(74, -32), at(96, -16), {at(90, 0), corner}, at(96, 16), at(74, 32), at(34, 22)}),
                along(at(14, 0), at(96, 0), {0x14843c, 0xa8f060}), drawn(rungs({at(24, 0), at(96, 0)}, 50, 70, 5, -.3), {0x0a5220, .6}, 1.6));
     figure.add(matter::cast(metal::gold), strand({at(-16, 0), at(88, 0)}, 7, 2));

@@ -35,7 +35,8 @@ Pose poseOf(bool axeman, Deed deed, double t) {
 }  // namespace
 
 void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
-    const Pose pose = poseOf(axeman, deed, t);
+    Pose pose = poseOf(axeman, deed, t);
+    if (axeman && pose.stance.guard > .5) pose.stance.blade -= .2;  // an axe is broad
     constexpr double zoom = 1.3, waist = 232;
     cairo_rectangle(c, 0, 0, size.w, size.h - 24);  // the bar begins here
     cairo_clip(c);
