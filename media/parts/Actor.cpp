@@ -142,9 +142,4 @@ void shoe(Figure& p, Point ankle, double way, double length, const Hue& leather)
           across(at(0, -.2), at(.1, .3), leather));
 }
 
-void trouserLeg(Figure& p, Point hip, Point knee, Point ankle, double way, const Hue& cloth, const Hue& leather) {
-    shoe(p, ankle + Point{0, 4}, way, 38, leather);
-    p.add(matter::cloth, together({leg(hip, knee, ankle, 47), strand({knee, ankle + Point{0, 6}}, 32, 31)}), across(knee - Point{26, 60}, knee + Point{24, 60}, cloth));
-}
-
 }  // namespace art

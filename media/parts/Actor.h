@@ -54,6 +54,5 @@ void head(Figure& figure, const Actor& who, const Drawing& within = {});
 // One leg from the hip over the knee to the ankle.
 Shape leg(Point hip, Point knee, Point ankle, double width);
 void shoe(Figure& figure, Point ankle, double way, double length, const Hue& leather);
-void trouserLeg(Figure& figure, Point hip, Point knee, Point ankle, double way, const Hue& cloth, const Hue& leather);  // with its shoe
 
 }  // namespace art

@@ -1,5 +1,3 @@
-#include "media/lobby/heroes/Kestrel.h"
-
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Faces.h"
@@ -90,26 +88,6 @@ void divingKestrel(Figure& p) {
         }
     }
     head(p, face, .95);
-}
-
-void perchedKestrel(Figure& p, Point perch, double size) {
-    using namespace raptor;
-    const auto at = [&](double x, double y) { return perch + Point{x, y} * size; };
-    tail(p, at(-10, -10), 3.5, 70 * size, .1);
-    const Point face = at(16, -98);
-    Clay(p).mass(moved(scaled(blob("-20,-70 0,-84 22,-74 28,-40 14,-6 -8,0 -22,-24"), {0, 0}, size, size), perch), .8).mass(oval(face, 21 * size, 18 * size), .9)
-        .mass(strand({face, at(4, -66)}, 34 * size, 42 * size), .8)
-        .finish(matter::feather, all({filled(lit(at(4, -50), 50 * size, breast)), speckled(at(-16, -66), 8, 6, .62 * size), dab(face - Point{4, 8} * size, 26 * size, 15 * size, cap.body),
-                                      dab(at(-18, -50), 12 * size, 34 * size, rust.body)}));
-    wing(p, {at(2, -62), at(-17, -52), 3.6, 3.2, 66 * size});
-    head(p, face, -.62 * size);
-}
-
-void kestrelClaws(Figure& p, Point perch, double size) {
-    using namespace raptor;
-    for (const double x : {-7., 9.})
-        for (const double toe : {-5., 0., 5.})
-            p.add(matter::horn, strand({perch + Point{x, -5} * size, perch + Point{x + toe, 2} * size, perch + Point{x + toe * 1.2, 11} * size}, 6 * size, 2 * size), lit(perch, 14, horn));
 }
 
 }  // namespace art::greeter
