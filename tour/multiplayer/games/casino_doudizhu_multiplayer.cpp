@@ -70,9 +70,11 @@ private:
         const std::string whose = "of seat " + seat.dump();
         if (match.contains("lordseat")) {
             const bool isLord = seat == match.at("lordseat"), woman = wearsWomansFace(seat);
-            const char* figure = isLord ? (woman ? "landlady" : "landlord") : woman ? "farmerswife" : "farmer";
-            const char* neighbour = isLord ? figure : woman ? "neighbourswife" : "neighbour";
-            visit.must(shows(figure, at(seat)) || shows(neighbour, at(seat)),
+            const bool next = (seat.get<int>() - table().at("seatindex").get<int>() + 3) % 3 == 1;  // at his right
+            const char* figure = isLord ? (woman ? "landlady" : "landlord")
+                                 : next ? (woman ? "neighbourswife" : "neighbour")
+                                        : (woman ? "farmerswife" : "farmer");
+            visit.must(shows(figure, at(seat)),
                        "seat " + seat.dump() + " isn't shown as the " + figure + " that it is");
         }
         mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
