@@ -2,7 +2,7 @@
 
 namespace art {
 
-Bend seatedLeg(Figure& figure, const Actor& who, const SeatedLeg& leg, const Hue& cloth, const Hue& leather) {
+static Bend seatedLeg(Figure& figure, const Actor& who, const SeatedLeg& leg, const Hue& cloth, const Hue& leather) {
     const double u = who.u(), thick = leg.width * u;
     const Point hip = who.at(leg.side * .46, 1), knee = who.neck() + leg.knee * u, ankle = who.neck() + leg.ankle * u;
     shoe(figure, ankle, leg.toes, u * 1.75, leather);
@@ -14,6 +14,17 @@ Bend seatedLeg(Figure& figure, const Actor& who, const SeatedLeg& leg, const Hue
                across(knee - Point{0, thick * .5}, knee + Point{0, thick * .5}, cloth),
                dab(knee - Point{thick * .08, thick * .16}, thick * .26, thick * .2, alpha(cloth.light, .6)));
     return {hip, knee, ankle};
+}
+
+void bootedLegs(Figure& figure, const Actor& who, const BootedLegs& legs) {
+    if (legs.seated) {
+        for (const SeatedLeg& leg : legs.sitting) legs.boot(seatedLeg(figure, who, leg, legs.cloth, legs.leather));
+        return;
+    }
+    for (const Stride& leg : legs.standing) {
+        stride(figure, who, leg, legs.cloth, legs.leather);
+        legs.boot(bones(who, leg));
+    }
 }
 
 }  // namespace art

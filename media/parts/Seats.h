@@ -1,7 +1,9 @@
 // Who sits half turned to the side: the thighs come towards us, and weigh on what bears them.
 #pragma once
 
-#include "media/parts/Actor.h"
+#include <array>
+
+#include "media/parts/Strides.h"
 
 namespace art {
 
@@ -12,6 +14,14 @@ struct SeatedLeg {
     double width;       // of the thigh
 };
 
-Bend seatedLeg(Figure& figure, const Actor& who, const SeatedLeg& leg, const Hue& cloth, const Hue& leather);
+struct BootedLegs {
+    bool seated;
+    std::array<SeatedLeg, 2> sitting;
+    std::array<Stride, 2> standing;
+    Hue cloth, leather;
+    std::function<void(const Bend&)> boot;  // goes over each
+};
+
+void bootedLegs(Figure& figure, const Actor& who, const BootedLegs& legs);
 
 }  // namespace art

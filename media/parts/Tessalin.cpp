@@ -31,15 +31,8 @@ void tessalin(Figure& figure, const Stance& stance) {
         const Line shaft{between(leg.elbow, leg.wrist, .34), leg.wrist};
         figure.add(matter::hide, strand(shaft, u * 1.1, u * .86), leather.body, drawn(rungs({shaft[0], between(shaft[0], shaft[1], .2)}, u * 1.2, u * 1.2, 2), 0xe8b040, u * .14));
     };
-    if (seated) {
-        for (const SeatedLeg& leg : {SeatedLeg{1, {2.7, 4.7}, {3.2, ground - .2}, .1, 1.7}, {-1, {1.5, 5}, {1.5, ground + .1}, .4, 1.8}})
-            boot(seatedLeg(figure, her, leg, trousers, leather));
-    } else {
-        for (const Stride& leg : {left, right}) {
-            stride(figure, her, leg, trousers, leather);
-            boot(bones(her, leg));
-        }
-    }
+    bootedLegs(figure, her, {seated, {{{1, {2.7, 4.7}, {3.2, ground - .2}, .1, 1.7}, {-1, {1.5, 5}, {1.5, ground + .1}, .4, 1.8}}}, {left, right}, trousers, leather,
+                             boot});
 
     neck(figure, her.face, her.at(0, .15).y, u * .74);
     // Her coat opens over the knees.

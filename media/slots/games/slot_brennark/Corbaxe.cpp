@@ -41,15 +41,8 @@ void corbaxe(Figure& figure, const Stance& stance) {
         const Line shaft{between(leg.elbow, leg.wrist, .4), leg.wrist};
         figure.add(matter::fur, strand(shaft, u * 1.35, u * 1.1), leather.light, drawn(rungs(shaft, u * 1.4, u * 1.2, 3), 0x28140c, u * .12));
     };
-    if (seated) {
-        for (const SeatedLeg& leg : {SeatedLeg{1, {2.9, 4.7}, {3.5, ground - .2}, .1, 2}, {-1, {1.4, 5}, {1.3, ground + .1}, .4, 2.1}})
-            furBoot(seatedLeg(figure, him, leg, trousers, leather));
-    } else {
-        for (const Stride& leg : {left, right}) {
-            stride(figure, him, leg, trousers, leather);
-            furBoot(bones(him, leg));
-        }
-    }
+    bootedLegs(figure, him, {seated, {{{1, {2.9, 4.7}, {3.5, ground - .2}, .1, 2}, {-1, {1.4, 5}, {1.3, ground + .1}, .4, 2.1}}}, {left, right}, trousers, leather,
+                             furBoot});
     neck(figure, him.face, him.at(0, .04).y, u);
     const double hem = 7 - .5 * guard;
     const Line lap{at(1.7, 4), at(2.3, 4.1, true), at(2.1, 5.4, true), at(.8, 5.9), at(.2, 6, true), at(-.8, 5.8), at(-2, 6, true), at(-1.9, 4.8)};
