@@ -1,6 +1,7 @@
 #include "media/parts/Folk.h"
 
 #include "media/parts/Motion.h"
+#include "media/sculpt/Sculpture.h"
 
 namespace art {
 
@@ -29,13 +30,14 @@ void whiskers(Figure& figure, Point nose, double length, Colour colour) {
 }
 
 void ears(Figure& figure, const Face& face) {
-    for (const double side : {-1., 1.}) {
-        if (side * face.turn > .28) continue;  // the head hides it
-        const Point middle = face.centre + Point{side - .22 * side * std::max(0., side * face.turn), .15} * face.size;
-        figure.add(matter::skin, oval(middle, face.size * .18, face.size * .28, side * .12), mix(face.skin, face.blush, .2),
-                   drawn(arc(middle + Point{side * .02, -.02} * face.size, face.size * .1, side < 0 ? 1.6 : -2.2, side < 0 ? 5.4 : 1.5),
-                         alpha(face.skin * .55, .55), face.size * .045));
-    }
+    Sculpture both;
+    const double u = face.size;
+    const Joint head({face.centre.x, face.centre.y, 0}, {.turn = face.turn * 1.15, .nod = face.nod * .5, .tilt = 0});
+    Mass& skin = both.mass(finish::skin, .05 * u).on(head);
+    for (const double side : {-1., 1.})
+        skin.ball({side * .98 * u, .12 * u, -.12 * u}, {.16 * u, .28 * u, .16 * u}, mix(face.skin, face.blush, .15), side * .15)
+            .hollow({side * 1.04 * u, .1 * u, .04 * u}, {.08 * u, .17 * u, .1 * u}, face.skin * .8, side * .15);
+    both.put(figure);
 }
 
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting) {

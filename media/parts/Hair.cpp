@@ -1,6 +1,7 @@
 #include "media/parts/Hair.h"
 
 #include "media/paint/Noise.h"
+#include "media/parts/Skulls.h"
 
 namespace art {
 
@@ -58,68 +59,87 @@ void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue&
 
 namespace {
 
-// In units of half a face width, like the face itself.
-struct Head {
-    const Face& face;
-    double side = 1;
-    Node operator()(double x, double y, bool sharp = false) const { return {onHead(face, side * x, y), sharp}; }
-};
-
-void falling(Figure& figure, const Face& face, const Hair& hair, double length, double spread, double wave) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
-    Line outline{at(0, -1.5), at(.85, -1.3), at(1.24, -.5)};
-    std::vector<Line> flow{{at(-.3, -1.5), at(-1.24, -.5)}, {at(0, -1.5), at(-.6, -.5)}, {at(0, -1.5), at(.6, -.5)}, {at(.3, -1.5), at(1.24, -.5)}};
-    // Both sides swing out and in, and end in single locks.
-    std::vector<Point> side;
-    for (int i = 1; i <= 5; i++) side.push_back({lerp(1.2, spread, i / 5.) + wave * (i % 2 ? -1 : 1), lerp(-.3, length, i / 5.)});
-    for (const Point& p : side) {
-        outline.push_back(at(p.x, p.y, &p == &side.back()));
-        for (int i = 0; i < 4; i++) flow[std::size_t(i)].push_back(at(p.x * (i * 2 / 3. - 1), p.y));
+// In units of half a face width, like the face itself; its strands run along its locks.
+class Locks {
+public:
+    Locks(const Face& face, const Hair& hair)
+        : u(face.size), colour(mix(hair.hue.body, hair.hue.light, .2)), mass(whole.mass(strands(face.size), .1 * face.size).on(jointOf(face))) {
+        skull(whole.mass(finish::skin).unseen(), face);
     }
-    for (int i = 1; i < 10; i++) outline.push_back(at(lerp(spread, -spread, i / 10.), length + (i % 2 ? -.14 : .03) * std::min(1., length / 2), i % 2 == 0));
-    for (auto p = side.rbegin(); p != side.rend(); ++p) outline.push_back(at(-p->x, p->y, p == side.rbegin()));
-    outline.push_back(at(-1.24, -.5));
-    outline.push_back(at(-.85, -1.3));
-    tresses(figure, blob(outline), hair.hue, flow, face.size * .045);
-}
 
-// From the parting over the temple, and as far down beside the cheek as `tip`.
-void sweep(Figure& figure, const Face& face, const Hair& hair, double side, double tip) {
-    const Head at{face, side};
-    const double part = side * hair.parting * .7;
-    tresses(figure,
-            blob({at(part, -1.5, true), at(.66, -1.42), at(1.14, -.8), at(1.2, -.05), at(1.1 + tip * .06, tip, true),
-                  at(.98, tip * .3 - .05), at(.9, -.42), at(.52, -.84), at(part, -1.1, true)}),
-            hair.hue,
-            {{at(part, -1.52), at(.72, -1.4), at(1.2, -.6), at(1.12, tip)}, {at(part, -1.08), at(.5, -.86), at(.92, -.36), at(1.08, tip)}}, face.size * .045);
-}
+    // Around the skull, but for the face between the ears.
+    void cap(double high) {
+        mass.ball(at(0, -.46, -.2), at(1.1, high, 1.1), colour);
+        mass.blend(.05 * u).hollow(at(0, .34, 1.2), at(.95, 1.1, 1.3), colour).blend(.1 * u);
+    }
+    struct Place {
+        double x, y, z, thick;
+    };
+    void lock(std::initializer_list<Place> places, double side = 1) {
+        std::vector<Mass::Bead> beads;
+        for (const Place& p : places) beads.push_back({at(side * p.x, p.y, p.z), p.thick * u});
+        mass.chain(beads, colour);
+    }
+    void ball(double x, double y, double z, double radius) { mass.ball(at(x, y, z), radius * u, colour); }
+    void put(Figure& figure) const { whole.put(figure); }
 
-void cropped(Figure& figure, const Face& face, const Hair& hair) {
-    const Head at{face, hair.parting < 0 ? 1. : -1.};
-    tresses(figure,
-            blob({at(-1.02, .06, true), at(-1.1, -.6), at(-.86, -1.22), at(-.3, -1.56), at(.44, -1.56), at(1, -1.16), at(1.1, -.5),
-                  at(1.01, .06, true), at(.94, -.34), at(.8, -.66, true), at(.3, -.94),
-                  at(-.28, -.92), at(-.62, -.84, true), at(-.88, -.6), at(-.93, -.3)}),
-            hair.hue,
-            {{at(-.62, -.86), at(-.8, -1.02), at(-1, -.7), at(-1.04, -.1)}, {at(-.6, -.9), at(-.5, -1.5), at(.5, -1.62), at(1.08, -.7)},
-             {at(-.56, -.86), at(-.1, -1.1), at(.5, -1), at(.98, -.1)}},
-            face.size * .045);
-}
+private:
+    static Finish strands(double u) {
+        Finish hair = finish::hair;
+        hair.relief = .035 * u, hair.width = .06 * u, hair.length = 1.4 * u;
+        return hair;
+    }
+    Vec at(double x, double y, double z) const { return Vec{x, y, z} * u; }
+
+    const double u;
+    const Colour colour;
+    Sculpture whole;
+    Mass& mass;
+};
 
 }  // namespace
 
 void hairBehind(Figure& figure, const Face& face, const Hair& hair) {
-    switch (hair.cut) {
-        case Cut::cropped: return;
-        case Cut::bob: return falling(figure, face, hair, 1.35, 1.2, .02);
-        case Cut::waves: return falling(figure, face, hair, 2.7, 1.4, .08);
-        case Cut::bun: return knot(figure, face.centre + Point{-face.turn, -1.6} * face.size, face.size * .66, face.size * .54, hair.hue);
+    if (hair.cut == Cut::cropped) return;
+    Locks locks(face, hair);
+    if (hair.cut == Cut::bun) {
+        locks.ball(0, -1.62, -.3, .5);
+        for (int i = 0; i < 3; i++) {  // wound around itself
+            const double r = .52 - i * .1, y = -1.42 - i * .2;
+            locks.lock({{-r, y + .06, -.3, .1}, {0, y + .12, -.3 + r, .14}, {r, y - .08, -.3, .1}});
+        }
+        return locks.put(figure);
     }
+    const bool waves = hair.cut == Cut::waves;
+    const double end = waves ? 2.5 : 1.25, spread = waves ? 1.36 : 1.16, wave = waves ? .12 : .02;
+    for (int i = -5; i <= 5; i++) {
+        const double x = i / 5., deep = -.25 - .5 * (1 - x * x), tip = end + (i % 2 ? .12 : -.06);
+        locks.lock({{x * .8, -1, deep, .3}, {x * 1.12, -.3, deep, .28}, {x * (1.16 + wave), lerp(-.3, tip, .34), deep, .26}, {x * (spread - wave), lerp(-.3, tip, .67), deep, .22}, {x * (spread - (waves ? 0 : .14)), tip, deep, waves ? .04 : .1}});
+    }
+    locks.put(figure);
 }
 
 void hairBefore(Figure& figure, const Face& face, const Hair& hair) {
-    if (hair.cut == Cut::cropped) return cropped(figure, face, hair);
-    for (const double side : {-1., 1.}) sweep(figure, face, hair, side, hair.cut == Cut::bun ? .12 : hair.cut == Cut::bob ? 1 : 1.25);
+    Locks locks(face, hair);
+    if (hair.cut == Cut::cropped) {
+        locks.cap(.98);
+        const double way = hair.parting < 0 ? 1 : -1;
+        for (int i = 0; i < 7; i++) {  // swept up from the forehead, and to one side
+            const double x = -.66 + i * .22, low = x * x * .3;
+            locks.lock({{x, -.8 + low, .84 - low, .1}, {x + .02, -1.16 + low * .8, .8 - low, .17}, {x * 1.02 + .16, -1.42 + low * .6, .4, .2}, {x + .3, -1.42 + low * .6, 0, .08}}, way);
+        }
+        for (const double side : {-1., 1.}) locks.lock({{.96, -.6, .2, .12}, {1, -.2, .16, .1}, {.97, .12, .14, .03}}, side);
+        return locks.put(figure);
+    }
+    locks.cap(1);
+    const double tip = hair.cut == Cut::bun ? .1 : hair.cut == Cut::bob ? 1.1 : 1.5, part = hair.parting * .6;
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 4; i++) {
+            const double back = i * .26;
+            locks.lock({{side * part, -1.28 - back * .16, .62 - back, .1}, {.56, -1.1 - back * .2, .66 - back, .19}, {.98, -.56 - back * .1, .42 - back, .2},
+                        {1.1, .05, .2 - back, .17}, {1.04 + (tip > 1 ? .06 : -.04), tip, .2 - back, .04}}, side);
+        }
+    locks.put(figure);
 }
 
 }  // namespace art
