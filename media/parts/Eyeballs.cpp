@@ -19,7 +19,7 @@ void eye(Sculpture& sculpture, Mass& head, const Joint& joint, const Eyeball& ey
     spot(0, 0, 1, 1, eye.iris * .3, .12);
     spot(0, .06, .86, .86, eye.iris, .25);
     spot(0, .5, .6, .45, mix(eye.iris, white, .55), 1);
-    spot(0, 0, .52 * eye.slit, .52 + .2 * (1 - eye.slit), 0x08060a, .15);
+    spot(0, 0, .56 * eye.slit, .56 + .2 * (1 - eye.slit), 0x08060a, .15);
     // The lamp is mirrored at upper left, wherever he looks.
     ball.on(socket).dye({-.34 * iris, -.4 * iris, r}, {.27 * iris, .3 * iris, r}, white, .25).dye({.36 * iris, .42 * iris, r}, {.13 * iris, .14 * iris, r}, {0xffffff, .8}, .4);
 
