@@ -1,5 +1,7 @@
 #include "media/sculpt/Tracer.h"
 
+#include <tuple>
+
 #include "media/paint/Noise.h"
 
 namespace art {
@@ -51,13 +53,14 @@ Vec3 pressed(Vec3 p, const Finish& finish) { return {p.x / float(finish.width), 
 
 // ---------------------------------------------------------------- before the first look
 
-Tracer::Tracer(const Sculpture& sculpture, cairo_t* under) : sculpture(sculpture), sheet(under), pixel(float(1 / sheet.scale())) {
-    Vec3 low{1e9f, 1e9f, 1e9f}, high{-1e9f, -1e9f, -1e9f};
+// The part of `under` in which anything can be seen.
+Area Tracer::seen(cairo_t* under) {
+    low = {1e9f, 1e9f, 1e9f}, high = {-1e9f, -1e9f, -1e9f};
     for (const Mass& mass : sculpture.masses) {
         Vec3 from{1e9f, 1e9f, 1e9f}, to{-1e9f, -1e9f, -1e9f};
         for (const Solid& solid : mass.solids) {
             if (solid.hollow) continue;
-            const float reach = solid.reach;
+            const float reach = solid.reach + float(mass.finish.relief);
             from = {std::min(from.x, solid.centre.x - reach), std::min(from.y, solid.centre.y - reach), std::min(from.z, solid.centre.z - reach)};
             to = {std::max(to.x, solid.centre.x + reach), std::max(to.y, solid.centre.y + reach), std::max(to.z, solid.centre.z + reach)};
         }
@@ -69,9 +72,14 @@ Tracer::Tracer(const Sculpture& sculpture, cairo_t* under) : sculpture(sculpture
         low = {std::min(low.x, from.x), std::min(low.y, from.y), std::min(low.z, from.z)};
         high = {std::max(high.x, to.x), std::max(high.y, to.y), std::max(high.z, to.z)};
     }
-    size = std::max(1.f, length(high - low) * .5f);
-    deepest = low.z, nearest = high.z;
+    const Area all = extentOf(under);
+    const double left = std::max(all.x, double(low.x) - 2), top = std::max(all.y, double(low.y) - 2);
+    return {left, top, std::max(1., std::min(all.x + all.w, double(high.x) + 2) - left), std::max(1., std::min(all.y + all.h, double(high.y) + 2) - top)};
+}
 
+Tracer::Tracer(const Sculpture& sculpture, cairo_t* under)
+    : sculpture(sculpture), sheet(under, seen(under)), columns(sheet.columns()), rows(sheet.rows()),
+      size(std::max(1.f, length(high - low) * .5f)), pixel(float(1 / sheet.scale())) {
     // The lamp hangs in the room, however the figure is turned.
     cairo_matrix_t screen;
     cairo_get_matrix(under, &screen);
@@ -93,11 +101,11 @@ Tracer::Tracer(const Sculpture& sculpture, cairo_t* under) : sculpture(sculpture
 }
 
 Tracer::Tile Tracer::tileAt(Point middle, float around) const {
-    Tile tile{{}, {}, {}, -1e9f, 1e9f};
+    Tile tile;
     const float margin = size * .2f, x = float(middle.x), y = float(middle.y);
     // Seen from the lamp, whatever lies in this tile lies along a line, as long as the sculpture is deep.
     const auto fromLamp = [&](Vec3 place) { return place - key * dot(place, key); };
-    const Vec3 start = fromLamp({x, y, deepest}), line = fromLamp({x, y, nearest}) - start;
+    const Vec3 start = fromLamp({x, y, low.z}), line = fromLamp({x, y, high.z}) - start;
     const auto shades = [&](Vec3 centre, float reach) {
         const Vec3 to = fromLamp(centre) - start;
         const Vec3 off = to - line * std::clamp(dot(to, line) / std::max(dot(line, line), 1e-6f), 0.f, 1.f);
@@ -123,7 +131,9 @@ Tracer::Tile Tracer::tileAt(Point middle, float around) const {
             tile.back = std::min(tile.back, solid.centre.z - solid.reach);
         }
         if (!close.solids.empty()) tile.close.push_back(std::move(close));
-        if (!wide.solids.empty()) tile.wide.push_back(std::move(wide));
+        if (!mass.ghost && !wide.solids.empty()) tile.ghostCreases.push_back(wide);
+        if (!mass.ghost && !before.solids.empty()) tile.ghostBefore.push_back(before);
+        if (!wide.solids.empty()) tile.creases.push_back(std::move(wide));
         if (!before.solids.empty()) tile.before.push_back(std::move(before));
     }
     return tile;
@@ -154,7 +164,7 @@ Vec3 Tracer::normal(const Group& solids, Vec3 place) const {
 }
 
 Tracer::Surface Tracer::surfaceAt(const Part& part, Vec3 place) const {
-    Surface result{.part = &part, .place = place};
+    Surface result;
     float least = 1e9f;
     part.solids.distance(place, [&](const Solid& solid, float here, float whole) {
         if (solid.hollow) {
@@ -213,10 +223,11 @@ float Tracer::occlusion(const Parts& parts, Vec3 place, Vec3 way) const {
     return open * open * .6f + open * .4f;
 }
 
-Vec3 Tracer::shaded(const Finish& finish, const Surface& surface, Vec3 n, float sun, float open) const {
+Vec3 Tracer::shaded(const Finish& finish, const Surface& surface, Vec3 n, const Shade& shade) const {
     const Vec3 c = surface.colour;
+    const float sun = shade.sun, open = shade.open;
     const float facing = dot(n, key), wrap = float(finish.flesh) * .35f, direct = std::max(0.f, (facing + wrap) / (1 + wrap)) * sun;
-    const float grazing = 1 - std::max(0.f, n.z), edge = grazing * std::sqrt(grazing), up = .5f - .5f * n.y;
+    const float grazing = 1 - std::clamp(n.z, 0.f, 1.f), edge = grazing * std::sqrt(grazing), up = .5f - .5f * n.y;
     const float shine = std::pow(std::max(0.f, dot(n, half)), float(finish.focus)) * float(finish.gloss) * (.2f + .8f * sun);
     const Vec3 pale = c * .8f + Vec3{.1f, .1f, .1f};
     if (finish.metal) {
@@ -240,99 +251,129 @@ Vec3 Tracer::shaded(const Finish& finish, const Surface& surface, Vec3 n, float 
     return result;
 }
 
-// ---------------------------------------------------------------- the picture
-
-// The shades that others throw on a ghost.
-Tracer::Sample Tracer::caught(const Tile& tile, const Part& part, Vec3 place, Vec3 n) const {
-    const auto others = [](const Parts& parts) {
-        Parts result;
-        for (const Part& other : parts)
-            if (!other.mass->ghost) result.push_back(other);
-        return result;
-    };
-    const float sun = dot(n, key) > 0 ? shadow(others(tile.before), place + n * (size * .006f)) : 1;
-    return {part.index, place.z, {.05f, .008f, .006f}, .62f * (1 - (.4f + .6f * sun) * occlusion(others(tile.wide), place, n))};
+Tracer::Shade Tracer::shadeAt(const Tile& tile, const Sight& sight) const {
+    const bool ghost = sight.part->mass->ghost;
+    const Vec3 above = sight.place + sight.normal * (size * .006f);
+    return {dot(sight.normal, key) > -.3f ? shadow(ghost ? tile.ghostBefore : tile.before, above) : 0,
+            occlusion(ghost ? tile.ghostCreases : tile.creases, sight.place, sight.normal)};
 }
 
-Tracer::Sample Tracer::look(const Tile& tile, Point at) const {
+// ---------------------------------------------------------------- the picture
+
+bool Tracer::Sight::continues(const Sight& other, float within) const {
+    return part && other.part && part->mass == other.part->mass && std::abs(place.z - other.place.z) < within && dot(normal, other.normal) > .8f;
+}
+
+Tracer::Sight Tracer::look(const Tile& tile, Point at) const {
     Vec3 place{float(at.x), float(at.y), tile.front};
     const Part* part = nullptr;
-    for (int step = 0; step < 120; step++) {
+    for (int step = 0; step < 120 && place.z > tile.back; step++) {
         float gap = distance(tile.close, place, &part);
         if (gap > 1e8f) return {};
         const Finish& finish = part->mass->finish;
         if (finish.relief > 0 && gap < finish.relief) gap -= float(finish.relief) * .8f * hills(pressed(place - balls.front().centre, finish));
-        if (gap < pixel * .25f) {
-            const Vec3 smooth = normal(part->solids, place);
-            if (part->mass->ghost) return caught(tile, *part, place, smooth);
-            const Surface surface = surfaceAt(*part, place);
-            Vec3 rough = smooth;
-            Surface worn = surface;
-            if (finish.relief > 0 && surface.nearest) {
-                const Vec3 grain = pressed(surface.grain, finish);
-                const float here = hills(grain), e = .4f, high = float(finish.relief / finish.width) / e;
-                const Axes& axes = surface.nearest->axes;
-                rough = unit(smooth - (axes.x * (hills(grain + Vec3{e, 0, 0}) - here) + axes.z * (hills(grain + Vec3{0, 0, e}) - here) +
-                                       axes.y * ((hills(grain + Vec3{0, e, 0}) - here) * float(finish.width / finish.length))) * (high * .7f));
-                worn.colour = surface.colour * (.82f + .36f * here);
-            }
-            const float sun = dot(smooth, key) > -.3f ? shadow(tile.before, place + smooth * (size * .006f)) : 0, open = occlusion(tile.wide, place, smooth);
-            const Vec3 light = shaded(finish, worn, rough, sun, open);
-            return {part->index, place.z, exposed(light), 1};
-        }
+        if (gap < pixel * .25f) return {part, place, normal(part->solids, place)};
         place.z -= std::max(gap * .92f, pixel * .2f);
-        if (place.z < tile.back) return {};
     }
     return {};
 }
 
+const Tracer::Tile& Tracer::tileOf(int x, int y) const { return tiles[std::size_t(y / tileSize * ((columns + tileSize - 1) / tileSize) + x / tileSize)]; }
+
+// Shades are soft, so they are looked up at every third pixel, and between those only where the surface breaks off.
+Tracer::Shade Tracer::shadeOf(int x, int y) {
+    constexpr int apart = 3;
+    Shade& shade = shades[index(x, y)];
+    if (shade.sun >= 0) return shade;
+    const Sight& sight = sights[index(x, y)];
+    if (x % apart == 0 && y % apart == 0) return shade = shadeAt(tileOf(x, y), sight);
+    const int left = x / apart * apart, top = y / apart * apart;
+    const float right = float(x - left) / apart, down = float(y - top) / apart;
+    Shade sum{0, 0};
+    for (const auto& [column, row, share] : {std::tuple{left, top, (1 - right) * (1 - down)}, {left + apart, top, right * (1 - down)},
+                                             {left, top + apart, (1 - right) * down}, {left + apart, top + apart, right * down}}) {
+        if (share == 0) continue;
+        if (column >= columns || row >= rows || !sight.continues(sights[index(column, row)], 8 * pixel)) return shade = shadeAt(tileOf(x, y), sight);
+        const Shade there = shadeOf(column, row);
+        sum.sun += there.sun * share, sum.open += there.open * share;
+    }
+    return shade = sum;
+}
+
+Tracer::Sample Tracer::sample(const Sight& sight, const Shade& shade) const {
+    if (!sight.part) return {};
+    const Finish& finish = sight.part->mass->finish;
+    if (sight.part->mass->ghost) {
+        const float sun = dot(sight.normal, key) > 0 ? shade.sun : 1;
+        return {{.05f, .008f, .006f}, .62f * (1 - (.4f + .6f * sun) * shade.open)};
+    }
+    Surface surface = surfaceAt(*sight.part, sight.place);
+    Vec3 rough = sight.normal;
+    if (finish.relief > 0 && surface.nearest) {
+        const Vec3 grain = pressed(surface.grain, finish);
+        const float here = hills(grain), e = .4f, high = float(finish.relief / finish.width) / e;
+        const Axes& axes = surface.nearest->axes;
+        rough = unit(rough - (axes.x * (hills(grain + Vec3{e, 0, 0}) - here) + axes.z * (hills(grain + Vec3{0, 0, e}) - here) +
+                              axes.y * ((hills(grain + Vec3{0, e, 0}) - here) * float(finish.width / finish.length))) * (high * .7f));
+        surface.colour = surface.colour * (.82f + .36f * here);
+    }
+    return {exposed(shaded(finish, surface, rough, shade)), 1};
+}
+
+// A look beside a pixel's middle; shades are borrowed from a neighbour on the same surface.
+Tracer::Sample Tracer::closer(int x, int y, Point at) {
+    const Tile& tile = tileOf(x, y);
+    if (tile.close.empty()) return {};
+    const Sight sight = look(tile, sheet.unitsAt(x + at.x, y + at.y));
+    if (!sight.part) return {};
+    for (const auto& [column, row] : {std::pair{x, y}, {x + (at.x > .5 ? 1 : -1), y}, {x, y + (at.y > .5 ? 1 : -1)}})
+        if (column >= 0 && row >= 0 && column < columns && row < rows && sight.continues(sights[index(column, row)], 6 * pixel)) return sample(sight, shadeOf(column, row));
+    return sample(sight, shadeAt(tile, sight));
+}
+
 Layer Tracer::picture() {
     if (sculpture.masses.empty()) return std::move(sheet);
-    const int columns = sheet.columns(), rows = sheet.rows(), across = (columns + tileSize - 1) / tileSize, down = (rows + tileSize - 1) / tileSize;
-    std::vector<Tile> tiles;
-    std::vector<Sample> samples(std::size_t(columns) * std::size_t(rows));
-    const auto sampleAt = [&](int x, int y) -> Sample& { return samples[std::size_t(y) * std::size_t(columns) + std::size_t(x)]; };
-    for (int row = 0; row < down; row++)
-        for (int column = 0; column < across; column++) {
-            tiles.push_back(tileAt(sheet.unitsAt((column + .5) * tileSize, (row + .5) * tileSize), tileSize * pixel * .75f));
-            if (tiles.back().close.empty()) continue;
-            for (int y = row * tileSize; y < std::min(rows, (row + 1) * tileSize); y++)
-                for (int x = column * tileSize; x < std::min(columns, (column + 1) * tileSize); x++)
-                    sampleAt(x, y) = look(tiles.back(), sheet.unitsAt(x + .5, y + .5));
-        }
-    // Edges get a closer look.
-    const auto differs = [&](const Sample& a, int x, int y) {
-        if (x < 0 || y < 0 || x >= columns || y >= rows) return false;
-        const Sample& b = sampleAt(x, y);
-        if (a.mass != b.mass || std::abs(a.depth - b.depth) > 4 * pixel) return true;
-        const Vec3 off = a.colour - b.colour;
+    sights.resize(index(0, rows));
+    shades.resize(sights.size());
+    std::vector<Sample> samples(sights.size());
+    for (int top = 0; top < rows; top += tileSize)
+        for (int left = 0; left < columns; left += tileSize)
+            tiles.push_back(tileAt(sheet.unitsAt(left + tileSize / 2., top + tileSize / 2.), tileSize * pixel * .75f));
+    const auto everywhere = [&](const auto& act) {
+        for (int y = 0; y < rows; y++)
+            for (int x = 0; x < columns; x++) act(x, y);
+    };
+    everywhere([&](int x, int y) {
+        if (!tileOf(x, y).close.empty()) sights[index(x, y)] = look(tileOf(x, y), sheet.unitsAt(x + .5, y + .5));
+    });
+    everywhere([&](int x, int y) {
+        if (sights[index(x, y)].part) samples[index(x, y)] = sample(sights[index(x, y)], shadeOf(x, y));
+    });
+    const auto differs = [&](int x, int y, int column, int row) {
+        if (column < 0 || row < 0 || column >= columns || row >= rows) return false;
+        const Sight &a = sights[index(x, y)], &b = sights[index(column, row)];
+        if (!a.part && !b.part) return false;
+        if (!a.part || !b.part || a.part->mass != b.part->mass || std::abs(a.place.z - b.place.z) > 4 * pixel) return true;
+        const Vec3 off = samples[index(x, y)].colour - samples[index(column, row)].colour;
         return dot(off, off) > .03f;
     };
-    for (int y = 0; y < rows; y++) {
-        std::uint32_t* pixels = sheet.row(y);
-        for (int x = 0; x < columns; x++) {
-            const Sample& sample = sampleAt(x, y);
-            Vec3 sum;
-            float covered = 0, looks = 0;
-            const auto count = [&](const Sample& seen) {
-                looks++;
-                if (seen.mass < 0) return;
-                sum = sum + seen.colour * seen.covered;
-                covered += seen.covered;
-            };
-            count(sample);
-            if (differs(sample, x - 1, y) || differs(sample, x + 1, y) || differs(sample, x, y - 1) || differs(sample, x, y + 1)) {
-                const Tile& tile = tiles[std::size_t(y / tileSize * across + x / tileSize)];
-                for (const Point at : {Point{.12, .37}, {.63, .12}, {.88, .63}, {.37, .88}})
-                    count(tile.close.empty() ? Sample{} : look(tile, sheet.unitsAt(x + at.x, y + at.y)));
-            }
-            if (covered <= 0) continue;
-            const std::uint32_t opaque = std::uint32_t(255 * covered / looks + .5f);
-            const Vec3 colour = sum * (1 / covered);
-            const auto channel = [&](float value) { return byteOf(value) * opaque / 255; };
-            pixels[x] = opaque << 24 | channel(colour.x) << 16 | channel(colour.y) << 8 | channel(colour.z);
-        }
-    }
+    everywhere([&](int x, int y) {
+        Vec3 sum;
+        float covered = 0, looks = 0;
+        const auto count = [&](const Sample& seen) {
+            looks++;
+            sum = sum + seen.colour * seen.covered;
+            covered += seen.covered;
+        };
+        count(samples[index(x, y)]);
+        if (differs(x, y, x - 1, y) || differs(x, y, x + 1, y) || differs(x, y, x, y - 1) || differs(x, y, x, y + 1))
+            for (const Point at : {Point{.12, .37}, {.63, .12}, {.88, .63}, {.37, .88}}) count(closer(x, y, at));
+        if (covered <= 0) return;
+        const std::uint32_t opaque = std::uint32_t(255 * covered / looks + .5f);
+        const Vec3 colour = sum * (1 / covered);
+        const auto channel = [&](float value) { return byteOf(value) * opaque / 255; };
+        sheet.row(y)[x] = opaque << 24 | channel(colour.x) << 16 | channel(colour.y) << 8 | channel(colour.z);
+    });
     sheet.changed();
     return std::move(sheet);
 }

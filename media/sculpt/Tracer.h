@@ -11,6 +11,8 @@ public:
     Layer picture();
 
 private:
+    Area seen(cairo_t* under);
+
     // The solids of a mass that matter somewhere.
     struct Part {
         int index;
@@ -25,40 +27,59 @@ private:
     };
 
     struct Tile {
-        Parts close, wide, before;  // what can be seen in it; what darkens its creases; what can stand before the lamp
-        float front, back;
+        Parts close;                  // what can be seen in it
+        Parts creases, before;        // what darkens its creases; what can stand before the lamp
+        Parts ghostCreases, ghostBefore;  // the same for what is unseen: without others of its kind
+        float front = -1e9f, back = 1e9f;
     };
 
+    struct Sight {
+        const Part* part = nullptr;  // none: one sees past everything
+        Vec3 place = {}, normal = {};
+
+        bool continues(const Sight& other, float within) const;  // on the same piece of surface
+    };
+    struct Shade {
+        float sun = -1, open = 1;  // how much of the lamp is seen from there, and of the sky; below 0 nobody has looked yet
+    };
     struct Sample {
-        int mass = -1;  // none
-        float depth = 0;
-        Vec3 colour;
-        float covered = 1;
+        Vec3 colour = {};
+        float covered = 0;
     };
-
     struct Surface {
-        const Part* part = nullptr;
-        Vec3 place = {}, colour = {}, grain = {};
+        Vec3 colour = {}, grain = {};
         const Solid* nearest = nullptr;
     };
 
     Tile tileAt(Point middle, float half) const;
-    Sample look(const Tile& tile, Point at) const;
+    const Tile& tileOf(int x, int y) const;
     float distance(const Parts& parts, Vec3 place, const Part** nearest = nullptr) const;
-    Sample caught(const Tile& tile, const Part& part, Vec3 place, Vec3 normal) const;
     Vec3 normal(const Group& solids, Vec3 place) const;
-    Surface surfaceAt(const Part& part, Vec3 place) const;
+    Sight look(const Tile& tile, Point at) const;
+
+    Shade shadeAt(const Tile& tile, const Sight& sight) const;
+    Shade shadeOf(int x, int y);
     float shadow(const Parts& parts, Vec3 place) const;
     float occlusion(const Parts& parts, Vec3 place, Vec3 way) const;
-    Vec3 shaded(const Finish& finish, const Surface& surface, Vec3 normal, float sun, float open) const;
+
+    Surface surfaceAt(const Part& part, Vec3 place) const;
+    Sample sample(const Sight& sight, const Shade& shade) const;
+    Vec3 shaded(const Finish& finish, const Surface& surface, Vec3 normal, const Shade& shade) const;
+    Sample closer(int x, int y, Point at);
+
+    std::size_t index(int x, int y) const { return std::size_t(y) * std::size_t(columns) + std::size_t(x); }
 
     const Sculpture& sculpture;
-    Layer sheet;
     std::vector<Ball> balls;  // around each mass
-    float size = 1, pixel;    // the whole's radius, and a pixel's width, in units
-    float deepest = 0, nearest = 0;
+    Vec3 low, high;           // the corners of a box around all
+    Layer sheet;
+    int columns, rows;
+    float size, pixel;        // the whole's radius, and a pixel's width, in units
     Vec3 key, back, backLeft, half;
     Vec3 keyColour, sky, ground, rim, glow;
+    std::vector<Tile> tiles;
+    std::vector<Sight> sights;  // of each pixel
+    std::vector<Shade> shades;
 };
 
 }  // namespace art
