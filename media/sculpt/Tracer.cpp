@@ -272,7 +272,14 @@ Tracer::Sight Tracer::look(const Tile& tile, Point at) const {
         if (gap > 1e8f) return {};
         const Finish& finish = part->mass->finish;
         if (finish.relief > 0 && gap < finish.relief) gap -= float(finish.relief) * .8f * hills(pressed(place - balls.front().centre, finish));
-        if (gap < pixel * .25f) return {part, place, normal(part->solids, place)};
+        if (gap < pixel * .25f) {
+            // Distances to what is hollow or flat are guesses: whoever stepped too far steps back.
+            for (int back = 0; back < 6 && gap < -pixel * .25f; back++) {
+                place.z -= gap;
+                gap = distance(tile.close, place, &part);
+            }
+            return {part, place, normal(part->solids, place)};
+        }
         place.z -= std::max(gap * .92f, pixel * .2f);
     }
     return {};
