@@ -44,8 +44,7 @@ static void lion(Figure& figure, Luck luck) {
             figure.add(matter::fur, leaf(root, tip, 9.5, 2), along(root, tip, {0xf8a030, reach > 50 ? 0xa8480cu : 0xd0681cu}));
         }
     const Tones coat{0xfff0b0, 0xf8c050, 0xc07c20};
-    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(middle + Point{side * 27, -27}, 9), coat[1].colour, painted(disc(middle + Point{side * 27, -26}, 5), 0xff9c90));
-    furryFace(figure, {.middle = middle, .size = 34, .coat = coat, .iris = 0x2a6ac0, .nose = 0x8c3420}, luck);
+    furryFace(figure, {.middle = middle, .size = 34, .coat = coat, .iris = 0x2a6ac0, .nose = 0x8c3420, .ears = Ears::round}, luck);
 }
 
 static void lapels(Figure& trunk) {

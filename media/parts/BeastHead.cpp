@@ -7,19 +7,26 @@ namespace {
 class FurryHead {
 public:
     FurryHead(Sculpture& sculpture, const BeastHead& beast)
-        : sculpture(sculpture), beast(beast), u(beast.size), fur(sculpture.mass(beast.fur, .3 * beast.size).on(beast.joint)) {}
+        : sculpture(sculpture), beast(beast), u(beast.size), fur(sculpture.mass(furOf(beast), .3 * beast.size).on(beast.joint)) {}
 
     Mass& whole() {
         skull();
         ears();
         mouth();
         eyes(sculpture, fur, beast.joint,
-             {.at = at(.37, -.08, .7), .radius = .27 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.coat, black, .12), .gaze = beast.gaze, .open = .66 * (1 - beast.closed) - .4 * beast.closed,
-              .lower = .56, .stern = beast.stern - .06, .wide = .98, .size = .78});
+             {.at = at(.37, -.08, .7), .radius = .27 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.coat, black, .12), .gaze = beast.gaze, .open = .76 * (1 - beast.closed) - .4 * beast.closed,
+              .lower = .58, .stern = beast.stern - .1, .wide = .98, .size = .8, .lashes = mix(beast.coat * .3, 0x1c0c12, .5)});
         return fur;
     }
 
 private:
+    // A small head has finer hair.
+    static Finish furOf(const BeastHead& beast) {
+        Finish fur = beast.fur;
+        const double share = std::min(1., beast.size / 60);
+        fur.relief *= share, fur.width *= share, fur.length *= share;
+        return fur;
+    }
     Vec at(double x, double y, double z) const { return Vec{x, y, z} * u; }
     void skull();
     void ears();
@@ -96,17 +103,29 @@ void FurryHead::mouth() {
 
 Mass& beastHead(Sculpture& sculpture, const BeastHead& beast) { return FurryHead(sculpture, beast).whole(); }
 
+// Four, from a round palm.
+static Vec toe(Vec palm, Vec way, double r, double aside, double far) {
+    const Vec across = unit(cross(way, {0, 0, 1}));
+    return palm + way * (r * far) + across * (aside * r * (.62 + .12 * far)) + Vec{0, 0, r * .25};
+}
+
+void toes(Mass& fur, Vec palm, Vec way, double r, Colour foot) {
+    way = unit(way);
+    fur.blend(r * .5).ball(palm, {r * 1.2, r * 1.2, r * .95}, foot).blend(r * .22);
+    for (const double aside : {-1.5, -.5, .5, 1.5}) fur.limb(toe(palm, way, r, aside, .4), r * .36, toe(palm, way, r, aside, 1.02 - .12 * std::abs(aside)), r * .32, foot);
+}
+
 void paw(Sculpture& sculpture, const Joint& joint, const Paw& paw, const Finish& hair) {
     const double r = paw.width / 2;
+    const Vec way = unit(paw.way), palm = paw.to + way * (r * .3);
     Mass& arm = sculpture.mass(hair, r * .5).on(joint);
     arm.chain({{paw.from, r * 1.15}, {between(paw.from, paw.elbow, .5), r * 1.1}, {paw.elbow, r}, {between(paw.elbow, paw.to, .6), r * .9}, {paw.to, r * .95}}, paw.coat);
-    const Vec way = unit(paw.way), across = unit(cross(way, {0, 0, 1}));
-    arm.ball(paw.to + way * (r * .3), {r * 1.2, r * 1.2, r * .95}, paw.foot);
-    for (int toe = -1; toe <= 2; toe++) {
-        const double aside = toe - .5;
-        const Vec root = paw.to + way * (r * .7) + across * (aside * r * .62) + Vec{0, 0, r * .25}, tip = root + way * (r * (.62 - .12 * std::abs(aside))) + across * (aside * r * .12);
-        arm.blend(r * .22).limb(root, r * .36, tip, r * .32, paw.foot);
-        if (paw.claws) sculpture.mass(finish::horn, 0).on(joint).limb(tip + Vec{0, 0, r * .2}, r * .13, tip + way * (r * .6) + Vec{0, 0, r * .24}, r * .02, 0xfff0d8);
+    toes(arm, palm, way, r, paw.foot);
+    if (!paw.claws) return;
+    Mass& claws = sculpture.mass(finish::horn, 0).on(joint);
+    for (const double aside : {-1.5, -.5, .5, 1.5}) {
+        const double far = 1.02 - .12 * std::abs(aside);
+        claws.limb(toe(palm, way, r, aside, far) + Vec{0, 0, r * .2}, r * .13, toe(palm, way, r, aside, far + .55), r * .02, 0xfff0d8);
     }
 }
 

@@ -37,6 +37,7 @@ struct Paw {
     Vec way = {0, -1, 0}; // its toes point there
     bool claws = false;
 };
+void toes(Mass& fur, Vec palm, Vec way, double radius, Colour foot);
 void paw(Sculpture& sculpture, const Joint& joint, const Paw& paw, const Finish& fur = finish::fur);
 
 }  // namespace art

@@ -1,5 +1,7 @@
 #include "media/sculpt/Sculpture.h"
 
+#include <utility>
+
 #include "media/sculpt/Solids.h"
 #include "media/sculpt/Tracer.h"
 
@@ -118,6 +120,20 @@ Mass& Mass::hollow(const Shape& shape, double near, double far, Colour inside) {
     plate(shape, (near + far) / 2, near - far, 0, inside);
     solids.back().hollow = true;
     return *this;
+}
+
+Mass& Mass::picture(const Drawing& drawing, const Area& within) {
+    constexpr double fineness = 4;
+    const auto sheet = std::make_shared<Layer>(within, fineness);
+    drawing(*sheet);
+    return pattern([=](Vec place, Colour before) {
+        const int column = int(std::floor((place.x - within.x) * fineness)), row = int(std::floor((place.y - within.y) * fineness));
+        if (column < 0 || row < 0 || column >= sheet->columns() || row >= sheet->rows()) return before;
+        const std::uint32_t pixel = std::as_const(*sheet).row(row)[column], covered = pixel >> 24;
+        if (!covered) return before;
+        const auto channel = [&](int shift) { return double(pixel >> shift & 255) / covered; };
+        return mix(before, {channel(16), channel(8), channel(0)}, covered / 255.);
+    });
 }
 
 Mass& Mass::unseen() {

@@ -62,6 +62,8 @@ public:
     // The same by a rule of one's own: stripes, scales, a pattern on cloth. It gets the place on the joint.
     Mass& pattern(std::function<Colour(Vec place, Colour before)> rule);
 
+    Mass& picture(const Drawing& drawing, const Area& within);  // painted on it from the front
+
     // It isn't painted, but hides what is behind it and catches the others' shades: for hair and hats that are laid on a
     // head that is drawn already.
     Mass& unseen();

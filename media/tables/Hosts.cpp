@@ -12,14 +12,13 @@ struct Forearm {
 };
 
 void foreleg(Figure& figure, const AnimalHost& who, const Forearm& arm) {
-    const auto& [shoulder, elbow, wrist] = arm;
-    const double way = angleOf(elbow, wrist);
-    const Point paw = polar(wrist, way, 7);
-    figure.add(matter::fur, oval(paw, 12.5, 10.5, way), around(paw - Point{4, 5}, 18, who.paws));
-    for (const double toe : {-4., 0., 4.})
-        figure.mark(drawn(curve({polar(polar(paw, way, 11), way + pi / 2, toe), polar(polar(paw, way, 5), way + pi / 2, toe)}), alpha(who.paws.back().colour * .5, .7), 1.3));
-    figure.add(matter::cloth, together({disc(shoulder, 11), strand({shoulder, elbow, wrist}, 21, 16)}), along(shoulder - Point{12, 12}, elbow + Point{12, 12}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
-    figure.add(matter::cloth, wire({polar(wrist, way + pi / 2, 8), polar(wrist, way - pi / 2, 8)}, 5.5), who.cuff);
+    const auto near = [](Point p, double z) { return Vec{p.x, p.y, z}; };
+    const Vec wrist = near(arm.wrist, 26), forearm = wrist - near(arm.elbow, 14), way = forearm * (1 / length(forearm));
+    Sculpture sculpture;
+    sculpture.mass(finish::cloth, 4).chain({{near(arm.shoulder, 0), 11.5}, {near(between(arm.shoulder, arm.elbow, .6), 6), 11}, {near(arm.elbow, 14), 10}, {wrist, 9}}, who.cloth.body);
+    sculpture.mass(finish::cloth, 2).limb(wrist - way * 1, 9.6, wrist + way * 2.5, 9.6, who.cuff);
+    toes(sculpture.mass(finish::fur), wrist + way * 10, way, 8.6, toneAt(who.paws, .35));
+    sculpture.put(figure);
 }
 
 }  // namespace
@@ -72,17 +71,18 @@ void hostsEyes(Figure& figure, Point middle, double apart, double radius, Colour
 }
 
 void furryFace(Figure& figure, const Muzzle& face, Luck luck) {
+    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
     const double u = face.size;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.middle + Point{x, y} * u, sharp); };
-    figure.add(matter::fur, blob({at(0, -.92), at(.62, -.8), at(.98, -.28), at(1.06, .24, true), at(1.16, .42, true), at(1.02, .46, true), at(1.04, .62, true), at(.6, .82),
-                                  at(0, .9), at(-.6, .82), at(-1.04, .62, true), at(-1.02, .46, true), at(-1.16, .42, true), at(-1.06, .24, true), at(-.98, -.28), at(-.62, -.8)}),
-        around(at(-.3, -.5), u * 1.7, face.coat), face.markings);
-    figure.add(matter::fur, together({oval(at(-.2, .42), u * .32, u * .25), oval(at(.2, .42), u * .32, u * .25)}), 0xfffaf4);
-    for (const double side : {-1., 1.}) figure.smudge(oval(at(side * .76, .26), u * .17, u * .11), {0xff6070, .5}, u * .05);
-    hostsEyes(figure, at(0, -.1), u * .44, u * .25, face.iris, mix(toneAt(face.coat, .6), 0xa06050, .3), luck);
-    if (luck == Luck::sorry) figure.mark(drawn(curve({at(-.2, .66), at(0, .56), at(.2, .66)}), 0x60202c, u * .06));
-    else laughingMouth(figure, at(0, .5), u * .32, luck == Luck::glad ? .8 : .35);
-    figure.add(matter::wax, blob({at(-.13, .2, true), at(0, .16), at(.13, .2, true), at(0, .35)}), face.nose);
+    Sculpture sculpture;
+    Mass& fur = beastHead(sculpture, {.joint = Joint({face.middle.x, face.middle.y, 0}, {.turn = .16, .nod = sorry ? .16 : .02}), .size = u,
+                                      .coat = toneAt(face.coat, .35), .mask = mix(toneAt(face.coat, .2), white, .7), .nose = face.nose, .iris = face.iris, .muzzle = .24,
+                                      .cheeks = .16, .ears = face.ears, .ear = face.ears == Ears::pointed ? .56 : .8, .within = face.within, .eye = 1.06,
+                                      .gaze = {-.1, sorry ? .5 : 0}, .closed = sorry ? .35 : 0, .stern = sorry ? -.3 : 0, .laugh = sorry ? 0 : glad ? 1 : .5});
+    if (face.markings) fur.picture([&](cairo_t* c) {
+        cairo_translate(c, -face.middle.x, -face.middle.y);
+        face.markings(c);
+    }, {-u * 1.3, -u * 1.3, u * 2.6, u * 2.6});
+    sculpture.put(figure);
 }
 
 }  // namespace art

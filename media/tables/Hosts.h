@@ -1,6 +1,7 @@
 // Animals who deal, on 220 x 160 units.
 #pragma once
 
+#include "media/parts/BeastHead.h"
 #include "media/tables/Croupier.h"
 
 namespace art {
@@ -20,13 +21,15 @@ std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back);
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who);
 
-// A furry face with its muzzle; `size` is half its width. Ears come before it.
+// A furry head; `size` is half its width.
 struct Muzzle {
     Point middle;
     double size;
     Tones coat;
     Colour iris, nose;
-    Drawing markings = [](cairo_t*) {};
+    Ears ears = Ears::none;
+    Colour within = 0xffa0b0;          // of its ears
+    Drawing markings = nullptr;        // painted on the face
 };
 void furryFace(Figure& figure, const Muzzle& face, Luck luck);
 

@@ -97,10 +97,7 @@ void jazzCat(Figure& figure, Luck luck) {
     constexpr double size = 36;
     const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
     const Tones coat{0xb8b0e8, 0x7468b4, 0x2c2460};
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, blob({at(side * .98, -.2, true), at(side * 1.12, -.8), at(side * 1.04, -1.16, true), at(side * .52, -1), at(side * .12, -.74, true)}),
-            coat[1].colour, painted(blob({at(side * .88, -.44, true), at(side * .98, -.8), at(side * .94, -1, true), at(side * .6, -.88), at(side * .44, -.7, true)}), 0xff9cc0));
-    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0xf0b020, .nose = 0xf0608c}, luck);
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0xf0b020, .nose = 0xf0608c, .ears = Ears::pointed}, luck);
     figure.add(matter::cast(metal::gold), ring(at(1.06, -.34), 7, 5));
     figure.add(matter::cloth, blob({at(-.98, -.52, true), at(-.3, -.78), at(.5, -.86), at(1, -.84, true), at(.5, -.6), at(-.3, -.48)}), 0x8c1434);
     figure.add(matter::cloth, blob({at(-.66, -.62, true), at(-.62, -1.16), at(-.2, -1.3), at(.06, -1.2), at(.4, -1.34), at(.62, -1.22), at(.66, -.8, true), at(0, -.66)}),

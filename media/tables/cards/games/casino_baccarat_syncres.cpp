@@ -44,8 +44,6 @@ void river(Layer& stage) {
     for (double x = 12; x < 960; x += 23) glitter(stage, chance, x + chance.between(-8, 8), waterline + 2, waterline + 34, 4, lampGold, 9);
 }
 
-enum class Ears { pointed, round, hanging };
-
 struct Passenger {
     double x;
     Ears ears;
@@ -54,16 +52,6 @@ struct Passenger {
     Hue dress;
     double side;  // of the glass
 };
-
-void earsOf(Figure& figure, const Passenger& who, Point head) {
-    for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{side * x, y}, sharp); };
-        const Shape ear = who.ears == Ears::pointed ? blob({at(20, -5, corner), at(22, -18), at(20, -28, corner), at(10, -22), at(3, -15, corner)})
-                          : who.ears == Ears::round ? disc(at(16, -16), 8)
-                                                    : blob({at(8, -17), at(20, -22), at(30, -10), at(31, 8), at(25, 16), at(20, 2), at(15, -10)});
-        figure.add(matter::fur, ear, who.coat[1].colour, painted(scaled(ear, at(16, who.ears == Ears::hanging ? 0 : -14), .55, .6), who.inner));
-    }
-}
 
 // Guests at the railing who drink to the player, their heads below the bulbs.
 void guests(Layer& stage) {
@@ -83,8 +71,7 @@ void guests(Layer& stage) {
         const Point head{who.x, who.x < 180 ? 137. : 127};
         const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{who.side * x, y}, sharp); };
         figure.add(matter::cloth, blob({at(-30, 80, corner), at(-28, 30), at(-12, 17), at(12, 17), at(28, 30), at(30, 80, corner)}), glazed(head.y + 14, head.y + 70, who.dress));
-        earsOf(figure, who, head);
-        furryFace(figure, {.middle = head, .size = 21, .coat = who.coat, .iris = 0x604020, .nose = 0x40202c}, Luck::glad);
+        furryFace(figure, {.middle = head, .size = 21, .coat = who.coat, .iris = 0x604020, .nose = 0x40202c, .ears = who.ears, .within = who.inner}, Luck::glad);
         for (const double side : {-1., 1.}) figure.add(matter::silk, facet({at(0, 21), at(side * 9, 17), at(side * 9, 26)}), who.dress.light);
         const Point hand = at(37, 2);
         figure.add(matter::glass, together({facet({hand + Point{-6, -26}, hand + Point{6, -26}, hand + Point{0, -12}}), plate(hand.x - 1, hand.y - 13, 2, 12)}), 0xffe890);
@@ -168,8 +155,7 @@ void captain(Figure& figure, Luck luck) {
     constexpr double size = 36;
     const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
     const Tones coat{0xffffff, 0xf6f8ff, 0xa8b4d4};
-    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * .86, -.62), size * .28), coat[1].colour, painted(disc(at(side * .88, -.6), size * .15), 0xffb0bc));
-    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0x2f6ab0, .nose = 0x1c1c2c}, luck);
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0x2f6ab0, .nose = 0x1c1c2c, .ears = Ears::round}, luck);
     figure.add(matter::cloth, blob({at(-.8, -.62, true), at(-1, -1), at(-.55, -1.26), at(0, -1.32), at(.55, -1.26), at(1, -1), at(.8, -.62, true), at(0, -.8)}), paintWhite);
     figure.add(matter::cloth, blob({at(-.78, -.74, true), at(0, -.92), at(.78, -.74, true), at(.76, -.48, true), at(0, -.66), at(-.76, -.48, true)}), 0x141c48);
     figure.add(matter::lacquered, blob({at(-.7, -.54, true), at(0, -.7), at(.7, -.54, true), at(.4, -.38), at(0, -.4), at(-.4, -.38)}), 0x0c1028);

@@ -147,10 +147,7 @@ void porcelainCat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     constexpr double size = 36;
     const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
-    for (const double side : {-1., 1.})
-        figure.add(matter::porcelain, blob({at(side * .98, -.2, true), at(side * 1.08, -.84), at(side * .98, -1.3, true), at(side * .52, -1.04), at(side * .12, -.74, true)}), white,
-            painted(blob({at(side * .86, -.46, true), at(side * .95, -.84), at(side * .9, -1.12, true), at(side * .62, -.92), at(side * .42, -.74, true)}), cobalt));
-    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf6f9ff, 0xa8b8e0}, .iris = 0x2c6ae0, .nose = 0x2450b0, .markings = [=](cairo_t* c) {
+    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf6f9ff, 0xa8b8e0}, .iris = 0x2c6ae0, .nose = 0x2450b0, .ears = Ears::pointed, .within = cobalt, .markings = [=](cairo_t* c) {
         for (int i = 0; i < 6; i++) painted(leaf(at(0, -.62), polar(at(0, -.62), i * pi / 3 + .5, size * .2), size * .07), cobalt)(c);
         painted(disc(at(0, -.62), size * .05), 0xffc838)(c);
         for (const double side : {-1., 1.}) {

@@ -150,7 +150,6 @@ void moonRabbit(Figure& figure, Luck luck) {
             painted(blob({at(36, -28), at(46, -18 + lift * .6), at(53, 6 + lift), at(50, 22 + lift), at(44, 14 + lift), at(40, -6 + lift * .4)}), 0xff9cc0));
     }
     furryFace(figure, {.middle = middle, .size = 35, .coat = coat, .iris = 0x9c3cc0, .nose = 0xf0608c}, luck);
-    if (luck != Luck::sorry) figure.add(matter::porcelain, plate(middle.x - 4, middle.y + 18, 8, 7, 1.6), white);
     for (const auto& [x, y, size] : {std::tuple{24., -28., 11.}, {38., -20., 7.}}) blossom(figure, middle + Point{x, y}, size, 0xff6aa8);
 }
 
