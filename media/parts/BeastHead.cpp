@@ -15,7 +15,7 @@ public:
         mouth();
         eyes(sculpture, fur, beast.joint,
              {.at = at(.37, -.08, .7), .radius = .27 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.coat, black, .12), .gaze = beast.gaze, .open = .76 * (1 - beast.closed) - .4 * beast.closed,
-              .lower = .58, .stern = beast.stern - .1, .wide = .98, .size = .8, .lashes = mix(beast.coat * .3, 0x1c0c12, .5)});
+              .lower = .58, .stern = beast.stern, .wide = .98, .size = .8, .lashes = mix(beast.coat * .3, 0x1c0c12, .5)});
         return fur;
     }
 
@@ -51,7 +51,8 @@ void FurryHead::skull() {
     }
     fur.blend(.26 * u).limb(at(0, .1, .56), .34 * broad * u, at(0, .24, .72 + far), .2 * broad * u, beast.coat);
     for (const double side : {-1., 1.}) fur.blend(.1 * u).ball(at(side * .2 * broad, .42 * high, .66 + far * .74), at(.28 * broad, .23 * high, .3), beast.mask);
-    fur.blend(.12 * u).ball(at(0, .68 * high, .54 + far * .6), at(.28 * broad, .19 * high, .34), beast.mask);
+    const double drop = .2 * std::max(0., beast.laugh - .4);  // of the lower jaw
+    fur.blend(.12 * u).ball(at(0, .68 * high + drop, .54 + far * .6 - drop * .3), at((.28 + drop * .3) * broad, .19 * high, .36), beast.mask);
     // A wet nose, shining at upper left.
     sculpture.mass(finish::wet, .03 * u).on(beast.joint).ball(at(0, .23, .86 + far), at(.19 * broad, .14, .13), beast.nose).ball(at(0, .33, .86 + far), at(.07 * broad, .1, .08), beast.nose);
 }
@@ -93,7 +94,7 @@ void FurryHead::mouth() {
     const auto node = [&](double x, double low, bool sharp = false) { return Node(x * half * u, (y + low) * u, sharp); };
     fur.blend(.03 * u).hollow(blob({node(-1.1, -.1, true), node(-.5, .03), node(0, -.04), node(.5, .03), node(1.1, -.1, true), node(.72, open * .8), node(0, open), node(-.72, open * .8)}),
                               (front + 1) * u, (front - .34) * u, 0x6a1020);
-    sculpture.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(beast.joint).ball(at(0, y + open * .84, front - .14), at(half * .62, .09, .26), 0xf46e80);
+    sculpture.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(beast.joint).ball(at(0, y + open * .78, front - .24), at(half * .6, .1, .28), 0xf46e80);
     for (const double side : {-1., 1.})
         if (beast.fangs > 0)
             sculpture.mass({.gloss = .6, .focus = 60, .flesh = .3, .glow = .5}, 0).on(beast.joint).limb(at(side * half * .62, y - .04, front + .06), .05 * u, at(side * half * .56, y + .2 * beast.fangs, front + .1), .012 * u, 0xfffaf0);

@@ -1,9 +1,6 @@
 #include "media/parts/Jaws.h"
 
-#include "media/paint/Clay.h"
-#include "media/parts/Eyes.h"
-#include "media/parts/Fur.h"
-#include "media/parts/Scales.h"
+#include "media/parts/Eyeballs.h"
 
 namespace art {
 
@@ -18,58 +15,100 @@ void throat(Figure& figure, const Shape& mouth, const Line& tongue) {
 
 namespace {
 
-constexpr Colour dragonGold = 0xffd45c, dragonCream = 0xfff0c0;
+constexpr Colour flame = 0xe8441c, ember = 0xffc04c, gold = 0xffc444, ivory = 0xfff4dc;
 
-void dragonMane(Figure& figure) {
-    for (const Point tip : Line{"48,128 28,106 14,82 16,56 34,34"})
-        lock(figure, {{88, 80}, tip, 12, 7, 0xb01c14, 0xff8a24});
-    for (const Point tip : Line{"66,126 44,104 36,76 48,50"}) lock(figure, {{92, 80}, tip, 9, 6, 0xe8541c, 0xffd45c});
-    for (const Point tip : Line{"116,160 132,164 148,158"})
-        lock(figure, {{tip.x + 10, 124}, tip, 6.5, -4, 0xe8541c, 0xffd45c});
+// Everything is measured from the middle of his skull, and faces the viewer; the joint turns it aside.
+class Dragon {
+public:
+    Dragon(Sculpture& sculpture, const Joint& joint, const Hue& hide) : sculpture(sculpture), joint(joint), hide(hide), skin(sculpture.mass(finish::scales, 9).on(joint)) {}
+
+    void jaws();
+    void mane();
+    void horns();
+    void whiskers();
+    Mass& head() { return skin; }
+
+private:
+    void tuft(Vec root, Vec tip, double thick, double sag = 8) {
+        const Vec middle = between(root, tip, .5) + Vec{0, sag, 0};
+        locks.push_back({{root, thick}, {middle, thick * .8}, {tip, thick * .08}});
+    }
+
+    Sculpture& sculpture;
+    const Joint& joint;
+    const Hue& hide;
+    Mass& skin;
+    std::vector<std::vector<Mass::Bead>> locks;
+};
+
+void Dragon::jaws() {
+    skin.ball({}, {33, 29, 36}, hide.body).limb({0, 2, 24}, 24, {0, 6, 76}, 16, hide.body).ball({0, -2, 86}, {19, 14, 14}, hide.body);
+    for (const double side : {-1., 1.}) {
+        skin.blend(6).ball({side * 10, -8, 92}, {9, 8, 9}, hide.body).ball({side * 22, 16, 8}, {15, 17, 20}, hide.body);
+        skin.blend(2).hollow({side * 11, -8, 101}, {3.4, 3.4, 5}, hide.deep);
+        skin.blend(7).limb({side * 7, -18, 34}, 7, {side * 30, -27, 10}, 6, mix(hide.body, hide.light, .4));  // his brow
+    }
+    for (const double z : {44., 54., 64.}) skin.blend(2).hollow({0, -20, z}, {16, 4.5, 1.6}, hide.deep);  // wrinkles above the muzzle
+    skin.blend(8).limb({0, 28, 8}, 17, {0, 47, 66}, 10, hide.body).dye({0, 54, 60}, {16, 12, 50}, 0xffe0a0, .5);
+    sculpture.mass(finish::wet, 4).on(joint).limb({0, 20, 12}, 16, {0, 30, 46}, 12, 0x8a1430);
+    sculpture.mass({.gloss = .7, .focus = 40, .flesh = .5, .glow = .3}, 0).on(joint).chain({{{0, 28, 30}, 8}, {{0, 30, 60}, 8}, {{0, 22, 86}, 6}, {{0, 28, 104}, 1}}, 0xf4506c);
+    Mass& lips = sculpture.mass(finish::horn, 0).on(joint);
+    for (const double side : {-1., 1.}) {
+        lips.chain({{{side * 26, 22, 20}, 3}, {{side * 23, 17, 44}, 3.6}, {{side * 17, 15, 78}, 3.6}, {{side * 6, 12, 99}, 3}}, gold);
+        lips.chain({{{side * 22, 30, 16}, 3}, {{side * 14, 41, 50}, 3}, {{side * 5, 42, 76}, 2.6}}, gold);
+    }
+    Mass& teeth = sculpture.mass({.gloss = .6, .focus = 50, .flesh = .3, .glow = .4}, 0).on(joint);
+    for (const double side : {-1., 1.}) {
+        teeth.limb({side * 12, 15, 90}, 3.8, {side * 11, 34, 90}, .5, ivory);
+        for (const double z : {74., 60., 46.}) teeth.limb({side * (30 - z * .16), 17, z}, 3, {side * (28 - z * .16), 27, z}, .4, ivory);
+        teeth.limb({side * 8, 42, 70}, 3.2, {side * 8, 27, 74}, .4, ivory);
+        for (const double z : {56., 42.}) teeth.limb({side * (20 - z * .14), 42, z}, 2.6, {side * (20 - z * .14), 33, z}, .4, ivory);
+    }
 }
 
-void antler(Figure& figure, Point by, double light) {
-    const Shape horn = together({strand("104,52 90,30 68,16 40,10", 12, 2), strand("88,29 88,16 80,3", 7, 1.5),
-                                 strand("70,18 56,24 44,24", 6, 1.2)});
-    figure.add(matter::horn, moved(horn, by), along({104, 52}, {40, 8}, {{0, Colour(0xd89020) * light}, {1, dragonCream * light}}));
+void Dragon::mane() {
+    for (const double side : {-1., 1.}) {
+        for (int i = 0; i < 6; i++) {
+            const double way = -1.2 + i * .46;
+            tuft({side * 24 * std::cos(way), 26 * std::sin(way), -14}, {side * (66 - i % 2 * 12) * std::cos(way * .8), 70 * std::sin(way), -62. + i % 2 * 16}, 10 - i % 2 * 2);
+        }
+        for (const double y : {0., 14.}) tuft({side * 28, 12 + y, 4}, {side * 50, 34 + y * 1.6, -10}, 6);
+        tuft({side * 10, 44, 26}, {side * 14, 72, 10}, 5, 2);
+    }
+    tuft({0, 52, 50}, {0, 78, 34}, 6, 4);
+    Mass& hair = sculpture.mass({.gloss = .3, .focus = 12, .fuzz = .3, .flesh = .4, .relief = .8, .width = 1.6, .length = 26}, 3).on(joint);
+    for (const auto& lock : locks) hair.chain(lock, flame);
+    for (const auto& lock : locks) hair.dye(lock.back().at, {22, 22, 22}, ember, 1);
 }
 
-void dragonSkull(Figure& figure, const Hue& hide) {
-    Clay clay(figure);
-    clay.mass(blob("72,72 84,50 108,42 128,52 146,63 160,57 175,53 189,63 190,80 181,93 | 152,91 130,95 110,94 | "
-                   "106,108 90,114 74,98"),
-              .6);
-    clay.swell(oval({175, 68}, 13, 12), 6).swell(oval({92, 92}, 16, 16), 5).swell(oval({119, 67}, 14, 9), -3);
-    clay.crease(drawn(together({curve("138,60 136,68 140,76"), curve("147,65 145,72 148,79"), curve("156,62 154,70 157,79")}),
-                      white, 1.6),
-                2);
-    clay.finish(matter::hide, [&](cairo_t* c) {
-        filled(glazed(40, 125, hide))(c);
-        clipped(oval({86, 84}, 22, 36),
-                scales({60, 40}, {112, 120}, 7, pi, [&](Point) { return mix(hide.body, hide.light, .25); }))(c);
-    });
-    figure.add(matter::horn, strand("187,84 178,92 152,89 130,93 112,91 104,98 110,106", 6.5, 3), dragonGold);
-    figure.mark(drawn(curve("183,72 178,65 171,67 173,74 178,73"), 0x0a1450, 3));
+void Dragon::horns() {
+    Mass& horn = sculpture.mass(finish::horn, 3).on(joint);
+    for (const double side : {-1., 1.}) {
+        horn.chain({{{side * 15, -24, -4}, 6.5}, {{side * 26, -46, -18}, 5.5}, {{side * 30, -62, -42}, 4}, {{side * 40, -76, -58}, 1}}, 0xf0bc5c);
+        horn.chain({{{side * 27, -50, -22}, 4}, {{side * 34, -66, -16}, 3}, {{side * 36, -76, -8}, .8}}, 0xf0bc5c);
+        skin.blend(5).limb({side * 30, -14, -6}, 8, {side * 54, -24, -22}, 2, hide.body);  // his ears
+    }
+}
+
+void Dragon::whiskers() {
+    Mass& gilt = sculpture.mass(finish::metal, 0).on(joint);
+    for (const double side : {-1., 1.})
+        gilt.chain({{{side * 16, 2, 90}, 2.4}, {{side * 36, 6, 98}, 2}, {{side * 46, 30, 88}, 1.8}, {{side * 38, 52, 92}, 1.4}, {{side * 48, 66, 100}, .6}}, gold);
 }
 
 }  // namespace
 
 void dragonHead(Figure& figure, const Hue& hide, double closed) {
-    antler(figure, {20, 0}, .75);
-    dragonMane(figure);
-    throat(figure, blob("104,92 | 176,88 | 160,104 168,124 | 130,118"), "116,106 140,111 160,106 176,112 188,106");
-    fangs(figure, {"166,125 169,116 168,109", "152,123 154,114", "140,119 141,112"}, 6);
-    figure.add(matter::hide, blob("92,96 118,106 146,119 176,121 | 172,133 146,138 112,130 88,116"),
-               glazed(96, 146, hide), drawn(curve("110,104 146,120 176,122"), dragonGold, 6));
-    fangs(figure, {"174,88 176,100 172,111", "160,88 160,100", "148,88 148,99", "136,90 136,100"}, 6.5);
-    dragonSkull(figure, hide);
-    antler(figure, {}, 1);
-    figure.add(matter::hide, leaf({88, 66}, {56, 50}, 9, 3), along({88, 66}, {56, 50}, {{0, hide.body}, {1, mix(hide.light, white, .4)}}));
-    eyeIn(figure, {.centre = {121, 68}, .radius = 7, .bright = 0xffe45c, .dark = 0xe0560a, .lid = hide.body, .slit = .45, .closed = closed},
-          almond({134, 73}, {107, 63}, 8, 7));
-    for (const Point tip : Line{"98,52 102,40 116,36"}) lock(figure, {{135, 65}, tip, 4.6, 3, 0xe8541c, 0xffe890});
-    figure.add(matter::cast(metal::gold), strand("166,80 150,82 140,104 150,146 178,164 190,150 180,142", 3.8, 1.4));
-    figure.add(matter::cast(metal::gold), strand("180,56 186,38 172,24 158,30 164,40", 3.4, 1.2));
+    Sculpture sculpture;
+    const Joint joint({94, 78, 0}, {.turn = .92, .nod = -.04, .tilt = -.04});
+    Dragon dragon(sculpture, joint, hide);
+    dragon.jaws();
+    dragon.horns();
+    eyes(sculpture, dragon.head(), joint, {.at = {19, -12, 31}, .radius = 9.5, .iris = 0xffb020, .lid = mix(hide.body, hide.deep, .3), .gaze = {-.5, 0}, .open = .62 * (1 - closed), .lower = .6,
+                                           .stern = -.3, .size = .78, .slit = .4});
+    dragon.mane();
+    dragon.whiskers();
+    sculpture.put(figure);
 }
 
 }  // namespace art

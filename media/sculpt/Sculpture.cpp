@@ -57,7 +57,9 @@ Mass& Mass::chain(const std::vector<Bead>& beads, Colour colour) {
     std::vector<Bead> line{beads.front()};
     for (std::ptrdiff_t i = 0; i + 1 < std::ptrdiff_t(beads.size()); i++) {
         const Vec a = bead(i - 1).at, b = bead(i).at, c = bead(i + 1).at, d = bead(i + 2).at;
-        const int pieces = beads.size() == 2 ? 1 : 5;
+        const auto bend = [](Vec before, Vec after) { return std::acos(std::clamp(dot(unit(before), unit(after)), -1., 1.)); };
+        const double turn = (i > 0 ? bend(b - a, c - b) : 0) + (i + 2 < std::ptrdiff_t(beads.size()) ? bend(c - b, d - c) : 0);
+        const int pieces = turn < .08 ? 1 : std::clamp(int(std::ceil(turn * 4)) + 1, 2, 5);
         for (int k = 1; k <= pieces; k++) {
             const double t = double(k) / pieces;
             const Vec at = (b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) + (b * 3 - a - c * 3 + d) * (t * t * t)) * .5;

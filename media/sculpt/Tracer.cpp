@@ -312,7 +312,7 @@ Tracer::Sample Tracer::sample(const Sight& sight, const Shade& shade) const {
     const Finish& finish = sight.part->mass->finish;
     if (sight.part->mass->ghost) {
         const float sun = dot(sight.normal, key) > 0 ? shade.sun : 1;
-        return {{.05f, .008f, .006f}, .62f * (1 - (.4f + .6f * sun) * shade.open)};
+        return {{.15f, .028f, .014f}, .75f * (1 - (.4f + .6f * sun) * shade.open)};
     }
     Surface surface = surfaceAt(*sight.part, sight.place);
     Vec3 rough = sight.normal;
