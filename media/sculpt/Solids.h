@@ -77,7 +77,7 @@ class Group {
 public:
     void add(const Solid& solid) {
         if (!solid.continued || all.empty() || all[first].solid->chain != solid.chain) first = all.size();
-        all.push_back({solid.centre, solid.reach, solid.around, solid.within + solid.flow, &solid, 0, solid.hollow});
+        all.push_back({solid.centre, solid.reach + solid.flow * .25f, solid.around, solid.within + solid.flow, &solid, 0, solid.hollow});
         all[first].pieces++;
     }
     bool empty() const { return all.empty(); }
@@ -88,6 +88,16 @@ public:
     float distance(Vec3 place, const See& see) const;
     float distance(Vec3 place) const {
         return distance(place, [](const Solid&, float, float) {});
+    }
+
+    // Where a look from the front first comes near any of them.
+    float front(float x, float y, float hairs) const {
+        float z = -1e9f;
+        for (const Entry& entry : all) {
+            const float aside = x - entry.centre.x, down = y - entry.centre.y, reach = entry.reach + hairs, left = reach * reach - aside * aside - down * down;
+            if (left > 0 && !entry.hollow && entry.centre.z + reach > z) z = std::max(z, entry.centre.z + std::sqrt(left));
+        }
+        return z;
     }
 
 private:

@@ -127,7 +127,6 @@ Tracer::Tile Tracer::tileAt(Point middle, float around) const {
             if (off > 0) continue;
             close.solids.add(solid);
             if (solid.hollow) continue;
-            tile.front = std::max(tile.front, solid.centre.z + solid.reach + solid.flow * .25f + hairs);
             tile.back = std::min(tile.back, solid.centre.z - solid.reach);
         }
         if (!close.solids.empty()) tile.close.push_back(std::move(close));
@@ -265,7 +264,8 @@ bool Tracer::Sight::continues(const Sight& other, float within) const {
 }
 
 Tracer::Sight Tracer::look(const Tile& tile, Point at) const {
-    Vec3 place{float(at.x), float(at.y), tile.front};
+    Vec3 place{float(at.x), float(at.y), -1e9f};
+    for (const Part& near : tile.close) place.z = std::max(place.z, near.solids.front(place.x, place.y, float(near.mass->finish.relief)));
     const Part* part = nullptr;
     for (int step = 0; step < 120 && place.z > tile.back; step++) {
         float gap = distance(tile.close, place, &part);
@@ -362,7 +362,7 @@ Layer Tracer::picture() {
         if (!a.part && !b.part) return false;
         if (!a.part || !b.part || a.part->mass != b.part->mass || std::abs(a.place.z - b.place.z) > 4 * pixel) return true;
         const Vec3 off = samples[index(x, y)].colour - samples[index(column, row)].colour;
-        return dot(off, off) > .03f;
+        return dot(off, off) > .3f;
     };
     everywhere([&](int x, int y) {
         Vec3 sum;

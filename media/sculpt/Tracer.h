@@ -30,7 +30,7 @@ private:
         Parts close;                  // what can be seen in it
         Parts creases, before;        // what darkens its creases; what can stand before the lamp
         Parts ghostCreases, ghostBefore;  // the same for what is unseen: without others of its kind
-        float front = -1e9f, back = 1e9f;
+        float back = 1e9f;
     };
 
     struct Sight {
