@@ -164,10 +164,13 @@ Vec3 Tracer::normal(const Group& solids, Vec3 place) const {
 
 Tracer::Surface Tracer::surfaceAt(const Part& part, Vec3 place) const {
     Surface result;
-    float least = 1e9f;
+    float least = 1e9f, cut = 0;  // how much of what is seen there was cut out
+    Vec3 inside;
     part.solids.distance(place, [&](const Solid& solid, float here, float whole) {
         if (solid.hollow) {
-            if (here > whole - .2f) result.colour = mixed(result.colour, solid.colour, std::clamp((here - whole) / .4f + .5f, 0.f, 1.f));
+            const float share = std::clamp((here - whole) / .4f + .5f, 0.f, 1.f);
+            inside = cut > 0 ? mixed(inside, solid.colour, share) : solid.colour;
+            cut += (1 - cut) * share;
             return;
         }
         if (here < least) least = here, result.nearest = &solid;
@@ -177,6 +180,7 @@ Tracer::Surface Tracer::surfaceAt(const Part& part, Vec3 place) const {
         }
         const float width = std::max(solid.flow * .6f, .01f), share = std::clamp(.5f + .5f * (whole - here) / width, 0.f, 1.f);
         result.colour = mixed(result.colour, solid.colour, share * share * (3 - 2 * share));
+        cut *= 1 - share;
     });
     if (result.nearest) result.grain = result.nearest->grain(place);
     for (const Dye& dye : part.mass->dyes) {
@@ -191,6 +195,7 @@ Tracer::Surface Tracer::surfaceAt(const Part& part, Vec3 place) const {
         const float share = std::clamp((1 - from) / dye.softness + .5f, 0.f, 1.f);
         if (share > 0) result.colour = mixed(result.colour, dye.colour, share * share * (3 - 2 * share) * dye.strength);
     }
+    result.colour = mixed(result.colour, inside, cut);
     return result;
 }
 

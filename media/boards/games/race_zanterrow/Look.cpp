@@ -75,9 +75,7 @@ static void addFrogs(Gallery& gallery) {
     for (const std::string_view rare : pond::rareFrogs) {
         const bool gold = rare == "gold";
         const Sketch frog = [gold](Figure& figure) {
-            const Paint skin = gold ? down(0, 90, {0xfffbd0, 0xffc828, 0xe09410, 0xffd45c})
-                : along({14, 6}, {86, 84}, {0xff3c4c, 0xffa020, 0xffec40, 0x40d860, 0x30a0ff, 0xa050f0});
-            sittingFrog(figure, hue::amber, 0, 0, &skin);
+            sittingFrog(figure, hue::amber, 0, 0, gold ? Rare::golden : Rare::rainbow);
             figure.add(matter::chased(metal::gold, 2), facet("41,17 39,3 45,9 50,1 55,9 61,3 59,17"));
         };
         gallery.add(boards::named(pond::rareFrog.key, rare),
