@@ -11,15 +11,6 @@ const Hue& skinOf(int racer) {
     return skins[racer - 1];
 }
 
-static Shape foot(Point ankle, double angle, double length) {
-    std::vector<Shape> toes;
-    for (const double spread : {-.6, 0., .6}) {
-        const Point tip = polar(ankle, angle + spread, length);
-        toes.insert(toes.end(), {wire({ankle, tip}, length * .3), disc(tip, length * .24)});
-    }
-    return together(toes);
-}
-
 namespace {
 
 // The strong one, the lean one, the lazy one, the little captain, and the lady.
@@ -145,29 +136,28 @@ void sittingFrog(Figure& figure, const Hue& hue, int racer, double breath, Rare 
 
 void swimmingFrog(Figure& figure, const Hue& hue, int racer, double phase) {
     const double kick = .5 - .5 * std::cos(2 * pi * phase), stout = frogs[racer - 1].body / 25;
-    const Paint paint = around({46, 46}, 92, {{0, mix(hue.light, white, .25)}, {.3, mix(hue.light, hue.body, .6)}, {.6, hue.body},
-        {1, mix(hue.body, hue.deep, .6)}});
+    Sculpture sculpture;
+    Mass& skin = sculpture.mass(moist, 7);
+    const Colour back = mix(hue.body, hue.light, .2);
+    skin.ball({66, 55.5, 0}, {32, 17 * (.6 + .4 * stout), 15}, back).ball({30, 55.5, 4}, {24, 20, 15}, back);
     for (const double side : {-1., 1.}) {
-        const auto at = [side](double x, double out) { return Point{x, 55.5 + side * out}; };
-        const Point hip = at(84, 9), knee = at(lerp(80, 112, kick), lerp(35, 17, kick)), ankle = at(lerp(106, 136, kick), lerp(22, 12, kick));
-        figure.add(matter::wax, together({strand({knee, between(knee, ankle, .5), ankle}, 13, 6), foot(ankle, side * lerp(.9, .15, kick), 16)}), paint);
-        figure.add(matter::petal, facet({ankle, polar(ankle, side * lerp(.9, .15, kick) - .6, 13), polar(ankle, side * lerp(.9, .15, kick) + .6, 13)}),
-            alpha(hue.light, .8));
-        figure.add(matter::wax, together({strand({hip, between(hip, knee, .5), knee}, 21 * stout, 12), disc(knee, 6.4)}), paint);
+        const auto at = [side](double x, double out, double high) { return Vec{x, 55.5 + side * out, high}; };
+        const Vec hip = at(84, 9, 0), knee = at(lerp(80, 112, kick), lerp(35, 17, kick), 2), ankle = at(lerp(106, 136, kick), lerp(22, 12, kick), -3);
+        skin.blend(4).limb(hip, 10 * stout, knee, 6.4, back).limb(knee, 6, ankle, 3.4, back);
         // The arms reach ahead and pull the water past him.
-        const Point hand = at(lerp(10, 62, kick), lerp(33, 38, kick)), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick));
-        figure.add(matter::wax, together({strand({at(50, 14), elbow, hand}, 10 * stout, 6), foot(hand, side * lerp(3.0, 1, kick), 9)}), paint);
+        const Vec hand = at(lerp(16, 62, kick), lerp(33, 38, kick), -2), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick), 0);
+        skin.limb(at(50, 14, 0), 6 * stout, elbow, 4.6, back).limb(elbow, 4.4, hand, 3, back);
+        for (const auto& [joint, way, length] : {std::tuple{ankle, side * lerp(.9, .15, kick), 16.}, {hand, side * lerp(3., 1., kick), 9.}})
+            for (const double spread : {-.6, 0., .6}) {
+                const Vec tip = joint + Vec{std::cos(way + spread) * length, std::sin(way + spread) * length, -1};
+                skin.blend(2).limb(joint, 2.6, tip, 1.6, back).ball(tip, 2.8, back);
+            }
+        skin.blend(5).ball(at(27, 15, 12), 10, back);
     }
-    figure.add(matter::wax, scaled(blob("4,55.5 12,42 32,35 58,36 86,44 100,55.5 86,67 58,75 32,76 12,69"), {50, 55.5}, 1, .8 + .2 * stout), paint,
-        [&](cairo_t* c) {
-        drawn(curve("40,55.5 70,55.5 94,55.5"), alpha(hue.deep, .3), 3)(c);
-        for (const Point spot : Line{"52,45 66,50 56,66 78,61 74,46 44,60"}) painted(oval(spot, 5, 3.6), alpha(hue.deep, .42))(c);
-        for (const double y : {52., 59.}) painted(disc({9, y}, 1.3), hue.deep)(c);
-    });
-    for (const double y : {40., 71.}) {
-        figure.add(matter::wax, disc({27, y}, 11), hue.body);
-        figure.add(matter::porcelain, disc({24, y}, 8.4), white, all({painted(disc({20, y}, 5), 0x140c20), painted(disc({19, y - 2}, 1.8), white)}));
-    }
+    for (const Point spot : Line{"52,45 66,50 56,66 78,61 74,46 44,60"}) skin.dye({spot.x, spot.y, 12}, {6, 4.4, 14}, alpha(hue.deep, .5), .6);
+    for (const double y : {52., 59.}) skin.blend(1).hollow({10, y, 12}, {1.6, 1.2, 5}, hue.deep);
+    eyes(sculpture, skin, Joint({27, 55.5, 12}, {.tilt = -pi / 2}), {.at = {15, 0, 4}, .radius = 7.6, .iris = 0xf0a81c, .lid = mix(hue.body, hue.deep, .25), .gaze = {0, -.5}, .open = .8, .size = .72, .lashes = hue.deep * .5});
+    sculpture.put(figure);
     if (racer == 1) {
         figure.add(matter::cloth, wire("34,34 38,55 34,77", 6), 0xff3c3c);
     } else if (racer == 2) {
