@@ -13,9 +13,12 @@ public:
         skull();
         ears();
         mouth();
-        eyes(sculpture, fur, beast.joint,
-             {.at = at(.37, -.08, .7), .radius = .27 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.coat, black, .12), .gaze = beast.gaze, .open = .76 * (1 - beast.closed) - .4 * beast.closed,
-              .lower = .58, .stern = beast.stern, .wide = .98, .size = .8, .lashes = mix(beast.coat * .3, 0x1c0c12, .5)});
+        for (const double side : {-1., 1.}) {
+            const double closed = side > 0 ? std::max(beast.closed, beast.wink) : beast.closed;
+            eye(sculpture, fur, beast.joint,
+                {.at = at(.37, -.08, .7), .radius = .27 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.coat, black, .12), .gaze = beast.gaze, .open = .76 * (1 - closed) - .4 * closed,
+                 .lower = .58, .stern = beast.stern, .wide = .98, .size = .8, .lashes = mix(beast.coat * .3, 0x1c0c12, .5)}, side);
+        }
         return fur;
     }
 

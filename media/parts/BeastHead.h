@@ -22,6 +22,7 @@ struct BeastHead {
     double eye = 1;
     Point gaze = {};
     double closed = 0, stern = 0;
+    double wink = 0;               // of the eye on the right
     double laugh = .5;             // 0: the mouth is shut
     double fangs = 0;
     Finish fur = finish::fur;

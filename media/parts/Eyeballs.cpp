@@ -8,7 +8,8 @@ void eye(Sculpture& sculpture, Mass& head, const Joint& joint, const Eyeball& ey
     const double upper = -r * eye.open, lower = r * eye.lower, middle = (upper + lower) / 2, high = std::max((lower - upper) / 2, r * .02);
     const double lean = side * eye.stern;
     head.on(socket).blend(r * .3).ball({0, 0, -r * .05}, r * 1.1, eye.lid).blend(r * .08);
-    head.hollow({0, middle, r}, {r * eye.wide, high, r * 2.2}, eye.lid * .55, lean);
+    const bool shut = high < r * .1;
+    if (!shut) head.hollow({0, middle, r}, {r * eye.wide, high, r * 2.2}, eye.lid * .55, lean);
 
     const Joint looking = socket.at({0, 0, 0}, {.turn = eye.gaze.x * .45, .nod = eye.gaze.y * .4});
     const double iris = r * eye.size;
@@ -27,7 +28,7 @@ void eye(Sculpture& sculpture, Mass& head, const Joint& joint, const Eyeball& ey
     std::vector<Mass::Bead> edge;
     const double far = r * 1.12, c = std::cos(lean), s = std::sin(lean);
     for (int i = 0; i <= 8; i++) {
-        const double angle = pi * (1 + i / 8.), x = std::cos(angle) * r * eye.wide * .97, y = std::sin(angle) * high;
+        const double angle = pi * (1 + i / 8.), x = std::cos(angle) * r * eye.wide * .97, y = std::sin(angle) * (shut ? r * .42 : high) + (shut ? r * .2 : 0);  // what is shut laughs
         const Point at{c * x - s * y, middle + s * x + c * y};
         const double deep = std::sqrt(std::max(.05 * r * r, far * far - at.x * at.x - at.y * at.y)), share = i / 8., outer = side > 0 ? share : 1 - share;
         edge.push_back({{at.x, at.y, deep}, r * (.025 + .05 * std::sin(pi * std::min(1., share + .05)) + .03 * outer * eye.wing)});

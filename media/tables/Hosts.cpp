@@ -77,7 +77,7 @@ void furryFace(Figure& figure, const Muzzle& face, Luck luck) {
     Mass& fur = beastHead(sculpture, {.joint = Joint({face.middle.x, face.middle.y, 0}, {.turn = .16, .nod = sorry ? .16 : .02}), .size = u,
                                       .coat = toneAt(face.coat, .35), .mask = mix(toneAt(face.coat, .2), white, .7), .nose = face.nose, .iris = face.iris, .muzzle = .24,
                                       .cheeks = .16, .ears = face.ears, .ear = face.ears == Ears::pointed ? .56 : .8, .within = face.within, .eye = 1.06,
-                                      .gaze = {-.1, sorry ? .5 : 0}, .closed = sorry ? .35 : 0, .stern = sorry ? -.3 : 0, .laugh = sorry ? 0 : glad ? 1 : .5});
+                                      .gaze = {-.1, sorry ? .5 : 0}, .closed = sorry ? .35 : glad ? 1 : 0, .stern = sorry ? -.3 : 0, .laugh = sorry ? 0 : glad ? 1 : .5});
     if (face.markings) fur.picture([&](cairo_t* c) {
         cairo_translate(c, -face.middle.x, -face.middle.y);
         face.markings(c);
