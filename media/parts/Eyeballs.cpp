@@ -35,7 +35,7 @@ void eye(Sculpture& sculpture, Mass& head, const Joint& joint, const Eyeball& ey
     }
     if (eye.wing > 0) {
         const Vec end = (side > 0 ? edge.back() : edge.front()).at;
-        const Mass::Bead tip{end + Vec{side * r * .32 * eye.wing, -r * .3 * eye.wing, -r * .12}, r * .012};
+        const Mass::Bead tip{end + Vec{side * r * .26 * eye.wing, -r * .16 * eye.wing, -r * .14}, r * .012};
         side > 0 ? edge.push_back(tip) : void(edge.insert(edge.begin(), tip));
     }
     sculpture.mass(finish::cloth, 0).on(socket).chain(edge, eye.lashes);

@@ -19,40 +19,21 @@ Drawing dab(Point at, double halfWidth, double halfHeight, Colour colour, double
 
 namespace {
 
-// What tells two people apart although nobody asked for it: between -1 and 1, and the same whenever they are drawn.
-double birthmark(const Face& face, int feature) {
-    const double person = 7.1 * face.iris.r + 3.7 * face.iris.g + 5.3 * face.lips.b + 2.9 * face.lashes.r + 4.3 * face.skin.g + 1.7 * face.jaw;
-    return std::sin(person * (11 + 3 * feature) + feature);
-}
-
-struct Bones {
-    double cheek, jaw, longer;  // what is added to their widths, and to the length of the face
-};
-
-Bones bonesOf(const Face& face) {
-    switch (face.skull) {
-        case Skull::born: return {.02 * birthmark(face, 5), .05 * birthmark(face, 6), .04 * birthmark(face, 7)};
-        case Skull::round: return {.04, .07, -.04};
-        case Skull::square: return {0, .12, 0};
-        case Skull::slender: return {-.05, -.06, .1};
-        case Skull::heart: return {.03, -.12, .03};
-    }
-    return {};
-}
-
 // Everything in half widths of the face.
 class Features {
 public:
     Features(Sculpture& sculpture, const Face& face)
-        : sculpture(sculpture), face(face), u(face.size),
-          joint(jointOf(face)), skin(sculpture.mass(finish::skin)), man(face.man ? 1 : 0) {
+        : sculpture(sculpture), face(face), u(face.size), man(face.man ? 1 : 0), old(yearsOf(face)), joint(jointOf(face)),
+          skin(sculpture.mass(skinFinish, 0)) {
+        sculpture.lamp = portraitLamp;
         skull(skin, face);
     }
 
-    void blush();
+    void complexion();
     void nose();
     void mouth();
     void eyes();
+    void brows();
 
 private:
     Vec at(double x, double y, double z) const { return Vec{x, y, z} * u; }
@@ -60,86 +41,114 @@ private:
         return skin.ball(at(x, y, z), at(rx, ry, rz), face.skin, tilt);
     }
     Vec on(double x, double y, double out = 0) const { return skin.front({x * u, y * u}) + Vec{0, 0, out * u}; }
+    bool laughs() const { return face.mood == Mood::laughing || face.mood == Mood::shouting; }
+    void closedMouth(double y, double half, double rise, Colour lips, double full);
 
     Sculpture& sculpture;
     const Face& face;
-    const double u;
+    const double u, man, old;
     const Joint joint;
     Mass& skin;
-    const double man;
 };
 
-void Features::blush() {
+void Features::complexion() {
+    const Colour warm = mix(face.skin, mix(face.blush, 0xe8603c, .45), .5), shade = mix(face.skin * .72, 0x8a2818, .25);
+    if (man > 0 && birthmark(face, 14) > -.2)  // it grows again since this morning
+        skin.dye(at(0, .98, .4), at(.95, .62, .9), alpha(mix(face.skin * .7, face.lashes, .25), .34), .5);
     for (const double side : {-1., 1.}) {
-        skin.dye(at(side * .58, .42, .8), at(.34, .24, .5), alpha(mix(face.skin, face.blush, .7), man ? .3 : .55), 1.3);
+        skin.dye(at(side * .6, .38, .72), at(.38, .26, .5), alpha(warm, man > 0 ? .35 : .6), 1.4);
         if (face.rouge > 0) skin.dye(at(side * .56, .06, .8), at(.44, .5, .5), alpha(face.blush, .8 * face.rouge), 1.1);
+        if (old <= 0) continue;
+        for (int i = 0; i < 3; i++)  // beside the eyes, and from the nose to the mouth
+            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .55 * old), 1, side * (-.5 + .45 * i));
+        skin.dye(at(side * .36, .53, .9), at(.03, .2, .4), alpha(shade, .6 * old), 1, -side * .5);
+        skin.dye(at(side * .43, .29, .9), at(.22, .025, .4), alpha(shade, .4 * old), 1, side * .15);
     }
+    for (int i = 0; i < 2 && old > 0; i++) skin.dye(at(0, -.72 - .14 * i, .8), at(.46, .014, .4), alpha(shade, .4 * old), 1);
 }
 
 void Features::nose() {
     struct Tip {
-        double wide, far, low;
+        double wide, far, low, bridge;
     };
     const Tip tip = [&]() -> Tip {
         switch (face.nose) {
-            case Nose::born: return {1 + .18 * birthmark(face, 0), 1 + .12 * birthmark(face, 4), .03 * birthmark(face, 1)};
-            case Nose::straight: return {.85, 1.1, .01};
-            case Nose::snub: return {1, .92, -.06};
-            case Nose::hooked: return {1, 1.3, .07};
-            case Nose::broad: return {1.45, 1.05, .03};
+            case Nose::born: return {1 + .22 * birthmark(face, 0), .16 + .04 * birthmark(face, 4), .035 * birthmark(face, 1), .02 * birthmark(face, 2)};
+            case Nose::straight: return {.88, .17, .01, .03};
+            case Nose::snub: return {.98, .18, -.07, -.05};
+            case Nose::hooked: return {1, .24, .07, .1};
+            case Nose::broad: return {1.5, .16, .02, -.01};
         }
         return {};
     }();
-    const double wide = (1 + .25 * man) * tip.wide, low = .36 + tip.low, far = 1.06 + .14 * tip.far + .05 * man;
-    skin.blend(.16 * u).limb(at(0, -.16, .86), .075 * u, at(0, low - .02, far - .02), .1 * wide * u, face.skin);
+    const double wide = (.9 + .28 * man + .1 * old) * tip.wide, low = .36 + tip.low + .03 * old, far = on(0, low).z / u + tip.far + .03 * man;
+    const Vec root = on(0, -.14, -.05), middle{0, (low - .22) * u, lerp(root.z, far * u, .56) + (tip.bridge - .02) * u};
+    skin.blend(.14 * u).chain({{root, .07 * u}, {middle, (.07 + .015 * man) * u}, {at(0, low, far - .1), .105 * std::sqrt(wide) * u}}, face.skin);
     for (const double side : {-1., 1.}) {
-        skin.blend(.08 * u);
-        ball(side * .125 * wide, low + .05, far - .1, .09 * wide, .075, .11);
-        skin.blend(.03 * u).hollow(at(side * .08 * wide, low + .12, far - .06), at(.042, .03, .08), mix(face.skin * .4, 0x601810, .4));
+        skin.blend(.07 * u);
+        ball(side * .13 * wide, low + .055, far - .17, .075 * wide, .065, .1);
+        skin.dye(at(side * .075 * wide, low + .125, far - .1), at(.036 * wide, .02, .12), alpha(mix(face.skin * .42, 0x601810, .5), .85), .9, side * .3);
     }
-    skin.dye(at(0, low, far), at(.16, .14, .2), alpha(face.blush, .3), 1.2);
+    skin.dye(at(0, low, far), at(.17, .15, .2), alpha(mix(face.skin, 0xf0603c, .4), .45 + .2 * old), 1.3);
+}
+
+void Features::closedMouth(double y, double half, double rise, Colour lips, double full) {
+    Mass& lip = sculpture.mass({.gloss = man > 0 ? .1 : .4, .focus = 16, .flesh = .6, .glow = .08}, .012 * u).on(joint);
+    const auto lay = [&](double sag, double thick, double out, bool bow, double reach, Colour colour) {
+        std::vector<Mass::Bead> beads;
+        for (int i = -4; i <= 4; i++) {
+            const double share = i / 4., flat = 1 - share * share;
+            const Point p{share * half * reach, y - rise * share * share - .05 * face.wry * share + sag * flat + (bow && i == 0 ? .014 : 0)};
+            const double here = thick * (.1 + .9 * std::pow(flat, .7)) * (bow && i == 0 ? .86 : 1);
+            beads.push_back({on(p.x, p.y, out * here), here * u});
+        }
+        lip.chain(beads, colour);
+    };
+    lay(-full * .7, full * .85, -.5, true, 1, lips);
+    lay(full * .9, full * 1.1, -.5, false, .9, lips);
+    lay(0, .016, full * 12, false, 1.08, mix(lips * .4, 0x501010, .3));
+    for (const double side : {-1., 1.})  // where it ends in the cheek
+        skin.dye(at(side * (half + .02), y - rise - .05 * face.wry * side, .8), at(.05, .05, .5), alpha(mix(face.skin * .6, 0x902818, .4), .5), 1.2);
 }
 
 void Features::mouth() {
-    const bool laughs = face.mood == Mood::laughing || face.mood == Mood::shouting, stern = face.mood == Mood::scowling;
-    const bool open = laughs || face.smile >= .6 || face.mood == Mood::sly;
-    const double half = (laughs ? .42 : open ? .37 : .28) * face.mouth, deep = face.mood == Mood::shouting ? .42 : laughs ? .33 : .2;
-    const double y = .7, rise = stern ? -.05 : open ? .1 : .05 * (.4 + face.smile);
+    const bool stern = face.mood == Mood::scowling, open = laughs() || face.smile >= .6 || face.mood == Mood::sly;
+    const double width = face.mouth * (1 + .08 * birthmark(face, 8)), half = (laughs() ? .44 : open ? .4 : .28 + .06 * face.smile) * width;
+    const double deep = face.mood == Mood::shouting ? .4 : laughs() ? .32 : .17, y = .69 + .02 * birthmark(face, 9);
+    const double rise = stern ? -.07 : open ? .13 : .03 + .1 * face.smile - .06 * std::max(0., face.frown);
+    const Colour lips = man > 0 ? mix(face.skin * .8, 0xb04038, .3) : mix(face.lips, face.skin, .08 + .3 * old);
+    const double full = (man > 0 ? open ? .024 : .034 : .05) * (1 + .2 * birthmark(face, 13)) * (1 - .3 * old);
+    if (!open) return closedMouth(y, half, rise, lips, full);
+
     const auto line = [&](double share, double sag) {  // from corner to corner
         return Point{share * half, y - rise * share * share - .05 * face.wry * share + sag * (1 - share * share)};
     };
-    const Colour lips = man ? mix(face.skin * .78, face.lips, .35) : face.lips;
-    const double full = man ? .034 : .052;
-    Mass& lip = sculpture.mass({.gloss = man ? .12 : .5, .focus = 22, .flesh = .5}, .02 * u);
-    const auto lay = [&](double sag, double thick, double out, bool bow) {
-        std::vector<Mass::Bead> beads;
-        for (int i = -4; i <= 4; i++) {
-            const double share = i / 4.;
-            const Point p = line(share, sag);
-            const double dip = bow && i == 0 ? .012 : 0;
-            beads.push_back({on(p.x, p.y + dip, out * (1 - .6 * share * share)), thick * (1.12 - .85 * share * share - (bow && i == 0 ? .15 : 0)) * u});
-        }
-        lip.on(joint).chain(beads, lips);
-    };
-    if (!open) {
-        lay(-.025, full * .85, -.01, true);
-        lay(.05, full * 1.15, -.01, false);
-        return;
-    }
     const auto edge = [&](double share, double sag, bool sharp = false) {
         const Point p = line(share, sag);
         return Node(p.x * u, p.y * u, sharp);
     };
     const double front = on(0, y).z;
-    lay(-.03, full * .85, -.01, true);
-    lay(deep + .03, full * 1.1, -.03, false);
-    const Shape gape = blob({edge(-1, 0, true), edge(-.5, 0), edge(0, 0), edge(.5, 0), edge(1, 0, true), edge(.7, deep), edge(.3, deep), edge(-.3, deep), edge(-.7, deep)});
-    skin.blend(.02 * u).hollow(gape, front + u, front - .42 * u, 0x6a1020);
+    const Shape gape = blob({edge(-1, 0, true), edge(-.5, .01), edge(0, .02), edge(.5, .01), edge(1, 0, true), edge(.74, deep * 1.05), edge(.3, deep), edge(-.3, deep), edge(-.74, deep * 1.05)});
+    // Lips follow the edge of the gape, thin at its corners.
+    Mass& lip = sculpture.mass({.gloss = man > 0 ? .1 : .4, .focus = 16, .flesh = .6, .glow = .08}, .01 * u).on(joint);
+    std::vector<Mass::Bead> upper, lower;
+    for (int i = -4; i <= 4; i++) {
+        const double share = i / 4., flat = 1 - share * share, thick = full * (.12 + .88 * std::pow(flat, .6));
+        const Point above = line(share, -.012), below = line(share, deep * (1 + .1 * share * share) + .012);
+        upper.push_back({on(above.x, above.y, -thick * .5), thick * .95 * (i == 0 ? .85 : 1) * u});
+        lower.push_back({on(below.x, below.y, -thick * .6), thick * 1.15 * u});
+    }
+    lip.chain(upper, lips).chain(lower, lips);
+    skin.blend(.015 * u).hollow(gape, front + u, front - .42 * u, 0x6a1420);
     // Teeth stand in a bow behind the lip.
-    Mass& teeth = sculpture.mass({.gloss = .5, .focus = 60, .flesh = .3, .glow = .55}, 0).on(joint);
-    teeth.plate(blob({edge(-.97, -.05), edge(0, -.06), edge(.97, -.05), edge(.8, std::min(.13, deep * .62)), edge(0, std::min(.15, deep * .72)), edge(-.8, std::min(.13, deep * .62))}),
-                front - .2 * u, .12 * u, .04 * u, 0xfffaf0, {-.2 * u, 0});
-    if (deep > .25) sculpture.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(joint).ball({0, (y + deep * .98) * u, front - .36 * u}, at(half * .6, .13, .2), 0xf06a7c);
+    Mass& teeth = sculpture.mass({.gloss = .4, .focus = 40, .flesh = .3, .glow = .6}, 0).on(joint);
+    const double bite = std::min(.15, deep * .8);
+    teeth.plate(blob({edge(-.98, -.05), edge(0, -.06), edge(.98, -.05), edge(.84, bite * .9), edge(0, bite), edge(-.84, bite * .9)}), front - .17 * u, .1 * u, .03 * u, 0xfffaf0,
+                {-.2 * u, 0});
+    if (deep > .25)
+        sculpture.mass({.gloss = .5, .focus = 30, .flesh = .5, .glow = .35}, 0).on(joint).ball({0, (y + deep * .96) * u, front - .42 * u}, at(half * .55, .11, .2), 0xe8606c);
+    for (const double side : {-1., 1.})  // the cheek folds around a laugh
+        skin.dye(at(side * (half + .06), y - rise * .7, .8), at(.035, .15, .5), alpha(mix(face.skin * .66, 0xa83820, .35), .5), 1.2, side * -.25);
 }
 
 void Features::eyes() {
@@ -148,69 +157,44 @@ void Features::eyes() {
     };
     const Cut cut = [&]() -> Cut {
         switch (face.eyes) {
-            case EyeCut::born: return {1 + .04 * birthmark(face, 11), 1 + .05 * birthmark(face, 10), .03 * birthmark(face, 12)};
-            case EyeCut::almond: return {1.04, .92, -.08};
-            case EyeCut::round: return {1, 1.1, 0};
-            case EyeCut::narrow: return {1.05, .74, -.08};
-            case EyeCut::drooping: return {1, .9, .14};
+            case EyeCut::born: return {1 + .05 * birthmark(face, 11), 1 + .08 * birthmark(face, 10), .05 * birthmark(face, 12)};
+            case EyeCut::almond: return {1.08, .9, -.13};
+            case EyeCut::round: return {.98, 1.16, 0};
+            case EyeCut::narrow: return {1.06, .72, -.08};
+            case EyeCut::drooping: return {1.02, .88, .2};
         }
         return {};
     }();
-    const bool glad = face.smile >= .6 || face.mood == Mood::laughing, stern = face.mood == Mood::scowling;
-    const double size = std::sqrt(face.eyeSize) * (man ? .92 : 1.04);
+    const bool glad = face.smile >= .6 || laughs(), stern = face.mood == Mood::scowling;
+    const double size = std::sqrt(face.eyeSize) * (man > 0 ? .94 : 1.08) * (1 - .06 * old), apart = .42 + .02 * birthmark(face, 15);
+    const Colour lid = man > 0 ? mix(face.skin, 0xa85038, .12) : mix(mix(face.skin, 0xa85038, .15), face.lidColour, .4);
     for (const double side : {-1., 1.}) {
         const bool shut = face.closed > .5 || (face.mood == Mood::sly && side * face.turn > 0);
-        const Eyeball ball{.at = at(.43, .02, .74), .radius = .25 * size * u, .iris = face.iris, .lid = man ? face.skin : mix(face.skin, face.lidColour, .45),
-                           .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .38 : .62) * cut.high * (1 - face.closed),
-                           .lower = shut ? .5 : (glad ? .52 : .62) * cut.high, .stern = (stern ? .28 : face.frown * .12) + (cut.droop - face.slant) * 1.2, .wide = 1.02 * cut.wide,
-                           .size = .6, .lashes = mix(face.lashes, 0x2a1014, .4), .wing = man ? 0 : .8 * face.wing};
+        const Eyeball ball{.at = at(apart, .03, .72), .radius = .27 * size * u, .iris = face.iris, .lid = lid,
+                           .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .4 : .56 - .08 * old) * cut.high * (1 - face.closed),
+                           .lower = shut ? .5 : (glad ? .46 : .55) * cut.high, .stern = (stern ? .28 : face.frown * .12) + (cut.droop - face.slant) * 1.2, .wide = cut.wide,
+                           .size = .62, .lashes = mix(face.lashes, 0x2a1014, man > 0 ? .5 : .75), .wing = man > 0 ? 0 : .9 * face.wing};
         eye(sculpture, skin, joint, ball, side);
-        const double high = -.42 - .05 * face.brows - (face.mood == Mood::shouting || face.mood == Mood::laughing ? .05 : 0) + (stern ? .1 : 0), in = stern ? .14 : face.frown * .1;
-        const double thick = (man ? .05 : .03) * u;
-        skin.on(joint);
-        std::vector<Mass::Bead> brow{{on(side * .18, high + .04 + in), thick * .8}, {on(side * .42, high - .05 + in * .3), thick * 1.05}, {on(side * .64, high - .04), thick * .8}, {on(side * .8, high + .07), thick * .3}};
-        Finish hairs = finish::hair;
-        hairs.relief = .02 * u, hairs.width = .03 * u, hairs.length = .2 * u;
-        sculpture.mass(hairs, 0).on(joint).chain(brow, mix(face.lashes, 0x5a3420, man ? .1 : .3));
+    }
+}
+
+void Features::brows() {
+    const bool stern = face.mood == Mood::scowling;
+    const double lift = .05 * face.brows + .02 * birthmark(face, 16) + (laughs() ? .07 : 0) - (stern ? .12 : 0), in = stern ? .13 : face.frown * .09 - .01;
+    const double thick = (man > 0 ? .064 + .014 * birthmark(face, 17) : .04 + .008 * birthmark(face, 17)) * u;
+    Finish hairs = finish::hair;
+    hairs.gloss = .12, hairs.relief = .015 * u, hairs.width = .03 * u, hairs.length = .2 * u;
+    Mass& both = sculpture.mass(hairs, 0).on(joint);
+    skin.on(joint);
+    for (const double side : {-1., 1.}) {
+        const double high = -.4 - lift - (face.mood == Mood::sly && side * face.turn < 0 ? .08 : 0);
+        const auto bead = [&](double x, double y, double share) { return Mass::Bead{on(side * x, y, -.4 * thick * share / u), thick * share}; };
+        both.chain({bead(.17, high + in, .6), bead(.36, high - .05 * face.brows + in * .4, 1), bead(.62, high - .07 * face.brows, .72), bead(.78, high + .04, .2)},
+                   mix(face.lashes, 0x6a4028, man > 0 ? .2 : .35));
     }
 }
 
 }  // namespace
-
-Joint jointOf(const Face& face) { return {{face.centre.x, face.centre.y, 0}, {.turn = face.turn * 1.15, .nod = face.nod * .5 + .02}}; }
-
-void skull(Mass& skin, const Face& face) {
-    const Bones own = bonesOf(face);
-    const double u = face.size, man = face.man ? 1 : 0, jaw = own.jaw + .5 * (face.jaw - 1), longer = own.longer + .4 * face.chin;
-    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    const auto ball = [&](Vec place, Vec radii, double tilt = 0) { skin.ball(place, radii, face.skin, tilt); };
-    skin.on(jointOf(face)).blend(.35 * u);
-    ball(at(0, -.4, -.12), at(1, .92, 1.04));
-    ball(at(0, .3 + longer / 2, .14), at(.82 + own.cheek + jaw * .5, .96 + longer / 2, .78));
-    ball(at(0, 1.02 + longer, .44), at(.32 + jaw * .6 + .06 * man, .24, .3));
-    for (const double side : {-1., 1.}) {
-        if (man + jaw > .05) ball(at(side * (.56 + jaw * .6), .74 + longer * .7, .08), at(.24 + .04 * man, .3, .42));
-        ball(at(side * (.5 + own.cheek), .34, .48), at(.36, .28, .34), side * .3);
-    }
-    skin.blend(.25 * u).limb(at(-.46, -.32, .74), (.1 + .05 * man) * u, at(.46, -.32, .74), (.1 + .05 * man) * u, face.skin);
-    for (const double side : {-1., 1.}) skin.blend(.18 * u).hollow(at(side * .43, 0, 1.12), at(.3, .2, .26), face.skin);
-}
-
-Shape headShape(const Face& face) {
-    const Bones own = bonesOf(face);
-    const double cheek = .94 + own.cheek, jaw = (face.man ? .02 : -.12) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * std::sin(face.turn),
-                 low = .24 + own.longer + .4 * face.chin;
-    const auto edge = [&](double x, double y) { return Node(face.centre + Point{x, y} * face.size); };
-    return blob({edge(0, -1.3), edge(.64, -1.14), edge(1, -.6), edge(1.02, 0), edge(cheek, .38), edge(.76 + jaw, .78 + low / 2),
-        edge(.35 + jaw + chin, 1.01 + low),
-                 edge(chin, 1.06 + low), edge(-.35 - jaw + chin, 1.01 + low), edge(-.76 - jaw, .78 + low / 2), edge(-cheek, .38), edge(-1.02, 0), edge(-1, -.6),
-                 edge(-.64, -1.14)});
-}
-
-Point onHead(const Face& face, double x, double y) {
-    const double aside = std::sin(face.turn), depth = std::sqrt(std::max(0., 1.25 - x * x - y * y / 2.4));
-    return face.centre + Point{x + aside * depth * (x * aside > 0 ? .4 : 1), y} * face.size;  // little is seen of the side that turns away
-}
 
 Leaning::Leaning(Figure& figure, const Face& face, double angle) : canvas(figure.canvas) {
     cairo_get_matrix(canvas, &upright);
@@ -225,10 +209,11 @@ Leaning::Leaning(Figure& figure, const Face& face, double angle) : canvas(figure
 void face(Figure& figure, const Face& face) {
     Sculpture head;
     Features features(head, face);
-    features.blush();
+    features.complexion();
     features.nose();
     features.mouth();
     features.eyes();
+    features.brows();
     head.put(figure);
 }
 
