@@ -27,16 +27,15 @@ void eye(Sculpture& sculpture, Mass& head, const Joint& joint, const Eyeball& ey
     // The edge of the upper lid.
     std::vector<Mass::Bead> edge;
     const double far = r * 1.12, c = std::cos(lean), s = std::sin(lean);
-    for (int i = 0; i <= 8; i++) {
-        const double angle = pi * (1 + i / 8.), x = std::cos(angle) * r * eye.wide * .97, y = std::sin(angle) * (shut ? r * .42 : high) + (shut ? r * .2 : 0);  // what is shut laughs
+    for (int i = 0; i <= 4; i++) {
+        const double angle = pi * (1 + i / 4.), x = std::cos(angle) * r * eye.wide * .97, y = std::sin(angle) * (shut ? r * .42 : high) + (shut ? r * .2 : 0);  // what is shut laughs
         const Point at{c * x - s * y, middle + s * x + c * y};
-        const double deep = std::sqrt(std::max(.05 * r * r, far * far - at.x * at.x - at.y * at.y)), share = i / 8., outer = side > 0 ? share : 1 - share;
+        const double deep = std::sqrt(std::max(.05 * r * r, far * far - at.x * at.x - at.y * at.y)), share = i / 4., outer = side > 0 ? share : 1 - share;
         edge.push_back({{at.x, at.y, deep}, r * (.025 + .05 * std::sin(pi * std::min(1., share + .05)) + .03 * outer * eye.wing)});
     }
-    if (eye.wing > 0) {
-        const Vec end = (side > 0 ? edge.back() : edge.front()).at;
-        const Mass::Bead tip{end + Vec{side * r * .26 * eye.wing, -r * .16 * eye.wing, -r * .14}, r * .012};
-        side > 0 ? edge.push_back(tip) : void(edge.insert(edge.begin(), tip));
+    if (eye.wing > 0) {  // drawn out past the corner
+        Mass::Bead& end = side > 0 ? edge.back() : edge.front();
+        end = {end.at + Vec{side * r * .24 * eye.wing, -(.18 * r + side * s * r * .2) * eye.wing, -r * .1}, r * .012};
     }
     sculpture.mass(finish::cloth, 0).on(socket).chain(edge, eye.lashes);
 }

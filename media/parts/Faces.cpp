@@ -60,7 +60,7 @@ void Features::complexion() {
         if (face.rouge > 0) skin.dye(at(side * .56, .06, .8), at(.44, .5, .5), alpha(face.blush, .8 * face.rouge), 1.1);
         if (old <= 0) continue;
         for (int i = 0; i < 3; i++)  // beside the eyes, and from the nose to the mouth
-            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .55 * old), 1, side * (-.5 + .45 * i));
+            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .4 * old), 1, side * (-.5 + .45 * i));
         skin.dye(at(side * .36, .53, .9), at(.03, .2, .4), alpha(shade, .6 * old), 1, -side * .5);
         skin.dye(at(side * .43, .29, .9), at(.22, .025, .4), alpha(shade, .4 * old), 1, side * .15);
     }
@@ -96,10 +96,11 @@ void Features::closedMouth(double y, double half, double rise, Colour lips, doub
     Mass& lip = sculpture.mass({.gloss = man > 0 ? .1 : .4, .focus = 16, .flesh = .6, .glow = .08}, .012 * u).on(joint);
     const auto lay = [&](double sag, double thick, double out, bool bow, double reach, Colour colour) {
         std::vector<Mass::Bead> beads;
-        for (int i = -4; i <= 4; i++) {
-            const double share = i / 4., flat = 1 - share * share;
-            const Point p{share * half * reach, y - rise * share * share - .05 * face.wry * share + sag * flat + (bow && i == 0 ? .014 : 0)};
-            const double here = thick * (.1 + .9 * std::pow(flat, .7)) * (bow && i == 0 ? .86 : 1);
+        for (const double share : {-1., -.6, -.2, 0., .2, .6, 1.}) {
+            const double flat = 1 - share * share;
+            if (!bow && std::abs(share) == .2) continue;
+            const Point p{share * half * reach, y - rise * share * share - .05 * face.wry * share + sag * flat + (bow && share == 0 ? .014 : 0)};
+            const double here = thick * (.1 + .9 * std::pow(flat, .7)) * (bow && share == 0 ? .86 : 1);
             beads.push_back({on(p.x, p.y, out * here), here * u});
         }
         lip.chain(beads, colour);
@@ -113,7 +114,7 @@ void Features::closedMouth(double y, double half, double rise, Colour lips, doub
 
 void Features::mouth() {
     const bool stern = face.mood == Mood::scowling, open = laughs() || face.smile >= .6 || face.mood == Mood::sly;
-    const double width = face.mouth * (1 + .08 * birthmark(face, 8)), half = (laughs() ? .44 : open ? .4 : .28 + .06 * face.smile) * width;
+    const double width = face.mouth * (1 + .08 * birthmark(face, 8)), half = (laughs() ? .44 : open ? .37 : .28 + .06 * face.smile) * width;
     const double deep = face.mood == Mood::shouting ? .4 : laughs() ? .32 : .17, y = .69 + .02 * birthmark(face, 9);
     const double rise = stern ? -.07 : open ? .13 : .03 + .1 * face.smile - .06 * std::max(0., face.frown);
     const Colour lips = man > 0 ? mix(face.skin * .8, 0xb04038, .3) : mix(face.lips, face.skin, .08 + .3 * old);
@@ -132,10 +133,10 @@ void Features::mouth() {
     // Lips follow the edge of the gape, thin at its corners.
     Mass& lip = sculpture.mass({.gloss = man > 0 ? .1 : .4, .focus = 16, .flesh = .6, .glow = .08}, .01 * u).on(joint);
     std::vector<Mass::Bead> upper, lower;
-    for (int i = -4; i <= 4; i++) {
-        const double share = i / 4., flat = 1 - share * share, thick = full * (.12 + .88 * std::pow(flat, .6));
+    for (const double share : {-1., -.6, 0., .6, 1.}) {
+        const double flat = 1 - share * share, thick = full * (.12 + .88 * std::pow(flat, .6));
         const Point above = line(share, -.012), below = line(share, deep * (1 + .1 * share * share) + .012);
-        upper.push_back({on(above.x, above.y, -thick * .5), thick * .95 * (i == 0 ? .85 : 1) * u});
+        upper.push_back({on(above.x, above.y, -thick * .5), thick * .95 * u});
         lower.push_back({on(below.x, below.y, -thick * .6), thick * 1.15 * u});
     }
     lip.chain(upper, lips).chain(lower, lips);
@@ -170,7 +171,7 @@ void Features::eyes() {
     const Colour lid = man > 0 ? mix(face.skin, 0xa85038, .12) : mix(mix(face.skin, 0xa85038, .15), face.lidColour, .4);
     for (const double side : {-1., 1.}) {
         const bool shut = face.closed > .5 || (face.mood == Mood::sly && side * face.turn > 0);
-        const Eyeball ball{.at = at(apart, .03, .72), .radius = .27 * size * u, .iris = face.iris, .lid = lid,
+        const Eyeball ball{.at = at(apart, .03, .72), .radius = .28 * size * u, .iris = face.iris, .lid = lid,
                            .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .4 : .56 - .08 * old) * cut.high * (1 - face.closed),
                            .lower = shut ? .5 : (glad ? .46 : .55) * cut.high, .stern = (stern ? .28 : face.frown * .12) + (cut.droop - face.slant) * 1.2, .wide = cut.wide,
                            .size = .62, .lashes = mix(face.lashes, 0x2a1014, man > 0 ? .5 : .75), .wing = man > 0 ? 0 : .9 * face.wing};

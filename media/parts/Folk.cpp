@@ -1,7 +1,8 @@
 #include "media/parts/Folk.h"
 
+#include "media/parts/Locks.h"
 #include "media/parts/Motion.h"
-#include "media/sculpt/Sculpture.h"
+#include "media/parts/Skulls.h"
 
 namespace art {
 
@@ -31,9 +32,9 @@ void whiskers(Figure& figure, Point nose, double length, Colour colour) {
 
 void ears(Figure& figure, const Face& face) {
     Sculpture both;
+    both.lamp = portraitLamp;
     const double u = face.size;
-    const Joint head({face.centre.x, face.centre.y, 0}, {.turn = face.turn * 1.15, .nod = face.nod * .5, .tilt = 0});
-    Mass& skin = both.mass(finish::skin, .05 * u).on(head);
+    Mass& skin = both.mass(skinFinish, .05 * u).on(jointOf(face));
     for (const double side : {-1., 1.})
         skin.ball({side * .98 * u, .12 * u, -.12 * u}, {.16 * u, .28 * u, .16 * u}, mix(face.skin, face.blush, .15), side * .15)
             .hollow({side * 1.04 * u, .1 * u, .04 * u}, {.08 * u, .17 * u, .1 * u}, face.skin * .8, side * .15);
@@ -41,15 +42,13 @@ void ears(Figure& figure, const Face& face) {
 }
 
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
-    for (const double side : {-1., 1.})
-        tresses(figure,
-                blob({at(parting * .6, -1.5, true), at(side * .72, -1.36), at(side * 1.14, -.62), at(side * 1.04, .22, true),
-                      at(side * .86, -.36), at(side * .4 + parting * .3, -.7), at(parting * .6, -1.02, true)}),
-                hair,
-                {{at(parting * .6, -1.52), at(side * .74, -1.36), at(side * 1.16, -.6), at(side * 1.04, .2)},
-                 {at(parting * .6, -1), at(side * .4 + parting * .3, -.72), at(side * .86, -.34), at(side, .2)}},
-                face.size * .045);
+    Locks locks(face, hair);
+    for (const double side : {-1., 1.}) {
+        const double from = side * parting * .6;
+        locks.lock({{from, -1.3, .4, .18}, {.6, -1.2, .3, .24}, {1.02, -.5, .1, .18}, {1, .1, .05, .06}}, side);
+        locks.lock({{from, -1.16, .72, .12}, {.56, -.98, .72, .18}, {.95, -.42, .46, .15}, {1, .24, .3, .03}}, side);
+    }
+    locks.put(figure, [](Vec p) { return Strand{std::hypot(p.x, std::min(p.y + .1, 0.) * .85) + .3 * p.z, p.y}; });
 }
 
 void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot, const Hue& shirt) {

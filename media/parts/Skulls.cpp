@@ -37,8 +37,14 @@ double yearsOf(const Face& face) {
 
 Joint jointOf(const Face& face) { return {{face.centre.x, face.centre.y, 0}, {.turn = face.turn * 1.15, .nod = face.nod * .5 + .02}}; }
 
+Jaw jawOf(const Face& face) {
+    const Bones own = bonesOf(face);
+    return {{.46 + own.jaw * .8, .66 + own.longer * .7, .1}, {.06 + own.chin * .8, 1.03 + own.longer, .5}};
+}
+
 void skull(Mass& skin, const Face& face) {
     const Bones own = bonesOf(face);
+    const Jaw jaw = jawOf(face);
     const double u = face.size, man = face.man ? 1 : 0, low = own.longer;
     const auto ball = [&](Vec place, Vec radii, double tilt = 0) { skin.ball(place * u, radii * u, face.skin, tilt); };
     skin.on(jointOf(face)).blend(.3 * u);
@@ -46,8 +52,8 @@ void skull(Mass& skin, const Face& face) {
     ball({0, .24 + low / 2, .16}, {.8 + own.cheek + own.jaw * .4, .96 + low / 2, .74});
     ball({0, .7 + low * .4, .56}, {.4, .26, .3});  // behind the lips
     for (const double side : {-1., 1.}) {
-        const Vec corner{side * (.46 + own.jaw * .8), .66 + low * .7, .1}, chin{side * (.06 + own.chin * .8), 1.03 + low, .5};
-        skin.limb(corner * u, .27 * u, chin * u, .2 * u, face.skin);
+        const auto there = [&](Vec place) { return Vec{side * place.x, place.y, place.z} * u; };
+        skin.limb(there(jaw.corner), .27 * u, there(jaw.chin), .2 * u, face.skin);
         ball({side * (.5 + own.cheek), .3, .5}, {.33, .24, .33}, side * .35);
     }
     if (man > 0) skin.blend(.2 * u).limb(Vec{-.44, -.3, .72} * u, .13 * u, Vec{.44, -.3, .72} * u, .13 * u, face.skin);

@@ -13,6 +13,11 @@ constexpr Lamp3 portraitLamp{.key = {-.46, -.5, .8}, .keyColour = 0xfff0da, .sky
 Joint jointOf(const Face& face);  // in units, not in half widths of the face
 void skull(Mass& skin, const Face& face);
 
+struct Jaw {  // its right corner, and the right end of the chin, in half widths of the face
+    Vec corner, chin;
+};
+Jaw jawOf(const Face& face);
+
 // What tells two people apart although nobody asked for it: between -1 and 1, and the same whenever they are drawn.
 double birthmark(const Face& face, int feature);
 double yearsOf(const Face& face);  // 0 for the young, 1 for those whose lashes have turned grey

@@ -131,16 +131,6 @@ void collar(Figure& f, bool ermine) {
     });
 }
 
-void beard(Figure& f, const Dress& dress) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(dress.face, x, y), sharp); };
-    const Hue& hair = dress.hair.hue;
-    tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 5}, true}, at(.5, 1.7),
-                     at(.9, .9), at(.97, .2, true), at(.5, .62), at(0, .56), at(-.5, .62)}), hair,
-            {{at(-.9, .3), at(-.6, 1.2), at(-.2, 2)}, {at(-.3, .6), at(-.2, 1.2), at(0, 2.1)}, {at(.3, .6), at(.2, 1.2), at(0, 2.1)},
-             {at(.9, .3), at(.6, 1.2), at(.2, 2)}}, .5);
-    f.mark(oval(onHead(dress.face, 0, .86), 2.2, .9), 0xb02838);
-}
-
 void feathered(Figure& f, const Dress& dress, bool red) {
     f.add(robeCloth, blob("-12,-40 | -13,-48 -6,-52 2,-52 10,-50.5 12.5,-46 11.5,-40 |"),
           down(-54, -40, {{0, mix(dress.front, white, .15)}, {1, dress.front * .8}}));
@@ -188,7 +178,7 @@ void upperHalf(Figure& f, const Card& card) {
     f.canvas.measure(larger);
     face(f, dress.face);
     hairBefore(f, dress.face, dress.hair);
-    if (card.rank == king) beard(f, dress);
+    if (card.rank == king) beard(f, dress.face, dress.hair.hue, .4);
     if (card.rank == jack) (card.suit == Suit::heart || card.suit == Suit::spade ? moustache : trimmedMoustache)(f, dress.face, dress.hair.hue);
     if (card.rank == jack)
         feathered(f, dress, card.suit == Suit::heart || card.suit == Suit::diamond);
