@@ -52,17 +52,17 @@ private:
 };
 
 void Features::complexion() {
+    const double lines = std::max(old, .25 * man + .12 * (1 + birthmark(face, 19)));  // nobody here is a child
     const Colour warm = mix(face.skin, mix(face.blush, 0xe8603c, .45), .5), shade = mix(face.skin * .72, 0x8a2818, .25);
     if (man > 0 && birthmark(face, 14) > -.2)  // it grows again since this morning
-        skin.dye(at(0, .98, .4), at(.95, .62, .9), alpha(mix(face.skin * .7, face.lashes, .25), .34), .5);
+        skin.dye(at(0, .98, .4), at(.95, .62, .9), alpha(mix(face.skin * .7, face.lashes, .3), .42), .5);
     for (const double side : {-1., 1.}) {
         skin.dye(at(side * .6, .38, .72), at(.38, .26, .5), alpha(warm, man > 0 ? .35 : .6), 1.4);
         if (face.rouge > 0) skin.dye(at(side * .56, .06, .8), at(.44, .5, .5), alpha(face.blush, .8 * face.rouge), 1.1);
-        if (old <= 0) continue;
-        for (int i = 0; i < 3; i++)  // beside the eyes, and from the nose to the mouth
-            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .4 * old), 1, side * (-.5 + .45 * i));
-        skin.dye(at(side * .36, .53, .9), at(.03, .2, .4), alpha(shade, .6 * old), 1, -side * .5);
-        skin.dye(at(side * .43, .29, .9), at(.22, .025, .4), alpha(shade, .4 * old), 1, side * .15);
+                for (int i = 0; i < 3; i++)  // beside the eyes, and from the nose to the mouth
+            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .4 * lines), 1, side * (-.5 + .45 * i));
+        skin.dye(at(side * .36, .53, .9), at(.03, .2, .4), alpha(shade, .6 * lines), 1, -side * .5);
+        skin.dye(at(side * .43, .29, .9), at(.22, .025, .4), alpha(shade, .4 * lines), 1, side * .15);
     }
     for (int i = 0; i < 2 && old > 0; i++) skin.dye(at(0, -.72 - .14 * i, .8), at(.46, .014, .4), alpha(shade, .4 * old), 1);
 }
@@ -73,7 +73,7 @@ void Features::nose() {
     };
     const Tip tip = [&]() -> Tip {
         switch (face.nose) {
-            case Nose::born: return {1 + .22 * birthmark(face, 0), .16 + .04 * birthmark(face, 4), .035 * birthmark(face, 1), .02 * birthmark(face, 2)};
+            case Nose::born: return {1 + .3 * birthmark(face, 0), .17 + .05 * birthmark(face, 4), .05 * birthmark(face, 1), .02 + .05 * birthmark(face, 2)};
             case Nose::straight: return {.88, .17, .01, .03};
             case Nose::snub: return {.98, .18, -.07, -.05};
             case Nose::hooked: return {1, .24, .07, .1};
@@ -81,7 +81,7 @@ void Features::nose() {
         }
         return {};
     }();
-    const double wide = (.9 + .28 * man + .1 * old) * tip.wide, low = .36 + tip.low + .03 * old, far = on(0, low).z / u + tip.far + .03 * man;
+    const double wide = (.92 + .36 * man + .1 * old) * tip.wide, low = .36 + tip.low + .03 * old, far = on(0, low).z / u + tip.far + .05 * man;
     const Vec root = on(0, -.14, -.05), middle{0, (low - .22) * u, lerp(root.z, far * u, .56) + (tip.bridge - .02) * u};
     skin.blend(.14 * u).chain({{root, .07 * u}, {middle, (.07 + .015 * man) * u}, {at(0, low, far - .1), .105 * std::sqrt(wide) * u}}, face.skin);
     for (const double side : {-1., 1.}) {
@@ -114,7 +114,7 @@ void Features::closedMouth(double y, double half, double rise, Colour lips, doub
 
 void Features::mouth() {
     const bool stern = face.mood == Mood::scowling, open = laughs() || face.smile >= .6 || face.mood == Mood::sly;
-    const double width = face.mouth * (1 + .08 * birthmark(face, 8)), half = (laughs() ? .44 : open ? .37 : .28 + .06 * face.smile) * width;
+    const double width = face.mouth * (1 + .08 * birthmark(face, 8)), half = (laughs() ? .44 : open ? .37 : .3 + .08 * face.smile) * width;
     const double deep = face.mood == Mood::shouting ? .4 : laughs() ? .32 : .17, y = .69 + .02 * birthmark(face, 9);
     const double rise = stern ? -.07 : open ? .13 : .03 + .1 * face.smile - .06 * std::max(0., face.frown);
     const Colour lips = man > 0 ? mix(face.skin * .8, 0xb04038, .3) : mix(face.lips, face.skin, .08 + .3 * old);
@@ -158,7 +158,7 @@ void Features::eyes() {
     };
     const Cut cut = [&]() -> Cut {
         switch (face.eyes) {
-            case EyeCut::born: return {1 + .05 * birthmark(face, 11), 1 + .08 * birthmark(face, 10), .05 * birthmark(face, 12)};
+            case EyeCut::born: return {1 + .06 * birthmark(face, 11), 1 + .12 * birthmark(face, 10), .02 + .1 * birthmark(face, 12)};
             case EyeCut::almond: return {1.08, .9, -.13};
             case EyeCut::round: return {.98, 1.16, 0};
             case EyeCut::narrow: return {1.06, .72, -.08};
@@ -167,12 +167,12 @@ void Features::eyes() {
         return {};
     }();
     const bool glad = face.smile >= .6 || laughs(), stern = face.mood == Mood::scowling;
-    const double size = std::sqrt(face.eyeSize) * (man > 0 ? .94 : 1.08) * (1 - .06 * old), apart = .42 + .02 * birthmark(face, 15);
+    const double size = std::sqrt(face.eyeSize) * (man > 0 ? .93 : 1.1) * (1 - .06 * old) * (1 + .07 * birthmark(face, 18)), apart = .42 + .03 * birthmark(face, 15);
     const Colour lid = man > 0 ? mix(face.skin, 0xa85038, .12) : mix(mix(face.skin, 0xa85038, .15), face.lidColour, .4);
     for (const double side : {-1., 1.}) {
         const bool shut = face.closed > .5 || (face.mood == Mood::sly && side * face.turn > 0);
         const Eyeball ball{.at = at(apart, .03, .72), .radius = .28 * size * u, .iris = face.iris, .lid = lid,
-                           .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .4 : .56 - .08 * old) * cut.high * (1 - face.closed),
+                           .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .4 : .6 - .1 * old) * cut.high * (1 - face.closed),
                            .lower = shut ? .5 : (glad ? .46 : .55) * cut.high, .stern = (stern ? .28 : face.frown * .12) + (cut.droop - face.slant) * 1.2, .wide = cut.wide,
                            .size = .62, .lashes = mix(face.lashes, 0x2a1014, man > 0 ? .5 : .75), .wing = man > 0 ? 0 : .9 * face.wing};
         eye(sculpture, skin, joint, ball, side);
@@ -182,7 +182,7 @@ void Features::eyes() {
 void Features::brows() {
     const bool stern = face.mood == Mood::scowling;
     const double lift = .05 * face.brows + .02 * birthmark(face, 16) + (laughs() ? .07 : 0) - (stern ? .12 : 0), in = stern ? .13 : face.frown * .09 - .01;
-    const double thick = (man > 0 ? .064 + .014 * birthmark(face, 17) : .04 + .008 * birthmark(face, 17)) * u;
+    const double thick = (man > 0 ? .064 + .02 * birthmark(face, 17) : .042 + .014 * birthmark(face, 17)) * u;
     Finish hairs = finish::hair;
     hairs.gloss = .12, hairs.relief = .015 * u, hairs.width = .03 * u, hairs.length = .2 * u;
     Mass& both = sculpture.mass(hairs, 0).on(joint);

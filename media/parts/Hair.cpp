@@ -78,10 +78,10 @@ void cropped(Figure& figure, const Face& face, const Hair& hair) {
     cap(locks, 1.05, -.94 - .1 * yearsOf(face));
     for (const double side : {-1., 1.}) locks.ball({side * .97, -.26, .2}, {.09, .42, .16});
     if (style < -.8) {  // short curls
-        for (int row = 0; row < 3; row++)
+        for (int row = 0; row < 4; row++)
             for (int i = -3; i <= 3; i++) {
-                const double x = (i + .5 * (row % 2)) * .27, low = .3 * x * x;
-                locks.ball({x, -1.02 - .2 * row + low, .76 - .36 * row - low}, {.2, .19, .2});
+                const double x = (i + .5 * (row % 2) + .2 * std::sin(5 * i + 3 * row)) * .26, low = .3 * x * x, size = .15 + .04 * std::sin(7 * i + 2 * row);
+                locks.ball({x, -1.02 - .15 * row + low, .76 - .26 * row - low}, {size, size, size});
             }
         return locks.put(figure, [](Vec p) { return Strand{.5 * std::hypot(std::sin(5 * p.x), std::sin(5 * p.y)) + .1 * p.z, p.y}; }, -1.3);
     }

@@ -11,7 +11,7 @@ struct Bones {  // what is added, in half widths of the face
 Bones bonesOf(const Face& face) {
     const Bones own = [&]() -> Bones {
         switch (face.skull) {
-            case Skull::born: return {.04 * birthmark(face, 5), .09 * birthmark(face, 6), .06 * birthmark(face, 3), .07 * birthmark(face, 7)};
+            case Skull::born: return {.06 * birthmark(face, 5), .12 * birthmark(face, 6), .08 * birthmark(face, 3), .02 + .09 * birthmark(face, 7)};
             case Skull::round: return {.07, .08, .04, -.07};
             case Skull::square: return {0, .15, .12, .02};
             case Skull::slender: return {-.07, -.05, .02, .13};
@@ -20,7 +20,7 @@ Bones bonesOf(const Face& face) {
         return {};
     }();
     const double man = face.man ? 1 : 0;
-    return {own.cheek, own.jaw + .5 * (face.jaw - 1) + .06 * man, own.chin + .08 * man, own.longer + .4 * face.chin + .04 * man};
+    return {own.cheek, own.jaw + .5 * (face.jaw - 1) + .06 * man, own.chin + .08 * man, own.longer + .4 * face.chin + .08 * man};
 }
 
 }  // namespace

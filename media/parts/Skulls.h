@@ -8,7 +8,7 @@ namespace art {
 
 constexpr Finish skinFinish{.gloss = .16, .focus = 14, .fuzz = .12, .flesh = .9, .glow = .1};
 // Faces want a lamp that stands higher before them than before beasts, and warm light from below.
-constexpr Lamp3 portraitLamp{.key = {-.46, -.5, .8}, .keyColour = 0xfff0da, .sky = 0xc0bce0, .ground = 0xd8a08c, .rim = 0xb8d0ff, .strength = .86};
+constexpr Lamp3 portraitLamp{.key = {-.46, -.5, .8}, .keyColour = 0xffe2c0, .sky = 0xd4b4c4, .ground = 0xe0947c, .rim = 0xb8d0ff, .strength = .88};
 
 Joint jointOf(const Face& face);  // in units, not in half widths of the face
 void skull(Mass& skin, const Face& face);
