@@ -54,8 +54,8 @@ void FurryHead::skull() {
     }
     fur.blend(.26 * u).limb(at(0, .1, .56), .34 * broad * u, at(0, .24, .72 + far), .2 * broad * u, beast.coat);
     for (const double side : {-1., 1.}) fur.blend(.1 * u).ball(at(side * .2 * broad, .42 * high, .66 + far * .74), at(.28 * broad, .23 * high, .3), beast.mask);
-    const double drop = .2 * std::max(0., beast.laugh - .4);  // of the lower jaw
-    fur.blend(.12 * u).ball(at(0, .68 * high + drop, .54 + far * .6 - drop * .3), at((.28 + drop * .3) * broad, .19 * high, .36), beast.mask);
+    const double drop = .2 * std::max(0., beast.laugh - .4) + beast.jaw * .6;  // of the lower jaw
+    fur.blend(.12 * u).ball(at(0, .68 * high + drop, .54 + far * .6 - drop * .3), at((.28 + drop * .3) * broad + beast.jaw * .7, .19 * high + beast.jaw, .36 + beast.jaw * .6), beast.mask);
     // A wet nose, shining at upper left.
     sculpture.mass(finish::wet, .03 * u).on(beast.joint).ball(at(0, .23, .86 + far), at(.19 * broad, .14, .13), beast.nose).ball(at(0, .33, .86 + far), at(.07 * broad, .1, .08), beast.nose);
 }
@@ -119,17 +119,28 @@ void toes(Mass& fur, Vec palm, Vec way, double r, Colour foot) {
     for (const double aside : {-1.5, -.5, .5, 1.5}) fur.limb(toe(palm, way, r, aside, .4), r * .36, toe(palm, way, r, aside, 1.02 - .12 * std::abs(aside)), r * .32, foot);
 }
 
-void paw(Sculpture& sculpture, const Joint& joint, const Paw& paw, const Finish& hair) {
+Mass& paw(Sculpture& sculpture, const Joint& joint, const Paw& paw, const Finish& hair) {
     const double r = paw.width / 2;
     const Vec way = unit(paw.way), palm = paw.to + way * (r * .3);
     Mass& arm = sculpture.mass(hair, r * .5).on(joint);
     arm.chain({{paw.from, r * 1.15}, {between(paw.from, paw.elbow, .5), r * 1.1}, {paw.elbow, r}, {between(paw.elbow, paw.to, .6), r * .9}, {paw.to, r * .95}}, paw.coat);
     toes(arm, palm, way, r, paw.foot);
-    if (!paw.claws) return;
+    if (!paw.claws) return arm;
     Mass& claws = sculpture.mass(finish::horn, 0).on(joint);
     for (const double aside : {-1.5, -.5, .5, 1.5}) {
         const double far = 1.02 - .12 * std::abs(aside);
         claws.limb(toe(palm, way, r, aside, far) + Vec{0, 0, r * .2}, r * .13, toe(palm, way, r, aside, far + .55), r * .02, 0xfff0d8);
+    }
+    return arm;
+}
+
+void pads(Sculpture& sculpture, const Joint& joint, const Paw& paw, Colour colour) {
+    const double r = paw.width / 2;
+    const Vec way = unit(paw.way), across = unit(cross(way, {0, 0, 1}));
+    Mass& skin = sculpture.mass(finish::hide, r * .1).on(joint).ball(paw.to + way * (r * .2) + Vec{0, 0, r * .86}, {r * .62, r * .5, r * .3}, colour);
+    for (int toe = -1; toe <= 2; toe++) {
+        const double aside = toe - .5;
+        skin.ball(paw.to + way * (r * (1.14 - .12 * std::abs(aside))) + across * (aside * r * .68) + Vec{0, 0, r * .54}, {r * .2, r * .24, r * .16}, colour);
     }
 }
 

@@ -24,6 +24,7 @@ struct BeastHead {
     double closed = 0, stern = 0;
     double wink = 0;               // of the eye on the right
     double laugh = .5;             // 0: the mouth is shut
+    double jaw = 0;                // how much heavier than others' it is: for a wide laugh
     double fangs = 0;
     Finish fur = finish::fur;
 };
@@ -39,6 +40,7 @@ struct Paw {
     bool claws = false;
 };
 void toes(Mass& fur, Vec palm, Vec way, double radius, Colour foot);
-void paw(Sculpture& sculpture, const Joint& joint, const Paw& paw, const Finish& fur = finish::fur);
+Mass& paw(Sculpture& sculpture, const Joint& joint, const Paw& paw, const Finish& fur = finish::fur);
+void pads(Sculpture& sculpture, const Joint& joint, const Paw& paw, Colour colour);  // where it shows its palm
 
 }  // namespace art
