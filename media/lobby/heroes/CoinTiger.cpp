@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/BeastHead.h"
 
 namespace art::greeter {
 
@@ -23,25 +22,6 @@ void face(Sculpture& s, const Joint& head, double u) {
     mark(1.02, .26, .22, .055, black, -.2);
 }
 
-void trunk(Sculpture& s) {
-    Mass& fur = s.mass(finish::fur, 24);
-    fur.ball({0, -98, 0}, {74, 80, 62}, coat).ball({0, -160, 0}, {58, 50, 46}, coat);
-    for (const double side : {-1., 1.}) fur.ball({side * 62, -48, 20}, {44, 46, 50}, coat);
-    fur.dye({0, -104, 64}, {48, 74, 50}, pale, .2);
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 4; i++) fur.dye({side * (76 - i * 2), -78 - i * 25., 20}, {32, 5.5, 60}, black, .2, side * -.2);
-}
-
-// Its sole faces the player.
-void foot(Sculpture& s, double side) {
-    const Joint sole({side * 78, -34, 74}, {.turn = side * .25, .nod = -.1, .tilt = side * .24});
-    Mass& fur = s.mass(finish::fur, 8).on(sole);
-    fur.ball({}, {34, 36, 20}, pale);
-    for (int toe = -1; toe <= 2; toe++) fur.ball({(toe - .5) * 17, -32 + std::abs(toe - .5) * 5, 6}, 12, pale);
-    Mass& pads = s.mass(finish::hide, 3).on(sole).ball({0, 6, 14}, {18, 15, 10}, pad);
-    for (int toe = -1; toe <= 2; toe++) pads.ball({(toe - .5) * 17, -32 + std::abs(toe - .5) * 5, 14}, {6.5, 7.5, 6}, pad);
-}
-
 }  // namespace king
 
 // King of the hoard: he sits on it and juggles his gold.
@@ -51,9 +31,9 @@ void coinTiger(Figure& p) {
     Mass& tail = s.mass(finish::fur, 4).chain({{{50, -30, -40}, 15}, {{104, -20, -30}, 15}, {{118, -66, -20}, 14}, {{106, -108, -20}, 13}, {{118, -140, -20}, 12}}, coat);
     for (const auto& [x, y] : {std::pair{112., -34.}, {116., -66.}, {106., -98.}}) tail.dye({x, y, -20}, {30, 6, 40}, black, .2, .3);
     tail.dye({118, -142, -20}, {24, 20, 30}, black, .2);
-    trunk(s);
+    Mass& body = sitting(s, {.coat = coat, .belly = pale, .foot = pale, .pad = pad});
     for (const double side : {-1., 1.}) {
-        foot(s, side);
+        for (int i = 0; i < 4; i++) body.dye({side * (76 - i * 2), -78 - i * 25., 20}, {32, 5.5, 60}, black, .2, side * -.2);
         const Vec shoulder{side * 48, -176, 10}, elbow{side * 104, -160, 30}, wrist{side * 112, -226, 44};
         const Paw raised{.from = shoulder, .elbow = elbow, .to = wrist, .width = 42, .coat = coat, .foot = pale, .way = {side * .1, -1, .1}};
         Mass& arm = paw(s, {}, raised);

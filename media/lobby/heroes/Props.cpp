@@ -42,4 +42,52 @@ void stripe(Mass& fur, const Stripes& of) {
     });
 }
 
+static void sole(Sculpture& s, const Joint& at, const Sitting& beast) {
+    Mass& fur = s.mass(beast.fur, 8).on(at).ball({}, {34, 36, 20}, beast.foot);
+    Mass& pads = s.mass(finish::hide, 3).on(at).ball({0, 6, 14}, {18, 15, 10}, beast.pad);
+    for (int toe = -1; toe <= 2; toe++) {
+        const Vec end{(toe - .5) * 17, -32 + std::abs(toe - .5) * 5, 6};
+        fur.ball(end, 12, beast.foot);
+        pads.ball(end + Vec{0, 0, 8}, {6.5, 7.5, 6}, beast.pad);
+    }
+}
+
+Mass& sitting(Sculpture& s, const Sitting& beast) {
+    const double wide = beast.stout;
+    Mass& fur = s.mass(beast.fur, 24).ball({0, -98, 0}, {74 * wide, 80, 62}, beast.coat).ball({0, -160, 0}, {58 * wide, 50, 46}, beast.coat);
+    for (const double side : {-1., 1.}) {
+        fur.ball({side * 62, -48, 20}, {44, 46, 50}, beast.coat);
+        sole(s, Joint({side * 78, -34, 74}, {.turn = side * .25, .nod = -.1, .tilt = side * .24}), beast);
+    }
+    return fur.dye({0, -104, 64}, {48 * wide, 74, 50}, beast.belly, .2);
+}
+
+void sleeve(Sculpture& sculpture, const Paw& arm, const Finish& weave, Colour cloth, Colour cuff) {
+    paw(sculpture, {}, arm);
+    const double r = arm.width * .62;
+    const Vec end = between(arm.elbow, arm.to, .62), way = unit(arm.to - arm.elbow);
+    sculpture.mass(weave, 2).chain({{arm.from, r * 1.15}, {between(arm.from, arm.elbow, .55), r * 1.06}, {arm.elbow, r}, {end, r * 1.04}}, cloth);
+    sculpture.mass(weave, 2).limb(end - way * 2, r * 1.16, end + way * (r * .36), r * 1.2, cuff);
+}
+
+Paw fist(Vec from, Vec elbow, Vec to, double width, Colour coat) {
+    return {.from = from, .elbow = elbow, .to = to, .width = width, .coat = coat, .foot = coat, .way = {from.x < to.x ? -1. : 1., 0, .4}};
+}
+
+void topHat(Sculpture& sculpture, const Joint& brim, double radius, Colour silk, Colour band) {
+    const double r = radius;
+    sculpture.mass(finish::silk, r * .08).on(brim)
+        .turnery(blob({{0, -r * 1.45, corner}, {r * .98, -r * 1.5}, {r * 1.04, -r * 1.4}, {r * .84, -r * .7}, {r * .88, 0, corner}, {0, 0, corner}}), {}, silk)
+        .turnery(blob({{0, -r * .05, corner}, {r * 1.1, -r * .05}, {r * 1.5, -r * .2}, {r * 1.52, -r * .1}, {r * 1.1, r * .1}, {0, r * .1, corner}}), {}, silk);
+    sculpture.mass(finish::silk, 1).on(brim).turnery(blob({{0, -r * .4, corner}, {r * .9, -r * .4, corner}, {r * .93, -r * .08, corner}, {0, -r * .08, corner}}), {}, band);
+}
+
+void bowTie(Sculpture& sculpture, const Joint& at, double half, Colour silk) {
+    Mass& bow = sculpture.mass(finish::silk, half * .1).on(at);
+    for (const double side : {-1., 1.})
+        bow.plate(blob({{0, -half * .14}, {side * half * .6, -half * .46}, {side * half, -half * .36}, {side * half * .9, 0}, {side * half, half * .36}, {side * half * .6, half * .46}, {0, half * .14}}),
+                  0, half * .34, half * .16, silk);
+    bow.ball({0, 0, half * .1}, {half * .2, half * .24, half * .22}, mix(silk, white, .15));
+}
+
 }  // namespace art

@@ -1,7 +1,7 @@
 // What modelled heroes wear, hold and throw.
 #pragma once
 
-#include "media/sculpt/Sculpture.h"
+#include "media/parts/BeastHead.h"
 
 namespace art {
 
@@ -20,5 +20,21 @@ struct Stripes {
     Colour colour;
 };
 void stripe(Mass& fur, const Stripes& stripes);  // from both edges inwards, as a tiger has them
+
+// Sits on its haunches and shows the player both soles. What it holds and wears comes on top.
+struct Sitting {
+    Colour coat, belly, foot, pad;
+    double stout = 1;
+    Finish fur = finish::fur;
+};
+Mass& sitting(Sculpture& sculpture, const Sitting& beast);
+
+// An arm in a sleeve, with a cuff; its paw looks out.
+void sleeve(Sculpture& sculpture, const Paw& arm, const Finish& weave, Colour cloth, Colour cuff);
+// At the end of an arm, around something that stands upright there.
+Paw fist(Vec from, Vec elbow, Vec to, double width, Colour coat);
+
+void topHat(Sculpture& sculpture, const Joint& brim, double radius, Colour silk, Colour band);
+void bowTie(Sculpture& sculpture, const Joint& at, double half, Colour silk);
 
 }  // namespace art
