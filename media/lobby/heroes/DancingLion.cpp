@@ -23,7 +23,7 @@ void lionHead(Sculpture& s, const Joint& at, double u, const Silk& silk, bool wi
     Mass& paper = s.mass(finish::lacquer, .16 * u).on(at);
     paper.ball(on(0, -.16, 0), on(1, .78, .86), silk.paper).ball(on(0, .2, .6), on(.72, .34, .5), silk.paper);
     for (const double side : {-1., 1.}) {
-        paper.blend(.06 * u).ball(on(side * .72, .16, .64), on(.2, .2, .16), silk.fringe);
+        paper.on(at).blend(.06 * u).ball(on(side * .72, .16, .64), on(.2, .2, .16), silk.fringe);
         eye(s, paper, at, {.at = on(.42, -.26, .62), .radius = .34 * u, .iris = 0x1470e8, .lid = silk.deep, .gaze = {.16, 0}, .open = winks && side > 0 ? -.36 : .86,
                            .lower = winks && side > 0 ? .5 : .8, .wide = 1, .size = .68}, side);
         down.chain({{on(side * .08, -.56, .86), .1 * u}, {on(side * .42, -.74, .8), .15 * u}, {on(side * .84, -.54, .62), .1 * u}}, silk.pale);
@@ -42,8 +42,8 @@ void lionHead(Sculpture& s, const Joint& at, double u, const Silk& silk, bool wi
 
 void scaled(Mass& mass, const Silk& silk) {
     mass.pattern([silk](Vec at, Colour before) {
-        const double row = std::floor(at.y / 13), x = at.x / 18 + (int(row) % 2 ? .5 : 0), aside = x - std::floor(x) - .5, low = at.y / 13 - row;
-        return mix(before, silk.deep, .75 * smooth(.1, .3, low - .9 + 3.2 * aside * aside));
+        const double row = std::floor(at.y / 15), x = at.x / 20 + (int(row) % 2 ? .5 : 0), aside = x - std::floor(x) - .5, below = at.y / 15 - row - std::sqrt(1 - 4 * aside * aside) * .8;
+        return below < 0 ? before : mix(silk.deep, before, smooth(0, .4, below));
     });
 }
 
@@ -56,8 +56,9 @@ void body(Sculpture& s, const Silk& silk) {
 }
 
 void ingot(Sculpture& s, Vec at, double half) {
-    s.mass(gilded, half * .12).on(at).ball({0, 0, 0}, {half * .42, half * .4, half * .4}, 0xffb828)
-        .chain({{{-half, -half * .3, 0}, half * .1}, {{-half * .55, half * .12, 0}, half * .3}, {{0, half * .26, 0}, half * .36}, {{half * .55, half * .12, 0}, half * .3}, {{half, -half * .3, 0}, half * .1}}, 0xffac14);
+    s.mass(gilded, half * .1).on(at)
+        .chain({{{-half, -half * .3, 0}, half * .1}, {{-half * .55, half * .12, 0}, half * .3}, {{0, half * .26, 0}, half * .36}, {{half * .55, half * .12, 0}, half * .3}, {{half, -half * .3, 0}, half * .1}}, 0xffa414)
+        .blend(1).ball({0, -half * .06, 0}, {half * .44, half * .36, half * .42}, 0xffb828);
 }
 
 Paw arm(double side, Vec elbow, Vec to, const Silk& silk, Vec way) {
@@ -69,11 +70,11 @@ Paw arm(double side, Vec elbow, Vec to, const Silk& silk, Vec way) {
 // It holds what the new year brings.
 void goldenLion(Figure& p) {
     using namespace newyear;
-    constexpr Silk silk{0xffb010, 0xe05a10, 0xf02c20, 0xfff4dc};
+    constexpr Silk silk{0xff9808, 0xd84a10, 0xf02c20, 0xfff4dc};
     Sculpture s;
     body(s, silk);
-    ingot(s, {0, -112, 92}, 66);
-    for (const double side : {-1., 1.}) paw(s, {}, arm(side, {side * 104, -132, 40}, {side * 50, -96, 104}, silk, {-side, -.1, .3}), finish::silk);
+    ingot(s, {0, -126, 96}, 78);
+    for (const double side : {-1., 1.}) paw(s, {}, arm(side, {side * 112, -130, 40}, {side * 62, -92, 100}, silk, {-side, -.5, .3}), finish::silk);
     lionHead(s, Joint({0, -254, 20}, {.turn = .2, .nod = .04, .tilt = .06}), 72, silk, false);
     s.put(p);
 }
