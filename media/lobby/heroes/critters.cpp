@@ -170,34 +170,6 @@ void duckling(Figure& p) {
     foam(p, {{-32, 3}, {0, 6}, {28, 3}}, 3.4, 2);
 }
 
-void hatchling(Figure& p) {
-    constexpr Hue hide{0xd8fff0, 0x30ccb8, 0x0c5468}, shell{0xffffff, 0xfff0dc, 0xb08ca8}, fin{0xfff0a0, 0xff9a3c, 0xb03c50};
-    for (const double side : {-1., 1.}) {
-        p.add(matter::petal, blob({{side * 26, -88, corner}, {side * 46, -104}, {side * 60, -104, corner}, {side * 52, -88}, {side * 56, -72, corner},
-                                   {side * 30, -68, corner}}), lit({side * 44, -90}, 24, fin));
-        p.add(matter::horn, strand({{side * 15, -102}, {side * 20, -118}, {side * 30, -128}}, 11, 2), 0xffe0a0);
-    }
-    Clay(p).mass(disc({0, -80}, 35), .85).mass(oval({0, -62}, 30, 20), .8).finish(matter::hide, all({filled(lit({0, -78}, 46, hide)),
-                                                                                                     dab({0, -56}, 22, 11, 0xf0ffe0)}));
-    for (const double side : {-1., 1.}) {
-        merryEye(p, {.at = {side * 15, -84}, .size = 13, .iris = 0x9a3ae0, .lid = hide.body, .gaze = {.1, -.05}, .hooded = .03});
-        p.mark(oval({side * 5, -67}, 2, 1.5), 0x0c4450);
-        p.smudge(oval({side * 26, -66}, 6, 4), {0xff6a8a, .6}, 2.4);
-    }
-    laugh(p, {.lip = "-15,-60 0,-55 15,-60", .depth = 11, .teeth = 0});
-    p.add(matter::porcelain, facet("-10,-59 -4,-57.5 -7,-51"), white);
-    const auto speckled = [](cairo_t* c) {
-        for (const auto& [x, y, r] : {std::tuple{-24., -22., 6.}, {4., -28., 4.5}, {22., -16., 7.}, {-6., -10., 5.}, {30., -34., 3.5}, {-34., -36., 3.},
-                                      {-6., -122., 4.}, {10., -116., 3.}})
-            painted(disc({x, y}, r), {0xa86af0, .6})(c);
-    };
-    p.add(matter::porcelain, blob("-44,-46 | -32,-36 | -20,-48 | -8,-37 | 5,-49 | 18,-37 | 31,-48 | 44,-42 | 42,-14 22,1 -22,1 -42,-14"),
-          lit({-6, -24}, 50, shell), speckled);
-    p.add(matter::porcelain, blob("-27,-108 | -17,-101 | -8,-109 | 2,-101 | 12,-110 | 24,-104 | 18,-124 0,-132 -18,-126"), lit({-4, -118}, 30, shell),
-            speckled);
-    for (const double side : {-1., 1.}) p.add(matter::hide, oval({side * 25, -42}, 8, 9), lit({side * 25, -44}, 10, hide));
-}
-
 void seaSerpent(Figure& p) {
     constexpr Hue hide{0xd0ffa8, 0x30bc80, 0x0a4858}, fin{0xfff0a0, 0xff8a3c, 0xb0304a};
     const auto crest = [&](Point root, double way, double length) {
