@@ -21,7 +21,7 @@ struct BeastHead {
     Colour within = 0xf0a898, tip{0, 0};  // of the ears
     double eye = 1;
     Point gaze = {};
-    double closed = 0, stern = 0;
+    double closed = 0, stern = 0;  // shut eyes laugh
     double wink = 0;               // of the eye on the right
     double laugh = .5;             // 0: the mouth is shut
     double jaw = 0;                // how much heavier than others' it is: for a wide laugh

@@ -90,4 +90,11 @@ void bowTie(Sculpture& sculpture, const Joint& at, double half, Colour silk) {
     bow.ball({0, 0, half * .1}, {half * .2, half * .24, half * .22}, mix(silk, white, .15));
 }
 
+void put(Figure& figure, const Sculpture& sculpture, double zoom) {
+    cairo_save(figure.canvas);
+    cairo_scale(figure.canvas, zoom, zoom);
+    sculpture.put(figure);
+    cairo_restore(figure.canvas);
+}
+
 }  // namespace art

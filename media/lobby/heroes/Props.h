@@ -37,4 +37,6 @@ Paw fist(Vec from, Vec elbow, Vec to, double width, Colour coat);
 void topHat(Sculpture& sculpture, const Joint& brim, double radius, Colour silk, Colour band);
 void bowTie(Sculpture& sculpture, const Joint& at, double half, Colour silk);
 
+void put(Figure& figure, const Sculpture& sculpture, double zoom);  // larger or smaller than it was modelled
+
 }  // namespace art
