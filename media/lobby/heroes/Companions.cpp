@@ -57,39 +57,6 @@ void carouselHorse(Figure& p) {
     p.add(matter::cast(metal::gold), strand("-98,-20 0,-11 98,-20", 8, 8));
 }
 
-void waterBuffalo(Figure& p) {
-    constexpr Hue hide{0xb0b4c8, 0x565a78, 0x1c1c34}, horn{0xfff4d8, 0xc8b090, 0x5a4438};
-    for (const auto& [hip, foot] : {std::pair{Point{-72, -80}, Point{-78, -4}}, {{-40, -76}, {-40, 0}}, {{26, -80}, {32, -4}}, {{50, -76}, {60, 0}}}) {
-        p.add(matter::hide, strand({hip, between(hip, foot, .5) + Point{4, 0}, foot}, 46, 28), lit(hip, 60, hide));
-        p.add(matter::horn, oval(foot + Point{0, 1}, 18, 9), 0x241c28);
-    }
-    p.add(matter::hide, strand({{-96, -150}, {-118, -110}, {-110, -70}}, 10, 5), hide.body);
-    Clay(p).mass(blob("-96,-168 -30,-190 50,-184 84,-140 60,-70 -20,-56 -90,-70 -108,-120"), .75).finish(matter::hide, filled(lit({-20, -130}, 110, hide)));
-    const Point face{72, -150};
-    for (const double side : {-1., 1.}) {
-        p.add(matter::horn, strand({face + Point{side * 26, -34}, face + Point{side * 74, -40}, face + Point{side * 92, -84}, face + Point{side * 58, -108}},
-                                   27, 3), across(face + Point{side * 20, -100}, face + Point{side * 90, -30}, horn),
-              drawn(rungs({face + Point{side * 26, -34}, face + Point{side * 74, -40}, face + Point{side * 92, -84}, face + Point{side * 58, -108}}, 27, 3,
-                          14), {0x3a2418, .4}, 2));
-        p.add(matter::hide, leaf(face + Point{side * 34, -18}, face + Point{side * 84, 2}, 15, side * 6), lit(face + Point{side * 50, -10}, 30, hide));
-    }
-    Clay(p).mass(blob({face + Point{-36, -36}, face + Point{0, -48}, face + Point{36, -36}, face + Point{34, 20}, face + Point{26, 54}, face + Point{-26, 54},
-                       face + Point{-34, 20}}), .8).mass(oval(face + Point{0, 54}, 34, 22), .8)
-        .finish(matter::hide, all({filled(lit(face, 60, hide)), dab(face + Point{0, 56}, 38, 22, {0xc88a98, .9})}));
-    for (const double side : {-1., 1.}) p.mark(oval(face + Point{side * 13, 50}, 6, 4), 0x2a1424);
-    merryEye(p, {.at = face + Point{-20, -4}, .size = 12, .iris = 0x5a3014, .lid = hide.body, .gaze = {0, -.2}, .hooded = .2});
-    merryEye(p, {.at = face + Point{20, -4}, .size = 12, .iris = 0x5a3014, .lid = hide.body, .gaze = {0, -.2}, .hooded = .2});
-    laugh(p, {.lip = {face + Point{-20, 64}, face + Point{0, 69}, face + Point{22, 62}}, .depth = 11, .teeth = .3});
-    p.add(matter::leaf, strand({face + Point{20, 66}, face + Point{44, 60}, face + Point{60, 74}}, 5, 2), 0x6ad03a);
-    const Point egret{-30, -186};
-    for (const double x : {-4., 6.}) p.add(matter::horn, strand({egret + Point{x, 0}, egret + Point{x, -26}}, 4, 4), 0xffb020);
-    p.add(matter::feather, blob({egret + Point{-42, -18}, egret + Point{-10, -52}, egret + Point{20, -46}, egret + Point{16, -24}, egret + Point{-10, -20}}),
-          lit(egret - Point{10, 34}, 30, {0xffffff, 0xf4f4ff, 0xa8b0d8}));
-    p.add(matter::feather, strand({egret + Point{12, -38}, egret + Point{28, -62}, egret + Point{8, -84}, egret + Point{22, -102}}, 17, 12), 0xffffff);
-    p.add(matter::horn, facet({egret + Point{24, -108}, egret + Point{56, -98}, egret + Point{25, -98}}), 0xffb020);
-    p.mark(disc(egret + Point{23, -104}, 2.6), 0x1c1024);
-}
-
 void lanternHeap(Figure& p) {
     for (const auto& [x, y, size, colour] : {std::tuple{-62., -62., 46., 0xf0409au}, {58., -58., 43., 0x28c8a8u}, {-6., -128., 50., 0xffa928u},
                                              {-70., -168., 29., 0xa05af0u}, {66., -150., 27., 0xff3a2au}, {0., -46., 39., 0xff3a2au}}) {
