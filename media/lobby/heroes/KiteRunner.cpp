@@ -5,7 +5,7 @@ namespace art::greeter {
 
 namespace dike {
 
-constexpr Colour coat = 0xe85c10, skin = 0xb0683a, pale = 0xf0bc90, straw = 0xf4b84c, batik = 0x1c50d0;
+constexpr Colour coat = 0xe85c10, skin = 0xb0683a, pale = 0xf0bc90, batik = 0x1c50d0;
 constexpr Finish shag{.gloss = .08, .focus = 8, .fuzz = .5, .flesh = .35, .relief = 2.4, .width = 3, .length = 20};
 
 void head(Sculpture& s, const Joint& at, double u) {
@@ -21,12 +21,7 @@ void head(Sculpture& s, const Joint& at, double u) {
         face.on(at).blend(.2 * u).ball(on(side * .84, .16, .16), on(.34, .5, .26), skin, side * .3);
         face.dye(on(side * .36, -.1, .8), on(.34, .36, .5), pale, .5).dye(on(side * .36, -.5, .8), on(.24, .07, .5), coat * .7, .2, side * -.2);
     }
-    // A hat for the paddies.
-    s.mass(finish::wood, 0).on(at.at(on(0, -.68, -.06), {.nod = -.2, .tilt = -.05})).turnery(scaled(blob("0,-74 | 20,-62 102,-4 | 104,2 98,4 | 0,-22 |"), {0, 0}, u / 62, u / 62), {}, straw)
-        .pattern([u](Vec p, Colour c) {
-            const double ring = std::abs(std::fmod(std::hypot(p.x, p.z) / u * 7 + 100, 1) - .5), ray = std::abs(std::sin(std::atan2(p.x, p.z) * 14));
-            return mix(c, 0xa0601c, .5 * smooth(.36, .5, ring) + .2 * smooth(.3, 0, ray));
-        });
+    paddyHat(s, at.at(on(0, -.68, -.06), {.nod = -.2, .tilt = -.05}), u * 1.64);
 }
 
 void clothed(Sculpture& s) {

@@ -80,25 +80,6 @@ void seaSerpent(Figure& p) {
     for (const auto& [x, half] : {std::pair{6., 28.}, {58., 38.}, {108., 38.}, {146., 16.}}) foam(p, {{x - half, 5}, {x, 9}, {x + half, 5}}, 6, int(x));
 }
 
-void leapingKoi(Figure& p) {
-    constexpr Hue body{0xffffff, 0xfff0e0, 0xc89898};
-    const Line spine{{54, -12}, {40, -48}, {10, -74}, {-26, -76}, {-44, -66}};
-    for (const double way : {2.1, 2.9})
-        p.add(matter::petal, leaf({54, -14}, Point{54, -14} + dial(way, 40), 12, 5), lit({60, -6}, 36, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
-    p.add(matter::petal, blob("34,-62 | 34,-88 16,-100 | -8,-94 -10,-84 |"), lit({12, -90}, 26, {0xfff0d0, 0xff8a3c, 0xd0401c}));
-    p.add(matter::wax, together({strand(spine, 12, 44), oval({-44, -66}, 23, 21, -.5)}), lit({-20, -76}, 70, body), all({
-        [](cairo_t* c) {
-            for (const auto& [x, y, rx, ry] : {std::tuple{-34., -84., 20., 13.}, {8., -80., 22., 16.}, {42., -48., 13., 17.}})
-                painted(oval({x, y}, rx, ry, .4), 0xff5a1c)(c);
-        },
-        drawn(rungs(spine, 12, 44, 15), {0xc8583c, .4}, 1.2)}));
-    p.add(matter::petal, leaf({-14, -64}, {12, -32}, 10, 6), lit({0, -48}, 22, {0xfff0d0, 0xff9a4a, 0xd04a1c}));  // it grows from the flank
-    merryEye(p, {.at = {-50, -70}, .size = 7.4, .iris = 0x2a1c20, .lid = 0xff7a3c, .hooded = 0});
-    p.mark(drawn(curve("-66,-58 -58,-54 -50,-56"), 0x8a2c1c, 2.4));
-    foam(p, {{28, 3}, {54, 7}, {82, 3}}, 7, 3);
-    for (const auto& [x, y] : {std::pair{24., -18.}, {78., -30.}, {88., -14.}, {16., -4.}, {70., -48.}}) p.add(matter::glass, disc({x, y}, 3.6), 0xd0f0ff);
-}
-
 void butterfly(Figure& p, Point at, double size, Colour colour) {
     for (const double side : {-1., 1.}) {
         p.add(matter::petal, leaf(at, at + Point{side * size, -size * .9}, size * .42), colour);
