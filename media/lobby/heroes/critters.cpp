@@ -43,19 +43,6 @@ void nestling(Figure& p) {
     p.add(matter::horn, blob("-10,-62 | 0,-72 10,-62 | 4,-60 | 0,-54 | -4,-60 |"), lit({0, -64}, 12, beak));
 }
 
-void duckling(Figure& p) {
-    constexpr Hue down{0xfffac0, 0xffd83a, 0xc88010};
-    Clay(p).mass(blob("-46,-34 -24,-28 0,-36 24,-28 30,-10 14,3 -18,3 -34,-10"), .85).mass(disc({19, -53}, 21), .9)
-        .finish(matter::fur, filled(lit({6, -36}, 50, down)));
-    p.add(matter::horn, blob("33,-55 | 42,-53 56,-55 58,-49 50,-44 35,-43 |"), lit({44, -54}, 15, {0xffd080, 0xff8a1c, 0xb84a0c}),
-          drawn(curve("35,-47 46,-48 57,-50"), {0x8a3408, .8}, 1.6));
-    p.add(matter::feather, blob("-30,-25 | -2,-27 12,-15 0,-6 -16,-10 |"), lit({-8, -20}, 20, down));
-    for (const double lean : {-.4, 0., .4}) p.mark(drawn(curve({{16, -72}, Point{16, -72} + dial(lean, 10)}), down.body, 2.4));
-    merryEye(p, {.at = {27, -56}, .size = 7.6, .iris = 0x3a2010, .lid = down.body, .gaze = {.1, 0}, .hooded = 0});
-    p.smudge(disc({22, -45}, 4.4), {0xff6a50, .6}, 2);
-    foam(p, {{-32, 3}, {0, 6}, {28, 3}}, 3.4, 2);
-}
-
 void seaSerpent(Figure& p) {
     constexpr Hue hide{0xd0ffa8, 0x30bc80, 0x0a4858}, fin{0xfff0a0, 0xff8a3c, 0xb0304a};
     const auto crest = [&](Point root, double way, double length) {

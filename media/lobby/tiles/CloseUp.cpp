@@ -26,7 +26,7 @@ constexpr Head heads[] = {
     {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
     {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofPoodle, {2, -312}, 60, false},
     {lightKeeper, {-6, -310}, 80, true},       {seaKing, {2, -312}, 68, false},          {blueDriver, {30, -312}, 72, false},
-    {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {78, -356}, 44, false},  {jugglingSeal, {-8, -274}, 58, false},
+    {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {76, -352}, 62, false},  {jugglingSeal, {-8, -274}, 58, false},
     {challenger, {4, -320}, 38, false}};
 
 }  // namespace

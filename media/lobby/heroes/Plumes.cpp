@@ -1,0 +1,19 @@
+#include "media/lobby/heroes/Plumes.h"
+
+namespace art {
+
+void wingOfPlumes(Sculpture& sculpture, const Joint& joint, const WingOfPlumes& wing) {
+    for (std::size_t row = 0; row < wing.rows.size(); row++) {
+        Mass& plumes = sculpture.mass(finish::feather, 1);
+        const double shorter = 1 - .72 * double(row) / double(wing.rows.size()), nearer = double(row) * wing.width * .34;
+        for (int i = 0; i < wing.count; i++) {
+            const double share = (i + (row % 2 ? .5 : 0)) / (wing.count - .5), half = wing.length * (1 - .34 * share) * shorter / 2;
+            const Joint quill = joint.at(between(wing.wrist, wing.shoulder, share) + Vec{0, 0, nearer + (i % 2 ? 1.4 : 0)}, {.nod = .1, .tilt = wing.from + (wing.to - wing.from) * share});
+            plumes.on(quill).ball({0, -half, 0}, {wing.width / 2, half, wing.width * .16}, wing.rows[row]);
+            if (row == 0 && wing.tips.a > 0) plumes.dye({0, -half * 2, 0}, {wing.width, half * .62, wing.width}, wing.tips, .5);
+        }
+    }
+    sculpture.mass(finish::feather, wing.width * .4).on(joint).limb(wing.wrist + Vec{0, 0, wing.width * .3}, wing.width * .5, wing.shoulder, wing.width * .9, wing.rows.back());
+}
+
+}  // namespace art
