@@ -1,4 +1,4 @@
-// Who are never seen anywhere else: a laughing whale, a friendly ghost, a donkey full of sweets.
+// Who are never seen anywhere else: a laughing whale, a donkey full of sweets.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/parts/Faces.h"
@@ -24,28 +24,6 @@ void whale(Figure& p) {
     p.smudge(oval({-28, -28}, 8, 5), {0xff7a9a, .6}, 2.6);
     p.add(matter::hide, leaf({6, -18}, {40, 4}, 11, 5), lit({20, -12}, 30, hide));
     foam(p, {{-96, 2}, {0, 6}, {96, 2}}, 9, 3);
-}
-
-void ghost(Figure& p) {
-    constexpr Hue sheet{0xffffff, 0xf0fff8, 0x90d4c8};
-    const Point flame{62, -28};  // of the lantern that it carries
-    p.lamp(flame, 60, {0xffb040, .6});
-    p.add(matter::cast(metal::brass), ring(flame - Point{0, 28}, 11, 8));
-    p.add(matter::glass, plate(flame.x - 11, flame.y - 16, 22, 30, 4), around(flame, 20, {0xffffff, 0xffe890, 0xff9a2a}));
-    p.add(matter::cast(metal::brass), together({blob({{flame + Point{-15, -15}, corner}, flame + Point{0, -25}, {flame + Point{15, -15}, corner}}),
-                                                plate(flame.x - 14, flame.y + 12, 28, 7, 2), plate(flame.x - 1.5, flame.y - 16, 3, 30)}));
-    for (const double side : {-1., 1.}) {
-        const double hand = side < 0 ? -88 : -60;  // one waves
-        p.add(matter::wax, together({strand({{side * 30, -62}, {side * 50, -58}, {side * 62, hand}}, 26, 17), disc({side * 62, hand}, 8.6)}),
-              lit({side * 50, -64}, 26, sheet));
-    }
-    Clay(p).mass(blob("0,-120 32,-108 44,-72 46,-30 52,4 | 36,-8 | 20,8 | 4,-6 | -12,9 | -28,-6 | -50,6 | -46,-30 -44,-72 -32,-108"), .8)
-        .finish(matter::wax, filled(lit({-4, -74}, 84, sheet)));
-    for (const double side : {-1., 1.}) {
-        merryEye(p, {.at = {side * 15, -82}, .size = 10, .iris = 0x7a3ae8, .lid = sheet.deep, .gaze = {-.2, .1}, .hooded = .2});
-        p.smudge(oval({side * 28, -62}, 7, 4.6), {0xff6a9a, .6}, 2.4);
-    }
-    laugh(p, {.lip = "-14,-58 0,-53 14,-58", .depth = 15, .teeth = 0});
 }
 
 void pinata(Figure& p) {
