@@ -30,7 +30,6 @@ Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // of trains: very long dachshunds
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
-Hero coinThief;  // 230 high, hangs from a branch above its feet
 Hero fishingHeron;
 Hero divingKestrel;
 Hero foxFalconer;
