@@ -16,4 +16,15 @@ void wingOfPlumes(Sculpture& sculpture, const Joint& joint, const WingOfPlumes& 
     sculpture.mass(finish::feather, wing.width * .4).on(joint).limb(wing.wrist + Vec{0, 0, wing.width * .3}, wing.width * .5, wing.shoulder, wing.width * .9, wing.rows.back());
 }
 
+void curls(Mass& fleece, Vec middle, Vec radii, double size, Colour colour) {
+    fleece.ball(middle, radii, colour);
+    const double across = (radii.x + radii.y + radii.z) / 3;
+    const int count = int(6.5 * across * across / (size * size));
+    for (int i = 0; i < count; i++) {  // at even distances, along a spiral
+        const double y = 1 - 2 * (i + .5) / count, out = std::sqrt(1 - y * y), way = i * 2.39996;
+        if (const Vec to{out * std::cos(way), y, out * std::sin(way)}; to.z > -.4)
+            fleece.ball(middle + Vec{to.x * radii.x, to.y * radii.y, to.z * radii.z}, size * (.9 + i % 3 * .1), colour);
+    }
+}
+
 }  // namespace art

@@ -1,4 +1,4 @@
-// Wings of modelled birds, feather by feather.
+// Wings and fleeces of modelled beasts, piece by piece.
 #pragma once
 
 #include "media/sculpt/Sculpture.h"
@@ -15,5 +15,9 @@ struct WingOfPlumes {
     Colour tips{0, 0};         // of the quills
 };
 void wingOfPlumes(Sculpture& sculpture, const Joint& joint, const WingOfPlumes& wing);
+
+// Curls of that size all over a ball.
+constexpr Finish curly{.gloss = .02, .fuzz = .5, .flesh = .35, .relief = .8, .width = 3, .length = 3};
+void curls(Mass& fleece, Vec middle, Vec radii, double size, Colour colour);
 
 }  // namespace art
