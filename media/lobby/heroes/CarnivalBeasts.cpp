@@ -1,4 +1,5 @@
 // The two who lead the carnival.
+#include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/BeastHead.h"
 
@@ -6,7 +7,7 @@ namespace art::greeter {
 
 namespace carnival {
 
-constexpr Colour wool = 0xfffaf4, face = 0xf8dcc0, pink = 0xf0288a, gold = 0xffbc20, fur = 0xc88448, vest = 0x10b0a8;
+constexpr Colour wool = 0xfffaf4, face = 0xf8dcc0, pink = 0xf0288a, gold = 0xffac14, fur = 0xc88448, vest = 0x10b0a8;
 constexpr Finish fleece{.gloss = .02, .fuzz = .5, .flesh = .35, .relief = 3.4, .width = 8, .length = 8}, yarn{.gloss = .02, .fuzz = .6, .flesh = .3, .relief = 1.6, .width = 2.4, .length = 2.4};
 constexpr std::uint32_t gay[] = {0xffc81c, 0x12b8d8, 0xf0288a, 0x8a3ae8, 0x38c048};
 
@@ -36,7 +37,7 @@ void crownOfFeathers(Sculpture& llama, const Joint& on) {
             const Colour colour = gay[(i + row * 2) % 5];
             llama.mass(finish::feather, 0).on(quill).ball({0, -30 - half, 0}, {17 - row * 3., half, 4.5}, colour).dye({0, -34 - half * 2, 0}, {24, half * .8, 20}, mix(colour, white, .3), .7);
         }
-    llama.mass(finish::metal, 0).on(on.at({0, 4, 18}, {.nod = pi / 2 - .3})).ring({}, 47, 6, gold);
+    llama.mass(gilded, 0).on(on.at({0, 4, 18}, {.nod = pi / 2 - .3})).ring({}, 47, 6, gold);
     for (const int i : {-2, -1, 0, 1, 2}) llama.mass(finish::wet, 0).on(on).ball({std::sin(i * .42) * 54, -9. + i * i * .8, 18 + std::cos(i * .42) * 50}, i ? 6 : 9, i % 2 ? 0x10c8e0u : 0xf0288au);
 }
 
@@ -63,13 +64,13 @@ void drum(Sculpture& beast) {
         return at.y > -110 && std::abs(std::abs(share - .5) * 2 - y) < .12 ? Colour(0xfff4c0) : before;
     });
     beast.mass(finish::cloth, 0).on(on).turnery(blob("0,-116 | 84,-116 | 84,-110 | 0,-110 |"), {}, 0xfff8ec);
-    for (const double y : {-112., -6.}) beast.mass(finish::metal, 0).on(on.at({0, y, 0}, {.nod = pi / 2})).ring({}, y < -50 ? 88 : 83, 6, gold);
+    for (const double y : {-112., -6.}) beast.mass(gilded, 0).on(on.at({0, y, 0}, {.nod = pi / 2})).ring({}, y < -50 ? 88 : 83, 6, gold);
 }
 
 void drummersArm(Sculpture& beast, Vec shoulder, Vec elbow, Vec grip, Vec tip) {
     beast.mass(finish::silk, 8).chain({{shoulder, 27}, {elbow, 25}, {between(elbow, grip, .6), 21}}, vest);
     const Vec cuff = between(elbow, grip, .62), way = unit(grip - elbow);
-    beast.mass(finish::metal, 1).limb(cuff - way * 3, 22, cuff + way * 3, 22, gold);
+    beast.mass(gilded, 1).limb(cuff - way * 3, 22, cuff + way * 3, 22, gold);
     beast.mass(finish::wood, 0).limb(grip + unit(grip - tip) * 26, 4, tip, 4, 0xf0b870).ball(tip, 14, white);
     Mass& fist = beast.mass(finish::fur, 5).limb(cuff, 17, grip, 19, fur);
     const Vec along = unit(tip - grip);

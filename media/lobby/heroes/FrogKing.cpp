@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Eyeballs.h"
@@ -6,7 +7,7 @@ namespace art::greeter {
 
 namespace pond {
 
-constexpr Colour leaf = 0x4cc828, belly = 0xf0ffa8, pad = 0x2c9a48, gold = 0xffc024;
+constexpr Colour leaf = 0x4cc828, belly = 0xf0ffa8, pad = 0x2c9a48;
 constexpr Finish moist{.gloss = .45, .focus = 50, .fuzz = .25, .flesh = .35};
 
 void webbed(Mass& skin, Vec palm, double way, double reach) {  // each toe ends in a pad
@@ -25,17 +26,6 @@ void limbs(Mass& skin) {
     webbed(skin, {22, -32, 52}, 2.7, 16);
     skin.blend(6).chain({{{-36, -68, 10}, 12}, {{-68, -62, 20}, 10}, {{-82, -96, 28}, 9}}, leaf);  // waves
     webbed(skin, {-83, -101, 28}, -1.8, 22);
-}
-
-void crown(Sculpture& frog, const Joint& on) {
-    Mass& metal = frog.mass({.gloss = .8, .focus = 50, .flesh = .3, .glow = .15}, 1.5).on(on);
-    for (int i = 0; i < 7; i++) {
-        const double angle = i * 2 * pi / 7;
-        const Vec out{std::sin(angle), 0, std::cos(angle)};
-        metal.limb(out * 21 + Vec{0, -4, 0}, 6, out * 27 + Vec{0, -26, 0}, 1.5, gold);
-        frog.mass(finish::wet, 0).on(on).ball(out * 27 + Vec{0, -28, 0}, 5, i % 2 ? 0x18b8f0 : 0xf02858);
-    }
-    metal.on(on.at({0, 0, 0}, {.nod = pi / 2})).ring({}, 22, 5, gold);
 }
 
 }  // namespace pond
@@ -61,7 +51,7 @@ void frogKing(Figure& p) {
     }
     Dice dice(4);
     for (int i = 0; i < 26; i++) skin.on({}).dye({dice.between(-70, 70), dice.between(-134, -10), dice.between(-10, 30)}, Vec{1, 1, 1} * dice.between(4, 9), {0x148a2c, .7}, .4);
-    crown(frog, skull.at({0, -42, 0}, {.nod = -.12, .tilt = .08}));
+    crown(frog, skull.at({0, -38, 0}, {.nod = -.16, .tilt = .08}), 24, 30);
     frog.put(p);
 }
 

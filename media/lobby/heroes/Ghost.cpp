@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/parts/Eyeballs.h"
 
@@ -5,7 +6,7 @@ namespace art::greeter {
 
 // It floats in its sheet, waves, and has brought a light.
 void ghost(Figure& p) {
-    constexpr Colour sheet = 0xeefff8, brass = 0xf0a820;
+    constexpr Colour sheet = 0xeefff8, brass = 0xffac14;
     constexpr Finish linen{.gloss = .05, .focus = 8, .fuzz = .5, .flesh = .3, .glow = .16};
     Sculpture spook;
     const Joint body({0, 0, 0}, {.turn = -.25, .tilt = -.05});
@@ -24,7 +25,7 @@ void ghost(Figure& p) {
     for (const double side : {-1., 1.}) cloth.on(body).dye({side * 31, -64, 30}, {12, 8, 20}, {0xff7aa8, .6}, 1.2);
 
     const Joint lantern({78, -56, 34}, {.tilt = -.08});
-    Mass& frame = spook.mass(finish::metal, 1).on(lantern);
+    Mass& frame = spook.mass(gilded, 1).on(lantern);
     frame.ring({0, -4, 0}, 11, 2.4, brass).turnery(blob("0,6 6,8 | 19,20 | 19,24 | 0,24 |"), {}, brass).turnery(blob("0,56 | 19,56 | 19,62 | 0,62 |"), {}, brass);
     for (const double angle : {.3, 1.9, 3.4, 5.}) frame.limb({std::sin(angle) * 15, 22, std::cos(angle) * 15}, 1.8, {std::sin(angle) * 15, 57, std::cos(angle) * 15}, 1.8, brass);
     spook.mass({.gloss = .7, .focus = 60, .glow = 1.6}, 0).on(lantern).limb({0, 32, 0}, 11, {0, 48, 0}, 11, 0xffa420).dye({0, 42, 11}, {7, 11, 9}, 0xfff8c8, .9);

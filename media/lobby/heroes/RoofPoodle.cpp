@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Plumes.h"
+#include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Eyeballs.h"
 
@@ -44,7 +45,7 @@ void fan(Sculpture& lady, Vec grip) {
     for (int i = 0; i < 9; i++) {
         const Joint quill(grip + Vec{0, 0, i % 2 ? -5. : -9.}, {.tilt = .3 + (i - 4) * .25});
         lady.mass(finish::feather, 0).on(quill).ball({0, -50, 0}, {15, 42, 5}, i % 2 ? 0xff8accu : 0xffc890u).dye({0, -96, 0}, {20, 34, 20}, white, .8);
-        lady.mass(finish::metal, 0).on(quill).limb({0, 0, 5}, 2, {0, -56, 5}, 1, 0xffc860);
+        lady.mass(gilded, 0).on(quill).limb({0, 0, 5}, 2, {0, -56, 5}, 1, 0xffc860);
     }
 }
 

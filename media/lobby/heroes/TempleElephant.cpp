@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Eyeballs.h"
@@ -6,14 +7,14 @@ namespace art::greeter {
 
 namespace mount {
 
-constexpr Colour hide = 0x8f9cf0, rose = 0xff9cc0, silk = 0xe82440, gold = 0xffb820, ivory = 0xfff4dc;
+constexpr Colour hide = 0x8f9cf0, rose = 0xff9cc0, silk = 0xe82440, gold = 0xffac14, ivory = 0xfff4dc;
 constexpr Finish skin{.gloss = .12, .focus = 12, .fuzz = .35, .flesh = .35, .relief = .6, .width = 7, .length = 3.4};
 
 void legs(Sculpture& elephant, Mass& body) {
     for (const double side : {-1., 1.}) {
         body.blend(8).limb({side * 34, -84, -34}, 30, {side * 34, -14, -34}, 27, hide * .8).limb({side * 50, -104, 26}, 34, {side * 52, -14, 34}, 30, hide);
         for (const double toe : {-1., 0., 1.}) elephant.mass(finish::horn, 0).ball({side * 52 + toe * 17, -4, 62 - std::abs(toe) * 6}, {8, 8, 5}, ivory);
-        elephant.mass(finish::metal, 0).on(Joint({side * 52, -34, 33}, {.nod = pi / 2 - .12})).ring({}, 32, 5, gold);
+        elephant.mass(gilded, 0).on(Joint({side * 52, -34, 33}, {.nod = pi / 2 - .12})).ring({}, 32, 5, gold);
     }
 }
 
@@ -29,7 +30,7 @@ void garland(Sculpture& elephant) {
 
 // A temple's roof in small.
 void crown(Sculpture& elephant, const Joint& on) {
-    Mass& metal = elephant.mass(finish::metal, 1).on(on);
+    Mass& metal = elephant.mass(gilded, 1).on(on);
     metal.turnery(blob("0,-106 | 3,-74 9,-58 | 16,-56 | 12,-46 15,-42 | 25,-40 | 20,-28 23,-24 | 35,-21 | 28,-10 30,-4 | 42,0 | 40,8 | 0,8 |"), {}, gold);
     for (const auto& [y, half] : {std::pair{-1., 42.}, {-22., 35.}, {-41., 25.}})
         for (int i = -2; i <= 2; i++)
@@ -54,7 +55,7 @@ void head(Sculpture& elephant, const Joint& at) {
     eyes(elephant, face, at, {.at = {37, -16, 44}, .radius = 22, .iris = 0x9a5a20, .lid = hide, .gaze = {.1, .05}, .open = .92, .lower = .78, .stern = -.14, .size = .82, .wing = .5});
     // A cloth on its forehead.
     const Joint brow = at.at({0, -50, 40}, {.nod = -.42});
-    elephant.mass(finish::metal, 1).on(brow).plate(blob("-40,-24 | 0,-36 40,-24 | 26,6 0,36 | -26,6"), 8, 6, 2, gold, {-10, -5});
+    elephant.mass(gilded, 1).on(brow).plate(blob("-40,-24 | 0,-36 40,-24 | 26,6 0,36 | -26,6"), 8, 6, 2, gold, {-10, -5});
     elephant.mass(finish::silk, 1).on(brow).plate(blob("-33,-20 | 0,-30 33,-20 | 21,4 0,28 | -21,4"), 11, 6, 2, silk, {-7, -4});
     elephant.mass(finish::wet, 0).on(brow).ball({0, -6, 16}, {9, 10, 6}, 0x10c8d8);
 }

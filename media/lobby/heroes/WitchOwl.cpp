@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Plumes.h"
+#include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Eyeballs.h"
 
@@ -36,7 +37,7 @@ void broom(Sculpture& owl) {
         for (const int toe : {-1, 0, 1})
             owl.mass(finish::horn, 2).on(stick).chain({{{side * 28 + toe * 11., -18, 2}, 7}, {{side * 28 + toe * 12., -4, 12}, 7}, {{side * 28 + toe * 12., 14, 8}, 2.4}}, amber);
     const Joint lantern(stick.out({146, -12, 0}));
-    owl.mass(finish::metal, 1).on(lantern).limb({0, 0, 0}, 1.6, {0, 20, 0}, 1.6, amber).turnery(blob("0,18 | 14,28 | 0,30 |"), {}, amber).turnery(blob("0,56 | 13,56 | 11,63 | 0,63 |"), {}, amber);
+    owl.mass(gilded, 1).on(lantern).limb({0, 0, 0}, 1.6, {0, 20, 0}, 1.6, amber).turnery(blob("0,18 | 14,28 | 0,30 |"), {}, amber).turnery(blob("0,56 | 13,56 | 11,63 | 0,63 |"), {}, amber);
     owl.mass({.gloss = .7, .focus = 60, .glow = 1.6}, 0).on(lantern).ball({0, 42, 0}, {15, 16, 15}, 0xffa420).dye({0, 43, 15}, {9, 11, 9}, 0xfff8c8, .9);
 }
 
@@ -45,7 +46,7 @@ void hat(Sculpture& owl, const Joint& on) {
     cloth.turnery(blob("0,-14 | 50,-10 86,-3 | 92,4 | 50,6 0,4 |"), {}, felt);
     cloth.blend(8).chain({{{0, -8, 0}, 46}, {{-2, -40, 0}, 33}, {{4, -76, 0}, 21}, {{26, -104, 4}, 12}, {{52, -98, 10}, 4}}, felt);
     owl.mass(finish::silk, 0).on(on.at({0, -16, 0}, {.nod = pi / 2})).ring({}, 45, 9, slime);
-    owl.mass(finish::metal, 1).on(on).plate(plate(-15, -29, 30, 26, 4), 52, 7, 3, amber).plate(plate(-8, -22, 16, 12, 2), 54, 7, 1, felt);
+    owl.mass(gilded, 1).on(on).plate(plate(-15, -29, 30, 26, 4), 52, 7, 3, amber).plate(plate(-8, -22, 16, 12, 2), 54, 7, 1, felt);
 }
 
 void head(Sculpture& owl, const Joint& at) {
@@ -59,8 +60,8 @@ void head(Sculpture& owl, const Joint& at) {
     Mass& beak = owl.mass(finish::horn, 3).on(at);
     beak.chain({{{0, 10, 62}, 10}, {{0, 22, 76}, 9}, {{0, 38, 72}, 2}}, amber);
     // The key to the crypt.
-    Mass& key = owl.mass(finish::metal, 1).on(at.at({2, 46, 76}, {.turn = .1, .tilt = .16}));
-    key.ring({}, 11, 3.4, 0xffc430).limb({0, 11, 0}, 3.4, {0, 52, 0}, 3.4, 0xffc430).limb({0, 40, 0}, 3, {13, 40, 0}, 3, 0xffc430).limb({0, 50, 0}, 3, {15, 50, 0}, 3, 0xffc430);
+    Mass& key = owl.mass(gilded, 1).on(at.at({2, 46, 76}, {.turn = .1, .tilt = .16}));
+    key.ring({}, 11, 3.4, 0xffac14).limb({0, 11, 0}, 3.4, {0, 52, 0}, 3.4, 0xffac14).limb({0, 40, 0}, 3, {13, 40, 0}, 3, 0xffac14).limb({0, 50, 0}, 3, {15, 50, 0}, 3, 0xffac14);
 }
 
 }  // namespace witch
