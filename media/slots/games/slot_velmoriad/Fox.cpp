@@ -1,4 +1,4 @@
-#include "media/parts/BeastHead.h"
+#include "media/parts/BeastBody.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Motion.h"
@@ -52,14 +52,10 @@ void fox(Figure& figure, double phase) {
 // On his hind legs, with a coin.
 void foxCheers(Figure& figure) {
     Sculpture fox;
-    const Joint hips({204, 250, 0}, {.turn = -.2});
     Mass& tail = fox.mass(finish::fur, 10);
     tail.chain({{{222, 316, -30}, 14}, {{270, 300, -34}, 24}, {{282, 240, -34}, 29}, {{268, 190, -34}, 20}, {{256, 164, -34}, 4}}, orange).dye({266, 178, -34}, {44, 34, 60}, snow, .2);
-    Mass& trunk = fox.mass(finish::fur, 20).on(hips);
-    trunk.ball({0, -66, 6}, {30, 34, 24}, snow).ball({0, 60, 0}, {46, 60, 40}, orange).ball({0, -28, 0}, {34, 44, 28}, orange).dye({0, 10, 34}, {27, 84, 26}, snow, .25);
+    Mass& trunk = beastBody(fox, {.coat = orange, .belly = snow, .foot = stocking});
     for (const double lean : {-.9, -.45, .45, .9, 0.}) trunk.blend(5).limb({lean * 24, -62, 16}, 13, {lean * 36, -20 + std::abs(lean) * -10, 30}, 3, snow);  // his winter ruff
-    paw(fox, {}, {.from = {178, 206, 6}, .elbow = {140, 214, 20}, .to = {134, 162, 34}, .width = 23, .coat = orange, .foot = stocking});
-    paw(fox, {}, {.from = {230, 206, 0}, .elbow = {268, 204, 8}, .to = {276, 152, 16}, .width = 23, .coat = orange, .foot = stocking});
     head(fox, Joint({204, 126, 30}, {.turn = -.3, .nod = .04, .tilt = -.08}), 56, 0, .3);
     fox.put(figure);
     figure.stamp([](cairo_t* c) { starCoin(c, {132, 130}, 24, {.3, .4, .2}); });
