@@ -5,17 +5,15 @@
 
 namespace art {
 
-// On a sheet of 300 x 340 units, which they share with what is won at their left; for the other side, mirror the sheet.
 struct BeastBody {
-    Colour coat, belly, foot;
-    double stout = 1;
-    Vec left{134, 162, 34}, right{276, 152, 16};  // the paws
+    Colour coat = white, belly = white, foot = white;
+    double stout = 1, turn = -.2;
+    Vec neck{204, 178, 0};                          // on a sheet of 300 x 340 units, on the right of what is won
+    Vec left{-70, -16, 34}, right{72, -26, 16};     // the paws, from the neck
     std::function<Colour(Vec place, Colour before)> marks = {};
     Finish fur = finish::fur;
     bool claws = false;
 };
-inline constexpr Vec neckOfBeast{204, 178, 10};
-
-Mass& beastBody(Sculpture& sculpture, const BeastBody& body);  // its trunk, on a joint at the hips
+Mass& beastBody(Sculpture& sculpture, const BeastBody& body);  // the trunk, whose joint lies 72 units below the neck
 
 }  // namespace art
