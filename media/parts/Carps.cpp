@@ -2,18 +2,18 @@
 
 namespace art {
 
+void fin(Sculpture& sculpture, const Fin& fin) {
+    Mass& leaf = sculpture.mass({.gloss = .5, .focus = 20, .fuzz = .4, .flesh = .4, .glow = .12}, fin.width * .4);
+    for (int i = 0; i < fin.rays; i++) {
+        const double a = fin.angle + fin.spread * (double(i) / (fin.rays - 1) - .5), reach = fin.length * (1 - .22 * std::sin(pi * i / (fin.rays - 1)));
+        leaf.ball(fin.root + Vec{std::sin(a), -std::cos(a), 0} * (reach * .5), {fin.width, reach * .56, 2.2}, i % 2 ? fin.colour : mix(fin.colour, white, .45), a);
+    }
+}
+
 void leapingCarp(Sculpture& sculpture, const Carp& carp) {
     const double beat = carp.beat;
-    // Fins first: thin leaves with rays.
-    const auto fin = [&](Vec root, double angle, double length, double width, int rays, double spread) {
-        Mass& leaf = sculpture.mass({.gloss = .5, .focus = 20, .fuzz = .4, .flesh = .4, .glow = .12}, 2.5);
-        for (int i = 0; i < rays; i++) {
-            const double a = angle + spread * (double(i) / (rays - 1) - .5), reach = length * (1 - .22 * std::sin(pi * i / (rays - 1)));
-            leaf.ball(root + Vec{std::sin(a), -std::cos(a), 0} * (reach * .5), {width, reach * .56, 2.2}, i % 2 ? carp.fin : mix(carp.fin, white, .45), a);
-        }
-    };
-    fin({110 + beat * 3, 98, 0}, 2.75 + beat * .3, 37, 6, 6, 1.9);  // the tail
-    fin({88, 34, -4}, .75, 30, 6, 5, 1.1);                                 // on his back
+    fin(sculpture, {{110 + beat * 3, 98, 0}, 2.75 + beat * .3, 37, 6, 6, 1.9, carp.fin});  // the tail
+    fin(sculpture, {{88, 34, -4}, .75, 30, 6, 5, 1.1, carp.fin});                                 // on his back
     Mass& body = sculpture.mass(finish::scales, 5);
     body.chain({{{36, 46, 6}, 17}, {{54, 42, 6}, 24}, {{78, 50, 4}, 26}, {{98, 68, 0}, 19}, {{109, 86, 0}, 11}, {{113 + beat * 3, 102, 0}, 6}}, carp.coat);
     body.blend(8).ball({27, 52, 10}, {13, 12, 13}, carp.coat);
@@ -32,8 +32,8 @@ void leapingCarp(Sculpture& sculpture, const Carp& carp) {
     body.blend(2).ring({17, 58, 17}, 6, 2.4, mix(carp.coat, 0xff7060, .45));
     for (const double lean : {0., 1.})
         sculpture.mass(finish::skin).chain({{{19 + lean * 7, 63, 18}, 1.8}, {{13 + lean * 9, 74 + beat * 2, 22}, 1.5}, {{4 + lean * 14, 78 + lean * 5, 24}, .7}}, carp.patch);
-    fin({60, 62, 26}, 3.5 + beat * .3, 36, 6, 5, 1.0);                     // the near pectoral fin
-    fin({92, 84, 12}, 3.3 - beat * .2, 22, 4.5, 4, .9);
+    fin(sculpture, {{60, 62, 26}, 3.5 + beat * .3, 36, 6, 5, 1.0, carp.fin});                     // the near pectoral fin
+    fin(sculpture, {{92, 84, 12}, 3.3 - beat * .2, 22, 4.5, 4, .9, carp.fin});
 }
 
 }  // namespace art

@@ -50,15 +50,12 @@ static void asteroids(Layer& scene) {
 
 // Weightless, on a line of the tug.
 static void catAfloat(Figure& figure) {
-    const Paint suit = down(90, 190, {0xffffff, 0xb8c4f0});
-    figure.add(matter::fur, strand("96,150 136,158 140,190 118,196", 15, 11), 0xff9c38);
-    for (const Line& limb : {Line("52,146 44,170 54,186"), Line("90,146 106,166 122,160"), Line("44,108 20,122 10,104"), Line("98,108 124,100 132,76")}) {
-        figure.add(matter::cloth, strand(limb, 25, 20), suit);
-        figure.add(matter::lacquered, disc(limb.back(), 13), 0xff58a8);
-    }
-    figure.add(matter::cloth, blob("44,92 98,92 | 106,122 98,154 71,162 44,154 36,122"), suit, painted(plate(52, 112, 38, 22, 5), 0x283878));
-    for (const double x : {61., 71., 81.}) figure.mark(disc({x, 123}, 4), x < 70 ? 0xff4858 : x < 80 ? 0xffe048 : 0x48f088);
-    catHead(figure, .1);
+    Sculpture cat;
+    cat.mass(finish::fur, 8).chain({{{90, 156, -20}, 8}, {{134, 162, -16}, 8}, {{142, 188, -10}, 7}, {{120, 198, -6}, 5}}, 0xff9428);
+    spacesuit(cat, {71, 96, 0}, {-62, 6, 20}, {60, -18, 20});
+    catInHelmet(cat, Joint({71, 54, 20}, {.turn = .3, .tilt = .05}), 1, 0, .5);
+    cat.put(figure);
+    glint(figure, {72, 54}, 1);
     figure.outline({0x10082c, .95});
 }
 
