@@ -3,41 +3,32 @@
 namespace art {
 
 Mass& grazerHead(Sculpture& sculpture, const GrazerHead& beast) {
-    const double u = beast.size, low = .95 * beast.face, broad = beast.broad;
-    const auto at = [u](double x, double y, double z) { return Vec{x, y, z} * u; };
-    const Joint& joint = beast.joint;
-    Mass& fur = sculpture.mass(beast.fur, .3 * u).on(joint);
-    fur.ball(at(0, -.1, 0), at(.86, .82, .8), beast.coat).limb(at(0, 0, .24), .64 * u, at(0, low * .8, .46), .5 * broad * u, beast.coat);
-    fur.blend(.22 * u).ball(at(0, low, .5), at(.72 * broad, .46, .56), beast.muzzle).ball(at(0, low + .34, .42), at(.5 * broad, .26, .44), beast.muzzle);
+    const double u = beast.size, low = beast.length, broad = beast.broad;
+    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
+    Mass& coat = sculpture.mass(beast.fur, .3 * u).on(beast.joint);
+    coat.ball(at(0, -.1, 0), at(.84, .78, .8), beast.coat).ball(at(0, .34, .06), at(.72, .62, .7), beast.coat);
+    coat.limb(at(0, -.1, .42), .46 * u, at(0, low * .8, .68), .42 * broad * u, beast.coat);
     for (const double side : {-1., 1.}) {
-        const Joint ear = joint.at(at(side * .62, -.56, -.1), {.turn = -side * .25, .tilt = side * beast.fall});
-        fur.on(ear).blend(.12 * u).ball(at(0, -.5 * beast.ear, 0), at(.25, .66 * beast.ear, .15), beast.coat);
-        fur.blend(.04 * u).hollow(at(0, -.52 * beast.ear, .26), at(.15, .48 * beast.ear, .17), beast.within);
-        fur.on(joint).blend(.04 * u).hollow(at(side * .32 * broad, low - .14, 1.04), at(.1, .13, .14), beast.muzzle * .35, side * .4);
+        const double up = beast.prick, e = beast.ear, tilt = side * (.12 - 1.25 * up);
+        const Vec root = at(side * (.74 - .3 * up), -.5 - .22 * up, -.08), way{side * std::cos(tilt), side * std::sin(tilt), 0};
+        coat.blend(.14 * u).ball(root + way * (.5 * e * u), at(.58 * e, .24 * e, .17), beast.coat, tilt);
+        coat.blend(.05 * u).hollow(root + way * (.52 * e * u) + at(0, 0, .2), at(.4 * e, .13 * e, .16), beast.within, tilt);
     }
+    coat.blend(.2 * u).ball(at(0, low + .04, .74), at(.6 * broad, .36, .46), beast.muzzle);
+    coat.blend(.12 * u).ball(at(0, low + .34, .6), at(.42 * broad, .22, .38), beast.muzzle);
+    for (const double side : {-1., 1.})
+        coat.blend(.05 * u).hollow(at(side * .3 * broad, low - .06, 1.14), at(.13, .09, .16), mix(beast.muzzle, 0x200810, .82), side * -.5);
+    const double y = low + .24, half = .5 * broad, open = .3 * beast.laugh;
+    const auto node = [&](double x, double deep, bool sharp = false) { return Node(x * half * u, (y + deep) * u, sharp); };
     if (beast.laugh > 0) {
-        const double half = .5 * broad, open = .1 + .3 * beast.laugh, y = low + .16;
-        const auto node = [&](double x, double down, bool sharp = false) { return Node(x * half * u, (y + down) * u, sharp); };
-        fur.hollow(blob({node(-1.1, -.1, true), node(-.5, 0), node(0, .03), node(.5, 0), node(1.1, -.1, true), node(.7, open * .8), node(0, open), node(-.7, open * .8)}), 3 * u, .62 * u, 0x6a1020);
-        sculpture.mass(finish::wet, 0).on(joint).ball(at(0, y + open * .86, .66), at(half * .6, .08, .24), 0xf46e80);
-        if (beast.teeth)
-            for (const double side : {-1., 1.}) sculpture.mass({.gloss = .6, .focus = 50, .glow = .3}, .02 * u).on(joint).ball(at(side * .11 * broad, y + .07, .93), at(.105 * broad, .1, .05), 0xfffcf0);
-    } else {
-        for (const double side : {-1., 1.}) fur.blend(.02 * u).hollow(at(side * .24 * broad, low + .2, 1), at(.28 * broad, .035, .4), beast.muzzle * .3, side * -.2);
+        coat.blend(.03 * u).hollow(blob({node(-1.1, -.12, true), node(-.5, 0), node(0, .02), node(.5, 0), node(1.1, -.12, true), node(.66, open * .7), node(0, open), node(-.66, open * .7)}),
+                                   2 * u, .62 * u, 0x6a1020);
+        sculpture.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(beast.joint).ball(at(0, y + open * .92, .8), at(half * .6, .1, .2), 0xf46e80);
     }
-    eyes(sculpture, fur, joint, {.at = at(.5, -.1, .5), .radius = .3 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.coat, black, .1), .gaze = beast.gaze, .open = .78 * (1 - beast.closed) - .5 * beast.closed,
-                                 .lower = .66, .stern = beast.stern, .wide = 1.06, .size = .84});
-    return fur.on(joint);
-}
-
-void halter(Sculpture& sculpture, const GrazerHead& beast, Colour leather) {
-    const double u = beast.size, y = .52 * beast.face, w = .66 * (1 + beast.broad) / 2;
-    Mass& strap = sculpture.mass(finish::leather, 0).on(beast.joint);
-    strap.chain({{Vec{-w, y + .06, .2} * u, .09 * u}, {Vec{-w * .7, y, .84} * u, .09 * u}, {Vec{0, y - .02, 1.04} * u, .09 * u}, {Vec{w * .7, y, .84} * u, .09 * u}, {Vec{w, y + .06, .2} * u, .09 * u}}, leather);
-    for (const double side : {-1., 1.}) {
-        strap.limb(Vec{side * w, y, .3} * u, .08 * u, Vec{side * .88, -.3, .12} * u, .08 * u, leather);
-        sculpture.mass(finish::metal, 0).on(beast.joint).ball(Vec{side * w * 1.04, y, .42} * u, .13 * u, 0xffc838);
-    }
+    eyes(sculpture, coat, beast.joint,
+         {.at = at(.42, -.12, .62), .radius = .31 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.coat, black, .15), .gaze = beast.gaze,
+          .open = .86 * (1 - beast.closed) - .4 * beast.closed, .lower = .56, .stern = .04, .wide = .98, .size = .78});
+    return coat.on(beast.joint);
 }
 
 }  // namespace art

@@ -1,30 +1,26 @@
-// Long faces in space: horse or cow, camel or mule is a matter of a few numbers.
+// Heads of beasts that graze, in space: cow or horse, zebra or goat is a matter of a few numbers.
 #pragma once
 
 #include "media/parts/Eyeballs.h"
 
 namespace art {
 
-// Lengths are in half widths of the skull.
+// Lengths are in half widths of the head.
 struct GrazerHead {
-    Joint joint;                 // the middle of the brow
-    double size;                 // half the skull's width, in units
+    Joint joint;               // between the eyes
+    double size;               // half its width, in units
     Colour coat, muzzle;
-    Colour iris = 0x8a4c1c, within = 0xf0a0a0;  // of the ears
-    double face = 1;             // its length
-    double broad = 1;            // of the muzzle
-    double ear = .8, fall = 1.1; // length of the ears, and their angle from upwards
-    double eye = 1, closed = 0, stern = 0;
+    Colour within = 0xf0a8a0;  // of the ears
+    double length = 1;         // from the eyes down to the nose
+    double broad = 1;          // the muzzle
+    double ear = 1, prick = 0; // their size; 0 hangs to the side, 1 stands upright
+    Colour iris = 0x6a3a14;
+    double eye = 1, closed = 0, laugh = .5;
     Point gaze = {};
-    double laugh = .4;           // 0: the mouth is shut
-    bool teeth = true;
-    Finish fur{.gloss = .12, .focus = 10, .fuzz = .4, .flesh = .25, .relief = .6, .width = 1.4, .length = 5};
+    Finish fur = finish::fur;
 };
 
-// The mass of its fur, so that a mane, patches or horns' roots can be added.
+// The mass of its coat, so that more can be added: blazes, stripes, horns' roots.
 Mass& grazerHead(Sculpture& sculpture, const GrazerHead& beast);
-
-// A strap around the muzzle, and one to the brow on both sides.
-void halter(Sculpture& sculpture, const GrazerHead& beast, Colour leather);
 
 }  // namespace art

@@ -3,7 +3,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
-#include "media/parts/GrazerHead.h"
+#include "media/parts/LongFace.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
@@ -14,8 +14,8 @@ static constexpr Colour sand = 0xf0aa50, cream = 0xffe4b0, carpet = 0xe0203c, te
 
 // Proud lips and long lashes under a tuft.
 static void camelsHead(Sculpture& camel, const Joint& joint, double size, Colour coat, Colour straps, double closed, double laugh) {
-    const GrazerHead head{.joint = joint, .size = size, .coat = coat, .muzzle = mix(coat, cream, .7), .iris = 0x7a4418, .face = 1.06, .broad = .98, .ear = .5, .fall = 1, .eye = 1.12, .closed = closed, .laugh = laugh};
-    Mass& fur = grazerHead(camel, head);
+    const LongFace head{.joint = joint, .size = size, .coat = coat, .muzzle = mix(coat, cream, .7), .iris = 0x7a4418, .face = 1.06, .broad = .98, .ear = .5, .fall = 1, .eye = 1.12, .closed = closed, .laugh = laugh};
+    Mass& fur = longFace(camel, head);
     for (const double lean : {-.5, 0., .5}) fur.blend(.1 * size).limb(Vec{lean * .5, -.8, .1} * size, .2 * size, Vec{lean * 1.1, -1.2 + std::abs(lean) * .2, .24} * size, .05 * size, coat * .8);
     halter(camel, head, straps);
 }
