@@ -35,7 +35,7 @@ static void badgerWithBasket(Figure& figure, double phase) {
 
     const Joint head({80, 56 - 2 * toss, 14}, {.turn = -.16, .nod = -.05, .tilt = .05 + .06 * swing(phase)});
     Mass& fur = beastHead(sculpture, {.joint = head, .size = u, .coat = 0xffffff, .mask = 0xffffff, .nose = 0x242430, .iris = 0xe08818, .muzzle = .46, .broad = .95, .cheeks = .26, .ears = Ears::round, .ear = .8, .within = 0xf0d8d0,
-                                      .eye = 1.16, .awake = .86, .closed = moment(phase, .5, .25), .laugh = .6 + .4 * toss}).on(head);
+                                      .eye = 1.16, .closed = moment(phase, .5, .25), .laugh = .6 + .4 * toss}).on(head);
     for (const double side : {-1., 1.})
         fur.dye(Vec{side * .5, -.3, .5} * u, Vec{.3, .86, .8} * u, night, .12, side * -.16).dye(Vec{side * .78, -.78, -.1} * u, Vec{.42, .4, .16} * u, night, .1);
     Mass& moss = sculpture.mass(finish::wool, 3).on(head);

@@ -50,7 +50,7 @@ void waterOtter(Figure& figure, double phase) {
     sculpture.mass(finish::wet, 0).on(fish).ball({-17, -3, 7}, 3.2, 0x200c08);
     for (const double side : {-1., 1.}) body.on(lying).blend(4).chain({{{-22, 2, 16}, 8}, {{-12 + side * 10, 6, 34}, 7}, {{4 + side * 12, -10, 38}, 6.4}}, blue);
     beastHead(sculpture, {.joint = Joint({42, 52, 20}, {.turn = .16, .tilt = -.2 + roll}), .size = 34, .coat = blue, .mask = pale, .nose = 0x10305c, .iris = 0x7a4818, .muzzle = .26, .broad = 1.2, .cheeks = 0, .ears = Ears::round,
-                          .ear = .62, .within = 0x1c70d8, .eye = 1.18, .awake = .86, .closed = moment(phase, .5, .25), .laugh = .7, .fur = water});
+                          .ear = .62, .within = 0x1c70d8, .eye = 1.18, .closed = moment(phase, .5, .25), .laugh = .7, .fur = water});
     sculpture.put(figure);
     foam(figure, {{14, 112 + ripple}, {30, 106}, {52, 116}}, 7, 2);
     foam(figure, {{98, 116}, {122, 110}, {136, 106 - ripple}}, 7, 5);

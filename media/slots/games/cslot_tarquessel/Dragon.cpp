@@ -13,7 +13,7 @@ static constexpr Colour jade = 0x20d890, cream = 0xffeca8, flame = 0xff8820;
 
 void youngHead(Sculpture& sculpture, const Joint& head, double u, double closed, double laugh) {
     const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    beastHead(sculpture, {.joint = head, .size = u, .coat = jade, .mask = 0x98ffc8, .nose = 0x0c7858, .iris = 0xffa010, .muzzle = .3, .broad = 1.3, .cheeks = 0, .ears = Ears::none, .eye = 1.24, .awake = .88, .closed = closed,
+    beastHead(sculpture, {.joint = head, .size = u, .coat = jade, .mask = 0x98ffc8, .nose = 0x0c7858, .iris = 0xffa010, .muzzle = .3, .broad = 1.3, .cheeks = 0, .ears = Ears::none, .eye = 1.24, .closed = closed,
                           .laugh = laugh, .fangs = .7, .fur = finish::scales});
     Mass& horns = sculpture.mass(finish::horn, .02 * u).on(head);
     Mass& fins = sculpture.mass(finish::silk, .06 * u).on(head);

@@ -32,7 +32,7 @@ void lion(Figure& figure, double phase) {
     Sculpture sculpture;
     mane(sculpture, head, u, swing(phase, 2));
     Mass& fur = beastHead(sculpture, {.joint = head, .size = u, .coat = 0xffb02c, .mask = 0xfff0d0, .nose = 0x8a3038, .iris = 0xc87a10, .muzzle = .34, .broad = 1.2, .cheeks = 0,
-                                      .ears = Ears::round, .ear = 1.2, .within = 0xf08a68, .eye = 1.15, .awake = .84, .closed = moment(phase, .5, .3), .stern = .08, .laugh = .9, .fangs = .8}).on(head);
+                                      .ears = Ears::round, .ear = 1.2, .within = 0xf08a68, .eye = 1.15, .closed = moment(phase, .5, .3), .stern = .08, .laugh = .9, .fangs = .8}).on(head);
     strung(sculpture, fur, head, {{-.74 * u, -.5 * u}, {-.4 * u, -.46 * u}, {0, -.4 * u}, {.4 * u, -.46 * u}, {.74 * u, -.5 * u}}, .085 * u);
     jewel(sculpture, fur, head, {0, -.46 * u}, .2 * u, turquoise);
     sculpture.put(figure);

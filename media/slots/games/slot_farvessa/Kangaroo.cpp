@@ -10,7 +10,7 @@ static constexpr Colour coat = 0xd87038, cream = 0xfff0d0;
 
 static void kangarooHead(Sculpture& sculpture, const Joint& head, double u, double phase, double laugh) {
     Mass& fur = beastHead(sculpture, {.joint = head, .size = u, .coat = coat, .mask = cream, .nose = 0x38202c, .iris = 0x9a5410, .muzzle = .66, .broad = .95, .cheeks = 0, .ears = Ears::tall, .ear = .64,
-                                      .eye = 1.16, .awake = .84, .closed = moment(phase, .5, .2), .stern = .16, .laugh = laugh}).on(head);
+                                      .eye = 1.16, .closed = moment(phase, .5, .2), .stern = .16, .laugh = laugh}).on(head);
     for (const double x : {-1., 0., 1.}) fur.blend(.1 * u).limb(Vec{x * .16, -.8, .2} * u, .14 * u, Vec{x * .34, -1.24 + std::abs(x) * .12, .3} * u, .03 * u, coat);
 }
 

@@ -10,7 +10,7 @@ static constexpr Colour orange = 0xff9818, snowy = 0xfff8e8, dark = 0x2c1210;
 
 static void stripedHead(Sculpture& sculpture, const Joint& head, double u, double roar) {
     Mass& fur = beastHead(sculpture, {.joint = head, .size = u, .coat = orange, .mask = snowy, .nose = 0xf07888, .iris = 0x68c020, .muzzle = .36, .broad = 1.2, .cheeks = .34, .ears = Ears::round, .ear = .95,
-                                      .within = 0xffe0c0, .eye = 1.12, .awake = .84, .stern = .3, .laugh = .75 + .4 * roar, .fangs = 1.2}).on(head);
+                                      .within = 0xffe0c0, .eye = 1.12, .stern = .3, .laugh = .75 + .4 * roar, .fangs = 1.2}).on(head);
     for (const double side : {-1., 1.}) fur.dye(Vec{side * .44, -.42, .7} * u, Vec{.2, .12, .5} * u, snowy, .3, side * .3);
     fur.pattern([u](Vec p, Colour before) {
         const double x = std::abs(p.x) / u, y = p.y / u, z = p.z / u;

@@ -36,7 +36,7 @@ static void bear(Figure& figure, double phase, double step, double laughs, const
     paw(sculpture, still, {.from = {34, 152, 0}, .elbow = leftElbow, .to = left, .width = 38, .coat = snow, .foot = paws, .way = fed ? Vec{.6, -.7, .3} : Vec{-.1, -1, .2}, .claws = true});
     paw(sculpture, still, {.from = {116, 152, 0}, .elbow = rightElbow, .to = right, .width = 38, .coat = snow, .foot = paws, .way = fed ? Vec{-.6, -.7, .3} : Vec{.1, -1, .2}, .claws = true});
     beastHead(sculpture, {.joint = Joint({75, 66, 12}, {.turn = .2, .nod = -.06 * laughs, .tilt = -.05 - .08 * step}), .size = 46, .coat = snow, .mask = 0xffffff, .nose = 0x20242c, .iris = 0x4a2c18, .muzzle = .32,
-                          .broad = 1.15, .cheeks = 0, .ears = Ears::round, .ear = .9, .within = 0xf0a0b0, .eye = 1.1, .awake = .86, .closed = moment(phase, .75, .3), .laugh = .4 + .7 * laughs});
+                          .broad = 1.15, .cheeks = 0, .ears = Ears::round, .ear = .9, .within = 0xf0a0b0, .eye = 1.1, .closed = moment(phase, .75, .3), .laugh = .4 + .7 * laughs});
     sculpture.put(figure);
 }
 

@@ -11,7 +11,7 @@ void silverWolf(Figure& figure, double phase) {
     const Joint head({75, 76, 0}, {.turn = -.26, .nod = -.04 - .4 * howl, .tilt = .05});
     Sculpture sculpture;
     Mass& fur = beastHead(sculpture, {.joint = head, .size = u, .coat = 0x7890c8, .mask = 0xffffff, .nose = 0x181c28, .iris = 0xffb818, .muzzle = .66, .broad = .9, .cheeks = .5, .ears = Ears::pointed, .ear = .92,
-                                      .within = 0xf0b0b8, .tip = 0x34406c, .eye = 1.1, .awake = .82, .closed = howl, .stern = .26, .laugh = .4 + .5 * howl, .fangs = .9}).on(head);
+                                      .within = 0xf0b0b8, .tip = 0x34406c, .eye = 1.1, .closed = howl, .stern = .26, .laugh = .4 + .5 * howl, .fangs = .9}).on(head);
     for (const double side : {-1., 1.}) fur.dye(Vec{side * .4, -.46, .7} * u, Vec{.24, .13, .4} * u, 0xffffff, .3, side * .3);
     fur.dye(Vec{0, -.5, .7} * u, Vec{.12, .6, .5} * u, 0x34406c, .6);
     for (const double side : {-1., 0., 1.}) fur.blend(.16 * u).limb(Vec{side * .4, .7, 0} * u, .36 * u, Vec{side * .56, 1.34 - std::abs(side) * .12, .1} * u, .05 * u, 0xffffff);

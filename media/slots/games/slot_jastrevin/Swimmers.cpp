@@ -38,7 +38,7 @@ void seaLion(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) skin.blend(3).ball({14. + side * 6, 84 + 6 * swing(phase, 2), -10}, {7, 15, 4}, fin, side * .4);
     skin.ball({66, 112, 20}, {10, 24, 6}, fin, .9).ball({116, 92 - 14 * clap, 12}, {22, 9, 6}, fin, .5 - 1.1 * clap);
     const Joint head({90, 34, 8}, {.turn = .24, .nod = -.1, .tilt = -.06 + .08 * swing(phase)});
-    Mass& face = beastHead(sculpture, {.joint = head, .size = u, .coat = sleek, .mask = 0xf8d098, .nose = 0x201418, .iris = 0x40200c, .muzzle = .22, .broad = 1.2, .cheeks = 0, .ears = Ears::none, .eye = 1.25, .awake = .86, .laugh = .7,
+    Mass& face = beastHead(sculpture, {.joint = head, .size = u, .coat = sleek, .mask = 0xf8d098, .nose = 0x201418, .iris = 0x40200c, .muzzle = .22, .broad = 1.2, .cheeks = 0, .ears = Ears::none, .eye = 1.25, .laugh = .7,
                                        .fur = {.gloss = .5, .focus = 20, .fuzz = .2, .flesh = .3}}).on(head);
     Mass& whiskers = sculpture.mass(finish::horn, 0).on(head);
     for (const double side : {-1., 1.})

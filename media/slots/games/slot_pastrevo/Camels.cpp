@@ -10,7 +10,7 @@
 
 namespace art::slot_pastrevo {
 
-static constexpr Colour sand = 0xf0aa50, cream = 0xffe4b0, carpet = 0xe0203c, teal = 0x10b498, gold = 0xffc838;
+static constexpr Colour dune = 0xf0aa50, cream = 0xffe4b0, carpet = 0xe0203c, teal = 0x10b498, gold = 0xffc838;
 
 // Proud lips and long lashes under a tuft.
 static void camelsHead(Sculpture& camel, const Joint& joint, double size, Colour coat, Colour straps, double closed, double laugh) {
@@ -33,13 +33,13 @@ void camel(Figure& figure, double phase) {
     const double nod = pulse(phase, 2);
     Sculpture camel;
     Mass& body = camel.mass(finish::fur, 14);
-    body.ball({106, 108, -16}, {42, 36, 30}, sand).ball({108, 66, -18}, {25, 27, 22}, sand).chain({{{84, 118, 0}, 23}, {{54, 112, 10}, 19}, {{46, 84, 10}, 16}, {{50, 60, 6}, 15}}, sand);
+    body.ball({106, 108, -16}, {42, 36, 30}, dune).ball({108, 66, -18}, {25, 27, 22}, dune).chain({{{84, 118, 0}, 23}, {{54, 112, 10}, 19}, {{46, 84, 10}, 16}, {{50, 60, 6}, 15}}, dune);
     Mass& cloth = camel.mass(finish::cloth, 8);
     cloth.ball({112, 104, -14}, {38, 34, 33}, carpet).ball({108, 66, -18}, {27, 28, 25}, carpet);
     woven(cloth, 126, gold);
     for (int i = 0; i < 5; i++) camel.mass(finish::silk).limb({88. + i * 12, 124, 18 - std::abs(i - 2) * 2.}, 3.4, {88. + i * 12 + 2 * swing(phase, 2), 134, 20}, 5, i % 2 ? teal : gold);
     camel.mass(finish::silk, 4).ball({108, 38, -18}, {19, 8, 16}, teal).ball({108, 27, -18}, {15, 8, 13}, 0x8c48d0);
-    camelsHead(camel, Joint({48, 40 + 2 * nod, 24}, {.turn = .34 - .4 * pulse(phase), .nod = .06 * nod, .tilt = .06}), 29, sand, teal, moment(phase, .5, .24), .5 * nod + .1);
+    camelsHead(camel, Joint({48, 40 + 2 * nod, 24}, {.turn = .34 - .4 * pulse(phase), .nod = .06 * nod, .tilt = .06}), 29, dune, teal, moment(phase, .5, .24), .5 * nod + .1);
     camel.put(figure);
     figure.outline({0x34180c, .95});
 }
@@ -47,11 +47,11 @@ void camel(Figure& figure, double phase) {
 void laughingCamel(Figure& figure) {
     Sculpture camel;
     Mass& body = camel.mass(finish::fur, 22);
-    body.ball({84, 340, -20}, {84, 74, 56}, sand).chain({{{84, 290, 10}, 50}, {{60, 232, 12}, 34}, {{62, 180, 10}, 30}, {{76, 136, 6}, 28}}, sand);
+    body.ball({84, 340, -20}, {84, 74, 56}, dune).chain({{{84, 290, 10}, 50}, {{60, 232, 12}, 34}, {{62, 180, 10}, 30}, {{76, 136, 6}, 28}}, dune);
     Mass& cloth = camel.mass(finish::cloth, 8);
     cloth.ball({86, 348, -10}, {90, 62, 62}, carpet);
     woven(cloth, 338, gold);
-    camelsHead(camel, Joint({82, 100, 30}, {.turn = .34, .nod = -.1, .tilt = .1}), 54, sand, carpet, -.1, 1.1);
+    camelsHead(camel, Joint({82, 100, 30}, {.turn = .34, .nod = -.1, .tilt = .1}), 54, dune, carpet, -.1, 1.1);
     for (int i = 0; i < 9; i++) {  // a necklace of heavy beads
         const double a = -1.2 + i * .3;
         camel.mass(finish::lacquer).ball({62 + std::sin(a) * 38, 210 + std::cos(a) * 26, 34 + std::cos(a) * 14}, 7.5, i % 3 == 0 ? gold : i % 3 == 1 ? teal : carpet);

@@ -7,7 +7,7 @@
 
 namespace art::slot_velmoriad {
 
-static constexpr Colour violet = 0x7a5cf0, night = 0x4428a8, cream = 0xffe6c0, amber = 0xffa41c;
+static constexpr Colour violet = 0x7a5cf0, indigo = 0x4428a8, cream = 0xffe6c0, amber = 0xffa41c;
 
 static void body(Sculpture& owl) {
     Mass& plumes = owl.mass(finish::feather, 10).on(Joint({75, 92, 0}));
@@ -18,7 +18,7 @@ static void body(Sculpture& owl) {
 static void foldedWings(Sculpture& owl, double ruffled) {
     for (const double side : {-1., 1.}) {
         Mass& wing = owl.mass(finish::feather, 1.5).on(Joint({75 + side * 34, 84, 8}, {.tilt = side * (-.16 - .12 * ruffled)}));
-        for (int i = 2; i >= 0; i--) wing.ball({side * (i * 3. - 4), 16 - i * 6., 2. - i * 3}, {8, 24, 6}, mix(night, violet, .2 + i * .1), side * .16 * i);
+        for (int i = 2; i >= 0; i--) wing.ball({side * (i * 3. - 4), 16 - i * 6., 2. - i * 3}, {8, 24, 6}, mix(indigo, violet, .2 + i * .1), side * .16 * i);
         wing.blend(5).ball({0, -6, 4}, {13, 18, 9}, violet);
     }
 }
@@ -27,10 +27,10 @@ static void head(Sculpture& owl, const Joint& joint, double closed, double glow)
     Mass& plumes = owl.mass(finish::feather, 9).on(joint);
     plumes.ball({0, 0, 0}, {45, 34, 34}, violet);
     for (const double side : {-1., 1.}) {
-        plumes.limb({side * 24, -20, 4}, 13, {side * 45, -42, 0}, 2.5, night);
+        plumes.limb({side * 24, -20, 4}, 13, {side * 45, -42, 0}, 2.5, indigo);
         plumes.blend(4).ball({side * 18, 2, 24}, {23, 23, 13}, cream, side * .3);  // its faces, a lobe for each eye
         plumes.dye({side * 18, 2, 36}, {17, 17, 14}, 0xffa850, .5);
-        plumes.blend(4).limb({side * 3, -8, 36}, 4.5, {side * 36, -24, 20}, 2.5, night);  // brows
+        plumes.blend(4).limb({side * 3, -8, 36}, 4.5, {side * 36, -24, 20}, 2.5, indigo);  // brows
     }
     eyes(owl, plumes, joint, {.at = {18, 2, 28}, .radius = 16.5, .iris = 0xffc400, .lid = 0x9c80ff, .gaze = {0, .05}, .open = .92 * (1 - closed) - .5 * closed,
                               .lower = .86, .stern = .1, .wide = 1.02, .size = .84});
@@ -64,7 +64,7 @@ void swoopingOwl(Figure& figure) {
         Sculpture owl;
         for (const double side : {-1., 1.})
             pinions(owl, {}, {.shoulder = {75 + side * 22, 82, -14}, .side = side, .length = side < 0 ? 104. : 88., .rows = {0x5a3cd8, 0xffc078, 0x8a6cff, 0xb49cff}});
-        for (const double way : {-.5, .5, -.25, .25, 0.}) owl.mass(finish::feather).ball({75 + way * 60, 134, -12}, {8, 28, 4}, night, -way);
+        for (const double way : {-.5, .5, -.25, .25, 0.}) owl.mass(finish::feather).ball({75 + way * 60, 134, -12}, {8, 28, 4}, indigo, -way);
         body(owl);
         head(owl, Joint({75, 50, 16}, {.turn = .25, .nod = .1, .tilt = -.08}), 0, 1);
         claws(owl, {75, 132}, 13);
