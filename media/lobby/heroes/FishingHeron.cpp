@@ -22,12 +22,7 @@ void body(Sculpture& heron) {
     const Joint trunk({-4, -170, 0}, {.turn = .4, .tilt = .16});
     Mass& down = heron.mass(finish::feather, 16).on(trunk);
     down.ball({0, 0, 0}, {76, 86, 74}, slate).ball({0, -10, 30}, {58, 72, 56}, snow);
-    Mass& bib = heron.mass(finish::feather, 1).on(trunk);
-    for (int row = 0; row < 5; row++)
-        for (int i = 0; i < 6 - row % 2; i++) {
-            const Point at{(i - (5 - row % 2) / 2.) * 19, -46. + row * 18};
-            bib.ball(down.front(at) - Vec{0, 0, 1.5}, {11, 19, 5}, mix(snow, slate, .1 * row), -at.x * .006);
-        }
+    breast(heron, down, trunk, {.within = {-52, -52, 104, 96}, .width = 18, .above = snow, .below = mix(snow, slate, .45)});
     wingOfPlumes(heron, Joint({-58, -204, -16}), {.shoulder = {10, 0, 0}, .wrist = {-34, -72, 0}, .from = .26, .to = -1.7, .length = 150, .width = 27, .rows = {slate * .8, slate, mix(slate, snow, .5), snow}, .tips = ink});
     wingOfPlumes(heron, Joint({56, -196, 34}, {.turn = .3}), {.shoulder = {-6, -14, 0}, .wrist = {16, 22, 10}, .from = 2.7, .to = 3.5, .length = 104, .width = 26, .rows = {slate * .8, slate, mix(slate, snow, .4)}, .count = 5, .tips = ink});
 }

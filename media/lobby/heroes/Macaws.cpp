@@ -37,12 +37,7 @@ void macaw(Figure& p, const Coat& of) {
     const Joint trunk({0, -278, 0}, {.turn = .3, .tilt = .1});
     Mass& body = bird.mass(finish::feather, 14).on(trunk);
     body.ball({0, -4, 0}, {54, 62, 50}, of.body).ball({-6, 34, -8}, {38, 34, 38}, of.body);
-    Mass& breast = bird.mass(finish::feather, .6).on(trunk);
-    for (int row = 0; row < 7; row++)
-        for (int i = 0; i < 6 - row % 2; i++) {
-            const Point at{(i - (5 - row % 2) / 2.) * 15, -44. + row * 15};
-            if (std::hypot(at.x / 46, (at.y - 2) / 56) < 1) breast.ball(body.front(at) - Vec{0, 0, 1}, {9, 13, 4}, mix(of.breast, of.body, row / 8.), -at.x * .008);
-        }
+    breast(bird, body, trunk, {.within = {-46, -54, 92, 112}, .width = 15, .above = of.breast, .below = of.body});
     wingOfPlumes(bird, Joint({-36, -296, -14}), {.shoulder = {8, 12, 0}, .wrist = of.calm ? Vec{-44, -22, 0} : Vec{-40, -32, 0}, .from = of.calm ? -.85 : -.34, .to = of.calm ? -2.75 : -2.3, .length = 122, .width = 28, .rows = of.wing, .count = 8});
     wingOfPlumes(bird, Joint({44, -290, 26}, {.turn = .5}), {.shoulder = {-4, -8, 0}, .wrist = {8, 18, 6}, .from = 2.9, .to = 3.5, .length = 96, .width = 24, .rows = of.wing, .count = 4});
     face(bird, Joint({16, -356, 24}, {.turn = .42, .nod = .06, .tilt = of.calm ? .16 : -.06}), of);

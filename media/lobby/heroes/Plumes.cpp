@@ -16,6 +16,20 @@ void wingOfPlumes(Sculpture& sculpture, const Joint& joint, const WingOfPlumes& 
     sculpture.mass(finish::feather, wing.width * .4).on(joint).limb(wing.wrist + Vec{0, 0, wing.width * .3}, wing.width * .5, wing.shoulder, wing.width * .9, wing.rows.back());
 }
 
+void breast(Sculpture& sculpture, const Mass& body, const Joint& joint, const Breast& breast) {
+    Mass& plumes = sculpture.mass(finish::feather, .6).on(joint);
+    const Point middle = breast.within.middle();
+    const Size half{breast.within.w / 2, breast.within.h / 2};
+    const double step = breast.width * .92;
+    const int rows = int(half.h / step), columns = int(half.w / breast.width) + 1;
+    for (int row = -rows; row <= rows; row++)
+        for (int i = -columns; i <= columns; i++) {
+            const Point off{(i + (row & 1) * .5) * breast.width, row * step};
+            if (std::hypot(off.x / half.w, off.y / half.h) > 1) continue;
+            plumes.ball(body.front(middle + off) - Vec{0, 0, 1.5}, {breast.width * .6, breast.width * .86, breast.width * .25}, mix(breast.above, breast.below, .5 + .5 * row / std::max(1, rows)), -off.x * .006);
+        }
+}
+
 void curls(Mass& fleece, Vec middle, Vec radii, double size, Colour colour) {
     fleece.ball(middle, radii, colour);
     const double across = (radii.x + radii.y + radii.z) / 3;

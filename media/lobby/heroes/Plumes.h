@@ -16,6 +16,14 @@ struct WingOfPlumes {
 };
 void wingOfPlumes(Sculpture& sculpture, const Joint& joint, const WingOfPlumes& wing);
 
+// Short feathers like tiles on a bird's breast, where its body is whole already; `within` is an oval on the joint.
+struct Breast {
+    Area within;
+    double width;  // of one of them
+    Colour above, below;
+};
+void breast(Sculpture& sculpture, const Mass& body, const Joint& joint, const Breast& breast);
+
 // Curls of that size all over a ball.
 constexpr Finish curly{.gloss = .02, .fuzz = .5, .flesh = .35, .relief = .8, .width = 3, .length = 3};
 void curls(Mass& fleece, Vec middle, Vec radii, double size, Colour colour);

@@ -82,15 +82,6 @@ void topHat(Sculpture& sculpture, const Joint& brim, double radius, Colour silk,
     sculpture.mass(finish::silk, 1).on(brim).turnery(blob({{0, -r * .4, corner}, {r * .9, -r * .4, corner}, {r * .93, -r * .08, corner}, {0, -r * .08, corner}}), {}, band);
 }
 
-void paddyHat(Sculpture& sculpture, const Joint& brim, double radius) {
-    const double r = radius;
-    sculpture.mass(finish::wood, 0).on(brim).turnery(blob({{0, -r * .73, corner}, {r * .2, -r * .61}, {r, -r * .04}, {r * 1.02, r * .02}, {r * .96, r * .04, corner}, {0, -r * .22, corner}}), {}, 0xf4b84c)
-        .pattern([r](Vec p, Colour before) {
-            const double ring = std::abs(std::fmod(std::hypot(p.x, p.z) / r * 11.5 + 100, 1) - .5), ray = std::abs(std::sin(std::atan2(p.x, p.z) * 14));
-            return mix(before, 0xa0601c, .5 * smooth(.36, .5, ring) + .2 * smooth(.3, 0, ray));
-        });
-}
-
 void bowTie(Sculpture& sculpture, const Joint& at, double half, Colour silk) {
     Mass& bow = sculpture.mass(finish::silk, half * .1).on(at);
     for (const double side : {-1., 1.})

@@ -16,12 +16,7 @@ void body(Sculpture& owl) {
     Mass& down = owl.mass(finish::feather, 14).on({});
     for (const double way : {-.3, 0., .3}) down.limb({0, -40, -30}, 22, {std::sin(way) * 70, 14, -34}, 8, plume * .8);  // her tail
     down.ball({0, -104, 0}, {74, 84, 62}, plume).ball({0, -96, 18}, {56, 66, 50}, cream);
-    Mass& breast = owl.mass(finish::feather, .6).on({});
-    for (int row = 0; row < 6; row++)
-        for (int i = 0; i < 6 - row % 2; i++) {
-            const Point at{(i - (5 - row % 2) / 2.) * 18, -146. + row * 17};
-            if (std::hypot(at.x / 56, (at.y + 100) / 66) < 1) breast.ball(down.front(at) - Vec{0, 0, 1.5}, {10.5, 15, 4}, row % 2 ? mix(cream, pale, .55) : cream, -at.x * .006);
-        }
+    breast(owl, down, {}, {.within = {-56, -166, 112, 128}, .width = 18, .above = cream, .below = mix(cream, pale, .6)});
 }
 
 void broom(Sculpture& owl) {
