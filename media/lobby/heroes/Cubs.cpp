@@ -14,8 +14,6 @@ struct Cub {
     std::function<void(Sculpture&)> holds = {};
 };
 
-constexpr double zoom = .37;
-
 void cub(Figure& p, const Cub& of) {
     Sculpture s;
     BeastHead head = of.head;
@@ -36,7 +34,7 @@ void cub(Figure& p, const Cub& of) {
         s.mass(gilded, 0).ball({4, -134, 80}, 14, 0xffac14);
     }
     beastHead(s, head);
-    put(p, s, zoom);
+    put(p, s, .37);
 }
 
 const std::vector<Mass::Bead> curled{{{60, -26, -20}, 17}, {{128, -22, -10}, 17}, {{138, -84, 0}, 16}, {{112, -136, 0}, 12}};
@@ -60,9 +58,7 @@ void moonKit(Figure& p) {
 void bearCub(Figure& p) {
     cub(p, {.head = {.coat = 0xeef4ff, .mask = 0xffffff, .iris = 0x2a70d0, .muzzle = .3, .broad = 1.05, .cheeks = 0, .ears = Ears::round, .within = 0xffa8bc, .eye = 1.4, .closed = -.1, .laugh = .7, .jaw = .06},
             .collar = 0xe0243c, .holds = [](Sculpture& s) {
-        s.mass(finish::lacquer, 1).plate(plate(-44, -134, 88, 70), 88, 50, 4, 0xe82c58);
-        s.mass(finish::silk, 1).plate(together({plate(-8, -136, 16, 74), plate(-46, -106, 92, 14)}), 88, 55, 3, 0xffc830);
-        bowTie(s, Joint({0, -142, 90}), 38, 0xffc830);
+        gift(s, Joint({0, -99, 88}), {88, 70}, 0xe82c58, 0xffc830);
     }});
 }
 

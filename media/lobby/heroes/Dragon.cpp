@@ -70,6 +70,7 @@ void dragon(Figure& p) {
                     .way = {-side, -.1, .2}, .claws = true}, hide);
     head(s, Joint({-4, -256, 24}, {.turn = -.32, .nod = .02, .tilt = -.06}), 62, of, 1.42);
     s.put(p);
+    p.shine({-26, -130}, 130, {0x5af0ff, .4});
 }
 
 // Just out of its egg.

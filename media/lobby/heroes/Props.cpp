@@ -82,12 +82,29 @@ void topHat(Sculpture& sculpture, const Joint& brim, double radius, Colour silk,
     sculpture.mass(finish::silk, 1).on(brim).turnery(blob({{0, -r * .4, corner}, {r * .9, -r * .4, corner}, {r * .93, -r * .08, corner}, {0, -r * .08, corner}}), {}, band);
 }
 
+void paddyHat(Sculpture& sculpture, const Joint& brim, double radius) {
+    const double r = radius;
+    sculpture.mass(finish::wood, 0).on(brim).turnery(blob({{0, -r * .73, corner}, {r * .2, -r * .61}, {r, -r * .04}, {r * 1.02, r * .02}, {r * .96, r * .04, corner}, {0, -r * .22, corner}}), {}, 0xf4b84c)
+        .pattern([r](Vec p, Colour before) {
+            const double ring = std::abs(std::fmod(std::hypot(p.x, p.z) / r * 11.5 + 100, 1) - .5), ray = std::abs(std::sin(std::atan2(p.x, p.z) * 14));
+            return mix(before, 0xa0601c, .5 * smooth(.36, .5, ring) + .2 * smooth(.3, 0, ray));
+        });
+}
+
 void bowTie(Sculpture& sculpture, const Joint& at, double half, Colour silk) {
     Mass& bow = sculpture.mass(finish::silk, half * .1).on(at);
     for (const double side : {-1., 1.})
         bow.plate(blob({{0, -half * .14}, {side * half * .6, -half * .46}, {side * half, -half * .36}, {side * half * .9, 0}, {side * half, half * .36}, {side * half * .6, half * .46}, {0, half * .14}}),
                   0, half * .34, half * .16, silk);
     bow.ball({0, 0, half * .1}, {half * .2, half * .24, half * .22}, mix(silk, white, .15));
+}
+
+void gift(Sculpture& sculpture, const Joint& middle, Size size, Colour paper, Colour band) {
+    const auto [w, h] = size;
+    const double deep = w * .56;
+    sculpture.mass(finish::lacquer, 1).on(middle).plate(plate(-w / 2, -h / 2, w, h), 0, deep, 4, paper);
+    sculpture.mass(finish::silk, 1).on(middle).plate(together({plate(-w * .1, -h / 2 - 2, w * .2, h + 4), plate(-w / 2 - 2, -h * .1, w + 4, h * .2)}), 0, deep + 5, 3, band);
+    bowTie(sculpture, middle.at({0, -h / 2 - w * .08, 2}), w * .42, band);
 }
 
 void put(Figure& figure, const Sculpture& sculpture, double zoom) {

@@ -35,7 +35,10 @@ void sleeve(Sculpture& sculpture, const Paw& arm, const Finish& weave, Colour cl
 Paw fist(Vec from, Vec elbow, Vec to, double width, Colour coat);
 
 void topHat(Sculpture& sculpture, const Joint& brim, double radius, Colour silk, Colour band);
+void paddyHat(Sculpture& sculpture, const Joint& brim, double radius);  // a cone of palm leaves
 void bowTie(Sculpture& sculpture, const Joint& at, double half, Colour silk);
+
+void gift(Sculpture& sculpture, const Joint& middle, Size size, Colour paper, Colour band);
 
 void put(Figure& figure, const Sculpture& sculpture, double zoom);  // larger or smaller than it was modelled
 

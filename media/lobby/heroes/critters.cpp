@@ -8,20 +8,36 @@
 
 namespace art::greeter {
 
-void nestling(Figure& p) {
-    constexpr Hue down{0xffffff, 0xfff4e0, 0xc8a890}, beak{0xfff0a0, 0xffb81c, 0xa85c08};
-    for (const double side : {-1., 1.})
-        for (const double way : {.9, 1.3, 1.7})
-            p.add(matter::feather, leaf({side * 24, -36}, Point{side * 24, -36} + dial(side * way, 28), 8), lit({side * 34, -40}, 26, down));
-    fleece(p, {0, -28}, 27, 21, 11, down);
-    fleece(p, {0, -72}, 25, 20, 10, down);
-    Clay(p).mass(oval({0, -70}, 27, 22), .8).finish(matter::fur, filled(lit({0, -72}, 34, down)));
-    for (const double side : {-1., 1.}) {
-        merryEye(p, {.at = {side * 13, -74}, .size = 11, .iris = 0x6a3a14, .lid = down.body, .hooded = .03});
-        p.smudge(oval({side * 21, -61}, 5, 3.4), {0xff7a6a, .6}, 2);
+void lamb(Figure& p) {
+    constexpr Hue wool{0xffffff, 0xfffaf6, 0xd8c4e4}, skin{0xfff4e4, 0xffdcc0, 0xd89a80};
+    for (const double x : {-24., -9., 9., 24.}) {
+        p.add(matter::fur, strand({{x, -30}, {x, -6}}, 11, 10), skin.body);
+        p.add(matter::horn, oval({x, -4}, 7, 5), 0x5a3448);
     }
-    p.mark(blob("-9,-62 | 0,-60 9,-62 | 6,-50 0,-46 -6,-50"), 0xd83a4a);
-    p.add(matter::horn, blob("-10,-62 | 0,-72 10,-62 | 4,-60 | 0,-54 | -4,-60 |"), lit({0, -64}, 12, beak));
+    fleece(p, {0, -42}, 34, 19, 11, wool);
+    for (const double side : {-1., 1.})
+        p.add(matter::fur, leaf({side * 20, -84}, {side * 50, -72}, 9, side * 5), lit({side * 34, -80}, 20, {white, 0xffc8c0, 0xd88a90}));
+    Clay(p).mass(oval({0, -74}, 29, 26), .85).finish(matter::fur, filled(lit({0, -76}, 36, skin)));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = {side * 12.5, -78}, .size = 10, .iris = 0x5a3420, .lid = skin.body, .hooded = 0});
+        p.smudge(oval({side * 21, -65}, 5.4, 3.6), {0xff7a8a, .6}, 2);
+    }
+    laugh(p, {.lip = "-9,-62 0,-58 9,-62", .depth = 8, .teeth = 0});
+    p.add(matter::wax, oval({0, -67}, 4.6, 3.2), 0xf0708a);
+    fleece(p, {0, -98}, 18, 6, 8.5, wool);
+}
+
+void duckling(Figure& p) {
+    constexpr Hue down{0xfffac0, 0xffd83a, 0xc88010};
+    Clay(p).mass(blob("-46,-34 -24,-28 0,-36 24,-28 30,-10 14,3 -18,3 -34,-10"), .85).mass(disc({19, -53}, 21), .9)
+        .finish(matter::fur, filled(lit({6, -36}, 50, down)));
+    p.add(matter::horn, blob("33,-55 | 42,-53 56,-55 58,-49 50,-44 35,-43 |"), lit({44, -54}, 15, {0xffd080, 0xff8a1c, 0xb84a0c}),
+          drawn(curve("35,-47 46,-48 57,-50"), {0x8a3408, .8}, 1.6));
+    p.add(matter::feather, blob("-30,-25 | -2,-27 12,-15 0,-6 -16,-10 |"), lit({-8, -20}, 20, down));
+    for (const double lean : {-.4, 0., .4}) p.mark(drawn(curve({{16, -72}, Point{16, -72} + dial(lean, 10)}), down.body, 2.4));
+    merryEye(p, {.at = {27, -56}, .size = 7.6, .iris = 0x3a2010, .lid = down.body, .gaze = {.1, 0}, .hooded = 0});
+    p.smudge(disc({22, -45}, 4.4), {0xff6a50, .6}, 2);
+    foam(p, {{-32, 3}, {0, 6}, {28, 3}}, 3.4, 2);
 }
 
 void seaSerpent(Figure& p) {
@@ -46,25 +62,6 @@ void seaSerpent(Figure& p) {
     merryEye(p, {.at = {6, -117}, .size = 13, .iris = 0xff8a14, .lid = hide.body, .gaze = {-.1, 0}, .hooded = .04});
     p.smudge(oval({8, -100}, 7, 5), {0xff6a6a, .6}, 2.6);
     for (const auto& [x, half] : {std::pair{6., 28.}, {58., 38.}, {108., 38.}, {146., 16.}}) foam(p, {{x - half, 5}, {x, 9}, {x + half, 5}}, 6, int(x));
-}
-
-void leapingKoi(Figure& p) {
-    constexpr Hue body{0xffffff, 0xfff0e0, 0xc89898};
-    const Line spine{{54, -12}, {40, -48}, {10, -74}, {-26, -76}, {-44, -66}};
-    for (const double way : {2.1, 2.9})
-        p.add(matter::petal, leaf({54, -14}, Point{54, -14} + dial(way, 40), 12, 5), lit({60, -6}, 36, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
-    p.add(matter::petal, blob("34,-62 | 34,-88 16,-100 | -8,-94 -10,-84 |"), lit({12, -90}, 26, {0xfff0d0, 0xff8a3c, 0xd0401c}));
-    p.add(matter::wax, together({strand(spine, 12, 44), oval({-44, -66}, 23, 21, -.5)}), lit({-20, -76}, 70, body), all({
-        [](cairo_t* c) {
-            for (const auto& [x, y, rx, ry] : {std::tuple{-34., -84., 20., 13.}, {8., -80., 22., 16.}, {42., -48., 13., 17.}})
-                painted(oval({x, y}, rx, ry, .4), 0xff5a1c)(c);
-        },
-        drawn(rungs(spine, 12, 44, 15), {0xc8583c, .4}, 1.2)}));
-    p.add(matter::petal, leaf({-14, -64}, {12, -32}, 10, 6), lit({0, -48}, 22, {0xfff0d0, 0xff9a4a, 0xd04a1c}));  // it grows from the flank
-    merryEye(p, {.at = {-50, -70}, .size = 7.4, .iris = 0x2a1c20, .lid = 0xff7a3c, .hooded = 0});
-    p.mark(drawn(curve("-66,-58 -58,-54 -50,-56"), 0x8a2c1c, 2.4));
-    foam(p, {{28, 3}, {54, 7}, {82, 3}}, 7, 3);
-    for (const auto& [x, y] : {std::pair{24., -18.}, {78., -30.}, {88., -14.}, {16., -4.}, {70., -48.}}) p.add(matter::glass, disc({x, y}, 3.6), 0xd0f0ff);
 }
 
 void butterfly(Figure& p, Point at, double size, Colour colour) {

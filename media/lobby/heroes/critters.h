@@ -16,6 +16,7 @@ Hero whale;        // likewise; 200 wide
 Hero ghost;        // 120 high
 Hero pinata;       // a donkey of paper on its string
 Hero dozingPup;  // a seal's, 130 wide
+Hero reindeer;   // 300 high, in its sleigh
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 
