@@ -8,38 +8,6 @@
 
 namespace art::greeter {
 
-void lamb(Figure& p) {
-    constexpr Hue wool{0xffffff, 0xfffaf6, 0xd8c4e4}, skin{0xfff4e4, 0xffdcc0, 0xd89a80};
-    for (const double x : {-24., -9., 9., 24.}) {
-        p.add(matter::fur, strand({{x, -30}, {x, -6}}, 11, 10), skin.body);
-        p.add(matter::horn, oval({x, -4}, 7, 5), 0x5a3448);
-    }
-    fleece(p, {0, -42}, 34, 19, 11, wool);
-    for (const double side : {-1., 1.})
-        p.add(matter::fur, leaf({side * 20, -84}, {side * 50, -72}, 9, side * 5), lit({side * 34, -80}, 20, {white, 0xffc8c0, 0xd88a90}));
-    Clay(p).mass(oval({0, -74}, 29, 26), .85).finish(matter::fur, filled(lit({0, -76}, 36, skin)));
-    for (const double side : {-1., 1.}) {
-        merryEye(p, {.at = {side * 12.5, -78}, .size = 10, .iris = 0x5a3420, .lid = skin.body, .hooded = 0});
-        p.smudge(oval({side * 21, -65}, 5.4, 3.6), {0xff7a8a, .6}, 2);
-    }
-    laugh(p, {.lip = "-9,-62 0,-58 9,-62", .depth = 8, .teeth = 0});
-    p.add(matter::wax, oval({0, -67}, 4.6, 3.2), 0xf0708a);
-    fleece(p, {0, -98}, 18, 6, 8.5, wool);
-}
-
-void duckling(Figure& p) {
-    constexpr Hue down{0xfffac0, 0xffd83a, 0xc88010};
-    Clay(p).mass(blob("-46,-34 -24,-28 0,-36 24,-28 30,-10 14,3 -18,3 -34,-10"), .85).mass(disc({19, -53}, 21), .9)
-        .finish(matter::fur, filled(lit({6, -36}, 50, down)));
-    p.add(matter::horn, blob("33,-55 | 42,-53 56,-55 58,-49 50,-44 35,-43 |"), lit({44, -54}, 15, {0xffd080, 0xff8a1c, 0xb84a0c}),
-          drawn(curve("35,-47 46,-48 57,-50"), {0x8a3408, .8}, 1.6));
-    p.add(matter::feather, blob("-30,-25 | -2,-27 12,-15 0,-6 -16,-10 |"), lit({-8, -20}, 20, down));
-    for (const double lean : {-.4, 0., .4}) p.mark(drawn(curve({{16, -72}, Point{16, -72} + dial(lean, 10)}), down.body, 2.4));
-    merryEye(p, {.at = {27, -56}, .size = 7.6, .iris = 0x3a2010, .lid = down.body, .gaze = {.1, 0}, .hooded = 0});
-    p.smudge(disc({22, -45}, 4.4), {0xff6a50, .6}, 2);
-    foam(p, {{-32, 3}, {0, 6}, {28, 3}}, 3.4, 2);
-}
-
 void seaSerpent(Figure& p) {
     constexpr Hue hide{0xd0ffa8, 0x30bc80, 0x0a4858}, fin{0xfff0a0, 0xff8a3c, 0xb0304a};
     const auto crest = [&](Point root, double way, double length) {
