@@ -301,15 +301,18 @@ Tracer::Shade Tracer::shadeOf(int x, int y) {
     if (x % apart == 0 && y % apart == 0) return shade = shadeAt(tileOf(x, y), sight);
     const int left = x / apart * apart, top = y / apart * apart;
     const float right = float(x - left) / apart, down = float(y - top) / apart;
-    Shade sum{0, 0};
+    Shade sum{0, 0}, least{1, 1}, most{0, 0};
     for (const auto& [column, row, share] : {std::tuple{left, top, (1 - right) * (1 - down)}, {left + apart, top, right * (1 - down)},
                                              {left, top + apart, (1 - right) * down}, {left + apart, top + apart, right * down}}) {
         if (share == 0) continue;
         if (column >= columns || row >= rows || !sight.continues(sights[index(column, row)], 8 * pixel)) return shade = shadeAt(tileOf(x, y), sight);
         const Shade there = shadeOf(column, row);
         sum.sun += there.sun * share, sum.open += there.open * share;
+        least = {std::min(least.sun, there.sun), std::min(least.open, there.open)};
+        most = {std::max(most.sun, there.sun), std::max(most.open, there.open)};
     }
-    return shade = sum;
+    const bool edge = most.sun - least.sun > .4f || most.open - least.open > .3f;
+    return shade = edge ? shadeAt(tileOf(x, y), sight) : sum;
 }
 
 Tracer::Sample Tracer::sample(const Sight& sight, const Shade& shade) const {
