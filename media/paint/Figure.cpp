@@ -68,11 +68,21 @@ void Figure::lay(const Layer& part) {
     lay(part, cushion);
 }
 
-void Figure::lay(const Layer& part, const Plane& relief) {
-    if (contact.strength > 0)  // on what lies below, never outside it
+// With its shadow on what lies below, never outside it.
+void Figure::lower(const Layer& part) {
+    if (contact.strength > 0)
         shadow(canvas, part, {0x0a0618, contact.strength}, contact.offset, contact.blur, 1.1, CAIRO_OPERATOR_ATOP);
     part.put(canvas);
+}
+
+void Figure::lay(const Layer& part, const Plane& relief) {
+    lower(part);
     form.lay(part, part.boxOn(canvas), relief);
+}
+
+void Figure::stand(const Layer& body) {
+    lower(body);
+    form.hide(body, body.boxOn(canvas));
 }
 
 void Figure::smudge(const Drawing& drawing, double radius) {

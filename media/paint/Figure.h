@@ -18,6 +18,7 @@ public:
     void add(const Matter& of, const Drawing& drawing);  // several shapes and colours as one piece
     void lay(const Layer& part);                         // one that was lit elsewhere
     void lay(const Layer& part, const Plane& relief);    // the same with its heights, in pixels
+    void stand(const Layer& body);                       // one that has all its light and shade already
 
     // The part and its mirror image about the middle line.
     void twins(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
@@ -55,6 +56,7 @@ public:
     } contact;  // the shadow of a part on those below
 
 private:
+    void lower(const Layer& part);
     double axis() const { return extentOf(canvas).middle().x; }  // the middle line
 
     cairo_matrix_t units;

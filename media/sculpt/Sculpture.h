@@ -94,7 +94,7 @@ public:
     Mass& mass(const Finish& finish, double blend = 6) { return masses.emplace_back(finish, blend); }
 
     Layer render(cairo_t* under) const;  // a sheet for that one's pixels
-    void put(Figure& figure) const { figure.lay(render(figure.canvas)); }
+    void put(Figure& figure) const { figure.stand(render(figure.canvas)); }
 
     Lamp3 lamp;
 
