@@ -24,7 +24,7 @@ Locks& alongJaw(Locks& hair, const Face& face, double thick) {
     hair.blend(.2);
     for (const double side : {-1., 1.}) {
         const Locks::Place corner{jaw.corner.x + .24, jaw.corner.y + .02, jaw.corner.z + .16, thick + .04};
-        hair.limb({.97, -.1, .06, thick * .4}, corner, side).limb(corner, {chin.x, chin.y + .06, chin.z + .12, thick * 1.5}, side);
+        hair.limb({.96, -.1, .1, thick * .6}, corner, side).limb(corner, {chin.x, chin.y + .06, chin.z + .12, thick * 1.5}, side);
     }
     return hair;
 }

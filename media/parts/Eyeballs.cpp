@@ -6,7 +6,7 @@ void eye(Sculpture& sculpture, Mass& head, const Joint& joint, const Eyeball& ey
     const double r = eye.radius;
     const Joint socket = joint.at({side * eye.at.x, eye.at.y, eye.at.z});
     const double upper = -r * eye.open, lower = r * eye.lower, middle = (upper + lower) / 2, high = std::max((lower - upper) / 2, r * .02);
-    const double lean = side * eye.stern;
+    const double lean = -side * eye.stern;
     head.on(socket).blend(r * .3).ball({0, 0, -r * .05}, r * 1.1, eye.lid).blend(r * .08);
     const bool shut = high < r * .1;
     if (!shut) head.hollow({0, middle, r}, {r * eye.wide, high, r * 2.2}, eye.lid * .55, lean);
@@ -35,7 +35,7 @@ void eye(Sculpture& sculpture, Mass& head, const Joint& joint, const Eyeball& ey
     }
     if (eye.wing > 0) {  // drawn out past the corner
         Mass::Bead& end = side > 0 ? edge.back() : edge.front();
-        end = {end.at + Vec{side * r * .24 * eye.wing, -(.18 * r + side * s * r * .2) * eye.wing, -r * .1}, r * .012};
+        end = {end.at + Vec{side * r * .2, -r * .36, 0} * eye.wing - Vec{0, 0, r * .1}, r * .012};
     }
     sculpture.mass(finish::cloth, 0).on(socket).chain(edge, eye.lashes);
 }

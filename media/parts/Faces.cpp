@@ -54,13 +54,13 @@ private:
 void Features::complexion() {
     const double lines = std::max(old, .25 * man + .12 * (1 + birthmark(face, 19)));  // nobody here is a child
     const Colour warm = mix(face.skin, mix(face.blush, 0xe8603c, .45), .5), shade = mix(face.skin * .72, 0x8a2818, .25);
-    if (man > 0 && birthmark(face, 14) > -.2)  // it grows again since this morning
-        skin.dye(at(0, .98, .4), at(.95, .62, .9), alpha(mix(face.skin * .7, face.lashes, .3), .42), .5);
+    if (man > 0)  // it grows again since this morning
+        skin.dye(at(0, .98, .4), at(.95, .62, .9), alpha(mix(face.skin * .35, 0x30303c, .5), .36 + .22 * birthmark(face, 14)), .8);
     for (const double side : {-1., 1.}) {
         skin.dye(at(side * .6, .38, .72), at(.38, .26, .5), alpha(warm, man > 0 ? .35 : .6), 1.4);
         if (face.rouge > 0) skin.dye(at(side * .56, .06, .8), at(.44, .5, .5), alpha(face.blush, .8 * face.rouge), 1.1);
-                for (int i = 0; i < 3; i++)  // beside the eyes, and from the nose to the mouth
-            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .4 * lines), 1, side * (-.5 + .45 * i));
+        for (int i = 0; i < 3; i++)  // beside the eyes, and from the nose to the mouth
+            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .28 * lines), 1.4, side * (-.5 + .45 * i));
         skin.dye(at(side * .36, .53, .9), at(.03, .2, .4), alpha(shade, .6 * lines), 1, -side * .5);
         skin.dye(at(side * .43, .29, .9), at(.22, .025, .4), alpha(shade, .4 * lines), 1, side * .15);
     }
@@ -158,22 +158,22 @@ void Features::eyes() {
     };
     const Cut cut = [&]() -> Cut {
         switch (face.eyes) {
-            case EyeCut::born: return {1 + .06 * birthmark(face, 11), 1 + .12 * birthmark(face, 10), .02 + .1 * birthmark(face, 12)};
-            case EyeCut::almond: return {1.08, .9, -.13};
+            case EyeCut::born: return {1 + .06 * birthmark(face, 11), 1 + .12 * birthmark(face, 10), .03 * man - .04 + .08 * birthmark(face, 12)};
+            case EyeCut::almond: return {1.08, .92, -.08};
             case EyeCut::round: return {.98, 1.16, 0};
-            case EyeCut::narrow: return {1.06, .72, -.08};
+            case EyeCut::narrow: return {1.06, .74, -.05};
             case EyeCut::drooping: return {1.02, .88, .2};
         }
         return {};
     }();
     const bool glad = face.smile >= .6 || laughs(), stern = face.mood == Mood::scowling;
-    const double size = std::sqrt(face.eyeSize) * (man > 0 ? .93 : 1.1) * (1 - .06 * old) * (1 + .07 * birthmark(face, 18)), apart = .42 + .03 * birthmark(face, 15);
-    const Colour lid = man > 0 ? mix(face.skin, 0xa85038, .12) : mix(mix(face.skin, 0xa85038, .15), face.lidColour, .4);
+    const double size = std::cbrt(face.eyeSize) * (man > 0 ? .93 : 1.1) * (1 - .06 * old) * (1 + .07 * birthmark(face, 18)), apart = .42 + .03 * birthmark(face, 15);
+    const Colour lid = man > 0 ? mix(face.skin, 0xa85038, .12) : mix(mix(face.skin, 0xa85038, .15), face.lidColour, .28);
     for (const double side : {-1., 1.}) {
         const bool shut = face.closed > .5 || (face.mood == Mood::sly && side * face.turn > 0);
         const Eyeball ball{.at = at(apart, .03, .72), .radius = .28 * size * u, .iris = face.iris, .lid = lid,
-                           .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .4 : .6 - .1 * old) * cut.high * (1 - face.closed),
-                           .lower = shut ? .5 : (glad ? .46 : .55) * cut.high, .stern = (stern ? .28 : face.frown * .12) + (cut.droop - face.slant) * 1.2, .wide = cut.wide,
+                           .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .4 : .6 - .06 * man - .1 * old) * cut.high * (1 - face.closed),
+                           .lower = shut ? .5 : (glad ? .46 : .55) * cut.high, .stern = (stern ? .28 : face.frown * .12) + (face.slant - cut.droop) * 1.2, .wide = cut.wide,
                            .size = .62, .lashes = mix(face.lashes, 0x2a1014, man > 0 ? .5 : .75), .wing = man > 0 ? 0 : .9 * face.wing};
         eye(sculpture, skin, joint, ball, side);
     }
@@ -181,7 +181,7 @@ void Features::eyes() {
 
 void Features::brows() {
     const bool stern = face.mood == Mood::scowling;
-    const double lift = .05 * face.brows + .02 * birthmark(face, 16) + (laughs() ? .07 : 0) - (stern ? .12 : 0), in = stern ? .13 : face.frown * .09 - .01;
+    const double lift = .05 * face.brows + .02 * birthmark(face, 16) + (laughs() ? .07 : 0) - (stern ? .12 : 0), in = stern ? .13 : face.frown * .09 - .03;
     const double thick = (man > 0 ? .064 + .02 * birthmark(face, 17) : .042 + .014 * birthmark(face, 17)) * u;
     Finish hairs = finish::hair;
     hairs.gloss = .12, hairs.relief = .015 * u, hairs.width = .03 * u, hairs.length = .2 * u;

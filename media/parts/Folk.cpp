@@ -34,6 +34,7 @@ void ears(Figure& figure, const Face& face) {
     Sculpture both;
     both.lamp = portraitLamp;
     const double u = face.size;
+    skull(both.mass(finish::skin).unseen(), face);
     Mass& skin = both.mass(skinFinish, .05 * u).on(jointOf(face));
     for (const double side : {-1., 1.})
         skin.ball({side * .98 * u, .12 * u, -.12 * u}, {.16 * u, .28 * u, .16 * u}, mix(face.skin, face.blush, .15), side * .15)

@@ -1,5 +1,6 @@
 #include "media/parts/Hair.h"
 
+#include "media/parts/Folk.h"
 #include "media/parts/Locks.h"
 #include "media/parts/Skulls.h"
 
@@ -9,7 +10,7 @@ void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, con
     const double high = halfHeight / halfWidth;
     Locks({{centre.x, centre.y, 0}}, halfWidth, hair)
         .ball({0, 0, 0}, {1, high, .8})
-        .put(figure, [=](Vec p) { return Strand{std::hypot(p.x + .2, p.y / high) * .9 + .14 * std::atan2(p.y / high, p.x + .2), p.y}; }, -.5 * high);
+        .put(figure, [=](Vec p) { return Strand{std::hypot(p.x + .2, p.y / high) * .9 + .14 * std::atan2(p.x + .2, -p.y / high), p.y}; }, -.5 * high);
 }
 
 void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair) {
@@ -55,19 +56,29 @@ Locks& cap(Locks& hair, double wide, double line) {
     return hair.ball({0, -.46, -.2}, {wide, .98, 1.1}).blend(.03).hollow({0, line + 1.2, 1.1}, {1.25, 1.2, 1.3}).blend(.07);
 }
 
-void bob(Locks& hair, double part, double length) {
+bool fringed(const Face& face) { return birthmark(face, 23) > .3; }
+
+void bob(Locks& hair, const Face& face, double part) {
+    const double length = 1 + .12 * birthmark(face, 20), inwards = .1 * birthmark(face, 24);
     for (const double side : {-1., 1.}) {
         const double from = side * part;
-        hair.lock({{from, -1.34, .15, .22}, {.6, -1.14, .1, .27}, {1.1, -.36, 0, .28}, {1.13, .5 * length, .02, .26}, {.9, 1.16 * length, .16, .1}}, side);
-        hair.lock({{from, -1.2, .7, .1}, {.56, -1.04, .72, .19}, {1, -.42, .46, .2}, {1.08, .38 * length, .36, .19}, {.82, 1.04 * length, .5, .05}}, side);
+        hair.lock({{from, -1.34, .15, .22}, {.6, -1.14, .1, .27}, {1.1, -.36, 0, .28}, {1.13, .5 * length, .02, .26}, {.9 + inwards, 1.16 * length, .16, .1}}, side);
+        hair.lock({{from, -1.2, .7, .1}, {.56, -1.04, .72, .19}, {1, -.42, .46, .2}, {1.08, .38 * length, .36, .19}, {.82 + inwards, 1.04 * length, .5, .05}}, side);
+    }
+    if (!fringed(face)) return;
+    hair.blend(.12);
+    for (int i = -2; i <= 2; i++) {
+        const double x = i * .29, low = .28 * x * x, end = -.6 + .05 * birthmark(face, 30 + i) + low * .4;
+        hair.lock({{x * .7, -1.14, .76, .16}, {x * 1.02, -.86 + low * .5, .87 - low, .17}, {x * 1.14 + part * .12, end, .9 - low, .07}});
     }
 }
 
-void waves(Locks& hair, double part) {
+void waves(Locks& hair, const Face& face, double part) {
+    const double swing = .5 + .5 * birthmark(face, 24), length = 1 + .1 * birthmark(face, 20);
     for (const double side : {-1., 1.}) {
         const double from = side * part;
-        hair.lock({{from, -1.34, .15, .22}, {.6, -1.14, .1, .28}, {1.12, -.36, 0, .29}, {1.16, .7, .05, .28}, {1.36, 1.5, .1, .2}, {1.16, 2.2, .2, .03}}, side);
-        hair.lock({{from, -1.2, .7, .1}, {.58, -1.04, .72, .2}, {1.02, -.42, .46, .22}, {1.16, .4, .36, .22}, {1, 1.15, .44, .17}, {1.16, 1.85, .4, .03}}, side);
+        hair.lock({{from, -1.34, .15, .22}, {.6, -1.14, .1, .28}, {1.12, -.36, 0, .29}, {1.18 - .08 * swing, .7, .05, .28}, {1.22 + .2 * swing, 1.5 * length, .1, .2}, {1.16, 2.2 * length, .2, .03}}, side);
+        hair.lock({{from, -1.2, .7, .1}, {.58, -1.04, .72, .2}, {1.02, -.42, .46, .22}, {1.1 + .08 * swing, .4, .36, .22}, {1.08 - .12 * swing, 1.15 * length, .44, .17}, {1.1 + .12 * swing, 1.85 * length, .4, .03}}, side);
     }
 }
 
@@ -80,7 +91,7 @@ void cropped(Figure& figure, const Face& face, const Hair& hair) {
     if (style < -.8) {  // short curls
         for (int row = 0; row < 4; row++)
             for (int i = -3; i <= 3; i++) {
-                const double x = (i + .5 * (row % 2) + .2 * std::sin(5 * i + 3 * row)) * .26, low = .3 * x * x, size = .15 + .04 * std::sin(7 * i + 2 * row);
+                const double x = (i + .5 * (row % 2) + .12 * std::sin(5 * i + 3 * row)) * .27, low = .3 * x * x, size = .17 + .03 * std::sin(7 * i + 2 * row);
                 locks.ball({x, -1.02 - .15 * row + low, .76 - .26 * row - low}, {size, size, size});
             }
         return locks.put(figure, [](Vec p) { return Strand{.5 * std::hypot(std::sin(5 * p.x), std::sin(5 * p.y)) + .1 * p.z, p.y}; }, -1.3);
@@ -111,14 +122,15 @@ void hairBehind(Figure& figure, const Face& face, const Hair& hair) {
     if (hair.cut == Cut::cropped) return;
     Locks locks(face, hair.hue);
     if (hair.cut == Cut::bun)
-        return locks.ball({0, -1.62, -.35}, {.5, .44, .44}).put(figure, [](Vec p) { return Strand{std::hypot(p.x, p.y + 1.6) * 1.2 + .12 * std::atan2(p.y + 1.6, p.x), p.y}; }, -1.8);
+        return locks.ball({0, -1.62, -.35}, {.5, .44, .44}).put(figure, [](Vec p) { return Strand{std::hypot(p.x, p.y + 1.6) * 1.2 + .12 * std::atan2(p.x, -p.y - 1.6), p.y}; }, -1.8);
     const bool wavy = hair.cut == Cut::waves;
     const double end = wavy ? 2.35 : 1.2, wide = wavy ? 1.42 : 1.08, side = wavy ? 1.4 : 1.28;
+    const double notch = wavy ? .22 : .06;
     Line edge{{0, -1.3}, {.9, -1}, {1.3, 0}, {side, end * .6}};
     for (int i = 4; i >= -4; i--) {  // its tips
         const double x = i / 4. * wide;
-        edge.push_back({{x, end + (i % 2 ? .1 : -.08)}, true});
-        if (i > -4) edge.push_back({x - .12, end - .22});
+        edge.push_back({{x, end + (i % 2 ? .5 : -.4) * notch}, true});
+        if (i > -4) edge.push_back({x - .12, end - notch});
     }
     for (const Point p : {Point{-side, end * .6}, {-1.3, 0}, {-.9, -1}}) edge.push_back(p);
     for (Node& node : edge) node = {node * face.size, node.corner};
@@ -129,11 +141,20 @@ void hairBehind(Figure& figure, const Face& face, const Hair& hair) {
 void hairBefore(Figure& figure, const Face& face, const Hair& hair) {
     if (hair.cut == Cut::cropped) return cropped(figure, face, hair);
     Locks locks(face, hair.hue);
-    if (hair.cut == Cut::bun) return cap(locks, 1.06, -.96).put(figure, [](Vec p) { return Strand{1.1 * std::atan2(p.x, p.y + 1.7), p.y}; });
+    if (hair.cut == Cut::bun) {
+        cap(locks, 1.06, -.96).put(figure, [](Vec p) { return Strand{1.1 * std::atan2(p.x, p.y + 1.7), p.y}; });
+        return ears(figure, face);
+    }
     cap(locks, 1.06, -1.12);
     const bool straight = hair.cut == Cut::bob;
-    straight ? bob(locks, hair.parting * .6, 1 + .12 * birthmark(face, 20)) : waves(locks, hair.parting * .6);
-    locks.put(figure, falling(straight ? .02 : .07));
+    (straight ? bob : waves)(locks, face, hair.parting * .6);
+    const Flow around = falling(straight ? .02 : .07);
+    const bool fringe = straight && fringed(face);
+    locks.put(figure, [=](Vec p) {
+        Strand strand = around(p);
+        if (fringe) strand.across = lerp(strand.across, .2 + 1.1 * std::abs(p.x), smooth(.5, .8, p.z) * smooth(.95, .6, std::abs(p.x)) * smooth(-1.36, -1, p.y));
+        return strand;
+    });
 }
 
 }  // namespace art

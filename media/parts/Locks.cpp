@@ -5,7 +5,7 @@
 namespace art {
 
 Locks::Locks(const Joint& joint, double unit, const Hue& hue)
-    : unit(unit), hue(hue), mass(whole.mass({.gloss = .2, .focus = 12, .fuzz = .15, .flesh = .3}, .07 * unit).on(joint)) {
+    : unit(unit), hue(hue), mass(whole.mass({.gloss = .04 + .2 * std::max({hue.body.r, hue.body.g, hue.body.b}), .focus = 12, .fuzz = .15, .flesh = .3}, .07 * unit).on(joint)) {
     whole.lamp = portraitLamp;
     whole.lamp.sky = 0xc0bce0, whole.lamp.ground = 0xb8a0a8;
 }

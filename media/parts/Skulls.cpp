@@ -35,7 +35,9 @@ double yearsOf(const Face& face) {
     return std::clamp((light - .2) / .25, 0., 1.);
 }
 
-Joint jointOf(const Face& face) { return {{face.centre.x, face.centre.y, 0}, {.turn = face.turn * 1.15, .nod = face.nod * .5 + .02}}; }
+static double turnOf(const Face& face) { return face.turn * 1.15; }
+
+Joint jointOf(const Face& face) { return {{face.centre.x, face.centre.y, 0}, {.turn = turnOf(face), .nod = face.nod * .5 + .02}}; }
 
 Jaw jawOf(const Face& face) {
     const Bones own = bonesOf(face);
@@ -70,8 +72,8 @@ Shape headShape(const Face& face) {
 }
 
 Point onHead(const Face& face, double x, double y) {
-    const double aside = std::sin(face.turn), depth = std::sqrt(std::max(0., 1.25 - x * x - y * y / 2.4));
-    return face.centre + Point{x + aside * depth * (x * aside > 0 ? .4 : 1), y} * face.size;  // little is seen of the side that turns away
+    const double turn = turnOf(face), deep = std::sqrt(std::max(0., 1 - x * x - y * y / 2.4));
+    return face.centre + Point{x + deep * (std::sin(turn) - x * (1 - std::cos(turn))), y} * face.size;
 }
 
 }  // namespace art

@@ -51,7 +51,7 @@ void tigerParts(Figure& figure, Luck luck) {
     const Joint joint({92, 82, 0}, {.turn = .62, .nod = -.06, .tilt = -.05});
     Mass& head = beastHead(sculpture, {.joint = joint, .size = 54, .coat = tigerCoat.body, .mask = tigerWhite, .nose = 0xe07880, .iris = 0xd8e038, .muzzle = .5, .broad = 1.34, .high = .92,
                                        .cheeks = .5, .ears = Ears::round, .ear = .9, .within = tigerWhite, .eye = .92, .gaze = {-.25, 0}, .closed = luck == Luck::sorry ? .6 : .2,
-                                       .stern = luck == Luck::sorry ? .1 : -.5, .laugh = luck == Luck::sorry ? .4 : 1.5, .fangs = 1.5});
+                                       .stern = luck == Luck::sorry ? -.1 : .5, .laugh = luck == Luck::sorry ? .4 : 1.5, .fangs = 1.5});
     head.pattern(striped);
     for (const double side : {-1., 1.}) head.dye({side * 20, -24, 40}, {12, 7, 20}, tigerWhite, .5);
     sculpture.put(figure);

@@ -1,3 +1,4 @@
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
@@ -21,12 +22,7 @@ static Face pilotsFace(double turn, double closed) {
 static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
-    for (const double side : {-1., 1.})  // weather has drawn its lines around his eyes
-        for (const double y : {-.02, .1}) figure.mark(drawn(curve({onHead(him, side * .74, y), onHead(him, side * .9, y + (y > 0 ? .06 : -.08))}),
-                                                            {0x9c4830, .55}, 1.2));
-    const Point lip = onHead(him, 0, .58);
-    for (const double side : {-1., 1.}) figure.add(matter::silk,
-            strand({lip, lip + Point{side * 10, 1}, lip + Point{side * 21, -2}, lip + Point{side * 25, -12}}, 10, 2), 0x7c3818);
+    moustache(figure, him, {0xc88048, 0x7c3818, 0x3c180a});
     figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
     figure.add(matter::hide, together({oval({46, 60}, 7, 14), oval({104, 60}, 7, 14)}), leather);
     figure.add(matter::hide, wire("44,40 75,30 106,30", 7), 0x382018);
