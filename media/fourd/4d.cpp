@@ -71,7 +71,8 @@ static void speaker(Figure& figure, const std::function<void(Figure&, Point grip
         return all(toes);
     };
     const auto arm = [&](const Bend& bones) {
-        dressedArm(figure, {bones, 27, fur, paw(bones.wrist, angleOf(bones.elbow, bones.wrist)), sleeveOf(bones, suit), .94, 0xfffaf2});
+        figure.add(matter::fur, paw(bones.wrist, angleOf(bones.elbow, bones.wrist)));
+        dressedArm(figure, {.bones = bones, .width = 27, .skin = fur, .cloth = suit.body, .covered = .94, .cuff = 0xfffaf2});
     };
     for (const double y : {140., 158.}) figure.add(matter::cast(metal::gold), disc({110, y}, 4));
     arm({{58, 112}, {42, 148}, {80, 160}});

@@ -1,6 +1,7 @@
 #include "media/parts/Faces.h"
 
 #include "media/parts/Eyeballs.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Skulls.h"
 
 namespace art {
@@ -219,16 +220,9 @@ void face(Figure& figure, const Face& face) {
 }
 
 void neck(Figure& figure, const Face& face, double shoulderY, double width) {
-    const double x = face.centre.x, top = face.centre.y + face.size * .9;
-    Shape shape = blob({{x - width * .5, top},
-                        {x + width * .5, top},
-                        {x + width * .5, lerp(top, shoulderY, .7)},
-                        {x + width * .9, shoulderY + 4},
-                        {x - width * .9, shoulderY + 4},
-                        {x - width * .5, lerp(top, shoulderY, .7)}});
-    figure.add(matter::skin, shape,
-               down(top, shoulderY,
-                    {{0, mix(face.skin, 0x8a3428, .6)}, {.5, mix(face.skin, 0xa84c38, .3)}, {1, mix(face.skin, 0xb86a5c, .1)}}));
+    Sculpture sculpture;
+    neck(sculpture.mass(finish::skin), face.centre + Point{0, .8 * face.size}, {face.centre.x, shoulderY}, width, face.skin);
+    sculpture.put(figure);
 }
 
 }  // namespace art

@@ -1,5 +1,6 @@
 #include "media/parts/Folk.h"
 
+#include "media/parts/Cloth.h"
 #include "media/parts/Locks.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Skulls.h"
@@ -57,10 +58,9 @@ void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot,
     const double broad = face.man ? 2.1 : 1.8, x = face.centre.x, end = broad * face.size;
     hairBehind(figure, face, hair);
     neck(figure, face, at(0, 1.75).y, face.size * (face.man ? 1 : .8));
-    figure.add(matter::cloth, blob({{x - end, foot, corner}, at(-broad * .96, 2.5), at(-broad * .72, 1.95), at(-.55, 1.6, true), at(0, 2.1),
+    clothe(figure, {at(0, 1.7), at(0, 5), face.size, face.man}, matter::cloth, blob({{x - end, foot, corner}, at(-broad * .96, 2.5), at(-broad * .72, 1.95), at(-.55, 1.6, true), at(0, 2.1),
                                     at(.55, 1.6, true), at(broad * .72, 1.95), at(broad * .96, 2.5), {x + end, foot, corner}}),
-               down(at(0, 1.5).y, foot, {{0, mix(shirt.body, shirt.light, .5)}, {.4, shirt.body}, {1, shirt.deep}}),
-               drawn(curve({at(-.6, 1.55), at(0, 2.12), at(.6, 1.55)}), shirt.light, face.size * .16));
+               shirt.body, drawn(curve({at(-.6, 1.55), at(0, 2.12), at(.6, 1.55)}), shirt.light, face.size * .16));
     if (hair.cut == Cut::cropped) ears(figure, face);
     art::face(figure, face);
     hairBefore(figure, face, hair);
@@ -70,7 +70,7 @@ void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Col
     const auto at = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * look.size, sharp); };
     const double x = look.centre.x, half = look.size * 1.9;
     neck(figure, look, at(0, 1.65).y, look.size * .74);
-    figure.add(matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true),
+    clothe(figure, {at(0, 1.6), at(0, 4.9), look.size, look.man}, matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true),
                                    at(1.55, 2), {x + half, foot, corner}}), down(at(0, 1.4).y, foot, cloth),
                drawn(together({curve({at(-.6, 1.4), at(0, 2.2)}), curve({at(.6, 1.4), at(0, 2.2), at(-.7, 3.2)})}), collar, look.size * .24));
 }

@@ -90,7 +90,7 @@ void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     handLamp(figure, grip, 1, who.glow, .7 + .3 * how.aims);
     const double way = angleOf(elbow, grip);
     flyingSleeve(figure, who, {{129, 104}, elbow, polar(grip, way, -7)});
-    figure.add(matter::skin, fist({polar(grip, way, -9), way, 18, glove}));
+    fist(figure, {polar(grip, way, -9), way, 18, glove});
 }
 
 // The other hand tells who it is: a fist on the hip, a salute, a twirled moustache, a wave.
@@ -98,7 +98,7 @@ void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     struct Gesture {
         Point elbow, wrist;
         double angle, length;
-        Drawing (*hand)(const Hand&);
+        void (*hand)(Figure&, const Hand&);
         double thumb;
     };
     const double waved = .25 * how.flap;
@@ -108,7 +108,7 @@ void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
                                 {{204, 108}, {205, 78}, -1.5 + waved, 26, openHand, -1}};
     const Gesture& now = gestures[who.head];
     flyingSleeve(figure, who, {{171, 106}, now.elbow, now.wrist});
-    figure.add(matter::skin, now.hand({now.wrist, now.angle, now.length, glove, now.thumb, .2}));
+    now.hand(figure, {now.wrist, now.angle, now.length, glove, now.thumb, .2});
 }
 
 void goggles(Figure& figure, const Face& her, double y, Colour glass) {

@@ -43,7 +43,7 @@ void tessalin(Figure& figure, const Stance& stance) {
     const Shape coat = her.covering({{-.6, .0, corner}, {0, .2, corner}, {.6, .0, corner}, {1, .1}}, 1, 1.05, seated ? lap : Line{
                                      {at(1.6 + .4 * guard, 5.8)}, {at(wide + wind, hem), corner}, {at(.5, hem + .25), corner}, {at(.2, 5.6), corner},
                                      {at(-.2, hem + .3), corner}, {at(-wide + wind, hem - .1), corner}, {at(-1.6 - .4 * guard, 5.8)}});
-    figure.add(matter::cloth, coat, across(her.at(-1.3, 0), at(1.6, 7), white),
+    clothe(figure, her.torso(), matter::cloth, coat, white.body,
                all({folds(her.at(0, .55), 1.1, u * 7, 11, {0x5868a0, .28}, {0xffffff, .5}), drawn(trim, red, u * .2),
                     drawn(curve({her.at(.55, 0), her.at(0, .26), her.at(-.3, .7)}), red, u * .24)}));
     for (const double fall : {.2, 1.}) {

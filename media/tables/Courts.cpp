@@ -93,7 +93,7 @@ void thing(Figure& f, const Dress& dress) {
 
 // A wide sleeve that falls back from the wrist, and the fist around what it holds.
 void holdingHand(Figure& f, const Dress& dress) {
-    f.add(matter::skin, fist({{22, -6}, -1.9, 8.4, dress.face.skin, -1}));
+    fist(f, {{22, -6}, -1.9, 8.4, dress.face.skin, -1});
     f.add(robeCloth, blob("30,14 | 30,-6 | 27,-9 18,-4 | 15,2 16,14 |"),
         along({16, 0}, {30, 0}, {{0, mix(dress.robe, white, .3)}, {.5, dress.robe}, {1, dress.robe * .55}}),
           drawn(together({curve("22,-4 21,4 23,13"), curve("26,-5 26,4 28,12")}), alpha(dress.robe * .4, .7), .8));

@@ -131,7 +131,7 @@ static void leverWoman(Figure& figure) {
     const Sleeves sleeves{.covered = .62, .cloth = {0xffffff, 0xf0e0c8, 0xa88c78}, .cuff = 0xffc850, .flare = 1.1};
     const auto towards = [&](Point grip) { return (grip - her.neck()) * (1 / u); };
     sleevedArm(figure, her, {.side = 1, .hand = towards(between(knob, pivot, .17) + Point{10, 0}), .grasp = Grasp::closed}, sleeves);
-    figure.add(matter::cloth, her.covering(toTheThroat), across(her.at(-1.2, 0), her.at(1.4, 1), sleeves.cloth));
+    clothe(figure, her.torso(), matter::cloth, her.covering(toTheThroat), sleeves.cloth.body);
     const auto on = [&](double x, double y) { return Node(her.at(x, y), true); };
     figure.add(matter::hide, blob({on(-.6, .3), on(.6, .3), on(.8, .6), on(1.08, .86), on(1.1, 1.3), on(-1.1, 1.3), on(-1.08, .86), on(-.8, .6)}), across(her.at(-1, .3), her.at(1.4, 1.4), {0xe8a060, 0xa8622c, 0x5c2c10}));
     for (const double side : {-1., 1.}) figure.add(matter::hide, wire({her.at(side * .6, -.01), her.at(side * .5, .34)}, u * .3), 0x9a5428);

@@ -36,9 +36,9 @@ void courtDancer(Figure& p) {
     for (const auto& [ankle, way] : {std::pair{Point{50, -8}, .3}, {Point{-50, -10}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
     // Wound tightly round her legs, its pleats in front.
-    p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06,
+    clothe(p, who.torso(), matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06,
           {{66, -150}, {64, -80}, {76, -8, corner}, {26, -3}, {-24, -6}, {-76, -14, corner}, {-54, -92}, {-24, -150}}),
-          across({-60, -190}, {76, -40}, batik), [&](cairo_t* c) {
+          batik.body, [&](cairo_t* c) {
               for (int row = 0; row < 14; ++row)
                   for (int i = 0; i < 8; ++i) {
                       const Point at{-72 + i * 20. + row % 2 * 10, -206 + row * 15.};
@@ -53,7 +53,7 @@ void courtDancer(Figure& p) {
               {-28 + x * 1.7, -7, corner}, {x * .9 - 4, -110}}),
               across({0, -100}, {40, -80}, {0xfff0c0, 0xe8a850, 0x8a4418}));
     }
-    p.add(matter::silk, who.covering(toTheThroat, 1.02, 1.05), across(who.at(-1, .1), who.at(1.2, .8), velvet), [&](cairo_t* c) {
+    clothe(p, who.torso(), matter::silk, who.covering(toTheThroat, 1.02, 1.05), velvet.body, [&](cairo_t* c) {
         for (int row = 0; row < 9; ++row)
             for (const double x : {-.75, -.25, .25, .75}) painted(star(who.at(x + row % 2 * .25, .12 + row * .1), 4, 4.4, 1.4), {0xffe890, .8})(c);
     });

@@ -24,7 +24,7 @@ Actor raider(const Raider& of) {
 
 void torso(Figure& p, const Actor& who, const Raider& of) {
     body(p, who);
-    p.add(matter::cloth, who.covering({{-.7, .02, corner}, {0, .16}, {.7, .02, corner}, {1, .1}}, 1.1, 1.06), across(who.at(-1, 0), who.at(1, 1), of.shirt),
+    clothe(p, who.torso(), matter::cloth, who.covering({{-.7, .02, corner}, {0, .16}, {.7, .02, corner}, {1, .1}}, 1.1, 1.06), of.shirt.body,
           folds(who.at(0, -.2), 1, 160, 8, alpha(of.shirt.deep, .6), alpha(of.shirt.light, .4)));
     ribbon(p, {who.at(-.9, .2), who.at(0, .56), who.at(.96, .98)}, 13, 0x6a3414);
     for (double x = -1; x <= 1; x += .2)  // a pelt on his shoulders

@@ -49,7 +49,7 @@ void lampGenie(Figure& p) {
     wisp(p);
     lamp(p);
     body(p, who);
-    p.add(matter::silk, who.covering(toTheThroat, 1.1, 1.06), across(who.at(-1, 0), who.at(1, 1), silk),
+    clothe(p, who.torso(), matter::silk, who.covering(toTheThroat, 1.1, 1.06), silk.body,
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
     for (const double y : {.06, .17, .28})
         beadString(p, {who.at(-.62 + y * .6, -.02 + y * .3), who.at(0, y + .08), who.at(.62 - y * .6, -.02 + y * .3)}, 4, {0xffc83a, 0xffe890});

@@ -23,7 +23,7 @@ static void halfMask(Figure& p, Point at, double size, double lean, const Hue& e
 
 // A ball gown from the throat to the floor: a narrow waist with a sash, and a skirt that ends on `skirt`.
 static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& skirt, Point swing) {
-    p.add(matter::silk, her.covering(toTheThroat, 1.1, 1.04, skirt), across(her.at(-1, .2), skirt[skirt.size() / 2] + Point{30, 0}, silk), [&](cairo_t* c) {
+    clothe(p, her.torso(), matter::silk, her.covering(toTheThroat, 1.1, 1.04, skirt), silk.body, [&](cairo_t* c) {
         for (const Node& hem : skirt) {  // folds fan out from the waist
             const Point waist = her.at((hem.x - her.at(0, .7).x) / 90, .72), middle = between(waist, hem, .5) + swing;
             drawn(curve({waist, middle, hem}), alpha(silk.deep, .6), 7)(c);

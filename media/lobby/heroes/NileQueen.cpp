@@ -14,8 +14,8 @@ void nileQueen(Figure& p) {
     for (const auto& [ankle, way] : {std::pair{Point{46, -8}, .3}, {Point{-6, -8}, pi - .3}}) shoe(p, ankle, way, 29, gold);
     body(p, who);
     const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};
-    p.add(matter::silk, who.covering(underCollar, 1.1, 1.04, {{40, -150}, {56, -80}, {78, -12, corner}, {48, -4}, {20, -8}, {-8, -3}, {-38, -12, corner}, {-26, -80}, {-16, -150}}),
-          across(who.at(-1, .3), {70, -60}, linen), folds(who.at(0, .9), .6, 220, 11, alpha(linen.deep, .5), {0xffffff, .7}));
+    clothe(p, who.torso(), matter::silk, who.covering(underCollar, 1.1, 1.04, {{40, -150}, {56, -80}, {78, -12, corner}, {48, -4}, {20, -8}, {-8, -3}, {-38, -12, corner}, {-26, -80}, {-16, -150}}),
+          linen.body, folds(who.at(0, .9), .6, 220, 11, alpha(linen.deep, .5), {0xffffff, .7}));
     p.add(matter::cast(metal::gold), strand("78,-12 48,-4 20,-8 -8,-3 -38,-12", 7, 7));
     const auto ribbonDown = [&](double x, Colour colour) {
         p.add(matter::enamel, strand({who.at(x, .86), {20 + x * 44, -110}, {20 + x * 58, -14}}, 9, 14), colour);

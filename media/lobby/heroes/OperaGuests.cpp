@@ -15,8 +15,8 @@ void operaLady(Figure& p) {
                        .mood = Mood::laughing, .turn = .2, .wing = 1.6},
               .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 4.8}, .shoulders = .3, .belly = .3, .build = 1.24};
     body(p, who);
-    p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.05),
-          across(who.at(-1, .2), who.at(1, 1), gown),
+    clothe(p, who.torso(), matter::silk, who.covering(toTheThroat, 1.2, 1.05),
+          gown.body,
           folds(who.at(0, -.2), 1.2, 220, 11, alpha(gown.deep, .6), alpha(gown.light, .5)));
     for (const double x : {-.6, -.3, 0., .3, .6}) rose(p, who.at(x, .24 + (1 - std::abs(x)) * .06), 8, 0xff5a8a, x);
     for (int row = 0; row < 2; ++row)

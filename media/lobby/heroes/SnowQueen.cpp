@@ -51,7 +51,7 @@ void snowQueen(Figure& p) {
     skate(p, {-20, -28}, pi);
     body(p, who);
     const Line hem{{66, -152}, {104, -112}, {130, -84, corner}, {108, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44, corner}, {-30, -100}, {-24, -150}};
-    p.add(matter::silk, who.covering(toTheThroat, 1.1, 1.04, hem), across(who.at(-1, .2), {70, -50}, gown),
+    clothe(p, who.torso(), matter::silk, who.covering(toTheThroat, 1.1, 1.04, hem), gown.body,
           all({folds(who.at(0, .8), .9, 230, 11, alpha(gown.deep, .45), {0xffffff, .4}), dab({-10, -116}, 11, 40, {0xffffff, .8}, -.1)}));
     ermine(p, {{130, -82}, {108, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44}}, 14, 5);
     for (const auto& [x, y] : {std::pair{-16., -70.}, {14., -78.}, {44., -72.}, {72., -86.}, {98., -88.}, {0., -104.}, {34., -110.}, {66., -116.}}) p.mark(star({x, y}, 6, 7, 1.5), {0xffffff, .9});

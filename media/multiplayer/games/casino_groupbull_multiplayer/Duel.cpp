@@ -76,7 +76,7 @@ static void matador(Figure& figure) {
     }
     const Sleeves sleeves{.covered = .92, .cloth = suit, .cuff = white};
     sleevedArm(figure, who, {.side = 1, .hand = {-1.6, 2.9}, .grasp = Grasp::closed}, sleeves);
-    figure.add(matter::silk, who.covering(toTheThroat, 1.02), across(who.at(-1.2, 0), who.at(1.4, 1), suit),
+    clothe(figure, who.torso(), matter::silk, who.covering(toTheThroat, 1.02), suit.body,
                all({painted(facet({who.at(-.42, -.06), who.at(.32, -.06), who.at(.1, .9), who.at(-.3, .9)}), white),
                     drawn(curve({who.at(-.1, 0), who.at(-.1, .66)}), 0xd8242c, u * .26),
                     drawn(together({curve({who.at(-.46, -.06), who.at(-.36, .9)}), curve({who.at(.36, -.06), who.at(.16, .9)})}), 0xffd45c, u * .34)}));

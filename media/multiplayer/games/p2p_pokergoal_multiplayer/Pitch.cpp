@@ -254,7 +254,7 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
         sleevedArm(figure, nine, {.side = side, .hand = hand, .turn = sorry ? -side * .5 : 0, .grasp = glad ? Grasp::closed : Grasp::open}, sleeves);
     };
     if (!glad && !sorry) arm(-1);
-    figure.add(matter::cloth, nine.covering(toTheThroat, 1.04, 1.06), across(nine.at(-1.2, 0), nine.at(1.6, 1), shirt),
+    clothe(figure, nine.torso(), matter::cloth, nine.covering(toTheThroat, 1.04, 1.06), shirt.body,
                all({drawn(curve({nine.at(-.5, -.07), nine.at(0, .05), nine.at(.5, -.07)}), 0xffd040, 4),
                     folds(nine.at(1, 1), 1.6, u * 4, 6, alpha(shirt.deep, .4), alpha(shirt.light, .3))}));
     figure.mark(lettering("9", {typeface::heavy, 34}, nine.at(0, .52)), white);

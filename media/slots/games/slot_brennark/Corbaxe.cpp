@@ -46,10 +46,10 @@ void corbaxe(Figure& figure, const Stance& stance) {
     neck(figure, him.face, him.at(0, .04).y, u);
     const double hem = 7 - .5 * guard;
     const Line lap{at(1.7, 4), at(2.3, 4.1, true), at(2.1, 5.4, true), at(.8, 5.9), at(.2, 6, true), at(-.8, 5.8), at(-2, 6, true), at(-1.9, 4.8)};
-    figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, seated ? lap : Line{at(1.9, 5.6), at(2.1 + .5 * guard + wind, hem, true), at(0, hem + .4),
+    clothe(figure, him.torso(), matter::cloth, him.covering(toTheThroat, 1, 1.04, seated ? lap : Line{at(1.9, 5.6), at(2.1 + .5 * guard + wind, hem, true), at(0, hem + .4),
                                                                   at(-2.1 - .5 * guard + wind, hem, true), at(-1.9, 5.6)}),
-               across(him.at(-1.3, 0), at(1.6, 7), red), folds(him.at(0, .5), 1.1, u * 6, 11, {0x300408, .4}, {0xff8070, .3}));
-    figure.add(matter::forged(metal::iron, 4), him.covering({{-.8, .08, corner}, {0, .17}, {.8, .08, corner}, {.86, .2}}, .74, .9), white,
+               red.body, folds(him.at(0, .5), 1.1, u * 6, 11, {0x300408, .4}, {0xff8070, .3}));
+    clothe(figure, him.torso(), matter::forged(metal::iron, 4), him.covering({{-.8, .08, corner}, {0, .17}, {.8, .08, corner}, {.86, .2}}, .74, .9), white,
                all({drawn(curve({him.at(0, .1), him.at(0, .8)}), {0, .4}, 2), drawn(curve({him.at(-1, .32), him.at(0, .46), him.at(1, .32)}), {0, .4}, 2.4)}));
     figure.add(matter::hide, wire({him.at(-.94, .86), him.at(0, .92), him.at(.94, .86)}, u * .74), 0x70401c);
     figure.add(matter::forged(metal::bronze, 4), disc(him.at(0, .92), u * .6), white, painted(star(him.at(0, .92), 8, u * .42, u * .2), 0x5c2010));

@@ -42,7 +42,7 @@ void strategist(Figure& figure, double phase) {
     }
     // He hides what he thinks behind one finger.
     const Point wrist{114, 104 - 2 * pulse(phase, 2)};
-    figure.add(matter::skin, openHand({wrist, -2.1, 25, him.skin, 1, .05}));
+    openHand(figure, {wrist, -2.1, 25, him.skin, 1, .05});
     figure.add(matter::silk, strand({{134, 138}, {126, 122}, wrist + Point{2, 2}}, 32, 24), down(100, 136, {0xffffff, 0xb0b8dc}),
                drawn(curve({wrist + Point{-12, 2}, wrist + Point{12, 8}}), 0x28508c, 5));
     endBelow(figure);

@@ -31,9 +31,9 @@ void player(Figure& figure) {
     stride(figure, him, {-1, {-1, 12.3}, 2.7, 0, 1.7}, trousers, leather);
     stride(figure, him, {1, {1.6, 12.2}, .3, 0, 1.7}, trousers, leather);
     neck(figure, him.face, him.at(0, .1).y, u * .9);
-    figure.add(matter::cloth, him.covering(toTheThroat, 1), across(him.at(-1.2, 0), him.at(1.2, 1), shirt));
-    figure.add(matter::silk, him.covering({{-.62, .03, corner}, {0, .42, corner}, {.62, .03, corner}, {.72, .2}}, 1.06, .98),
-               across(him.at(-1, 0), him.at(1.2, 1), waistcoat), [&](cairo_t* c) {
+    clothe(figure, him.torso(), matter::cloth, him.covering(toTheThroat, 1), shirt.body);
+    clothe(figure, him.torso(), matter::silk, him.covering({{-.62, .03, corner}, {0, .42, corner}, {.62, .03, corner}, {.72, .2}}, 1.06, .98),
+               waistcoat.body, [&](cairo_t* c) {
                    drawn(together({curve({him.at(-.62, .03), him.at(0, .43), him.at(0, 1.1)}), curve({him.at(.62, .03), him.at(0, .43)})}), 0xffc050, u * .12)(c);
                    for (const double y : {.56, .7, .84}) painted(disc(him.at(.14, y), u * .12), 0xffd050)(c);
                });

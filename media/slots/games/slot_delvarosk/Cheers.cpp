@@ -33,8 +33,8 @@ void laughingCaptain(Figure& figure) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     const auto on = [&](double x, double y, bool sharp = false) { return Node(him.face.centre + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.6, 12}, side < 0 ? 2.7 : .4, 0, 1.9}, trousers, rubber);
-    figure.add(matter::lacquered, him.covering(toTheThroat, 1, 1.05, {at(1.9, 5.6), at(2.3, 8.6, true), at(-2.3, 8.6, true), at(-1.9, 5.6)}),
-               across(him.at(-1.3, 0), at(1.8, 8), oilskin), [&](cairo_t* c) {
+    clothe(figure, him.torso(), matter::lacquered, him.covering(toTheThroat, 1, 1.05, {at(1.9, 5.6), at(2.3, 8.6, true), at(-2.3, 8.6, true), at(-1.9, 5.6)}),
+               oilskin.body, [&](cairo_t* c) {
                    drawn(curve({him.at(0, -.1), him.at(0, 1), at(0, 9)}), 0xb06c00, u * .13)(c);
                    for (const double y : {.9, 2.2, 3.5, 5.4}) painted(disc(at(.34, y), u * .17), 0x38404c)(c);
                    for (const double x : {-1.8, -.9, .9, 1.8}) painted(leaf(at(x * .6, 4.4), at(x, 8.6), u * .12, x), {0xa86000, .45})(c);

@@ -30,7 +30,7 @@ void marisel(Figure& figure, double phase) {
     int number = 0;
     for (const Point at : wreath) rose(figure, at, 7 + pulse(phase, 2), number % 2 ? 0xfff0f0 : 0xf02850, number), number++;
     const Point wrist{109, 101};
-    figure.add(matter::skin, all({arm({{98, 112}, {118, 128}, wrist}, 13, her.face.skin), openHand({wrist, -1.9 + .3 * away, 25, her.face.skin, -1, .1})}));
+    arm(figure, {{98, 112}, {118, 128}, wrist}, 13, {wrist, -1.9 + .3 * away, 25, her.face.skin, -1, .1}, Grasp::open);
     endBelow(figure);
     figure.outline({0x30102c, .95});
     for (const auto& [at, size] : {std::pair{Point{116, 56}, 10.}, {{132, 34}, 7.}}) {

@@ -35,7 +35,7 @@ static void rising(Figure& figure, const Face& look, double phase, const std::ar
     constexpr Hue robe{0xffe480, 0xf09c18, 0x9c4408};
     const double u = look.size, breath = .05 * pulse(phase, 2);
     const Actor him{.face = look, .hips = {0, 4.4}, .build = 1.3 + breath};
-    figure.add(matter::silk, him.covering(toTheThroat, 1), across(him.at(-1.2, 0), him.at(1.2, 1), robe),
+    clothe(figure, him.torso(), matter::silk, him.covering(toTheThroat, 1), robe.body,
                all({drawn(curve({him.at(-.55, -.05), him.at(0, .4), him.at(.1, 1)}), 0x0c8898, u * .34), drawn(curve({him.at(.55, -.05), him.at(0, .4)}), 0x0c8898, u * .34)}));
     figure.add(matter::silk, wire({him.at(-.98, .86), him.at(0, .92), him.at(.98, .86)}, u * .8), 0xd01c48,
                drawn(curve({him.at(-1, .88), him.at(0, .94), him.at(1, .88)}), {0x580820, .6}, u * .08));

@@ -63,7 +63,7 @@ void fighter(Figure& figure, const Fighter& who) {
                    drawn(rungs({between(knee, ankle, .45), between(knee, ankle, .95)}, u, u, 4), alpha(suit.light, .6), u * .1));
     }
     const Point waist = body.at(0, .8);
-    figure.add(matter::cloth, body.covering(toTheThroat, 1.08, 1.05), across(body.at(-1.2, 0), body.at(1.2, 1), suit),
+    clothe(figure, body.torso(), matter::cloth, body.covering(toTheThroat, 1.08, 1.05), suit.body,
                all({drawn(together({curve({body.at(-.7, -.02), body.at(.1, .36), body.at(.5, .8)}), curve({body.at(.7, -.02), body.at(-.1, .36)})}),
                           alpha(suit.deep, .8), u * .12),
                     dab(body.at(-.45, .28), u * .6, u * .4, alpha(suit.light, .5)), dab(body.at(.4, .3), u * .55, u * .35, alpha(suit.light, .3))}));

@@ -123,7 +123,7 @@ void mechanic(Figure& figure, double phase) {
                drawn(together({curve("38,100 40,132"), curve("86,100 84,132")}), 0x1c3890, 9));
     capped(figure, her, pink);
     wrench(figure, {118, 108}, .1 + .16 * swing(phase, 2), 1);
-    figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
+    arm(figure, {{92, 112}, {95, 122}, {107, 112}}, 16, {{107, 112}, -.45, 27, her.skin, -1}, Grasp::closed);
     figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);
     endBelow(figure);
     figure.outline({0x280820, .95});

@@ -120,7 +120,7 @@ void radioOperator(Figure& figure, double phase) {
     face(figure, her);
     hairBefore(figure, her, auburn);
     headphones(figure, her.centre);
-    figure.add(matter::skin, all({arm({{26, 112}, {12, 88}, {26, 66}}, 14, her.skin), openHand({{26, 68}, -1.1, 22, her.skin, 1, .1})}));
+    arm(figure, {{26, 112}, {12, 88}, {26, 66}}, 14, {{26, 68}, -1.1, 22, her.skin, 1, .1}, Grasp::open);
     figure.add(matter::cloth, strand({{30, 116}, {13, 92}}, 19, 17), 0x18a098);
     microphone(figure, {116, 72}, .3);
     switchboard(figure, {4, 108, 130, 25}, phase);

@@ -32,7 +32,7 @@ static void violin(Figure& figure, Point middle, double turn, double size) {
 static void fiddle(Figure& figure, double stroke) {
     violin(figure, {112, 90}, -.5, 1.06);
     figure.add(matter::cloth, wire("128,112 140,94", 13), 0x209838);
-    figure.add(matter::skin, fist({{138, 90}, -2, 20, 0xffcfa6}));
+    fist(figure, {{138, 90}, -2, 20, 0xffcfa6});
     figure.add(matter::wood, moved(wire("97,62 113,106", 2.8), Point{2.4, 6.6} * stroke), 0xfff0c8);
 }
 
@@ -86,7 +86,7 @@ void fiddlerCheers(Figure& figure) {
     const Point elbow{2.5, 4.1}, wrist{2.4, 3};
     raisedArm(figure, him, 1, elbow, wrist, Palm::none);
     violin(figure, {100, 214}, -.1, 1.8);
-    figure.add(matter::skin, fist({him.face.centre + wrist * him.face.size, -1.7, 38, look.skin, -1}));
+    fist(figure, {him.face.centre + wrist * him.face.size, -1.7, 38, look.skin, -1});
     figure.add(matter::wood, wire("56,270 142,150", 4.4), 0xfff0c8);
     raisedArm(figure, him, -1, {-2.2, 3.6}, {-1.3, 4.1}, Palm::clenched);
 }

@@ -32,7 +32,7 @@ void shopkeeper(Figure& figure, double phase) {
     });
     const double y = 108 - 8 * pulse(phase);
     figure.add(matter::cloth, wire({{94, 112}, {104, 124}, {112, y + 20}}, 15), 0x38b068);
-    figure.add(matter::skin, openHand({{111, y + 17}, -1.3, 20, look.skin, -1, .25}));
+    openHand(figure, {{111, y + 17}, -1.3, 20, look.skin, -1, .25});
     figure.add(matter::lacquer(2), oval({118, y}, 29, 7), 0xc82020);
     for (const auto& [at, colour] : {std::pair{Point{118, -18}, 0xfffaf0}, {{106, -6}, 0xff98c0}, {{130, -6}, 0xa8e068}})
         figure.add(matter::wax, oval(at + Point{0, y}, 12, 9.4), colour);

@@ -47,8 +47,8 @@ static void bigHead(Figure& figure) {
     }
     reach(figure, dancer, fans);
     neck(figure, dancer.face, dancer.at(0, .1).y, u);
-    figure.add(matter::silk, dancer.covering(toTheThroat, 1, 1.06, {at(2.2, 7), at(2.4, 10, true), at(-2.4, 10, true), at(-2.2, 7)}),
-               across(dancer.at(-1, 0), at(1.6, 7), robe), [&](cairo_t* c) {
+    clothe(figure, dancer.torso(), matter::silk, dancer.covering(toTheThroat, 1, 1.06, {at(2.2, 7), at(2.4, 10, true), at(-2.4, 10, true), at(-2.2, 7)}),
+               robe.body, [&](cairo_t* c) {
         drawn(together({curve({dancer.at(-.5, -.08), dancer.at(.1, .4), at(.4, 10)}), curve({dancer.at(.5, -.08), dancer.at(.05, .36)})}), 0xffd050, u * .3)(c);
         for (const auto& [x, y] : {std::pair{-1.3, 1.6}, {1.2, 2.2}, {-1., 3.}, {1.4, 5.6}, {-1.2, 5.4}, {-.6, 6.6}})
             drawn(together({disc(at(x, y), u * .32), disc(at(x, y), u * .14)}), {0xffe890, .8}, 2)(c);

@@ -34,7 +34,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
     }
     body(figure, her);
     const Line neckline{{-.98, .03}, {-.66, -.02}, {-.5, .06, corner}, {0, .2}, {.5, .06, corner}, {.66, -.02}, {.98, .03}, {1.08, .14}};
-    figure.add(matter::silk, her.covering(neckline, 1.04), across(her.at(-1.1, 0), her.at(1.1, 1), bodice),
+    clothe(figure, her.torso(), matter::silk, her.covering(neckline, 1.04), bodice.body,
                all({drawn(curve({her.at(-.5, .06), her.at(0, .2), her.at(.5, .06)}), white, u * .26),
                     drawn(together({curve({her.at(-.2, .4), her.at(.2, .54)}), curve({her.at(.2, .4), her.at(-.2, .54)}), curve({her.at(-.18, .62), her.at(.18, .76)}),
                                     curve({her.at(.18, .62), her.at(-.18, .76)})}), 0xffe0f0, u * .12)}));

@@ -25,8 +25,8 @@ void rejoicingGuide(Figure& figure) {
     const Reach throws{.side = -1, .hand = {-2.7, -2.3}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838};
     reach(figure, him, throws);
     neck(figure, him.face, him.at(0, .1).y, u);
-    figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.9, 6.4), at(2.2, 9.6, true), at(0, 9.8), at(-2.2, 9.6, true), at(-1.9, 6.4)}),
-               across(him.at(-1, 0), at(1.5, 7), coat), [&](cairo_t* c) {
+    clothe(figure, him.torso(), matter::cloth, him.covering(toTheThroat, 1, 1.04, {at(1.9, 6.4), at(2.2, 9.6, true), at(0, 9.8), at(-2.2, 9.6, true), at(-1.9, 6.4)}),
+               coat.body, [&](cairo_t* c) {
         painted(blob({{him.at(-.36, -.1), corner}, {him.at(.36, -.1), corner}, him.at(.3, 1), {at(.7, 10), corner}, {at(-.7, 10), corner}, him.at(-.3, 1)}), linen.body)(c);
         for (const double side : {-1., 1.}) drawn(curve({him.at(side * .36, -.1), him.at(side * .3, 1), at(side * .7, 10)}), 0xffc838, u * .2)(c);
     });

@@ -34,7 +34,7 @@ void princess(Figure& figure, double phase) {
                     drawn(sitar(oval({104, 109}, 18, 16)), 0xfff0c0, 1.6),
                     drawn(sitar(together({curve("102,10 101,120"), curve("106,10 107,120")})), white, .7)}));
     const Point wrist{78, 118};
-    figure.add(matter::skin, all({arm({{36, 112}, {50, 124}, wrist}, 14, look.skin), openHand({wrist, -.3 + .3 * swing(phase, 3), 26, look.skin, -1})}));
+    arm(figure, {{36, 112}, {50, 124}, wrist}, 14, {wrist, -.3 + .3 * swing(phase, 3), 26, look.skin, -1}, Grasp::open);
     figure.outline({0x280818, .95});
 }
 

@@ -41,7 +41,7 @@ void cheekyDiver(Figure& figure) {
     const Actor body{.face = {.centre = {84, 112}, .size = 24, .skin = 0xe84838, .man = true, .turn = 0}, .hips = {-.1, 4.5}, .build = 1.3};
     const double u = body.u();
     for (const double side : {1., -1.}) stride(figure, body, {.side = side, .ankle = {side * .95, 12.2}, .toes = side > 0 ? .2 : pi - .2, .width = 1.9}, suit, lead);
-    figure.add(matter::cloth, body.covering(toTheThroat, 1.12, 1.04), across(body.at(-1, 0), body.at(1.3, 1), suit),
+    clothe(figure, body.torso(), matter::cloth, body.covering(toTheThroat, 1.12, 1.04), suit.body,
                folds(body.at(0, .2), 1, u * 6, 7, alpha(suit.deep, .4), alpha(suit.light, .4)));
     figure.add(matter::hide, wire({body.at(-1, .84), body.at(0, .9), body.at(1, .84)}, u * .4), 0x8c4820);
     for (const double x : {-.7, .7}) figure.add(matter::forged(metal::copper, 3), plate(body.at(x, .88).x - u * .36, body.at(x, .88).y - u * .3, u * .72, u * .8, 3));

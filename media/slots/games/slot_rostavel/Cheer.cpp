@@ -48,7 +48,7 @@ void carouselKeeper(Figure& figure) {
     for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side > 0 ? 2.6 : -2.2, side > 0 ? 11.2 : 12.4}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
                                                trousers, shoes);
     neck(figure, he.face, he.at(0, .1).y, u);
-    figure.add(matter::cloth, he.covering(toTheThroat, 1.25, 1.05), across(he.at(-1.3, 0), he.at(1.5, 1.4), coat), [&](cairo_t* c) {
+    clothe(figure, he.torso(), matter::cloth, he.covering(toTheThroat, 1.25, 1.05), coat.body, [&](cairo_t* c) {
         stripes(c, he.at(0, .4), u);
         painted(facet({he.at(-.4, -.1), he.at(.4, -.1), he.at(0, .5)}), white)(c);
     });
@@ -85,7 +85,7 @@ void sailor(Figure& figure) {
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.88, blouse, navy.body}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, navy, white);
-    figure.add(matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), across(her.at(-1.2, 0), her.at(1.2, 1), blouse));
+    clothe(figure, her.torso(), matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), blouse.body);
     figure.add(matter::cloth, blob({{her.at(-.6, -.01), corner}, {her.at(-.94, .16)}, {her.at(-.5, .24)}, {her.at(0, .42), corner}, {her.at(.5, .24)},
                                     {her.at(.94, .16)},
                                     {her.at(.6, -.01), corner}, {her.at(0, .2)}}),

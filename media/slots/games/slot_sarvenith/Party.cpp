@@ -39,7 +39,7 @@ void ladyCheers(Figure& figure) {
     hairBehind(figure, her.face, hair);
     arm({.side = 1, .hand = {2, 3.4}});
     gown(figure, her, green, gold, 3);
-    figure.add(matter::silk, her.covering({{-.5, .3, corner}, {0, .36}, {.5, .3, corner}, {.56, .4}}, .74, .6), 0xd83040, [&](cairo_t* c) {
+    clothe(figure, her.torso(), matter::silk, her.covering({{-.5, .3, corner}, {0, .36}, {.5, .3, corner}, {.56, .4}}, .74, .6), 0xd83040, [&](cairo_t* c) {
         for (const double y : {.42, .5, .58, .66})
             drawn(together({curve({her.at(-.3, y), her.at(.3, y + .07)}), curve({her.at(.3, y), her.at(-.3, y + .07)})}), gold, u * .09)(c);
     });

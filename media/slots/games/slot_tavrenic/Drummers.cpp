@@ -68,7 +68,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
         const double way = angleOf(elbow, wrist), palm = 18;
         const Point grip = polar(wrist, way, palm * .45);
         figure.add(matter::wood, strand({between(tip, grip, 1.22), tip}, 7, 8), along(grip, tip, {0xc07830, 0xffd890}));
-        figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 22, skin), fist({wrist, way, palm * 1.2, skin, -side})}));
+        arm(figure, {shoulder, elbow, wrist}, 22, {wrist, way, palm * 1.2, skin, -side}, Grasp::closed);
         const Point hem = between(elbow, wrist, .5);
         figure.add(matter::cloth, together({disc(shoulder, 12), strand({shoulder, elbow}, 24, 20), disc(elbow, 10), strand({elbow, hem}, 20, 19)}),
                    look.coat.body);

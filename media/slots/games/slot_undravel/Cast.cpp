@@ -62,7 +62,7 @@ void singer(Figure& figure, double phase) {
     // The raised arm, the body bent like a bow, and the arm that sweeps before it.
     figure.add(matter::silk, together({strand({{100, 122}, {118, 104}, {126, 78}}, 24, 22), disc({100, 122}, 12)}),
             along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
-    figure.add(matter::skin, openHand({{125, 78}, -1.7, 27, look.skin, -1, .24}));
+    openHand(figure, {{125, 78}, -1.7, 27, look.skin, -1, .24});
     neck(figure, look, 106, 18);
     figure.add(matter::silk, blob({at(50, 118), at(68, 102, true), at(84, 118), at(98, 102, true), at(112, 116), at(106, 136), at(98, 162, true),
             at(60, 162, true), at(54, 138)}),

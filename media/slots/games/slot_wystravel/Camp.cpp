@@ -38,7 +38,7 @@ void prospector(Figure& figure, double phase) {
     });
     prospectorHead(figure, phase, .08);
     figure.add(matter::cloth, wire("110,106 124,122", 19), 0xc82820);
-    figure.add(matter::skin, openHand({{125, 118}, -1.6, 30, 0xf4b488, -1, .2}));
+    openHand(figure, {{125, 118}, -1.6, 30, 0xf4b488, -1, .2});
     nugget(figure, {125, 84 - 8 * pulse(phase, 2)}, 16);
     figure.outline({0x240c04, .95});
 }

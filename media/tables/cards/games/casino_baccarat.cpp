@@ -167,7 +167,7 @@ void wreath(cairo_t* c) {
 void hand(Figure& figure) {
     constexpr Colour skin = 0xf0b88c;
     const Point wrist{164, 106};
-    figure.add(matter::skin, all({arm({{206, 150}, {190, 130}, wrist}, 34, skin), pinch({wrist, pi + .42, 74, skin, -1})}));
+    arm(figure, {{206, 150}, {190, 130}, wrist}, 34, {wrist, pi + .42, 74, skin, -1}, Grasp::pinching);
     figure.add(matter::cast(metal::gold), strand({{155, 116}, {172, 98}}, 7, 7));
 }
 
