@@ -18,11 +18,13 @@ Money amountAt(const Json& jackpot, std::string_view path) {
 
 }  // namespace
 
-jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) : shownIn(into) {
+jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) {
     for (const slots::Meter& spec : specs) {
-        if (!spec.plate.key.empty()) putArt(into, spec.plate, spec.plateAt);
-        auto& text = put(into, {.at = spec.at, .size = {spec.fontSize}, .side = Side::Centre, .font = "bonusFont"}, "");
-        meters.push_back({spec, &text, std::make_unique<Scope>(into.scope())});
+        auto& whole = into.make<Node>();
+        if (!spec.plate.key.empty()) putArt(whole, spec.plate, spec.plateAt);
+        auto& text =
+            put(whole, {.at = spec.at, .size = {spec.fontSize}, .side = Side::Centre, .font = "bonusFont"}, "");
+        meters.push_back({spec, &whole, &text, std::make_unique<Scope>(into.scope())});
     }
 }
 
@@ -36,8 +38,10 @@ void jackpotManager::setGrandJackpot(std::optional<Money> amount) {
 }
 
 void jackpotManager::fadeIn(double seconds) {
-    shownIn.alpha(0);
-    shownIn.scope().motion().tween(shownIn, seconds, {{Property::alpha, 1}});
+    for (const Shown& meter : meters) {
+        meter.whole->alpha(0);
+        meter.whole->scope().motion().tween(*meter.whole, seconds, {{Property::alpha, 1}});
+    }
 }
 
 void jackpotManager::show(Shown& meter, Money amount) {

@@ -10,7 +10,7 @@
 
 class jackpotManager {
 public:
-    jackpotManager(const std::vector<slots::Meter>&, Node& into);
+    jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each in a node of its own, which can step aside
 
     void setJackpotAmt(const Json& jackpot);     // of the reply that opened the game
     void setGrandJackpot(std::optional<Money>);  // of a lobby poll
@@ -19,6 +19,7 @@ public:
 private:
     struct Shown {
         slots::Meter spec;
+        Node* whole;
         Text* text;
         std::unique_ptr<Scope> counting;
         Money amount = 0;
@@ -26,6 +27,5 @@ private:
     void show(Shown&, Money);
     void countTo(Shown&, Money);
 
-    Node& shownIn;
     std::vector<Shown> meters;
 };

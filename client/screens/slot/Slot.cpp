@@ -46,7 +46,7 @@ void Slot::buildScene() {
         if (role == Role::boxes) lineBoxes = &make<Node>();
         if (role == Role::frames) frames = &make<WinFrames>(spec, *reels);
         const bool meter = std::ranges::count(spec.meters, role, &slots::Meter::role) > 0;
-        if (meter && !jackpotHandlerClass) jackpotHandlerClass.emplace(spec.meters, make<Node>());
+        if (meter && !jackpotHandlerClass) jackpotHandlerClass.emplace(spec.meters, *this);
     }
     if (scenery.freeBack) scenery.freeBack->visible(false);
     lines.emplace(spec, opened.lines, *linePictures, *lineBoxes);
