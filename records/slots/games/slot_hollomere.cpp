@@ -26,7 +26,7 @@ extern const SlotSpec slot_hollomereScreen = like(selectorSlot("slot_hollomere")
                   {Role::lineCount, {"txt_line", 170, 35}, {10, 550}}, {Role::lineMinus, {"btn_minus", 85, 45}, {10, 585}},
                   {Role::linePlus, {"btn_plus", 85, 45}, {95, 585}}, {Role::bet, {"txt_lineBet", 180, 35}, {190, 550}},
                   {Role::betMinus, {"btn_minus", 85, 45}, {192.5, 585}}, {Role::betPlus, {"btn_plus", 85, 45}, {282.5, 585}},
-                  {Role::win, {"txt_totalBet", 200, 80}, {380, 550}}, {Role::automatic, {"btn_auto", 150, 80}, {590, 550}},
+                  {Role::win, {"txt_totalBet", 206, 80}, {380, 550}}, {Role::automatic, {"btn_auto", 150, 80}, {590, 550}},
                   {Role::spin, {"btn_spin", 200, 80}, {750, 550}}};
     game.stop = {"btn_stop", 200, 80};
     placeReadouts(game, {{90, 548, 85, 40}, {275, 548, 90, 38}, {435, 557, 140, 33}, {435, 582, 140, 50}, 30, 25, 35});

@@ -19,7 +19,7 @@ extern const SlotSpec slot_mervalotScreen = like(twoSetSlot("slot_mervalot"), []
                   {Role::lineMinus, {"btn_minus", 60, 60}, {6, 575}}, {Role::lineCount, {"bgLines", 90, 60}, {67, 576}},
                   {Role::linePlus, {"btn_plus", 60, 60}, {158, 575}}, {Role::betMinus, {"btn_minus", 60, 60}, {226, 575}},
                   {Role::bet, {"bgBet", 90, 60}, {287, 576}}, {Role::betPlus, {"btn_plus", 60, 60}, {378, 575}},
-                  {Role::win, {"betWinBox", 180, 60}, {441, 576}}, {Role::automatic, {"btn_auto", 160, 60}, {626, 576}},
+                  {Role::win, {"betWinBox", 184, 60}, {441, 576}}, {Role::automatic, {"btn_auto", 160, 60}, {626, 576}},
                   {Role::spin, {"btn_spin", 160, 60}, {793, 576}}};
     game.stop = {"btn_stop", 160, 60};
     placeReadouts(game, {{71, 598, 85, 38}, {288, 598, 90, 38}, {475, 575, 140, 35}, {475, 593, 140, 50}});
