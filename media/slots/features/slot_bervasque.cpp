@@ -80,6 +80,14 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue
     valueName(c, look, in(name, wanted.language), 18, {wanted.size.w / 2, 60}, wanted.size.w - 30);
 }
 
+// The leaf's window is lower than the line of its number.
+void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
+    constexpr double size = 100, share = .86;
+    const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};  // as wide
+    const Casting cast{.line = look.base * .1, .lineWidth = 4.2, .edge = 4};
+    gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
+}
+
 void addPictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     const slots::RevealSpec& stage = slots::slot_bervasqueBonus;
@@ -89,6 +97,7 @@ void addPictures(Gallery& gallery, const SlotGame& game) {
     gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusScenery(c, look); });
     gallery.add(stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) { board(c, look, wanted); });
     const slots::FreeCounter& counter = game.spec.free.counter;
+    addLowFigures(gallery, look, counter.games.number.font);
     gallery.add(counter.games.caption.key, [&look](cairo_t* c, const Wanted& wanted) { counterBoard(c, look, words::freeGames, hue::green, wanted); });
     gallery.add(counter.multiplier.caption.key, [&look](cairo_t* c, const Wanted& wanted) {
         counterBoard(c, look, words::multiplier, hue::violet, wanted);

@@ -7,6 +7,7 @@
 #include "media/parts/Scenery.h"
 #include "media/slots/FreeBar.h"
 #include "media/slots/Celebration.h"
+#include "media/slots/Meters.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
@@ -132,16 +133,17 @@ static void addDances(Gallery& gallery) {
 
 // ---------------------------------------------------------------- free games and the award
 
+// Its two rows are so close that they share a window.
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     const SlotLook& look = game.look;
-    panel(c, {-20, -20, wanted.size.w + 17, wanted.size.h + 17}, 16, counterGlass(look, hue::violet), look.rim(3.4));  // in the stage's corner
-    const double left = bar.win.at.x;
-    for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}}) {
-        const double middle = at.y + at.height / 2;
-        goldenField(c, look, {left - 2, middle - 12.5, bar.win.at.width + 8, 25});
-        goldenName(c, look, in(*name, wanted.language), 23, {left / 2 + 1, middle}, left - 18, wanted.language);
-    }
+    const double rim = 2.6, left = bar.win.at.x, foot = wanted.size.h - rim;
+    panel(c, {-20, -20, wanted.size.w + 17, foot + 20 + rim / 2}, 16, counterGlass(look, hue::violet), look.rim(rim));  // in the stage's corner
+    const Area window{left - 4, 3, bar.win.at.width + 10, foot - 4};
+    litWindow(c, window, 12, look);
+    painted(plate(window.x + 10, (bar.games.at.y + bar.games.at.height + bar.win.at.y) / 2 + 1, window.w - 20, 1), alpha(look.glass().light, .4))(c);
+    for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}})
+        goldenName(c, look, in(*name, wanted.language), 23, {left / 2 + 1, at.y + at.height / 2}, left - 18, wanted.language);
 }
 
 static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
