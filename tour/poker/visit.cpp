@@ -1,9 +1,12 @@
 // Video poker: stacked hands with all that may follow them, and a server that refuses or isn't heard.
 #include "tour/Visit.h"
+#include "client/Enviroment.h"
 #include "client/assets.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/ui/Button.h"
+#include "records/skins/BrandSkins.h"
+#include "records/skins/TileLobbySkin.h"
 #include "tour/poker/PokerPlayer.h"
 #include "tour/reading.h"
 #include "tour/tables/TablePlayer.h"
@@ -331,6 +334,14 @@ private:
 
     void lastMoney() {
         world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
+        const TileLobbySkin* lobby = Enviroment::brand().skins->tileLobby;
+        if (lobby && lobby->balanceOnlyWhenShown) {
+            world.runUntil([&] { return world.sees("OK"); }, 60);
+            confirmMessage("a withdrawal");
+            backToLobby();
+            world.run(10);
+            player.enter();
+        }
         visit.must(world.runUntil([&] { return player.shown() == stake; }, 60), "the lobby's news don't reach it");
         if (world.sees("OK")) confirmMessage("a withdrawal");
         const auto refusedByItself = [&] {
