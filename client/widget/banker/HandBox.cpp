@@ -10,6 +10,7 @@ namespace banker {
 namespace {
 
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
+constexpr double pairedSize = 0.76;  // of the others' cards: each of two hands shows above and below the other
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
 constexpr Colour wonRim = 0xffc832;
@@ -58,8 +59,8 @@ Card& HandBox::spawn() {
                            {{Property::x, firstCard.x + cardPitch * double(held.size())},
                             {Property::y, firstCard.y},
                             {Tilt::rotation, Angle{}},
-                            {Property::scaleX, scaleRate * cardSize},
-                            {Property::scaleY, scaleRate * cardSize}});
+                            {Property::scaleX, cardScale()},
+                            {Property::scaleY, cardScale()}});
     return *held.emplace_back(&card);
 }
 
@@ -80,9 +81,9 @@ void HandBox::openHoleCard(std::string_view code) {
 }
 
 void HandBox::showTotalTF(int total) {
-    constexpr double beside = 96,
-                     rightmost = 912;  // its middle from that of the last card, also while both are large; on the stage
-    const double last = firstCard.x + cardPitch * (double(held.size()) - 1);
+    constexpr double rightmost = 912;          // on the stage
+    const double beside = paired ? 84 : 96,  // its middle from that of the last card, also while both are large
+        last = firstCard.x + cardPitch * (double(held.size()) - 1);
     totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));
     totalBox.visible(true);
@@ -91,12 +92,14 @@ void HandBox::showTotalTF(int total) {
 
 // ---- turns
 
+double HandBox::cardScale() const { return scaleRate * cardSize * (paired ? pairedSize : 1); }
+
 void HandBox::scaleCurrent(bool playing) {
     const auto grow = [this](Node& node, double to) {
         scope().motion().tween(node, cardSeconds, {{Property::scaleX, to}, {Property::scaleY, to}});
     };
     scaleRate = playing ? playingScale : restingScale;
-    for (Card* card : held) grow(*card, scaleRate * cardSize);
+    for (Card* card : held) grow(*card, cardScale());
     grow(totalBox, playing ? 1.25 : 1);
 }
 
@@ -115,10 +118,12 @@ void HandBox::splitInto(HandBox& second) {
     scope().motion().purgeTweens(card);
     second.cardContainer.add(card.take());
     card.at(second.firstCard.x, second.firstCard.y);
+    scaleCurrent(true);
     second.scaleCurrent(false);
 }
 
 void HandBox::splitPlayer(double higher) {
+    paired = true;
     bet.moveTo({centre.x - 146, centre.y - 125 - higher});
     totalBox.visible(false);
 }
@@ -184,6 +189,7 @@ double HandBox::closeCards(DiscardPile& pile) {
 }
 
 void HandBox::resetTable() {
+    paired = false;
     bet.reset();
     insured.reset();
 }

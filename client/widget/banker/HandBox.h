@@ -12,7 +12,7 @@ namespace banker {
 
 class HandBox : public Box {
 public:
-    static constexpr double cardSize = 0.82;  // of the pictures: a split hand's total must show above its main hand
+    static constexpr double cardSize = 0.82;  // of the pictures
 
     HandBox(const Bank&, const BlackjackSpec&, const HandPlace&);
 
@@ -40,6 +40,7 @@ public:
 private:
     Card& spawn();
     void splitPlayer(double higher);
+    double cardScale() const;
     void mark(HandOutcome::Result);
     double checkInsurance(const HandOutcome&);
 
@@ -51,6 +52,7 @@ private:
     Stake &bet, &insured;
     std::vector<Card*> held;
     double scaleRate;
+    bool paired = false;  // it shares its box with another hand
 };
 
 }  // namespace banker

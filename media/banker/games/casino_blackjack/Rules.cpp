@@ -22,7 +22,9 @@ constexpr Texts aimOfTheGame[] = {
 
 constexpr std::pair<banker::Do, Texts> movesTold[] = {
     {banker::Do::hit, {"One more card.", "再要一张牌。", "Rút thêm một lá.", "Satu kartu lagi.", "รับไพ่เพิ่มหนึ่งใบ"}},
-    {banker::Do::stand, {"No more cards.", "不再要牌。", "Không rút nữa.", "Tidak menambah kartu.", "ไม่รับไพ่เพิ่ม"}},
+    {banker::Do::stand,
+     {"No more cards. The banker stands on every 17.", "不再要牌。庄家17点停牌。", "Không rút nữa. Nhà cái dừng ở mọi 17.",
+      "Tidak menambah kartu. Bankir berhenti di semua 17.", "ไม่รับไพ่เพิ่ม เจ้ามืออยู่ที่ 17 ทุกแบบ"}},
     {banker::Do::doubleDown,
      {"On any two cards: twice the bet, and one last card.", "任意两张牌时：投注加倍，只再发一张牌。",
       "Với hai lá bất kỳ: gấp đôi cược, rút một lá cuối.", "Pada dua kartu: taruhan ganda, satu kartu terakhir.",

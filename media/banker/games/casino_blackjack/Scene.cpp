@@ -10,8 +10,6 @@ namespace art::casino_blackjack {
 namespace {
 
 constexpr Texts blackjackPays{"Blackjack pays 3 to 2", "黑杰克 赔率 3:2", "Blackjack trả 3:2", "Blackjack dibayar 3:2", "แบล็กแจ็กจ่าย 3:2"};
-constexpr Texts bankerStands{"Banker draws to 16 and stands on every 17", "庄家16点或以下要牌，17点停牌", "Nhà cái rút đến 16 và dừng ở mọi 17",
-                             "Bankir menambah sampai 16, berhenti di semua 17", "เจ้ามือจั่วถึง 16 และอยู่ที่ 17 ทุกแบบ"};
 constexpr Texts insurance{"INSURANCE", "保险", "BẢO HIỂM", "ASURANSI", "ประกัน"};
 constexpr Texts pays2To1{"PAYS 2 TO 1", "赔率 2:1", "TRẢ 2:1", "DIBAYAR 2:1", "จ่าย 2:1"};
 
@@ -127,9 +125,10 @@ void farRail(Layer& stage) {
 
 // ---------------------------------------------------------------- the cloth
 
-// All lines of the layout are circles around one point behind the banker.
+// All lines of the layout are circles around one point behind the banker. They lie between his cards, the players' hands
+// and the stakes of split ones.
 constexpr Point layoutCentre{480, -330};
-constexpr double bandRadius = 670, bandHalfWidth = 19, bandAngle = .40;
+constexpr double paysRadius = 594, bandRadius = 628, bandHalfWidth = 14.5, bandAngle = .228;
 
 Point onLayout(double angle, double radius) { return polar(layoutCentre, pi / 2 - angle, radius); }
 
@@ -155,18 +154,19 @@ Shape bandLine() { return arc(layoutCentre, bandRadius, pi / 2 - bandAngle, pi /
 
 // With a lamp at either end.
 void insuranceBand(cairo_t* c, std::string_view language, Colour line, Colour ground, Colour words) {
+    constexpr double room = 104, apart = 13;
     drawn(bandLine(), line, 2 * bandHalfWidth)(c);
-    drawn(bandLine(), ground, 2 * bandHalfWidth - 4.4)(c);
-    for (const auto& [half, aside] : {std::pair{&insurance, -147.}, {&pays2To1, 147.}}) {  // the hand of a split lies between them
+    drawn(bandLine(), ground, 2 * bandHalfWidth - 3.6)(c);
+    for (const auto& [half, side] : {std::pair{&insurance, -1.}, {&pays2To1, 1.}}) {
         const std::string text = in(*half, language);
-        painted(bent(text, fitted(text, {typeface::heavy, 22, language == "th" ? 0. : 2.}, 158), bandRadius, aside), words)(c);
+        painted(bent(text, fitted(text, {typeface::heavy, 19, .4}, room), bandRadius, side * (apart + room / 2)), words)(c);
     }
-    for (const double aside : {-36., 0., 36.}) painted(star(onLayout(aside / bandRadius, bandRadius), 5, aside == 0 ? 13 : 9, aside == 0 ? 5.6 : 4), line)(c);
+    painted(star(onLayout(0, bandRadius), 5, 7, 3), line)(c);
     for (const double side : {-1., 1.}) {
         const Point lamp = onLayout(side * bandAngle, bandRadius);
-        painted(disc(lamp, 27), line)(c);
-        painted(disc(lamp, 24.6), ground)(c);
-        painted(moved(scaled(umbrella(), {0, 0}, 18, 18), lamp), words)(c);
+        painted(disc(lamp, 19), line)(c);
+        painted(disc(lamp, 17), ground)(c);
+        painted(moved(scaled(umbrella(), {0, 0}, 12.5, 12.5), lamp), words)(c);
     }
 }
 
@@ -186,9 +186,8 @@ void stave(cairo_t* c) {
 void print(Layer& cloth, std::string_view language) {
     Layer ink = cloth.blank();
     stave(ink);
-    const std::string pays = in(blackjackPays, language), stands = in(bankerStands, language);
-    painted(bent(pays, fitted(pays, look().face.at(38, 0, language), Size{400, 38}), 590), printGold)(ink);
-    painted(bent(stands, fitted(stands, look().face.at(23, 0, language), Size{440, 24}), 622), 0xfff4d8)(ink);
+    const std::string pays = in(blackjackPays, language);
+    painted(bent(pays, fitted(pays, look().face.at(33, 0, language), Size{290, 33}), paysRadius), printGold)(ink);
     insuranceBand(ink, language, printGold, 0x0a4024, 0xf8e8b0);
     weave(ink);
     shadow(cloth, ink, {0x02140a, .8}, {0, 1.6}, 1.2);
