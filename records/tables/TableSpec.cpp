@@ -146,7 +146,7 @@ std::vector<Asset> assetsOf(const TableSpec& spec) {
     for (const Text sound : {spec.betSound, flights.lost, flights.won, flights.collected, Text("click")})
         assets.add(Asset::sound, sound);
     for (const Text sound : flights.others) assets.add(Asset::sound, sound);
-    addAssets(assets, spec.chipStyle.othersRim);
+    assets.add(spec.inscriptions);
     if (spec.clock) addAssets(assets, *spec.clock);
     return assets.list;
 }

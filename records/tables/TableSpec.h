@@ -111,7 +111,6 @@ struct ChipStyle {
     bool          tellsStake = true;
     bool          takesBack = false;  // amounts are split by `splitWithTakeBack`
     double        othersAlpha = 0.3;  // of their columns
-    Picture       othersRim = {};     // around columns that are faint, stretched like `wonRim`
     Spot          othersSit = {1200, 320};
 };
 
@@ -262,6 +261,7 @@ struct TableSpec {
     bool                     countsRefund = false;  // like a win; else it comes at once
     std::optional<ClockSpec> clock = {};            // none: the player has the table to himself, and `draw` ends his bets
     PackVersions             versions = {};
+    Art                      inscriptions = {};  // of the cloth, once more above the chips of others; none: chips hide them
 };
 
 // Each file in games/ has a `TableSpec spec()`, in a namespace of its name.

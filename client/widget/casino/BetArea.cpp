@@ -40,7 +40,7 @@ Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
 BetArea::BetArea(const AreaRow& row, std::size_t place, Table table)
     : zone{row.zone, table.values},
       id(row.ids[place]),
-      bet(makeChips(Whose::own, anchorOf(row, boxOf(row, place), table.spec.chipStyle.size), table)),
+      bet(makeChips(Whose::own, anchorOf(row, boxOf(row, place), table.spec.chipStyle.size), table, table.chips)),
       row(row),
       box(boxOf(row, place)),
       field(fieldOf(row, place)),
@@ -53,13 +53,13 @@ BetArea::BetArea(const AreaRow& row, std::size_t place, Table table)
     if (bet.style.stakeOnEach) stakeBox = &table.amounts.make<AmountBox>(bet.style.amountColour);
     if (zone.heaps.empty()) return;
     unconfirmed = &table.chips.make<ChipScatter>(bet.style, table.stakes, bet.anchor, Whose::own, zone);
-    others = &makeChips(Whose::others, bet.anchor, table);
-    othersWon = &makeChips(Whose::others, bet.anchor, table);
+    others = &makeChips(Whose::others, bet.anchor, table, table.othersChips);
+    othersWon = &makeChips(Whose::others, bet.anchor, table, table.chips);
 }
 
-Chips& BetArea::makeChips(Whose whose, Spot anchor, const Table& on) {
-    if (zone.area.width > 0) return on.chips.make<ChipScatter>(on.spec.chipStyle, on.stakes, anchor, whose, zone);
-    return on.chips.make<ChipStack>(on.spec.chipStyle, on.stakes, anchor, whose);
+Chips& BetArea::makeChips(Whose whose, Spot anchor, const Table& on, Node& layer) {
+    if (zone.area.width > 0) return layer.make<ChipScatter>(on.spec.chipStyle, on.stakes, anchor, whose, zone);
+    return layer.make<ChipStack>(on.spec.chipStyle, on.stakes, anchor, whose);
 }
 
 // The cloth shows a sign at its left.
@@ -111,7 +111,7 @@ void BetArea::showTotals(Money own) {
 
 void BetArea::showOthers(Money amount) {
     if (amount == (others ? others->amount() : 0)) return;
-    if (!others) others = &makeChips(Whose::others, besideBet(row.style.others), table);
+    if (!others) others = &makeChips(Whose::others, besideBet(row.style.others), table, table.othersChips);
     others->grow(amount);
     continueColumn();
     showTotal(othersTotal, amount);
@@ -280,7 +280,7 @@ void BetArea::addWinChip(Money amount) {
 }
 
 void BetArea::addP2WinChip(Money amount) {
-    if (!othersWon) othersWon = &makeChips(Whose::others, besideBet(row.style.othersWin), table);
+    if (!othersWon) othersWon = &makeChips(Whose::others, besideBet(row.style.othersWin), table, table.chips);
     othersWon->show(amount);
     othersWon->flyIn(bet.style.offTable);
     soundMoved(bet.style.sounds.won);

@@ -17,7 +17,7 @@ public:
     struct Table {
         const TableSpec& spec;
         const std::vector<Money>& stakes;
-        Node &darkLayer, &lightLayer, &fountains, &labels, &chips, &values, &amounts;
+        Node &othersChips, &darkLayer, &lightLayer, &fountains, &labels, &chips, &values, &amounts;
     };
     BetArea(const AreaRow&, std::size_t place, Table);
 
@@ -55,7 +55,7 @@ protected:
     Rect contents() const override { return {box.x, box.y, box.width, box.height}; }
 
 private:
-    Chips& makeChips(Whose, Spot anchor, const Table&);
+    Chips& makeChips(Whose, Spot anchor, const Table&, Node& layer);
     ::Text* putTotal(const Area&) const;
     void showTotals(Money own);
     void continueColumn();

@@ -1,5 +1,7 @@
 #include "client/widget/casino/BetAreas.h"
 
+#include "client/widget/put.h"
+
 #include <algorithm>
 
 namespace tables {
@@ -17,7 +19,13 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
       holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
     auto& boxes = make<Node>();
     const auto layer = [this]() -> Node& { return make<Node>(); };
-    const BetArea::Table table{spec, stakes, layer(), layer(), layer(), layer(), layer(), layer(), layer()};
+    Node& othersChips = layer();
+    if (!spec.inscriptions.key.empty())
+        put(*this, pictureOf(spec.inscriptions), {belowHeader.x, belowHeader.y}).touchable(false);
+    Node& chips = layer();
+    const BetArea::Table table{
+        spec,  stakes,  spec.inscriptions.key.empty() ? chips : othersChips, layer(), layer(), layer(), layer(), chips,
+        layer(), layer()};
     sign.touchable(false);
     for (Node* upper : {&sign, &table.chips, &table.values, &table.amounts}) upper->raise();
     if (spec.winMark.overChips)

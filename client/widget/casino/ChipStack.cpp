@@ -36,16 +36,15 @@ void ChipStack::show(Money amount) {
     for (const ChipShown& chip : shown)
         put(pile, {chip.picture, Media::Game}, {0, y -= style.pitch, style.size, style.size});
     if (whose != Whose::others) value = &putValue(pile, shown.empty() ? 0 : shown.back().value, {0, y}, style.size);
-    if (whose == Whose::won) surround(y, wonRim);
-    if (whose == Whose::others && style.othersRim && !shown.empty()) surround(y, style.othersRim);
+    if (whose == Whose::won) surround(y);
 }
 
 // From the topmost chip down to the foot of the column.
-void ChipStack::surround(double highest, const Picture& with) {
+void ChipStack::surround(double highest) {
     constexpr double aside = 5, above = 8;  // beyond a chip's picture
-    const auto [width, height] = with.size;
+    const auto [width, height] = wonRim.size;
     const double top = highest / rim.scaleX();
-    put(rim, with, {-aside, top - above, width, height - top});
+    put(rim, wonRim, {-aside, top - above, width, height - top});
 }
 
 void ChipStack::grow(Money amount) {

@@ -152,6 +152,10 @@ void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string
 
 }  // namespace
 
+void inscribe(cairo_t* c, const Game& game, std::string_view language) {
+    for (const Field& field : fieldsOf(game.spec)) (isNumber(field.id) ? inscribeNumber : inscribeGroup)(c, game, field, language);
+}
+
 void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     const std::vector<Field> fields = fieldsOf(game.spec);
     Layer cloth(c, areaOf(tables::belowHeader));
@@ -162,7 +166,7 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     lamplight(c);
     inlays(c, game, fields);
     cords(c, game, fields);
-    for (const Field& field : fields) (isNumber(field.id) ? inscribeNumber : inscribeGroup)(c, game, field, language);
+    inscribe(c, game, language);
     tableEdge(c, game.look, rim, 20);
 }
 

@@ -36,6 +36,7 @@ struct Game {
 };
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language);  // with its bets, in places on the stage
+void inscribe(cairo_t* c, const Game& game, std::string_view language);   // the names of the bets alone
 void emblems(cairo_t* c, const Game& game);  // in the two corners that no bet takes
 
 void addWheel(Gallery& gallery, const Game& game);

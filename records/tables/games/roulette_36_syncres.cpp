@@ -41,7 +41,7 @@ TableSpec spec() {
         {retrieveChess, 1},
     };
     table.chipStyle.amountColour = amountYellow;
-    table.chipStyle.othersRim = {"others_chips", Media::Game, wonRim.size, wonRim.slice};
+    table.inscriptions = {"inscriptions", 960, 570};
     table.winMark = {.dim = 0.6, .uncovers = true};
     table.layers = {.atRest = {history, areas, stake, marks, header, tray, bar, rings, veil, notice, stage}};
     return table;
