@@ -15,7 +15,7 @@ namespace tables {
 
 namespace {
 
-constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4;
+constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4, withoutStake = 0.5;
 constexpr double duskSeconds = 0.4, duskAlpha = 0.38, fieldRim = 2;
 constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
 constexpr int flashes = 15;  // out and on, and out at last
@@ -162,15 +162,18 @@ Node* BetArea::putLight() const {
 
 void BetArea::showWinPanel() {
     light = putLight();
-    if (!light || table.spec.winMark.light == WinMark::steady) return;
+    if (!light) return;
+    const double brightest = bet.empty() ? withoutStake : 1;
+    light->alpha(brightest);
+    if (table.spec.winMark.light == WinMark::steady) return;
     if (const auto kind = table.spec.winMark.light; kind != WinMark::pulsing) {
         const auto flip = [panel = light] { panel->visible(!panel->visible()); };
         const bool once = kind == WinMark::flashing;
         light->scope().motion().after(once ? flashSeconds : blinkSeconds, flip, once ? flashes : 0);
         return;
     }
-    light->alpha(faint);
-    light->scope().motion().tween(*light, pulseSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
+    light->alpha(faint * brightest);
+    light->scope().motion().tween(*light, pulseSeconds, {{Property::alpha, brightest}}, {.repeat = -1, .back = true});
 }
 
 void BetArea::stopBlink() {
