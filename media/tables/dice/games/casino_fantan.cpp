@@ -24,9 +24,13 @@ static void button(Figure& figure, Point at, double radius) {
 }
 
 // Each number has a colour of its own.
+static const Hue& hueOf(int number) {
+    static constexpr Hue hues[] = {hue::blue, hue::green, hue::amber, hue::red};
+    return hues[number - 1];
+}
+
 static void plaque(cairo_t* c, int number) {
-    constexpr Hue hues[] = {hue::blue, hue::green, hue::amber, hue::red};
-    const Hue& hue = hues[number - 1];
+    const Hue& hue = hueOf(number);
     painted(disc({51, 53}, 46), {0x000000, .4})(c);
     painted(disc({50, 49}, 46), down(3, 95, {0xfff0b0, 0xb07a20}))(c);
     painted(disc({50, 49}, 40), around({42, 30}, 66, {{0, mix(hue.body, hue.light, .4)}, {.5, hue.body}, {1, hue.deep}}))(c);
@@ -156,16 +160,29 @@ static void heap(cairo_t* c, int count, Point middle) {
     place(c, buttons.canvas, 3);
 }
 
+// A field is divided among the numbers that win there. Neighbours that share one flow together in its colour.
+static void shares(const Board& board, const Area& field, const std::vector<int>& numbers, bool upright, double size) {
+    const Area inner = field.grown(-2.4);
+    const double count = double(numbers.size()), wide = upright ? inner.w : inner.w / count, high = upright ? inner.h / count : inner.h;
+    clipped(plate(inner, 5), [&](cairo_t* c) {
+        for (std::size_t i = 0; i < numbers.size(); ++i) {
+            const Area share{inner.x + (upright ? 0 : wide * double(i)), inner.y + (upright ? high * double(i) : 0), wide, high};
+            const Hue& hue = hueOf(numbers[i]);
+            painted(plate(share), down(share.y, share.y + share.h, {{0, mix(hue.body, hue.light, .12)}, {1, mix(hue.body, hue.deep, .6)}}))(c);
+            if (i > 0) painted(upright ? plate(share.x, share.y - .8, share.w, 1.6) : plate(share.x - .8, share.y, 1.6, share.h), {0x140408, .55})(c);
+            label(c, std::to_string(numbers[i]), {typeface::heavy, size}, share.middle(), {.line = mix(hue.deep, black, .45), .lineWidth = 2.4, .drop = 1.2});
+        }
+    })(board.c);
+}
+
 static void numbersOf(const Board& board, const std::string& area) {
     const Area box = board.box(area);
     const auto named = rules::dice::facesOf(area);
     const std::vector<int> winning(named.begin(), named.begin() + rules::dice::winningFaces(area));
-    const Tones hero{0xf0583c, 0xb81c24, 0x640814}, calm{0x24907a, 0x0f5c50}, quiet{0x4c4058, 0x2c2438};
-    const bool outright = area.starts_with("fan_"), pushes = winning.size() < named.size();
-    board.field(box, outright ? 12 : 6, outright ? &hero : pushes ? &quiet : &calm, outright ? 4 : 1.2);
-    if (winning.size() == named.size()) {
-        const double size = std::min(78., box.h - 18);
-        if (winning.size() > 1) return board.faces.row(winning, box.middle(), size, {size + 2, 0});
+    const Tones hero{0xf0583c, 0xb81c24, 0x640814}, ground{0x2c2438, 0x181020};
+    const bool outright = area.starts_with("fan_");
+    board.field(box, outright ? 12 : 6, outright ? &hero : &ground, outright ? 4 : 1.2);
+    if (outright) {
         const Point numeral = box.middle() - Point{44, 0}, bowl = box.middle() + Point{40, 4};
         castLabel(board.c, std::to_string(winning.front()), {typeface::heavy, 82}, numeral, {.line = 0x1c0408, .lineWidth = 3.4, .edge = 3.4});
         Figure brass(board.c, Area{bowl.x, bowl.y, 0, 0}.grown(54));
@@ -174,12 +191,12 @@ static void numbersOf(const Board& board, const std::string& area) {
         place(board.c, brass.canvas, 3);
         return heap(board.c, winning.front(), bowl);
     }
-    const double size = winning.size() == 1 ? 46 : 35;
-    board.faces.row(winning, {box.middle().x, box.y + (box.h - 29) / 2 + 1}, size, {0, size - 2});
-    const Point push{box.middle().x, box.y + box.h - 17};
-    painted(disc(push, 13.6), {0x04140e, .7})(board.c);
-    drawn(disc(push, 13), {0xffd878, .9}, 1.2)(board.c);
-    board.print(std::to_string(named.back()), push, 23);
+    if (winning.size() == named.size()) return shares(board, box, winning, false, 52);
+    constexpr double foot = 27;
+    shares(board, {box.x, box.y, box.w, box.h - foot}, winning, true, winning.size() == 1 ? 54 : 40);
+    const Point push{box.middle().x, box.y + box.h - foot / 2 - 1};
+    drawn(disc(push, 11.6), {0xffd878, .9}, 1.2)(board.c);
+    board.print(std::to_string(named.back()), push, 20);
 }
 
 static void bands(const Board& board) {
