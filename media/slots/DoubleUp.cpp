@@ -1,4 +1,6 @@
 // The double-up panel: whatever the game's record names, in the game's look.
+#include <optional>
+
 #include "records/Cards.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
@@ -98,11 +100,11 @@ void frame(cairo_t* c, const SlotLook& look, const Area& edge) {
     place(c, frame.canvas, 3);
 }
 
-// Where amounts fill the table's corners, no coins lie in them.
+// Where amounts or their plate fill the table's corners, no coins lie in them.
 bool hasFreeCorners(const slots::GuessTable* table, Size size) {
-    return !table || std::ranges::none_of(table->amounts, [&](const slots::PanelAmount& amount) {
+    return !table || (table->labels.captions.empty() && std::ranges::none_of(table->amounts, [&](const slots::PanelAmount& amount) {
         return amount.text.at.y > size.h - 90 && amount.text.at.x + amount.text.at.width > size.w - 160;
-    });
+    }));
 }
 
 // Boxes are named here where the record has nothing else.
@@ -130,6 +132,34 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& ta
         drawn(plate(first.x + i * table.history.pitch + 2, first.y + 2, first.width - 4, first.height - 4, 4), alpha(toneAt(*look.metal, .8), .45), 1.2)(c);
 }
 
+// The words that the screen writes stand on plates with what they name: each colour with its suits, the last cards, and
+// at the foot what the table holds and pays.
+void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessTable& table) {
+    if (table.labels.captions.empty()) return;
+    enum Plate { left, right, history, foot };
+    std::optional<Area> plates[4];
+    double lowest = 0;
+    for (const auto& choice : table.choices) lowest = std::max(lowest, choice.button.at.y + choice.button.up.size.height);
+    const auto add = [&](const ::Area& at) {
+        const double middle = at.x + at.width / 2;
+        std::optional<Area>& plate = plates[at.y > lowest ? foot : middle < 400 ? left : middle > 560 ? right : history];
+        const Area whole{at.x, at.y, at.width, at.height}, before = plate.value_or(whole);
+        const double x = std::min(whole.x, before.x), y = std::min(whole.y, before.y);
+        plate = Area{x, y, std::max(whole.x + whole.w, before.x + before.w) - x, std::max(whole.y + whole.h, before.y + before.h) - y};
+    };
+    for (const auto& choice : table.choices) {
+        const auto& [width, height] = choice.button.up.size;
+        add({choice.button.at.x, choice.button.at.y, width, height});
+    }
+    for (const ::Caption& caption : table.labels.captions) add(caption.at);
+    for (const slots::PanelAmount& amount : table.amounts) add(amount.text.at);
+    const auto& [pictures, first, pitch, length, border] = table.history;
+    add({first.x, first.y, (length - 1) * pitch + first.width, first.height});
+    add({table.take.at.x, table.take.at.y, table.take.up.size.width, table.take.up.size.height});
+    for (const auto& plate : plates)
+        if (plate) panel(c, plate->grown(9), 18, look.glass(), look.rim(2.6), .86);
+}
+
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
@@ -145,6 +175,7 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (!company && hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) {
+        platesUnderWords(c, game.look, *table);
         historyPlaces(c, game.look, *table);
         nameBoxes(c, game.look, *table, wanted.language);
     }

@@ -89,15 +89,11 @@ Node& DoubleUpPanel::putLabels(const slots::Labels& labels) {
     auto& all = make<Node>();
     for (const slots::Sign& sign : labels.signs) put(all, sign.place);
     for (Caption caption : labels.captions) {
-        caption.outlined = true;  // they lie on the scenery
+        caption.outlined = true;
         std::string words;
         for (const std::string_view key : split(caption.key, ' '))
             words.append(words.empty() ? "" : " ").append(langTranslate(key));
-        Text& text = put(all, caption, words);
-        shrinkToBox(text);
-        const Rect ink = text.textBounds();
-        put(all, slots::lineBoard, {caption.at.x + ink.x - 18, caption.at.y, ink.width + 36, caption.at.height});
-        text.raise();
+        shrinkToBox(put(all, caption, words));
     }
     return all;
 }
