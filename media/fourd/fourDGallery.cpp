@@ -114,6 +114,45 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
     gallery.add(fourd::coinIcon.key, [](cairo_t* c, const Wanted& wanted) { coin(c, whole(wanted).middle(), wanted.size.h / 2 - 3); });
 }
 
+// ---------------------------------------------------------------- the tickets of a slip
+
+// From its left: the stub for the number, torn off along a row of holes, a tick, three stakes and what they cost.
+void ticket(cairo_t* c, const FourDLook& look, const Wanted& wanted, bool blank, bool current) {
+    const Area paper = whole(wanted).grown(-4);
+    const double foot = paper.y + paper.h, tear = fourd::numberWidth + 1;
+    std::vector<Shape> holes{disc({tear, paper.y}, 6), disc({tear, foot}, 6)}, wells;
+    for (double y = paper.y + 11; y < foot - 8; y += 7) holes.push_back(disc({tear, y}, 1.7));
+    for (int stake = 0; stake < 3; ++stake)
+        wells.push_back(plate(fourd::numberWidth + fourd::permuteWidth + stake * fourd::stakeWidth + 5, 9, fourd::stakeWidth - 10, wanted.size.h - 18, 6));
+
+    Layer sheet(c);
+    if (blank) {
+        painted(plate(paper, 9), mix(look.glass.body, look.glass.deep, .55))(sheet);
+        drawn(plate(paper.grown(-.7), 9), alpha(look.glass.light, .5), 1.4)(sheet);
+        for (int ball = 0; ball < 4; ++ball) painted(disc({28. + ball * 26, paper.middle().y}, 10), alpha(look.glass.light, .16))(sheet);
+        painted(together(wells), alpha(look.glass.deep, .55))(sheet);
+    } else {
+        painted(plate(paper, 9), down(paper.y, foot, {{0, look.paper.light}, {1, look.paper.body}}))(sheet);
+        clipped(plate(paper, 9), painted(plate(0, 0, tear, wanted.size.h), down(paper.y, foot, {0xfff4b8, 0xffd658, 0xf8b428})))(sheet);
+        painted(together(wells), mix(look.paper.body, look.paper.deep, .22))(sheet);
+    }
+    Layer punch = sheet.blank();
+    painted(together(holes), white)(punch);
+    sheet.merge(punch, CAIRO_OPERATOR_DEST_OUT);
+    shadow(c, sheet, current ? Colour(0xffe27a, .95) : Colour(0, .4), {0, current ? 0 : 1.5}, current ? 3 : 2, current ? 2 : 1);
+    sheet.put(c);
+    if (current) drawn(plate(paper.grown(-1), 8), down(paper.y, foot, {0xfffbe0, 0xffb41c}), 2.6)(c);
+}
+
+void addTickets(Gallery& gallery, const FourDLook& look) {
+    const auto add = [&](const Picture& kind, bool blank, bool current) {
+        gallery.add(kind.key, [=, &look](cairo_t* c, const Wanted& wanted) { ticket(c, look, wanted, blank, current); });
+    };
+    add(fourd::blankTicket, true, false);
+    add(fourd::writtenTicket, false, false);
+    add(fourd::currentTicket, false, true);
+}
+
 // ---------------------------------------------------------------- the theme
 
 void addButtons(Gallery& gallery, const FourDLook& look) {
@@ -149,7 +188,8 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
     const Colour line = mix(glass.body, glass.light, .5);
     add(value.up.key, look.paper.body, look.paper.deep);
     add(valueInput.down, look.paper.light, look.accent.body);
-    add(title.up.key, mix(look.accent.body, look.accent.deep, .45), look.accent.light);
+    const Colour heading = mix(look.accent.body, look.accent.deep, .45);
+    add(title.up.key, heading, heading);
     add(box.up.key, 0xffc43c, 0x8a4a08);  // golden, as money is
     add(blackTitle.up.key, glass.deep * .35, line);
     add(blackValue.up.key, glass.deep * .9, line);
@@ -181,7 +221,7 @@ Gallery fourDGallery(const fourd::FourDSkin& skin) {
     static const FourDLook studio = studioLook(), mosaic = mosaicLook();
     const FourDLook& look = &skin == &fourd::FourD_Screen ? studio : mosaic;
     Gallery gallery;
-    for (const auto add : {addFurniture, addButtons, addBoxes, addIcons, addEmblems}) add(gallery, look);
+    for (const auto add : {addFurniture, addTickets, addButtons, addBoxes, addIcons, addEmblems}) add(gallery, look);
     gallery.addText(fourd::words, fourDWords());
     return gallery;
 }

@@ -11,7 +11,7 @@ std::vector<Asset> assetsOf(const FourDSkin&) {
     using namespace style;
     AssetList assets;
     for (const Picture& one : {background, topBanner, host, btmBar, board, profile, coinBar, coinIcon, packageBg, slipBoard, historyBoard, questionBoard, scrollBar, arrow,
-                               arrowDown, searchIcon, searchIconDown, tickBox, tick, tickBoxX})
+                               arrowDown, searchIcon, searchIconDown, tickBox, tick, tickBoxX, blankTicket, writtenTicket, currentTicket})
         assets.add(Asset::picture, one.key, one.size);
     for (const Style& one : {btn1, btn2, mainType, subBtn, match, brandCheck, betBtn, close, setting, search, valueInput,
                              title, box, blackTitle, blackValue, prizeItem})

@@ -43,6 +43,12 @@ inline constexpr Picture background = picture("background", {960, 640}), topBann
                          searchIconDown = picture("searchIconDown", {26, 26}), tickBox = picture("btns/tickBox", {32, 32}),
                          tick = picture("btns/tick", {32, 32}), tickBoxX = picture("btns/tickBoxX", {32, 32});
 
+// The ticket of each number on the bet form.
+inline constexpr Extent  ticketSize{580, 56};
+inline constexpr Picture blankTicket = picture("slip/blank", ticketSize), writtenTicket = picture("slip/written", ticketSize),
+                         currentTicket = picture("slip/current", ticketSize);
+inline constexpr double  numberWidth = 132, permuteWidth = 84, stakeWidth = 86, costWidth = 106;  // of its parts
+
 // The providers that have an emblem, under "brand/" and their code.
 inline constexpr std::string_view emblems[] = {"clover", "comet", "crown"};
 inline constexpr Extent           emblemSize{128, 128};
@@ -70,18 +76,19 @@ inline constexpr Style
     pickerRow{btn2.up, btn2.down, 24, 0xffffff, sides(4)},
     mainType{picture("btns/main", {158, 52}), "btns/mainDown", 30},
     subBtn{picture("btns/subbtn", {178, 52}, {30, 0, 118, 0}), "btns/subbtnDown", 23, 0xffffff, sides(20)},
-    match{picture("btns/btnp", {104, 44}), "btns/btnpDown", 26, 0xffffff, sides(5)},
+    match{picture("btns/btnp", {158, 40}), "btns/btnpDown", 26, 0xffffff, sides(5)},
     brandCheck{picture("btns/brand", {125, 52}, {30, 0, 35, 0}), "btns/brandDown", 30, 0xffffff, {0, 60, 8, 30}},
     betBtn{picture("btns/paid", {84, 58}, {10, 0, 64, 0}), "btns/paidDown", 24, 0xffffff, sides(10)},
     close{picture("btns/close", {56, 56}), "btns/closeDown"},
     setting{picture("btns/setting", {58, 58}), "btns/settingDown"},
     search{picture("searchBar", {240, 44}, {5, 0, 230, 0}), "searchBarDown", 24, 0x505050, sides(10), Side::Left},
     value{picture("contentBg", {35, 35}, {5, 5, 25, 25}), {}, 22, ink, {4, 0, 4, 0}},
-    valueInput{value.up, "contentDown", 22, ink, {2, 0, 2, 0}},
+    valueInput{value.up, "contentDown", 26, ink, {2, 0, 2, 0}},
+    numberInput{value.up, "contentDown", 40, ink, {2, 0, 2, 0}},
     title{picture("contentTitleBg", {48, 48}, {5, 5, 38, 38})},
-    box{picture("box", {30, 30}, {10, 10, 10, 10}), {}, 22, 0x5a1400, {4, 4, 4, 4}},
+    box{picture("box", {30, 30}, {10, 10, 10, 10}), {}, 25, 0x5a1400, {4, 4, 4, 4}},
     blackTitle{picture("packageTitle", {30, 30}, {10, 10, 10, 10})},
-    blackValue{picture("packageNum", {30, 30}, {10, 10, 10, 10})},
+    blackValue{picture("packageNum", {30, 30}, {10, 10, 10, 10}), {}, 23, 0xffe27a},
     blackTitle2{blackTitle.up, {}, 24},
     blackValue2{blackValue.up, {}, 24},
     total{picture("contentDown", value.up.size, value.up.slice), {}, 24, ink},

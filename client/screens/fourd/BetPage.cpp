@@ -5,14 +5,15 @@
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
 
+#include <algorithm>
+
 namespace fourd {
 
 namespace {
 
-constexpr int slipLines = 9, digits = 4;
+constexpr int slipLines = 7, digits = 4;
 constexpr Money quickStake = 100;  // on B, where only numbers are asked for
-constexpr double formLeft = 20, formTop = 12, lineHeight = 45, tipSeconds = 2.5;
-constexpr double numberWidth = 120, permuteWidth = 90, stakeWidth = 88, costWidth = 106;
+constexpr double formLeft = 20, formTop = 12, titleHeight = 44, lineHeight = 58, tipSeconds = 2.5;
 
 // Way 1 asks for no amount, each later one for one more; way 0 is the whole form.
 int amountsAskedBy(int way) { return way == 0 ? int(stakeKinds.size()) : way - 1; }
@@ -25,13 +26,17 @@ BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.m
     put(back, slipBoard, {8, 2, slipBoard.size.width, slipBoard.size.height}).alpha(0.94);
     double x = formLeft;
     const auto title = [&](std::string_view key, double width) {
-        form.make<Cell>(style::title, Area{std::exchange(x, x + width), formTop, width, 46}, translate(key));
+        form.make<Cell>(style::title, Area{std::exchange(x, x + width), formTop, width, titleHeight}, translate(key));
     };
     title("numberofbetting", numberWidth);
     title("permute", permuteWidth);
     for (const char* kind : stakeKinds) title(kind, stakeWidth);
     title("total", costWidth);
-    for (int line = 0; line < slipLines; ++line) putLine(formTop + 46 + line * lineHeight);
+    const auto top = [](int line) { return formTop + titleHeight + 2 + line * lineHeight; };
+    for (int line = 0; line < slipLines; ++line)
+        lines_.emplace_back().ticket =
+            &put(form, blankTicket, {formLeft, top(line), ticketSize.width, ticketSize.height});
+    for (int line = 0; line < slipLines; ++line) putLine(std::size_t(line), top(line));
     putBar();
     Cell::gatherWords(form);
 
@@ -42,27 +47,33 @@ BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.m
     wayChanged();
 }
 
-void BetPage::putLine(double y) {
+void BetPage::putLine(std::size_t place, double y) {
+    constexpr double aside = 5, above = 8;
     double x = formLeft;
-    const auto next = [&](double width) { return Area{std::exchange(x, x + width), y, width, lineHeight}; };
-    const auto input = [&](double width, const char* allowed, int longest) {
-        auto& made = putInput(form, style::valueInput, next(width));
+    const auto next = [&](double width) {
+        return Area{std::exchange(x, x + width) + aside, y + above, width - 2 * aside, ticketSize.height - 2 * above};
+    };
+    const auto input = [&](const Style& style, double width, const char* allowed, int longest) {
+        auto& made = putInput(form, style, next(width));
+        made.look().up = {};  // the ticket shows its place
         made.allowed(allowed);
         made.longest(longest);
         made.changed.connect(scope(), [this] { showCosts(); });
+        made.focusChanged.connect(scope(), [this, place](bool on) {
+            if (on || typedOn == place) typedOn = on ? std::optional(place) : std::nullopt;
+            showTickets();
+        });
         return &made;
     };
-    Line& line = lines_.emplace_back();
-    line.number = input(numberWidth, "0-9", digits);
-    line.permute = &putTick(form, style::value, "", next(permuteWidth));
+    Line& line = lines_[place];
+    line.number = input(style::numberInput, numberWidth, "0-9", digits);
+    line.permute = &putTick(form, {}, "", next(permuteWidth));
     line.permute->changed.connect(scope(), [this](bool) { showCosts(); });
-    for (TextInput*& stake : line.stakes) stake = input(stakeWidth, "0-9.", 7);
-    const Area sum = next(costWidth);
-    form.make<Cell>(style::value, sum);
-    line.cost = &form.make<Cell>(style::box, sum);  // golden, once there is one
+    for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "0-9.", 7);
+    line.cost = &form.make<Cell>(style::box, next(costWidth));
 
     // The finger needn't aim at the next field.
-    line.number->changed.connect(scope(), [this, place = lines_.size() - 1] {
+    line.number->changed.connect(scope(), [this, place] {
         const Line& typed = lines_[place];
         if (typed.number->text().size() < digits) return;
         if (typed.stakes.front()->enabled()) return typed.stakes.front()->focus();
@@ -125,6 +136,18 @@ void BetPage::showCosts() {
         written.cost->show(line ? moneyDisplay(whole.costOf(*line)) : "");
     }
     total->show(moneyDisplay(whole.cost()));
+    showTickets();
+}
+
+// The one that he writes on glows, or else the next that is free.
+void BetPage::showTickets() {
+    const auto blank = [](const Line& line) { return line.number->text().empty(); };
+    const auto current = typedOn ? lines_.begin() + std::ptrdiff_t(*typedOn) : std::ranges::find_if(lines_, blank);
+    for (auto line = lines_.begin(); line != lines_.end(); ++line) {
+        const bool quiet = line != current && blank(*line);
+        line->ticket->texture(texture(line == current ? currentTicket : quiet ? blankTicket : writtenTicket));
+        line->permute->alpha(quiet ? 0.4 : 1);
+    }
 }
 
 void BetPage::clear() {

@@ -14,6 +14,7 @@ public:
     void wayChanged();
 
     struct Line {
+        Image* ticket;
         TextInput* number;
         ToggleButton* permute;
         std::array<TextInput*, stakeKinds.size()> stakes;
@@ -27,12 +28,13 @@ private:
         std::string_view fault = {};          // a key of the lottery's words
     };
 
-    void putLine(double y);
+    void putLine(std::size_t place, double y);
     void putBar();
     Reading read(const Line&) const;
     Slip slip() const;  // of the whole lines
     std::string faultOf(const Slip&) const;
     void showCosts();
+    void showTickets();
     void clear();
     void bet();
     void answered(const Json& reply);
@@ -46,6 +48,7 @@ private:
     Cell *total = nullptr, *tip = nullptr;
     Button* betBtn = nullptr;
     bool numbersOnly = false;
+    std::optional<std::size_t> typedOn = {};  // the line that has the focus
 };
 
 }  // namespace fourd

@@ -9,7 +9,7 @@ namespace fourd {
 namespace {
 
 constexpr std::size_t shownDates = 6;
-constexpr double providersHeight = 156, datesTop = 162, packagesTop = 302;
+constexpr double providersHeight = 138, datesTop = 139, datesPitch = 38, packagesTop = 292;
 
 }  // namespace
 
@@ -38,7 +38,7 @@ void DrawChooser::putProviders() {
 }
 
 void DrawChooser::putDates() {
-    nextDraw = &putTick(*this, style::title, translate("nextdraw"), {0, datesTop, width, 40});
+    nextDraw = &putTick(*this, style::title, translate("nextdraw"), {0, datesTop, width, 36});
     nextDraw->selected(data.isCurrentDate());
     nextDraw->tapped.connect(scope(), [this] {
         data.isCurrentDate(nextDraw->selected());
@@ -52,7 +52,7 @@ void DrawChooser::putDates() {
     for (const std::string& date : all) {
         const std::size_t place = dateButtons.size();
         if (place == shownDates) break;
-        const Area at{double(place % 3) * (width - buttonWidth) / 2, datesTop + 45 + double(place / 3) * 47,
+        const Area at{double(place % 2) * (width - buttonWidth), datesTop + 38 + double(place / 2) * datesPitch,
                       buttonWidth, buttonHeight};
         auto& button = putToggle(*this, style::match, date, at);
         button.tapped.connect(scope(), [this] {
@@ -79,9 +79,9 @@ void DrawChooser::markNextDraw() {
 
 void DrawChooser::putPackages() {
     packagePicker = &make<Picker>();
-    stylePicker(*packagePicker, {0, packagesTop, width, 36});
+    stylePicker(*packagePicker, {0, packagesTop, width, 34});
     pays = &make<Node>();
-    pays->y(packagesTop + 37);
+    pays->y(packagesTop + 35);
     std::vector<Picker::Item> items;
     int remembered = 0;
     for (const Package& one : data.packages()) {
@@ -96,7 +96,7 @@ void DrawChooser::putPackages() {
 // What a stake of 1 wins.
 void DrawChooser::showPays() {
     constexpr const char* prizes[] = {"first", "second", "third", "special", "consolation"};
-    constexpr double first = 56, cell = (width - first) / std::size(prizes), height = 28;
+    constexpr double first = 56, cell = (width - first) / std::size(prizes), height = 31;
     pays->clear();
     if (packagePicker->selected() < 0) return;
     const Package& package = data.packages()[std::size_t(packagePicker->selected())];
