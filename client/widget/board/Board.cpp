@@ -14,8 +14,15 @@ Caption figuresIn(const Area& at, double size, Colour colour) {
         .at = at, .size = {int(size)}, .colour = colour, .side = Side::Centre, .font = "chineseFont", .outlined = true};
 }
 Caption oddsCaption(const Box& box) { return figuresIn(box.odds, box.odds.height * .95, 0xffe45c); }
-Caption stakeCaption(const Box& box) { return figuresIn(box.stake, box.stake.height * .8, 0xffffff); }
-Caption othersCaption(const Box& box) { return figuresIn(box.others, box.others.height * .95, 0xd8f6ff); }
+bool isShared(const Box& box) { return box.others.width > 0; }
+
+// Where others stake, too, the player's money lies on gold.
+Caption stakeCaption(const Box& box) {
+    Caption caption = figuresIn(box.stake, box.stake.height * (isShared(box) ? .9 : .8), isShared(box) ? 0x301400 : 0xffffff);
+    caption.outlined = !isShared(box);
+    return caption;
+}
+Caption othersCaption(const Box& box) { return figuresIn(box.others, box.others.height * .82, 0xa8c0d8); }
 
 std::string amountOrNothing(Money amount) { return amount > 0 ? shownMoney(amount) : ""; }
 
@@ -34,6 +41,10 @@ BetBox::BetBox(const Box& box, Node& texts) : box(box) {
     put(*this, Picture{key, Media::Game}, {0, 0, box.at.width, box.at.height}).touchable(true);
     glow = &put(*this, boxLight, {-6, -6, box.at.width + 12, box.at.height + 12});
     glow->visible(false);
+    gold = &make<Image>();
+    dress(*gold, plainSkin(0xffca38, 7), {box.stake.x + 4, box.stake.y, box.stake.width - 8, box.stake.height});
+    gold->touchable(false);
+    gold->visible(false);
     Node& own = groupAt(texts, {box.at.x, box.at.y});
     odds = &put(own, oddsCaption(box));
     stake = &put(own, stakeCaption(box));
@@ -41,7 +52,10 @@ BetBox::BetBox(const Box& box, Node& texts) : box(box) {
 }
 
 void BetBox::showOdds(double value) { showFitted(*odds, oddsCaption(box), value > 0 ? oddsText(value) : ""); }
-void BetBox::showStake(Money amount) { showFitted(*stake, stakeCaption(box), amountOrNothing(amount)); }
+void BetBox::showStake(Money amount) {
+    showFitted(*stake, stakeCaption(box), amountOrNothing(amount));
+    gold->visible(isShared(box) && amount > 0);
+}
 void BetBox::showOthers(Money amount) { showFitted(*others, othersCaption(box), amountOrNothing(amount)); }
 
 void BetBox::light(bool on) {

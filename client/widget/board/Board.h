@@ -28,7 +28,7 @@ protected:
     void touched(std::span<const Touch>) override;
 
 private:
-    Image* glow;
+    Image *glow, *gold;
 };
 
 class Board : public Node {
