@@ -75,7 +75,6 @@ void shieldRail(Layer& picture, Scene scene) {
         const Point at{sun.x + reach * dice.between(-1, 1) * dice.between(.2, 1), 308 + 216 * near};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffe8a0, .8})), at, half, 1.4 + 2.6 * near)(picture);
     }
-    longship(picture, {608, 398}, .16, true, hue::red);  // where the gaps between tiles cross
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
     if (titled) greeter::joins(picture, greeter::seaSerpent, {442, 506}, .56, 0x0c1830, {0xffc080, .7});  // a full page has a tile there
