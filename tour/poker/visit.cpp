@@ -1,7 +1,7 @@
 // Video poker: stacked hands with all that may follow them, and a server that refuses or isn't heard.
 #include "tour/Visit.h"
-#include "client/Enviroment.h"
 #include "client/assets.h"
+#include "client/Enviroment.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/ui/Button.h"

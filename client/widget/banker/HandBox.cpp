@@ -81,9 +81,9 @@ void HandBox::openHoleCard(std::string_view code) {
 }
 
 void HandBox::showTotalTF(int total) {
-    constexpr double rightmost = 912;          // on the stage
-    const double beside = paired ? 84 : 96,  // its middle from that of the last card, also while both are large
-        last = firstCard.x + cardPitch * (double(held.size()) - 1);
+    constexpr double rightmost = 912;  // on the stage
+    // Its middle from that of the last card, also while both are large.
+    const double beside = paired ? 84 : 96, last = firstCard.x + cardPitch * (double(held.size()) - 1);
     totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));
     totalBox.visible(true);

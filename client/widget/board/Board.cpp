@@ -18,7 +18,8 @@ bool isShared(const Box& box) { return box.others.width > 0; }
 
 // Where others stake, too, the player's money lies on gold.
 Caption stakeCaption(const Box& box) {
-    Caption caption = figuresIn(box.stake, box.stake.height * (isShared(box) ? .9 : .8), isShared(box) ? 0x301400 : 0xffffff);
+    Caption caption =
+        figuresIn(box.stake, box.stake.height * (isShared(box) ? .9 : .8), isShared(box) ? 0x301400 : 0xffffff);
     caption.outlined = !isShared(box);
     return caption;
 }

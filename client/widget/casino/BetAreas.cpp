@@ -24,7 +24,7 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
         put(*this, pictureOf(spec.inscriptions), {belowHeader.x, belowHeader.y}).touchable(false);
     Node& chips = layer();
     const BetArea::Table table{
-        spec,  stakes,  spec.inscriptions.key.empty() ? chips : othersChips, layer(), layer(), layer(), layer(), chips,
+        spec,    stakes, spec.inscriptions.key.empty() ? chips : othersChips, layer(), layer(), layer(), layer(), chips,
         layer(), layer()};
     sign.touchable(false);
     for (Node* upper : {&sign, &table.chips, &table.values, &table.amounts}) upper->raise();
