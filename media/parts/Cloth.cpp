@@ -149,7 +149,7 @@ void clothe(Figure& figure, const Torso& who, const Matter& of, const Shape& sha
     cloth.pattern(printed(figure, all({filled(paint), details ? details : Drawing([](cairo_t*) {})})));
     Layer worn = sculpture.render(figure.canvas);
     fade(worn, painted(shape, white));
-    figure.lay(worn);
+    figure.stand(worn);
 }
 
 std::function<Colour(Vec, Colour)> printed(const Figure& figure, const Drawing& print) {

@@ -43,8 +43,8 @@ void grow(Figure& figure, Layer limb, const Bend& bones, double width) {
     Layer free = limb;  // its shadow falls further out
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
     melt(limb, figure.canvas, within, 1.1 * width);
-    figure.lay(free);
-    limb.put(figure.canvas);
+    figure.stand(free);
+    figure.mark([&](cairo_t* c) { limb.put(c); });
 }
 
 // Cloth is wider than the arm in it, and gathers in the elbow's bend.
@@ -127,7 +127,7 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
     if (arm.grasp == Grasp::none) return;
     const Point palm = polar(arm.hand.wrist, arm.hand.angle, arm.hand.length * .5);
     fade(whole, painted(disc(palm, arm.hand.length * .6), black));
-    whole.put(figure.canvas);  // a hand that comes back lies before the shoulder
+    figure.mark([&](cairo_t* c) { whole.put(c); });  // a hand that comes back lies before the shoulder
 }
 
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns) {
