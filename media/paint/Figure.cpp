@@ -82,7 +82,9 @@ void Figure::lay(const Layer& part, const Plane& relief) {
 
 void Figure::stand(const Layer& body) {
     lower(body);
-    form.hide(body, body.boxOn(canvas));
+    Plane level(body.columns(), body.rows());  // as high as what it lies on, whose creases it hides
+    std::fill(level.values.begin(), level.values.end(), float(-.5 * body.scale()));
+    form.lay(body, body.boxOn(canvas), level);
 }
 
 void Figure::smudge(const Drawing& drawing, double radius) {

@@ -40,7 +40,7 @@ void moustache(Figure& figure, const Face& face, const Hue& hair) {
 void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
     Locks locks(face, hair);
     const Vec chin = jawOf(face).chin;
-    alongJaw(locks, face, .24).limb({0, chin.y, chin.z, .42}, {0, chin.y + .1 + length, chin.z - .05, .14}).blend(.04).hollow({0, .76, 1.1}, {.4, .2, .5});
+    alongJaw(locks, face, .24).lock({{0, chin.y, chin.z, .42}, {0, chin.y + .1 + length * .55, chin.z, .4}, {0, chin.y + .12 + length, chin.z - .05, .08}}).blend(.04).hollow({0, .76, 1.1}, {.4, .2, .5});
     locks.put(figure, downwards(1 + length), .9);
     moustache(figure, face, hair);
 }

@@ -1,3 +1,4 @@
+#include "media/parts/Beards.h"
 #include "media/parts/Lamplighters.h"
 
 #include "media/parts/Cheering.h"
@@ -163,8 +164,9 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
         const Point eye = at(.47, -.01);
         figure.add(matter::cast(metal::gold), ring(eye, u * .36, u * .28));
         figure.mark(drawn(curve({eye + Point{u * .3, u * .1}, at(.95, .7), at(.9, 1.3)}), 0xd8a030, 1.4));
-        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(0, .6), at(side * .38, .62), at(side * .62, .46)}, u * .16, 1), who.hair);
-        return figure.add(matter::fur, blob({at(-.2, 1.06), at(.2, 1.06), at(0, 1.62, true)}), who.hair);
+        const Hue whiskers{who.hair * 2.4, who.hair, who.hair * .5};
+        moustache(figure, her, whiskers);
+        return tail(figure, {onHead(her, 0, 1.06), onHead(her, 0, 1.34), onHead(her, .02, 1.62)}, u * .4, u * .05, whiskers);
     }
     if (who.head == Lamplighter::braids) partedHair(figure, her, {mix(who.hair, white, .5), who.hair, who.hair * .55}, -.2);
     const double low = who.head == Lamplighter::flyingCap ? .55 : -.1;  // its ear flaps

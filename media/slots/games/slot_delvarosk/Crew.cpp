@@ -1,4 +1,5 @@
 #include "media/paint/Clay.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
@@ -19,12 +20,7 @@ void captain(Figure& figure, double phase) {
     {
         const Leaning head(figure, him, -.08 * std::cos(fullTurn * phase));
         face(figure, him);
-        figure.add(matter::fur, blob("51,56 | 58,70 75,76 92,70 99,56 | 104,80 92,101 75,110 | 58,101 46,80"), down(56, 110, {0xffffff, 0xc0c8dc}),
-                   hairs(300, {44, 56}, {106, 110}, {.colours = {0xffffff, 0x8890b0}, .length = 8, .direction = awayFrom({75, 50})}));
-        figure.mark(oval({75, 78}, 7, 3 + 2 * pulse(phase, 3)), 0x701820);
-        figure.twins(matter::fur, strand("75,70 64,73 54,70", 9, 2), white);
-        figure.twins(matter::fur, strand("70,45 62,42 54,45", 5, 3), white);
-        figure.add(matter::skin, oval({75, 64}, 6, 5), 0xf89078);
+        beard(figure, him, {0xffffff, 0xe8ecf8, 0x98a0b8}, .3);
         figure.add(matter::wood, together({wire("82,79 96,88 110,88", 3.6), plate(106, 72, 14, 19, 5)}), 0x904820);
         for (int i = 0; i < 3; i++) figure.add(matter::cloth, disc({118. + i * 6, 64 - i * 11 - 4 * pulse(phase, 2)}, 4 + i * 1.6), 0xe8f0ff);
         figure.add(matter::lacquered, blob("48,32 | 54,12 75,5 96,12 102,32 |"), oilskin,

@@ -1,4 +1,5 @@
 // He rises out of his own smoke, arms folded, and waits for the wish.
+#include "media/parts/Beards.h"
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
@@ -20,10 +21,9 @@ static void turbanedHead(Figure& figure, const Face& him) {
         figure.add(matter::cast(metal::gold), ring(at(side * 1.18, .7), u * .25, u * .15));
     }
     face(figure, him);
-    constexpr Colour beard = 0x1c1038;
-    figure.add(matter::fur, strand({onHead(him, .02, 1.2), onHead(him, .04, 1.6), onHead(him, .34, 1.8), onHead(him, .44, 1.5)}, u * .44, u * .08), beard);
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({onHead(him, side * .03, .54), onHead(him, side * .46, .54), onHead(him, side * .8, .26)}, u * .17, u * .05), beard);
+    constexpr Hue beard{0x7a58c0, 0x241448, 0x0c0620};
+    tail(figure, {onHead(him, .02, 1.14), onHead(him, .04, 1.6), onHead(him, .34, 1.8), onHead(him, .44, 1.5)}, u * .5, u * .08, beard);
+    moustache(figure, him, beard);
     for (const double turn : {.26, -.26})
         figure.add(matter::silk, oval(at(.06, -1.2), u * 1.3, u * .64, turn), down(at(0, -2).y, at(0, -.5).y, {0xffe070, 0xf08c10}),
                    drawn(oval(at(.06, -1.45), u * 1.3, u * .5, turn), {0xa04808, .6}, u * .06));

@@ -1,3 +1,4 @@
+#include "media/parts/Hair.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Sleeves.h"
 #include "media/parts/Strides.h"
@@ -47,7 +48,7 @@ static void hairBehind(Figure& figure, double sway) {
                       {x - 1 + drift, 119. - i * 7}};
             if (right)
                 for (Point& at : line) at.x = 150 - at.x;
-            figure.add(matter::fur, strand(line, 8, 2), down(66, 120, {{0, hairDark}, {.5, hairLight}, {1, 0xffb070}}));
+            tail(figure, line, 9, 2, {0xffb070, mix(hairLight, hairDark, .4), hairDark});
         }
 }
 
