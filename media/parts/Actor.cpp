@@ -132,9 +132,10 @@ void leg(Figure& p, const Bend& joints, double width, const Matter& weave, const
         .limb(at(knee, .08), width * .35, at(calf), width * .36, ground)
         .limb(at(calf), width * .36, at(ankle), width * .25, ground);
     const Point pit = polar(knee, shin - back, width * .34);
-    for (const double fan : {-.5, .4}) fold(trousers, pit, polar(pit, shin + back + fan, width * .62), width * .12);
-    for (const double up : {.16, .3}) fold(trousers, polar(between(ankle, knee, up), shin + back, width * .2), polar(between(ankle, knee, up + .08), shin - back, width * .2), width * .1);
-    trousers.pattern(printed(p, filled(cloth)));
+    const Print print = printed(p, filled(cloth));
+    for (const double fan : {-.5, .4}) fold(trousers, print, pit, polar(pit, shin + back + fan, width * .62), width * .12);
+    for (const double up : {.16, .3}) fold(trousers, print, polar(between(ankle, knee, up), shin + back, width * .2), polar(between(ankle, knee, up + .08), shin - back, width * .2), width * .1);
+    trousers.pattern(print);
     sculpture.put(p);
 }
 

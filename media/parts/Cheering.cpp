@@ -72,7 +72,7 @@ void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Poi
 }
 
 Point gripOf(const RaisedArm& arm) {
-    return polar(arm.bend.wrist, angleOf(arm.bend.elbow, arm.bend.wrist), arm.width * .66);
+    return polar(arm.bend.wrist, angleOf(arm.bend.elbow, arm.bend.wrist), arm.width * .8);
 }
 
 Point gripOf(const Cheerer& who, Point elbow, Point wrist) { return gripOf(armOf(who, 1, elbow, wrist, Palm::clenched)); }

@@ -27,7 +27,8 @@ void clothe(Figure& figure, const Torso& who, const Matter& of, const Shape& sha
 // For modelled clothes: what they are made of, and its colour; and what is painted on them, as a pattern of their mass.
 Finish finishOf(const Matter& weave);
 Colour plain(const Matter& weave);
-void fold(Mass& cloth, Point from, Point to, double width);  // pressed into what is there
-std::function<Colour(Vec place, Colour before)> printed(const Figure& figure, const Drawing& print);
+using Print = std::function<Colour(Vec place, Colour before)>;
+Print printed(const Figure& figure, const Drawing& print);
+void fold(Mass& cloth, const Print& print, Point from, Point to, double width);  // pressed into what is there
 
 }  // namespace art

@@ -63,31 +63,33 @@ private:
     Vec knee, hem;
     double open;
     Mass& cloth;
+    const Print print;
 };
 
 Sleeve::Sleeve(const Figure& figure, Sculpture& sculpture, const DressedArm& arm, const Joints& joints)
-    : arm(arm), joints(joints), open(arm.width * lerp(.6, .4, arm.covered) * arm.flare), cloth(sculpture.mass(finishOf(arm.weave), arm.width * .3)) {
+    : arm(arm), joints(joints), open(arm.width * lerp(.6, .4, arm.covered) * arm.flare), cloth(sculpture.mass(finishOf(arm.weave), arm.width * .3)),
+      print(printed(figure, filled(arm.cloth))) {
     const auto& [shoulder, elbow, wrist] = joints;
-    const double upper = length(elbow - shoulder), fore = length(wrist - elbow), far = arm.covered * (upper + fore), wide = arm.width * .62;
-    bent = arm.covered > .55 && far > upper;
-    hem = bent ? between(elbow, wrist, (far - upper) / fore) : between(shoulder, elbow, std::min(.86, far / upper));
+    const double wide = arm.width * .62;
+    bent = arm.covered > .55;
+    hem = bent ? between(elbow, wrist, 2 * arm.covered - 1) : between(shoulder, elbow, std::min(.86, 2 * arm.covered));
     knee = bent ? elbow : hem;
     const double atElbow = bent ? lerp(wide, open, .35) : open;
-    cloth.limb(shoulder, wide, knee, atElbow, plain(arm.weave));
+    cloth.limb(bent ? elbow : shoulder, bent ? atElbow : wide, hem, open, plain(arm.weave));
+    end(sculpture);
     if (bent) {
-        cloth.limb(elbow, atElbow, hem, open, plain(arm.weave));
+        cloth.on({}).blend(arm.width * .3).limb(shoulder, wide, elbow, atElbow, plain(arm.weave));
         gather();
     }
     hang();
-    end(sculpture);
-    cloth.on({}).pattern(printed(figure, filled(arm.cloth)));
+    cloth.on({}).pattern(print);
 }
 
 void Sleeve::gather() {
     const auto& [shoulder, elbow, wrist] = arm.bones;
     const double inner = angleOf(elbow, between(shoulder, wrist, .5)), w = arm.width;
     const Point pit = polar(elbow, inner, w * .5);
-    for (const double fan : {-1.05, -.1, .8}) fold(cloth, polar(pit, inner + pi + fan, w * .04), polar(pit, inner + pi + fan, w * .8), w * .2);
+    for (const double fan : {-1.05, -.1, .8}) fold(cloth, print, polar(pit, inner + pi + fan, w * .04), polar(pit, inner + pi + fan, w * .8), w * .2);
 }
 
 void Sleeve::hang() {
@@ -95,7 +97,7 @@ void Sleeve::hang() {
     const double w = arm.width, way = angleOf(from, to), low = std::cos(way) > 0 ? pi / 2 : -pi / 2;
     for (const double along : {.2, .52}) {
         const Point middle = between(from, to, along);
-        fold(cloth, polar(middle, way + low, w * .6), polar(polar(middle, way, w * .6), way - low, w * .2), w * .2);
+        fold(cloth, print, polar(middle, way + low, w * .6), polar(polar(middle, way, w * .6), way - low, w * .2), w * .2);
     }
 }
 
@@ -106,7 +108,8 @@ void Sleeve::end(Sculpture& sculpture) {
     out.x = unit(cross(out.y, {0, 0, 1}));
     out.z = cross(out.x, out.y);
     const double room = open * 1.3;
-    cloth.blend(0).on(out).hollow(plate(-room, 0, 2 * room, room * 1.2), room, -room, white).hollow({}, Vec{.84, .7, .84} * open, Colour(white) * .35);
+    const Colour inside = print(hem, plain(arm.weave)) * .35;
+    cloth.blend(0).on(out).hollow(plate(-room, 0, 2 * room, room * 1.2), room, -room, inside).hollow({}, Vec{.84, .7, .84} * open, inside);
     if (arm.cuff.a <= 0) return;
     const double radius = open * 1.1, deep = arm.width * .17;
     sculpture.mass(finishOf(arm.weave), 0).on(out).turnery(plate(radius * .78, -deep, radius * .22, deep * 1.3, deep * .3), {}, arm.cuff);
@@ -117,9 +120,10 @@ void Sleeve::end(Sculpture& sculpture) {
 void dressedArm(Figure& figure, const DressedArm& arm) {
     Sculpture sculpture;
     Mass& skin = sculpture.mass(finish::skin);
-    const Joints joints = inSpace(arm.bones, arm.width);
+    Joints joints = inSpace(arm.bones, arm.width);
+    if (arm.covered >= 1) joints.wrist.z = 0;  // nobody shall look into the sleeve
     if (arm.covered <= .55) art::arm(skin, joints, arm.width, arm.skin);
-    else skin.limb(between(joints.elbow, joints.wrist, .5), arm.width * .33, joints.wrist, arm.width * .25, arm.skin);
+    else if (arm.covered < 1) skin.limb(between(joints.elbow, joints.wrist, .5), arm.width * .33, joints.wrist, arm.width * .25, arm.skin);
     if (arm.grasp != Grasp::none) hand(skin, arm.hand, arm.grasp, joints.wrist.z);
     if (arm.covered > 0) Sleeve(figure, sculpture, arm, joints);
     Layer whole = sculpture.render(figure.canvas);

@@ -18,7 +18,7 @@ void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& c
 
 Point gripOf(const Actor& who, const Reach& reach) {
     const Hand hand = handOf(who, reach);
-    return polar(hand.wrist, hand.angle, hand.length * .45);
+    return polar(hand.wrist, hand.angle, hand.length * .5);
 }
 
 }  // namespace art

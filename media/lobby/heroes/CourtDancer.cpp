@@ -5,27 +5,6 @@
 
 namespace art::greeter {
 
-// Its fingers spread like a fan and bend back.
-static Drawing dancersHand(const Hand& hand) {
-    return [=](cairo_t* c) {
-        const double size = hand.length * 1.3, back = -hand.thumb;
-        const Colour skin = mix(hand.skin, 0xfff0dc, .14), line = alpha(mix(hand.skin * .66, 0x9c2c20, .3), .6);
-        const auto at = [&](double x, double y) { return Node(polar(polar(hand.wrist, hand.angle, x * size), hand.angle + pi / 2,
-              y * hand.thumb * size)); };
-        const auto finger = [&](const Line& bones, double width) {
-            drawn(curve(bones), line, width * 1.3)(c);
-            drawn(curve(bones), skin, width)(c);
-        };
-        for (int i = 3; i >= 0; --i) {
-            const double way = hand.angle + back * (i * .3 - .2);
-            const Point root = at(.44, .15 - i * .1), middle = polar(root, way, size * .3);
-            finger({root, middle, polar(middle, way + back * .8, size * .32)}, size * .12);
-        }
-        painted(blob({at(-.06, -.12), at(.2, -.2), at(.46, -.22), at(.54, 0), at(.46, .2), at(.2, .18), at(-.06, .12)}), skin)(c);
-        finger({at(.14, .16), at(.36, .34), at(.56, .28)}, size * .13);
-    };
-}
-
 // She steps to her gongs, in gold, velvet and batik, and her sash flies.
 void courtDancer(Figure& p) {
     constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, velvet{0x7af0d0, 0x0a9a84, 0x03403c}, sash{0xffa0c0, 0xe02060, 0x6a0830};
@@ -58,8 +37,8 @@ void courtDancer(Figure& p) {
             for (const double x : {-.75, -.25, .25, .75}) painted(star(who.at(x + row % 2 * .25, .12 + row * .1), 4, 4.4, 1.4), {0xffe890, .8})(c);
     });
     p.add(matter::cast(metal::gold), strand({who.at(-.3, .02), who.at(0, .5), who.at(.05, 1)}, 7, 7));
-    const Reach high{.side = 1, .hand = {3.6, -2.1}, .turn = -.5, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1, .bones = 1.18},
-        low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::none, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .bones = 1.18};
+    const Reach high{.side = 1, .hand = {3.6, -2.1}, .turn = -.5, .grasp = Grasp::pinching, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = -1, .bones = 1.18},
+        low{.side = -1, .hand = {-4.5, .6}, .turn = .35, .grasp = Grasp::pinching, .sleeve = .9, .cloth = velvet, .cuff = 0xffc83a, .thumb = 1, .bones = 1.18};
     // The sash runs from her waist over one wrist.
     const Point wrist = bones(who, low).wrist;
     const auto flies = [&](const Line& way, double root, double tip) {
@@ -79,7 +58,6 @@ void courtDancer(Figure& p) {
     for (const Reach& way : {low, high}) {
         const Bend arms = bones(who, way);
         reach(p, who, way);
-        p.add(matter::skin, dancersHand(handOf(who, way)));
         for (const auto& [a, b, t] : {std::tuple{arms.shoulder, arms.elbow, .5}, {arms.elbow, arms.wrist, .88}, {arms.elbow, arms.wrist, 1.}}) {
             const double across = angleOf(a, b) + pi / 2, half = t == .5 ? 10 : 7;
             p.add(matter::cast(metal::gold), wire({polar(between(a, b, t), across, half), polar(between(a, b, t), across, -half)}, t == .5 ? 10 : 5));

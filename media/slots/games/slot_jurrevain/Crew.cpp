@@ -143,7 +143,7 @@ void operatorCheers(Figure& figure) {
     on([&](Figure& figure) { hairBehind(figure, look, auburn); });
     trunk(figure, her, 340, her.dress);
     on([&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
-    const Point elbow{-2.3, 5}, wrist{-1.9, 3};
+    const Point elbow{-3, 4.2}, wrist{-2.8, 2.3};
     raisedArm(figure, her, 1, {2.4, 2.3}, {1.9, .95});
     microphone(figure, gripOf(her, elbow, wrist) + Point{10, -34}, .3);
     raisedArm(figure, her, -1, elbow, wrist, Palm::clenched);

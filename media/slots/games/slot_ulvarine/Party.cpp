@@ -43,7 +43,7 @@ void strikerCheers(Figure& figure) {
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
                     .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .12, .hips = {-.5, 4.4}, .shoulders = .35, .belly = .3, .build = 1.3};
     const auto arm = [&](Reach reach) {
-        reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open;
+        reach.grasp = reach.side < 0 ? Grasp::pointing : Grasp::open;
         return sleevedArm(figure, him, reach, {.42, red, white, 1.15});
     };
     arm({.side = -1, .hand = {-2, -2.9}});
