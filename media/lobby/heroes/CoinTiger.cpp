@@ -47,7 +47,7 @@ void coinTiger(Figure& p) {
     Mass& gold = s.mass(gilded, 1);
     for (int i = 0; i < 7; i++) {
         const double way = lerp(-1.32, 1.32, i / 6.);
-        goldCoin(gold, Joint({std::sin(way) * 118, -286 - std::cos(way) * 126, 30}, {.turn = i % 3 * .5 - .5, .nod = i % 2 * .6 - .3, .tilt = i * .7}), 24);
+        goldCoin(gold, Joint({std::sin(way) * 118, -286 - std::cos(way) * 126, 30}, {.turn = i % 3 * .4, .nod = i % 2 * .5, .tilt = i * .7}), 24);
     }
     s.put(p);
 }

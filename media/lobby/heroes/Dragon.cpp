@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/parts/Water.h"
 
 namespace art::greeter {
 
@@ -87,6 +88,35 @@ void hatchling(Figure& p) {
     for (const auto& [x, y, size] : {std::tuple{-22., -20., 7.}, {10., -28., 6.}, {24., -12., 5.}, {-4., -10., 5.}}) egg.on({}).dye({x, y, 36}, {size, size, 30}, 0xb878f0, .15);
     head(s, Joint({0, -82, 4}, {.turn = .24, .tilt = .1}), 36, of, 1.5);
     for (const double side : {-1., 1.}) s.mass(hide, 2).ball({side * 28, -46, 42}, {10, 9, 9}, of.scales);
+    s.put(p);
+}
+
+void seaSerpent(Figure& p) {
+    using namespace drake;
+    constexpr Hide of{0x18b070, 0xf8f0a0, 0xff8a3c, 0xffd070};
+    Sculpture s;
+    Mass& body = s.mass(hide, 8).chain({{{6, 14, 0}, 22}, {{18, -34, 0}, 21}, {{2, -80, 6}, 19}}, of.scales).dye({-12, -36, 18}, {15, 62, 24}, of.belly, .3);
+    Mass& fins = s.mass({.gloss = .2, .flesh = .6, .glow = .12}, 2);
+    for (const auto& [x, high, thick] : {std::tuple{62., 48., 15.}, {112., 30., 12.}}) {
+        body.chain({{{x - 26, 12, 0}, thick}, {{x - 18, -high * .6, 0}, thick}, {{x, -high, 0}, thick}, {{x + 18, -high * .6, 0}, thick}, {{x + 26, 12, 0}, thick}}, of.scales);
+        for (const double off : {-14., 0., 14.}) fins.on({}).limb({x + off, -high - thick * .7 + off * off * .03, 0}, 6, {x + off * 1.3, -high - thick - 16 + off * off * .05, 0}, 1, of.skin);
+    }
+    body.chain({{{148, 12, 0}, 9}, {{148, -20, 0}, 8}, {{156, -44, 0}, 5}}, of.scales);
+    body.hollow(plate(-60, 7, 300, 60), 90, -90, of.scales);  // under water
+    for (const double way : {.1, 1.1}) fins.on(Joint({156, -44, 0}, {.tilt = way})).ball({0, -16, 0}, {9, 18, 3}, of.skin);
+    head(s, Joint({-4, -106, 14}, {.turn = -.46, .tilt = -.08}), 32, of, 1.4);
+    s.put(p);
+    for (const auto& [x, half] : {std::pair{6., 28.}, {58., 38.}, {108., 38.}, {146., 16.}}) foam(p, {{x - half, 5}, {x, 9}, {x + half, 5}}, 6, int(x));
+}
+
+// Its crystals shine out of the rock.
+void openGeode(Figure& p) {
+    p.lamp({0, -80}, 110, {0x6af8ff, .6});
+    Sculpture s;
+    s.mass(finish::stone, 16).ball({0, -70, -30}, {112, 92, 60}, 0x1c5c74).ball({-50, -110, -20}, {54, 66, 50}, 0x1c5c74).ball({56, -96, -20}, {54, 60, 50}, 0x1c5c74).ball({0, -24, 10}, {100, 34, 50}, 0x1c5c74)
+        .hollow({0, -94, 44}, {78, 66, 60}, 0x7a48d8);
+    for (const auto& [x, way, length, colour] : {std::tuple{-44., -.56, 74., 0xa868ffu}, {46., .58, 74., 0xa868ffu}, {-26., -.3, 108., 0x38e8ffu}, {30., .34, 100., 0x38e8ffu}, {2., .02, 136., 0xff70e0u}})
+        drake::crystal(s, Joint({x, -34, 24 - std::abs(x) * .3}, {.tilt = way}), length, 16, colour);
     s.put(p);
 }
 

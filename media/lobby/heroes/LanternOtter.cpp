@@ -55,6 +55,16 @@ void lanternOtter(Figure& p) {
     p.shine({light.x, light.y}, 120, {0xff9a4a, .35});
 }
 
+void lanternHeap(Figure& p) {
+    using namespace otter;
+    p.lamp({0, -90}, 130, {0xffa040, .4});
+    Sculpture s;
+    for (const auto& [x, y, z, size, colour] : {std::tuple{-62., -62., 20., 46., 0xf0309au}, {58., -58., 20., 43., 0x10c0a0u}, {-6., -128., 0., 50., 0xffa010u}, {-70., -168., 0., 29., 0xa050f0u},
+                                                {66., -150., 0., 27., 0xff3818u}, {0., -46., 60., 39., 0xff3818u}})
+        lantern(s, {x, y, z}, size, colour);
+    s.put(p);
+}
+
 // Out of the water, to the left.
 void leapingKoi(Figure& p) {
     constexpr Colour skin = 0xfff4e8, red = 0xff4a10;

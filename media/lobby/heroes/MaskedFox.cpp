@@ -53,7 +53,7 @@ void robe(Sculpture& s) {
 void maskedFox(Figure& p) {
     using namespace courtier;
     Sculpture s;
-    s.mass(finish::fur, 10).chain({{{50, -30, -50}, 20}, {{108, -34, -46}, 32}, {{126, -96, -46}, 36}, {{116, -156, -46}, 28}, {{128, -208, -46}, 4}}, coat).dye({122, -200, -46}, {60, 56, 60}, snow, .15);
+    s.mass(finish::fur, 10).chain({{{50, -30, -50}, 20}, {{92, -34, -46}, 32}, {{104, -96, -46}, 36}, {{100, -156, -46}, 28}, {{114, -208, -46}, 4}}, coat).dye({106, -200, -46}, {60, 56, 60}, snow, .15);
     robe(s);
     sleeve(s, {.from = {-52, -200, 8}, .elbow = {-102, -166, 30}, .to = {-108, -224, 56}, .width = 36, .coat = sock, .foot = sock, .way = {-.1, -1, .1}}, velours, velvet, snow);
     pads(s, {}, {.from = {}, .elbow = {}, .to = {-108, -224, 56}, .width = 36, .coat = sock, .foot = sock, .way = {-.1, -1, .1}}, 0xa8604a);

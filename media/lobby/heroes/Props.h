@@ -6,7 +6,7 @@
 namespace art {
 
 // Brighter than a mirror: gold as stories have it.
-constexpr Finish gilded{.gloss = .9, .focus = 36, .fuzz = 0, .flesh = .4, .glow = .12};
+constexpr Finish gilded{.gloss = .6, .focus = 40, .fuzz = 0, .flesh = .4, .glow = .14};
 
 void goldCoin(Mass& gold, const Joint& at, double radius);  // with a star, facing the joint's z
 

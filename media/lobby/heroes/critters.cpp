@@ -3,34 +3,11 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Eyeballs.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Water.h"
 
 namespace art::greeter {
-
-void seaSerpent(Figure& p) {
-    constexpr Hue hide{0xd0ffa8, 0x30bc80, 0x0a4858}, fin{0xfff0a0, 0xff8a3c, 0xb0304a};
-    const auto crest = [&](Point root, double way, double length) {
-        p.add(matter::petal, leaf(root, root + dial(way, length), length * .42), lit(root, length, fin));
-    };
-    for (const double way : {.2, 1.1}) crest({154, -40}, way, 34);
-    p.add(matter::hide, strand({{146, 6}, {146, -20}, {156, -44}}, 17, 7), hide.body);
-    for (const auto& [x, high] : {std::pair{108., 26.}, {58., 44.}}) {
-        for (const double off : {-12., 0., 12.}) crest({x + off, -high - 2 + std::abs(off) * .4}, off * .03, 21);
-        const Line hump{{x - 24, 6}, {x - 17, -high * .7}, {x, -high}, {x + 17, -high * .7}, {x + 24, 6}};
-        p.add(matter::hide, strand(hump, 25, 22), lit({x - 6, -high}, 40, hide), drawn(rungs(hump, 25, 22, 9), alpha(hide.deep, .35), 1.6));
-    }
-    for (const auto& [x, y] : {std::pair{26., -40.}, {25., -62.}, {18., -84.}}) crest({x - 4, y}, 1.2, 24);
-    for (const double side : {-1., 1.}) p.add(matter::horn, strand({{side * 13 - 2, -126}, {side * 16 + 4, -142}, {side * 16 + 12, -150}}, 10, 2), 0xffe8b0);
-    Clay(p).mass(strand({{4, 8}, {16, -34}, {2, -88}}, 44, 36), .85).mass(oval({-4, -108}, 33, 26), .85).mass(oval({-34, -98}, 25, 18), .8)
-        .finish(matter::hide, all({filled(lit({-10, -84}, 84, hide)), dab({-8, -34}, 13, 50, 0xffffc0), dab({-40, -90}, 22, 9, 0xf4ffc0)}));
-    laugh(p, {.lip = "-56,-96 -40,-89 -18,-90 0,-99", .depth = 16, .teeth = .1});
-    for (const double x : {-50., -40.}) p.mark(oval({x, -108}, 2.6, 2), 0x0a3c48);
-    merryEye(p, {.at = {-22, -120}, .size = 12, .iris = 0xff8a14, .lid = hide.body, .gaze = {-.1, 0}, .hooded = .04});
-    merryEye(p, {.at = {6, -117}, .size = 13, .iris = 0xff8a14, .lid = hide.body, .gaze = {-.1, 0}, .hooded = .04});
-    p.smudge(oval({8, -100}, 7, 5), {0xff6a6a, .6}, 2.6);
-    for (const auto& [x, half] : {std::pair{6., 28.}, {58., 38.}, {108., 38.}, {146., 16.}}) foam(p, {{x - half, 5}, {x, 9}, {x + half, 5}}, 6, int(x));
-}
 
 void butterfly(Figure& p, Point at, double size, Colour colour) {
     for (const double side : {-1., 1.}) {

@@ -9,14 +9,14 @@ namespace art::greeter {
 using Hero = void(Figure&);
 
 Hero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
-Hero ringmaster;    // a lion on his drum
+Hero ringmaster;    // a lion in his drum
 Hero snowQueen;
 Hero nileQueen;
 Hero wokCook;       // an octopus that sits on its counter
 Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
 Hero maskedLady, maskedFox;
-Hero dragon;       // looks to the left, a crystal in his fist
+Hero dragon;       // looks to the left, a crystal in his arms
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left
 Hero coinTiger;
@@ -35,7 +35,7 @@ Hero divingKestrel;
 Hero foxFalconer;
 Hero jugglingSeal, clappingSeal, sealPup;
 Hero lampGenie;
-Hero flamingo, bulldog;  // a singer and her saxophonist
+Hero flamingo, bulldog;  // a singer in her glass, and her saxophonist
 Hero carnivalLlama;
 Hero capybara;  // beats its drum
 Hero lanternOtter;
