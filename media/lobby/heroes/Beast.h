@@ -27,24 +27,4 @@ struct Laugh {
 };
 void laugh(Figure& figure, const Laugh& mouth);
 
-// A wing that beats the air: long quills from its wrist and along its arm, and rows of smaller ones over them.
-struct RaisedWing {
-    Point root, wrist;
-    double from, to;  // the quills' ways, from the farthest to the one at the body
-    double length;
-    std::vector<Colour> rows;  // from the quills' tips to the arm
-    Hue arm;
-};
-void raisedWing(Figure& figure, const RaisedWing& wing);
-
-// Around something, or laid on it; its toes point that way.
-void laidPaw(Figure& figure, Point palm, double size, double way, const Hue& coat);
-
-void fleece(Figure& figure, Point middle, double across, double high, double curl, const Hue& wool);  // in curls of that radius
-
-void musicNote(Figure& figure, Point at, double lean, double zoom);  // of what they sing
-
-// Draws a part of a beast so that its `pivot` lies at `to`, leaning to the right.
-void posed(Figure& figure, const std::function<void(Figure&)>& part, Point pivot, Point to, double lean, double zoom = 1);
-
 }  // namespace art

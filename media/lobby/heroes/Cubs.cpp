@@ -12,6 +12,7 @@ struct Cub {
     bool waves = false;
     std::vector<Mass::Bead> tail = {};
     std::function<void(Sculpture&)> holds = {};
+    std::function<void(Mass&)> marks = {};  // on its head
 };
 
 void cub(Figure& p, const Cub& of) {
@@ -33,7 +34,8 @@ void cub(Figure& p, const Cub& of) {
         s.mass(finish::silk, 0).on(Joint({0, -156, 10}, {.nod = pi / 2 - .3})).ring({}, 66, 9, of.collar);
         s.mass(gilded, 0).ball({4, -134, 80}, 14, 0xffac14);
     }
-    beastHead(s, head);
+    Mass& skull = beastHead(s, head).on(head.joint);
+    if (of.marks) of.marks(skull);
     put(p, s, .37);
 }
 
@@ -63,10 +65,14 @@ void bearCub(Figure& p) {
 }
 
 void monkey(Figure& p) {
-    cub(p, {.head = {.coat = 0xa85c24, .mask = 0xffd8ac, .nose = 0x7a4428, .iris = 0x5a3010, .muzzle = .26, .broad = 1.2, .cheeks = 0, .ears = Ears::round, .ear = 1.05, .within = 0xffb898, .eye = 1.4,
-                     .closed = -.1, .laugh = .8, .jaw = .08},
+    constexpr Colour coat = 0xa4581c, face = 0xffd8ac;
+    cub(p, {.head = {.coat = coat, .mask = face, .nose = 0x7a4428, .iris = 0x5a3010, .muzzle = .2, .broad = 1.35, .cheeks = 0, .ears = Ears::none, .eye = 1.35, .closed = -.1, .laugh = .8, .jaw = .08},
             .tail = {{{60, -24, -20}, 12}, {{150, -20, -10}, 12}, {{190, -96, 0}, 11}, {{160, -180, 0}, 10}, {{196, -240, 0}, 9}, {{226, -214, 0}, 6}}, .holds = [](Sculpture& s) {
         goldCoin(s.mass(gilded, 1), Joint({0, -100, 104}, {.nod = -.15}), 50);
+    }, .marks = [=](Mass& skull) {  // a face like a heart, and ears that stand out beside it
+        for (const double side : {-1., 1.})
+            skull.dye({side * 32, -12, 70}, {42, 46, 50}, face, .16).blend(8).ball({side * 98, -12, -6}, {34, 36, 13}, coat).blend(3).ball({side * 99, -11, 5}, {21, 23, 8}, face);
+        for (const double lean : {-.5, 0., .5}) skull.blend(4).limb({lean * 20, -78, 10}, 11, {lean * 52, -112, 14}, 2, coat);
     }});
 }
 

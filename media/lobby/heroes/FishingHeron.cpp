@@ -36,9 +36,10 @@ void fish(Sculpture& heron, const Joint& at) {
     eye(heron, scales, at, {.at = {20, -5, 6}, .radius = 10, .iris = 0x203048, .lid = 0x48b4e8, .open = 1, .lower = .95, .size = .6}, 1);
 }
 
-void head(Sculpture& heron, const Joint& at) {
+void head(Sculpture& heron, const Joint& at, std::vector<Mass::Bead> neck) {
     Mass& down = heron.mass(finish::feather, 12);
-    down.chain({{{24, -222, 34}, 40}, {{58, -262, 44}, 27}, {{40, -304, 34}, 21}, {at.out({0, 14, -6}), 22}}, snow);
+    neck.push_back({at.out({0, 14, -6}), 22});
+    down.chain(neck, snow);
     down.on(at).ball({}, {44, 40, 44}, snow).dye({0, -48, -18}, {70, 32, 66}, ink, .2);
     for (const double side : {-1., 1.}) down.dye({side * 38, -14, -14}, {22, 14, 38}, ink, .3);
     eyes(heron, down, at, {.at = {24, -10, 26}, .radius = 22, .iris = 0xffb414, .lid = snow, .gaze = {-.7, .1}, .open = .9, .lower = .78, .stern = .06, .size = .72});
@@ -58,8 +59,27 @@ void fishingHeron(Figure& p) {
     boots(heron);
     body(heron);
     const Joint skull({54, -352, 40}, {.turn = .8, .nod = .12, .tilt = .04});
-    head(heron, skull);
+    head(heron, skull, {{{24, -222, 34}, 40}, {{58, -262, 44}, 27}, {{40, -304, 34}, 21}});
     fish(heron, Joint(skull.out({0, 32, 112}) + Vec{0, 0, -10}, {.turn = -.3, .tilt = 1.1}));
+    heron.put(p);
+}
+
+// On its way to work, its boots trailing behind.
+void risingHeron(Figure& p) {
+    using namespace marsh;
+    Sculpture heron;
+    const Joint trunk({-20, -120, 0}, {.turn = .3, .tilt = -.14});
+    Mass& down = heron.mass(finish::feather, 14).on(trunk).ball({}, {74, 42, 44}, slate).ball({16, 8, 16}, {54, 32, 34}, snow);
+    breast(heron, down, trunk, {.within = {-34, -20, 96, 50}, .width = 15, .above = snow, .below = mix(snow, slate, .45)});
+    for (const double side : {-1., 1.}) {
+        const Vec heel{-124, -96 + side * 9, side * 16};
+        heron.mass(finish::horn, 3).limb({-70, -110, side * 14}, 8, heel, 7, amber);
+        heron.mass(finish::lacquer, 7).limb(heel, 16, heel + Vec{-46, 8, 0}, 14, rubber).limb(heel + Vec{-50, 8, 0}, 13, heel + Vec{-56, 32, 6}, 13, rubber);
+    }
+    const std::vector<Colour> rows{slate * .8, slate, mix(slate, snow, .5), snow};
+    wingOfPlumes(heron, Joint({10, -146, -34}), {.shoulder = {-14, 6, 0}, .wrist = {22, -56, 0}, .from = .7, .to = -.9, .length = 130, .width = 25, .rows = rows, .tips = ink});
+    wingOfPlumes(heron, Joint({-30, -146, 30}), {.shoulder = {24, 6, 0}, .wrist = {-22, -60, 0}, .from = .1, .to = -1.6, .length = 146, .width = 27, .rows = rows, .tips = ink});
+    head(heron, Joint({94, -196, 40}, {.turn = .7, .nod = .06, .tilt = -.05}), {{{26, -122, 16}, 34}, {{74, -118, 30}, 26}, {{88, -150, 34}, 21}});
     heron.put(p);
 }
 

@@ -55,7 +55,7 @@ void orangeHedgehog(Figure& p) {
     const Joint skull({0, -200, 34}, {.turn = .2, .nod = .03, .tilt = .08});
     fringe(s, skull);
     beastHead(s, {.joint = skull, .size = 74, .coat = coat, .mask = pale, .nose = 0x3a1c1c, .iris = 0x8a4a18, .muzzle = .46, .broad = .85, .cheeks = 0,
-                  .ears = Ears::round, .ear = .62, .within = 0xff9a88, .eye = 1.3, .closed = -.2, .laugh = .8, .jaw = .05});
+                  .ears = Ears::round, .ear = .62, .within = 0xff9a88, .eye = 1.45, .closed = -.2, .laugh = .8, .jaw = .05});
     s.put(p);
 }
 

@@ -1,4 +1,3 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/heroes.h"
 
@@ -9,7 +8,7 @@ void singingBear(Figure& p) {
     constexpr Colour coat = 0xd88a3c, pale = 0xffe8c4, tails = 0x2830a0, lapel = 0x3c5cf0, red = 0xe82048, shirt = 0xfcfaff;
     Sculpture bear;
     bear.mass(finish::cloth, 14).ball({0, -116, 0}, {90, 104, 64}, tails).limb({0, -80, 0}, 82, {0, 20, 0}, 82, tails);
-    Mass& front = bear.mass(finish::silk, 8).ball({0, -122, 18}, {52, 96, 56}, shirt);
+    Mass& front = bear.mass(finish::silk, 8).ball({0, -112, 34}, {48, 92, 54}, shirt);
     Mass& waistcoat = bear.mass(finish::silk, 6).ball({0, -50, 26}, {62, 56, 66}, red).limb({0, -26, 28}, 62, {0, 20, 28}, 62, red).blend(3).hollow(blob("-60,-120 60,-120 | 0,-66 |"), 200, -20, red * .7);
     for (const double y : {-126., -98.}) bear.mass(finish::wet, 0).ball(front.front({0, y}), 6, 0x18a8ff);
     for (const double y : {-42., -14.}) bear.mass(gilded, 0).ball(waistcoat.front({0, y}), {7, 7, 4}, 0xffac14);
@@ -23,8 +22,12 @@ void singingBear(Figure& p) {
     sleeve(bear, out, finish::cloth, tails, shirt);
     pads(bear, {}, out, 0xf0988c);
     sleeve(bear, {.from = {70, -158, 8}, .elbow = {108, -82, 40}, .to = {40, -104, 92}, .width = 46, .coat = coat, .foot = coat, .way = {-1, -.3, .1}}, finish::cloth, tails, shirt);
+    for (const auto& [x, y, lean, size] : {std::tuple{-112., -330., -.2, 1.2}, {-84., -376., .14, 1.4}, {-132., -396., -.1, 1.2}}) {  // what he sings
+        Mass& note = bear.mass(gilded, 2).on(Joint({x, y, 60}, {.turn = .3, .tilt = lean}));
+        note.ball(Vec{-6, 12, 0} * size, Vec{9.5, 7, 6} * size, 0xffac14, -.3).limb(Vec{2, 11, 0} * size, 2.4 * size, Vec{2, -20, 0} * size, 2.4 * size, 0xffac14);
+        note.chain({{Vec{2, -20, 0} * size, 3.6 * size}, {Vec{14, -11, 0} * size, 3.6 * size}, {Vec{14, 3, 0} * size, 1.2 * size}}, 0xffac14);
+    }
     bear.put(p);
-    for (const auto& [x, y, lean, zoom] : {std::tuple{-112., -330., -.2, 1.2}, {-84., -376., .14, 1.4}, {-128., -396., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
 
 }  // namespace art::greeter

@@ -31,6 +31,7 @@ Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // of trains: very long dachshunds
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero fishingHeron;
+Hero risingHeron;  // flies to the right, 120 above 0,0
 Hero divingKestrel;
 Hero foxFalconer;
 Hero jugglingSeal, clappingSeal, sealPup;

@@ -161,7 +161,7 @@ void beaconCliff(Layer& picture, Scene scene) {
         place(picture, gulls.canvas, 4);
     }
     if (waits) skiff(picture, {478, 592});
-    enter(picture, greeter::lightKeeper, Point{waits ? 867. : 816., 632}, waits ? .72 : 1.06, {0x14141c, .3}, {0xffc060, .6});
+    enter(picture, greeter::lightKeeper, Point{waits ? 867. : 816., 632}, waits ? .72 : 1.06, 0x14141c, {0xffc060, .6});
 }
 
 }  // namespace art

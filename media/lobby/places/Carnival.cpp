@@ -169,7 +169,7 @@ void carnival(Layer& picture, Scene scene) {
     platform(picture, 732, 1000, foot);
     const bool waits = scene == Scene::loading;  // beside the board
     enter(picture, Scene::login, {{greeter::carnivalLlama, {waits ? 110. : 126., foot}, waits ? .72 : .92},
-                                  {greeter::capybara, {waits ? 870. : 842., foot}, waits ? .74 : .92}, {0x3a0a2c, .3}, {0xfff0a0, .7}});
+                                  {greeter::capybara, {waits ? 870. : 842., foot}, waits ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

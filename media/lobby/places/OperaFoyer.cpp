@@ -1,4 +1,3 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/places.h"

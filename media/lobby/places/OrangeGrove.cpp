@@ -106,7 +106,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     if (scene != Scene::login) return;  // a lobby shows it in its banners
     const Point foot{138, 564};  // where the lobby hangs its banner, if both share this picture
     contactShade(foot, 86, 10, {0x0c2c08, .6})(picture);
-    enter(picture, greeter::orangeHedgehog, foot, .72, {0x2a1408, .3}, {0xfff0b0, .6});
+    enter(picture, greeter::orangeHedgehog, foot, .72, 0x2a1408, {0xfff0b0, .6});
 }
 
 }  // namespace art

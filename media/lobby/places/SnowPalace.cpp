@@ -1,4 +1,3 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/SnowPalace.h"

@@ -1,4 +1,3 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Treasure.h"
@@ -9,6 +8,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Shades.h"
 
 namespace art {
 
