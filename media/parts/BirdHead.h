@@ -17,6 +17,7 @@ struct BirdHead {
     Colour lid{0, 0};            // the coat's, without one of its own
     Point gaze = {};
     double closed = 0, stern = 0;
+    Finish plumes = finish::feather;
 };
 
 // The mass of its feathers, on the head's joint, so that masks, crests and a neck can be added.

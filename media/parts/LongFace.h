@@ -27,4 +27,6 @@ Mass& longFace(Sculpture& sculpture, const LongFace& beast);
 // A strap around the muzzle, and one to the brow on both sides.
 void halter(Sculpture& sculpture, const LongFace& beast, Colour leather);
 
+void foreleg(Sculpture& sculpture, Vec shoulder, Vec knee, Vec hoof, double width, Colour coat, Colour horn = 0x4c3438);
+
 }  // namespace art

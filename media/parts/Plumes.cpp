@@ -15,7 +15,7 @@ void plumage(Mass& bird, double size, Colour edge, std::function<bool(Vec)> cove
 void pinions(Sculpture& sculpture, const Joint& joint, const Pinions& wing) {
     for (std::size_t row = 0; row < wing.rows.size(); row++) {
         const double share = 1 - .27 * double(row), long_ = wing.length * share;
-        Mass& feathers = sculpture.mass(finish::feather, wing.length * .012).on(joint);
+        Mass& feathers = sculpture.mass(wing.plumes, wing.length * .012).on(joint);
         for (int i = 0; i < wing.count; i++) {
             const double t = double(i) / (wing.count - 1), angle = wing.from + (wing.to - wing.from) * t;
             const double reach = long_ * (.66 + .34 * t), width = wing.length * (.098 + .012 * double(row));
@@ -24,9 +24,10 @@ void pinions(Sculpture& sculpture, const Joint& joint, const Pinions& wing) {
             feathers.ball(middle, {width, reach * .5, wing.length * .035}, wing.rows[row], wing.side * (pi / 2 - angle));
         }
     }
-    Mass& arm = sculpture.mass(finish::feather, wing.length * .08).on(joint);
+    Mass& arm = sculpture.mass(wing.plumes, wing.length * .08).on(joint);
     const Vec up{wing.side * std::cos(wing.to), -std::sin(wing.to), 0};
-    arm.limb(wing.shoulder + Vec{0, 0, wing.length * .1}, wing.length * .16, wing.shoulder + up * (wing.length * .42) + Vec{0, 0, wing.length * .12}, wing.length * .07, wing.rows.back());
+    arm.limb(wing.shoulder + Vec{0, 0, wing.length * .1}, wing.length * .16, wing.shoulder + up * (wing.length * .42) + Vec{0, 0, wing.length * .12},
+             wing.length * .07, wing.rows.back());
 }
 
 }  // namespace art

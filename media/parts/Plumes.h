@@ -16,6 +16,7 @@ struct Pinions {
     std::vector<Colour> rows;
     double from = -.1, to = 1.35;  // angles of the last feather and the first one, upwards from the horizon
     int count = 8;
+    Finish plumes = finish::feather;
 };
 void pinions(Sculpture& sculpture, const Joint& joint, const Pinions& wing);
 

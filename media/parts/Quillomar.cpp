@@ -47,7 +47,8 @@ void quillomar(Figure& figure, double phase) {
         body.dye({side * 74, 4, 0}, {40, 30, 60}, herWingTip, 1).dye({side * 22, -54, 10}, {14, 14, 30}, herWingTip, .9);
     }
     body.dye({0, 22, 20}, {15, 22, 22}, 0x78b8ff, .9);
-    eyes(manta, body, middle, {.at = {15, -17, 15}, .radius = 10.5, .iris = 0xffb020, .lid = 0x4888f4, .open = .84 - 1.2 * moment(phase, .5, .2), .lower = .74, .wide = 1.04, .size = .8});
+    eyes(manta, body, middle, {.at = {15, -17, 15}, .radius = 10.5, .iris = 0xffb020, .lid = 0x4888f4, .open = .84 - 1.2 * moment(phase, .5, .2),
+                               .lower = .74, .wide = 1.04, .size = .8});
     body.on(middle).blend(.8).hollow(blob("-15,0 | -6,4 0,5 6,4 15,0 | 9,11 0,14 -9,11"), 60, 12, 0x5c1448);
     manta.mass(finish::wet, 0).on(middle).ball({0, 11, 14}, {7, 3.6, 5}, 0xff7898);
     manta.put(figure);

@@ -3,7 +3,8 @@
 namespace art {
 
 void horn(Sculpture& sculpture, const Joint& joint, Vec root, Vec tip, double width, Colour colour, Vec bend) {
-    sculpture.mass(finish::horn).on(joint).chain({{root, width / 2}, {between(root, tip, .5) + bend, width * .34}, {tip, width * .05}}, colour).dye(root, {width, width, width}, colour * .6, 1);
+    sculpture.mass(finish::horn).on(joint).chain({{root, width / 2}, {between(root, tip, .5) + bend, width * .34}, {tip, width * .05}}, colour)
+        .dye(root, {width, width, width}, colour * .6, 1);
 }
 
 Mass& saurianHead(Sculpture& sculpture, const SaurianHead& beast) {
@@ -24,7 +25,8 @@ Mass& saurianHead(Sculpture& sculpture, const SaurianHead& beast) {
         skull.blend(.1 * u).ball(at(side * .2 * broad, -.26, far + .08), at(.14, .11, .16), beast.hide);
         skull.blend(.04 * u).hollow(at(side * .23 * broad, -.3, far + .24), at(.06, .05, .1), beast.hide * .3);
     }
-    eyes(sculpture, skull, joint, {.at = at(.5, -.28, .56), .radius = .27 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.hide, white, .12), .open = .8 * (1 - beast.closed) - .5 * beast.closed, .lower = .66,
+    eyes(sculpture, skull, joint, {.at = at(.5, -.28, .56), .radius = .27 * beast.eye * u, .iris = beast.iris, .lid = mix(beast.hide, white, .12),
+                                   .open = .8 * (1 - beast.closed) - .5 * beast.closed, .lower = .66,
                                    .stern = beast.stern, .wide = 1.06, .size = .8, .slit = beast.slit});
     skull.on(joint).blend(.08 * u);
     for (const double side : {-1., 1.}) skull.limb(at(side * .22, -.5, .86), .12 * u, at(side * .84, -.66, .34), .17 * u, brow);
@@ -32,9 +34,11 @@ Mass& saurianHead(Sculpture& sculpture, const SaurianHead& beast) {
     const int count = int(far * 3.4);
     for (const double side : {-1., 1.})
         for (int i = 0; i <= count; i++) {  // along both jaws, the longest in front
-            const double t = double(i) / count, z = .5 + t * (far - .32), x = side * broad * (.44 - .12 * t - .14 * std::pow(t, 6)), tall = beast.teeth * (.6 + .4 * std::sin(t * 5 + .6));
+            const double t = double(i) / count, z = .5 + t * (far - .32), x = side * broad * (.44 - .12 * t - .14 * std::pow(t, 6)),
+                    tall = beast.teeth * (.6 + .4 * std::sin(t * 5 + .6));
             const auto tooth = [&](const Joint& on, double y, double way) {
-                sculpture.mass({.gloss = .6, .focus = 40, .flesh = .2, .glow = .2}).on(on).limb(at(x * (way > 0 ? 1 : .8), y, z), .085 * u, at(x * (way > 0 ? 1.02 : .86), y + way * tall, z + .03), .012 * u, 0xfffbe8);
+                sculpture.mass({.gloss = .6, .focus = 40, .flesh = .2, .glow = .2}).on(on)
+                    .limb(at(x * (way > 0 ? 1 : .8), y, z), .085 * u, at(x * (way > 0 ? 1.02 : .86), y + way * tall, z + .03), .012 * u, 0xfffbe8);
             };
             tooth(joint, .3 - .02 * t, 1);
             if (i % 2) tooth(hinge, .06, -1);

@@ -1,6 +1,5 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Plants.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 
 namespace art::slot_kolvenna {
@@ -110,51 +109,11 @@ void dollTower(Figure& figure, double phase) {
     shell(figure, {75, 104 - 4 * hop}, .98, 0xffb820);
 }
 
-void accordionBear(Figure& figure, double squeeze) {
-    const Hue fur{0xd89858, 0x985428, 0x481c0c};
-    const auto coat = [&](const Shape& shape) { figure.add(matter::fur, shape, along({20, 0}, {110, 200}, {{0, fur.light}, {.5, fur.body}, {1, fur.deep}})); };
-    for (const double side : {-1., 1.}) coat(together({wire({{65 + side * 24, 150}, {65 + side * 26, 184}}, 34), oval({65 + side * 30, 190}, 23, 11)}));
-    figure.add(matter::cloth, blob("36,84 94,84 112,120 108,166 65,176 22,166 18,120"), along({20, 80}, {110, 170}, {0xff6850, 0xc01c28}), [](cairo_t* c) {
-        drawn(curve("65,84 65,176"), 0xffe8b0, 9)(c);
-    });
-    for (const double side : {-1., 1.}) coat(disc({65 + side * 30, 20}, 13));
-    coat(blob("65,10 92,18 102,48 94,76 65,88 36,76 28,48 38,18"));
-    for (const double side : {-1., 1.}) {
-        figure.mark(drawn(curve({{65 + side * 16 - 7, 46}, {65 + side * 16, 39}, {65 + side * 16 + 7, 46}}), 0x200c08, 3.6));
-        figure.mark(disc({65 + side * 27, 58}, 6), {0xff6050, .5});
-    }
-    figure.add(matter::fur, oval({65, 62}, 18, 14), 0xf8d8a8);
-    figure.mark(blob("54,66 | 65,69 76,66 | 71,80 59,80"), 0x801828);
-    figure.add(matter::gem, oval({65, 54}, 7, 5), 0x201010);
-    figure.add(matter::cloth, blob("34,22 | 40,2 65,-4 90,2 96,22 | 65,14"), 0x2058b0, drawn(curve("34,20 65,12 96,20"), 0xffc838, 5));
-    rose(figure, {90, 8}, 8, 0xf03050);
-    // The bellows fan out between his paws.
-    const double wide = 34 + 12 * squeeze;
-    figure.add(matter::silk, blob({{65 - wide, 108, corner}, {65, 96 - 6 * squeeze}, {65 + wide, 108, corner}, {65 + wide, 150, corner}, {65, 142},
-                                   {65 - wide, 150, corner}}), 0xf8e8d0, [&](cairo_t* c) {
-        for (int i = -5; i <= 5; i++) drawn(curve({{65 + i * wide / 5.4, 90}, {65 + i * wide / 5.4, 156}}), i % 2 ? 0xd82030 : 0xb89068, 4)(c);
-    });
-    for (const double side : {-1., 1.}) {
-        const double x = 65 + side * (wide + 9);
-        figure.add(matter::lacquered, turned(plate(x - 11, 100, 22, 56, 5), {x, 128}, side * .12), 0x2058b0);
-        for (int i = 0; i < 4; i++) figure.mark(disc({x, 109. + i * 12}, 3), 0xfff4e0);
-        coat(oval({x + side * 6, 130}, 12, 14));
-    }
-}
-
 void motherCheers(Figure& figure) {
     for (const auto& [at, turn, colour] : {std::tuple{Point{26, 62}, -.6, 0x28c0d8u}, {{152, 128}, .7, 0xa040d0u}}) lid(figure, at, .9, turn, colour);
     nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, Kin::singer);
     shell(figure, {90, 122}, .94, 0xffb820);
     nestingDoll(figure, {90, 334}, 2.16, 0x1858c8, 0xffb820, -.03, 0, Kin::mother);
-}
-
-void bearCheers(Figure& figure) {
-    figure.stamp(placed([](cairo_t* c) {
-        Figure bear(c, Area{-20, -20, 180, 230});
-        accordionBear(bear, 1);
-        bear.canvas.put(c);
-    }, {118, 58}, 1.36));
 }
 
 }  // namespace art::slot_kolvenna

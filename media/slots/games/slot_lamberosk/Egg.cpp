@@ -36,36 +36,23 @@ void egg(Figure& figure, double phase) {
     figure.halo({75, 58}, 64, {{0, {0xfff0a0, .9}}, {1, {0xfff0a0, 0}}});
 }
 
-// It trembles, and its tip flies off: fire gems lie in it.
+// The shell bursts, and its upper half flies off before the hunter's jaws.
 void hatching(Figure& figure, double t) {
-    const double open = smooth(.35, 1, t);
-    if (open == 0) {
-        speckledEgg(figure, {75, 56}, 1.04, .12 * std::sin(60 * t));
-    } else {
-        const Line crack{"30,46 | 42,54 | 52,44 | 63,55 | 75,45 | 87,56 | 98,45 | 108,54 | 120,46 |"};
-        const auto half = [&](const char* rest, Point by, double turn) {
-            figure.stamp([&](cairo_t* c) {
-                Figure shell(c);
-                cairo_translate(shell.canvas, by.x, by.y);
-                clipped(turned(facet(joined({crack, rest})), {75, 40}, turn), [&](cairo_t* within) {
-                    Figure whole(within);
-                    speckledEgg(whole, {75, 56}, 1.04, turn);
-                    whole.canvas.put(within);
-                })(shell.canvas);
-                shell.canvas.put(c);
-            });
-        };
-        figure.lamp({75, 50}, 60 * open, {0xffc840, .8});
-        Sculpture gems;
-        Mass& amber = gems.mass({.gloss = 1.1, .focus = 60, .flesh = .5, .glow = .6}, 0);
-        for (const auto& [x, lean, high] : {std::tuple{-12., -.4, 20.}, {12., .4, 22.}, {0., 0., 30.}})
-            amber.limb({75 + x, 62, 0}, 11, {75 + x + std::sin(lean) * high, 60 - high * open, 4}, 3, x == 0 ? 0xff7a1c : 0xffb02c);
-        gems.put(figure);
-        half("120,120 30,120", {}, 0);
-        half("120,-20 30,-20", {26 * open, -20 * open}, .5 * open);
-    }
+    const Line crack = "30,64 50,56 58,68 68,54 78,68 88,54 98,66 120,58";
+    const double out = smooth(.15, .8, t);
+    const auto half = [](const Line& edge, const char* rest) {
+        return clipped(facet(joined({edge, rest})), [](cairo_t* c) {
+            Figure egg(c, Area{0, -20, 150, 170});
+            speckledEgg(egg, {75, 56}, 1.04);
+            egg.canvas.put(c);
+        });
+    };
+    if (out > 0) hunter(figure, {75, 76 - 32 * out}, 24, .7 * out);
+    figure.stamp(half(crack, "120,120 30,120"));
+    figure.stamp(placed(half(crack, "120,0 30,0"), Point{52 * out, 6 - 17 * out}, 1 - .5 * out));
     nest(figure);
     figure.outline({0x241404, .95});
+    if (out > 0) figure.halo({75, 58}, 64, {{0, {0xfff8b0, out}}, {.6, {0xffd850, .8 * out}}, {1, {0xffc030, 0}}});
 }
 
 }  // namespace art::slot_lamberosk

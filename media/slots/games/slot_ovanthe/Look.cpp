@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
 
 namespace art::slot_ovanthe {
@@ -30,7 +31,8 @@ static RankLook glazedLetters() {
 }
 
 void dress(SlotLook& look) {
-    cheer(look);
+    look.winner = cheering(freeRobin, 0x101450);
+    look.companion = cheering(proudSwan, 0x38103c);
     look.triumph = triumph();
     look.symbols = {{"S1", jewelledEgg}, {"W1", nightingale},   {"W2", windingKey}, {"A", parrotTeapot},
                     {"B", swanBowl},     {"C", hummingbirdCup}, {"D", birdcage},    {"E", paintedFeather}};

@@ -15,7 +15,8 @@ void jellyfish(Figure& figure, double phase) {
         const double x = (i - 4) * 12.4, long_ = i % 2 ? 74 : 60;
         const bool arm = i >= 3 && i <= 5;
         std::vector<Mass::Bead> beads;
-        for (int k = 0; k <= 5; k++) beads.push_back({{75 + x * (1 - .04 * k) + (5 + 2 * wave) * std::sin(k * 1.5 + i * 1.1) * k / 5., 52 + k * long_ / 5, arm ? 14. : (i % 2) * 10. - 4},
+        for (int k = 0; k <= 5; k++) beads.push_back({{75 + x * (1 - .04 * k) + (5 + 2 * wave) * std::sin(k * 1.5 + i * 1.1) * k / 5.,
+                                                       52 + k * long_ / 5, arm ? 14. : (i % 2) * 10. - 4},
                                                       arm ? (k % 2 ? 8.5 : 5.5) * (1 - k * .14) : 3.4 - k * .45});
         fish.mass(jelly).chain(beads, arm ? rose : i % 2 ? pink : Colour(0xc060ff));
     }

@@ -52,7 +52,13 @@ static void asteroids(Layer& scene) {
 static void catAfloat(Figure& figure) {
     Sculpture cat;
     cat.mass(finish::fur, 8).chain({{{90, 156, -20}, 8}, {{134, 162, -16}, 8}, {{142, 188, -10}, 7}, {{120, 198, -6}, 5}}, 0xff9428);
-    spacesuit(cat, {71, 96, 0}, {-62, 6, 20}, {60, -18, 20});
+    constexpr Colour suit = 0xf0f4ff, pink = 0xff4ca0;
+    cat.mass(finish::cloth, 10).ball({71, 126, 0}, {33, 38, 26}, suit).dye({71, 150, 0}, {60, 4, 60}, 0x6878d0, .1);
+    for (const auto& [from, elbow, to] : {std::tuple{Vec{52, 150, 4}, Vec{44, 172, 10}, Vec{54, 190, 12}},
+                                          {{90, 150, 4}, {108, 164, 10}, {126, 158, 12}}, {{46, 108, 6}, {20, 122, 14}, {10, 100, 18}},
+            {{96, 108, 6}, {124, 100, 14}, {132, 74, 18}}})
+        cat.mass(finish::cloth, 4).chain({{from, 13}, {elbow, 11}, {to, 10}}, suit).ball(to, 13, pink);
+    cat.mass(finish::lacquer, 2).ball({72, 122, 26}, {18, 12, 5}, 0x2c3c9c);
     catInHelmet(cat, Joint({71, 54, 20}, {.turn = .3, .tilt = .05}), 1, 0, .5);
     cat.put(figure);
     glint(figure, {72, 54}, 1);

@@ -18,7 +18,8 @@ static void body(Sculpture& owl) {
 static void foldedWings(Sculpture& owl, double ruffled) {
     for (const double side : {-1., 1.}) {
         Mass& wing = owl.mass(finish::feather, 1.5).on(Joint({75 + side * 34, 84, 8}, {.tilt = side * (-.16 - .12 * ruffled)}));
-        for (int i = 2; i >= 0; i--) wing.ball({side * (i * 3. - 4), 16 - i * 6., 2. - i * 3}, {8, 24, 6}, mix(indigo, violet, .2 + i * .1), side * .16 * i);
+        for (int i = 2; i >= 0; i--) wing.ball({side * (i * 3. - 4), 16 - i * 6., 2. - i * 3}, {8, 24, 6}, mix(indigo, violet, .2 + i * .1),
+                                               side * .16 * i);
         wing.blend(5).ball({0, -6, 4}, {13, 18, 9}, violet);
     }
 }
@@ -32,7 +33,8 @@ static void head(Sculpture& owl, const Joint& joint, double closed, double glow)
         plumes.dye({side * 18, 2, 36}, {17, 17, 14}, 0xffa850, .5);
         plumes.blend(4).limb({side * 3, -8, 36}, 4.5, {side * 36, -24, 20}, 2.5, indigo);  // brows
     }
-    eyes(owl, plumes, joint, {.at = {18, 2, 28}, .radius = 16.5, .iris = 0xffc400, .lid = 0x9c80ff, .gaze = {0, .05}, .open = .92 * (1 - closed) - .5 * closed,
+    eyes(owl, plumes, joint, {.at = {18, 2, 28}, .radius = 16.5, .iris = 0xffc400, .lid = 0x9c80ff, .gaze = {0, .05},
+                              .open = .92 * (1 - closed) - .5 * closed,
                               .lower = .86, .stern = .1, .wide = 1.02, .size = .84});
     owl.mass(finish::horn, 3).on(joint).ball({0, 9, 42}, {6.5, 6, 7}, 0xffc040).limb({0, 11, 45}, 5.5, {0, 23, 42}, 1, 0xf09020);
     // The moon of the grove, worn by all who guard it.
@@ -52,7 +54,8 @@ void owl(Figure& figure, double phase) {
     body(owl);
     foldedWings(owl, swing(phase, 2));
     claws(owl, {75, 121}, 14);
-    head(owl, Joint({75, 50, 12}, {.turn = .2 - .5 * pulse(phase), .nod = .05, .tilt = -.05 + .12 * swing(phase)}), moment(phase, .3, .18) + moment(phase, .62, .14), pulse(phase));
+    head(owl, Joint({75, 50, 12}, {.turn = .2 - .5 * pulse(phase), .nod = .05, .tilt = -.05 + .12 * swing(phase)}),
+         moment(phase, .3, .18) + moment(phase, .62, .14), pulse(phase));
     owl.put(figure);
     figure.outline({0x120a2a, .95});
 }
@@ -63,7 +66,8 @@ void swoopingOwl(Figure& figure) {
     zoomed(figure, {75, 80}, {146, 196}, 1.2, [](Figure& it) {
         Sculpture owl;
         for (const double side : {-1., 1.})
-            pinions(owl, {}, {.shoulder = {75 + side * 22, 82, -14}, .side = side, .length = side < 0 ? 104. : 88., .rows = {0x5a3cd8, 0xffc078, 0x8a6cff, 0xb49cff}});
+            pinions(owl, {}, {.shoulder = {75 + side * 22, 82, -14}, .side = side, .length = side < 0 ? 104. : 88.,
+                              .rows = {0x5a3cd8, 0xffc078, 0x8a6cff, 0xb49cff}});
         for (const double way : {-.5, .5, -.25, .25, 0.}) owl.mass(finish::feather).ball({75 + way * 60, 134, -12}, {8, 28, 4}, indigo, -way);
         body(owl);
         head(owl, Joint({75, 50, 16}, {.turn = .25, .nod = .1, .tilt = -.08}), 0, 1);

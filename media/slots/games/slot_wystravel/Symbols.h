@@ -10,8 +10,7 @@ namespace art::slot_wystravel {
 void signpost(Figure& figure, double phase);
 void wildNugget(Figure& figure, double phase);
 void prospector(Figure& figure, double phase);
-void muleAlone(Figure& figure, double phase);
-void mule(Figure& figure, double phase);  // with his hooves
+void mule(Figure& figure, double phase);
 void pan(Figure& figure, double phase);
 void minersLamp(Figure& figure, double phase);
 void kettle(Figure& figure, double phase);

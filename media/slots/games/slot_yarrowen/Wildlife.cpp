@@ -15,10 +15,12 @@ static constexpr Colour plumes = 0xf4f8ff, slate = 0x3c5ca8, ink = 0x1c2c64;
 
 // Joined to the neck at (0, .9) half widths below its middle.
 static void heronHead(Sculpture& heron, const Joint& joint, double size, double open, double closed) {
-    Mass& head = birdHead(heron, {.joint = joint, .size = size, .coat = plumes, .beak = 0xffa818, .iris = 0xffc000, .bill = 2.7, .thick = .32, .open = open, .eye = 1.1, .closed = closed, .stern = .16});
+    Mass& head = birdHead(heron, {.joint = joint, .size = size, .coat = plumes, .beak = 0xffa818, .iris = 0xffc000, .bill = 2.7, .thick = .32,
+                                  .open = open, .eye = 1.1, .closed = closed, .stern = .16});
     for (const double side : {-1., 1.}) {
         head.dye(Vec{side * .7, -.62, .1} * size, Vec{.5, .36, .9} * size, ink, .2);
-        heron.mass(finish::feather).on(joint).chain({{Vec{side * .44, -.7, -.3} * size, .17 * size}, {Vec{side * .6, -1.1, -1.3} * size, .15 * size}, {Vec{side * .7, -.7, -2.6} * size, .03 * size}}, ink);
+        heron.mass(finish::feather).on(joint).chain({{Vec{side * .44, -.7, -.3} * size, .17 * size}, {Vec{side * .6, -1.1, -1.3} * size, .15 * size},
+                                                     {Vec{side * .7, -.7, -2.6} * size, .03 * size}}, ink);
     }
 }
 
@@ -28,9 +30,11 @@ void heron(Figure& figure, double phase) {
     figure.add(matter::enamel, disc({84, 54}, 50), around({74, 40}, 76, {0xffd070, 0xff6c40, 0xd02830}));
     Sculpture heron;
     Mass& body = heron.mass(finish::feather, 12);
-    body.ball({104, 116, -6}, {42, 32, 26}, plumes).chain({{{84, 116, 6}, 20}, {{66, 92, 12}, 16}, {{70, 72, 12}, 13}, {{86, 56, 8}, 13}, {{86, 40 + dip, 6}, 13}}, plumes);
+    body.ball({104, 116, -6}, {42, 32, 26}, plumes)
+        .chain({{{84, 116, 6}, 20}, {{66, 92, 12}, 16}, {{70, 72, 12}, 13}, {{86, 56, 8}, 13}, {{86, 40 + dip, 6}, 13}}, plumes);
     for (int i = 5; i >= 0; i--)
-        heron.mass(finish::feather, 2).ball({112. + i * 3, 92. + i * 6 - lift * 6, 18. - i * 2}, {26, 7.5, 5}, i % 2 ? slate : mix(slate, white, .35), .28 + i * .1 - lift * .25);
+        heron.mass(finish::feather, 2).ball({112. + i * 3, 92. + i * 6 - lift * 6, 18. - i * 2}, {26, 7.5, 5}, i % 2 ? slate : mix(slate, white, .35),
+                                            .28 + i * .1 - lift * .25);
     heronHead(heron, Joint({84, 37 + dip, 12}, {.turn = -.72, .nod = .1, .tilt = -.05}), 24, .1 * lift, moment(phase, .5, .2));
     heron.put(figure);
     nameplate(figure, "WILD", wildGreen, metal::seaSilver, {75, 118});
@@ -50,8 +54,10 @@ void heronCheers(Figure& figure) {
     Sculpture heron;
     pinions(heron, {}, {.shoulder = {60, 226, -30}, .side = -1, .length = 130, .rows = {ink, slate, 0xa8bcec}, .from = -.3, .to = 1.2, .count = 7});
     Mass& body = heron.mass(finish::feather, 16);
-    body.ball({84, 292, 0}, {54, 72, 42}, plumes).chain({{{88, 240, 8}, 36}, {{62, 196, 14}, 21}, {{66, 160, 14}, 17}, {{84, 132, 10}, 16}, {{86, 104, 6}, 16}}, plumes);
-    pinions(heron, Joint({62, 236, 44}, {.tilt = -.1}), {.shoulder = {}, .side = -1, .length = 100, .rows = {slate, 0xa8bcec}, .from = -1.7, .to = -1.2, .count = 5});
+    body.ball({84, 292, 0}, {54, 72, 42}, plumes)
+        .chain({{{88, 240, 8}, 36}, {{62, 196, 14}, 21}, {{66, 160, 14}, 17}, {{84, 132, 10}, 16}, {{86, 104, 6}, 16}}, plumes);
+    pinions(heron, Joint({62, 236, 44}, {.tilt = -.1}), {.shoulder = {}, .side = -1, .length = 100, .rows = {slate, 0xa8bcec}, .from = -1.7,
+                                                         .to = -1.2, .count = 5});
     for (int i = 0; i < 5; i++) body.blend(4).limb({74. + i * 9, 216. + i * 6, 30}, 6, {88. + i * 9, 270. + i % 2 * 14, 46}, 1, white);
     heronHead(heron, Joint({88, 98, 12}, {.turn = .7, .nod = .02, .tilt = -.06}), 33, .6, 0);
     heron.put(figure);
@@ -62,9 +68,11 @@ void catCheers(Figure& figure) {
     Sculpture cat;
     cat.mass(finish::fur, 8).chain({{{236, 322, -30}, 15}, {{282, 290, -30}, 15}, {{272, 236, -30}, 14}, {{286, 190, -26}, 11}}, ginger)
         .pattern([=](Vec at, Colour before) { return std::sin(at.y * .3) > .5 ? mix(before, stripe, .8) : before; });
-    beastBody(cat, {.coat = ginger, .belly = cream, .foot = cream, .marks = [=](Vec at, Colour before) { return std::sin(at.y * .28) > .5 ? mix(before, stripe, .8) : before; }});
+    beastBody(cat, {.coat = ginger, .belly = cream, .foot = cream,
+                    .marks = [=](Vec at, Colour before) { return std::sin(at.y * .28) > .5 ? mix(before, stripe, .8) : before; }});
     const Joint head({204, 130, 34}, {.turn = -.3, .nod = .02, .tilt = -.1});
-    Mass& fur = beastHead(cat, {.joint = head, .size = 54, .coat = ginger, .mask = cream, .nose = 0xff6c88, .iris = 0x58c838, .muzzle = .18, .broad = .95, .cheeks = .28, .ears = Ears::pointed, .ear = .84,
+    Mass& fur = beastHead(cat, {.joint = head, .size = 54, .coat = ginger, .mask = cream, .nose = 0xff6c88, .iris = 0x58c838, .muzzle = .18,
+                                .broad = .95, .cheeks = .28, .ears = Ears::pointed, .ear = .84,
                                 .eye = 1.2, .laugh = 1});
     fur.on(head).pattern([=](Vec at, Colour before) {
         const double x = std::abs(at.x) / 54, y = at.y / 54;

@@ -42,14 +42,16 @@ Colour coatOf(Season season) {
 void haresHead(Sculpture& hare, Season season, const Joint& joint, double size, double phase) {
     const auto at = [size](double x, double y, double z) { return Vec{x, y, z} * size; };
     const Colour coat = coatOf(season), cream = mix(coat, white, .75);
-    Mass& fur = beastHead(hare, {.joint = joint, .size = size, .coat = coat, .mask = cream, .nose = 0xf06080, .iris = 0xb05818, .muzzle = .3, .broad = .78, .cheeks = .34, .ears = Ears::none,
+    Mass& fur = beastHead(hare, {.joint = joint, .size = size, .coat = coat, .mask = cream, .nose = 0xf06080, .iris = 0xb05818, .muzzle = .3,
+                                 .broad = .78, .cheeks = .34, .ears = Ears::none,
                                  .eye = 1.08, .closed = 1.25 * moment(phase, .5, .25) - .25, .stern = .1, .laugh = .3});
     // Ears that listen each on its own.
     for (const double side : {-1., 1.}) {
         const double lean = side * (.16 + .2 * pulse(phase, side < 0 ? 2 : 3));
         const Joint root = joint.at(at(side * .36, -.66, -.1), {.turn = side * -.3, .tilt = lean});
         Mass& ear = hare.mass(finish::fur, .1 * size).on(root);
-        ear.ball(at(0, -.6, 0), at(.27, .78, .15), coat).hollow(at(0, -.62, .27), at(.16, .56, .17), 0xf89aa8).dye(at(0, -1.32, 0), at(.4, .34, .4), 0x38241c, .4);
+        ear.ball(at(0, -.6, 0), at(.27, .78, .15), coat).hollow(at(0, -.62, .27), at(.16, .56, .17), 0xf89aa8)
+            .dye(at(0, -1.32, 0), at(.4, .34, .4), 0x38241c, .4);
     }
     fur.on(joint).dye(at(0, -.1, .9), at(.12, .5, .5), cream, .8);
     for (const double side : {-1., 1.})
@@ -61,7 +63,8 @@ void hare(Figure& figure, Season season, double phase) {
     Sculpture hare;
     const Colour coat = coatOf(season);
     hare.mass(finish::fur, 8).ball({75, 118, -4}, {30, 28, 20}, coat).dye({75, 122, 18}, {17, 30, 16}, mix(coat, white, .8), .3);
-    if (season == Season::winter) hare.mass(finish::wool, 3).chain({{{46, 96, 8}, 6}, {{64, 103, 24}, 7}, {{88, 103, 24}, 7}, {{104, 95, 8}, 6}}, 0xf02838);
+    if (season == Season::winter) hare.mass(finish::wool, 3).chain({{{46, 96, 8}, 6}, {{64, 103, 24}, 7}, {{88, 103, 24}, 7}, {{104, 95, 8}, 6}},
+                                                                   0xf02838);
     haresHead(hare, season, Joint({75, 71, 8}, {.turn = .26 - .5 * pulse(phase), .nod = .04, .tilt = .05 - .1 * pulse(phase)}), 32, phase);
     hare.put(figure);
 }

@@ -24,19 +24,22 @@ void summerHare(Figure& figure) {
     carrot.chain({{{150, 182, 40}, 23}, {{136, 222, 46}, 18}, {{118, 268, 48}, 8}, {{110, 288, 48}, 2}}, 0xff7c14).pattern([](Vec at, Colour before) {
         return std::sin(at.y * .45 + std::sin(at.x * .2)) > .93 ? mix(before, 0xb03c08, .6) : before;
     });
-    for (const double lean : {-.5, -.1, .3, .7}) hare.mass(finish::silk, 3).chain({{{152, 168, 40}, 5}, {{154 + lean * 24, 146, 42}, 6}, {{156 + lean * 54, 122 + std::abs(lean) * 14, 44}, 2}}, 0x40c038);
+    for (const double lean : {-.5, -.1, .3, .7}) hare.mass(finish::silk, 3)
+        .chain({{{152, 168, 40}, 5}, {{154 + lean * 24, 146, 42}, 6}, {{156 + lean * 54, 122 + std::abs(lean) * 14, 44}, 2}}, 0x40c038);
     haresHead(hare, Season::summer, Joint({92, 130, 30}, {.turn = .34, .nod = .03, .tilt = .08}), 47, .3);
     hare.put(figure);
 }
 
 // With the first snowball.
 void winterHare(Figure& figure) {
-    emblems(figure, {{Season::winter, {286, 44}, 15}, {Season::winter, {150, 232}, 16}, {Season::autumn, {146, 44}, 14}, {Season::autumn, {284, 296}, 18}});
+    emblems(figure, {{Season::winter, {286, 44}, 15}, {Season::winter, {150, 232}, 16}, {Season::autumn, {146, 44}, 14},
+                     {Season::autumn, {284, 296}, 18}});
     Sculpture hare;
     body(hare, Season::winter, {.neck = {204, 186, 0}, .left = {-62, -20, 34}});
     hare.mass(finish::wool).ball({138, 134, 40}, 21, white);
     Mass& scarf = hare.mass(finish::wool, 5);
-    scarf.chain({{{168, 186, 10}, 9}, {{188, 194, 36}, 11}, {{214, 194, 38}, 11}, {{240, 184, 10}, 9}}, 0xf02838).chain({{{190, 196, 42}, 9}, {{184, 226, 46}, 10}, {{188, 252, 48}, 10}}, 0xf02838)
+    scarf.chain({{{168, 186, 10}, 9}, {{188, 194, 36}, 11}, {{214, 194, 38}, 11}, {{240, 184, 10}, 9}}, 0xf02838)
+        .chain({{{190, 196, 42}, 9}, {{184, 226, 46}, 10}, {{188, 252, 48}, 10}}, 0xf02838)
         .pattern([](Vec at, Colour before) { return std::sin(at.y * .42) > .55 && at.y > 204 ? Colour(0xfff4e8) : before; });
     haresHead(hare, Season::winter, Joint({204, 130, 30}, {.turn = -.3, .nod = .03, .tilt = -.08}), 47, .3);
     hare.put(figure);
