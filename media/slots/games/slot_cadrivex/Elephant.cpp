@@ -1,4 +1,5 @@
 #include "media/parts/ElephantHead.h"
+#include "media/parts/HeavyBody.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Symbols.h"
@@ -29,11 +30,7 @@ void elephant(Figure& figure, double phase) {
 void jubilantElephant(Figure& figure) {
     const Colour hide = 0x6c94f0;
     Sculpture sculpture;
-    Mass& body = sculpture.mass(finish::hide, 16);
-    body.ball({94, 286, -30}, {66, 78, 56}, hide).ball({94, 236, -20}, {56, 52, 46}, hide).dye({96, 300, 30}, {46, 56, 60}, 0xa8c4ff, .4);
-    body.chain({{{46, 236, 0}, 26}, {{18, 226, 20}, 23}, {{22, 182, 40}, 22}}, hide).chain({{{134, 240, 10}, 27}, {{166, 250, 40}, 24}, {{184, 216, 60}, 22}}, hide);
-    Mass& nails = sculpture.mass(finish::horn, 0);
-    for (const double x : {-13., 0., 13.}) nails.ball({22 + x, 166 - (x == 0 ? 3. : 0.), 54}, {6, 7, 5}, 0xfff0dc).ball({184 + x, 200 - (x == 0 ? 3. : 0.), 74}, {6, 7, 5}, 0xfff0dc);
+    heavyBody(sculpture, {.neck = {94, 204, -20}, .hide = hide, .belly = 0xa8c4ff, .left = {-72, -22, 60}, .right = {90, 12, 80}});
     collar(sculpture, {94, 204, -14}, 47, 7);
     beaded(sculpture, {.joint = Joint({92, 142, 20}, {.turn = .16, .nod = -.1, .tilt = -.06}), .size = 40, .hide = hide, .within = 0xf088b0,
                        .trunk = {{.16, .86, 1.3}, {.54, .9, 1.7}, {.9, .4, 1.8}, {.94, -.4, 1.7}, {.7, -1.3, 1.6}, {.8, -2.1, 1.5}, {1.1, -2.4, 1.5}}, .flap = .5});

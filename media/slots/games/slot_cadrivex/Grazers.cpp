@@ -1,4 +1,5 @@
 #include "media/parts/GrazerHead.h"
+#include "media/parts/HeavyBody.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Symbols.h"
@@ -24,13 +25,8 @@ void rhinoceros(Figure& figure, double phase) {
 }
 
 void chargingRhinoceros(Figure& figure) {
-    const Colour hide = 0xa070e0;
     Sculpture sculpture;
-    Mass& body = sculpture.mass(finish::hide, 16);
-    body.ball({208, 290, -30}, {68, 76, 56}, hide).ball({208, 236, -20}, {58, 52, 46}, hide).dye({206, 300, 30}, {48, 56, 60}, 0xd0a8ff, .4);
-    body.chain({{{164, 244, 0}, 27}, {{134, 248, 26}, 24}, {{130, 208, 46}, 22}}, hide).chain({{{250, 240, 0}, 27}, {{280, 232, 20}, 24}, {{276, 190, 40}, 22}}, hide);
-    Mass& nails = sculpture.mass(finish::horn, 0);
-    for (const double x : {-13., 0., 13.}) nails.ball({130 + x, 192 - (x == 0 ? 3. : 0.), 60}, {6, 7, 5}, 0xfff0dc).ball({276 + x, 174 - (x == 0 ? 3. : 0.), 54}, {6, 7, 5}, 0xfff0dc);
+    heavyBody(sculpture, {.neck = {208, 206, -20}, .hide = 0xa070e0, .belly = 0xd0a8ff, .left = {-78, 2, 66}, .right = {68, -16, 60}});
     collar(sculpture, {208, 206, -14}, 50, 7);
     rhinocerosHead(sculpture, Joint({208, 138, 30}, {.turn = -.36, .nod = -.12, .tilt = .08}), 58, 0);
     sculpture.put(figure);

@@ -1,28 +1,11 @@
-// The squid lifts the trawler out of the sea, to the captain's delight.
+// The captain, who has seen his trawler fly.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
-#include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
 
 namespace art::slot_delvarosk {
-
-void squidWithItsCatch(Figure& figure) {
-    figure.view({-24, -2}, 392);
-    for (const char* arm : {"70,250 20,262 -4,220 10,176", "116,250 166,264 180,222 168,190"}) tentacle(figure, arm, 34);
-    boat(figure, {88, 72}, .8, -.14);
-    for (const Point at : Line("40,84 70,90 108,84 132,76")) drop(figure, at, 15, 0x9feaff);
-    tentacle(figure, "62,262 12,236 6,170 16,110 44,76 62,66", 36);
-    tentacle(figure, "122,262 172,240 166,176 160,120 140,84 116,66", 36);
-    squidHead(figure, {92, 206}, 1.7, 0, -.3);
-    figure.add(matter::wax, oval({92, 240}, 40, 30), down(206, 272, {0xb058f8, 0x7028c8}));
-    for (const double side : {-1., 1.}) figure.smudge(oval({92 + side * 30, 236}, 8, 6), {0xff4880, .5}, 3);
-    laughingMouth(figure, {92, 240}, 20, .9);
-    for (const char* arm : {"64,264 40,296 50,330", "92,268 88,300 96,336", "120,264 146,296 136,330"}) tentacle(figure, arm, 32);
-    figure.view();
-}
 
 void laughingCaptain(Figure& figure) {
     constexpr Hue oilskin{0xfff880, 0xffc010, 0xb06c00}, trousers{0x6890c8, 0x284c80, 0x0c1c3c}, rubber{0x90e860, 0x3c9c28, 0x144c14};
