@@ -11,7 +11,7 @@ enum class Ears { none, pointed, round, tall, hanging };
 struct BeastHead {
     Joint joint = {};              // its middle
     double size = 50;              // half its width, in units
-    Colour coat, mask;             // the mask lies around the mouth and on the cheeks
+    Colour coat = white, mask = white;  // the mask lies around the mouth and on the cheeks
     Colour nose = 0x2a1a20, iris = 0x3a9a3a;
     double muzzle = .45;           // how far it stands out
     double broad = 1, high = 1;    // of the muzzle

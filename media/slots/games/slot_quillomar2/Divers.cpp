@@ -35,7 +35,7 @@ void helmetDiver(Figure& figure, double phase) {
                drawn(curve("130,226 150,220 172,228"), alpha(suit.deep, .55), 3));
     figure.add(matter::cast(metal::gold), wire({wrist + Point{-15, -2}, wrist + Point{15, 0}}, 8));
     pearl(figure, found, 22, 0xffe8f4);
-    figure.add(matter::skin, fist({wrist - Point{0, 4}, -pi / 2, 36, 0xe84838, -1}));
+    fist(figure, {wrist - Point{0, 4}, -pi / 2, 36, 0xe84838, -1});
     figure.view();
     endBelow(figure);
     figure.outline({0x28100a, .95});

@@ -25,7 +25,7 @@ void kingCheers(Figure& figure) {
                    drawn(curve({polar(hand, angleOf(elbow, hand) + pi / 2, 20), polar(hand, angleOf(elbow, hand) - pi / 2, 20)}), 0xfff4e8, 14));
     };
     sleeve({38, 196}, {12, 166}, {24, 120});
-    figure.add(matter::skin, openHand({{24, 122}, -1.4, 46, glove, -1, .26}));
+    openHand(figure, {{24, 122}, -1.4, 46, glove, -1, .26});
     zoomed(figure, {75, 82}, {92, 148}, 1.42, [&](Figure& figure) { pineappleAlone(figure, .4); });
     figure.add(matter::fur, blob("36,206 60,222 92,228 124,222 148,206 156,226 124,248 92,254 60,248 28,226"), 0xfffaf0);
     for (const Point at : Line("46,226 70,236 92,240 114,236 138,226")) figure.mark(leaf(at, at + Point{0, 9}, 2.4), 0x281018);
@@ -36,7 +36,7 @@ void kingCheers(Figure& figure) {
                painted(plate(130, 160, 60, 50), down(160, 204, {0xffe048, 0xff8a14})));
     citrusSlice(figure, {140, 146}, 17, 0xff8a14, 0xffb028);
     sleeve({146, 204}, {182, 244}, {170, 210});
-    figure.add(matter::skin, fist({{172, 204}, -2.6, 40, glove, 1}));
+    fist(figure, {{172, 204}, -2.6, 40, glove, 1});
 }
 
 void rubiesBurst(Figure& figure) {
