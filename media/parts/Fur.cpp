@@ -28,7 +28,7 @@ std::function<double(Point)> awayFrom(Point centre, double flatten) {
 void lock(Figure& figure, const Lock& lock) {
     const double length = distance(lock.root, lock.tip), angle = angleOf(lock.root, lock.tip);
     const auto place = [&](double along, double across) { return polar(polar(lock.root, angle, length * along), angle + pi / 2, across); };
-    tail(figure, {place(0, 0), place(.35, lock.bend), place(.7, lock.bend * .8), place(1, -lock.bend)}, lock.halfWidth * 2, lock.halfWidth * .12,
+    tail(figure, {place(.12, 0), place(.4, lock.bend), place(.7, lock.bend * .8), place(1, -lock.bend)}, lock.halfWidth * 1.7, lock.halfWidth * .12,
          {lock.tipColour, mix(lock.rootColour, lock.tipColour, .45), lock.rootColour * .8});
 }
 

@@ -14,11 +14,14 @@ void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, con
 }
 
 void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair) {
-    const double unit = widthAtRoot, steps = double(spine.size() - 1);
-    std::vector<Locks::Place> places;
-    for (std::size_t i = 0; i < spine.size(); i++)
-        places.push_back({spine[i].x / unit, spine[i].y / unit, 0, lerp(widthAtRoot, widthAtTip, double(i) / steps) / 2 / unit});
-    const auto flow = [=](Vec p) {  // strands come together at the tip
+    const double unit = widthAtRoot;
+    const auto along = [&](const Line& line) {
+        std::vector<Locks::Place> places;
+        for (std::size_t i = 0; i < line.size(); i++)
+            places.push_back({line[i].x / unit, line[i].y / unit, 0, lerp(widthAtRoot, widthAtTip, double(i) / double(line.size() - 1)) / 2 / unit});
+        return places;
+    };
+    const auto flow = [places = along(placesAlong(spine, unit * .3))](Vec p) {  // strands come together at the tip
         Strand nearest{};
         double least = 1e9;
         for (std::size_t i = 0; i + 1 < places.size(); i++) {
@@ -28,11 +31,11 @@ void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtT
             const double gap = std::hypot(off.x - share * way.x, off.y - share * way.y);
             if (gap >= least) continue;
             least = gap;
-            nearest = {(off.y * way.x - off.x * way.y) / length / (2 * lerp(from.thick, to.thick, share) + .1), (double(i) + share) / steps};
+            nearest = {(off.y * way.x - off.x * way.y) / length / (2 * lerp(from.thick, to.thick, share) + .1), (double(i) + share) / double(places.size() - 1)};
         }
         return nearest;
     };
-    Locks({}, unit, hair).lock(places).put(figure, flow, .25);
+    Locks({}, unit, hair).lock(along(spine)).put(figure, flow, .25);
 }
 
 void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair) {

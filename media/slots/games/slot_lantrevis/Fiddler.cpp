@@ -1,7 +1,7 @@
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Faces.h"
-#include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
@@ -10,14 +10,7 @@
 
 namespace art::slot_lantrevis {
 
-static void redBeard(Figure& figure) {
-    for (double out : {1.45, 1.15, .85, .55, .25})
-        for (double side : {-1., 1.}) {
-            const Point root = Point{68, 62} + dial(pi - side * out, 21 + 2 * std::cos(out));
-            lock(figure, {root, root + dial(pi - side * out * .7, 21), 7, side * 2, 0xc8380c, 0xff9a38});
-        }
-    lock(figure, {{68, 87}, {68, 108}, 7, 0, 0xc8380c, 0xff9a38});
-}
+constexpr Hue red{0xffb060, 0xe8641c, 0x8a2808};
 
 // Only wood and strings; `turn` is the way of its neck.
 static void violin(Figure& figure, Point middle, double turn, double size) {
@@ -45,11 +38,9 @@ static Face merry(double turn, double closed) {
 static void hattedHead(Figure& figure, const Face& him, double hop) {
     for (double side : {-1., 1.}) figure.add(matter::skin, leaf({68 + side * 20, 64}, {68 + side * 41, 46}, 7), 0xffb08c);
     face(figure, him);
-    redBeard(figure);
-    for (const double side : {-1., 1.}) {  // bushy brows, high with joy
-        const Point brow = onHead(him, side * .48, -.42);
-        for (int i = -2; i <= 2; i++) lock(figure, {brow + Point{i * 3., 2}, brow + Point{i * 4.4 + side * 2, -5. + std::abs(i)}, 3, 0, 0xc8380c, 0xff9a38});
-    }
+    beard(figure, him, red, .45);
+    for (const double side : {-1., 1.})  // bushy brows, high with joy
+        tail(figure, {onHead(him, side * .16, -.46), onHead(him, side * .48, -.72), onHead(him, side * .92, -.56)}, 8, 2, red);
     const Point tooth = onHead(him, -.04, .72);
     figure.mark(plate(tooth.x, tooth.y, 2.6, 3.6, .6), 0x50101c);  // the gap
     greenHat(figure, {67, 36 - hop}, 39, -.1);
