@@ -1,5 +1,7 @@
 #include "media/parts/Limbs.h"
 
+#include <array>
+
 #include "media/parts/Sleeves.h"
 #include "media/sculpt/Sculpture.h"
 
@@ -24,7 +26,7 @@ public:
 
     void palm(double arched);
     // Bends of the three joints towards whoever sees the palm; `aside` turns it to the thumb.
-    void finger(int which, double aside, Vec bends, double thick = 1);
+    void finger(int which, double aside, std::array<double, 3> bends, double thick = 1);
     void thumb(Vec root, Vec middle, Vec joint, Vec tip);
 
 private:
@@ -47,14 +49,13 @@ void Knuckles::palm(double arched) {
     skin.dye(at({.34, .02, .1}), Vec{.2, .14, .1} * hand.length, alpha(mix(hand.skin, 0xff6a50, .3), .5), 1.4);
 }
 
-void Knuckles::finger(int which, double aside, Vec bends, double thick) {
+void Knuckles::finger(int which, double aside, std::array<double, 3> bends, double thick) {
     constexpr double shares[] = {.46, .3, .24};
     const double radius = .062 * thick * (which == 3 ? .88 : 1);
     Vec from = knuckle(which), tip = from;
     double bent = 0, here = radius * 1.06;
-    for (const double bend : {bends.x, bends.y, bends.z}) {
-        const int joint = bend == bends.x ? 0 : bend == bends.y ? 1 : 2;
-        bent += bend;
+    for (std::size_t joint = 0; joint < 3; joint++) {
+        bent += bends[joint];
         tip = from + Vec{std::cos(bent) * std::cos(aside), std::cos(bent) * std::sin(aside), std::sin(bent)} * (lengths[which] * shares[joint]);
         blend(joint == 0 ? .03 : .012);
         limb(from, here, tip, here * .93);
