@@ -46,7 +46,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     shore(picture);
     grade(picture, .1, 1.12, .1);
     constexpr Colour ink = 0x141c38, light{0xfff0b0, .9};
-    enter(picture, greeter::risingHeron, {104, 240}, .48, ink, light);
+    enter(picture, greeter::risingHeron, {77, 238}, .42, ink, light);
     enter(picture, greeter::fishingHeron, {898, 548}, -.38, ink, light);
     greeter::joins(picture, greeter::frogKing, {60, 546}, -.5, ink, light);
 }

@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/critters.h"
 
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Eyeballs.h"
