@@ -36,9 +36,13 @@ std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who) {
         Figure host(c);
         Layer body(host.canvas);
         Figure trunk(body);
-        const Shape shoulders = blob("50,116 | 52,94 66,82 90,76 130,76 154,82 168,94 | 170,116 |");
-        trunk.add(matter::cloth, shoulders, along({60, 76}, {160, 116}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
-        who.dress(trunk);
+        Sculpture chest;
+        chest.mass(finish::cloth, 10).ball({110, 112, -20}, {46, 36, 24}, who.cloth.body).limb({74, 97, -16}, 16, {146, 97, -16}, 16, who.cloth.body).picture([&](cairo_t* c) {
+            Figure dress(c, Area{40, 60, 140, 60});
+            who.dress(dress);
+            dress.canvas.put(c);
+        }, {40, 60, 140, 60});
+        chest.put(trunk);
         trunk.canvas.put(body);
         fade(body, painted(plate(0, 0, 220, hostsRim, 0), white));
         host.lay(body);

@@ -109,24 +109,22 @@ void scene(Layer& stage) {
 
 // A toucan, whose beak is wider than the rest of his head.
 void toucan(Figure& figure, Luck luck) {
-    const auto [x, y] = hostsHead;
-    const auto at = [=](double dx, double dy, bool sharp = false) { return Node(x + dx, y + dy, sharp); };
-    const bool glad = luck == Luck::glad;
-    figure.add(matter::feather, blob({at(8, -38), at(30, -28), at(38, -4), at(34, 22), at(26, 42), at(-14, 42), at(-20, 22), at(-24, -2), at(-16, -28)}),
-        around({x - 4, y - 20}, 64, {0x5a5478, 0x2a2640, 0x100c1c}));
-    for (const double lift : {0., 7.})
-        figure.add(matter::feather, leaf(at(12 + lift, -32), at(32 + lift, -46 + lift), 4), 0x3a3454);
-    figure.add(matter::feather, blob({at(-16, 12), at(6, 4), at(26, 10), at(28, 28), at(18, 42), at(-8, 42), at(-16, 28)}), around({x, y + 18}, 34, {0xffffff, 0xfff4c0, 0xffd048}));
-    figure.add(matter::skin, oval(at(6, -8), 18, 16), around({x + 2, y - 12}, 22, {0x8af0ff, 0x28a8e8, 0x1460b0}));
-    if (glad) figure.mark(drawn(curve({at(-3, -6), at(6, -15), at(16, -6)}), 0x081c3c, 3.4));
-    else livelyEye(figure, at(6, -9), 10.5, 0x7a3c10, 0x28a8e8, luck == Luck::sorry ? Point{-.1, .5} : Point{-.3, .15}, luck == Luck::sorry ? .4 : .1);
-    const double open = glad ? 11 : 0;
-    figure.add(matter::horn, blob({at(-10, 6, true), at(-34, 14 + open), at(-58, 24 + open), at(-70, 34 + open, true), at(-46, 28 + open * 1.2), at(-12, 20 + open, true)}),
-        along(at(-10, 0), at(-70, 0), {{0, 0xffc030}, {.66, 0xf0601c}, {.7, 0x2a1410}, {1, 0x1c0c0c}}));
-    if (glad) figure.mark(blob({at(-12, 7, true), at(-36, 12), at(-48, 19), at(-32, 20), at(-12, 17, true)}), 0xc02838);
-    figure.add(matter::horn, blob({at(-8, -18, true), at(-30, -22), at(-56, -12), at(-74, 12), at(-76, 32, true), at(-62, 20), at(-36, 10), at(-8, 10, true)}),
-        along(at(-8, -20), at(-76, 20), {{0, 0xfff08a}, {.35, 0xffb020}, {.72, 0xf0501c}, {.76, 0x301410}, {1, 0x180a0a}}),
-        drawn(curve({at(-14, -12), at(-40, -11), at(-62, 4)}), {0xffffff, .6}, 3));
+    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
+    const Colour night = 0x2c2a58;
+    Sculpture bird;
+    const Joint head({hostsHead.x + 12, hostsHead.y - 2, 0}, {.turn = -.7, .nod = sorry ? .2 : glad ? -.12 : .02, .tilt = .04});
+    Mass& plumes = bird.mass(finish::feather, 9).on({}).ball({hostsHead.x + 4, 74, -8}, {21, 17, 17}, night).on(head).ball({}, {28, 27, 28}, night);
+    for (const double back : {-6., 4.}) plumes.blend(3).limb({0, -22, back}, 5, {0, -36, back - 14}, 1, night);
+    plumes.dye({0, 32, 16}, {28, 20, 34}, 0xffd040, .2).dye({0, 38, 18}, {22, 18, 34}, 0xfffbe8, .3);
+    for (const double side : {-1., 1.}) plumes.dye({side * 18, -5, 18}, {18, 17, 20}, 0x20a0f0, .1);
+
+    const auto banded = [](Vec p, Colour before) { return p.z > 84 ? 0x241418 : mix(before, 0xf03c1c, std::clamp((p.z - 44) / 34, 0., 1.)); };
+    bird.mass(finish::lacquer, 2).on(head).chain({{{0, 2, 22}, 15}, {{0, -1, 46}, 15.5}, {{0, 5, 72}, 12}, {{0, 20, 94}, 4}}, 0xffc020).pattern(banded);
+    const Joint jaw = head.at({0, 14, 22}, {.nod = glad ? .34 : .08});
+    bird.mass(finish::lacquer, 2).on(jaw).chain({{{0, 0, 0}, 10}, {{0, 1, 30}, 9.5}, {{0, 4, 54}, 6.5}, {{0, 9, 68}, 2}}, 0xffa020).pattern(banded);
+    if (glad) bird.mass(finish::wet, 0).on(jaw).limb({0, -6, 8}, 6, {0, -5, 42}, 3, 0xf05070);
+    eyes(bird, plumes, head, {.at = {15, -8, 20}, .radius = 10.5, .iris = 0xa8541c, .lid = 0x1878c8, .gaze = {.35, sorry ? .5 : .05}, .open = glad ? -.3 : sorry ? .45 : .9, .lower = .7, .stern = sorry ? -.3 : 0, .size = .78});
+    bird.put(figure);
 }
 
 // In a white dinner jacket.

@@ -8,6 +8,8 @@ namespace art::roulette_36 {
 
 namespace {
 
+using namespace roulette;
+
 const Tones walnut{0xb4602c, 0x74300f, 0x3a1206};
 
 void laurel(cairo_t* c) {
@@ -41,11 +43,12 @@ void turret(cairo_t* c) {
 
 // The salon's ginger cat, who throws the ball.
 void gingerCat(cairo_t* c) {
-    roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffe0a0, 0xf8a43c, 0xb85c14}, .leftEar = 0xf09a34, .rightEar = 0xc87020,
-                             .markings = [](Point at, double u, cairo_t* c) {
-                                 for (const double x : {-.26, 0., .26})
-                                     painted(strand({at + Point{x, -.92} * u, at + Point{x * .6, -.5} * u}, u * .13, 1), {0xa04a10, .8})(c);
-                             }}, {0xff8a84, 0xd8203c, 0x6c0818}, roulette::tossedBall);
+    Sculpture cat;
+    croupierCat(cat, {.coat = 0xffa030, .mask = 0xfff4e0, .iris = 0x28c060, .waistcoat = 0xe01c3c, .tie = 0x18a860, .markings = [](cairo_t* c) {
+        for (const double x : {-.26, 0., .26}) painted(strand({{x, -.96}, {x * .6, -.5}}, .16, .03), {0xb04c08, .85})(c);
+    }});
+    cat.mass(finish::lacquer, 0).ball(catsTreasure - Vec{0, 10, 0}, 11.5, 0xfffaf4);
+    standing(c, cat);
 }
 
 // The lamp's green shade throws a warm pool on wool.

@@ -10,6 +10,8 @@ namespace art::roulette_36b {
 
 namespace {
 
+using namespace roulette;
+
 const Tones rosewood{0xb0503c, 0x6a2018, 0x34090a};
 
 void roses(cairo_t* c) {
@@ -72,13 +74,20 @@ void rose(Figure& p, Point at, double size) {
 
 // White, in rose-coloured silk; it has picked a rose for the player.
 void whiteCat(cairo_t* c) {
-    roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffffff, 0xf8eef4, 0xc8a8c0}, .leftEar = 0xfff8fa, .rightEar = 0xe8d0dc, .iris = 0x2f9ae8, .winks = 1},
-        {0xffb0cc, 0xe84a84, 0x8c1c48}, [](cairo_t* c) {
-            Figure flower(c, Area{-24, -24, 48, 64});
-            flower.add(matter::leaf, strand("0,0 2,14 -1,34", 3.4, 3), 0x3c9a48);
-            rose(flower, {2, -2}, 12);
-            flower.canvas.put(c);
-        });
+    Sculpture cat;
+    croupierCat(cat, {.coat = 0xfff8fc, .mask = white, .iris = 0x2f9ae8, .waistcoat = 0xf04888, .tie = 0xffa8cc, .wink = 1});
+    const Vec heart = catsTreasure - Vec{0, 12, 0};
+    cat.mass(finish::hide, 1).limb(catsTreasure + Vec{0, 14, 0}, 1.8, heart, 1.8, 0x2c9c48);
+    Mass& leaves = cat.mass(finish::hide, .6);
+    for (const double side : {-1., 1.}) leaves.ball(heart + Vec{side * 13, 7, -4}, {9, 4.4, 2}, 0x38b050, side * .5);
+    Mass& petals = cat.mass(finish::silk, .5).on(Joint(heart));
+    for (int i = 0; i < 5; i++) petals.ball({std::cos(i * 1.257) * 7, std::sin(i * 1.257) * 7, i * .7}, {6, 8, 4}, i % 2 ? 0xff6c98 : 0xf84880, i * 1.257);
+    petals.ball({0, 0, 5}, 8.4, 0xf03068).picture([](cairo_t* c) {
+        Line whorl;
+        for (double turn = 0; turn < 15; turn += .5) whorl.push_back(polar({}, turn, .6 + turn * .5));
+        drawn(curve(whorl), 0x90083c, 1.3)(c);
+    }, {-9, -9, 18, 18});
+    standing(c, cat);
 }
 
 // Damask, its pile lit by candles in both lower corners.
