@@ -69,11 +69,11 @@ void frostyCourt(Layer& picture, Scene scene) {
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    constexpr double size = .39;  // of the queen, left of the first card
-    const Point hand = Point{248, -398} * size + Point{0, 548};
+    constexpr double size = .37;  // of the queen, left of the first card
+    const Point hand = Point{268, -328} * size + Point{0, 548};
     blizzard(picture, {hand, {hand.x - 8, between(hand, {0, 226}, .6).y}, {hand.x + 40, 222}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});  // from her hand over all cards
-    contactShade({152 * size, 546}, 110 * size, 8, {0x1c3c88, .7})(picture);
-    enter(picture, greeter::snowQueen, {150 * size, 548}, -size, 0x0c1a4c, {0xb8ecff, .9});
+    contactShade({141 * size, 546}, 140 * size, 8, {0x1c3c88, .7})(picture);
+    enter(picture, greeter::snowQueen, {141 * size, 548}, -size, 0x0c1a4c, {0xb8ecff, .9});
     grade(picture, .06, 1.08, 0);
 }
 

@@ -194,9 +194,9 @@ void snowPalace(Layer& picture, Scene scene) {
     place(picture, firs.canvas, 5);
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     settle(picture, scene, 0x24344f);
-    blizzard(picture, {{776, 272}, {734, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
-    contactShade({834, 632}, 60, 10, {0x3c68a8, .8})(picture);
-    enter(picture, greeter::snowQueen, {846, 636}, .85, 0x14204c, {0xe8f8ff, .8});
+    blizzard(picture, {{708, 324}, {712, 160}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
+    contactShade({828, 632}, 136, 10, {0x3c68a8, .8})(picture);
+    enter(picture, greeter::snowQueen, {828, 634}, .95, 0x14204c, {0xe8f8ff, .8});
     contactShade({140, 630}, 130, 11, {0x3c68a8, .8})(picture);
     enter(picture, greeter::reindeer, {138, 626}, .96, 0x14204c, {0xe8f8ff, .8});
     greeter::joins(picture, greeter::bearCub, {712, 632}, 1, 0x14204c, {0xe8f8ff, .8});
