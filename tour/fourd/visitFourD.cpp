@@ -454,7 +454,8 @@ private:
     // What a stake of 1 wins: a row for each kind of stake, a column for each prize.
     void judgePays(const Json& package) const {
         visit.must(world.sees(translate("package") + " " + textOf(package.at("id"))), "another package is chosen");
-        constexpr double first = 56, cell = (DrawChooser::width - first) / 5, height = 28, top = 339;
+        constexpr double first = 56, cell = (DrawChooser::width - first) / 5, height = DrawChooser::payHeight,
+                         top = DrawChooser::paysTop;
         for (double x = first + cell / 2; const char* prize : {"first", "second", "third", "special", "consolation"}) {
             const Point at = world.find<DrawChooser>()->toStage({x, top + height / 2});
             visit.must(world.sees(translate(prize + std::string("_short")), within({at.x - 20, at.y - 10, 40, 20})),

@@ -81,7 +81,7 @@ void DrawChooser::putPackages() {
     packagePicker = &make<Picker>();
     stylePicker(*packagePicker, {0, packagesTop, width, 34});
     pays = &make<Node>();
-    pays->y(packagesTop + 35);
+    pays->y(paysTop);
     std::vector<Picker::Item> items;
     int remembered = 0;
     for (const Package& one : data.packages()) {
@@ -96,7 +96,7 @@ void DrawChooser::putPackages() {
 // What a stake of 1 wins.
 void DrawChooser::showPays() {
     constexpr const char* prizes[] = {"first", "second", "third", "special", "consolation"};
-    constexpr double first = 56, cell = (width - first) / std::size(prizes), height = 31;
+    constexpr double first = 56, cell = (width - first) / std::size(prizes), height = payHeight;
     pays->clear();
     if (packagePicker->selected() < 0) return;
     const Package& package = data.packages()[std::size_t(packagePicker->selected())];

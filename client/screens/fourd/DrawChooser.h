@@ -9,6 +9,7 @@ namespace fourd {
 class DrawChooser : public Node {
 public:
     static constexpr double width = 324;
+    static constexpr double paysTop = 327, payHeight = 31;  // of the table that tells what a stake of 1 wins
 
     explicit DrawChooser(FourDData&);
 
