@@ -37,6 +37,10 @@ void jackpotManager::setGrandJackpot(std::optional<Money> amount) {
         if (meter.spec.polled && amount) countTo(meter, *amount);
 }
 
+void jackpotManager::hideAbove(double edge) {
+    for (const Shown& meter : meters) meter.whole->visible(meter.whole->bounds().y >= edge);
+}
+
 void jackpotManager::fadeIn(double seconds) {
     for (const Shown& meter : meters) {
         meter.whole->alpha(0);

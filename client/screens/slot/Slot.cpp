@@ -53,6 +53,7 @@ void Slot::buildScene() {
     bar = &make<ControlBar>(spec);
     auto& payLineBox = make<PayLineBox>(spec, scenery.logo);
     scenery.viewBelow = &payLineBox;
+    if (jackpotHandlerClass) scenery.meters = &*jackpotHandlerClass;
     gameGuide = &make<GuidePager>(spec.guide);
     gameGuide->y(playArea.y);
 

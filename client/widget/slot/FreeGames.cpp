@@ -1,6 +1,7 @@
 #include "client/widget/slot/FreeGames.h"
 
 #include "client/global.h"
+#include "client/manager/jackpotManager.h"
 #include "client/widget/put.h"
 #include "client/widget/slot/FreeCounter.h"
 #include "client/widget/slot/freeGameContainer.h"
@@ -60,7 +61,8 @@ void FreeGames::open(Done done) {
     view = &field.stage.add(std::move(made), scenery.viewBelow);
     showRemaining();
     view->gamesWon(round.awarded);
-    if (stands) ready();
+    if (stands) return ready();
+    if (scenery.meters) scenery.meters->hideAbove(playArea.y + free.bar.picture.height);
 }
 
 void FreeGames::won(Money amount) {
@@ -232,4 +234,5 @@ void FreeGames::remove() {
     field.bar.win(0);
     look(false);
     if (scenery.logo) scenery.logo->visible(true);
+    if (scenery.meters) scenery.meters->hideAbove(0);
 }

@@ -7,6 +7,7 @@
 
 #include <optional>
 
+class jackpotManager;
 class TotalWin;
 
 class FreeGames {
@@ -14,6 +15,7 @@ public:
     struct Scenery {
         Node *freeBack = nullptr, *logo = nullptr;  // either may be missing
         Node* viewBelow = nullptr;
+        jackpotManager* meters = nullptr;  // may be missing; the bar would cut them
     };
     FreeGames(const Playfield& field, Scenery scenery) : field(field), scenery(scenery) {}
 
