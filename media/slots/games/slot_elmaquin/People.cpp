@@ -1,9 +1,9 @@
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Monkeys.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 
@@ -53,12 +53,7 @@ void monkey(Figure& figure, double phase) {
     Mass& waistcoat = sculpture.mass(finish::silk, 4);
     for (const double side : {-1., 1.}) waistcoat.ball({64 + side * 20, 100, 4}, {11, 21, 22}, 0x9038e8, side * .14);
     const Joint head({62, 56, 10}, {.turn = .24, .tilt = -.05 + .05 * swing(phase)});
-    Mass& face = beastHead(sculpture, {.joint = head, .size = u, .coat = fur, .mask = bare, .nose = 0x8c4420, .iris = 0x8c4c14, .muzzle = .24, .broad = 1.3, .cheeks = 0, .ears = Ears::none, .eye = 1.2, .closed = moment(phase, .5, .25),
-                                       .laugh = .9}).on(head);
-    for (const double side : {-1., 1.}) {
-        face.blend(.1 * u).ball(Vec{side * 1.08, .04, -.06} * u, Vec{.36, .4, .14} * u, fur).blend(.04 * u).hollow(Vec{side * 1.1, .04, .12} * u, Vec{.22, .26, .14} * u, 0xffb090);
-        face.dye(Vec{side * .4, -.12, .8} * u, Vec{.4, .46, .5} * u, bare, .12);
-    }
+    monkeyHead(sculpture, {.joint = head, .size = u, .fur = fur, .bare = bare, .closed = moment(phase, .5, .25)});
     const Joint fez = head.at(Vec{-.1, -.8, .1} * u, {.tilt = -.16});
     sculpture.mass(finish::cloth, 2).on(fez).turnery(blob("0,-24 | 13,-24 18,4 | 0,4 |"), {}, 0xf02830);
     sculpture.mass(finish::silk, 0).on(fez).chain({{{0, -25, 0}, 1.4}, {{-14, -24, 6}, 1.4}, {{-20 + jingle * 12, -10, 8}, 3.6}}, 0xffd048);

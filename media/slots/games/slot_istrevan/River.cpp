@@ -2,6 +2,7 @@
 #include "media/parts/Eyes.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Goldsmith.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
@@ -115,14 +116,20 @@ void lotusColumn(Figure& figure, double phase) {
 }
 
 void oilLamp(Figure& figure, double phase) {
-    const Paint clay = down(56, 122, {0xff9858, 0xa83814});
-    figure.add(matter::cast(metal::gold), together({ring({123, 70}, 21, 13), blob("62,110 | 94,110 | 106,127 | 50,127 |")}));
-    figure.add(matter::wax, blob("12,66 | 34,64 | 50,70 80,62 114,72 124,90 108,110 78,116 44,106 24,86"), clay, [](cairo_t* c) {
-        drawn(curve("26,84 76,98 126,86"), 0x18b8b8, 13)(c);
-        for (Point at : placesAlong("38,89 76,98 118,89", 12)) painted(star(at, 4, 5.4, 3), 0xffe080)(c);
+    constexpr Colour clay = 0xd85c28, gold = 0xffb830;
+    const Joint middle({80, 88, 0}, {.nod = .2});
+    Sculpture lamp;
+    lamp.mass(finish::metal, 0).on(middle).ring({44, -14, 0}, 16, 4.4, gold).turnery(blob("0,20 | 14,20 | 14,26 28,34 | 0,34 |"), {}, gold).pattern(burnished);
+    Mass& body = lamp.mass({.gloss = .35, .focus = 20, .fuzz = .2, .flesh = .3}, 8).on(middle).ball({}, {42, 23, 28}, clay)
+        .chain({{{-30, -2, 2}, 14}, {{-48, -10, 4}, 10}, {{-57, -18, 5}, 9}}, clay);
+    body.pattern([](Vec at, Colour before) {
+        const double band = std::abs(at.y - 6), around = std::atan2(at.x, at.z) * 6;
+        return band > 6.4 || at.x < -44 ? before : std::hypot(around - std::round(around), (at.y - 6) / 6) < .4 ? Colour(0xffe080) : Colour(0x18a8a8);
     });
-    figure.add(matter::cast(metal::gold), together({oval({82, 68}, 27, 9), oval({23, 66}, 14, 5.4), blob("66,66 | 72,54 82,51 92,54 98,66 |")}));
-    cabochon(figure, {82, 47}, 6, 6, 0x2450d8, metal::gold);
+    lamp.mass(finish::metal, 0).on(middle.at({-57, -26, 5}, {.nod = pi / 2})).ring({}, 9, 2.4, gold);
+    lamp.mass(finish::metal, 1).on(middle).turnery(blob("0,-40 | 7,-38 16,-29 19,-22 | 27,-21 | 27,-17 | 0,-17 |"), {}, gold).pattern(burnished);
+    jewel(lamp, middle, {0, -41, 2}, 6, 0x2450d8, gold);
+    lamp.put(figure);
     flame(figure, {24, 65}, 54 + 4 * pulse(phase, 2), swing(phase, 3));
     figure.outline({0x2c0c04, .95});
 }
