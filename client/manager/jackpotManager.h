@@ -14,7 +14,7 @@ public:
 
     void setJackpotAmt(const Json& jackpot);     // of the reply that opened the game
     void setGrandJackpot(std::optional<Money>);  // of a lobby poll
-    void hideAbove(double edge);  // those that something down to there would cut; 0 shows them all
+    void hideAbove(double edge);                 // those that something down to there would cut; 0 shows them all
     void fadeIn(double seconds);                 // plates and amounts, from nothing
 
 private:
