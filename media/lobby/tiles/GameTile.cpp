@@ -99,7 +99,7 @@ void title(cairo_t* c, const GameLook& look, const Layout& layout) {
 
 Drawing hero(const GameLook& look) {
     return [&look](cairo_t* c) {
-        Figure p(c, Area{0, -6, heroes.w, heroes.h + 6});  // ears may stick out above
+        Figure p(c, Area{0, -6, heroes.w, heroes.h + 66});  // ears may stick out above, bodies go on behind the title
         look.hero(p);
         p.outline(alpha(Colour(look.base) * .15, .95));
         place(c, p.canvas, 3);
@@ -134,9 +134,10 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         });
         Layer standing(c, {0, 0, 180, 180});
         placed(hero(look), {90 - heroes.w * layout.zoom / 2, 6}, layout.zoom)(standing);
-        // A head may look out over the frame; what fills the corners, too, is a view through a window.
+        // A head may look out over the frame; what fills the corners or is taller, is a view through a window.
         const Shape inside = moved(board.shape(5), {0, lowered});
-        const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
+        bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
+        for (double x = 6; x < 174; x += 2) window = window || fills(standing, {x, 1});  // the picture's edge would cut it off
         const bool wide = std::ranges::any_of(Line{"6,30 174,30 174,46"}, [&](Point at) { return fills(standing, at); });
         const double aside = wide ? 28 : 4;  // what would lie across a side stays behind the frame there
         clipped(window ? inside : together({plate(aside, -10, 180 - 2 * aside, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);

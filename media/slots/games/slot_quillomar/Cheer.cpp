@@ -18,7 +18,7 @@ static void splash(Figure& figure, Point foot) {
 }
 
 // Out of the water, her tail in the spray.
-static void leapingManta(Figure& figure) {
+void leapingManta(Figure& figure) {
     splash(figure, {88, 316});
     figure.add(matter::hide, strand("88,226 96,280 74,330", 13, 4), 0x2458d8);
     zoomed(figure, {75, 60}, {88, 166}, 1.28, [](Figure& manta) { quillomar(manta, .12); }, -.06);

@@ -1,15 +1,12 @@
-// A smiling sun on a painted plate.
+// The lemon plays.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/games/slot_solvetta/Lemons.h"
+#include "media/slots/CloseUp.h"
+#include "media/slots/games/slot_solvetta/Symbols.h"
 
 namespace art::slot_solvetta {
 
-static void plateAndLemons(Figure& figure) {
-    paintedPlate(figure, {90, 65}, 61, 0);
-    lemonTwig(figure, {42, 100}, 2.7, 18);
-    lemonTwig(figure, {138, 100}, pi - 2.7, 18);
-}
+static void heroFromNear(Figure& tile) { closeUp(tile, lemonPlays, {92, 105}, 138); }
 
-GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, plateAndLemons, typeface::romance, "柠檬海湾"}; }
+GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, heroFromNear, typeface::romance, "柠檬海湾"}; }
 
 }  // namespace art::slot_solvetta

@@ -34,13 +34,6 @@ void glint(Figure& figure, Point middle, double size) {
     figure.mark(drawn(arc(middle, 33 * size, 4.45, 4.6), {0xffffff, .7}, 3.6 * size));
 }
 
-void catHead(Figure& figure, double phase) {
-    Sculpture cat;
-    catInHelmet(cat, Joint({71, 54, 0}, {.turn = .26 - .5 * pulse(phase), .nod = .02, .tilt = .04}), 1, moment(phase, .5, .22), .5);
-    cat.put(figure);
-    glint(figure, {71, 54}, 1);
-}
-
 void spacesuit(Sculpture& cat, Vec neck, Vec left, Vec right) {
     Mass& trunk = beastBody(cat, {.coat = suit, .belly = suit, .foot = pink, .stout = 1.16, .turn = .1, .neck = neck, .left = left, .right = right,
                                   .fur = finish::cloth});

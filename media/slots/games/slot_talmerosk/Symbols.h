@@ -18,7 +18,6 @@ void fuelCell(Figure& figure, double phase);
 void tug(Figure& figure, double phase);  // without its name
 void ringedPlanet(Figure& figure, Point centre, double radius, double tilt);
 void comet(Figure& figure, Point head, Point tail, double radius);
-void catHead(Figure& figure, double phase);  // in his helmet, about (71, 54)
 void catInHelmet(Sculpture& cat, const Joint& joint, double size, double closed, double laugh);  // 92 units wide at size 1
 void spacesuit(Sculpture& cat, Vec neck, Vec left, Vec right);                                 // the gloves from the neck
 void glint(Figure& figure, Point middle, double size);                                          // on the helmet's pane

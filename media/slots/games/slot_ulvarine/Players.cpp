@@ -109,9 +109,4 @@ void keeperDives(cairo_t* c, int frame) {
     figure.canvas.put(c);
 }
 
-void keeperInTheAir(Figure& figure) {
-    keeper(figure, [](Point joint) { return Point{72, 80} + (dial(1.0 + pi / 2, joint.x) + dial(1.0, -joint.y)) * .76; }, 1, .8);
-    football(figure, {157, 22}, 16, white, 0x1c2038);
-}
-
 }  // namespace art::slot_ulvarine
