@@ -59,6 +59,16 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     place(c, figure.canvas, 4);
 }
 
+void likeness(cairo_t* c, Size size, bool axeman) {
+    const double zoom = size.h / 104;
+    placed([=](cairo_t* c) {
+        Figure figure(c, Area{0, -14, 150, 170});
+        (axeman ? corbaxe : tessalin)(figure, {.blade = 1.2, .smile = .4});
+        figure.outline({0x140808, .95}, 1.6);
+        figure.canvas.put(c);
+    }, {size.w / 2 - (axeman ? 80 : 75) * zoom, size.h * .1 + (axeman ? 0 : 2)}, zoom)(c);
+}
+
 void armsOf(cairo_t* c, Size size, bool axeman) {
     placed([=](cairo_t* c) {
         Figure figure(c, Area{0, 0, 100, 100});

@@ -36,6 +36,7 @@ void torchLeft(Figure& figure, double phase);
 enum class Deed { standsBy, isReady, fights, wins, laughs, loses, draws };
 void corbaxe(Figure& figure, const Stance& stance);  // he faces the right, like Tessalin
 void duelist(cairo_t* c, Size size, bool axeman, Deed, double t);  // `t` from 0 to 1
+void likeness(cairo_t* c, Size size, bool axeman);  // head and shoulders
 void armsOf(cairo_t* c, Size size, bool axeman);
 void arena(cairo_t* under);
 

@@ -72,6 +72,15 @@ static void shutClam(Figure& figure, Point hinge, double halfWidth) {
     for (const double x : {-.5, 0., .5}) figure.lamp(seam + Point{x * halfWidth, halfWidth * .05}, halfWidth * .42, {0xffd880, .7});
 }
 
+void giantClam(Figure& figure, double open, bool pearl) {
+    if (open == 0) {
+        shutClam(figure, {100, 106}, 84);
+        return figure.outline({0x0c1c44, .95});
+    }
+    clamAt(figure, {100, 106}, 84, open, pearl && open > .15 ? 25 * std::min(1., open * 1.6) : 0);
+    figure.outline({0x0c1c44, .95});
+}
+
 void pearlClam(Figure& figure, double phase) {
     clamAt(figure, {75, 86}, 66, .86 + .14 * pulse(phase), 22);
     if (phase > 0)

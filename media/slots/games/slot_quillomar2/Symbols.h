@@ -17,6 +17,7 @@ void netBag(Figure& figure, double phase);
 void sunkenCoin(Figure& figure, double phase);
 
 // On 200 x 170 units; `open` from 0 to 1. The pearl lies in it, or it is empty.
+void giantClam(Figure& figure, double open, bool pearl);
 
 // On 320 x 180 units, swimming to the right; the phase is a beat of its tail.
 void grinningShark(Figure& figure, double phase);
