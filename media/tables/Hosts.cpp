@@ -21,6 +21,32 @@ void foreleg(Figure& figure, const AnimalHost& who, const Forearm& arm) {
     sculpture.put(figure);
 }
 
+void dealing(cairo_t* c, const AnimalHost& who, Luck luck, double rim) {
+    Figure host(c);
+    Layer body(host.canvas);
+    Figure trunk(body);
+    Sculpture chest;
+    chest.mass(finish::cloth, 10).ball({110, 112, -20}, {46, 36, 24}, who.cloth.body).limb({74, 97, -16}, 16, {146, 97, -16}, 16, who.cloth.body).picture([&](cairo_t* c) {
+        Figure dress(c, Area{40, 60, 140, 60});
+        who.dress(dress);
+        dress.canvas.put(c);
+    }, {40, 60, 140, 60});
+    chest.put(trunk);
+    trunk.canvas.put(body);
+    fade(body, painted(plate(-60, -60, 340, rim + 60, 0), white));
+    host.lay(body);
+    const bool glad = luck == Luck::glad, holds = luck == Luck::calm && who.holds;
+    if (glad) for (const double side : {-1., 1.}) foreleg(host, who, {{110 + side * 40, 88}, {110 + side * 74, 82}, {110 + side * 78, 48}});
+    who.head(host, luck);
+    if (!glad) {
+        foreleg(host, who, {{74, 91}, {56, 111}, {84, 115}});
+        if (holds) who.holds(host, {176, 66});
+        foreleg(host, who, holds ? Forearm{{146, 91}, {174, 103}, {177, 78}} : Forearm{{146, 91}, {164, 111}, {136, 115}});
+    }
+    host.outline({0x1c0a14, .9}, 1.3);
+    place(c, host.canvas, 2);
+}
+
 }  // namespace
 
 std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back) {
@@ -32,31 +58,12 @@ std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back) {
 }
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who) {
-    return [who](cairo_t* c, Luck luck) {
-        Figure host(c);
-        Layer body(host.canvas);
-        Figure trunk(body);
-        Sculpture chest;
-        chest.mass(finish::cloth, 10).ball({110, 112, -20}, {46, 36, 24}, who.cloth.body).limb({74, 97, -16}, 16, {146, 97, -16}, 16, who.cloth.body).picture([&](cairo_t* c) {
-            Figure dress(c, Area{40, 60, 140, 60});
-            who.dress(dress);
-            dress.canvas.put(c);
-        }, {40, 60, 140, 60});
-        chest.put(trunk);
-        trunk.canvas.put(body);
-        fade(body, painted(plate(0, 0, 220, hostsRim, 0), white));
-        host.lay(body);
-        const bool glad = luck == Luck::glad, holds = luck == Luck::calm && who.holds;
-        if (glad) for (const double side : {-1., 1.}) foreleg(host, who, {{110 + side * 40, 88}, {110 + side * 74, 82}, {110 + side * 78, 48}});
-        who.head(host, luck);
-        if (!glad) {
-            foreleg(host, who, {{74, 91}, {56, 111}, {84, 115}});
-            if (holds) who.holds(host, {176, 66});
-            foreleg(host, who, holds ? Forearm{{146, 91}, {174, 103}, {177, 78}} : Forearm{{146, 91}, {164, 111}, {136, 115}});
-        }
-        host.outline({0x1c0a14, .9}, 1.3);
-        place(c, host.canvas, 2);
-    };
+    return [who](cairo_t* c, Luck luck) { dealing(c, who, luck, hostsRim); };
+}
+
+void onTile(Figure& tile, const AnimalHost& who, double x) {
+    constexpr double zoom = 1.34;
+    tile.stamp(placed([&](cairo_t* c) { dealing(c, who, Luck::calm, 160); }, Point{x, 54} - hostsHead * zoom, zoom));
 }
 
 void hostsEyes(Figure& figure, Point middle, double apart, double radius, Colour iris, Colour lid, Luck luck) {

@@ -20,6 +20,7 @@ struct AnimalHost {
 std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back);
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who);
+void onTile(Figure& tile, const AnimalHost& who, double x = 80);  // seen from near, as its game's tile shows it; its head's middle is at `x`
 
 // A furry head; `size` is half its width.
 struct Muzzle {

@@ -381,16 +381,13 @@ static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     numberDisc(c, racer, hue, {36, 122}, 23);
 }
 
-static void wingToWing(Figure& figure) {
-    figure.add(matter::wax, disc({92, 72}, 58), around({80, 56}, 76, {0xfff4c0, 0xffb03a, 0xf07a3c}));
-    for (const int racer : {2, 4, 1})
-        figure.stamp([racer](cairo_t* c) {
-            const Point at = racer == 2 ? Point{62, 48} : racer == 4 ? Point{118, 62} : Point{82, 100};
-            putSketch(c, [&](Figure& one) { raven(one, racer, Gait::running, racer == 4 ? .85 : 0); }, at, racer == 1 ? 142 : 112, -.2, {190, 140});
-        });
+static void hero(Figure& tile) {
+    constexpr double zoom = 2;
+    const Drawing pirate = [](cairo_t* c) { putSketch(c, [](Figure& one) { raven(one, 4, Gait::running, .85); }, {95, 70}, 190, 0, {190, 140}); };
+    tile.stamp(placed(pirate, Point{76, 58} - Point{132, 52} * zoom, zoom));
 }
 
-GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, wingToWing, typeface::myth, "渡鸦竞飞"}; }
+GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, hero, typeface::myth, "渡鸦竞飞"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

@@ -343,17 +343,13 @@ static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     numberCloth(c, box.id.back() - '0', {52, 16, 39, 52});
 }
 
-static void outOfTheGate(Figure& figure) {
-    figure.add(matter::lacquer(2), together({plate(8, 14, 8, 112, 2), plate(54, 8, 8, 100, 2)}), white);
-    figure.add(matter::lacquer(3), facet("4,10 70,2 70,20 4,28"), 0xf0342c);
-    for (const int racer : {2, 1})
-        figure.stamp([racer](cairo_t* c) {
-            putSketch(c, [&](Figure& one) { horse(one, racer, Gait::rushing, racer * .17 - .1); },
-                      racer == 2 ? Point{104, 56} : Point{88, 88}, racer == 2 ? 138 : 160, -.1, {190, 140});
-        });
+static void hero(Figure& tile) {
+    constexpr double zoom = 2.2;
+    const Drawing first = [](cairo_t* c) { putSketch(c, [](Figure& one) { horse(one, 1, Gait::rushing, .07); }, {95, 70}, 190, 0, {190, 140}); };
+    tile.stamp(placed(first, Point{104, 60} - Point{158, 48} * zoom, zoom));
 }
 
-GameLook tile() { return {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, outOfTheGate, typeface::sport, "六骏争先"}; }
+GameLook tile() { return {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, hero, typeface::sport, "六骏争先"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

@@ -208,18 +208,12 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-static void cockAndShadow(Figure& figure) {
-    figure.add(matter::wax, cloudAt({92, 76}, 1.75), down(14, 124, {0xe8ecff, 0xa0acdc, 0x5a64a0}));
-    figure.mark([](cairo_t* c) {
-        Layer giant(c);
-        putSketch(giant, cock, {104, 96}, 130, 0, {190, 190});
-        tint(giant, filled(0x1c2050));
-        fade(giant, painted(cloudAt({92, 76}, 1.75), white));
-        giant.put(c, .7);
-    });
-    figure.stamp([](cairo_t* c) { putSketch(c, cock, {52, 66}, 100, 0, {190, 190}); });
+static void hero(Figure& tile) {
+    constexpr double zoom = 1.8;
+    const Drawing bird = [](cairo_t* c) { putSketch(c, cock, {95, 95}, 190, 0, {190, 190}); };
+    tile.stamp(placed(bird, Point{80, 66} - Point{140, 38} * zoom, zoom));
 }
 
-GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0xa8482c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon, "风暴之城"}; }
+GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0xa8482c, 0xffe14a, metal::silver, hero, typeface::saloon, "风暴之城"}; }
 
 }  // namespace art::runlight_umbrevane

@@ -148,29 +148,6 @@ static void ringDragon(Layer& scene, const Shape&) {
     place(scene, body.canvas, 7);
 }
 
-// It chases a pearl at the top of its ring, and its tail curls inwards.
-static void coiledDragon(Figure& figure, Point centre, double radius) {
-    const double thick = radius * .2;
-    std::vector<Mass::Bead> spine;
-    for (int i = 0; i <= 26; ++i) {
-        const double along = i / 26.;
-        const Point at = centre + dial(-.6 - 5.3 * along, radius * (1 - .47 * smooth(.62, 1, along)));
-        spine.push_back({{at.x, at.y, -along * thick}, thick * (1 - .8 * smooth(.42, 1, along))});
-    }
-    Sculpture beast;
-    riverBody(beast, jadeDragon, spine, -1);
-    for (const double angle : {-1.9, -3.7}) {
-        const auto at = [&](double turn, double far, double z) { const Point p = centre + dial(turn, radius * far); return Vec{p.x, p.y, z}; };
-        paw(beast, {}, {.from = at(angle, .98, 0), .elbow = at(angle - .3, .74, thick), .to = at(angle + .02, .56, thick), .width = thick * 1.1, .coat = jade.body, .foot = jade.body,
-                        .way = at(angle + .3, .4, thick) - at(angle, .6, thick), .claws = true}, jadeDragon.skin);
-    }
-    const Point brow = centre + dial(-.46, radius * 1.02), prize = centre + dial(.3, radius * .98);
-    riverHead(beast, jadeDragon, Joint({brow.x, brow.y, thick}, {.turn = .6, .nod = -.1, .tilt = .1}), radius * .42, .36);
-    beast.mass({.gloss = 1, .focus = 60, .glow = .5}, 0).ball({prize.x, prize.y, thick}, thick * .9, 0xfff0d8);
-    beast.put(figure);
-    figure.lamp(prize, thick * 2, 0xfff0c0);
-}
-
 // His head follows the light. On 330 x 320.
 static void guardian(Figure& figure) {
     Sculpture beast;
@@ -285,9 +262,14 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
+static void hero(Figure& tile) {
+    Sculpture beast;
+    riverHead(beast, jadeDragon, Joint({80, 60, 0}, {.turn = .5, .nod = .05, .tilt = -.06}), 44, .34);
+    beast.put(tile);
+}
+
 GameLook tile() {
-    return {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold,
-            +[](Figure& figure) { coiledDragon(figure, {92, 77}, 41); }, typeface::myth, "龙灯环舞"};
+    return {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold, hero, typeface::myth, "龙灯环舞"};
 }
 
 }  // namespace art::runlight_vandrelisk

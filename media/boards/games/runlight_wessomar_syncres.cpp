@@ -260,18 +260,12 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     return all;
 }
 
-static void sweepingBeam(Figure& figure) {
-    ringOfBulbs(figure, {90, 82}, 78, 38, 12, 8);
-    figure.mark(facet("90,32 172,38 150,76"), along({90, 32}, {165, 58}, {{0, white}, {1, 0xffd060}}));
-    lighthouse(figure, {90, 32}, .38);
-    figure.lamp({90, 32}, 24, lampLight);
-    figure.stamp([](cairo_t* c) {
-        cairo_translate(c, -4, 38);
-        cairo_scale(c, .36, .36);
-        leapingWhale(c, {.size = {540, 340}});
-    });
+static void hero(Figure& tile) {
+    Sculpture whale;
+    whaleBody(whale, Joint({112, 66, 60}, {.turn = .7, .nod = -.02, .tilt = -.2}), 2);
+    whale.put(tile);
 }
 
-GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport, "灯塔之夜"}; }
+GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, hero, typeface::sport, "灯塔之夜"}; }
 
 }  // namespace art::runlight_wessomar_syncres

@@ -271,23 +271,16 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-static void sparkingDisc(Figure& figure) {
-    furnace(figure, {90, 67}, 57);
-    Dice dice(4);
-    for (int i = 0; i < 22; ++i) {
-        const double angle = 2 * pi * i / 22, from = dice.between(58, 66);
-        const Point root = polar({90, 67}, angle, from), tip = polar(root, angle + 1, dice.between(12, 26));
-        if (tip.y > 4) figure.mark(leaf(root, tip, 1.9), along(root, tip, {0xffffff, 0xffb030}));
-    }
-    figure.stamp([](cairo_t* c) {
-        cairo_translate(c, 0, -38);
-        cairo_scale(c, .74, .74);
-        Figure her(c, Area{0, 58, 240, 246});
+static void hero(Figure& tile) {
+    constexpr double zoom = 1.2;
+    furnace(tile, {90, 62}, 84);
+    tile.stamp(placed([](cairo_t* c) {
+        Figure her(c);
         engineer(her);
         her.canvas.put(c);
-    });
+    }, Point{86, 63} - Point{104, 144} * zoom, zoom));
 }
 
-GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, sparkingDisc, typeface::speed, "余烬引擎"}; }
+GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, hero, typeface::speed, "余烬引擎"}; }
 
 }  // namespace art::runlight_yorvanter

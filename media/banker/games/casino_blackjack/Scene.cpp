@@ -245,13 +245,18 @@ void scene(cairo_t* c, std::string_view language) {
     stage.put(c);
 }
 
+static AnimalHost pianist() {
+    return {{0xfffaf0, 0xf0e4d8, 0xa08c98}, {0xb8b0e8, 0x7468b4, 0x2c2460}, 0xffd060, jazzCat, waistcoat, fanOfCards(backOfCards)};
+}
+
+void hero(Figure& tile) { onTile(tile, pianist()); }
+
 void dealer(cairo_t* c, Luck luck) {
     Figure rail(c);
     rail.add(matter::silk, wire(recess, 13), down(150, 196, {0xa83040, 0x6a1420, 0x38080e}));
     rail.add(matter::cast(metal::gold), wire("236,152 | 244,182 280,195 338,197 396,195 432,182 | 440,152", 3));
     place(c, rail.canvas, 3);
-    const AnimalHost cat{{0xfffaf0, 0xf0e4d8, 0xa08c98}, {0xb8b0e8, 0x7468b4, 0x2c2460}, 0xffd060, jazzCat, waistcoat, fanOfCards(backOfCards)};
-    placed([&](cairo_t* c) { animalDealer(cat)(c, luck); }, Point{338, 180} - Point{hostsHead.x, hostsRim})(c);
+    placed([&](cairo_t* c) { animalDealer(pianist())(c, luck); }, Point{338, 180} - Point{hostsHead.x, hostsRim})(c);
 }
 
 void insuranceLight(cairo_t* c, std::string_view language) {

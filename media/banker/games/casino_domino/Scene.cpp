@@ -188,12 +188,17 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     stage.put(c);
 }
 
-void dealer(cairo_t* c, Luck luck) {
-    const AnimalHost keeper{{0xd0e8ff, 0x7cb0f0, 0x3c64a8}, {0x645c70, 0x38303f, 0x141018}, white, badger, shirtAndBow, [](Figure& figure, Point grip) {
+static AnimalHost keeper() {
+    return {{0xd0e8ff, 0x7cb0f0, 0x3c64a8}, {0x645c70, 0x38303f, 0x141018}, white, badger, shirtAndBow, [](Figure& figure, Point grip) {
         figure.stamp([=](cairo_t* c) { domino(c, grip - Point{0, 16}, 26, {6, 6}, .2); });
     }};
+}
+
+void hero(Figure& tile) { onTile(tile, keeper()); }
+
+void dealer(cairo_t* c, Luck luck) {
     constexpr double zoom = .82;
-    placed([&](cairo_t* c) { animalDealer(keeper)(c, luck); }, Point{478, deskEdge + 7} - Point{hostsHead.x, hostsRim} * zoom, zoom)(c);
+    placed([&](cairo_t* c) { animalDealer(keeper())(c, luck); }, Point{478, deskEdge + 7} - Point{hostsHead.x, hostsRim} * zoom, zoom)(c);
 }
 
 }  // namespace art::casino_domino

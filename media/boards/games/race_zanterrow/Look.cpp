@@ -196,16 +196,11 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook&
     }
 }
 
-static void leapForTheFly(Figure& figure) {
-    lilyPad(figure, {122, 118}, 46, 2.4, .36);
-    figure.add(matter::wax, together({wire("52,52 38,36 28,28", 5), disc({28, 28}, 4.6)}), 0xf0406c);
-    figure.stamp([](cairo_t* c) {
-        putSketch(c, [](Figure& frog) { swimmingFrog(frog, skinOf(5), 5, .36); }, {104, 80}, 152, .55, {155, 111});
-        putSketch(c, [](Figure& one) { fly(one, 0); }, {24, 24}, 50, 0, {70, 70});
-    });
+static void hero(Figure& tile) {
+    tile.stamp([](cairo_t* c) { putFrog(c, 5, {90, 72}, 146); });
 }
 
-GameLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, leapForTheFly, typeface::sweet, "五蛙竞渡"}; }
+GameLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, hero, typeface::sweet, "五蛙竞渡"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const RaceLook look{

@@ -276,13 +276,9 @@ static void landlady(Figure& figure) {
     huggedIngot(figure, lady);
 }
 
-static void trio(Figure& figure) {
-    figure.stamp(portrait(farmer, {-8, 52}, 100));
-    figure.stamp(portrait(farmersWife, {88, 52}, 100));
-    figure.stamp(portrait(landlord, {18, 8}, 144));
-}
+static void hero(Figure& tile) { tile.stamp(portrait(landlord, {-10, -18}, 200)); }
 
-GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主",
+GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, hero, typeface::brush, "斗地主",
                           "Đấu Địa Chủ", {}, "โต้วตี้จู่"}; }
 
 static void joker(cairo_t* c, Size size, Colour colour) {

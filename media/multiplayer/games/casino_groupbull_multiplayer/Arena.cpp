@@ -110,14 +110,9 @@ static void torera(Figure& figure) {
               .handsFree = false});
 }
 
-static void enthroned(Figure& figure) {
-    figure.add(matter::forged(metal::gold, 3), plate(42, 14, 96, 140, 40));
-    figure.add(matter::silk, plate(50, 22, 80, 130, 34), 0xb01c2c);
-    figure.stamp(portrait(crownedBull, {34, 2}, 112));  // his rings end above the title
-    figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
-}
+static void hero(Figure& tile) { tile.stamp(portrait(crownedBull, {-14, -38}, 208)); }
 
-GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport,
+GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, hero, typeface::sport,
                           "百人牛牛", "Ngầu Hầm Chung Bàn", "Niu Niu Bersama", "ไพ่วัววัว ร่วมโต๊ะ"}; }
 
 // A rider's blanket: stripes of zigzag above and below.

@@ -177,23 +177,16 @@ static void lake(cairo_t* c) {
     water.canvas.put(c);
 }
 
-// Three cards above five above five, each row under a roof.
-static void houseOfCards(Figure& figure) {
-    constexpr Card shown[] = {{ace, Suit::spade}, {ace, Suit::heart}, {ace, Suit::club}, {9, Suit::heart}, {10, Suit::heart},
-                              {jack, Suit::heart}, {queen, Suit::heart},
-                              {king, Suit::heart}, {6, Suit::spade}, {7, Suit::spade}, {8, Suit::spade}, {9, Suit::spade}, {10, Suit::spade}};
-    constexpr double width = 21, height = width * cardHeight;
-    double foot = 133;
-    for (int row = 2, next = 8; row >= 0; next -= 5, --row, foot -= height + 10) {
-        const int count = row == 0 ? 3 : 5;
-        for (int i = 0; i < count; ++i)
-            figure.stamp([&](cairo_t* c) { card(c, {92 + (i - (count - 1) / 2.) * (width + 1), foot - height / 2}, width, shown[std::max(0, next) + i]); });
-        tiledRoof(figure, {92, foot - height + 4}, count * 13. + 10, 12, 0xd8304c);
-    }
-    figure.add(matter::forged(metal::gold, 2), disc({92, foot + 4}, 5));
+static void hero(Figure& tile) {
+    constexpr double zoom = 1.5;
+    tile.stamp(placed([](cairo_t* c) {
+        Figure lady(c);
+        boatingLady(lady, tables::Onlooker::calm);
+        lady.canvas.put(c);
+    }, Point{80, 62} - Point{86, 330} * zoom, zoom));
 }
 
-GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, houseOfCards, typeface::brush, "十三张",
+GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, hero, typeface::brush, "十三张",
                           "Mậu Binh", "Capsa Susun", "ไพ่สิบสามใบ"}; }
 
 static void rack(cairo_t* c, const Wanted& wanted) {

@@ -150,21 +150,17 @@ static void mine(cairo_t* c) {
     rock.put(c);
 }
 
-static void mole(Figure& figure) {
-    figure.view({-24, 8}, 240);
-    figure.stamp([](cairo_t* c) { card(c, {124, 88}, 92, {2, Suit::spade}, .22); });
+static void hero(Figure& tile) {
+    tile.view({-8, 34}, 144);
+    tile.stamp([](cairo_t* c) { card(c, {112, 70}, 60, {2, Suit::spade}, .24); });
     Sculpture digger;
-    digger.mass(plush, 10).ball({66, 136, -16}, {46, 46, 30}, velvet);
-    moleHead(digger, Joint({66, 82, 8}, {.turn = .2, .tilt = .05}), 37, Luck::calm);
-    paw(digger, {}, {{98, 118, 0}, {112, 128, 10}, {112, 118, 24}, 20, velvet, palm, {.5, -.8, .2}, true}, plush);
-    paw(digger, {}, {{34, 122, 0}, {22, 136, 10}, {34, 142, 26}, 20, velvet, palm, {.5, .8, .2}, true}, plush);
-    digger.put(figure);
-    figure.add(matter::stone, blob("6,178 | 30,152 70,158 110,146 150,150 186,178 |"), down(146, 178, {0xa06a38, 0x50301a}));
-    crystals(figure, {160, 168}, 44, 0x45d0ff);
-    figure.view();
+    digger.mass(plush, 10).ball({62, 146, -16}, {52, 46, 30}, velvet);
+    moleHead(digger, Joint({60, 82, 8}, {.turn = .2, .tilt = .05}), 37, Luck::calm);
+    digger.put(tile);
+    tile.view();
 }
 
-GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
+GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, hero, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
 
 // In the upper half, which no play covers.
 static void carvedName(cairo_t* c, const Wanted& wanted) {

@@ -217,15 +217,12 @@ static void plank(cairo_t* c, const Wanted& wanted) {
     place(c, board.canvas, 2);
 }
 
-static void onSeesaw(Figure& figure) {
-    const auto ride = [&](void (*toy)(Figure&), Point at, double zoom) { figure.stamp(placed([toy](cairo_t* c) { carve(c, toy); }, at, zoom)); };
-    figure.add(matter::lacquer(4), facet("92,104 | 112,138 | 72,138"), red);
-    figure.add(matter::wood, strand("8,124 172,90", 11, 11), 0xf0b060);
-    ride(elephant, {82, 22}, .5);
-    ride(mouse, {1, 38}, .5);
+static void hero(Figure& tile) {
+    constexpr double zoom = 1.5;
+    tile.stamp(placed([](cairo_t* c) { carve(c, elephant); }, Point{90, 62} - Point{85, 56} * zoom, zoom));
 }
 
-GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, onSeesaw, typeface::fairground, "比大小",
+GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, hero, typeface::fairground, "比大小",
                           "Tài Xỉu Làm Cái", "Besar Kecil", "สูงต่ำ"}; }
 
 static void cup(cairo_t* c, const Wanted& wanted) {

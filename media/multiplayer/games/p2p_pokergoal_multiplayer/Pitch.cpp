@@ -297,11 +297,10 @@ static void fireTrail(cairo_t* c, Point from, double width, double length) {
 
 // The ball comes straight at the keeper of the gate.
 static void dragonInGoal(Figure& figure) {
-    figure.stamp([](cairo_t* c) { card(c, {34, 62}, 56, {6, Suit::club}, -.16), card(c, {150, 62}, 56, {queen, Suit::heart}, .16); });
     Sculpture keeper;
-    goldenHead(keeper, Joint({82, 62, 0}, {.turn = .34, .nod = -.08, .tilt = .04}), 32, Dragon::roaring);
+    goldenHead(keeper, Joint({74, 62, 0}, {.turn = .34, .nod = -.08, .tilt = .04}), 40, Dragon::roaring);
     keeper.put(figure);
-    figure.stamp([](cairo_t* c) { football(c, {148, 94}, 23); });
+    figure.stamp([](cairo_t* c) { football(c, {150, 92}, 25); });
 }
 
 GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, dragonInGoal, typeface::sport,

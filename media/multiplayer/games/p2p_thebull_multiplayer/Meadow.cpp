@@ -195,7 +195,7 @@ static void lake(cairo_t* c) {
 }
 
 static void buffalo(Figure& figure) {
-    figure.view({-28, 14}, 240);
+    figure.view({2, 40}, 180);
     constexpr art::Card fan[] = {{king, Suit::spade}, {queen, Suit::heart}, {10, Suit::club}, {7, Suit::diamond}, {3, Suit::spade}};
     for (int i = 0; i < 5; ++i) {
         const double turn = (i - 2) * .3;

@@ -207,15 +207,13 @@ void holdRibbon(cairo_t* c, const Wanted& wanted) {
     bellAt({29, 6}, .4, .18, metal::gold)(c);
 }
 
-// Five cards swing from the bell's rope.
-void hero(Figure& figure) {
-    figure.stamp(bellAt({90, 8}, .84, -.12));
-    figure.add(matter::cloth, wire("12,72 48,92 90,98 132,92 168,72", 4), 0xe8c080);
-    for (int i = 0; const int rank : {10, jack, queen, king, ace}) {
-        const double side = i++ - 2;
-        figure.stamp([=](cairo_t* c) { card(c, {90 + side * 33, 112 - side * side * 4.6}, 31, {rank, Suit::heart}, -side * .2); });
-    }
-    figure.halo({90, 66}, 68, {{0, {0xfff4c8, .9}}, {.55, alpha(candle, .45)}, {1, alpha(candle, 0)}});
+void hero(Figure& tile) {
+    constexpr double zoom = 1.9;
+    tile.stamp(placed([](cairo_t* c) {
+        Figure reader(c);
+        owl(reader);
+        reader.canvas.put(c);
+    }, Point{90, 62} - Point{888, 250} * zoom, zoom));
 }
 
 }  // namespace

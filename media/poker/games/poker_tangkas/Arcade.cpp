@@ -187,15 +187,13 @@ void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
     label(c, big ? "8 – K" : "A – 6", figures, {120, 205}, {});
 }
 
-// The cat holds all seven.
-void hero(Figure& figure) {
-    const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {ace, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club}, {king, Suit::heart}};
-    figure.stamp(placed(coolCat(), {90, 54}, 48));
-    for (const int i : {0, 6, 1, 5, 2, 4, 3}) {
-        const double side = i - 3;
-        figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 21, 108 + side * side * 1.4}, i == 3 ? 40 : 35, cards[i], side * .11); });
-    }
-    figure.halo({90, 68}, 78, {{0, {0xd8fff4, .9}}, {.55, alpha(magenta, .5)}, {1, alpha(magenta, 0)}});
+void hero(Figure& tile) {
+    constexpr double zoom = 1.8;
+    tile.stamp(placed([](cairo_t* c) {
+        Layer floor(c);
+        dancer(floor, {0, 0}, 1, {0xff9ae0, 0xe83cac, 0x7a0c68});
+        floor.put(c);
+    }, {84, 60}, zoom));
 }
 
 }  // namespace

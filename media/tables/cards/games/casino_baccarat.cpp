@@ -1,8 +1,6 @@
 // A palm house at sunset: white columns, coral cloth.
-#include "media/paint/Text.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
@@ -161,36 +159,9 @@ void wreath(cairo_t* c) {
     for (const Shape& part : {half, mirrored(half, middle.x), suitShape(Suit::spade, middle, 50)}) painted(part, alpha(cream, .26))(c);  // woven into the cloth
 }
 
-// Thumb and forefinger, from the lower right.
-void hand(Figure& figure) {
-    constexpr Colour skin = 0xf0b88c;
-    const Point wrist{164, 106};
-    arm(figure, {{206, 150}, {190, 130}, wrist}, 34, {wrist, pi + .42, 74, skin, -1}, Grasp::pinching);
-    figure.add(matter::cast(metal::gold), strand({{155, 116}, {172, 98}}, 7, 7));
-}
+AnimalHost dealer() { return {{0xffffff, 0xf4ece4, 0xa894a8}, {0x4a4468, 0x241f38, 0x0c0a18}, 0xffc040, toucan, dinnerDress, fanOfCards(seaGreen)}; }
 
-// Two fingers peel up the corner of a nine.
-void hero(Figure& figure) {
-    const auto lying = [](Drawing drawing) {
-        return [=](cairo_t* c) {
-            cairo_save(c);
-            cairo_translate(c, 26, 22);
-            cairo_rotate(c, -.2);
-            cairo_scale(c, .87, .87);
-            drawing(c);
-            cairo_restore(c);
-        };
-    };
-    const Shape rest = facet("0,0 88,0 88,50 16,122 0,122"), flap = blob("88,50 | 56,47 23,48 17,54 15,88 16,122 | 56,92");
-    figure.stamp([](cairo_t* c) { cardBack(c, {112, 58}, 66, seaGreen, .28); });
-    figure.add(matter::paper, lying(clipped(rest, [](cairo_t* c) { dealtBack(c, 86, seaGreen); })));
-    figure.add(matter::paper,
-               lying(painted(flap, along({20, 52}, {58, 90}, {0xffffff, 0xfff8ee, 0xc8b8b0}),
-                             all({painted(lettering("9", {typeface::card, 38}, {32, 69}), 0xd81838),
-                                  painted(suitShape(Suit::diamond, {54, 64}, 21), 0xd81838),
-                                  painted(suitShape(Suit::diamond, {30, 97}, 17), 0xd81838)}))));
-    hand(figure);
-}
+void hero(Figure& tile) { onTile(tile, dealer(), 104); }
 
 // The sun's path swings to the field that has won.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}, {0xffb048, .62}, 16); }
@@ -200,11 +171,10 @@ void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}
 GameLook tile() { return {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, hero, typeface::history, "百家乐", {}, {}, "บาคาร่า"}; }
 
 CardLook look() {
-    const AnimalHost host{{0xffffff, 0xf4ece4, 0xa894a8}, {0x4a4468, 0x241f38, 0x0c0a18}, 0xffc040, toucan, dinnerDress, fanOfCards(seaGreen)};
     return {.table = tableLookOf(tile(), wooden({0x8a3c1c, 0x5c2410, 0x341006}), 0xe88a78, 0x8c2838, 0xfff0b0),
             .back = seaGreen, .ground = {0xe07a5c, 0xa83c38, 0x6a1c28},
             .sides = {{0x5a9ae8, 0x2458b0, 0x142c70}, {0xe0485a, 0xa01830, 0x5c0c20}}, .tie = {0x4cc088, 0x14805a, 0x0a4838},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", animalDealer(host)}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", animalDealer(dealer())}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarat

@@ -171,26 +171,9 @@ void uniform(Figure& figure) {
     }
 }
 
-// A card shoe as a paddle steamer, cards for smoke.
-void hero(Figure& figure) {
-    figure.stamp([](cairo_t* c) { card(c, {140, 24}, 27, {9, Suit::heart}, .55); });
-    figure.stamp([](cairo_t* c) { card(c, {114, 19}, 24, {8, Suit::spade}, .2); });
-    figure.stamp([](cairo_t* c) { cardBack(c, {90, 17}, 19, riverRed, -.15); });
-    for (const double x : {62., 82.}) {
-        figure.add(matter::lacquered, plate(x, 30, 11, 34, 2), 0x24202c);
-        figure.add(matter::cast(metal::gold), facet({{x - 3, 24}, {x + 2, 28}, {x + 5.5, 23}, {x + 9, 28}, {x + 14, 24}, {x + 11, 34}, {x, 34}}));
-    }
-    figure.add(matter::lacquer(3), facet("52,56 146,56 146,94 22,94"), down(56, 94, {0xffffff, 0xd8d0e0}));
-    figure.add(matter::paper, facet("46,60 58,60 34,92 20,92"), glazed(50, 100, riverRed), drawn(curve("50,64 29,89"), lampGold, 1.4));
-    for (double x = 60; x < 110; x += 14) figure.add(matter::glass, plate(x, 66, 9, 15, 4.5), down(66, 81, {0xfff4c0, 0xf0a030}));
-    figure.add(matter::lacquer(2), plate(48, 52, 102, 6, 3), 0xc82c2c);
-    figure.add(matter::lacquered, blob("8,90 | 160,90 | 154,108 | 30,108 | 16,102"), down(90, 108, {0x3a4a9c, 0x141c50}),
-               drawn(curve("8,95 160,95"), lampGold, 2));
-    constexpr Point axle{140, 86};
-    figure.add(matter::lacquered, together({ring(axle, 27, 21), spokes(axle, 0, 28, 10, 3.6)}), glazed(50, 130, riverRed));
-    figure.add(matter::cast(metal::gold), disc(axle, 6.5));
-    foam(figure, "10,108 50,112 100,111 140,112 170,106", 7);
-}
+AnimalHost dealer() { return {{0x5a70c0, 0x1c2c70, 0x0a1038}, {0xffffff, 0xf6f8ff, 0xa8b4d4}, 0xf4bc38, captain, uniform, fanOfCards(riverRed)}; }
+
+void hero(Figure& tile) { onTile(tile, dealer()); }
 
 // The lanterns shine on it.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff8dc, .9}, {0xffd070, .4}, 12); }
@@ -201,11 +184,10 @@ GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88
                           "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
 
 CardLook look() {
-    const AnimalHost host{{0x5a70c0, 0x1c2c70, 0x0a1038}, {0xffffff, 0xf6f8ff, 0xa8b4d4}, 0xf4bc38, captain, uniform, fanOfCards(riverRed)};
     CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer(host)}},
+                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer(dealer())}},
                    .beam = winnersLight};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x2c68b8, 0x143870); })};
     return first;

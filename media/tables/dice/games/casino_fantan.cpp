@@ -83,10 +83,13 @@ static void mastersRobe(Figure& figure) {
     figure.add(matter::silk, strand("90,74 108,94 136,116", 12, 12), 0xf0e0b0);
 }
 
+static AnimalHost master() {
+    return {{0x6a8cc8, 0x24407c, 0x0c1c40}, {0xffffff, 0xf4ece4, 0xb8a8a0}, 0xf0e8d0, goat, mastersRobe,
+            [](Figure& figure, Point grip) { wand(figure, grip + Point{20, -52}, grip + Point{-8, 26}, 7); }};
+}
+
 static void host(Layer& scene) {
-    const AnimalHost master{{0x6a8cc8, 0x24407c, 0x0c1c40}, {0xffffff, 0xf4ece4, 0xb8a8a0}, 0xf0e8d0, goat, mastersRobe,
-        [](Figure& figure, Point grip) { wand(figure, grip + Point{20, -52}, grip + Point{-8, 26}, 7); }};
-    placed([&](cairo_t* c) { animalDealer(master)(c, Luck::calm); }, {484 - hostsHead.x, 202 - hostsRim})(scene);
+    placed([&](cairo_t* c) { animalDealer(master())(c, Luck::calm); }, {484 - hostsHead.x, 202 - hostsRim})(scene);
 }
 
 // The brass cup, tilted on the mat's left edge.
@@ -282,13 +285,8 @@ Look look() {
             teaHouse, {0x146a50, 0x063c2e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
 }
 
-static void parting(Figure& figure) {
-    figure.add(matter::cloth, oval({90, 78}, 84, 46), around({80, 70}, 90, {0x2a6a58, 0x0e342c}));
-    for (int i = 9; i >= 0; --i) button(figure, polar({56, 72}, i * 2.4, 11 * std::sqrt(i)), 12);
-    for (int i = 0; i < 4; ++i) button(figure, {126 + i % 2 * 26., 66 + i / 2 * 26.}, 12.5);
-    wand(figure, {94, 118}, {122, 14}, 9);
-}
+static void hero(Figure& tile) { onTile(tile, master()); }
 
-GameLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, parting, typeface::saloon, "番摊", {}, {}, "กำถั่ว"}; }
+GameLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, hero, typeface::saloon, "番摊", {}, {}, "กำถั่ว"}; }
 
 }  // namespace art::casino_fantan

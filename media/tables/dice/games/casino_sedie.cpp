@@ -210,20 +210,11 @@ Look look() {
             courtyard, {0x2c8c50, 0x0f5430}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
-static void tipping(Figure& figure) {
-    figure.view({-4, -7}, 192);
-    figure.mark([](cairo_t* c) {
-        cairo_translate(c, 72, 58);
-        cairo_rotate(c, -.45);
-        Figure bowl(c, Area{-64, -72, 128, 112});
-        upturnedBowl(bowl, {{0, 6}, 52, 24});
-        bowl.canvas.put(c);
-    });
-    int face = 0;
-    for (const Point at : {Point{112, 50}, {128, 82}, {90, 84}, {52, 86}})
-        figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { lotusCoin(c, face); }, at, .42));
+static void hero(Figure& tile) {
+    constexpr double zoom = .68;
+    tile.stamp(placed([](cairo_t* c) { panda(c, Luck::calm); }, Point{90, 60} - Point{140, 96} * zoom, zoom));
 }
 
-GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::poster, "色碟", "Xóc Đĩa"}; }
+GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, hero, typeface::poster, "色碟", "Xóc Đĩa"}; }
 
 }  // namespace art::casino_sedie

@@ -117,9 +117,10 @@ void sarong(Figure& figure) {
     figure.add(matter::silk, strand("58,86 106,96 158,112", 17, 20), 0x3c2878, drawn(curve("58,86 106,96 158,112"), leafGold, 4));
 }
 
-void keeper(Layer& scene) {
-    const AnimalHost who{{0xff9a84, 0xd83c4c, 0x6a1030}, {0xe8ecff, 0xa4acdc, 0x585c98}, leafGold, elephant, sarong, {}};
-    placed([&](cairo_t* c) { animalDealer(who)(c, Luck::calm); }, Point{684, floorAt - 10} - Point{hostsHead.x, hostsRim})(scene);
+AnimalHost keeper() { return {{0xff9a84, 0xd83c4c, 0x6a1030}, {0xe8ecff, 0xa4acdc, 0x585c98}, leafGold, elephant, sarong, {}}; }
+
+void onVeranda(Layer& scene) {
+    placed([&](cairo_t* c) { animalDealer(keeper())(c, Luck::calm); }, Point{684, floorAt - 10} - Point{hostsHead.x, hostsRim})(scene);
 }
 
 // Posts, the fringe of the thatch, and the party's bulbs.
@@ -156,7 +157,7 @@ std::function<void(Layer&)> stiltParty(Colour cloth, Colour shade) {
         weave(brocade);
         place(scene, brocade, 3);
         lamplight(scene);
-        keeper(scene);
+        onVeranda(scene);
     };
 }
 
@@ -220,19 +221,7 @@ void pieces(Gallery& gallery, const Game& game) {
     addSediePieces(gallery, game);
 }
 
-// The bowl, lifted by many hands.
-void hero(Figure& figure) {
-    figure.mark([](cairo_t* c) {
-        Figure bowl(c, Area{20, -10, 140, 110});
-        lacquerBowl(bowl, {{90, 52}, 52, 19}, 42);
-        bowl.canvas.put(c);
-    });
-    for (int face = 0; const Point at : {Point{52, 84}, {108, 84}, {69, 74}, {90, 76}})
-        figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { drumCoin(c, face); }, at - Point{4, 0}, .3));
-    const std::pair<Point, Point> hands[] = {{{20, 56}, {48, 50}}, {{160, 56}, {132, 50}}, {{28, 90}, {48, 66}}, {{152, 90}, {132, 66}},
-                                             {{32, 22}, {58, 34}}, {{148, 22}, {122, 34}}};
-    for (int player = 0; const auto& [wrist, tips] : hands) playersHand(figure, wrist, tips, player++);
-}
+void hero(Figure& tile) { onTile(tile, keeper(), 96); }
 
 }  // namespace
 

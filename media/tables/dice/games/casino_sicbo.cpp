@@ -88,22 +88,11 @@ Look look() {
             hall, {0xd82c44, 0xb01834, 0x8a0e28}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, pieces, sicBoPages()};
 }
 
-static void underGlass(Figure& figure) {
-    figure.view({-6, -6}, 192);
-    const Round foot{{90, 100}, 62, 20};
-    figure.mark(foot.dome(86), down(14, 110, {0xf8a8a8, 0xc8485c}));
-    plateOfGold(figure, foot.times(1.2));
-    const DieLook seen = like(ivory, [](DieLook& look) { look.lookDown = .6; });
-    figure.stamp([&](cairo_t* c) {
-        die(c, {90, 58}, 30, 4, seen, .7);
-        die(c, {65, 90}, 30, 6, seen, .4);
-        die(c, {114, 91}, 30, 1, seen, -.5);
-    });
-    figure.mark(foot.dome(86), around({80, 66}, 30, 70, {{0, {0xd8f4ff, .04}}, {1, {0xd8f4ff, .5}}}));
-    figure.mark(drawn(curve("42,74 50,44 72,25"), {0xffffff, .8}, 4));
-    figure.add(matter::cast(metal::gold), disc({90, 10}, 7));
+static void hero(Figure& tile) {
+    constexpr double zoom = 1.84;
+    tile.stamp(placed([](cairo_t* c) { lion(c, true); }, Point{90, 58} - Point{0, -51} * zoom, zoom));
 }
 
-GameLook tile() { return {"casino_sicbo", "Sic Bo", 0xb01c34, 0xffd25a, metal::gold, underGlass, typeface::history, "骰宝", "Tài Xỉu", {}, "ไฮโล"}; }
+GameLook tile() { return {"casino_sicbo", "Sic Bo", 0xb01c34, 0xffd25a, metal::gold, hero, typeface::history, "骰宝", "Tài Xỉu", {}, "ไฮโล"}; }
 
 }  // namespace art::casino_sicbo

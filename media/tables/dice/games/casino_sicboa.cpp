@@ -132,20 +132,12 @@ Look look() {
                 {}, pieces, sicBoPages()};
 }
 
-static void afloat(Figure& figure) {
-    figure.add(matter::glass, oval({90, 104}, 82, 20), down(84, 124, {0x5a3c88, 0x1c1444}));
-    for (const Point at : {Point{46, 110}, {134, 111}, {90, 118}})
-        for (int i = 0; i < 3; ++i) figure.shine(drawn(curve({at + Point{-18. + 5 * i, i * 4.}, at + Point{18. - 5 * i, i * 4.}}), 0xff9a3a, 2));
-    const DieLook seen = like(oiledPaper, [](DieLook& look) { look.lookDown = .55; });
-    figure.stamp([&](cairo_t* c) {
-        die(c, {90, 44}, 42, 1, seen, .7);
-        die(c, {46, 84}, 35, 5, seen, .4);
-        die(c, {134, 85}, 35, 3, seen, -.5);
-    });
-    figure.lamp({90, 60}, 64, {0xff8a3a, .25});
+static void hero(Figure& tile) {
+    constexpr double zoom = 1.6;
+    tile.stamp(placed([](cairo_t* c) { lanternFox(c, true); }, Point{90, 52} - Point{0, -51} * zoom, zoom));
 }
 
-GameLook tile() { return {"casino_sicboa", "Paper-Lantern Sic Bo", 0x2c2236, 0xff8a3a, metal::copper, afloat, typeface::brush, "灯笼骰宝",
+GameLook tile() { return {"casino_sicboa", "Paper-Lantern Sic Bo", 0x2c2236, 0xff8a3a, metal::copper, hero, typeface::brush, "灯笼骰宝",
                           "Tài Xỉu Đèn Lồng", {}, "ไฮโล โคมกระดาษ"}; }
 
 }  // namespace art::casino_sicboa

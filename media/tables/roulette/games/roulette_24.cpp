@@ -5,7 +5,6 @@
 #include "media/parts/Plumes.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_24 {
 
@@ -129,42 +128,7 @@ void phases(Layer& plank) {
     }
 }
 
-void goldenSun(Figure& p, Point at) {
-    p.add(matter::chased(metal::gold, 4), star(at, 16, 34, 20));
-    p.add(matter::gem, disc(at, 19), around(at + Point{-5, -6}, 26, {0xfffbc8, 0xffc83a, 0xf0801a}));
-    p.lamp(at, 44, {0xffb84a, .45});
-}
-
-void silverMoon(Figure& p, Point at) {
-    Shape crescent{[=](cairo_t* c) {
-        cairo_new_sub_path(c);
-        cairo_arc(c, at.x, at.y, 28, pi * 1.22, pi * 2.48);
-        cairo_arc_negative(c, at.x - 4, at.y + 10, 22, pi * 2.38, pi * 1.36);
-        cairo_close_path(c);
-    }};
-    p.add(matter::forged(metal::seaSilver, 7), crescent);
-    p.add(matter::chased(metal::seaSilver, 3), star(at + Point{5, -3}, 5, 8, 3.4));
-    p.lamp(at, 38, {0xa8b8ff, .4});
-}
-
-// A sun on the left rim, a moon on the right.
-void hero(Figure& p) {
-    goldenSun(p, {42, 40});
-    silverMoon(p, {138, 36});
-    const WheelLook dusk{.pockets = 25,
-                         .metal = metal::gold,
-                         .rim = {0xb088ff, 0x5a3fb4, 0x241258},
-                         .cone = {0xffe0a0, 0xc07ad0, 0x3a2488},
-                         .red = 0xf0902a,
-                         .black = 0x2a2070,
-                         .zero = 0xf4ecff};
-    wheelAtRest(p, dusk, {90, 76}, 66, 13);
-}
-
 }  // namespace
-
-GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘",
-                          "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 roulette::Look look() {
     constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614},
@@ -172,5 +136,10 @@ roulette::Look look() {
     return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::gold, phases, heavens, typeface::myth},
             midnight, armillary, snowyOwl, stones, chart};
 }
+
+static void hero(Figure& tile) { roulette::onTile(tile, look(), snowyOwl, {12, -42}); }
+
+GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘",
+                          "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 }  // namespace art::roulette_24

@@ -2,7 +2,6 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_36 {
 
@@ -72,24 +71,14 @@ void goldenLaurel(Layer& cloth) {
     place(cloth, branch.canvas, 3);
 }
 
-// The whole wheel, the ball at rest on red.
-void hero(Figure& p) {
-    const WheelLook walnut{.pockets = 37,
-                           .metal = metal::gold,
-                           .rim = {0xe0904a, 0x9a4a1a, 0x4a1a08},
-                           .cone = {0xf0a860, 0xa85020, 0x5a2008},
-                           .red = 0xe01c34,
-                           .black = 0x1a1a26,
-                           .zero = 0x119a48};
-    wheelAtRest(p, walnut, {90, 60}, 80, 21);
-}
-
 }  // namespace
-
-GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 roulette::Look look() {
     return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, gingerCat, {.printed = true}, [](Layer& cloth) { wool(cloth), goldenLaurel(cloth); }};
 }
+
+static void hero(Figure& tile) { roulette::onTile(tile, look(), gingerCat); }
+
+GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 }  // namespace art::roulette_36

@@ -1,11 +1,8 @@
 // A grand café, many players round one wheel: cups woven into the cloth, and a marble edge.
-#include "media/tables/Chips.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
-#include "media/tables/RouletteWheel.h"
-#include "media/tables/Together.h"
 
 namespace art::roulette_36_syncres {
 
@@ -81,23 +78,7 @@ void pastries(Layer& cloth) {
     }
 }
 
-// The wheel from above; six hands reach in with six colours of chips.
-void hero(Figure& figure) {
-    constexpr Point hub{90, 64};
-    constexpr ChipColour colours[] = {ChipColour::red,   ChipColour::blue, ChipColour::green,
-                                      ChipColour::amber, ChipColour::pink, ChipColour::violet};
-    figure.stamp([=](cairo_t* c) { rouletteWheel(c, hub, 54, salonRoulette(), .4, 7); });
-    for (int player = 0; const double angle : {-.62, 0., .62, pi - .62, pi, pi + .62}) {
-        const auto at = [&](double far) { return Point{hub.x + std::cos(angle) * far, hub.y + std::sin(angle) * far * .96}; };
-        playersHand(figure, at(76), at(50), player);
-        figure.stamp([middle = at(48), colour = colours[player++]](cairo_t* c) { chip(c, middle, 10, "", colour); });
-    }
-}
-
 }  // namespace
-
-GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, hero, typeface::romance, "多人轮盘",
-                          "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 roulette::Look look() {
     roulette::Look first{{"roulette_36_syncres", 0xa05a30, 0x48200e, 0xffd24a, &metal::brass, wooden({0x6a3a1c, 0x3c1c0c, 0x1c0c06}), steamingCup,
@@ -106,5 +87,10 @@ roulette::Look look() {
     first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x2a8668, second.shade = 0x0c3c30; })};
     return first;
 }
+
+static void hero(Figure& tile) { roulette::onTile(tile, look(), waiter); }
+
+GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, hero, typeface::romance, "多人轮盘",
+                          "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 }  // namespace art::roulette_36_syncres

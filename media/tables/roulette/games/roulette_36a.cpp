@@ -4,7 +4,6 @@
 #include "media/parts/Fowl.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_36a {
 
@@ -119,28 +118,7 @@ void flagLines(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
 
-// Silver and blue, a white sail behind it.
-void hero(Figure& p) {
-    p.add(matter::wood, strand("92,100 92,2", 4, 2.6), down(2, 90, {0xf0d8b0, 0x8a6a48}));
-    Shape mainsail = blob("95,4 | 126,30 150,66 | 120,76 95,74 |"),
-          foresail = blob("89,12 | 64,38 34,62 | 66,74 89,74 |");
-    p.add(matter::cloth, mainsail, along({94, 10}, {146, 78}, {0xffffff, 0xf4f8ff, 0xa8c4e8}));
-    p.add(matter::cloth, foresail, along({90, 10}, {42, 78}, {0xffffff, 0xdce8fa, 0x88a8d8}));
-    p.add(matter::cloth, blob("92,2 | 104,6 116,4 | 104,12 92,12 |"), 0xe83a3a);
-    const WheelLook marble{.pockets = 37,
-                           .metal = metal::seaSilver,
-                           .rim = {0xffffff, 0xc8d6e6, 0x7a8ea8},
-                           .cone = {0x8ad0ff, 0x2a6ac8, 0x0c2a6a},
-                           .red = 0x2a8af0,
-                           .black = 0x0e2a5a,
-                           .zero = 0xe8ecf4};
-    wheelAtRest(p, marble, {90, 76}, 66, 21);
-}
-
 }  // namespace
-
-GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘",
-                          "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {
     constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines,
@@ -148,5 +126,10 @@ roulette::Look look() {
     return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
             silver, compass, gull, flags, shoal, true};
 }
+
+static void hero(Figure& tile) { roulette::onTile(tile, look(), gull, {0, -49}); }
+
+GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘",
+                          "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 }  // namespace art::roulette_36a

@@ -4,7 +4,6 @@
 #include "media/parts/Plants.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_36b {
 
@@ -120,33 +119,7 @@ void garland(Layer& cloth) {
     place(cloth, flowers.canvas, 3);
 }
 
-void candle(Figure& p) {
-    p.add(matter::cast(metal::brass), strand("34,100 34,70", 9, 5));
-    p.add(matter::cast(metal::brass), oval({34, 69}, 11, 4));
-    p.add(matter::porcelain, plate(28, 38, 12, 32, 3), along({28, 0}, {40, 0}, {0xfff4dc, 0xf4d8b0, 0xa87858}));
-    p.add(matter::porcelain, blob("28,40 | 26,50 29,54 | 31,46 32,40 |"), 0xffeccc);  // wax running down
-    p.add(matter::gem, blob("34,36 | 27,28 30,18 35,6 | 40,18 41,28"), down(6, 36, {0xff7a1a, 0xffc83a, 0xfffbe0}));
-    p.lamp({34, 24}, 26, {0xffc860, .65});
-}
-
-// Inlaid rosewood between a candle and a rose.
-void hero(Figure& p) {
-    candle(p);
-    const WheelLook rosewood{.pockets = 37,
-                             .metal = metal::roseGold,
-                             .rim = {0xd8707a, 0x8a2c3a, 0x3c0e18},
-                             .cone = {0xffc0b8, 0xb04a5c, 0x5a1a2a},
-                             .red = 0xe84a78,
-                             .black = 0x3a1420,
-                             .zero = 0x3a9a5a};
-    wheelAtRest(p, rosewood, {96, 76}, 66, 21);
-    rose(p, {146, 100}, 19);
-}
-
 }  // namespace
-
-GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, hero, typeface::romance, "红木轮盘",
-                          "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
     constexpr roulette::Numbers jet{.red = {0xf03c58, 0xb40c30, 0x54041a}, .black = {0x54444c, 0x1e1418, 0x080406},
@@ -154,5 +127,10 @@ roulette::Look look() {
     return {{"roulette_36b", 0x9c3450, 0x3c0c1e, 0xffe48a, &metal::roseGold, wooden({0x8c3c34, 0x54181a, 0x2c080c}), roses, typeface::romance},
             rosewood, camellia, whiteCat, jet, [](Layer& cloth) { damask(cloth), garland(cloth); }};
 }
+
+static void hero(Figure& tile) { roulette::onTile(tile, look(), whiteCat); }
+
+GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, hero, typeface::romance, "红木轮盘",
+                          "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 }  // namespace art::roulette_36b
