@@ -1,7 +1,7 @@
 #include "media/parts/Dragons.h"
 
 #include "media/parts/Creatures.h"
-#include "media/parts/Jaws.h"
+#include "media/parts/SkyDragonHead.h"
 
 namespace art {
 
@@ -121,7 +121,7 @@ void skyDragon(Figure& figure, const SkyDragon& look, const Line& spine, double 
         cairo_translate(c, body.neck().x - 78 * headSize, body.neck().y - 104 * headSize);
         cairo_scale(c, headSize, headSize);
         Figure head(c, Area{-10, -10, 230, 200});
-        dragonHead(head, look.hide, look.closed);
+        skyDragonHead(head, look.hide, look.closed);
         head.canvas.put(c);
     });
 }

@@ -15,15 +15,6 @@ void eyePair(Figure& figure, const Eye& eye, double apart) {
     }
 }
 
-void slantedEyes(Figure& figure, const Eye& eye, double apart, double slant) {
-    const double r = eye.radius;
-    for (const double side : {-1., 1.}) {
-        Eye one = eye;
-        one.centre.x += side * apart / 2;
-        eyeIn(figure, one, almond(one.centre + Point{-side * r * 1.4, r * slant}, one.centre + Point{side * r * 1.6, -r * slant}, r, r * .9));
-    }
-}
-
 void whiskers(Figure& figure, Point nose, double length, Colour colour) {
     for (const double side : {-1., 1.})
         for (const double fall : {-.08, .08, .24})

@@ -36,14 +36,24 @@ void fowlWing(Sculpture& sculpture, const Joint& joint, const FowlWing& wing) {
         Colour colour;
     };
     for (const Row& row : {Row{1, .115, 0, wing.far}, {.68, .12, .06, wing.middle}, {.4, .14, .12, wing.near}}) {
-        Mass& feathers = sculpture.mass(finish::feather, .02 * far).on(joint);
+        Mass& feathers = sculpture.mass(wing.plumes, .02 * far).on(joint);
         for (int i = 0; i < wing.feathers; i++) {
             const double t = double(i) / (wing.feathers - 1), angle = wing.angle - wing.spread * t, reach = far * row.length * (1 - .34 * t);
             const Vec way{side * std::cos(angle), -std::sin(angle), 0};
             feathers.ball(wing.shoulder + way * (reach * .54) + Vec{0, 0, (row.forward - .014 * i) * far}, {reach * .52, row.width * far, .05 * far}, i % 2 ? row.colour : row.colour * .9, std::atan2(way.y, way.x));
         }
     }
-    sculpture.mass(finish::feather, .1 * far).on(joint).limb(wing.shoulder + Vec{0, 0, .1 * far}, .16 * far, wing.shoulder + Vec{side * std::cos(wing.angle), -std::sin(wing.angle), .2} * (.34 * far), .1 * far, wing.near);
+    sculpture.mass(wing.plumes, .1 * far).on(joint).limb(wing.shoulder + Vec{0, 0, .1 * far}, .16 * far, wing.shoulder + Vec{side * std::cos(wing.angle), -std::sin(wing.angle), .2} * (.34 * far), .1 * far, wing.near);
+}
+
+void plumage(Mass& bird, double size, Colour edge, std::function<bool(Vec)> covers) {
+    bird.pattern([=](Vec at, Colour before) {
+        if (covers && !covers(at)) return before;
+        const double row = std::floor(at.y / (size * .7)), x = at.x / size + (std::fmod(std::abs(row), 2) < .5 ? 0 : .5);
+        const double aside = (x - std::floor(x) - .5) * 2, low = at.y / (size * .7) - row;
+        const double rim = low - (1 - aside * aside * .9);  // 0 on the round edge of a feather
+        return mix(before, edge, std::clamp(.55 - std::abs(rim) * 2.4, 0., .55));
+    });
 }
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// Heads of birds in space: macaw or crane, owl or raven is a matter of a few numbers.
+// Heads of birds in space, with their wings and feathers: swan or parrot, heron or raven is a matter of a few numbers.
 #pragma once
 
 #include "media/parts/Eyeballs.h"
@@ -30,7 +30,11 @@ struct FowlWing {
     double spread = 1.3;  // of the others, from there down
     Colour near, middle, far;  // from the shoulder to the tips
     int feathers = 7;
+    Finish plumes = finish::feather;
 };
 void fowlWing(Sculpture& sculpture, const Joint& joint, const FowlWing& wing);
+
+// Small feathers over each other, `size` wide, on all that follows from the front; `edge` is the colour between them.
+void plumage(Mass& bird, double size, Colour edge, std::function<bool(Vec place)> covers = {});
 
 }  // namespace art

@@ -66,21 +66,6 @@ void onTile(Figure& tile, const AnimalHost& who, double x) {
     tile.stamp(placed([&](cairo_t* c) { dealing(c, who, Luck::calm, 160); }, Point{x, 54} - hostsHead * zoom, zoom));
 }
 
-void hostsEyes(Figure& figure, Point middle, double apart, double radius, Colour iris, Colour lid, Luck luck) {
-    const Colour line = lid * .3;
-    for (const double side : {-1., 1.}) {
-        const Point at = middle + Point{side * apart, 0};
-        if (luck == Luck::glad) {
-            figure.mark(drawn(curve({at + Point{-radius, radius * .3}, at - Point{0, radius * .7}, at + Point{radius, radius * .3}}), line, radius * .34));
-            continue;
-        }
-        const bool sorry = luck == Luck::sorry;
-        livelyEye(figure, at, radius, iris, lid, sorry ? Point{0, .45} : Point{.2, .1}, sorry ? .36 : .03);
-        const double inner = sorry ? -1.75 : -1.6, outer = sorry ? -1.2 : -1.35;
-        figure.mark(drawn(curve({at + Point{-side * .7, inner} * radius, at + Point{side * .2, -1.7} * radius, at + Point{side, outer} * radius}), line, radius * .22));
-    }
-}
-
 void furryFace(Figure& figure, const Muzzle& face, Luck luck) {
     const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
     const double u = face.size;

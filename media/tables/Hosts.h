@@ -34,6 +34,4 @@ struct Muzzle {
 };
 void furryFace(Figure& figure, const Muzzle& face, Luck luck);
 
-void hostsEyes(Figure& figure, Point middle, double apart, double radius, Colour iris, Colour lid, Luck luck);
-
 }  // namespace art

@@ -3,7 +3,6 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Fowl.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Plumes.h"
 #include "media/parts/Scenery.h"
 
 namespace art::race_altravenn {

@@ -3,7 +3,6 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Fowl.h"
-#include "media/parts/Plumes.h"
 #include "media/parts/Scenery.h"
 
 namespace art::runlight_umbrevane {

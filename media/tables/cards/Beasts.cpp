@@ -1,7 +1,7 @@
 #include "media/tables/cards/Beasts.h"
 
 #include "media/parts/BeastHead.h"
-#include "media/parts/Jaws.h"
+#include "media/parts/SkyDragonHead.h"
 #include "media/tables/cards/Props.h"
 
 namespace art {
@@ -28,7 +28,7 @@ void dragonNeck(Figure& figure) {
 
 void dragonParts(Figure& figure, Luck luck) {
     dragonNeck(figure);
-    dragonHead(figure, dragonHide, luck == Luck::sorry ? .82 : 0);
+    skyDragonHead(figure, dragonHide, luck == Luck::sorry ? .82 : 0);
 }
 
 // ---------------------------------------------------------------- the tiger

@@ -7,8 +7,8 @@
 #include "media/parts/Eaves.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Jaws.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/SkyDragonHead.h"
 #include "media/parts/Strides.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
@@ -72,7 +72,7 @@ static void mownDragon(cairo_t* c) {
     cairo_scale(grass, 1.7, .74);
     cairo_translate(grass, -100, -100);
     Figure head(grass, Area{-10, -14, 230, 210});
-    dragonHead(head, goldHide);
+    skyDragonHead(head, goldHide);
     head.canvas.put(grass);
     cairo_restore(grass);
     Layer blades = grass;

@@ -5,7 +5,6 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Fowl.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Plumes.h"
 #include "media/parts/Scenery.h"
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"

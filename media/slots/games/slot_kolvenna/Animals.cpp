@@ -1,9 +1,8 @@
 // The firebird, and the bear who plays for the fair.
 #include "media/parts/BeastHead.h"
-#include "media/parts/BirdHead.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Plumes.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 
 namespace art::slot_kolvenna {
@@ -33,8 +32,8 @@ void firebird(Figure& figure, double phase) {
         bird.mass(finish::metal).on(neck).limb({lean * 8, -18, 0}, 1.6, {lean * 22, -33 + std::abs(lean) * 5, 0}, 1.2, gold);
         bird.mass(finish::lacquer).on(neck).ball({lean * 22, -34 + std::abs(lean) * 5, 0}, 4.4, lean == 0 ? Colour(0xf82030) : Colour(0x20c8c0));
     }
-    birdHead(bird, {.joint = neck, .size = 22, .coat = 0xff8c18, .beak = 0xffe070, .iris = 0x1890b8, .bill = .8, .thick = .3, .hook = .2,
-                    .open = .4 * lift, .eye = 1.1, .closed = moment(phase, .5, .2), .plumes = lacquered});
+    fowlHead(bird, {.joint = neck, .size = 22, .plumage = 0xff8c18, .beak = 0xffe070, .length = 1.1, .deep = .3, .hook = .14, .open = .4 * lift,
+                    .iris = 0x1890b8, .eye = 1.1, .closed = moment(phase, .5, .2), .plumes = lacquered});
     bird.put(figure);
     figure.outline({0x380c04, .95});
 }

@@ -1,5 +1,5 @@
-#include "media/parts/BirdHead.h"
 #include "media/parts/Crowns.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"
@@ -21,8 +21,8 @@ static void swan(Sculpture& pair, double side, double nod, double lift, double c
                                                (i + row) % 2 ? lilac : snow, side * a);
         }
     const Joint head(at(21, 28 + nod, 12), {.turn = side * -1, .nod = .3});
-    birdHead(pair, {.joint = head, .size = 13, .coat = snow, .beak = 0xff7c18, .iris = 0x6a4ae0, .bill = .95, .thick = .32, .eye = 1.16,
-                    .closed = closed}).dye({0, 3, 12}, {5, 5, 8}, 0x2c1c34, .3);
+    fowlHead(pair, {.joint = head, .size = 13, .plumage = snow, .beak = 0xff7c18, .length = .95, .deep = .32, .open = 0, .iris = 0x6a4ae0,
+                    .eye = 1.16, .closed = closed}).dye({0, 3, 12}, {5, 5, 8}, 0x2c1c34, .3);
 }
 
 // A round pool with rings running outwards.

@@ -1,10 +1,9 @@
 // The cow and the cock, on the reels and beside what is won.
-#include "media/parts/BirdHead.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/LongFace.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Plumes.h"
 #include "media/slots/games/slot_nellovar/Symbols.h"
 
 namespace art::slot_nellovar {
@@ -66,8 +65,8 @@ void crowingCock(Figure& figure) {
                                            i % 2 ? Colour(0x0c8068) : Colour(0x20c0b0), a);
     }
     for (const double side : {-1., 1.})
-        pinions(cock, {}, {.shoulder = {88 + side * 34, 214, -14}, .side = side, .length = side < 0 ? 140. : 100., .rows = {0xa82010, 0xf86818, gold},
-                           .from = .25, .to = side < 0 ? 1.75 : 1.6, .count = 8});
+        fowlWing(cock, {}, {.shoulder = {88 + side * 34, 214, -14}, .length = side < 0 ? 140. : 100., .side = side, .angle = side < 0 ? 1.75 : 1.6, .spread = side < 0 ? 1.5 : 1.35,
+                            .near = gold, .middle = 0xf86818, .far = 0xa82010, .feathers = 8});
     Mass& body = cock.mass(finish::feather, 20);
     body.ball({84, 262, 0}, {58, 52, 46}, 0xff8c14).chain({{{96, 236, 8}, 40}, {{100, 184, 12}, 30}, {{94, 136, 8}, 23}, {{92, 110, 8}, 22}},
                                                           0xff9c20).dye({80, 296, 20}, {80, 50, 80}, 0xc02c10, .9);
@@ -80,8 +79,8 @@ void crowingCock(Figure& figure) {
                     {{100 + std::sin(a) * 44, foot, 10 + std::cos(a) * 40}, 2}}, (i + int(row)) % 2 ? gold : Colour(0xffe878));
         }
     const Joint neck({90, 96, 18}, {.turn = .62, .nod = -.3, .tilt = .06});
-    Mass& head = birdHead(cock, {.joint = neck, .size = 34, .coat = gold, .beak = 0xffb020, .iris = 0xd86010, .bill = 1.1, .thick = .36, .hook = .2,
-                                 .open = .9, .eye = 1.05});
+    Mass& head = fowlHead(cock, {.joint = neck, .size = 34, .plumage = gold, .beak = 0xffb020, .length = 1.1, .deep = .36, .hook = .2, .open = .9,
+                                 .iris = 0xd86010, .eye = 1.05});
     head.dye({0, 10, 26}, {40, 16, 20}, 0xf04030, .4);
     for (int i = 0; i < 5; i++) cock.mass(finish::wet, 4).on(neck).limb({0, -24, 22. - i * 11}, 9, {0, -52 + std::abs(i - 1.6) * 7, 26. - i * 15}, 7,
                                                                         red);

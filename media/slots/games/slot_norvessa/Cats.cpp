@@ -1,10 +1,9 @@
 // The cats of the lane, and the bird whom they watch.
 #include "media/parts/BeastBody.h"
-#include "media/parts/BirdHead.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Plumes.h"
 #include "media/slots/games/slot_norvessa/Symbols.h"
 
 namespace art::slot_norvessa {
@@ -72,8 +71,8 @@ void birdOnTwig(Figure& figure, double phase) {
     const Joint wing({56, 66 - 7 * hop, 22}, {.tilt = .9 - .5 * hop});
     for (int i = 3; i >= 0; i--) bird.mass(finish::feather, 2).on(wing)
         .ball({i * 2. - 2, 22. - i * 4, 3. - i * 2}, {8, 24, 5}, i % 2 ? moss : Colour(0x68b018), -.14 * i);
-    Mass& head = birdHead(bird, {.joint = Joint({96, 44 - 7 * hop, 16}, {.turn = .56 - .2 * pulse(phase), .nod = -.04, .tilt = .06}), .size = 28,
-                                 .coat = green, .beak = 0x484058, .iris = 0x8a4c1c, .bill = .9, .thick = .2, .open = song, .eye = 1.1});
+    Mass& head = fowlHead(bird, {.joint = Joint({96, 44 - 7 * hop, 16}, {.turn = .56 - .2 * pulse(phase), .nod = -.04, .tilt = .06}), .size = 28,
+                                 .plumage = green, .beak = 0x484058, .length = 1.2, .deep = .24, .hook = .12, .open = song, .iris = 0x8a4c1c, .eye = 1.2});
     head.dye({0, 26, 14}, {22, 12, 20}, 0xffe838, .4);
     for (const double side : {-1., 1.}) head.dye({side * 13, -4, 24}, {14, 14, 14}, white, .1);  // the rings around his eyes
     bird.put(figure);

@@ -1,10 +1,9 @@
 // Songbirds of porcelain, painted and edged with gold.
-#include "media/parts/BirdHead.h"
 #include "media/parts/Crowns.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Plumes.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
 
 namespace art::slot_ovanthe {
@@ -38,8 +37,8 @@ void windUpBird(Figure& figure, Point breast, double size, double phase) {
     for (int i = 3; i >= 0; i--) bird.mass(porcelain, size).on(wing).ball(Vec{i * 2. - 2, 18. - i * 4, 3. - i * 2} * size, Vec{7.6, 23, 4.4} * size,
                                                                           i % 2 ? cobalt : Colour(0x5890ff), -.14 * i);
     const Joint neck(at(-26, -32, 10), {.turn = -.56 + .2 * pulse(phase), .tilt = -.04});
-    birdHead(bird, {.joint = neck, .size = 21 * size, .coat = glaze, .beak = gilt, .iris = 0x8a4c1c, .bill = .8, .thick = .24,
-                    .open = pulse(phase, 4), .eye = 1.1, .closed = moment(phase, .5, .2), .plumes = porcelain})
+    fowlHead(bird, {.joint = neck, .size = 21 * size, .plumage = glaze, .beak = gilt, .length = 1.2, .deep = .26, .hook = .12, .open = pulse(phase, 4),
+                    .iris = 0x8a4c1c, .eye = 1.2, .closed = moment(phase, .5, .2), .plumes = porcelain})
         .dye(Vec{0, -20, -4} * size, Vec{30, 12, 30} * size, cobalt, .2);
     bird.put(figure);
     figure.mark(paintedFlower(breast + Point{-4, 12} * size, 10 * size, 0xfff8e0));
@@ -70,8 +69,8 @@ void parrotTeapot(Figure& figure, double phase) {
     for (int i = 2; i >= 0; i--) pot.mass(porcelain, 1).on(wing).ball({i * 3., 14. - i * 4, 3. - i * 2}, {9, 21, 5}, plumes[i], -.16 * i);
     const Joint lid = tipped.at({-4, -76 - 4 * pulse(phase, 3), 8}, {.turn = -.5 + .3 * pulse(phase), .tilt = .04});
     pot.mass(finish::metal).on(tipped).limb({-24, -57, 6}, 4, {22, -57, 6}, 4, gilt);
-    Mass& head = birdHead(pot, {.joint = lid, .size = 24, .coat = 0xf03828, .beak = 0xffe8b8, .iris = 0xd88010, .bill = .62, .thick = .5, .hook = .9,
-                                .eye = 1.05, .closed = moment(phase, .5, .2), .plumes = porcelain});
+    Mass& head = fowlHead(pot, {.joint = lid, .size = 24, .plumage = 0xf03828, .beak = 0xffe8b8, .length = .62, .deep = .5, .hook = .9, .open = 0,
+                                .iris = 0xd88010, .eye = 1.05, .closed = moment(phase, .5, .2), .plumes = porcelain});
     for (const double side : {-1., 1.}) head.dye({side * 14, -3, 18}, {11, 10, 14}, white, .12);
     for (const double lean : {-.2, .3, .8}) pot.mass(porcelain).on(lid).ball({std::sin(lean) * 8, -27, -6 - lean * 10}, {4.6, 13, 4}, 0xffc820,
                                                                              lean * .7);
@@ -81,7 +80,7 @@ void parrotTeapot(Figure& figure, double phase) {
 
 // Shared with the one who cheers: `size` is 1 where the head is 26 wide.
 static void swansHead(Sculpture& swan, const Joint& joint, double size, double open, double closed) {
-    birdHead(swan, {.joint = joint, .size = 13 * size, .coat = glaze, .beak = 0xff7c18, .iris = 0x5038c0, .bill = .95, .thick = .34, .open = open,
+    fowlHead(swan, {.joint = joint, .size = 13 * size, .plumage = glaze, .beak = 0xff7c18, .length = .95, .deep = .34, .open = open, .iris = 0x5038c0,
                     .eye = 1.2, .closed = closed, .plumes = porcelain}).dye(Vec{0, 3, 12} * size, Vec{5, 5, 8} * size, 0x2c1c34, .3);
 }
 
@@ -117,8 +116,8 @@ void hummingbirdCup(Figure& figure, double phase) {
     Mass& body = cup.mass(porcelain, 6);
     body.chain({{{104, 38 + hover, 4}, 11}, {{114, 50 + hover, 4}, 12}, {{124, 68 + hover, 2}, 6}, {{130, 84 + hover, 0}, 2}}, 0x20c060)
         .dye({98, 50 + hover, 12}, {14, 12, 14}, 0xff2868, .3);
-    birdHead(cup, {.joint = Joint({98, 28 + hover, 10}, {.turn = -.72, .nod = .22}), .size = 14, .coat = 0x48e068, .beak = gilt, .iris = 0x4828a0,
-                   .bill = 2.3, .thick = .14, .eye = 1.2, .plumes = porcelain});
+    fowlHead(cup, {.joint = Joint({98, 28 + hover, 10}, {.turn = -.72, .nod = .22}), .size = 14, .plumage = 0x48e068, .beak = gilt, .length = 2.3,
+                   .deep = .14, .open = 0, .iris = 0x4828a0, .eye = 1.2, .plumes = porcelain});
     cup.put(figure);
     for (const Point at : Line("66,100 42,92 90,92")) figure.mark(paintedFlower(at, at.x == 66 ? 14 : 8, white));
     blossom(figure, {52, 62}, 15, 0xff5898);
@@ -131,13 +130,13 @@ void freeRobin(Figure& figure) {
     for (const Point at : Line("20,300 152,306")) blossom(figure, at, 15, 0xff90c0, 5, at.x);
     Sculpture robin;
     for (const double side : {-1., 1.})
-        pinions(robin, {}, {.shoulder = {88 + side * 26, 182, -14}, .side = side, .length = side < 0 ? 122. : 100.,
-                            .rows = {cobalt, 0x5890ff, 0xc8dcff}, .from = .1, .to = 1.4, .count = 7, .plumes = porcelain});
+        fowlWing(robin, {}, {.shoulder = {88 + side * 26, 182, -14}, .length = side < 0 ? 122. : 100., .side = side, .angle = 1.4, .spread = 1.3,
+                             .near = 0xc8dcff, .middle = 0x5890ff, .far = cobalt, .feathers = 7, .plumes = porcelain});
     for (const double lean : {-.3, 0., .3}) robin.mass(porcelain, 1)
         .ball({80 + lean * 60, 244, -12}, {10, 32, 5}, lean == 0 ? cobalt : Colour(0x5890ff), -lean);
     robin.mass(porcelain, 12).ball({88, 184, 0}, {46, 48, 38}, glaze).dye({100, 176, 26}, {34, 38, 34}, sunset, .5);
-    birdHead(robin, {.joint = Joint({96, 118, 22}, {.turn = .5, .nod = -.22, .tilt = .06}), .size = 36, .coat = glaze, .beak = gilt, .iris = 0x8a4c1c,
-                     .bill = .84, .thick = .26, .open = 1, .eye = 1.1, .plumes = porcelain})
+    fowlHead(robin, {.joint = Joint({96, 118, 22}, {.turn = .5, .nod = -.22, .tilt = .06}), .size = 36, .plumage = glaze, .beak = gilt, .length = 1.2,
+                     .deep = .28, .hook = .12, .open = .9, .iris = 0x8a4c1c, .eye = 1.2, .plumes = porcelain})
         .dye({0, -34, -6}, {52, 22, 52}, cobalt, .2);
     robin.put(figure);
     figure.mark(paintedFlower({92, 206}, 17, 0xfff8e0));
@@ -148,10 +147,10 @@ void freeRobin(Figure& figure) {
 // She lifts her wings.
 void proudSwan(Figure& figure) {
     Sculpture swan;
-    pinions(swan, {}, {.shoulder = {244, 262, -24}, .side = 1, .length = 150, .rows = {0xff90bc, 0xffd0e4, glaze}, .from = .5, .to = 1.7, .count = 8,
-                       .plumes = porcelain});
-    pinions(swan, {}, {.shoulder = {204, 262, -30}, .side = -1, .length = 100, .rows = {0xff90bc, 0xffd0e4, glaze}, .from = .7, .to = 1.7, .count = 6,
-                       .plumes = porcelain});
+    fowlWing(swan, {}, {.shoulder = {244, 262, -24}, .length = 150, .side = 1, .angle = 1.7, .spread = 1.2,
+                        .near = glaze, .middle = 0xffd0e4, .far = 0xff90bc, .feathers = 8, .plumes = porcelain});
+    fowlWing(swan, {}, {.shoulder = {204, 262, -30}, .length = 100, .side = -1, .angle = 1.7, .spread = 1,
+                        .near = glaze, .middle = 0xffd0e4, .far = 0xff90bc, .feathers = 6, .plumes = porcelain});
     swan.mass(porcelain, 16).ball({218, 304, 0}, {76, 56, 46}, glaze)
         .chain({{{172, 292, 20}, 34}, {{152, 246, 26}, 23}, {{176, 194, 26}, 18}, {{194, 148, 24}, 16}, {{188, 116, 22}, 15}}, glaze);
     const Joint neck({184, 102, 30}, {.turn = -.5, .nod = -.02, .tilt = -.06});

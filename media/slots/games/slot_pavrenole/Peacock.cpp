@@ -1,9 +1,8 @@
 // The hero. His fan is always whole, and each of its eyes a small lamp.
-#include "media/parts/BirdHead.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Plumes.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
@@ -67,8 +66,8 @@ static void body(Figure& figure, double phase) {
         .dye({75, 306, 20}, {50, 42, 60}, 0x10b8a0, .8);
     plumage(breast, 11, 0x1028a0, [](Vec at) { return at.y > 196; });
     const Joint joint({75, 132, 14}, {.turn = .3 * swing(phase) + .22, .tilt = .06 * swing(phase, 2)});
-    Mass& head = birdHead(bird, {.joint = joint, .size = 24, .coat = blue, .beak = gold, .iris = 0xd87810, .bill = .6, .thick = .28, .hook = .2,
-                                 .eye = 1.16, .lid = sky, .closed = moment(phase, .5, .3)});
+    Mass& head = fowlHead(bird, {.joint = joint, .size = 24, .plumage = blue, .face = sky, .beak = gold, .length = .8, .deep = .3, .hook = .2,
+                                 .open = 0, .iris = 0xd87810, .eye = 1.26, .closed = moment(phase, .5, .3)});
     for (const double side : {-1., 1.}) head.dye({side * 13, -3, 18}, {12, 11, 14}, 0xe8f8ff, .2);
     for (int i = -2; i <= 2; i++) {
         const double a = i * .36;

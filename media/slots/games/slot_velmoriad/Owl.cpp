@@ -1,8 +1,8 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Eyeballs.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Plumes.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
 
 namespace art::slot_velmoriad {
@@ -66,8 +66,8 @@ void swoopingOwl(Figure& figure) {
     zoomed(figure, {75, 80}, {146, 196}, 1.2, [](Figure& it) {
         Sculpture owl;
         for (const double side : {-1., 1.})
-            pinions(owl, {}, {.shoulder = {75 + side * 22, 82, -14}, .side = side, .length = side < 0 ? 104. : 88.,
-                              .rows = {0x5a3cd8, 0xffc078, 0x8a6cff, 0xb49cff}});
+            fowlWing(owl, {}, {.shoulder = {75 + side * 22, 82, -14}, .length = side < 0 ? 104. : 88., .side = side, .angle = 1.35, .spread = 1.45,
+                               .near = 0xb49cff, .middle = 0xffc078, .far = 0x5a3cd8, .feathers = 8});
         for (const double way : {-.5, .5, -.25, .25, 0.}) owl.mass(finish::feather).ball({75 + way * 60, 134, -12}, {8, 28, 4}, indigo, -way);
         body(owl);
         head(owl, Joint({75, 50, 16}, {.turn = .25, .nod = .1, .tilt = -.08}), 0, 1);

@@ -1,12 +1,11 @@
 // The heron, the carp and the cat of the garden, on the reels and beside what is won.
 #include "media/parts/BeastBody.h"
-#include "media/parts/BirdHead.h"
 #include "media/parts/Carps.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Plumes.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
 
 namespace art::slot_yarrowen {
@@ -15,8 +14,8 @@ static constexpr Colour plumes = 0xf4f8ff, slate = 0x3c5ca8, ink = 0x1c2c64;
 
 // Joined to the neck at (0, .9) half widths below its middle.
 static void heronHead(Sculpture& heron, const Joint& joint, double size, double open, double closed) {
-    Mass& head = birdHead(heron, {.joint = joint, .size = size, .coat = plumes, .beak = 0xffa818, .iris = 0xffc000, .bill = 2.7, .thick = .32,
-                                  .open = open, .eye = 1.1, .closed = closed, .stern = .16});
+    Mass& head = fowlHead(heron, {.joint = joint, .size = size, .plumage = plumes, .beak = 0xffa818, .length = 2.7, .deep = .32, .open = open,
+                                  .iris = 0xffc000, .eye = 1.1, .closed = closed, .stern = .16});
     for (const double side : {-1., 1.}) {
         head.dye(Vec{side * .7, -.62, .1} * size, Vec{.5, .36, .9} * size, ink, .2);
         heron.mass(finish::feather).on(joint).chain({{Vec{side * .44, -.7, -.3} * size, .17 * size}, {Vec{side * .6, -1.1, -1.3} * size, .15 * size},
@@ -52,12 +51,13 @@ void carp(Figure& figure, double phase) {
 void heronCheers(Figure& figure) {
     zoomed(figure, {75, 16}, {88, 12}, .84, [](Figure& it) { sideUmbrella(it, 0xe82c28, 1, 0); }, .05);
     Sculpture heron;
-    pinions(heron, {}, {.shoulder = {60, 226, -30}, .side = -1, .length = 130, .rows = {ink, slate, 0xa8bcec}, .from = -.3, .to = 1.2, .count = 7});
+    fowlWing(heron, {}, {.shoulder = {60, 226, -30}, .length = 130, .side = -1, .angle = 1.2, .spread = 1.5,
+                         .near = 0xa8bcec, .middle = slate, .far = ink, .feathers = 7});
     Mass& body = heron.mass(finish::feather, 16);
     body.ball({84, 292, 0}, {54, 72, 42}, plumes)
         .chain({{{88, 240, 8}, 36}, {{62, 196, 14}, 21}, {{66, 160, 14}, 17}, {{84, 132, 10}, 16}, {{86, 104, 6}, 16}}, plumes);
-    pinions(heron, Joint({62, 236, 44}, {.tilt = -.1}), {.shoulder = {}, .side = -1, .length = 100, .rows = {slate, 0xa8bcec}, .from = -1.7,
-                                                         .to = -1.2, .count = 5});
+    fowlWing(heron, Joint({62, 236, 44}, {.tilt = -.1}), {.shoulder = {}, .length = 100, .side = -1, .angle = -1.2, .spread = .5,
+                                                          .near = 0xa8bcec, .middle = slate, .far = slate, .feathers = 5});
     for (int i = 0; i < 5; i++) body.blend(4).limb({74. + i * 9, 216. + i * 6, 30}, 6, {88. + i * 9, 270. + i % 2 * 14, 46}, 1, white);
     heronHead(heron, Joint({88, 98, 12}, {.turn = .7, .nod = .02, .tilt = -.06}), 33, .6, 0);
     heron.put(figure);

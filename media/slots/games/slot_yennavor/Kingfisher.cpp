@@ -1,4 +1,4 @@
-#include "media/parts/BirdHead.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
@@ -22,8 +22,8 @@ void kingfisher(Figure& figure, double phase) {
     for (const double x : {78., 92.})
         for (const double toe : {-4., 0., 4.}) bird.mass(finish::horn, 1).limb({x + toe * .4, 110, 10}, 3, {x + toe, 118, 14}, 2.2, 0xf04020);
     const Joint neck({72, 40, 12}, {.turn = -.7 + .15 * pulse(phase), .nod = .06, .tilt = -.05});
-    Mass& head = birdHead(bird, {.joint = neck, .size = 29, .coat = blue, .beak = 0x303a50, .iris = 0x8a4c1c, .bill = 1.95, .thick = .34,
-                                 .open = .5 * pulse(phase, 2), .closed = moment(phase, .5, .2), .stern = .08});
+    Mass& head = fowlHead(bird, {.joint = neck, .size = 29, .plumage = blue, .beak = 0x303a50, .length = 1.95, .deep = .34,
+                                 .open = .5 * pulse(phase, 2), .iris = 0x8a4c1c, .closed = moment(phase, .5, .2), .stern = .08});
     for (const double side : {-1., 1.}) {
         head.dye({side * 25, 6, 12}, {16, 9, 14}, orange, .2).dye({side * 27, 12, -8}, {14, 9, 12}, white, .2);
         for (const Point at : Line("6,-24 14,-20 21,-14 7,-14 25,-5")) head.dye({side * at.x, at.y, 12}, {2.2, 2.2, 16}, spark, .3);

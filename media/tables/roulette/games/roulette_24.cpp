@@ -2,7 +2,6 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Fowl.h"
-#include "media/parts/Plumes.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
 

@@ -1,17 +1,8 @@
-#include "media/parts/Jaws.h"
+#include "media/parts/SkyDragonHead.h"
 
 #include "media/parts/Eyeballs.h"
 
 namespace art {
-
-void fangs(Figure& figure, std::initializer_list<Line> teeth, double width) {
-    for (const Line& tooth : teeth) figure.add(matter::horn, strand(tooth, width, .6), 0xfffaf0);
-}
-
-void throat(Figure& figure, const Shape& mouth, const Line& tongue) {
-    figure.mark(mouth, along({110, 0}, {180, 0}, {0x2a0410, 0x7a1024}));
-    figure.add(matter::wax, strand(tongue, 10, 3), along(tongue.front(), tongue.back(), {0xa01830, 0xff6a78}));
-}
 
 namespace {
 
@@ -98,7 +89,7 @@ void Dragon::whiskers() {
 
 }  // namespace
 
-void dragonHead(Figure& figure, const Hue& hide, double closed) {
+void skyDragonHead(Figure& figure, const Hue& hide, double closed) {
     Sculpture sculpture;
     const Joint joint({94, 78, 0}, {.turn = .92, .nod = -.04, .tilt = -.04});
     Dragon dragon(sculpture, joint, hide);
