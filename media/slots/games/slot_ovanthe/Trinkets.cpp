@@ -1,4 +1,4 @@
-#include "media/parts/BirdHead.h"
+#include "media/parts/Fowl.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
@@ -56,7 +56,7 @@ void cage(Figure& figure, Point hook, double size, bool open, double turn) {
         bird.mass(finish::wood, 0).on(joint).limb(at(-26, 91, 0), 1.8 * size, at(26, 91, 0), 1.8 * size, 0xb87040);
         Mass& body = bird.mass(finish::lacquer, 5 * size).on(joint).ball(at(2, 76, 0), Vec{17, 13.4, 12} * size, 0xffd828, .3);
         body.limb(at(14, 78, -2), 5 * size, at(34, 74, -4), 2.4 * size, 0xf8a018).blend(size).ball(at(8, 77, 10), Vec{12, 6.4, 4} * size, 0xf8a018, .2);
-        birdHead(bird, {.joint = joint.at(at(-8, 61, 6), {.turn = -.5, .tilt = -.04}), .size = 12 * size, .coat = 0xffe038, .beak = 0xf06818, .iris = 0x6a3a14, .bill = .7, .thick = .24, .eye = 1.15, .plumes = finish::lacquer});
+        fowlHead(bird, {.joint = joint.at(at(-8, 61, 6), {.turn = -.5, .tilt = -.04}), .size = 12 * size, .plumage = 0xffe038, .beak = 0xf06818, .length = .7, .deep = .24, .open = 0, .iris = 0x6a3a14, .eye = 1.15, .plumes = finish::lacquer});
         bird.put(figure);
     }
     std::vector<Shape> bars{ring({0, 6}, 7, 4), disc({0, 16}, 5), wire("-40,50 0,47 40,50", 3)};

@@ -1,5 +1,5 @@
 // Old treasures of tin and porcelain; collectors come from far away for them.
-#include "media/parts/BirdHead.h"
+#include "media/parts/Fowl.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 
 namespace art::slot_palvorin {
@@ -93,7 +93,7 @@ static void drake(Sculpture& toy, const Joint& joint) {
     const Colour glaze = 0xfff4d8, green = 0x0c7c5c;
     toy.mass(finish::lacquer, 4).on(joint).ball({-4, -23, 0}, {23, 13, 14}, glaze).limb({-20, -26, 0}, 7, {-32, -36, 0}, 2, navy).limb({10, -28, 0}, 8, {14, -38, 2}, 7, ivory);
     toy.mass(finish::lacquer, 1).on(joint).ball({-7, -25, 13}, {14, 7, 4}, navy, -.2).ball({-9, -23, 15}, {10, 4, 3}, gold, -.2);
-    birdHead(toy, {.joint = joint.at({15, -46, 4}, {.turn = .7}), .size = 11, .coat = green, .beak = gold, .bill = .8, .thick = .3, .plumes = finish::lacquer});
+    fowlHead(toy, {.joint = joint.at({15, -46, 4}, {.turn = .7}), .size = 11, .plumage = green, .beak = gold, .length = .8, .deep = .3, .open = 0, .plumes = finish::lacquer});
     for (const double x : {-16., 10.}) wheel(toy, joint, {x, -7, 12}, 7);
 }
 
