@@ -8,7 +8,7 @@ namespace art::greeter {
 namespace carnival {
 
 constexpr Colour wool = 0xfffaf4, face = 0xf8dcc0, pink = 0xf0288a, gold = 0xffac14, fur = 0xbc7038, vest = 0x10b0a8;
-constexpr Finish fleece{.gloss = .02, .fuzz = .5, .flesh = .35, .relief = 3.4, .width = 8, .length = 8}, yarn{.gloss = .02, .fuzz = .6, .flesh = .3, .relief = 1.6, .width = 2.4, .length = 2.4};
+constexpr Finish fleece{.gloss = .02, .fuzz = .5, .flesh = .35, .relief = 3.4, .width = 8, .length = 8}, soft{.gloss = .04, .fuzz = .6, .flesh = .4, .relief = .5, .width = 1.6, .length = 6}, yarn{.gloss = .02, .fuzz = .6, .flesh = .3, .relief = 1.6, .width = 2.4, .length = 2.4};
 constexpr std::uint32_t gay[] = {0xffc81c, 0x12b8d8, 0xf0288a, 0x8a3ae8, 0x38c048};
 
 void poncho(Sculpture& llama) {
@@ -78,17 +78,17 @@ void drummersArm(Sculpture& beast, Vec shoulder, Vec elbow, Vec grip, Vec tip) {
 }
 
 void capybarasHead(Sculpture& beast, const Joint& at) {
-    Mass& coat = beast.mass(finish::fur, 18).on(at);
+    Mass& coat = beast.mass(soft, 18).on(at);
     const Colour snout = mix(fur, 0xffe0b0, .4);
     coat.ball({0, -30, -6}, {62, 46, 52}, fur).ball({0, 24, 4}, {64, 52, 54}, fur);
     for (const double side : {-1., 1.}) coat.blend(14).ball({side * 19, 16, 44}, {39, 48, 40}, snout);  // long and blunt
     coat.ball({0, 54, 40}, {40, 22, 34}, snout);
     for (const double side : {-1., 1.}) coat.blend(5).ball({side * 46, -68, -12}, {13, 14, 8}, fur, side * .5).blend(2).hollow({side * 46, -67, -2}, {7, 8, 8}, 0x8a4430, side * .5).dye({side * 50, 14, 36}, {16, 12, 24}, {0xff7a5a, .5}, 1.2);
-    coat.blend(2).hollow(blob("-40,34 | -19,46 0,40 19,46 | 40,34 | 29,64 0,72 -29,64"), 130, 56, 0x7a1428);
+    coat.blend(2).hollow(blob("-46,24 | -22,44 0,39 22,44 | 46,24 | 32,62 0,72 -32,62"), 130, 56, 0x7a1428);
     beast.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 66, 58}, {22, 8, 16}, 0xf8708a);
     for (const double side : {-1., 1.}) beast.mass({.gloss = .5, .focus = 50, .glow = .2}, 1).on(at).plate(plate(side * 6 - 5.5, 38, 11, 15, 3), 78, 5, 2, 0xfffaf0);
-    beast.mass(finish::leather, 4).on(at).ball({0, -10, 78}, {28, 15, 11}, 0x5a2c24).ball({0, 4, 82}, {11, 14, 8}, 0x5a2c24).hollow({-13, -8, 91}, {6, 3.6, 8}, 0x1c0808, -.4).hollow({13, -8, 91}, {6, 3.6, 8}, 0x1c0808, .4);
-    eyes(beast, coat, at, {.at = {44, -36, 32}, .radius = 21, .iris = 0x6a3414, .lid = fur, .gaze = {0, .04}, .open = .74, .lower = .76, .stern = -.06, .size = .84});
+    beast.mass(finish::leather, 4).on(at).ball({0, -4, 80}, {18, 10, 8}, 0x6a342c).ball({0, 5, 82}, {8, 10, 6}, 0x6a342c);
+    eyes(beast, coat, at, {.at = {44, -36, 32}, .radius = 21, .iris = 0x6a3414, .lid = fur, .gaze = {0, .04}, .open = .9, .lower = .68, .stern = -.14, .size = .84});
     // An orange, and its leaf.
     beast.mass({.gloss = .35, .focus = 30, .fuzz = .2, .flesh = .5, .relief = .4, .width = 2, .length = 2}, 0).on(at).ball({2, -98, 0}, {27, 25, 27}, 0xff8a0c);
     beast.mass(finish::silk, 2).on(at).limb({2, -122, 0}, 3, {3, -130, 0}, 2, 0x4a7a20).ball({19, -130, 4}, {17, 7, 3}, 0x38b830, -.35);

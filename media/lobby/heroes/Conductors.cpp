@@ -10,10 +10,11 @@ constexpr Colour brass = 0xffac14, peak = 0x181c30;
 struct Guard {
     Colour coat, tan, uniform;
     double tall;  // up to the shoulders: they are as long as their trains
+    double stout;
 };
 
 void trunk(Sculpture& dog, const Guard& of) {
-    const double top = -of.tall, waist = top * .5;
+    const double top = -of.tall, waist = top * .5, wide = of.stout;
     Mass& fur = dog.mass(finish::fur, 9);
     fur.chain({{{-30, -30, -30}, 11}, {{-78, -22, -24}, 9}, {{-100, -54, -20}, 7}, {{-94, -88, -20}, 3}}, of.coat);
     for (const double side : {-1., 1.}) {
@@ -22,11 +23,15 @@ void trunk(Sculpture& dog, const Guard& of) {
         fur.blend(9);
     }
     Mass& cloth = dog.mass(finish::cloth, 6);
-    cloth.turnery(blob({{0, top - 6, corner}, {40, top}, {58, top + 30}, {54, waist - 20}, {50, waist}, {58, waist + 30}, {74, -44, corner}, {66, -38, corner}, {0, -38, corner}}), {}, of.uniform);
+    cloth.turnery(blob({{0, top - 6, corner}, {40, top}, {58 * wide, top + 30}, {56 * wide, waist - 20}, {50 * wide, waist}, {56 * wide, waist + 30}, {64 * wide, -44, corner}, {58 * wide, -38, corner}, {0, -38, corner}}), {}, of.uniform);
+    for (int i = -4; i <= 4; i++) {  // its skirt falls in folds
+        const double way = i * .4 + .2, side = std::sin(way) * wide, near = std::cos(way) * wide;
+        cloth.limb({side * 48, waist + 16, near * 48}, 4, {side * 63, -48, near * 63}, 10, of.uniform);
+    }
     const auto hoop = [&](const Finish& finish, double y, double radius, double thick, Colour colour) { dog.mass(finish, 0).on(Joint({0, y, 0}, {.nod = pi / 2})).ring({}, radius, thick, colour); };
-    hoop(gilded, -44, 71, 4.4, brass);
-    hoop(finish::lacquer, waist, 47, 8, peak);
-    dog.mass(gilded, 2).plate(plate(-15, waist - 12, 30, 24, 5), 54, 7, 3, brass).plate(plate(-8, waist - 6, 16, 12, 3), 57, 6, 1, peak);
+    hoop(gilded, -44, 70 * wide, 4.4, brass);
+    hoop(finish::lacquer, waist, 47 * wide, 8, peak);
+    dog.mass(gilded, 2).plate(plate(-15, waist - 12, 30, 24, 5), 54 * wide, 7, 3, brass).plate(plate(-8, waist - 6, 16, 12, 3), 54 * wide + 3, 6, 1, peak);
     for (double y = top + 58; y < -56; y += 28)
         for (const double side : {-1., 1.})
             if (std::abs(y - waist) > 19) dog.mass(gilded, 0).ball(cloth.front({side * 19, y}), {7, 7, 4}, brass);
@@ -56,7 +61,7 @@ void guard(Sculpture& dog, const Guard& of) {
 void blueDriver(Figure& p) {
     using namespace platform;
     Sculpture dog;
-    const Guard who{0xb05c24, 0xffc888, 0x1c60f0, 262};
+    const Guard who{0xb05c24, 0xffc888, 0x1c60f0, 262, .94};
     guard(dog, who);
     const Joint signal({-92, -306, 74}, {.turn = .1, .tilt = -.04});
     dog.mass(finish::wood, 0).on(signal).limb({0, 24, 0}, 4.6, {0, 140, 0}, 4.6, 0xf0d0a0);
@@ -75,7 +80,7 @@ void blueDriver(Figure& p) {
 void redDriver(Figure& p) {
     using namespace platform;
     Sculpture dog;
-    const Guard who{0x443040, 0xf0a858, 0xf02430, 212};
+    const Guard who{0x9aa0b8, 0xfff0dc, 0xf02430, 212, 1.2};
     guard(dog, who);
     const Joint ticket({108, -222, 78}, {.turn = -.15, .tilt = .2});
     dog.mass(finish::cloth, 1).on(ticket).plate(plate(-26, -46, 52, 92, 5), 0, 4, 1, 0xffd870).plate(plate(-20, -40, 40, 80, 3), 1, 4, 1, 0xfff0b8).plate(star({0, -14}, 5, 16, 7), 3, 4, 1, 0xf02430);

@@ -62,7 +62,7 @@ void ingot(Sculpture& s, Vec at, double half) {
 }
 
 Paw arm(double side, Vec elbow, Vec to, const Silk& silk, Vec way) {
-    return {.from = {side * 54, -172, 14}, .elbow = elbow, .to = to, .width = 42, .coat = silk.paper, .foot = silk.fringe, .way = way};
+    return {.from = {side * 54, -172, 14}, .elbow = elbow, .to = to, .width = 42, .coat = silk.deep, .foot = silk.fringe, .way = way};
 }
 
 }  // namespace newyear

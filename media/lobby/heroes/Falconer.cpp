@@ -10,13 +10,13 @@ constexpr Colour rust = 0xd8622c, dark = 0x4a2018, breast = 0xffecc8, cap = 0x7c
 // Its quills fan out from the wrist, from the way of the first to that of the last.
 void wing(Sculpture& s, const Joint& at, double u, Point shoulder, Point wrist, double out, double back) {
     Mass& quills = s.mass(finish::feather, 1.6 * u).on(at);
-    for (const auto& [count, length, near, tone] : {std::tuple{9, 112., -20., 0x3a1c1cu}, {8, 82., -13., 0xa84420u}, {7, 54., -6., 0xf08840u}})
+    for (const auto& [count, length, near, tone] : {std::tuple{11, 112., -20., 0x3a1c1cu}, {10, 82., -13., 0xa84420u}, {9, 54., -2., 0xf08840u}})
         for (int i = 0; i < count; i++) {
             const double t = i / (count - 1.), way = lerp(out, back, t), reach = length * (1 - .3 * t * t);
-            const Point middle = between(wrist, shoulder, std::max(0., t - .5)) + dial(way, reach * .5);
+            const Point middle = between(wrist, shoulder, t * .95) + dial(way, reach * .5);
             quills.ball(Vec{middle.x, middle.y, near} * u, Vec{length * .075 + 4, reach * .54, 5} * u, tone, way);
         }
-    s.mass(finish::feather, 4 * u).on(at).chain({{Vec{shoulder.x, shoulder.y, -6} * u, 18 * u}, {Vec{(shoulder.x + wrist.x) / 2, (shoulder.y + wrist.y) / 2, -2} * u, 15 * u}, {Vec{wrist.x, wrist.y, 0} * u, 9 * u}}, rust);
+    s.mass(finish::feather, 4 * u).on(at).chain({{Vec{shoulder.x, shoulder.y, -6} * u, 20 * u}, {Vec{(shoulder.x + wrist.x) / 2, (shoulder.y + wrist.y) / 2, -2} * u, 15 * u}, {Vec{wrist.x, wrist.y, 0} * u, 9 * u}}, rust);
 }
 
 void face(Sculpture& s, const Joint& head, double u) {
@@ -31,12 +31,12 @@ void kestrel(Sculpture& s, const Joint& at, double u) {
     Mass& tail = s.mass(finish::feather, 1).on(at);
     for (int i = -3; i <= 3; i++) {
         const double way = 2.3 + i * .15;
-        const Point middle = Point{34, 28} + dial(way, 48);
-        tail.ball(Vec{middle.x, middle.y, -20 - std::abs(i) * 2.} * u, Vec{8, 50, 4} * u, cap, way);
+        const Point middle = Point{14, 24} + dial(way, 56);
+        tail.ball(Vec{middle.x, middle.y, -20 - std::abs(i) * 2.} * u, Vec{9, 58, 4} * u, cap, way);
     }
-    tail.dye(Vec{34, 28, -20} * u, Vec{82, 82, 90} * u, cap, .05).pattern([u](Vec p, Colour before) {
-        const double far = std::hypot(p.x / u - 34, p.y / u - 28);
-        return far > 92 ? Colour(0xfffaf0) : far > 76 ? night : before;
+    tail.dye(Vec{14, 24, -20} * u, Vec{96, 96, 100} * u, cap, .05).pattern([u](Vec p, Colour before) {
+        const double far = std::hypot(p.x / u - 14, p.y / u - 24);
+        return far > 106 ? Colour(0xfffaf0) : far > 90 ? night : before;
     });
     wing(s, at, u, {30, -24}, {90, -88}, .35, 2);
     wing(s, at, u, {-24, -28}, {-84, -98}, -.3, -1.9);

@@ -11,18 +11,18 @@ constexpr Colour snow = 0xf4f6ff, slate = 0x6c86c8, ink = 0x20305c, amber = 0xff
 void boots(Sculpture& heron) {
     for (const double side : {-1., 1.}) {
         const Joint foot({8 + side * 33, 0, side * -14}, {.turn = .5 + side * .2});
-        heron.mass(finish::horn, 4).on(foot).limb({0, -108, 0}, 9, {0, -60, 0}, 8, amber);
-        heron.mass(finish::lacquer, 9).on(foot).limb({0, -74, 0}, 21, {0, -20, 0}, 17, rubber).limb({0, -15, 0}, 16, {0, -13, 36}, 17, rubber);
-        heron.mass(finish::leather, 0).on(foot.at({0, -78, 0}, {.nod = pi / 2})).ring({}, 19, 5, 0xfff0e0);
+        heron.mass(finish::horn, 4).on(foot).limb({0, -126, 0}, 8, {0, -84, 0}, 6.5, amber).ball({0, -82, 0}, 9.5, amber).limb({0, -80, 0}, 6.5, {0, -40, 0}, 7, amber);
+        heron.mass(finish::lacquer, 9).on(foot).limb({0, -46, 0}, 20, {0, -20, 0}, 17, rubber).limb({0, -15, 0}, 16, {0, -13, 36}, 17, rubber);
+        heron.mass(finish::leather, 0).on(foot.at({0, -52, 0}, {.nod = pi / 2})).ring({}, 19, 5, 0xfff0e0);
         heron.mass(finish::leather, 2).on(foot).limb({0, -2, -4}, 15, {0, -2, 38}, 16, 0x6a1420);
     }
 }
 
 void body(Sculpture& heron) {
-    const Joint trunk({-4, -170, 0}, {.turn = .4, .tilt = .16});
+    const Joint trunk({-4, -188, 0}, {.turn = .4, .tilt = .16});
     Mass& down = heron.mass(finish::feather, 16).on(trunk);
-    down.ball({0, 0, 0}, {76, 86, 74}, slate).ball({0, -10, 30}, {58, 72, 56}, snow);
-    breast(heron, down, trunk, {.within = {-52, -52, 104, 96}, .width = 18, .above = snow, .below = mix(snow, slate, .45)});
+    down.ball({0, 0, 0}, {76, 68, 70}, slate).ball({0, -8, 30}, {58, 58, 52}, snow);
+    breast(heron, down, trunk, {.within = {-52, -44, 104, 82}, .width = 18, .above = snow, .below = mix(snow, slate, .45)});
     wingOfPlumes(heron, Joint({-58, -204, -16}), {.shoulder = {10, 0, 0}, .wrist = {-34, -72, 0}, .from = .26, .to = -1.7, .length = 150, .width = 27, .rows = {slate * .8, slate, mix(slate, snow, .5), snow}, .tips = ink});
     wingOfPlumes(heron, Joint({56, -196, 34}, {.turn = .3}), {.shoulder = {-6, -14, 0}, .wrist = {16, 22, 10}, .from = 2.7, .to = 3.5, .length = 104, .width = 26, .rows = {slate * .8, slate, mix(slate, snow, .4)}, .count = 5, .tips = ink});
 }
@@ -30,10 +30,10 @@ void body(Sculpture& heron) {
 // Silver, and rather surprised.
 void fish(Sculpture& heron, const Joint& at) {
     Mass& scales = heron.mass({.gloss = .9, .focus = 40, .fuzz = .2, .flesh = .2, .relief = .5, .width = 4, .length = 4}, 5).on(at);
-    scales.ball({0, 0, 0}, {38, 20, 12}, 0x48b4e8).dye({0, 14, 0}, {40, 14, 30}, 0xf4fcff, .6);
-    scales.blend(3).plate(blob("-28,0 | -50,-20 | -42,0 | -50,20 |"), 0, 5, 2.4, 0xff8a3c).plate(blob("-14,-12 | 0,-27 14,-24 | 12,-12 |"), 0, 5, 2.4, 0xff8a3c);
-    scales.hollow({39, 6, 2}, {7, 6, 8}, 0x5a1430);
-    eye(heron, scales, at, {.at = {20, -5, 6}, .radius = 10, .iris = 0x203048, .lid = 0x48b4e8, .open = 1, .lower = .95, .size = .6}, 1);
+    scales.ball({4, 0, 0}, {44, 22, 13}, 0x1c90e0).limb({-20, 0, 0}, 13, {-50, 0, 0}, 6, 0x1c90e0).dye({0, 16, 0}, {60, 14, 30}, 0xe8f8ff, .5);
+    scales.blend(3).plate(blob("-46,0 | -76,-27 | -66,0 | -76,27 |"), 0, 5, 2.4, 0xff6a3c).plate(blob("-20,-12 | -6,-34 12,-30 | 14,-14 |"), 0, 5, 2.4, 0xff6a3c).plate(blob("-16,12 | -18,30 | 6,16 |"), 0, 5, 2.4, 0xff6a3c);
+    scales.hollow({48, 6, 2}, {7, 5, 8}, 0x5a1430);
+    eye(heron, scales, at, {.at = {28, -5, 6}, .radius = 9, .iris = 0x203048, .lid = 0x1c90e0, .open = 1, .lower = .95, .size = .6}, 1);
 }
 
 void head(Sculpture& heron, const Joint& at, std::vector<Mass::Bead> neck) {
@@ -60,7 +60,7 @@ void fishingHeron(Figure& p) {
     body(heron);
     const Joint skull({54, -352, 40}, {.turn = .8, .nod = .12, .tilt = .04});
     head(heron, skull, {{{24, -222, 34}, 40}, {{58, -262, 44}, 27}, {{40, -304, 34}, 21}});
-    fish(heron, Joint(skull.out({0, 32, 112}) + Vec{0, 0, -10}, {.turn = -.3, .tilt = 1.1}));
+    fish(heron, Joint(skull.out({0, 32, 112}) + Vec{0, 0, -10}, {.turn = -.2, .tilt = 1.75}));
     heron.put(p);
 }
 

@@ -42,7 +42,7 @@ void body(Sculpture& cow) {
     cow.mass(shaggy, 20).ball({0, -104, 0}, {96, 94, 74}, coat);
     locks(cow, {}, {0, -104, 0}, {96, 94, 74}, 6, 40, 3);
     for (const double side : {-1., 1.}) {  // she sits, both soles towards the player
-        const Joint leg({side * 70, -36, 60}, {.turn = side * .3});
+        const Joint leg({side * 96, -34, 56}, {.turn = side * .42, .tilt = side * .2});
         cow.mass(shaggy, 10).on(leg).limb({0, 0, -30}, 36, {0, 6, 24}, 31, coat);
         Mass& fetlock = cow.mass(shaggy, 1.5).on(leg);
         for (int i = 0; i < 12; i++) {
@@ -92,8 +92,8 @@ void highlandCow(Figure& p) {
     body(cow);
     highland::lamb(cow, Joint({8, -32, 96}, {.tilt = .05}), 1.02);
     for (const double side : {-1., 1.}) {
-        cow.mass(shaggy, 6).chain({{{side * 76, -150, 20}, 30}, {{side * 98, -100, 64}, 27}, {{side * 60, -70, 116}, 22}}, coat);
-        cow.mass(finish::horn, 4).ball({side * 50, -68, 126}, {15, 19, 14}, hoof).ball({side * 46, -54, 124}, {14, 14, 13}, hoof);
+        cow.mass(shaggy, 6).chain({{{side * 76, -150, 20}, 30}, {{side * 102, -112, 64}, 27}, {{side * 62, -92, 112}, 21}}, mix(coat, light, .5));
+        cow.mass(finish::horn, 4).ball({side * 48, -94, 122}, {15, 12, 13}, 0xa87050).ball({side * 46, -80, 120}, {14, 10, 12}, 0xa87050);
     }
     cow.mass(finish::leather, 0).on(Joint({0, -176, 18}, {.nod = pi / 2 - .34})).ring({}, 70, 8, 0xe02440);
     head(cow, Joint({0, -236, 44}, {.turn = -.22, .nod = .05, .tilt = -.06}));

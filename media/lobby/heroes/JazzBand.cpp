@@ -32,9 +32,14 @@ void bulldogsHead(Sculpture& s, const Joint& at, double u) {
 void saxophone(Sculpture& s, Vec lips) {
     Mass& horn = s.mass(gilded, 3);
     s.mass(finish::lacquer, 0).limb(lips, 6, lips + Vec{-14, 4, 14}, 6, night);
-    horn.chain({{lips + Vec{-10, 2, 12}, 6}, {{-46, -222, 118}, 8}, {{-56, -178, 118}, 12}, {{-58, -132, 116}, 17}, {{-84, -104, 116}, 22}, {{-114, -126, 116}, 25}, {{-122, -174, 112}, 32}}, gold);
-    horn.blend(1).hollow({-124, -196, 114}, {26, 18, 26}, 0x8a4408).on(Joint({-124, -190, 112}, {.nod = pi / 2 - .16})).ring({}, 29, 5, 0xffc030);
-    for (int i = 0; i < 5; i++) s.mass(finish::lacquer, 0).ball({-44. - i * 1.6, -206 + i * 16., 128}, {6, 6, 4}, snow);
+    horn.chain({{lips + Vec{-10, 2, 12}, 5}, {{-34, -246, 120}, 6}, {{-56, -232, 122}, 7.5}, {{-64, -190, 122}, 11}, {{-72, -136, 120}, 15}, {{-98, -112, 118}, 18}, {{-126, -134, 116}, 21}, {{-136, -184, 112}, 30}}, gold);
+    horn.blend(1).hollow({-138, -204, 114}, {25, 18, 25}, 0x8a4408).on(Joint({-138, -199, 112}, {.nod = pi / 2 - .16})).ring({}, 28, 5, 0xffc030);
+    s.mass(gilded, 0).limb({-52, -186, 134}, 2.4, {-56, -126, 138}, 2.4, 0xffe080);  // its keys, on their rod
+    for (int i = 0; i < 4; i++) {
+        const Vec key{-65. - i * 2, -184 + i * 17., 136. + i};
+        s.mass(gilded, 0).ball(key, {9, 8, 4}, 0xd87808);
+        s.mass(finish::lacquer, 0).ball(key + Vec{0, 0, 3}, {6.4, 5.6, 3}, snow);
+    }
 }
 
 // Of a big band, black and gold.
@@ -104,8 +109,8 @@ void bulldog(Figure& p) {
     const Joint head({2, -268, 22}, {.turn = -.16, .nod = .03, .tilt = -.05});
     bulldogsHead(s, head, 64);
     saxophone(s, head.out(Vec{-.06, .6, .98} * 64));
-    sleeve(s, {.from = {-68, -188, 10}, .elbow = {-112, -134, 50}, .to = {-64, -140, 134}, .width = 42, .coat = fawn, .foot = fawn, .way = {1, -.2, .3}}, finish::cloth, snow, gold);
-    sleeve(s, {.from = {68, -188, 10}, .elbow = {92, -130, 70}, .to = {-22, -186, 132}, .width = 42, .coat = fawn, .foot = fawn, .way = {-1, -.1, .3}}, finish::cloth, snow, gold);
+    sleeve(s, {.from = {-68, -188, 10}, .elbow = {-112, -134, 50}, .to = {-96, -112, 138}, .width = 38, .coat = fawn, .foot = fawn, .way = {1, -.2, .3}}, finish::cloth, snow, gold);
+    sleeve(s, {.from = {68, -188, 10}, .elbow = {92, -130, 70}, .to = {-38, -204, 134}, .width = 36, .coat = fawn, .foot = fawn, .way = {-1, -.1, .3}}, finish::cloth, snow, gold);
     desk(s);
     Mass& notes = s.mass(gilded, 1);
     note(notes, {-116, -250, 60}, .2), note(notes, {-96, -312, 60}, -.14), note(notes, {-124, -362, 60}, .3);

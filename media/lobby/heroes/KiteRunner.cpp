@@ -5,20 +5,20 @@ namespace art::greeter {
 
 namespace dike {
 
-constexpr Colour coat = 0xe85c10, skin = 0xb0683a, pale = 0xf0bc90, batik = 0x1c50d0;
+constexpr Colour coat = 0xe85c10, skin = 0xb0683a, pale = 0xf0bc90, pad = 0x985438, batik = 0x1c50d0;
 constexpr Finish shag{.gloss = .08, .focus = 8, .fuzz = .5, .flesh = .35, .relief = 2.4, .width = 3, .length = 20};
 
 void head(Sculpture& s, const Joint& at, double u) {
     const auto on = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
     Mass& hair = s.mass(shag, .16 * u).on(at).ball(on(0, -.1, -.26), on(1.16, 1.16, .8), coat);
-    for (int i = 0; i < 13; i++) {  // and a beard
-        const Point way = dial(1.1 + i * (2 * pi - 2.2) / 12, 1);
-        hair.limb(on(way.x * .9, way.y * .8, -.06), .26 * u, on(way.x * 1.72, way.y * 1.6, .02), .04 * u, i % 2 ? coat : Colour(0xf8802c));
+    for (int i = 0; i < 7; i++) {  // and a beard
+        const Point way = dial(pi + (i - 3) * .27, 1);
+        hair.limb(on(way.x * .8, way.y * .7, .1), .26 * u, on(way.x * 1.2, way.y * 1.6, .16), .05 * u, i % 2 ? coat : Colour(0xf8802c));
     }
-    Mass& face = beastHead(s, {.joint = at, .size = u * .92, .coat = skin, .mask = pale, .nose = 0x6a3420, .iris = 0x9a5418, .muzzle = .26, .broad = 1.5, .high = 1.2, .cheeks = 0, .ears = Ears::none,
+    Mass& face = beastHead(s, {.joint = at, .size = u * .92, .coat = skin, .mask = pale, .nose = 0x9a5a3c, .iris = 0x9a5418, .muzzle = .16, .broad = 1.5, .high = 1.2, .cheeks = 0, .ears = Ears::none,
                                .eye = 1.34, .gaze = {.1, -.05}, .closed = -.1, .laugh = .9, .jaw = .1, .fur = finish::hide});
-    for (const double side : {-1., 1.}) {  // broad cheeks, as old ones have
-        face.on(at).blend(.2 * u).ball(on(side * .84, .16, .16), on(.34, .5, .26), skin, side * .3);
+    for (const double side : {-1., 1.}) {  // pads on his cheeks, as old ones have
+        face.on(at).blend(.2 * u).ball(on(side * .92, .1, .36), on(.42, .7, .16), pad, side * -.1);
         face.dye(on(side * .36, -.1, .8), on(.34, .36, .5), pale, .5).dye(on(side * .36, -.5, .8), on(.24, .07, .5), coat * .7, .2, side * -.2);
     }
     paddyHat(s, at.at(on(0, -.68, -.06), {.nod = -.2, .tilt = -.05}), u * 1.64);
@@ -42,6 +42,7 @@ void kiteRunner(Figure& p) {
     Sculpture s;
     clothed(s);
     paw(s, {}, {.from = {54, -180, 0}, .elbow = {116, -224, 6}, .to = grip + Vec{4, 10, 0}, .width = 44, .coat = coat, .foot = skin, .way = {-1, -.3, .4}}, shag);
+    for (int i = 0; i < 4; i++) s.mass(finish::hide, 3).chain({{grip + Vec{20, i * 11. - 20, 12}, 7}, {grip + Vec{16, i * 11. - 20, 30}, 7}, {grip + Vec{0, i * 11. - 18, 32}, 6}}, skin);
     s.mass(finish::wood, 0).limb(reel - Vec{0, 44, 0}, 5, reel + Vec{0, 46, 0}, 5, 0xb87838);
     s.mass(finish::cloth, 0).limb(reel - Vec{0, 26, 0}, 18, reel + Vec{0, 4, 0}, 18, 0xfff0d0).pattern([](Vec at, Colour before) { return mix(before, 0xb07a3c, .6 * smooth(.2, .9, std::sin(at.y * 1.3 + at.x * .2))); });
     s.mass(finish::cloth, 0).chain({{reel - Vec{-12, 14, -12}, 1.6}, {{96, -226, 76}, 1.6}, {grip + Vec{6, 0, 20}, 1.6}}, 0xfffaec);

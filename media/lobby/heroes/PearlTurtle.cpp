@@ -5,7 +5,7 @@ namespace art::greeter {
 
 namespace turtle {
 
-constexpr Colour skin = 0x24c8a8, pale = 0xe0ffd8, shell = 0xf0682c, rim = 0xffb050, plastron = 0xffdc90, lustre = 0xfff4fa;
+constexpr Colour skin = 0x24c8a8, pale = 0xe0ffd8, shell = 0xf0682c, rim = 0xffb050, plastron = 0xffdc90, horn = 0xffd878, lustre = 0xfff4fa;
 constexpr Finish wet{.gloss = .45, .focus = 40, .fuzz = .3, .flesh = .35}, nacre{.gloss = .9, .focus = 30, .fuzz = .6, .flesh = .5, .glow = .05};
 
 // Scales in darker green, where `above` says so.
@@ -21,6 +21,10 @@ void trunk(Sculpture& beast) {
         const double out = std::hypot(at.x / 138, (at.y + 156) / 146), share = std::atan2(at.x, at.y + 156) * 11 / pi;
         return out > .8 ? mix(rim, 0xa83818, smooth(.42, .5, std::abs(share - std::floor(share) - .5))) : before;
     });
+    beast.mass(finish::horn, 0).on(Joint({0, -156, -22})).ring({}, 128, 14, rim).pattern([](Vec at, Colour before) {
+        const double share = std::atan2(at.x, at.y) * 11 / pi;
+        return mix(0xa83818, before, smooth(.04, .09, std::abs(share - std::round(share))));
+    });
     beast.mass(finish::hide, 12).ball({0, -142, 6}, {92, 112, 44}, plastron).pattern([](Vec at, Colour before) {
         const double row = (at.y + 250) / 44;
         return row - std::floor(row) < .07 || std::abs(at.x) < 1.6 ? before * .72 : before;
@@ -33,22 +37,23 @@ void trunk(Sculpture& beast) {
 // Broad and flat, around what it holds.
 void flipper(Sculpture& beast, double side) {
     Mass& hide = beast.mass(wet, 10);
-    hide.chain({{{side * 60, -218, 16}, 22}, {{side * 98, -182, 40}, 21}, {{side * 102, -124, 70}, 20}, {{side * 70, -78, 104}, 18}, {{side * 28, -66, 120}, 9}}, skin);
-    hide.chain({{{side * 112, -168, 36}, 9}, {{side * 126, -112, 60}, 11}, {{side * 92, -52, 92}, 11}, {{side * 38, -44, 112}, 6}}, skin);  // its fin
+    hide.chain({{{side * 58, -208, 14}, 24}, {{side * 104, -170, 46}, 20}, {{side * 92, -136, 84}, 18}}, skin);
+    hide.ball({side * 66, -112, 110}, {21, 52, 11}, skin, side * .9);
     mottle(hide);
 }
 
 void head(Sculpture& beast, const Joint& at) {
     Mass& hide = beast.mass(wet, 14);
     hide.limb({0, -216, 0}, 46, {0, -262, 12}, 44, skin);
-    hide.on(at).ball({}, {74, 64, 62}, skin).ball({0, 26, 14}, {66, 38, 54}, skin);
-    hide.blend(8).ball({0, 44, 18}, {52, 22, 44}, pale);
-    hide.blend(1.5).hollow(blob("-44,16 | -22,28 0,30 22,28 | 44,16 | 32,46 0,58 -32,46"), 110, 36, 0x7a1838);
-    beast.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 51, 40}, {24, 9, 18}, 0xf8708a);
-    eyes(beast, hide, at, {.at = {32, -12, 42}, .radius = 25, .iris = 0x9a4af0, .lid = skin, .gaze = {.05, .06}, .open = .92, .lower = .8, .stern = -.12, .size = .8, .wing = .6});
+    hide.on(at).ball({}, {64, 66, 60}, skin).ball({0, 24, 24}, {50, 36, 52}, skin);
+    hide.blend(8).ball({0, 46, 26}, {38, 20, 42}, pale);
+    hide.blend(5).ball({0, 18, 70}, {24, 17, 20}, horn).ball({0, 32, 84}, {8, 10, 7}, horn);  // its beak
+    hide.blend(1.5).hollow(blob("-38,20 | -20,34 -8,35 0,44 8,35 20,34 | 38,20 | 26,50 0,60 -26,50"), 110, 36, 0x7a1838);
+    beast.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 54, 46}, {18, 7, 16}, 0xf8708a);
+    eyes(beast, hide, at, {.at = {29, -14, 40}, .radius = 21, .iris = 0x9a4af0, .lid = skin, .gaze = {.05, .06}, .open = .92, .lower = .8, .stern = -.12, .size = .8, .wing = .6});
     for (const double side : {-1., 1.}) {
-        hide.on(at).dye({side * 50, 16, 44}, {16, 11, 26}, {0xff7a9a, .7}, 1.2);
-        beast.mass(finish::cloth, 0).on(at).ball(hide.front({side * 6, 6}), {2.6, 3.4, 1.6}, skin * .35);
+        hide.on(at).dye({side * 46, 14, 44}, {16, 11, 26}, {0xff7a9a, .7}, 1.2);
+        beast.mass(finish::cloth, 0).on(at).ball(hide.front({side * 7, 12}), {2.6, 3.4, 1.6}, skin * .35);
     }
     mottle(hide, -330);
     for (const int i : {-3, -2, -1, 1, 2, 3}) beast.mass(nacre, 0).on(at).ball(hide.front({i * 15., -46. + i * i * 2.2}) + Vec{0, 0, 3}, 8.5 - std::abs(i) * .6, lustre);

@@ -21,15 +21,15 @@ void drum(Sculpture& s) {
 void head(Sculpture& s, const Joint& at, double u) {
     Mass& locks = s.mass({.gloss = .16, .focus = 10, .fuzz = .4, .flesh = .4, .relief = 1.2, .width = 2.4, .length = 22}, 7).on(at);
     locks.ball({0, 2, -26}, {u * 1.22, u * 1.2, u * .7}, mane);
-    for (const auto& [count, reach, deep] : {std::tuple{15, 1.62, -26.}, {13, 1.38, -6.}})
+    for (const auto& [count, reach, deep] : {std::tuple{13, 1.6, -26.}, {11, 1.34, -4.}})
         for (int i = 0; i < count; i++) {
-            const double way = (i + .5) * 2 * pi / count, bend = way + .3 * std::sin(way) + .12;
-            const Point root = dial(way, u * .92), middle = dial(way + .05, u * reach * .8), tip = dial(bend, u * reach);
-            locks.chain({{{root.x, root.y, deep}, u * .25}, {{middle.x, middle.y, deep + 8}, u * .2}, {{tip.x, tip.y, deep}, u * .03}}, i % 2 ? mane : Colour(0xe0681c));
+            const double way = (i + .5) * 2 * pi / count;
+            const Point root = dial(way, u * .92), middle = dial(way, u * reach * .8), tip = dial(way + .12 * std::sin(way), u * reach);
+            locks.chain({{{root.x, root.y, deep}, u * .27}, {{middle.x, middle.y, deep + 8}, u * .23}, {{tip.x, tip.y, deep}, u * .03}}, i % 2 ? mane : Colour(0xe0681c));
         }
     Mass& fur = beastHead(s, {.joint = at, .size = u, .coat = coat, .mask = pale, .nose = 0x7a2c34, .iris = 0x2aa84a, .muzzle = .36, .broad = 1.25, .high = 1.1, .cheeks = 0,
-                              .ears = Ears::round, .ear = 1.05, .eye = 1.2, .gaze = {.12, 0}, .closed = -.1, .stern = .1, .laugh = 1, .jaw = .12, .fangs = .6});
-    for (const double side : {-1., 1.}) fur.on(at).dye(Vec{side * .38, -.46, .5} * u, Vec{.2, .07, .8} * u, mane, .15, side * -.3);
+                              .ears = Ears::round, .ear = 1.05, .eye = 1.2, .gaze = {.12, 0}, .closed = -.1, .stern = -.14, .laugh = .8, .jaw = .08});
+    for (const double side : {-1., 1.}) fur.on(at).dye(Vec{side * .38, -.56, .5} * u, Vec{.2, .07, .8} * u, mane, .15, side * .24);
     for (const double x : {-.2, 0., .2}) locks.on(at).chain({{Vec{x, -.8, .3} * u, u * .2}, {Vec{x * 1.6, -1.1, .62} * u, u * .17}, {Vec{x * 3, -.74, .86} * u, u * .03}}, 0xe0681c);
 }
 

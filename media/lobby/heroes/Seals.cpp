@@ -30,16 +30,20 @@ void sealHead(Sculpture& seal, const SealHead& of) {
         }
 }
 
-void freckle(Mass& skin, Vec from, Vec to, int count) {
+void freckle(Mass& skin, const Area& within, int count) {
     Dice dice(7);
     for (int i = 0; i < count; i++)
-        skin.dye({dice.between(from.x, to.x), dice.between(from.y, to.y), dice.between(from.z, to.z)}, Vec{1, 1, 1} * dice.between(5, 9), alpha(spot, .6), .4);
+        skin.dye(skin.front({dice.between(within.x, within.x + within.w), dice.between(within.y, within.y + within.h)}), Vec{1, 1, 1} * dice.between(4, 9), alpha(spot, .6), .4);
 }
 
 // Its edge is turned by `tilt` from upright.
 void paddle(Mass& skin, Vec shoulder, Vec wrist, double tilt, double length, Colour coat) {
     skin.blend(12).limb(shoulder, length * .36, wrist, length * .24, coat);
     skin.ball(wrist + Vec{std::sin(tilt), -std::cos(tilt), 0} * (length * .42), {length * .27, length * .56, length * .13}, coat, tilt);
+    for (int i = -2; i <= 2; i++) {  // and its toes
+        const double way = tilt + i * .17;
+        skin.blend(3).ball(wrist + Vec{std::sin(way), -std::cos(way), 0} * (length * (.92 - .035 * i * i)), {length * .07, length * .13, length * .07}, coat, way);
+    }
 }
 
 void flukes(Mass& skin, Vec at, double way, double length, Colour coat) {
@@ -59,11 +63,13 @@ void jugglingSeal(Figure& p) {
     }
     Sculpture seal;
     Mass& skin = seal.mass(sleek, 16);
-    skin.chain({{{26, -36, 0}, 42}, {{26, -70, 0}, 52}, {{12, -130, 0}, 64}, {{-2, -196, 0}, 58}, {{-6, -240, 0}, 48}}, silver);
-    paddle(skin, {-50, -186, 10}, {-88, -202, 24}, -.34, 84, silver);
-    paddle(skin, {46, -186, 10}, {84, -206, 24}, .34, 84, silver);
+    skin.chain({{{26, -36, 0}, 42}, {{26, -70, 0}, 52}, {{12, -122, 0}, 66}, {{0, -166, 0}, 54}, {{-4, -204, 0}, 36}, {{-6, -240, 0}, 36}}, silver);
+    skin.limb({-40, -162, 10}, 26, {-92, -142, 20}, 19, silver);
+    paddle(skin, {-92, -142, 20}, {-102, -166, 26}, -.26, 74, silver);
+    skin.limb({42, -160, 10}, 26, {94, -142, 20}, 19, silver);
+    paddle(skin, {94, -142, 20}, {106, -166, 26}, .26, 74, silver);
     skin.dye({-2, -130, 66}, {46, 96, 46}, snow, .4, .1);
-    freckle(skin, {-60, -230, 0}, {90, -10, 40}, 30);
+    freckle(skin, {-46, -170, 110, 140}, 30);
     const Joint skull({-6, -266, 26}, {.turn = .14, .nod = -.16, .tilt = -.07});
     sealHead(seal, {skull, 70, silver});
     const Vec ball{-12, -378, 60};
@@ -87,7 +93,7 @@ void clappingSeal(Figure& p) {
     paddle(skin, {-28, -84, 24}, {-32, -110, 40}, .3, 56, silver);
     paddle(skin, {26, -84, 24}, {22, -110, 40}, -.3, 56, silver);
     skin.dye({6, -96, 30}, {84, 44, 50}, snow, .5);
-    freckle(skin, {-60, -50, 10}, {110, -4, 50}, 22);
+    freckle(skin, {-60, -60, 150, 44}, 22);
     sealHead(seal, {Joint({-84, -84, 34}, {.turn = .1, .nod = -.06, .tilt = -.34}), 54, silver, true, 1});
     seal.put(p);
     for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{-5, -160} + dial(way, 12), Point{-5, -160} + dial(way, 28)}), white, 4));

@@ -15,7 +15,7 @@ void singingBear(Figure& p) {
     for (const double side : {-1., 1.})
         bear.mass(finish::silk, 3).on(Joint({side * 50, -142, 50}, {.turn = side * .46, .nod = -.2})).plate(blob({{side * -10, -58, corner}, {side * 14, -40}, {side * 22, -6, corner}, {side * 8, 0, corner}, {side * 14, 14}, {side * -12, 74, corner}, {side * -16, 0}}), 3, 9, 4, lapel);
     const Joint skull({-6, -264, 30}, {.turn = -.22, .nod = -.12, .tilt = -.1});
-    beastHead(bear, {.joint = skull, .size = 82, .coat = coat, .mask = pale, .iris = 0x8a4a1c, .muzzle = .34, .broad = 1.15, .cheeks = 0, .ears = Ears::round, .within = 0xf0a088, .eye = 1.3, .closed = -.15, .laugh = 1.5,
+    beastHead(bear, {.joint = skull, .size = 82, .coat = coat, .mask = pale, .iris = 0x8a4a1c, .muzzle = .34, .broad = 1.15, .cheeks = 0, .ears = Ears::round, .within = 0xf0a088, .eye = 1.3, .closed = -.15, .laugh = .7,
                      .jaw = .12});
     bowTie(bear, Joint({-2, -182, 74}, {.nod = -.2}), 40, shirt);
     const Paw out{.from = {-70, -158, 8}, .elbow = {-112, -96, 34}, .to = {-134, -146, 66}, .width = 46, .coat = coat, .foot = coat, .way = {-.3, -1, .1}};

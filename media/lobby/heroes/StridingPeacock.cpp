@@ -30,9 +30,10 @@ void head(Sculpture& bird, const Joint& at) {
     down.chain({{{4, -130, 26}, 50}, {{-2, -176, 34}, 36}, {{-6, -214, 34}, 30}, {at.out({0, 12, -6}), 30}}, royal);
     down.on(at).ball({}, {50, 46, 46}, royal);
     for (const double side : {-1., 1.}) down.blend(6).ball({side * 24, -4, 22}, {27, 28, 22}, 0xf4fcff);
-    eyes(bird, down, at, {.at = {25, -7, 29}, .radius = 20, .iris = 0xf08a10, .lid = aqua, .gaze = {.2, .05}, .open = .92, .lower = .8, .stern = -.08, .size = .78, .wing = .7});
-    bird.mass(finish::horn, 4).on(at).limb({0, 10, 40}, 13, {0, 17, 78}, 3, 0xffb020);
-    bird.mass(finish::horn, 3).on(at).limb({0, 21, 38}, 10, {0, 27, 66}, 3, 0xe88410);
+    eyes(bird, down, at, {.at = {25, -7, 29}, .radius = 20, .iris = 0xf08a10, .lid = aqua, .gaze = {.2, .05}, .open = 1, .lower = .7, .stern = -.16, .size = .78, .wing = .7});
+    bird.mass(finish::horn, 4).on(at).limb({0, 10, 40}, 13, {0, 17, 78}, 3, 0xffb020).limb({-22, 9, 38}, 3, {0, 16, 48}, 8, 0xffb020).limb({22, 9, 38}, 3, {0, 16, 48}, 8, 0xffb020);
+    bird.mass(finish::wet, 0).on(at).ball({0, 25, 38}, {10, 5, 12}, 0xc02848);
+    bird.mass(finish::horn, 3).on(at).limb({0, 31, 36}, 10, {0, 35, 66}, 3, 0xe88410);
     for (int i = -2; i <= 2; i++) {  // his crown
         const Vec tip{i * 17., -88. + i * i * 4, -4};
         bird.mass(finish::horn, 0).on(at).limb({i * 4., -40, 0}, 2, tip, 1.6, aqua);
@@ -56,7 +57,7 @@ void stridingPeacock(Figure& p) {
     breast(bird, body, trunk, {.within = {-52, -52, 104, 104}, .width = 16, .above = aqua, .below = royal});
     for (const double side : {-1., 1.})
         wingOfPlumes(bird, Joint({4 + side * 56, -130, 20}, {.turn = side * .4}), {.shoulder = {side * -6, -6, 0}, .wrist = {side * 12, 18, 6}, .from = pi + side * -.5, .to = pi + side * .1, .length = 84, .width = 23,
-                                                                                  .rows = {0xa85a20, 0xffb040, aqua}, .count = 4});
+                                                                                  .rows = {0x0a5a9a, 0x14a890, aqua}, .count = 4});
     head(bird, Joint({-8, -254, 44}, {.turn = -.36, .nod = .05, .tilt = -.05}));
     bird.put(p);
 }

@@ -153,19 +153,7 @@ void blizzard(Layer& picture, const Line& way) {
     }
 }
 
-void snowPalace(Layer& picture, Scene scene) {
-    const Point sun{480, 300};
-    sky(picture, {{0, 0x12387c}, {.2, 0x2c64b0}, {.42, 0x8ab8e8}, {.56, 0xffe8e0}, {1, 0xdfe9f4}}, {sun, 0xfffaf0, .5},
-        {.colour = 0xb8d4f8, .amount = .25, .stretch = 4.5, .lowest = 330, .seed = 10});
-    painted(disc(sun, 46), around(sun, 46, {{0, white}, {.85, 0xfffaf0}, {1, {0xffffff, 0}}}))(picture);
-    Layer peaks(picture, {0, 0, 960, 640});
-    painted(facet("-20,500 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
-                  "850,250 910,190 980,270 980,500"),
-            down(130, 460, {0xf0f8ff, 0xa8c8e6}))(peaks);
-    carve(peaks, {.width = 110, .ledge = 260, .light = white, .shade = 0x5a88c8, .strength = .62, .seed = 5});
-    peaks.put(picture);
-    mist(picture, 330, 470, white, .7);
-
+void icePalace(Layer& picture) {
     Figure palace(picture, {0, 0, 960, 640});
     for (const auto& [x, width, height, haze, top] : {std::tuple{330., 30., 130., .5, Top::spire},
                                                       {630., 36., 116., .5, Top::dome},
@@ -180,6 +168,22 @@ void snowPalace(Layer& picture, Scene scene) {
         tower(palace, {{x, 452}, width, height, haze, top});
     for (const double side : {-1., 1.}) wall(palace, side);
     place(picture, palace.canvas, 4);
+}
+
+void snowPalace(Layer& picture, Scene scene) {
+    const Point sun{480, 300};
+    sky(picture, {{0, 0x12387c}, {.2, 0x2c64b0}, {.42, 0x8ab8e8}, {.56, 0xffe8e0}, {1, 0xdfe9f4}}, {sun, 0xfffaf0, .5},
+        {.colour = 0xb8d4f8, .amount = .25, .stretch = 4.5, .lowest = 330, .seed = 10});
+    painted(disc(sun, 46), around(sun, 46, {{0, white}, {.85, 0xfffaf0}, {1, {0xffffff, 0}}}))(picture);
+    Layer peaks(picture, {0, 0, 960, 640});
+    painted(facet("-20,500 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
+                  "850,250 910,190 980,270 980,500"),
+            down(130, 460, {0xf0f8ff, 0xa8c8e6}))(peaks);
+    carve(peaks, {.width = 110, .ledge = 260, .light = white, .shade = 0x5a88c8, .strength = .62, .seed = 5});
+    peaks.put(picture);
+    mist(picture, 330, 470, white, .7);
+
+    icePalace(picture);
     ridge(picture,
           {.y = 462, .height = 26, .width = 150, .crest = 0xffffff, .foot = 0xc4dcf2, .fade = 160, .roughness = 0, .seed = 11});
     clipped(plate(0, 470, 960, 170), sand({.horizon = 446, .bottom = 640, .light = white, .shade = 0x5c88c4}))(picture);
