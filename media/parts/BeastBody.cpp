@@ -12,8 +12,8 @@ Mass& beastBody(Sculpture& sculpture, const BeastBody& body) {
     const Joint neck(body.neck);
     for (const double side : {-1., 1.}) {
         const Vec to = side < 0 ? body.left : body.right, from{side * 27 * w, 28, 4};
-        const Vec elbow{between(from, to, .62).x + side * 14, std::max(from.y, to.y) + 6, between(from, to, .5).z};
-        paw(sculpture, neck, {.from = from, .elbow = elbow, .to = to, .width = 25, .coat = body.coat, .foot = body.foot, .claws = body.claws}, body.fur);
+        const Vec elbow{between(from, to, .62).x + side * 14, std::max(from.y, to.y) + body.droop, between(from, to, .5).z};
+        paw(sculpture, neck, {.from = from, .elbow = elbow, .to = to, .width = 25, .coat = body.coat, .foot = body.foot, .way = side < 0 ? body.leftWay : body.rightWay, .claws = body.claws}, body.fur);
     }
     return trunk;
 }

@@ -10,6 +10,8 @@ struct BeastBody {
     double stout = 1, turn = -.2;
     Vec neck{204, 178, 0};                          // on a sheet of 300 x 340 units, on the right of what is won
     Vec left{-70, -16, 34}, right{72, -26, 16};     // the paws, from the neck
+    Vec leftWay{0, -1, 0}, rightWay{0, -1, 0};      // there their toes point
+    double droop = 6;                               // how far the elbows hang
     std::function<Colour(Vec place, Colour before)> marks = {};
     Finish fur = finish::fur;
     bool claws = false;

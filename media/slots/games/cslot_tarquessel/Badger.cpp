@@ -6,22 +6,23 @@
 
 namespace art::cslot_tarquessel {
 
-static void mushroom(Sculpture& sculpture, Vec foot, double size, Colour cap) {
+static void mushroom(Sculpture& sculpture, Vec foot, double size, Colour cap, double stalk = 18) {
     const Joint joint(foot, {.tilt = .1});
-    sculpture.mass(finish::skin, 2).on(joint).limb({0, 0, 0}, 5 * size, {0, -18 * size, 0}, 5 * size, 0xfff0d8);
-    Mass& hat = sculpture.mass(finish::lacquer, size).on(joint).ball({0, -20 * size, 0}, Vec{18, 15, 18} * size, cap).hollow({0, -6 * size, 0}, Vec{24, 10, 24} * size, 0xffe8c8);
+    sculpture.mass(finish::skin, 2).on(joint).limb({0, 0, 0}, 5 * size, {0, -stalk * size, 0}, 5 * size, 0xfff0d8);
+    const Joint top = joint.at({0, (18 - stalk) * size, 0});
+    Mass& hat = sculpture.mass(finish::lacquer, size).on(top).ball({0, -20 * size, 0}, Vec{18, 15, 18} * size, cap).hollow({0, -6 * size, 0}, Vec{24, 10, 24} * size, 0xffe8c8);
     for (const Vec at : {Vec{-7, -29, 11}, {6, -31, 9}, {1, -21, 18}, {-13, -20, 12}, {13, -20, 13}}) hat.dye(at * size, Vec{4, 4, 5} * size, white, .1);
 }
 
 static void badgerWithBasket(Figure& figure, double phase) {
-    const Colour coat = 0x7890b8, night = 0x283048;
+    const Colour coat = 0xa09cac, night = 0x343648;
     const double toss = pulse(phase, 2), u = 37;
     Sculpture sculpture;
     Mass& body = sculpture.mass(finish::fur, 9).ball({78, 104, -8}, {34, 30, 26}, coat);
     for (const double side : {-1., 1.}) {  // his soles
         const Vec sole{78 + side * 42, 119, 16};
-        body.blend(4).limb({78 + side * 24, 112, 0}, 14, sole - Vec{0, 0, 6}, 11, coat).ball(sole, {12, 12, 8}, coat);
-        for (const double toe : {-7., 0., 7.}) body.ball(sole + Vec{toe, -10 + std::abs(toe) * .3, 2}, {4.4, 5, 6}, coat).dye(sole + Vec{toe, -10 + std::abs(toe) * .3, 8}, {2.8, 3, 4}, 0xffa8a0, .1);
+        body.blend(4).limb({78 + side * 24, 112, 0}, 14, sole - Vec{0, 0, 6}, 11, night).ball(sole, {12, 12, 8}, night);
+        for (const double toe : {-7., 0., 7.}) body.ball(sole + Vec{toe, -10 + std::abs(toe) * .3, 2}, {4.4, 5, 6}, night).dye(sole + Vec{toe, -10 + std::abs(toe) * .3, 8}, {2.8, 3, 4}, 0xffa8a0, .1);
         body.dye(sole + Vec{0, 3, 8}, {6.4, 5, 5}, 0xffa8a0, .1);
     }
     mushroom(sculpture, {62, 114, 26}, .66, 0xffa018);
@@ -29,9 +30,10 @@ static void badgerWithBasket(Figure& figure, double phase) {
     mushroom(sculpture, {80, 114, 34}, .74, 0xff3828);
     sculpture.mass(finish::wood, 3).ball({80, 122, 22}, {34, 15, 22}, 0xe09840).hollow({80, 104, 22}, {40, 9, 30}, 0x6a3810)
         .pattern([](Vec p, Colour before) { return std::sin(p.x * .8 + (std::fmod(p.y + 900, 8) < 4 ? pi : 0)) > .2 || std::fmod(p.y + 900, 4) < .8 ? before * .62 : before; });
-    paw(sculpture, {}, {.from = {52, 96, 6}, .elbow = {28, 96, 16}, .to = {22, 72 - 5 * toss, 24}, .width = 16, .coat = coat, .foot = coat});
-    mushroom(sculpture, {23, 54 - 14 * toss, 30}, .74, 0xff3828);
-    paw(sculpture, {}, {.from = {106, 96, 6}, .elbow = {124, 104, 24}, .to = {108, 114, 42}, .width = 16, .coat = coat, .foot = coat, .way = {-.8, .3, .3}});
+    const Vec fist{19, 74 - 7 * toss, 24};
+    mushroom(sculpture, fist + Vec{7, 15, 7}, .84, 0xff3828, 40);
+    paw(sculpture, {}, {.from = {54, 94, 4}, .elbow = {26, 106, 14}, .to = fist, .width = 18, .coat = night, .foot = night, .way = {.8, -.1, .6}});
+    paw(sculpture, {}, {.from = {106, 96, 6}, .elbow = {124, 104, 24}, .to = {108, 114, 42}, .width = 18, .coat = night, .foot = night, .way = {-.8, .3, .3}});
 
     const Joint head({80, 56 - 2 * toss, 14}, {.turn = -.16, .nod = -.05, .tilt = .05 + .06 * swing(phase)});
     Mass& fur = beastHead(sculpture, {.joint = head, .size = u, .coat = 0xffffff, .mask = 0xffffff, .nose = 0x242430, .iris = 0xe08818, .muzzle = .46, .broad = .95, .cheeks = .26, .ears = Ears::round, .ear = .8, .within = 0xf0d8d0,
@@ -48,7 +50,7 @@ void mossBadger(Figure& figure, double phase) {
     figure.outline({0x10141c, .95});
 }
 
-// He throws his finest mushroom.
+// He holds up his finest mushroom.
 void joyfulBadger(Figure& figure) {
     zoomed(figure, {80, 130}, {106, 318}, 1.5, [](Figure& him) { badgerWithBasket(him, .25); });
 }

@@ -7,11 +7,12 @@ namespace art::slot_amberquist {
 
 static constexpr Colour brown = 0xb86020, gold = 0xffc030;
 
-static void eagle(Sculpture& sculpture, const Joint& place, double size, double lift, double call, double blink) {
+static void eagle(Sculpture& sculpture, const Joint& place, double size, double lift, double call, double blink, double wing = 56) {
     const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * size; };
     for (const double side : {-1., 1.})
-        fowlWing(sculpture, place, {.shoulder = at(side * 19, -4, -14), .length = 56 * size, .side = side, .angle = -.7 + 1.9 * lift, .spread = .6 + .6 * lift, .near = brown, .middle = 0xf0a040, .far = 0x8c4014, .feathers = 7});
+        fowlWing(sculpture, place, {.shoulder = at(side * 19, -4, -14), .length = wing * size, .side = side, .angle = -.7 + 1.9 * lift, .spread = .6 + .6 * lift, .near = brown, .middle = 0xf0a040, .far = 0x8c4014, .feathers = 9});
     Mass& body = sculpture.mass(finish::feather, 9 * size).on(place).ball(at(0, 14, 0), Vec{25, 33, 24} * size, brown);
+    for (const double side : {-1., 1.}) body.limb(at(side * 9, 2, -2), 17 * size, at(side * 25, -6, -8), 11 * size, brown);
     body.pattern([size](Vec p, Colour before) { return std::fmod(p.y / size + 90, 8) < 2 && std::sin(p.x / size * .7 + std::floor((p.y / size + 90) / 8) * pi) > .2 ? before * .6 : before; });
     for (const double x : {-9., 0., 9.}) body.blend(2 * size).limb(at(x, 42, -14), 6 * size, at(x * 1.5, 58, -16), 4 * size, 0xe09040);
     Mass& claws = sculpture.mass(finish::horn, size).on(place);
@@ -35,9 +36,9 @@ void perchedEagle(Figure& figure, double phase) {
 
 void eagleWithLaurel(Figure& figure) {
     Sculpture sculpture;
-    eagle(sculpture, Joint({204, 214, 0}), 1.52, 1, .5, 0);
+    eagle(sculpture, Joint({172, 214, 0}), 1.5, 1, .5, 0, 92);
     sculpture.put(figure);
-    wreath(figure, {204, 266}, 32);
+    wreath(figure, {172, 266}, 32);
 }
 
 }  // namespace art::slot_amberquist

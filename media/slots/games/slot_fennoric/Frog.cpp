@@ -13,11 +13,21 @@ void frogsHead(Figure& figure, Point mouth, double size, double puff, double bli
     sculpture.put(figure);
 }
 
-static void tuba(Sculpture& sculpture, const Joint& joint, double blow) {
-    Mass& brass = sculpture.mass(finish::metal, 4).on(joint);
-    brass.chain({{{-40, 62, 20}, 5}, {{-20, 78, 10}, 7}, {{6, 70, 0}, 9}, {{14, 40, 0}, 11}, {{10, 6, 0}, 13}}, gold);
-    const Joint bell = joint.at({10, -8, 0}, {.nod = .5});
-    sculpture.mass(finish::metal, 1).on(bell).turnery(blob({{0, 20, true}, {12, 18}, {15, 2}, {32 + 2 * blow, -16, true}, {34 + 2 * blow, -20}, {30 + 2 * blow, -21, true}, {11, 0}, {0, 8, true}}), {}, gold).dye({0, -6, 0}, {24, 20, 24}, 0x6a3408, .3);
+// Its tubing winds around three valves; the bell opens above.
+static void tuba(Sculpture& sculpture, const Joint& joint, double size, double blow) {
+    const auto at = [size](double x, double y, double z) { return Vec{x, y, z} * size; };
+    Mass& brass = sculpture.mass(finish::metal, .6 * size).on(joint);
+    brass.chain({{at(16, -14, 0), 8 * size}, {at(17, 14, 0), 7 * size}, {at(15, 42, 0), 6.4 * size}, {at(0, 56, 2), 6 * size}, {at(-15, 44, 4), 5.4 * size}, {at(-16, 16, 6), 4.4 * size}, {at(-8, 4, 8), 4 * size}, {at(0, 14, 8), 3.6 * size}, {at(1, 36, 8), 3.4 * size}}, gold);
+    brass.chain({{at(-14, 24, 12), 2.4 * size}, {at(-26, 10, 16), 2.2 * size}, {at(-31, -4, 20), 2.4 * size}}, 0xffd860).ball(at(-32, -7, 20), at(5, 3, 5), 0xffe890);  // to his lips
+    for (const double x : {-10., -1., 8.}) {
+        sculpture.mass(finish::metal, 0).on(joint).limb(at(x, 20, 16), 3.8 * size, at(x, 40, 16), 3.8 * size, 0xfff0c0).limb(at(x, 11, 16), 1.4 * size, at(x, 20, 16), 1.4 * size, 0xe8e8f8);
+        sculpture.mass(finish::lacquer, 0).on(joint).ball(at(x, 10, 16), at(3.6, 2, 3.6), 0xfff8f0);
+    }
+    const Joint bell = joint.at(at(16, -18, 0), {.nod = .5, .tilt = .12});
+    const double wide = 30 + 2 * blow;
+    const auto rim = [size](double x, double y, bool sharp = false) { return Node(Point{x, y} * size, sharp); };
+    sculpture.mass(finish::metal, size).on(bell).turnery(blob({rim(0, 14, true), rim(8, 13), rim(10, 0), rim(17, -12), rim(wide, -20, true), rim(wide + 2, -23), rim(wide - 2, -24, true), rim(12, -14), rim(6, 0), rim(0, 6, true)}), {}, gold)
+        .dye(at(0, -8, 0), at(13, 16, 13), 0x6a3408, .5);
 }
 
 static void musician(Sculpture& sculpture, const Joint& body, double phase, double blow) {
@@ -31,14 +41,19 @@ static void musician(Sculpture& sculpture, const Joint& body, double phase, doub
 void bullfrog(Figure& figure, double phase) {
     const double blow = pulse(phase, 2);
     Sculpture sculpture;
-    tuba(sculpture, Joint({105, 42, -10}, {.tilt = .08}), blow);
-    musician(sculpture, Joint({56, 104, 0}), phase, blow);
+    tuba(sculpture, Joint({98, 64, 26}, {.tilt = .04}), .92, blow);
+    musician(sculpture, Joint({50, 104, 0}), phase, blow);
     Mass& sleeves = sculpture.mass(finish::silk, 4);
     Mass& hands = sculpture.mass(finish::slime, 2);
     for (const double side : {-1., 1.}) {
-        const Vec hand{side < 0 ? 84. : 104, side < 0 ? 108. : 88, 34};
-        sleeves.chain({{{56 + side * 30, 92, 8}, 11}, {{side < 0 ? 42. : 98, 116, 26}, 9}, {hand, 7}}, pink);
-        for (const double toe : {-7., 0., 7.}) hands.limb(hand, 5, hand + Vec{12, toe, 2}, 3, green).ball(hand + Vec{14, toe * 1.2, 2}, 4.4, green);
+        // One hand lies on the valves, the other around the tubing.
+        const Vec hand = side < 0 ? Vec{88, 84, 54} : Vec{130, 94, 34}, elbow = side < 0 ? Vec{46, 120, 38} : Vec{118, 122, 12};
+        sleeves.limb({50 + side * 28, 92, 8}, 11, elbow, 9, pink).limb(elbow, 9, between(elbow, hand, .8), 6.6, pink);
+        hands.limb(between(elbow, hand, .7), 5, hand, 5.4, green);
+        for (const double toe : {-1., 0., 1.}) {
+            const Vec tip = hand + (side < 0 ? Vec{10 + toe * 7, -8 + std::abs(toe), 2} : Vec{-13, toe * 7, 10});
+            hands.limb(hand, 4, tip, 2.8, green).ball(tip, 4, green);
+        }
     }
     sculpture.put(figure);
 }
@@ -53,7 +68,7 @@ void tubaPlayer(Figure& figure, double phase) {
 void bandmaster(Figure& figure) {
     Sculpture sculpture;
     const double size = 2;
-    tuba(sculpture, Joint({150, 190, -30}, {.tilt = .06}), 1);
+    tuba(sculpture, Joint({186, 178, 30}, {.tilt = .1}), 1.9, 1);
     Mass& coat = sculpture.mass(finish::silk, 14).ball({90, 296, -10}, {66, 84, 50}, pink).ball({90, 240, -6}, {60, 42, 46}, pink);
     coat.pattern([](Vec p, Colour before) { return p.z > 0 && std::abs(p.x - 90) < 30 - (p.y - 206) * .26 ? white : before; });
     for (const double y : {258., 282.}) sculpture.mass(finish::lacquer, 0).ball(coat.front({90, y}), 4.4, 0x301828);
@@ -61,8 +76,8 @@ void bandmaster(Figure& figure) {
     Mass& hands = sculpture.mass(finish::slime, 4);
     for (const double side : {-1., 1.}) {
         bow.limb({90 + side * 6, 216, 48}, 5, {90 + side * 27, 216, 42}, 12, 0x483070);
-        const Vec hand = side < 0 ? Vec{24, 138, 34} : Vec{150, 262, 56};
-        coat.blend(6).chain({{{90 + side * 50, 236, 0}, 24}, {side < 0 ? Vec{16, 212, 16} : Vec{164, 292, 30}, 20}, {between(side < 0 ? Vec{16, 212, 16} : Vec{164, 292, 30}, hand, .7), 16}}, pink);
+        const Vec hand = side < 0 ? Vec{30, 106, 34} : Vec{176, 222, 80};
+        coat.blend(6).chain({{{90 + side * 50, 236, 0}, 24}, {side < 0 ? Vec{16, 212, 16} : Vec{156, 290, 50}, 20}, {between(side < 0 ? Vec{16, 212, 16} : Vec{156, 290, 50}, hand, .7), 16}}, pink);
         for (const double toe : {-1., 0., 1.}) {
             const Vec tip = hand + (side < 0 ? Vec{toe * 18, -26 + std::abs(toe) * 5, 4} : Vec{-24 + std::abs(toe) * 4, toe * 15, 6});
             hands.limb(hand, 10, tip, 5, green).ball(tip, 8.4, green);

@@ -74,7 +74,7 @@ void strollingWind(Figure& figure, double phase) {
         Sculpture sculpture;
         windFace(sculpture, spun(sculpture, {{75, 66 - hop}, 306, 60, breeze, phase}), {77, 82 - hop}, phase, 0xff5880);
         sculpture.put(figure);
-        fade(figure.canvas, filled(down(130 - hop, 200 - hop, {{0, white}, {1, {0xffffff, .45}}})));
+        fade(figure.canvas, filled(down(120 - hop, 190 - hop, {{0, {0xffffff, .85}}, {1, {0xffffff, .3}}})));
         hatFlower(figure, {77, 82 - hop});
     }
     foam(figure, "40,380 75,374 110,380", 9);

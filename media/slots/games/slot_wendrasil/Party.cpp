@@ -1,4 +1,4 @@
-// The gardener comes riding on his snail.
+// The gardener and his snail.
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
@@ -9,27 +9,24 @@
 namespace art::slot_wendrasil {
 
 void gardenerCheers(Figure& figure) {
-    constexpr Hue snow{0xffffff, 0xf0f0fa, 0xa8a8c8}, shirt{0xffffff, 0xfff0e0, 0xc89c88};
-    constexpr double u = 21;
-    const Actor him{.face = {.centre = {116, 82}, .size = u, .skin = 0xf0ac80, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .84, .smile = 1, .man = true,
+    constexpr Hue snow{0xffffff, 0xf0f0fa, 0xa8a8c8}, shirt{0xff8c60, 0xe84028, 0x8c1820};
+    constexpr double u = 23;
+    const Actor him{.face = {.centre = {98, 92}, .size = u, .skin = 0xf0ac80, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .34, .frown = -.3},
                     .hair = {snow, Cut::cropped, .4}, .tilt = -.1, .hips = {.5, 4.4}, .belly = -.3, .build = 1.36};
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, him, reach, {.8, shirt, 0xe04030}); };
-    dungarees(figure, him, shirt, 0xe04030, {0x88b8ff, 0x2868c8, 0x0c2870});
+    dungarees(figure, him, shirt, shirt.deep, {0x88b8ff, 0x2868c8, 0x0c2870});
     head(figure, him);
     beard(figure, him.face, snow, .7);
     {
         const Leaning leaning(figure, him.face, him.tilt);
         gardenHat(figure, him.face.centre - Point{0, u * 1.05}, 1.1);
     }
-    arm({.side = -1, .hand = {-3.4, -1.5}});
-    pasted(figure, {150, 134}, {152, 222}, -1.72, [](Figure& steed) { snail(steed, .2); });
-    figure.add(matter::silk, blob("70,162 124,134 178,166 | 182,196 124,164 66,192 |"), 0xf03888, drawn(curve("66,188 124,160 182,192"), 0xffd860, 6));
-    const Reach riding{.side = 1, .hand = {3.3, 2.2}, .grasp = Grasp::closed};
-    figure.add(matter::hide, strand({gripOf(him, riding), {212, 176}, {238, 196}}, 4, 4), 0xb03c18);
-    arm(riding);
-    butterfly(figure, {34, 40}, .36, .5, .8, 0xff6830);
-    butterfly(figure, {26, 150}, .34, .6, .9, 0xf048a0);
+    arm({.side = -1, .hand = {-2.3, -1.9}});
+    pasted(figure, {150, 134}, {212, 260}, -1.16, [](Figure& steed) { snail(steed, .2); });
+    arm({.side = 1, .hand = {3, 3.3}});  // he pats its shell
+    butterfly(figure, {200, 60}, .36, .5, .8, 0xff6830);
+    butterfly(figure, {216, 130}, .34, .6, .9, 0xf048a0);
 }
 
 }  // namespace art::slot_wendrasil

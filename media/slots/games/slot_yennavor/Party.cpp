@@ -10,7 +10,7 @@ static void emblems(Figure& figure, std::initializer_list<std::tuple<Season, Poi
 
 static void body(Sculpture& hare, Season season, const BeastBody& paws) {
     BeastBody body = paws;
-    body.coat = body.foot = coatOf(season), body.belly = mix(body.coat, white, .75);
+    body.droop = 26, body.coat = body.foot = coatOf(season), body.belly = mix(body.coat, white, .75);
     beastBody(hare, body);
     hare.mass(finish::wool).ball(body.neck + Vec{body.turn < 0 ? 54. : -54., 140, -20}, 20, white);  // his tail
 }
@@ -19,7 +19,7 @@ static void body(Sculpture& hare, Season season, const BeastBody& paws) {
 void summerHare(Figure& figure) {
     emblems(figure, {{Season::spring, {18, 46}, 15}, {Season::spring, {154, 150}, 13}, {Season::summer, {162, 44}, 15}, {Season::summer, {20, 300}, 18}});
     Sculpture hare;
-    body(hare, Season::summer, {.turn = .25, .neck = {92, 186, 0}, .left = {-62, -30, 20}, .right = {52, 20, 48}});
+    body(hare, Season::summer, {.turn = .25, .neck = {92, 186, 0}, .left = {-62, -30, 20}, .right = {30, 42, 66}, .rightWay = {.9, -.2, .3}});
     Mass& carrot = hare.mass({.gloss = .3, .focus = 20, .flesh = .3}, 3);
     carrot.chain({{{150, 182, 40}, 23}, {{136, 222, 46}, 18}, {{118, 268, 48}, 8}, {{110, 288, 48}, 2}}, 0xff7c14).pattern([](Vec at, Colour before) {
         return std::sin(at.y * .45 + std::sin(at.x * .2)) > .93 ? mix(before, 0xb03c08, .6) : before;
