@@ -15,13 +15,13 @@ const Lamplighter marrovex{{0xe8a860, 0xa8602c, 0x54260e}, 0xffe8bc, 0xd8543c, 0
      .eyes = EyeCut::narrow, .jaw = 1.06, .chin = .2, .turn = -.3, .frown = .2}};
 const Lamplighter brastel{{0xff8870, 0xdc2c34, 0x700a24}, 0xffd8c0, 0xe03038, 0x742010, 0xfff0d8, 0xff5838, Lamplighter::curls,
     {.centre = {}, .size = 23, .skin = 0xb87048, .blush = 0xd04838, .lips = 0xc01c3c, .iris = 0x2cb070, .lidColour = 0xe0a038, .eyeSize = .88,
-     .smile = 1, .skull = Skull::slender, .nose = Nose::broad, .eyes = EyeCut::almond, .chin = .08, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
+     .smile = .8, .skull = Skull::heart, .nose = Nose::broad, .eyes = EyeCut::almond, .chin = .08, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
 const Lamplighter corrindane{{0x8c88a8, 0x34304c, 0x0c0a1c}, 0xc0bcd4, 0x403c5c, 0x181420, 0xe8c048, 0xd8b0ff, Lamplighter::tallHat,
-    {.centre = {}, .size = 23, .skin = 0xe8bc94, .iris = 0x9c6c28, .eyeSize = .9, .smile = .35, .man = true, .jaw = .84, .chin = .14, .slant = .06,
-     .brows = 1.7, .turn = .4, .nod = .06, .gaze = {.1, .1}, .frown = .55, .wry = -.9}};
+    {.centre = {}, .size = 23, .skin = 0xe8bc94, .iris = 0x9c6c28, .eyeSize = .78, .smile = .35, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .eyes = EyeCut::narrow,
+     .jaw = .9, .chin = .3, .slant = .06, .brows = 1.7, .turn = .4, .nod = .06, .gaze = {.1, .1}, .frown = .55, .wry = -.9}};
 const Lamplighter dessavell{{0x90d0ff, 0x2868e0, 0x0c2474}, 0xd4ecff, 0x2c70e8, 0xf8d868, 0xffa8c8, 0x58d0ff, Lamplighter::braids,
     {.centre = {}, .size = 23, .skin = 0xffdcc4, .blush = 0xff7c88, .lips = 0xe85878, .iris = 0x3878e8, .lidColour = 0x88a0e0, .eyeSize = .9,
-     .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .14, .slant = .04, .brows = 1.3, .mouth = 1.05, .turn = -.1, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7, .wry = .5}};
+     .smile = .7, .skull = Skull::heart, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .06, .slant = .04, .brows = 1.3, .turn = .34, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7, .wry = .5}};
 
 namespace {
 
@@ -78,7 +78,7 @@ void coat(Figure& figure, const Lamplighter& who) {
     figure.add(matter::forged(metal::brass, 1.6), ring({150, 155.5}, 7, 4));
 }
 
-constexpr Colour glove = 0xfffaf0;
+constexpr Colour glove = 0xb87848;
 
 // With folds at the elbow and a cuff; the hand comes after.
 void flyingSleeve(Figure& figure, const Lamplighter& who, const Bend& bend) {

@@ -26,8 +26,8 @@ void corbaxe(Figure& figure, const Stance& stance) {
     const double ground = seated ? 8.2 : standing - 1.9 * guard, wind = .3 * swing(phase), lift = 2.2 * leap;
     const Actor him{.face = {.centre = {75, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08,
                              .eyeSize = .8, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .skull = Skull::square, .nose = Nose::broad,
-                             .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : guard > .5 ? Mood::scowling : Mood::plain, .turn = .34, .frown = 1 - smile},
-                    .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.34};
+                             .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : Mood::plain, .turn = .34, .frown = 1 - smile},
+                    .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.44};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
 
     // A wolf's skin hangs from his shoulders.

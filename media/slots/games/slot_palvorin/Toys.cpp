@@ -23,7 +23,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
     figure.add(matter::cast(metal::gold), together({wire({back, back + Point{16, 0}}, 4.4), oval(back + Point{9, 0}, 2.6, 6)}));
     figure.add(matter::cast(metal::gold), scaled(together({ring(back + Point{21, -5.4}, 6.4, 3.2), ring(back + Point{21, 5.4}, 6.4, 3.2)}), back, 1, turn));
     stride(figure, her, {.side = -1, .ankle = {0, 12}, .toes = pi / 2, .bow = -1, .width = 1.5}, tights, satin);
-    stride(figure, her, {.side = 1, .ankle = {.5, 8.2}, .toes = 2.5, .bow = 1, .width = 1.5}, tights, satin);  // its foot at the other knee
+    stride(figure, her, {.side = 1, .ankle = {6.4, 8.9}, .toes = .68, .bow = 1, .width = 1.5}, tights, satin);  // stretched to its tip
     const Point waist = her.at(0, .94);
     for (int layer = 0; layer < 5; layer++) {  // net that the light comes through
         const Point at = waist + Point{0, 5.4 - layer * 2.4};
@@ -49,7 +49,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
 
 void ballerina(Figure& figure, double phase) {
     const double sway = swing(phase);
-    dancer(figure, phase, {{{.side = -1, .hand = {-1.7, -3.7 + .1 * sway}, .turn = .7}, {.side = 1, .hand = {3.2, -1.3 - .2 * sway}, .turn = .3}}});
+    dancer(figure, phase, {{{.side = -1, .hand = {-1.5, -3.3 + .1 * sway}, .turn = .5}, {.side = 1, .hand = {4.5, .5 - .2 * sway}, .turn = .2}}});
 }
 
 void windUpBallerina(Figure& figure, double phase) {
