@@ -63,9 +63,9 @@ void hostess(Figure& p, int notes, const char* worth) {
     }
     for (int i = 0; i < notes; ++i) note(p, {210, 306}, (i - (notes - 1) / 2.) * 1.5 / (notes - 1), .86, worth);  // beneath her chin
     for (const double side : {-1., 1.}) {
-        const Point joint = lady.chest(side * 1.22, 4.66), bend = lady.chest(side * 1.06, 4.28), tip = lady.chest(side * .68, 4.08);
-        p.add(matter::skin, wire({joint, bend, tip}, 17), lady.face.skin);
-        p.add(matter::enamel, oval(between(bend, tip, .97), 6, 4.4, side * .35), lady.face.lips);
+        const Point joint = lady.chest(side * 1.2, 4.56), bend = lady.chest(side * 1.02, 4.28), tip = lady.chest(side * .78, 4.12);
+        p.add(matter::skin, wire({joint, bend, tip}, 15), lady.face.skin);
+        p.add(matter::enamel, oval(between(bend, tip, .97), 5.4, 4, side * .35), lady.face.lips);
     }
 }
 

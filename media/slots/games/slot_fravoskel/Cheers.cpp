@@ -32,8 +32,8 @@ void cheeringSheriff(Figure& figure) {
     const Stride seat{1, {2.4, 8.3}, .3, 1, 2.1};
     stride(figure, him, seat, denim, boots);
     const Bend leg = bones(him, seat);
-    const Line shaft{between(leg.elbow, leg.wrist, .36), between(leg.elbow, leg.wrist, .66), leg.wrist};
-    figure.add(matter::hide, strand(shaft, u * 1.5, u), boots.body, drawn(rungs({shaft[0], shaft[1]}, u * 1.6, u * 1.4, 2), 0xffc860, u * .14));
+    const Line shaft{between(leg.elbow, leg.wrist, .36), between(leg.elbow, leg.wrist, .7), between(leg.elbow, leg.wrist, 1.06)};
+    figure.add(matter::hide, strand(shaft, u * 1.5, u * 1.3), boots.body, drawn(rungs({shaft[0], shaft[1]}, u * 1.6, u * 1.4, 2), 0xffc860, u * .14));
     figure.add(matter::cast(metal::silver), drawn(oval(leg.wrist + Point{.42, .16} * u, u * .42, u * .74, -.2), white, u * .2));  // the stirrup
     figure.add(matter::hide, wire({him.at(-1.02, .96), him.at(0, 1), him.at(1.02, .96)}, u * .42), 0x50240c);
     figure.add(matter::cast(metal::gold), plate(him.at(0, 1).x - 8, him.at(0, 1).y - 6, 16, 12, 3));
