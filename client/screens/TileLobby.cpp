@@ -119,12 +119,6 @@ void TileLobby::buildCategories() {
 
 void TileLobby::buildGameList() {
     gameS = &make<Node>();
-    const auto& [x, y, width, height] = skin.list.at;
-    const double above = (skin.list.tile.height - GameTileSkin{}.size.height) / 2 - 4;
-    auto& board = gameS->make<Image>();
-    constexpr double aside = 7;  // of full pages, which begin further left than one that isn't
-    dress(board, skinOf(listBoard), {x - aside, y + above, width, height - 2 * above});
-    board.touchable(false);
     gameList = &gameS->make<PagedTileList<GameItem>>(skin.list, [] { return std::make_unique<gameIcon>(); });
     gameList->list().tapped.connect(scope(), [this](const auto& game) { choose(*game); });
     putButton(*gameS, skin.back, [this] { returnToGameTypeSelect(); });

@@ -50,22 +50,14 @@ void CoinRain::rain() {
     }
 }
 
-CashAwardSkin awardBefore(const Art& background) {
-    CashAwardSkin skin = cashAward;
-    skin.night = tables::pictureOf(background);
-    return skin;
-}
-
 Night::Night(double width, double height, const Picture& scene) {
     clipRect(Rect{0, 0, width, height});
     touchable(false);
-    if (!scene) {
+    const auto [wide, high] = Stage::size;
+    if (scene)
+        put(*this, scene, {(width - wide) / 2, height - high, wide, high});
+    else
         make<Quad>(width, height, 0x170c26);
-        return;
-    }
-    const double high = Stage::size.height, wide = scene.size.width * high / scene.size.height;
-    auto& picture = put(*this, scene, {(width - wide) / 2, height - high, wide, high});
-    if (scene.size.height < high) picture.tone({.saturation = -0.2f, .brightness = -0.25f});  // it tells of bets, too
 }
 
 void Night::build() {

@@ -39,8 +39,6 @@ protected:
     void build() override;
 };
 
-CashAwardSkin awardBefore(const Art& background);  // a game's own, which lies beneath the header
-
 class Glory : public Node {
 public:
     Glory(double width, double height, int coins, const CashAwardSkin& = cashAward);  // it takes no touch

@@ -44,7 +44,8 @@ static void lion(Figure& figure, Luck luck) {
             figure.add(matter::fur, leaf(root, tip, 9.5, 2), along(root, tip, {0xf8a030, reach > 50 ? 0xa8480cu : 0xd0681cu}));
         }
     const Tones coat{0xfff0b0, 0xf8c050, 0xc07c20};
-    furryFace(figure, {.middle = middle, .size = 34, .coat = coat, .iris = 0x2a6ac0, .nose = 0x8c3420, .ears = Ears::round}, luck);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(middle + Point{side * 27, -27}, 9), coat[1].colour, painted(disc(middle + Point{side * 27, -26}, 5), 0xff9c90));
+    furryFace(figure, {.middle = middle, .size = 34, .coat = coat, .iris = 0x2a6ac0, .nose = 0x8c3420}, luck);
 }
 
 static void lapels(Figure& trunk) {
@@ -71,8 +72,7 @@ static void speaker(Figure& figure, const std::function<void(Figure&, Point grip
         return all(toes);
     };
     const auto arm = [&](const Bend& bones) {
-        figure.add(matter::fur, paw(bones.wrist, angleOf(bones.elbow, bones.wrist)));
-        dressedArm(figure, {.bones = bones, .width = 27, .skin = fur, .cloth = suit.body, .covered = .94, .cuff = 0xfffaf2});
+        dressedArm(figure, {bones, 27, fur, paw(bones.wrist, angleOf(bones.elbow, bones.wrist)), sleeveOf(bones, suit), .94, 0xfffaf2});
     };
     for (const double y : {140., 158.}) figure.add(matter::cast(metal::gold), disc({110, y}, 4));
     arm({{58, 112}, {42, 148}, {80, 160}});

@@ -1,27 +1,52 @@
+// The lottery's tile, which both screens share: four balls, 4 0 7 2, leap out of a glass drum.
 #include "media/fourd/Tile.h"
 
 #include "media/paint/Text.h"
 
 namespace art {
 
-void numberBall(Sculpture& sculpture, Vec at, double radius, Colour colour, const std::string& number, double lean) {
-    sculpture.mass(finish::lacquer, 0).on(Joint(at, {.tilt = lean})).ball(Vec{}, radius, colour).picture([=](cairo_t* c) {
-        painted(disc({}, radius * .62), white)(c);
-        painted(lettering(number, {typeface::heavy, radius * (number.size() > 1 ? .74 : .98)}, {0, 0}), 0x141c44)(c);
-    }, {-radius, -radius, 2 * radius, 2 * radius});
+namespace {
+
+void ball(Figure& p, Point at, double radius, Colour colour, const char* digit, double lean) {
+    const Drawing face = all({painted(disc(at, radius * .62), white),
+                              [=](cairo_t* c) {
+                                  cairo_translate(c, at.x, at.y);
+                                  cairo_rotate(c, lean);
+                                  painted(lettering(digit, {typeface::heavy, radius * .98}, {0, 0}), 0x141c44)(c);
+                              }});
+    p.add(matter::lacquered, disc(at, radius), colour, face);
 }
 
-// 4 0 7 2, the first of them right before the player's eyes.
-static void hero(Figure& tile) {
-    Sculpture balls;
-    numberBall(balls, {80, 56, 0}, 48, 0xffc020, "4", -.12);
-    numberBall(balls, {148, 26, -40}, 31, 0xff4434, "0", .14);
-    numberBall(balls, {158, 88, -30}, 33, 0x28c068, "7", .2);
-    numberBall(balls, {14, 92, -40}, 31, 0x9a58f8, "2", -.2);
-    balls.put(tile);
+void drum(Figure& p) {
+    constexpr Point middle{90, 92};
+    constexpr double radius = 35;
+    p.add(matter::forged(metal::gold, 3), facet("68,108 112,108 124,129 56,129"));
+    p.mark(disc(middle, radius), around(middle, radius, {{0, {0x0e2a78, .9}}, {.8, {0x2f62c8, .85}}, {1, {0xd8ecff, .95}}}));
+    constexpr std::uint32_t waiting[] = {0xff7a1a, 0x9a5cf8, 0xf0324a, 0x20b85a, 0xffd23c, 0x36b8f0};
+    for (int i = 0; const Point at : {Point{70, 101}, {84, 109}, {100, 109}, {112, 99}, {77, 89}, {104, 87}})
+        p.add(matter::lacquered, disc(at, 8.6), waiting[i++]);
+    p.mark(drawn(arc(middle, radius - 7, -2.8, -1.9), {0xffffff, .7}, 4));
+    // Its lid stands open.
+    p.add(matter::cast(metal::gold), ring(middle, radius + 3, radius - 2));
+    p.add(matter::forged(metal::gold, 2.4), plate(69, 53, 42, 9, 4.5));
 }
 
-GameLook lotteryTile() { return {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, hero, typeface::sport, "万字彩票",
+void leapingBalls(Figure& p) {
+    drum(p);
+    struct Leap {
+        const char* digit;
+        Point at;
+        Colour colour;
+        double lean;
+    };
+    for (const auto& [digit, at, colour, lean] : {Leap{"4", {27, 58}, 0xffd23c, -.3}, {"0", {64, 28}, 0xff5a4c, -.12},
+                                                  {"7", {112, 26}, 0x3cd07a, .12}, {"2", {152, 54}, 0xffa030, .3}})
+        ball(p, at, 19, colour, digit, lean);
+}
+
+}  // namespace
+
+GameLook lotteryTile() { return {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, leapingBalls, typeface::sport, "万字彩票",
                                  "Xổ Số 4D", "Togel 4D", "หวย 4D"}; }
 
 }  // namespace art

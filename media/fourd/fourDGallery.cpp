@@ -172,7 +172,7 @@ void addButtons(Gallery& gallery, const FourDLook& look) {
     add(brandCheck, look.glass, look.accent, 22);
     add(btn2, look.button, look.accent, 7);
     add(betBtn, hue::green, look.accent, 7);
-    add(fourd::style::close, hue::red, look.accent, 24, &glyph::cross);
+    add(close, hue::red, look.accent, 24, &glyph::cross);
     add(setting, look.button, look.accent, 25, &glyph::gear);
 }
 

@@ -164,10 +164,6 @@ void listHead(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(size, 1), 8, {glass.light, mix(glass.body, brand.ground, .3), glass.body}, {&brand.metal, 1.6});
 }
 
-void listBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, 3), 28, brand.glass(), {&brand.metal, 3}, .62);
-}
-
 void listMark(cairo_t* c, const BrandLook& brand, Size size) {
     painted(plate(within(size, 1), 9), alpha(brand.accent, .55))(c);
     drawn(plate(within(size, 1.4), 8.6), mix(brand.accent, white, .5), 2)(c);

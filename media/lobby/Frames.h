@@ -16,7 +16,6 @@ void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
 void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // of other pickers
 void pageDot(cairo_t* c, bool selected, Size size);
 void listHead(cairo_t* c, const BrandLook& brand, Size size);  // behind a column's caption
-void listBoard(cairo_t* c, const BrandLook& brand, Size size);  // behind the games of a list: the scenery shines through
 void listMark(cairo_t* c, const BrandLook& brand, Size size);  // behind the cells of the chosen row
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size);
 

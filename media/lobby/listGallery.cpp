@@ -70,17 +70,18 @@ void freeSeat(Figure& p, const Host&) {
     p.add(matter::wood, strand("-4,179 95,163 194,179", 8, 8), 0xb86a2c);
 }
 
-void confettiAround(Figure& p, const Host& host) {
+void friends(Figure& p, const Host& host) {
     constexpr std::uint32_t confetti[] = {0xff5a7a, 0xffe04a, 0x5ae0ff, 0x8aff7a};
     Dice dice(4);
     for (int i = 0; i < 34; ++i) p.mark(disc({dice.between(4, 186), dice.between(2, 70)}, dice.between(1.6, 3.2)), confetti[i % 4]);
-    p.stamp(host.hero ? closeUp(*host.hero, {92, 104}, 44, false) : closeUp(greeter::challenger, {95, 62}, 23, true));
+    if (host.hero) p.stamp(closeUp(*host.hero, {32, 92}, 30, false));
+    p.stamp(closeUp(greeter::challenger, {host.hero ? 121. : 95., 62}, 23, true));
 }
 
 }  // namespace banner
 
 void addBanners(Gallery& gallery, const BrandLook& brand) {
-    for (int n = 0; const auto motif : {banner::growingHeap, banner::freeSeat, banner::confettiAround}) {
+    for (int n = 0; const auto motif : {banner::growingHeap, banner::freeSeat, banner::friends}) {
         const std::string_view name = banners[n++];
         gallery.add(name, [&brand, name, motif](cairo_t* c, const Wanted& wanted) {
             const bool tall = wanted.size.h > wanted.size.w && motif == banner::growingHeap;

@@ -14,7 +14,7 @@ namespace art {
 namespace {
 
 constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},
-                            {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator}, {"listBoard", listBoard},
+                            {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
                             {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
                             {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
                             {"btmBg", tableBar},           {"Wallet/selectFrame", chosenRow}};

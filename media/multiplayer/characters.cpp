@@ -1,6 +1,5 @@
 #include "media/multiplayer/characters.h"
 
-#include "media/parts/Oxen.h"
 
 namespace art {
 
@@ -45,10 +44,16 @@ void jesterHead(Figure& p, Point middle, double size, const Motley& motley) {
     p.add(matter::forged(metal::gold, size * .1), strand({at(-1.12, -.62), at(0, -.94), at(1.12, -.62)}, size * .29, size * .29));
 }
 
-void bullHead(Figure& figure) {
-    Sculpture sculpture;
-    oxHead(sculpture, {.joint = Joint({92, 84, 0}, {.turn = -.18, .nod = .06, .tilt = .05}), .size = 37, .coat = 0xe06418, .muzzle = 0xffd0a8, .tuft = 0x5a2010, .iris = 0x8a3010, .gaze = {.1, 0}, .stern = .35, .laugh = 0, .ring = true});
-    sculpture.put(figure);
+void bullHead(Figure& p) {
+    p.twins(matter::horn, strand("68,50 36,44 24,26 32,8", 20, 2), down(8, 56, {0x8a7458, 0xfff4d8, 0xfff4d8}));
+    p.twins(matter::hide, leaf({64, 66}, {22, 70}, 11), 0x9a4c20);
+    p.add(matter::hide, blob("92,34 124,44 130,78 118,116 92,128 66,116 54,78 60,44"), down(34, 128, {0xd8782c, 0x9a4418}));
+    p.add(matter::fur, blob("72,40 92,28 112,40 102,56 | 94,48 | 86,58 |"), 0x5a2810);
+    p.twins(matter::porcelain, blob("66,68 | 85,77 | 76,84 68,79"), white, painted(disc({77, 77}, 4.4), 0x241008));
+    p.twinMarks(drawn(curve("63,64 87,75"), 0x3a1808, 3.4));
+    p.add(matter::skin, oval({92, 116}, 31, 22), 0xffc8a0);
+    p.twinMarks(painted(oval({80, 113}, 4.6, 6.4, -.4), 0x5a2418));
+    p.add(matter::cast(metal::gold), wire("81,116 75,136 92,152 109,136 103,116", 5));
 }
 
 void sitBehind(Figure& figure, const Shape& table) {

@@ -39,7 +39,7 @@ void headscarf(Figure& f, const Croupier& who) {
 
 void goatee(Figure& f, const Croupier& who) {
     moustache(f, who);
-    tail(f, {onHead(who.face, 0, 1.04), onHead(who.face, .02, 1.3), onHead(who.face, .05, 1.64)}, who.face.size * .56, who.face.size * .06, who.hair.hue);
+    f.add(matter::fur, blob({onHead(who, -.32, 1.02), onHead(who, 0, .98), onHead(who, .32, 1.02), onHead(who, .06, 1.6, true)}), who.hair.hue.body);
 }
 
 void spectacles(Figure& f, const Croupier& who) {

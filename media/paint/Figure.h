@@ -1,7 +1,6 @@
 // A thing made of lit parts, laid one upon the other from back to front.
 #pragma once
 
-#include "media/paint/Form.h"
 #include "media/paint/Matter.h"
 #include "media/paint/Shape.h"
 
@@ -17,8 +16,6 @@ public:
     void add(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
     void add(const Matter& of, const Drawing& drawing);  // several shapes and colours as one piece
     void lay(const Layer& part);                         // one that was lit elsewhere
-    void lay(const Layer& part, const Plane& relief);    // the same with its heights, in pixels
-    void stand(const Layer& body);                       // one that has all its light and shade already
 
     // The part and its mirror image about the middle line.
     void twins(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
@@ -51,12 +48,11 @@ public:
     Layer canvas;
     Light light;
     struct {
-        double blur = 2.2, strength = .4;
+        double blur = 2.2, strength = .55;
         Point offset{1.2, 2.2};
     } contact;  // the shadow of a part on those below
 
 private:
-    void lower(const Layer& part);
     double axis() const { return extentOf(canvas).middle().x; }  // the middle line
 
     cairo_matrix_t units;
@@ -66,7 +62,6 @@ private:
         Colour colour;
     };
     std::vector<Lamp> lamps;
-    Form form;
 };
 
 // Draws what is laid out for `made` as large as it fits into `wanted`, in its middle.

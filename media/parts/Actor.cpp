@@ -2,7 +2,6 @@
 
 #include "media/parts/Dolls.h"
 #include "media/parts/Sleeves.h"
-#include "media/sculpt/Sculpture.h"
 
 #include <ranges>
 
@@ -72,7 +71,7 @@ Hand handOf(const Actor& who, const Reach& reach) {
     const Bend bent = bones(who, reach);
     const double way = angleOf(bent.elbow, bent.wrist) + reach.turn;
     const double thumb = reach.thumb != 0 ? reach.thumb : std::cos(way) > 0 ? -1 : 1;
-    return {polar(bent.wrist, way, -who.u() * .08), way, who.u() * (who.face.man ? 1.75 : 1.5), who.face.skin, thumb, .2, thumb == reach.side};
+    return {polar(bent.wrist, way, -who.u() * .08), way, who.u() * (who.face.man ? 1.75 : 1.5), who.face.skin, thumb, .2};
 }
 
 void reach(Figure& p, const Actor& who, const Reach& reach) {
@@ -81,8 +80,11 @@ void reach(Figure& p, const Actor& who, const Reach& reach) {
     const bool gloved = reach.glove.a > 0;
     if (gloved) hand.skin = reach.glove;
     DressedArm arm{.bones = bent, .width = who.armWidth(), .skin = hand.skin,
-                   .grasp = reach.grasp, .hand = hand,
-                   .cloth = reach.cloth.body, .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
+                   .hand = reach.grasp == Grasp::open       ? openHand(hand)
+                           : reach.grasp == Grasp::closed   ? fist(hand)
+                           : reach.grasp == Grasp::pinching ? pinch(hand)
+                                                            : Drawing([](cairo_t*) {}),
+                   .cloth = sleeveOf(bent, reach.cloth), .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
     if (gloved) {  // up to above the elbow, where the bare arm or a sleeve comes out
         arm.width *= .85;
         arm.covered = .36;
@@ -99,16 +101,25 @@ void body(Figure& p, const Actor& who) {
         const LargeHead large(p, who.face, headZoom);
         hairBehind(p, who.face, who.hair);
     }
-    const double u = who.u();
-    const auto at = [&](double x, double y) { return Node(who.at(x, y)); };
+    const double u = who.u(), thick = who.face.man ? .52 : .4;
+    const Colour skin = who.face.skin, shade = inShade(skin);
     const Point chin = who.face.centre + Point{-std::sin(who.tilt) * .8 - who.face.turn * .12, .8} * u, pit = who.neck();
-    Sculpture sculpture;
-    Mass& skin = sculpture.mass(finish::skin, .4 * u);
-    torso(skin, who.torso(), blob({at(0, -.02), at(-.62, .005), at(-.92, .05), at(-1, .14), at(-1, .26), at(-1, .38), at(-1, .64), at(-1, .82), {who.at(-1, 1), corner},
-                                   {who.at(1, 1), corner}, at(1, .82), at(1, .64), at(1, .38), at(1, .26), at(1, .14), at(.92, .05), at(.62, .005)}),
-          who.face.skin, 2.4 * u);
-    art::neck(skin, chin, pit, u * (who.face.man ? 1.04 : .8), who.face.skin);
-    sculpture.put(p);
+    const auto at = [&](double x, double y) { return Node(who.at(x, y)); };
+    Line outline{chin + Point{-thick, -.1} * u, pit + Point{-thick * 1.04, -.42} * u, at(-.62, .005), at(-.92, .05), at(-1, .14), at(-1, .26), at(-1, .38),
+                 at(-1, .64), at(-1, .82),
+                 {who.at(-1, 1), corner}, {who.at(1, 1), corner}, at(1, .82), at(1, .64), at(1, .38), at(1, .26), at(1, .14), at(.92, .05), at(.62, .005),
+                 pit + Point{thick * 1.04, -.42} * u, chin + Point{thick, -.1} * u};
+    p.add(matter::skin, blob(outline), along(who.at(-1, 0), who.at(1.1, .5), {{0, mix(skin, 0xfff0dc, .35)}, {.5, skin}, {1, mix(skin, shade, .45)}}),
+          [&](cairo_t* c) {
+        dab(between(chin, pit, .42), u * .9, u * .42, alpha(shade, .85), -.1)(c);  // what the chin throws
+        for (const double side : {-1., 1.}) {
+            const double way = angleOf(who.at(side * .12, .06), who.at(side * .8, .03));
+            dab(who.at(side * .42, .075), u * .5, u * .05, alpha(shade, .6), way)(c);
+            dab(who.at(side * .42, .055), u * .5, u * .045, {0xfff4e4, .7}, way)(c);
+        }
+        dab(pit + Point{0, u * .06}, u * .14, u * .1, alpha(shade, .55))(c);
+        if (!who.face.man) dab(who.at(0, .3), u * .07, u * .42, alpha(shade, .6))(c);
+    });
 }
 
 void head(Figure& p, const Actor& who, const Drawing& within) {
@@ -120,39 +131,15 @@ void head(Figure& p, const Actor& who, const Drawing& within) {
     if (within) within(p.canvas);
 }
 
-void leg(Figure& p, const Bend& joints, double width, const Matter& weave, const Paint& cloth) {
-    const auto& [hip, knee, ankle] = joints;
-    const auto at = [&](Point place, double z = 0) { return Vec{place.x, place.y, z * width}; };
-    const Colour ground = plain(weave);
-    const double shin = angleOf(knee, ankle), back = std::sin(angleOf(hip, knee) - shin) > 0 ? pi / 2 : -pi / 2;
-    const Point calf = polar(between(knee, ankle, .32), shin - back, width * .04);
-    Sculpture sculpture;
-    Mass& trousers = sculpture.mass(finishOf(weave), width * .2);
-    trousers.limb(at(hip), width * .5, at(knee, .08), width * .35, ground)
-        .limb(at(knee, .08), width * .35, at(calf), width * .36, ground)
-        .limb(at(calf), width * .36, at(ankle), width * .25, ground);
-    const Point pit = polar(knee, shin - back, width * .34);
-    const Print print = printed(p, filled(cloth));
-    for (const double fan : {-.5, .4}) fold(trousers, print, pit, polar(pit, shin + back + fan, width * .62), width * .12);
-    for (const double up : {.16, .3}) fold(trousers, print, polar(between(ankle, knee, up), shin + back, width * .2), polar(between(ankle, knee, up + .08), shin - back, width * .2), width * .1);
-    trousers.pattern(print);
-    sculpture.put(p);
+Shape leg(Point hip, Point knee, Point ankle, double width) {
+    return together({disc(hip, width * .5), strand({hip, between(hip, knee, .5), knee}, width, width * .7), disc(knee, width * .35),
+                     strand({knee, between(knee, ankle, .3), ankle}, width * .7, width * .42), disc(ankle, width * .21)});
 }
 
 void shoe(Figure& p, Point ankle, double way, double length, const Hue& leather) {
-    Joint foot({ankle.x, ankle.y, 0});  // x runs to the toes, y to the ground
-    foot.x = {std::cos(way), std::sin(way), 0};
-    foot.y = Vec{-foot.x.y, foot.x.x, 0} * (std::cos(way) < 0 ? -1 : 1);
-    const auto at = [&](double x, double y, double z = 0) { return Vec{x, y, z} * length; };
-    Sculpture sculpture;
-    constexpr Finish polished{.gloss = .4, .focus = 18, .fuzz = .15};
-    sculpture.mass(polished, .1 * length).on(foot)
-        .limb(at(-.12, -.04), .15 * length, at(-.14, .1), .17 * length, leather.body)
-        .limb(at(-.1, .08), .16 * length, at(.4, .13), .13 * length, leather.body)
-        .limb(at(.4, .13), .13 * length, at(.72, .16), .12 * length, leather.body);
-    sculpture.mass(polished, 0).on(foot)
-        .plate(scaled(blob({{-.33, .18}, {.86, .18}, {.84, .29}, {.2, .27}, {-.06, .32}, {-.32, .32}}), {}, length, length), 0, .4 * length, .05 * length, leather.deep);
-    sculpture.put(p);
+    const auto at = [&](double x, double y) { return Node(polar(polar(ankle, way, x * length), way + pi / 2, y * length * (std::cos(way) < 0 ? -1 : 1))); };
+    p.add(matter::wax, blob({at(-.3, -.12), at(.1, -.2), at(.4, -.02), at(.86, .06), at(.9, .26), at(.3, .3), at(-.34, .28)}),
+          across(at(0, -.2), at(.1, .3), leather));
 }
 
 }  // namespace art

@@ -1,7 +1,6 @@
 // Somebody from the waist or the feet up, in any pose: the trunk bends and its clothes follow, arms find their elbows.
 #pragma once
 
-#include "media/parts/Cloth.h"
 #include "media/parts/Shades.h"
 #include "media/parts/Folk.h"
 
@@ -18,7 +17,6 @@ struct Actor {
 
     double u() const { return face.size; }
     Point neck() const;                     // its pit
-    Torso torso() const { return {neck(), at(0, 1), u(), face.man}; }
     Point at(double x, double y) const;     // on the trunk: x -1 and 1 are its sides, y 0 is the neck and 1 the hips
     Point shoulder(double side) const;
     double armWidth() const;
@@ -28,6 +26,8 @@ struct Actor {
 
 // A neckline that covers the shoulders and closes at the throat.
 inline const Line toTheThroat{{-.98, .03}, {-.66, -.012}, {-1.2, -.09, corner}, {0, -.07}, {1.2, -.09, corner}, {.66, -.012}, {.98, .03}, {1.08, .14}};
+
+enum class Grasp { open, closed, pinching, none };
 
 struct Reach {
     double side;               // -1 is the arm on the left
@@ -51,7 +51,8 @@ void reach(Figure& figure, const Actor& who, const Reach& reach);
 void body(Figure& figure, const Actor& who);  // neck, shoulders and chest in one piece of skin; and hair behind them
 void head(Figure& figure, const Actor& who, const Drawing& within = {});
 
-void leg(Figure& figure, const Bend& joints, double width, const Matter& weave, const Paint& cloth);
+// One leg from the hip over the knee to the ankle.
+Shape leg(Point hip, Point knee, Point ankle, double width);
 void shoe(Figure& figure, Point ankle, double way, double length, const Hue& leather);
 
 }  // namespace art

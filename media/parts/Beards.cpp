@@ -1,60 +1,36 @@
 #include "media/parts/Beards.h"
 
-#include "media/parts/Locks.h"
-#include "media/parts/Skulls.h"
-
 namespace art {
 
-namespace {
-
-void onLip(Locks& hair, double thick, double long_) {
-    for (const double side : {-1., 1.})
-        hair.lock({{.03, .52, 1, thick * .8}, {.3, .54, .95, thick}, {.3 + .3 * long_, .6 + .06 * (1 - long_), .95 - .3 * long_, thick * .6}, {.4 + .46 * long_, .66 - .2 * long_, .92 - .36 * long_, .015}}, side);
-}
-
-Strand sideways(Vec p) { return {p.y + .25 * p.x * p.x, std::abs(p.x)}; }
-Flow downwards(double tip) {
-    return [=](Vec p) { return Strand{p.x / (1.1 - .7 * std::clamp((p.y - .5) / tip, 0., 1.)), p.y}; };
-}
-
-// From ear to ear below the mouth.
-Locks& alongJaw(Locks& hair, const Face& face, double thick) {
-    const Jaw jaw = jawOf(face);
-    const Vec chin = jaw.chin;
-    hair.blend(.2);
-    for (const double side : {-1., 1.}) {
-        const Locks::Place corner{jaw.corner.x + .24, jaw.corner.y + .02, jaw.corner.z + .16, thick + .04};
-        hair.limb({.96, -.1, .1, thick * .6}, corner, side).limb(corner, {chin.x, chin.y + .06, chin.z + .12, thick * 1.5}, side);
-    }
-    return hair;
-}
-
-}  // namespace
-
 void moustache(Figure& figure, const Face& face, const Hue& hair) {
-    Locks locks(jointOf(face), face.size, hair);
-    onLip(locks, .12, 1);
-    locks.put(figure, sideways, .35);
+    const auto at = [&](double x, double y) { return onHead(face, x, y); };
+    for (const double side : {-1., 1.})
+        tail(figure, {at(side * .02, .5), at(side * .36, .52), at(side * .66, .46), at(side * .86, .24)}, face.size * .34, face.size * .08, hair);
 }
 
 void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
-    Locks locks(face, hair);
-    const Vec chin = jawOf(face).chin;
-    alongJaw(locks, face, .24).lock({{0, chin.y, chin.z, .42}, {0, chin.y + .1 + length * .55, chin.z, .4}, {0, chin.y + .12 + length, chin.z - .05, .08}}).blend(.04).hollow({0, .76, 1.1}, {.4, .2, .5});
-    locks.put(figure, downwards(1 + length), .9);
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
+    const double low = 1.2 + length;
+    tresses(figure, blob({at(-1.04, -.1, true), at(-1.08, .6), at(-.86, 1.1), at(-.5, low - .1), at(0, low + .1), at(.5, low - .1), at(.86, 1.1), at(1.08, .6),
+                     at(1.04, -.1, true), at(.84, .42), at(.5, .5), at(.5, .78), at(0, 1.02), at(-.5, .78), at(-.5, .5), at(-.84, .42)}), hair,
+            {{at(-1, -.1), at(-1.04, .5), at(-.9, 1.1)}, {at(-.56, .5), at(-.7, .9), at(-.5, low)}, {at(0, .96), at(0, 1.1), at(0, low + .1)},
+             {at(.56, .5), at(.7, .9), at(.5, low)}, {at(1, -.1), at(1.04, .5), at(.9, 1.1)}}, face.size * .05);
     moustache(figure, face, hair);
 }
 
 void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair) {
-    Locks locks(jointOf(face), face.size, hair);
-    onLip(locks, .075, .4);
-    locks.put(figure, sideways, .35);
+    const auto at = [&](double x, double y) { return onHead(face, x, y); };
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({at(0, .5), at(side * .3, .48), at(side * .56, .66)}, face.size * .23, face.size * .06), hair.body);
 }
 
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
-    Locks locks(face, hair);
-    alongJaw(locks, face, .14).blend(.04).hollow({0, .74, 1.1}, {.42, .21, .5});
-    locks.put(figure, downwards(2), .9);
+    const auto edge = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
+    const auto at = [&](double x, double y) { return onHead(face, x, y); };
+    const double chin = 1.3 + face.chin;
+    const Paint strands = down(edge(0, .1).y, edge(0, chin).y, {{0, hair.body}, {1, hair.deep}});
+    figure.add(matter::fur, blob({edge(-1.02, .06, true), edge(-1, .6), edge(-.62, 1.12), edge(0, chin), edge(.62, 1.12), edge(1, .6), edge(1.02, .06, true),
+                                  edge(.86, .5), at(.5, .92), at(0, .98), at(-.5, .92), edge(-.86, .5)}), strands);
     trimmedMoustache(figure, face, hair);
 }
 

@@ -1,23 +1,33 @@
 #include "media/parts/Cats.h"
 
-#include "media/parts/BeastHead.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Folk.h"
 
 namespace art {
 
 void laughingCat(Figure& figure, const Cat& cat) {
     const double u = cat.size;
-    Sculpture sculpture;
-    const Joint joint({cat.middle.x, cat.middle.y, 0}, {.turn = .2, .nod = .02, .tilt = .04});
-    Mass& fur = beastHead(sculpture, {.joint = joint, .size = u * .96, .coat = toneAt(cat.coat, .3), .mask = 0xfffaf4, .nose = 0xf87090, .iris = cat.iris, .muzzle = .18, .broad = .94,
-                                      .cheeks = .26, .ears = Ears::pointed, .ear = .62, .within = 0xff98b0, .eye = 1.12, .gaze = {-.15, 0}, .closed = cat.blissful ? 1. : 0,
-                                      .wink = cat.winks, .laugh = .9});
-    for (const auto& [side, colour] : {std::pair{-1., cat.leftEar}, {1., cat.rightEar}}) fur.dye(Vec{side * .82, -1.2, -.1} * u, Vec{.36, .5, .5} * u, colour, .4);
-    if (cat.markings) fur.picture([&](cairo_t* c) { cat.markings({0, 0}, u, c); }, {-u * 1.3, -u * 1.6, u * 2.6, u * 2.8});
-    Mass& whiskers = sculpture.mass(finish::horn, 0).on(joint);
-    for (const double side : {-1., 1.})
-        for (const double fall : {-.1, .06, .22})
-            whiskers.chain({{Vec{side * .34, .42 + fall * .3, .9} * u, u * .014}, {Vec{side * .8, .36 + fall * .9, .7} * u, u * .013}, {Vec{side * 1.3, .44 + fall * 1.6, .4} * u, u * .004}}, 0xfff4ec);
-    sculpture.put(figure);
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, u, u), cat.middle); };
+    for (const double side : {-1., 1.}) {
+        const auto sided = [&](const Shape& shape) { return put(side < 0 ? shape : mirrored(shape, 0)); };
+        figure.add(matter::fur, sided(blob("-.96,-.3 | -1.1,-1 -1.02,-1.5 | -.6,-1.3 -.16,-.82 |")), side < 0 ? cat.leftEar : cat.rightEar,
+                   painted(sided(blob("-.84,-.5 | -.92,-1.1 -.88,-1.26 | -.6,-1.08 -.4,-.8 |")), 0xff98b0));
+    }
+    figure.add(matter::fur, put(blob("0,-.94 .66,-.82 1,-.24 1.04,.16 | 1.2,.3 1.02,.4 | 1.1,.56 .86,.6 .5,.82 0,.9 "
+                                     "-.5,.82 -.86,.6 -1.1,.56 | -1.02,.4 -1.2,.3 | -1.04,.16 -1,-.24 -.66,-.82")),
+               around(cat.middle - Point{.3, .5} * u, 1.7 * u, cat.coat), [&](cairo_t* c) {
+                   if (cat.markings) cat.markings(cat.middle, u, c);
+                   painted(put(together({oval({-.24, .36}, .36, .28), oval({.24, .36}, .36, .28)})), {0xfffaf4, .9})(c);
+               });
+    for (const double side : {-1., 1.}) {
+        figure.smudge(put(oval({side * .72, .24}, .17, .11)), {0xff6070, .5}, u * .05);
+        if (cat.blissful || (side > 0 && cat.winks > .5)) figure.mark(drawn(put(curve({{side * .24, -.08}, {side * .47, -.34}, {side * .72, -.08}})),
+                0x48202c, u * .085));
+        else livelyEye(figure, cat.middle + Point{side * .46, -.16} * u, u * .27, cat.iris, mix(toneAt(cat.coat, .6), 0xa06050, .3), {.2, -.05}, .08);
+    }
+    laughingMouth(figure, cat.middle + Point{0, .42} * u, u * .3, .8);
+    figure.add(matter::wax, put(blob("-.13,.14 | 0,.1 .13,.14 | 0,.3")), 0xf87090);
+    whiskers(figure, cat.middle + Point{0, .2} * u, u * 1.25, 0xfff4ec);
 }
 
 }  // namespace art

@@ -1,7 +1,6 @@
 #include "media/parts/Cheering.h"
 
 #include "media/paint/Clay.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Sleeves.h"
 #include "media/parts/Wings.h"
 
@@ -45,6 +44,14 @@ RaisedArm reaching(const Cheerer& who, double side) {
     return arm;
 }
 
+// A fold in cloth: a soft shade with light along its edge.
+Drawing crease(Point from, Point to, double width, const Hue& cloth) {
+    const Point middle = between(from, to, .5), across = polar({0, 0}, angleOf(from, to) + pi / 2, width * .7);
+    const double half = distance(from, to) / 2, turn = angleOf(from, to);
+    return all({dab(middle, half, width, alpha(mix(cloth.deep, cloth.deep * .6, .5), .75), turn),
+                dab(middle - across, half * .9, width * .6, alpha(cloth.light, .55), turn)});
+}
+
 }  // namespace
 
 void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& details) {
@@ -52,19 +59,27 @@ void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& detai
     const auto at = [&](double x, double y, bool sharp = false) { return Node(placeOn(who, {x, y}), sharp); };
     const double u = who.face.size, x = who.face.centre.x;
     neck(figure, who.face, at(0, 1.9).y, u * (who.face.man ? 1.02 : .74));
-    clothe(figure, {at(0, 1.7), at(0, 5.3), u * std::sqrt(who.broad), who.face.man}, who.weave,
+    const Hue& cloth = who.cloth;
+    figure.add(who.weave,
                blob({at(-.5, 1.56, true), at(-1.02 * b, 1.62), at(-1.5 * b, 1.66), at(-1.58 * b, 2.2), at(-1.36 * b, 3), at(-waist * b, 4.2),
                      at(-hip * b, 5.3),
                      {x - hip * b * u * 1.06, foot, corner}, {x + hip * b * u * 1.06, foot, corner}, at(hip * b, 5.3), at(waist * b, 4.2),
                      at(1.36 * b, 3), at(1.58 * b, 2.2), at(1.5 * b, 1.66), at(1.02 * b, 1.62), at(.5, 1.56, true), at(0, 2.05)}),
-               who.cloth.body, details);
+               along(at(-1.4 * b, 1.6), at(1.3 * b, 4.6), {{0, mix(cloth.body, cloth.light, .7)}, {.45, cloth.body}, {1, cloth.deep}}),
+               [&](cairo_t* c) {
+                   for (const double side : {-1., 1.})  // raised arms pull the cloth up
+                       for (int fold = 0; fold < 3; fold++)
+                           crease(at(side * 1.35 * b, 2.2 + fold * .5), at(side * (.3 + .1 * fold), 3.1 + fold * .8), u * (.14 - .02 * fold), cloth)(c);
+                   if (details) details(c);
+               });
 }
 
 void raisedArm(Figure& figure, const RaisedArm& arm) {
     const auto& [shoulder, elbow, wrist] = arm.bend;
-    const Grasp grasp = arm.palm == Palm::none ? Grasp::none : arm.palm == Palm::open ? Grasp::open : Grasp::closed;
-    dressedArm(figure, {arm.bend, arm.width, arm.skin, grasp, {wrist, angleOf(elbow, wrist), handLength(arm), arm.skin, elbow.x < shoulder.x ? 1. : -1., .24},
-                        arm.cloth.body, arm.sleeve, arm.cuff, 1, arm.weave});
+    const Hand hand{wrist, angleOf(elbow, wrist), handLength(arm), arm.skin, elbow.x < shoulder.x ? 1. : -1., .24};
+    const Drawing none = [](cairo_t*) {};
+    dressedArm(figure, {arm.bend, arm.width, arm.skin, arm.palm == Palm::none ? none : arm.palm == Palm::open ? openHand(hand) : fist(hand),
+                        sleeveOf(arm.bend, arm.cloth), arm.sleeve, arm.cuff, 1, arm.weave});
 }
 
 void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Point wrist, Palm palm) {
@@ -72,7 +87,7 @@ void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Poi
 }
 
 Point gripOf(const RaisedArm& arm) {
-    return polar(arm.bend.wrist, angleOf(arm.bend.elbow, arm.bend.wrist), arm.width * .8);
+    return polar(arm.bend.wrist, angleOf(arm.bend.elbow, arm.bend.wrist), arm.width * .66);
 }
 
 Point gripOf(const Cheerer& who, Point elbow, Point wrist) { return gripOf(armOf(who, 1, elbow, wrist, Palm::clenched)); }

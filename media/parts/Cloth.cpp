@@ -1,7 +1,5 @@
 #include "media/parts/Cloth.h"
 
-#include "media/sculpt/Sculpture.h"
-
 namespace art {
 
 void ribbon(Figure& figure, const Line& line, double width, Colour colour) {
@@ -83,96 +81,6 @@ Drawing folds(Point from, double spread, double length, int count, Colour shadow
             painted(strand({start, middle, tip}, length * .004, length * spread / count * .5),
                     i & 1 ? light : shadow)(c);
         }
-    };
-}
-
-Finish finishOf(const Matter& weave) {
-    return {.gloss = weave.metal ? 1 : weave.gloss * .7, .focus = weave.focus, .fuzz = weave.metal ? 0 : .3, .flesh = weave.flesh > 0 ? .6 : .1, .metal = weave.metal != nullptr};
-}
-
-Colour plain(const Matter& weave) { return weave.metal ? mix((*weave.metal)[weave.metal->size() / 2].colour, white, .45) : white; }
-
-void fold(Mass& cloth, const Print& print, Point from, Point to, double width) {
-    cloth.on({});
-    const Point middle = between(from, to, .5), across = polar({}, angleOf(from, to) + pi / 2, width * .5);
-    const auto printAt = [&](Point at) { return print({at.x, at.y, 0}, white); };
-    const Colour colour = printAt(middle);
-    // What is pressed in has one colour: a fold across a print would tear it.
-    for (const double along : {0., .25, .5, .75, 1.})
-        for (const double aside : {-1., 1.}) {
-            const Colour there = printAt(between(from, to, along) + across * aside);
-            if (std::abs(there.r - colour.r) + std::abs(there.g - colour.g) + std::abs(there.b - colour.b) > .12) return;
-        }
-    const auto way = [&](Point a, Point b) { return unit(cloth.front(b) - cloth.front(a)); };
-    Joint on(cloth.front(middle));  // it lies in the surface
-    on.x = way(between(from, to, .35), between(from, to, .65));
-    on.z = unit(cross(on.x, way(middle - across, middle + across)));
-    on.y = cross(on.z, on.x);
-    cloth.blend(width * .6).on(on).hollow({0, 0, width * .8}, {distance(from, to) / 2, width * .5, width}, colour).on({});
-}
-
-// What a hem ends goes on below it: only sides are round.
-static Shape below(const Layer& cloth, double size) {
-    const Plane covered = cloth.coverage();
-    Line hem;
-    double lowest = -1e9;
-    for (int x = 0; x < covered.columns; x += std::max(1, covered.columns / 240))
-        for (int y = covered.rows - 1; y >= 0; y--)
-            if (covered.row(y)[x] > .5f) {
-                hem.push_back(cloth.unitsAt(x + .5, y + .5) - Point{0, .4 * size});
-                lowest = std::max(lowest, hem.back().y);
-                break;
-            }
-    const auto sides = [&](const Node& at) { return at.y < lowest - 1.2 * size; };
-    while (!hem.empty() && sides(hem.back())) hem.pop_back();
-    hem.erase(hem.begin(), std::find_if_not(hem.begin(), hem.end(), sides));
-    if (hem.empty()) return facet({});
-    hem.push_back({hem.back().x, lowest + 2 * size});
-    hem.push_back({hem.front().x, lowest + 2 * size});
-    return facet(hem);
-}
-
-void torso(Mass& body, const Torso& who, const Shape& shape, Colour colour, double wide) {
-    const double u = who.size;
-    const Point spine = who.hips - who.neck, middle = between(who.neck, who.hips, .5);
-    const auto at = [&](double x, double y, double z) { return Vec{x * u + spine.x * (y - .5), spine.y * (y - .5), z * u}; };
-    body.on(Joint({middle.x, middle.y, 0})).plate(moved(shape, Point{} - middle), 0, 2 * u, u, colour, {-.34 * wide, 0});
-    for (const double side : {-1., 1.})
-        if (who.man) body.ball(at(side * .5, .2, .5), Vec{.62, .5, .55} * u, colour);
-        else body.ball(at(side * .36, .28, .46), Vec{.5, .5, .64} * u, colour);
-    body.on({});
-}
-
-void clothe(Figure& figure, const Torso& who, const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details) {
-    const double u = who.size;
-    const auto on = [&](double x, double y) { return between(who.neck, who.hips, y) + Point{x * u, 0}; };
-    const Layer mask = figure.alone(painted(shape, white));
-    Sculpture sculpture;
-    Mass& cloth = sculpture.mass(finishOf(of), .4 * u);
-    torso(cloth, who, together({shape, strand({who.neck, on(0, .5), who.hips}, u, u * 1.3), below(mask, u)}), plain(of), extentOf(mask).w);
-    const Print print = printed(figure, all({filled(paint), details ? details : Drawing([](cairo_t*) {})}));
-    cloth.pattern(print);
-    if (!of.metal && of.gloss < .6) {
-        fold(cloth, print, on(-1.15, .2), on(-.4, .5), u * .22);
-        fold(cloth, print, on(1.15, .18), on(.36, .54), u * .26);
-        fold(cloth, print, on(-1.15, .58), on(.2, .86), u * .24);
-        fold(cloth, print, on(1.2, .68), on(.3, .84), u * .22);
-    }
-    Layer worn = sculpture.render(figure.canvas);
-    fade(worn, painted(shape, white));
-    figure.stand(worn);
-}
-
-Print printed(const Figure& figure, const Drawing& print) {
-    const auto sheet = std::make_shared<Layer>(figure.canvas.blank());
-    print(*sheet);
-    return [sheet](Vec place, Colour before) {
-        double x = place.x, y = place.y;
-        cairo_user_to_device(*sheet, &x, &y);
-        const std::uint32_t pixel = sheet->row(std::clamp(int(y), 0, sheet->rows() - 1))[std::clamp(int(x), 0, sheet->columns() - 1)];
-        const double covered = pixel >> 24;
-        const auto channel = [&](int shift) { return ((pixel >> shift & 255) + 255 - covered) / 255; };
-        return Colour(before.r * channel(16), before.g * channel(8), before.b * channel(0));
     };
 }
 

@@ -14,7 +14,7 @@ struct SkyDragon {
 };
 
 // His body follows `spine` from the neck to the tail; what lies nearer to the head covers the rest. At size 1 the head is
-// that of `skyDragonHead`; at 0 there is none.
+// that of `dragonHead`; at 0 there is none.
 void skyDragon(Figure& figure, const SkyDragon& look, const Line& spine, double thick, double headSize);
 
 }  // namespace art

@@ -1,8 +1,5 @@
 #include "media/parts/Faces.h"
-
-#include "media/parts/Eyeballs.h"
-#include "media/parts/Limbs.h"
-#include "media/parts/Skulls.h"
+#include "media/paint/Clay.h"
 
 namespace art {
 
@@ -20,183 +17,183 @@ Drawing dab(Point at, double halfWidth, double halfHeight, Colour colour, double
 
 namespace {
 
-// Everything in half widths of the face.
+// Everything in half widths of the face, as `onHead` takes it.
 class Features {
 public:
-    Features(Sculpture& sculpture, const Face& face)
-        : sculpture(sculpture), face(face), u(face.size), man(face.man ? 1 : 0), old(yearsOf(face)), joint(jointOf(face)),
-          skin(sculpture.mass(skinFinish, 0)) {
-        sculpture.lamp = portraitLamp;
-        skull(skin, face);
-    }
+    explicit Features(const Face& face) : face(face), u(face.size), aside(std::sin(face.turn)), ink(mix(face.lashes, 0x2a1014, .5)) {}
 
-    void complexion();
-    void nose();
-    void mouth();
-    void eyes();
-    void brows();
+    Shape head() const;
+    void skull(Figure& figure) const;
+    void nose(Figure& figure) const;
+    void eye(Figure& figure, double side) const;
+    void mouth(Figure& figure) const;
 
 private:
-    Vec at(double x, double y, double z) const { return Vec{x, y, z} * u; }
-    Mass& ball(double x, double y, double z, double rx, double ry, double rz, double tilt = 0) {
-        return skin.ball(at(x, y, z), at(rx, ry, rz), face.skin, tilt);
+    // A ball that turns; both eyes stay in sight.
+    Point at(double x, double y) const {
+        return face.centre + Point{x * (x * aside > 0 ? 1 - .3 * std::abs(aside) : 1) + .6 * aside * std::sqrt(std::max(0., 1.1 - x * x)),
+            y + .4 * face.nod} * u;
     }
-    Vec on(double x, double y, double out = 0) const { return skin.front({x * u, y * u}) + Vec{0, 0, out * u}; }
-    bool laughs() const { return face.mood == Mood::laughing || face.mood == Mood::shouting; }
-    void closedMouth(double y, double half, double rise, Colour lips, double full);
+    // What tells two people apart although nobody asked for it: between -1 and 1, and the same whenever they are drawn.
+    double birthmark(int feature) const {
+        const double person = 7.1 * face.iris.r + 3.7 * face.iris.g + 5.3 * face.lips.b + 2.9 * face.lashes.r + 4.3 * face.skin.g + 1.7 * face.jaw;
+        return std::sin(person * (11 + 3 * feature) + feature);
+    }
+    bool shut(double side) const { return face.closed > .5 || (face.mood == Mood::sly && side * aside > 0); }
+    void brow(Figure& figure, double side) const;
+    void lidColours(cairo_t* c) const;
 
-    Sculpture& sculpture;
     const Face& face;
-    const double u, man, old;
-    const Joint joint;
-    Mass& skin;
+    const double u, aside;
+    const Colour ink;
 };
 
-void Features::complexion() {
-    const double lines = std::max(old, .25 * man + .12 * (1 + birthmark(face, 19)));  // nobody here is a child
-    const Colour warm = mix(face.skin, mix(face.blush, 0xe8603c, .45), .5), shade = mix(face.skin * .72, 0x8a2818, .25);
-    if (man > 0)  // it grows again since this morning
-        skin.dye(at(0, .98, .4), at(.95, .62, .9), alpha(mix(face.skin * .35, 0x30303c, .5), .36 + .22 * birthmark(face, 14)), .8);
-    for (const double side : {-1., 1.}) {
-        skin.dye(at(side * .6, .38, .72), at(.38, .26, .5), alpha(warm, man > 0 ? .35 : .6), 1.4);
-        if (face.rouge > 0) skin.dye(at(side * .56, .06, .8), at(.44, .5, .5), alpha(face.blush, .8 * face.rouge), 1.1);
-        for (int i = 0; i < 3; i++)  // beside the eyes, and from the nose to the mouth
-            skin.dye(at(side * .83, -.06 + .1 * i, .5), at(.13, .014, .3), alpha(shade, .28 * lines), 1.4, side * (-.5 + .45 * i));
-        skin.dye(at(side * .36, .53, .9), at(.03, .2, .4), alpha(shade, .6 * lines), 1, -side * .5);
-        skin.dye(at(side * .43, .29, .9), at(.22, .025, .4), alpha(shade, .4 * lines), 1, side * .15);
-    }
-    for (int i = 0; i < 2 && old > 0; i++) skin.dye(at(0, -.72 - .14 * i, .8), at(.46, .014, .4), alpha(shade, .4 * old), 1);
-}
-
-void Features::nose() {
-    struct Tip {
-        double wide, far, low, bridge;
+Shape Features::head() const {
+    struct Bones {
+        double cheek, jaw, longer;  // what is added to their widths, and to the length of the face
     };
-    const Tip tip = [&]() -> Tip {
-        switch (face.nose) {
-            case Nose::born: return {1 + .3 * birthmark(face, 0), .17 + .05 * birthmark(face, 4), .05 * birthmark(face, 1), .02 + .05 * birthmark(face, 2)};
-            case Nose::straight: return {.88, .17, .01, .03};
-            case Nose::snub: return {.98, .18, -.07, -.05};
-            case Nose::hooked: return {1, .24, .07, .1};
-            case Nose::broad: return {1.5, .16, .02, -.01};
+    const Bones own = [&]() -> Bones {
+        switch (face.skull) {
+            case Skull::born: return {.02 * birthmark(5), .05 * birthmark(6), .04 * birthmark(7)};
+            case Skull::round: return {.04, .06, -.03};
+            case Skull::square: return {0, face.man ? .12 : .07, 0};
+            case Skull::slender: return {-.05, -.06, .1};
+            case Skull::heart: return {.03, -.12, .03};
         }
         return {};
     }();
-    const double wide = (.92 + .36 * man + .1 * old) * tip.wide, low = .36 + tip.low + .03 * old, far = on(0, low).z / u + tip.far + .05 * man;
-    const Vec root = on(0, -.14, -.05), middle{0, (low - .22) * u, lerp(root.z, far * u, .56) + (tip.bridge - .02) * u};
-    skin.blend(.14 * u).chain({{root, .07 * u}, {middle, (.07 + .015 * man) * u}, {at(0, low, far - .1), .105 * std::sqrt(wide) * u}}, face.skin);
+    const double cheek = .94 + own.cheek, jaw = (face.man ? .02 : -.12) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
+                 low = .24 + own.longer + .4 * face.chin;
+    const auto edge = [&](double x, double y) { return Node(face.centre + Point{x, y} * u); };
+    return blob({edge(0, -1.3), edge(.64, -1.14), edge(1, -.6), edge(1.02, 0), edge(cheek, .38), edge(.76 + jaw, .78 + low / 2),
+        edge(.35 + jaw + chin, 1.01 + low),
+                 edge(chin, 1.06 + low), edge(-.35 - jaw + chin, 1.01 + low), edge(-.76 - jaw, .78 + low / 2), edge(-cheek, .38), edge(-1.02, 0), edge(-1, -.6),
+                 edge(-.64, -1.14)});
+}
+
+// What she puts on: colour on her lids, and on the stage red all around them.
+void Features::lidColours(cairo_t* c) const {
     for (const double side : {-1., 1.}) {
-        skin.blend(.07 * u);
-        ball(side * .13 * wide, low + .055, far - .17, .075 * wide, .065, .1);
-        skin.dye(at(side * .075 * wide, low + .125, far - .1), at(.036 * wide, .02, .12), alpha(mix(face.skin * .42, 0x601810, .5), .85), .9, side * .3);
+        if (face.rouge > 0) dab(at(side * .56, .06), u * .42, u * .5, alpha(face.blush, .8 * face.rouge), side * -.35)(c);
+        if (!face.man && !shut(side)) dab(at(side * .5, -.28), u * .34, u * .18, alpha(face.lidColour, .7), side * .15)(c);
     }
-    skin.dye(at(0, low, far), at(.17, .15, .2), alpha(mix(face.skin, 0xf0603c, .4), .45 + .2 * old), 1.3);
 }
 
-void Features::closedMouth(double y, double half, double rise, Colour lips, double full) {
-    Mass& lip = sculpture.mass({.gloss = man > 0 ? .1 : .4, .focus = 16, .flesh = .6, .glow = .08}, .012 * u).on(joint);
-    const auto lay = [&](double sag, double thick, double out, bool bow, double reach, Colour colour) {
-        std::vector<Mass::Bead> beads;
-        for (const double share : {-1., -.6, -.2, 0., .2, .6, 1.}) {
-            const double flat = 1 - share * share;
-            if (!bow && std::abs(share) == .2) continue;
-            const Point p{share * half * reach, y - rise * share * share - .05 * face.wry * share + sag * flat + (bow && share == 0 ? .014 : 0)};
-            const double here = thick * (.1 + .9 * std::pow(flat, .7)) * (bow && share == 0 ? .86 : 1);
-            beads.push_back({on(p.x, p.y, out * here), here * u});
+void Features::skull(Figure& figure) const {
+    const Colour rosy = mix(face.skin, face.blush, .24);
+    Clay(figure).mass(head(), .5).finish(matter::skin, [&](cairo_t* c) {
+        filled(around(face.centre + Point{-.35, -.3} * u, u * 2.1, {{0, mix(face.skin, white, .6)}, {.5, mix(face.skin, white, .12)}, {1, rosy}}))(c);
+        dab(face.centre - Point{0, 1.2 * u}, 1.3 * u, .4 * u, alpha(rosy * .86, .6))(c);  // beneath the hair
+        for (const double side : {-1., 1.}) {
+            dab(at(side * .7, .44), .36 * u, .22 * u, alpha(face.blush, face.man ? .32 : .5), side * -.4)(c);
+            dab(at(side * .68 - .08, .34), .13 * u, .07 * u, {0xffffff, .45}, side * -.4)(c);
         }
-        lip.chain(beads, colour);
-    };
-    lay(-full * .7, full * .85, -.5, true, 1, lips);
-    lay(full * .9, full * 1.1, -.5, false, .9, lips);
-    lay(0, .016, full * 12, false, 1.08, mix(lips * .4, 0x501010, .3));
-    for (const double side : {-1., 1.})  // where it ends in the cheek
-        skin.dye(at(side * (half + .02), y - rise - .05 * face.wry * side, .8), at(.05, .05, .5), alpha(mix(face.skin * .6, 0x902818, .4), .5), 1.2);
+        lidColours(c);
+    });
 }
 
-void Features::mouth() {
-    const bool stern = face.mood == Mood::scowling, open = laughs() || face.smile >= .6 || face.mood == Mood::sly;
-    const double width = face.mouth * (1 + .08 * birthmark(face, 8)), half = (laughs() ? .44 : open ? .37 : .3 + .08 * face.smile) * width;
-    const double deep = face.mood == Mood::shouting ? .4 : laughs() ? .32 : .17, y = .69 + .02 * birthmark(face, 9);
-    const double rise = stern ? -.07 : open ? .13 : .03 + .1 * face.smile - .06 * std::max(0., face.frown);
-    const Colour lips = man > 0 ? mix(face.skin * .8, 0xb04038, .3) : mix(face.lips, face.skin, .08 + .3 * old);
-    const double full = (man > 0 ? open ? .024 : .034 : .05) * (1 + .2 * birthmark(face, 13)) * (1 - .3 * old);
-    if (!open) return closedMouth(y, half, rise, lips, full);
-
-    const auto line = [&](double share, double sag) {  // from corner to corner
-        return Point{share * half, y - rise * share * share - .05 * face.wry * share + sag * (1 - share * share)};
+void Features::nose(Figure& figure) const {
+    struct Tip {
+        double wide, high, low;
     };
-    const auto edge = [&](double share, double sag, bool sharp = false) {
-        const Point p = line(share, sag);
-        return Node(p.x * u, p.y * u, sharp);
-    };
-    const double front = on(0, y).z;
-    const Shape gape = blob({edge(-1, 0, true), edge(-.5, .01), edge(0, .02), edge(.5, .01), edge(1, 0, true), edge(.74, deep * 1.05), edge(.3, deep), edge(-.3, deep), edge(-.74, deep * 1.05)});
-    // Lips follow the edge of the gape, thin at its corners.
-    Mass& lip = sculpture.mass({.gloss = man > 0 ? .1 : .4, .focus = 16, .flesh = .6, .glow = .08}, .01 * u).on(joint);
-    std::vector<Mass::Bead> upper, lower;
-    for (const double share : {-1., -.6, 0., .6, 1.}) {
-        const double flat = 1 - share * share, thick = full * (.12 + .88 * std::pow(flat, .6));
-        const Point above = line(share, -.012), below = line(share, deep * (1 + .1 * share * share) + .012);
-        upper.push_back({on(above.x, above.y, -thick * .5), thick * .95 * u});
-        lower.push_back({on(below.x, below.y, -thick * .6), thick * 1.15 * u});
-    }
-    lip.chain(upper, lips).chain(lower, lips);
-    skin.blend(.015 * u).hollow(gape, front + u, front - .42 * u, 0x6a1420);
-    // Teeth stand in a bow behind the lip.
-    Mass& teeth = sculpture.mass({.gloss = .4, .focus = 40, .flesh = .3, .glow = .6}, 0).on(joint);
-    const double bite = std::min(.15, deep * .8);
-    teeth.plate(blob({edge(-.98, -.05), edge(0, -.06), edge(.98, -.05), edge(.84, bite * .9), edge(0, bite), edge(-.84, bite * .9)}), front - .17 * u, .1 * u, .03 * u, 0xfffaf0,
-                {-.2 * u, 0});
-    if (deep > .25)
-        sculpture.mass({.gloss = .5, .focus = 30, .flesh = .5, .glow = .35}, 0).on(joint).ball({0, (y + deep * .96) * u, front - .42 * u}, at(half * .55, .11, .2), 0xe8606c);
-    for (const double side : {-1., 1.})  // the cheek folds around a laugh
-        skin.dye(at(side * (half + .06), y - rise * .7, .8), at(.035, .15, .5), alpha(mix(face.skin * .66, 0xa83820, .35), .5), 1.2, side * -.25);
+    const Tip tip = [&]() -> Tip {
+        switch (face.nose) {
+            case Nose::born: return {1 + .18 * birthmark(0), 1 + .15 * birthmark(4), .02 * birthmark(1)};
+            case Nose::straight: return {.85, 1.3, .01};
+            case Nose::snub: return {1.05, .95, -.04};
+            case Nose::hooked: return {1.05, 1.6, .05};
+            case Nose::broad: return {1.45, 1.15, .02};
+        }
+        return {};
+    }();
+    const double wide = (face.man ? 1.35 : 1.05) * tip.wide;
+    const Colour shade = mix(face.skin * .62, face.blush, .3);
+    const double lit = aside < 0 ? -1 : 1;  // the side of its bridge that lies in the shade
+    figure.smudge(blob({at(lit * .15, -.16), at(lit * .1, .1), at(lit * .13 * wide, .34), at(lit * .05, .3), at(lit * .06, -.05)}), alpha(shade, .4), .03 * u);
+    figure.smudge(oval(at(.01, .39 + tip.low), .13 * wide * u, .085 * wide * tip.high * u), mix(face.skin, face.blush, .5), .03 * u);
+    figure.mark(drawn(curve({at(-.13 * wide, .38 + tip.low), at(-.07 * wide, .45 + tip.low), at(0, .44 + tip.low), at(.07 * wide, .45 + tip.low),
+                             at(.13 * wide, .38 + tip.low)}), alpha(shade * .8, .75), .04 * u));
+    figure.mark(dab(at(-.03, .34 + tip.low), .07 * wide * u, .05 * wide * u, {0xffffff, .9}));
+    figure.mark(dab(at(-.02, .08), .04 * u, .2 * u, {0xffffff, .45}));
 }
 
-void Features::eyes() {
+void Features::brow(Figure& figure, double side) const {
+    const bool scowls = face.mood == Mood::scowling;
+    const double high = -.4 - (scowls ? -.1 : .06 * face.brows), stern = scowls ? .16 : face.frown * .12;
+    figure.mark(drawn(curve({at(side * .21, high - .01 + stern), at(side * .5, high - .08), at(side * .77, high + .06 - stern * .5 - face.slant)}),
+                      alpha(ink, .92), (face.man ? .13 : .075) * u));
+}
+
+void Features::eye(Figure& figure, double side) const {
     struct Cut {
         double wide, high, droop;
     };
     const Cut cut = [&]() -> Cut {
         switch (face.eyes) {
-            case EyeCut::born: return {1 + .06 * birthmark(face, 11), 1 + .12 * birthmark(face, 10), .03 * man - .04 + .08 * birthmark(face, 12)};
-            case EyeCut::almond: return {1.08, .92, -.08};
-            case EyeCut::round: return {.98, 1.16, 0};
-            case EyeCut::narrow: return {1.06, .74, -.05};
-            case EyeCut::drooping: return {1.02, .88, .2};
+            case EyeCut::born: return {1 + .04 * birthmark(11), 1 + .05 * birthmark(10), .03 * birthmark(12)};
+            case EyeCut::almond: return {1.04, .94, -.03};
+            case EyeCut::round: return {1.02, 1.05, 0};
+            case EyeCut::narrow: return {1.05, .78, -.04};
+            case EyeCut::drooping: return {1, .94, .07};
         }
         return {};
     }();
-    const bool glad = face.smile >= .6 || laughs(), stern = face.mood == Mood::scowling;
-    const double size = std::cbrt(face.eyeSize) * (man > 0 ? .93 : 1.1) * (1 - .06 * old) * (1 + .07 * birthmark(face, 18)), apart = .42 + .03 * birthmark(face, 15);
-    const Colour lid = man > 0 ? mix(face.skin, 0xa85038, .12) : mix(mix(face.skin, 0xa85038, .15), face.lidColour, .28);
-    for (const double side : {-1., 1.}) {
-        const bool shut = face.closed > .5 || (face.mood == Mood::sly && side * face.turn > 0);
-        const Eyeball ball{.at = at(apart, .03, .72), .radius = .28 * size * u, .iris = face.iris, .lid = lid,
-                           .gaze = {std::clamp(-face.turn * 1.3, -.8, .8) + face.gaze.x, face.gaze.y - face.nod * .5}, .open = shut ? -.42 : (stern ? .4 : .6 - .06 * man - .1 * old) * cut.high * (1 - face.closed),
-                           .lower = shut ? .5 : (glad ? .46 : .55) * cut.high, .stern = (stern ? .28 : face.frown * .12) + (face.slant - cut.droop) * 1.2, .wide = cut.wide,
-                           .size = .62, .lashes = mix(face.lashes, 0x2a1014, man > 0 ? .5 : .75), .wing = man > 0 ? 0 : .9 * face.wing};
-        eye(sculpture, skin, joint, ball, side);
+    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .88 : 1.02), lift = face.slant - cut.droop,
+                 across = .235 * size * cut.wide * (1 - .35 * far) * u, high = .17 * size * cut.high * u;
+    const Point eye = at(side * .44, .02);
+    brow(figure, side);
+    const auto lid = [&](double along, double y) { return eye + Point{side * along * across, y * high - lift * .35 * (along + 1) * u}; };
+    if (shut(side)) {
+        figure.mark(drawn(curve({lid(-1, .5), lid(-.5, -.2), lid(.5, -.2), lid(1, .5)}), ink, .09 * u));
+        return;
     }
+    const Line upper{lid(-1, .35), lid(-.62, -.55), lid(0, -1), lid(.62, -.72), lid(1, .05)};
+    const Shape ball = blob({{upper[0], corner}, upper[1], upper[2], upper[3], {upper[4], corner}, lid(.55, .78), lid(-.1, 1), lid(-.7, .8)});
+    const Point iris = eye + Point{(face.gaze.x * .3 - aside * .06) * across, (-.06 + face.gaze.y * .2) * high - lift * .35 * u};
+    const double radius = .158 * size * u;
+    const auto round = [&](Point middle, double share) { return disc(iris + middle * radius, radius * share); };
+    // The upper lid covers a little of the iris, and throws its shade on the ball.
+    figure.mark(painted(ball, down(eye.y - high, eye.y + high, {{0, 0xb8b0cc}, {.45, 0xffffff}, {1, 0xf4eef4}}), all({
+        painted(round({0, 0}, 1), face.iris * .35),
+        painted(round({0, .04}, .84), down(iris.y - radius, iris.y + radius, {{0, face.iris * .5}, {.5, face.iris}, {1, face.iris * 1.5}})),
+        painted(round({0, 0}, .48), 0x140810),
+        painted(round({-.34, -.36}, .3), white), painted(round({.36, .42}, .14), {0xffffff, .8})})));
+    figure.mark(drawn(curve({lid(1, .05), lid(.55, .78), lid(-.1, 1), lid(-.7, .8)}), alpha(ink, .35), .03 * u));
+    figure.mark(drawn(curve(upper), ink, (face.man ? .065 : .085) * u));
+    figure.mark(drawn(curve({lid(-.85, -.75), lid(-.1, -1.65), lid(1, -.8)}), alpha(mix(face.skin * .5, 0x8c2c20, .3), .55), .03 * u));
+    if (!face.man)
+        figure.mark(leaf(upper[4] - Point{side * .1, .05} * u, upper[4] + Point{side * .15, -.11} * (u * face.wing), .05 * u, side * -.05 * u), ink);
 }
 
-void Features::brows() {
-    const bool stern = face.mood == Mood::scowling;
-    const double lift = .05 * face.brows + .02 * birthmark(face, 16) + (laughs() ? .07 : 0) - (stern ? .12 : 0), in = stern ? .13 : face.frown * .09 - .03;
-    const double thick = (man > 0 ? .064 + .02 * birthmark(face, 17) : .042 + .014 * birthmark(face, 17)) * u;
-    Finish hairs = finish::hair;
-    hairs.gloss = .12, hairs.relief = .015 * u, hairs.width = .03 * u, hairs.length = .2 * u;
-    Mass& both = sculpture.mass(hairs, 0).on(joint);
-    skin.on(joint);
-    for (const double side : {-1., 1.}) {
-        const double high = -.4 - lift - (face.mood == Mood::sly && side * face.turn < 0 ? .08 : 0);
-        const auto bead = [&](double x, double y, double share) { return Mass::Bead{on(side * x, y, -.4 * thick * share / u), thick * share}; };
-        both.chain({bead(.17, high + in, .6), bead(.36, high - .05 * face.brows + in * .4, 1), bead(.62, high - .07 * face.brows, .72), bead(.78, high + .04, .2)},
-                   mix(face.lashes, 0x6a4028, man > 0 ? .2 : .35));
+void Features::mouth(Figure& figure) const {
+    const bool laughs = face.mood == Mood::laughing || face.mood == Mood::shouting, stern = face.mood == Mood::scowling;
+    const double half = (laughs ? .44 : .34) * face.mouth, deep = laughs ? .4 : .32, corners = laughs ? .62 : .66;
+    const auto place = [&](double x, double y) { return at(.02 + x * half, corners + y - .025 * face.wry * x); };
+    if (stern || (!laughs && face.smile < .6 && face.mood != Mood::sly)) {
+        const double bow = stern ? -.07 : .1;
+        if (!face.man)
+            figure.mark(blob({{place(-.76, .01), corner}, place(-.24, bow - .09), place(0, bow - .06), place(.24, bow - .09), {place(.76, .01), corner},
+                              place(.3, bow + .09), place(-.3, bow + .09)}), face.lips);
+        figure.mark(drawn(curve({place(-.8, 0), place(0, bow), place(.8, 0)}), mix(face.lips, ink, .45), .075 * u));
+        return;
     }
+    const Line lip{place(-1, 0), place(-.5, .06), place(0, .08), place(.5, .06), place(1, 0)};
+    const Shape gape = blob({{lip[0], corner}, lip[1], lip[2], lip[3], {lip[4], corner}, place(.74, deep * .68), place(.3, deep), place(-.3, deep),
+                             place(-.74, deep * .68)});
+    if (!face.man) figure.mark(drawn(gape, face.lips, .1 * u));
+    figure.mark(painted(gape, 0x8c1428, all({painted(oval(place(0, deep * 1.05), half * .66 * u, deep * .5 * u), 0xff7888),
+                                             drawn(moved(curve(lip), {0, .02 * u}), 0xfffdf8, .15 * u)})));
+    figure.mark(drawn(gape, mix(face.lips, ink, .5), .04 * u));
 }
 
 }  // namespace
+
+Shape headShape(const Face& face) { return Features(face).head(); }
+
+Point onHead(const Face& face, double x, double y) {
+    const double aside = std::sin(face.turn), depth = std::sqrt(std::max(0., 1.25 - x * x - y * y / 2.4));
+    return face.centre + Point{x + aside * depth * (x * aside > 0 ? .4 : 1), y} * face.size;  // little is seen of the side that turns away
+}
 
 Leaning::Leaning(Figure& figure, const Face& face, double angle) : canvas(figure.canvas) {
     cairo_get_matrix(canvas, &upright);
@@ -209,20 +206,24 @@ Leaning::Leaning(Figure& figure, const Face& face, double angle) : canvas(figure
 }
 
 void face(Figure& figure, const Face& face) {
-    Sculpture head;
-    Features features(head, face);
-    features.complexion();
-    features.nose();
-    features.mouth();
-    features.eyes();
-    features.brows();
-    head.put(figure);
+    const Features features(face);
+    features.skull(figure);
+    features.nose(figure);
+    for (const double side : {-1., 1.}) features.eye(figure, side);
+    features.mouth(figure);
 }
 
 void neck(Figure& figure, const Face& face, double shoulderY, double width) {
-    Sculpture sculpture;
-    neck(sculpture.mass(finish::skin), face.centre + Point{0, .8 * face.size}, {face.centre.x, shoulderY}, width, face.skin);
-    sculpture.put(figure);
+    const double x = face.centre.x, top = face.centre.y + face.size * .9;
+    Shape shape = blob({{x - width * .5, top},
+                        {x + width * .5, top},
+                        {x + width * .5, lerp(top, shoulderY, .7)},
+                        {x + width * .9, shoulderY + 4},
+                        {x - width * .9, shoulderY + 4},
+                        {x - width * .5, lerp(top, shoulderY, .7)}});
+    figure.add(matter::skin, shape,
+               down(top, shoulderY,
+                    {{0, mix(face.skin, 0x8a3428, .6)}, {.5, mix(face.skin, 0xa84c38, .3)}, {1, mix(face.skin, 0xb86a5c, .1)}}));
 }
 
 }  // namespace art

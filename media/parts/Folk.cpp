@@ -1,9 +1,6 @@
 #include "media/parts/Folk.h"
 
-#include "media/parts/Cloth.h"
-#include "media/parts/Locks.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Skulls.h"
 
 namespace art {
 
@@ -15,6 +12,15 @@ void eyePair(Figure& figure, const Eye& eye, double apart) {
     }
 }
 
+void slantedEyes(Figure& figure, const Eye& eye, double apart, double slant) {
+    const double r = eye.radius;
+    for (const double side : {-1., 1.}) {
+        Eye one = eye;
+        one.centre.x += side * apart / 2;
+        eyeIn(figure, one, almond(one.centre + Point{-side * r * 1.4, r * slant}, one.centre + Point{side * r * 1.6, -r * slant}, r, r * .9));
+    }
+}
+
 void whiskers(Figure& figure, Point nose, double length, Colour colour) {
     for (const double side : {-1., 1.})
         for (const double fall : {-.08, .08, .24})
@@ -23,25 +29,25 @@ void whiskers(Figure& figure, Point nose, double length, Colour colour) {
 }
 
 void ears(Figure& figure, const Face& face) {
-    Sculpture both;
-    both.lamp = portraitLamp;
-    const double u = face.size;
-    skull(both.mass(finish::skin).unseen(), face);
-    Mass& skin = both.mass(skinFinish, .05 * u).on(jointOf(face));
-    for (const double side : {-1., 1.})
-        skin.ball({side * .98 * u, .12 * u, -.12 * u}, {.16 * u, .28 * u, .16 * u}, mix(face.skin, face.blush, .15), side * .15)
-            .hollow({side * 1.04 * u, .1 * u, .04 * u}, {.08 * u, .17 * u, .1 * u}, face.skin * .8, side * .15);
-    both.put(figure);
+    for (const double side : {-1., 1.}) {
+        if (side * face.turn > .28) continue;  // the head hides it
+        const Point middle = face.centre + Point{side - .22 * side * std::max(0., side * face.turn), .15} * face.size;
+        figure.add(matter::skin, oval(middle, face.size * .18, face.size * .28, side * .12), mix(face.skin, face.blush, .2),
+                   drawn(arc(middle + Point{side * .02, -.02} * face.size, face.size * .1, side < 0 ? 1.6 : -2.2, side < 0 ? 5.4 : 1.5),
+                         alpha(face.skin * .55, .55), face.size * .045));
+    }
 }
 
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting) {
-    Locks locks(face, hair);
-    for (const double side : {-1., 1.}) {
-        const double from = side * parting * .6;
-        locks.lock({{from, -1.3, .4, .18}, {.6, -1.2, .3, .24}, {1.02, -.5, .1, .18}, {1, .1, .05, .06}}, side);
-        locks.lock({{from, -1.16, .72, .12}, {.56, -.98, .72, .18}, {.95, -.42, .46, .15}, {1, .24, .3, .03}}, side);
-    }
-    locks.put(figure, [](Vec p) { return Strand{std::hypot(p.x, std::min(p.y + .1, 0.) * .85) + .3 * p.z, p.y}; });
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
+    for (const double side : {-1., 1.})
+        tresses(figure,
+                blob({at(parting * .6, -1.5, true), at(side * .72, -1.36), at(side * 1.14, -.62), at(side * 1.04, .22, true),
+                      at(side * .86, -.36), at(side * .4 + parting * .3, -.7), at(parting * .6, -1.02, true)}),
+                hair,
+                {{at(parting * .6, -1.52), at(side * .74, -1.36), at(side * 1.16, -.6), at(side * 1.04, .2)},
+                 {at(parting * .6, -1), at(side * .4 + parting * .3, -.72), at(side * .86, -.34), at(side, .2)}},
+                face.size * .045);
 }
 
 void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot, const Hue& shirt) {
@@ -49,9 +55,10 @@ void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot,
     const double broad = face.man ? 2.1 : 1.8, x = face.centre.x, end = broad * face.size;
     hairBehind(figure, face, hair);
     neck(figure, face, at(0, 1.75).y, face.size * (face.man ? 1 : .8));
-    clothe(figure, {at(0, 1.7), at(0, 5), face.size, face.man}, matter::cloth, blob({{x - end, foot, corner}, at(-broad * .96, 2.5), at(-broad * .72, 1.95), at(-.55, 1.6, true), at(0, 2.1),
+    figure.add(matter::cloth, blob({{x - end, foot, corner}, at(-broad * .96, 2.5), at(-broad * .72, 1.95), at(-.55, 1.6, true), at(0, 2.1),
                                     at(.55, 1.6, true), at(broad * .72, 1.95), at(broad * .96, 2.5), {x + end, foot, corner}}),
-               shirt.body, drawn(curve({at(-.6, 1.55), at(0, 2.12), at(.6, 1.55)}), shirt.light, face.size * .16));
+               down(at(0, 1.5).y, foot, {{0, mix(shirt.body, shirt.light, .5)}, {.4, shirt.body}, {1, shirt.deep}}),
+               drawn(curve({at(-.6, 1.55), at(0, 2.12), at(.6, 1.55)}), shirt.light, face.size * .16));
     if (hair.cut == Cut::cropped) ears(figure, face);
     art::face(figure, face);
     hairBefore(figure, face, hair);
@@ -61,7 +68,7 @@ void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Col
     const auto at = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * look.size, sharp); };
     const double x = look.centre.x, half = look.size * 1.9;
     neck(figure, look, at(0, 1.65).y, look.size * .74);
-    clothe(figure, {at(0, 1.6), at(0, 4.9), look.size, look.man}, matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true),
+    figure.add(matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true),
                                    at(1.55, 2), {x + half, foot, corner}}), down(at(0, 1.4).y, foot, cloth),
                drawn(together({curve({at(-.6, 1.4), at(0, 2.2)}), curve({at(.6, 1.4), at(0, 2.2), at(-.7, 3.2)})}), collar, look.size * .24));
 }

@@ -9,6 +9,7 @@ namespace art {
 
 // `eye.centre` lies between the two.
 void eyePair(Figure& figure, const Eye& eye, double apart);
+void slantedEyes(Figure& figure, const Eye& eye, double apart, double slant = .5);  // of cats and wolves
 void whiskers(Figure& figure, Point nose, double length, Colour colour = white);
 
 void ears(Figure& figure, const Face& face);

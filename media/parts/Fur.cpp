@@ -1,7 +1,5 @@
 #include "media/parts/Fur.h"
-
 #include "media/paint/Noise.h"
-#include "media/parts/Hair.h"
 
 namespace art {
 
@@ -24,12 +22,33 @@ std::function<double(Point)> awayFrom(Point centre, double flatten) {
     return [=](Point at) { return std::atan2((at.y - centre.y) * flatten, at.x - centre.x); };
 }
 
-// It leaves the root straight and curls towards its tip.
-void lock(Figure& figure, const Lock& lock) {
+// The middle line of a lock: it leaves the root straight and curls towards its tip.
+static Line lockLine(const Lock& lock, double aside, double reach) {
     const double length = distance(lock.root, lock.tip), angle = angleOf(lock.root, lock.tip);
-    const auto place = [&](double along, double across) { return polar(polar(lock.root, angle, length * along), angle + pi / 2, across); };
-    tail(figure, {place(.12, 0), place(.4, lock.bend), place(.7, lock.bend * .8), place(1, -lock.bend)}, lock.halfWidth * 1.7, lock.halfWidth * .12,
-         {lock.tipColour, mix(lock.rootColour, lock.tipColour, .45), lock.rootColour * .8});
+    auto place = [&](double along, double across) {
+        return polar(polar(lock.root, angle, length * along * reach), angle + pi / 2, across);
+    };
+    const double w = lock.halfWidth * aside;
+    return {place(0, w * .7), place(.35, w + lock.bend), place(.7, w * .9 + lock.bend * .8),
+            place(1, w * .9 - lock.bend)};
+}
+
+void lock(Figure& figure, const Lock& lock) {
+    const double width = lock.halfWidth * 1.15;
+    Shape tufts = together({strand(lockLine(lock, -.55, .84), width, .3), strand(lockLine(lock, .6, .9), width, .3),
+                            strand(lockLine(lock, 0, 1), width * 1.1, .3)});
+    Paint tone = along(lock.root, lock.tip,
+                       {{0, lock.rootColour}, {.45, mix(lock.rootColour, lock.tipColour, .5)}, {1, lock.tipColour}});
+    Drawing strands = [&](cairo_t* c) {
+        for (int i = -3; i <= 3; i++) {
+            Colour colour = i & 1 ? mix(lock.tipColour, 0xffe0b0, .45) : lock.rootColour * .6;
+            painted(strand(lockLine(lock, i * .3, 1), 1.1, .2), alpha(colour, .5))(c);
+        }
+    };
+    Matter matter = matter::fur;
+    matter.depth = .7;
+    matter.rim = .9;
+    figure.add(matter, tufts, tone, strands);
 }
 
 constexpr double fullCircle = 2 * pi;

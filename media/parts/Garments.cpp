@@ -9,9 +9,9 @@ void gown(Figure& figure, const Actor& who, const Hue& silk, Colour trim, double
     const double u = who.u();
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.neck() + Point{x, y} * u, sharp); };
     neck(figure, who.face, who.at(0, .15).y, u * .74);
-    clothe(figure, who.torso(), matter::silk, who.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, 1, 1.04,
+    figure.add(matter::silk, who.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, 1, 1.04,
                                           {at(hem * .72, 6), at(hem, 12.8, true), at(-hem, 12.8, true), at(-hem * .72, 6)}),
-               silk.body,
+               across(who.at(-1.3, 0), at(1.8, 7), silk),
                all({folds(who.at(0, .7), 1, u * 11, 11, alpha(silk.deep * .6, .4), alpha(mix(silk.light, white, .5), .4)),
                     drawn(curve({who.at(-.62, 0), who.at(0, .18), who.at(.62, 0)}), trim, u * .28)}));
     figure.add(matter::cast(metal::gold), wire({who.at(-.97, .68), who.at(0, .74), who.at(.97, .68)}, u * .28));

@@ -1,8 +1,11 @@
-// Hair modelled in space, with strands that shine, and the cuts that people wear: no two heads quite the same.
+// Hair: a mass of strands with a sheen, and the cuts that people wear.
 #pragma once
 #include "media/parts/Faces.h"
 
 namespace art {
+
+// `flow` tells where the strands run, from one side of the outline to the other; all its lines have as many points.
+void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::vector<Line>& flow, double width = 1);
 
 void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // wound up and pinned
 void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // tied together at its root

@@ -1,45 +1,36 @@
 #include "media/parts/Herons.h"
 
-#include "media/parts/Creatures.h"
-#include "media/parts/Fowl.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Wings.h"
 
 namespace art {
 
-void heron(Figure& figure, const Heron& look, Point corner, double size) {
-    const auto at = [&](double x, double y, double z) { return Vec{corner.x + x * size, corner.y + y * size, z * size}; };
-    Sculpture sculpture;
-    const double up = 1.1 + .5 * look.lift;
-    fowlWing(sculpture, {}, {.shoulder = at(78, 88, -22), .length = 66 * size, .side = 1, .angle = up + .5, .spread = 1, .near = look.plumes * .9, .middle = look.wing * .86, .far = look.tips * .86, .feathers = 6});
-    Mass& body = sculpture.mass(finish::feather, 8 * size);
-    body.ball(at(78, 98, 0), Vec{37, 20, 22} * size, look.plumes, .06);
-    for (int i = 0; i < 3; i++) body.blend(3 * size).limb(at(104, 96 + i * 5., -4), 9 * size, at(134 - i * 4., 92 + i * 10., -8), 4 * size, i % 2 ? look.wing : look.tips);
-    body.blend(6 * size).chain({{at(50, 96, 6), 15 * size}, {at(34, 82, 10), 10.4 * size}, {at(40, 62, 12), 8.4 * size}, {at(52, 44, 12), 7.6 * size}, {at(44, 26, 14), 8 * size}}, look.plumes);
-    fowlWing(sculpture, {}, {.shoulder = at(76, 92, 14), .length = 72 * size, .side = 1, .angle = up, .spread = 1.25, .near = look.plumes, .middle = look.wing, .far = look.tips, .feathers = 7});
-    const Joint head(at(42, 22, 18), {.turn = -.78, .nod = -.12, .tilt = .04});
-    const double u = 16.5 * size;
-    fowlHead(sculpture, {.joint = head, .size = u, .plumage = look.plumes, .beak = look.beak, .length = 2, .deep = .3, .open = look.call * .6, .iris = 0x3858d0, .eye = 1.24, .closed = look.closed});
-    Mass& crest = sculpture.mass(finish::silk, 1).on(head);
-    for (int i = 0; i < 3; i++) crest.chain({{Vec{0, -.7, -.4} * u, .2 * u}, {Vec{0, -1 + i * .3, -1.4} * u, .16 * u}, {Vec{0, -.8 + i * .5, -2.3 + i * .1} * u, .03 * u}}, look.crest);
-    sculpture.put(figure);
-}
-
-void dragonfly(Figure& figure, const Dragonfly& look, double tilt) {
-    const Joint joint({75, 50, 0}, {.nod = -.2, .tilt = tilt});
-    Sculpture sculpture;
-    for (const double side : {-1., 1.})
-        for (const auto& [angle, far] : {std::pair{.34, 64.}, {-.22, 56.}}) {
-            const double turn = angle + .12 * look.beat;
-            sculpture.mass({.gloss = 1, .focus = 50, .fuzz = .6, .glow = .35}, 0).on(joint.at({side * 5, angle > 0 ? -2. : 6., -4}, {.turn = side * .3 * look.beat}))
-                .ball({side * std::cos(turn) * far * .56, -std::sin(turn) * far * .56, 0}, {far * .5, far * .17, 2.4}, look.wings, -side * turn)
-                .pattern([wings = look.wings](Vec p, Colour before) { return std::sin(p.x * .5) > .86 || std::abs(std::sin(std::atan2(p.y, std::abs(p.x)) * 12)) < .1 ? mix(wings, 0x3858b0, .55) : before; });
-        }
-    Mass& body = sculpture.mass(finish::lacquer, 2).on(joint).ball({0, 2, 2}, {11, 17, 11}, look.body);
-    for (int i = 0; i < 7; i++) body.ball({i * i * .3, 21. + i * 9, 0}, 7.4 - i * .5, i % 2 ? look.body : look.tail);
-    const Joint head = joint.at({0, -20, 6}, {.turn = .16});
-    Mass& face = sculpture.mass(finish::lacquer, 3).on(head).ball({0, 0, 0}, {15, 12.5, 12}, look.head);
-    grin(sculpture, face, head, {.at = {0, 5}, .half = 6.4, .open = .6});
-    eyes(sculpture, face, head, {.at = {9, -5, 6}, .radius = 9.4, .iris = 0x2878f0, .lid = look.head * .84, .open = .92, .lower = .76, .size = .72});
-    sculpture.put(figure);
+void heron(Figure& figure, const Heron& look, const Posture& put) {
+    const auto& [light, body, deep] = look.plumes;
+    const double side = put.left ? -1 : 1, lift = look.lift;
+    const auto plume = [&](Point root, double angle, double length, double width, bool second) {
+        const Point tip = root + dial(angle, length);
+        feather(figure, {put(root.x, root.y), put(tip.x, tip.y), width * put.size, second ? look.wing.deep : mix(look.wing.deep, look.wing.body, .5),
+                         second ? look.wing.body : look.wing.light, side * 3 * put.size});
+    };
+    for (int i = 6; i >= 0; i--) plume({88, 78}, lerp(1.5, .1, lift) + i * .17, 60 - i * 4, 7, i % 2);  // the far wing
+    for (int i = 0; i < 4; i++) plume({48, 96}, -2.2 + i * .2, 36 - i * 2, 6, i % 2);                    // the tail
+    Clay(figure).mass(put(blob("34,106 52,90 76,81 98,83 105,93 96,107 70,116 44,114")), .7)
+        .mass(put(strand("90,96 108,90 116,74 107,58 98,44 101,28 111,19", 25, 9)), .9).mass(put(oval({113, 18}, 11, 8, -.1)), .8)
+        .crease(drawn(put(together({curve("44,109 58,112 74,110"), curve("88,106 98,98 100,90")})), white, 2 * put.size), 1.6 * put.size, 1.4)
+        .finish(matter::feather, filled(along(put(70, 10), put(70, 120), {{0, light}, {.55, body}, {1, deep}})));
+    for (int i = 7; i >= 0; i--) plume({72, 90}, lerp(-1.9, -1.5, lift) + i * .2 * (.4 + .6 * lift), 78 - std::abs(i - 4) * 3., 8, i % 2);
+    for (int i = 6; i >= 0; i--) plume({74, 92}, lerp(-1.9, -1.4, lift) + i * .22 * (.4 + .6 * lift), 46, 7, i % 2 == 0);
+    for (const double fall : {0., 5., 10.})  // long plumes on the breast
+        figure.add(matter::silk, put(strand({{108 - fall, 88}, {111 - fall, 100}, {106 - fall * 1.2, 114}}, 4.4, 1)), light);
+    for (const double fall : {0., 7., 14.})  // the crest
+        figure.add(matter::silk, put(strand({{108, 13}, {94, 8 + fall * .6}, {80 - fall * .4, 14 + fall}}, 4.4, 1)), look.crest);
+    const double open = .34 * look.call;
+    figure.add(matter::horn, put(turned(facet("120,19 149,21 119,26"), {119, 22}, open)), look.beak * .8);
+    figure.add(matter::horn, put(turned(facet("119,13 149,20 119,22"), {119, 20}, -open * .7)), look.beak);
+    roundEye(figure, {.centre = put(114, 16), .radius = 4 * put.size, .bright = 0xffe060, .dark = 0x804008, .lid = body, .pupil = .6});
+    figure.mark(drawn(put(curve("108,12 114,10 120,13")), mix(deep, black, .4), 1.8 * put.size));
 }
 
 }  // namespace art

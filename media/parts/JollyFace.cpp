@@ -1,7 +1,5 @@
 #include "media/parts/JollyFace.h"
 
-#include "media/parts/Mouths.h"
-
 namespace art {
 
 void jollyFace(Figure& figure, const JollyFace& face) {
@@ -28,16 +26,6 @@ void jollyFace(Figure& figure, const JollyFace& face) {
     figure.mark(painted(mouth, 0x7c1420, all({painted(oval(at(0, .42 + open), u * .24, u * .16), 0xff7080),
                                               painted(moved(mouth, {0, -u * (open - .1)}), 0xfffaf2)})));  // the upper teeth
     figure.mark(drawn(mouth, 0x501010, u * .05));
-}
-
-void jollyFace(Sculpture& sculpture, Mass& body, const Joint& joint, const JollyFace& face, Colour lid) {
-    const double u = face.size, deep = body.on(joint).front(face.middle + Point{u * .45, -u * .26}).z;
-    for (const double side : {-1., 1.}) body.dye({face.middle.x + side * u * .92, face.middle.y + u * .24, deep}, {u * .3, u * .24, u * .8},
-                                                 face.blush, .8);
-    eyes(sculpture, body, joint.at({face.middle.x, face.middle.y, 0}), {.at = {u * .46, -u * .28, deep - u * .22}, .radius = u * .4, .iris = 0x7a4a18,
-                                                                        .lid = lid, .open = .86 - 1.3 * face.closed, .lower = .74, .wide = 1.04,
-                                                                                .size = .78});
-    laughingMouth(sculpture, body, joint, face.middle + Point{0, u * .3}, u * .5, .8 + .4 * face.laughs);
 }
 
 }  // namespace art

@@ -1,6 +1,6 @@
 // The face of a thing that isn't supposed to have one: fruit, kettles, boats.
 #pragma once
-#include "media/parts/Eyeballs.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
@@ -13,6 +13,5 @@ struct JollyFace {
 };
 
 void jollyFace(Figure& figure, const JollyFace& face);
-void jollyFace(Sculpture& sculpture, Mass& body, const Joint& joint, const JollyFace& face, Colour lid);  // cut into a modelled thing
 
 }  // namespace art

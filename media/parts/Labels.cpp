@@ -22,8 +22,6 @@ void nameplate(Figure& figure, const std::string& text, const Hue& colours, cons
     constexpr double frame = 4;  // the frame of a won cell covers so much of its foot
     middle.y -= frame;
     const double y = middle.y;
-    const Area all = extentOf(figure.canvas);
-    fade(figure.canvas, painted(plate(all.x, all.y, all.w, y - all.y), white));  // whoever stands behind it ends there
     figure.add(matter::forged(metal, 3), pointedPlate(middle, 61, 14.5, 8));
     figure.mark(pointedPlate(middle, 59, 11.5, 5.4),
                 down(y - 12, y + 12, {{0, colours.light}, {.5, colours.body}, {1, colours.deep}}));

@@ -1,4 +1,3 @@
-#include "media/parts/Beards.h"
 #include "media/parts/Lamplighters.h"
 
 #include "media/parts/Cheering.h"
@@ -15,13 +14,13 @@ const Lamplighter marrovex{{0xe8a860, 0xa8602c, 0x54260e}, 0xffe8bc, 0xd8543c, 0
      .eyes = EyeCut::narrow, .jaw = 1.06, .chin = .2, .turn = -.3, .frown = .2}};
 const Lamplighter brastel{{0xff8870, 0xdc2c34, 0x700a24}, 0xffd8c0, 0xe03038, 0x742010, 0xfff0d8, 0xff5838, Lamplighter::curls,
     {.centre = {}, .size = 23, .skin = 0xb87048, .blush = 0xd04838, .lips = 0xc01c3c, .iris = 0x2cb070, .lidColour = 0xe0a038, .eyeSize = .88,
-     .smile = .8, .skull = Skull::heart, .nose = Nose::broad, .eyes = EyeCut::almond, .chin = .08, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
+     .smile = 1, .skull = Skull::slender, .nose = Nose::broad, .eyes = EyeCut::almond, .chin = .08, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
 const Lamplighter corrindane{{0x8c88a8, 0x34304c, 0x0c0a1c}, 0xc0bcd4, 0x403c5c, 0x181420, 0xe8c048, 0xd8b0ff, Lamplighter::tallHat,
-    {.centre = {}, .size = 23, .skin = 0xe8bc94, .iris = 0x9c6c28, .eyeSize = .78, .smile = .35, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .eyes = EyeCut::narrow,
-     .jaw = .9, .chin = .3, .slant = .06, .brows = 1.7, .turn = .4, .nod = .06, .gaze = {.1, .1}, .frown = .55, .wry = -.9}};
+    {.centre = {}, .size = 23, .skin = 0xe8bc94, .iris = 0x9c6c28, .eyeSize = .9, .smile = .35, .man = true, .jaw = .84, .chin = .14, .slant = .06,
+     .brows = 1.7, .turn = .4, .nod = .06, .gaze = {.1, .1}, .frown = .55, .wry = -.9}};
 const Lamplighter dessavell{{0x90d0ff, 0x2868e0, 0x0c2474}, 0xd4ecff, 0x2c70e8, 0xf8d868, 0xffa8c8, 0x58d0ff, Lamplighter::braids,
     {.centre = {}, .size = 23, .skin = 0xffdcc4, .blush = 0xff7c88, .lips = 0xe85878, .iris = 0x3878e8, .lidColour = 0x88a0e0, .eyeSize = .9,
-     .smile = .7, .skull = Skull::heart, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .06, .slant = .04, .brows = 1.3, .turn = .34, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7, .wry = .5}};
+     .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .14, .slant = .04, .brows = 1.3, .mouth = 1.05, .turn = -.1, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7, .wry = .5}};
 
 namespace {
 
@@ -78,7 +77,7 @@ void coat(Figure& figure, const Lamplighter& who) {
     figure.add(matter::forged(metal::brass, 1.6), ring({150, 155.5}, 7, 4));
 }
 
-constexpr Colour glove = 0xb87848;
+constexpr Colour glove = 0xfffaf0;
 
 // With folds at the elbow and a cuff; the hand comes after.
 void flyingSleeve(Figure& figure, const Lamplighter& who, const Bend& bend) {
@@ -91,7 +90,7 @@ void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     handLamp(figure, grip, 1, who.glow, .7 + .3 * how.aims);
     const double way = angleOf(elbow, grip);
     flyingSleeve(figure, who, {{129, 104}, elbow, polar(grip, way, -7)});
-    fist(figure, {polar(grip, way, -9), way, 18, glove});
+    figure.add(matter::skin, fist({polar(grip, way, -9), way, 18, glove}));
 }
 
 // The other hand tells who it is: a fist on the hip, a salute, a twirled moustache, a wave.
@@ -99,7 +98,7 @@ void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     struct Gesture {
         Point elbow, wrist;
         double angle, length;
-        void (*hand)(Figure&, const Hand&);
+        Drawing (*hand)(const Hand&);
         double thumb;
     };
     const double waved = .25 * how.flap;
@@ -109,7 +108,7 @@ void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
                                 {{204, 108}, {205, 78}, -1.5 + waved, 26, openHand, -1}};
     const Gesture& now = gestures[who.head];
     flyingSleeve(figure, who, {{171, 106}, now.elbow, now.wrist});
-    now.hand(figure, {now.wrist, now.angle, now.length, glove, now.thumb, .2});
+    figure.add(matter::skin, now.hand({now.wrist, now.angle, now.length, glove, now.thumb, .2}));
 }
 
 void goggles(Figure& figure, const Face& her, double y, Colour glass) {
@@ -164,9 +163,8 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
         const Point eye = at(.47, -.01);
         figure.add(matter::cast(metal::gold), ring(eye, u * .36, u * .28));
         figure.mark(drawn(curve({eye + Point{u * .3, u * .1}, at(.95, .7), at(.9, 1.3)}), 0xd8a030, 1.4));
-        const Hue whiskers{who.hair * 2.4, who.hair, who.hair * .5};
-        moustache(figure, her, whiskers);
-        return tail(figure, {onHead(her, 0, 1.06), onHead(her, 0, 1.34), onHead(her, .02, 1.62)}, u * .4, u * .05, whiskers);
+        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(0, .6), at(side * .38, .62), at(side * .62, .46)}, u * .16, 1), who.hair);
+        return figure.add(matter::fur, blob({at(-.2, 1.06), at(.2, 1.06), at(0, 1.62, true)}), who.hair);
     }
     if (who.head == Lamplighter::braids) partedHair(figure, her, {mix(who.hair, white, .5), who.hair, who.hair * .55}, -.2);
     const double low = who.head == Lamplighter::flyingCap ? .55 : -.1;  // its ear flaps

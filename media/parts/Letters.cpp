@@ -277,6 +277,17 @@ RankLook waxen() {
                      }}};
 }
 
+RankLook lantern(Colour ribs) {
+    return {.face = {{.relief = Relief::puffed, .depth = .4, .ambient = .98, .diffuse = .26, .gloss = .05, .rim = .2, .bump = .6},
+                     [=](const RankLetter& letter) {
+                         const Hue hue = calm(letter);
+                         const Tones lit{{0, mix(hue.light, 0xfff4c0, .5)}, {.5, mix(hue.body, hue.light, .4)}, {1, hue.body}};
+                         std::vector<Drawing> paper{filled(around(letter.ink.middle(), 66, lit))};
+                         for (double y = 18; y < 120; y += 8.5) paper.push_back(drawn(curve({{0, y - 3}, {75, y + 2}, {150, y - 3}}), alpha(ribs, .5), 1.5));
+                         return all(paper);
+                     }}};
+}
+
 // ---------------------------------------------------------------- sticks
 
 static std::function<Shape(const Line&)> rod(double width) {

@@ -26,6 +26,7 @@ RankLook striped();                                  // like sweets at a fair
 RankLook sugared();                                  // fruit jelly
 RankLook baked(Colour dough);                        // with icing in it
 RankLook waxen();
+RankLook lantern(Colour ribs);                       // paper, lit from within
 
 // Written with sticks.
 RankLook bamboo();

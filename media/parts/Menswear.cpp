@@ -10,8 +10,8 @@ void longCoat(Figure& figure, const Actor& who, const Hue& cloth, Colour trim, d
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.neck() + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) shoe(figure, at(side * 1.1, 12.2), side > 0 ? .3 : 2.8, u * 1.7, {0x686880, 0x282838, 0x101018});
     neck(figure, who.face, who.at(0, .1).y, u);
-    clothe(figure, who.torso(), matter::silk, who.covering(toTheThroat, 1, 1.05, {at(hem * .76, 6), at(hem, 12, true), at(-hem, 12, true), at(-hem * .76, 6)}),
-               cloth.body,
+    figure.add(matter::silk, who.covering(toTheThroat, 1, 1.05, {at(hem * .76, 6), at(hem, 12, true), at(-hem, 12, true), at(-hem * .76, 6)}),
+               across(who.at(-1.3, 0), at(1.8, 7), cloth),
                all({folds(who.at(0, .8), 1, u * 11, 9, alpha(cloth.deep, .4), alpha(cloth.light, .4)),
                     drawn(curve({at(hem, 11.9), at(-hem, 11.9)}), trim, u * .4),
                     drawn(together({curve({who.at(-.5, -.08), who.at(0, .26)}), curve({who.at(.5, -.08), who.at(0, .26), who.at(-.7, .76)})}), trim, u * .34)}));
@@ -23,7 +23,7 @@ void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks
                                                denim, {0xb07848, 0x6c3c1c, 0x301808});
     neck(figure, who.face, who.at(0, .1).y, u);
     const Point middle = who.at(0, .5);
-    clothe(figure, who.torso(), matter::cloth, who.covering(toTheThroat), shirt.body, [&](cairo_t* c) {
+    figure.add(matter::cloth, who.covering(toTheThroat), across(who.at(-1.2, 0), who.at(1.2, 1), shirt), [&](cairo_t* c) {
         for (double way = -4; way <= 4; way += .75)
             drawn(together({curve({middle + Point{way, -4} * u, middle + Point{way, 4} * u}), curve({middle + Point{-4, way} * u, middle + Point{4, way} * u})}),
                   alpha(checks, .45), u * .28)(c);

@@ -1,29 +1,85 @@
 #include "media/parts/Quillomar.h"
 
-#include "media/parts/Eyeballs.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scenery.h"
 
 namespace art {
 
 namespace {
 
-constexpr Colour herBack = 0x2458d8, herWingTip = 0x40c8ff, herStars = 0x54f0e0;
+constexpr Colour herBack = 0x2450b8, herWingTip = 0x3fb4e8, herBelly = 0xdff4ff, herStars = 0x54f0e0;
 
-// Both wings, about the middle of her back.
-Shape wings() {
-    const Shape right = blob("-4,-34 14,-31 34,-30 54,-21 | 75,4 | 55,2 39,10 25,23 12,36 -4,44");
-    return together({right, mirrored(right, 0)});
+// The right half; `beat` lifts the tip (1) or lowers it (-1).
+Shape mantaWing(double beat) {
+    const double tipX = 148 - 5 * std::abs(beat), tipY = 64 - 20 * beat, lift = 7 * beat;
+    return blob({{72, 24},
+                 {90, 27},
+                 {108, 26 - lift * .6},
+                 {128, 36 - lift * 1.6},
+                 {tipX, tipY, corner},
+                 {130, 60 - lift * 1.8},
+                 {114, 68 - lift},
+                 {100, 80},
+                 {88, 93},
+                 {72, 100}});
 }
 
-// On her wings and down her back; the outer ones rise with the beat.
-void constellation(Figure& figure, double shimmer, double beat) {
-    Line right{{83, 72}, {99, 62}, {114, 54}, {130, 52}};
-    for (Node& at : right) at.y -= 8 * beat * smooth(20, 56, at.x - 75);
-    const Line left = mirrored(right, 75);
-    const Point tail{75, 86};
-    figure.shine(drawn(together({curve(right), curve(left), curve({right[0], tail, left[0]})}), alpha(herStars, .6), 1));
-    for (const Line& side : {left, right, Line{tail}})
-        for (const Point at : side) glowingStar(figure, at, 2.6 * (1 + .35 * shimmer * std::sin(at.x)));
+Shape mantaHorn() { return blob("84,30 86,18 91,6 98,3 100,9 96,17 95,30"); }
+
+void mantaStars(Figure& figure, double shimmer, double beat) {
+    Point stars[] = {{75, 46},  {75, 58}, {64, 52},  {86, 52}, {50, 47}, {100, 47}, {36, 51},
+                     {114, 51}, {22, 56}, {128, 56}, {75, 72}, {67, 64}, {83, 64},  {75, 85}};
+    // The outer stars ride on the wings.
+    for (Point& star : stars) star.y -= 13 * beat * smooth(14, 56, std::abs(star.x - 75));
+    const int lines[][2] = {{0, 2}, {0, 3},  {2, 4},  {3, 5},   {4, 6},   {5, 7},  {6, 8},
+                            {7, 9}, {2, 11}, {3, 12}, {11, 10}, {12, 10}, {10, 13}};
+    figure.shine([&](cairo_t* c) {
+        for (auto& line : lines)
+            drawn(curve({{stars[line[0]].x, stars[line[0]].y}, {stars[line[1]].x, stars[line[1]].y}}),
+                  alpha(herStars, .55), .9)(c);
+    });
+    for (int i = 0; i < 14; i++)
+        glowingStar(figure, stars[i], (i % 3 ? 1.7 : 2.6) * (1 + .35 * shimmer * std::sin(i * 2.)));
+}
+
+void paintMantaBack(cairo_t* c) {
+    down(20, 104, {{0, 0x3a78e0}, {.45, herBack}, {1, 0x142466}})(c);
+    cairo_paint(c);
+    for (bool right : {false, true}) {
+        auto side = [&](Shape s) { return right ? s : mirrored(s); };
+        // Mantas carry two pale shoulder marks.
+        painted(side(blob("80,35 94,31 112,33 126,42 112,41 96,42 84,46")), alpha(herBelly, .5))(c);
+        painted(side(oval({146, 62}, 34, 20)),
+                around({right ? 146. : 4., 62}, 34, {{0, alpha(herWingTip, .9)}, {1, alpha(herWingTip, 0)}}))(c);
+    }
+    Dice random(5);
+    for (int i = 0; i < 70; i++)
+        painted(disc({random.between(10, 140), random.between(28, 96)}, random.between(.4, .9)),
+                {0xbfe8ff, random.between(.3, .8)})(c);
+}
+
+void mantaBody(Figure& figure, double beat) {
+    Shape right = mantaWing(beat), fin = mantaHorn();
+    Clay clay(figure);
+    clay.mass(right, .28).mass(mirrored(right), .28).mass(fin, .6).mass(mirrored(fin), .6);
+    clay.mass(blob("75,20 88,23 95,40 92,64 83,86 75,100 67,86 58,64 55,40 62,23"), .75);
+    clay.finish({.depth = .8, .ambient = .72, .diffuse = .55, .gloss = .35, .focus = 14, .rim = 1.3}, paintMantaBack);
+}
+
+void mantaFace(Figure& figure, double closed) {
+    Shape smile = blob("60,26 | 67,29 75,30 83,29 90,26 | 85,34 75,37.5 65,34");
+    figure.mark(drawn(smile, 0x060c2c, 1.6));
+    figure.mark(smile, down(26, 37, {{0, 0x1a0c3a}, {1, 0x8a3c7a}}));
+    for (double x : {57., 93.})
+        roundEye(figure, {.centre = {x, 33},
+                          .radius = 5.6,
+                          .bright = 0xffd868,
+                          .dark = 0xd8780c,
+                          .lid = herBack,
+                          .rim = 0x060c2c,
+                          .closed = closed});
 }
 
 }  // namespace
@@ -37,22 +93,9 @@ void glowingStar(Figure& figure, Point at, double size, Colour colour) {
 
 void quillomar(Figure& figure, double phase) {
     const double beat = swing(phase, 2);
-    Sculpture manta;
-    manta.lamp.rim = herStars;
-    const Joint middle({75, 59, 0}, {.nod = -.06});
-    Mass& body = manta.mass({.gloss = .5, .focus = 22, .fuzz = .3, .flesh = .2}, 13).on(middle);
-    body.plate(wings(), -4, 9, 4.5, herBack, {16 * beat, 0}).ball({0, 0, 2}, {27, 38, 19}, herBack);
-    for (const double side : {-1., 1.}) {
-        body.blend(7).chain({{{side * 17, -30, 6}, 7.5}, {{side * 24, -41, 10}, 6}, {{side * 20, -50, 14}, 3.4}}, herBack);
-        body.dye({side * 74, 4, 0}, {40, 30, 60}, herWingTip, 1).dye({side * 22, -54, 10}, {14, 14, 30}, herWingTip, .9);
-    }
-    body.dye({0, 22, 20}, {15, 22, 22}, 0x78b8ff, .9);
-    eyes(manta, body, middle, {.at = {15, -17, 15}, .radius = 10.5, .iris = 0xffb020, .lid = 0x4888f4, .open = .84 - 1.2 * moment(phase, .5, .2),
-                               .lower = .74, .wide = 1.04, .size = .8});
-    body.on(middle).blend(.8).hollow(blob("-15,0 | -6,4 0,5 6,4 15,0 | 9,11 0,14 -9,11"), 60, 12, 0x5c1448);
-    manta.mass(finish::wet, 0).on(middle).ball({0, 11, 14}, {7, 3.6, 5}, 0xff7898);
-    manta.put(figure);
-    constellation(figure, pulse(phase, 4), beat);
+    mantaBody(figure, beat);
+    mantaStars(figure, pulse(phase, 4), beat);
+    mantaFace(figure, moment(phase, .5, .2));
 }
 
 }  // namespace art

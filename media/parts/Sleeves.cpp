@@ -1,10 +1,28 @@
 #include "media/parts/Sleeves.h"
 
-#include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
-#include "media/sculpt/Sculpture.h"
 
 namespace art {
+
+Line alongArm(const Bend& bones, double spacing) {
+    const auto& [shoulder, elbow, wrist] = bones;
+    const Point before = between(shoulder, elbow, .62), after = between(elbow, wrist, .38);
+    Line way{shoulder, between(shoulder, elbow, .3)};
+    for (int i = 0; i <= 4; i++) way.push_back(between(between(before, elbow, i / 4.), between(elbow, after, i / 4.), i / 4.));
+    way.push_back(between(elbow, wrist, .7));
+    way.push_back(wrist);
+    return placesAlong(way, spacing);
+}
+
+Shape limb(const Line& way, double widthAtRoot, double widthAtTip) {
+    std::vector<Shape> pieces;
+    for (std::size_t i = 0; i < way.size(); i++) {
+        const auto widthAt = [&](std::size_t at) { return lerp(widthAtRoot, widthAtTip, double(at) / double(way.size() - 1)); };
+        pieces.push_back(disc(way[i], widthAt(i) / 2));
+        if (i > 0) pieces.push_back(strand({way[i - 1], way[i]}, widthAt(i - 1), widthAt(i)));
+    }
+    return together(std::move(pieces));
+}
 
 namespace {
 
@@ -28,7 +46,7 @@ void melt(Layer& limb, const Layer& below, Point root, double reach) {
         for (int x = 0; x < limb.columns(); x++) {
             const double far = distance(root, limb.unitsAt(x + .5, y + .5)) / reach;
             if (far >= 1 || pixels[x] == 0) continue;
-            const double kept = std::max(smooth(.45, 1, far), smooth(.3, .5, unlike(pixels[x], under[x])));
+            const double kept = std::max(smooth(.45, 1, far), smooth(.38, .56, unlike(pixels[x], under[x])));
             std::uint32_t faded = 0;
             for (int shift = 0; shift < 32; shift += 8) faded |= std::uint32_t((pixels[x] >> shift & 255) * kept) << shift;
             pixels[x] = faded;
@@ -43,95 +61,55 @@ void grow(Figure& figure, Layer limb, const Bend& bones, double width) {
     Layer free = limb;  // its shadow falls further out
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
     melt(limb, figure.canvas, within, 1.1 * width);
-    figure.stand(free);
-    figure.mark([&](cairo_t* c) { limb.put(c); });
+    figure.lay(free);
+    limb.put(figure.canvas);
 }
 
-// Cloth is wider than the arm in it, and gathers in the elbow's bend.
-class Sleeve {
-public:
-    Sleeve(const Figure& figure, Sculpture& sculpture, const DressedArm& arm, const Joints& joints);
-
-private:
-    void gather();
-    void hang();
-    void end(Sculpture& sculpture);
-
-    const DressedArm& arm;
-    const Joints joints;
-    bool bent;  // it reaches beyond the elbow
-    Vec knee, hem;
-    double open;
-    Mass& cloth;
-    const Print print;
-};
-
-Sleeve::Sleeve(const Figure& figure, Sculpture& sculpture, const DressedArm& arm, const Joints& joints)
-    : arm(arm), joints(joints), open(arm.width * lerp(.6, .4, arm.covered) * arm.flare), cloth(sculpture.mass(finishOf(arm.weave), arm.width * .3)),
-      print(printed(figure, filled(arm.cloth))) {
-    const auto& [shoulder, elbow, wrist] = joints;
-    const double wide = arm.width * .62;
-    bent = arm.covered > .55;
-    hem = bent ? between(elbow, wrist, 2 * arm.covered - 1) : between(shoulder, elbow, std::min(.86, 2 * arm.covered));
-    knee = bent ? elbow : hem;
-    const double atElbow = bent ? lerp(wide, open, .35) : open;
-    cloth.limb(bent ? elbow : shoulder, bent ? atElbow : wide, hem, open, plain(arm.weave));
-    end(sculpture);
-    if (bent) {
-        cloth.on({}).blend(arm.width * .3).limb(shoulder, wide, elbow, atElbow, plain(arm.weave));
-        gather();
-    }
-    hang();
-    cloth.on({}).pattern(print);
-}
-
-void Sleeve::gather() {
-    const auto& [shoulder, elbow, wrist] = arm.bones;
-    const double inner = angleOf(elbow, between(shoulder, wrist, .5)), w = arm.width;
-    const Point pit = polar(elbow, inner, w * .5);
-    for (const double fan : {-1.05, -.1, .8}) fold(cloth, print, polar(pit, inner + pi + fan, w * .04), polar(pit, inner + pi + fan, w * .8), w * .2);
-}
-
-void Sleeve::hang() {
-    const Point from{joints.shoulder.x, joints.shoulder.y}, to{knee.x, knee.y};
-    const double w = arm.width, way = angleOf(from, to), low = std::cos(way) > 0 ? pi / 2 : -pi / 2;
-    for (const double along : {.2, .52}) {
-        const Point middle = between(from, to, along);
-        fold(cloth, print, polar(middle, way + low, w * .6), polar(polar(middle, way, w * .6), way - low, w * .2), w * .2);
-    }
-}
-
-// Cut straight across, and dark within.
-void Sleeve::end(Sculpture& sculpture) {
-    Joint out(hem);  // its y leaves the sleeve
-    out.y = unit(hem - (bent ? joints.elbow : joints.shoulder));
-    out.x = unit(cross(out.y, {0, 0, 1}));
-    out.z = cross(out.x, out.y);
-    const double room = open * 1.3;
-    const Colour inside = print(hem, plain(arm.weave)) * .35;
-    cloth.blend(0).on(out).hollow(plate(-room, 0, 2 * room, room * 1.2), room, -room, inside).hollow({}, Vec{.84, .7, .84} * open, inside);
-    if (arm.cuff.a <= 0) return;
-    const double radius = open * 1.1, deep = arm.width * .17;
-    sculpture.mass(finishOf(arm.weave), 0).on(out).turnery(plate(radius * .78, -deep, radius * .22, deep * 1.3, deep * .3), {}, arm.cuff);
+// Two folds that leave the elbow's bend.
+Drawing elbowFolds(const Bend& bones, double width) {
+    return [=](cairo_t* c) {
+        const auto& [shoulder, elbow, wrist] = bones;
+        const double inner = angleOf(elbow, between(shoulder, wrist, .5));
+        for (const double fan : {-.5, .5}) {
+            const Point fold = polar(polar(elbow, inner, width * .45), inner + pi + fan, width * .36);
+            dab(fold, width * .34, width * .08, {0x180818, .24}, inner + fan)(c);
+            dab(fold - Point{.05, .1} * width, width * .3, width * .05, {0xffffff, .25}, inner + fan)(c);
+        }
+    };
 }
 
 }  // namespace
 
 void dressedArm(Figure& figure, const DressedArm& arm) {
-    Sculpture sculpture;
-    Mass& skin = sculpture.mass(finish::skin);
-    Joints joints = inSpace(arm.bones, arm.width);
-    if (arm.covered >= 1) joints.wrist.z = 0;  // nobody shall look into the sleeve
-    if (arm.covered <= .55) art::arm(skin, joints, arm.width, arm.skin);
-    else if (arm.covered < 1) skin.limb(between(joints.elbow, joints.wrist, .5), arm.width * .33, joints.wrist, arm.width * .25, arm.skin);
-    if (arm.grasp != Grasp::none) hand(skin, arm.hand, arm.grasp, joints.wrist.z);
-    if (arm.covered > 0) Sleeve(figure, sculpture, arm, joints);
-    Layer whole = sculpture.render(figure.canvas);
-    grow(figure, whole, arm.bones, arm.width * 1.2);
-    if (arm.grasp == Grasp::none) return;
-    const Point palm = polar(arm.hand.wrist, arm.hand.angle, arm.hand.length * .5);
-    fade(whole, painted(disc(palm, arm.hand.length * .6), black));
-    figure.mark([&](cairo_t* c) { whole.put(c); });  // a hand that comes back lies before the shoulder
+    const auto made = [&](const Matter& of, const Drawing& drawing) {
+        Layer part = figure.alone(drawing);
+        lit(part, of, figure.light);
+        return part;
+    };
+    const Line spine = alongArm(arm.bones, arm.width * .12);
+    const Drawing bare = art::arm(arm.bones, arm.width, arm.skin);
+    if (arm.covered <= 0) {
+        Layer whole = made(matter::skin, all({bare, arm.hand}));
+        grow(figure, whole, arm.bones, arm.width);
+        fade(whole, all({painted(limb({spine.begin() + int(spine.size()) / 2, spine.end()}, arm.width * 1.2, arm.width), black), arm.hand}));
+        return whole.put(figure.canvas);  // a hand that comes back lies before the shoulder
+    }
+    const auto end = spine.begin() + std::max(6, int(arm.covered * double(spine.size())));
+    const double last = angleOf(end[-2], end[-1]), wide = arm.width * 1.3, hem = arm.width * lerp(1.3, .8, arm.covered) * arm.flare;
+    Layer sleeve = made(arm.weave, painted(limb({spine.begin(), end}, wide, hem), arm.cloth,
+                                           arm.covered > .6 ? elbowFolds(arm.bones, wide) : Drawing([](cairo_t*) {})));
+    grow(figure, sleeve, arm.bones, wide);
+    figure.add(matter::skin, all({clipped(limb({end - 3, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
+    fade(sleeve, painted(limb({end - 6, end}, wide * 1.1, wide * 1.1), black));
+    sleeve.put(figure.canvas);  // its hem lies around the arm
+    const auto across = [&](double side) { return polar(end[-1], last + side * pi / 2, hem * .44); };
+    if (arm.cuff.a > 0) figure.add(arm.weave, wire({across(1), polar(end[-1], last, hem * .1), across(-1)}, hem * .27), arm.cuff);
+}
+
+Paint sleeveOf(const Bend& bones, const Hue& cloth) {
+    const double lit = bones.elbow.x < bones.shoulder.x ? .7 : 0;  // as the trunk is at that shoulder
+    return along(bones.shoulder, bones.wrist, {{0, mix(cloth.body, cloth.light, lit)}, {.4, mix(cloth.body, cloth.light, .3)},
+                                               {1, mix(cloth.body, cloth.light, .4)}});
 }
 
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns) {

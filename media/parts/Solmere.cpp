@@ -106,8 +106,8 @@ void solmereCheers(Figure& figure) {
     cheerer(figure, captain);
     figure.add(matter::chased(metal::silver, 8), blob("23,74 | 11,52 13,30 31,10 | 35,30 33,54 34,72 |"));
     figure.add(matter::cast(metal::gold), wire("7,76 45,70", 6));
-    fist(figure, {{24, 102}, -1.6, 32, captain.face.skin, 1});
-    openHand(figure, {{172, 114}, -1.6, 38, captain.face.skin, -1, .24});
+    figure.add(matter::skin, fist({{24, 102}, -1.6, 32, captain.face.skin, 1}));
+    figure.add(matter::skin, openHand({{172, 114}, -1.6, 38, captain.face.skin, -1, .24}));
 }
 
 }  // namespace art

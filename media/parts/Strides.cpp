@@ -11,14 +11,20 @@ Bend bones(const Actor& who, const Stride& stride) {
 }
 
 void stride(Figure& figure, const Actor& who, const Stride& stride, const Hue& cloth, const Hue& leather) {
-    const Bend joints = bones(who, stride);
-    shoe(figure, joints.wrist, stride.toes, who.u() * 1.75, leather);
-    leg(figure, joints, stride.width * who.u(), matter::cloth, cloth.body);
+    const auto& [hip, knee, ankle] = bones(who, stride);
+    const double u = who.u(), thick = stride.width * u;
+    const double shin = angleOf(knee, ankle);
+    const Point calf = polar(polar(knee, shin, u * 1.3), shin + pi / 2 * (std::cos(stride.toes) > 0 ? 1 : -1), u * .12);
+    figure.add(matter::cloth, together({leg(hip, knee, ankle, thick), oval(calf, u * 1.2, thick * .36, shin)}),
+               along(hip, knee, {{0, mix(cloth.body, cloth.deep, .2)}, {1, mix(cloth.body, cloth.light, .4)}}),
+               all({dab(polar(knee, shin + pi, u * .5), thick * .4, thick * .1, alpha(cloth.deep, .6), shin + pi / 2),
+                    dab(polar(knee, shin, u * .55), thick * .4, thick * .08, alpha(cloth.deep, .6), shin + pi / 2)}));
+    shoe(figure, ankle, stride.toes, u * 1.75, leather);
 }
 
 Point gripOf(const Actor& who, const Reach& reach) {
     const Hand hand = handOf(who, reach);
-    return polar(hand.wrist, hand.angle, hand.length * .5);
+    return polar(hand.wrist, hand.angle, hand.length * .45);
 }
 
 }  // namespace art

@@ -17,9 +17,9 @@ void tessalin(Figure& figure, const Stance& stance) {
     const double ground = seated ? 8.2 : standing - 2.2 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
     const Actor her{.face = {.centre = {70, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xffd0a4, .iris = 0x38803c, .lidColour = 0x98a048,
                              .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight,
-                                 .chin = .16, .mood = Mood::plain,
-                             .turn = glance(.3 + .2 * guard, phase), .frown = .4 * (1 - smile) + .3 * guard, .wry = .4},
-                    .tilt = .03, .hips = {seated ? -.5 : -1.3 * guard, 4.4}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.24};
+                                 .chin = .16, .mood = guard > .5 ? Mood::scowling : Mood::plain,
+                             .turn = glance(.3 + .2 * guard, phase), .frown = .4 * (1 - smile) + .6 * guard, .wry = .4},
+                    .tilt = .03, .hips = {seated ? -.5 : -1.3 * guard, 4.4}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.08};
     const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };
 
     const Point crown = her.face.centre + Point{-.25, -1.5} * u;
@@ -43,7 +43,7 @@ void tessalin(Figure& figure, const Stance& stance) {
     const Shape coat = her.covering({{-.6, .0, corner}, {0, .2, corner}, {.6, .0, corner}, {1, .1}}, 1, 1.05, seated ? lap : Line{
                                      {at(1.6 + .4 * guard, 5.8)}, {at(wide + wind, hem), corner}, {at(.5, hem + .25), corner}, {at(.2, 5.6), corner},
                                      {at(-.2, hem + .3), corner}, {at(-wide + wind, hem - .1), corner}, {at(-1.6 - .4 * guard, 5.8)}});
-    clothe(figure, her.torso(), matter::cloth, coat, white.body,
+    figure.add(matter::cloth, coat, across(her.at(-1.3, 0), at(1.6, 7), white),
                all({folds(her.at(0, .55), 1.1, u * 7, 11, {0x5868a0, .28}, {0xffffff, .5}), drawn(trim, red, u * .2),
                     drawn(curve({her.at(.55, 0), her.at(0, .26), her.at(-.3, .7)}), red, u * .24)}));
     for (const double fall : {.2, 1.}) {

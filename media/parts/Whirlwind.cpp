@@ -16,31 +16,34 @@ void whirlwind(Figure& figure, const Funnel& funnel) {
     constexpr int steps = 26;
     for (int i = 0; i <= steps; i++) outline.push_back(edge(double(i) / steps, 1));
     for (int i = steps; i >= 0; i--) outline.push_back(edge(double(i) / steps, -1));
+    // Streams of air that wind down around it: bright where they face the lamp.
     const double left = funnel.top.x - funnel.halfWidth, right = funnel.top.x + funnel.halfWidth;
-    const auto across = [&](double strength, Colour tone) {  // dense at both edges, clear between them
-        return along({left, 0}, {right, 0}, {{0, alpha(tone, strength)}, {.34, alpha(tone, strength * .4)}, {.7, alpha(tone, strength * .5)}, {1, alpha(tone, strength)}});
-    };
-    figure.smudge(blob(outline), across(.5, body), funnel.halfWidth * .06);
-    // Threads of air and dust that wind down around it: those behind it sag upwards, and are fainter.
-    const int turns = int(funnel.height / funnel.halfWidth * 3) + 3;
-    const auto thread = [&](double from, double bow, double thick) {
+    const int turns = int(funnel.height / funnel.halfWidth * 1.9) + 2;
+    const auto stream = [&](double from, double thick) {
         std::vector<Node> above, below;
         for (int i = 0; i <= 8; i++) {
-            const double x = i / 4. - 1, share = std::clamp(from + x * .03, 0., 1.), half = funnel.halfWidthAt(share) * 1.08;
-            const Point at = funnel.middleAt(share) + Point{x * half, bow * half * .3 * std::sqrt(std::max(0., 1 - x * x))};
-            const double swell = thick * half * (1.02 - x * x);
+            const double across = i / 4. - 1, share = std::clamp(from + across * .035, 0., 1.), half = funnel.halfWidthAt(share) * 1.06;
+            const double sag = half * .3 * std::sqrt(std::max(0., 1 - across * across)), swell = thick * half * (1.05 - across * across);
+            const Point at = funnel.middleAt(share) + Point{across * half, sag};
             above.push_back({at - Point{0, swell}, i == 0 || i == 8});
             below.push_back({at + Point{0, swell}, false});
         }
-        above.insert(above.end(), below.rbegin(), below.rend());
-        return blob(Line(above.begin(), above.end()));
+        Line band(above.begin(), above.end());
+        band.insert(band.end(), below.rbegin(), below.rend());
+        return blob(band);
     };
-    for (const double bow : {-1., 1.})
+    figure.add(matter::silk, blob(outline), along({left, 0}, {right, 0}, {{0, body}, {.34, light}, {.7, body}, {1, deep}}), [&](cairo_t* c) {
         for (int i = 0; i <= turns; i++) {
-            const double from = (i + std::fmod(funnel.phase, 1.)) / turns, strength = bow < 0 ? .4 : 1;
-            figure.smudge(thread(from + .4 / turns, bow, .05), alpha(deep, .4 * strength), .8);
-            figure.smudge(thread(from, bow, i % 3 ? .05 : .09), along({left, 0}, {right, 0}, {{0, alpha(light, .3 * strength)}, {.35, alpha(light, .95 * strength)}, {1, alpha(light, .15)}}), .6);
+            const double from = (i + std::fmod(funnel.phase, 1.)) / turns;
+            painted(stream(from + .35 / turns, .13), alpha(deep, .5))(c);
+            painted(stream(from, .12), along({left, 0}, {right, 0}, {{0, {0xffffff, .35}}, {.4, {0xffffff, .95}}, {1, {0xffffff, .1}}}))(c);
         }
+    });
+    const double mouth = funnel.halfWidth;
+    figure.add(matter::silk, oval(funnel.top, mouth * 1.08, mouth * .27), along({left, 0}, {right, 0}, {{0, light}, {.5, body}, {1, deep}}),
+               all({painted(oval(funnel.top + Point{0, 2}, mouth * .86, mouth * .17),
+                            around(funnel.top, mouth * .86, {{0, deep * .6}, {1, mix(deep, body, .6)}})),
+                    drawn(oval(funnel.top + Point{mouth * .06 * swing(funnel.phase), 3}, mouth * .6, mouth * .1), {0xffffff, .5}, 2)}));
 }
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// A funnel of wind and dust that is seen through.
+// A funnel of wind, ring upon ring.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -93,7 +93,7 @@ void thing(Figure& f, const Dress& dress) {
 
 // A wide sleeve that falls back from the wrist, and the fist around what it holds.
 void holdingHand(Figure& f, const Dress& dress) {
-    fist(f, {{22, -6}, -1.9, 8.4, dress.face.skin, -1});
+    f.add(matter::skin, fist({{22, -6}, -1.9, 8.4, dress.face.skin, -1}));
     f.add(robeCloth, blob("30,14 | 30,-6 | 27,-9 18,-4 | 15,2 16,14 |"),
         along({16, 0}, {30, 0}, {{0, mix(dress.robe, white, .3)}, {.5, dress.robe}, {1, dress.robe * .55}}),
           drawn(together({curve("22,-4 21,4 23,13"), curve("26,-5 26,4 28,12")}), alpha(dress.robe * .4, .7), .8));
@@ -129,6 +129,16 @@ void collar(Figure& f, bool ermine) {
             painted(oval({t * 15, -12.5 + 4.5 * (1 - t * t)}, .6, 1.1), 0x2a2030)(c);
         }
     });
+}
+
+void beard(Figure& f, const Dress& dress) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(dress.face, x, y), sharp); };
+    const Hue& hair = dress.hair.hue;
+    tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 5}, true}, at(.5, 1.7),
+                     at(.9, .9), at(.97, .2, true), at(.5, .62), at(0, .56), at(-.5, .62)}), hair,
+            {{at(-.9, .3), at(-.6, 1.2), at(-.2, 2)}, {at(-.3, .6), at(-.2, 1.2), at(0, 2.1)}, {at(.3, .6), at(.2, 1.2), at(0, 2.1)},
+             {at(.9, .3), at(.6, 1.2), at(.2, 2)}}, .5);
+    f.mark(oval(onHead(dress.face, 0, .86), 2.2, .9), 0xb02838);
 }
 
 void feathered(Figure& f, const Dress& dress, bool red) {
@@ -178,7 +188,7 @@ void upperHalf(Figure& f, const Card& card) {
     f.canvas.measure(larger);
     face(f, dress.face);
     hairBefore(f, dress.face, dress.hair);
-    if (card.rank == king) beard(f, dress.face, dress.hair.hue, .4);
+    if (card.rank == king) beard(f, dress);
     if (card.rank == jack) (card.suit == Suit::heart || card.suit == Suit::spade ? moustache : trimmedMoustache)(f, dress.face, dress.hair.hue);
     if (card.rank == jack)
         feathered(f, dress, card.suit == Suit::heart || card.suit == Suit::diamond);

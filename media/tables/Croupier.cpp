@@ -1,8 +1,6 @@
 #include "media/tables/Croupier.h"
 
 #include "media/parts/Beards.h"
-#include "media/parts/Cloth.h"
-#include "media/parts/Sleeves.h"
 
 namespace art {
 
@@ -39,8 +37,8 @@ void croupier(Figure& figure, const Croupier& who, Luck luck) {
         const Line left{{who.chest(-1.3, 0).x, foot, corner}, who.chest(-1.34, 2.6), who.chest(-1.16, 2.02), who.chest(-.8, 1.72), who.chest(-.42, 1.46, true)};
         Line right = mirrored(left, face.centre.x);
         std::ranges::reverse(right);
-        clothe(trunk, {who.chest(0, 1.6), who.chest(0, 4.8), who.unit() * .9, face.man}, matter::cloth, blob(joined({left, Line{who.chest(0, 1.86)}, right})),
-               who.coat.body);
+        trunk.add(matter::cloth, blob(joined({left, Line{who.chest(0, 1.86)}, right})),
+                  along(who.chest(-1.3, 1.5), who.chest(1.3, 3), {{0, mix(who.coat.light, who.coat.body, .3)}, {.45, who.coat.body}, {1, who.coat.deep}}));
         if (who.dress) who.dress(trunk, who);
         leaning([&] {
             if (who.hair.cut == Cut::cropped) ears(trunk, face);
@@ -56,14 +54,43 @@ void croupier(Figure& figure, const Croupier& who, Luck luck) {
     if (who.handsFree) handsOf(figure, who, luck);
 }
 
+// As wide at each of its places as `widths` tells.
+static Shape tapering(const Line& way, const std::vector<double>& widths) {
+    Line there, back;
+    for (std::size_t i = 0; i < way.size(); i++) {
+        const double across = angleOf(way[i ? i - 1 : 0], way[std::min(i + 1, way.size() - 1)]) + pi / 2;
+        there.push_back({polar(way[i], across, widths[i] / 2), i + 1 == way.size()});
+        back.insert(back.begin(), {polar(way[i], across, -widths[i] / 2), i + 1 == way.size()});
+    }
+    return blob(joined({there, back}));
+}
+
+// Flat, its fingers side by side.
+static Drawing restingHand(Point wrist, double way, double length, Colour skin) {
+    return [=](cairo_t* c) {
+        const auto at = [&](double x, double y) { return polar(polar(wrist, way, x * length), way + pi / 2, y * length); };
+        const Colour light = mix(skin, 0xfff0dc, .2);
+        painted(blob({at(-.1, -.2), at(.3, -.33), at(.75, -.34), at(1, -.18), at(1.02, .12), at(.8, .32), at(.3, .3), at(-.1, .2)}), light)(c);
+        for (const double finger : {-.14, .03, .2})
+            drawn(curve({at(.98 - std::abs(finger) * .3, finger), at(.58, finger)}), alpha(mix(skin * .5, 0x8c2c20, .4), .7), length * .06)(c);
+    };
+}
+
 void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point wrist, Hold hold) {
     const auto at = [&](Point place) { return who.chest(place.x * side, place.y); };
     const double width = who.unit() * .76;
-    const Bend bones{at({1.04, 2.04}), at(elbow), at(wrist)};
-    const double way = angleOf(bones.elbow, bones.wrist);
-    dressedArm(figure, {.bones = bones, .width = width * .86, .skin = who.face.skin, .grasp = hold == Hold::grips ? Grasp::closed : Grasp::open,
-                        .hand = {bones.wrist, way, width * (hold == Hold::rests ? 1.1 : 1.6), who.face.skin, -side, hold == Hold::waves ? .2 : .05, hold == Hold::rests},
-                        .cloth = who.coat.body, .covered = .92, .cuff = who.cuff});
+    const Point neck = at({.45, 1.68}), shoulder = at({1.08, 2.08}), bend = at(elbow), end = at(wrist);
+    const double fore = angleOf(bend, end);
+    figure.add(matter::skin, hold == Hold::rests   ? restingHand(end, fore, width * .95, who.face.skin)
+                             : hold == Hold::waves ? openHand({end, fore, width * 1.5, who.face.skin, -side, .2})
+                                                   : fist({end, fore, width * 1.2, who.face.skin, -side}));
+    const Point cuff = polar(end, fore, width * .05);
+    figure.add(matter::cloth, wire({polar(cuff, fore + pi / 2, width * .26), polar(cuff, fore - pi / 2, width * .26)}, width * .26), who.cuff);
+    const Shape sleeve = tapering({neck, shoulder, between(shoulder, bend, .6), polar(bend, fore, width * .14), between(bend, end, .55), end},
+                                  {width * .5, width, width * 1.02, width, width * .88, width * .7});
+    const Hue& cloth = who.coat;
+    figure.add(matter::cloth, sleeve, along(neck - Point{width, width}, Point{std::max(shoulder.x, bend.x), std::max(bend.y, end.y)} + Point{width, width},
+        {{0, mix(cloth.light, cloth.body, .35)}, {.5, cloth.body}, {1, cloth.deep}}));
 }
 
 // The arms are folded on the rail; whoever is glad throws them up.

@@ -12,39 +12,14 @@ struct Forearm {
 };
 
 void foreleg(Figure& figure, const AnimalHost& who, const Forearm& arm) {
-    const auto near = [](Point p, double z) { return Vec{p.x, p.y, z}; };
-    const Vec wrist = near(arm.wrist, 26), forearm = wrist - near(arm.elbow, 14), way = forearm * (1 / length(forearm));
-    Sculpture sculpture;
-    sculpture.mass(finish::cloth, 4).chain({{near(arm.shoulder, 0), 11.5}, {near(between(arm.shoulder, arm.elbow, .6), 6), 11}, {near(arm.elbow, 14), 10}, {wrist, 9}}, who.cloth.body);
-    sculpture.mass(finish::cloth, 2).limb(wrist - way * 1, 9.6, wrist + way * 2.5, 9.6, who.cuff);
-    toes(sculpture.mass(finish::fur), wrist + way * 10, way, 8.6, toneAt(who.paws, .35));
-    sculpture.put(figure);
-}
-
-void dealing(cairo_t* c, const AnimalHost& who, Luck luck, double rim) {
-    Figure host(c);
-    Layer body(host.canvas);
-    Figure trunk(body);
-    Sculpture chest;
-    chest.mass(finish::cloth, 10).ball({110, 112, -20}, {46, 36, 24}, who.cloth.body).limb({74, 97, -16}, 16, {146, 97, -16}, 16, who.cloth.body).picture([&](cairo_t* c) {
-        Figure dress(c, Area{40, 60, 140, 60});
-        who.dress(dress);
-        dress.canvas.put(c);
-    }, {40, 60, 140, 60});
-    chest.put(trunk);
-    trunk.canvas.put(body);
-    fade(body, painted(plate(-60, -60, 340, rim + 60, 0), white));
-    host.lay(body);
-    const bool glad = luck == Luck::glad, holds = luck == Luck::calm && who.holds;
-    if (glad) for (const double side : {-1., 1.}) foreleg(host, who, {{110 + side * 40, 88}, {110 + side * 74, 82}, {110 + side * 78, 48}});
-    who.head(host, luck);
-    if (!glad) {
-        foreleg(host, who, {{74, 91}, {56, 111}, {84, 115}});
-        if (holds) who.holds(host, {176, 66});
-        foreleg(host, who, holds ? Forearm{{146, 91}, {174, 103}, {177, 78}} : Forearm{{146, 91}, {164, 111}, {136, 115}});
-    }
-    host.outline({0x1c0a14, .9}, 1.3);
-    place(c, host.canvas, 2);
+    const auto& [shoulder, elbow, wrist] = arm;
+    const double way = angleOf(elbow, wrist);
+    const Point paw = polar(wrist, way, 7);
+    figure.add(matter::fur, oval(paw, 12.5, 10.5, way), around(paw - Point{4, 5}, 18, who.paws));
+    for (const double toe : {-4., 0., 4.})
+        figure.mark(drawn(curve({polar(polar(paw, way, 11), way + pi / 2, toe), polar(polar(paw, way, 5), way + pi / 2, toe)}), alpha(who.paws.back().colour * .5, .7), 1.3));
+    figure.add(matter::cloth, together({disc(shoulder, 11), strand({shoulder, elbow, wrist}, 21, 16)}), along(shoulder - Point{12, 12}, elbow + Point{12, 12}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
+    figure.add(matter::cloth, wire({polar(wrist, way + pi / 2, 8), polar(wrist, way - pi / 2, 8)}, 5.5), who.cuff);
 }
 
 }  // namespace
@@ -58,27 +33,56 @@ std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back) {
 }
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who) {
-    return [who](cairo_t* c, Luck luck) { dealing(c, who, luck, hostsRim); };
+    return [who](cairo_t* c, Luck luck) {
+        Figure host(c);
+        Layer body(host.canvas);
+        Figure trunk(body);
+        const Shape shoulders = blob("50,116 | 52,94 66,82 90,76 130,76 154,82 168,94 | 170,116 |");
+        trunk.add(matter::cloth, shoulders, along({60, 76}, {160, 116}, {{0, who.cloth.light}, {.45, who.cloth.body}, {1, who.cloth.deep}}));
+        who.dress(trunk);
+        trunk.canvas.put(body);
+        fade(body, painted(plate(0, 0, 220, hostsRim, 0), white));
+        host.lay(body);
+        const bool glad = luck == Luck::glad, holds = luck == Luck::calm && who.holds;
+        if (glad) for (const double side : {-1., 1.}) foreleg(host, who, {{110 + side * 40, 88}, {110 + side * 74, 82}, {110 + side * 78, 48}});
+        who.head(host, luck);
+        if (!glad) {
+            foreleg(host, who, {{74, 91}, {56, 111}, {84, 115}});
+            if (holds) who.holds(host, {176, 66});
+            foreleg(host, who, holds ? Forearm{{146, 91}, {174, 103}, {177, 78}} : Forearm{{146, 91}, {164, 111}, {136, 115}});
+        }
+        host.outline({0x1c0a14, .9}, 1.3);
+        place(c, host.canvas, 2);
+    };
 }
 
-void onTile(Figure& tile, const AnimalHost& who, double x) {
-    constexpr double zoom = 1.34;
-    tile.stamp(placed([&](cairo_t* c) { dealing(c, who, Luck::calm, 160); }, Point{x, 54} - hostsHead * zoom, zoom));
+void hostsEyes(Figure& figure, Point middle, double apart, double radius, Colour iris, Colour lid, Luck luck) {
+    const Colour line = lid * .3;
+    for (const double side : {-1., 1.}) {
+        const Point at = middle + Point{side * apart, 0};
+        if (luck == Luck::glad) {
+            figure.mark(drawn(curve({at + Point{-radius, radius * .3}, at - Point{0, radius * .7}, at + Point{radius, radius * .3}}), line, radius * .34));
+            continue;
+        }
+        const bool sorry = luck == Luck::sorry;
+        livelyEye(figure, at, radius, iris, lid, sorry ? Point{0, .45} : Point{.2, .1}, sorry ? .36 : .03);
+        const double inner = sorry ? -1.75 : -1.6, outer = sorry ? -1.2 : -1.35;
+        figure.mark(drawn(curve({at + Point{-side * .7, inner} * radius, at + Point{side * .2, -1.7} * radius, at + Point{side, outer} * radius}), line, radius * .22));
+    }
 }
 
 void furryFace(Figure& figure, const Muzzle& face, Luck luck) {
-    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
     const double u = face.size;
-    Sculpture sculpture;
-    Mass& fur = beastHead(sculpture, {.joint = Joint({face.middle.x, face.middle.y, 0}, {.turn = .16, .nod = sorry ? .16 : .02}), .size = u,
-                                      .coat = toneAt(face.coat, .35), .mask = mix(toneAt(face.coat, .2), white, .7), .nose = face.nose, .iris = face.iris, .muzzle = .24,
-                                      .cheeks = .16, .ears = face.ears, .ear = face.ears == Ears::pointed ? .56 : .8, .within = face.within, .eye = 1.06,
-                                      .gaze = {-.1, sorry ? .5 : 0}, .closed = sorry ? .35 : glad ? 1 : 0, .stern = sorry ? -.3 : 0, .laugh = sorry ? 0 : glad ? 1 : .5});
-    if (face.markings) fur.picture([&](cairo_t* c) {
-        cairo_translate(c, -face.middle.x, -face.middle.y);
-        face.markings(c);
-    }, {-u * 1.3, -u * 1.3, u * 2.6, u * 2.6});
-    sculpture.put(figure);
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.middle + Point{x, y} * u, sharp); };
+    figure.add(matter::fur, blob({at(0, -.92), at(.62, -.8), at(.98, -.28), at(1.06, .24, true), at(1.16, .42, true), at(1.02, .46, true), at(1.04, .62, true), at(.6, .82),
+                                  at(0, .9), at(-.6, .82), at(-1.04, .62, true), at(-1.02, .46, true), at(-1.16, .42, true), at(-1.06, .24, true), at(-.98, -.28), at(-.62, -.8)}),
+        around(at(-.3, -.5), u * 1.7, face.coat), face.markings);
+    figure.add(matter::fur, together({oval(at(-.2, .42), u * .32, u * .25), oval(at(.2, .42), u * .32, u * .25)}), 0xfffaf4);
+    for (const double side : {-1., 1.}) figure.smudge(oval(at(side * .76, .26), u * .17, u * .11), {0xff6070, .5}, u * .05);
+    hostsEyes(figure, at(0, -.1), u * .44, u * .25, face.iris, mix(toneAt(face.coat, .6), 0xa06050, .3), luck);
+    if (luck == Luck::sorry) figure.mark(drawn(curve({at(-.2, .66), at(0, .56), at(.2, .66)}), 0x60202c, u * .06));
+    else laughingMouth(figure, at(0, .5), u * .32, luck == Luck::glad ? .8 : .35);
+    figure.add(matter::wax, blob({at(-.13, .2, true), at(0, .16), at(.13, .2, true), at(0, .35)}), face.nose);
 }
 
 }  // namespace art

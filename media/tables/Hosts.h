@@ -1,7 +1,6 @@
 // Animals who deal, on 220 x 160 units.
 #pragma once
 
-#include "media/parts/BeastHead.h"
 #include "media/tables/Croupier.h"
 
 namespace art {
@@ -20,18 +19,17 @@ struct AnimalHost {
 std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back);
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who);
-void onTile(Figure& tile, const AnimalHost& who, double x = 80);  // seen from near, as its game's tile shows it; its head's middle is at `x`
 
-// A furry head; `size` is half its width.
+// A furry face with its muzzle; `size` is half its width. Ears come before it.
 struct Muzzle {
     Point middle;
     double size;
     Tones coat;
     Colour iris, nose;
-    Ears ears = Ears::none;
-    Colour within = 0xffa0b0;          // of its ears
-    Drawing markings = nullptr;        // painted on the face
+    Drawing markings = [](cairo_t*) {};
 };
 void furryFace(Figure& figure, const Muzzle& face, Luck luck);
+
+void hostsEyes(Figure& figure, Point middle, double apart, double radius, Colour iris, Colour lid, Luck luck);
 
 }  // namespace art

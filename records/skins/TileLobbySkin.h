@@ -22,9 +22,6 @@ struct Meter {
     Caption amount = {};
 };
 
-// Behind the games of an open category.
-inline constexpr Picture listBoard{"listBoard", Media::Lobby, {120, 120}, {40, 40, 40, 40}};
-
 struct TileLobbySkin {
     std::span<const Category> categories = {};
     Picture                   background = {}, listBackground = {};  // the latter while a category is open, if any

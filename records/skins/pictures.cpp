@@ -57,7 +57,7 @@ struct Collector {
 
     void add(const TileLobbySkin& l) {
         all(l.categories, l.background, l.listBackground, l.logo, l.ornaments, l.notice);
-        all(l.jackpot.frame, l.jackpot.frames, l.settings, l.back, l.list, l.settingsPopUp, listBoard, GameTileSkin{}, spinner);
+        all(l.jackpot.frame, l.jackpot.frames, l.settings, l.back, l.list, l.settingsPopUp, GameTileSkin{}, spinner);
     }
 
     void add(const TouchClip& t) { all(t.clip, t.down); }

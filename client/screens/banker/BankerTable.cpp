@@ -5,7 +5,6 @@
 #include "client/screens/banker/Blackjack.h"
 #include "client/screens/banker/Domino.h"
 #include "client/widget/casino/sounds.h"
-#include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/put.h"
 
@@ -236,8 +235,7 @@ void BankerTable::winPhase(const Drawn& drawn) {
     then([this, win = drawn.win] { host->feel(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
     for (const std::string& id : game->playerList) show([this, id] { return game->settle(id); });
     if (drawn.win > 0) {
-        if (drawn.prize)
-            then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, awardBefore(spec.background)); });
+        if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize); });
         steps.wait(0.5).then([this, win = drawn.win](Done done) { winMoneyLoop(win, std::move(done)); }).wait(0.2);
     }
     then([this] {

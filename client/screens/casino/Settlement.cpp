@@ -123,7 +123,7 @@ void Settlement::getWinChips(const Outcome& outcome) {
 void Settlement::updateWinBox(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
     on.bar.win(sum);
-    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize, awardBefore(spec.background));
+    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize);
 }
 
 // What has paid many times the stakes is told across the table.

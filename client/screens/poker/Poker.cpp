@@ -242,7 +242,7 @@ void Poker::showResult(const Drawn& drawn) {
     showWin(winAmt - drawn.bonusWin);
     if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
     const auto offer = [this, prize = drawn.prize] {
-        if (prize) make<jackpotprizeAnimation>(prize, awardBefore(spec.background));
+        if (prize) make<jackpotprizeAnimation>(prize);
         enter(Phase::won);
     };
     if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);
@@ -265,7 +265,7 @@ void Poker::ring() {
 void Poker::payBonus(Money bonus, Done paid) {
     const auto moveBox = [this](Spot to) { hand.motion().tween(*resultBox, 0.4, {{Property::y, to.y}}); };
     enter(Phase::awarding);
-    auto& jackpotBox = make<jackpotAnimation>(bonus, awardBefore(spec.background));
+    auto& jackpotBox = make<jackpotAnimation>(bonus);
     resultBox->raise();
     moveBox(belowJackpot);
     playLooped("jackpotSfx");

@@ -1,9 +1,9 @@
 // A sea of clouds at dusk, from which only the highest towers rise, and six ravens in bright hoods above it.
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Fowl.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 
 namespace art::race_altravenn {
 
@@ -19,124 +19,125 @@ static Hue plumageOf(int racer, Gait gait) {
     return {mix(silk.body, silk.light, .35), mix(silk.deep, silk.body, .3), mix(silk.deep, 0x0c0818, .62)};
 }
 
-// Six ravens of their own: how stout, how old, how proud each is, and what he wears.
+// `lift` is 1 at the top of the stroke, -1 at its bottom, where the wing is seen from above.
+static void wing(Figure& figure, const Hue& hue, double lift, double sweep, double size = 1) {
+    const Point root{118, 70};
+    const auto at = [&](double back, double out) { return root + Point{-back - sweep * out / 46, -out * lift} * size; };
+    const Line arm{at(0, 0), at(-9, 17), at(1, 34), at(18, 46)};
+    const auto onArm = [&](double along) {
+        const int part = std::min(2, int(along * 3));
+        return between(arm[std::size_t(part)], arm[std::size_t(part) + 1], along * 3 - part);
+    };
+    // Three rows: the long flight feathers, the coverts, and small ones along the arm.
+    for (const auto& [count, reach, half, pale] : {std::tuple{12, 1., 5.4, 0.}, {9, .56, 5., .3}, {8, .28, 4.2, .62}})
+        for (int i = count - 1; i >= 0; --i) {
+            const double along = i / (count - 1.), length = (40 + 10 * std::sin(along * pi)) * reach;
+            const double up = (.1 + .72 * along * along) * lift;
+            feather(figure, {onArm(along), onArm(along) + Point{-length * (1 - .22 * along), -length * up} * size, half * size,
+                             mix(hue.deep, hue.body, pale), mix(hue.body, hue.light, pale + .25 * along)});
+        }
+    figure.add(matter::feather, strand(arm, 7 * size, 3 * size), mix(hue.body, hue.light, .42));
+}
+
+// Six ravens of their own: how broad, how old, how proud each is, and what he wears.
 struct Raven {
-    double stout, head;       // half the belly's height; the head's radius
-    double beak, hook;        // its length in radii, and how far its tip bends down
-    double tired, stern;
+    double belly, head;       // half the belly's height; the head's radius
+    double beak, hook;        // its length, and how far its tip bends down
+    double lid;               // how far it covers the eye
     Colour iris, horn;
 };
-constexpr Raven usual{16, 21, 1.2, .3, 0, 0, 0xffc81c, 0xf0a030},
-    ravens[] = {{18, 23, 1.2, .5, .1, .3, 0xffc81c, 0x6a6488}, {17, 21, 1.24, .25, 0, 0, 0x3ab0ff, 0xf0a030}, {25, 24, 1, .4, .3, -.1, 0xb8742c, 0xf4c850},
-                {14, 19, 1.6, .1, 0, -.1, 0x3cd860, 0xff9a30}, {16, 21, 1.05, .3, .12, 0, 0xc050e8, 0xff8a98}, {18, 22, 1.2, .3, .1, 0, 0x30a890, 0xb89c80}};
+constexpr Raven ravens[] = {{17, 23, 31, 10, .3, 0xffc81c, 0x4c4658}, {16, 21, 32, 4, 0, 0x3ab0ff, 0xf0a030}, {26, 24, 27, 7, .46, 0x8a5a20, 0xf4c850},
+                            {12, 18, 37, 0, 0, 0x3cd860, 0xff9a30}, {15, 21, 28, 6, .2, 0xc050e8, 0xff8a98}, {17, 22, 32, 5, .1, 0x30a890, 0x8a7c70}};
 
-class FlyingRaven {
-public:
-    FlyingRaven(const Hue& hue, int racer) : hue(hue), who(racer > 0 ? ravens[racer - 1] : usual) {}
-
-    void trunk();
-    void wing(const Hue& flight, double lift, double side, double size);  // `lift` is 1 at the top of the stroke, -1 at its bottom
-    void skull(bool laughs);
-    void dress(int racer);
-    void hood(const Hue& silk, bool joker);
-    void lantern();
-    void put(Figure& figure) const { sculpture.put(figure); }
-
-private:
-    Mass& worn(const Finish& finish, double blend = 1) { return sculpture.mass(finish, blend).on(head); }
-    Vec at(double x, double y, double z) const { return Vec{x, y, z} * who.head; }
-    void scarf(Colour cloth, bool striped);
-
-    Sculpture sculpture;
-    const Hue& hue;
-    const Raven& who;
-    const Joint head{{132, 52, 8}, {.turn = .86, .nod = .04}};
-};
-
-void FlyingRaven::trunk() {
-    Mass& body = sculpture.mass(finish::feather, 9);
-    body.ball({102, 76, 0}, {38, who.stout, who.stout}, hue.body, -.16).limb({118, 72, 2}, who.stout * .8, {130, 58, 6}, 14, hue.body);
-    for (const double spread : {-10., 0., 10.}) body.blend(3).limb({76, 80, spread * .5}, 8, {24 + std::abs(spread), 84 + spread, spread}, 4, mix(hue.deep, hue.body, .5));
-    plumage(body, 9, hue.light);
-    Mass& feet = sculpture.mass(finish::horn, 1);
-    for (const double side : {-6., 8.}) feet.chain({{{98, 90, side}, 3}, {{86, 100, side}, 2.6}, {{72, 98, side}, 3.4}}, lanternLight);
-}
-
-void FlyingRaven::wing(const Hue& flight, double lift, double side, double size) {
-    const Joint shoulder({side < 0 ? 122. : 112., 68, side * 10}, {.nod = side * std::acos(lift), .tilt = side < 0 ? .3 : -.1});
-    for (const bool covers : {false, true}) {
-        Mass& feathers = sculpture.mass(finish::feather, .8).on(shoulder);
-        for (int i = 0; i < 8; ++i) {
-            const double t = i / 7., angle = lerp(.05, .95, t), reach = lerp(44, 52, t) * (covers ? .5 : 1) * size;
-            const Vec root = Vec{-6 + 8 * t, -30 * t, covers ? side * 2. : 0} * size, way{-std::cos(angle), -std::sin(angle), 0};
-            feathers.ball(root + way * (reach * .5), {reach * .56, (covers ? 6.4 : 5.2) * size, 2.6}, covers ? flight.body : mix(flight.deep, flight.light, .2 + .1 * (i % 2)), angle);
-        }
+static void wearBehind(Figure& f, int racer, Point head) {
+    if (racer == 1)
+        for (const Point tip : Line{"-42,4 -46,-12 -36,-27 -20,-36 -2,-38"}) feather(f, {head + Point{2, -6}, head + tip, 6, 0x9c1420, 0xffc040, 3});
+    if (racer == 2) {
+        f.add(matter::silk, strand({head + Point{-9, 17}, head + Point{-34, 10}, head + Point{-58, 20}, head + Point{-88, 8}}, 13, 8), 0xffffff);
+        f.add(matter::silk, strand({head + Point{-9, 19}, head + Point{-32, 24}, head + Point{-60, 32}}, 11, 6), 0xdce8ff);
     }
-    sculpture.mass(finish::feather, 4).on(shoulder).limb(Vec{-3, 0, side * 2} * size, 7 * size, Vec{3, -30, side * 2} * size, 4 * size, mix(flight.body, flight.light, .15));
+    if (racer == 4) {
+        const Line tail{head + Point{-8, 16}, head + Point{-32, 6}, head + Point{-56, 18}, head + Point{-82, 6}};
+        f.add(matter::silk, strand(tail, 14, 9), 0xff7a1c, drawn(rungs(tail, 16, 12, 6), white, 4));
+    }
+    if (racer == 6) {
+        f.add(matter::hide, wire({{128, 76}, {112, 104}}, 4), 0x6a3c1c);
+        f.add(matter::hide, plate(92, 98, 30, 22, 5), 0xa8642c, drawn(curve("92,106 107,112 122,106"), 0x5a2c10, 2));
+    }
 }
 
-void FlyingRaven::skull(bool laughs) {
-    Mass& plumes = fowlHead(sculpture, {.joint = head, .size = who.head, .plumage = hue.body, .beak = who.horn, .length = who.beak, .deep = .34, .hook = who.hook, .open = laughs ? .5 : .16, .iris = who.iris, .eye = 1.26,
-                                        .closed = who.tired, .stern = who.stern, .gaze = {-.5, 0}});
-    for (const double side : {-.5, 0., .5})  // the beard of his kind
-        plumes.blend(3).limb(at(side, .6, .4), .3 * who.head, at(side * 1.2, 1.3 - std::abs(side) * .3, .7), .04 * who.head, mix(hue.body, hue.light, .3));
-}
-
-void FlyingRaven::scarf(Colour cloth, bool striped) {
-    const auto stripes = [striped](Vec p, Colour before) { return striped && std::fmod(p.x + 400, 16) < 7 ? Colour(white) : before; };
-    sculpture.mass(finish::cloth, 2).on(Joint({124, 68, 4}, {.turn = .5, .nod = pi / 2 - .4, .tilt = .6})).ring({}, 15, 5.4, cloth).pattern(stripes);
-    sculpture.mass(finish::cloth, 2).chain({{{112, 64, 20}, 6}, {{90, 52, 26}, 6}, {{66, 60, 26}, 6.4}, {{42, 48, 24}, 5}}, cloth).pattern(stripes);
-}
-
-void FlyingRaven::dress(int racer) {
-    if (racer == 1) {  // a crest, and the scar of an old fight
-        Mass& crest = worn(finish::feather);
-        for (int i = 0; i < 5; ++i) crest.limb(at(0, -.7 + .12 * i, -.3), .2 * who.head, at(0, -1.7 + .42 * i, -.7 - .26 * i), .1 * who.head, i % 2 ? 0xffb030 : 0xf0342c);
+static void wear(Figure& f, int racer, Point head, double r) {
+    const auto at = [=](double x, double y) { return head + Point{x * r, y * r}; };
+    if (racer == 1) {  // an old fight
+        f.mark(drawn(curve({at(.66, -.86), at(.5, -.3), at(.62, .5)}), 0xffc8a8, 2));
     } else if (racer == 2) {
-        worn(finish::leather).ball(at(0, -.08, -.06), at(1, .98, .98), 0xa8642c).hollow(at(0, .34, .98), at(1.3, .98, .8), 0x6a3c1c);
-        for (const double side : {-1., 1.}) worn(finish::metal).on(head.at(at(side * .38, -.74, .62), {.turn = side * .4, .nod = -.5})).ring({}, .28 * who.head, .09 * who.head, 0xffc840).ball({}, at(.27, .27, .1), 0x70d8ff);
-        scarf(0xfffaf4, false);
+        f.add(matter::hide, blob({{at(-.9, 1), corner}, at(-1.12, 0), at(-.7, -.96), at(.1, -1.16), {at(.92, -.62), corner}, at(.3, -.5),
+            {at(-.26, .1), corner}, {at(-.34, 1.1), corner}}), 0x8a5428);
+        f.add(matter::hide, wire({at(-1, -.36), at(.1, -.52), at(1, -.42)}, 4), 0x4a2810);
+        f.add(matter::silk, wire({at(-.8, 1.02), at(0, 1.22), at(.7, 1)}, 9), 0xffffff);
     } else if (racer == 3) {
-        const Joint brow = head.at(at(0, -.78, 0), {.nod = -.1});
-        Mass& gold = sculpture.mass(finish::metal, .6).on(brow).turnery(plate(-.62 * who.head, -5, 1.24 * who.head, 8, 2), {}, 0xffc830);
-        for (int i = 0; i < 7; ++i) {
-            const Vec way{std::cos(i * .9) * .56 * who.head, 0, std::sin(i * .9) * .56 * who.head};
-            gold.limb(way - Vec{0, 3, 0}, 3.4, way * 1.2 - Vec{0, 15, 0}, 1.4, 0xffc830).ball(way * 1.2 - Vec{0, 16, 0}, 2.4, 0xf02840);
-        }
-        sculpture.mass(finish::wool, 2).on(Joint({122, 72, 4}, {.turn = .5, .nod = pi / 2 - .4, .tilt = .6})).ring({}, 18, 7.4, white);
+        f.add(matter::fur, wire({at(-1, .96), at(-.2, 1.36), at(.8, 1.1)}, 12), 0xffffff, [=](cairo_t* c) {
+            for (const Point spot : {at(-.8, 1.1), at(-.3, 1.4), at(.3, 1.24), at(.7, 1.1)}) painted(disc(spot, 1.9), 0x201828)(c);
+        });
+        f.add(matter::chased(metal::gold, 2), turned(facet({at(-.72, -.7), at(-.94, -1.9), at(-.36, -1.36), at(0, -2.1), at(.36, -1.36), at(.94, -1.9),
+            at(.72, -.7)}), head, -.12));
+        for (const Point gem : {at(-.5, -.98), at(.06, -1.06), at(.56, -1)}) f.add(matter::gem, disc(gem, 2.6), 0xe8283c);
     } else if (racer == 4) {
-        Mass& tuft = worn(finish::feather);
-        for (const double side : {-.3, 0., .3}) tuft.limb(at(side * .3, -.8, 0), .14 * who.head, at(side * 1.4, -1.5 + std::abs(side), -.2), .08 * who.head, 0x9cf04c);
-        scarf(0xff7a1c, true);
+        f.add(matter::silk, wire({at(-.9, 1.04), at(0, 1.34), at(.84, 1)}, 9), 0xff7a1c,
+            drawn(together({wire({at(-.5, .8), at(-.6, 1.6)}, 1), wire({at(.2, .9), at(.2, 1.8)}, 1)}), white, 4));
+        for (const Point tuft : {at(-.6, -1.7), at(-.1, -1.9), at(.4, -1.6)}) feather(f, {at(-.1, -.7), tuft, 2.6, 0x0c4a20, 0x8af060});
     } else if (racer == 5) {
-        Mass& blossom = sculpture.mass(finish::silk, .6).on(head.at(at(-.7, -.72, .3), {.turn = -.7, .nod = -.4}));
-        for (int i = 0; i < 5; ++i) blossom.ball({std::cos(i * 1.257) * 7, std::sin(i * 1.257) * 7, 0}, {7.4, 5, 3}, 0xfff09c, i * 1.257);
-        blossom.ball({0, 0, 3}, 4, 0xff7a1c);
-        Mass& pearls = sculpture.mass(finish::lacquer, 0).on(Joint({125, 67, 4}, {.turn = .5, .nod = -.4, .tilt = .6}));
-        for (int i = 0; i < 14; ++i) pearls.ball({std::cos(i * .449) * 17, 0, std::sin(i * .449) * 17}, 3.6, 0xfffaf4);
+        for (int leaf = 0; leaf < 5; ++leaf) f.add(matter::petal, art::leaf(at(-.7, -.7), polar(at(-.7, -.7), leaf * 2 * pi / 5 - .4, r * .84), r * .3),
+            0xfff0a0);
+        f.add(matter::wax, disc(at(-.7, -.7), r * .2), 0xff7a1c);
+        f.add(matter::pearl, together({disc(at(-.7, 1.1), 3), disc(at(-.2, 1.3), 3), disc(at(.3, 1.3), 3), disc(at(.74, 1.1), 3)}), white);
     } else if (racer == 6) {
-        worn(finish::metal).on(head.at(at(-.46, -.12, .94), {.turn = -.3})).ring({}, .42 * who.head, .07 * who.head, 0xffc840);
-        const Joint cap = head.at(at(0, -.84, 0), {.nod = -.16, .tilt = -.08});
-        sculpture.mass(finish::cloth, 1).on(cap).turnery(plate(-.6 * who.head, -4, 1.2 * who.head, 9, 3), {}, 0x30285c).on(cap.at({0, -6, 0}, {.nod = pi / 2, .tilt = .5})).plate(plate(-21, -21, 42, 42, 2), 0, 3.4, 1, 0x3c3474);
-        sculpture.mass(finish::silk, 1).on(cap).chain({{{0, -8, 0}, 1.6}, {{-20, -6, 12}, 1.6}, {{-22, 8, 13}, 2.6}}, 0xffc840);
-        sculpture.mass(finish::leather, 3).limb({94, 98, 22}, 9, {108, 100, 22}, 9, 0xb46c30).dye({101, 92, 32}, {30, 5, 14}, 0x7a4018, .2);
-        sculpture.mass(finish::leather, 0).chain({{{126, 74, 16}, 2}, {{114, 86, 26}, 2}, {{104, 94, 26}, 2}}, 0x7a4018);
+        f.add(matter::cast(metal::gold), ring(at(.36, -.1), r * .64, r * .46));
+        f.mark(drawn(curve({at(.36, .5), at(.1, 1.2), at(-.3, 1.6)}), 0xffd45c, 1.3));
+        f.add(matter::cloth, facet({at(-1, -.66), at(-.1, -1.36), at(1, -.98), at(.1, -.5)}), 0x2c2440);
+        f.mark(drawn(curve({at(.1, -.92), at(-.7, -.7), at(-.9, .1)}), 0xffd45c, 1.6));
     }
 }
 
-void FlyingRaven::hood(const Hue& silk, bool joker) {
-    Mass& cloth = worn(finish::silk, 2).ball(at(0, -.08, -.06), at(1, .98, .98), silk.body).hollow(at(0, .3, .98), at(1.3, .98, .8), silk.deep);
-    if (!joker) return;
-    for (const double side : {-1., 0., 1.}) {
-        const Vec tip = at(side * 1.5, -1.5 + std::abs(side) * .3, -.5);
-        cloth.limb(at(side * .4, -.7, -.1), .4 * who.head, tip, .1 * who.head, side == 0 ? 0xffd040 : silk.body);
-        sculpture.mass(finish::metal, 0).on(head).ball(tip, 4, 0xffc830);
-    }
+static void ravensHead(Figure& f, int racer, const Hue& hue, Point head) {
+    const Raven& who = ravens[std::max(0, racer - 1)];
+    const double r = who.head;
+    const auto at = [=](double x, double y) { return head + Point{x * r, y * r}; };
+    for (int tuft = 0; tuft < 5; ++tuft)  // his beard of feathers
+        feather(f, {at(.5 - .3 * tuft, .5), at(.55 - .42 * tuft, 1.5 - .05 * tuft), r * .22, hue.deep, mix(hue.body, hue.light, .3)});
+    const Point tip{at(.6, .2).x + who.beak, at(0, .16).y + who.hook}, root = at(.55, .1);
+    const Paint horn = down(head.y - 8, head.y + 12, {{0, mix(who.horn, white, .45)}, {.5, who.horn}, {1, who.horn * .45}});
+    const double gape = racer == 4 ? 8 : racer == 1 ? 6 : 2;
+    if (racer == 4) f.add(matter::wax, strand({root, between(root, tip, .5) + Point{0, 7}, between(root, tip, .66) + Point{0, 15}}, 7, 5), 0xff5a78);
+    f.add(matter::horn, blob({{at(.5, .34), corner}, between(root, tip, .5) + Point{0, 5 + gape}, {between(root, tip, .8) + Point{0, 4 + gape}, corner},
+        {at(.4, .76), corner}}), horn);
+    f.add(matter::feather, blob({at(-1, .1), at(-.72, -.72), at(0, -1), at(.74, -.62), at(1, .1), at(.6, .76), at(-.1, 1), at(-.8, .76)}),
+        around(at(-.3, -.5), r * 1.9, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
+    f.add(matter::horn, blob({{at(.66, -.46), corner}, between(root, tip, .5) + Point{0, -r * .3 - 1}, {tip, corner}, between(root, tip, .6) + Point{0, 3},
+        {at(.6, .42), corner}}), horn,
+          drawn(curve({at(1, -.1), at(1.3, -.14)}), 0x14101c, 1.8));
+    const Point eye = at(.3, -.14);
+    const double e = r * .43;
+    f.add(matter::porcelain, disc(eye, e), white, all({painted(disc(eye + Point{e * .3, e * .06}, e * .66), who.iris),
+        painted(disc(eye + Point{e * .38, e * .06}, e * .36), 0x140810),
+                                                       painted(disc(eye + Point{e * .1, -e * .24}, e * .18), white),
+                                                           painted(plate(eye.x - e, eye.y - e, 2 * e, 2 * e * who.lid), hue.deep)}));
+    f.mark(drawn(disc(eye, e), 0x140810, 1.5));
+    if (racer == 5)
+        for (const double lash : {-2.5, -2., -1.5}) f.mark(drawn(curve({polar(eye, lash, e), polar(eye, lash - .2, e * 1.7)}), 0x140810, 1.8));
+    const double stern = racer == 1 ? 5 : racer == 3 ? -3 : racer == 4 ? -2 : 1;
+    f.mark(strand({eye + Point{-e * 1.1, -e * 1.1 - stern}, eye + Point{0, -e * 1.4}, eye + Point{e * 1.2, -e * 1.1 + stern}}, 3, racer == 5 ? 1.4 : 4),
+        racer == 6 ? 0xe8e0e8 : hue.deep * .6);
 }
 
-void FlyingRaven::lantern() {
-    sculpture.mass(finish::metal, 1).limb({98, 88, 6}, 1.4, {98, 104, 6}, 1.4, 0xffc840).turnery(blob("0,102 | 14,114 | 0,116 |"), {98, 0, 6}, 0xffc840).turnery(plate(-13, 140, 26, 5, 2), {98, 0, 6}, 0xffc840);
-    sculpture.mass({.gloss = .7, .focus = 60, .glow = 1.4}, 0).ball({98, 128, 6}, {12, 14, 12}, 0xffa830).dye({98, 129, 18}, {7, 9, 9}, 0xfff8c8, .9);
+static void hood(Figure& figure, const Hue& hue, bool joker, Point head) {
+    const auto at = [head](double x, double y) { return head + Point{x, y}; };
+    figure.add(matter::silk, blob({{at(-14, 16), corner}, at(-17, -2), at(-9, -15), {at(12, -11), corner}, at(0, -5), {at(-4, 16), corner}}),
+        glazed(head.y - 16, head.y + 18, hue));
+    for (const Point tip : joker ? Line{"-24,-26 -4,-33 18,-25"} : Line{}) {
+        figure.add(matter::silk, leaf(head + Point{-3, -10}, head + tip, 5), tip.x == -4 ? 0xffd040 : hue.light);
+        figure.add(matter::cast(metal::gold), disc(head + tip, 3.4));
+    }
 }
 
 // A funnel of dusty air: it is seen through, and each turn of it shines where it comes to the front.
@@ -157,25 +158,35 @@ static void whirlwind(cairo_t* c) {
 
 static void raven(Figure& figure, int racer, Gait gait, double phase) {
     const Hue hue = plumageOf(racer, gait);
-    const bool winged = gait == Gait::winged;
-    const double lift = std::cos(2 * pi * phase + .5);
+    const bool winged = gait == Gait::winged, fallen = gait == Gait::fallen;
+    const double lift = std::cos(2 * pi * phase + .5), sweep = gait == Gait::running ? 0 : 18;
     cairo_translate(figure.canvas, winged ? 66 : 0, (winged ? 36 : 0) + 3 * lift);
-    if (gait == Gait::fallen) {
+    if (fallen) {
         cairo_translate(figure.canvas, 126, 4);
         cairo_rotate(figure.canvas, 1.2);
         cairo_scale(figure.canvas, .62, .62);
     }
     // Dark wings whose feathers end in his own light; the others are of one hue.
     const Hue& silk = silksOf(std::max(1, racer));
-    const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .3), silk.body, mix(silk.deep, 0x181228, .3)} : hue;
-    FlyingRaven bird(hue, racer);
-    bird.trunk();
-    for (const double side : {-1., 1.}) bird.wing(flight, lift * .7 + .1, side, winged ? 1.4 : 1.1);
-    bird.skull(racer == 1 || racer == 4 || gait == Gait::joker);
-    if (racer > 0) bird.dress(racer);
-    else bird.hood(gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker);
-    if (winged) bird.lantern();
-    bird.put(figure);
+    const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .4), mix(silk.body, 0x181228, .15), mix(silk.deep, 0x181228, .4)} : hue;
+    wing(figure, {flight.body, flight.deep, flight.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
+    for (const double spread : {-13., 13., -5., 5.})
+        feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
+    const double belly = racer > 0 ? ravens[racer - 1].belly : 15;
+    const Point head{134, 52};
+    if (racer > 0) wearBehind(figure, racer, head);
+    figure.add(matter::horn, together({wire("96,88 84,98 72,98", 3.4), wire("104,88 94,102 82,104", 3.4)}), lanternLight);
+    figure.add(matter::feather, blob({{62, 76}, {90, 74 - belly * .6}, {122, 70 - belly * .7}, {146, 56}, {152, 70}, {134, 74 + belly * .8}, {108, 76 + belly},
+        {82, 76 + belly * .7}}), glazed(48, 98, hue),
+               plumage({70, 60}, {146, 100}, 10, 7, [&](Point at) { return mix(hue.body, hue.light, .15 + .4 * noise(at.x, at.y)); }));
+    ravensHead(figure, racer, hue, head);
+    if (racer > 0) wear(figure, racer, head, ravens[racer - 1].head);
+    else hood(figure, gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker, head);
+    wing(figure, flight, lift, sweep, winged ? 1.45 : 1);
+    if (winged) {
+        figure.add(matter::cast(metal::gold), together({wire("168,70 166,108", 2), facet("166,104 180,116 152,116"), plate(154, 142, 24, 5, 2)}));
+        figure.add(matter::glass, plate(154, 116, 24, 26, 5), around({166, 130}, 20, {0xffffff, 0xffc850, 0xf07a14}));
+    }
     for (int i = 0; gait == Gait::golden && i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);
 }
 
@@ -376,17 +387,20 @@ static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     boxGround(c, box, look.race.table, {hue.light, mix(hue.body, 0x7456a8, .35), mix(hue.deep, 0x3a2468, .5)});
     const Colour sky = mix(hue.light, white, .72);
     painted(oval({96, 78}, 84, 68), around({96, 78}, 78, {{0, sky}, {.4, alpha(sky, .85)}, {.86, alpha(sky, 0)}}))(c);
-    putRacer(c, look, racer, {88, 86}, 184, .82 + racer * .03);
+    putRacer(c, look, racer, {88, 86}, 184, .86 + racer * .37);
     numberDisc(c, racer, hue, {36, 122}, 23);
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 2;
-    const Drawing pirate = [](cairo_t* c) { putSketch(c, [](Figure& one) { raven(one, 4, Gait::running, .85); }, {95, 70}, 190, 0, {190, 140}); };
-    tile.stamp(placed(pirate, Point{76, 58} - Point{132, 52} * zoom, zoom));
+static void wingToWing(Figure& figure) {
+    figure.add(matter::wax, disc({92, 72}, 58), around({80, 56}, 76, {0xfff4c0, 0xffb03a, 0xf07a3c}));
+    for (const int racer : {2, 4, 1})
+        figure.stamp([racer](cairo_t* c) {
+            const Point at = racer == 2 ? Point{62, 48} : racer == 4 ? Point{118, 62} : Point{82, 100};
+            putSketch(c, [&](Figure& one) { raven(one, racer, Gait::running, racer == 4 ? .85 : 0); }, at, racer == 1 ? 142 : 112, -.2, {190, 140});
+        });
 }
 
-GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, hero, typeface::myth, "渡鸦竞飞"}; }
+GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, wingToWing, typeface::myth, "渡鸦竞飞"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

@@ -1,11 +1,10 @@
 // A turf course before striped stands, and six horses in bright silks.
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Fowl.h"
 #include "media/parts/Ground.h"
-#include "media/parts/LongFace.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/parts/Wings.h"
 
 namespace art::race_horse {
 
@@ -15,8 +14,6 @@ struct Coat {
     Hue hide;
     Colour mane;
 };
-
-constexpr Finish hide{.gloss = .3, .focus = 14, .fuzz = .3, .flesh = .25};
 
 static Coat coatOf(int racer, Gait gait) {
     static constexpr Coat coats[] = {{{0xd08a4c, 0x9a5226, 0x522410}, 0x24120c}, {{0xffffff, 0xd8dce6, 0x848ca4}, 0x5a6078},
@@ -28,15 +25,16 @@ static Coat coatOf(int racer, Gait gait) {
 }
 
 // `beat` is its place in the stride; a leg folds while it swings forward.
-static void leg(Sculpture& sculpture, const Coat& coat, bool front, bool far, double beat, double reach) {
-    const double fold = std::max(0., std::cos(beat)), z = far ? -9 : 9;
+static void leg(Figure& figure, const Coat& coat, bool front, bool far, double beat, double reach) {
+    const double fold = std::max(0., std::cos(beat));
     const double upper = front ? .3 + reach * std::sin(beat) : -.3 + reach * .85 * std::sin(beat);
     const double lower = front ? upper - 1.7 * fold : upper - .1 + 1.2 * fold, foot = lower + (front ? .25 - fold : .3 - .9 * fold);
-    const auto on = [](Vec from, double angle, double length) { return from + Vec{std::sin(angle), std::cos(angle), 0} * length; };
-    const Vec root = front ? Vec{122, 82, z} : Vec{60, 78, z}, knee = on(root, upper, front ? 26 : 30), ankle = on(knee, lower, 19), hoof = on(ankle, foot, 6);
-    sculpture.mass(hide, 3).limb(root, front ? 9 : 13, knee, 5, coat.hide.body).limb(knee, 4.8, ankle, 3.4, coat.hide.body).limb(ankle, 3.8, hoof, 3.8, white)
-        .dye(ankle, {9, 9, 9}, white, .3);
-    sculpture.mass(finish::horn, 0).limb(hoof, 4.4, on(hoof, foot, 2.4), 5.2, 0x3a2c34);
+    const auto on = [](Point from, double angle, double length) { return from + Point{std::sin(angle), std::cos(angle)} * length; };
+    const Point root = front ? Point{122, 82} : Point{60, 78}, knee = on(root, upper, front ? 26 : 30), ankle = on(knee, lower, 19), hoof = on(ankle, foot, 8);
+    const Colour colour = far ? mix(coat.hide.body, coat.hide.deep, .75) : coat.hide.body;
+    figure.add(matter::hide, together({strand({root, between(root, knee, .5), knee}, front ? 18 : 27, 8), disc(root, front ? 9 : 13.5),
+                                       disc(knee, 4.6), wire({knee, ankle}, 6), wire({ankle, hoof}, 7)}),
+               colour, all({painted(wire({between(knee, ankle, .5), ankle}, 10), far ? 0xb8bcc8 : 0xffffff), painted(disc(hoof, 5), 0x2a2024)}));
 }
 
 // What tells the six in the saddle apart.
@@ -46,28 +44,18 @@ struct Rider {
 };
 constexpr Rider riders[] = {{0xe8b088, 0x3a1c10}, {0xf4c4a0, 0xd8902c, true}, {0xb87848, 0x181014}, {0xe0a070, 0xe8e4e0, false, true}, {0xa86a44, 0x20100c, true}, {0xf0b890, 0xb04818, false, true}};
 
-struct Seat {
-    double low;  // how far he leans forward
-    Point hip{92, 42 + low * .2}, shoulder{117, 29 + low}, head = shoulder + Point{13, -8}, hand{137, 45 + low};
-};
-
-static void inTheSaddle(Sculpture& sculpture, const Seat& seat, const Hue& silks, const Rider& who) {
-    const auto near = [](Point p, double z) { return Vec{p.x, p.y, z}; };
-    sculpture.mass(finish::cloth, 3).chain({{near(seat.hip, 4), 9}, {{104, 48, 14}, 7.6}, {{113, 54, 18}, 6}}, white);
-    sculpture.mass(finish::lacquer, 2).limb({113, 55, 18}, 4.6, {106, 70, 18}, 4, 0x2c2434).limb({105, 72, 18}, 3, {114, 74, 18}, 2.6, 0x2c2434);
-    Mass& silk = sculpture.mass(finish::silk, 3).chain({{near(seat.hip, 2), 9}, {near(between(seat.hip, seat.shoulder, .5) + Point{0, -3}, 2), 9.6}, {near(seat.shoulder, 2), 9}}, silks.body);
-    silk.pattern([](Vec p, Colour before) { return std::abs(p.x + p.y * .42 - 119) < 4 ? Colour(white) : before; });
-    sculpture.mass(finish::silk, 2).chain({{near(seat.shoulder, 8), 5}, {near(seat.shoulder + Point{6, 14}, 14), 4.4}, {near(seat.hand, 12), 3.4}}, silks.light);
-    sculpture.mass(finish::skin, 0).ball(near(seat.hand, 12), 4.4, who.skin);
-}
-
-static void jockeysHead(Figure& figure, const Seat& seat, const Hue& silks, const Rider& who, bool joker) {
-    const Point head = seat.head;
-    const double low = seat.low;
+static void jockey(Figure& figure, const Hue& silks, const Rider& who, bool joker, double low) {
+    const Point hip{92, 42 + low * .2}, knee{113, 54}, shoulder{117, 29 + low}, head = shoulder + Point{13, -8}, hand{137, 45 + low};
+    figure.mark(drawn(curve({hand, {156, 55 + low}, {175, 62 + low * 1.6}}), 0x2a140c, 1.3));
+    figure.add(matter::cloth, strand({hip, between(hip, knee, .5), knee}, 16, 10), 0xffffff);
+    figure.add(matter::lacquered, together({wire({knee, {106, 70}}, 8), wire({{105, 72}, {114, 74}}, 5)}), 0x201820);
+    figure.add(matter::silk, wire({hip, between(hip, shoulder, .5) + Point{0, -3}, shoulder}, 18), silks.body,
+               painted(turned(plate(100, 10, 7, 50), {104, 35}, -.4), white));
+    figure.add(matter::silk, wire({shoulder, {shoulder + Point{6, 14}, corner}, hand}, 7), silks.light);
     const auto at = [head](double x, double y) { return head + Point{x, y} * 1.14; };
     if (who.woman) figure.add(matter::fur, strand({at(-6, 0), at(-17, 1 + low * .3), at(-28, 7 - low * .4)}, 8, 2), who.hair);
     const auto on = [head](const Shape& shape) { return moved(scaled(shape, {}, 1.14, 1.14), head); };
-    figure.add(matter::skin, on(blob("-8,0 -6,-8 4,-8 8,-3 | 12,2.6 8.8,4.4 9,8 | 8.4,12.6 3,13.4 -5,9")), who.skin);
+    figure.add(matter::skin, together({on(blob("-8,0 -6,-8 4,-8 8,-3 | 12,2.6 8.8,4.4 9,8 | 8.4,12.6 3,13.4 -5,9")), disc(hand, 4.2)}), who.skin);
     figure.mark(oval(at(4.8, -.4), 2.7, 1.9), white), figure.mark(disc(at(5.8, -.3), 1.7), 0x2c1810);
     figure.mark(drawn(curve({at(1.8, -3.4), at(4.8, -3.8), at(8, -2.6)}), 0x3a1c10, 2));
     figure.mark(drawn(curve({at(4, 9.6), at(6.4, 9.8), at(8.6, 9)}), who.woman ? 0xc8283c : 0x8a2c28, who.woman ? 2.2 : 1.5));
@@ -83,53 +71,47 @@ static void jockeysHead(Figure& figure, const Seat& seat, const Hue& silks, cons
     }
 }
 
-// Returns where the reins are held.
-static Vec headAndMane(Sculpture& sculpture, const Coat& coat, double low, double beat) {
-    const Vec poll{155, 33 + low, 4};
-    sculpture.mass(hide, 8).limb({120, 68, 0}, 17, poll + Vec{-4, 4, -2}, 9, coat.hide.body);
-    const Joint brow(poll, {.turn = .8, .nod = .2, .tilt = -.62});
-    const LongFace face{.joint = brow, .size = 14.5, .coat = coat.hide.body, .muzzle = mix(coat.hide.deep, 0xd8a0a0, .45), .iris = 0x8a4818, .face = 1.1, .broad = .86, .ear = .7, .fall = .3, .eye = 1.2, .laugh = .5, .fur = hide};
-    longFace(sculpture, face).dye({0, 9, 16}, {4, 18, 14}, white, .2);
-    halter(sculpture, face, 0x5c2c18);
-    Mass& mane = sculpture.mass(finish::hair, 1.4);
+static void wing(Figure& figure, double beat, Colour shade) {
+    const Point root{108, 62};
     for (int i = 0; i < 7; ++i) {
-        const Vec root = between(poll + Vec{-4, -9, 2}, {112, 52, 6}, i / 6.);
-        mane.chain({{root, 5.4}, {root + Vec{-11, -5 + 2 * std::sin(beat + i), 1}, 5}, {root + Vec{-24, -2 + 4 * std::sin(beat + i * .9), 0}, 1}}, i % 2 ? coat.mane : mix(coat.mane, white, .14));
+        const Point tip = root + Point{-14. - 13 * i, -(96. - 9 * i) * (.35 + .65 * std::cos(beat))};
+        feather(figure, {root, tip, 10, shade, 0xffffff});
     }
-    for (const double spread : {-6., 0., 6.})
-        mane.chain({{{46, 64, spread}, 5}, {{32, 58 + spread * .5, spread}, 6.4}, {{18, 62 + spread + 3 * std::sin(beat), spread}, 5}, {{4, 62 + 1.8 * spread - 3 * std::sin(beat), spread}, 1}}, coat.mane);
-    return brow.out(Vec{-.66, .56, .42} * face.size);
 }
 
 static void horse(Figure& figure, int racer, Gait gait, double phase) {
     const Coat coat = coatOf(racer, gait);
-    const bool fallen = gait == Gait::fallen, winged = gait == Gait::winged;
+    const bool fallen = gait == Gait::fallen;
     const double beat = 2 * pi * phase + 4.4, low = gait == Gait::running ? 2 * std::sin(beat) : 6, reach = gait == Gait::running ? .75 : .95;
-    cairo_translate(figure.canvas, winged ? 66 : 0, (winged ? 50 : fallen ? 24 : 0) + 2.5 * std::cos(beat));
+    cairo_translate(figure.canvas, gait == Gait::winged ? 66 : 0, (gait == Gait::winged ? 50 : fallen ? 24 : 0) + 2.5 * std::cos(beat));
+    if (gait == Gait::winged) wing(figure, beat + .5, 0x8a98d0);
 
-    Sculpture steed;
-    leg(steed, coat, false, true, fallen ? 4.7 : beat - .7, fallen ? 1.5 : reach);
-    leg(steed, coat, true, true, fallen ? 1.6 : beat + 2.1, fallen ? 1.3 : reach);
-    steed.mass(hide, 9).ball({62, 76, 0}, {21, 19, 17}, coat.hide.body).ball({92, 76, 0}, {32, 17, 16}, coat.hide.body).ball({121, 75, 0}, {18, 20, 16}, coat.hide.body);
-    const Vec ring = headAndMane(steed, coat, low, beat);
-    leg(steed, coat, false, false, fallen ? 4.6 : beat, fallen ? 1.3 : reach);
-    leg(steed, coat, true, false, fallen ? 1.7 : beat + 2.8, fallen ? 1.1 : reach);
-    if (winged) {
-        for (const double side : {-1., 1.})
-            fowlWing(steed, Joint({108, 62, side * 12 - 6}), {.shoulder = {}, .length = 96, .side = -1, .angle = 1.3 + .5 * std::cos(beat) - side * .1, .spread = 1.1, .near = white, .middle = 0xe8ecff, .far = 0xb8c4ff});
-        return steed.put(figure);
-    }
+    leg(figure, coat, false, true, fallen ? 4.7 : beat - .7, fallen ? 1.5 : reach);
+    leg(figure, coat, true, true, fallen ? 1.6 : beat + 2.1, fallen ? 1.3 : reach);
+    for (const double spread : {-5., 0., 6.})
+        figure.add(matter::fur, strand({{50, 64}, {34, 58 + spread * .5}, {20, 62 + spread + 3 * std::sin(beat)},
+                                        {6, 62 + 1.8 * spread - 3 * std::sin(beat)}}, 9, 2), coat.mane);
+    const auto lowered = [&](Line line) {
+        for (Node& node : line) node.y += std::max(0., node.x - 112) / 44 * low;
+        return line;
+    };
+    figure.add(matter::fur, blob(lowered("112,60 | 100,48 | 116,47 | 110,37 | 128,37 | 124,26 | 142,28 | 142,20 | 158,30 | 140,48")), coat.mane);
+    figure.add(matter::hide, blob(lowered("153,36 | 151,19 | 162,33 |")), coat.hide.deep);
+    figure.add(matter::hide, blob(lowered("58,59 84,63 110,57 132,42 154,31 167,37 177,50 186,60 183,68 174,67 163,59 151,56 | 142,66 137,82 124,94 98,96 74,91 52,88 44,72")),
+               down(34, 98, {{0, coat.hide.light}, {.55, coat.hide.body}, {1, mix(coat.hide.body, coat.hide.deep, .6)}}),
+               all({painted(blob(lowered("168,37 180,50 186,59 181,57 172,46")), {0xffffff, .9}),
+                    painted(blob(lowered("177,62 184,58 188,66 178,70")), alpha(coat.hide.deep, .7)),
+                    drawn(curve(lowered("157,32 160,46 164,60")), 0x2a140c, 1.6), drawn(curve(lowered("179,52 175,58 172,67")), 0x2a140c, 1.6)}));
+    const Point eye = lowered("167,44").front();
+    figure.mark(all({painted(disc(eye, 2.7), 0x140808), painted(disc(eye + Point{-.8, -.9}, 1), white)}));
+    leg(figure, coat, false, false, fallen ? 4.6 : beat, fallen ? 1.3 : reach);
+    leg(figure, coat, true, false, fallen ? 1.7 : beat + 2.8, fallen ? 1.1 : reach);
+    if (gait == Gait::winged) return wing(figure, beat, 0xc8d0f4);
+
     const Hue& silks = racer > 0 ? silksOf(racer) : gait == Gait::joker ? hue::amber : hue::red;
-    const Rider& rider = riders[std::max(0, racer - 1)];
-    const Seat seat{low};
-    steed.mass(finish::cloth, 0).on(Joint({89, 74, 20})).plate(plate(-17, -16, 34, 32, 5), 0, 3, 1, silks.body, {0, -7}).picture([racer](cairo_t* c) {
-        drawn(plate(-15, -14, 30, 28, 4), white, 3)(c);
-        painted(racer > 0 ? lettering(std::to_string(racer), {typeface::heavy, 24}, {0, 0}) : star({0, 0}, 5, 11, 5), white)(c);
-    }, {-17, -16, 34, 32});
-    inTheSaddle(steed, seat, silks, rider);
-    steed.mass(finish::leather, 0).limb({seat.hand.x, seat.hand.y, 14}, 1.2, ring, 1.2, 0x5c2c18);
-    steed.put(figure);
-    jockeysHead(figure, seat, silks, rider, gait == Gait::joker);
+    figure.add(matter::cloth, plate(74, 60, 31, 28, 5), silks.body, drawn(plate(74, 60, 31, 28, 5), white, 3));
+    figure.mark(racer > 0 ? lettering(std::to_string(racer), {typeface::heavy, 23}, {88, 74}) : star({88, 74}, 5, 11, 5), white);
+    jockey(figure, silks, riders[std::max(0, racer - 1)], gait == Gait::joker, low);
     if (fallen) {
         for (const auto& [x, y, wide] : {std::tuple{36., 92., 44.}, {98., 100., 62.}, {158., 94., 40.}})
             vapour(figure.canvas, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .42, .lit = 0xfff0cc, .shaded = 0xa88a54,
@@ -343,13 +325,17 @@ static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     numberCloth(c, box.id.back() - '0', {52, 16, 39, 52});
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 2.2;
-    const Drawing first = [](cairo_t* c) { putSketch(c, [](Figure& one) { horse(one, 1, Gait::rushing, .07); }, {95, 70}, 190, 0, {190, 140}); };
-    tile.stamp(placed(first, Point{104, 60} - Point{158, 48} * zoom, zoom));
+static void outOfTheGate(Figure& figure) {
+    figure.add(matter::lacquer(2), together({plate(8, 14, 8, 112, 2), plate(54, 8, 8, 100, 2)}), white);
+    figure.add(matter::lacquer(3), facet("4,10 70,2 70,20 4,28"), 0xf0342c);
+    for (const int racer : {2, 1})
+        figure.stamp([racer](cairo_t* c) {
+            putSketch(c, [&](Figure& one) { horse(one, racer, Gait::rushing, racer * .17 - .1); },
+                      racer == 2 ? Point{104, 56} : Point{88, 88}, racer == 2 ? 138 : 160, -.1, {190, 140});
+        });
 }
 
-GameLook tile() { return {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, hero, typeface::sport, "六骏争先"}; }
+GameLook tile() { return {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, outOfTheGate, typeface::sport, "六骏争先"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

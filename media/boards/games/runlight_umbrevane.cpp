@@ -2,8 +2,8 @@
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Fowl.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 
 namespace art::runlight_umbrevane {
 
@@ -130,36 +130,40 @@ static void storm(Layer& scene) {
 
 // Hammered feather by feather out of copper and gold leaf. On 190 x 190, its foot in the middle of the lower edge.
 static void cock(Figure& figure) {
-    constexpr Colour leafGold = 0xffc838, copper = 0xf07c3c, red = 0xf02830;
-    constexpr Finish hammered{.gloss = .8, .focus = 30, .fuzz = .1, .flesh = .3, .glow = .1};
-    Sculpture bird;
-    const auto near = [](Point p, double z) { return Vec{p.x, p.y, z}; };
-    const Line sickles[] = {"78,122 50,116 28,130 20,158", "76,118 42,100 12,112 8,142", "78,112 42,76 14,82 8,112", "80,106 48,60 20,50 10,74", "86,100 60,44 36,24 18,40", "92,96 74,40 56,14 38,14"};
-    for (int i = 0; const Line& sickle : sickles) {
-        const double z = i % 2 ? -4 : 6;
-        bird.mass(hammered, 0).chain({{near(sickle[0], z), 11}, {near(sickle[1], z), 10}, {near(sickle[2], z), 8}, {near(sickle[3], z), 2}}, i++ % 2 ? copper : leafGold);
+    const Matter leafGold = matter::forged(metal::gold, 2), sheet = matter::forged(metal::copper, 2);
+    const auto engraved = [](const char* spine, double root, double tip) { return drawn(rungs(spine, root, tip, 15, -.7), {0x4a1c08, .6}, 1); };
+    for (const char* sickle : {"78,122 50,116 28,130 20,158", "76,118 42,100 12,110 3,142", "78,112 42,76 8,82 1,116", "80,106 48,60 16,50 3,74",
+                               "86,100 60,44 32,24 13,38", "92,96 74,40 54,10 33,9"}) {
+        figure.add(sheet, strand(sickle, 21, 5), white, engraved(sickle, 21, 5));
+        figure.add(leafGold, strand(sickle, 5, 1.4));
     }
-    Mass& legs = bird.mass(hammered, 1);
-    for (const auto& [x, z] : {std::pair{84., -8.}, {108., 12.}}) {
-        legs.limb({x + 6, 130, z}, 10, {x + 2, 152, z}, 4.4, leafGold).limb({x + 2, 152, z}, 4.2, {x + 2, 180, z}, 3.8, 0xff9c28);
-        for (const double toe : {-14., 4., 18.}) legs.limb({x + 2, 180, z}, 3.8, {x + 2 + toe, 186, z + 8 - std::abs(toe) * .3}, 2.6, 0xff9c28);
+    for (const double x : {84., 108.}) {
+        figure.add(matter::cast(metal::gold), together({strand({{x + 6, 132}, {x + 2, 152}, {x + 2, 176}}, 17, 6.5),
+            wire({{x - 12, 184}, {x + 2, 176}, {x + 17, 184}}, 5.5),
+                                                        wire({{x + 2, 176}, {x + 4, 186}}, 5.5), strand({{x + 2, 164}, {x - 9, 160}}, 5, 1)}));
     }
-    Mass& body = bird.mass(hammered, 10).ball({106, 110, 0}, {46, 36, 32}, leafGold, -.2).limb({124, 100, 4}, 30, {136, 46, 8}, 19, leafGold);
-    plumage(body, 13, 0xa04c0c);
-    for (const bool covers : {false, true}) {  // the wing
-        Mass& wing = bird.mass(hammered, .6);
+    figure.add(matter::enamel, together({blob("113,26 | 112,10 121,13 124,2 134,9 140,0 148,9 157,5 156,18 | 150,27"), oval({151, 62}, 7, 13),
+        oval({143, 59}, 5.6, 10)}),
+               down(0, 74, {0xff6a50, 0xe01c24, 0x8a0a18}));
+    figure.add(matter::cast(metal::gold), blob("60,104 | 82,98 104,78 112,48 118,28 134,20 150,26 155,40 150,58 158,84 154,112 134,134 104,146 74,134"), white,
+               plumage({56, 44}, {160, 148}, 13, 10, [](Point at) { return mix(0xffb848, 0xfff6c8, noise(at.x / 9, at.y / 9)); }));
+    // The hackles fall from the neck over the breast.
+    for (int row = 0; row < 3; ++row)
         for (int i = 0; i < 6; ++i) {
-            const double turn = -.72 + .2 * i, far = covers ? 24 : 36;
-            wing.ball({118 - std::cos(turn) * far * .8, 106 - std::sin(turn) * far * .8, 34. + (covers ? 6 : 0) - i * .6}, {far * .86, 6.4, 4}, covers ? leafGold : copper, turn);
+            const Point root{114. + 7 * i - 3 * row, 44. + 15 * row + i * 1.5};
+            figure.add(row % 2 ? sheet : leafGold, leaf(root, root + Point{-12 + 4.6 * i - 3. * row, 29}, 4.6));
         }
-    }
-    const Joint head({138, 38, 12}, {.turn = .82});
-    Mass& face = fowlHead(bird, {.joint = head, .size = 22, .plumage = leafGold, .beak = 0xffa020, .length = 1, .deep = .36, .hook = .25, .open = .5, .iris = 0xd84c10, .eye = 1.2, .stern = .14, .plumes = hammered});
-    for (const double side : {-.5, 0., .5}) face.blend(2).limb(Vec{side, .6, .2} * 22, 7, Vec{side * 1.8, 1.7 - std::abs(side) * .5, .3} * 22, 1, copper);  // his hackles
-    Mass& comb = bird.mass(finish::lacquer, 2).on(head);
-    for (int i = 0; i < 5; ++i) comb.limb({0, -12. - i % 2, 16. - 9 * i}, 5.4, {0, -26. - 5 * std::sin(i * .8), 18. - 11 * i}, 4.4, red);
-    for (const double side : {-1., 1.}) comb.ball({side * 5, 22, 20}, {4.4, 9, 5}, red);
-    bird.put(figure);
+    for (int row = 2; row >= 0; --row)  // the wing: long quills beneath, small feathers at the shoulder
+        for (int i = 5; i >= 0; --i) {
+            const Point root{126. - 7 * i, 84. + 4. * i}, tip = root + Point{-50. + 15 * row + 2 * i, 34. - 9 * row - 5 * i};
+            figure.add(row == 1 ? leafGold : sheet, leaf(root, tip, 6.5, 3));
+        }
+    figure.add(matter::horn, facet("150,30 | 178,40 151,42"), 0xffd050);
+    figure.add(matter::horn, facet("151,43 170,46 150,49"), 0xd88a20);
+    figure.mark(disc({140, 35}, 5.6), 0x3a0c04);
+    figure.mark(disc({140, 35}, 4), 0xfff2b0);
+    figure.mark(disc({141.4, 35}, 2.3), 0x1c0804);
+    figure.mark(strand("131,29 140,27 149,32", 2, 3.4), 0x5a1c08);
     figure.shine({132, 60}, 40, {0xfff4d0, .35});
 }
 
@@ -207,12 +211,18 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 1.8;
-    const Drawing bird = [](cairo_t* c) { putSketch(c, cock, {95, 95}, 190, 0, {190, 190}); };
-    tile.stamp(placed(bird, Point{80, 66} - Point{140, 38} * zoom, zoom));
+static void cockAndShadow(Figure& figure) {
+    figure.add(matter::wax, cloudAt({92, 76}, 1.75), down(14, 124, {0xe8ecff, 0xa0acdc, 0x5a64a0}));
+    figure.mark([](cairo_t* c) {
+        Layer giant(c);
+        putSketch(giant, cock, {104, 96}, 130, 0, {190, 190});
+        tint(giant, filled(0x1c2050));
+        fade(giant, painted(cloudAt({92, 76}, 1.75), white));
+        giant.put(c, .7);
+    });
+    figure.stamp([](cairo_t* c) { putSketch(c, cock, {52, 66}, 100, 0, {190, 190}); });
 }
 
-GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0xa8482c, 0xffe14a, metal::silver, hero, typeface::saloon, "风暴之城"}; }
+GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0xa8482c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon, "风暴之城"}; }
 
 }  // namespace art::runlight_umbrevane

@@ -3,74 +3,81 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
-#include "media/parts/BeastHead.h"
 #include "media/parts/Buttons.h"
-#include "media/parts/Carps.h"
-#include "media/parts/Creatures.h"
+#include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
-#include "media/parts/Fowl.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
-#include "media/parts/RiverDragon.h"
+#include "media/parts/Jaws.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 
 namespace art::runlight_vandrelisk {
 
 constexpr Hue jade{0xb4ffd8, 0x22b880, 0x07503a};
-const RiverDragon jadeDragon{jade.body, jade.light, 0xffdc80};
-constexpr Colour flame = 0xf04a1c, ember = 0xffb02c;
+const Tones flameHair{0xe8381c, 0xffd45c};
+
+static void dot(Figure& figure, Point at, double radius) {
+    figure.add(matter::pearl, disc(at, radius), 0xfffdf4);
+    figure.mark(disc(at + Point{.15, 0} * radius, radius * .58), 0x140c1c);
+    figure.mark(disc(at - Point{.1, .3} * radius, radius * .2), white);
+}
 
 // ---------------------------------------------------------------- the four creatures
 
+// It looks to the right, with open jaws.
 static void dragon(Figure& figure) {
-    Sculpture beast;
-    riverHead(beast, jadeDragon, Joint({44, 56, 0}, {.turn = .6, .nod = .05, .tilt = -.06}), 23, .34);
-    beast.put(figure);
+    const Drawing hide = scales({20, 20}, {66, 96}, 7, 0, [](Point at) { return mix(jade.body, jade.light, .35 + .3 * noise(at.x / 9, at.y / 9)); });
+    for (const Point tip : Line{"14,88 3,68 1,46 8,26"}) lock(figure, {{38, 54}, tip, 9, 5, 0xe8381c, 0xffd45c});
+    for (const double by : {10., 0.})
+        figure.add(matter::horn, moved(together({strand("44,34 32,16 12,6", 8, 2), strand("33,18 34,8 30,1", 5, 1.5)}), {by, 0}), 0xffe8a8);
+    figure.mark(blob("48,56 | 92,54 | 80,66 88,80 | 56,74"), 0x7a1024);
+    figure.add(matter::enamel, blob("32,60 54,66 72,76 90,77 | 86,87 66,89 42,82"), glazed(60, 92, jade), hide);
+    for (const char* tooth : {"86,56 86,68", "76,56 76,65", "82,79 83,71"}) figure.add(matter::horn, strand(tooth, 5.5, .8), white);
+    figure.add(matter::enamel, blob("24,48 34,30 54,27 68,38 80,35 94,35 99,48 93,58 | 70,58 54,62 | 44,74 28,68"), glazed(24, 84, jade), hide);
+    for (const Point tip : Line{"12,72 16,82 26,88"}) figure.add(matter::horn, leaf({42, 60}, tip, 5, 2), along({42, 60}, tip, flameHair));
+    figure.add(matter::cast(metal::gold), strand("86,50 72,54 62,76 70,95 82,97", 3.4, 1.6));
+    figure.mark(disc({91, 43}, 2.6), 0x052c20);
+    dot(figure, {56, 43}, 7);
+    lock(figure, {{67, 38}, {42, 28}, 4.4, 2, 0xe8381c, 0xffd45c});
 }
 
 static void phoenix(Figure& figure) {
-    Sculpture bird;
-    for (const auto& [x, y, colour] : {std::tuple{8., 40., flame}, {5., 66., ember}, {20., 90., flame}}) {  // a train with eyes
-        bird.mass(finish::feather, 1).limb({52, 64, -8}, 3, {x + 4, y, -8}, 8, colour);
-        bird.mass(finish::lacquer, 0).ball({x + 4, y, -2}, {9, 9, 5}, 0xffe040).dye({x + 4, y, 4}, {6, 6, 6}, 0x18a0f0, .05).dye({x + 4, y, 4}, {3, 3, 6}, 0x2c1070, .05);
+    for (const auto& [tip, bend] : {std::pair{Point{8, 44}, 8.}, {{6, 72}, 5.}, {{24, 92}, -3.}}) {  // a train with eyes
+        feather(figure, {{56, 66}, tip, 8, 0xe02c3c, 0xffa030, bend});
+        figure.add(matter::enamel, disc(tip, 9), 0xffd840, all({painted(disc(tip, 6), 0x18a0d8), painted(disc(tip, 3), 0x2c1070)}));
     }
-    fowlWing(bird, Joint({52, 56, 8}), {.shoulder = {}, .length = 54, .side = -1, .angle = 1.5, .spread = 1.1, .near = 0xffd840, .middle = ember, .far = flame, .feathers = 6});
-    bird.mass(finish::feather, 7).ball({60, 62, 0}, {22, 18, 15}, ember, -.4).limb({70, 52, 0}, 12, {74, 34, 2}, 10, ember).dye({74, 70, 14}, {16, 20, 20}, 0xffe890, .5);
-    const Joint head({76, 30, 4}, {.turn = .7});
-    Mass& plumes = fowlHead(bird, {.joint = head, .size = 17, .plumage = flame, .beak = 0xffc030, .length = .7, .deep = .34, .hook = .3, .open = .2, .iris = 0x2090f0, .eye = 1.3});
-    for (const double side : {-.6, 0., .6}) plumes.blend(1).limb(Vec{side * .4, -.8, 0} * 17, 3, Vec{side, -1.5 + std::abs(side) * .3, -.3} * 17, 3.4, ember);
-    bird.put(figure);
+    for (const Point tip : Line{"18,22 28,8 42,2"}) feather(figure, {{58, 62}, tip, 9, 0xd8202c, 0xffc83c, -3});
+    for (const Point tip : Line{"56,2 66,-1 77,1"}) {
+        figure.add(matter::feather, strand({{75, 18}, between({75, 18}, tip, .5) + Point{-2, 0}, tip}, 3.4, 2), 0xe02c3c);
+        figure.add(matter::enamel, disc(tip, 4), 0x30c8f0);
+    }
+    figure.add(matter::feather, blob("40,72 50,58 64,54 72,46 68,36 64,26 70,15 81,14 87,22 82,30 78,34 84,46 84,62 74,78 56,82"),
+        down(14, 84, {0xfff0a0, 0xffb020, 0xe8401c}));
+    figure.add(matter::horn, blob("84,17 | 93,19 100,27 | 84,26 |"), 0xff7a2a);
+    dot(figure, {78, 21}, 4);
 }
 
 static void tortoise(Figure& figure) {
-    Sculpture beast;
-    const Colour skin = 0xd8d060;
-    Mass& body = beast.mass(finish::hide, 4);
-    for (const double x : {22., 62.}) body.limb({x, 64, 8}, 10, {x - 2, 84, 12}, 9, skin);
-    body.limb({66, 62, 2}, 11, {80, 48, 8}, 11, skin).limb({14, 68, 0}, 6, {2, 76, 0}, 1.5, skin);
-    beast.mass(finish::lacquer, 3).ball({42, 60, 0}, {39, 42, 32}, 0x2c78f0).blend(1).hollow({42, 106, 0}, {60, 38, 60}, 0x142c74).pattern([](Vec p, Colour before) {
-        double nearest = 1e9, next = 1e9;
-        for (const Point at : Line{"42,44 18,56 66,56 24,30 60,30 42,16 42,68"}) {
-            const double far = std::hypot(p.x - at.x, p.y - at.y);
-            if (far < nearest) next = nearest, nearest = far;
-            else next = std::min(next, far);
-        }
-        return next - nearest < 4 ? Colour(0xffd848) : before;
+    const Tones skin{0xf4f0b8, 0xb8b060};
+    for (const double x : {24., 64.}) figure.add(matter::hide, wire({{x, 64}, {x - 2, 82}}, 17), down(64, 92, skin));
+    figure.add(matter::hide, together({strand("70,64 82,54 85,42", 17, 15), oval({87, 40}, 13, 11), leaf({14, 64}, {0, 74}, 4)}), down(30, 76, skin));
+    figure.add(matter::lacquered, blob("6,66 | 14,34 42,16 68,32 78,66 | 42,73"), down(16, 74, {0x6ab8ff, 0x2458c8, 0x142c74}), [](cairo_t* c) {
+        for (const Point at : Line{"42,42 20,55 64,55 20,29 64,29 42,16 42,68"}) drawn(star(at, 3, 14, 14, pi / 6), 0xffd45c, 2.2)(c);
     });
-    beast.mass(finish::metal, 0).chain({{{4, 67, 6}, 4}, {{20, 71, 26}, 4}, {{42, 72, 32}, 4}, {{64, 71, 26}, 4}, {{80, 67, 6}, 4}}, 0xffc838);
-    const Joint head({86, 38, 12}, {.turn = .5});
-    Mass& face = beast.mass(finish::hide, 3).on(head).ball({}, {15, 14, 14}, skin).ball({0, 5, 8}, {11, 8, 9}, skin);
-    grin(beast, face, head, {.at = {0, 7}, .half = 7, .open = .5});
-    eyes(beast, face, head, {.at = {7, -4, 8}, .radius = 6, .iris = 0x6a3c10, .lid = skin * .9, .size = .8});
-    beast.put(figure);
+    figure.add(matter::cast(metal::gold), wire("7,66 42,73 77,66", 6));
+    dot(figure, {89, 37}, 4.2);
 }
 
 static void carp(Figure& figure) {
-    cairo_translate(figure.canvas, 106, -4);  // it leaps to the right here
-    cairo_scale(figure.canvas, -.76, .76);
-    Sculpture fish;
-    leapingCarp(fish, {.coat = 0xfffaf0, .patch = 0xff5a14, .fin = 0xffb04c});
-    fish.put(figure);
-    figure.view();
+    for (const Point tip : Line{"2,74 12,96 36,99"}) figure.add(matter::silk, leaf({26, 70}, tip, 10, 3), along({26, 70}, tip, {0xff6a1c, 0xfff0c0}));
+    figure.add(matter::silk, blob("26,42 | 22,18 50,8 | 56,22 |"), down(8, 42, {0xfff0c0, 0xff6a1c}));
+    figure.add(matter::pearl, blob("20,76 | 22,46 42,22 72,12 96,18 | 90,42 68,60 44,64"), 0xfffaf0,
+               all({painted(together({oval({46, 32}, 17, 13, -.6), oval({80, 17}, 13, 8), oval({26, 62}, 10, 9)}), 0xff5a14),
+                    clipped(plate(0, 0, 68, 100), drawn(rungs("26,66 38,42 72,32", 30, 46, 6, .4), {0x8a3010, .35}, 1.4))}));
+    figure.add(matter::silk, leaf({64, 48}, {66, 76}, 8, 3), down(48, 76, {0xff6a1c, 0xfff0c0}));
+    dot(figure, {80, 29}, 5.4);
 }
 
 static void housing(Figure& figure) {
@@ -128,39 +135,98 @@ static void court(Layer& scene) {
 
 // He runs round the whole ring, and carries the lamps on his back.
 static void ringDragon(Layer& scene, const Shape&) {
-    std::vector<Mass::Bead> spine;
-    for (int i = 0; i <= 48; ++i) {
-        const double way = .62 - i * 2 * pi / 49 * .98;
-        spine.push_back({{480 + 398 * std::sin(way), 320 - 242 * std::cos(way), 0}, i < 40 ? 38. : 38. - (i - 40) * 4});
+    Line spine;
+    for (int i = 0; i <= 60; ++i) {
+        const double way = .62 - i * 2 * pi / 61 * .98;
+        spine.push_back({480 + 398 * std::sin(way), 320 - 242 * std::cos(way)});
     }
     Figure body(scene, Size{960, 640});
-    Sculpture beast;
-    riverBody(beast, jadeDragon, spine, -1);
-    const auto& [neck, thick] = spine.front();
-    const Vec ahead = unit(neck - spine[1].at), across{-ahead.y, ahead.x, 0};
-    Mass& tufts = beast.mass(finish::hair, 1);  // a mane, where his neck ends under the lamps
-    for (int i = -3; i <= 3; ++i) {
-        const Vec root = neck + across * (i * thick * .28) + Vec{0, 0, 10. - 3 * std::abs(i)};
-        tufts.chain({{root - ahead * 14, 13}, {root + ahead * 24 + across * (i * 5), 11}, {root + ahead * (76 - 8 * std::abs(i)) + across * (i * 12), 1}}, i % 2 ? flame : ember);
+    skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
+    const Point neck = spine.front(), ahead = (neck - spine[2]) * (1 / distance(neck, spine[2])), out{ahead.y, -ahead.x};
+    for (const double across : {-26., 26., -13., 13., 0.}) {  // a mane, where his neck ends under the lamps
+        const Point root = neck - ahead * 12 + out * across;
+        lock(body, {root, root + ahead * (92 - std::abs(across)) - out * (across * .6), 17, across * .3, 0xe8481c, 0xffc850});
     }
-    beast.put(body);
     body.outline({0x02140e, .9}, 1.4);
     place(scene, body.canvas, 7);
 }
 
+// It chases a pearl at the top of its ring, and its tail curls inwards.
+static void coiledDragon(Figure& figure, Point centre, double radius) {
+    const double thick = radius * .4, neck = -.72, length = 5.3;
+    const auto placeAt = [&](double along) {
+        const double curled = smooth(.62, 1, along);
+        return centre + dial(neck - length * along, radius * (1 + .045 * std::sin(along * 21) - .47 * curled));
+    };
+    const auto widthAt = [&](double along) { return thick * (.74 + .3 * std::sin(pi * std::min(1., along * 1.9))) * (1 - .84 * smooth(.42, 1, along)); };
+    const auto sideAt = [&](double along, double share) {  // 1: its back, -1: its belly
+        const double angle = angleOf(placeAt(along + .004), placeAt(along - .004));
+        return polar(placeAt(along), angle - pi / 2, widthAt(along) / 2 * share);
+    };
+    const auto strip = [&](double from, double to) {
+        Line outline;
+        for (int i = 0; i <= 40; ++i) outline.push_back(sideAt(i / 40., from));
+        for (int i = 40; i >= 0; --i) outline.push_back(sideAt(i / 40., to));
+        return blob(outline);
+    };
+    for (int i = 44; i > 0; --i) {  // the comb on its back
+        const double along = i / 46.;
+        const Point root = sideAt(along, .5), tip = sideAt(std::min(.995, along + .03), 1.85);
+        figure.add(matter::horn, leaf(root, tip, widthAt(along) * .3), along < .97 ? art::along(root, tip, flameHair) : Paint(0xff7a1c));
+    }
+    const Point end = placeAt(.985);
+    for (const double way : {-.9, .9, -.45, .45, 0.})
+        lock(figure, {end, polar(end, angleOf(placeAt(.95), end) + way, thick * (1.3 - .5 * std::abs(way))),
+                      thick * .2, thick * .12 * way, 0xe8381c, 0xffd45c});
+    const Point corner{radius * 1.3, radius * 1.3};
+    const Drawing scaly = scales(centre - corner, centre + corner, thick * .25, 0,
+                                 [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); });
+    figure.add(matter::enamel, strip(1, -1), jade.body, scaly);
+    figure.add(matter::horn, strip(-.34, -.98), 0xffe8a8, [&](cairo_t* c) {
+        for (double along = .01; along < .97; along += .014) drawn(curve({sideAt(along, -.3), sideAt(along + .006, -1)}), {0x8a4a10, .65}, 1)(c);
+    });
+    for (const double angle : {-1.9, -3.7}) {
+        const Point hip = centre + dial(angle, radius * .98), knee = centre + dial(angle - .3, radius * .7), paw = centre + dial(angle + .02, radius * .56);
+        for (const double way : {-.5, 0., .5})
+            lock(figure, {knee, polar(knee, angleOf(paw, knee) + way, thick * .8), thick * .2, thick * way * .2, 0xe8381c, 0xffd45c});
+        for (const double way : {-1., -.35, .3, .95})
+            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + way, thick * .62), thick * .12, thick * .1), 0xffe8a8);
+        figure.add(matter::enamel, together({oval(hip, thick * .36, thick * .5, angle), strand({hip, knee, paw}, thick * .68, thick * .3),
+                                             disc(paw, thick * .22)}), jade.body, scaly);
+    }
+    pearl(figure, centre + dial(.16, radius * .98), thick * .4);
+    figure.lamp(centre + dial(.16, radius * .98), thick, 0xfff0c0);
+    const Point mane = centre + dial(-.62, radius * .99);  // it hides where the neck begins
+    for (int i = 0; i < 13; ++i) {
+        const double way = (i - 6) / 6. * (i % 2 ? 1 : .8), angle = angleOf(placeAt(.03), placeAt(.09)) + 1.25 * way;
+        lock(figure, {mane, polar(mane, angle, thick * (1.65 - .5 * std::abs(way))), thick * .26, thick * .3 * way, 0xe8381c, 0xffd45c});
+    }
+    figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
+}
+
 // His head follows the light. On 330 x 320.
 static void guardian(Figure& figure) {
-    Sculpture beast;
-    riverBody(beast, jadeDragon, {{{150, 150, -10}, 40}, {{112, 186, -14}, 40}, {{96, 226, -12}, 40}, {{104, 264, -10}, 40}, {{134, 296, -6}, 38}}, -1);
-    for (const double side : {-1., 1.})
-        paw(beast, {}, {.from = {120 + side * 30, 238, 10}, .elbow = {140 + side * 66, 246, 36}, .to = {140 + side * 62, 272, 50}, .width = 34, .coat = jade.body, .foot = jade.body, .way = {side * .2, .6, .8}, .claws = true}, jadeDragon.skin);
-    riverHead(beast, jadeDragon, Joint({162, 134, 30}, {.turn = .3, .nod = .02, .tilt = -.05}), 58, .4);
+    const Line neck{{138, 160}, {96, 214}, {98, 262}, {124, 278}};
+    figure.add(matter::enamel, strand(neck, 78, 66), jade.body, scales({0, 130}, {230, 330}, 13, 0, [](Point at) { return mix(jade.body, jade.light,
+        noise(at.x / 24, at.y / 24) * .75); }));
+    for (int tuft = 0; tuft < 8; ++tuft) {
+        const Point root{96. - 4 * tuft + 5. * std::max(0, tuft - 3), 148. + 18 * tuft};
+        lock(figure, {root, root + Point{-70. + 5 * tuft, -22. + 8 * tuft}, 15, 6, 0xe8381c, 0xffd45c});
+    }
     // He rises from a cloud.
-    Mass& cloud = beast.mass({.gloss = .05, .fuzz = .6, .flesh = .4}, 9);
-    for (const auto& [x, y, radius, z] : {std::tuple{36., 300., 17., 30.}, {62., 288., 22., 20.}, {92., 298., 20., 46.}, {126., 286., 24., 34.}, {152., 299., 20., 52.}, {188., 288., 25., 34.},
-                                          {222., 299., 19., 46.}, {248., 290., 21., 26.}, {276., 301., 16., 34.}, {300., 307., 10., 26.}})
-        cloud.ball({x, y, z}, {radius * 1.2, radius, radius}, 0xfffaf0);
-    beast.put(figure);
+    std::vector<Shape> puffs{plate(40, 288, 238, 28, 14)}, folds;
+    for (const auto& [x, radius] : {std::pair{46., 20.}, {88., 31.}, {142., 41.}, {200., 35.}, {246., 26.}, {278., 17.}}) {
+        puffs.push_back(disc({x, 316 - radius}, radius));
+        folds.push_back(arc({x + 3, 320 - radius}, radius * .62, pi * .95, 2 * pi - .5));
+    }
+    figure.add(matter::wax, together(puffs), down(234, 316, {0xffffff, 0xfff0d4, 0xffc89c}), drawn(together(folds), {0xd88858, .7}, 2.4));
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 6, 6);
+        cairo_scale(c, 1.5, 1.5);
+        Figure head(c, Area{-10, -10, 230, 200});
+        dragonHead(head, jade);
+        head.canvas.put(c);
+    });
 }
 
 // The evening before the dance: it winds round a pillar and looks for its pearl.
@@ -204,12 +270,11 @@ static void hall(Layer& scene) {
     place(scene, props.canvas, 3);
     for (const double x : {250., 690.}) glowSpot(scene, {x, 116}, 92, {0xff8a30, .5});
     Figure beast(scene, Area{640, 40, 320, 300});
-    Sculpture winding;
-    std::vector<Mass::Bead> spine;
-    for (const Point at : Line{"790,140 838,158 872,130 920,118 944,160 900,204 848,224 856,262 920,284 980,262"}) spine.push_back({{at.x, at.y, 0}, 21});
-    riverBody(winding, jadeDragon, spine, 1);
-    riverHead(winding, jadeDragon, Joint({762, 140, 24}, {.turn = -.6, .tilt = .08}), 34, .34);
-    winding.put(beast);
+    beast.stamp(mirrored([](cairo_t* c) {
+        Figure left(c, Area{0, 40, 320, 300});
+        skyDragon(left, {jade}, "176,146 122,160 84,128 40,120 20,160 60,200 112,222 104,262 40,282 -20,262", 44, .78);
+        left.canvas.put(c);
+    }, 480));
     pearl(beast, {676, 166}, 16, 0xf0e0c8);
     beast.outline({0x04241a, .9}, 1.4);
     place(scene, beast.canvas, 4);
@@ -262,14 +327,9 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-static void hero(Figure& tile) {
-    Sculpture beast;
-    riverHead(beast, jadeDragon, Joint({80, 60, 0}, {.turn = .5, .nod = .05, .tilt = -.06}), 44, .34);
-    beast.put(tile);
-}
-
 GameLook tile() {
-    return {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold, hero, typeface::myth, "龙灯环舞"};
+    return {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold,
+            +[](Figure& figure) { coiledDragon(figure, {92, 73}, 47); }, typeface::myth, "龙灯环舞"};
 }
 
 }  // namespace art::runlight_vandrelisk

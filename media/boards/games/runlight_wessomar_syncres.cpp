@@ -2,8 +2,6 @@
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Creatures.h"
-#include "media/parts/Fowl.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
@@ -31,39 +29,27 @@ static void anchor(Figure& figure) {
     figure.add(matter::cloth, wire("40,46 60,54 40,66 60,74", 4.4), 0xe8c078);
 }
 
-constexpr Finish slick{.gloss = .6, .focus = 30, .fuzz = .25, .flesh = .2};
-constexpr Colour oceanBlue = 0x2c84f0;
-
-// Its whole length is 100 units, its nose at the origin; it swims to where z points, and then beats its flukes.
-static void whaleBody(Sculpture& sculpture, const Joint& joint, double size) {
-    const auto at = [size](double x, double y, double z) { return Vec{x, y, z} * size; };
-    Mass& hide = sculpture.mass(slick, 6 * size).on(joint);
-    hide.chain({{at(0, 0, -14), 21 * size}, {at(0, -3, -40), 24 * size}, {at(0, -2, -70), 17 * size}, {at(0, -8, -98), 8 * size}, {at(0, -18, -116), 4 * size}}, oceanBlue);
-    hide.dye(at(0, 22, -24), at(28, 19, 48), 0xfffaf0, .12);
-    hide.pattern([size](Vec p, Colour before) { return before.r > .8 && std::fmod(std::abs(p.x) / size + 1.5, 6) < 1.3 ? mix(before, 0x6a9cd8, .6) : before; });
-    for (const double side : {-1., 1.}) {
-        hide.blend(3 * size).ball(at(side * 34, 19, -36), at(20, 4, 9), oceanBlue, side * .5);
-        hide.ball(at(side * 13, -22, -122), at(16, 3.6, 9), oceanBlue, side * -.2);
-    }
-    grin(sculpture, hide, joint, {.at = {0, 7 * size}, .half = 12 * size, .open = .5});
-    sideEyes(sculpture, hide, joint, {.at = at(14, -5, 0), .radius = 6.4 * size, .iris = 0x8a4c18, .lid = mix(oceanBlue, black, .12), .open = .94, .lower = .74, .size = .84}, .6);
-}
-
 static void whale(Figure& figure) {
-    Sculpture beast;
-    whaleBody(beast, Joint({30, 62, 0}, {.turn = -.95, .nod = -.1}), .64);
-    Mass& spout = beast.mass(finish::wet, 2);
-    for (const double side : {-1., 0., 1.}) spout.chain({{{38, 46, 4}, 3}, {{38 + side * 7, 24, 4}, 4.4}, {{38 + side * 19, 14 + std::abs(side) * 6, 4}, 6}}, 0xd0f4ff);
-    beast.put(figure);
+    for (const Point tip : Line{"16,12 32,2 48,12"}) figure.add(matter::glass, strand({{32, 38}, {lerp(32, tip.x, .3), tip.y + 4}, tip}, 3, 8), 0xd8f8ff);
+    const Paint hide = down(26, 90, {0x5ab0ff, 0x1c48b0});
+    figure.add(matter::wax, together({leaf({84, 46}, {68, 24}, 8), leaf({84, 46}, {99, 26}, 8)}), hide);
+    figure.add(matter::wax, blob("2,62 12,42 36,36 58,48 74,58 80,44 | 89,44 | 88,66 66,86 32,90 10,80"), hide, painted(oval({30, 94}, 46, 21), 0xf0faff));
+    figure.add(matter::wax, leaf({46, 72}, {62, 92}, 7), 0x2458c0);
+    figure.mark(drawn(curve("5,68 16,73 30,70"), 0x0c1c54, 2.2));
+    figure.mark(disc({30, 58}, 4.2), 0x0c1430);
+    figure.mark(disc({28.6, 56.6}, 1.5), white);
 }
 
 static void gull(Figure& figure) {
-    Sculpture bird;
-    const Joint body({48, 66, 0}, {.tilt = -.1});
-    for (const double side : {-1., 1.}) fowlWing(bird, body, {.shoulder = {side * 6, -8, 6}, .length = 52, .side = side, .angle = .95, .spread = .9, .near = white, .middle = 0xdce8ff, .far = 0x34446c, .feathers = 6});
-    bird.mass(finish::feather, 6).on(body).ball({0, 0, 0}, {24, 16, 15}, white).limb({-14, 2, 0}, 8, {-42, 8, 0}, 4, white).limb({14, -6, 4}, 11, {26, -12, 6}, 10, white);
-    fowlHead(bird, {.joint = Joint({78, 52, 12}, {.turn = .7}), .size = 15, .plumage = white, .beak = 0xffa020, .length = .9, .deep = .3, .hook = .3, .open = .3, .iris = 0x2c80e8, .eye = 1.3});
-    bird.put(figure);
+    const auto wing = [&](const Shape& shape, Point tip) {
+        figure.add(matter::feather, shape, 0xe8f0ff, painted(disc(tip, 15), 0x2a3044));
+    };
+    wing(blob("58,58 | 60,34 74,14 98,4 | 88,26 74,58 |"), {98, 4});
+    figure.add(matter::feather, together({oval({50, 66}, 28, 15, -.15), disc({77, 57}, 12), facet("30,62 2,74 8,84 34,78")}),
+               down(46, 84, {0xffffff, 0xd0dcf0}));
+    wing(blob("60,62 | 50,36 30,18 2,12 | 18,36 36,66 |"), {2, 12});
+    figure.add(matter::horn, facet("86,53 100,60 86,63"), 0xff8a14);
+    figure.mark(disc({80, 54}, 2.6), 0x10142c);
 }
 
 static void housing(Figure& figure) {
@@ -127,9 +113,26 @@ static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     }
     trail.put(c);
     Figure whale(c, wanted.size);
-    Sculpture beast;
-    whaleBody(beast, Joint({400, 136, 60}, {.turn = .82, .nod = -.02, .tilt = -.3}), 3.2);
-    beast.put(whale);
+    const Paint hide = down(40, 200, {0x9ad4ff, 0x3c88e0, 0x1c4cb0});
+    const Shape body = blob({{96, 196}, {128, 150}, {184, 98}, {262, 62}, {344, 62}, {414, 94}, {452, 146}, {450, 180}, {410, 196}, {344, 186}, {276, 168},
+        {206, 170}, {146, 196}, {108, 214}});
+    const Shape belly = blob({{456, 150}, {430, 160}, {370, 152}, {300, 136}, {226, 146}, {160, 178}, {104, 220}, {180, 240}, {420, 230}});
+    for (const Point tip : Line{"30,176 62,268"}) whale.add(matter::wax, leaf({112, 204}, tip, 21, tip.y < 200 ? 12 : -12), hide);
+    whale.add(matter::wax, body, hide, [&](cairo_t* c) {
+        painted(belly, 0xffffff)(c);
+    });
+    whale.mark(clipped(body, [&](cairo_t* c) {
+        painted(belly, down(130, 200, {{0, {0xffffff, .85}}, {1, {0xd0ecff, .75}}}))(c);
+        for (int fold = 0; fold < 5; ++fold)
+            drawn(curve({{436. - 6 * fold, 170. + 7 * fold}, {360, 160. + 8 * fold}, {290, 146. + 9 * fold}, {216, 160. + 9 * fold}}), {0x5a94cc, .8}, 2.2)(c);
+    }));
+    whale.add(matter::wax, leaf({356, 162}, {322, 228}, 18, -12), hide);
+    whale.mark(drawn(curve("452,150 430,158 404,158 386,146"), 0x0c2454, 4));
+    whale.mark(oval({386, 154}, 11, 7), {0xff8a90, .6});
+    whale.add(matter::porcelain, disc({396, 122}, 13), white);
+    whale.mark(disc({399, 123}, 8.6), 0x0c1a3c), whale.mark(disc({396, 119}, 3.4), white), whale.mark(disc({402, 127}, 1.8), white);
+    whale.mark(drawn(arc({394, 122}, 18, pi + .5, 2 * pi - .7), 0x1c4488, 3.4));
+    whale.mark(drawn(curve("140,142 186,100 262,65 342,64 406,90"), {0xffe8b0, .9}, 4));  // the last sun on his back
     whale.outline({0x061a40, .9}, 1.6);
     place(c, whale.canvas, 4);
 }
@@ -260,12 +263,18 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     return all;
 }
 
-static void hero(Figure& tile) {
-    Sculpture whale;
-    whaleBody(whale, Joint({112, 66, 60}, {.turn = .7, .nod = -.02, .tilt = -.2}), 2);
-    whale.put(tile);
+static void sweepingBeam(Figure& figure) {
+    ringOfBulbs(figure, {90, 82}, 78, 38, 12, 8);
+    figure.mark(facet("90,32 172,38 150,76"), along({90, 32}, {165, 58}, {{0, white}, {1, 0xffd060}}));
+    lighthouse(figure, {90, 32}, .38);
+    figure.lamp({90, 32}, 24, lampLight);
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, -4, 38);
+        cairo_scale(c, .36, .36);
+        leapingWhale(c, {.size = {540, 340}});
+    });
 }
 
-GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, hero, typeface::sport, "灯塔之夜"}; }
+GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport, "灯塔之夜"}; }
 
 }  // namespace art::runlight_wessomar_syncres

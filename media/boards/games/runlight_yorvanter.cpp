@@ -131,7 +131,7 @@ static void leverWoman(Figure& figure) {
     const Sleeves sleeves{.covered = .62, .cloth = {0xffffff, 0xf0e0c8, 0xa88c78}, .cuff = 0xffc850, .flare = 1.1};
     const auto towards = [&](Point grip) { return (grip - her.neck()) * (1 / u); };
     sleevedArm(figure, her, {.side = 1, .hand = towards(between(knob, pivot, .17) + Point{10, 0}), .grasp = Grasp::closed}, sleeves);
-    clothe(figure, her.torso(), matter::cloth, her.covering(toTheThroat), sleeves.cloth.body);
+    figure.add(matter::cloth, her.covering(toTheThroat), across(her.at(-1.2, 0), her.at(1.4, 1), sleeves.cloth));
     const auto on = [&](double x, double y) { return Node(her.at(x, y), true); };
     figure.add(matter::hide, blob({on(-.6, .3), on(.6, .3), on(.8, .6), on(1.08, .86), on(1.1, 1.3), on(-1.1, 1.3), on(-1.08, .86), on(-.8, .6)}), across(her.at(-1, .3), her.at(1.4, 1.4), {0xe8a060, 0xa8622c, 0x5c2c10}));
     for (const double side : {-1., 1.}) figure.add(matter::hide, wire({her.at(side * .6, -.01), her.at(side * .5, .34)}, u * .3), 0x9a5428);
@@ -271,16 +271,23 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 1.2;
-    furnace(tile, {90, 62}, 84);
-    tile.stamp(placed([](cairo_t* c) {
-        Figure her(c);
+static void sparkingDisc(Figure& figure) {
+    furnace(figure, {90, 67}, 57);
+    Dice dice(4);
+    for (int i = 0; i < 22; ++i) {
+        const double angle = 2 * pi * i / 22, from = dice.between(58, 66);
+        const Point root = polar({90, 67}, angle, from), tip = polar(root, angle + 1, dice.between(12, 26));
+        if (tip.y > 4) figure.mark(leaf(root, tip, 1.9), along(root, tip, {0xffffff, 0xffb030}));
+    }
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 0, -38);
+        cairo_scale(c, .74, .74);
+        Figure her(c, Area{0, 58, 240, 246});
         engineer(her);
         her.canvas.put(c);
-    }, Point{86, 63} - Point{104, 144} * zoom, zoom));
+    });
 }
 
-GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, hero, typeface::speed, "余烬引擎"}; }
+GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, sparkingDisc, typeface::speed, "余烬引擎"}; }
 
 }  // namespace art::runlight_yorvanter

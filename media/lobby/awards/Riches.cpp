@@ -1,7 +1,6 @@
 #include "media/lobby/awards/Prizes.h"
 #include "media/paint/Text.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Sleeves.h"
 #include "media/tables/Croupier.h"
 
 namespace art {
@@ -19,8 +18,8 @@ void bar(Figure& p, Point corner) {
 // ---------------------------------------------------------------- the hostess
 
 Croupier cashier() {
-    return {.face = {.centre = {210, 90}, .size = 50, .skin = 0xffd4ac, .lips = 0xe0244c, .iris = 0x3a8ae0, .lidColour = 0x88a8e0, .eyeSize = .78,
-                     .smile = .7, .skull = Skull::heart, .nose = Nose::straight, .chin = -.04, .turn = -.26, .wing = 1.3},
+    return {.face = {.centre = {210, 90}, .size = 50, .skin = 0xffd4ac, .lips = 0xe0244c, .iris = 0x3a8ae0, .lidColour = 0x88a8e0, .eyeSize = .7,
+                     .smile = .78, .skull = Skull::slender, .nose = Nose::straight, .chin = .14, .turn = -.26, .wing = 1.3},
             .hair = {hairHue::auburn, Cut::waves, .35}, .coat = {0xff9ac8, 0xe8408c, 0x8a1450}, .rim = 300, .cuff = 0xffd040,
             .dress = [](Figure& p, const Croupier& who) {
                 Line beads;
@@ -55,17 +54,12 @@ void hostess(Figure& p, int notes, const char* worth) {
     const Croupier lady = cashier();
     croupier(p, lady);
     counter(p);
-    for (const double side : {-1., 1.}) {
-        const Bend bones{lady.chest(side * 1.04, 2.04), lady.chest(side * 2.15, 4.05), lady.chest(side * 1.62, 4.42)};
-        dressedArm(p, {.bones = bones, .width = lady.unit() * .72, .skin = lady.face.skin, .grasp = Grasp::closed,
-                       .hand = {bones.wrist, angleOf(bones.elbow, bones.wrist), lady.unit() * 1.65, lady.face.skin, -side, .05},
-                       .cloth = lady.coat.body, .covered = .92, .cuff = lady.cuff});
-    }
+    for (const double side : {-1., 1.}) armOf(p, lady, side, {2.15, 4.1}, {1.5, 4.42}, Hold::grips);
     for (int i = 0; i < notes; ++i) note(p, {210, 306}, (i - (notes - 1) / 2.) * 1.5 / (notes - 1), .86, worth);  // beneath her chin
     for (const double side : {-1., 1.}) {
-        const Point joint = lady.chest(side * 1.2, 4.56), bend = lady.chest(side * 1.02, 4.28), tip = lady.chest(side * .78, 4.12);
-        p.add(matter::skin, wire({joint, bend, tip}, 15), lady.face.skin);
-        p.add(matter::enamel, oval(between(bend, tip, .97), 5.4, 4, side * .35), lady.face.lips);
+        const Point joint = lady.chest(side * 1.22, 4.62), bend = lady.chest(side * 1.08, 4.3), tip = lady.chest(side * .74, 4.14);
+        p.add(matter::skin, wire({joint, bend, tip}, 13), lady.face.skin);
+        p.add(matter::enamel, oval(between(bend, tip, .97), 4.6, 3.4, side * .35), lady.face.lips);
     }
 }
 

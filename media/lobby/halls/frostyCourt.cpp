@@ -1,7 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/SnowPalace.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
@@ -65,19 +64,16 @@ void frostyCourt(Layer& picture, Scene scene) {
     for (const auto& [x, y, half, haze] : {std::tuple{250., 196., 150., .3}, {560., 176., 170., .3}, {930., 176., 190., .3}, {90., 206., 170., .08},
             {400., 214., 170., .08}, {745., 150., 230., 0.}})
         frost::alp(picture, {x, y}, half, haze);
-    icePalace(picture);
     mist(picture, 370, 480, 0xd8ecff, .6);
     ridge(picture, {.y = 478, .height = 22, .width = 260, .crest = 0xf4fbff, .foot = 0x6a98dc, .fade = 120, .seed = 4});
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    constexpr double size = .37;  // of the queen, left of the first card
-    const Point hand = Point{268, -328} * size + Point{0, 548};
+    constexpr double size = .39;  // of the queen, left of the first card
+    const Point hand = Point{248, -398} * size + Point{0, 548};
     blizzard(picture, {hand, {hand.x - 8, between(hand, {0, 226}, .6).y}, {hand.x + 40, 222}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});  // from her hand over all cards
-    contactShade({141 * size, 546}, 140 * size, 8, {0x1c3c88, .7})(picture);
-    enter(picture, greeter::snowQueen, {141 * size, 548}, -size, 0x0c1a4c, {0xb8ecff, .9});
-    contactShade({892, 592}, 66, 7, {0x1c3c88, .7})(picture);
-    enter(picture, greeter::reindeer, {892, 590}, -.46, 0x0c1a4c, {0xb8ecff, .9});
+    contactShade({152 * size, 546}, 110 * size, 8, {0x1c3c88, .7})(picture);
+    enter(picture, greeter::snowQueen, {150 * size, 548}, -size, 0x0c1a4c, {0xb8ecff, .9});
     grade(picture, .06, 1.08, 0);
 }
 

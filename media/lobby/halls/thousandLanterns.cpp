@@ -71,7 +71,7 @@ void thousandLanterns(Layer& picture, Scene scene) {
     for (const auto& [x, half] : {std::pair{60., 46.}, {250., 60.}, {480., 110.}, {700., 70.}, {898., 60.}}) glitter(picture, waves, x, 470, 580, half,
             {0xffb84a, .8}, 46);
     grade(picture, .06, 1.1, 0);
-    wade(picture, greeter::templeElephant, {902, 540}, .42, 0x1c1030, {0xffe0a0, .7});
+    wade(picture, greeter::templeElephant, {912, 540}, .42, 0x1c1030, {0xffe0a0, .7});
 }
 
 }  // namespace art::hall

@@ -1,130 +1,117 @@
 // The two who lead the carnival.
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/BeastHead.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Wings.h"
+#include "media/parts/Wool.h"
 
 namespace art::greeter {
 
 namespace carnival {
 
-constexpr Colour wool = 0xfffaf4, face = 0xf8dcc0, pink = 0xf0288a, gold = 0xffac14, fur = 0xbc7038, vest = 0x10b0a8;
-constexpr Finish fleece{.gloss = .02, .fuzz = .5, .flesh = .35, .relief = 3.4, .width = 8, .length = 8}, soft{.gloss = .04, .fuzz = .6, .flesh = .4, .relief = .5, .width = 1.6, .length = 6}, yarn{.gloss = .02, .fuzz = .6, .flesh = .3, .relief = 1.6, .width = 2.4, .length = 2.4};
-constexpr std::uint32_t gay[] = {0xffc81c, 0x12b8d8, 0xf0288a, 0x8a3ae8, 0x38c048};
+constexpr Hue wool{0xffffff, 0xfff4e8, 0xd8b8c0}, muzzle{0xfff0e0, 0xf0c8a8, 0xa87060}, fur{0xffd8a4, 0xcc8c50, 0x6a3818}, vest{0x6affe8, 0x10a8a0, 0x064a5a};
+constexpr std::uint32_t plumes[][2] = {{0x8a0c6a, 0xff5ac0}, {0x0c6a9a, 0x4af0ff}, {0xa84a0c, 0xffd84a}};
+constexpr Hue pompoms[] = {hue::pink, hue::amber, hue::teal, hue::violet};
 
-void poncho(Sculpture& llama) {
-    Mass& cloth = llama.mass(finish::cloth, 4);
-    cloth.turnery(blob("0,-216 34,-214 62,-190 90,-140 104,-76 | 100,-68 | 0,-68 |"), {}, pink);
-    cloth.pattern([](Vec at, Colour before) {
-        const double around = std::atan2(at.x, at.z) * 7 / pi, zigzag = std::abs(around - std::floor(around) - .5) * 2, y = (at.y + 212 + zigzag * 9) / 24, band = std::floor(y);
-        constexpr std::uint32_t bands[] = {0xffc81c, 0x12b8d8, 0xfff4e0, 0x8a3ae8, 0xff7a1c, 0x38c048};
-        return y - band < .5 ? Colour(bands[int(band + 12) % 6]) : before;
-    });
-    for (int i = 0; i < 16; i++) {
-        const double way = i * 2 * pi / 16;
-        llama.mass(yarn, 0).ball({std::sin(way) * 103, -66, std::cos(way) * 103}, 13, gay[i % 5]);
-    }
-    for (int i = 0; i < 12; i++) {
-        const double way = i * 2 * pi / 12;
-        llama.mass(yarn, 0).ball({std::sin(way) * 45, -212 + std::cos(way) * 6, std::cos(way) * 45}, 13, gay[(i + 2) % 5]);
-    }
-}
-
-void crownOfFeathers(Sculpture& llama, const Joint& on) {
-    for (int row = 0; row < 2; row++)
-        for (int i = 0; i < 13 - row; i++) {
-            const double way = (i - (12 - row) / 2.) * .235, half = (row ? 36. : 52) * (1 - .06 * std::abs(way));
-            const Joint quill = on.at({0, 6, row * 9. - 16 + i % 2 * 3}, {.nod = .12, .tilt = way});
-            const Colour colour = gay[(i + row * 2) % 5];
-            llama.mass(finish::feather, 0).on(quill).ball({0, -30 - half, 0}, {17 - row * 3., half, 4.5}, colour).dye({0, -34 - half * 2, 0}, {24, half * .8, 20}, mix(colour, white, .3), .7);
-        }
-    llama.mass(gilded, 0).on(on.at({0, 4, 18}, {.nod = pi / 2 - .3})).ring({}, 47, 6, gold);
-    for (const int i : {-2, -1, 0, 1, 2}) llama.mass(finish::wet, 0).on(on).ball({std::sin(i * .42) * 54, -9. + i * i * .8, 18 + std::cos(i * .42) * 50}, i ? 6 : 9, i % 2 ? 0x10c8e0u : 0xf0288au);
-}
-
-void llamasHead(Sculpture& llama, const Joint& at) {
-    Mass& down = llama.mass({.gloss = .03, .fuzz = .5, .flesh = .4, .relief = .6, .width = 1.6, .length = 5}, 12).on(at);
-    down.ball({}, {58, 52, 48}, wool).ball({0, 24, 38}, {35, 28, 34}, face).ball({0, 42, 34}, {24, 15, 26}, face);
+void llamasHead(Figure& p) {
+    const Point brow{0, -326};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(brow + Point{x, y}, sharp); };
     for (const double side : {-1., 1.}) {
-        down.blend(6).chain({{{side * 40, -26, 0}, 13}, {{side * 56, -52, -2}, 13}, {{side * 56, -86, 4}, 3}}, wool);
-        down.blend(2).hollow({side * 55, -56, 14}, {6, 20, 8}, 0xff9cb4, side * .1);
-        down.dye({side * 34, 18, 34}, {14, 10, 22}, {0xff7a90, .6}, 1.2);
+        p.add(matter::fur, leaf(at(side * 24, -22), at(side * 50, -84), 13, side * -9), lit(at(side * 38, -50), 34, wool));
+        p.add(matter::fur, leaf(at(side * 28, -30), at(side * 47, -74), 7, side * -6), 0xffa8b8);
     }
-    down.blend(2).hollow(blob("-22,30 | -11,37 0,33 11,37 | 22,30 | 15,48 0,54 -15,48"), 100, 50, 0x7a1432);
-    llama.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 50, 52}, {12, 6, 14}, 0xf8708a);
-    llama.mass(finish::wet, 2).on(at).ball({0, 13, 72}, {12, 7, 7}, 0x7a3440).ball({0, 19, 72}, {5, 7, 6}, 0x7a3440);
-    eyes(llama, down, at, {.at = {29, -8, 32}, .radius = 21, .iris = 0x9a5418, .lid = wool * .97, .gaze = {0, .04}, .open = .9, .lower = .78, .stern = -.1, .size = .8, .wing = .6});
-    Mass& fringe = llama.mass(fleece, 5).on(at);
-    for (const auto& [x, y] : {std::pair{-24., -40.}, {0., -44.}, {24., -40.}, {-12., -34.}, {12., -34.}}) fringe.ball({x, y, 34}, {15, 12, 13}, wool);
+    Clay(p).mass(oval(at(0, 0), 50, 44), .8).mass(oval(at(0, 28), 33, 27), .9).finish(matter::fur, all({filled(lit(at(-6, -4), 62, wool)), painted(oval(at(0, 31), 31, 25), muzzle.body)}));
+    for (const double side : {-1., 1.}) {
+        p.smudge(oval(at(side * 36, 16), 10, 7), {0xff6a8a, .5}, 3);
+        merryEye(p, {.at = at(side * 28, -4), .size = 13, .iris = 0x5a3014, .lid = wool.deep, .gaze = {side * -.1, .04}, .hooded = .12, .lean = side * -.06});
+        for (const double way : {.5, .9, 1.3}) p.mark(drawn(curve({at(side * 28, -4) + dial(side * way, 12), at(side * 28, -4) + dial(side * way, 20)}), 0x3a1c18, 3));
+    }
+    p.add(matter::wax, blob({at(-11, 15, corner), at(0, 11), at(11, 15, corner), at(4, 25), at(-4, 25)}), 0x7a3c40);
+    laugh(p, {.lip = {at(-17, 32), at(-8, 37), at(0, 32), at(8, 37), at(17, 32)}, .depth = 15, .teeth = .3});
+    fleece(p, at(0, -40), 30, 12, 11, wool);
+    p.add(matter::cast(metal::gold), strand({at(-48, -26), at(-24, -38), at(0, -42), at(24, -38), at(48, -26)}, 11, 11));
+    for (const int i : {-2, -1, 0, 1, 2}) p.add(matter::gem, disc(at(i * 17, -41 + i * i * 2.6), i ? 5 : 8), i % 2 ? 0x14d0e0 : 0xff2a8a);
 }
 
-void drum(Sculpture& beast) {
-    const Joint on({0, -4, 92}, {.nod = .2});
-    beast.mass(finish::lacquer, 0).on(on).turnery(blob("0,-112 | 88,-112 | 82,-4 | 0,-4 |"), {}, 0xe81c80).pattern([](Vec at, Colour before) {
-        const double around = std::atan2(at.x, at.z) * 9 / pi, share = around - std::floor(around), y = (at.y + 104) / 96;
-        return at.y > -110 && std::abs(std::abs(share - .5) * 2 - y) < .12 ? Colour(0xfff4c0) : before;
+void stick(Figure& p, Point from, Point to) {
+    p.add(matter::wood, wire({from, to}, 7), 0xf0c080);
+    p.add(matter::cloth, disc(to, 13), 0xffffff);
+}
+
+void drum(Figure& p) {
+    const Shape shell = blob("-94,-118 | 0,-96 94,-118 | 82,-12 | 0,6 -82,-12 |");
+    p.add(matter::lacquer(8), shell, across({-96, 0}, {100, 0}, {0xffa0dc, 0xf0288a, 0x7a0850}), [&](cairo_t* c) {
+        for (int i = -4; i < 4; ++i) drawn(curve({{i * 23., -110}, {i * 21 + 10., -2, corner}, {i * 23 + 23., -110}}), 0xfff4c0, 4)(c);
     });
-    beast.mass(finish::cloth, 0).on(on).turnery(blob("0,-116 | 84,-116 | 84,-110 | 0,-110 |"), {}, 0xfff8ec);
-    for (const double y : {-112., -6.}) beast.mass(gilded, 0).on(on.at({0, y, 0}, {.nod = pi / 2})).ring({}, y < -50 ? 88 : 83, 6, gold);
-}
-
-void drummersArm(Sculpture& beast, Vec shoulder, Vec elbow, Vec grip, Vec tip) {
-    beast.mass(finish::silk, 8).chain({{shoulder, 27}, {elbow, 25}, {between(elbow, grip, .6), 21}}, vest);
-    const Vec cuff = between(elbow, grip, .62), way = unit(grip - elbow);
-    beast.mass(gilded, 1).limb(cuff - way * 3, 22, cuff + way * 3, 22, gold);
-    beast.mass(finish::wood, 0).limb(grip + unit(grip - tip) * 26, 4, tip, 4, 0xf0b870).ball(tip, 14, white);
-    Mass& fist = beast.mass(finish::fur, 5).limb(cuff, 17, grip, 19, fur);
-    const Vec along = unit(tip - grip);
-    for (const double toe : {-1.2, -.4, .4, 1.2}) fist.blend(2.5).ball(grip + along * (toe * 10) + Vec{0, 0, 15}, {8, 8, 9}, fur);
-}
-
-void capybarasHead(Sculpture& beast, const Joint& at) {
-    Mass& coat = beast.mass(soft, 18).on(at);
-    const Colour snout = mix(fur, 0xffe0b0, .4);
-    coat.ball({0, -30, -6}, {62, 46, 52}, fur).ball({0, 24, 4}, {64, 52, 54}, fur);
-    for (const double side : {-1., 1.}) coat.blend(14).ball({side * 19, 16, 44}, {39, 48, 40}, snout);  // long and blunt
-    coat.ball({0, 54, 40}, {40, 22, 34}, snout);
-    for (const double side : {-1., 1.}) coat.blend(5).ball({side * 46, -68, -12}, {13, 14, 8}, fur, side * .5).blend(2).hollow({side * 46, -67, -2}, {7, 8, 8}, 0x8a4430, side * .5).dye({side * 50, 14, 36}, {16, 12, 24}, {0xff7a5a, .5}, 1.2);
-    coat.blend(2).hollow(blob("-46,24 | -22,44 0,39 22,44 | 46,24 | 32,62 0,72 -32,62"), 130, 56, 0x7a1428);
-    beast.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 66, 58}, {22, 8, 16}, 0xf8708a);
-    for (const double side : {-1., 1.}) beast.mass({.gloss = .5, .focus = 50, .glow = .2}, 1).on(at).plate(plate(side * 6 - 5.5, 38, 11, 15, 3), 78, 5, 2, 0xfffaf0);
-    beast.mass(finish::leather, 4).on(at).ball({0, -4, 80}, {18, 10, 8}, 0x6a342c).ball({0, 5, 82}, {8, 10, 6}, 0x6a342c);
-    eyes(beast, coat, at, {.at = {44, -36, 32}, .radius = 21, .iris = 0x6a3414, .lid = fur, .gaze = {0, .04}, .open = .9, .lower = .68, .stern = -.14, .size = .84});
-    // An orange, and its leaf.
-    beast.mass({.gloss = .35, .focus = 30, .fuzz = .2, .flesh = .5, .relief = .4, .width = 2, .length = 2}, 0).on(at).ball({2, -98, 0}, {27, 25, 27}, 0xff8a0c);
-    beast.mass(finish::silk, 2).on(at).limb({2, -122, 0}, 3, {3, -130, 0}, 2, 0x4a7a20).ball({19, -130, 4}, {17, 7, 3}, 0x38b830, -.35);
+    p.add(matter::cast(metal::gold), strand({{-83, -14}, {0, 4}, {83, -14}}, 11, 11));
+    p.add(matter::paper, oval({0, -118}, 94, 24), 0xfff8e8);
+    p.add(matter::cast(metal::gold), drawn(oval({0, -118}, 94, 24), white, 9));
 }
 
 }  // namespace carnival
 
-// In the crown of feathers, a poncho of many colours on its wool.
+// In the crown of feathers, a blanket of many colours on its wool.
 void carnivalLlama(Figure& p) {
     using namespace carnival;
-    Sculpture llama;
-    for (const double side : {-1., 1.}) {
-        llama.mass(fleece, 8).limb({side * 38, -80, 20}, 26, {side * 38, -30, 24}, 24, wool);
-        llama.mass(finish::horn, 4).limb({side * 38, -12, 26}, 18, {side * 38, -5, 36}, 18, 0x6a3450);
+    for (int i = 0; i < 15; ++i) {
+        const double way = (i - 7) * .19;
+        feather(p, {Point{0, -318}, Point{0, -318} + Point{std::sin(way) * 118, -std::cos(way) * 132}, 17, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
     }
-    llama.mass(fleece, 10).limb({0, -200, 0}, 40, {0, -250, 6}, 38, wool);
-    poncho(llama);
-    const Joint skull({0, -292, 26}, {.turn = .22, .nod = .05, .tilt = -.07});
-    crownOfFeathers(llama, skull.at({0, -28, -14}));
-    llamasHead(llama, skull);
-    llama.put(p);
+    for (const double x : {-46., 46.}) {
+        p.add(matter::fur, strand({{x * .8, -100}, {x * .8, -20}}, 48, 36), lit({x * .8 - 6, -60}, 46, wool));
+        p.add(matter::horn, blob({{x * .8 - 18, -14, corner}, {x * .8, -20}, {x * .8 + 18, -14, corner}, {x * .8 + 15, 2}, {x * .8 - 15, 2}}), 0x5a3448);
+        fleece(p, {x * .8, -34}, 20, 8, 10, wool);
+    }
+    fleece(p, {0, -142}, 84, 58, 19, wool);
+    p.add(matter::fur, strand({{0, -160}, {0, -240}, {0, -310}}, 88, 66), lit({-8, -240}, 80, wool));
+    for (double y = -180; y > -290; y -= 22) fleece(p, {0, y}, 38 + (y + 290) * .09, 10, 12, wool);
+    const Shape blanket = blob("-58,-206 | 0,-184 58,-206 | 90,-160 98,-96 | 50,-72 0,-64 -50,-72 | -98,-96 -90,-160 |");
+    p.add(matter::cloth, blanket, 0xf0288a, [](cairo_t* c) {
+        constexpr std::uint32_t bands[] = {0xffc81c, 0x14b8c8, 0xfff4e0, 0x8a3ae0, 0xff7a1c};
+        for (int band = 0; band < 5; ++band) {
+            Line zigzag;
+            for (int i = -7; i <= 7; ++i) zigzag.push_back({i * 15., -186 + band * 25. - i * i * .5 + (i % 2 ? 8 : 0), corner});
+            drawn(curve(zigzag), bands[band], band % 2 ? 6 : 9)(c);
+        }
+    });
+    for (int i = -4; i <= 4; ++i) pompom(p, {i * 24., -66 - i * i * 2.}, 11, pompoms[(i + 4) % 4], i + 5);
+    for (int i = -2; i <= 2; ++i) pompom(p, {i * 21., -196 - i * i * 4.}, 13, pompoms[(i + 5) % 4], i + 5);
+    llamasHead(p);
 }
 
 // It drums so gently that the orange stays on its head.
 void capybara(Figure& p) {
     using namespace carnival;
-    Sculpture beast;
-    Mass& trunk = beast.mass(finish::fur, 14);
-    trunk.ball({0, -150, 0}, {82, 96, 64}, fur);
-    Mass& jacket = beast.mass(finish::silk, 6);
-    jacket.ball({0, -152, -2}, {88, 98, 68}, vest).hollow(blob("-18,-270 18,-270 | 34,-150 30,-40 | -30,-40 -34,-150 |"), 200, 0, vest * .7);
-    drum(beast);
-    capybarasHead(beast, Joint({0, -292, 30}, {.turn = -.2, .nod = .05, .tilt = .06}));
-    drummersArm(beast, {-72, -206, 14}, {-104, -150, 46}, {-90, -204, 92}, {-98, -292, 96});
-    drummersArm(beast, {72, -206, 14}, {106, -146, 56}, {62, -158, 116}, {-10, -128, 134});
-    beast.put(p);
+    Clay(p).mass(blob("-50,-246 50,-246 80,-216 88,-160 84,-100 -84,-100 -88,-160 -80,-216"), .7).finish(matter::fur, all({
+        filled(lit({-10, -190}, 110, fur)), painted(blob("-24,-250 | -30,-190 -22,-90 | -110,-90 -110,-260 |"), across({-90, -240}, {-20, -110}, vest)),
+        painted(blob("24,-250 | 30,-190 22,-90 | 110,-90 110,-260 |"), across({20, -240}, {100, -110}, vest)),
+        drawn(curve("-24,-250 -30,-190 -22,-90"), 0xffd84a, 7), drawn(curve("24,-250 30,-190 22,-90"), 0xffd84a, 7)}));
+    drum(p);
+    const Point brow{0, -300};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(brow + Point{x, y}, sharp); };
+    for (const double side : {-1., 1.})
+        p.add(matter::fur, oval(at(side * 54, -46), 15, 17, side * .4), lit(at(side * 54, -46), 18, fur), painted(oval(at(side * 53, -43), 8, 10, side * .4), 0x8a4a30));
+    Clay(p).mass(blob({at(-46, -56), at(46, -56), at(62, -24), at(64, 24), at(54, 58), at(-54, 58), at(-64, 24), at(-62, -24)}), .7)
+        .mass(blob({at(-36, -8), at(36, -8), at(48, 26), at(38, 56), at(-38, 56), at(-48, 26)}), .8)
+        .finish(matter::fur, all({filled(lit(at(-8, -8), 84, fur)), painted(blob({at(-34, -14), at(34, -14), at(50, 24), at(42, 62), at(-42, 62), at(-50, 24)}), mix(fur.light, fur.body, .35))}));
+    for (const double side : {-1., 1.}) {
+        p.smudge(oval(at(side * 52, 14), 11, 8), {0xff5a4a, .45}, 4);
+        merryEye(p, {.at = at(side * 41, -18), .size = 16, .iris = 0x5a2c10, .lid = fur.body, .gaze = {side * -.1, .06}, .hooded = .06});
+    }
+    p.add(matter::wax, blob({at(-26, 0), at(0, -7), at(26, 0), at(20, 17), at(0, 21), at(-20, 17)}), lit(at(0, 4), 26, {0x9a6a5a, 0x4a2418, 0x1c0c08}));
+    for (const double side : {-1., 1.}) p.mark(oval(at(side * 12, 8), 5, 3.4, side * .5), 0x1c0a08);
+    laugh(p, {.lip = {at(-34, 28), at(-16, 38), at(0, 32), at(16, 38), at(34, 28)}, .depth = 27, .teeth = .2});
+    p.add(matter::wax, disc(at(2, -78), 25), lit(at(-2, -82), 30, {0xffe08a, 0xff961a, 0xc04a08}));
+    greenLeaf(p, at(2, -101), at(30, -116), 8);
+    for (const Bend& arm : {Bend{{-72, -200}, {-96, -132}, {-92, -196}}, Bend{{72, -200}, {88, -134}, {52, -160}}}) {
+        const bool raised = arm.shoulder.x < 0;
+        const Point grip = raised ? Point{-92, -214} : Point{38, -164};
+        if (raised) stick(p, grip + Point{-3, 24}, grip + Point{-6, -84});
+        else stick(p, grip + Point{24, -12}, {-20, -132});
+        laidPaw(p, grip, 21, 3, fur);
+        raisedArm(p, {.bend = arm, .width = 42, .cloth = vest, .skin = fur.body, .cuff = 0xffd84a, .palm = Palm::none, .sleeve = 1});
+    }
 }
 
 }  // namespace art::greeter

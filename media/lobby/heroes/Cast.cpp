@@ -19,7 +19,7 @@ void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour l
         Figure p(c, Area{-230, -460, 460, 490});
         if (zoom < 0) p.light.x = -p.light.x, p.light.backX = -p.light.backX;
         who(p);
-        p.outline(alpha(line, .5), .8);
+        p.outline(alpha(line, .95), 1.1);
         shadow(c, p.canvas, light, {0, 0}, 7);
         place(c, p.canvas, 6);
     }, foot, zoom, std::abs(zoom))(picture);

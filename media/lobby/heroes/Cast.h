@@ -14,7 +14,7 @@ struct Role {
 
 struct Cast {
     Role lead, second;   // a second without a foot stands in the lobby only
-    Colour line, light;  // around them: a thin line for the modelled ones
+    Colour line, light;  // around them
 };
 
 // One of them as part of another picture.

@@ -1,58 +1,63 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Faces.h"
 
 namespace art::greeter {
 
 namespace platform {
 
-constexpr Colour brass = 0xffac14, peak = 0x181c30;
+constexpr Hue gold{0xfff0a0, 0xffc030, 0x9a5a10}, peak{0x8a90b0, 0x1c2030, 0x080a14};
 
 struct Guard {
-    Colour coat, tan, uniform;
+    Hue coat, tan, uniform;
     double tall;  // up to the shoulders: they are as long as their trains
-    double stout;
+    Colour iris;
 };
 
-void trunk(Sculpture& dog, const Guard& of) {
-    const double top = -of.tall, waist = top * .5, wide = of.stout;
-    Mass& fur = dog.mass(finish::fur, 9);
-    fur.chain({{{-30, -30, -30}, 11}, {{-78, -22, -24}, 9}, {{-100, -54, -20}, 7}, {{-94, -88, -20}, 3}}, of.coat);
+void trunk(Figure& p, const Guard& of) {
+    p.add(matter::fur, strand({{-30, -18}, {-78, -14}, {-96, -40}, {-92, -70}}, 18, 6), lit({-80, -40}, 50, of.coat));
     for (const double side : {-1., 1.}) {
-        fur.ball({side * 42, -34, 6}, {32, 34, 36}, of.coat).ball({side * 50, -13, 44}, {25, 14, 28}, of.tan);
-        for (const double toe : {-1., 0., 1.}) fur.blend(3).ball({side * 50 + toe * 14, -11, 70 - std::abs(toe) * 5}, {9, 10, 10}, of.tan);
-        fur.blend(9);
+        Clay(p).mass(oval({side * 40, -30}, 32, 32), .8).finish(matter::fur, filled(lit({side * 40 - 8, -40}, 44, of.coat)));
+        frontPaw(p, {side * 46, -9}, 25, of.tan);
     }
-    Mass& cloth = dog.mass(finish::cloth, 6);
-    cloth.turnery(blob({{0, top - 6, corner}, {40, top}, {58 * wide, top + 30}, {56 * wide, waist - 20}, {50 * wide, waist}, {56 * wide, waist + 30}, {64 * wide, -44, corner}, {58 * wide, -38, corner}, {0, -38, corner}}), {}, of.uniform);
-    for (int i = -4; i <= 4; i++) {  // its skirt falls in folds
-        const double way = i * .4 + .2, side = std::sin(way) * wide, near = std::cos(way) * wide;
-        cloth.limb({side * 48, waist + 16, near * 48}, 4, {side * 63, -48, near * 63}, 10, of.uniform);
-    }
-    const auto hoop = [&](const Finish& finish, double y, double radius, double thick, Colour colour) { dog.mass(finish, 0).on(Joint({0, y, 0}, {.nod = pi / 2})).ring({}, radius, thick, colour); };
-    hoop(gilded, -44, 70 * wide, 4.4, brass);
-    hoop(finish::lacquer, waist, 47 * wide, 8, peak);
-    dog.mass(gilded, 2).plate(plate(-15, waist - 12, 30, 24, 5), 54 * wide, 7, 3, brass).plate(plate(-8, waist - 6, 16, 12, 3), 54 * wide + 3, 6, 1, peak);
-    for (double y = top + 58; y < -56; y += 28)
-        for (const double side : {-1., 1.})
-            if (std::abs(y - waist) > 19) dog.mass(gilded, 0).ball(cloth.front({side * 19, y}), {7, 7, 4}, brass);
-    for (const double side : {-1., 1.}) dog.mass(gilded, 2).ball({side * 50, top + 12, 0}, {24, 8, 26}, brass, side * .4);
+    const double top = -of.tall;
+    Clay(p).mass(blob({{-38, top}, {38, top}, {54, top + 34}, {42, top * .46}, {64, -46, corner}, {0, -34}, {-64, -46, corner}, {-42, top * .46},
+          {-54, top + 34}}), .72)
+        .finish(matter::cloth, all({filled(lit({-18, top * .6}, of.tall * .62, of.uniform)),
+              drawn(curve({{4, top + 10}, {6, -36}}), alpha(of.uniform.deep, .8), 3),
+                                    drawn(curve("-64,-54 0,-42 64,-54"), gold.body, 8)}));
+    for (double y = top + 62; y < -62; y += 27)
+        for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({4 + side * 18, y}, 6));
+    const double waist = top * .46;
+    p.add(matter::wax, strand({{-44, waist}, {0, waist + 8}, {44, waist}}, 16, 16), lit({-10, waist}, 40, peak));
+    p.add(matter::chased(metal::gold, 3), plate(-8, waist - 3, 24, 21, 4));
 }
 
-void cap(Sculpture& dog, const Joint& on, Colour cloth) {
-    dog.mass(finish::cloth, 3).on(on).turnery(blob("0,-52 50,-50 70,-38 68,-28 | 56,0 | 0,0 |"), {}, cloth);
-    dog.mass(finish::silk, 0).on(on).turnery(blob("0,-12 | 57,-12 | 57,6 | 0,6 |"), {}, brass);
-    dog.mass(finish::lacquer, 4).on(on.at({0, 3, 34}, {.nod = .38})).ball({}, {54, 5, 48}, peak);
-    dog.mass(gilded, 1).on(on.at({0, -28, 66}, {.nod = -.2})).plate(star({0, 0}, 5, 19, 8), 3, 8, 3, brass);
+void cap(Figure& p, const Guard& of, Point crown) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .1), crown); };
+    p.add(matter::cloth, laid(blob("-44,0 | -62,-30 -40,-48 10,-54 54,-44 62,-24 | 46,2 | 0,10")), lit(crown - Point{16, 34}, 66, of.uniform));
+    p.add(matter::cloth, laid(strand("-45,-2 0,7 47,0", 15, 15)), gold.body);
+    p.add(matter::wax, laid(blob("-24,3 | 10,9 46,0 | 62,6 54,15 | 20,18 -10,13 |")), lit(crown + Point{16, 12}, 40, peak));
+    p.add(matter::chased(metal::gold, 3), laid(star({10, -22}, 5, 14, 6)));
 }
 
-// He looks to the right.
-void guard(Sculpture& dog, const Guard& of) {
-    const Joint skull({4, -of.tall - 40, 22}, {.turn = .4, .nod = .03, .tilt = .05});
-    trunk(dog, of);
-    Mass& fur = beastHead(dog, {.joint = skull, .size = 62, .coat = of.coat, .mask = of.tan, .nose = 0x281824, .iris = 0x9a5418, .muzzle = .82, .broad = 1, .cheeks = 0, .ears = Ears::hanging, .ear = 1.15,
-                                .tip = of.coat * .72, .eye = 1.3, .closed = -.2, .laugh = .9, .jaw = .05});
-    for (const double side : {-1., 1.}) fur.on(skull).dye({side * 22, -31, 44}, {13, 8, 26}, of.tan, .4, side * .2);
-    cap(dog, skull.at({0, -42, -4}, {.nod = -.16, .tilt = -.06}), of.uniform);
+void guard(Figure& p, const Guard& of) {
+    const double lift = -of.tall - 34;  // the middle of his head
+    const auto at = [&](double x, double y) { return Point{x + 2, lift + y}; };
+    const Hue ears{mix(of.coat.light, of.coat.body, .5), mix(of.coat.body, of.coat.deep, .5), of.coat.deep};
+    p.add(matter::fur, blob({at(24, -30), at(48, -30), at(62, -8), at(58, 16), at(36, 10)}), lit(at(42, -14), 34, ears));
+    Clay(p).mass(blob({at(-42, -12), at(-28, -48), at(14, -52), at(40, -24), at(44, 12), at(20, 34), at(-24, 32)}), .8)
+        .mass(strand({at(4, 8), at(28, 20), at(52, 24)}, 58, 38), .85)
+        .finish(matter::fur, all({filled(lit(at(-6, -10), 70, of.coat)), dab(at(44, 34), 34, 16, of.tan.body), dab(at(-20, 22), 12, 8, {0xff6a5a, .3})}));
+    laugh(p, {.lip = {at(10, 28), at(32, 36), at(58, 31)}, .depth = 20, .teeth = 0});
+    p.add(matter::wax, oval(at(66, 14), 13, 10.5, .2), lit(at(62, 10), 15, {0x9a9ab8, 0x2a2030, 0x0a0810}));
+    for (const auto& [x, size] : {std::pair{-9., 15.}, {25., 13.5}}) {
+        merryEye(p, {.at = at(x, -12), .size = size, .iris = of.iris, .lid = of.coat.body, .gaze = {.2, .06}, .hooded = .12});
+        p.add(matter::fur, oval(at(x + 2, -33), 8, 4.4, -.1), of.tan.body);
+    }
+    p.add(matter::fur, blob({at(-30, -30), at(-52, -26), at(-68, 16), at(-64, 60), at(-47, 67), at(-36, 32)}), lit(at(-54, 6), 58, ears));
+    cap(p, of, at(-2, -45));
 }
 
 }  // namespace platform
@@ -60,33 +65,32 @@ void guard(Sculpture& dog, const Guard& of) {
 // The line is clear.
 void blueDriver(Figure& p) {
     using namespace platform;
-    Sculpture dog;
-    const Guard who{0xb05c24, 0xffc888, 0x1c60f0, 262, .94};
-    guard(dog, who);
-    const Joint signal({-92, -306, 74}, {.turn = .1, .tilt = -.04});
-    dog.mass(finish::wood, 0).on(signal).limb({0, 24, 0}, 4.6, {0, 140, 0}, 4.6, 0xf0d0a0);
-    dog.mass(finish::lacquer, 0).on(signal).ball({}, {34, 34, 8}, 0x14b84c);
-    dog.mass(gilded, 1).on(signal).ring({}, 34, 5, brass);
-    dog.mass({.gloss = .5, .focus = 40, .glow = .5}, 1).on(signal).plate(star({0, 0}, 5, 21, 9), 8, 6, 2, white);
-    sleeve(dog, fist({-48, -226, 8}, {-88, -172, 40}, {-90, -212, 78}, 36, who.tan), finish::cloth, who.uniform, brass);
-    const Paw open{.from = {48, -226, 8}, .elbow = {92, -184, 34}, .to = {104, -228, 62}, .width = 36, .coat = who.tan, .foot = who.tan, .way = {.12, -1, .05}};
-    sleeve(dog, open, finish::cloth, who.uniform, brass);
-    pads(dog, {}, open, 0x7a3c3c);
-    dog.put(p);
-    p.lamp({-92, -306}, 60, {0x4aff8a, .3});
+    const Guard who{{0xe89a5c, 0x9a4a1c, 0x42180c}, {0xffe0b0, 0xe8a860, 0x9a5424}, {0x8ac0ff, 0x1f5ce0, 0x0c2078}, 264, 0x8a4a14};
+    trunk(p, who);
+    const Point signal{-84, -298};
+    p.add(matter::wood, wire({{-86, -172}, signal}, 9), 0xf0d8a8);
+    p.lamp(signal, 60, {0x4aff8a, .5});
+    p.add(matter::cast(metal::gold), disc(signal, 32));
+    p.add(matter::enamel, disc(signal, 26), lit(signal, 30, {0xb0ffb0, 0x18b850, 0x065a2c}));
+    p.mark(star(signal, 5, 15, 6.4), 0xffffff);
+    holdingArm(p, {.shoulder = {-36, -222}, .elbow = {-74, -174}, .paw = {-85, -208}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body});
+    openArm(p, {.shoulder = {40, -222}, .elbow = {80, -182}, .paw = {98, -220}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body});
+    guard(p, who);
 }
 
 // Tickets, please.
 void redDriver(Figure& p) {
     using namespace platform;
-    Sculpture dog;
-    const Guard who{0x9aa0b8, 0xfff0dc, 0xf02430, 212, 1.2};
-    guard(dog, who);
-    const Joint ticket({108, -222, 78}, {.turn = -.15, .tilt = .2});
-    dog.mass(finish::cloth, 1).on(ticket).plate(plate(-26, -46, 52, 92, 5), 0, 4, 1, 0xffd870).plate(plate(-20, -40, 40, 80, 3), 1, 4, 1, 0xfff0b8).plate(star({0, -14}, 5, 16, 7), 3, 4, 1, 0xf02430);
-    sleeve(dog, fist({48, -176, 8}, {94, -128, 40}, {106, -174, 84}, 36, who.tan), finish::cloth, who.uniform, brass);
-    sleeve(dog, {.from = {-48, -176, 8}, .elbow = {-96, -128, 28}, .to = {-54, -98, 62}, .width = 36, .coat = who.tan, .foot = who.tan, .way = {1, .1, .2}}, finish::cloth, who.uniform, brass);
-    dog.put(p);
+    const Guard who{{0x8a7a8a, 0x3a2c38, 0x140c18}, {0xffd8a0, 0xd88a44, 0x8a4420}, {0xff9a80, 0xe0282c, 0x6a0a1c}, 214, 0x8a4a14};
+    trunk(p, who);
+    const auto ticket = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .2), {98, -216}); };
+    p.add(matter::paper, ticket(plate(-22, -42, 44, 78, 4)), 0xffe08a, drawn(ticket(plate(-16, -36, 32, 66, 2)), 0xc8741c, 2.4));
+    p.mark(ticket(star({0, -14}, 5, 13, 5.6)), 0xe0282c);
+    holdingArm(p, {.shoulder = {40, -172}, .elbow = {84, -134}, .paw = {96, -178}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body,
+          .upright = pi / 2});
+    holdingArm(p, {.shoulder = {-36, -172}, .elbow = {-80, -128}, .paw = {-40, -100}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body,
+          .upright = .3});
+    guard(p, who);
 }
 
 }  // namespace art::greeter

@@ -17,14 +17,15 @@ struct Raider {
 };
 
 Actor raider(const Raider& of) {
-    return {.face = {.centre = {0, -204}, .size = 46, .skin = 0xf0b48c, .blush = 0xe85a3c, .iris = 0x2a8ac0, .man = true, .skull = of.skull,
+    return {.face = {.centre = {0, -176}, .size = 37, .skin = 0xf0b48c, .blush = 0xe85a3c, .iris = 0x2a8ac0, .eyeSize = 1.1, .man = true, .skull = of.skull,
                      .nose = Nose::broad, .mood = of.mood, .turn = of.turn},
-            .hair = {of.hair, Cut::cropped, .2}, .tilt = of.turn * -.3, .hips = {0, 3}, .build = 1.2};
+            .hair = {of.hair, Cut::cropped, .2}, .tilt = of.turn * -.3, .hips = {0, 3}, .shoulders = of.turn * .6, .build = 1.18};
 }
 
 void torso(Figure& p, const Actor& who, const Raider& of) {
     body(p, who);
-    clothe(p, who.torso(), matter::cloth, who.covering({{-.7, .02, corner}, {0, .16}, {.7, .02, corner}, {1, .1}}, 1.1, 1.06), of.shirt.body);
+    p.add(matter::cloth, who.covering({{-.7, .02, corner}, {0, .16}, {.7, .02, corner}, {1, .1}}, 1.1, 1.06), across(who.at(-1, 0), who.at(1, 1), of.shirt),
+          folds(who.at(0, -.2), 1, 160, 8, alpha(of.shirt.deep, .6), alpha(of.shirt.light, .4)));
     ribbon(p, {who.at(-.9, .2), who.at(0, .56), who.at(.96, .98)}, 13, 0x6a3414);
     for (double x = -1; x <= 1; x += .2)  // a pelt on his shoulders
         for (const double y : {.08, .18})
@@ -53,9 +54,9 @@ void raiderWithAxe(Figure& p) {
     const Actor who = raider(of);
     torso(p, who, of);
     reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
-    const Reach up{.side = 1, .hand = {2.5, .9}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt};
+    const Reach up{.side = 1, .hand = {2.5, -1.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt};
     const Point grip = handOf(who, up).wrist + Point{2, -22};
-    p.add(matter::wood, wire({grip + Point{-16, 70}, grip + Point{20, -84}}, 13), 0xa8683c);
+    p.add(matter::wood, wire({grip + Point{-18, 60}, grip + Point{20, -74}}, 11), 0xa8683c);
     p.add(matter::cast(metal::steel), moved(blob("6,-84 | 30,-96 60,-108 | 74,-76 62,-38 | 34,-56 16,-52 |"), grip));
     p.add(matter::cast(metal::steel), moved(blob("12,-86 | -8,-92 | -18,-70 | 4,-62 |"), grip));
     reach(p, who, up);

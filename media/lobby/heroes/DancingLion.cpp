@@ -1,100 +1,116 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Actor.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Treasure.h"
+#include "media/parts/Wool.h"
 
 namespace art::greeter {
 
-namespace newyear {
-
-struct Silk {
-    Colour paper, deep, fringe, pale;
-};
-
-constexpr Finish boa{.gloss = .02, .fuzz = .6, .flesh = .4, .relief = 3, .width = 3.4, .length = 7};
-
-// A head of lacquered paper, all its edges in down. It snaps its jaw to the drums.
-void lionHead(Sculpture& s, const Joint& at, double u, const Silk& silk, bool winks) {
-    const auto on = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    Mass& down = s.mass(boa, .06 * u).on(at);
-    down.chain({{on(-.86, .62, -.1), .2 * u}, {on(-1.1, .1, -.2), .26 * u}, {on(-.9, -.6, -.2), .26 * u}, {on(0, -.96, -.2), .26 * u}, {on(.9, -.6, -.2), .26 * u}, {on(1.1, .1, -.2), .26 * u},
-                {on(.86, .62, -.1), .2 * u}}, silk.fringe);
-    s.mass(finish::lacquer, .1 * u).on(at).ball(on(0, .86, .3), on(.7, .42, .66), silk.paper).hollow(on(0, .6, .5), on(.56, .42, .62), 0x7a0818);
-    s.mass(finish::wet, 0).on(at).ball(on(0, .94, .56), on(.34, .12, .42), 0xff6a80);
-    down.chain({{on(-.62, .86, .5), .1 * u}, {on(-.44, 1.12, .86), .13 * u}, {on(0, 1.2, 1), .15 * u}, {on(.44, 1.12, .86), .13 * u}, {on(.62, .86, .5), .1 * u}}, silk.pale);
-    Mass& paper = s.mass(finish::lacquer, .16 * u).on(at);
-    paper.ball(on(0, -.16, 0), on(1, .78, .86), silk.paper).ball(on(0, .2, .6), on(.72, .34, .5), silk.paper);
+// A head of paper and fur over a long cloth, and the legs of its two dancers.
+static void lionHead(Figure& p, Point at, double size, double lean, const Hue& paper, const Hue& fringe, bool winks) {
+    const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
+    const auto tufts = [&](const Line& line, double length, double away) {
+        for (const Point root : placesAlong(line, .17)) {
+            const double way = angleOf({0, away}, root);
+            lock(p, {.root = on(root.x, root.y), .tip = on(root.x + std::cos(way) * length, root.y + std::sin(way) * length), .halfWidth = size * .12,
+                  .rootColour = fringe.body, .tipColour = mix(fringe.light, white, .5)});
+        }
+    };
+    tufts({{-.9, .5}, {-1.06, 0}, {-.9, -.6}, {-.4, -1}, {0, -1.1}, {.4, -1}, {.9, -.6}, {1.06, 0}, {.9, .5}}, .42, .1);
     for (const double side : {-1., 1.}) {
-        paper.on(at).blend(.06 * u).ball(on(side * .72, .16, .64), on(.2, .2, .16), silk.fringe);
-        eye(s, paper, at, {.at = on(.42, -.26, .62), .radius = .34 * u, .iris = 0x1470e8, .lid = silk.deep, .gaze = {.16, 0}, .open = winks && side > 0 ? -.36 : .86,
-                           .lower = winks && side > 0 ? .5 : .8, .wide = 1, .size = .68}, side);
-        down.chain({{on(side * .08, -.56, .86), .1 * u}, {on(side * .42, -.74, .8), .15 * u}, {on(side * .84, -.54, .62), .1 * u}}, silk.pale);
-        down.chain({{on(0, .5, 1.06), .1 * u}, {on(side * .4, .56, .94), .12 * u}, {on(side * .76, .4, .6), .1 * u}}, silk.pale);
-        s.mass(finish::horn, 0).on(at).limb(on(side * .34, .56, .9), .1 * u, on(side * .32, .86, .98), .02 * u, 0xfffaf0);
-        Mass& ear = s.mass(boa, .05 * u).on(at.at(on(side * .84, -.66, .1), {.turn = side * .3, .tilt = side * .8}));
-        ear.ball(on(0, -.34, 0), on(.24, .46, .1), silk.fringe).dye(on(0, -.3, .1), on(.12, .3, .2), silk.pale, .2);
-        s.mass(boa, 0).on(at).ball(on(side * .42, -1.42, .2), .15 * u, side < 0 ? 0xff3a80u : 0x14d090u);
-        s.mass(gilded, 0).on(at).limb(on(side * .3, -.86, .2), .022 * u, on(side * .42, -1.3, .2), .022 * u, 0xffb01c);
+        p.add(matter::enamel, laid(leaf({side * .74, -.7}, {side * 1.44, -1.2}, .24, side * .1)), across(on(side * .7, -1.1), on(side * 1.4, -.6), fringe));
+        p.mark(laid(leaf({side * .84, -.76}, {side * 1.3, -1.08}, .1, side * .05)), 0xfff0d0);
     }
-    s.mass(finish::lacquer, .05 * u).on(at).ball(on(0, .12, 1.12), on(.24, .17, .16), 0x3a1420);
-    Mass& gold = s.mass(gilded, .03 * u).on(at);
-    gold.chain({{on(0, -.8, .4), .17 * u}, {on(0, -1.16, .42), .12 * u}, {on(0, -1.46, .58), .03 * u}}, 0xffb01c).ring(on(0, -.62, .8), .14 * u, .04 * u, 0xffb01c);
-    s.mass({.gloss = 1.2, .focus = 80, .glow = .3}, 0).on(at).ball(on(0, -.62, .8), on(.13, .13, .06), 0x58e8ff);
+    // Below, the jaw hangs open.
+    p.add(matter::lacquered, laid(blob("-.74,.5 | -.7,1.1 0,1.3 .7,1.1 | .74,.5 |")), across(on(-.7, .6), on(.7, 1.2), paper),
+          all({painted(laid(blob("-.6,.4 | -.56,.92 0,1.08 .56,.92 | .6,.4 |")), 0x7a0820), painted(laid(oval({0, .86}, .4, .28)), 0xff6a80)}));
+    tufts({{-.6, 1.1}, {-.2, 1.24}, {.2, 1.24}, {.6, 1.1}}, .4, .2);
+    Clay(p).mass(laid(blob("-1.1,-.06 -.9,-.7 0,-.94 .9,-.7 1.1,-.06 .94,.44 0,.58 -.94,.44")), .7).mass(laid(oval({0, .22}, .62, .36)),
+          .8).finish(matter::lacquered, filled(lit(at, size, paper)));
+    tufts({{-.7, .4}, {-.36, .52}, {0, .55}, {.36, .52}, {.7, .4}}, .24, -.6);
+    for (const double x : {-.5, .5}) p.add(matter::porcelain, laid(leaf({x, .46}, {x * .96, .8}, .09)), white);
+    p.add(matter::lacquered, laid(blob("-.3,-.04 -.16,-.13 0,-.09 .16,-.13 .3,-.04 .22,.16 0,.3 -.22,.16")),
+          lit(on(0, .1), size * .4, {0x9a7080, 0x341824, 0x10060c}));
+    for (const double side : {-1., 1.}) {
+        const bool shut = winks && side > 0;
+        p.add(matter::lacquered, laid(disc({side * .5, -.24}, .4)), shut ? paper.body : Colour(white));
+        merryEye(p, {.at = on(side * .5, -.24), .size = size * .35, .iris = 0x1460e0, .lid = paper.body, .gaze = {.1, -.1}, .hooded = shut ? 1. : .12});
+        tufts({{side * .16, -.66}, {side * .5, -.74}, {side * .92, -.54}}, .17, .2);
+        p.add(matter::lacquered, laid(disc({side * .92, .2}, .15)), mix(fringe.body, fringe.light, .3));
+    }
+    p.add(matter::cast(metal::gold), laid(strand({{0, -.8}, {.02, -1.2}, {.1, -1.5}}, .24, .06)));
+    p.add(matter::gem, laid(disc({0, -.7}, .17)), around(on(-.05, -.76), size * .26, {0xffffff, 0x6af0ff, 0x1460c0}));
+    for (const double side : {-1., 1.}) {
+        p.mark(drawn(laid(curve({{side * .34, -.9}, {side * .5, -1.44}})), 0xffd060, size * .03));
+        p.add(matter::felt, laid(disc({side * .52, -1.5}, .14)), side < 0 ? 0xff4a8au : 0x2ae0a0u);
+    }
 }
 
-void scaled(Mass& mass, const Silk& silk) {
-    mass.pattern([silk](Vec at, Colour before) {
-        const double row = std::floor(at.y / 15), x = at.x / 20 + (int(row) % 2 ? .5 : 0), aside = x - std::floor(x) - .5, below = at.y / 15 - row - std::sqrt(1 - 4 * aside * aside) * .8;
-        return below < 0 ? before : mix(silk.deep, before, smooth(0, .4, below));
-    });
+static void dancerLeg(Figure& p, Point hip, Point knee, Point foot, const Hue& silk, const Hue& fringe) {
+    p.add(matter::silk, leg(hip, knee, foot, 50), across(knee - Point{30, 30}, knee + Point{30, 20}, silk));
+    for (const double t : {.2, .5, .8})
+        for (int i = -3; i <= 3; ++i) {
+            const Point root = between(knee, foot, t) + Point{i * 5., 0};
+            lock(p, {.root = root, .tip = root + Point{i * 2., 20}, .halfWidth = 5, .rootColour = fringe.body, .tipColour = white});
+        }
+    shoe(p, foot, std::cos(angleOf(hip, foot)) < 0 ? pi : 0, 34, {0xff9a8a, 0xe0243c, 0x6a0820});
 }
 
-// They sit on their haunches after the dance, with down around their ankles.
-void body(Sculpture& s, const Silk& silk) {
-    scaled(sitting(s, {.coat = silk.paper, .belly = silk.pale, .foot = silk.fringe, .pad = silk.pale, .stout = 1.04, .fur = finish::silk}), silk);
-    Mass& down = s.mass(boa, 6);
-    for (const double side : {-1., 1.}) down.on(Joint({side * 72, -40, 54}, {.turn = side * .25})).ring({}, 37, 9, silk.pale);
-    down.on({}).chain({{{-60, -176, 30}, 14}, {{0, -160, 60}, 18}, {{60, -176, 30}, 14}}, silk.pale);
+static void lionCloth(Figure& p, const Line& spine, double width, const Hue& cloth, const Hue& fringe) {
+    p.add(matter::silk, strand(spine, width, width * .7), across(spine.front() - Point{60, 60}, spine.back() + Point{40, 40}, cloth),
+          scales({-150, -400}, {150, 10}, 19, pi / 2, [&](Point at) { return mix(cloth.light, cloth.body, .45 + .55 * smooth(-60, 60, at.x)); }));
+    for (const Point at : placesAlong(spine, 17))
+        for (const double side : {-1., 1.}) {
+            const Point root = at + Point{side * width * .4, 8};
+            lock(p, {.root = root, .tip = root + Point{side * 12, 26}, .halfWidth = 9, .rootColour = fringe.body, .tipColour = white});
+        }
 }
 
-void ingot(Sculpture& s, Vec at, double half) {
-    s.mass(gilded, half * .1).on(at)
-        .chain({{{-half, -half * .3, 0}, half * .1}, {{-half * .55, half * .12, 0}, half * .3}, {{0, half * .26, 0}, half * .36}, {{half * .55, half * .12, 0}, half * .3}, {{half, -half * .3, 0}, half * .1}}, 0xffa414)
-        .blend(1).ball({0, -half * .06, 0}, {half * .44, half * .36, half * .42}, 0xffb828);
-}
-
-Paw arm(double side, Vec elbow, Vec to, const Silk& silk, Vec way) {
-    return {.from = {side * 54, -172, 14}, .elbow = elbow, .to = to, .width = 42, .coat = silk.deep, .foot = silk.fringe, .way = way};
-}
-
-}  // namespace newyear
-
-// It holds what the new year brings.
+// It dances on one leg and holds up what the new year brings.
 void goldenLion(Figure& p) {
-    using namespace newyear;
-    constexpr Silk silk{0xff9808, 0xd84a10, 0xf02c20, 0xfff4dc};
-    Sculpture s;
-    body(s, silk);
-    ingot(s, {0, -126, 96}, 78);
-    for (const double side : {-1., 1.}) paw(s, {}, arm(side, {side * 112, -130, 40}, {side * 62, -92, 100}, silk, {-side, -.5, .3}), finish::silk);
-    lionHead(s, Joint({0, -254, 20}, {.turn = .2, .nod = .04, .tilt = .06}), 72, silk, false);
-    s.put(p);
+    constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18}, shoes{0xff9a8a, 0xe0243c, 0x6a0820},
+        jacket{0xff8a6a, 0xc8182c, 0x5a0818};
+    p.add(matter::silk, strand({{-30, -96}, {-74, -80}, {-102, -104}, {-100, -140}}, 24, 11), paper.body);
+    for (int i = 0; i < 7; ++i) lock(p, {.root = {-100, -134}, .tip = Point{-100, -134} + dial(-1.2 + i * .4, 32), .halfWidth = 9, .rootColour = fringe.body,
+          .tipColour = white});
+    dancerLeg(p, {-22, -100}, {-46, -56}, {-22, -8}, paper, fringe);
+    dancerLeg(p, {22, -100}, {84, -104}, {72, -46}, paper, fringe);
+    const Shape trunk = blob("-50,-232 50,-232 | 66,-176 60,-120 | 44,-82 0,-74 -46,-84 | -62,-124 -66,-176");
+    Clay(p).mass(trunk, .72).finish(matter::silk, all({filled(lit({-16, -160}, 110, jacket)),
+          scales({-130, -260}, {130, 10}, 19, pi / 2, [&](Point at) { return mix(jacket.light, jacket.body, .5 + .5 * smooth(-60, 60, at.x)); })}));
+    p.add(matter::cast(metal::gold), strand({{-52, -90}, {0, -80}, {51, -88}}, 9, 9));
+    const Hue sleeve{0xfffad0, 0xffcc3a, 0xb8580c};
+    const auto lifts = [&](double side) {
+        return PawArm{.shoulder = {side * 52, -198}, .elbow = {side * 100, -150}, .paw = {side * 48, -112}, .width = 42, .coat = shoes, .sleeve = sleeve,
+                      .cuff = fringe.light, .upright = side * .5, .weave = matter::silk};
+    };
+    ingot(p, {0, -128}, 66, metal::gold);
+    for (const double side : {-1., 1.}) holdingArm(p, lifts(side));
+    lionHead(p, {2, -282}, 70, -.1, paper, fringe, false);
 }
 
-// With its ball of silk, it winks.
+// Crouching, a foot on its ball of ribbons.
 void greenLion(Figure& p) {
-    using namespace newyear;
-    constexpr Silk silk{0x10c080, 0x06786a, 0xf0389a, 0xfff0f8};
-    Sculpture s;
-    body(s, silk);
-    s.mass(finish::silk, 2).ball({48, -110, 88}, 36, 0xf0283c).pattern([](Vec at, Colour red) {
-        const double x = at.x - 48, y = at.y + 110, net = std::min(std::abs(std::sin((x + y) * .13)), std::abs(std::sin((x - y) * .13)));
-        return mix(0xffd040, red, smooth(.1, .2, net));
-    });
-    paw(s, {}, arm(1, {106, -134, 40}, {80, -92, 108}, silk, {-1, -.3, .3}), finish::silk);
-    const Paw greets = arm(-1, {-112, -164, 36}, {-118, -226, 60}, silk, {-.1, -1, .1});
-    paw(s, {}, greets, finish::silk);
-    pads(s, {}, greets, silk.pale);
-    lionHead(s, Joint({0, -254, 20}, {.turn = -.2, .nod = .04, .tilt = -.08}), 72, silk, true);
-    s.put(p);
+    constexpr Hue paper{0xb0ffd8, 0x10b88a, 0x064a4c}, fringe{0xffd0f0, 0xe83a9a, 0x7a0c50};
+    p.add(matter::silk, strand({{84, -110}, {118, -136}, {112, -186}}, 26, 10), paper.body);
+    dancerLeg(p, {76, -70}, {106, -48}, {92, -6}, paper, fringe);
+    dancerLeg(p, {40, -70}, {54, -40}, {44, -2}, paper, fringe);
+    lionCloth(p, {{-24, -150}, {20, -158}, {62, -140}, {84, -100}, {82, -72}}, 92, paper, fringe);
+    const Point ball{-78, -25};
+    for (const double rise : {0., 9.})
+        p.add(matter::silk, moved(strand({{-14, 4 + rise}, {-34, 16 - rise}, {-50, 6 + rise}, {-66, 18 - rise}}, 8, 5), ball), rise > 0 ? 0xff3a4au : 0xffc82au);
+    const auto net = [&](cairo_t* c) {
+        for (const double lean : {-.8, .8})
+            for (const double wide : {.1, .5, .86}) drawn(turned(oval(ball, 26 * wide, 26), ball, lean), 0xffd860, 2)(c);
+    };
+    p.add(matter::silk, disc(ball, 26), lit(ball, 26, {0xffb0a0, 0xf0283c, 0x7a0820}), net);
+    dancerLeg(p, {-10, -80}, {-64, -90}, {-70, -46}, paper, fringe);
+    lionHead(p, {-24, -156}, 74, -.16, paper, fringe, true);
 }
 
 }  // namespace art::greeter

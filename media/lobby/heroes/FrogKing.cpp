@@ -1,58 +1,46 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
-#include "media/paint/Noise.h"
-#include "media/parts/Eyeballs.h"
+#include "media/lobby/places/Motifs.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Scales.h"
 
 namespace art::greeter {
 
-namespace pond {
-
-constexpr Colour leaf = 0x4cc828, belly = 0xf0ffa8, pad = 0x2c9a48;
-constexpr Finish moist{.gloss = .45, .focus = 50, .fuzz = .25, .flesh = .35};
-
-void webbed(Mass& skin, Vec palm, double way, double reach) {  // each toe ends in a pad
-    for (const double off : {-.9, -.3, .3, .9}) {
-        const Vec tip = palm + Vec{std::cos(way + off), std::sin(way + off), .25} * reach;
-        skin.blend(3).limb(palm, reach * .2, tip, reach * .14, leaf).ball(tip, reach * .25, leaf);
-    }
-}
-
-void limbs(Mass& skin) {
-    for (const double side : {-1., 1.}) {
-        skin.blend(8).ball({side * 46, -32, 6}, {27, 30, 36}, leaf, side * .4).limb({side * 58, -14, 20}, 11, {side * 48, -6, 42}, 9, leaf);
-        webbed(skin, {side * 50, -5, 44}, side > 0 ? .2 : pi - .2, 26);
-    }
-    skin.blend(6).chain({{{36, -66, 14}, 12}, {{52, -44, 34}, 10}, {{24, -34, 50}, 9}}, leaf);
-    webbed(skin, {22, -32, 52}, 2.7, 16);
-    skin.blend(6).chain({{{-36, -68, 10}, 12}, {{-68, -62, 20}, 10}, {{-82, -96, 28}, 9}}, leaf);  // waves
-    webbed(skin, {-83, -101, 28}, -1.8, 22);
-}
-
-}  // namespace pond
-
-// He sits on his leaf and waves to the left.
+// He leaps to the left off his leaf.
 void frogKing(Figure& p) {
-    using namespace pond;
-    Sculpture frog;
-    frog.mass(finish::silk, 4).on(Joint({2, 2, 0}, {.nod = .36})).ball({}, {98, 9, 62}, pad).hollow({14, -4, 62}, {9, 20, 44}, pad * .7, .1);
-    Mass& skin = frog.mass(moist, 12).on({});
-    skin.ball({0, -46, 0}, {46, 44, 40}, leaf).ball({0, -42, 14}, {34, 36, 31}, belly);
-    limbs(skin);
-    const Joint skull({-4, -98, 18}, {.turn = -.3, .tilt = -.06});
-    skin.on(skull).blend(10).ball({0, 0, 0}, {58, 36, 44}, leaf).ball({0, 14, 6}, {56, 22, 42}, leaf);
-    for (const double side : {-1., 1.}) skin.blend(8).ball({side * 29, -28, 12}, 21, leaf);
-    skin.blend(6).ball({0, 22, 10}, {46, 17, 38}, belly);
-    skin.blend(1.5).hollow(blob("-48,-2 | -24,10 0,12 24,10 | 48,-2 | 34,24 0,34 -34,24"), 90, 20, 0x7a1428);
-    frog.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .25}, 0).on(skull).ball({0, 29, 24}, {27, 9, 20}, 0xf8708a);
-    eyes(frog, skin, skull, {.at = {29, -29, 18}, .radius = 19, .iris = 0xffa010, .lid = leaf, .gaze = {.1, .1}, .open = .94, .lower = .8, .stern = -.1, .size = .78});
-    for (const double side : {-1., 1.}) {
-        skin.on(skull).dye({side * 46, 2, 30}, {10, 8, 20}, {0xff8a5a, .6}, 1);
-        frog.mass(finish::cloth, 0).on(skull).ball(skin.front({side * 6, -8}), {2.4, 1.8, 1.4}, leaf * .35);
-    }
-    Dice dice(4);
-    for (int i = 0; i < 26; i++) skin.on({}).dye({dice.between(-70, 70), dice.between(-134, -10), dice.between(-10, 30)}, Vec{1, 1, 1} * dice.between(4, 9), {0x148a2c, .7}, .4);
-    crown(frog, skull.at({0, -38, 0}, {.nod = -.16, .tilt = .08}), 24, 30);
-    frog.put(p);
+    constexpr Hue skin{0xe0ff90, 0x5cc83c, 0x145a28};
+    constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .6, .focus = 14, .rim = 1};
+    const auto limb = [&](const Line& way, double thick) {
+        p.add(wet, together({strand(way, thick, thick * .5), disc(way.front(), thick / 2), disc(way[1], thick * .44)}), lit(way[way.size() / 2], 44, skin), spots(10, way.back() - Point{30, 30}, way.front() + Point{30, 30},
+              1.4, 3, {0x0c5a28, .6}));
+    };
+    const auto toes = [&](Point palm, double way, double reach) {  // each ends in a pad
+        for (const double off : {-.8, -.27, .27, .8}) {
+            const Point tip = polar(palm, way + off, reach);
+            p.add(wet, together({strand({palm, between(palm, tip, .5), tip}, 6, 4), disc(tip, 4.4)}), lit(tip, 12, skin));
+        }
+    };
+    motif::waterLily(p, {34, 0}, 72, false);
+    toes({92, -8}, .2, 20);
+    limb({{36, -62}, {78, -74}, {70, -42}, {94, -8}}, 30);
+    limb({{-4, -62}, {-34, -44}, {-62, -50}}, 16);
+    toes({-62, -50}, 3.2, 17);
+    Clay(p).mass(blob("-40,-90 -8,-112 30,-92 56,-60 48,-34 20,-30 -14,-42 -38,-62"), .8).mass(oval({-18, -92}, 41, 27, -.12), .85).mass(disc({-36, -112}, 15), .9)
+        .mass(disc({4, -116}, 15), .9)
+        .finish(wet, all({filled(lit({-10, -90}, 70, skin)), dab({-12, -54}, 30, 13, 0xf8ffc8, .5), spots(26, {0, -104}, {60, -50}, 2, 4.6, {0x0c5a28, .6})}));
+    toes({58, 2}, .3, 20);
+    limb({{34, -48}, {58, -40}, {38, -20}, {58, 2}}, 27);
+    limb({{-26, -66}, {-66, -84}, {-86, -118}}, 17);
+    toes({-86, -118}, -1.9, 18);
+    merryEye(p, {.at = {-37, -114}, .size = 12, .iris = 0xe08a10, .lid = skin.body, .gaze = {-.22, -.12}, .hooded = .04});
+    merryEye(p, {.at = {3, -118}, .size = 12, .iris = 0xe08a10, .lid = skin.body, .gaze = {-.22, -.12}, .hooded = .04});
+    for (const double x : {-46., 14.}) p.smudge(oval({x, -92}, 6.5, 4), {0xff7a5a, .6}, 2.4);
+    for (const double x : {-24., -16.}) p.mark(oval({x, -100}, 1.8, 1.2), skin.deep);
+    laugh(p, {.lip = "-46,-94 -34,-86 -14,-84 6,-88 16,-98", .depth = 18, .teeth = 0});
+    const auto laid = [](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.1, 1.1), {0, 0}, -.16), {-17, -119}); };
+    p.add(matter::forged(metal::gold, 2), laid(blob("-14,2 | -18,-16 | -8,-7 | 0,-22 | 8,-7 | 18,-16 | 14,2 |")));
+    for (const Point gem : Line{{-18, -17}, {0, -23}, {18, -17}}) p.add(matter::gem, laid(disc(gem, 3.4)), gem.x == 0 ? 0xff2a5au : 0x14c8f0u);
+    for (const auto& [x, y] : {std::pair{112., -40.}, {120., -22.}, {84., -96.}, {26., -8.}}) p.add(matter::glass, leaf({x, y}, {x - 3, y - 9}, 3), 0xe0fcff);
 }
 
 }  // namespace art::greeter

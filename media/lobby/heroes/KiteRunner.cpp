@@ -1,36 +1,68 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Sleeves.h"
 
 namespace art::greeter {
 
 namespace dike {
 
-constexpr Colour coat = 0xe85c10, skin = 0xb0683a, pale = 0xf0bc90, pad = 0x985438, batik = 0x1c50d0;
-constexpr Finish shag{.gloss = .08, .focus = 8, .fuzz = .5, .flesh = .35, .relief = 2.4, .width = 3, .length = 20};
+constexpr Hue coat{0xffb060, 0xd85c18, 0x6a1c0c}, skin{0xe8b088, 0xa8683c, 0x4c2014}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, batik{0x7ab8ff, 0x2458c0, 0x0c1c5c};
 
-void head(Sculpture& s, const Joint& at, double u) {
-    const auto on = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    Mass& hair = s.mass(shag, .16 * u).on(at).ball(on(0, -.1, -.26), on(1.16, 1.16, .8), coat);
-    for (int i = 0; i < 7; i++) {  // and a beard
-        const Point way = dial(pi + (i - 3) * .27, 1);
-        hair.limb(on(way.x * .8, way.y * .7, .1), .26 * u, on(way.x * 1.2, way.y * 1.6, .16), .05 * u, i % 2 ? coat : Colour(0xf8802c));
-    }
-    Mass& face = beastHead(s, {.joint = at, .size = u * .92, .coat = skin, .mask = pale, .nose = 0x9a5a3c, .iris = 0x9a5418, .muzzle = .16, .broad = 1.5, .high = 1.2, .cheeks = 0, .ears = Ears::none,
-                               .eye = 1.34, .gaze = {.1, -.05}, .closed = -.1, .laugh = .9, .jaw = .1, .fur = finish::hide});
-    for (const double side : {-1., 1.}) {  // pads on his cheeks, as old ones have
-        face.on(at).blend(.2 * u).ball(on(side * .92, .1, .36), on(.42, .7, .16), pad, side * -.1);
-        face.dye(on(side * .36, -.1, .8), on(.34, .36, .5), pale, .5).dye(on(side * .36, -.5, .8), on(.24, .07, .5), coat * .7, .2, side * -.2);
-    }
-    paddyHat(s, at.at(on(0, -.68, -.06), {.nod = -.2, .tilt = -.05}), u * 1.64);
+// Shaggy below.
+void arm(Figure& p, const Bend& bones, const Line& fringe) {
+    for (const Point root : fringe)
+        for (const double off : {-11., 0., 11.}) lock(p, {.root = root + Point{off, -6}, .tip = root + Point{off * 1.3 + 3, 34 - std::abs(off)},
+              .halfWidth = 9, .rootColour = coat.body, .tipColour = coat.light * .9});
+    dressedArm(p, {.bones = bones, .width = 38, .skin = skin.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf(bones, coat), .covered = .94, .cuff = {0, 0},
+          .flare = 1.1, .weave = matter::fur});
 }
 
-void clothed(Sculpture& s) {
-    sitting(s, {.coat = coat, .belly = 0xf08038, .foot = skin, .pad = pale, .stout = 1.12, .fur = shag});
+void body(Figure& p) {
+    for (int i = -5; i <= 5; ++i) lock(p, {.root = {i * 16., -44}, .tip = {i * 21., -2 - std::abs(i) * 1.6}, .halfWidth = 13, .rootColour = coat.deep,
+          .tipColour = coat.body});
+    Clay(p).mass(blob("-52,-216 52,-216 | 78,-150 94,-70 | 70,-14 0,-6 -70,-14 | -94,-70 -78,-150"), .75)
+        .finish(matter::fur, all({filled(lit({-20, -130}, 120, coat)),
+              hairs(1600, {-100, -220}, {100, 0}, {.colours = {{0, coat.deep}, {1, coat.light}}, .length = 17, .thickness = .6, .strength = .5,
+              .direction = awayFrom({0, -260})}), dab({0, -110}, 40, 44, alpha(coat.light, .5))}));
     // A batik cloth round its hips.
-    s.mass(finish::cloth, 10).ball({0, -58, 12}, {98, 46, 66}, batik).pattern([](Vec at, Colour before) {
-        const double x = at.x / 22 + (int(std::floor(at.y / 20 + 20)) % 2 ? .5 : 0), u = x - std::floor(x) - .5, v = at.y / 20 - std::floor(at.y / 20) - .5;
-        return mix(0xffd060, before, smooth(.1, .14, std::sqrt(std::abs(u)) * std::sqrt(std::abs(v)) + .4 * std::hypot(u, v) - .06));
-    }).dye({0, -104, 12}, {140, 9, 120}, 0xffb020, .1);
+    p.add(matter::cloth, blob("-95,-78 | 0,-62 95,-78 | 96,-40 74,-12 | 0,0 -74,-12 | -96,-40"), across({-90, -80}, {80, 0}, batik), [](cairo_t* c) {
+        for (int row = 0; row < 5; ++row)
+            for (int i = 0; i < 11; ++i) drawn(star({-104. + i * 20 + row % 2 * 10, -76. + row * 17}, 4, 6, 2.4), {0xffd880, .8}, 1.8)(c);
+    });
+    p.add(matter::cloth, strand("-96,-78 0,-61 96,-78", 12, 12), 0xffc83a);
+    for (const double side : {-1., 1.}) frontPaw(p, {side * 44, -10}, 30, skin);
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x, y - 246}; };
+    for (const double length : {1., .86})  // hair all around his face, and a beard
+        for (int i = 0; i < 22; ++i) {
+            const Point way = dial(pi + (i % 2 ? 1 : -1) * (i + 1) / 2 * .2 + (length < 1 ? .1 : 0), 1);
+            lock(p, {.root = at(way.x * 44, way.y * 26), .tip = at(way.x * 96 * length, way.y * 80 * length), .halfWidth = 14, .rootColour = coat.deep,
+                     .tipColour = length < 1 ? coat.light : coat.body});
+        }
+    Clay(p).mass(oval(at(0, -10), 58, 56), .8).finish(matter::fur, filled(lit(at(-14, -20), 70, coat)));
+    // Broad cheeks, as old ones have.
+    Clay(p).mass(blob({at(0, -44), at(30, -44), at(54, -26), at(58, 10), at(42, 34), at(0, 46), at(-42, 34), at(-58, 10), at(-54, -26), at(-30, -44)}), .6)
+        .finish(matter::hide, filled(lit(at(-16, -10), 84, skin)));
+    Clay(p).mass(oval(at(0, 26), 42, 30), .85).finish(matter::hide, filled(lit(at(-8, 12), 52, {0xffe8d0, 0xe0ac8c, 0x8a5450})));
+    laugh(p, {.lip = {at(-28, 26), at(0, 34), at(28, 26)}, .depth = 19, .teeth = .34});
+    for (const double side : {-1., 1.}) {
+        p.mark(oval(at(side * 6, 8), 3.6, 2.6, side * .5), 0x3a1820);
+        p.smudge(oval(at(side * 21, -16), 19, 17), {0xf0c8b0, .8}, 3);
+        merryEye(p, {.at = at(side * 21, -16), .size = 14, .iris = 0xa8581c, .lid = skin.body, .gaze = {.2, -.2}, .hooded = .1, .lean = side * -.08});
+        p.add(matter::fur, strand({at(side * 8, -38), at(side * 24, -42), at(side * 38, -34)}, 8, 5), coat.deep);
+    }
+    // A hat for the paddies.
+    p.add(matter::cloth, blob({{at(-86, -34), corner}, {at(0, -112), corner}, {at(86, -34), corner}, at(44, -42), at(0, -45), at(-44, -42)}), lit(at(-24,
+          -66), 84, straw), [&](cairo_t* c) {
+        for (double r = 14; r < 100; r += 12) drawn(curve({at(-r * 1.06, -112 + r * .92), at(0, -112 + r * .74), at(r * 1.06, -112 + r * .92)}),
+              {0x8a5418, .5}, 1.8)(c);
+        for (double x = -80; x <= 80; x += 20) drawn(curve({at(0, -112), at(x, -34)}), {0x8a5418, .3}, 1.4)(c);
+    });
 }
 
 }  // namespace dike
@@ -38,44 +70,18 @@ void clothed(Sculpture& s) {
 // It sits at the edge of the field and lets its kite climb.
 void kiteRunner(Figure& p) {
     using namespace dike;
-    const Vec grip{92, -334, 30}, reel{70, -128, 108};
-    Sculpture s;
-    clothed(s);
-    paw(s, {}, {.from = {54, -180, 0}, .elbow = {116, -224, 6}, .to = grip + Vec{4, 10, 0}, .width = 44, .coat = coat, .foot = skin, .way = {-1, -.3, .4}}, shag);
-    for (int i = 0; i < 4; i++) s.mass(finish::hide, 3).chain({{grip + Vec{20, i * 11. - 20, 12}, 7}, {grip + Vec{16, i * 11. - 20, 30}, 7}, {grip + Vec{0, i * 11. - 18, 32}, 6}}, skin);
-    s.mass(finish::wood, 0).limb(reel - Vec{0, 44, 0}, 5, reel + Vec{0, 46, 0}, 5, 0xb87838);
-    s.mass(finish::cloth, 0).limb(reel - Vec{0, 26, 0}, 18, reel + Vec{0, 4, 0}, 18, 0xfff0d0).pattern([](Vec at, Colour before) { return mix(before, 0xb07a3c, .6 * smooth(.2, .9, std::sin(at.y * 1.3 + at.x * .2))); });
-    s.mass(finish::cloth, 0).chain({{reel - Vec{-12, 14, -12}, 1.6}, {{96, -226, 76}, 1.6}, {grip + Vec{6, 0, 20}, 1.6}}, 0xfffaec);
-    paw(s, {}, {.from = {-56, -180, 0}, .elbow = {-106, -112, 50}, .to = reel + Vec{-14, 30, 10}, .width = 44, .coat = coat, .foot = skin, .way = {1, -.2, .3}}, shag);
-    head(s, Joint({-4, -246, 34}, {.turn = .2, .nod = .02, .tilt = .06}), 62);
-    s.put(p);
-}
-
-// It rests after the ploughing, with its egret.
-void waterBuffalo(Figure& p) {
-    constexpr Colour hide = 0x5c6290, pale = 0xc0a0b0, horn = 0xe8c890, snow = 0xfffaf4;
-    Sculpture s;
-    Mass& body = s.mass(finish::hide, 20).ball({-24, -72, -30}, {100, 70, 60}, hide).ball({-80, -44, 0}, {44, 42, 48}, hide).ball({34, -84, -6}, {58, 60, 50}, hide);
-    for (const double x : {10., 74.}) {
-        body.blend(8).limb({x, -50, 30}, 26, {x + 4, -16, 66}, 17, hide);
-        s.mass(finish::horn, 2).ball({x + 4, -12, 78}, {19, 12, 14}, 0x2c2430);
-    }
-    s.mass(finish::hide, 2).chain({{{-116, -70, -20}, 7}, {{-136, -50, 0}, 6}, {{-128, -20, 10}, 5}}, hide).ball({-126, -14, 10}, {9, 14, 9}, 0x2c2430);
-    const double u = 44;
-    const Joint head({44, -136, 56}, {.turn = .16, .nod = .02, .tilt = .07});
-    const auto on = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    Mass& face = beastHead(s, {.joint = head, .size = u, .coat = hide, .mask = pale, .nose = 0x3a2434, .iris = 0x8a5020, .muzzle = .5, .broad = 1.5, .high = 1.15, .cheeks = 0, .ears = Ears::none, .eye = 1.25,
-                               .gaze = {-.2, 0}, .closed = 0, .laugh = .6, .jaw = .06, .fur = finish::hide});
-    for (const double side : {-1., 1.}) {
-        face.on(head).blend(.1 * u).ball(on(side * 1.16, -.2, 0), on(.46, .2, .14), hide, side * .3).dye(on(side * 1.2, -.18, .2), on(.3, .11, .2), pale, .3, side * .3);
-        s.mass(finish::horn, 0).on(head).chain({{on(side * .5, -.7, 0), .3 * u}, {on(side * 1.4, -.8, -.1), .25 * u}, {on(side * 1.9, -1.5, 0), .17 * u}, {on(side * 1.4, -2.2, .2), .04 * u}}, horn)
-            .pattern([u](Vec at, Colour before) { return mix(before, 0x7a5030, .5 * smooth(.5, .9, std::sin(std::hypot(at.x, at.y) / u * 16))); });
-    }
-    face.on(head).blend(.06 * u).ball(on(0, -.8, .34), on(.4, .2, .3), 0x2c2430);
-    Mass& egret = s.mass(finish::feather, 6).ball({-58, -164, -20}, {32, 20, 20}, snow, -.3).chain({{{-40, -172, -16}, 12}, {{-26, -192, -14}, 8}, {{-42, -214, -14}, 6}, {{-32, -232, -14}, 9}}, snow);
-    egret.dye({-28, -234, -2}, {2.6, 2.6, 8}, 0x140c18, .1);
-    s.mass(finish::horn, 0).limb({-26, -232, -12}, 4.6, {4, -224, -6}, 1, 0xffa014);
-    s.put(p);
+    const Point grip{92, -322}, reel{-74, -110};
+    body(p);
+    arm(p, {{52, -186}, {108, -214}, grip + Point{0, 10}}, {{72, -178}, {98, -192}});
+    p.mark(drawn(curve({reel - Point{0, 20}, {-6, -186}, {60, -262}, grip}), 0xfff8e0, 2.4));
+    closedPaw(p, grip, 20, 0, skin);
+    head(p);
+    p.add(matter::wood, wire({reel - Point{0, 40}, reel + Point{0, 40}}, 9), 0xc88a48);
+    p.add(matter::cloth, strand({reel - Point{0, 24}, reel + Point{0, 24}}, 34, 34), 0xfff0d0, [&](cairo_t* c) {
+        for (double y = -26; y < 26; y += 4.4) drawn(curve({reel + Point{-20, y + 3}, reel + Point{20, y - 3}}), {0xb07a3c, .7}, 1.4)(c);
+    });
+    arm(p, {{-54, -186}, {-110, -118}, reel + Point{-8, 34}}, {{-96, -128}, {-104, -100}});
+    closedPaw(p, reel + Point{0, 32}, 20, 0, skin);
 }
 
 }  // namespace art::greeter

@@ -1,89 +1,93 @@
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Eyeballs.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Sleeves.h"
 
 namespace art::greeter {
 
 namespace beacon {
 
-constexpr Colour hide = 0xb87460, pale = 0xf0c4a4, yellow = 0xffaa04, seam = 0xb05a08;
-constexpr Finish oilskin{.gloss = .45, .focus = 60, .fuzz = .15, .flesh = .2};
+constexpr Hue hide{0xf0c0a4, 0xb0705c, 0x582c38}, muzzle{0xffe8d0, 0xe0ac90, 0x8a5050}, oilskin{0xfff08a, 0xf8b818, 0x9a5008},
+      ivory{0xffffff, 0xfff0d0, 0xb89a78};
 
-void coat(Sculpture& walrus) {
-    const Joint ground;
-    Mass& cloth = walrus.mass(oilskin, 14).on(ground);
-    cloth.turnery(blob("0,-262 40,-254 72,-212 94,-136 100,-70 108,-34 | 98,-24 | 0,-24 |"), {}, yellow);
-    cloth.ball({0, -116, 22}, {92, 84, 92}, yellow);
-    for (const double side : {-1., 1.}) {  // what he stands on
-        Mass& foot = walrus.mass(finish::hide, 8).on(ground);
-        for (const double toe : {-1., 0., 1.}) foot.limb({side * 50, -18, 50}, 20, {side * (62 + toe * 24), -6, 104 - std::abs(toe) * 8}, 13, hide);
+void coat(Figure& p) {
+    for (const double side : {-1., 1.})  // what he sits on
+        p.add(matter::hide, blob({{side * 20, -34}, {side * 74, -34}, {side * 112, -20}, {side * 118, -6}, {side * 96, 2}, {side * 80, -3}, {side * 60, 4},
+              {side * 40, -2}, {side * 16, 2}}),
+              lit({side * 70, -20}, 60, hide), all({drawn(curve({{side * 60, -16}, {side * 96, -2}}), alpha(hide.deep, .6), 3),
+                    drawn(curve({{side * 44, -14}, {side * 62, 0}}), alpha(hide.deep, .6), 3)}));
+    Clay(p).mass(blob("-56,-246 0,-258 56,-246 | 84,-190 104,-110 96,-34 | 50,-18 0,-14 -50,-18 -96,-34 | -104,-110 -84,-190"), .72)
+        .finish(matter::wax, all({filled(lit({-24, -150}, 150, oilskin)), drawn(curve("6,-240 10,-130 6,-10"), alpha(oilskin.deep, .8), 4),
+              drawn(curve("-98,-50 -50,-34 0,-30 50,-34 98,-50"), alpha(oilskin.deep, .7), 3.4),
+              dab({0, -22}, 110, 16, alpha(oilskin.deep, .6))}));
+    for (const auto& [from, sag, to] : {std::tuple<Point, Point, Point>{{-92, -150}, {-60, -132}, {-26, -136}}, {{-98, -112}, {-66, -98}, {-34, -104}},
+                                        {{88, -168}, {60, -148}, {30, -150}}, {{-52, -52}, {-46, -72}, {-34, -94}}, {{30, -50}, {34, -76}, {28, -96}}}) {
+        p.smudge(drawn(curve({from, sag, to}), alpha(oilskin.deep, .6), 6), 2.6);
+        p.smudge(drawn(curve({from + Point{1, 7}, sag + Point{1, 7}, to + Point{1, 6}}), alpha(white, .25), 5), 3);
     }
-    // The flap over its toggles, and two pockets.
-    Mass& flap = walrus.mass(oilskin, 3).on(ground);
-    std::vector<Mass::Bead> edge;
-    for (double y = -232; y <= -30; y += 28) edge.push_back({cloth.front({14, y}), 3.4});
-    flap.chain(edge, seam);
-    for (const double y : {-188., -150., -112., -74.}) {
-        const Vec at = cloth.front({2, y});
-        walrus.mass(finish::wood, 0).on(ground).limb(at + Vec{-15, 0, 3}, 6, at + Vec{15, 0, 3}, 6, 0x8a4420);
-        walrus.mass(finish::cloth, 0).on(ground).limb(at + Vec{0, -5, 4}, 5, at + Vec{0, 5, 4}, 5, 0xfff0d0);
+    for (const double y : {-196., -158., -120., -82., -46.}) {  // toggles
+        p.mark(drawn(curve({{-12, y}, {24, y}}), 0x5a2c14, 3.4));
+        p.add(matter::wood, strand({{2, y - 7}, {3, y + 7}}, 8, 8), 0x8a4a20);
     }
-    for (const double side : {-1., 1.}) {
-        const Vec at = cloth.front({side * 62, -74});
-        walrus.mass(oilskin, 4).on(Joint(at, {.turn = side * .55, .nod = -.1})).plate(plate(-24, -12, 48, 26, 8), 3, 9, 4, mix(yellow, seam, .15));
-    }
+    for (const double side : {-1., 1.})
+        p.add(matter::wax, blob({{side * 40, -84, corner}, {side * 84, -90, corner}, {side * 86, -62}, {side * 64, -54}, {side * 42, -60}}), oilskin.body,
+              drawn(curve({{side * 38, -74}, {side * 88, -80}}), alpha(oilskin.deep, .8), 3));
 }
 
-void head(Sculpture& walrus, const Joint& joint) {
-    Mass& skin = walrus.mass(finish::hide, 16).on(joint);
-    skin.ball({0, -4, 0}, {74, 70, 62}, hide).ball({0, 34, -6}, {84, 46, 60}, hide);
-    for (const double side : {-1., 1.}) skin.blend(9).ball({side * 29, 26, 56}, {41, 31, 32}, pale, side * .2);
-    skin.blend(7).ball({0, 64, 42}, {38, 22, 32}, hide);
-    skin.blend(2).hollow(blob("-40,40 | -18,50 0,46 18,50 | 40,40 | 28,66 0,78 -28,66"), 110, 46, 0x6a1424);
-    walrus.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .25}, 0).on(joint).ball({0, 72, 50}, {22, 9, 18}, 0xf46e80);
+// Its handle is in his flippers.
+void lantern(Figure& p, Point handle) {
+    constexpr Hue enamel{0x7a9ac8, 0x1c3050, 0x08101f};
+    const Matter iron = matter::lacquer(3);
+    const Paint dark = across(handle - Point{40, 0}, handle + Point{40, 110}, enamel);
+    const auto at = [&](double x, double y) { return handle + Point{x, y}; };
+    p.lamp(at(0, 62), 84, {0xffb040, .4});
+    p.add(iron, wire({at(-26, 28), at(-22, 4), at(0, -4), at(22, 4), at(26, 28)}, 7), dark);
+    p.add(iron, blob({{at(-36, 36), corner}, at(-16, 18), at(0, 12), at(16, 18), {at(36, 36), corner}}), dark);
+    p.mark(plate(handle.x - 28, handle.y + 36, 56, 60, 6), around(at(0, 72), 46, {{0, 0xffffc8}, {.5, 0xffc030}, {1, 0xf06a08}}));
+    p.mark(leaf(at(0, 92), at(0, 44), 12), 0xffffff);
+    p.add(iron, together({plate(handle.x - 36, handle.y + 94, 72, 14, 4), plate(handle.x - 31, handle.y + 36, 6, 60),
+          plate(handle.x + 25, handle.y + 36, 6, 60)}), dark);
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x - 6, y - 292}; };
+    ribbon(p, {at(-64, 40), at(0, 62), at(64, 40)}, 30, 0xe0283c);  // his scarf
+    for (const double side : {-1., 1.})
+        p.add(matter::horn, strand({at(side * 25 - 3, 26), at(side * 31 - 3, 72), at(side * 22 - 3, 116)}, 23, 5),
+              across(at(side * 25 - 12, 30), at(side * 25 + 12, 90), ivory));
+    Clay(p).mass(blob({at(-64, -14), at(-52, -54), at(0, -70), at(52, -54), at(64, -14), at(74, 26), at(40, 52), at(-44, 52), at(-76, 26)}), .75)
+        .finish(matter::hide, all({filled(lit(at(-10, -10), 76, hide)), dab(at(-44, 8), 14, 9, {0xff7a6a, .4}), dab(at(46, 8), 14, 9, {0xff7a6a, .4})}));
+    const auto on = [&](double x, double y) { return at(x - 9, y); };  // he looks to his lantern
+    laugh(p, {.lip = {on(-36, 40), on(-3, 52), on(30, 40)}, .depth = 34, .teeth = 0});
+    Clay(p).mass(oval(on(-34, 24), 39, 29, .16), .85).mass(oval(on(28, 24), 39, 29, -.16), .85).finish(matter::hide, filled(lit(on(-8, 12), 60, muzzle)));
     for (const double side : {-1., 1.}) {
-        walrus.mass({.gloss = .7, .focus = 40, .fuzz = .1, .flesh = .4, .glow = .12}, 0).on(joint).chain(
-            {{{side * 27, 44, 66}, 11}, {{side * 32, 82, 78}, 10}, {{side * 27, 126, 78}, 3}}, 0xfff4dc);
-        Mass& bristles = walrus.mass(finish::horn, 0).on(joint);
-        for (int i = 0; i < 6; i++) {
-            const double out = 24 + i % 3 * 13, low = 16 + i / 3 * 17;
-            const Vec root = skin.front({side * out, low});
-            bristles.chain({{root, 1.7}, {root + Vec{side * 18, 5. + i / 3 * 4, 10}, 1.5}, {root + Vec{side * 36, 18. + i / 3 * 6, 8}, .5}}, 0xfffaf0);
+        for (const auto& [x, y] : {std::pair{22., 13.}, {38., 14.}, {18., 29.}, {34., 31.}, {50., 26.}}) {
+            const Point root = on(side * x - 3, y);
+            p.mark(drawn(curve({root, root + Point{side * 17, 6}, root + Point{side * 29, 19}}), {0xfffaf0, .95}, 2.2));
+            p.mark(disc(root, 2.2), muzzle.deep);
         }
-        walrus.mass(finish::fur, 4).on(joint).limb({side * 20, -60, 56}, 6, {side * 50, -56, 40}, 8, 0xfff4e4);
+        merryEye(p, {.at = on(side * 27 - 4, -18), .size = 14, .iris = 0x2a8ad0, .lid = hide.body, .gaze = {-.18, .1}, .hooded = side > 0 ? 1. : .04});
+        p.add(matter::fur, strand({on(side * 14 - 4, -42), on(side * 22 - 4, -46), on(side * 34 - 4, -46), on(side * 44 - 4, -40)}, 10, 6), 0xfff8f0);
     }
-    walrus.mass(finish::wet, 3).on(joint).ball({0, 5, 84}, {15, 10, 11}, 0x5a2028).ball({0, 10, 84}, {8, 8, 9}, 0x5a2028);
-    eye(walrus, skin, joint, {.at = {30, -26, 46}, .radius = 26, .iris = 0x2a8ae0, .lid = hide, .gaze = {.3, .1}, .open = .9, .lower = .7, .stern = -.12, .size = .74}, -1);
-    skin.on(joint).blend(6).ball({30, -24, 46}, {26, 22, 20}, hide);  // he winks
-    walrus.mass(finish::cloth, 0).on(joint).chain({{{10, -14, 62}, 1.6}, {{18, -26, 66}, 3.6}, {{31, -30, 67}, 4}, {{44, -24, 60}, 3.6}, {{52, -10, 50}, 1.6}}, 0x2a1018);
-
-    const Joint brim = joint.at({0, -28, -8}, {.nod = -.36});
-    walrus.mass(oilskin, 3).on(brim).turnery(blob("0,-112 32,-108 60,-88 68,-56 | 92,-44 114,-18 | 112,-11 | 86,-32 60,-40 0,-44 |"), {}, yellow);
-    walrus.mass(oilskin, 0).on(brim.at({0, -56, 0}, {.nod = pi / 2})).ring({}, 69, 4, seam);
-    walrus.mass(finish::lacquer, 0).on(brim).ball({0, -112, 0}, {9, 6, 9}, seam);
+    p.add(matter::wax, blob({on(-17, 2), on(-3, -4), on(11, 2), on(-3, 14)}), lit(on(-6, 0), 14, {0xb07a80, 0x4a2030, 0x1c0810}));
+    p.add(matter::wax, blob({{at(-92, -26), corner}, at(-56, -50), at(0, -60), at(56, -50), {at(92, -20), corner}, at(74, -60), at(52, -70), at(46, -104),
+          at(0, -126), at(-46, -104),
+                             at(-52, -70), at(-74, -62)}), lit(at(-20, -90), 90, oilskin), all({drawn(curve({at(-54, -68), at(0, -82), at(54, -68)}),
+                                   alpha(oilskin.deep, .8), 4),
+          drawn(curve({at(0, -122), at(4, -82)}), alpha(oilskin.deep, .5), 3)}));
 }
 
-// A fist of flesh around what its `grip` says.
-void flipper(Sculpture& walrus, const std::vector<Mass::Bead>& arm, Vec fist, Vec fingers) {
-    walrus.mass(oilskin, 6).chain(arm, yellow);
-    const Vec end = arm.back().at, way = unit(fist - end);
-    walrus.mass(oilskin, 3).limb(end - way * 4, arm.back().radius + 4, end + way * 3, arm.back().radius + 4, mix(yellow, seam, .3));
-    Mass& hand = walrus.mass(finish::hide, 6).ball(fist, {22, 22, 20}, hide);
-    const Vec across = unit(cross(fingers, {0, 0, 1}));
-    for (const double finger : {-1., 0., 1.}) hand.blend(3).limb(fist + across * (finger * 13) + Vec{0, 0, 12}, 9, fist + across * (finger * 13) + fingers + Vec{0, 0, 12}, 8, hide);
-}
-
-void lantern(Sculpture& walrus, Vec handle) {
-    const Joint at(handle, {.turn = .2, .tilt = .06});
-    constexpr Colour enamel = 0x1c3f88;
-    Mass& iron = walrus.mass(finish::lacquer, 2).on(at);
-    iron.chain({{{-34, 48, 0}, 3.4}, {{-30, 14, 0}, 3.4}, {{0, 0, 0}, 3.4}, {{30, 14, 0}, 3.4}, {{34, 48, 0}, 3.4}}, enamel);
-    iron.turnery(blob("0,18 10,20 14,32 | 40,50 | 40,57 | 0,57 |"), {}, enamel);
-    iron.turnery(blob("0,118 | 38,118 | 42,126 42,136 | 0,136 |"), {}, enamel);
-    for (int i = 0; i < 4; i++) {
-        const double angle = i * pi / 2 - .25;
-        iron.limb({std::sin(angle) * 35, 55, std::cos(angle) * 35}, 3, {std::sin(angle) * 35, 120, std::cos(angle) * 35}, 3, enamel);
-    }
-    walrus.mass({.gloss = .8, .focus = 60, .glow = 1.5}, 0).on(at).turnery(blob("0,56 | 26,56 33,86 26,119 | 0,119 |"), {}, 0xffa824).dye({0, 90, 34}, {17, 26, 20}, 0xfff6c0, .9);
+void flipper(Figure& p, const Bend& bones) {
+    const auto& [shoulder, elbow, grip] = bones;
+    const double way = angleOf(elbow, grip);
+    const Point cuff = between(elbow, grip, .66);
+    Clay(p).mass(strand({between(elbow, grip, .4), grip}, 34, 36), .85).mass(oval(polar(grip, way, 5), 25, 19, way), .9).finish(matter::hide, filled(lit(grip, 38, hide)));
+    for (const double aside : {-7., 0., 7.})
+        p.mark(drawn(curve({polar(polar(grip, way, 8), way + pi / 2, aside), polar(polar(grip, way, 24), way + pi / 2, aside * 1.2)}), alpha(hide.deep, .7), 2.4));
+    dressedArm(p, {.bones = {shoulder, elbow, cuff}, .width = 42, .skin = hide.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf({shoulder, elbow, cuff}, oilskin),
+                   .covered = 1, .cuff = mix(oilskin.body, oilskin.deep, .3), .flare = 1.1, .weave = matter::wax});
 }
 
 }  // namespace beacon
@@ -91,16 +95,14 @@ void lantern(Sculpture& walrus, Vec handle) {
 // He keeps the light, and lifts some of it to see who comes.
 void lightKeeper(Figure& p) {
     using namespace beacon;
-    Sculpture walrus;
-    coat(walrus);
-    head(walrus, Joint({-4, -290, 26}, {.turn = -.3, .nod = .03, .tilt = -.06}));
-    const Vec handle{-102, -262, 84};
-    flipper(walrus, {{{-66, -206, 10}, 34}, {{-106, -166, 44}, 31}, {{-102, -212, 76}, 25}}, handle + Vec{0, 6, 0}, {0, 14, 8});
-    lantern(walrus, handle);
-    flipper(walrus, {{{68, -206, 6}, 34}, {{106, -140, 36}, 31}, {{82, -108, 84}, 25}}, {52, -104, 106}, {-16, 4, 4});
-    walrus.put(p);
-    p.shine({-80, -190}, 130, {0xffc060, .2});
-    p.lamp({-102, -172}, 90, {0xffb040, .45});
+    coat(p);
+    const Point handle{-120, -262};
+    flipper(p, {{66, -200}, {112, -136}, {58, -112}});
+    head(p);
+    flipper(p, {{-66, -198}, {-88, -180}, handle + Point{10, 20}});
+    posed(p, [](Figure& of) { lantern(of, {0, 0}); }, {0, 0}, handle, .04, .84);
+    closedPaw(p, handle, 21, pi / 2, hide);
+    p.shine({-110, -210}, 130, {0xffc060, .2});
 }
 
 }  // namespace art::greeter

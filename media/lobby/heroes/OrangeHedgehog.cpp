@@ -1,44 +1,61 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Citrus.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Plants.h"
 
 namespace art::greeter {
 
 namespace hedgehog {
 
-constexpr Colour coat = 0xffd49c, pale = 0xfff4e0, bark = 0x6a3414, tip = 0xffe4b0;
+constexpr Hue coat{0xfff6e0, 0xffdcac, 0xc8844c};
+constexpr Point heart{0, -168};
 
-void orange(Sculpture& s, Vec at, double radius) {
-    s.mass({.gloss = .35, .focus = 30, .fuzz = .2, .flesh = .5, .relief = .4, .width = 2, .length = 2}, 0).ball(at, radius, 0xff8408);
-    s.mass(finish::silk, radius * .06).on(Joint(at + Vec{radius * .2, -radius * .98, radius * .2}, {.tilt = .5})).ball({radius * .5, 0, 0}, {radius * .5, radius * .2, radius * .08}, 0x2cae28, -.3);
-}
+Point spine(double way, double reach) { return heart + Point{std::sin(way) * reach, -std::cos(way) * reach * 1.12}; }
 
 // What fell from the tree stays where it fell.
-void spines(Sculpture& s) {
-    Mass& quills = s.mass({.gloss = .25, .focus = 20, .fuzz = .3, .flesh = .2}, 1);
-    const Vec heart{0, -158, -20};
-    quills.ball(heart, {104, 118, 54}, bark);
-    constexpr int count = 300;
-    for (int i = 0; i < count; i++) {
-        const double y = 1 - 2 * (i + .5) / count, out = std::sqrt(1 - y * y), way = i * 2.39996;
-        const Vec to{out * std::cos(way), y, out * std::sin(way)};
-        if (to.z > .6 || to.z < -.7 || to.y > .72) continue;
-        quills.limb(heart + Vec{to.x * 94, to.y * 106, to.z * 50}, 9, heart + Vec{to.x * 160, to.y * 176, to.z * 90}, 1.4, bark);
+void spines(Figure& p) {
+    for (int row = 0; row < 4; ++row) {
+        const double reach = 158. - row * 17;
+        for (int i = -11; i <= 11; ++i) {
+            const double way = (i + row % 2 * .5) * .235;
+            p.add(matter::horn, leaf(spine(way, reach * .4), spine(way, reach), 10, i * .3), along(spine(way, reach * .5), spine(way, reach), {{0, 0x4a2412}, {.6, row % 2 ? 0x9a5a2c : 0x7a4020}, {1, 0xffe8bc}}));
+        }
     }
-    quills.pattern([=](Vec at, Colour before) { return mix(before, tip, smooth(126, 160, std::hypot(at.x - heart.x, (at.y - heart.y) * .92, (at.z - heart.z) * 1.6))); });
-    for (const auto& [way, reach, size] : {std::tuple{-1.3, 140., 28.}, {-.62, 150., 25.}, {.1, 164., 29.}, {.8, 146., 26.}, {1.46, 138., 29.}})
-        orange(s, heart + Vec{std::sin(way) * reach, -std::cos(way) * reach, 34}, size);
+    for (const auto& [way, reach, size] : {std::tuple{-2.02, 128., 25.}, {-1.3, 134., 29.}, {-.56, 138., 27.}, {.14, 132., 31.}, {.86, 138., 27.}, {1.54, 132., 29.}, {2.18, 124., 23.}}) {
+        const Point at = spine(way, reach);
+        p.add(matter::horn, leaf(heart, spine(way, reach + size * 1.25), 9), along(at, spine(way, reach + size * 1.25), {0x7a4020, 0xffe8bc}));
+        greenLeaf(p, at - Point{0, size * .8}, at + Point{size * 1.1, -size * 1.5}, size * .3);
+        orange(p, at, size);
+    }
+    for (const auto& [way, reach] : {std::pair{-1.66, 138.}, {-.9, 150.}, {.5, 148.}, {1.2, 146.}}) blossom(p, spine(way, reach), 14, white, 5, way);
 }
 
-// Its fringe is of spines, too.
-void fringe(Sculpture& s, const Joint& skull) {
-    Mass& quills = s.mass({.gloss = .25, .focus = 20, .fuzz = .3, .flesh = .2}, 1).on(skull);
-    for (int row = 0; row < 4; row++)
-        for (int i = -5 + row / 2; i <= 5 - row / 2; i++) {
-            const double way = (i + row % 2 * .5) * .22, up = .78 + row * .22;
-            const Vec root{std::sin(way) * 74, -72 * std::sin(up) + std::abs(way) * 12, 66 * std::cos(up) * std::cos(way)};
-            quills.limb(root, 9, root + Vec{std::sin(way) * 30, -30. - row * 4, 16 - row * 8.}, 1.4, bark);
-        }
-    quills.pattern([](Vec at, Colour before) { return mix(before, tip, smooth(92, 112, length(at))); });
+void face(Figure& p) {
+    const Point at{0, -196};
+    for (const double side : {-1., 1.}) p.add(matter::fur, disc(at + Point{side * 58, -44}, 19), lit(at + Point{side * 54, -52}, 24, coat), painted(disc(at + Point{side * 58, -41}, 11), 0xffa08a));
+    Clay(p).mass(blob({at + Point{-60, -34}, at + Point{0, -62}, at + Point{60, -34}, at + Point{70, 12}, at + Point{40, 50}, at + Point{-40, 50}, at + Point{-70, 12}}), .75)
+        .mass(oval(at + Point{-26, 22}, 36, 27), .8).mass(oval(at + Point{26, 22}, 36, 27), .8).mass(oval(at + Point{0, 8}, 24, 20), .9)
+        .finish(matter::fur, all({filled(lit(at - Point{10, 16}, 92, coat)), dab(at + Point{0, 26}, 56, 26, coat.light)}));
+    for (int i = -4; i <= 4; ++i)  // its fringe is of spines, too
+        p.add(matter::horn, leaf(at + Point{i * 11., -66 + std::abs(i) * 3.4}, at + Point{i * 13., -34 + std::abs(i) * 2. + i % 2 * 5}, 8), along(at + Point{0, -66}, at + Point{0, -32}, {0x5a2c14, 0xb8743c, 0xffe0a8}));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = at + Point{side * 28, -12}, .size = 18, .iris = 0x7a4418, .lid = coat.body, .gaze = {.1, .02}, .hooded = .04});
+        p.smudge(oval(at + Point{side * 50, 16}, 12, 8), {0xff6a50, .5}, 3);
+    }
+    laugh(p, {.lip = {at + Point{-26, 25}, at + Point{-13, 31}, at + Point{0, 27}, at + Point{13, 31}, at + Point{26, 25}}, .depth = 22, .teeth = 0});
+    p.add(matter::wax, oval(at + Point{0, 5}, 15, 12), lit(at + Point{-4, 1}, 18, {0x8a6a70, 0x34181c, 0x100608}));
+}
+
+void paw(Figure& p, const Line& bones) {
+    const Point at = bones.back();
+    p.add(matter::fur, together({disc(bones[0], 16), strand(bones, 34, 25), disc(at, 15)}), lit(bones[1] - Point{4, 10}, 50, coat));
+    const double way = angleOf(bones[1], at);
+    for (const double aside : {-9., 0., 9.}) {
+        const Point root = polar(at, way + pi / 2, aside);
+        p.add(matter::fur, wire({root, polar(root, way, 13 - std::abs(aside) * .3)}, 9.5), lit(root, 16, coat));
+    }
 }
 
 }  // namespace hedgehog
@@ -46,17 +63,17 @@ void fringe(Sculpture& s, const Joint& skull) {
 // It gathers oranges on its spines, and hugs the one that it can reach.
 void orangeHedgehog(Figure& p) {
     using namespace hedgehog;
-    Sculpture s;
-    spines(s);
-    sitting(s, {.coat = coat, .belly = pale, .foot = coat, .pad = 0xf08a78});
-    orange(s, {0, -88, 92}, 46);
-    for (const double side : {-1., 1.})
-        paw(s, {}, {.from = {side * 56, -142, 14}, .elbow = {side * 82, -100, 54}, .to = {side * 38, -84, 128}, .width = 38, .coat = coat, .foot = coat, .way = {-side, -.15, .1}});
-    const Joint skull({0, -200, 34}, {.turn = .2, .nod = .03, .tilt = .08});
-    fringe(s, skull);
-    beastHead(s, {.joint = skull, .size = 74, .coat = coat, .mask = pale, .nose = 0x3a1c1c, .iris = 0x8a4a18, .muzzle = .46, .broad = .85, .cheeks = 0,
-                  .ears = Ears::round, .ear = .62, .within = 0xff9a88, .eye = 1.45, .closed = -.2, .laugh = .8, .jaw = .05});
-    s.put(p);
+    spines(p);
+    for (const double side : {-1., 1.}) {
+        p.add(matter::fur, oval({side * 42, -12}, 33, 17, side * .12), lit({side * 36, -20}, 36, coat));
+        for (const double toe : {-10., 0., 10.}) p.mark(drawn(curve({{side * 48 + toe, -10}, {side * 50 + toe * 1.1, 2}}), alpha(coat.deep, .8), 2));
+    }
+    Clay(p).mass(blob("-46,-170 46,-170 74,-100 70,-40 40,-10 -40,-10 -70,-40 -74,-100"), .8).finish(matter::fur, all({filled(lit({-14, -110}, 110, coat)), dab({0, -70}, 54, 60, alpha(coat.light, .9)),
+        hairs(1500, {-80, -175}, {80, 0}, {.colours = {{0, coat.deep}, {1, white}}, .length = 13, .thickness = .8, .strength = .55, .direction = awayFrom({0, -220})})}));
+    face(p);
+    orange(p, {0, -86}, 42);
+    paw(p, {{-54, -138}, {-70, -96}, {-38, -82}});
+    paw(p, {{54, -138}, {70, -96}, {38, -82}});
 }
 
 }  // namespace art::greeter

@@ -1,44 +1,60 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Wings.h"
 
 namespace art::greeter {
 
 namespace palace {
 
-constexpr Colour fur = 0x2c3690, deep = 0x242c80, gold = 0xffac14, teal = 0x10c8b8, lapis = 0x2048e0, rosy = 0xff88a8;
+constexpr Hue fur{0x9aa0e8, 0x343a78, 0x0c0c28}, gold{0xfff4b0, 0xffb828, 0x8a480c};
 
-void statue(Sculpture& s) {
-    s.mass(finish::fur, 6).chain({{{40, -24, -30}, 18}, {{100, -20, 0}, 17}, {{120, -66, 10}, 15}, {{94, -106, 10}, 14}, {{108, -140, 10}, 12}}, fur).dye({108, -142, 10}, {24, 16, 30}, gold, .1);
-    Mass& body = s.mass(finish::fur, 22).ball({0, -66, -6}, {74, 66, 58}, fur).ball({0, -142, 0}, {46, 74, 42}, fur);
+void catHead(Figure& p) {
+    const Point face{-2, -206};
     for (const double side : {-1., 1.}) {
-        body.blend(14).ball({side * 54, -44, 14}, {34, 44, 44}, fur).blend(6).ball({side * 58, -10, 50}, {24, 13, 26}, fur);
-        for (const double toe : {-1., 0., 1.}) body.blend(2).ball({side * 58 + toe * 13, -9, 72}, {8, 9, 9}, fur);
+        p.add(matter::fur, blob({{face + Point{side * 10, -34}, corner}, face + Point{side * 34, -74}, {face + Point{side * 54, -96}, corner},
+                                 face + Point{side * 58, -56}, {face + Point{side * 52, -12}, corner}}), lit(face + Point{side * 40, -50}, 40, fur),
+              painted(blob({{face + Point{side * 24, -36}, corner}, face + Point{side * 40, -66}, {face + Point{side * 50, -80}, corner},
+                            {face + Point{side * 48, -20}, corner}}), 0xc85a8a));
     }
-    body.blend(10).limb({-20, -150, 34}, 20, {-18, -20, 58}, 15, fur).blend(4).ball({-18, -11, 68}, {21, 13, 20}, fur);
-    for (const double toe : {-1., 0., 1.}) body.blend(2).ball({-18 + toe * 12, -10, 86}, {7.6, 9, 8}, fur);
-    body.dye({0, -130, 50}, {24, 50, 30}, 0x4a58c0, 1);
+    Clay(p).mass(blob({face + Point{-50, -24}, face + Point{0, -42}, face + Point{50, -24}, face + Point{54, 8}, face + Point{24, 40}, face + Point{-24, 40},
+                       face + Point{-54, 8}}), .75).mass(oval(face + Point{-13, 20}, 21, 15), .8).mass(oval(face + Point{13, 20}, 21, 15), .8)
+        .finish(matter::fur, filled(lit(face, 60, fur)));
+    for (const double side : {-1., 1.}) {
+        const Point eye = face + Point{side * 26, -5};
+        const Shape opening = moved(turned(blob("-18,2 | -6,-11 8,-11 18,-1 | 6,11 -8,10"), {0, 0}, side * -.24), eye);
+        p.lamp(eye, 26, {0x2aff8a, .4});
+        eyeIn(p, {.centre = eye, .radius = 12, .bright = 0xa8ffb0, .dark = 0x0a9a5a, .lid = fur.body, .slit = .5}, opening);
+        p.mark(drawn(curve({eye + Point{side * -16, 4}, eye + Point{side * 4, 13}, eye + Point{side * 30, 4}}), gold.body, 3));
+    }
+    p.add(matter::wax, blob({{face + Point{-8, 9}, corner}, {face + Point{8, 9}, corner}, face + Point{0, 18}}), 0xff8aa8);
+    p.mark(drawn(curve({face + Point{-24, 21}, face + Point{-12, 29}, face + Point{0, 20}, face + Point{12, 29}, face + Point{24, 21}}), fur.deep, 3.4));
+    whiskers(p, face + Point{0, 18}, 56, 0xe8e8ff);
+    p.add(matter::cast(metal::gold), ring(face + Point{57, -26}, 12, 8));
+    p.add(matter::cast(metal::gold), strand({face + Point{-34, -32}, face + Point{0, -24}, face + Point{34, -32}}, 6, 6));
+    p.add(matter::gem, leaf(face + Point{0, -32}, face + Point{0, -8}, 7), 0x14d8c0);
 }
 
-// Rows of beads on its shoulders.
-void collar(Sculpture& s) {
-    s.mass(finish::lacquer, 0).on(Joint({0, -176, 4}, {.nod = .3})).turnery(blob("30,-26 | 62,8 74,24 70,30 | 26,-14 |"), {}, gold).pattern([](Vec at, Colour before) {
-        constexpr std::uint32_t rows[] = {0x10c8b8, 0xffac14, 0xe82c4a, 0xffac14, 0x2048e0, 0xffac14};
-        const double row = (std::hypot(at.x, at.z) - 32) / 7, around = std::atan2(at.x, at.z) * 13;
-        if (row < 0 || row > 5.6) return before;
-        return mix(Colour(rows[int(row)]), black, .35 * smooth(.3, .5, std::abs(around - std::round(around))) + .5 * smooth(.36, .5, std::abs(row - std::floor(row) - .5)));
-    });
+void limb(Figure& p, const Line& bones, double root, double end) {
+    p.add(matter::fur, together({disc(bones[0], root / 2), strand({bones[0], bones[1]}, root, (root + end) / 2), disc(bones[1], (root + end) / 4),
+                                 strand({bones[1], bones[2]}, (root + end) / 2, end)}), lit(bones[1] - Point{10, 24}, 105, fur));
 }
 
-void scarab(Sculpture& s, Vec at) {
-    Mass& wings = s.mass({.gloss = .6, .focus = 30, .flesh = .5, .glow = .25}, 1).on(at);
+void reachingPaw(Figure& p, Point at) {
+    Clay(p).mass(disc(at, 20), .9).mass(together({disc(at + Point{-14, -14}, 9), disc(at + Point{0, -20}, 9), disc(at + Point{14, -14}, 9)}), .9)
+        .finish(matter::fur, filled(lit(at, 24, fur)));
+    p.mark(oval(at + Point{0, 2}, 9, 7), 0xff8aa8);
+    for (const Point pad : Line{"-14,-14 0,-20 14,-14"}) p.mark(disc(at + pad, 4), 0xff8aa8);
+}
+
+void scarab(Figure& p, Point at) {
+    p.lamp(at, 70, {0x4affe0, .5});
     for (const double side : {-1., 1.})
-        for (int i = 0; i < 4; i++) {
-            const double way = side * (.5 + i * .34);
-            const Point middle = dial(way, 38 - i * 2.);
-            wings.ball({middle.x, middle.y, -i * 2.}, {9, 31 - i * 2., 4}, i % 2 ? lapis : teal, way);
-        }
-    s.mass(gilded, 1).on(at).ball({}, {17, 23, 13}, gold).ball({0, -23, 2}, 9, gold);
-    s.mass({.gloss = 1.3, .focus = 50, .glow = .3}, 0).on(at).ball({0, 3, 6}, {12, 16, 10}, teal);
+        for (const double up : {.1, .45, .8}) feather(p, {at, at + Point{side * 62 * std::cos(up), -62 * std::sin(up)}, 9, 0x0c4aa0, 0x3af0e0, side * 4});
+    p.add(matter::cast(metal::gold), oval(at, 15, 20));
+    p.add(matter::gem, oval(at + Point{0, 4}, 11, 14), 0x14c0b8);
+    p.mark(drawn(curve({at - Point{0, 9}, at + Point{0, 18}}), 0x0a4a5a, 2));
+    p.add(matter::cast(metal::gold), disc(at - Point{0, 19}, 7));
 }
 
 }  // namespace palace
@@ -46,24 +62,25 @@ void scarab(Sculpture& s, Vec at) {
 // It sits as its statues do, but for the paw that greets.
 void palaceCat(Figure& p) {
     using namespace palace;
-    p.lamp({4, -388}, 70, {0x4affe0, .5});
-    Sculpture s;
-    statue(s);
-    const Paw greets{.from = {34, -166, 16}, .elbow = {82, -146, 40}, .to = {96, -204, 60}, .width = 34, .coat = fur, .foot = fur, .way = {.1, -1, .1}};
-    paw(s, {}, greets);
-    pads(s, {}, greets, rosy);
-    s.mass(gilded, 0).on(Joint({93, -186, 56}, {.nod = pi / 2})).ring({}, 17, 5, gold);
-    collar(s);
-    const double u = 57;
-    const Joint head({-2, -246, 26}, {.turn = .2, .nod = .02, .tilt = .07});
-    Mass& face = beastHead(s, {.joint = head, .size = u, .coat = fur, .mask = fur, .nose = rosy, .iris = 0x20e068, .muzzle = .16, .broad = .95, .cheeks = .22, .ears = Ears::pointed, .ear = 1.06, .within = rosy,
-                               .eye = 1.42, .gaze = {.1, 0}, .closed = -.06, .stern = .12, .laugh = .7, .jaw = .04});
-    for (const double side : {-1., 1.}) face.on(head).dye(Vec{side * .38, -.08, .8} * u, Vec{.5, .44, .6} * u, deep * .6, .4).dye(Vec{side * .62, .14, .8} * u, Vec{.3, .045, .6} * u, gold, .1, side * -.3);
-    s.mass(gilded, 0).on(head.at(Vec{0, -.56, 0} * u, {.nod = pi / 2 - .16})).ring({}, u * .84, u * .06, gold);
-    s.mass({.gloss = 1.3, .focus = 50, .glow = .3}, 0).on(head).ball(Vec{0, -.46, .9} * u, Vec{.13, .2, .1} * u, teal);
-    s.mass(gilded, 0).on(head).ring(Vec{1, -.76, -.04} * u, u * .17, u * .04, gold);
-    scarab(s, {4, -388, 20});
-    s.put(p);
+    p.add(matter::fur, strand({{40, -16}, {92, -12}, {108, -48}, {88, -78}, {98, -108}}, 25, 17), lit({90, -50}, 60, fur));
+    p.add(matter::fur, disc({98, -108}, 9), fur.body);
+    Clay(p).mass(blob("-32,-236 | 32,-236 | 46,-176 62,-110 78,-50 62,-6 | 0,-2 -62,-6 | -78,-50 -60,-110 -46,-176 |"), .7).mass(oval({-50, -42}, 31, 38), .8)
+        .mass(oval({50, -42}, 31, 38), .8).finish(matter::fur, all({filled(lit({-20, -150}, 150, fur)), dab({0, -150}, 22, 50, alpha(fur.light, .6))}));
+    const auto foot = [&](Point at, double size) {
+        p.add(matter::fur, oval(at, size, size * .48), lit(at - Point{4, 4}, size, fur));
+        for (const double x : {-.3, .3}) p.mark(drawn(curve({at + Point{x * size, 0}, at + Point{x * size * 1.1, size * .4}}), {0x0c0c28, .7}, 1.8));
+    };
+    for (const double side : {-1., 1.}) foot({side * 56, -9}, 25);
+    limb(p, {{-20, -150}, {-22, -84}, {-18, -18}}, 42, 28);
+    foot({-18, -10}, 23);
+    limb(p, {{26, -186}, {74, -164}, {92, -222}}, 44, 30);
+    reachingPaw(p, {94, -238});
+    for (int row = 3; row >= 0; --row) {
+        constexpr std::uint32_t beads[] = {0xf8b828, 0x14c0b8, 0x2448c0, 0xf8b828};
+        p.add(matter::enamel, strand({{-36. - row * 4, -238. + row * 3}, {-2, -222. + row * 10}, {32. + row * 4, -238. + row * 3}}, 11, 11), beads[row]);
+    }
+    posed(p, catHead, {-2, -170}, {0, -240}, .06);
+    scarab(p, {6, -400});
 }
 
 }  // namespace art::greeter

@@ -1,65 +1,65 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Eyeballs.h"
+#include "media/lobby/places/Shells.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Scales.h"
 
 namespace art::greeter {
 
 namespace turtle {
 
-constexpr Colour skin = 0x24c8a8, pale = 0xe0ffd8, shell = 0xf0682c, rim = 0xffb050, plastron = 0xffdc90, horn = 0xffd878, lustre = 0xfff4fa;
-constexpr Finish wet{.gloss = .45, .focus = 40, .fuzz = .3, .flesh = .35}, nacre{.gloss = .9, .focus = 30, .fuzz = .6, .flesh = .5, .glow = .05};
+constexpr Hue skin{0xd0fff0, 0x34c8a8, 0x0a5a6c}, shell{0xffb468, 0xe05a34, 0x6a1c34}, belly{0xfff0b8, 0xf8cc80, 0xb0704c};
+constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .5, .focus = 14, .rim = 1};
 
-// Scales in darker green, where `above` says so.
-void mottle(Mass& hide, double above = 1e3) {
-    hide.on({}).pattern([=](Vec at, Colour before) {
-        const double row = std::floor((at.y + 400) / 15), x = (at.x + at.z * .5 + 400) / 17 + std::fmod(row, 2) * .5, off = std::hypot(x - std::floor(x) - .5, ((at.y + 400) / 15 - row - .5) * .9);
-        return at.y < above && before.r < .4 ? mix(before, 0x08787c, .62 * smooth(.42, .3, off)) : before;
+Drawing freckles(Point from, Point to) { return spots(26, from, to, 2.4, 6, {0x0c6a70, .4}); }
+
+void flipper(Figure& p, const Line& outline, Point light) {
+    p.add(wet, blob(outline), lit(light, 76, skin), freckles(light - Point{60, 60}, light + Point{60, 60}));
+}
+
+constexpr Point treasure{0, -118};
+
+// Lit by the pearl; broad and flat, with scales that grow towards its tip; it bends around what it holds.
+void armFlipper(Figure& p, double side) {
+    const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
+    const Shape paddle = blob({at(40, -238), at(74, -236), at(112, -206), at(134, -156), at(128, -100), at(98, -58), at(56, -36), at(16, -36, corner),
+                               at(34, -62), at(62, -84), at(78, -116), at(76, -156), at(58, -192)});
+    p.add(wet, paddle, around(treasure, 160, {{.4, 0xfffbd8}, {.56, 0xb8ffe0}, {.74, skin.body}, {1, mix(skin.body, skin.deep, .7)}}), [&](cairo_t* c) {
+        const Line bones{at(70, -214), at(98, -178), at(107, -136), at(94, -92), at(64, -62), at(36, -48)};
+        const Line middles = placesAlong(bones, 20);
+        for (std::size_t i = 0; i < middles.size(); ++i)
+            for (const double aside : {-12., 0., 12.}) {
+                const double way = angleOf(middles[i ? i - 1 : 0], middles[i ? i : 1]);
+                painted(oval(polar(middles[i], way + pi / 2, aside) + dial(way + pi / 2, std::abs(aside) * .4), 8.4, 5.2, way), {0x0c6a70, .5})(c);
+            }
+        drawn(paddle, alpha(skin.light, .9), 5)(c);
     });
 }
 
-void trunk(Sculpture& beast) {
-    beast.mass(finish::horn, 10).ball({0, -156, -30}, {138, 146, 48}, shell).pattern([](Vec at, Colour before) {
-        const double out = std::hypot(at.x / 138, (at.y + 156) / 146), share = std::atan2(at.x, at.y + 156) * 11 / pi;
-        return out > .8 ? mix(rim, 0xa83818, smooth(.42, .5, std::abs(share - std::floor(share) - .5))) : before;
+void carapace(Figure& p) {
+    p.add(matter::horn, oval({0, -152}, 122, 136), lit({-20, -200}, 190, shell), [](cairo_t* c) {
+        for (int i = 0; i < 22; ++i) {
+            const Point way = dial(i * pi / 11, 1);
+            drawn(curve({{way.x * 96, -152 + way.y * 110}, {way.x * 124, -152 + way.y * 138}}), {0x7a2840, .8}, 4)(c);
+        }
+        drawn(oval({0, -152}, 98, 112), {0x7a2840, .7}, 4)(c);
     });
-    beast.mass(finish::horn, 0).on(Joint({0, -156, -22})).ring({}, 128, 14, rim).pattern([](Vec at, Colour before) {
-        const double share = std::atan2(at.x, at.y) * 11 / pi;
-        return mix(0xa83818, before, smooth(.04, .09, std::abs(share - std::round(share))));
-    });
-    beast.mass(finish::hide, 12).ball({0, -142, 6}, {92, 112, 44}, plastron).pattern([](Vec at, Colour before) {
-        const double row = (at.y + 250) / 44;
-        return row - std::floor(row) < .07 || std::abs(at.x) < 1.6 ? before * .72 : before;
-    });
-    Mass& feet = beast.mass(wet, 10);
-    for (const double side : {-1., 1.}) feet.limb({side * 50, -40, 10}, 26, {side * 84, -18, 44}, 24, skin).ball({side * 96, -14, 56}, {30, 16, 26}, skin, side * .2);
-    mottle(feet);
 }
 
-// Broad and flat, around what it holds.
-void flipper(Sculpture& beast, double side) {
-    Mass& hide = beast.mass(wet, 10);
-    hide.chain({{{side * 58, -208, 14}, 24}, {{side * 104, -170, 46}, 20}, {{side * 92, -136, 84}, 18}}, skin);
-    hide.ball({side * 66, -112, 110}, {21, 52, 11}, skin, side * .9);
-    mottle(hide);
-}
-
-void head(Sculpture& beast, const Joint& at) {
-    Mass& hide = beast.mass(wet, 14);
-    hide.limb({0, -216, 0}, 46, {0, -262, 12}, 44, skin);
-    hide.on(at).ball({}, {64, 66, 60}, skin).ball({0, 24, 24}, {50, 36, 52}, skin);
-    hide.blend(8).ball({0, 46, 26}, {38, 20, 42}, pale);
-    hide.blend(5).ball({0, 18, 70}, {24, 17, 20}, horn).ball({0, 32, 84}, {8, 10, 7}, horn);  // its beak
-    hide.blend(1.5).hollow(blob("-38,20 | -20,34 -8,35 0,44 8,35 20,34 | 38,20 | 26,50 0,60 -26,50"), 110, 36, 0x7a1838);
-    beast.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 54, 46}, {18, 7, 16}, 0xf8708a);
-    eyes(beast, hide, at, {.at = {29, -14, 40}, .radius = 21, .iris = 0x9a4af0, .lid = skin, .gaze = {.05, .06}, .open = .92, .lower = .8, .stern = -.12, .size = .8, .wing = .6});
+void head(Figure& p) {
+    const Point at{0, -300};
+    Clay(p).mass(oval(at, 66, 58), .8).mass(oval(at + Point{-26, 22}, 38, 30), .8).mass(oval(at + Point{26, 22}, 38, 30), .8)
+        .finish(wet, all({filled(lit(at - Point{10, 14}, 84, skin)), dab(at + Point{0, 28}, 52, 26, alpha(0xf0ffd8, .8)), spots(12, at - Point{50, 56}, at + Point{50, -30}, 3, 6, {0x0c6a70, .4})}));
     for (const double side : {-1., 1.}) {
-        hide.on(at).dye({side * 46, 14, 44}, {16, 11, 26}, {0xff7a9a, .7}, 1.2);
-        beast.mass(finish::cloth, 0).on(at).ball(hide.front({side * 7, 12}), {2.6, 3.4, 1.6}, skin * .35);
+        merryEye(p, {.at = at + Point{side * 30, -8}, .size = 19, .iris = 0x8a4ad0, .lid = skin.body, .gaze = {.1, .04}, .hooded = .08});
+        p.smudge(oval(at + Point{side * 44, 18}, 10, 7), {0xff6a8a, .6}, 3);
+        p.mark(oval(at + Point{side * 6, 9}, 2.4, 3), skin.deep);
     }
-    mottle(hide, -330);
-    for (const int i : {-3, -2, -1, 1, 2, 3}) beast.mass(nacre, 0).on(at).ball(hide.front({i * 15., -46. + i * i * 2.2}) + Vec{0, 0, 3}, 8.5 - std::abs(i) * .6, lustre);
-    const Joint brow = at.at({0, -58, 40}, {.nod = -.45});
-    beast.mass({.gloss = .2, .focus = 20, .fuzz = .4, .flesh = .5, .relief = 1, .width = 3, .length = 3}, 3).on(brow).plate(star({0, 0}, 5, 31, 14), 2, 13, 6, 0xff7038);
-    beast.mass(nacre, 0).on(brow).ball({0, 0, 10}, 8, lustre);
+    laugh(p, {.lip = {at + Point{-32, 22}, at + Point{-16, 30}, at + Point{0, 32}, at + Point{16, 30}, at + Point{32, 22}}, .depth = 20, .teeth = 0});
+    for (const auto& [x, y, r] : {std::tuple{-40., -46., 6.}, {-24., -54., 7.5}, {24., -54., 7.5}, {40., -46., 6.}}) pearl(p, at + Point{x, y}, r);
+    p.add(matter::wax, star(at + Point{0, -62}, 5, 24, 11, 0), 0xff8a5a);
+    pearl(p, at + Point{0, -61}, 7);
 }
 
 }  // namespace turtle
@@ -67,14 +67,23 @@ void head(Sculpture& beast, const Joint& at) {
 // It has found the largest pearl of the sea, and won't let go.
 void pearlTurtle(Figure& p) {
     using namespace turtle;
-    Sculpture beast;
-    trunk(beast);
-    beast.mass(nacre, 0).ball({0, -122, 72}, 68, 0xf4e0f0).dye({34, -84, 120}, {64, 56, 80}, {0xff80c8, .7}, 1.4).dye({-44, -92, 110}, {44, 64, 80}, {0x70c0ff, .7}, 1.4);
-    for (const double side : {-1., 1.}) flipper(beast, side);
-    head(beast, Joint({0, -300, 30}, {.turn = .16, .nod = .05, .tilt = .07}));
-    for (int i = -5; i <= 5; i++) beast.mass(nacre, 0).ball({i * 11., -214 - i * i * 1.2, 62 - i * i * .9}, 8.5, lustre);
-    beast.put(p);
-    for (const auto& [x, y, size] : {std::tuple{-30., -160., 20.}, {40., -98., 12.}}) p.mark(star({x, y}, 4, size, size * .16), white);
+    for (const double side : {-1., 1.})
+        flipper(p, {{side * 40, -66}, {side * 84, -52}, {side * 112, -12}, {side * 100, 2}, {side * 62, -6}, {side * 30, -30}}, {side * 70, -36});
+    carapace(p);
+    p.add(matter::wax, oval({0, -140}, 88, 108), lit({-16, -170}, 130, belly), [](cairo_t* c) {
+        for (const double y : {-200., -160., -120., -80.}) drawn(curve({{-90, y - 8}, {0, y + 6}, {90, y - 8}}), {0xb07a50, .7}, 3)(c);
+        drawn(curve({{0, -250}, {0, -30}}), {0xb07a50, .7}, 3)(c);
+    });
+    p.shine(treasure, 150, {0xffe8b0, .55});
+    p.lamp(treasure, 120, {0xffe8c0, .35});
+    largePearl(p, treasure, 70);
+    Clay(p).mass(blob("-40,-290 40,-290 54,-246 76,-226 54,-204 0,-212 -54,-204 -76,-226 -54,-246"), .7)
+        .finish(wet, filled(lit({-10, -250}, 90, skin)));
+    for (const double side : {-1., 1.}) armFlipper(p, side);
+    for (const auto& [x, y, size] : {std::tuple{-34., -168., 22.}, {52., -92., 13.}, {26., -184., 10.}})
+        p.mark(star(treasure + Point{x, y + 118}, 4, size, size * .16), white);
+    for (const Point at : placesAlong("-44,-246 -24,-222 0,-214 24,-222 44,-246", 13)) pearl(p, at, 6.8);
+    posed(p, head, {0, -260}, {0, -262}, .06);
 }
 
 }  // namespace art::greeter

@@ -1,68 +1,48 @@
-#include "media/lobby/heroes/Plumes.h"
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Eyeballs.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Wings.h"
 
 namespace art::greeter {
 
 namespace poodle {
 
-constexpr Colour wool = 0xfffafe, satin = 0xf83494, cream = 0xffe0b0;
-constexpr Finish lustre{.gloss = .55, .focus = 16, .fuzz = .35, .flesh = .2};
+constexpr Hue wool{0xffffff, 0xfffafd, 0xe4b4d6}, gown{0xffb8e4, 0xf0388c, 0x70084c}, trim{0xfff8e0, 0xffdca0, 0xa86a50};
 
-void loops(Sculpture& lady, const Joint& at, double size, Colour colour) {  // a bow
-    Mass& band = lady.mass(lustre, size * .1).on(at);
-    for (const double side : {-1., 1.})
-        band.ball(Vec{side * .62, -.06, 0} * size, Vec{.5, .34, .26} * size, colour, side * -.3).limb(Vec{side * .1, .1, 0} * size, size * .13, Vec{side * .5, .66, .06} * size, size * .2, colour);
-    band.ball({0, 0, size * .12}, size * .22, colour * .85);
-}
-
-void gown(Sculpture& lady) {
-    Mass& cloth = lady.mass(lustre, 9);
-    cloth.limb({0, -232, 0}, 38, {0, -172, 0}, 30, satin);
-    constexpr int folds = 17;
-    for (int i = 0; i < folds; i++) {
-        const double way = i * 2 * pi / folds + .1;
-        const Vec out{std::sin(way), 0, std::cos(way)};
-        cloth.blend(7).chain({{out * 16 + Vec{0, -178, 0}, 13}, {out * 50 + Vec{0, -118, 0}, 17}, {out * 92 + Vec{0, -18, 0}, 22}}, satin);
+void head(Figure& p) {
+    const Point face{0, -306};
+    for (const double side : {-1., 1.}) {
+        fleece(p, face + Point{side * 56, 10}, 17, 38, 15, wool);
+        bead(p, face + Point{side * 60, 68}, 7, 0x6af0ff);
     }
-    Mass& hem = lady.mass(curly, 2);
-    for (int i = 0; i < 30; i++) hem.ball({std::sin(i * pi / 15) * 108, -6, std::cos(i * pi / 15) * 108}, 13, cream);
-    lady.mass(lustre, 0).on(Joint({0, -172, 0}, {.nod = pi / 2})).ring({}, 30, 7, cream);
-    loops(lady, Joint({8, -170, 40}), 26, cream);
+    Clay(p).mass(blob({face + Point{-44, -30}, face + Point{0, -46}, face + Point{44, -30}, face + Point{42, 8}, face + Point{22, 42}, face + Point{-22, 42}, face + Point{-42, 8}}), .75)
+        .mass(oval(face + Point{0, 24}, 29, 23), .9).finish(matter::fur, all({filled(lit(face - Point{8, 8}, 66, wool)), dab(face + Point{0, 6}, 11, 30, alpha(white, .9))}));
+    for (const double side : {-1., 1.}) {
+        const Point eye = face + Point{side * 22, -10};
+        merryEye(p, {.at = eye, .size = 15, .iris = 0x2a9ad8, .lid = 0xe08ac0, .gaze = {.08, 0}, .hooded = .15});
+        for (const double lash : {.55, .9, 1.25}) p.mark(leaf(eye + dial(side * lash, 13), eye + dial(side * (lash + .12), 24), 2, side), 0x3a1430);
+        p.smudge(oval(face + Point{side * 32, 14}, 9, 6), {0xff6a9c, .6}, 3);
+    }
+    laugh(p, {.lip = {face + Point{-18, 28}, face + Point{-9, 33}, face + Point{0, 29}, face + Point{9, 33}, face + Point{18, 28}}, .depth = 15, .teeth = 0});
+    p.add(matter::wax, blob({face + Point{-13, 11}, face + Point{0, 7}, face + Point{13, 11}, face + Point{6, 21}, face + Point{0, 23}, face + Point{-6, 21}}), lit(face + Point{-4, 11}, 14, {0x9a7a90, 0x3a1c34, 0x140812}));
+    fleece(p, face + Point{0, -66}, 38, 26, 17, wool);
+    bow(p, face + Point{34, -88}, 30, 0xff4a9c);
 }
 
 // Shaved to the wrist, where its fur is a ball.
-void arm(Sculpture& lady, Vec shoulder, Vec elbow, Vec paw) {
-    lady.mass(lustre, 6).chain({{shoulder, 20}, {elbow, 17}, {between(elbow, paw, .4), 15}}, satin);
-    curls(lady.mass(curly, 3), between(elbow, paw, .56), {17, 16, 17}, 8, wool);
-    Mass& toes = lady.mass({.gloss = .03, .fuzz = .5, .flesh = .4}, 4).limb(between(elbow, paw, .5), 11, paw, 13, wool);
-    const Vec on = unit(paw - elbow), across = unit(cross(on, {0, 0, 1}));
-    for (const double toe : {-1., 0., 1.}) toes.blend(2).ball(paw + on * 10 + across * (toe * 8) + Vec{0, 0, 5}, 6.5, wool);
-}
-
-void fan(Sculpture& lady, Vec grip) {
-    for (int i = 0; i < 9; i++) {
-        const Joint quill(grip + Vec{0, 0, i % 2 ? -5. : -9.}, {.tilt = .3 + (i - 4) * .25});
-        lady.mass(finish::feather, 0).on(quill).ball({0, -50, 0}, {15, 42, 5}, i % 2 ? 0xff8accu : 0xffc890u).dye({0, -96, 0}, {20, 34, 20}, white, .8);
-        lady.mass(gilded, 0).on(quill).limb({0, 0, 5}, 2, {0, -56, 5}, 1, 0xffc860);
-    }
-}
-
-void head(Sculpture& lady, const Joint& at) {
-    for (const double side : {-1., 1.}) {
-        curls(lady.mass(curly, 4).on(at), {side * 68, 24, -6}, {22, 44, 24}, 13, wool);
-        lady.mass(finish::wet, 0).on(at).ball({side * 70, 80, 4}, 9, 0x30d8f0);
-    }
-    Mass& coat = lady.mass({.gloss = .03, .fuzz = .5, .flesh = .4, .relief = .5, .width = 1.4, .length = 5}, 12).on(at);
-    coat.ball({}, {58, 53, 46}, wool).limb({0, 14, 34}, 22, {0, 22, 66}, 17, wool).blend(6);
-    for (const double side : {-1., 1.}) coat.ball({side * 12, 29, 56}, {17, 13, 18}, white).dye({side * 36, 18, 34}, {13, 10, 22}, {0xff6aa8, .7}, 1.2);
-    coat.ball({0, 42, 46}, {16, 11, 18}, white).blend(1.6).hollow(blob("-22,31 | -11,38 0,34 11,38 | 22,31 | 15,47 0,52 -15,47"), 100, 48, 0x7a1440);
-    lady.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 48, 52}, {12, 6, 13}, 0xf8709a);
-    lady.mass(finish::wet, 2).on(at).ball({0, 13, 80}, {12, 8, 8}, 0x3a1430).ball({0, 19, 80}, {5, 7, 6}, 0x3a1430);
-    eyes(lady, coat, at, {.at = {28, -11, 31}, .radius = 24, .iris = 0x22a0f0, .lid = 0xf8b4d8, .gaze = {0, .04}, .open = .9, .lower = .78, .stern = -.12, .size = .8, .wing = 1});
-    curls(lady.mass(curly, 5).on(at), {0, -74, -8}, {58, 42, 48}, 17, wool);
-    loops(lady, at.at({38, -84, 44}, {.turn = .4, .tilt = .3}), 30, satin);
+void arm(Figure& p, const Line& bones) {
+    const Point paw = bones.back(), cuff = between(bones[1], paw, .42);
+    const double way = angleOf(bones[1], paw);
+    p.add(matter::silk, together({disc(bones[0], 17), strand({bones[0], bones[1], cuff}, 34, 22)}), lit(bones[1] - Point{8, 12}, 60, gown));
+    p.add(matter::fur, together({strand({cuff, paw}, 20, 24), disc(paw, 15)}), lit(paw - Point{4, 4}, 24, wool));
+    for (const double aside : {-5., 4.}) p.mark(drawn(curve({polar(paw, way + aside * .12, 4), polar(paw, way + aside * .08, 15)}), alpha(0x8a4a80, .8), 1.8));
+    Clay ball(p);
+    ball.mass(disc(cuff, 17));
+    for (int i = 0; i < 8; ++i) ball.mass(disc(cuff + dial(i * pi / 4, 15), 11), .9);
+    ball.finish(matter::fur, filled(lit(cuff - Point{6, 8}, 40, wool)));
 }
 
 }  // namespace poodle
@@ -70,16 +50,25 @@ void head(Sculpture& lady, const Joint& at) {
 // She has come to the ball in her own fur, and fans herself with ostrich feathers.
 void roofPoodle(Figure& p) {
     using namespace poodle;
-    Sculpture lady;
-    gown(lady);
-    const Vec grip{98, -248, 40};
-    arm(lady, {38, -226, 8}, {82, -192, 34}, grip);
-    fan(lady, grip);
-    arm(lady, {-38, -226, 8}, {-84, -184, 26}, {-40, -160, 54});
-    curls(lady.mass(curly, 4), {0, -236, 0}, {42, 16, 34}, 12, wool);
-    for (int i = -5; i <= 5; i++) lady.mass(finish::wet, 0).ball({i * 8.4, -216 - i * i * .9, 48 - i * i * .7}, 6, 0xfff4ec);
-    head(lady, Joint({0, -296, 20}, {.turn = .2, .nod = .04, .tilt = .07}));
-    lady.put(p);
+    const Point grip{96, -262};
+    for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
+        feather(p, {grip, grip + dial(.28 + i * .24, 84 - std::abs(i) * 2.), 14, i % 2 ? 0xff8ac8u : 0xffd0a0u, white, i * .8});
+    for (const int i : {-4, -2, 0, 2, 4}) p.mark(drawn(curve({grip, grip + dial(.28 + i * .24, 58)}), 0xffe0a0, 1.8));
+    arm(p, {{36, -236}, {78, -214}, grip});
+    p.add(matter::silk, blob("-34,-250 34,-250 | 44,-206 32,-172 | 66,-118 98,-56 116,-8 | 60,4 0,8 -60,4 -116,-8 | -98,-56 -66,-118 -32,-172 | -44,-206"), across({-70, -230}, {90, 0}, gown),
+          [&](cairo_t* c) {
+        folds({0, -210}, .8, 300, 13, alpha(gown.deep, .55), {0xffffff, .35})(c);
+        Dice sequins(5);
+        for (int i = 0; i < 1700; ++i)
+            painted(disc({sequins.between(-120, 120), sequins.between(-260, 6)}, .6 + i % 3 * .3), i % 3 ? Colour{0xffffff, .6} : alpha(gown.deep, .5))(c);
+    });
+    ruffle(p, "-118,-14 -60,-2 0,2 60,-2 118,-14", 20, trim.body);
+    ribbon(p, {{-36, -176}, {0, -168}, {36, -176}}, 15, trim.body);
+    bow(p, {12, -170}, 24, trim.body);
+    arm(p, {{-36, -236}, {-80, -204}, {-42, -170}});
+    fleece(p, {0, -248}, 34, 10, 13, wool);
+    for (const Point at : placesAlong("-28,-240 0,-222 28,-240", 9)) pearl(p, at, 4.6);
+    posed(p, head, {0, -260}, {0, -262}, .06);
 }
 
 }  // namespace art::greeter

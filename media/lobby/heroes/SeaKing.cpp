@@ -1,53 +1,66 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/lobby/places/Longship.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
 
 namespace art::greeter {
 
 namespace ashore {
 
-constexpr Colour coat = 0x9a5428, muzzle = 0xf0c088, tunic = 0x2060d8, steel = 0xa8b8d8, gold = 0xffac14, red = 0xe02434, snow = 0xfff6ec;
+constexpr Hue coat{0xd8a070, 0x8a5030, 0x3c1c14}, muzzle{0xffe8c8, 0xe0b080, 0x8a5834}, tunic{0x8ac0ff, 0x2858b0, 0x0c1c5a}, hide{0xd89a5c, 0x8a4a1c, 0x4a200c};
 
-void helmet(Sculpture& s, const Joint& at, double u) {
-    const auto on = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    s.mass(finish::metal, 0).on(at).turnery(scaled(blob("0,-62 | 34,-54 58,-30 64,4 | 0,4 |"), {0, 0}, u / 62, u / 62), {}, steel);
-    const Joint band = at.at({}, {.nod = pi / 2});
-    Mass& brass = s.mass(gilded, 0).on(band).ring({}, 1.03 * u, .11 * u, gold);
-    std::vector<Mass::Bead> ridge;
-    for (int i = 0; i <= 6; i++) ridge.push_back({on(0, -1.02 * std::sin(i * pi / 12), 1.04 * std::cos(i * pi / 12)), .08 * u});
-    brass.on(at).chain(ridge, gold);
-    for (int i = -3; i <= 3; i++) brass.ball(on(std::sin(i * .44) * 1.12, 0, std::cos(i * .44) * 1.12), .07 * u, 0xffd060);
+void axe(Figure& p, Point grip, double lean) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), grip); };
+    p.add(matter::wood, laid(wire("0,60 0,-104", 11)), across(grip - Point{5, 0}, grip + Point{5, 0}, {0xe0a868, 0x9a6030, 0x4a2810}));
     for (const double side : {-1., 1.}) {
-        s.mass(finish::horn, 0).on(at).chain({{on(side * .9, -.34, 0), .26 * u}, {on(side * 1.4, -.42, 0), .21 * u}, {on(side * 1.66, -.9, .06), .13 * u}, {on(side * 1.54, -1.42, .1), .02 * u}}, 0xfff0d0);
-        brass.limb(on(side * .86, -.32, 0), .29 * u, on(side * 1.04, -.36, 0), .27 * u, gold);
+        const Shape blade = scaled(blob("4,-96 | 18,-104 34,-118 | 40,-86 34,-54 | 18,-70 4,-74 |"), {0, 0}, side, 1);
+        p.add(matter::cast(metal::steel), laid(blade));
+        p.mark(drawn(laid(scaled(curve("32,-112 36,-86 31,-60"), {0, 0}, side, 1)), {0xffffff, .8}, 2.4));
     }
+    p.add(matter::cast(metal::brass), laid(plate(-9, -100, 18, 30, 3)));
 }
 
-void shield(Sculpture& s, const Joint& at, double radius) {
-    s.mass(finish::wood, 0).on(at).ball({0, 0, -radius * .1}, {radius, radius, radius * .26}, snow).pattern([radius](Vec p, Colour before) {
-        const Colour board = (p.x > 0) == (p.y > 0) ? red : before;
-        return mix(board, board * .4, .6 * smooth(.46, .5, std::abs(p.x / radius * 3.5 - std::floor(p.x / radius * 3.5) - .5)));
-    });
-    Mass& rim = s.mass(gilded, 0).on(at).ring({}, radius * .96, radius * .09, gold).ball({0, 0, radius * .12}, {radius * .27, radius * .27, radius * .2}, gold);
-    for (int i = 0; i < 12; i++) {
-        const Point nail = dial(i * pi / 6, radius * .96);
-        rim.ball({nail.x, nail.y, radius * .08}, radius * .05, 0xffe090);
-    }
+void body(Figure& p) {
+    for (const double side : {-1., 1.}) Clay(p).mass(strand({{side * 44, -70}, {side * 50, -14}}, 72, 62), .8).finish(matter::fur,
+          filled(lit({side * 44 - 12, -40}, 60, coat)));
+    for (const double side : {-1., 1.}) frontPaw(p, {side * 54, -12}, 38, coat);
+    Clay(p).mass(blob("-62,-244 62,-244 | 88,-180 92,-90 | 70,-56 0,-44 -70,-56 | -92,-90 -88,-180"), .72)
+        .finish(matter::cloth, all({filled(lit({-16, -170}, 130, tunic)), folds({0, -260}, .9, 240, 9, alpha(tunic.deep, .5), alpha(tunic.light, .25)),
+              drawn(curve("-94,-74 -70,-62 0,-52 70,-62 94,-74"), 0xf0b840, 9)}));
+    p.add(matter::hide, strand({{-94, -128}, {0, -112}, {94, -128}}, 19, 19), hide.body);
 }
 
-void axe(Sculpture& s, const Joint& grip) {
-    s.mass(finish::wood, 0).on(grip).limb({0, 100, 0}, 7, {0, -128, 0}, 7, 0xa86430);
-    Mass& blade = s.mass(finish::metal, 0).on(grip);
-    for (const double side : {-1., 1.}) blade.plate(scaled(blob("2,-118 | 20,-126 38,-142 | 46,-104 38,-66 | 20,-84 2,-92 |"), {0, 0}, side, 1), 0, 9, 4, 0xc8d4ec);
-    s.mass(gilded, 0).on(grip).limb({0, -122, 0}, 10, {0, -90, 0}, 10, gold);
+void pelt(Figure& p) {
+    for (double x = -1; x <= 1.01; x += .16)
+        for (const double y : {.0, 14.})
+            lock(p, {.root = {x * 62, -246 + y + x * x * 6}, .tip = {x * 86, -204 + y - x * x * 4}, .halfWidth = 13, .rootColour = 0xc8c0c8,
+                  .tipColour = 0xffffff});
 }
 
-void pelt(Sculpture& s) {
-    Mass& fur = s.mass({.gloss = .04, .fuzz = .7, .flesh = .4, .relief = 2.4, .width = 3, .length = 16}, 8);
-    fur.chain({{{-66, -200, 0}, 24}, {{-42, -178, 40}, 24}, {{0, -166, 52}, 24}, {{42, -178, 40}, 24}, {{66, -200, 0}, 24}}, snow);
-    for (int i = -4; i <= 4; i++) {
-        const double x = i * .3, z = 62 * std::cos(x);
-        fur.limb({70 * std::sin(x), -172 - z * .1, z - 8}, 15, {82 * std::sin(x), -136 - std::abs(i) * 3., z + 8}, 3, snow);
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x + 2, y - 296}; };
+    for (const double side : {-1., 1.}) {
+        p.add(matter::fur, disc(at(side * 54, -38), 21), lit(at(side * 50, -44), 24, coat));
+        p.mark(disc(at(side * 55, -35), 11), muzzle.deep);
     }
+    Clay(p).mass(blob({at(-66, 0), at(-50, -46), at(0, -64), at(50, -46), at(66, 0), at(56, 38), at(0, 58), at(-56, 38)}), .75)
+        .finish(matter::fur, all({filled(lit(at(-14, -14), 80, coat)), dab(at(-46, 18), 13, 8, {0xff6a4a, .4}), dab(at(46, 18), 13, 8, {0xff6a4a, .4})}));
+    Clay(p).mass(oval(at(0, 24), 39, 30), .85).finish(matter::fur, filled(lit(at(-6, 12), 48, muzzle)));
+    laugh(p, {.lip = {at(-26, 24), at(0, 33), at(26, 24)}, .depth = 24, .teeth = .2, .fangs = true});
+    p.mark(drawn(curve({at(0, 14), at(0, 31)}), {0x3a1810, .8}, 2.6));
+    p.add(matter::wax, blob({at(-17, 4), at(0, -3), at(17, 4), at(0, 18)}), lit(at(-5, 2), 16, {0x9a8aa0, 0x2c1c28, 0x0c0810}));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = at(side * 27, -13), .size = 13.5, .iris = 0x2a90d8, .lid = coat.body, .gaze = {.16, .08}, .hooded = .14, .lean = side * .12});
+        p.add(matter::horn, strand({at(side * 50, -62), at(side * 92, -66), at(side * 100, -122)}, 27, 3),
+              across(at(-100, -120), at(100, -60), {0xffffff, 0xf0dcb0, 0x8a6440}));
+    }
+    p.add(matter::cast(metal::steel), blob({{at(-62, -34), corner}, at(0, -48), {at(62, -34), corner}, at(54, -80), at(26, -106), at(-26, -106), at(-54, -80)}));
+    p.add(matter::cast(metal::brass), strand({at(-64, -38), at(0, -52), at(64, -38)}, 13, 13));
+    p.add(matter::cast(metal::brass), strand({at(0, -110), at(0, -52)}, 11, 11));
+    for (const double x : {-42., -21., 21., 42.}) p.add(matter::cast(metal::gold), disc(at(x, -50 + x * x * .006), 4.4));
 }
 
 }  // namespace ashore
@@ -55,21 +68,14 @@ void pelt(Sculpture& s) {
 // The bear has rowed here, and means to stay.
 void seaKing(Figure& p) {
     using namespace ashore;
-    Sculpture s;
-    sitting(s, {.coat = coat, .belly = coat, .foot = coat, .pad = 0xd89878, .stout = 1.1});
-    s.mass(finish::cloth, 20).ball({0, -104, 0}, {88, 78, 70}, tunic).ball({0, -166, 0}, {72, 50, 52}, tunic).dye({0, -36, 0}, {200, 9, 200}, gold, .1);
-    s.mass(finish::leather, 0).on(Joint({0, -108, 0}, {.nod = pi / 2 - .05})).ring({}, 82, 10, 0x8a4418);
-    const Vec grip{-112, -176, 60};
-    axe(s, Joint(grip, {.tilt = -.06}));
-    sleeve(s, {.from = {-68, -186, 4}, .elbow = {-112, -128, 20}, .to = grip, .width = 46, .coat = coat, .foot = coat, .way = {1, 0, .4}}, finish::cloth, tunic, gold);
-    sleeve(s, {.from = {68, -186, 4}, .elbow = {116, -130, 30}, .to = {96, -96, 84}, .width = 46, .coat = coat, .foot = coat, .way = {-1, 0, .4}}, finish::cloth, tunic, gold);
-    pelt(s);
-    shield(s, Joint({50, -88, 122}, {.turn = .16, .nod = -.06, .tilt = .1}), 62);
-    const Joint head({0, -256, 26}, {.turn = .2, .nod = .02, .tilt = .06});
-    beastHead(s, {.joint = head, .size = 66, .coat = coat, .mask = muzzle, .iris = 0x2a90e8, .muzzle = .36, .broad = 1.25, .high = 1.08, .cheeks = 0, .ears = Ears::round, .ear = .8, .eye = 1.26, .gaze = {.1, 0},
-                  .closed = -.06, .stern = .12, .laugh = .95, .jaw = .12, .fangs = .6});
-    helmet(s, head.at({0, -36, -2}, {.nod = -.1}), 64);
-    s.put(p);
+    body(p);
+    axe(p, {-88, -192}, -.06);
+    holdingArm(p, {.shoulder = {-64, -212}, .elbow = {-98, -152}, .paw = {-88, -192}, .width = 50, .coat = coat, .sleeve = tunic, .cuff = 0xf0b840,
+          .upright = -.06});
+    holdingArm(p, {.shoulder = {64, -212}, .elbow = {98, -160}, .paw = {54, -120}, .width = 50, .coat = coat, .sleeve = tunic, .cuff = 0xf0b840, .upright = 0});
+    pelt(p);
+    roundShield(p, {44, -104}, 62, 0);
+    head(p);
 }
 
 }  // namespace art::greeter

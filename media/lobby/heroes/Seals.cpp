@@ -1,150 +1,99 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
-#include "media/paint/Noise.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 
 namespace art::greeter {
 
-namespace floe {
+namespace {
 
-constexpr Finish sleek{.gloss = .4, .focus = 36, .fuzz = .35, .flesh = .35};
-constexpr Colour silver = 0x6c9cd8, snow = 0xf8fcff, spot = 0x3c6098;
+constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .55, .focus = 14, .rim = 1};
 
-struct SealHead {
-    Joint joint;
-    double size;
-    Colour coat;
-    bool blissful = false;
-    double laugh = .9;
-};
-
-void sealHead(Sculpture& seal, const SealHead& of) {
-    Mass& skin = beastHead(seal, {.joint = of.joint, .size = of.size, .coat = of.coat, .mask = snow, .nose = 0x281c30, .iris = 0x4a2c1c, .muzzle = .3, .broad = 1.2, .cheeks = 0, .ears = Ears::none,
-                                  .eye = 1.5, .closed = of.blissful ? 1. : -.25, .laugh = of.laugh, .jaw = of.laugh > 0 ? .06 : 0, .fur = sleek});
-    Mass& whiskers = seal.mass(finish::horn, 0).on(of.joint);
-    skin.on(of.joint);
+// A head that looks along `lean`; 0 is upright.
+void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, bool blissful, double open) {
+    const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
+    Clay(p).mass(laid(oval({0, -.1}, 1, .92)), .8).mass(laid(oval({-.3, .34}, .44, .34)), .8).mass(laid(oval({.3, .34}, .44, .34)), .8)
+        .finish(wet, all({filled(lit(at, size * 1.2, coat)), dab(on(0, .4), size * .9, size * .5, mix(coat.light, white, .5))}));
+    if (open > 0) laugh(p, {.lip = {on(-.5, .4), on(-.24, .56), on(0, .46), on(.24, .56), on(.5, .4)}, .depth = size * open, .teeth = .12});
+    else p.mark(drawn(curve({on(-.34, .44), on(-.16, .52), {on(0, .42), corner}, on(.16, .52), on(.34, .44)}), 0x2a1c30, size * .05));
+    p.add(matter::wax, laid(blob("-.2,.1 | 0,.04 .2,.1 | 0,.32")), lit(at, size * .3, {0x8a8aa8, 0x2a2438, 0x0a0812}));
     for (const double side : {-1., 1.})
-        for (int i = 0; i < 3; i++) {
-            const Vec root = skin.front({side * .36 * of.size, (.36 + i * .08) * of.size}), way = Vec{side * .34, .02 + i * .08, .05} * of.size;
-            whiskers.chain({{root, .024 * of.size}, {root + way, .02 * of.size}, {root + way * 2 + Vec{0, .1, 0} * of.size, .008 * of.size}}, white);
-        }
+        merryEye(p, {.at = on(side * .46, -.14), .size = size * .25, .iris = 0x3a2418, .lid = coat.body, .hooded = blissful ? 1. : .04});
+    for (const double side : {-1., 1.}) p.smudge(laid(oval({side * .74, .2}, .16, .1)), {0xff7a8a, .5}, size * .05);
+    for (const double side : {-1., 1.})
+        for (const double fall : {-.1, .06, .22})
+            p.mark(drawn(curve({on(side * .34, .34), on(side * .8, .3 + fall * .5), on(side * 1.24, .34 + fall)}), {0xffffff, .85}, size * .028));
+    p.smudge(laid(oval({-.34, -.66}, .34, .14, -.4)), {0xffffff, .85}, size * .05);
 }
 
-void freckle(Mass& skin, const Area& within, int count) {
-    Dice dice(7);
-    for (int i = 0; i < count; i++)
-        skin.dye(skin.front({dice.between(within.x, within.x + within.w), dice.between(within.y, within.y + within.h)}), Vec{1, 1, 1} * dice.between(4, 9), alpha(spot, .6), .4);
+void flipper(Figure& p, const Line& spine, double width, const Hue& coat) {
+    p.add(wet, strand(spine, width, width * .6), lit(spine.back(), width * 1.4, coat));
 }
 
-// Its edge is turned by `tilt` from upright.
-void paddle(Mass& skin, Vec shoulder, Vec wrist, double tilt, double length, Colour coat) {
-    skin.blend(12).limb(shoulder, length * .36, wrist, length * .24, coat);
-    skin.ball(wrist + Vec{std::sin(tilt), -std::cos(tilt), 0} * (length * .42), {length * .27, length * .56, length * .13}, coat, tilt);
-    for (int i = -2; i <= 2; i++) {  // and its toes
-        const double way = tilt + i * .17;
-        skin.blend(3).ball(wrist + Vec{std::sin(way), -std::cos(way), 0} * (length * (.92 - .035 * i * i)), {length * .07, length * .13, length * .07}, coat, way);
-    }
+// At the end of a flipper.
+void nails(Figure& p, Point tip, double way) {
+    for (const double off : {-.5, 0., .5}) p.mark(leaf(polar(tip, way + off, -16), polar(tip, way + off * .6, -5), 2), 0x28385c);
 }
 
-void flukes(Mass& skin, Vec at, double way, double length, Colour coat) {
-    for (const double side : {-1., 1.}) skin.blend(6).ball(at + Vec{std::cos(way + side * .5), std::sin(way + side * .5), 0} * (length * .6), {length * .6, length * .22, length * .12}, coat, way + side * .5);
-}
-
-}  // namespace floe
+}  // namespace
 
 // It leaps out of the water and claps, a ball of northern light on its nose.
 void jugglingSeal(Figure& p) {
-    using namespace floe;
+    constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
     for (int i = -5; i <= 5; ++i) {  // the water that rises with it
         const double way = i * .21;
-        const Point root{20 + i * 11., 8}, tip = root + dial(way, i % 2 ? 104 - 9. * std::abs(i) : 70);
+        const Point root{30 + i * 11., 8}, tip = root + dial(way, i % 2 ? 104 - 9. * std::abs(i) : 70);
         p.add(matter::glass, leaf(root, tip, 9, i * 3.6), down(-96, 10, {0xf4ffff, 0x5ac8e8}));
         p.add(matter::glass, disc(tip + dial(way * 1.4, 9), i % 2 ? 5 : 3.4), 0xe8fcff);
     }
-    Sculpture seal;
-    Mass& skin = seal.mass(sleek, 16);
-    skin.chain({{{26, -36, 0}, 42}, {{26, -70, 0}, 52}, {{12, -122, 0}, 66}, {{0, -166, 0}, 54}, {{-4, -204, 0}, 36}, {{-6, -240, 0}, 36}}, silver);
-    skin.limb({-40, -162, 10}, 26, {-92, -142, 20}, 19, silver);
-    paddle(skin, {-92, -142, 20}, {-102, -166, 26}, -.26, 74, silver);
-    skin.limb({42, -160, 10}, 26, {94, -142, 20}, 19, silver);
-    paddle(skin, {94, -142, 20}, {106, -166, 26}, .26, 74, silver);
-    skin.dye({-2, -130, 66}, {46, 96, 46}, snow, .4, .1);
-    freckle(skin, {-46, -170, 110, 140}, 30);
-    const Joint skull({-6, -266, 26}, {.turn = .14, .nod = -.16, .tilt = -.07});
-    sealHead(seal, {skull, 70, silver});
-    const Vec ball{-12, -378, 60};
-    seal.mass({.gloss = .9, .focus = 60, .fuzz = .4, .flesh = .3, .glow = .3}, 0).on(Joint(ball, {.turn = .3, .tilt = .4})).ball({}, 46, white).pattern([](Vec at, Colour) {
-        const double wave = std::sin(at.y * .1 + 1.3 * std::sin(at.x * .06));
-        return wave > .35 ? Colour(0xf4fffc) : mix(mix(0x20e890, 0x1890f8, smooth(-30, 20, at.y)), 0xb04af0, smooth(10, 46, at.y));
+    Clay(p).mass(blob("-46,-262 42,-262 62,-212 82,-150 84,-90 62,-30 50,8 8,8 10,-40 4,-92 -28,-140 -52,-196"), .85).mass(blob("30,-206 64,-208 88,-236 104,-288 115,-282 122,-232 110,-184 84,-152 34,-140"), .7)
+        .mass(blob("-20,-212 -56,-206 -80,-232 -98,-274 -108,-266 -112,-218 -98,-174 -68,-148 -16,-148"), .7)
+        .finish(wet, all({filled(lit({0, -150}, 140, coat)), dab({0, -150}, 34, 84, {0xffffff, .8}, -.36), spots(46, {0, -250}, {90, -10}, 2, 5, {0x1c3050, .45})}));
+    nails(p, {110, -282}, -1.3);
+    nails(p, {-103, -267}, -1.9);
+    sealHead(p, {-8, -274}, 56, -.2, coat, false, .42);
+    const Point ball{-22, -374};
+    p.lamp(ball, 82, {0x5affc0, .7});
+    p.add(matter::gem, disc(ball, 41), around(ball - Point{12, 14}, 58, {0xffffff, 0x8affd0, 0x2a9af0, 0x8a4af0}), [&](cairo_t* c) {
+        for (const double y : {-16., 2., 20.})
+            drawn(curve({ball + Point{-44, y}, ball + Point{-10, y - 12}, ball + Point{14, y + 8}, ball + Point{44, y - 4}}), {0xffffff, .6}, 4)(c);
     });
-    seal.put(p);
-    p.lamp({ball.x, ball.y}, 82, {0x5affc0, .4});
-    foam(p, {{-44, 4}, {26, 12}, {100, 4}}, 13, 5);
-    for (const auto& [x, y, size] : {std::tuple{-56., -60., 6.}, {-72., -92., 4.}, {112., -70., 6.}, {124., -104., 4.}}) p.add(matter::glass, disc({x, y}, size), 0xd0f4ff);
+    foam(p, {{-44, 4}, {30, 12}, {106, 4}}, 13, 5);
+    for (const auto& [x, y, size] : {std::tuple{-50., -60., 6.}, {-66., -92., 4.}, {112., -70., 6.}, {124., -104., 4.}, {-30., -100., 4.}, {100., -124., 3.5}})
+        p.add(matter::glass, disc({x, y}, size), 0xd0f4ff);
 }
 
 // On its back, clapping; 240 wide and 170 high.
 void clappingSeal(Figure& p) {
-    using namespace floe;
-    Sculpture seal;
-    Mass& skin = seal.mass(sleek, 14);
-    skin.chain({{{-60, -48, 0}, 42}, {{-10, -54, 0}, 52}, {{50, -46, 0}, 46}, {{102, -32, 0}, 22}}, silver);
-    flukes(skin, {100, -34, 0}, -.2, 54, silver);
-    paddle(skin, {-28, -84, 24}, {-32, -110, 40}, .3, 56, silver);
-    paddle(skin, {26, -84, 24}, {22, -110, 40}, -.3, 56, silver);
-    skin.dye({6, -96, 30}, {84, 44, 50}, snow, .5);
-    freckle(skin, {-60, -60, 150, 44}, 22);
-    sealHead(seal, {Joint({-84, -84, 34}, {.turn = .1, .nod = -.06, .tilt = -.34}), 54, silver, true, 1});
-    seal.put(p);
-    for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{-5, -160} + dial(way, 12), Point{-5, -160} + dial(way, 28)}), white, 4));
+    constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
+    for (const double way : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(way, 54), 18, 8), lit({120, -30}, 40, coat));
+    Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).mass(blob("-48,-72 -52,-112 -38,-140 -12,-158 -4,-150 -14,-128 -16,-100 -10,-68"), .75)
+        .mass(blob("38,-66 34,-108 24,-136 4,-158 -5,-152 4,-130 2,-100 -2,-68"), .75)
+        .finish(wet, all({filled(lit({0, -60}, 115, coat)), dab({10, -76}, 84, 30, {0xffffff, .7}), spots(34, {-90, -50}, {110, 0}, 2, 5, {0x1c3050, .45})}));
+    nails(p, {-8, -154}, -.8);
+    nails(p, {0, -155}, -2.3);
+    for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{-4, -160} + dial(way, 10), Point{-4, -160} + dial(way, 26)}), white, 4));
+    sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
 }
 
 // It slides down a rock to the left.
 void sealPup(Figure& p) {
-    using namespace floe;
-    constexpr Colour down = 0xe8f0ff;
-    Sculpture seal;
-    Mass& skin = seal.mass(sleek, 12);
-    skin.chain({{{-30, -36, 0}, 32}, {{20, -38, 0}, 34}, {{66, -34, 0}, 16}}, down);
-    flukes(skin, {66, -36, 0}, -.2, 36, down);
-    paddle(skin, {-14, -30, 24}, {4, -14, 34}, 2.3, 34, down);
-    sealHead(seal, {Joint({-44, -70, 22}, {.turn = -.1, .nod = .04, .tilt = -.12}), 42, down});
-    seal.put(p);
+    constexpr Hue coat{0xf4f8ff, 0xb4c4dc, 0x58688c};
+    for (const double way : {.7, 1.4}) p.add(wet, leaf({64, -44}, Point{64, -44} + dial(way, 36), 12, 5), lit({84, -50}, 26, coat));
+    Clay(p).mass(blob("-50,-50 0,-76 60,-60 74,-34 30,-6 -40,0 -62,-24"), .85).finish(wet, filled(lit({0, -40}, 70, coat)));
+    flipper(p, {{-20, -40}, {-6, -14}, {14, 2}}, 24, coat);
+    sealHead(p, {-44, -66}, 37, -.14, coat, false, .5);
 }
 
 // Fast asleep on its flippers.
 void dozingPup(Figure& p) {
-    using namespace floe;
-    Sculpture seal;
-    Mass& skin = seal.mass(sleek, 10);
-    skin.chain({{{-20, -22, 0}, 22}, {{18, -27, 0}, 26}, {{58, -20, 0}, 11}}, snow);
-    flukes(skin, {56, -20, 0}, 0, 32, snow);
-    paddle(skin, {-8, -16, 20}, {-22, -8, 30}, -1.5, 30, snow);
-    sealHead(seal, {Joint({-44, -38, 20}, {.turn = .15, .nod = .16, .tilt = -.3}), 35, snow, true, 0});
-    seal.put(p);
-}
-
-// It laughs, and spouts.
-void whale(Figure& p) {
-    using namespace floe;
-    constexpr Colour hide = 0x2c88f0;
-    Sculpture beast;
-    Mass& skin = beast.mass(sleek, 16);
-    skin.chain({{{-44, -34, 0}, 54}, {{6, -28, 0}, 50}, {{56, -20, 0}, 30}, {{88, -38, 0}, 15}, {{102, -66, 0}, 9}}, hide);
-    for (const double side : {-1., 1.}) skin.blend(8).ball({102 + side * 24, -76, 0}, {27, 10, 7}, hide, side * -.4);
-    skin.blend(10).ball({14, -4, 44}, {30, 11, 9}, hide * .9, .3).dye({-44, 6, 30}, {74, 34, 70}, snow, .25);
-    skin.blend(0).hollow(plate(-140, 4, 280, 90), 90, -90, hide);  // below the water
-    const Joint face({-50, -42, 0}, {.turn = -.3});
-    skin.on(face).blend(1.5).hollow(blob("-36,0 | -16,9 0,10 16,9 | 36,-2 | 25,20 0,28 -25,20"), 80, 34, 0x7a1838);
-    beast.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(face).ball({0, 21, 37}, {19, 7, 14}, 0xf8708a);
-    eyes(beast, skin, face, {.at = {27, -17, 38}, .radius = 14, .iris = 0x1c4a9a, .lid = hide, .gaze = {.3, 0}, .open = .95, .lower = .82, .stern = -.1, .size = .82});
-    Mass& spout = beast.mass({.gloss = .9, .focus = 60, .fuzz = .5, .glow = .25}, 3);
-    for (const double way : {-.95, -.45, 0., .45, .95}) {
-        const Vec top = Vec{-24 + std::sin(way) * 24, -88 - std::cos(way) * 42, 0}, fall = top + Vec{std::sin(way) * 20, 10 * std::abs(way), 0};
-        spout.chain({{{-24, -86, 0}, 4}, {top, 5}, {fall, 6}}, 0xc8f0ff);
-    }
-    beast.put(p);
-    foam(p, {{-104, 2}, {-10, 6}, {84, 2}}, 9, 3);
+    constexpr Hue coat{0xffffff, 0xf0f0fa, 0xa0a8c8};
+    for (const double way : {1.3, 1.8}) p.add(wet, leaf({56, -16}, Point{56, -16} + dial(way, 34), 10, 4), lit({74, -20}, 24, coat));
+    Clay(p).mass(blob("-40,-30 -6,-50 40,-42 66,-18 50,-2 -20,0 -46,-10"), .85).finish(wet, filled(lit({4, -30}, 66, coat)));
+    sealHead(p, {-46, -32}, 33, -.34, coat, true, 0);
+    flipper(p, {{-10, -26}, {-26, -8}, {-52, -2}}, 21, coat);
 }
 
 }  // namespace art::greeter

@@ -1,33 +1,54 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
 
 namespace art::greeter {
 
-// From the waist up: one paw on his heart, the other thrown out to the gallery.
-void singingBear(Figure& p) {
-    constexpr Colour coat = 0xd88a3c, pale = 0xffe8c4, tails = 0x2830a0, lapel = 0x3c5cf0, red = 0xe82048, shirt = 0xfcfaff;
-    Sculpture bear;
-    bear.mass(finish::cloth, 14).ball({0, -116, 0}, {90, 104, 64}, tails).limb({0, -80, 0}, 82, {0, 20, 0}, 82, tails);
-    Mass& front = bear.mass(finish::silk, 8).ball({0, -112, 34}, {48, 92, 54}, shirt);
-    Mass& waistcoat = bear.mass(finish::silk, 6).ball({0, -50, 26}, {62, 56, 66}, red).limb({0, -26, 28}, 62, {0, 20, 28}, 62, red).blend(3).hollow(blob("-60,-120 60,-120 | 0,-66 |"), 200, -20, red * .7);
-    for (const double y : {-126., -98.}) bear.mass(finish::wet, 0).ball(front.front({0, y}), 6, 0x18a8ff);
-    for (const double y : {-42., -14.}) bear.mass(gilded, 0).ball(waistcoat.front({0, y}), {7, 7, 4}, 0xffac14);
+namespace tenor {
+
+constexpr Hue coat{0xffdc9c, 0xd88c44, 0x6a3414}, pale{0xfffaec, 0xffe6c0, 0xc8986c}, tails{0x8a90e0, 0x2c3280, 0x0c0e34},
+    red{0xff8a90, 0xe01c40, 0x5a0418}, shirt{white, 0xf6f2ff, 0xa8a0c8};
+
+void face(Figure& p) {
+    const Point nose{0, -272};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(nose + Point{x, y}, sharp); };
     for (const double side : {-1., 1.})
-        bear.mass(finish::silk, 3).on(Joint({side * 50, -142, 50}, {.turn = side * .46, .nod = -.2})).plate(blob({{side * -10, -58, corner}, {side * 14, -40}, {side * 22, -6, corner}, {side * 8, 0, corner}, {side * 14, 14}, {side * -12, 74, corner}, {side * -16, 0}}), 3, 9, 4, lapel);
-    const Joint skull({-6, -264, 30}, {.turn = -.22, .nod = -.12, .tilt = -.1});
-    beastHead(bear, {.joint = skull, .size = 82, .coat = coat, .mask = pale, .iris = 0x8a4a1c, .muzzle = .34, .broad = 1.15, .cheeks = 0, .ears = Ears::round, .within = 0xf0a088, .eye = 1.3, .closed = -.15, .laugh = .7,
-                     .jaw = .12});
-    bowTie(bear, Joint({-2, -182, 74}, {.nod = -.2}), 40, shirt);
-    const Paw out{.from = {-70, -158, 8}, .elbow = {-112, -96, 34}, .to = {-134, -146, 66}, .width = 46, .coat = coat, .foot = coat, .way = {-.3, -1, .1}};
-    sleeve(bear, out, finish::cloth, tails, shirt);
-    pads(bear, {}, out, 0xf0988c);
-    sleeve(bear, {.from = {70, -158, 8}, .elbow = {108, -82, 40}, .to = {40, -104, 92}, .width = 46, .coat = coat, .foot = coat, .way = {-1, -.3, .1}}, finish::cloth, tails, shirt);
-    for (const auto& [x, y, lean, size] : {std::tuple{-112., -330., -.2, 1.2}, {-84., -376., .14, 1.4}, {-132., -396., -.1, 1.2}}) {  // what he sings
-        Mass& note = bear.mass(gilded, 2).on(Joint({x, y, 60}, {.turn = .3, .tilt = lean}));
-        note.ball(Vec{-6, 12, 0} * size, Vec{9.5, 7, 6} * size, 0xffac14, -.3).limb(Vec{2, 11, 0} * size, 2.4 * size, Vec{2, -20, 0} * size, 2.4 * size, 0xffac14);
-        note.chain({{Vec{2, -20, 0} * size, 3.6 * size}, {Vec{14, -11, 0} * size, 3.6 * size}, {Vec{14, 3, 0} * size, 1.2 * size}}, 0xffac14);
+        p.add(matter::fur, disc(at(side * 54, -50), 24), lit(at(side * 54, -50), 26, coat), painted(disc(at(side * 51, -45), 14), 0xf0a088));
+    Clay(p).mass(oval(at(0, -16), 70, 60), .75).mass(oval(at(0, 34), 46, 40), .8).mass(oval(at(-50, 18), 26, 26), .7).mass(oval(at(50, 18), 26, 26), .7)
+        .mass(oval(at(0, 6), 33, 22), .9)
+        .finish(matter::fur, all({filled(lit(at(-6, -10), 88, coat)), painted(oval(at(0, 34), 45, 43), pale.body), dab(at(0, 8), 36, 24, pale.light)}));
+    for (const double side : {-1., 1.}) {
+        p.smudge(oval(at(side * 52, 16), 13, 9), {0xff5a5a, .5}, 4);
+        merryEye(p, {.at = at(side * 30, -26), .size = 14.5, .iris = 0x8a4a1c, .lid = coat.body, .gaze = {-.16, .06}, .hooded = .08, .lean = side * -.1});
+        p.mark(strand({at(side * 16, -51), at(side * 32, -58), at(side * 47, -49)}, 7, 4), coat.deep);
     }
-    bear.put(p);
+    laugh(p, {.lip = {at(-29, 25), at(-15, 30), at(0, 24), at(15, 30), at(29, 25)}, .depth = 46, .teeth = .14});
+    p.add(matter::wax, blob({at(-18, -6, corner), at(0, -12), at(18, -6, corner), at(8, 9), at(-8, 9)}), lit(at(0, -4), 18, {0x9a7a8a, 0x3a1c28, 0x12060c}));
+}
+
+}  // namespace tenor
+
+// From the waist up: one paw on the rail before him, the other thrown out to the gallery.
+void singingBear(Figure& p) {
+    using namespace tenor;
+    Clay(p).mass(blob("-46,-216 46,-216 80,-190 88,-120 86,-50 82,20 -82,20 -86,-50 -88,-120 -80,-190"), .7).finish(matter::cloth, all({
+        filled(across({-90, -200}, {100, -20}, tails)),
+        painted(blob("-44,-220 | 44,-220 | 50,-140 34,-60 0,-28 -34,-60 -50,-140"), across({-40, -200}, {44, -60}, shirt)),
+        painted(blob("-52,-104 | 0,-66 52,-104 | 66,20 | -66,20"), across({-50, -100}, {60, 10}, red)),
+        drawn(curve("0,-66 0,20"), alpha(red.deep, .8), 2.4)}));
+    for (const double side : {-1., 1.})
+        p.add(matter::silk, blob({{side * 38, -220, corner}, {side * 66, -196}, {side * 78, -160, corner}, {side * 62, -150, corner}, {side * 66, -126}, {side * 44, -74, corner}, {side * 48, -150}}),
+              across({side * 50 - 16, -200}, {side * 50 + 20, -90}, {0xa8b0ff, 0x4a54b8, 0x1a2060}));
+    for (const double y : {-150., -122.}) p.add(matter::gem, disc({0, y}, 5), 0x14a0ff);
+    for (const double y : {-44., -14.}) p.add(matter::cast(metal::gold), disc({10, y}, 5));
+    raisedPaw(p, {{-112, -104}, {-116, -108}, {-124, -114}}, 42, lit({-134, -122}, 48, coat), 0xff9a90);
+    raisedArm(p, {.bend = {{-76, -168}, {-100, -70}, {-118, -108}}, .width = 52, .cloth = tails, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
+    posed(p, face, {0, -216}, {-4, -220}, -.1);
+    bow(p, {-2, -206}, 30, 0xffffff);
+    raisedArm(p, {.bend = {{76, -168}, {112, -96}, {70, -44}}, .width = 52, .cloth = {0xa8b0ff, 0x3c44a0, 0x12164c}, .skin = coat.body, .cuff = white, .palm = Palm::none, .sleeve = 1});
+    for (const auto& [x, y, lean, zoom] : {std::tuple{-104., -330., -.2, 1.2}, {-76., -376., .14, 1.4}, {-120., -396., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
 
 }  // namespace art::greeter

@@ -1,99 +1,77 @@
-#include "media/lobby/heroes/Poise.h"
-#include "media/lobby/heroes/Props.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Strides.h"
 
 namespace art::greeter {
 
-namespace frost {
+namespace {
 
-constexpr Finish ice{.gloss = 1.1, .focus = 50, .fuzz = .3, .flesh = .7, .glow = .22};
-constexpr Colour clear = 0x5ab8ff, deep = 0x2a70e8, ermine = 0xf4f8ff;
-
-void crystal(Mass& mass, Point foot, Point tip, double half, double z, Colour colour) {
-    const double way = angleOf(foot, tip) + pi / 2;
-    const auto at = [&](double along, double across) { return polar(between(foot, tip, along), way, across * half); };
-    mass.blend(0).plate(facet({at(0, -.7), at(.76, -1), at(1, -.1), at(.8, 1), at(0, .7)}), z, half * .9, half * .42, colour);
-}
-
-void throne(Figure& p) {
-    Sculpture s;
-    Mass& back = s.mass(ice, 0);
-    for (const auto& [x, top, lean, half] : {std::tuple{104., -236., 34., 17.}, {78., -320., 28., 21.}, {42., -392., 14., 24.}})
-        for (const double side : {-1., 1.}) crystal(back, {side * x * .8, -20}, {side * (x + lean * .5), top}, half, -60 + x * .2, half > 20 ? clear : deep);
-    crystal(back, {0, -60}, {2, -436}, 30, -66, 0x9adcff);
-    for (const double side : {-1., 1.}) {
-        back.plate(plate(side * 102 - 20, -132, 40, 22, 6), 20, 100, 7, 0xb8ecff);
-        back.plate(plate(side * 102 - 15, -116, 30, 116, 4), 14, 84, 8, deep);
-        crystal(back, {side * 122, 2}, {side * 138, -66}, 13, 50, clear);
+// Ermine along a seam, its hairs standing off on both sides.
+void ermine(Figure& p, const Line& seam, double width, int seed) {
+    Dice dice(seed);
+    const Line way = placesAlong(seam, 3.4);
+    Line left, right;
+    for (std::size_t i = 0; i < way.size(); ++i) {
+        const double across = angleOf(way[i ? i - 1 : 0], way[std::min(i + 1, way.size() - 1)]) + pi / 2, half = width * (i % 2 ? .5 : .4) + dice.between(-1, 1);
+        left.push_back({polar(way[i], across, half), i % 2 == 1});
+        right.push_back({polar(way[i], across, -half), i % 2 == 1});
     }
-    s.put(p);
-}
-
-// Ermine: white, with the black tips of tails.
-void fur(Figure& p, const Line& seam, double radius) {
-    Sculpture s;
-    Mass& wool = s.mass(finish::wool, radius * .5);
-    const Line way = placesAlong(seam, radius * .9);
-    for (const Point at : way) wool.ball({at.x, at.y, 0}, radius, ermine);
-    for (std::size_t i = 1; i < way.size(); i += 3) wool.dye({way[i].x, way[i].y + radius * .2, radius}, Vec{.16, .4, .6} * radius, 0x2c3660, .3);
-    s.put(p);
-}
-
-void sceptre(Figure& p, Point foot, Point head) {
-    Sculpture s;
-    s.mass(finish::metal, 0).limb({foot.x, foot.y, 0}, 5, {head.x, head.y, 0}, 4, 0xd8ecff);
-    Mass& star = s.mass(ice, 1).on(Joint({head.x, head.y, 6}));
-    for (int i = 0; i < 6; i++) {
-        const Point tip = dial(i * pi / 3, 33);
-        star.limb({}, 5, {tip.x, tip.y, 0}, 3.4, 0xc8f4ff);
-        for (const double aside : {-.36, .36}) {
-            const Point twig = dial(i * pi / 3 + aside, 28);
-            star.limb({tip.x * .52, tip.y * .52, 0}, 3.4, {twig.x, twig.y, 0}, 2.4, 0xc8f4ff);
-        }
-    }
-    star.ball({0, 0, 4}, 9, deep);
-    s.put(p);
-    p.lamp(head, 46, {0x8af0ff, .5});
-}
-
-}  // namespace frost
-
-// On her throne of ice, with the star that sends out the snow.
-void snowQueen(Figure& p) {
-    using namespace frost;
-    constexpr Hue gown{0xc0d0ff, 0x3058e8, 0x141c8a}, hair{0xffffff, 0xd8e4f8, 0x7a8cc0};
-    const Actor who{.face = {.centre = {-4, -294}, .size = 37, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0, .eyeSize = .88,
-                             .smile = .62, .skull = Skull::slender, .nose = Nose::straight, .chin = .08, .slant = .12, .turn = -.28, .nod = .02, .wing = 1.6},
-                    .hair = {hair, Cut::waves, .3}, .tilt = -.1, .hips = {0, 3.9}, .build = 1.12};
-    throne(p);
-    body(p, who);
-    Sculpture skirt;
-    Mass& silk = bell(skirt, {.waist = {0, -136}, .girth = 34, .hem = 104, .silk = gown.body, .trim = ermine});
-    for (const double side : {-1., 1.}) silk.blend(20).ball({side * 34, -92, 56}, {34, 30, 34}, gown.body);  // her knees
-    for (int i = 0; i < 24; i++) silk.dye({(i % 6 - 2.5) * 32 + i / 6 % 2 * 16 - 8, -26. - i / 6 * 21, 80}, {3.4, 3.4, 70}, white, .3);
-    skirt.put(p);
-    clothe(p, who.torso(), matter::silk, who.covering(toTheThroat, .72, 1.04), gown.body);
-    p.add(matter::cast(metal::seaSilver), strand({who.at(-1.04, .68), who.at(0, .78), who.at(1.04, .68)}, 10, 10));
-    reach(p, who, {.side = 1, .hand = {2.6, 2.7}, .grasp = Grasp::closed, .sleeve = .86, .flare = 1.5, .cloth = gown, .cuff = ermine, .bones = .92});
-    const Reach holds{.side = -1, .hand = {-2.9, 1.1}, .grasp = Grasp::closed, .sleeve = .86, .flare = 1.5, .cloth = gown, .cuff = ermine, .bones = .92};
-    const Point grip = gripOf(who, holds);
-    sceptre(p, grip + Point{4, 130}, grip + Point{-6, -122});
-    reach(p, who, holds);
-    fur(p, {who.at(-1.1, .16), who.at(-.66, .08), who.at(0, .26), who.at(.66, .08), who.at(1.1, .16)}, 15);
-    p.add(matter::gem, oval(who.at(0, .28), 9, 12), 0x2a7aff);
-    head(p, who, [&](cairo_t*) {
-        const Point brow = onHead(who.face, 0, -1.02);
-        Sculpture s;
-        Mass& crown = s.mass(ice, 0).on(Joint({brow.x, brow.y, 0}, {.turn = who.face.turn}));
-        for (int i = -3; i <= 3; i++) {
-            const double way = i * .42, high = 52 - std::abs(i) * 9;
-            crown.on(Joint({brow.x, brow.y, 0}, {.turn = who.face.turn}).at({std::sin(way) * 34, 0, std::cos(way) * 30}, {.turn = way}))
-                .plate(facet({{-8, 6}, {-9, -high * .5}, {0, -high}, {9, -high * .5}, {8, 6}}), 0, 7, 3, i % 2 ? clear : Colour(0xd8f8ff));
-        }
-        s.put(p);
+    left.insert(left.end(), right.rbegin(), right.rend());
+    p.add(matter::fur, blob(left), 0xf4f8ff, [&](cairo_t* c) {
+        for (std::size_t i = 4; i < way.size(); i += 7) painted(leaf(way[i], way[i] + Point{dice.between(-2, 2), 7}, 1.5), {0x3c4c7a, .7})(c);
     });
+}
+
+void skate(Figure& p, Point ankle, double way) {
+    constexpr Hue leather{0xffffff, 0xe8f0ff, 0x8aa0d0};
+    const auto sole = [&](double x, double y) { return polar(polar(ankle, way, x), way + pi / 2, std::cos(way) < 0 ? -y : y); };
+    p.add(matter::cast(metal::seaSilver), wire({sole(-16, 21), sole(34, 21), sole(44, 14)}, 5));
+    for (const double x : {-8., 22.}) p.add(matter::cast(metal::seaSilver), wire({sole(x, 10), sole(x, 20)}, 5));
+    shoe(p, ankle, way, 40, leather);
+    p.add(matter::wax, strand({polar(ankle, way - pi / 2, std::cos(way) < 0 ? -26 : 26), ankle}, 24, 22), leather.body);
+}
+
+}  // namespace
+
+// She skates to the left and throws snow before her; gown and cloak fly.
+void snowQueen(Figure& p) {
+    constexpr Hue gown{0xe4fbff, 0x58b0f0, 0x1c4a9a}, cape{0x7aa8ff, 0x2444b0, 0x0e1658}, hair{0xffffff, 0xd8e4f8, 0x7a8cc0};
+    const Actor who{.face = {.centre = {-30, -340}, .size = 25, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
+                             .eyeSize = .88, .smile = .62, .skull = Skull::slender, .nose = Nose::straight, .chin = .08, .slant = .12, .mouth = .9, .turn = -.26,
+                             .nod = -.05, .wing = 1.6},
+                    .hair = {hair, Cut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulders = .36, .belly = -.2, .build = 1.24};
+    for (const auto& [y, far] : {std::pair{0., 76.}, {18., 90.}, {36., 74.}})
+        art::tail(p, {who.face.centre + Point{0, y - 12}, who.face.centre + Point{32, y - 4}, who.face.centre + Point{far * .7, y + 10}, who.face.centre + Point{far, y - 2}}, 36, 5, hair);
+    p.add(matter::silk, blob({who.at(-.6, .02), who.at(.8, .02), who.at(1.4, .12), {70, -266}, {108, -262}, {134, -232, corner}, {118, -208}, {130, -176, corner}, {108, -170}, {100, -136, corner},
+                              {50, -150}, who.at(-.4, .9)}), across({-10, -280}, {130, -150}, cape), folds(who.at(-.2, 0), 1.3, 250, 10, alpha(cape.deep, .7), alpha(cape.light, .45)));
+    ermine(p, {{132, -232}, {118, -208}, {128, -178}, {108, -168}, {98, -138}}, 14, 4);
+    skate(p, {112, -66}, .9);
+    skate(p, {-20, -28}, pi);
+    body(p, who);
+    const Line hem{{66, -152}, {104, -112}, {130, -84, corner}, {108, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44, corner}, {-30, -100}, {-24, -150}};
+    p.add(matter::silk, who.covering(toTheThroat, 1.1, 1.04, hem), across(who.at(-1, .2), {70, -50}, gown),
+          all({folds(who.at(0, .8), .9, 230, 11, alpha(gown.deep, .45), {0xffffff, .4}), dab({-10, -116}, 11, 40, {0xffffff, .8}, -.1)}));
+    ermine(p, {{130, -82}, {108, -54}, {84, -58}, {58, -38}, {28, -46}, {2, -34}, {-36, -44}}, 14, 5);
+    for (const auto& [x, y] : {std::pair{-16., -70.}, {14., -78.}, {44., -72.}, {72., -86.}, {98., -88.}, {0., -104.}, {34., -110.}, {66., -116.}}) p.mark(star({x, y}, 6, 7, 1.5), {0xffffff, .9});
+    p.add(matter::cast(metal::seaSilver), strand({who.at(-1.04, .74), who.at(0, .84), who.at(1.04, .74)}, 8, 8));
+    p.add(matter::gem, facet({who.at(-.2, .82), who.at(0, .76), who.at(.2, .82), who.at(0, .92)}), 0x28b0f0);
+    reach(p, who, {.side = 1, .hand = {3.9, 1.2}, .turn = -.3, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = -1, .bones = 1.12});
+    const Reach wave{.side = -1, .hand = {-2.3, -2.9}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = 1.02};
+    reach(p, who, wave);
+    ermine(p, {who.at(-1, .08), who.at(-.62, .16), who.at(0, .24), who.at(.62, .16), who.at(1, .08)}, 40, 6);  // fur lies on her shoulders
+    bead(p, who.at(0, .17), 7, 0x28b0f0);
+    head(p, who, [&](cairo_t*) {
+        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        for (const auto& [x, high] : {std::pair{-.8, .6}, {.8, .6}, {-.42, .9}, {.42, .9}, {0., 1.3}})
+            p.add(matter::gem, facet({at(x - .17, -.98), at(x * 1.15, -1.1 - high), at(x + .17, -.98)}), across(at(x - .2, -2), at(x + .2, -1),
+                    {white, 0x8adcff, 0x2a7ae0}));
+        p.add(matter::cast(metal::seaSilver), strand({at(-1.02, -.8), at(-.4, -1.02), at(.4, -1.02), at(1.02, -.8)}, 7, 7));
+        p.add(matter::gem, disc(at(0, -1.06), 5.5), 0x2a7ae0);
+    });
+    const Hand throwing = handOf(who, wave);
+    p.lamp(polar(throwing.wrist, throwing.angle, throwing.length), 30, {0xb8f0ff, .8});
 }
 
 }  // namespace art::greeter

@@ -1,65 +1,62 @@
-#include "media/lobby/heroes/Plumes.h"
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
+#include "media/lobby/places/Motifs.h"
+#include "media/parts/Wings.h"
 
 namespace art::greeter {
 
-namespace peacock {
+static constexpr Hue breast{0x8af0ff, 0x1460e0, 0x100c7a};
 
-constexpr Colour royal = 0x1c58f0, aqua = 0x20c8e8, green = 0x1cae50, navy = 0x14186c, bronze = 0xffb428;
-
-// Eyes of gold, turquoise and navy on green; those in front are shorter.
-void wheel(Sculpture& bird) {
-    const Vec root{6, -116, -40};
-    int row = 0;
-    for (const auto& [reach, count, size] : {std::tuple{212., 17, 23.}, {170., 15, 21.}, {128., 12, 18.}}) {
-        Mass& barbs = bird.mass(finish::feather, 1);
-        Mass& eyes = bird.mass({.gloss = .5, .focus = 24, .fuzz = .3, .flesh = .2}, 0);
-        for (int i = 0; i < count; i++) {
-            const double way = ((i + .5) / count * 2 - 1) * 1.9;
-            const Joint quill(root + Vec{0, 0, row * 12. + i % 2 * 3}, {.nod = .05, .tilt = way});
-            barbs.on(quill).ball({0, -reach * .56, 0}, {size * .8, reach * .5, 5}, i % 2 ? green : mix(green, 0x0a7a6a, .5));
-            eyes.on(quill).ball({0, -reach + size * .5, 3}, {size * .8, size, 4}, bronze).ball({0, -reach + size * .62, 6}, {size * .54, size * .7, 3}, aqua).ball({0, -reach + size * .76, 8}, {size * .34, size * .42, 3}, navy);
-        }
-        row++;
+// Breast, neck and head; he looks to the left.
+static void proudNeck(Figure& p) {
+    const Point head{-2, -286};
+    const auto blue = [](Point at) { return mix(mix(0x6ae8ff, 0x1450e0, smooth(-60, 40, at.x)), 0x0ca08a, smooth(-150, -70, at.y) * .8); };
+    Clay(p).mass(blob("-66,-118 -58,-156 -20,-172 34,-152 92,-112 104,-92 62,-70 8,-58 -40,-76"), .9)
+        .mass(strand({{-4, -104}, {-40, -142}, {-36, -186}, {-6, -216}, {8, -250}, head + Point{2, 4}}, 84, 25), .9).finish(matter::feather, all({
+            filled(lit({-24, -160}, 120, breast)), plumage({-90, -300}, {110, -50}, 8, 6, blue)}));
+    for (int i = 0; i < 30; ++i) {  // short feathers catch the light
+        const double t = i / 29.;
+        const Point at = between(between({-62, -104}, {-66, -190}, t), between({-66, -190}, {-6, -256}, t), t) + Point{i % 3 * 7., 0};
+        p.mark(leaf(at, at + dial(pi + .25, 12), 2.6), {0xb0fff8, .75});
     }
-}
-
-void head(Sculpture& bird, const Joint& at) {
-    Mass& down = bird.mass(finish::feather, 12);
-    down.chain({{{4, -130, 26}, 50}, {{-2, -176, 34}, 36}, {{-6, -214, 34}, 30}, {at.out({0, 12, -6}), 30}}, royal);
-    down.on(at).ball({}, {50, 46, 46}, royal);
-    for (const double side : {-1., 1.}) down.blend(6).ball({side * 24, -4, 22}, {27, 28, 22}, 0xf4fcff);
-    eyes(bird, down, at, {.at = {25, -7, 29}, .radius = 20, .iris = 0xf08a10, .lid = aqua, .gaze = {.2, .05}, .open = 1, .lower = .7, .stern = -.16, .size = .78, .wing = .7});
-    bird.mass(finish::horn, 4).on(at).limb({0, 10, 40}, 13, {0, 17, 78}, 3, 0xffb020).limb({-22, 9, 38}, 3, {0, 16, 48}, 8, 0xffb020).limb({22, 9, 38}, 3, {0, 16, 48}, 8, 0xffb020);
-    bird.mass(finish::wet, 0).on(at).ball({0, 25, 38}, {10, 5, 12}, 0xc02848);
-    bird.mass(finish::horn, 3).on(at).limb({0, 31, 36}, 10, {0, 35, 66}, 3, 0xe88410);
-    for (int i = -2; i <= 2; i++) {  // his crown
-        const Vec tip{i * 17., -88. + i * i * 4, -4};
-        bird.mass(finish::horn, 0).on(at).limb({i * 4., -40, 0}, 2, tip, 1.6, aqua);
-        bird.mass(finish::feather, 0).on(at).ball(tip, {9, 11, 7}, i % 2 ? aqua : royal).ball(tip + Vec{0, 1, 5}, {4.5, 5.5, 4}, bronze);
+    for (int i = -2; i <= 2; ++i) {
+        p.mark(drawn(curve({head + Point{4, -14}, head + Point{8 + i * 10., -46}}), 0x2ac8e0, 2));
+        p.add(matter::silk, disc(head + Point{8 + i * 11., -50 + std::abs(i) * 3.}, 6), 0x28f0d8);
     }
+    Clay(p).mass(oval(head, 25, 21), .9).finish(matter::feather, filled(lit(head, 26, breast)));
+    p.add(matter::horn, blob({{head + Point{-18, -7}, corner}, head + Point{-34, -6}, {head + Point{-47, 5}, corner}, head + Point{-32, 5},
+                              {head + Point{-15, 3}, corner}}), lit(head + Point{-30, 0}, 16, {0xfff4d0, 0xffc050, 0x9a5a14}));
+    p.add(matter::horn, blob({{head + Point{-15, 5}, corner}, head + Point{-30, 9}, {head + Point{-39, 11}, corner}, head + Point{-26, 16},
+                              {head + Point{-13, 12}, corner}}), 0xc87a24);
+    p.mark(drawn(curve({head + Point{-18, 5}, head + Point{-12, 3}, head + Point{-8, -2}}), 0x2a1450, 2.2));  // he smiles
+    p.mark(oval(head + Point{-2, -4}, 16, 12), white);
+    merryEye(p, {.at = head + Point{-3, -5}, .size = 10, .iris = 0xb8580c, .lid = breast.body, .gaze = {-.1, 0}, .hooded = .05, .lean = -.1});
 }
-
-}  // namespace peacock
 
 // He looks to the left; his wheel is 400 wide.
 void stridingPeacock(Figure& p) {
-    using namespace peacock;
-    Sculpture bird;
-    wheel(bird);
-    for (const double side : {-1., 1.}) {
-        bird.mass(finish::horn, 3).limb({side * 26, -50, 10}, 9, {side * 28, -8, 16}, 8, bronze);
-        for (const double toe : {-1., 0., 1.}) bird.mass(finish::horn, 3).limb({side * 28, -8, 18}, 8, {side * 28 + toe * 17, -2, 42 - std::abs(toe) * 6}, 5, bronze);
-    }
-    const Joint trunk({4, -100, 10}, {.turn = -.2});
-    Mass& body = bird.mass(finish::feather, 14).on(trunk).ball({}, {68, 66, 56}, royal).ball({0, -16, 14}, {56, 56, 48}, royal);
-    breast(bird, body, trunk, {.within = {-52, -52, 104, 104}, .width = 16, .above = aqua, .below = royal});
-    for (const double side : {-1., 1.})
-        wingOfPlumes(bird, Joint({4 + side * 56, -130, 20}, {.turn = side * .4}), {.shoulder = {side * -6, -6, 0}, .wrist = {side * 12, 18, 6}, .from = pi + side * -.5, .to = pi + side * .1, .length = 84, .width = 23,
-                                                                                  .rows = {0x0a5a9a, 0x14a890, aqua}, .count = 4});
-    head(bird, Joint({-8, -254, 44}, {.turn = -.36, .nod = .05, .tilt = -.05}));
-    bird.put(p);
+    constexpr Hue shank{0xe8e4e0, 0x9a949c, 0x4a4450};
+    const Point root{10, -124};
+    for (const auto& [reach, count, eye] : {std::tuple{214., 19, 19.}, {178., 17, 17.}, {138., 15, 15.}, {100., 11, 13.}})
+        for (int i = 0; i < count; ++i) {
+            const double t = i / (count - 1.) * 2 - 1, way = t * 1.75 + .06;
+            motif::eyedFeather(p, root, way, reach * (1 - .06 * (i % 2) - .07 * t * t), eye);
+        }
+    const auto limb = [&](Point hip, Point heel, Point foot, double way) {
+        p.add(matter::horn, strand({between(hip, heel, .6), heel, foot}, 10, 7), lit(heel, 24, shank));
+        for (const double off : {-.7, 0., .7}) p.add(matter::horn, strand({foot, polar(foot, way + off, 11), polar(foot, way + off * .7, 23)}, 7, 2.6), shank.body);
+        p.add(matter::feather, leaf(hip - (heel - hip) * .3, heel, 21), lit(hip, 34, {0xffd8a0, 0xc8803a, 0x5a2c14}));
+    };
+    limb({42, -82}, {52, -42}, {34, -3}, pi);
+    limb({-8, -78}, {-2, -42}, {-22, 1}, pi);
+    proudNeck(p);
+    // A folded wing runs along his back.
+    for (int row = 0; row < 4; ++row)
+        for (int i = 5 - row / 2; i >= 0; --i) {
+            const Point quill{-16. + i * 5, -136. + i * 8};
+            feather(p, {quill, polar(quill, .18 + i * .075, 122. - row * 29 - i * 6), 10, row > 1 ? 0x0c5a8au : 0x5a2c0cu,
+                        row > 2 ? 0x8af0ffu : row == 2 ? 0x2ab8e0u : row ? 0xffd890u : 0xe09a4au, 5});
+        }
 }
 
 }  // namespace art::greeter

@@ -1,71 +1,34 @@
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Eyeballs.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Treasure.h"
 
 namespace art::greeter {
 
 namespace mount {
 
-constexpr Colour hide = 0x8f9cf0, rose = 0xff9cc0, silk = 0xe82440, gold = 0xffac14, ivory = 0xfff4dc;
-constexpr Finish skin{.gloss = .12, .focus = 12, .fuzz = .35, .flesh = .35, .relief = .6, .width = 7, .length = 3.4};
+constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xd88ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824},
+      ivory{0xffffff, 0xfff0d0, 0xb89468},
+    gold{0xfff4b0, 0xffb828, 0x9a500c};
 
-void legs(Sculpture& elephant, Mass& body) {
-    for (const double side : {-1., 1.}) {
-        body.blend(8).limb({side * 34, -84, -34}, 30, {side * 34, -14, -34}, 27, hide * .8).limb({side * 50, -104, 26}, 34, {side * 52, -14, 34}, 30, hide);
-        for (const double toe : {-1., 0., 1.}) elephant.mass(finish::horn, 0).ball({side * 52 + toe * 17, -4, 62 - std::abs(toe) * 6}, {8, 8, 5}, ivory);
-        elephant.mass(gilded, 0).on(Joint({side * 52, -34, 33}, {.nod = pi / 2 - .12})).ring({}, 32, 5, gold);
-    }
-}
-
-// A string of blossoms on its breast.
-void garland(Sculpture& elephant) {
-    Mass& flowers = elephant.mass({.gloss = .05, .fuzz = .5, .flesh = .4, .relief = 1.4, .width = 3, .length = 3}, 1);
-    for (int i = -8; i <= 8; i++) {
-        const double t = i / 8.;
-        flowers.ball({t * 74, -76 - t * t * 70, 84 - t * t * 34}, i % 4 ? 9.5 : 11.5, i % 4 ? 0xffa414u : 0xfffaf4u);
-    }
-    flowers.ball({0, -62, 88}, 13, 0xff4a8c).limb({0, -50, 87}, 6, {0, -32, 84}, 9, 0xfffaf4);
+void pillar(Figure& p, const Line& bones, bool near) {
+    p.add(matter::hide, strand(bones, 58, 46), lit(bones[1], 70, {mix(hide.light, hide.body, near ? 0. : .8), near ? hide.body : hide.body * .7,
+          hide.deep}));
+    const Point foot = bones.back();
+    if (near)
+        for (const int i : {-1, 0, 1}) p.add(matter::wax, oval(foot + Point{i * 14., 3}, 7, 6), ivory.body);
+    p.add(matter::cast(metal::gold), strand({foot + Point{-24, -22}, foot + Point{0, -17}, foot + Point{24, -22}}, 8, 8));
 }
 
 // A temple's roof in small.
-void crown(Sculpture& elephant, const Joint& on) {
-    Mass& metal = elephant.mass(gilded, 1).on(on);
-    metal.turnery(blob("0,-106 | 3,-74 9,-58 | 16,-56 | 12,-46 15,-42 | 25,-40 | 20,-28 23,-24 | 35,-21 | 28,-10 30,-4 | 42,0 | 40,8 | 0,8 |"), {}, gold);
-    for (const auto& [y, half] : {std::pair{-1., 42.}, {-22., 35.}, {-41., 25.}})
-        for (int i = -2; i <= 2; i++)
-            elephant.mass(finish::wet, 0).on(on).ball({std::sin(i * .62) * half, y + 3, std::cos(i * .62) * half}, 4.4, i % 2 ? 0x10c8d8u : 0xf0286au);
-}
-
-void head(Sculpture& elephant, const Joint& at) {
-    for (const double side : {-1., 1.}) {
-        const Joint ear = at.at({side * 60, -10, -16}, {.turn = side * -.3, .tilt = side * .1});
-        elephant.mass(skin, 10).on(ear).ball({side * 32, 2, 0}, {42, 66, 12}, hide).ball({side * 20, 40, 0}, {30, 44, 11}, hide).blend(5)
-            .ball({side * 32, 4, 8}, {29, 50, 9}, rose).ball({side * 21, 38, 7}, {18, 32, 8}, rose);
+void crown(Figure& p) {
+    p.add(matter::cast(metal::gold), strand({{0, -250}, {0, -286}, {1, -318}}, 24, 3));
+    for (const auto& [y, half] : {std::pair{-284., 11.}, {-270., 17.}, {-255., 25.}, {-239., 34.}}) {
+        p.add(matter::cast(metal::gold), oval({0, y}, half, 8));
+        for (int i = -2; i <= 2; ++i) p.add(matter::gem, disc({i * half * .4, y + 2.5 - i * i * .5}, 2.8), i % 2 ? 0x14c8e0u : 0xff3a6au);
     }
-    Mass& face = elephant.mass(skin, 18).on(at);
-    for (const double side : {-1., 1.}) face.ball({side * 20, -26, 0}, {46, 46, 50}, hide).ball({side * 30, 26, 12}, {36, 32, 40}, hide);
-    face.ball({0, 4, 10}, {62, 56, 52}, hide).blend(10).ball({0, 62, 20}, {48, 32, 42}, hide);
-    face.blend(2).hollow(blob("-46,36 | -24,46 0,46 24,46 | 46,36 | 34,66 0,78 -34,66"), 110, 34, 0x7a1432);
-    elephant.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .3}, 0).on(at).ball({0, 72, 40}, {26, 10, 16}, 0xf8708a);
-    for (const double side : {-1., 1.})
-        elephant.mass({.gloss = .6, .focus = 40, .fuzz = .1, .flesh = .4, .glow = .12}, 0).on(at).chain({{{side * 42, 30, 48}, 10}, {{side * 54, 62, 66}, 9}, {{side * 76, 82, 84}, 3}}, ivory);
-    face.blend(12).chain({{{0, 0, 46}, 28}, {{6, 18, 80}, 25}, {{38, 36, 96}, 22}, {{76, 26, 92}, 19}, {{94, -8, 84}, 17}, {{88, -44, 80}, 15}, {{98, -76, 78}, 14}}, hide);
-    face.blend(3).ball({100, -84, 78}, {17, 9, 15}, rose, .3).hollow({103, -92, 80}, {9, 7, 8}, 0x8a3058, .3);
-    eyes(elephant, face, at, {.at = {37, -16, 44}, .radius = 22, .iris = 0x9a5a20, .lid = hide, .gaze = {.1, .05}, .open = .92, .lower = .78, .stern = -.14, .size = .82, .wing = .5});
-    // A cloth on its forehead.
-    const Joint brow = at.at({0, -50, 40}, {.nod = -.42});
-    elephant.mass(gilded, 1).on(brow).plate(blob("-40,-24 | 0,-36 40,-24 | 26,6 0,36 | -26,6"), 8, 6, 2, gold, {-10, -5});
-    elephant.mass(finish::silk, 1).on(brow).plate(blob("-33,-20 | 0,-30 33,-20 | 21,4 0,28 | -21,4"), 11, 6, 2, silk, {-7, -4});
-    elephant.mass(finish::wet, 0).on(brow).ball({0, -6, 16}, {9, 10, 6}, 0x10c8d8);
-}
-
-void flower(Mass& petals, const Joint& at, double size, Colour colour) {
-    for (int i = 0; i < 5; i++) {
-        const double way = i * 2 * pi / 5;
-        petals.on(at).ball(Vec{std::sin(way), -std::cos(way), .15} * (size * .62), {size * .34, size * .5, size * .2}, colour, way);
-    }
-    petals.ball({0, 0, size * .14}, size * .26, 0xffd040);
 }
 
 }  // namespace mount
@@ -73,22 +36,46 @@ void flower(Mass& petals, const Joint& at, double size, Colour colour) {
 // It comes to meet the player, and throws blossoms out of its trunk.
 void templeElephant(Figure& p) {
     using namespace mount;
-    Sculpture elephant;
-    Mass& body = elephant.mass(skin, 16);
-    body.ball({0, -124, -6}, {88, 84, 82}, hide);
-    legs(elephant, body);
-    garland(elephant);
-    const Joint skull({-6, -196, 46}, {.turn = .14, .nod = .05, .tilt = -.05});
-    head(elephant, skull);
-    crown(elephant, skull.at({0, -72, -2}, {.nod = -.1}));
-    Mass& petals = elephant.mass({.gloss = .1, .fuzz = .4, .flesh = .4, .glow = .1}, .6);
-    Dice dice(5);
-    constexpr std::uint32_t colours[] = {0xff4a9c, 0xfff4fa, 0xffa81a};
-    for (int i = 0; i < 12; i++) {
-        const double way = dice.between(-.9, .1), far = 18 + i * 7.6;
-        flower(petals, Joint(Vec{98 + std::sin(way) * far, -284 - std::cos(way) * far, 110}, {.turn = dice.between(-.7, .7), .nod = dice.between(-.6, .6), .tilt = way}), 9 + i * .6, colours[i % 3]);
+    for (const double side : {-1., 1.}) pillar(p, {{side * 30, -90}, {side * 28, -50}, {side * 28, -14}}, false);
+    const Shape back = blob({{-84, -110}, {-82, -190}, {-40, -238}, {40, -238}, {82, -190}, {84, -110}, {50, -58}, {-50, -58}});
+    Clay(p).mass(back, .8).finish(matter::hide, filled(lit({0, -140}, 110, hide)));
+    p.add(matter::silk, blob({{-86, -120, corner}, {-86, -196}, {-40, -243}, {40, -243}, {86, -196}, {86, -120, corner}, {0, -96}}),
+          across({-80, -220}, {80, -110}, cloth));
+    p.add(matter::cast(metal::gold), strand({{-86, -122}, {0, -98}, {86, -122}}, 8, 8));
+    for (const double x : {-80., -66., 66., 80.}) silkTassel(p, {x, -118}, 22, 0xffc030, .2);
+    for (const double side : {1., -1.}) pillar(p, {{side * 46, -112}, {side * 54, -60}, {side * 50, -6}}, true);
+    for (const double side : {-1., 1.}) {
+        const auto flap = [&](double grow) { return blob({{side * 30, -226}, {side * (76 + 6 * grow), -254 - 6 * grow}, {side * (102 + 6 * grow), -226},
+              {side * (97 + 6 * grow), -164},
+                                                          {side * (70 + 4 * grow), -112 + 6 * grow}, {side * 36, -132}}); };
+        p.add(matter::hide, flap(1), lit({side * 70, -190}, 80, hide), painted(flap(-.6), lit({side * 64, -180}, 64, ear)));
     }
-    elephant.put(p);
+    crown(p);
+    Clay(p).mass(oval({-19, -208}, 31, 28), .8).mass(oval({19, -208}, 31, 28), .8).mass(oval({0, -178}, 48, 42), .8).mass(oval({0, -146}, 38, 30), .8)
+        .finish(matter::hide, filled(lit({0, -180}, 78, hide)));
+    laugh(p, {.lip = {{-30, -138}, {-14, -128}, {6, -126}}, .depth = 24, .teeth = 0});
+    for (const double side : {1., -1.})
+        p.add(matter::horn, strand({{side * 25, -142}, {side * 36, -112}, {side * 60, -104}}, 15, 3), across({side * 20, -140}, {side * 50, -100}, ivory));
+    const Line trunk{{2, -166}, {8, -116}, {40, -84}, {76, -104}, {84, -164}, {74, -222}, {86, -270}};
+    p.add(matter::hide, together({disc(trunk.front(), 24), strand(trunk, 48, 19)}), across({20, -180}, {100, -110}, hide),
+          drawn(rungs(trunk, 48, 19, 24), alpha(hide.deep, .4), 1.8));
+    p.add(matter::hide, oval(trunk.back(), 12, 7, .3), ear.body);
+    for (const double side : {-1., 1.}) {
+        const Point eye{side * 29, -180};
+        merryEye(p, {.at = eye, .size = 11.5, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.2, .1}, .hooded = .08, .lean = side * -.1});
+        p.mark(drawn(curve({eye + Point{-12, 9}, eye + Point{0, 14}, eye + Point{12, 9}}), alpha(hide.deep, .6), 2));
+    }
+    p.add(matter::silk, blob({{-34, -222, corner}, {0, -236}, {34, -222, corner}, {20, -196}, {0, -166, corner}, {-20, -196}}),
+          across({-30, -230}, {30, -180}, cloth));
+    p.add(matter::cast(metal::gold), strand({{-36, -222}, {-20, -195}, {0, -166}, {20, -195}, {36, -222}}, 6, 6));
+    p.add(matter::gem, disc({0, -204}, 8), 0x14c8e0);
+    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc({side * 14, -214}, 4));
+    Dice dice(5);
+    constexpr std::uint32_t colours[] = {0xff3a8c, 0xfff4fa, 0xffb81a};
+    for (int i = 0; i < 14; ++i) {
+        const double way = dice.between(-1.2, -.12), far = 22 + i * 6.4;
+        blossom(p, trunk.back() + dial(way, far), 6.5 + i * .36, colours[i % 3], 5, way);
+    }
 }
 
 }  // namespace art::greeter

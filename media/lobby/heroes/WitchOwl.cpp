@@ -1,78 +1,80 @@
-#include "media/lobby/heroes/Plumes.h"
-#include "media/lobby/heroes/Props.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Eyeballs.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Wings.h"
 
 namespace art::greeter {
 
-namespace witch {
+static constexpr Face saddle{.centre = {0, -110}, .size = 1};
+static constexpr double climb = -.13;  // she leans back about it
 
-constexpr Colour plume = 0x8a48e8, pale = 0xd8b4ff, cream = 0xffe8d0, felt = 0x42208c, slime = 0x5aea2c, amber = 0xffb020;
-
-void body(Sculpture& owl) {
-    for (const double side : {-1., 1.})
-        wingOfPlumes(owl, Joint({side * 50, -150, -24}), {.shoulder = {side * -4, 10, 0}, .wrist = {side * 36, -44, 0}, .from = side * .42, .to = side * 2.1, .length = 122, .width = 30,
-                                                         .rows = {plume * .8, plume, mix(plume, pale, .6), pale}, .count = 7, .tips = felt});
-    Mass& down = owl.mass(finish::feather, 14).on({});
-    for (const double way : {-.3, 0., .3}) down.limb({0, -40, -30}, 22, {std::sin(way) * 70, 14, -34}, 8, plume * .8);  // her tail
-    down.ball({0, -104, 0}, {74, 84, 62}, plume).ball({0, -96, 18}, {56, 66, 50}, cream);
-    breast(owl, down, {}, {.within = {-56, -166, 112, 128}, .width = 18, .above = cream, .below = mix(cream, pale, .6)});
-}
-
-void broom(Sculpture& owl) {
-    const Joint stick({0, -14, 44}, {.turn = .12, .tilt = -.12});
-    owl.mass(finish::wood, 3).on(stick).chain({{{-104, 4, 0}, 8}, {{0, 4, 0}, 7.5}, {{80, -2, 0}, 7}, {{158, -18, 0}, 6}}, 0xa8602c);
-    Mass& straw = owl.mass(finish::hair, 1.5).on(stick);
-    for (int i = 0; i < 15; i++) {
-        const double angle = i * 2.4, far = .35 + .65 * std::sqrt(i / 15.), y = std::sin(angle) * far, z = std::cos(angle) * far;
-        straw.chain({{{-92, 4 + y * 8, z * 8}, 5}, {{-124, 5 + y * 24, z * 20}, 6.5}, {{-172. + i % 3 * 9, 8 + y * 27, z * 22}, 2.4}}, i % 2 ? 0xffc048 : 0xd88c28);
+// Bristles behind, and a lantern that swings from its handle.
+static void broom(Figure& p) {
+    const Line stick{{-92, -22}, {0, -10}, {92, -22}, {160, -50}};
+    for (int i = 0; i < 13; ++i) {
+        const double t = i / 12. * 2 - 1;
+        p.add(matter::wood, strand({{-84, -22 + t * 5}, {-120, -28 + t * 22}, {-176 + std::abs(t) * 16, -34 + t * 34}}, 8, 2.6), i % 2 ? 0xf0b450 : 0xb8702c);
     }
-    owl.mass(finish::silk, 0).on(stick.at({-97, 4, 0}, {.turn = pi / 2})).ring({}, 11, 5, slime);
-    for (const double side : {-1., 1.})  // her toes around it
-        for (const int toe : {-1, 0, 1})
-            owl.mass(finish::horn, 2).on(stick).chain({{{side * 28 + toe * 11., -18, 2}, 7}, {{side * 28 + toe * 12., -4, 12}, 7}, {{side * 28 + toe * 12., 14, 8}, 2.4}}, amber);
-    const Joint lantern(stick.out({146, -12, 0}));
-    owl.mass(gilded, 1).on(lantern).limb({0, 0, 0}, 1.6, {0, 20, 0}, 1.6, amber).turnery(blob("0,18 | 14,28 | 0,30 |"), {}, amber).turnery(blob("0,56 | 13,56 | 11,63 | 0,63 |"), {}, amber);
-    owl.mass({.gloss = .7, .focus = 60, .glow = 1.6}, 0).on(lantern).ball({0, 42, 0}, {15, 16, 15}, 0xffa420).dye({0, 43, 15}, {9, 11, 9}, 0xfff8c8, .9);
+    p.add(matter::silk, strand({{-98, -38}, {-94, -8}}, 13, 13), 0x5ae83a);
+    p.add(matter::wood, strand(stick, 15, 10), 0x9a5a34);
+    const Point hook{150, -46}, flame = hook + Point{2, 42};
+    p.mark(drawn(curve({hook, hook + Point{2, 20}}), 0xffd060, 2.4));
+    p.lamp(polar(saddle.centre, angleOf(saddle.centre, flame) + climb, distance(saddle.centre, flame)), 74, {0xffb030, .7});
+    p.add(matter::glass, disc(flame, 17), around(flame, 19, {{0, white}, {.4, 0xffec80}, {1, 0xff8a18}}));
+    p.add(matter::cast(metal::gold), together({plate(flame.x - 12, flame.y - 22, 24, 8, 3), plate(flame.x - 12, flame.y + 14, 24, 7, 3)}));
+    for (const double x : {-9., 9.}) p.mark(drawn(curve({flame + Point{x, -16}, flame + Point{x * 1.7, 0}, flame + Point{x, 16}}), 0xa8641c, 2.6));
 }
-
-void hat(Sculpture& owl, const Joint& on) {
-    Mass& cloth = owl.mass(finish::cloth, 5).on(on);
-    cloth.turnery(blob("0,-14 | 50,-10 86,-3 | 92,4 | 50,6 0,4 |"), {}, felt);
-    cloth.blend(8).chain({{{0, -8, 0}, 46}, {{-2, -40, 0}, 33}, {{4, -76, 0}, 21}, {{26, -104, 4}, 12}, {{52, -98, 10}, 4}}, felt);
-    owl.mass(finish::silk, 0).on(on.at({0, -16, 0}, {.nod = pi / 2})).ring({}, 45, 9, slime);
-    owl.mass(gilded, 1).on(on).plate(plate(-15, -29, 30, 26, 4), 52, 7, 3, amber).plate(plate(-8, -22, 16, 12, 2), 54, 7, 1, felt);
-}
-
-void head(Sculpture& owl, const Joint& at) {
-    Mass& down = owl.mass(finish::feather, 14).on(at);
-    down.ball({}, {84, 62, 62}, plume);
-    for (const double side : {-1., 1.}) {
-        down.blend(10).limb({side * 54, -36, 6}, 20, {side * 96, -76, -2}, 3, plume).dye({side * 100, -80, 0}, {34, 30, 60}, felt, .6);
-        down.blend(5).ball({side * 36, 2, 32}, {49, 48, 28}, pale).dye({side * 37, 2, 50}, {42, 41, 40}, cream, .14);
-    }
-    eyes(owl, down, at, {.at = {32, -2, 42}, .radius = 28, .iris = 0xffb010, .lid = mix(plume, pale, .4), .gaze = {.1, .06}, .open = .94, .lower = .86, .stern = .1, .size = .78});
-    Mass& beak = owl.mass(finish::horn, 3).on(at);
-    beak.chain({{{0, 10, 62}, 10}, {{0, 22, 76}, 9}, {{0, 38, 72}, 2}}, amber);
-    // The key to the crypt.
-    Mass& key = owl.mass(gilded, 1).on(at.at({2, 46, 76}, {.turn = .1, .tilt = .16}));
-    key.ring({}, 11, 3.4, 0xffac14).limb({0, 11, 0}, 3.4, {0, 52, 0}, 3.4, 0xffac14).limb({0, 40, 0}, 3, {13, 40, 0}, 3, 0xffac14).limb({0, 50, 0}, 3, {15, 50, 0}, 3, 0xffac14);
-}
-
-}  // namespace witch
 
 // She rides her broom, the key to the crypt in her beak.
 void witchOwl(Figure& p) {
-    using namespace witch;
-    Sculpture owl;
-    body(owl);
-    broom(owl);
-    const Joint skull({0, -206, 22}, {.turn = .16, .nod = .06, .tilt = -.12});
-    head(owl, skull);
-    hat(owl, skull.at({0, -54, -4}, {.nod = -.16, .tilt = -.06}));
-    owl.put(p);
-    p.lamp({142, -8}, 70, {0xffb030, .6});
-    p.shine({0, 10}, 130, {0x5aff6a, .3});
+    constexpr Hue plume{0xe0c8ff, 0x8a5ad0, 0x2c1458}, breast{0xfff0e0, 0xe8c8c0, 0x8a5a90}, felt{0x9a7ae0, 0x3a2470, 0x140a30},
+        horn{0xffe890, 0xf0a020, 0x8a4408};
+    const Leaning upwards(p, saddle, climb);
+    for (const double side : {-1., 1.})  // three rows of feathers beat the air
+        for (int row = 0; row < 3; ++row)
+            for (int i = 7 - row; i >= 0; --i) {
+                const Point root{side * 46, -196.};
+                const double way = side * (.55 + i * .215), length = (146 - row * 37) * (1 - i * .05);
+                feather(p, {root, root + dial(way, length), 17 - row * 2., mix(plume.deep, 0x1c5a3a, .3),
+                            row == 0 ? plume.body : i % 2 ? plume.light : mix(plume.body, plume.light, .5), side * -8});
+            }
+    for (const int i : {-2, -1, 0, 1, 2}) feather(p, {{i * 8. - 20, -50}, {i * 15. - 62, 14 + i * 5.}, 14, plume.deep, plume.body});
+    Clay(p).mass(blob("-52,-210 0,-226 52,-210 78,-142 72,-84 38,-36 0,-26 -38,-36 -72,-84 -78,-142"), .8).finish(matter::feather, filled(lit({0, -130}, 110, plume)));
+    p.add(matter::feather, blob("-36,-196 0,-204 36,-196 56,-140 50,-88 26,-50 0,-44 -26,-50 -50,-88 -56,-140"), lit({0, -130}, 80, breast),
+          plumage({-60, -206}, {60, -30}, 22, 17, [&](Point at) { return mix(breast.light, plume.body,
+                                                                             smooth(0, 70, std::abs(at.x)) * .8 + (int(at.y) / 17 % 2) * .12); }));
+    broom(p);
+    for (const double side : {-1., 1.})
+        for (const int i : {-1, 0, 1})
+            p.add(matter::horn, strand({{side * 28., -34}, {side * 30. + i * 9, -14}, {side * 30. + i * 14, 2}}, 13, 5), lit({side * 28, -20}, 26, horn));
+    // A head that tilts, in two discs of feathers.
+    constexpr double tilt = -.2;
+    const auto at = [&](double x, double y) { return Point{0, -232} + polar({0, 0}, tilt, x) + polar({0, 0}, tilt + pi / 2, y); };
+    for (const double side : {-1., 1.}) p.add(matter::feather, leaf(at(side * 34, -30), at(side * 84, -84), 19, side * 8), lit(at(side * 60, -60), 40, plume));
+    Clay(p).mass(oval(at(0, 0), 78, 60, tilt), .8).finish(matter::feather, filled(lit(at(0, 0), 84, plume)));
+    for (const double side : {-1., 1.}) {
+        const Point eye = at(side * 32, -4);
+        for (int i = 0; i < 22; ++i) feather(p, {eye, eye + dial(i * .2856, 39), 7, breast.deep, i % 2 ? breast.light : breast.body});
+        merryEye(p, {.at = eye, .size = 25, .iris = 0xffb414, .lid = plume.body, .gaze = {.16, .06}, .hooded = side < 0 ? .02 : .3,
+                     .lean = side < 0 ? 0 : .14});
+        p.add(matter::feather, leaf(at(side * 8, side < 0 ? -26. : -20.), at(side * 72, side < 0 ? -62. : -34.), 9, side * (side < 0 ? 14 : 4)),
+              mix(plume.light, white, .5));
+    }
+    // The key hangs from her beak.
+    const Point key = at(0, 44);
+    p.add(matter::cast(metal::gold), together({ring(key, 15, 8), wire({key + Point{0, 14}, key + Point{0, 58}}, 6), plate(key.x, key.y + 42, 15, 6),
+                                               plate(key.x, key.y + 53, 18, 6)}));
+    p.add(matter::horn, blob({{at(-13, 14), corner}, at(0, 6), {at(13, 14), corner}, at(8, 32), {at(0, 44), corner}, at(-8, 32)}), lit(at(0, 20), 18, horn));
+    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, tilt - .08), at(4, -46)); };
+    p.add(matter::cloth, laid(oval({0, 0}, 76, 17)), across(at(-70, -60), at(70, -30), felt));
+    p.add(matter::cloth, laid(blob("-44,0 | -28,-50 -10,-96 | 30,-126 62,-112 | 34,-100 28,-70 44,0 | 0,10")), across(at(-50, -120), at(50, -60), felt),
+          [&](cairo_t* c) {
+        for (const auto& [x, y] : {std::pair{-10., -60.}, {14., -40.}, {20., -96.}})
+            drawn(laid(curve({{x - 16, y}, {x, y + 6}, {x + 18, y - 4}})), alpha(felt.deep, .7), 4)(c);
+    });
+    p.add(matter::silk, laid(blob("-45,2 | -40,-18 | 0,-9 38,-18 | 45,2 | 0,12")), 0x5ae83a);
+    p.add(matter::cast(metal::gold), laid(ring({0, -3}, 15, 9)));
+    p.shine({0, 10}, 130, {0x5aff6a, .4});
 }
 
 }  // namespace art::greeter

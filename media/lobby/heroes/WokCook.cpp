@@ -1,62 +1,79 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Eyeballs.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
 
 namespace art::greeter {
 
 namespace kitchen {
 
-constexpr Colour skin = 0x0cb4b8, dark = 0x067a98, sucker = 0xffc8b0;
-constexpr Finish slick{.gloss = .55, .focus = 40, .fuzz = .3, .flesh = .5};
+constexpr Hue skin{0xb8fff0, 0x1cb8b4, 0x064a5c}, suckers{0xfff4e0, 0xffc8a8, 0xb86a6a};
 
 // Its suckers sit on the side that `inner` names.
-void tentacle(Sculpture& s, const Line& way, double depth, double width, double inner) {
-    std::vector<Mass::Bead> beads;
-    const auto radius = [&](double share) { return lerp(width / 2, 5, share); };
-    for (std::size_t i = 0; i < way.size(); i++) beads.push_back({{way[i].x, way[i].y, i > 0 ? depth : 0}, radius(double(i) / double(way.size() - 1))});
-    s.mass(slick, 6).chain(beads, skin);
-    Mass& cups = s.mass(slick, 0);
-    const Line places = placesAlong(way, 14);
-    for (std::size_t i = 2; i + 1 < places.size(); i++) {
-        const double r = radius(double(i) / double(places.size()));
-        const Point at = polar(places[i], angleOf(places[i - 1], places[i + 1]) + inner * pi / 2, r * .5);
-        cups.ball({at.x, at.y, depth + r * .84}, {r * .4 + 1, r * .4 + 1, r * .24}, sucker);
+void tentacle(Figure& p, const Line& way, double width, double inner) {
+    p.add(matter::hide, strand(way, width, 7), lit(way[0] - Point{10, 20}, 130, skin));
+    const Line places = placesAlong(way, 15);
+    for (std::size_t i = 2; i + 1 < places.size(); ++i) {
+        const double share = double(i) / double(places.size()), wide = lerp(width, 7, share), along = angleOf(places[i - 1], places[i + 1]);
+        const Point at = polar(places[i], along + inner * pi / 2, wide * .27);
+        p.mark(disc(at, wide * .17 + .8), suckers.deep);
+        p.mark(disc(at - Point{.5, .5}, wide * .14 + .5), suckers.light);
     }
 }
 
-void noodles(Sculpture& s, Point from, Point to, double high) {
-    for (int i = 0; i < 12; i++) {
-        std::vector<Mass::Bead> noodle;
-        for (int k = 0; k <= 8; k++) {
-            const double t = k / 8.;
-            const Point at = between(from + Point{(i % 5 - 2) * 9., 0}, to + Point{(i % 4 - 1.5) * 9., 0}, t) -
-                             Point{0, (high + i % 6 * 7. - 18) * std::sin(pi * t) + 4 * std::sin(t * 15 + i * 2.)};
-            noodle.push_back({{at.x, at.y, i % 3 * 5. + 6}, 3.2});
-        }
-        s.mass(finish::wet, 0).chain(noodle, i % 2 ? 0xffd468u : 0xffb838u);
+// The tip goes round what it holds.
+void hold(Figure& p, Point at, double size, double upright) {
+    for (const double turn : {.42, -.42})
+        p.add(matter::hide, wire({at + dial(upright + pi / 2, size) + dial(upright, size * (turn - .2)), at + dial(upright, size * turn),
+              at - dial(upright + pi / 2, size) + dial(upright, size * (turn + .2))}, size * .74), lit(at, size * 1.4, skin));
+}
+
+void noodles(Figure& p, Point from, Point to, double high) {
+    for (int i = 0; i < 13; ++i) {
+        Line noodle;
+        for (double t = 0; t <= 1.001; t += .125)
+            noodle.push_back(between(from + Point{(i % 5 - 2) * 9., 0}, to + Point{(i % 4 - 1.5) * 8., 0}, t) -
+                             Point{0, (high + i % 7 * 6.4 - 18) * std::sin(pi * t) + 3.4 * std::sin(t * 15 + i * 2.)});
+        p.mark(drawn(curve(noodle), 0x9a4a10, 6.2));
+        p.mark(drawn(curve(noodle), i % 2 ? 0xfff0a8u : 0xffd060u, 4.2));
     }
 }
 
-// An open bowl, seen a little from above.
-void dish(Sculpture& s, const Finish& of, Point at, Colour colour, Colour stripe) {
-    s.mass(of, 0).on(Joint({at.x, at.y, 10}, {.nod = .22}))
-        .turnery(blob("0,16 | 30,8 42,-10 | 48,-10 | 42,12 24,27 16,30 | 0,30 |"), {}, colour).dye({0, 6, 0}, {60, 3.4, 60}, stripe, .1);
+void wok(Figure& p, Point pan) {
+    for (const auto& [x, high] : {std::pair{-30., 50.}, {-12., 74.}, {12., 82.}, {30., 54.}}) flame(p, pan + Point{x, 8}, high, x * .012);
+    p.lamp(pan - Point{0, 20}, 90, {0xff9a3a, .6});
 }
 
-void face(Sculpture& s, Mass& head, const Joint& at) {
-    const double front = head.front({0, -158}).z;
-    head.blend(2).hollow(blob("-34,-172 | -16,-164 0,-162 16,-164 34,-172 | 26,-146 0,-134 -26,-146"), front + 30, front - 20, 0x6a0c28);
-    s.mass(finish::wet, 0).on(at).ball({0, -142, front - 10}, {17, 7, 14}, 0xff6a80);
-    s.mass(finish::wet, 1).on(at).plate(blob("-22,-169 | 0,-162 22,-169 | 18,-160 0,-156 -18,-160"), front - 4, 5, 2, 0xfffaf0);
-    for (const double side : {-1., 1.}) head.dye({side * 54, -168, 60}, {15, 10, 40}, 0xf07a90, 1).dye({side * 32, -238, 70}, {21, 5, 40}, dark * .6, .2, side * .2);
-    eyes(s, head, at, {.at = {31, -198, 62}, .radius = 25, .iris = 0xff9a10, .lid = mix(skin, dark, .5), .gaze = {.2, 0}, .open = .84, .lower = .72, .stern = .06, .wide = .98, .size = .74});
+void pan(Figure& p, Point at) {
+    p.add(matter::cast(metal::steel), moved(blob("-46,-8 | 0,4 46,-8 | 38,14 20,26 0,29 -20,26 -38,14"), at), 0x8890b0);
+    p.add(matter::cast(metal::steel), strand({at - Point{46, 8}, at + Point{0, 5}, at + Point{46, -8}}, 6, 6));
 }
 
-// Knotted at the side.
-void headband(Sculpture& s, const Joint& at) {
-    s.mass(finish::cloth, 2).on(at).turnery(blob("64,-276 | 78,-258 84,-244 | 78,-242 60,-270 |"), {0, 0, 0}, 0xffffff).dye({0, -258, 90}, {11, 10, 40}, 0xe81c2c, .06);
-    Mass& knot = s.mass(finish::cloth, 3).on(at).ball({-78, -254, 30}, 11, 0xffffff);
-    knot.chain({{{-82, -254, 26}, 6}, {{-104, -262, 22}, 8}, {{-118, -246, 22}, 4}}, 0xffffff).chain({{{-82, -250, 26}, 6}, {{-100, -236, 22}, 8}, {{-104, -216, 22}, 4}}, 0xffffff);
+void bowl(Figure& p, Point at) {
+    p.add(matter::porcelain, moved(blob("-38,-10 | 0,0 38,-10 | 32,14 16,26 -16,26 -32,14"), at),
+          across(at - Point{40, 10}, at + Point{40, 20}, {white, 0xfff0e8, 0xb8a0b8}),
+          drawn(moved(curve("-38,4 0,14 38,4"), at), 0xe0283c, 5));
+    p.add(matter::porcelain, strand({at - Point{39, 10}, at + Point{0, 1}, at + Point{39, -10}}, 6, 6), white);
+}
+
+void head(Figure& p) {
+    const auto at = [](double x, double y) { return Point{x, y - 176}; };
+    Clay(p).mass(blob({at(-72, 4), at(-84, -50), at(-52, -106), at(0, -122), at(52, -106), at(84, -50), at(72, 4), at(58, 46), at(0, 66), at(-58, 46)}), .8)
+        .finish(matter::hide, all({filled(lit(at(-16, -40), 110, skin)), dab(at(-50, 16), 15, 9, {0xff8a9a, .5}), dab(at(50, 16), 15, 9, {0xff8a9a, .5}),
+              dab(at(40, -84), 9, 6, alpha(skin.light, .5)), dab(at(56, -68), 6, 5, alpha(skin.light, .5))}));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = at(side * 29, -14), .size = 23, .iris = 0xff9a20, .lid = mix(skin.body, skin.deep, .3), .gaze = {.1, -.14}, .hooded = .1,
+              .lean = side * -.08});
+        p.add(matter::hide, strand({at(side * 12, -42), at(side * 32, -50), at(side * 52, -39)}, 8, 5), skin.deep);
+    }
+    laugh(p, {.lip = {at(-30, 20), at(0, 28), at(30, 20)}, .depth = 28, .teeth = .24});
+    // The cook's band, knotted at the side.
+    ribbon(p, {at(74, -62), at(96, -72), at(112, -58)}, 11, 0xffffff);
+    ribbon(p, {at(74, -58), at(94, -52), at(106, -34)}, 11, 0xffffff);
+    p.add(matter::cloth, blob({{at(-83, -46), corner}, at(0, -66), {at(83, -46), corner}, {at(74, -78), corner}, at(0, -96), {at(-74, -78), corner}}),
+          across(at(-80, -90), at(80, -50), {0xffffff, 0xfff4f0, 0xb8a8c8}), painted(disc(at(0, -80), 12), 0xe8202c));
+    p.add(matter::cloth, disc(at(79, -61), 9), 0xfff4f0);
 }
 
 }  // namespace kitchen
@@ -64,30 +81,30 @@ void headband(Sculpture& s, const Joint& at) {
 // Eight arms: noodles fly from the wok into a bowl, and there are still some left for everything else.
 void wokCook(Figure& p) {
     using namespace kitchen;
-    const Point fire{76, -340}, bowl{-80, -328};
-    for (const auto& [x, high] : {std::pair{-30., 54.}, {-12., 78.}, {12., 86.}, {30., 58.}}) flame(p, fire + Point{x, 8}, high, x * .012);
-    p.lamp(fire - Point{0, 20}, 90, {0xff9a3a, .6});
-    Sculpture s;
-    noodles(s, fire, bowl, 76);
-    dish(s, finish::metal, fire, 0x8890a8, 0x8890a8);
-    dish(s, finish::lacquer, bowl, 0xfffaf4, 0xe0283c);
-    tentacle(s, {{46, -120}, {100, -150}, {118, -222}, {98, -284}, {78, -312}}, 0, 40, -1);
-    tentacle(s, {{-46, -120}, {-102, -146}, {-120, -214}, {-102, -272}, {-82, -300}}, 0, 40, 1);
-    s.mass(finish::metal, 0).limb({-94, -66, 34}, 3.4, {-110, -158, 34}, 3.4, 0xb0b8d0).ball({-112, -170, 34}, {17, 14, 8}, 0xc0c8e0, -.2);  // a ladle
-    s.mass(finish::wood, 0).turnery(blob("0,-160 | 13,-160 10,-136 15,-98 | 0,-98 |"), {108, 0, 30}, 0xb05c28);                             // and a pepper mill
-    s.mass(finish::metal, 0).ball({108, -166, 30}, 9, 0xffb828);
-    tentacle(s, {{40, -84}, {80, -74}, {104, -88}, {118, -112}, {100, -124}, {92, -112}}, 46, 32, -1);
-    tentacle(s, {{-40, -84}, {-80, -72}, {-104, -84}, {-116, -108}, {-98, -120}, {-90, -108}}, 46, 32, 1);
-    const Joint head = Joint({0, -110, 0}, {.turn = .2, .tilt = .06}).at({0, 110, 0});  // turned about its neck
-    Mass& body = s.mass(slick, 20).ball({0, -96, 0}, {58, 58, 50}, skin).ball({0, -164, 0}, {68, 48, 62}, skin).on(head).ball({0, -218, 0}, {88, 78, 86}, skin);
-    face(s, body, head);
-    headband(s, head);
-    s.mass(finish::cloth, 8).ball({0, -92, 14}, {52, 46, 46}, 0xe4202c).pattern([](Vec at, Colour red) { return mix(red, 0xffe8d0, at.y > -62 && at.y < -57 ? 1 : 0); });
-    for (const double side : {-1., 1.}) {
-        tentacle(s, {{side * 34, -64}, {side * 66, -26}, {side * 100, -14}, {side * 122, -26}, {side * 112, -46}, {side * 98, -36}}, 36, 42, side);
-        tentacle(s, {{side * 14, -54}, {side * 22, -22}, {side * 46, -13}, {side * 68, -18}, {side * 68, -36}, {side * 54, -36}}, 62, 38, side);
+    const Point fire{72, -338}, dish{-76, -326};
+    wok(p, fire);
+    noodles(p, fire - Point{0, 2}, dish - Point{0, 4}, 74);
+    tentacle(p, {{46, -120}, {96, -150}, {112, -222}, {96, -284}, {76, -316}}, 40, -1);
+    tentacle(p, {{-46, -120}, {-98, -146}, {-116, -214}, {-100, -272}, {-80, -304}}, 40, 1);
+    pan(p, fire);
+    bowl(p, dish);
+    p.add(matter::cast(metal::steel), wire("-92,-66 -106,-158", 6), 0xb0b8d0);  // a ladle
+    p.add(matter::cast(metal::steel), oval({-108, -168}, 16, 13, -.2), 0xc0c8e0);
+    p.add(matter::wood, blob("92,-160 | 96,-136 92,-96 | 118,-96 | 114,-136 118,-160 |"),
+          across({92, -160}, {120, -96}, {0xf0b070, 0xa8582c, 0x4a200c}));  // and a pepper mill
+    p.add(matter::cast(metal::gold), disc({105, -166}, 9));
+    tentacle(p, {{40, -84}, {76, -78}, {94, -94}, {106, -116}}, 34, -1);
+    tentacle(p, {{-40, -84}, {-76, -76}, {-92, -90}, {-100, -112}}, 34, 1);
+    hold(p, {105, -120}, 15, .04);
+    hold(p, {-99, -114}, 11, -.14);
+    for (const auto& [x, inner] : {std::pair{-1., -1.}, {1., 1.}}) {
+        tentacle(p, {{x * 34, -70}, {x * 66, -30}, {x * 100, -12}, {x * 118, -24}, {x * 110, -42}, {x * 98, -36}}, 40, inner);
+        tentacle(p, {{x * 16, -64}, {x * 24, -24}, {x * 46, -8}, {x * 66, -10}, {x * 72, -24}}, 38, inner);
     }
-    s.put(p);
+    Clay(p).mass(blob("-56,-150 56,-150 60,-100 46,-56 0,-40 -46,-56 -60,-100"), .7).finish(matter::hide, filled(lit({-16, -110}, 90, skin)));
+    p.add(matter::cloth, blob("-50,-124 0,-112 50,-124 | 56,-90 48,-42 | 0,-30 -48,-42 | -56,-90"), lit({-14, -96}, 70, {0xff8a6a, 0xe0242c, 0x7a0820}),
+          folds({0, -130}, .8, 110, 6, {0x5a0418, .4}, {0xffb0a0, .3}));
+    head(p);
 }
 
 }  // namespace art::greeter

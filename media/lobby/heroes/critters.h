@@ -16,8 +16,6 @@ Hero whale;        // likewise; 200 wide
 Hero ghost;        // 120 high
 Hero pinata;       // a donkey of paper on its string
 Hero dozingPup;  // a seal's, 130 wide
-Hero reindeer;   // 300 high, in its sleigh
-Hero clownfish;  // 110 wide, looks to the right; 0,0 is its middle
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 

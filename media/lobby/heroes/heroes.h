@@ -9,14 +9,14 @@ namespace art::greeter {
 using Hero = void(Figure&);
 
 Hero kiteRunner;    // an orangutan; its kite's string goes through its fist at 92,-338
-Hero ringmaster;    // a lion in his drum
+Hero ringmaster;    // a lion on his drum
 Hero snowQueen;
 Hero nileQueen;
 Hero wokCook;       // an octopus that sits on its counter
 Hero operaLady, singingBear;  // from the hips up
 Hero courtDancer;
 Hero maskedLady, maskedFox;
-Hero dragon;       // looks to the left, a crystal in his arms
+Hero dragon;       // looks to the left, a crystal in his fist
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left
 Hero coinTiger;
@@ -30,13 +30,13 @@ Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // of trains: very long dachshunds
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
+Hero coinThief;  // 230 high, hangs from a branch above its feet
 Hero fishingHeron;
-Hero risingHeron;  // flies to the right, 120 above 0,0
 Hero divingKestrel;
 Hero foxFalconer;
 Hero jugglingSeal, clappingSeal, sealPup;
 Hero lampGenie;
-Hero flamingo, bulldog;  // a singer in her glass, and her saxophonist
+Hero flamingo, bulldog;  // a singer and her saxophonist
 Hero carnivalLlama;
 Hero capybara;  // beats its drum
 Hero lanternOtter;

@@ -153,7 +153,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     for (const auto& [x, y, size, colour] : {std::tuple{270., 216., 17., 0xff8a1au}, {704., 176., 15., 0xff5ac8u}, {238., 380., 14., 0x3a9affu}})
         greeter::butterfly(life, {x, y}, size, colour);
     life.canvas.put(picture);
-    const auto joins = [&](greeter::Hero& who, Point foot, double zoom) { greeter::joins(picture, who, foot, zoom, {0x2a1c38, .3}, {0xffe8d0, .6}); };
+    const auto joins = [&](greeter::Hero& who, Point foot, double zoom) { greeter::joins(picture, who, foot, zoom, 0x2a1c38, {0xffe8d0, .6}); };
     if (scene == Scene::loading) {  // a flock comes up the path, below the board
         joins(greeter::lamb, {508, 536}, .56);
         joins(greeter::lamb, {590, 590}, -.78);
@@ -162,7 +162,7 @@ void lilacHeath(Layer& picture, Scene scene) {
         joins(greeter::lamb, {248, 628}, .88);
     }
     const bool waits = scene == Scene::loading;  // beside the board
-    enter(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, {0x3a1408, .3}, {0xffe8d0, .5});
+    enter(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
 }
 
 }  // namespace art

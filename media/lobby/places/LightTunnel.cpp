@@ -188,7 +188,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     settle(picture, scene, 0x04204f);
     const auto stands = [&](greeter::Hero& who, Point foot, double zoom) {
         contactShade(foot + Point{0, 2}, 80 * std::abs(zoom), 10 * std::abs(zoom), {0x020620, .8})(picture);
-        enter(picture, who, foot, zoom, {0x04082c, .3}, {0xb8ecff, .8});
+        enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
     if (tiled) {
         front(picture, {{480, 456}, 51, hue::blue});  // no larger than a tile, behind which it waits until a page is short

@@ -80,9 +80,9 @@ static void longship(Layer& picture, Point foot, double size, bool toLeft, const
         p.mark(drawn(laid(curve(rope)), 0x4a2a1c, 1.6 * size));
 
     const auto aboard = [&](greeter::Hero& who, Point at, double zoom) { p.stamp(starring(who, foot + at * size, zoom * size, 0x1c0810)); };
-    aboard(greeter::raiderAtOar, {-36, -92}, .34);
-    aboard(greeter::raiderWithHorn, {-88, -84}, .36);
-    aboard(greeter::raiderWithAxe, {47, -72}, .42);
+    aboard(greeter::raiderAtOar, {-38, -92}, .4);
+    aboard(greeter::raiderWithHorn, {-94, -78}, .44);
+    aboard(greeter::raiderWithAxe, {47, -66}, .5);
     both(matter::wood, strand("74,-50 112,-16 146,18", 5, 4), 0xc88a4a);
     both(matter::wood, strand("54,-40 84,-4 108,26", 5, 4), 0xc88a4a);
     both(matter::wood, blob("0,-78 | 40,-84 84,-96 122,-112 | 112,-64 82,-22 40,4 0,18 |"), fromTop(-110, 16, oak));
@@ -164,7 +164,7 @@ void longships(Layer& picture, Scene scene) {
     jetty(picture);
     const Point foot{waits ? 98. : 150., 610};
     contactShade(foot, 110, 11, {0x14040c, .8})(picture);
-    enter(picture, greeter::seaKing, foot, waits ? .67 : .96, 0x1c0810, {0xffb060, .7});
+    enter(picture, greeter::seaKing, foot, waits ? .67 : 1.02, 0x1c0810, {0xffb060, .7});
 }
 
 }  // namespace art

@@ -138,7 +138,7 @@ void lotusRiver(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
     const bool waits = scene == Scene::loading;  // left of the board
-    wade(picture, greeter::templeElephant, Point{waits ? 92. : 152., 626}, waits ? .76 : 1.2, 0x1c1c48, {0xffe0a0, .7});
+    wade(picture, greeter::templeElephant, Point{waits ? 92. : 150., 624}, waits ? .82 : 1.34, 0x1c1c48, {0xffe0a0, .7});
 }
 
 }  // namespace art

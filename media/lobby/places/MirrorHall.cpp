@@ -111,7 +111,7 @@ void mirrorHall(Layer& picture, Scene scene) {
             }
         place(picture, lights.canvas, 3);
     }
-    dances(greeter::maskedLady, loading ? 404. : 148., loading ? .5 : .94);
+    dances(greeter::maskedLady, loading ? 404. : 124., loading ? .5 : .94);
     dances(greeter::maskedFox, loading ? 558. : 826., loading ? .53 : .98);
 }
 

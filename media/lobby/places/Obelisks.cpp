@@ -82,8 +82,8 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     for (const double x : {262., 702.}) treasure(picture, {{x, 584}, 150, 60, int(x)});
     const bool waits = scene == Scene::loading;  // below the board
     enter(picture, greeter::palaceCat, {waits ? 138. : 100., 632}, waits ? .56 : .93, 0x0c0818, {0xffe0a0, .6});
-    contactShade({waits ? 832. : 824., 636}, waits ? 88 : 136, 9, {0x3a1808, .6})(picture);
-    enter(picture, greeter::nileQueen, {waits ? 832. : 820., 634}, waits ? .62 : .97, 0x1c0c08, {0xffe0a0, .6});
+    contactShade({waits ? 832. : 862., 636}, waits ? 44 : 70, 9, {0x3a1808, .6})(picture);
+    enter(picture, greeter::nileQueen, {waits ? 822. : 852., 634}, waits ? .62 : 1.02, 0x1c0c08, {0xffe0a0, .6});
 }
 
 }  // namespace art

@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/places.h"
@@ -108,7 +109,7 @@ void tier(Layer& picture, Point rail, double half) {
 }
 
 void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom, double half) {
-    enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, {0x1c0410, .4}, {0xffc880, .75});
+    enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
     boxFront(p, rail, half * zoom, rail.y + 62 * zoom);
     place(picture, p.canvas, 7);
@@ -163,6 +164,10 @@ void operaFoyer(Layer& picture, Scene scene) {
     // Clear of the form, and of the board that waits.
     bringOn(picture, greeter::operaLady, {112, 556}, .96, 112);
     bringOn(picture, greeter::singingBear, {844, 556}, .92, 120);
+    Figure paw(picture, {840, 500, 120, 120});
+    laidPaw(paw, {902, 556}, 25, pi * .56, {0xffdc9c, 0xd88c44, 0x6a3414});  // the bear's, on his rail
+    paw.outline({0x1c0410, .95});
+    place(picture, paw.canvas, 5);
 }
 
 }  // namespace art

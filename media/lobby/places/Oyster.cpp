@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/Shells.h"
 #include "media/lobby/places/places.h"
@@ -76,6 +75,13 @@ void oysterRoom(Layer& picture, Scene scene) {
     scallop(p, {872, 650}, 92, -1.4, 0xffa83a);
     for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
     art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
+    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {806., 404., -1.}, {916., 430., -1.}}) {  // clownfish
+        const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
+        p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
+        p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c,
+              painted(together({laid(plate(-10, -14, 6, 28)), laid(plate(6, -14, 6, 28))}), white));
+        p.mark(laid(disc({16, -2}, 2.6)), 0x14080c);
+    }
     for (const auto& [x, y, size] : {std::tuple{652., 604., 23.}, {616., 618., 13.}})
         largePearl(p, {x, y}, size);
     place(picture, p.canvas, 4);
@@ -87,13 +93,13 @@ void oysterRoom(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
-    for (const auto& [x, y, zoom] : {std::tuple{872., 470., .6}, {800., 400., -.62}, {914., 426., -.5}}) enter(picture, greeter::clownfish, {x, y}, zoom, 0x1c2c5a, {0xfff0f4, .7});
     const bool waits = scene == Scene::loading;  // left of the board
     const Point foot{waits ? 90. : 136., waits ? 618. : 614.};
     const double size = waits ? .62 : .98;
     const Point lamp = foot - Point{0, 118 * size};  // the pearl in its flippers
     glowSpot(picture, lamp, 330 * size, {0xffe8c0, .5});
     enter(picture, greeter::pearlTurtle, foot, size, 0x1c2c5a, {0xfff0f4, .7});
+    glowSpot(picture, lamp, 190 * size, {0xffc070, .2});
 }
 
 }  // namespace art

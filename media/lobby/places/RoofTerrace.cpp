@@ -145,10 +145,10 @@ void roofTerrace(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
     settle(picture, scene, 0x3a0b33);
-    const auto lady = [&](Point foot, double zoom) { enter(picture, greeter::roofPoodle, foot, zoom, {0x26061c, .3}, {0xffb0e0, .6}); };
+    const auto lady = [&](Point foot, double zoom) { enter(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
     if (!login) return lady({896, 560}, -.44);
     greeter::joins(picture, greeter::whiteKitten, {694, 632}, -.9, 0x26061c, {0xffb0e0, .6});
-    scene == Scene::loading ? lady({110, 630}, -.64) : lady({124, 630}, .92);
+    scene == Scene::loading ? lady({110, 630}, -.64) : lady({130, 630}, .92);
 }
 
 }  // namespace art

@@ -62,7 +62,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     if (scene != Scene::login) rock(picture, {900, 412}, 90, 28, 3, .4);
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
-    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, {0x122c60, .3}, {0x8affd0, .6}); };
+    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x122c60, {0x8affd0, .6}); };
     if (scene == Scene::loading) {  // all of them below the board
         rock(picture, {90, 634}, 190, 96, 4, 0);
         seal(greeter::whale, {300, 474}, -.74);
@@ -79,7 +79,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     }
     rock(picture, {686, 652}, 104, 34, 6, 0);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {640, 563}, .34)(picture);
-    seal(greeter::jugglingSeal, {106, 592}, .8);
+    seal(greeter::jugglingSeal, {101, 590}, .8);
     rock(picture, {270, 650}, 90, 30, 4, 0);
     seal(greeter::dozingPup, {268, 630}, .86);
 }

@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/SnowPalace.h"
@@ -135,6 +136,50 @@ void fir(Figure& p, Point foot, double height) {
     }
 }
 
+// It waits by the palace, its reindeer breathing clouds.
+void sleigh(Layer& picture) {
+    Figure p(picture, Area{-20, 400, 330, 240});
+    constexpr Hue hide{0xffdcb0, 0xc88850, 0x6a3820}, red{0xff9a8a, 0xd81c34, 0x6a0820};
+    for (const auto& [x, y, size] : {std::tuple{208., 562., .86}, {152., 590., 1.}}) {
+        const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
+        for (const double leg : {-30., 34., -38., 24.}) {
+            const double back = leg < 0 ? -6 : 3;
+            const bool paws = leg == 34 && size == 1;  // the nearer one, at the snow
+            const Point knee = paws ? at(56, -30) : at(leg + back, -14), hoof = paws ? at(52, -6) : at(leg, 12);
+            p.add(matter::fur, strand({at(leg, -36), knee, hoof}, 16 * size, 6 * size), lit(at(leg, -30), 40 * size, hide));
+            p.add(matter::horn, oval(hoof + Point{2, 2} * size, 6 * size, 4.6 * size), 0x3a2420);
+        }
+        Clay(p).mass(blob({at(-46, -60), at(0, -66), at(40, -62), at(44, -34), at(0, -24), at(-44, -30)}),
+                     .8).mass(strand({at(34, -50), at(50, -80), at(56, -100)}, 28 * size, 18 * size), .8)
+            .mass(strand({at(54, -104), at(72, -94), at(84, -84)}, 25 * size, 15 * size), .8).finish(matter::fur, filled(lit(at(0, -60), 70 * size, hide)));
+        for (const double side : {-1., 1.}) {
+            p.add(matter::horn, strand({at(52, -112), at(46 + side * 12, -140), at(50 + side * 26, -164)}, 6 * size, 3), 0xf0dcb8);
+            p.add(matter::horn, strand({at(47 + side * 12, -138), at(46 + side * 28, -140)}, 5 * size, 3), 0xf0dcb8);
+        }
+        p.add(matter::fur, leaf(at(50, -108), at(24, -116), 6.5 * size, 2), lit(at(40, -114), 20 * size, hide));
+        p.mark(drawn(curve({at(70, -82), at(77, -77), at(84, -77)}), 0x4a1c18, 2));
+        merryEye(p, {.at = at(64, -104), .size = 7.6 * size, .iris = 0x5a3014, .lid = hide.body, .gaze = {.1, 0}, .hooded = .04});
+        p.add(matter::lacquered, disc(at(89, -86), 7 * size), 0xff3a3a);
+        p.add(matter::silk, strand({at(26, -62), at(38, -46), at(48, -42)}, 9 * size, 9 * size), red.body);
+        for (const Point bell : {Point(at(28, -52)), Point(at(40, -42))}) p.add(matter::cast(metal::gold), disc(bell, 4.4 * size));
+        p.lamp(at(108, -82), 26 * size, {0xffffff, .6});
+    }
+    for (const Point harness : {Point{176, 560}, {236, 536}})  // reins
+        p.add(matter::silk, wire({{96, 552}, between({96, 552}, harness, .5) + Point{0, 12}, harness - Point{0, 8}}, 3), 0x9a1428);
+    p.add(matter::cast(metal::gold), strand({{-10, 630}, {90, 632}, {132, 620}, {136, 598}}, 7, 5));
+    for (const auto& [x, y, wide, high, paper, band] : {std::tuple{6., 474., 40., 60., 0x2a9ae0u, 0xffffffu}, {44., 508., 44., 54., 0xffc82au, 0xe0243cu},
+                                                         {78., 528., 30., 34., 0x2cb45au, 0xffe04au}}) {
+        p.add(matter::lacquer(2), plate(x, y, wide, high, 2), Colour(paper));
+        p.add(matter::silk, together({plate(x + wide * .4, y, wide * .2, high), plate(x, y + high * .3, wide, wide * .18)}), Colour(band));
+        bow(p, {x + wide / 2, y - 2}, wide * .34, band);
+    }
+    p.add(matter::lacquer(5), blob("-14,520 | 20,514 34,560 70,566 104,548 | 112,586 86,614 -14,614 |"), across({-10, 520}, {110, 610}, red));
+    p.add(matter::cast(metal::gold), strand("-14,520 20,514 34,560 70,566 104,548", 8, 8));
+    p.add(matter::chased(metal::gold, 5), star({42, 590}, 6, 15, 6));
+    p.outline({0x14204c, .9}, 1);
+    place(picture, p.canvas, 6);
+}
+
 }  // namespace
 
 void blizzard(Layer& picture, const Line& way) {
@@ -153,7 +198,19 @@ void blizzard(Layer& picture, const Line& way) {
     }
 }
 
-void icePalace(Layer& picture) {
+void snowPalace(Layer& picture, Scene scene) {
+    const Point sun{480, 300};
+    sky(picture, {{0, 0x12387c}, {.2, 0x2c64b0}, {.42, 0x8ab8e8}, {.56, 0xffe8e0}, {1, 0xdfe9f4}}, {sun, 0xfffaf0, .5},
+        {.colour = 0xb8d4f8, .amount = .25, .stretch = 4.5, .lowest = 330, .seed = 10});
+    painted(disc(sun, 46), around(sun, 46, {{0, white}, {.85, 0xfffaf0}, {1, {0xffffff, 0}}}))(picture);
+    Layer peaks(picture, {0, 0, 960, 640});
+    painted(facet("-20,500 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
+                  "850,250 910,190 980,270 980,500"),
+            down(130, 460, {0xf0f8ff, 0xa8c8e6}))(peaks);
+    carve(peaks, {.width = 110, .ledge = 260, .light = white, .shade = 0x5a88c8, .strength = .62, .seed = 5});
+    peaks.put(picture);
+    mist(picture, 330, 470, white, .7);
+
     Figure palace(picture, {0, 0, 960, 640});
     for (const auto& [x, width, height, haze, top] : {std::tuple{330., 30., 130., .5, Top::spire},
                                                       {630., 36., 116., .5, Top::dome},
@@ -168,22 +225,6 @@ void icePalace(Layer& picture) {
         tower(palace, {{x, 452}, width, height, haze, top});
     for (const double side : {-1., 1.}) wall(palace, side);
     place(picture, palace.canvas, 4);
-}
-
-void snowPalace(Layer& picture, Scene scene) {
-    const Point sun{480, 300};
-    sky(picture, {{0, 0x12387c}, {.2, 0x2c64b0}, {.42, 0x8ab8e8}, {.56, 0xffe8e0}, {1, 0xdfe9f4}}, {sun, 0xfffaf0, .5},
-        {.colour = 0xb8d4f8, .amount = .25, .stretch = 4.5, .lowest = 330, .seed = 10});
-    painted(disc(sun, 46), around(sun, 46, {{0, white}, {.85, 0xfffaf0}, {1, {0xffffff, 0}}}))(picture);
-    Layer peaks(picture, {0, 0, 960, 640});
-    painted(facet("-20,500 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
-                  "850,250 910,190 980,270 980,500"),
-            down(130, 460, {0xf0f8ff, 0xa8c8e6}))(peaks);
-    carve(peaks, {.width = 110, .ledge = 260, .light = white, .shade = 0x5a88c8, .strength = .62, .seed = 5});
-    peaks.put(picture);
-    mist(picture, 330, 470, white, .7);
-
-    icePalace(picture);
     ridge(picture,
           {.y = 462, .height = 26, .width = 150, .crest = 0xffffff, .foot = 0xc4dcf2, .fade = 160, .roughness = 0, .seed = 11});
     clipped(plate(0, 470, 960, 170), sand({.horizon = 446, .bottom = 640, .light = white, .shade = 0x5c88c4}))(picture);
@@ -198,11 +239,10 @@ void snowPalace(Layer& picture, Scene scene) {
     place(picture, firs.canvas, 5);
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     settle(picture, scene, 0x24344f);
-    blizzard(picture, {{708, 324}, {712, 160}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
-    contactShade({828, 632}, 136, 10, {0x3c68a8, .8})(picture);
-    enter(picture, greeter::snowQueen, {828, 634}, .95, 0x14204c, {0xe8f8ff, .8});
-    contactShade({140, 630}, 130, 11, {0x3c68a8, .8})(picture);
-    enter(picture, greeter::reindeer, {138, 626}, .96, 0x14204c, {0xe8f8ff, .8});
+    sleigh(picture);
+    blizzard(picture, {{776, 272}, {734, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
+    contactShade({834, 632}, 60, 10, {0x3c68a8, .8})(picture);
+    enter(picture, greeter::snowQueen, {846, 636}, .85, 0x14204c, {0xe8f8ff, .8});
     greeter::joins(picture, greeter::bearCub, {712, 632}, 1, 0x14204c, {0xe8f8ff, .8});
 }
 

@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Treasure.h"
@@ -8,7 +9,6 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Shades.h"
 
 namespace art {
 
@@ -147,9 +147,9 @@ void sunriseCrests(Layer& picture, Scene scene) {
                          .stray = 16, .seed = 3});
     enter(picture, greeter::divingKestrel, {818, 350}, .74, line, light);
     const bool waits = scene == Scene::loading;
-    const Point foot{waits ? 128. : 112., 620};
+    const Point foot{waits ? 128. : 98., 620};
     contactShade(foot, 84, 11, {0x0c2c20, .7})(picture);
-    enter(picture, greeter::foxFalconer, foot, waits ? -.61 : .86, line, light);
+    enter(picture, greeter::foxFalconer, foot, waits ? -.61 : .88, line, light);
 }
 
 }  // namespace art

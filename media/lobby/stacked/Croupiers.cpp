@@ -35,8 +35,7 @@ void clothes(Figure& p, const Face& face, const Hue& waistcoat) {
 
 // The hands are all that moves at a table.
 void sleeve(Figure& p, const Face& face, double side) {
-    dressedArm(p, {.bones = {at(side * (face.man ? 38 : 33), 52), at(side * 50, 84), at(side * 28, 76)}, .width = 16, .skin = face.skin,
-                   .cloth = down(76, 134, linen), .covered = .94});
+    p.add(matter::cloth, limb(alongArm({at(side * (face.man ? 38 : 33), 52), at(side * 50, 84), at(side * 28, 76)}, 2), 20, 14), down(76, 134, linen));
 }
 
 void fanOfCards(Figure& p, const Face& face) {
@@ -45,7 +44,7 @@ void fanOfCards(Figure& p, const Face& face) {
     });
     for (const double side : {-1., 1.}) {
         sleeve(p, face, side);
-        fist(p, {at(side * 23, 75), side > 0 ? pi + .35 : -.35, 19, face.skin, side});
+        p.add(matter::skin, fist({at(side * 23, 75), side > 0 ? pi + .35 : -.35, 19, face.skin, side}));
     }
 }
 
@@ -54,7 +53,7 @@ void nextCard(Figure& p, const Face& face) {
     p.stamp([](cairo_t* c) {
         for (int i = 4; i >= 0; i--) cardBack(c, at(-12 - i * .7, 67 + i * 1.5), 21, hue::red, -.2);
     });
-    fist(p, {at(-28, 77), -.3, 18, face.skin, -1});
+    p.add(matter::skin, fist({at(-28, 77), -.3, 18, face.skin, -1}));
     p.stamp([](cairo_t* c) { card(c, at(33, 31), 23, {ace, Suit::heart}, .2); });
     holdingArm(p, at(face.man ? 40 : 35, 55), at(45, 82), at(33, 49), 17, face.skin, down(76, 134, linen));
 }
@@ -65,7 +64,7 @@ void stacksOfChips(Figure& p, const Face& face) {
         chipStack(c, at(-12, 76), 11, "", ChipColour::blue, 5);
         chipStack(c, at(12, 76), 11, "", ChipColour::red, 7);
     });
-    for (const double side : {-1., 1.}) fist(p, {at(side * 32, 77), side > 0 ? pi + .2 : -.2, 18, face.skin, side});
+    for (const double side : {-1., 1.}) p.add(matter::skin, fist({at(side * 32, 77), side > 0 ? pi + .2 : -.2, 18, face.skin, side}));
 }
 
 struct Croupier {

@@ -1,5 +1,4 @@
 // The categories and their motifs.
-#include "media/fourd/Tile.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/CloseUp.h"
@@ -10,7 +9,6 @@
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
 #include "media/tables/RouletteWheel.h"
-#include "media/tables/dice/Creatures.h"
 
 namespace art {
 
@@ -100,6 +98,28 @@ void tableGames(Figure& p, const Host&) {
 
 // ---------------------------------------------------------------- online
 
+void scales(cairo_t* c) {
+    for (int row = 0; row < 4; row++)
+        for (int i = 0; i < 6; i++)
+            drawn(moved(curve("68,30 73,34 68,39"), {i * 9., row * 9.}), {0xb0480c, .5}, 1.2)(c);
+    painted(strand("112,12 104,40 110,70", 7, 7), {0xffffff, .85})(c);
+}
+
+void fish(Figure& p) {
+    const Tones fin{0xff9a2a, 0xff5a1a};
+    const Point eye{128, 37};
+    p.add(matter::gem, blob("56,44 | 36,44 20,60 | 32,62 36,76 | 52,66 62,56 |"), along({62, 50}, {20, 60}, fin));
+    p.add(matter::gem, leaf({92, 24}, {74, 2}, 14, 3), along({92, 24}, {74, 4}, fin));
+    p.add(matter::gem, leaf({104, 58}, {88, 82}, 9, -3), along({104, 58}, {88, 82}, fin));
+    Shape body = blob("50,54 | 76,22 112,16 146,38 | 130,60 96,68 66,64");
+    p.add(matter::gem, body, along({80, 16}, {96, 68}, {0xffe06a, 0xffa02a, 0xfff4d0}), scales);
+    p.mark(disc(eye, 6.4), 0xffffff);
+    p.mark(disc(eye + Point{1.5, 0}, 3.8), 0x1a1024);
+    p.mark(disc(eye + Point{-.4, -1.8}, 1.5), 0xffffff);
+    p.mark([](cairo_t* c) { drawn(curve("145,42 139,46 134,45"), 0x8a2c08, 1.8)(c); });
+    for (Point drop : Line{"34,92 22,80 50,88 142,66 156,56"}) p.add(matter::gem, disc(drop, 3), 0xb8fbff);
+}
+
 void arcade(Figure& p, const Host&) {
     Shape desk = blob("40,138 | 95,134 150,138 | 168,160 178,186 | 95,194 12,186 | 22,160");
     p.add(matter::lacquer(10), desk, down(134, 192, {0x6a8aff, 0x2a3cc8, 0x10145c}));
@@ -116,8 +136,7 @@ void arcade(Figure& p, const Host&) {
         p.mark(oval(key.at + Point{0, 3}, 13.6, 9), 0x10143c);
         p.add(matter::gem, oval(key.at, 11.6, 7.6), key.colour);
     }
-    p.stamp([](cairo_t* c) { dice::stamp(c, dice::drawnOnce(dice::fish, scaleOf(c) * 1.2), {108, 46}, 104); });
-    for (const Point drop : Line{"34,92 22,80 50,96 156,98"}) p.add(matter::gem, disc(drop, 3), 0xb8fbff);
+    fish(p);
 }
 
 // ---------------------------------------------------------------- p2p
@@ -160,15 +179,25 @@ void cup(Figure& p, const Host& host) {
 
 // ---------------------------------------------------------------- number
 
+void ball(Figure& p, Point at, double size, const char* figure, uint32_t colour) {
+    const Matter body{.depth = .9, .ambient = .75, .diffuse = .58, .gloss = 0, .rim = .9};
+    const Colour k = colour;
+    const Point label = at + Point{.04, .06} * size, gleam = at + Point{-.30, -.58} * size;
+    const Tones shades{{0, mix(k, 0xffffff, .35)}, {.5, k}, {1, k * .5}};
+    p.add(body, disc(at, size), around(at + Point{-.3, -.4} * size, size * 1.4, shades));
+    p.mark(disc(label, size * .58), down(at.y - size * .5, at.y + size * .6, {0xffffff, 0xd8d8e8}));
+    p.mark(lettering(figure, {typeface::heavy, size * .74}, label), 0x1c1e38);
+    p.smudge(oval(gleam, size * .42, size * .2, -.5), {0xffffff, .8}, .8);
+}
+
 void balls(Figure& p, const Host&) {
-    Sculpture lot;
-    numberBall(lot, {95, 136, 20}, 54, 0xf02440, "7", -.08);
-    numberBall(lot, {46, 72, -20}, 39, 0x2f8aff, "23", -.2);
-    numberBall(lot, {142, 68, -24}, 38, 0xa040f4, "9", .16);
-    numberBall(lot, {96, 26, -50}, 25, 0xffb818, "12", .04);
-    numberBall(lot, {24, 152, -30}, 29, 0x20c060, "5", -.24);
-    numberBall(lot, {168, 150, -30}, 29, 0xff7a1a, "31", .2);
-    lot.put(p);
+    p.contact.strength = .6;
+    ball(p, {95, 34}, 28, "12", 0xf0b41a);
+    ball(p, {56, 82}, 32, "23", 0x2f8aff);
+    ball(p, {136, 80}, 33, "9", 0x9a3cf0);
+    ball(p, {34, 146}, 28, "5", 0x20b85a);
+    ball(p, {157, 146}, 29, "31", 0xff7a1a);
+    ball(p, {95, 144}, 39, "7", 0xe8203c);
 }
 
 // ---------------------------------------------------------------- to come

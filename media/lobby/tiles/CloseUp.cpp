@@ -18,16 +18,16 @@ struct Head {
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {-2, -256}, 80, false},        {orangeHedgehog, {0, -200}, 76, false},  {ringmaster, {-4, -278}, 76, false},
-    {bulldog, {2, -284}, 80, true},        {snowQueen, {-4, -306}, 52, true},        {nileQueen, {-4, -300}, 60, true},
-    {carnivalLlama, {3, -316}, 67, false},     {pearlTurtle, {2, -302}, 78, false},       {operaLady, {0, -258}, 58, false},
-    {courtDancer, {-4, -286}, 62, true},      {lanternOtter, {0, -258}, 78, false},   {maskedLady, {6, -308}, 51, false},
-    {dragon, {-6, -262}, 76, true},          {moonRabbit, {-32, -258}, 72, false},     {highlandCow, {0, -236}, 96, true},
-    {coinTiger, {-2, -258}, 80, true},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {2, -186}, 70, false},
-    {stridingPeacock, {-8, -262}, 72, true},  {goldenLion, {0, -262}, 84, false},     {roofPoodle, {2, -312}, 60, false},
-    {lightKeeper, {-6, -310}, 70, true},       {seaKing, {0, -274}, 80, false},          {blueDriver, {30, -312}, 72, false},
-    {scarletMacaw, {26, -360}, 55, false},    {fishingHeron, {77, -354}, 55, false},  {jugglingSeal, {-4, -270}, 82, false},
-    {challenger, {4, -276}, 54, false}};
+    {kiteRunner, {0, -250}, 70, false},        {orangeHedgehog, {0, -196}, 60, false},  {ringmaster, {0, -308}, 62, false},
+    {bulldog, {0, -300}, 80, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
+    {carnivalLlama, {0, -330}, 58, false},     {pearlTurtle, {2, -302}, 68, false},       {operaLady, {0, -234}, 43, false},
+    {courtDancer, {-12, -350}, 34, true},      {lanternOtter, {-2, -240}, 66, false},   {maskedLady, {8, -350}, 37, false},
+    {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-48, -228}, 74, true},
+    {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
+    {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofPoodle, {2, -312}, 60, false},
+    {lightKeeper, {-6, -310}, 70, true},       {seaKing, {2, -312}, 68, false},          {blueDriver, {30, -312}, 72, false},
+    {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {78, -356}, 44, false},  {jugglingSeal, {-8, -274}, 58, false},
+    {challenger, {4, -320}, 38, false}};
 
 }  // namespace
 

@@ -99,7 +99,7 @@ void title(cairo_t* c, const GameLook& look, const Layout& layout) {
 
 Drawing hero(const GameLook& look) {
     return [&look](cairo_t* c) {
-        Figure p(c, Area{0, -6, heroes.w, heroes.h + 66});  // ears may stick out above, bodies go on behind the title
+        Figure p(c, Area{0, -6, heroes.w, heroes.h + 6});  // ears may stick out above
         look.hero(p);
         p.outline(alpha(Colour(look.base) * .15, .95));
         place(c, p.canvas, 3);
@@ -134,10 +134,9 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         });
         Layer standing(c, {0, 0, 180, 180});
         placed(hero(look), {90 - heroes.w * layout.zoom / 2, 6}, layout.zoom)(standing);
-        // A head may look out over the frame; what fills the corners or is taller, is a view through a window.
+        // A head may look out over the frame; what fills the corners, too, is a view through a window.
         const Shape inside = moved(board.shape(5), {0, lowered});
-        bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
-        for (double x = 6; x < 174; x += 2) window = window || fills(standing, {x, 1});  // the picture's edge would cut it off
+        const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
         const bool wide = std::ranges::any_of(Line{"6,30 174,30 174,46"}, [&](Point at) { return fills(standing, at); });
         const double aside = wide ? 28 : 4;  // what would lie across a side stays behind the frame there
         clipped(window ? inside : together({plate(aside, -10, 180 - 2 * aside, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
@@ -158,11 +157,7 @@ void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(spot, .7))), {size.w / 2, 214}, size.w * .5, 26)(scene);
     painted(plate(0, 0, size.w, 90), down(0, 90, {{0, alpha(base, .5)}, {1, alpha(base, 0)}}))(scene);
     constexpr double zoom = 1.36;
-    const double high = 228 - heroes.h * zoom;
-    Layer standing = scene.blank();
-    placed(hero(look), {(size.w - heroes.w * zoom) / 2, high}, zoom)(standing);
-    fade(standing, filled(down(high - 8, high + 14, {{0, {0, 0}}, {1, black}})));  // whoever is taller reaches into the light
-    standing.put(scene);
+    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 228 - heroes.h * zoom}, zoom)(scene);
     placed(heap, {size.w / 2 - 90, size.h - 174}, 1)(scene);
     fade(scene, painted(tall.shape(1), white));
     innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);

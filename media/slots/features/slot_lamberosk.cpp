@@ -35,7 +35,7 @@ static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
     hunter.canvas.put(c);
 }
 
-// Before the hunter in its shell, no higher than its breast.
+// Before the hatchling, no higher than its breast.
 static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     panel(c, {1, height - 60, width - 2, 56}, 14, hue::green, look.rim(2.6));

@@ -1,163 +1,156 @@
 #include "media/tables/dice/Creatures.h"
 
-#include "media/parts/BeastHead.h"
-#include "media/parts/Carps.h"
-#include "media/parts/Creatures.h"
-#include "media/parts/Fowl.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Wings.h"
 
 namespace art::dice {
 
-constexpr Finish shell{.gloss = .7, .focus = 30, .fuzz = .2, .flesh = .25};
+namespace {
+
+void beadyEye(Figure& figure, Point at, double radius) {
+    figure.add(matter::pearl, disc(at, radius), 0xfffdf4);
+    figure.mark(disc(at + Point{-.1, .1} * radius, radius * .6), 0x140c1c);
+    figure.mark(disc(at + Point{-.3, -.2} * radius, radius * .22), white);
+}
+
+Drawing raysFrom(Point root, const Line& tips, Colour colour) {
+    std::vector<Drawing> rays;
+    for (const Point tip : tips) rays.push_back(drawn(curve({root, tip}), colour, 1.4));
+    return all(rays);
+}
+
+}  // namespace
 
 void fish(Figure& figure) {
-    const Colour blue = 0x1c84ff, pale = 0xe8f8ff;
-    Sculpture sculpture;
-    fin(sculpture, {.root = {70, 54, 0}, .angle = pi / 2, .length = 30, .width = 5, .rays = 7, .spread = 1.7, .colour = 0x58ccff});
-    fin(sculpture, {.root = {46, 36, 0}, .angle = .3, .length = 26, .width = 5, .rays = 6, .spread = 1.2, .colour = 0x58ccff});
-    fin(sculpture, {.root = {50, 70, 0}, .angle = 2.7, .length = 22, .width = 4.4, .rays = 4, .spread = .8, .colour = 0x58ccff});
-    Mass& body = sculpture.mass(shell, 4).ball({38, 53, 0}, {34, 24, 17}, blue).limb({54, 53, 0}, 15, {76, 54, 0}, 6, blue);
-    body.dye({34, 70, 8}, {40, 14, 20}, pale, .4).pattern([](Vec p, Colour before) {
-        const double row = std::floor(p.x / 7), low = std::fmod(p.y + 100 + (std::fmod(row, 2) < .5 ? 4 : 0), 8) / 4 - 1, rim = p.x / 7 - row - .3 * low * low;
-        return p.x > 36 && std::abs(rim - .2) < .12 ? mix(before, white, .5) : before;
-    });
-    fin(sculpture, {.root = {44, 60, 18}, .angle = 2, .length = 20, .width = 4, .rays = 5, .spread = .9, .colour = 0xffb030});
-    const Joint face({22, 52, 6}, {.turn = -.6});
-    grin(sculpture, body, face, {.at = {0, 7}, .half = 6, .open = .7});
-    eyes(sculpture, body, face, {.at = {9, -5, 8}, .radius = 8, .iris = 0x101828, .lid = blue, .open = .95, .lower = .9, .size = .7});
-    sculpture.put(figure);
+    const Tones fin{0x1c5fd0, 0x5fd0ff};
+    const Colour ray{0x0c2c86, .5};
+    figure.add(matter::silk, blob("66,49 80,32 96,22 | 92,41 86,52 | 92,63 95,81 | 79,70 66,58"), along({68, 52}, {96, 52}, fin),
+               raysFrom({66, 53}, "94,26 94,40 94,64 94,77", ray));
+    figure.add(matter::silk, blob("30,32 | 42,15 64,14 | 61,25 67,42 |"), along({48, 34}, {56, 14}, fin),
+               raysFrom({40, 42}, "42,14 52,12 62,16 66,28", ray));
+    figure.add(matter::silk, blob("42,68 | 49,85 64,88 | 59,77 61,62 |"), along({48, 68}, {60, 88}, fin));
+    const Tones body{{0, 0x1648b8}, {.4, 0x2f9cf0}, {.75, 0xaee8ff}, {1, 0xf4fcff}};
+    figure.add(matter::enamel, blob("4,53 | 13,37 32,26 54,31 74,47 | 74,58 | 54,71 32,76 13,67"), down(26, 76, body),
+               clipped(plate(30, 0, 70, 100),
+                       scales({28, 24}, {78, 78}, 8, 0, [&](Point at) { return toneAt(body, (at.y - 26) / 50); })));
+    figure.add(matter::enamel, blob("4,53 | 13,37 29,27 | 35,50 29,75 | 13,67"), down(26, 76, body));
+    figure.add(matter::silk, leaf({35, 57}, {56, 68}, 6, .2), along({35, 57}, {56, 68}, {0xff9a2a, 0xffe070}));
+    figure.mark(drawn(curve("5,55 11,59 17,58"), 0x0c2466, 1.8));
+    beadyEye(figure, {19, 46}, 6);
 }
 
 void prawn(Figure& figure) {
-    const Colour coral = 0xff5c30, pale = 0xffb890;
-    Sculpture sculpture;
-    Mass& thin = sculpture.mass(shell, 0);
-    for (const double far : {0., 9.}) thin.chain({{{20, 30, 8}, 2}, {{8 + far, 46, 10}, 2}, {{6 + far, 68, 10}, 1.8}, {{18 + far, 90 - far, 10}, 1}}, coral);
-    for (const double x : {34., 43., 52., 61.}) thin.chain({{{x, 40, 6}, 2.6}, {{x - 2, 52, 10}, 2.4}, {{x - 8, 62, 10}, 1.2}}, pale);
-    for (const double turn : {2.9, 2.5, 2.1}) sculpture.mass(shell, 0).ball({56 + std::cos(turn) * 14, 84 + std::sin(turn) * 14, 0}, {15, 6, 4}, coral, turn);
-    const std::vector<Mass::Bead> tail{{{50, 27, 0}, 17}, {{66, 32, 0}, 16}, {{78, 46, 0}, 14.5}, {{80, 62, 0}, 13}, {{72, 76, 0}, 11}, {{58, 83, 0}, 8}};
-    std::vector<Vec> line;
-    for (const Mass::Bead& bead : tail) line.push_back(bead.at);
-    sculpture.mass(shell, 1).chain(tail, coral).pattern(ringed(line, 12, 30, 0xffe8d0, .9));
-    Mass& head = sculpture.mass(shell, 4).ball({38, 27, 2}, {22, 17, 16}, coral).limb({30, 24, 2}, 10, {4, 16, 2}, 1.4, coral);
-    const Joint face({28, 28, 6}, {.turn = -.5});
-    grin(sculpture, head, face, {.at = {0, 8}, .half = 5, .open = .6});
-    eyes(sculpture, head, face, {.at = {8, -4, 9}, .radius = 7, .iris = 0x201018, .lid = coral, .open = .95, .lower = .9, .size = .7});
-    sculpture.put(figure);
+    const Tones shell{0xffd8b0, 0xff7a4a, 0xd8321e};
+    for (const char* feeler : {"20,32 8,44 6,68 18,90", "22,34 16,50 18,68 28,84"})
+        figure.add(matter::lacquered, strand(feeler, 2.8, 1.4), 0xe8502a);
+    for (const char* leg : {"34,40 32,52 26,60", "43,42 42,54 36,62", "53,42 51,53 46,60", "62,47 56,55 53,61"})
+        figure.add(matter::lacquered, strand(leg, 4, 1.8), 0xffa070);
+    for (const Point tip : {Point{30, 74}, {30, 86}, {38, 95}})
+        figure.add(matter::enamel, leaf({56, 82}, tip, 6.5), along({56, 82}, tip, {0xff8a50, 0xd02418}));
+    const Line spine = placesAlong("56,82 72,75 81,58 78,40 66,28 54,25", 13);
+    for (std::size_t i = 0; i < spine.size(); ++i) {
+        const double radius = 7.5 + 9 * double(i) / double(spine.size() - 1);
+        figure.add(matter::lacquered, disc(spine[i], radius), around(Point{54, 54}, 12, 44, shell));
+    }
+    figure.add(matter::lacquered, blob("3,15 | 18,17 | 20,11 | 26,14 | 38,8 52,9 | 57,26 50,43 | 32,42 18,31"),
+               down(8, 44, {0xe0381e, 0xff7a4a, 0xffd8b0}));
+    beadyEye(figure, {27, 25}, 5.4);
 }
 
 void gourd(Figure& figure) {
-    const Colour skin = 0x7cd040;
-    Sculpture sculpture;
-    sculpture.mass(finish::wood, 0).chain({{{50, 20, 0}, 3.4}, {{51, 10, 0}, 3}, {{59, 4, 0}, 2.6}}, 0x8a5c28);
-    sculpture.mass(finish::hide, 1).ball({34, 10, 4}, {16, 6, 3}, 0x38b048, .4);
-    sculpture.mass(shell, 9).ball({50, 33, 0}, {17, 17, 17}, skin).ball({50, 70, 0}, {30, 25, 27}, skin);
-    const Joint waist({50, 48, 0}, {.nod = pi / 2 - .2});
-    sculpture.mass(finish::silk, 1).on(waist).ring({}, 15, 4, 0xf02838);
-    Mass& sash = sculpture.mass(finish::silk, 1);
-    for (const double side : {-1., 1.}) sash.ball({50 + side * 9, 50, 20}, {9, 5, 4}, 0xf02838, side * -.3).chain({{{50 + side * 3, 53, 21}, 3.4}, {{50 + side * 10, 64, 30}, 4}, {{50 + side * 15, 76, 30}, 4.6}}, 0xf02838);
-    sculpture.mass(finish::metal, 0).ball({50, 51, 24}, 4.6, 0xffc838);
-    sculpture.put(figure);
+    const Tones skin{0xd8f880, 0x58b830, 0x14642a};
+    figure.add(matter::wood, strand("50,20 51,10 58,4", 6, 3), 0x7a5220);
+    figure.add(matter::lacquered, blob("50,16 61,21 66,33 60,46 74,57 80,74 70,92 50,97 30,92 20,74 26,57 40,46 34,33 39,21"),
+               around({40, 50}, 56, skin));
+    greenLeaf(figure, {52, 14}, {26, 6}, 7, summerGreen, .2);
+    for (const char* end : {"52,48 66,56 72,68 88,74", "48,48 36,58 30,72 14,76"})
+        figure.add(matter::silk, strand(end, 4, 9), down(48, 78, {0xff5a48, 0xc01424}));
+    figure.add(matter::silk, wire("39,45 50,48 61,45", 6), 0xe8202c);
+    figure.add(matter::cast(metal::gold), disc({50, 49}, 5.4));
 }
 
 void cashCoin(Figure& figure) {
-    const Colour gold = 0xffbe28;
-    Sculpture sculpture;
-    Mass& coin = sculpture.mass({.gloss = .9, .focus = 36, .fuzz = 0, .flesh = .4, .glow = .12}, 1).on(Joint({50, 50, 0})).plate(disc({}, 43), 0, 8, 2, 0xf09c14).ring({0, 0, 3}, 41, 5, gold);
-    for (int side = 0; side < 4; ++side) {
-        const double turn = side * pi / 2, c = std::cos(turn), s = std::sin(turn);
-        for (const double aside : {-9., 0., 9.}) coin.ball({c * (aside == 0 ? 30 : 25) - s * aside, s * (aside == 0 ? 30 : 25) + c * aside, 4}, {5, 5, 4}, gold);
-        coin.limb({c * 14 - s * 14, s * 14 + c * 14, 4}, 3, {c * 14 + s * 14, s * 14 - c * 14, 4}, 3, gold);
-    }
-    coin.blend(0).hollow(plate(-11.5, -11.5, 23, 23, 1), 30, -30, 0x7a4408);
-    figure.mark(plate(36, 36, 28, 28), 0x5c0c14);
-    sculpture.put(figure);
+    const Shape hole = plate(39, 39, 22, 22, 1.5);
+    figure.add(matter::forged(metal::gold, 5), disc({50, 50}, 45));
+    figure.add(matter::enamel, disc({50, 50}, 37), around({40, 38}, 52, {0xf4b838, 0xc07a14, 0x8a4c0a}));
+    for (int side = 0; side < 4; ++side)
+        figure.add(matter::cast(metal::gold),
+                   turned(together({disc({50, 21}, 5), disc({43, 27}, 4.6), disc({57, 27}, 4.6)}), {50, 50}, side * pi / 2));
+    figure.add(matter::forged(metal::gold, 2), plate(35, 35, 30, 30, 3));
+    figure.mark(hole, down(39, 61, {0x4a0810, 0xc8202c}));
 }
 
 void crab(Figure& figure) {
-    const Colour red = 0xf83420;
-    Sculpture sculpture;
-    Mass& limbs = sculpture.mass(shell, 1);
-    for (const double side : {-1., 1.}) {
-        const auto at = [side](double x, double y, double z) { return Vec{50 + side * x, y, z}; };
-        for (const auto& [y, out] : {std::pair{60., 0.}, {68., -4.}, {76., -12.}}) limbs.chain({{at(24, y, 0), 5}, {at(38 + out, y + 3, 4), 4.4}, {at(44 + out, y + 15, 4), 1.4}}, red * .9);
-        limbs.chain({{at(24, 56, 2), 5.6}, {at(38, 50, 8), 6}, {at(36, 36, 10), 6}}, red);
-        limbs.ball(at(34, 24, 10), {12, 15, 9}, red, side * .3).blend(.6).hollow(at(29, 12, 10), {4, 12, 20}, 0x7a0c14, side * -.12);
-        limbs.limb(at(9, 46, 8), 3.4, at(10, 36, 10), 3.4, red);
-    }
-    Mass& body = sculpture.mass(shell, 4).ball({50, 62, 4}, {33, 20, 20}, red);
-    for (const Point spot : Line{"34,52 50,48 66,52 28,60 72,60"}) body.dye({spot.x, spot.y, 20}, {3.4, 2.6, 20}, 0xffb080, .2);
-    grin(sculpture, body, Joint({50, 62, 4}), {.at = {0, 3}, .half = 12, .open = .66});
-    eyes(sculpture, body, Joint({50, 34, 8}), {.at = {10, 0, 4}, .radius = 9, .iris = 0x201018, .lid = red, .open = .95, .lower = .9, .size = .7});
-    sculpture.put(figure);
+    const Tones shell{0xff9a6a, 0xe8281c, 0x9a0c14};
+    for (const char* leg : {"30,62 14,60 | 5,70", "30,68 16,72 | 10,85", "36,73 26,82 | 25,94"})
+        figure.twins(matter::lacquered, strand(leg, 8, 3), down(58, 94, {0xf0482a, 0xb01418}));
+    figure.twins(matter::lacquered, strand("30,56 17,47 16,34", 8, 9), 0xe0301e);
+    figure.twins(matter::lacquered, blob("16,40 5,31 5,16 15,5 | 16,15 20,22 | 25,16 27,8 | 33,20 28,34"), down(5, 40, shell));
+    figure.twins(matter::lacquered, wire("43,48 41,36", 4.4), 0xe0301e);
+    figure.add(matter::lacquered, blob("50,42 68,45 82,58 | 72,75 50,82 28,75 18,58 | 32,45"), around({44, 50}, 40, shell),
+               spots(12, {28, 46}, {72, 56}, 1, 2, {0xffe0b0, .6}));
+    for (const double x : {41., 59.}) beadyEye(figure, {x, 33}, 6.4);
+    figure.mark(painted(blob("37,61 | 50,63 63,61 | 58,71 50,74 42,71"), 0x50060e, painted(oval({50, 74}, 8, 5), 0xff7a8a)));
 }
 
 void rooster(Figure& figure) {
-    const Colour flame = 0xf0581c, honey = 0xffc030, red = 0xf01c2c;
-    Sculpture sculpture;
-    constexpr Colour plumes[] = {0x10b884, 0x2c70f8, 0x10a070, 0x9048f0};
-    for (int i = 0; i < 4; ++i) {
-        const double low = i * 13;
-        sculpture.mass(finish::feather, 0).chain({{{62, 62, -6. + i * 2}, 6}, {{72. + i * 2, 32 + low * .9, -6. + i * 2}, 7}, {{88, 20 + low, -6. + i * 2}, 6}, {{96. - i * 2, 34 + low, -6. + i * 2}, 1.4}}, plumes[i]);
-    }
-    Mass& feet = sculpture.mass(finish::horn, 0);
-    for (const double x : {40., 56.}) {
-        feet.limb({x, 78, 4}, 3, {x, 92, 6}, 2.6, honey);
-        for (const double toe : {-8., 0., 8.}) feet.limb({x, 92, 6}, 2.6, {x + toe, 95, 12}, 2, honey);
-    }
-    sculpture.mass(finish::feather, 6).ball({47, 62, 0}, {26, 21, 18}, flame, -.15).limb({38, 56, 2}, 15, {32, 34, 4}, 13, honey);
-    sculpture.mass(finish::feather, 1).ball({56, 62, 17}, {17, 10, 6}, 0xb83014, -.3).ball({58, 67, 18}, {14, 6, 5}, honey, -.3);
-    const Joint head({32, 27, 6}, {.turn = -.7});
-    fowlHead(sculpture, {.joint = head, .size = 17, .plumage = honey, .beak = 0xff9418, .length = .8, .deep = .36, .hook = .2, .open = .5, .iris = 0x201018, .eye = 1.34});
-    Mass& comb = sculpture.mass(finish::lacquer, 1).on(head);
-    for (const double back : {10., 0., -10.}) comb.ball({0, -18 - (back == 0 ? 3. : 0.), back}, 6, red);
-    for (const double side : {-1., 1.}) comb.ball({side * 4, 16, 15}, {4, 7, 4}, red);
-    sculpture.put(figure);
+    const Colour plumes[] = {0x12a078, 0x1c5fd0, 0x0e7a5a, 0x7a3cd0};
+    int plume = 0;
+    for (const char* sickle : {"62,54 64,24 78,10 94,18", "64,56 72,32 86,26 97,40", "66,60 78,44 90,46 95,62", "66,64 78,58 86,64 87,77"})
+        figure.add(matter::silk, strand(sickle, 13, 3), plumes[plume++]);
+    for (const char* leg : {"44,76 43,93 | 34,96", "43,93 49,96", "56,76 58,93 | 50,97", "58,93 65,96"})
+        figure.add(matter::horn, wire(leg, 3.6), 0xf4b42a);
+    figure.add(matter::feather, blob("24,42 40,46 58,50 72,46 | 71,64 60,79 44,82 27,73 20,58"),
+               down(44, 82, {0xd8541c, 0x8a1c10}));
+    for (const Point tip : {Point{62, 73}, {68, 66}, {69, 57}})
+        figure.add(matter::feather, leaf({38, 57}, tip, 6.5), along({38, 57}, tip, {0xf08a24, 0xa02c10}));
+    figure.add(matter::wax, together({disc({20, 13}, 5), disc({27, 8}, 6), disc({35, 10}, 5.6), disc({40, 17}, 4.6)}), 0xf01c24);
+    figure.add(matter::feather, blob("28,14 38,20 43,36 50,50 | 41,49 | 40,58 | 33,52 | 28,61 | 24,52 | 18,55 | 19,38 18,22"),
+               down(14, 60, {0xfff4c8, 0xffc83a, 0xf08a1c}));
+    figure.add(matter::horn, facet("20,20 5,22 18,26 8,31 20,30"), 0xffb81c);
+    figure.add(matter::wax, oval({19, 37}, 4.4, 7.4), 0xf01c24);
+    beadyEye(figure, {27, 23}, 4.2);
 }
 
 void tiger(Figure& figure) {
-    constexpr double size = 39;
-    Sculpture sculpture;
-    const Joint head({50, 55, 0}, {.turn = .12, .tilt = .03});
-    Mass& fur = beastHead(sculpture, {.joint = head, .size = size, .coat = 0xff9c20, .mask = 0xfffaf0, .nose = 0xf07080, .iris = 0xb8d820, .muzzle = .26, .broad = 1.15, .cheeks = .14, .ears = Ears::round, .ear = .9,
-                                      .within = 0xffd8c0, .eye = 1.16, .laugh = .9, .fangs = 1, .fur = shell});
-    fur.on(head).picture([](cairo_t* c) {
-        const Colour stripe = 0x38140c;
-        for (const double side : {-1., 1.}) {
-            const auto at = [side](double x, double y) { return Point{side * x, y} * size; };
-            for (const double y : {-.3, .02, .34}) painted(strand({at(1.1, y), at(.82, y + .04), at(.62, y + .14)}, size * .17, 1), stripe)(c);
-            for (const double y : {-.88, -.7, -.52}) drawn(curve({at(0, y), at(.24, y - .03)}), stripe, size * .09)(c);
-        }
-        drawn(curve({Point{0, -.9} * size, Point{0, -.46} * size}), stripe, size * .09)(c);
-    }, {-size * 1.2, -size * 1.2, size * 2.4, size * 2.4});
-    sculpture.put(figure);
+    const Colour stripe = 0x2c1008;
+    figure.twins(matter::fur, disc({22, 20}, 14), 0xe8781a, painted(disc({23, 22}, 8), 0xffe4d0));
+    const Drawing stripes = all({painted(strand("6,44 18,45 26,50", 7, 1), stripe), painted(strand("4,58 16,57 24,60", 7, 1), stripe),
+                                 painted(strand("16,28 26,30 32,35", 6, 1), stripe), drawn(curve("50,20 42,21"), stripe, 3.2),
+                                 drawn(curve("50,27 44,28"), stripe, 3.2), drawn(curve("50,35 41,35"), stripe, 3.2),
+                                 drawn(curve("50,20 50,35"), stripe, 3.2)});
+    figure.add(matter::fur, blob("50,13 72,18 87,38 97,60 | 89,62 | 92,73 | 82,74 | 70,88 50,94 30,88 18,74 | 8,73 | 11,62 | 3,60 | 13,38 28,18"),
+               down(13, 94, {{0, 0xf07c14}, {.5, 0xffa82c}, {.72, 0xfff0d8}, {1, 0xfff8ec}}), all({stripes, mirrored(stripes, 50)}));
+    figure.twinMarks(painted(oval({34, 45}, 10, 8, .3), 0xfff8ec));
+    for (const double x : {35., 65.})
+        roundEye(figure, {.centre = {x, 47}, .radius = 6, .bright = 0xd8f04a, .dark = 0x3a8a1c, .lid = 0xf07c14});
+    figure.mark(painted(oval({50, 79}, 10, 8), 0x6a0c14, painted(oval({50, 84}, 6, 5), 0xff7a8a)));
+    figure.twinMarks(painted(facet("41,76 46,76 43.5,84"), white));
+    figure.twins(matter::fur, oval({41, 70}, 11, 8), 0xfffaf0);
+    figure.add(matter::wax, blob("42,59 | 50,58 58,59 | 50,68 |"), 0xe0505c);
 }
 
 void horseshoeCrab(Figure& figure) {
-    const Colour bronze = 0xd89030, umber = 0x8a5018;
-    Sculpture sculpture;
-    sculpture.mass(shell, 0).limb({50, 74, 0}, 5, {56, 99, 0}, 1.2, umber);
-    Mass& rear = sculpture.mass(shell, 2).ball({50, 62, 4}, {25, 20, 16}, umber * 1.25);
-    for (const double side : {-1., 1.})
-        for (const double low : {0., 8., 16.}) rear.limb({50 + side * (22 - low * .3), 62 + low, 4}, 4, {50 + side * (35 - low * .7), 69 + low, 4}, .8, bronze);
-    Mass& dome = sculpture.mass(shell, 3).ball({50, 36, 8}, {43, 31, 28}, bronze);
-    for (const double side : {-1., 1.}) dome.limb({50 + side * 36, 44, 6}, 8, {50 + side * 38, 66, 4}, 1.6, bronze);  // its shield ends in horns
-    for (const double side : {-1., 0., 1.}) dome.dye({50 + side * 15, 13, 20}, {2.4, 9, 30}, umber, .3, side * .4);
-    const Joint face({50, 36, 8});
-    grin(sculpture, dome, face, {.at = {0, 8}, .half = 11, .open = .6});
-    eyes(sculpture, dome, face, {.at = {17, -3, 20}, .radius = 8.4, .iris = 0x201018, .lid = bronze, .open = .95, .lower = .9, .size = .7});
-    sculpture.put(figure);
+    const Tones shell{0xe0c078, 0x9a7434, 0x4e3816};
+    figure.add(matter::horn, strand("50,66 51,82 55,99", 7, 1.6), 0x7a5624);
+    figure.twins(matter::horn, facet("30,50 20,62 31,59 25,71 36,65 35,78 45,68"), 0xb8903c);
+    figure.add(matter::lacquered, blob("28,42 | 72,42 | 68,60 57,72 | 43,72 | 32,60"), around({46, 44}, 32, shell));
+    figure.add(matter::lacquered, blob("50,3 76,10 91,32 90,62 | 80,50 68,43 | 50,47 32,43 | 20,50 10,62 | 9,32 24,10"),
+               around({42, 20}, 54, shell));
+    figure.twinMarks(drawn(curve("34,42 29,30 36,16"), {0x3a260c, .6}, 2));
+    figure.mark(drawn(curve("50,14 50,66"), {0xfff0c0, .5}, 2));
+    for (const char* ridge : {"22,34 30,20 44,12", "30,40 36,30 46,24"}) figure.twinMarks(drawn(curve(ridge), {0x3a260c, .4}, 1.6));
+    for (const double x : {19., 81.}) figure.mark(oval({x, 31}, 3, 2), 0x1c0c04);
 }
 
 void hibiscus(Figure& figure) {
-    Sculpture sculpture;
-    for (const double side : {-1., 1.}) sculpture.mass(finish::hide, 0).ball({50 + side * 30, 74, -12}, {26, 10, 4}, 0x38b048, side * .7);
-    for (int i = 0; i < 5; ++i) {
-        const double turn = i * 2 * pi / 5 - pi / 2;
-        sculpture.mass(finish::silk, 1).on(Joint({50, 48, 0}, {.tilt = turn})).ball({24, 0, i % 2 ? 2. : 0.}, {22, 18, 5}, 0xff3c84).dye({4, 0, 4}, {20, 9, 14}, 0xa00c48, .7).dye({46, 0, 4}, {12, 26, 14}, 0xffa8c8, .7);
-    }
-    Mass& pistil = sculpture.mass(finish::wet, 0).chain({{{50, 48, 6}, 3}, {{58, 38, 16}, 2.8}, {{68, 30, 24}, 2.4}}, 0xfff0c8);
-    for (const Point at : Line{"72,26 65,27 73,34 62,33 67,38"}) pistil.ball({at.x, at.y, 24}, 3.4, 0xffc820);
-    sculpture.put(figure);
+    for (const Point tip : {Point{6, 90}, {96, 84}}) greenLeaf(figure, {50, 54}, tip, 14);
+    for (int i = 0; i < 5; ++i)
+        petal(figure, {50, 48}, -pi / 2 + i * 2 * pi / 5, {0, 44, 20, {{0, 0x7a0630}, {.35, 0xf0246a}, {1, 0xffa0c0}}});
+    figure.add(matter::wax, strand("50,48 58,38 70,30", 5, 3), 0xfff0d0);
+    for (const Point at : {Point{72, 27}, {66, 28}, {72, 34}, {62, 32}, {66, 38}}) figure.add(matter::pearl, disc(at, 2.8), 0xffd02c);
 }
 
 Layer drawnOnce(Creature creature, double pixelsPerUnit) {

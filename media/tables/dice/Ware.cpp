@@ -62,7 +62,7 @@ void liftingHands(Figure& figure, Point knob, double size, const Hue& silk, Colo
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y) { return knob + Point{x * side, y} * size; };
         const Line arm{at(3.3, -4.6), at(2.3, -1.9), at(.98, -.62)};
-        openHand(figure, {at(.86, -.5), side > 0 ? 2.35 : pi - 2.35, size * 1.25, skin, side, .1});
+        figure.add(matter::skin, openHand({at(.86, -.5), side > 0 ? 2.35 : pi - 2.35, size * 1.25, skin, side, .1}));
         figure.add(matter::silk, strand(arm, size * 1.5, size * 1.05), along(at(2.6, -2), at(.8, -.4), {{0, silk.deep}, {.6, silk.body}, {1, silk.light}}),
             [&](cairo_t* c) {
             for (const double way : {.3, .55, .8}) drawn(curve({between(arm[0], arm[2], way) + Point{-size * .5, -size * .2},

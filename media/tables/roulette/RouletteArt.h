@@ -1,7 +1,6 @@
 // What the roulettes are made of.
 #pragma once
 
-#include "media/tables/RouletteWheel.h"
 #include "media/tables/TableArt.h"
 
 namespace art::roulette {
@@ -39,9 +38,6 @@ struct Game {
 void drawCloth(cairo_t* c, const Game& game, std::string_view language);  // with its bets, in places on the stage
 void inscribe(cairo_t* c, const Game& game, std::string_view language);   // the names of the bets alone
 void emblems(cairo_t* c, const Game& game);  // in the two corners that no bet takes
-
-// Who keeps the player company there before its wheel, seen from near, as the game's tile shows them.
-void onTile(Figure& tile, const Look& look, void (*companion)(cairo_t* c), Point head = {6, -37}, const std::vector<int>& numbers = salonRoulette().numbers);
 
 void addWheel(Gallery& gallery, const Game& game);
 void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius);  // its hub and numbers, in a metal rim

@@ -1,4 +1,5 @@
 // The wheel's layers, sized so that the ball's way in the game runs over what is drawn.
+#include "media/tables/RouletteWheel.h"
 #include "media/tables/roulette/RouletteArt.h"
 
 namespace art::roulette {
@@ -7,23 +8,18 @@ namespace {
 
 constexpr double wheelRadius = 320;  // on the stage
 
-RouletteLook wheelLookOf(const Look& game) {
-    RouletteLook look = salonRoulette();
-    look.metal = game.metal;
-    look.wood = look.cone = game.wood;
-    look.hub = game.hub;
-    look.lacquered = game.lacquered;
-    return look;
-}
-
 RouletteLook wheelLookOf(const Game& game) {
     const auto& wheel = game.wheel;
-    RouletteLook look = wheelLookOf(game.look);
+    RouletteLook look = salonRoulette();
     look.numbers = wheel.pockets;
     look.colourOf = [&wheel, &numbers = game.look.numbers](int number) {
         const Hue& hue = numbers.of(tables::colourOf(wheel, number));
         return mix(hue.body, hue.light, .2);
     };
+    look.metal = game.look.metal;
+    look.wood = look.cone = game.look.wood;
+    look.hub = game.look.hub;
+    look.lacquered = game.look.lacquered;
     look.rimTo = .934;  // so the wheel lies wholly on the stage
     return look;
 }
@@ -83,14 +79,6 @@ Gallery::Draw layer(const Game& game, Draw draw) {
 }
 
 }  // namespace
-
-void onTile(Figure& tile, const Look& look, void (*companion)(cairo_t* c), Point head, const std::vector<int>& numbers) {
-    constexpr double zoom = 1.5;
-    RouletteLook wheel = wheelLookOf(look);
-    wheel.numbers = numbers;
-    tile.stamp([&](cairo_t* c) { rouletteWheel(c, {90, 62}, 94, wheel, .4, numbers[3]); });
-    tile.stamp(placed(companion, Point{90, 60} - head * zoom, zoom));
-}
 
 void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius) {
     constexpr double seen = .66;  // of the wheel, to the outer ends of its numbers

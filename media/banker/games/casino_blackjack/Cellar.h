@@ -12,7 +12,6 @@ constexpr Hue backOfCards{0xd8384c, 0x9c1430, 0x54081c};
 // In places on the stage.
 void scene(cairo_t* c, std::string_view language);
 void dealer(cairo_t* c, Luck luck);
-void hero(Figure& tile);  // of the game's tile: who deals there
 void insuranceLight(cairo_t* c, std::string_view language);
 void rulesPage(cairo_t* c, std::string_view language);
 

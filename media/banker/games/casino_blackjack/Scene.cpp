@@ -95,7 +95,10 @@ void jazzCat(Figure& figure, Luck luck) {
     constexpr double size = 36;
     const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
     const Tones coat{0xb8b0e8, 0x7468b4, 0x2c2460};
-    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0xf0b020, .nose = 0xf0608c, .ears = Ears::pointed}, luck);
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, blob({at(side * .98, -.2, true), at(side * 1.12, -.8), at(side * 1.04, -1.16, true), at(side * .52, -1), at(side * .12, -.74, true)}),
+            coat[1].colour, painted(blob({at(side * .88, -.44, true), at(side * .98, -.8), at(side * .94, -1, true), at(side * .6, -.88), at(side * .44, -.7, true)}), 0xff9cc0));
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0xf0b020, .nose = 0xf0608c}, luck);
     figure.add(matter::cast(metal::gold), ring(at(1.06, -.34), 7, 5));
     figure.add(matter::cloth, blob({at(-.98, -.52, true), at(-.3, -.78), at(.5, -.86), at(1, -.84, true), at(.5, -.6), at(-.3, -.48)}), 0x8c1434);
     figure.add(matter::cloth, blob({at(-.66, -.62, true), at(-.62, -1.16), at(-.2, -1.3), at(.06, -1.2), at(.4, -1.34), at(.62, -1.22), at(.66, -.8, true), at(0, -.66)}),
@@ -245,18 +248,13 @@ void scene(cairo_t* c, std::string_view language) {
     stage.put(c);
 }
 
-static AnimalHost pianist() {
-    return {{0xfffaf0, 0xf0e4d8, 0xa08c98}, {0xb8b0e8, 0x7468b4, 0x2c2460}, 0xffd060, jazzCat, waistcoat, fanOfCards(backOfCards)};
-}
-
-void hero(Figure& tile) { onTile(tile, pianist()); }
-
 void dealer(cairo_t* c, Luck luck) {
     Figure rail(c);
     rail.add(matter::silk, wire(recess, 13), down(150, 196, {0xa83040, 0x6a1420, 0x38080e}));
     rail.add(matter::cast(metal::gold), wire("236,152 | 244,182 280,195 338,197 396,195 432,182 | 440,152", 3));
     place(c, rail.canvas, 3);
-    placed([&](cairo_t* c) { animalDealer(pianist())(c, luck); }, Point{338, 180} - Point{hostsHead.x, hostsRim})(c);
+    const AnimalHost cat{{0xfffaf0, 0xf0e4d8, 0xa08c98}, {0xb8b0e8, 0x7468b4, 0x2c2460}, 0xffd060, jazzCat, waistcoat, fanOfCards(backOfCards)};
+    placed([&](cairo_t* c) { animalDealer(cat)(c, luck); }, Point{338, 180} - Point{hostsHead.x, hostsRim})(c);
 }
 
 void insuranceLight(cairo_t* c, std::string_view language) {

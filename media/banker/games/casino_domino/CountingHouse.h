@@ -14,7 +14,6 @@ constexpr Colour ivory = 0xf4e6c4;
 // In places on the stage.
 void scene(cairo_t* c, const banker::DominoSpec&);
 void dealer(cairo_t* c, Luck luck);
-void hero(Figure& tile);  // of the game's tile: who deals there
 void addRules(Gallery&, const banker::BankerSpec&);
 
 std::string wordOf(rules::domino::Bonus, std::string_view language);

@@ -112,7 +112,8 @@ void badger(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     constexpr double size = 38;
     const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
-    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf8f4f8, 0xb0a8b8}, .iris = 0x6a4020, .nose = 0x1c1620, .ears = Ears::round, .markings = [=](cairo_t* c) {
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * .82, -.62), size * .22), 0x241e2c, painted(disc(at(side * .84, -.6), size * .11), 0xf0e8f0));
+    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf8f4f8, 0xb0a8b8}, .iris = 0x6a4020, .nose = 0x1c1620, .markings = [=](cairo_t* c) {
         for (const double side : {-1., 1.}) {
             painted(blob({at(side * .2, -1), at(side * .7, -.9), at(side * .86, -.1), at(side * .7, .3), at(side * .36, .24), at(side * .16, -.2)}), 0x2c2634)(c);
             painted(oval(at(side * .46, -.12), size * .31, size * .29), 0xf8f4f8)(c);
@@ -188,17 +189,12 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     stage.put(c);
 }
 
-static AnimalHost keeper() {
-    return {{0xd0e8ff, 0x7cb0f0, 0x3c64a8}, {0x645c70, 0x38303f, 0x141018}, white, badger, shirtAndBow, [](Figure& figure, Point grip) {
+void dealer(cairo_t* c, Luck luck) {
+    const AnimalHost keeper{{0xd0e8ff, 0x7cb0f0, 0x3c64a8}, {0x645c70, 0x38303f, 0x141018}, white, badger, shirtAndBow, [](Figure& figure, Point grip) {
         figure.stamp([=](cairo_t* c) { domino(c, grip - Point{0, 16}, 26, {6, 6}, .2); });
     }};
-}
-
-void hero(Figure& tile) { onTile(tile, keeper()); }
-
-void dealer(cairo_t* c, Luck luck) {
     constexpr double zoom = .82;
-    placed([&](cairo_t* c) { animalDealer(keeper())(c, luck); }, Point{478, deskEdge + 7} - Point{hostsHead.x, hostsRim} * zoom, zoom)(c);
+    placed([&](cairo_t* c) { animalDealer(keeper)(c, luck); }, Point{478, deskEdge + 7} - Point{hostsHead.x, hostsRim} * zoom, zoom)(c);
 }
 
 }  // namespace art::casino_domino

@@ -1,6 +1,5 @@
 #include "media/boards/games/race_zanterrow/Parts.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Eyeballs.h"
 #include "media/parts/Smoke.h"
 
 namespace art::race_zanterrow {
@@ -11,6 +10,15 @@ const Hue& skinOf(int racer) {
     return skins[racer - 1];
 }
 
+static Shape foot(Point ankle, double angle, double length) {
+    std::vector<Shape> toes;
+    for (const double spread : {-.6, 0., .6}) {
+        const Point tip = polar(ankle, angle + spread, length);
+        toes.insert(toes.end(), {wire({ankle, tip}, length * .3), disc(tip, length * .24)});
+    }
+    return together(toes);
+}
+
 namespace {
 
 // The strong one, the lean one, the lazy one, the little captain, and the lady.
@@ -18,92 +26,26 @@ struct Frog {
     double body, head, belly;  // half their widths; the belly's height
     double lid, eye;
 };
-constexpr Frog usual{25, 34, 23, 0, 10}, frogs[] = {{33, 33, 25, .3, 9.4}, {18, 28, 22, 0, 11}, {35, 38, 27, .5, 10}, {20, 30, 17, 0, 10},
+constexpr Frog usual{25, 34, 23, 0, 10}, frogs[] = {{33, 33, 25, .3, 9.4}, {18, 28, 22, 0, 11}, {35, 38, 27, .5, 10}, {20, 29, 17, 0, 12},
     {23, 33, 22, .2, 10.5}};
 
-constexpr Finish moist{.gloss = .55, .focus = 26, .fuzz = .25, .flesh = .3};
-
-class SittingFrog {
-public:
-    SittingFrog(const Hue& hue, int racer, double breath, Rare rare)
-        : hue(hue), racer(racer), who(racer > 0 ? frogs[racer - 1] : usual), breath(breath),
-          skin(sculpture.mass(rare == Rare::golden ? finish::metal : moist, 7).on(Joint({50, 0, 0}))),
-          limbs(sculpture.mass(rare == Rare::golden ? finish::metal : moist, 4).on(Joint({50, 0, 0}))) {
-        body();
-        face();
-        if (rare != Rare::rainbow) return;
-        for (Mass* mass : {&skin, &limbs}) mass->pattern([](Vec at, Colour before) {
-            return before.b > .6 ? before : toneAt({0xff3c4c, 0xffa020, 0xffec40, 0x40d860, 0x30a0ff, 0xa050f0}, std::clamp((at.x + at.y) / 110 + .3, 0., 1.));
-        });
+void mouthOf(Figure& figure, int racer) {
+    if (racer == 1) {  // clenched teeth
+        figure.mark(painted(blob("30,42 | 50,40 70,42 | 66,50 50,52 34,50"), white,
+            drawn(together({curve("30,46 70,46"), curve("40,40 40,52"), curve("50,40 50,52"), curve("60,40 60,52")}), 0x5a4a6a, 1.3)));
+        figure.mark(drawn(blob("30,42 | 50,40 70,42 | 66,50 50,52 34,50"), 0x2a0c18, 1.8));
+    } else if (racer == 2) {  // the tongue out in zeal
+        figure.mark(drawn(curve("32,42 48,47 68,40"), 0x2a0c18, 2.6));
+        figure.add(matter::wax, oval({60, 47}, 5, 7, -.3), 0xff6a88);
+    } else if (racer == 3) {  // chewing on a straw
+        figure.mark(drawn(curve("28,42 46,45 70,43"), 0x2a0c18, 2.6));
+        figure.add(matter::leaf, strand("60,44 78,42 96,34", 3.4, 2), 0xe8c848);
+        for (const Point ear : Line{"92,30 98,30 98,36"}) figure.add(matter::leaf, leaf({91, 37}, ear, 2.4), 0xf8e070);
+    } else if (racer == 5) {
+        figure.add(matter::wax, blob("37,42 | 45,38 50,41 55,38 63,42 | 56,50 50,51 44,50"), 0xe81c4c, drawn(curve("38,43 50,45 62,43"), 0x7a0828, 1.6));
+    } else {
+        figure.mark(painted(blob("29,38 | 50,42 71,38 | 62,48 50,51 38,48"), 0x6a0c24, painted(oval({50, 52}, 10, 5.4), 0xff7088)));
     }
-    void put(Figure& figure) const { sculpture.put(figure); }
-
-private:
-    void body();
-    void face();
-    void mouth();
-    void toes(Vec ankle, double side, double length) {
-        for (const double spread : {-.5, .1, .7}) {
-            const Vec tip = ankle + Vec{side * length * std::cos(spread), length * .3 * std::sin(spread) + 2, length * .7 * std::sin(spread + .4)};
-            limbs.blend(2).limb(ankle, 2.6, tip, 1.8, hue.body).ball(tip, 2.9, hue.body);
-        }
-    }
-
-    Sculpture sculpture;
-    const Hue& hue;
-    const int racer;
-    const Frog& who;
-    const double breath;
-    Mass &skin, &limbs;
-};
-
-void SittingFrog::body() {
-    skin.ball({0, 62, -6}, {who.body, who.belly, 21}, hue.body).dye({0, 70, 16}, {who.body * .68 + breath, who.belly * .8, 18}, 0xfff6d8, .35);
-    for (const double side : {-1., 1.}) {
-        const double hip = side * (who.body + 3);
-        limbs.blend(5).ball({hip, 68, -2}, {11, 17, 17}, hue.body, side * .35);
-        toes({hip, 83, 8}, side, racer == 2 ? 15 : 12);
-        if (racer == 1) {  // he shows his arms
-            limbs.blend(4).chain({{{side * 25, 55, 6}, 8}, {{side * 40, 58, 10}, 8.5}, {{side * 44, 42, 14}, 6}}, hue.body).ball({side * 44, 38, 15}, 7, hue.body).ball({side * 35, 53, 11}, 7.5, hue.body);
-            continue;
-        }
-        limbs.blend(4).chain({{{side * 18, 54, 12}, 6}, {{side * 20, 68, 20}, 4.6}, {{side * 13, 80, 22}, 4}}, hue.body);
-        toes({side * 13, 81, 24}, side, 7);
-    }
-}
-
-void SittingFrog::face() {
-    const double apart = who.head * .56;
-    skin.blend(7).ball({0, 36, 2}, {who.head, 19 + breath, 25}, hue.body).dye({0, 54, 20}, {who.head * .9, 11 + breath, 26}, 0xfff6d8, .4);
-    for (const double side : {-1., 1.}) {
-        skin.ball({side * apart, 18, 6}, who.eye + 3.4, hue.body).dye({side * (who.head - 7), 39, 18}, {7, 5, 14}, {0xff5a6a, .5}, 1);
-        skin.blend(1).hollow({side * 4, 30, 28}, {1.3, 1, 3}, hue.deep);
-    }
-    mouth();
-    const double lazy = who.lid;
-    for (const double side : {-1., 1.}) {
-        const bool winks = racer == 4 && side > 0;
-        eye(sculpture, skin, Joint({50, 18, 8}),
-            {.at = {apart, 0, 2}, .radius = who.eye, .iris = racer == 5 ? 0x8a3ce0 : 0xf0a81c, .lid = mix(hue.body, hue.deep, .25), .gaze = {racer == 1 ? -.3 : 0, 0},
-             .open = winks ? -.4 : .86 - lazy * 1.3, .lower = winks ? .5 : .7, .stern = racer == 1 ? -.5 : 0, .size = .7, .lashes = hue.deep * .5, .wing = racer == 5 ? 1.4 : 0}, side);
-    }
-}
-
-// Clenched teeth, the tongue out in zeal, a straw to chew on, or a broad laugh.
-void SittingFrog::mouth() {
-    const double front = skin.front({0, 44}).z, half = who.head * .62;
-    const auto smile = [&](double deep) {
-        return blob({{-half, 38, corner}, {-half * .5, 43}, {0, 44.5}, {half * .5, 43}, {half, 38, corner}, {half * .5, 43 + deep}, {0, 44.5 + deep * 1.1}, {-half * .5, 43 + deep}});
-    };
-    const double deep = racer == 1 ? 6 : racer == 2 || racer == 3 ? 2 : racer == 5 ? 4 : 9;
-    skin.blend(1.4).hollow(smile(deep), front + 20, front - 9, 0x6a0c24);
-    Mass& tongue = sculpture.mass({.gloss = .6, .focus = 40, .flesh = .5, .glow = .35}, 0).on(Joint({50, 0, 0}));
-    if (racer == 1) tongue.plate(smile(deep), front - 4, 4, 1, white, {-6, 0}).pattern([](Vec at, Colour before) { return std::abs(std::remainder(at.x, 8.)) < .7 ? Colour(0x8a7a9a) : before; });
-    else if (racer == 2) tongue.chain({{{6, 44, front - 3}, 4}, {{9, 50, front + 2}, 4.4}, {{10, 55, front}, 3}}, 0xff6a88);
-    else if (racer != 3) tongue.ball({0, 43 + deep * .7, front - 12}, {half * .5, 4, 6}, 0xff7088);
-    if (racer == 3) sculpture.mass(finish::horn, 0).on(Joint({50, 0, 0})).chain({{{10, 44, front - 2}, 1.6}, {{28, 42, front + 4}, 1.5}, {{46, 33, front}, 1.2}}, 0xe8c848).ball({47, 32, front}, {3.4, 5, 3}, 0xf8e070, .6);
-    if (racer == 5) sculpture.mass({.gloss = .6, .focus = 30}, 1).on(Joint({50, 0, 0})).chain({{{-half * .7, 41, front - 4}, 1}, {{-4, 43, front + 1}, 2.4}, {{0, 44, front + 1}, 1.9}, {{4, 43, front + 1}, 2.4}, {{half * .7, 41, front - 4}, 1}}, 0xe81c4c)
-                        .chain({{{-half * .6, 44, front - 4}, 1}, {{0, 49, front}, 2.6}, {{half * .6, 44, front - 4}, 1}}, 0xe81c4c);
 }
 
 void hatOf(Figure& figure, int racer) {
@@ -114,10 +56,10 @@ void hatOf(Figure& figure, int racer) {
         for (const double x : {39., 61.}) figure.add(matter::cast(metal::chrome), oval({x, 3}, 11, 8)),
             figure.add(matter::glass, oval({x, 3}, 8, 5.4), 0x58e0ff);
     } else if (racer == 4) {
-        figure.add(matter::cloth, blob("28,0 | 20,-9 34,-12 50,-13 66,-12 80,-9 | 72,0 |"), white);
-        figure.add(matter::cloth, blob("29,-1 | 50,-4 71,-1 | 70,6 50,3 30,6 |"), 0x1c3478);
-        figure.add(matter::lacquered, blob("31,5 | 50,2 69,5 | 63,10 50,12 37,10"), 0x101830);
-        figure.add(matter::cast(metal::gold), star({50, -4}, 5, 5, 2.4));
+        figure.add(matter::cloth, blob("24,6 | 16,-6 32,-9 50,-10 68,-9 84,-6 | 76,6 |"), white);
+        figure.add(matter::cloth, blob("25,4 | 50,1 75,4 | 74,12 50,9 26,12 |"), 0x1c3478);
+        figure.add(matter::lacquered, blob("28,11 | 50,8 72,11 | 66,18 50,20 34,18"), 0x101830);
+        figure.add(matter::cast(metal::gold), star({50, 0}, 5, 6, 2.8));
     } else if (racer == 5) {
         figure.add(matter::silk, blob("22,26 | 24,8 38,-3 50,-5 62,-3 76,8 | 78,26 | 50,17"), down(-5, 26, {0xffffff, 0x60d8f0, 0x2094c8}),
             drawn(together({curve("30,4 50,10 70,4"), curve("24,14 50,18 76,14")}), white, 2));
@@ -128,36 +70,70 @@ void hatOf(Figure& figure, int racer) {
 
 }  // namespace
 
-void sittingFrog(Figure& figure, const Hue& hue, int racer, double breath, Rare rare) {
+void sittingFrog(Figure& figure, const Hue& hue, int racer, double breath, const Paint* skin) {
+    const Frog& who = racer > 0 ? frogs[racer - 1] : usual;
+    const Paint paint = skin ? *skin : down(4, 100, {{0, hue.light}, {.35, hue.body}, {1, mix(hue.body, hue.deep, .6)}});
+    const auto both = [](const Shape& shape) { return together({shape, mirrored(shape, 50)}); };
+    const double aside = who.body - 25;
+    figure.add(matter::wax, both(together({oval({22 - aside * .6, 66}, 12, racer == 2 ? 22 : 18, -.5),
+        foot({20 - aside * .5, 80}, 2.9, racer == 2 ? 16 : 13)})), paint);
+    figure.add(matter::wax, oval({50, 62}, who.body, who.belly), paint, painted(oval({50, 66}, who.body * .6 + breath, who.belly * .74), 0xfff6d8));
+    if (racer == 1) {  // he shows his arms
+        figure.add(matter::wax, both(together({strand("24,56 8,60 6,42", 15, 9), disc({13, 56}, 9), disc({7, 39}, 6.4)})), paint);
+        figure.mark(drawn(together({curve("44,58 50,61 56,58"), curve("50,61 50,74"), curve("43,68 57,68")}), alpha(hue.deep, .5), 1.8));
+    } else {
+        figure.add(matter::wax, both(together({strand("31,54 32,68 38,79", 10, 6), foot({38, 78}, 1.8, 8)})), paint);
+    }
+    const double apart = 50 - who.head * .56;
+    figure.add(matter::wax, together({oval({50, 36}, who.head, 20 + breath), both(disc({apart, 18}, who.eye + 4))}), paint,
+               all({painted(oval({50, 56}, 26, 11 + breath), 0xfff6d8), painted(both(oval({25, 39}, 5, 3.4)), {0xff5a6a, .5})}));
+    mouthOf(figure, racer);
+    figure.mark(both(disc({46, 31}, 1.2)), hue.deep);
     if (racer == 5) hatOf(figure, racer);
-    SittingFrog(hue, racer, breath, rare).put(figure);
+    for (const double x : {apart, 100 - apart}) {
+        const double r = who.eye, look = racer == 3 ? 2.4 : racer == 1 ? 1.6 : 0;
+        if (racer == 4 && x > 50) {  // he winks
+            figure.mark(drawn(arc({x, 21}, r * .8, pi + .3, 2 * pi - .3), 0x140c20, 3));
+            continue;
+        }
+        figure.add(matter::porcelain, disc({x, 18}, r), white, all({painted(disc({x + (x < 50 ? 1. : -2.) + look, 19}, r * .58), 0x140c20),
+            painted(disc({x - 2 + look, 16.4}, r * .22), white),
+                                                                    painted(plate(x - r, 18 - r, 2 * r, 2 * r * who.lid), mix(hue.body, hue.deep, .3))}));
+        if (racer == 5)
+            for (const double lash : {-.9, -.4, .1}) {
+                const double way = x < 50 ? pi - lash - .5 : lash * 1. - 0.4;
+                figure.mark(drawn(curve({polar({x, 18}, way, r), polar({x, 18}, way, r * 1.5)}), 0x140c20, 1.8));
+            }
+        if (racer == 1) figure.mark(strand({{x - (x < 50 ? 9 : -9), 7}, {x + (x < 50 ? 9 : -9), 13}}, 3, 4.4), hue.deep);
+    }
     if (racer != 5) hatOf(figure, racer);
 }
 
 void swimmingFrog(Figure& figure, const Hue& hue, int racer, double phase) {
     const double kick = .5 - .5 * std::cos(2 * pi * phase), stout = frogs[racer - 1].body / 25;
-    Sculpture sculpture;
-    Mass& skin = sculpture.mass(moist, 7);
-    const Colour back = mix(hue.body, hue.light, .2);
-    skin.ball({66, 55.5, 0}, {32, 17 * (.6 + .4 * stout), 15}, back).ball({30, 55.5, 4}, {24, 20, 15}, back);
+    const Paint paint = around({46, 46}, 92, {{0, mix(hue.light, white, .25)}, {.3, mix(hue.light, hue.body, .6)}, {.6, hue.body},
+        {1, mix(hue.body, hue.deep, .6)}});
     for (const double side : {-1., 1.}) {
-        const auto at = [side](double x, double out, double high) { return Vec{x, 55.5 + side * out, high}; };
-        const Vec hip = at(84, 9, 0), knee = at(lerp(80, 112, kick), lerp(35, 17, kick), 2), ankle = at(lerp(106, 136, kick), lerp(22, 12, kick), -3);
-        skin.blend(4).limb(hip, 10 * stout, knee, 6.4, back).limb(knee, 6, ankle, 3.4, back);
+        const auto at = [side](double x, double out) { return Point{x, 55.5 + side * out}; };
+        const Point hip = at(84, 9), knee = at(lerp(80, 112, kick), lerp(35, 17, kick)), ankle = at(lerp(106, 136, kick), lerp(22, 12, kick));
+        figure.add(matter::wax, together({strand({knee, between(knee, ankle, .5), ankle}, 13, 6), foot(ankle, side * lerp(.9, .15, kick), 16)}), paint);
+        figure.add(matter::petal, facet({ankle, polar(ankle, side * lerp(.9, .15, kick) - .6, 13), polar(ankle, side * lerp(.9, .15, kick) + .6, 13)}),
+            alpha(hue.light, .8));
+        figure.add(matter::wax, together({strand({hip, between(hip, knee, .5), knee}, 21 * stout, 12), disc(knee, 6.4)}), paint);
         // The arms reach ahead and pull the water past him.
-        const Vec hand = at(lerp(16, 62, kick), lerp(33, 38, kick), -2), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick), 0);
-        skin.limb(at(50, 14, 0), 6 * stout, elbow, 4.6, back).limb(elbow, 4.4, hand, 3, back);
-        for (const auto& [joint, way, length] : {std::tuple{ankle, side * lerp(.9, .15, kick), 16.}, {hand, side * lerp(3., 1., kick), 9.}})
-            for (const double spread : {-.6, 0., .6}) {
-                const Vec tip = joint + Vec{std::cos(way + spread) * length, std::sin(way + spread) * length, -1};
-                skin.blend(2).limb(joint, 2.6, tip, 1.6, back).ball(tip, 2.8, back);
-            }
-        skin.blend(5).ball(at(27, 15, 12), 10, back);
+        const Point hand = at(lerp(10, 62, kick), lerp(33, 38, kick)), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick));
+        figure.add(matter::wax, together({strand({at(50, 14), elbow, hand}, 10 * stout, 6), foot(hand, side * lerp(3.0, 1, kick), 9)}), paint);
     }
-    for (const Point spot : Line{"52,45 66,50 56,66 78,61 74,46 44,60"}) skin.dye({spot.x, spot.y, 12}, {6, 4.4, 14}, alpha(hue.deep, .5), .6);
-    for (const double y : {52., 59.}) skin.blend(1).hollow({10, y, 12}, {1.6, 1.2, 5}, hue.deep);
-    eyes(sculpture, skin, Joint({27, 55.5, 12}, {.tilt = -pi / 2}), {.at = {15, 0, 4}, .radius = 7.6, .iris = 0xf0a81c, .lid = mix(hue.body, hue.deep, .25), .gaze = {0, -.5}, .open = .8, .size = .72, .lashes = hue.deep * .5});
-    sculpture.put(figure);
+    figure.add(matter::wax, scaled(blob("4,55.5 12,42 32,35 58,36 86,44 100,55.5 86,67 58,75 32,76 12,69"), {50, 55.5}, 1, .8 + .2 * stout), paint,
+        [&](cairo_t* c) {
+        drawn(curve("40,55.5 70,55.5 94,55.5"), alpha(hue.deep, .3), 3)(c);
+        for (const Point spot : Line{"52,45 66,50 56,66 78,61 74,46 44,60"}) painted(oval(spot, 5, 3.6), alpha(hue.deep, .42))(c);
+        for (const double y : {52., 59.}) painted(disc({9, y}, 1.3), hue.deep)(c);
+    });
+    for (const double y : {40., 71.}) {
+        figure.add(matter::wax, disc({27, y}, 11), hue.body);
+        figure.add(matter::porcelain, disc({24, y}, 8.4), white, all({painted(disc({20, y}, 5), 0x140c20), painted(disc({19, y - 2}, 1.8), white)}));
+    }
     if (racer == 1) {
         figure.add(matter::cloth, wire("34,34 38,55 34,77", 6), 0xff3c3c);
     } else if (racer == 2) {

@@ -75,7 +75,9 @@ static void addFrogs(Gallery& gallery) {
     for (const std::string_view rare : pond::rareFrogs) {
         const bool gold = rare == "gold";
         const Sketch frog = [gold](Figure& figure) {
-            sittingFrog(figure, hue::amber, 0, 0, gold ? Rare::golden : Rare::rainbow);
+            const Paint skin = gold ? down(0, 90, {0xfffbd0, 0xffc828, 0xe09410, 0xffd45c})
+                : along({14, 6}, {86, 84}, {0xff3c4c, 0xffa020, 0xffec40, 0x40d860, 0x30a0ff, 0xa050f0});
+            sittingFrog(figure, hue::amber, 0, 0, &skin);
             figure.add(matter::chased(metal::gold, 2), facet("41,17 39,3 45,9 50,1 55,9 61,3 59,17"));
         };
         gallery.add(boards::named(pond::rareFrog.key, rare),
@@ -196,11 +198,16 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook&
     }
 }
 
-static void hero(Figure& tile) {
-    tile.stamp([](cairo_t* c) { putFrog(c, 5, {90, 72}, 146); });
+static void leapForTheFly(Figure& figure) {
+    lilyPad(figure, {122, 118}, 46, 2.4, .36);
+    figure.add(matter::wax, together({wire("52,52 38,36 28,28", 5), disc({28, 28}, 4.6)}), 0xf0406c);
+    figure.stamp([](cairo_t* c) {
+        putSketch(c, [](Figure& frog) { swimmingFrog(frog, skinOf(5), 5, .36); }, {104, 80}, 152, .55, {155, 111});
+        putSketch(c, [](Figure& one) { fly(one, 0); }, {24, 24}, 50, 0, {70, 70});
+    });
 }
 
-GameLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, hero, typeface::sweet, "五蛙竞渡"}; }
+GameLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, leapForTheFly, typeface::sweet, "五蛙竞渡"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const RaceLook look{

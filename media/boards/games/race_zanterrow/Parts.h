@@ -7,8 +7,8 @@ namespace art::race_zanterrow {
 
 const Hue& skinOf(int racer);
 
-enum class Rare { none, golden, rainbow };  // as racer 0, and without a hat
-void sittingFrog(Figure&, const Hue&, int racer = 0, double breath = 0, Rare rare = Rare::none);  // on 100 x 90
+// Racer 0 is one of the rare ones, who wear nothing.
+void sittingFrog(Figure&, const Hue&, int racer = 0, double breath = 0, const Paint* skin = nullptr);  // on 100 x 90
 void leapingFrog(cairo_t* c, int racer);  // towards the player, out of a crown of water, on 380 x 400
 void swimmingFrog(Figure&, const Hue&, int racer, double phase);  // from above, to the left, on 155 x 111
 void wake(Layer&, double phase);                       // beneath him

@@ -165,7 +165,7 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
     figure.add(matter::silk, blob({{who.at(-1.06, .76), corner}, {who.at(1.06, .76), corner}, rightFall, {right, corner}, low, {left, corner}, leftFall}),
                robe, all({folds(who.at(0, .5), .8, distance(who.at(0, .5), low) + u, 9, alpha(cloth.deep, .45), alpha(cloth.light, .45)),
                           drawn(curve({left, low, right}), costume.trim, u * .5)}));
-    clothe(figure, who.torso(), matter::silk, who.covering(toTheThroat, .9, 1.05), robe,
+    figure.add(matter::silk, who.covering(toTheThroat, .9, 1.05), robe,
                costume.gown ? drawn(curve({who.at(-.55, -.08), {who.at(.1, .3), corner}, who.at(.55, -.08)}), costume.trim, u * .42)
                             : scales(who.at(0, .4) - Point{40, 50}, who.at(0, .4) + Point{40, 50}, 7, pi / 2, [&](Point) { return mix(cloth.body, cloth.light, .3); }));
     figure.add(matter::silk, wire({who.at(-1, .76), who.at(0, .8), who.at(1, .76)}, u * .6), costume.sash);

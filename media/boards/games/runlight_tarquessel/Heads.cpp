@@ -1,10 +1,7 @@
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/parts/Beards.h"
-#include "media/parts/BeastHead.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
-#include "media/parts/GrazerHead.h"
-#include "media/parts/RiverDragon.h"
 
 namespace art::runlight_tarquessel {
 
@@ -14,8 +11,37 @@ constexpr Colour ink = 0x24100c;
 
 Shape both(const Shape& left) { return together({left, mirrored(left, 50)}); }
 
-double closed(Mood mood) { return mood == Mood::hurt || mood == Mood::glad ? 1 : 0; }
-double stern(Mood mood) { return mood == Mood::fierce ? .34 : 0; }
+void eyes(Figure& figure, Mood mood, Colour iris, double y = 54, Colour brows = ink) {
+    for (const double side : {-1., 1.}) {
+        const Point at{50 + side * 14, y};
+        if (mood == Mood::hurt) {
+            figure.mark(drawn(curve({at + Point{side * 6, -5}, {at - Point{side * 5, 0}, corner}, at + Point{side * 6, 5}}), ink, 3));
+        } else if (mood == Mood::glad) {
+            figure.mark(drawn(arc(at + Point{0, 3}, 6.5, pi + .3, 2 * pi - .3), ink, 3));
+        } else {
+            figure.mark(oval(at, 8.4, mood == Mood::fierce ? 7 : 9), ink);
+            figure.mark(oval(at + Point{0, .6}, 7.2, mood == Mood::fierce ? 5.6 : 7.6), white);
+            figure.mark(disc(at + Point{-side, .8}, 5.4), around(at + Point{0, 4}, 8, {{0, iris}, {1, iris * .45}}));
+            figure.mark(disc(at + Point{-side, .8}, 2.8), ink);
+            figure.mark(disc(at + Point{-side - 2, -1.8}, 1.9), white);
+        }
+        const double frown = mood == Mood::fierce ? 6 : mood == Mood::hurt ? -3 : 2;
+        figure.mark(strand({at + Point{-side * 8, -12 + frown}, at + Point{side * 2, -13}, at + Point{side * 11, -12 - frown / 2}}, 4, 1.8), brows);
+    }
+}
+
+void mouth(Figure& figure, Mood mood, double y = 75, Colour lips = ink) {
+    if (mood == Mood::calm) return figure.mark(drawn(curve({{41, y - 1}, {50, y + 3}, {60, y - 2}}), lips, 2.6));
+    const Shape open = mood == Mood::hurt ? oval({50, y + 2}, 6, 6) : blob({{39, y - 2, corner}, {61, y - 2, corner}, {56, y + 8}, {44, y + 8}});
+    figure.mark(painted(open, 0x5a0a14, all({painted(plate(36, y - 6, 28, 7), white), painted(disc({50, y + 11}, 6), 0xff6a78)})));
+}
+
+void plainFace(Figure& figure, Colour skin, Colour shade) {
+    figure.add(matter::skin, both(oval({17, 58}, 6, 9)), shade);
+    figure.add(matter::skin, blob("50,20 76,28 83,56 74,80 50,92 26,80 17,56 24,28"), around({44, 46}, 52, {{.3, skin}, {1, shade}}));
+    figure.smudge(both(disc({28, 69}, 6)), {0xff5a5a, .4}, 2);
+    figure.mark(oval({50, 66}, 2.6, 1.8), shade * .75);
+}
 
 // Of a foe in human shape.
 void grownFace(Figure& figure, Mood mood, Face who) {
@@ -30,69 +56,61 @@ void grownFace(Figure& figure, Mood mood, Face who) {
 }  // namespace
 
 void monkey(Figure& figure, Mood mood) {
-    constexpr double u = 33;
-    const Colour gold = 0xffb818, skin = 0xffdcc0;
-    const Joint head({50, 55, 0}, {.turn = .14, .nod = .02});
-    Sculpture beast;
-    Mass& tufts = beast.mass(finish::fur, 1).on(head);
-    for (const double side : {-1., 1.}) {
-        for (int i = 0; i < 5; ++i) tufts.limb(Vec{side * .7, .1 + .14 * i, 0} * u, .26 * u, Vec{side * (1.24 - .07 * i), .34 + .2 * i, -.1} * u, .04 * u, i % 2 ? 0xffd850 : 0xf09810);
-        tufts.limb(Vec{side * .1, -.7, .1} * u, .22 * u, Vec{side * .3, -1.22, -.1} * u, .04 * u, 0xffd850);
-        beast.mass(finish::skin, 1).on(head).ball(Vec{side * 1.16, -.16, -.1} * u, Vec{.36, .4, .16} * u, skin).hollow(Vec{side * 1.2, -.16, .1} * u, Vec{.21, .25, .16} * u, 0xf08868);
-    }
-    Mass& fur = beastHead(beast, {.joint = head, .size = u, .coat = gold, .mask = skin, .nose = 0xd87858, .iris = 0xc87010, .muzzle = .3, .broad = 1.4, .cheeks = 0, .ears = Ears::none, .eye = 1.24, .closed = closed(mood),
-                                  .stern = stern(mood), .laugh = mood == Mood::calm ? .5 : 1, .jaw = .04}).on(head);
-    for (const double side : {-1., 1.}) fur.dye(Vec{side * .36, -.04, .7} * u, Vec{.42, .44, .5} * u, skin, .12).dye(Vec{side * .62, .26, .7} * u, Vec{.2, .15, .5} * u, {0xff5040, .6}, .6);
-    Mass& circlet = beast.mass(finish::metal, 0).on(head);
-    for (const double side : {-1., 1.})
-        circlet.chain({{Vec{side * .9, -.46, .2} * u, .1 * u}, {Vec{side * .5, -.66, .62} * u, .1 * u}, {Vec{side * .14, -.6, .78} * u, .1 * u}, {Vec{side * .1, -.84, .74} * u, .09 * u}, {Vec{side * .26, -.9, .66} * u, .08 * u}}, 0xffd040);
-    beast.put(figure);
+    mane(figure, {.centre = {50, 54}, .width = 45, .top = 47, .bottom = 42, .count = 16, .halfWidth = 10, .rootColour = 0xe09010, .tipColour = 0xfff08a});
+    figure.add(matter::skin, both(disc({11, 56}, 11)), 0xffe0c8, painted(both(disc({12, 56}, 6)), 0xf0a088));
+    figure.add(matter::fur, oval({50, 54}, 36, 37), down(16, 92, {0xffe468, 0xf0a018}));
+    figure.add(matter::skin, blob("50,42 | 62,33 77,42 77,60 72,66 70,82 50,91 30,82 28,66 23,60 23,42 38,33"), down(34, 92, {0xfffaf0, 0xffe4cc}),
+               painted(both(oval({35, 53}, 12, 12)), {0xf8584c, .45}));
+    eyes(figure, mood, 0xffc020, 54, 0x7a3008);
+    figure.mark(both(disc({47.4, 67}, 1.4)), 0x8a3418);
+    mouth(figure, mood, 76);
+    figure.add(matter::cast(metal::gold), both(wire("15,38 28,29 43,29 48,24 44,19 39,22", 5.5)), 0xfff0d0);
 }
 
 // His hair, brows and beard burn.
 void fireLord(Figure& figure, Mood mood) {
-    mane(figure, {.centre = {50, 50}, .width = 53, .top = 52, .bottom = 46, .inner = .4, .count = 15, .halfWidth = 15, .rootColour = 0xc01018, .tipColour = 0xff7a1c});
-    const Face his{.centre = {50, 52}, .size = 30, .skin = 0xf8b890, .iris = 0xf06010, .man = true, .jaw = 1.1, .chin = .1};
-    grownFace(figure, mood, his);
-    beard(figure, his, {0xff9a30, 0xf0381c, 0x9c0c14}, .5);
-    for (const Point tip : Line{"22,42 78,42 36,32 64,32"}) lock(figure, {{50, 12}, tip, 9, 0, 0xff8a2c, 0xd01c14});
+    mane(figure, {.centre = {50, 52}, .width = 55, .top = 54, .bottom = 52, .inner = .4, .count = 15, .halfWidth = 15, .rootColour = 0xa80818, .tipColour = 0xff3c1c});
+    plainFace(figure, 0xffdcc0, 0xe89878);
+    for (const Point tip : Line{"22,44 78,44 36,36 64,36"}) lock(figure, {{50, 16}, tip, 9, 0, 0xff4a1c, 0xc00c14});
+    for (const Point tip : Line{"20,84 80,84 32,98 68,98 50,106"}) lock(figure, {{50, 78}, tip, 12, 0, 0xf0301c, 0xa80818});
+    eyes(figure, mood, 0xff5a1c, 53, 0xb00c10);
+    mouth(figure, mood, 75, 0x5a0c08);
+    for (const double side : {-1., 1.}) lock(figure, {{50, 68}, {50 + side * 27, 74}, 5, side * 5, 0xf0301c, 0xa80818});
 }
 
 void riverMonk(Figure& figure, Mood mood) {
-    figure.add(matter::fur, both(blob("22,28 6,40 2,64 12,82 28,76")), 0x2c48a0);
-    const Face his{.centre = {50, 48}, .size = 31, .skin = 0xe0a878, .iris = 0x6a3c14, .man = true, .nose = Nose::broad, .jaw = 1.12, .chin = .1};
-    grownFace(figure, mood, his);
-    beard(figure, his, {0x6a90f0, 0x2c48a0, 0x101c4c}, .6);
-    figure.add(matter::cast(metal::silver), together({wire("19,29 50,23 81,29", 4.6), crescent({50, 15}, 9, pi / 2, .5)}));
+    figure.add(matter::fur, both(blob("22,28 6,40 2,64 12,82 28,76")), 0x1c2a5c);
+    figure.add(matter::skin, oval({50, 46}, 33, 40), around({42, 26}, 60, {0xf8d8a8, 0xb08450}));
+    figure.add(matter::fur, blob("15,52 | 30,68 50,65 70,68 85,52 | 86,82 68,97 50,102 32,97 14,82"), down(56, 102, {0x3c58a8, 0x0c1438}));
+    eyes(figure, mood, 0x6a3c14, 48, 0x141e48);
+    figure.add(matter::skin, oval({50, 61}, 7, 5.4), 0xe0a070);
+    mouth(figure, mood, 75, 0xffd0b0);
+    figure.add(matter::cast(metal::silver), together({wire("19,31 50,25 81,31", 4.6), crescent({50, 17}, 9, pi / 2, .5)}));
     beadString(figure, "12,84 28,95 50,99 72,95 88,84", 5, {0xf4ead0});
 }
 
 void bullKing(Figure& figure, Mood mood) {
-    constexpr double u = 31;
-    const Colour hide = 0x7c5cb8;
-    const Joint head({50, 49, 0}, {.turn = .14, .nod = .04});
-    Sculpture beast;
-    Mass& coat = grazerHead(beast, {.joint = head, .size = u, .coat = hide, .muzzle = 0xf0b0b8, .length = .78, .broad = 1.2, .ear = .8, .iris = 0xf83018, .eye = 1.16, .closed = closed(mood), .laugh = mood == Mood::calm ? .5 : 1});
-    Mass& horns = beast.mass(finish::horn, 1).on(head);
-    for (const double side : {-1., 1.}) {
-        horns.chain({{Vec{side * .5, -.6, -.1} * u, .26 * u}, {Vec{side * 1.2, -.74, -.1} * u, .23 * u}, {Vec{side * 1.5, -1.1, 0} * u, .15 * u}, {Vec{side * 1.34, -1.44, .1} * u, .03 * u}}, 0xfff0c8);
-        coat.blend(2).limb(Vec{side * .2, -.3 + .1 * stern(mood), .86} * u, .13 * u, Vec{side * .8, -.5, .66} * u, .1 * u, hide * .5);
-    }
-    Mass& locks = beast.mass(finish::hair, 1).on(head);
-    for (const double side : {-.5, 0., .5}) locks.chain({{Vec{side * .6, -.8, .3} * u, .22 * u}, {Vec{side, -1.06, .6} * u, .2 * u}, {Vec{side * 1.3, -.8 + std::abs(side) * .3, .96} * u, .04 * u}}, side == 0 ? 0xffa020 : 0xf03c18);
-    beast.mass(finish::metal, 0).on(head.at(Vec{0, 1.02, 1.16} * u)).ring({}, .24 * u, .07 * u, 0xffc830);
-    beast.put(figure);
+    figure.add(matter::horn, both(strand("32,32 12,28 5,14 12,1", 15, 2)), down(0, 38, {0xffffff, 0xe0c080}));
+    figure.add(matter::hide, both(leaf({26, 44}, {1, 50}, 8)), 0x54466c);
+    figure.add(matter::hide, blob("50,16 74,24 80,50 72,76 50,86 28,76 20,50 26,24"), down(16, 86, {0x7a6a98, 0x3a2e50}));
+    for (const Point tip : Line{"38,34 62,34 50,38"}) lock(figure, {{50, 10}, tip, 7, 0, 0xff6a2a, 0xb01c14});
+    eyes(figure, mood, 0xff2c1c, 49);
+    figure.add(matter::hide, oval({50, 74}, 25, 16), down(58, 90, {0xe8c0b8, 0xb07c84}));
+    figure.mark(both(oval({40, 72}, 4, 5, .4)), ink);
+    figure.add(matter::cast(metal::gold), drawn(arc({50, 85}, 11, -.8, pi + .8), white, 4.4));
 }
 
 void seaDragon(Figure& figure, Mood mood) {
-    const RiverDragon look{.hide = 0x2498f8, .edge = 0x9ae4ff, .belly = 0xc8f4ff, .flame = 0xffffff, .ember = 0x8ad8ff};
-    const Joint head({50, 52, 0}, {.turn = .16, .nod = .04});
-    Sculpture beast;
-    riverHead(beast, look, head, 26, mood == Mood::calm ? .16 : .4, closed(mood));
-    Mass& crown = beast.mass(finish::metal, 1).on(head).limb({-11, -20, 8}, 3, {11, -20, 8}, 3, 0xffc830);
-    for (const double x : {-10., 0., 10.}) crown.limb({x, -20, 8}, 3.4, {x * 1.2, x == 0 ? -35. : -30., 8}, 1, 0xffc830);
-    beast.mass(finish::wet, 0).on(head).ball({0, -22, 13}, 4.4, 0xfff4f8);
-    beast.put(figure);
+    figure.add(matter::horn, both(together({strand("36,28 26,12 12,2", 8, 2.4), strand("27,14 32,6 31,-1", 5, 2)})), 0xff8a7a);
+    mane(figure, {.centre = {50, 58}, .width = 50, .top = 34, .bottom = 44, .count = 14, .halfWidth = 10, .rootColour = 0x8ab8e0, .tipColour = 0xffffff});
+    figure.add(matter::hide, blob("50,20 74,27 80,50 70,72 50,80 30,72 20,50 26,27"), down(20, 80, {0x6ad8ff, 0x1c68d0}));
+    eyes(figure, mood, 0xffd020, 47, white);
+    figure.add(matter::hide, blob("50,57 66,58 75,70 66,86 50,89 34,86 25,70 34,58"), down(56, 90, {0xb8f0ff, 0x4a9ce8}));
+    figure.mark(both(oval({41, 65}, 3.4, 2.4, .4)), 0x0c2466);
+    mouth(figure, mood, 76);
+    figure.add(matter::cast(metal::gold), both(strand("31,68 16,66 8,78 14,92", 3.6, 1.4)));
+    figure.add(matter::forged(metal::gold, 2), facet("37,27 34,12 43,17 50,6 57,17 66,12 63,27"));
+    pearl(figure, {50, 20}, 4.4);
 }
 
 void spider(Figure& figure, Mood mood) {

@@ -118,8 +118,9 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
     });
 }
 
-void hero(Figure& tile) {
-    tile.stamp([](cairo_t* c) { putSketch(c, [](Figure& king) { monkey(king, Mood::glad); }, {90, 56}, 142); });
+void monkeyInRing(Figure& figure) {
+    ringOfBulbs(figure, {90, 68}, 76, 56, 15, 7);
+    figure.stamp([](cairo_t* c) { putSketch(c, posed("WK", "cast", -1), {84, 110}, 226, 0, puppet); });
 }
 
 }  // namespace
@@ -134,6 +135,6 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-GameLook tile() { return {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, hero, typeface::brush, "猴王战四妖"}; }
+GameLook tile() { return {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, monkeyInRing, typeface::brush, "猴王战四妖"}; }
 
 }  // namespace art::runlight_tarquessel

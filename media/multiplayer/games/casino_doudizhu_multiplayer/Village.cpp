@@ -5,7 +5,6 @@
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Oxen.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -105,14 +104,16 @@ static void woven(cairo_t* c) {
 // He rides home from the fields, and plays his flute on the way.
 static void herdsman(Figure& figure, Point at) {
     const auto laid = [at](const Shape& shape) { return moved(scaled(shape, {}, .84, .84), at); };
-    constexpr Colour hide = 0x5c7cc0;
-    Sculpture buffalo;
-    const Joint ground({at.x, at.y, 0});
-    Mass& body = buffalo.mass(finish::hide, 5).on(ground).ball({-4, -4, 0}, {34, 18, 17}, hide);
-    for (const double x : {-27., 16.}) body.limb({x + 6, 4, -9}, 7, {x + 7, 29, -9}, 4.6, hide * .7).limb({x, 4, 9}, 8, {x, 31, 9}, 5, hide);
-    body.blend(2).chain({{{-36, -6, 0}, 3}, {{-42, 6, 2}, 2.4}, {{-39, 18, 3}, 2.6}}, hide);
-    oxHead(buffalo, {.joint = ground.at({39, -12, 14}, {.turn = .34, .tilt = .06}), .size = 13, .coat = hide, .muzzle = 0xe8b8c8, .tuft = 0x2c2c44, .horns = Horns::sweeping, .horn = 0xf0e4cc});
-    buffalo.put(figure);
+    const Paint hide = down(at.y - 28, at.y + 38, {0x9aa4b4, 0x545c6c});
+    for (const char* leg : {"-20,8 -21,22 -20,36", "26,8 25,22 26,36"}) figure.add(matter::hide, laid(strand(leg, 13, 8)), 0x4c5464);
+    figure.add(matter::hide, laid(strand("-40,-6 -48,6 -45,22", 5, 3)), 0x4c5464);
+    figure.add(matter::hide, laid(together({blob("-42,0 -36,-18 -8,-24 24,-20 40,-6 34,14 -2,18 -36,14"), strand("-32,8 -33,22 -32,37", 14, 9),
+        strand("14,8 13,22 14,37", 14, 9)})), hide);
+    figure.add(matter::horn, laid(strand("44,-18 34,-32 18,-30", 7, 2)), 0xf0e4cc);
+    figure.add(matter::hide, laid(blob("32,-16 44,-22 58,-14 68,2 62,10 48,6 34,2")), hide, painted(laid(disc({66, 6}, 9)), 0xd0b0b4));
+    figure.add(matter::horn, laid(strand("48,-20 42,-36 28,-40", 7, 2)), 0xfff4dc);
+    figure.add(matter::hide, laid(leaf({42, -12}, {30, -6}, 4)), 0x6c7484);
+    figure.mark(laid(disc({54, -8}, 3)), 0x1c1418), figure.mark(laid(disc({53, -9}, 1)), white);
     figure.add(matter::cloth, laid(strand("-6,-26 4,-22 10,-8", 12, 8)), 0x3a6ad0);
     figure.add(matter::cloth, laid(strand("-6,-24 -6,-36 -3,-46", 17, 13)), 0xe8402c);
     figure.add(matter::skin, laid(disc({0, -55}, 10)), 0xf4c090);
@@ -127,14 +128,11 @@ static void herdsman(Figure& figure, Point at) {
 static void ducks(Figure& figure, Point at) {
     figure.mark(painted(oval(at + Point{0, 14}, 58, 20), down(at.y - 6, at.y + 34, {0xb8f0f4, 0x4cb4cc})));
     for (const auto& [x, y, size, colour] : {std::tuple{-24., 2., 1., 0xffffffu}, {20., 8., .74, 0xffe060u}, {44., 14., .6, 0xffe060u}}) {
-        const Joint there({at.x + x, at.y + y, 0});
-        Sculpture duck;
-        Mass& plumes = duck.mass(finish::silk, 3 * size).on(there).ball(Vec{0, -4, 0} * size, Vec{20, 10, 11} * size, colour).ball(Vec{-19, -9, 0} * size, Vec{7, 4, 5} * size, colour, .5);
-        plumes.limb(Vec{13, -8, 2} * size, 5 * size, Vec{15, -22, 4} * size, 8.4 * size, colour);
-        duck.mass(finish::lacquer, 0).on(there).ball(Vec{25, -20, 6} * size, Vec{7, 3, 4} * size, 0xff9414);
-        duck.mass(finish::wet, 0).on(there).ball(Vec{18, -24, 11} * size, 2.3 * size, 0x1c1418);
-        duck.put(figure);
         const auto laid = [=, x = x, y = y, size = size](const Shape& shape) { return moved(scaled(shape, {}, size, size), at + Point{x, y}); };
+        figure.add(matter::feather, laid(blob("-20,-6 | -10,4 8,6 20,-2 18,-12 0,-10 -12,-6")), colour);
+        figure.add(matter::feather, laid(together({disc({16, -22}, 8), wire("16,-20 14,-8", 8)})), colour);
+        figure.add(matter::horn, laid(blob("22,-25 | 33,-21 | 22,-17 |")), 0xff9a1c);
+        figure.mark(laid(disc({18, -24}, 1.8)), 0x1c1418);
         figure.mark(drawn(laid(curve("-24,8 0,12 24,6")), {0xffffff, .8}, 1.8));
     }
 }
@@ -276,9 +274,13 @@ static void landlady(Figure& figure) {
     huggedIngot(figure, lady);
 }
 
-static void hero(Figure& tile) { tile.stamp(portrait(landlord, {-10, -18}, 200)); }
+static void trio(Figure& figure) {
+    figure.stamp(portrait(farmer, {-8, 52}, 100));
+    figure.stamp(portrait(farmersWife, {88, 52}, 100));
+    figure.stamp(portrait(landlord, {18, 8}, 144));
+}
 
-GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, hero, typeface::brush, "斗地主",
+GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主",
                           "Đấu Địa Chủ", {}, "โต้วตี้จู่"}; }
 
 static void joker(cairo_t* c, Size size, Colour colour) {

@@ -4,8 +4,6 @@
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/games/casino_groupbull_multiplayer/Duel.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Crowns.h"
-#include "media/parts/Oxen.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -67,21 +65,22 @@ static void arena(cairo_t* c) {
     sun.put(c);
 }
 
-// The boss of the arena: his shoulders fill the frame.
+// The boss of the arena: his shoulders fill the frame, and his breath can be seen.
 static void crownedBull(Figure& figure) {
-    Sculpture boss;
-    const Joint head({92, 88, 20}, {.turn = -.16, .nod = .04, .tilt = .04});
-    boss.mass(finish::silk, 12).ball({92, 172, -20}, {84, 52, 40}, 0xd01c34);
-    Mass& ermine = boss.mass({.gloss = .1, .fuzz = .5, .flesh = .2}, 6);
-    for (int i = -4; i <= 4; i++) {
-        const Vec at{92. + 15 * i, 144. - 1.4 * i * i, 34. - 1.6 * i * i};
-        ermine.ball(at, {14, 15, 14}, 0xfffaf0).dye(at + Vec{0, 3, 13}, {2.4, 5, 6}, 0x241810, .2);
-    }
-    Mass& chain = boss.mass(finish::metal, 0);
-    for (const Point at : placesAlong(Line{{56, 152}, {72, 164}, {92, 168}, {112, 164}, {128, 152}}, 10)) chain.ball({at.x, at.y, 50}, 5, 0xffb01c);
-    oxHead(boss, {.joint = head, .size = 34, .coat = 0xe06418, .muzzle = 0xffd0a8, .tuft = 0x5a2010, .iris = 0x8a3010, .gaze = {.1, 0}, .stern = .35, .laugh = 0, .ring = true});
-    crown(boss, {.brim = head.at({0, -31, 4}, {.nod = -.16}), .radius = 25, .height = 30});
-    boss.put(figure);
+    figure.add(matter::silk, blob("50,112 | 134,112 | 170,128 180,176 | 4,176 | 14,128"), glazed(100, 200, hue::red));
+    figure.add(matter::fur, blob("40,120 | 66,108 92,128 118,108 144,120 | 132,142 92,152 52,142 |"), 0xfff4e4, [](cairo_t* c) {
+        for (const Point spot : Line{"58,128 76,138 108,138 126,128 92,140"}) painted(oval(spot, 3, 5), 0x241810)(c);
+    });
+    bullHead(figure);
+    for (const double side : {-1., 1.})
+        for (int puff = 0; puff < 4; ++puff)
+            figure.smudge(disc({92 + side * (24. + 11 * puff), 122. + 3 * puff}, 5. + 2.4 * puff), {0xffffff, .8 - .16 * puff}, 3.4);
+    const Line chain{{58, 150}, {74, 163}, {92, 168}, {110, 163}, {126, 150}};
+    for (const Point at : placesAlong(chain, 9)) figure.add(matter::cast(metal::gold), disc(at, 5));
+    figure.add(matter::forged(metal::gold, 2), star({92, 170}, 5, 11, 5));
+    figure.add(matter::forged(metal::gold, 2), facet("64,42 56,4 77,20 92,-4 107,20 128,4 120,42"));
+    figure.add(matter::gem, disc({92, 28}, 6), 0x3ca0ff);
+    figure.twins(matter::gem, disc({71, 31}, 4), 0xf0283c);
 }
 
 // In her suit of lights, with a rose at her ear.
@@ -110,9 +109,14 @@ static void torera(Figure& figure) {
               .handsFree = false});
 }
 
-static void hero(Figure& tile) { tile.stamp(portrait(crownedBull, {-14, -38}, 208)); }
+static void enthroned(Figure& figure) {
+    figure.add(matter::forged(metal::gold, 3), plate(42, 14, 96, 140, 40));
+    figure.add(matter::silk, plate(50, 22, 80, 130, 34), 0xb01c2c);
+    figure.stamp(portrait(crownedBull, {34, 2}, 112));  // his rings end above the title
+    figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
+}
 
-GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, hero, typeface::sport,
+GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport,
                           "百人牛牛", "Ngầu Hầm Chung Bàn", "Niu Niu Bersama", "ไพ่วัววัว ร่วมโต๊ะ"}; }
 
 // A rider's blanket: stripes of zigzag above and below.

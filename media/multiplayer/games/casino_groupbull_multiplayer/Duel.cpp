@@ -1,11 +1,12 @@
 // A bull in full gallop, and the matador who lets him pass.
 #include "media/multiplayer/games/casino_groupbull_multiplayer/Duel.h"
 
+#include "media/paint/Clay.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Oxen.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Strides.h"
 
@@ -19,24 +20,43 @@ static void dust(cairo_t* c, Point at, double size, int seed) {
 
 // In full gallop, his horns already lowered.
 static void chargingBull(Figure& figure) {
-    constexpr Colour coat = 0xd8581c, far = 0x98381c, dark = 0x3c1812;
-    constexpr Finish hide{.gloss = .3, .focus = 14, .fuzz = .35, .flesh = .25};
-    Sculpture bull;
-    const auto leg = [&](Mass& mass, Vec hip, Vec knee, Vec foot, double thick, Colour colour) {
-        const Vec fetlock = between(knee, foot, .82);
-        mass.limb(hip, thick, knee, thick * .52, colour).limb(knee, thick * .5, fetlock, thick * .32, colour);
-        bull.mass(finish::horn, 1).limb(fetlock, thick * .4, foot, thick * .5, 0x2c1c20);
+    const Colour light = 0xf09a50, body = 0xa84c1c, deep = 0x4c1c10;
+    const Paint hide = down(400, 506, {{0, light}, {.45, body}, {1, deep}});
+    const auto leg = [](const Line& b, double thick) {
+        return together({disc(b[0], thick * .5), strand({b[0], between(b[0], b[1], .5), b[1]}, thick, thick * .5), disc(b[1], thick * .25),
+                         strand({b[1], b[2]}, thick * .5, thick * .3), strand({b[2], b[3]}, thick * .32, thick * .3), disc(b[3], thick * .16)});
     };
-    Mass& behind = bull.mass(hide, 5);
-    leg(behind, {374, 446, -18}, {404, 474, -20}, {390, 500, -20}, 13, far);
-    leg(behind, {292, 450, -18}, {278, 482, -20}, {250, 500, -20}, 15, far);
-    Mass& body = bull.mass(hide, 9);
-    body.ball({288, 440, 0}, {31, 28, 26}, coat).ball({332, 442, 0}, {48, 28, 26}, coat).ball({372, 432, 0}, {38, 36, 30}, coat).limb({380, 428, 0}, 26, {410, 436, 4}, 20, coat).dye({372, 396, 0}, {34, 14, 40}, dark, .6);
-    leg(body.blend(5), {382, 452, 18}, {424, 470, 20}, {444, 498, 20}, 15, coat);
-    leg(body, {284, 450, 18}, {264, 478, 20}, {226, 494, 20}, 18, coat);
-    bull.mass(hide, 2).chain({{{262, 430, 0}, 4}, {{240, 420, 0}, 3}, {{238, 396, 0}, 2.4}}, coat).ball({241, 386, 0}, {6, 11, 6}, dark, .3);
-    oxHead(bull, {.joint = Joint({420, 430, 16}, {.turn = .72, .nod = .2, .tilt = -.12}), .size = 21, .coat = coat, .muzzle = 0xffc8a0, .tuft = dark, .iris = 0xd02010, .stern = .55, .laugh = 0, .ring = true});
-    bull.put(figure);
+    const auto hoof = [&](Point fetlock, Point foot) {
+        const double way = angleOf(fetlock, foot);
+        const auto at = [&](double out, double aside) { return polar(polar(foot, way, out), way + pi / 2, aside); };
+        figure.add(matter::horn, blob({{at(-1, -4), corner}, {at(-1, 4), corner}, {at(8, 6), corner}, {at(9, 0)}, {at(8, -6), corner}}), 0x2c1a20);
+    };
+    figure.add(matter::hide, strand("266,434 246,426 236,410 248,398 240,388", 7, 3), body);
+    for (const Point tip : Line{"228,384 232,376 242,374"}) lock(figure, {{242, 394}, tip, 5, 2, 0x2c1410, 0x6a3420});
+    const Line farFore{"372,456 398,466 404,486 394,498"}, farHind{"300,456 286,474 266,482 252,500"}, fore{"380,452 412,460 432,480 446,496"},
+        hind{"284,448 268,472 244,474 224,488"};
+    for (const Line& far : {farFore, farHind}) {
+        figure.add(matter::hide, leg(far, 28), mix(body, deep, .75));
+        hoof(far[2], far[3]);
+    }
+    figure.add(matter::horn, strand("402,420 408,402 424,396 440,400", 9, 1.4), down(394, 420, {0xd8c8a8, 0x8a7458}));
+    Clay(figure).mass(blob("260,446 262,428 282,417 312,422 340,410 364,400 388,406 404,424 402,452 386,470 356,478 322,468 296,472 270,466"), .6)
+        .mass(leg(fore, 32), .8).mass(leg(hind, 38), .8)
+        .mass(blob("384,412 410,416 428,434 444,458 444,470 432,476 418,468 396,458"), .7)
+        .swell(oval({364, 426}, 26, 22), 6).swell(oval({284, 440}, 20, 18), 5).swell(oval({382, 450}, 14, 16), 4)
+        .crease(drawn(together({curve("346,424 352,446 346,466"), curve("328,432 332,448 328,462"), curve("312,434 314,448 308,462"), curve("400,424 394,442 402,456")}),
+                      white, 2.4), 2.4, 1.4)
+        .finish(matter::hide, filled(hide));
+    hoof(fore[2], fore[3]);
+    hoof(hind[2], hind[3]);
+    figure.add(matter::fur, blob("372,402 | 392,398 408,410 | 404,420 408,430 | 394,424 380,420 |"), 0x3a1810);
+    figure.add(matter::hide, leaf({396, 424}, {374, 418}, 6), body);
+    figure.add(matter::horn, strand("406,424 418,408 438,406 456,414", 12, 1.6), down(404, 426, {0xfffaf0, 0xc8a070}));
+    figure.add(matter::skin, blob("432,452 446,458 449,470 438,478 426,470"), 0xe8a888);
+    figure.mark(oval({442, 464}, 2.6, 3.4, .5), 0x3a1010);
+    figure.add(matter::cast(metal::gold), arc({442, 476}, 6, -.6, pi + .2), white, drawn(arc({442, 476}, 6, -.6, pi + .2), white, 3));
+    figure.mark(painted(blob("410,436 | 422,444 | 416,449 410,445"), white, painted(disc({417, 444}, 3), 0x6a0c08)));
+    figure.mark(strand("406,431 415,435 425,444", 2, 4), 0x2c0c08);
 }
 
 // A matador on his toes, who lets the cape fly past his hip.
@@ -56,7 +76,7 @@ static void matador(Figure& figure) {
     }
     const Sleeves sleeves{.covered = .92, .cloth = suit, .cuff = white};
     sleevedArm(figure, who, {.side = 1, .hand = {-1.6, 2.9}, .grasp = Grasp::closed}, sleeves);
-    clothe(figure, who.torso(), matter::silk, who.covering(toTheThroat, 1.02), suit.body,
+    figure.add(matter::silk, who.covering(toTheThroat, 1.02), across(who.at(-1.2, 0), who.at(1.4, 1), suit),
                all({painted(facet({who.at(-.42, -.06), who.at(.32, -.06), who.at(.1, .9), who.at(-.3, .9)}), white),
                     drawn(curve({who.at(-.1, 0), who.at(-.1, .66)}), 0xd8242c, u * .26),
                     drawn(together({curve({who.at(-.46, -.06), who.at(-.36, .9)}), curve({who.at(.36, -.06), who.at(.16, .9)})}), 0xffd45c, u * .34)}));

@@ -103,7 +103,7 @@ static void cafe(cairo_t* c) {
 
 // The owner's aunt has seen every hand that was ever played here. She looks over the player's tiles, which never hide her face.
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
-    const Croupier aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lashes = 0x8c8890, .lidColour = 0xd88a80, .smile = .9,
+    const Croupier aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
                                  .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
                         .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Cut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
                         .dress = [](Figure& figure, const Croupier& who) {
@@ -121,6 +121,16 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
                             blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
+                            const auto line = [&](const Line& way) {  // she has laughed a lot
+                                Line on;
+                                for (const Point at : way) on.push_back(onHead(who.face, at.x, at.y));
+                                figure.smudge(drawn(curve(on), {0x9a4c38, .5}, 1.5), .4);
+                            };
+                            for (const double side : {-1., 1.}) {
+                                line({{side * .34, .3}, {side * .6, .5}, {side * .66, .8}});
+                                line({{side * .8, .06}, {side * .94, 0}}), line({{side * .8, .16}, {side * .94, .2}});
+                            }
+                            line({{-.4, -.62}, {0, -.67}, {.4, -.62}});
                         },
                         .handsFree = false};
     croupier(figure, aunt, mood);

@@ -4,7 +4,6 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Horses.h"
-#include "media/parts/LongFace.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -106,20 +105,9 @@ static void saloon(cairo_t* c) {
     for (const double x : {108., 628.}) glowSpot(c, {x, 74}, 170, {0xffa040, .45});
 
     Figure mare(c, Area{780, 40, 190, 200});  // she waits for one of the players, and looks in
-    const LongFace face{.joint = Joint({868, 94, 20}, {.turn = -.62, .nod = .02, .tilt = .1}), .size = 25, .coat = 0xe07a28, .muzzle = 0xa8604c, .iris = 0x7a3c14, .face = 1.5, .broad = .8, .ear = 1.1, .fall = .2, .laugh = .3};
-    constexpr Colour cream = 0xffecc0;
-    Sculpture horse;
-    Mass& coat = longFace(horse, face);
-    coat.dye({0, 24, 30}, {6, 30, 22}, cream, .3);
-    coat.on({}).blend(12).chain({{{884, 100, -6}, 19}, {{908, 128, -12}, 27}, {{934, 176, -16}, 38}}, face.coat);
-    Mass& mane = horse.mass(finish::hair, 3);
-    for (int lock = 0; lock < 7; ++lock) {
-        const Vec root{876. + 9 * lock, 66. + 11 * lock, 4. - lock};
-        mane.chain({{root, 8}, {root + Vec{12, 8, 14}, 7}, {root + Vec{14, 26, 18}, 2}}, lock % 2 ? cream : cream * .88);
-    }
-    mane.chain({{{868, 70, 24}, 7}, {{860, 80, 42}, 5}, {{856, 92, 46}, 1.4}}, cream);
-    halter(horse, face, 0xc02c1c);
-    horse.put(mare);
+    const Posture poll{{894, 92}, .76, .1, true};
+    horseHead(mare, {{0xffc88c, 0xc87c40, 0x743c1c}, {0xfffbe8, 0xf4dca8, 0xa87840}, 0x8a5c50}, poll);
+    bridle(mare, poll, 0x8a2c1c, metal::gold);
     fade(mare.canvas, painted(plate(780, 40, 190, 129), white));  // beyond the floor's edge
     mare.outline({0x200c08, .9}, 1.4);
     place(c, mare.canvas, 4);

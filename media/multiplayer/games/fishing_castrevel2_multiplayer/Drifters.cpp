@@ -1,67 +1,76 @@
-#include "media/multiplayer/games/fishing_castrevel2_multiplayer/Flesh.h"
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Swimmers.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 
 namespace art::fishing_castrevel2_multiplayer {
 
 // It shoots ahead with its mantle first; in a thrust the arms close behind it.
 void squid(Figure& figure, double phase) {
-    Sculpture squid;
     const double spread = 1 - .75 * pulse(phase);
-    Mass& arms = squid.mass(sleek, 2);
-    for (int i = 0; i < 6; ++i) {
-        const double side = (i - 2.5) / 2.5, wave = 2 * std::sin(fullTurn * phase + i), reach = 42 + 6 * std::cos(i * 2.);
-        arms.chain({{{52, 24 + 6 * side, 2}, 4.4}, {{52 - reach * .5, 24 + side * (8 + 8 * spread) + wave, 4. * (i % 2)}, 3}, {{52 - reach, 24 + side * (5 + 14 * spread) - wave, 0}, 1.7}}, i % 2 ? 0xff78dc : 0xd83cc0);
+    for (int i = 0; i < 8; ++i) {
+        const double side = (i % 4 - 1.5) / 1.5, wave = std::sin(fullTurn * phase + i);
+        const double reach = i < 2 ? 46 : 32 + 4 * std::cos(i);
+        const Line arm{{52, 24 + 6 * side}, {52 - reach * .5, 24 + side * (8 + 9 * spread) + wave}, {52 - reach, 24 + side * (6 + 15 * spread) - 2 * wave}};
+        figure.add(matter::wax, strand(arm, 6, 1.8), along({8, 0}, {52, 0}, {0xffc8f0, 0xd048b8}));
     }
-    Mass& body = squid.mass(sleek, 5).chain({{{60, 24, 0}, 12}, {{82, 24, 0}, 13.5}, {{102, 24, 0}, 8}, {{115, 24, 0}, 2}}, 0xe030c0).ball({53, 24, 0}, {11, 12, 11}, 0xe030c0);
-    for (const double side : {-1., 1.}) body.blend(3).ball({98, 24 + side * 11, -2}, {11, 8, 3}, 0xff70dc, side * .6);
-    for (const Vec& spot : {Vec{74, 16, 10}, {84, 22, 13}, {93, 17, 9}, {80, 30, 12}, {96, 27, 9}, {70, 24, 13}}) body.dye(spot, {2.6, 2.2, 5}, 0xffd8f8, .2);
-    sideEye(squid, body, {{53, 21, 8}, 7.6, 0xffb820, 0xd83cc0, 0, moment(phase, .6, .16)});
-    squid.put(figure);
+    for (const double side : {-1., 1.})
+        figure.add(matter::silk, blob({{112, 24, corner}, {100, 24 + side * 19}, {84, 24 + side * 13}, {88, 24, corner}}),
+                   along({84, 0}, {112, 0}, {0xff8ae0, 0xa02ca8}));
+    figure.add(matter::wax, blob("117,24 102,15 78,11 56,13 | 52,24 | 56,35 78,37 102,33"), down(10, 38, {{0, 0xff9ae8}, {.45, 0xd83cc0}, {1, 0x7a1c90}}),
+               spots(30, {60, 12}, {112, 36}, .8, 2.2, {0xffe0fa, .7}));
+    figure.add(matter::wax, oval({54, 24}, 10, 11), down(12, 36, {0xf070d8, 0x9a2ca0}));
+    roundEye(figure, {.centre = {53, 22}, .radius = 6, .bright = 0xfff06a, .dark = 0xd07a10, .lid = 0xd83cc0});
 }
 
 // A lampshade from the hall that has learnt to swim: its light never went out.
 void jellyfish(Figure& figure, double phase) {
-    Sculpture lamp;
-    const double squeeze = pulse(phase), half = 37 - 6 * squeeze, top = 5 - 2 * squeeze, rim = 48 + 5 * squeeze;
-    Mass& threads = lamp.mass({.gloss = .6, .focus = 30, .fuzz = .3, .glow = .3}, 0);
-    for (int i = 0; i < 7; ++i) {
-        const double share = (i - 3) / 3., x = 42 + share * half * .78, drift = 3.4 * std::sin(fullTurn * phase + i * 1.3);
-        threads.chain({{{x, rim - 6, 0}, 3}, {{x + drift, rim + 18, 4}, 2.6}, {{x - drift, rim + 34, 2}, 2.2}, {{x + drift * .6, rim + 42 + 7 * std::cos(i * 2.), 0}, 1.2}}, i % 2 ? 0xfff0b0 : 0xffa038);
+    const double squeeze = pulse(phase), half = 38 - 6 * squeeze, top = 5 - 2 * squeeze, rim = 48 + 5 * squeeze;
+    for (int i = 0; i < 9; ++i) {
+        const double x = 42 + (i - 4) * half * .21, drift = 3.4 * std::sin(fullTurn * phase + i * 1.3);
+        figure.add(matter::glass, strand({{x, rim - 2}, {x + drift, rim + 18}, {x - drift, rim + 34},
+                                          {x + drift * .6, rim + 40 + 9 * std::cos(i * 2.)}}, i % 2 ? 2.2 : 3.6, 1),
+                   down(rim, 104, {{0, 0xffb040}, {1, {0xffe8c0, .7}}}));
     }
-    Mass& shade = lamp.mass({.gloss = .9, .focus = 40, .fuzz = .4, .flesh = .5, .glow = .22}, 3);
-    shade.ball({42, rim, 0}, {half, rim - top, half * .8}, 0xff9a28).hollow({42, rim + 30, 0}, {half * 1.6, 30, half * 1.6}, 0xb02c50);
-    shade.pattern([=](Vec at, Colour before) {
-        const double side = std::atan2(at.x - 42, std::max(1., at.z)), height = (rim - at.y) / (rim - top);
-        const Colour silk = mix(before, height > .6 ? 0xfff0a0 : 0xe83c58, height > .6 ? (height - .6) * 2 : .7 * (1 - height / .6));
-        return mix(silk, 0x9a1c38, .6 * std::pow(.5 + .5 * std::cos(side * 8), 8));
-    });
-    Mass& gold = lamp.mass(finish::metal, 0).ball({42, top, 0}, 4, 0xffb01c);
-    for (int i = -3; i <= 3; ++i) gold.ball({42 + half * std::sin(i * .5), rim + 2, half * .8 * std::cos(i * .5)}, 3.2, 0xffb01c);
-    lamp.put(figure);
-    figure.lamp({42, rim - 12}, 40, {0xffb040, .3});
+    const Shape shade = blob({{42 - half, rim, corner}, {42 - half * .82, rim - 20}, {42 - half * .42, top + 4}, {42, top},
+                              {42 + half * .42, top + 4}, {42 + half * .82, rim - 20}, {42 + half, rim, corner}, {42, rim + 6}});
+    figure.add({.depth = .6, .ambient = .92, .diffuse = .34, .gloss = .7, .focus = 20, .rim = 1.2}, shade,
+               around({42, rim - 10}, 48, {{0, 0xfffbe0}, {.3, 0xffd060}, {.7, 0xf07028}, {1, 0xb02c50}}), [&](cairo_t* c) {
+                   for (int rib = -3; rib <= 3; ++rib)
+                       drawn(curve({{42 + rib * 2., top}, {42 + rib * half * .24, rim - 24}, {42 + rib * half * .32, rim + 8}}), {0x8a1c30, .4}, 1.3)(c);
+               });
+    for (int i = 0; i <= 8; ++i) {
+        const double share = i / 4. - 1;
+        figure.add(matter::cast(metal::gold), disc({42 + half * share, rim + 1 + 5 * (1 - share * share)}, 2.5));
+    }
+    figure.add(matter::cast(metal::gold), disc({42, top}, 3.6));
+    figure.lamp({42, rim - 12}, 40, {0xffb040, .35});
 }
 
 // A hunting horn with somebody at home.
 void nautilus(Figure& figure, double phase) {
-    Sculpture horn;
     const double breath = swing(phase);
-    Mass& arms = horn.mass(sleek, 2);
-    for (int i = 0; i < 5; ++i) {
-        const double y = 54 + 6 * i, wave = 4 * std::sin(fullTurn * phase + i * .9);
-        arms.chain({{{78, y, 4}, 4.4}, {{91, y + wave * .4 + i - 3, 6}, 3.2}, {{104 + 3 * breath, y + wave + 2 * (i - 2), 4}, 1.8}}, i % 2 ? 0xffb0a8 : 0xf06a88);
+    for (int i = 0; i < 7; ++i) {
+        const double y = 52 + 4.4 * i, wave = 4 * std::sin(fullTurn * phase + i * .9);
+        figure.add(matter::wax, strand({{76, y}, {90, y + wave * .4 + i - 4}, {103 + 4 * breath, y + wave + 2 * (i - 3)}}, 6, 2),
+                   along({76, 0}, {106, 0}, {0xd85a7a, 0xffd0c0}));
     }
-    Mass& shell = horn.mass({.gloss = .9, .focus = 50, .fuzz = .3, .flesh = .3}, 6).ball({46, 46, 0}, {43, 42, 26}, 0xfff4e0);
-    shell.blend(8).ball({72, 32, 4}, {18, 20, 22}, 0xfff4e0).pattern([](Vec at, Colour before) {
-        const double x = at.x - 48, y = at.y - 44, far = std::hypot(x, y), angle = std::atan2(y, x);
-        if (far < 13) return std::sin(angle - far * .55) > .3 ? mix(before, 0xc84818, .85) : before;
-        if (x > 0 && y > -8) return before;
-        return std::sin(angle * 9 + far * .07) > .1 - far * .004 ? Colour(0xf0501c) : before;
+    figure.add(matter::hide, oval({78, 62}, 14, 20), 0xe0708a);
+    figure.add(matter::pearl, blob("80,86 52,90 20,80 4,52 10,22 38,4 68,8 88,28 92,46 | 82,56 |"),
+               around({52, 36}, 62, {0xfffaf0, 0xfff0dc, 0xe8c0a0}), [](cairo_t* c) {
+        for (int i = 0; i < 13; ++i) {
+            const double angle = -.7 - i * .36, next = angle - .2;
+            painted(blob({{48, 42, corner}, polar({48, 42}, angle, 30), polar({48, 42}, angle - .06, 62), polar({48, 42}, next, 62),
+                          polar({48, 42}, next + .05, 30)}), 0xd8481c)(c);
+        }
+        painted(disc({50, 44}, 15), {0xfff4e4, .9})(c);
+        Line spiral;
+        for (double turn = 0; turn < 2.6 * pi; turn += .5) spiral.push_back(polar({50, 44}, -turn, 2 + 3 * turn));
+        drawn(curve(spiral), {0x8a2c10, .8}, 2)(c);
     });
-    Mass& head = horn.mass(sleek, 4).ball({78, 63, 6}, {13, 20, 18}, 0xf0688c);
-    horn.mass(finish::metal, 0).chain({{{80, 45, 22}, 3}, {{92, 40, 14}, 3}, {{91, 27, 8}, 2.8}}, 0xffb01c);
-    sideEye(horn, head, {{80, 60, 19}, 8.4, 0x48a828, 0xf0688c, 0, moment(phase, .5, .16)});
-    horn.put(figure);
+    figure.add(matter::cast(metal::gold), drawn(curve("81,56 93,45 90,30"), white, 4.4));
+    roundEye(figure, {.centre = {80, 62}, .radius = 5.6, .bright = 0xa8f06a, .dark = 0x2c7a20, .lid = 0xe0708a, .slit = .5});
 }
 
 }  // namespace art::fishing_castrevel2_multiplayer

@@ -22,17 +22,29 @@ static void addSwimmers(Gallery& gallery) {
         });
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 1.06;
-    tile.stamp(placed([](cairo_t* c) {
-        Figure king(c);
-        shark(king, .2);
-        king.canvas.put(c);
-    }, Point{118, 62} - Point{180, 59} * zoom, zoom));
-    for (const Point& at : {Point{30, 22}, {44, 8}, {22, 40}}) bubble(tile, at, 5);
+// The king himself, in the net.
+static void nettedKing(Figure& figure) {
+    const auto stamp = [&](void (*draw)(Figure&), Size size, Point at, double scale, double turn) {
+        figure.stamp([=](cairo_t* c) {
+            cairo_save(c);
+            cairo_translate(c, at.x, at.y);
+            cairo_rotate(c, turn);
+            cairo_scale(c, scale, scale);
+            cairo_translate(c, -size.w / 2, -size.h / 2);
+            Figure one(c, size);
+            draw(one);
+            one.outline({0x06103a, .95});
+            one.canvas.put(c);
+            cairo_restore(c);
+        });
+    };
+    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {90, 60}, .54, -.46);
+    stamp(castNet, {128, 128}, {68, 70}, .52, .3);
+    stamp([](Figure& gun) { cannonBarrel(gun, 2); }, {150, 90}, {36, 106}, .6, -.7);
+    for (const Point& at : {Point{132, 92}, {118, 106}, {44, 26}}) bubble(figure, at, 5);
 }
 
-GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0a7a6e, 0xffc63a, metal::gold, hero,
+GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0a7a6e, 0xffc63a, metal::gold, nettedKing,
                           typeface::history, "沉城捕鱼", "Bắn Cá Lâu Đài Chìm", "Tembak Ikan Istana Karam", "ยิงปลา ปราสาทใต้น้ำ"}; }
 
 void dress(HostLook& look) {

@@ -1,71 +1,74 @@
-#include "media/multiplayer/games/fishing_castrevel2_multiplayer/Flesh.h"
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Swimmers.h"
-#include "media/parts/Carps.h"
-#include "media/parts/Creatures.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 
 namespace art::fishing_castrevel2_multiplayer {
 
+// A tail seen from the side gets narrow where it beats towards us and away.
+static Shape beating(Shape tail, Point root, double phase) { return scaled(std::move(tail), root, .78 + .22 * swing(phase), 1); }
+
 void minnow(Figure& figure, double phase) {
-    Sculpture fish;
-    const double beat = swing(phase);
-    fin(fish, {{15, 14, 0}, -pi / 2 + .1 * beat, 15, 3, 4, 1.5, 0xffc830});
-    fin(fish, {{32, 8, 0}, -.5, 8, 2.6, 3, .8, 0x58c8f0});
-    Mass& body = fish.mass(sleek, 4).chain({{{13, 14, 0}, 2.6}, {{26, 14, 0}, 8}, {{40, 14, 0}, 10}, {{50, 14.5, 0}, 7}}, 0x1c98f0);
-    body.dye({34, 24, 6}, {30, 9, 20}, 0xfffbe0, .3).dye({24, 14, 9}, {18, 2.2, 10}, 0xffc820, .3);
-    sideEye(fish, body, {{46, 11.5, 6}, 4.4, 0x1c3c8c, 0x1c98f0});
-    fin(fish, {{36, 18, 9}, -2.2 + .3 * swing(phase, 2), 7, 2.2, 3, .8, 0xa0e8ff});
-    fish.put(figure);
+    figure.add(matter::silk, beating(blob("15,14 | 8,7 2,3 | 6,14 | 2,25 8,21 |"), {15, 14}, phase), along({0, 0}, {16, 0}, {0xffe070, 0x58c8e8}));
+    figure.add(matter::silk, blob("30,8 | 34,2 22,3 | 20,9 |"), 0x7ad8f0);
+    figure.add(matter::wax, blob("57,15 48,8 34,6 20,9 11,13 | 11,15 | 22,20 36,22 50,20"),
+               down(5, 23, {{0, 0x2a78c8}, {.4, 0x48b8f0}, {.56, 0xfff6c0}, {1, 0xd8f4ff}}),
+               drawn(curve("12,14 34,12.6 50,13"), 0xffc020, 2.4));
+    figure.add(matter::silk, leaf({38, 17}, {29, 22 + 2 * swing(phase, 2)}, 2.6), 0xa0e8ff);
+    figure.mark(disc({49, 12.6}, 3), white);
+    figure.mark(disc({49.6, 12.6}, 1.8), 0x0a1430);
 }
 
 // A goldfish with the train of a ball gown.
 void veiltail(Figure& figure, double phase) {
-    Sculpture fish;
-    const double beat = swing(phase);
-    for (const auto& [lean, far] : {std::pair{-2.15, 35.}, {-1.02, 33.}, {-1.58, 37.}}) fin(fish, {{38, 27, lean == -1.58 ? 3. : 0.}, lean + .08 * beat, far, 4.4, 5, .6, 0xff8a3c});
-    fin(fish, {{50, 16, 0}, -.4 + .08 * beat, 15, 4, 4, 1.1, 0xff9a4c});
-    Mass& body = fish.mass(sleek, 6).ball({54, 28, 0}, {21, 15.5, 14}, 0xff6a14).dye({58, 44, 8}, {20, 12, 20}, 0xffd860, .6);
-    body.dye({46, 16, 8}, {13, 8, 16}, 0xe82c10, .3);
-    body.blend(2).ring({73, 31, 3}, 2.6, 1.5, 0xffa070);
-    sideEye(fish, body, {{64, 23, 9}, 6.4, 0xffb020, 0xff7a1c, 0, moment(phase, .5, .2)});
-    fin(fish, {{52, 36, 13}, -2.5 + .3 * beat, 15, 3.6, 4, .9, 0xffb070});
-    fish.put(figure);
+    const Paint veil = along({0, 0}, {40, 0}, {{0, {0xfff0d8, .9}}, {.5, 0xffa860}, {1, 0xf04818}});
+    const double wave = 4 * swing(phase);
+    const auto train = [&](double from, double to, double lift) {
+        const Line tip{{38, 26, corner}, {24, from}, {6, to - lift}, {1, to + wave, corner}, {9, to + 6 - wave}, {18, (from + to) / 2 + 8}, {36, 31, corner}};
+        figure.add(matter::silk, blob(tip), veil, [&](cairo_t* c) {
+            for (double t = 0; t <= 1; t += .2) drawn(curve({{38, 28}, {20, lerp(from, to, .3 + .4 * t) + 4 * t}, {3, to + 9 * t}}), {0xc83010, .35}, .8)(c);
+        });
+    };
+    train(34, 47, 2), train(14, 7, 5), train(24, 26, 3);
+    figure.add(matter::silk, blob({{58, 15, corner}, {52, 4 + wave / 2}, {38, 3}, {34, 14, corner}}), veil);
+    figure.add(matter::wax, blob("75,28 68,17 54,12 40,17 32,28 42,40 56,43 69,38"), around({58, 20}, 34, {0xffe08a, 0xff7a1c, 0xd82c10}),
+               [](cairo_t* c) { scales({34, 14}, {62, 42}, 6, pi, [](Point at) { return mix(0xff8a28, 0xe03812, at.y / 46); })(c); });
+    figure.add(matter::silk, leaf({56, 36}, {42, 48 + wave / 2}, 5), 0xffb070);
+    roundEye(figure, {.centre = {66, 24}, .radius = 4.2, .bright = 0xffe040, .dark = 0xc86010, .lid = 0xff7a1c, .closed = moment(phase, .5, .2)});
+    figure.mark(drawn(curve("75,30 71,32 69,31"), 0x901808, 1.3));
 }
 
 // It takes a breath with every stroke.
 void puffer(Figure& figure, double phase) {
-    Sculpture fish;
     const double size = 1 + .07 * pulse(phase);
-    const Vec middle{36, 33, 0};
-    fin(fish, {{13, 33, 0}, -pi / 2 + .1 * swing(phase, 2), 12, 3.4, 4, 1.3, 0xff8a2a});
-    Mass& body = fish.mass(sleek, 5).ball(middle, Vec{25, 23.5, 22} * size, 0xffb814).dye({38, 54, 10}, {34, 20, 40}, 0xffffff, .35);
-    for (const Vec& spot : {Vec{20, 18, 14}, {32, 13, 16}, {44, 13, 14}, {27, 24, 20}}) body.dye(spot, {4.4, 3.4, 8}, 0xb85c08, .2);
-    Mass& spines = fish.mass(finish::horn, 0);
-    for (int i = 0; i < 15; i++) {
-        const double angle = (i + .4) * 2 * pi / 15;
-        const Vec way{std::cos(angle), std::sin(angle), .2};
-        if (std::abs(angle) < .5 || angle > 2 * pi - .4) continue;
-        spines.limb(middle + way * (21 * size), 3, middle + way * (30.5 * size), .6, 0xfff0b0);
+    const Point middle{37, 33};
+    figure.add(matter::silk, scaled(leaf({12, 33}, {1, 33}, 8), {12, 33}, 1, .7 + .3 * swing(phase, 2)), 0xff9a3a);
+    for (int i = 0; i < 20; ++i) {
+        const double angle = i * 2 * pi / 20 + .1;
+        figure.add(matter::horn, leaf(polar(middle, angle, 23 * size), polar(middle, angle, 31.5 * size), 2.2), 0xfff0b0);
     }
-    sideEye(fish, body, {{49, 25, 14}, 8.4, 0x18a8b8, 0xf09a10, 0, moment(phase, .5, .16)});
-    body.blend(2).ring({59, 40, 9}, 3.2, 2.4, 0xff8070);
-    fin(fish, {{28, 38, 20}, -1.7 + .4 * swing(phase, 3), 12, 3.4, 4, 1, 0xff8a2a});
-    fish.put(figure);
+    figure.add(matter::wax, oval(middle, 27 * size, 25 * size), down(8, 58, {{0, 0xb87818}, {.4, 0xffc82c}, {.66, 0xfff4c8}, {1, 0xffffff}}),
+               all({spots(26, {12, 8}, {58, 30}, 1.4, 3.4, {0x7a4408, .75}), painted(oval({48, 48}, 20, 10), {0xffffff, .5})}));
+    figure.add(matter::silk, leaf({30, 36}, {19, 36 + 5 * swing(phase, 3)}, 5), 0xff9a3a);
+    roundEye(figure, {.centre = {51, 26}, .radius = 5.4, .bright = 0x6af0e0, .dark = 0x0a6478, .lid = 0xe0a020});
+    figure.add(matter::skin, oval({64, 36}, 3.6, 4.4), 0xff8a7a);
+    figure.mark(oval({65, 36}, 1.4, 2), 0x7a1c20);
 }
 
 // A chess knight come to life.
 void seahorse(Figure& figure, double phase) {
-    Sculpture fish;
     const double curl = 2 * swing(phase);
-    const std::vector<Vec> spine{{29, 26, 0}, {25, 40, 0}, {26, 54, 0}, {21, 67, 0}, {26, 79, 0}, {37 + curl, 81, 0}, {41 + curl, 74, 0}};
-    fin(fish, {{18, 44, -3}, -pi / 2 + .2 * swing(phase, 3), 15, 3.6, 5, 1.4, 0x38e0d0});
-    Mass& body = fish.mass(sleek, 4).chain({{spine[0], 8}, {spine[1], 12.5}, {spine[2], 9.5}, {spine[3], 6.4}, {spine[4], 4.8}, {spine[5], 3.6}, {spine[6], 2.8}, {{36 + curl, 72, 0}, 2.2}}, 0xffb020);
-    body.dye({40, 42, 8}, {12, 18, 18}, 0xfff4c8, .4).pattern(ringed(spine, 5.4, 16, 0xb85408, .7));
-    body.blend(3).ball({30, 16, 0}, {11, 10, 9}, 0xffb020).limb({36, 20, 0}, 5, {49, 24, 0}, 3, 0xffb020).ball({50.5, 24.5, 0}, {2.8, 4.2, 4}, 0xffc860);
-    Mass& crest = fish.mass(sleek, 1);
-    for (const double lean : {-.95, -.4, .15}) crest.limb({28 + 7 * std::sin(lean), 16 - 7 * std::cos(lean), 0}, 3.4, {28 + 15 * std::sin(lean), 17 - 15 * std::cos(lean), 0}, 1, 0xf03c30);
-    sideEye(fish, body, {{33, 14, 6}, 5.4, 0x2090e0, 0xffb020, 0, moment(phase, .5, .2)});
-    fish.put(figure);
+    const Paint coat = along({10, 6}, {46, 84}, {0xfff0b8, 0xf0b040, 0xb86818});
+    for (int i = 0; i < 4; ++i)
+        figure.add(matter::silk, leaf({17, 44}, polar({17, 44}, pi - .5 + i * .34 + .14 * swing(phase, 3), 15), 3.2), {0x7af0e0, .95});
+    const Line tail{{27, 54}, {21, 67}, {26, 80}, {37 + curl, 82}, {41 + curl, 74}, {35 + curl, 71}};
+    figure.add(matter::wax, strand(tail, 15, 3.4), coat, drawn(rungs(tail, 15, 3, 11), {0x8a4810, .6}, 1));
+    const Line trunk = "30,22 26,34 28,46 25,58";
+    figure.add(matter::wax, blob("24,22 36,18 40,30 42,44 36,56 26,62 17,54 16,40 19,30"), coat,
+               all({painted(blob("32,24 44,26 46,46 34,60 30,46"), {0xfff8e0, .85}), drawn(rungs(trunk, 32, 30, 8), {0x8a4810, .5}, 1)}));
+    for (const double angle : {-2.7, -2.2, -1.7}) figure.add(matter::horn, leaf(polar({28, 16}, angle, 8), polar({28, 16}, angle, 17), 3), 0xe0483c);
+    figure.add(matter::wax, together({oval({30, 16}, 11, 9.4, .2), strand("34,18 43,23 51,25", 9, 5), oval({51.5, 25}, 2.4, 4, .1)}), coat);
+    roundEye(figure, {.centre = {33, 14}, .radius = 3.6, .bright = 0x58d8ff, .dark = 0x0c3c8c, .lid = 0xf0b040, .closed = moment(phase, .5, .2)});
 }
 
 }  // namespace art::fishing_castrevel2_multiplayer

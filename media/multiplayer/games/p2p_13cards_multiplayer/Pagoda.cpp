@@ -1,7 +1,6 @@
 // A pagoda on a lake by moonlight, and a terrace of violet cloth over the water.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/pokerWords.h"
-#include "media/parts/Carps.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
@@ -98,17 +97,19 @@ static void carp(cairo_t* c, Point middle, double turn, bool white) {
     cairo_save(c);
     cairo_translate(c, middle.x, middle.y);
     cairo_rotate(c, turn);
-    const Colour scale = white ? 0xfff4ec : 0xff6a1c, patch = white ? 0xf83c1c : 0xfff4e4;
-    Figure figure(c, Area{-124, -70, 240, 140});
-    Sculpture fish;
-    const auto petal = [&](Vec root, double angle, double length) { fin(fish, {root, angle, length, 8, 5, .9, mix(scale, white, .3)}); };
-    petal({-74, 20, 0}, -1.9, 44), petal({-74, 20, 0}, -2.6, 36), petal({36, -22, 0}, -.7, 34), petal({36, 10, 0}, -2.3, 34);
-    Mass& body = fish.mass(finish::silk, 5).chain({{{80, 6, 0}, 17}, {{54, -5, 0}, 23}, {{10, -10, 0}, 24}, {{-40, 0, 0}, 15}, {{-76, 21, 0}, 5}}, scale).ball({92, 9, 0}, {14, 12, 12}, scale);
-    for (const auto& [at, size] : {std::pair{Vec{56, -14, 14}, 16.}, {{16, 0, 18}, 20.}, {{-30, -8, 12}, 14.}}) body.dye(at, {size, size * .7, 30}, patch, .12, .3);
-    Mass& eyes = fish.mass(finish::wet, 0);
-    for (const double side : {-1., 1.}) eyes.ball({92, 8 + side * 12, 9}, 4, 0x1c1030);
-    fish.put(figure);
-    figure.canvas.put(c);
+    const Colour scale = white ? 0xfff4ec : 0xff8a4c, patch = white ? 0xff6a4c : 0xfff0e0;
+    const Line spine{{78, 4}, {54, -5}, {10, -10}, {-40, 0}, {-74, 22}};
+    for (const double side : {-1., 1.}) {
+        painted(leaf({40, side * 14 - 8}, {14, side * 46 - 6}, 11, side * 4), alpha(scale, .75))(c);
+        painted(leaf({-70, 20}, {-112, 38 + side * 20}, 10, side * 4), alpha(scale, .8))(c);
+    }
+    painted(strand(spine, 42, 12), scale, [=](cairo_t* c) {
+        for (const auto& [at, size] : {std::pair{Point{56, -10}, 15.}, {{10, -2}, 19.}, {{-34, -6}, 13.}}) painted(oval(at, size, size * .7, .3), patch)(c);
+        for (const Point at : placesAlong(spine, 9)) drawn(arc(at, 15, pi / 2, 3 * pi / 2), {0x8a2c1c, .25}, 1.2)(c);
+    })(c);
+    painted(oval({80, 6}, 23, 20, .4), scale)(c);
+    for (const double side : {-1., 1.}) painted(disc({88, 6 + side * 11}, 3.2), 0x1c1030)(c);
+    drawn(curve(spine), {gold, .6}, 1.6)(c);
     cairo_restore(c);
 }
 
@@ -177,16 +178,23 @@ static void lake(cairo_t* c) {
     water.canvas.put(c);
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 1.5;
-    tile.stamp(placed([](cairo_t* c) {
-        Figure lady(c);
-        boatingLady(lady, tables::Onlooker::calm);
-        lady.canvas.put(c);
-    }, Point{80, 62} - Point{86, 330} * zoom, zoom));
+// Three cards above five above five, each row under a roof.
+static void houseOfCards(Figure& figure) {
+    constexpr Card shown[] = {{ace, Suit::spade}, {ace, Suit::heart}, {ace, Suit::club}, {9, Suit::heart}, {10, Suit::heart},
+                              {jack, Suit::heart}, {queen, Suit::heart},
+                              {king, Suit::heart}, {6, Suit::spade}, {7, Suit::spade}, {8, Suit::spade}, {9, Suit::spade}, {10, Suit::spade}};
+    constexpr double width = 21, height = width * cardHeight;
+    double foot = 133;
+    for (int row = 2, next = 8; row >= 0; next -= 5, --row, foot -= height + 10) {
+        const int count = row == 0 ? 3 : 5;
+        for (int i = 0; i < count; ++i)
+            figure.stamp([&](cairo_t* c) { card(c, {92 + (i - (count - 1) / 2.) * (width + 1), foot - height / 2}, width, shown[std::max(0, next) + i]); });
+        tiledRoof(figure, {92, foot - height + 4}, count * 13. + 10, 12, 0xd8304c);
+    }
+    figure.add(matter::forged(metal::gold, 2), disc({92, foot + 4}, 5));
 }
 
-GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, hero, typeface::brush, "十三张",
+GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, houseOfCards, typeface::brush, "十三张",
                           "Mậu Binh", "Capsa Susun", "ไพ่สิบสามใบ"}; }
 
 static void rack(cairo_t* c, const Wanted& wanted) {

@@ -3,7 +3,8 @@
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/paint/Noise.h"
-#include "media/parts/BeastHead.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
@@ -11,6 +12,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Felt.h"
+#include "media/tables/Hosts.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_bigdig_multiplayer {
@@ -37,38 +39,40 @@ static void post(cairo_t* c, double x) {
 
 static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"); }
 
-constexpr Colour velvet = 0x7a54c0, palm = 0xffa8a0;
-constexpr Finish plush{.gloss = .12, .focus = 10, .fuzz = .7, .flesh = .2, .relief = .5, .width = 1.3, .length = 5};
-
-// In the helmet of the mine.
-static void moleHead(Sculpture& sculpture, const Joint& head, double u, Luck mood) {
-    const auto at = [u](double x, double y, double z) { return Vec{x, y, z} * u; };
-    const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
-    beastHead(sculpture, {.joint = head, .size = u, .coat = velvet, .mask = 0xffc0b4, .nose = 0xf83468, .iris = 0x2088e0, .muzzle = .44, .broad = 1.16, .cheeks = 0, .ears = Ears::none, .eye = .98, .gaze = {-.1, sorry ? .4 : 0},
-                          .closed = glad ? 1. : sorry ? .3 : 0., .stern = sorry ? -.3 : 0, .laugh = glad ? 1. : sorry ? 0. : .5, .fur = plush});
-    const Joint hat = head.at(at(0, -.5, 0), {.nod = glad ? -.28 : -.12, .tilt = glad ? -.14 : .04});
-    sculpture.mass(finish::lacquer, .06 * u).on(hat).turnery(blob({{0, -.72 * u, corner}, {.5 * u, -.62 * u}, {.92 * u, -.2 * u}, {1 * u, .06 * u, corner}, {0, .06 * u, corner}}), {}, 0xffb410)
-        .turnery(plate(0, -.03 * u, 1.2 * u, .14 * u, .06 * u), {}, 0xf09808).chain({{at(0, -.72, .2), .1 * u}, {at(0, -.74, -.2), .1 * u}}, 0xffc838);
-    sculpture.mass(finish::metal, 0).on(hat).limb(at(0, -.28, .74), .28 * u, at(0, -.3, 1.02), .28 * u, 0xc8d0dc);
-    sculpture.mass({.gloss = .6, .focus = 40, .glow = 1}, 0).on(hat).ball(at(0, -.3, 1.2), at(.22, .22, .14), 0xfffbd0);
-}
-
 // The foreman has dug here all his life, and keeps an eye on who strikes gold.
 static void foreman(Figure& figure, Luck mood) {
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
-    const double drop = glad ? 4 : sorry ? 8 : 0;
-    Sculpture trunk;
-    trunk.mass(plush, 12).ball({726, 122 + drop, -20}, {66, 62, 34}, velvet);
-    trunk.put(figure);
-    sitBehind(figure, rim());
-    Sculpture mole;
-    moleHead(mole, Joint({726, 66 + drop, 10}, {.turn = -.2, .nod = sorry ? .12 : 0, .tilt = -.03}), 40, mood);
+    const Point middle{726, glad ? 62. : sorry ? 64. : 58.};
+    const auto at = [middle](double x, double y) { return middle + Point{x, y}; };
+    const Paint coat = down(middle.y - 30, 118, {0x9a88b0, 0x66567c, 0x382c4c});
+    const auto paw = [&](Point wrist, double way) {
+        const Point palm = polar(wrist, way, 10);
+        for (const double spread : {-.75, -.25, .25, .75})
+            figure.add(matter::horn, leaf(polar(palm, way + spread, 8), polar(palm, way + spread * .8, 24), 4), 0xfff4dc);
+        figure.add(matter::skin, oval(palm, 12, 14, way), around(palm - Point{4, 4}, 20, {0xffd0c4, 0xe89a94}));
+    };
     for (const double side : {-1., 1.}) {
-        const Paw arm = glad ? Paw{{726 + side * 46, 104, -10}, {726 + side * 70, 92, 0}, {726 + side * 64, 58, 14}, 24, velvet, palm, {side * .12, -1, .1}, true}
-                             : Paw{{726 + side * 46, 84 + drop, 0}, {726 + side * 52, 92 + drop, 12}, {726 + side * 50, 104 + side * 3, 24}, 24, velvet, palm, {side * .16, 1, .3}, true};
-        paw(mole, {}, arm, plush);
+        if (!glad) break;
+        const Point shoulder{726 + side * 50, 100}, elbow{726 + side * 74, 80}, wrist{726 + side * 68, 48};
+        Clay(figure).mass(strand({shoulder, elbow, wrist}, 27, 21), .8).finish(matter::fur, filled(coat));
     }
-    mole.put(figure);
+    Clay(figure).mass(blob({at(0, 0), at(50, 14), at(68, 44), at(72, 90), at(-72, 90), at(-68, 44), at(-50, 14)}), .5)
+        .mass(oval(at(0, 2), 50, 41), .8).finish(matter::fur, all({filled(coat), dab(at(-22, -6), 22, 18, {0xc8b8dc, .5})}));
+    sitBehind(figure, rim());
+    figure.add(matter::skin, oval(at(0, 19), 25, 16), around(at(-6, 12), 30, {0xffe4dc, 0xf0b0a8}));
+    if (sorry) figure.mark(drawn(arc(at(0, 34), 8, pi + .5, 2 * pi - .5), 0x5c1c2c, 2.4));
+    else laughingMouth(figure, at(0, 23), 12, glad ? .9 : .45);
+    figure.add(matter::lacquered, oval(at(0, 9), 11, 7.5), 0xf0486c);
+    hostsEyes(figure, at(0, -8), 21, 9.4, 0x3a8ad0, 0x7a6a90, mood);
+    const auto worn = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, 1.5, 1.2), at(0, -24)), at(0, -24), glad ? -.14 : .04); };
+    figure.add(matter::lacquered, worn(blob("-27,4 | -24,-14 -10,-24 10,-24 24,-14 27,4 |")), glazed(middle.y - 52, middle.y - 18, hue::amber));
+    figure.add(matter::lacquered, worn(plate(-32, 0, 64, 7, 3.5)), 0xf0a020);
+    const Point lamp = at(glad ? -2 : 0, -36);
+    figure.add(matter::cast(metal::brass), disc(lamp, 11));
+    figure.add(matter::glass, disc(lamp, 8), 0xfffbe0);
+    figure.lamp(lamp, 30, 0xffe890);
+    for (const double side : {-1., 1.})
+        glad ? paw({726 + side * 68, 48}, -pi / 2 + side * .1) : paw({726 + side * 44, 94 + side * 4}, pi / 2 + side * .2);
     figure.outline({0x0c0608, .85}, 1.2);
 }
 
@@ -150,17 +154,32 @@ static void mine(cairo_t* c) {
     rock.put(c);
 }
 
-static void hero(Figure& tile) {
-    tile.view({-8, 34}, 144);
-    tile.stamp([](cairo_t* c) { card(c, {112, 70}, 60, {2, Suit::spade}, .24); });
-    Sculpture digger;
-    digger.mass(plush, 10).ball({62, 146, -16}, {52, 46, 30}, velvet);
-    moleHead(digger, Joint({60, 82, 8}, {.turn = .2, .tilt = .05}), 37, Luck::calm);
-    digger.put(tile);
-    tile.view();
+static void mole(Figure& figure) {
+    figure.view({-24, 8}, 240);
+    figure.stamp([](cairo_t* c) { card(c, {124, 88}, 92, {2, Suit::spade}, .22); });
+    figure.add(matter::fur, oval({66, 128}, 44, 50), down(80, 176, {0x7a6a80, 0x3a3044}));
+    figure.add(matter::fur, oval({66, 84}, 34, 31), 0x82728a);
+    figure.add(matter::skin, oval({72, 96}, 16, 11), 0xf0c0b0);
+    figure.add(matter::lacquered, oval({76, 90}, 8, 6), 0xf05a7a);
+    figure.mark(together({plate(67, 103, 5, 8, 1.5), plate(73, 103, 5, 8, 1.5)}), white);
+    for (const Point eye : {Point{54, 81}, {86, 79}}) {
+        figure.add(matter::glass, oval(eye, 5.4, 6.6), 0x140c1c);
+        figure.mark(disc(eye - Point{1.8, 2.4}, 2), white);
+    }
+    figure.add(matter::lacquered, together({blob("32,68 | 40,44 66,36 92,44 100,66 |"), plate(26, 63, 80, 9, 4)}), 0xffc020);
+    figure.add(matter::cast(metal::silver), disc({68, 51}, 11));
+    figure.add(matter::gem, disc({68, 51}, 7.5), 0xfffbe0);
+    figure.lamp({68, 51}, 14, {0xfff0a0, .7});
+    for (const Point paw : {Point{100, 122}, {34, 138}}) {
+        figure.add(matter::skin, oval(paw, 14, 11), 0xf0b8a8);
+        for (int i = -1; i <= 1; ++i) figure.add(matter::horn, strand({paw + Point{8, 6. * i}, paw + Point{22, 8. * i}}, 5, 1.5), 0xfff4dc);
+    }
+    figure.add(matter::stone, blob("6,178 | 30,152 70,158 110,146 150,150 186,178 |"), down(146, 178, {0xa06a38, 0x50301a}));
+    crystals(figure, {160, 168}, 44, 0x45d0ff);
+    figure.view();
 }
 
-GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, hero, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
+GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
 
 // In the upper half, which no play covers.
 static void carvedName(cairo_t* c, const Wanted& wanted) {

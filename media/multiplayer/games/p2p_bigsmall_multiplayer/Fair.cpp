@@ -1,8 +1,6 @@
 // A fairground at nightfall, all brass, velvet and bulbs. Two artists of its circus ride the seesaw in the middle.
 #include "media/multiplayer/HostLook.h"
-#include "media/parts/BeastHead.h"
 #include "media/parts/Bulbs.h"
-#include "media/parts/ElephantHead.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Die.h"
@@ -23,51 +21,59 @@ static void tub(Figure& artist, double half, Colour velvet) {
     for (const auto& [y, share] : {std::pair{121., .94}, {147., 1.03}}) artist.add(matter::cast(metal::gold), wire({{85 - half * share, y}, {85 + half * share, y}}, 5));
 }
 
+static void shrewdEye(Figure& artist, Point at, Colour lid) {
+    artist.add(matter::porcelain, oval(at, 6.6, 6.6), white, all({painted(disc(at + Point{1, 1}, 4), 0x3a1c14), painted(disc(at + Point{-.6, -1}, 1.5), white),
+                                                                   painted(plate(at.x - 8, at.y - 9, 16, 6.4), lid)}));
+}
+
 // An impresario in tails, with cane and monocle.
 static void mouse(Figure& toy) {
     tub(toy, 36, 0xb81c34);
-    constexpr double u = 27;
-    constexpr Colour fur = 0xb8a8d8, tails = 0x3c3488, brass = 0xffb01c;
-    const Joint head({85, 62, 16}, {.turn = .14, .tilt = .04});
-    Sculpture mouse;
-    mouse.mass(finish::skin, 2).chain({{{106, 114, -10}, 3}, {{134, 116, -8}, 2.8}, {{148, 100, -6}, 2.4}, {{138, 84, -4}, 1.4}}, 0xf090a8);
-    mouse.mass(finish::lacquer, 1).ball({72, 118, 14}, {12, 5.4, 14}, 0x241c34).ball({98, 118, 14}, {12, 5.4, 14}, 0x241c34);
-    Mass& coat = mouse.mass(finish::silk, 4).ball({85, 102, 0}, {25, 22, 19}, tails).dye({85, 100, 20}, {9, 22, 12}, white, .1);
-    coat.chain({{{64, 94, 2}, 7}, {{52, 104, 8}, 6}, {{49, 94, 16}, 5.4}}, tails).chain({{{106, 94, 2}, 7}, {{116, 106, 8}, 6}, {{106, 110, 18}, 5.4}}, tails);
-    mouse.mass(finish::cloth, 2).ball({49, 89, 18}, 6.6, white).ball({104, 111, 22}, 6.6, white);
-    mouse.mass(finish::lacquer, 0).limb({40, 122, 14}, 2, {51, 76, 22}, 2, 0x7a3014);
-    Mass& gold = mouse.mass(finish::metal, 0).ball({51.6, 74, 22}, 5, brass);
-    Mass& face = beastHead(mouse, {.joint = head, .size = u, .coat = fur, .mask = 0xf0e4f8, .nose = 0xf04068, .iris = 0x8a4020, .muzzle = .42, .broad = .8, .cheeks = .2, .ears = Ears::none, .eye = 1.1, .laugh = .4, .fur = finish::silk});
-    for (const double side : {-1., 1.}) face.blend(3).ball({side * 1.12 * u, -.66 * u, -8}, {.78 * u, .78 * u, 5}, fur).blend(1).hollow({side * 1.12 * u, -.64 * u, 0}, {.56 * u, .56 * u, 6}, 0xff98b4);
-    gold.on(head).ring({.37 * u, -.08 * u, .98 * u}, .38 * u, 1.3, brass);
-    mouse.mass(finish::silk, 1).ball({77, 88, 28}, {8, 6, 4}, 0xf01c3c, .2).ball({93, 88, 28}, {8, 6, 4}, 0xf01c3c, -.2).ball({85, 88, 30}, 3.4, 0xd01030);
-    const Joint hat = head.at({0, -.74 * u, 2}, {.nod = -.1, .tilt = -.1});
-    mouse.mass(finish::silk, 0).on(hat).turnery(plate(0, -3, 25, 4, 2), {}, tails).turnery(facet("0,-24 18,-24 16,-2 0,-2"), {}, tails);
-    mouse.mass(finish::silk, 0).on(hat).turnery(plate(0, -9, 17.4, 6, 1), {}, 0xf01c3c);
-    mouse.put(toy);
+    toy.add(matter::hide, wire("112,112 138,116 148,98 138,84", 4), 0xe8909c);
+    for (const double side : {-1., 1.}) toy.add(matter::lacquered, oval({85 + side * 13, 117}, 12, 5.5), 0x181420);
+    toy.add(matter::cloth, blob("85,78 106,88 114,104 116,119 | 96,117 | 85,106 | 74,117 | 54,119 | 56,104 64,88"), down(76, 120, {0x50486c, 0x1c1830}));
+    toy.add(matter::silk, blob("85,84 98,92 | 96,108 85,114 74,108 | 72,92"), white, drawn(curve("85,96 85,112"), {0x8a88a0, .8}, 1.2));
+    toy.add(matter::wood, wire("38,122 50,76", 4), 0x6a3018);
+    toy.add(matter::cast(metal::gold), disc({50, 74}, 5));
+    for (const double side : {-1., 1.}) {
+        const Line sleeve{{85 + side * 19, 92}, {85 + side * 32, 102}, {85 + side * (side < 0 ? 37 : 24), side < 0 ? 96. : 107.}};
+        toy.add(matter::cloth, strand(sleeve, 13, 10), 0x302a48);
+        toy.add(matter::cloth, disc(sleeve.back(), 6.4), white);
+    }
+    toy.twins(matter::fur, disc({52, 42}, 25), 0xa898b8, painted(disc({53, 44}, 16), 0xe8a0b0));
+    toy.add(matter::fur, blob("85,28 110,42 114,64 100,76 85,88 70,76 56,64 60,42"), down(28, 90, {0xd8ccdc, 0x9484a8}));
+    shrewdEye(toy, {72, 54}, 0xa494b4), shrewdEye(toy, {98, 54}, 0xa494b4);
+    toy.add(matter::cast(metal::gold), ring({98, 54}, 10, 7.8));
+    toy.mark(drawn(curve("107,58 114,74 106,92"), 0xffd468, 1.3));
+    toy.twinMarks(drawn(together({curve("70,70 50,66"), curve("70,74 52,77")}), 0x3a2c4c, 1.6));
+    toy.mark(drawn(curve("76,77 86,81 97,74"), 0x3a1c2c, 2.2));
+    toy.add(matter::wax, oval({85, 70}, 6, 4.6), 0xc84860);
+    toy.add(matter::silk, together({facet("85,90 70,83 70,97"), facet("85,90 100,83 100,97"), disc({85, 90}, 4)}), 0xe0283c);
+    toy.add(matter::silk, blob("68,28 | 65,7 85,4 105,7 | 102,28 85,31"), along({64, 0}, {106, 0}, {0x5c5478, 0x241e38, 0x100c1c}),
+            painted(plate(60, 19, 50, 8), 0xd0243c));
+    toy.add(matter::silk, strand("54,25 68,31 85,33 102,31 116,25", 7, 7), 0x30284a);
 }
 
 // An old star of the ring in her gala harness.
 static void elephant(Figure& toy) {
     tub(toy, 58, 0x2c3c9c);
-    constexpr double u = 30;
-    constexpr Colour hide = 0x6c8ce8, brass = 0xffb01c;
-    const Joint head({85, 56, 20}, {.turn = -.1, .tilt = -.03});
-    Sculpture elephant;
-    Mass& body = elephant.mass(finish::hide, 7).ball({85, 94, -10}, {46, 36, 30}, hide);
-    Mass& nails = elephant.mass(finish::horn, 0);
+    toy.add(matter::hide, blob("85,54 126,72 132,104 | 126,122 | 44,122 | 38,104 44,72"), down(54, 122, {0x8ca0d8, 0x3c4c88}));
     for (const double side : {-1., 1.}) {
-        body.limb({85 + side * 28, 92, 10}, 15, {85 + side * 31, 110, 16}, 14, hide);
-        for (int nail = -1; nail <= 1; ++nail) nails.ball({85 + side * 31 + nail * 8, 119, 28. - std::abs(nail) * 3}, {3.8, 3.4, 3}, 0xfff0d0);
+        toy.add(matter::hide, together({disc({85 + side * 28, 92}, 13.5), strand({{85 + side * 28, 92}, {85 + side * 30, 121}}, 27, 30)}), down(78, 122, {0x8ca0d8, 0x4c5c98}));
+        for (int nail = -1; nail <= 1; ++nail) toy.mark(oval({85 + side * 30 + nail * 8, 119}, 3.4, 3), 0xf4e4c8);
     }
-    elephantHead(elephant, {.joint = head, .size = u, .hide = hide, .within = 0xff98b0});
-    elephant.mass(finish::silk, 0).on(head).ball({0, -.56 * u, .16 * u}, {.66 * u, .62 * u, .62 * u}, 0xe01c3c);
-    Mass& trim = elephant.mass(finish::metal, 0).on(head);
-    for (int i = -4; i <= 4; i++) trim.ball({i * .155 * u, (-.34 + .2 * std::cos(i * .4)) * u - 4, (.84 - .016 * i * i) * u}, 2.9, brass);
-    elephant.mass(finish::lacquer, 0).on(head).ball({0, -.62 * u, .76 * u}, {5.4, 6.4, 4}, 0x18d8a0);
-    Mass& plumes = elephant.mass(finish::silk, 1).on(head);
-    for (const double lean : {-.5, .5, 0.}) plumes.ball({std::sin(lean) * 12, -1.12 * u - std::cos(lean) * 9, 6}, {4.6, 11, 3.4}, lean == 0 ? 0xffffff : 0xffa0c0, lean);
-    elephant.put(toy);
+    toy.twins(matter::hide, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x6a80c0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), {0xd890a0, .8}));
+    toy.add(matter::hide, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0xa4b4e4, 0x5468a8}));
+    toy.twins(matter::horn, strand("66,80 60,98 44,106", 10, 3), 0xfff4dc);
+    toy.add(matter::hide, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x98aae0, 0x4c60a4}),
+            drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 11), {0x28386c, .55}, 1.3));
+    shrewdEye(toy, {65, 55}, 0x7488c4), shrewdEye(toy, {105, 55}, 0x7488c4);
+    toy.twinMarks(drawn(together({curve("54,64 60,67 68,66"), curve("57,70 62,72")}), {0x28386c, .7}, 1.3));
+    const Shape cap = blob("56,26 | 85,12 114,26 | 102,40 85,52 68,40");
+    toy.add(matter::silk, cap, 0xc01c38, drawn(cap, 0xffd060, 5));
+    for (const Point at : Line{"60,30 70,42 85,54 100,42 110,30"}) toy.add(matter::cast(metal::gold), strand({at, at + Point{0, 8}}, 3, 5));
+    toy.add(matter::gem, disc({85, 28}, 7), 0x38d0a0);
+    for (const double lean : {-.5, 0., .5}) toy.add(matter::feather, leaf({85, 18}, Point{85, 18} + dial(lean, 16), 5), lean == 0 ? 0xffffff : 0xffc0d0);
 }
 
 struct Toy {
@@ -217,12 +223,15 @@ static void plank(cairo_t* c, const Wanted& wanted) {
     place(c, board.canvas, 2);
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 1.5;
-    tile.stamp(placed([](cairo_t* c) { carve(c, elephant); }, Point{90, 62} - Point{85, 56} * zoom, zoom));
+static void onSeesaw(Figure& figure) {
+    const auto ride = [&](void (*toy)(Figure&), Point at, double zoom) { figure.stamp(placed([toy](cairo_t* c) { carve(c, toy); }, at, zoom)); };
+    figure.add(matter::lacquer(4), facet("92,104 | 112,138 | 72,138"), red);
+    figure.add(matter::wood, strand("8,124 172,90", 11, 11), 0xf0b060);
+    ride(elephant, {82, 22}, .5);
+    ride(mouse, {1, 38}, .5);
 }
 
-GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, hero, typeface::fairground, "比大小",
+GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, onSeesaw, typeface::fairground, "比大小",
                           "Tài Xỉu Làm Cái", "Besar Kecil", "สูงต่ำ"}; }
 
 static void cup(cairo_t* c, const Wanted& wanted) {

@@ -2,8 +2,9 @@
 #include "media/dominoes/Tiles.h"
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
-#include "media/parts/BeastHead.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Cats.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Glyphs.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
@@ -14,48 +15,70 @@
 
 namespace art::p2p_domino_multiplayer {
 
-constexpr std::uint32_t neon = 0x58e0a0, coat = 0x262a48;
-constexpr Finish sable{.gloss = .22, .focus = 12, .fuzz = .7, .flesh = .15, .relief = .6, .width = 1.4, .length = 6};
+constexpr std::uint32_t neon = 0x58e0a0, coat = 0x262836;
 
-struct Temper {
-    double closed = 0, laugh = .3;
-    bool downcast = false;
-};
+// Around the point between its eyes; the head is 100 wide.
+static void cat(Figure& figure, Point at) {
+    const auto both = [&](const Matter& matter, const Shape& shape,
+                          Colour colour) { figure.add(matter, moved(together({shape, mirrored(shape, 0)}), at), colour); };
+    figure.add(matter::fur, oval(at + Point{0, 74}, 56, 48), Colour(coat) * .8);
+    both(matter::fur, facet("14,-30 48,-62 50,-12"), coat);
+    both(matter::skin, facet("26,-31 43,-48 44,-22"), 0x8a4a68);
+    figure.add(matter::fur, oval(at + Point{0, 4}, 52, 42), coat);
+    both(matter::fur, oval({9, 24}, 11, 8), 0x44485c);
+    figure.add(matter::lacquered, moved(facet("-6,13 6,13 0,21"), at), 0xe880a0);
+    for (const char* whisker : {"14,22 44,16 70,20", "14,26 42,27 66,36"})
+        figure.mark(drawn(moved(together({curve(whisker), mirrored(curve(whisker), 0)}), at), {0xe8f0ff, .75}, 1));
+}
 
-static void blackCat(Sculpture& sculpture, const Joint& head, double size, const Temper& temper) {
-    const auto at = [size](double x, double y, double z) { return Vec{x, y, z} * size; };
-    beastHead(sculpture, {.joint = head, .size = size, .coat = coat, .mask = 0x464e7c, .nose = 0xff80ac, .iris = 0x28c868, .muzzle = .16, .broad = .9, .cheeks = .3, .ears = Ears::pointed, .ear = temper.downcast ? .4 : .66, .within = 0xf080a8, .eye = 1.16, .closed = temper.closed, .laugh = temper.laugh, .fangs = temper.laugh > .8 ? 1. : 0., .fur = sable});
-    Mass& whiskers = sculpture.mass({.glow = .5}, 0).on(head);
+static void catsEyes(Figure& figure, Point at, double closed) {
     for (const double side : {-1., 1.})
-        for (const double low : {0., .16}) whiskers.chain({{at(side * .34, .42 + low, .84), .014 * size}, {at(side * .9, .36 + low * 1.6, .8), .013 * size}, {at(side * 1.34, .44 + low * 2.4, .6), .006 * size}}, 0xf0f4ff);
+        eyeIn(figure, {.centre = at + Point{side * 22, 0}, .radius = 11, .bright = 0xd0ff80, .dark = 0x20a860, .lid = coat,
+                       .white = 0x58d080, .pupil = .8, .slit = .36, .closed = closed},
+              almond(at + Point{side * 9, 5}, at + Point{side * 37, -4}, 10, 9));
 }
 
 static Shape tableRim() { return plate(100, 116, 760, 464, 206); }
 
 // The hostess: a collar of diamonds, both paws on the rim, and an eye on every tile.
-static void hostess(Figure& figure, tables::Onlooker::Mood mood, double closed = 0) {
+static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
+    constexpr Point at{468, 76};
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     if (glad) {  // she leans far over the table
-        cairo_translate(figure.canvas, 468, 0);
-        cairo_scale(figure.canvas, 1.3, 1.3);
-        cairo_translate(figure.canvas, -468, -4);
+        cairo_translate(figure.canvas, at.x, 0);
+        cairo_scale(figure.canvas, 1.36, 1.36);
+        cairo_translate(figure.canvas, -at.x, -6);
     }
-    Sculpture trunk;
-    Mass& back = trunk.mass(sable, 14).ball({468, 118, -30}, {88, 62, 44}, coat);
-    if (!glad) back.blend(5).chain({{{540, 150, -20}, 12}, {{576, 118, -14}, 11}, {{572, 84, -10}, 9}, {{592, 68, -8}, 5}}, coat);
-    trunk.put(figure);
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {}, 1.24, 1.24), at); };
+    const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
+    figure.add(matter::fur, blob("372,170 | 384,112 430,88 506,88 552,112 564,170 |"), down(84, 170, {0x4c5070, 0x1c1e2c}));
+    if (!glad) figure.add(matter::fur, laid(strand("66,44 86,30 80,8 62,4", 13, 8)), 0x343850);
     if (!glad) sitBehind(figure, tableRim());
-
-    Sculpture cat;
-    Mass& diamonds = cat.mass({.gloss = 1.2, .focus = 90, .flesh = .3, .glow = .3}, 0);
-    for (int stone = -6; stone <= 6; ++stone) diamonds.ball({468 + stone * 9.6, 142 - .72 * stone * stone, 34 - .8 * stone * stone}, 5.4, 0xa0fff0);
-    blackCat(cat, Joint({468, 84, 10}, {.tilt = glad ? .07 : 0}), 56, {.closed = closed, .laugh = glad ? 1. : sorry ? 0. : .3, .downcast = sorry});
-    const Vec left = glad ? Vec{382, 146, 50} : sorry ? Vec{430, 142, 60} : Vec{392, 126, 40}, right = glad ? Vec{554, 146, 50} : Vec{546, 126, 40};
-    for (const Vec& paw : {left, right}) {
-        Mass& foot = cat.mass(sable, 5).limb(paw + Vec{(468 - paw.x) * -.06, -14, -22}, 17, paw, 15, coat);
-        toes(foot, paw + Vec{0, 3, 4}, {0, .8, .5}, 15, 0x3c4470);
+    figure.add(matter::fur, both(sorry ? facet("14,-26 58,-40 50,-6") : facet("12,-32 46,-61 51,-10")), coat);
+    figure.add(matter::skin, both(sorry ? facet("26,-25 50,-33 45,-16") : facet("25,-32 42,-48 44,-20")), 0xa85a80);
+    figure.add(matter::fur, laid(oval({0, 4}, 53, 41)), around(at - Point{16, 26}, 96, {0x5c6284, 0x2c3044, 0x14161f}));
+    for (const double side : {-1., 1.})
+        for (const double fall : {24., 32., 38.}) figure.add(matter::fur, laid(leaf({side * 42, fall - 12}, {side * 60, fall}, 4)), 0x2c3044);
+    figure.add(matter::fur, both(oval({10, 25}, 13, 10)), 0x5c6280);
+    if (glad) {
+        figure.mark(painted(laid(blob("-17,27 | 0,31 17,27 | 11,40 0,43 -11,40")), 0x7a1430,
+            all({painted(laid(oval({0, 43}, 9, 6)), 0xff7090), painted(laid(together({facet("-13,27 -7,28 -10,34"), facet("13,27 7,28 10,34")})), white)})));
+    } else {
+        figure.mark(drawn(laid(sorry ? curve("-12,33 0,28 12,33") : together({curve("0,24 -4,31 -13,29"), curve("0,24 4,31 15,27")})), 0x0c0c18, 2.4));
     }
-    cat.put(figure);
+    figure.add(matter::lacquered, laid(facet("-7,13 7,13 0,22")), 0xff8ab0);
+    for (const double side : {-1., 1.}) {
+        figure.mark(strand({at + Point{side * 10, -17 - (sorry ? 6. : 0.)}, at + Point{side * 28, -26 + (sorry ? 4. : 0.)},
+            at + Point{side * 46, -22 + (sorry ? 12. : 0.)}}, 2, 4), 0x8088b0);
+        for (const char* whisker : {"14,22 44,16 74,20", "14,27 42,28 70,37"})
+            figure.mark(drawn(laid(side > 0 ? curve(whisker) : mirrored(curve(whisker), 0)), {0xf0f4ff, .85}, 1.3));
+    }
+    for (int stone = -5; stone <= 5; ++stone)
+        if (std::abs(stone) > 2) figure.add(matter::gem, disc(at + Point{stone * 11., 49 - .7 * stone * stone + 8}, 4.4), 0xb8fff0);
+    if (glad) {
+        for (const double side : {-1., 1.}) eyeIn(figure, {.centre = at + Point{side * 27, 0}, .radius = 13, .bright = 0xd0ff80, .dark = 0x20a860, .lid = coat,
+            .white = 0x58d080, .pupil = .8, .slit = .36, .closed = .42}, almond(at + Point{side * 11, 6}, at + Point{side * 46, -5}, 12, 11));
+    }
     const auto chips = [&](Point middle, int columns, double radius) {  // what was bet
         constexpr ChipColour colours[] = {ChipColour::green, ChipColour::red, ChipColour::black, ChipColour::amber, ChipColour::blue};
         for (int row = 0; row < 2; ++row)
@@ -69,30 +92,29 @@ static void hostess(Figure& figure, tables::Onlooker::Mood mood, double closed =
     };
     if (glad) chips({468, 164}, 7, 14);
     if (sorry) chips({424, 146}, 3, 12);
+    for (const double x : {392., 546.}) {
+        const Point paw = glad ? Point{x < 468 ? 374. : 562., 156} : Point{sorry && x < 468 ? 432. : x, sorry && x < 468 ? 146. : 128.};
+        figure.add(matter::fur, together({oval(paw, 24, 17), oval(paw + Point{x < 468 ? -8. : 8., -14}, 17, 20)}),
+            down(paw.y - 30, paw.y + 16, {0x4c5070, 0x24283a}));
+        for (const double toe : {-8., 0., 8.}) figure.mark(drawn(curve({paw + Point{toe, 6}, paw + Point{toe, 15}}), 0x0c0c18, 2));
+    }
     figure.outline({0x9aa8e8, .7}, 1.2);
 }
 
-struct Kitten {
-    Colour coat, patch, iris;
-    double turn, wink = 0;
-};
-
 // In a box that smelt of fish, and in the best mood about it.
-static void kittenInBox(cairo_t* c, Point foot, const Kitten& kitten) {
+static void kittenInBox(cairo_t* c, Point foot, const Cat& kitten) {
     glowSpot(c, foot - Point{0, 60}, 110, {0xffc070, .5});
     Figure box(c, Area{foot.x - 60, foot.y - 150, 120, 170});
     const auto at = [&](double x, double y) { return foot + Point{x, y}; };
-    const auto in = [&](double x, double y, double z) { return Vec{foot.x + x, foot.y + y, z}; };
-    Sculpture sculpture;
-    sculpture.mass(finish::cloth, 0).plate(facet({at(-42, -58), at(42, -58), at(38, -30), at(-38, -30)}), -34, 4, 1, 0x8a5830);
-    sculpture.mass(finish::fur, 8).ball(in(0, -38, -4), {25, 32, 20}, kitten.coat);
-    Mass& head = beastHead(sculpture, {.joint = Joint(in(0, -82, 6), {.turn = kitten.turn, .tilt = kitten.turn * .3}), .size = 30, .coat = kitten.coat, .mask = 0xfff8f0, .nose = 0xff7098, .iris = kitten.iris,
-                                       .muzzle = .16, .broad = .9, .cheeks = .28, .ears = Ears::pointed, .ear = .72, .eye = 1.16, .wink = kitten.wink, .laugh = .8});
-    head.dye({-21, -30, 0}, {17, 20, 40}, kitten.patch, .3);
-    sculpture.mass(finish::cloth, 0).plate(facet({at(-42, -50), at(42, -50), at(38, 0), at(-38, 0)}), 22, 6, 1.5, 0xe8a058).dye(in(0, -50, 24), {60, 9, 12}, 0xf8c888, .6);
-    for (const double side : {-1., 1.}) toes(sculpture.mass(finish::fur, 3), in(side * 20, -49, 30), {0, .9, .3}, 7.4, 0xfff8f0);
-    sculpture.put(box);
-    box.mark(together({oval(at(-4, -20), 13, 7), facet({at(6, -20), at(18, -28), at(18, -12)})}), {0x7a4420, .6});
+    box.add(matter::paper, facet({at(-42, -58), at(42, -58), at(38, -30), at(-38, -30)}), 0x6a4024);
+    box.add(matter::fur, oval(at(0, -42), 27, 32), kitten.coat[1].colour);
+    laughingCat(box, kitten);
+    box.add(matter::paper, facet({at(-42, -50), at(42, -50), at(38, 0), at(-38, 0)}), down(foot.y - 50, foot.y, {0xf0b878, 0xb87840}));
+    for (const double side : {-1., 1.}) {
+        box.add(matter::paper, facet({at(side * 42, -50), at(side * 48, -32), at(side * 46, -27), at(side * 40, -44)}), 0xd89858);
+        box.add(matter::fur, oval(at(side * 20, -48), 9, 7), kitten.coat[0].colour);
+    }
+    box.mark(together({oval(at(-4, -22), 13, 7), facet({at(6, -22), at(18, -30), at(18, -14)})}), {0x7a4420, .6});
     box.outline({0x1c1030, .9}, 1.4);
     place(c, box.canvas, 4);
 }
@@ -154,22 +176,19 @@ static void club(cairo_t* c) {
         filled(around({480, 250}, 60, 430, {{0, {0xffe8b0, .3}}, {.5, {0, 0}}, {1, {0x02100c, .25}}}))(c);
     }));
     place(c, table.canvas, 8);
-    kittenInBox(c, {49, 566}, {.coat = 0xffa030, .patch = 0xe87010, .iris = 0x28a850, .turn = .26});
-    kittenInBox(c, {911, 566}, {.coat = 0xfffaf4, .patch = 0x8a88b0, .iris = 0x2f8ae8, .turn = -.26, .wink = 1});
+    kittenInBox(c, {49, 566}, {.middle = {49, 484}, .size = 31, .coat = {0xffd890, 0xf0a040, 0xa85c14}, .leftEar = 0xf0a040, .rightEar = 0xf0a040});
+    kittenInBox(c, {911, 566}, {.middle = {911, 484}, .size = 31, .coat = {0xffffff, 0xf0ecf8, 0xb0a8d0}, .leftEar = 0x8a88a8, .rightEar = 0xf0ecf8,
+                                .iris = 0x2f9ae8, .winks = 1});
 }
 
 static void catWithTiles(Figure& figure) {
-    Sculpture hostess;
-    hostess.mass(sable, 8).ball({90, 140, -20}, {58, 56, 30}, coat);
-    blackCat(hostess, Joint({90, 64, 0}, {.turn = -.12, .tilt = .05}), 47, {});
-    hostess.put(figure);
+    cat(figure, {90, 60});
+    catsEyes(figure, {90, 60}, 0);
     for (int i = 0; const rules::domino::Tile tile : {rules::domino::Tile{0, 6}, {1, 5}, {2, 4}, {3, 3}}) {
         figure.stamp([&](cairo_t* c) { domino(c, {48. + 28 * i, 122}, 27, tile, (i - 1.5) * .14); });
         ++i;
     }
-    Sculpture paw;
-    toes(paw.mass(sable, 4), {138, 101, 0}, {-.6, .8, .3}, 11, 0x3c4470);
-    paw.put(figure);
+    figure.add(matter::fur, oval({136, 102}, 16, 12, -.5), coat);
 }
 
 GameLook tile() { return {"p2p_domino_multiplayer", "Domino Poker", 0x26364e, neon, metal::silver, catWithTiles, typeface::poster, "骨牌扑克",
@@ -189,9 +208,8 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
     gallery.add("player/banker", bowTie);
     gallery.addClip("eye/", 3, [](cairo_t* c, const Wanted& wanted) {
         Figure eyes(c, wanted.size);
-        cairo_translate(eyes.canvas, -416, -57);
-        hostess(eyes, tables::Onlooker::calm, wanted.frame == 0 ? 0 : wanted.frame == 1 ? 1 : .5);
-        fade(eyes.canvas, painted(plate(417, 58, 102, 36, 16), white));
+        cairo_scale(eyes.canvas, 104. / 84, 104. / 84);
+        catsEyes(eyes, {42, 15}, wanted.frame == 0 ? 0 : wanted.frame == 1 ? 1 : .5);
         eyes.canvas.put(c);
     });
     for (const bool pressed : {false, true})
@@ -213,7 +231,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
 
 void dress(HostLook& look) {
     look.scene = club;
-    look.companion = [](Figure& figure, tables::Onlooker::Mood mood) { hostess(figure, mood); };
+    look.companion = hostess;
     look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };
     look.words = {
         {"timeup", {"Your time ran out", "操作超时，已弃牌", "Bạn đã hết giờ", "Waktu Anda habis", "หมดเวลาแล้ว"}},

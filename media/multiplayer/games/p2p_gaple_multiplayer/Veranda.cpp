@@ -202,7 +202,7 @@ static void knockingFist(cairo_t* c, const Wanted& wanted) {
     Figure fist(c, wanted.size);
     fist.add(matter::enamel, star({44, 56}, 12, 40, 30), 0xffcf5a);
     fist.add(matter::wood, plate(6, 76, 84, 12, 5), 0xa05c2c);
-    art::fist(fist, {{62, 30}, 2.05, 56, 0xe8ac78});
+    fist.add(matter::skin, art::fist({{62, 30}, 2.05, 56, 0xe8ac78}));
     fist.add(matter::cloth, strand({{84, 0}, {74, 14}, {64, 29}}, 38, 31), 0xa8486e, drawn(curve({{50, 24}, {64, 26}, {76, 38}}), 0xf8c8d8, 4));
     fist.outline({0x40140c, .9});
     place(c, fist.canvas, 2);

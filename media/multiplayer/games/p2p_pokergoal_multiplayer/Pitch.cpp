@@ -2,13 +2,12 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Creatures.h"
-#include "media/parts/DragonHead.h"
+#include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Jaws.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/SkyDragonHead.h"
 #include "media/parts/Strides.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
@@ -72,7 +71,7 @@ static void mownDragon(cairo_t* c) {
     cairo_scale(grass, 1.7, .74);
     cairo_translate(grass, -100, -100);
     Figure head(grass, Area{-10, -14, 230, 210});
-    skyDragonHead(head, goldHide);
+    dragonHead(head, goldHide);
     head.canvas.put(grass);
     cairo_restore(grass);
     Layer blades = grass;
@@ -140,32 +139,12 @@ static void spectators(cairo_t* c) {
 
 // ---- the dragon of the gate
 
-constexpr Colour goldScales = 0xf09a10, paleBelly = 0xffe49c, ember = 0xf03c18;
-constexpr Finish armour{.gloss = .55, .focus = 22, .fuzz = .3, .flesh = .2, .relief = .5, .width = 3, .length = 3};
-
-// A length of him, with a comb that points away from `belly`.
-static void serpent(Sculpture& sculpture, const std::vector<Mass::Bead>& beads, Vec belly) {
-    std::vector<Vec> line;
-    for (const Mass::Bead& bead : beads) line.push_back(bead.at);
-    const double thick = beads.front().radius;
-    Mass& body = sculpture.mass(armour, 3).chain(beads, goldScales).pattern(ringed(line, thick * .62, thick * 1.6, 0x8a3c08, .6));
-    for (const Mass::Bead& bead : beads) body.dye(bead.at + unit(belly - bead.at) * (bead.radius * .9), Vec{1, 1, 1} * (bead.radius * .8), alpha(paleBelly, .8), .8);
-    Mass& comb = sculpture.mass(finish::horn, 0);
-    for (std::size_t i = 0; i + 1 < beads.size(); i++)
-        for (const double share : {0., .33, .66}) {
-            const Vec at = between(beads[i].at, beads[i + 1].at, share), out = unit(at - belly);
-            const double r = std::lerp(beads[i].radius, beads[i + 1].radius, share);
-            comb.limb(at + out * (r * .8), r * .3, at + out * (r * 1.6), r * .04, ember);
-        }
-}
-
 static void coils(cairo_t* c) {
     Figure body(c, Area{150, 70, 660, 300});
     for (const double side : {-1., 1.}) {
-        const auto at = [side](double out, double y, double radius) { return Mass::Bead{{480 + side * out, y, 0}, radius}; };
-        Sculpture loop;
-        serpent(loop, {at(110, 336, 20), at(176, 346, 22), at(254, 322, 22), at(274, 252, 22), at(222, 204, 21), at(156, 238, 17), at(122, 300, 11)}, {480 + side * 198, 276, 10});
-        loop.put(body);
+        const auto at = [side](double out, double y) { return Node{480 + side * out, y}; };
+        skyDragon(body, {goldHide, 0xd8401c, 0xffd860, 0xf8d080, 0, false}, {at(104, 330), at(176, 344), at(262, 318), at(270, 240), at(206, 206), at(150,
+            240), at(120, 300)}, 44, 0);
     }
     body.outline({0x1c0c08, .85}, 1.3);
     place(c, body.canvas, 3);
@@ -173,30 +152,49 @@ static void coils(cairo_t* c) {
 
 enum class Dragon { asleep, roaring, yawning };
 
-static void goldenHead(Sculpture& sculpture, const Joint& joint, double size, Dragon mood) {
-    const bool asleep = mood == Dragon::asleep;
-    dragonHead(sculpture, {.joint = joint, .size = size, .hide = goldScales, .belly = paleBelly, .spikes = ember, .muzzle = .9, .horns = 1.1, .gape = asleep ? 0. : mood == Dragon::roaring ? .5 : .36, .iris = 0x30c040,
-                           .eye = 1.2, .closed = mood == Dragon::roaring ? 0. : 1., .stern = asleep ? 0 : .3, .skin = armour});
-    for (const double side : {-1., 1.})
-        sculpture.mass(finish::skin, 0).on(joint).chain({{Vec{side * .3, .1, 1.8} * size, .08 * size}, {Vec{side * .9, .3, 2} * size, .07 * size}, {Vec{side * 1.1, .9, 1.8} * size, .05 * size}, {Vec{side * .9, 1.3, 1.8} * size, .02 * size}}, 0xffd040);
+// Laid out as a dragon's head is, but with its jaws together.
+static void sleepingHead(cairo_t* c) {
+    Figure jaw(c, Area{60, 60, 150, 130});
+    jaw.add(matter::hide, blob("92,92 120,88 152,88 186,86 | 188,98 172,110 140,117 110,117 88,112"), glazed(80, 124, goldHide));
+    for (const Point tip : Line{"112,146 128,152 146,144"})
+        jaw.add(matter::horn, leaf({tip.x + 6, 110}, tip, 7, -4), along({0, 108}, {0, 150}, {0xe8541c, 0xffd45c}));
+    jaw.canvas.put(c);
+    clipped(facet("-10,-14 230,-14 230,88 188,89 178,96 152,93 130,97 113,95 108,108 92,112 88,124 88,210 -10,210"), [](cairo_t* c) {
+        Figure head(c, Area{-10, -14, 240, 224});
+        dragonHead(head, goldHide, 1);
+        head.canvas.put(c);
+    })(c);
+    Figure whisker(c, Area{60, 60, 150, 130});
+    whisker.add(matter::cast(metal::gold), strand("170,90 158,106 160,130 178,146 190,136", 3.8, 1.4));
+    whisker.canvas.put(c);
 }
 
 // His head over the right end of the roof.
 static void watcher(Figure& figure, Dragon mood) {
     const bool roars = mood == Dragon::roaring;
-    const std::vector<Mass::Bead> neck = roars ? std::vector<Mass::Bead>{{{750, 262, -10}, 23}, {{766, 212, -12}, 26}, {{742, 154, -8}, 24}, {{696, 118, 0}, 21}}
-                                               : std::vector<Mass::Bead>{{{752, 258, -10}, 23}, {{770, 222, -12}, 25}, {{750, 188, -8}, 22}, {{718, 178, 0}, 19}};
-    Sculpture dragon;
-    serpent(dragon, neck, {680, 200, 10});
-    Mass& tufts = dragon.mass(finish::horn, 0);  // where the neck leaves the coils
-    for (int tuft = -4; tuft <= 4; ++tuft) {
-        const double way = pi / 2 + .1 + tuft * .4, far = 46 - 4. * std::abs(tuft);
-        tufts.limb(neck.front().at + Vec{0, -6, 20}, 9, neck.front().at + Vec{std::cos(way) * far, std::sin(way) * far - 6, 14}, .6, tuft % 2 ? ember : Colour(0xffc030));
+    const Line neck = roars ? Line{{700, 250}, {742, 206}, {728, 150}, {690, 122}} : Line{{744, 246}, {760, 216}, {742, 192}, {716, 184}};
+    figure.add(matter::enamel, strand(neck, 54, 42), along({680, 0}, {770, 0}, {{0, goldHide.light}, {.5, goldHide.body}, {1, goldHide.deep}}),
+        drawn(rungs(neck, 52, 40, 12, .4), {0x7a3a08, .6}, 2));
+    for (const Node& at : placesAlong(neck, 13)) figure.add(matter::horn, leaf(at + Point{12, -4}, at + Point{42, -16}, 5), along(at, at + Point{42, -16},
+        {0xd8401c, 0xffd860}));
+    for (int tuft = -4; tuft <= 4; ++tuft) {  // a collar, where the neck leaves the coils
+        const Point tip = polar(neck.front(), pi / 2 + .3 + tuft * .42, 44 - 4. * std::abs(tuft));
+        figure.add(matter::horn, leaf(neck.front() - Point{0, 8}, tip, 9, tuft), along(neck.front(), tip, {0xd8401c, 0xffd860}));
     }
-    goldenHead(dragon, roars ? Joint({668, 112, 20}, {.turn = -.62, .nod = -.08, .tilt = .08}) : Joint({690, 176, 20}, {.turn = -.7, .nod = mood == Dragon::asleep ? .2 : -.24}), roars ? 42 : 32, mood);
-    dragon.put(figure);
+    const double size = roars ? .98 : mood == Dragon::yawning ? .82 : .7, turn = roars ? -.2 : mood == Dragon::yawning ? .34 : -.1;
+    figure.stamp([=](cairo_t* c) {
+        cairo_translate(c, neck.back().x, neck.back().y);
+        cairo_rotate(c, turn);
+        cairo_scale(c, -size, size);
+        cairo_translate(c, -80, -106);
+        if (mood == Dragon::asleep) return sleepingHead(c);
+        Figure head(c, Area{-10, -14, 230, 210});
+        dragonHead(head, goldHide, roars ? 0 : 1);
+        head.canvas.put(c);
+    });
+    if (roars) figure.lamp({600, 150}, 70, {0xff8a20, .7});
     if (mood == Dragon::asleep)
-        for (int i = 0; i < 3; ++i) figure.mark(lettering("z", {typeface::heavy, 20. + 8 * i}, {612. - 8 * i, 134. - 28 * i}), {0xfff2c0, .85});
+        for (int i = 0; i < 3; ++i) figure.mark(lettering("z", {typeface::heavy, 20. + 8 * i}, {612. - 8 * i, 150. - 28 * i}), {0xfff2c0, .85});
     figure.outline({0x1c0c08, .9}, 1.4);
 }
 
@@ -256,7 +254,7 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
         sleevedArm(figure, nine, {.side = side, .hand = hand, .turn = sorry ? -side * .5 : 0, .grasp = glad ? Grasp::closed : Grasp::open}, sleeves);
     };
     if (!glad && !sorry) arm(-1);
-    clothe(figure, nine.torso(), matter::cloth, nine.covering(toTheThroat, 1.04, 1.06), shirt.body,
+    figure.add(matter::cloth, nine.covering(toTheThroat, 1.04, 1.06), across(nine.at(-1.2, 0), nine.at(1.6, 1), shirt),
                all({drawn(curve({nine.at(-.5, -.07), nine.at(0, .05), nine.at(.5, -.07)}), 0xffd040, 4),
                     folds(nine.at(1, 1), 1.6, u * 4, 6, alpha(shirt.deep, .4), alpha(shirt.light, .3))}));
     figure.mark(lettering("9", {typeface::heavy, 34}, nine.at(0, .52)), white);
@@ -297,10 +295,15 @@ static void fireTrail(cairo_t* c, Point from, double width, double length) {
 
 // The ball comes straight at the keeper of the gate.
 static void dragonInGoal(Figure& figure) {
-    Sculpture keeper;
-    goldenHead(keeper, Joint({74, 62, 0}, {.turn = .34, .nod = -.08, .tilt = .04}), 40, Dragon::roaring);
-    keeper.put(figure);
-    figure.stamp([](cairo_t* c) { football(c, {150, 92}, 25); });
+    figure.stamp([](cairo_t* c) { card(c, {34, 62}, 56, {6, Suit::club}, -.16), card(c, {150, 62}, 56, {queen, Suit::heart}, .16); });
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 2, -6);
+        cairo_scale(c, .74, .74);
+        Figure head(c, Area{-10, -14, 240, 224});
+        dragonHead(head, goldHide);
+        head.canvas.put(c);
+    });
+    figure.stamp([](cairo_t* c) { football(c, {148, 94}, 23); });
 }
 
 GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, dragonInGoal, typeface::sport,

@@ -2,9 +2,10 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
+#include "media/paint/Clay.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Oxen.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -94,15 +95,23 @@ static void canopy(cairo_t* c) {
             foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 30, 150, 8, dark, light, {380, -120});
 }
 
-// With a blossom at her ear.
-static Mass& buffaloHead(Sculpture& sculpture, const Joint& head, double size, tables::Onlooker::Mood mood) {
+static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::Onlooker::calm) {
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
-    Mass& petals = sculpture.mass({.gloss = .3, .focus = 14, .fuzz = .4, .flesh = .5}, 1).on(head);
-    const Vec ear = Vec{.92, -.36, .5} * size;
-    for (int i = 0; i < 5; i++) petals.ball(ear + Vec{std::sin(i * .4 * pi), -std::cos(i * .4 * pi), 0} * (size * .24), {size * .2, size * .2, size * .1}, 0xff5cae);
-    petals.blend(0).ball(ear + Vec{0, 0, size * .1}, size * .13, 0xffd838);
-    return oxHead(sculpture, {.joint = head, .size = size, .coat = 0x6480b8, .muzzle = 0xe0b0c4, .tuft = 0x2c2c44, .horns = Horns::sweeping, .horn = glad ? 0xffc848 : 0xe4dccc, .gaze = {.1, sorry ? -.2 : .1},
-                              .closed = glad ? 1. : sorry ? .3 : 0., .stern = sorry ? -.3 : 0, .laugh = glad ? 1 : sorry ? 0 : .4});
+    const Shape horn = strand("74,96 48,99 29,84 24,56 37,30", 21, 2);
+    if (glad) figure.twins(matter::cast(metal::gold), horn);
+    else figure.twins(matter::horn, horn, down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
+    figure.twins(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
+    figure.add(matter::hide, blob("92,80 122,88 130,112 122,146 112,170 92,178 72,170 62,146 54,112 62,88"), down(80, 178, {0x8a96a8, 0x4c5464}));
+    figure.add(matter::fur, blob("70,90 | 92,74 114,90 104,102 | 96,96 | 86,104 |"), 0x302c30);
+    if (glad) figure.twinMarks(drawn(arc({72, 124}, 8, pi + .3, 2 * pi - .3), 0x1c1418, 3.6));
+    else figure.twins(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white),
+                                                                           painted(plate(60, 108, 24, sorry ? 11 : 4), 0x5c6674)}));
+    figure.twinMarks(drawn(curve(sorry ? "62,107 72,108 82,114" : "62,112 72,107 82,110"), 0x2c2c34, 3));
+    figure.add(matter::skin, oval({92, 158}, 27, 19), 0xb0a4b0);
+    figure.twinMarks(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));
+    if (glad) figure.mark(painted(blob("76,164 | 92,168 108,164 | 102,177 92,180 82,177"), 0x6a1828, painted(oval({92, 180}, 8, 6), 0xff7a8c)));
+    else figure.mark(drawn(arc({92, sorry ? 176. : 158.}, 12, sorry ? pi + .5 : .5, sorry ? 2 * pi - .5 : pi - .5), 0x3a2c38, 2.4));
+    blossom(figure, {126, 92}, 13, 0xff8ac0, 7);
 }
 
 // Water thrown up on both sides: clear tongues that bend outwards, each with its drops.
@@ -123,16 +132,6 @@ static void splash(Figure& figure, Point middle) {
         for (const auto& [x, size] : {std::pair{82., 8.}, {93., 10.}, {106., 11.}, {119., 8.}}) figure.mark(oval(middle + Point{side * x, 3}, size, size * .62), {0xf4fffc, .95});
 }
 
-// On the beast's back, below the cards.
-static void egret(Sculpture& sculpture, const Joint& joint) {
-    Mass& legs = sculpture.mass(finish::horn, 0).on(joint);
-    for (const double x : {543., 550.}) legs.limb({x, 252, 20}, 1.5, {x, 284, 20}, 1.5, 0x4a3c34);
-    Mass& bird = sculpture.mass(finish::silk, 3).on(joint).ball({549, 244, 20}, {19, 10, 10}, white, .12).ball({562, 248, 20}, {13, 5, 6}, white, .3);
-    bird.chain({{{536, 240, 20}, 5.4}, {{527, 231, 21}, 4}, {{534, 220, 22}, 3.6}, {{526, 211, 22}, 4.6}}, white);
-    legs.limb({524, 211, 22}, 3, {504, 215, 23}, .8, 0xffa818);
-    sculpture.mass(finish::wet, 0).on(joint).ball({524, 210, 26}, 1.7, 0x101418);
-}
-
 // He lies in the middle of it all, with a heron on his back: he bellows at a win, and sinks to the eyes when it goes.
 static void bather(Figure& figure, tables::Onlooker::Mood mood) {
     constexpr Point middle{480, 330};
@@ -140,16 +139,27 @@ static void bather(Figure& figure, tables::Onlooker::Mood mood) {
     cairo_scale(figure.canvas, 1.14, 1.14);
     cairo_translate(figure.canvas, -middle.x, -middle.y);
     const bool glad = mood == tables::Onlooker::glad;
-    const double low = mood == tables::Onlooker::sorry ? 26 : 0, water = 346;
-    const Joint whole({0, low, 0});
-    Sculpture bath;
-    constexpr Colour hide = 0x5470a8;
-    Mass& body = bath.mass({.gloss = .12, .focus = 8, .fuzz = .4, .flesh = .2}, 16).on(whole);
-    body.ball({504, 336, 0}, {92, 62, 54}, hide).ball({474, 318, 8}, {52, 52, 52}, hide).ball({560, 324, 4}, {34, 44, 46}, hide);
-    body.blend(4).chain({{{588, 312, 0}, 6}, {{598, 300, 4}, 4}, {{594, 276, 6}, 3}}, hide).ball({593, 270, 6}, {5, 9, 5}, 0x2c2c44);
-    egret(bath, whole.at({16, 0, 0}));
-    buffaloHead(bath, Joint({440, 288 + low, 64}, {.turn = .16, .nod = glad ? -.12 : .02, .tilt = glad ? .05 : -.06}), 34, mood);
-    bath.put(figure);
+    const double low = mood == tables::Onlooker::sorry ? 26 : glad ? -8 : 0, water = 346;
+    figure.add(matter::hide, strand({{574, 318 + low}, {592, 304 + low}, {590, 278 + low}}, 7, 4), 0x4c5464);
+    const auto sunk = [low](const Shape& shape) { return moved(shape, {0, low}); };
+    figure.stamp([&](cairo_t* c) {
+    Figure back(c, Area{380, 250, 224, 116 + low});
+    const Coat fur{{0xc4d0e0, 0x6a7890, 0x2c3648}, 6, .45, .3, [](Point at) { return .5 + (at.x - 430) / 150; }};
+    Clay(back).mass(sunk(blob("404,366 404,326 420,292 446,272 476,268 510,278 546,274 572,288 586,318 590,366")), .6)
+        .mass(sunk(strand("434,296 466,302 496,318", 84, 74)), .55)
+        .swell(sunk(oval({484, 304}, 30, 40, -.2)), 7).swell(sunk(oval({556, 312}, 30, 38)), 6)
+        .crease(drawn(sunk(together({curve("508,290 516,320 506,356"), curve("534,290 528,320 536,356")})), white, 5), 2, 3.4)
+        .finish({.depth = .7, .ambient = .68, .diffuse = .5, .gloss = .2, .focus = 9, .rim = .5},
+                all({filled(down(262 + low, 356 + low, {0x9aa6ba, 0x66728a, 0x343e52})), hairs(1500, {396, 262 + low}, {594, 360 + low}, fur)}));
+    back.canvas.put(c);
+    });
+    const auto bird = [&](const Shape& shape) { return moved(scaled(shape, {540, 274}, .72, .72), {0, low}); };  // below the cards
+    figure.add(matter::horn, bird(together({wire("536,274 536,252", 2.4), wire("545,276 545,252", 2.4)})), 0x3a3430);
+    figure.add(matter::feather, bird(blob("520,240 | 538,226 558,234 | 572,250 | 548,258 530,254")), down(226 + low, 258 + low, {0xffffff, 0xd0dcec}));
+    figure.add(matter::feather, bird(strand("528,240 516,232 522,218 514,208", 7, 5)), 0xffffff);
+    figure.add(matter::horn, bird(facet("512,204 | 492,212 512,212")), 0xf0a020);
+    figure.mark(bird(disc({513, 207}, 1.4)), 0x101418);
+    figure.stamp(portrait([=](Figure& head) { buffaloHead(head, mood); }, {362, 190 + low}, 148));
     fade(figure.canvas, painted(together({plate(310, 180, 340, water - 180), oval({486, water}, 100, 16)}), white));
     figure.outline({0x141c28, .85}, 1.4);
     if (glad) splash(figure, {486, water});
@@ -195,15 +205,13 @@ static void lake(cairo_t* c) {
 }
 
 static void buffalo(Figure& figure) {
-    figure.view({2, 40}, 180);
+    figure.view({-28, 14}, 240);
     constexpr art::Card fan[] = {{king, Suit::spade}, {queen, Suit::heart}, {10, Suit::club}, {7, Suit::diamond}, {3, Suit::spade}};
     for (int i = 0; i < 5; ++i) {
         const double turn = (i - 2) * .3;
         figure.stamp([=](cairo_t* c) { card(c, Point{92, 112} + dial(turn, 66), 38, fan[i], turn); });
     }
-    Sculpture sculpture;
-    buffaloHead(sculpture, Joint({92, 106, 0}, {.turn = -.14, .tilt = .05}), 36, tables::Onlooker::calm);
-    sculpture.put(figure);
+    buffaloHead(figure);
     figure.view();
 }
 

@@ -3,9 +3,9 @@
 #include "media/paint/Words.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Fowl.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
@@ -160,22 +160,26 @@ void ringer(Figure& figure) {
 
 // She reads every hand, and says nothing.
 void owl(Figure& figure) {
-    constexpr Colour umber = 0xb06c2c, cream = 0xffe8bc, beak = 0xff9a18;
-    const Joint perch({888, 262, 0});
+    const Point at{888, 262};
+    const auto laid = [at](const Shape& shape) { return moved(shape, at); };
+    const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
     figure.add(matter::wood, plate(836, 300, 110, 12, 4), 0x6a3c1c);
-    Sculpture owl;
     for (const double side : {-1., 1.})  // the bells have made her spread her wings
-        fowlWing(owl, perch, {.shoulder = {side * 20, 4, -8}, .length = 42, .side = side, .angle = .8, .spread = 1.5, .near = umber, .middle = 0xe0a050, .far = 0x7c4418, .feathers = 6});
-    Mass& body = owl.mass(finish::feather, 6).on(perch).ball({0, 14, 0}, {27, 27, 22}, umber).dye({0, 20, 20}, {17, 22, 14}, cream, .3);
-    const Joint head = perch.at({0, -14, 10}, {.turn = -.16, .tilt = .05});
-    Mass& face = fowlHead(owl, {.joint = head, .size = 25, .plumage = umber, .face = cream, .beak = beak, .length = .28, .deep = .17, .hook = .5, .open = 0, .iris = 0xffb010, .eye = 1.2});
-    for (const double side : {-1., 1.}) {
-        face.blend(4).limb({side * 13, -18, 2}, 8, {side * 24, -32, 0}, 1, 0x8a4c1c);
-        owl.mass(finish::metal, 0).on(head).ring({side * 11.6, -3, 26}, 10.6, 1.5, 0xffb01c);
-        for (const double toe : {-4., 0., 4.}) owl.mass(finish::horn, 1).on(perch).limb({side * 10 + toe, 38, 14}, 2.6, {side * 10 + toe * 1.4, 41, 20}, 2, beak);
-    }
-    plumage(body, 8, 0x7c4418, [](Vec place) { return place.y > 4; });
-    owl.put(figure);
+        for (int i = 5; i >= 0; --i) {
+            const Point root = at + Point{side * 22, 2. + 4 * i}, tip = polar(root, side > 0 ? -.95 + .3 * i : pi + .95 - .3 * i, 44 - 3. * i);
+            feather(figure, {root, tip, 7, 0x5c3014, i % 2 ? 0xd8a468 : 0xf0cc90});
+        }
+    figure.add(matter::feather, laid(blob("-30,-14 | -26,-36 0,-40 26,-36 30,-14 | 32,18 22,38 0,42 -22,38 -32,18")),
+        down(at.y - 40, at.y + 42, {0xd8a468, 0x8a5428, 0x4a2410}), plumage(at - Point{34, 0}, at + Point{34, 44}, 10, 8,
+        [](Point p) { return mix(0xb87a40, 0xffe4b0, noise(p.x / 5, p.y / 5)); }));
+    figure.add(matter::feather, both(facet("10,-34 32,-52 29,-24")), 0x8a5428);
+    figure.add(matter::feather, both(disc({13, -14}, 16)), 0xfff0d0);
+    figure.add(matter::porcelain, both(disc({13, -14}, 10)), 0xffc830, painted(both(disc({11, -13}, 5.6)), 0x180c08));
+    figure.mark(both(disc({9, -16}, 1.8)), white);
+    figure.add(matter::cast(metal::gold), both(ring({13, -14}, 14.5, 12)));
+    figure.mark(drawn(laid(curve("-2,-15 2,-15")), 0xffd45c, 2.6));
+    figure.add(matter::horn, laid(facet("-5,-6 5,-6 0,7")), 0xf09020);
+    figure.add(matter::horn, both(together({wire("6,40 4,47", 4), wire("12,40 13,47", 4)})), 0xf09020);
 }
 
 void scene(cairo_t* c, const poker::PokerSpec& spec) {
@@ -206,13 +210,15 @@ void holdRibbon(cairo_t* c, const Wanted& wanted) {
     bellAt({29, 6}, .4, .18, metal::gold)(c);
 }
 
-void hero(Figure& tile) {
-    constexpr double zoom = 1.9;
-    tile.stamp(placed([](cairo_t* c) {
-        Figure reader(c);
-        owl(reader);
-        reader.canvas.put(c);
-    }, Point{90, 62} - Point{888, 250} * zoom, zoom));
+// Five cards swing from the bell's rope.
+void hero(Figure& figure) {
+    figure.stamp(bellAt({90, 8}, .84, -.12));
+    figure.add(matter::cloth, wire("12,72 48,92 90,98 132,92 168,72", 4), 0xe8c080);
+    for (int i = 0; const int rank : {10, jack, queen, king, ace}) {
+        const double side = i++ - 2;
+        figure.stamp([=](cairo_t* c) { card(c, {90 + side * 33, 112 - side * side * 4.6}, 31, {rank, Suit::heart}, -side * .2); });
+    }
+    figure.halo({90, 66}, 68, {{0, {0xfff4c8, .9}}, {.55, alpha(candle, .45)}, {1, alpha(candle, 0)}});
 }
 
 }  // namespace

@@ -1,7 +1,6 @@
 // An arcade of the eighties: neon, chrome and a chequered floor.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
-#include "media/parts/BeastHead.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Shades.h"
 #include "media/poker/PokerArt.h"
@@ -117,28 +116,30 @@ Drawing coolCat() {
 
 // The cats from the cards' backs dance behind the outermost two, which give them free when they move in for a win.
 void dancer(Layer& stage, Point head, double side, const Hue& suit) {
-    const auto at = [side](double x, double y, double z) { return Vec{side * x, y, z}; };
-    constexpr Colour fur = 0x2ce0b4;
-    const Joint floor({head.x, head.y, 0});
+    const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, side, 1), head); };
+    constexpr Hue fur{0xc8fff0, 0x3cd8b4, 0x0c7464};
     glowSpot(stage, head + Point{0, 50}, 90, alpha(suit.body, .7));
     Figure cat(stage, Area{head.x, head.y + 46, 0, 0}.grown(92));
-    Sculpture dancer;
-    Mass& coat = dancer.mass(finish::silk, 3).on(floor);
-    dancer.mass(finish::silk, 2).on(floor).chain({{at(-8, 72, -10), 4}, {at(-30, 88, -8), 4}, {at(-41, 68, -6), 3.6}, {at(-36, 46, -4), 2.4}}, fur);
-    for (const auto& [hip, knee, foot] : {std::tuple{at(7, 66, 0), at(23, 84, 8), at(17, 110, 4)}, {at(-7, 66, 0), at(-14, 90, 4), at(-20, 110, 2)}}) {
-        coat.limb(hip, 9.6, knee, 8, suit.body).limb(knee, 7.6, foot, 12, suit.body);
-        dancer.mass(finish::lacquer, 2).on(floor).ball(foot + at(4, 10, 6), {15, 5.4, 9}, white);
+    cat.add(matter::fur, at(strand("-8,74 -28,88 -40,72 -34,52 -38,44", 8, 5)), fur.body);
+    for (const char* leg : {"8,64 24,84 17,116", "-8,64 -15,90 -20,116"}) {
+        const Node foot = Line(leg).back();
+        cat.add(matter::lacquered, at(blob({{foot.x - 11, foot.y, corner}, {foot.x + 8, foot.y - 2}, {foot.x + 17, foot.y + 9, corner}, {foot.x - 11, foot.y + 9, corner}})), white);
+        cat.add(matter::silk, at(strand(leg, 19, 27)), across(head + Point{-24, 60}, head + Point{26, 116}, suit));
     }
-    coat.ball(at(0, 44, 0), {20, 17, 13}, suit.body).ball(at(0, 62, 0), {15, 13, 12}, suit.body).dye(at(0, 38, 14), {8, 18, 10}, fur, .1);
-    coat.chain({{at(-16, 38, 0), 7}, {at(-34, 50, 4), 6}, {at(-20, 64, 12), 5.4}}, suit.body).chain({{at(15, 38, 0), 7.4}, {at(35, 28, 4), 6.4}, {at(34, 6, 8), 6}}, suit.light);
-    dancer.mass(finish::silk, 2).on(floor).ball(at(-17, 66, 15), 6.4, fur).ball(at(34, -2, 10), 7, fur).limb(at(35, -6, 10), 3, at(39, -21, 10), 2.6, fur);  // he points to the stars
-    dancer.mass(finish::metal, 0).on(floor).chain({{at(-9, 30, 12), 1.4}, {at(0, 48, 17), 1.6}, {at(9, 30, 12), 1.4}}, 0xffb01c).ball(at(0, 50, 18), 4.4, 0xffb01c);
-    const Joint face = floor.at({0, 0, 10}, {.turn = side * .2, .tilt = -.14 * side});
-    beastHead(dancer, {.joint = face, .size = 27, .coat = fur, .mask = 0xd8fff0, .nose = 0xff3c8c, .muzzle = .16, .broad = .9, .cheeks = .3, .ears = Ears::pointed, .ear = .7, .within = 0xff8cd4, .laugh = .7, .fur = finish::silk});
-    Mass& shades = dancer.mass(finish::lacquer, 1).on(face);
-    for (const double lens : {-1., 1.}) shades.ball({lens * 10.5, -2, 25}, {10, 7.4, 3.4}, 0xff2c9c, lens * .12);
-    shades.limb({-24, -7, 20}, 1.8, {0, -7, 28}, 1.8, 0x240648).limb({0, -7, 28}, 1.8, {24, -7, 20}, 1.8, 0x240648);
-    dancer.put(cat);
+    cat.add(matter::silk, at(strand("-17,38 -35,50 -20,66", 14, 11)), suit.body);
+    cat.add(matter::fur, at(disc({-18, 66}, 6.4)), fur.light);
+    cat.add(matter::silk, at(blob("-19,30 | 19,30 | 20,44 14,56 17,72 | -16,72 | -13,56 -20,44")), across(head + Point{-20, 30}, head + Point{22, 70}, suit),
+            all({painted(at(facet("-8,28 9,28 1,58")), fur.light), drawn(at(curve({{-9, 28}, {1, 58, corner}, {10, 28}})), white, 3.4)}));
+    cat.add(matter::cast(metal::gold), at(together({wire("-5,30 1,46", 1.6), wire("7,30 1,46", 1.6), disc({1, 49}, 4.6)})));
+    cat.add(matter::cast(metal::chrome), at(wire("-15,69 16,69", 4.6)));
+    cat.add(matter::silk, at(strand("16,38 36,30 34,4", 14, 11)), suit.light);
+    cat.add(matter::fur, at(together({disc({34, -3}, 7), wire("35,-6 39,-21", 5)})), fur.light);  // he points to the stars
+    cat.stamp([&](cairo_t* c) {
+        cairo_translate(c, head.x, head.y);
+        cairo_rotate(c, -.14 * side);
+        cairo_scale(c, 29, 29);
+        coolCat()(c);
+    });
     cat.outline({0x14042c, .95}, 1.4);
     cat.canvas.put(stage);
 }
@@ -187,13 +188,15 @@ void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
     label(c, big ? "8 – K" : "A – 6", figures, {120, 205}, {});
 }
 
-void hero(Figure& tile) {
-    constexpr double zoom = 1.8;
-    tile.stamp(placed([](cairo_t* c) {
-        Layer floor(c);
-        dancer(floor, {0, 0}, 1, {0xff9ae0, 0xe83cac, 0x7a0c68});
-        floor.put(c);
-    }, {84, 60}, zoom));
+// The cat holds all seven.
+void hero(Figure& figure) {
+    const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {ace, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club}, {king, Suit::heart}};
+    figure.stamp(placed(coolCat(), {90, 54}, 48));
+    for (const int i : {0, 6, 1, 5, 2, 4, 3}) {
+        const double side = i - 3;
+        figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 21, 108 + side * side * 1.4}, i == 3 ? 40 : 35, cards[i], side * .11); });
+    }
+    figure.halo({90, 68}, 78, {{0, {0xd8fff4, .9}}, {.55, alpha(magenta, .5)}, {1, alpha(magenta, 0)}});
 }
 
 }  // namespace

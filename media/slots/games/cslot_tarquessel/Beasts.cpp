@@ -1,81 +1,187 @@
-// Robin, otter and griffin: half beast, half what they live in.
-#include "media/parts/BeastHead.h"
-#include "media/parts/Fowl.h"
+// Robin, badger, otter and griffin: half beast, half what they live in.
+#include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"
 
 namespace art::cslot_tarquessel {
 
 void ironRobin(Figure& figure, double phase) {
-    const Finish iron{.gloss = .8, .focus = 30, .fuzz = .15};
-    const Colour steel = 0x7c94c8, red = 0xff4820;
-    const double hop = 5 * pulse(phase, 2);
-    figure.view({-4, -12}, 162);
-    Sculpture sculpture;
-    Mass& legs = sculpture.mass(finish::metal, 0);
-    for (const double x : {66., 86.}) {
-        legs.limb({x, 104 - hop, 0}, 2.6, {x - 2, 125, 4}, 2.4, 0xd8c090);
-        for (const double toe : {-9., 0., 9.}) legs.limb({x - 2, 126, 4}, 2.6, {x - 3 + toe, 129, 16}, 2, 0xd8c090);
-    }
-    const Joint body({80, 82 - hop, 0}, {.turn = -.5, .tilt = .05 * swing(phase, 2)});
-    Mass& plates = sculpture.mass(iron, 8).on(body);
-    plates.ball({0, 0, 0}, {34, 31, 40}, steel).dye({0, 2, 36}, {27, 28, 30}, red, .1);
-    for (int i = -1; i <= 1; i++) plates.blend(3).limb({i * 7., -2, -34}, 9, {i * 17., -16, -72}, 5.4, i ? steel : 0xa8bce8);
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 3; i++) sculpture.mass(iron, 1).on(body.at({side * (33 - i * 1.4), -6 + i * 9., -6 - i * 4.}, {.turn = side * .12})).ball({0, 0, 0}, {5, 8, 26. - i * 3}, i == 1 ? 0xa8bce8 : steel);
-    Mass& rivets = sculpture.mass(finish::metal, 0).on(body);
-    for (const double y : {-6., 5., 16.}) rivets.ball(plates.front({0, y}), 3, 0xffc838);
-    const Joint head({58, 40 - hop, 14}, {.turn = -.44, .tilt = .16 * swing(phase)});
-    fowlHead(sculpture, {.joint = head, .size = 28, .plumage = steel, .face = red, .beak = 0xffc030, .length = .8, .deep = .22, .open = .5 * pulse(phase, 3), .iris = 0x20b8f0, .eye = 1.2, .closed = moment(phase, .5, .2), .plumes = iron});
-    sculpture.mass(finish::metal, 0).on(head).ring({6, -36, -8}, 9, 2.6, 0xffc838).limb({0, -22, -4}, 4, {4, -30, -6}, 3, 0xffc838);
-    sculpture.put(figure);
+    const double hop = 5 * pulse(phase, 2), cock = .16 * swing(phase);
+    const auto hops = [&](const Shape& shape) { return moved(shape, {0, -hop}); };
+    const auto nods = [&](const Shape& shape) { return hops(turned(shape, {64, 60}, cock)); };
+    for (const double x : {62., 84.})
+        figure.add(matter::cast(metal::steel), together({wire({{x, 104 - hop}, {x - 2, 126}}, 4), wire({{x - 13, 129}, {x - 2, 125}, {x + 9, 129}}, 4)}));
+    for (int i = 0; i < 4; ++i)
+        figure.add(matter::forged(metal::steel, 2), hops(strand({{100, 84}, {122. + 3 * i, 78. + 7 * i}, {144, 70. + 13 * i}}, 9, 12)), 0x8c9cb8);
+    figure.add(matter::forged(metal::steel, 9), hops(blob("34,62 50,40 84,42 112,66 116,88 96,108 62,110 38,92")), 0xa8b8d0);
+    figure.add(matter::enamel, hops(blob("32,64 44,52 66,60 76,84 66,108 46,100 34,84")), around({46, 74}, 44, {0xffa048, 0xf03c1c, 0x98100c}));
+    for (const Point at : Line{"52,66 60,76 62,90 56,100"}) rivet(figure, at - Point{0, hop}, 2.6, metal::gold);
+    for (int i = 2; i >= 0; --i)
+        figure.add(matter::chased(metal::steel, 3),
+                   hops(blob({{76, 62. + 9 * i, corner}, {104, 64. + 8 * i}, {126. - 4 * i, 82. + 8 * i, corner}, {96, 84. + 8 * i},
+                              {78, 78. + 9 * i}})), i == 1 ? 0x7c90b4 : 0xc4d0e4);
+    figure.add(matter::forged(metal::steel, 7), nods(disc({58, 38}, 29)), 0xb4c4dc);
+    figure.add(matter::enamel, nods(blob("30,40 42,26 62,34 70,52 56,66 36,60")), 0xf8582c);
+    figure.add(matter::chased(metal::gold, 3), nods(facet("34,36 10,44 34,51")));
+    figure.add(matter::cast(metal::gold), nods(together({ring({54, 34}, 12, 8.4), disc({78, 22}, 4)})));
+    roundEye(figure, {.centre = Point{54, 34 - hop} + Point{26, -10} * cock, .radius = 8.4, .bright = 0x7cf0ff, .dark = 0x0c5c9c,
+                      .lid = 0x8c9cb8, .closed = moment(phase, .5, .2)});
+    figure.add(matter::cast(metal::gold), nods(ring({84, 14}, 9, 4)));
     figure.outline({0x141a2c, .95});
+}
+
+static void mushroom(Figure& figure, Point foot, double size, Colour cap) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::wax, laid(blob("-6,0 | 6,0 | 5,-18 -5,-18 |")), 0xfff0d8);
+    figure.add(matter::lacquered, laid(blob("-18,-14 | -14,-28 0,-36 14,-28 18,-14 | 0,-18")), cap,
+               painted(laid(together({disc({-7, -24}, 3.4), disc({4, -29}, 2.8), disc({9, -21}, 2.4)})), white));
+}
+
+static void badgersHead(Figure& figure, double phase, double laugh) {
+    figure.view({-12, -4}, 174);
+    const double sniff = 1.6 * swing(phase, 3);
+    constexpr std::uint32_t night = 0x242c3a;
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::fur, disc({75 + side * 43, 33}, 14), night);
+        figure.add(matter::fur, oval({75 + side * 43, 33}, 8, 8.6), 0xf0e8e4);
+    }
+    const Shape head = blob("75,15 101,20 120,38 130,62 | 127,68 143,82 | 130,86 136,99 | 118,103 100,117 75,124 50,117 32,103 | 14,99 20,86 | "
+                            "7,82 23,68 | 20,62 30,38 49,20");
+    Clay(figure).mass(head, .7).swell(oval({75, 100}, 25, 19), 12)
+        .finish(matter::fur, all({filled(around({64, 44}, 96, {0xffffff, 0xf0eef2, 0xb4b8c8})),
+                                  hairs(700, {8, 14}, {142, 124}, {.colours = {0xffffff, 0xa8b0c0}, .length = 7, .direction = awayFrom({75, 92})})}));
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(75 + side * x, y, sharp); };
+        figure.add(matter::fur, blob({at(15, 95, corner), at(13, 72), at(12, 46), at(20, 24), at(34, 22), at(44, 38), at(45, 58), at(34, 76)}),
+                   down(20, 96, {0x48526a, night}), hairs(160, {20, 16}, {130, 98}, {.colours = {0x68748c, 0x10141c}, .direction = awayFrom({75, 100})}));
+        livelyEye(figure, {75 + side * 27, 57}, 13, 0xe08a20, night, {-side * .12, .05}, moment(phase, .5, .25) * .9);
+    }
+    laughingMouth(figure, {75, 106}, 19, .35 + .55 * laugh);
+    figure.add(matter::lacquered, blob({{59, 91 + sniff}, {75, 84 + sniff}, {91, 91 + sniff}, {84, 102 + sniff}, {75, 105 + sniff}, {66, 102 + sniff}}),
+               0x242430);
+    figure.shine({69, 91 + sniff}, 4, {0xffffff, .7});
+    figure.add(matter::leaf, blob("50,24 54,12 64,13 70,4 80,8 88,5 94,13 102,15 101,25 88,21 75,24 62,21"), down(4, 26, {0xa8e868, 0x3c8c30}));
+    figure.view();
+}
+
+static void wickerBasket(Figure& figure, const Area& at) {
+    const double x = at.x, right = at.x + at.w, foot = at.y + at.h;
+    figure.add(matter::wood, blob({{x, at.y, corner}, {x + at.w / 2, at.y + at.h * .12}, {right, at.y, corner}, {right - at.w * .1, foot, corner},
+                                   {x + at.w * .1, foot, corner}}),
+               down(at.y, foot, {0xf8c070, 0x9c6020}), [&](cairo_t* c) {
+        const double row = at.w * .085;
+        for (double y = at.y + row * .4, n = 0; y < foot; y += row, n++)
+            for (double from = x - std::fmod(n, 2.) * row; from < right; from += row * 2) drawn(curve({{from, y}, {from + row, y + row * .4}, {from + row * 2,
+                                                                                                              y}}), {0x582c0c, .7}, row * .26)(c);
+    });
+    figure.add(matter::wood, strand({{x - 2, at.y}, {x + at.w / 2, at.y + at.h * .12}, {right + 2, at.y}}, at.w * .07, at.w * .07), 0xffd088);
+}
+
+static Beast badger(Point neck, double size) {
+    const Point from = neck - Point{size * 2, size}, to = neck + Point{size * 2, size * 4};
+    return {.neck = neck, .size = size, .coat = down(from.y, to.y, {0xa8b4c8, 0x68748a, 0x343c4c}),
+            .markings = hairs(int(28 * size), from, to, {.colours = {0xd0dae8, 0x2c3440}, .length = size * .26, .thickness = .5,
+                                                         .direction = [](Point) { return 1.5; }}),
+            .belly = 0xf4f0f0, .pads = 0xf0a8a0};
+}
+
+// He sits, throws his finest mushroom, and hugs the basket with the others.
+void badgerWithBasket(Figure& figure, double phase) {
+    const double toss = pulse(phase, 2);
+    const Beast him = badger({78, 90}, 27);
+    Figure trunk(figure.canvas);
+    trunk.light = figure.light;
+    beastTrunk(trunk, him, 160);
+    clipped(plate(0, 0, 170, 126), [&](cairo_t* c) { trunk.canvas.put(c); })(figure.canvas);  // he sits on the rest
+    raisedPaw(figure, him, -1, {-1.85, -.1}, {-1.95, -1.02 - .2 * toss});
+    pasted(figure, {150, 150}, {80, 60 - 2 * toss}, .86, [&](Figure& head) { badgersHead(head, phase, .5 + .5 * toss); }, .06 * swing(phase));
+    for (const auto& [foot, size, cap] : {std::tuple{Point{62, 121}, .7, 0xffa028u}, {{100, 121}, .7, 0xf04030u}, {{81, 123}, .8, 0xf04030u}})
+        mushroom(figure, foot, size, cap);
+    wickerBasket(figure, {44, 112, 74, 20});
+    raisedPaw(figure, him, 1, {1.8, .6}, {.96, .92});
+    for (const double side : {-1., 1.}) {
+        const Point sole{81 + side * 45, 121};
+        std::vector<Shape> foot{oval(sole, 12, 11)}, pads{oval(sole + Point{0, 3}, 6.4, 4.6)};
+        for (const double toe : {-.7, 0., .7}) {
+            foot.push_back(disc(sole + dial(toe, 10), 5));
+            pads.push_back(disc(sole + dial(toe, 9.4), 2.4));
+        }
+        figure.add(matter::fur, together(std::move(foot)), down(106, 132, {0x7c8aa0, 0x39425a}));
+        figure.mark(together(std::move(pads)), him.pads);
+    }
+    mushroom(figure, {24, 50 - 14 * toss}, .72, 0xf04030);
+}
+
+void mossBadger(Figure& figure, double phase) {
+    badgerWithBasket(figure, phase);
+    figure.outline({0x10141c, .95});
 }
 
 // On its back in its own wave, hugging a fish.
 void waterOtter(Figure& figure, double phase) {
-    const Finish water{.gloss = 1, .focus = 50, .fuzz = .4, .flesh = .3, .glow = .12};
-    const Colour blue = 0x30a8ff, pale = 0xd8f8ff;
     const double ripple = 3 * swing(phase, 2), roll = .05 * swing(phase, 2);
-    Sculpture sculpture;
-    Mass& wave = sculpture.mass(water, 10);
-    for (int i = 0; i < 7; i++) wave.ball({20. + i * 18.4, 116 + ripple * (i % 2 ? 1 : -1), -6. + (i % 2) * 10}, {15, 13, 20}, 0x1868e0);
-    const Joint lying({82, 88, 0}, {.tilt = roll + .06});
-    Mass& body = sculpture.mass(water, 9).on(lying);
-    body.ball({0, 4, 0}, {38, 26, 27}, blue).dye({-2, -8, 18}, {30, 18, 24}, pale, .3).chain({{{30, 6, -4}, 14}, {{50, -6, -6}, 9}, {{58, -26, -8}, 7}, {{50, -40, -8}, 4}}, blue);
-    for (const double x : {20., 36.}) body.blend(4).ball({x, -20, 16}, {8, 11, 7}, blue, .3);
-    const Joint fish = lying.at({4, -18, 26}, {.turn = -.2, .tilt = -.1 + .1 * swing(phase, 4)});
-    sculpture.mass(finish::scales, 4).on(fish).ball({0, 0, 0}, {27, 13, 9}, 0xff8c18).plate(blob("18,0 | 34,-14 42,-15 | 37,0 42,15 | 34,14 |"), 0, 5, 2, 0xffb828).ball({-2, 5, 2}, {20, 7, 8}, 0xffd860);
-    sculpture.mass(finish::wet, 0).on(fish).ball({-17, -3, 7}, 3.2, 0x200c08);
-    for (const double side : {-1., 1.}) body.on(lying).blend(4).chain({{{-22, 2, 16}, 8}, {{-12 + side * 10, 6, 34}, 7}, {{4 + side * 12, -10, 38}, 6.4}}, blue);
-    beastHead(sculpture, {.joint = Joint({42, 52, 20}, {.turn = .16, .tilt = -.2 + roll}), .size = 34, .coat = blue, .mask = pale, .nose = 0x10305c, .iris = 0x7a4818, .muzzle = .26, .broad = 1.2, .cheeks = 0, .ears = Ears::round,
-                          .ear = .62, .within = 0x1c70d8, .eye = 1.18, .closed = moment(phase, .5, .25), .laugh = .7, .fur = water});
-    sculpture.put(figure);
-    foam(figure, {{14, 112 + ripple}, {30, 106}, {52, 116}}, 7, 2);
-    foam(figure, {{98, 116}, {122, 110}, {136, 106 - ripple}}, 7, 5);
+    const Tones water{0xf0ffff, 0x68d4ff, 0x1c7ce8, 0x103c98};
+    const auto rolls = [&](const Shape& shape) { return turned(shape, {75, 90}, roll); };
+    figure.add(matter::glass, blob({{3, 120}, {6, 106 + ripple}, {30, 100}, {60, 108 - ripple}, {96, 100 + ripple}, {130, 108}, {146, 102 - ripple},
+                                    {146, 118}, {130, 128}, {104, 124}, {76, 131}, {46, 125}, {20, 129}}), down(96, 134, {0x98f0ff, 0x1868d0}));
+    figure.add(matter::glass, rolls(strand("112,92 132,84 142,66 134,52", 20, 8)), down(50, 100, water));
+    Clay(figure).mass(rolls(blob("40,70 64,58 96,64 118,82 120,104 96,116 60,114 38,98")), .8).finish(matter::glass,
+                                                                                                      all({filled(along({50, 60}, {110, 118}, water)),
+                                                                                                                           dab({80, 84}, 34, 20, 0xd8f8ff),
+                                                                                                              dab({80, 84}, 26, 14, 0xe8fcff)}));
+    for (const double x : {100., 118.}) figure.add(matter::glass, rolls(oval({x, 74 - (x - 100) * .1}, 10, 7.4, -.7)), 0x48b4f8,
+                                                   painted(rolls(oval({x + 2, 71}, 4, 3, -.7)), 0x1860c0));
+    // The fish.
+    const auto fish = [&](const Shape& shape) { return rolls(turned(shape, {78, 76}, .1 * swing(phase, 4))); };
+    figure.add(matter::wax, fish(blob("50,72 | 62,60 84,58 102,68 | 116,56 | 114,82 | 102,74 84,86 62,86 |")), down(56, 88, {0xffe070, 0xff8820, 0xd84010}),
+               scales({62, 58}, {104, 86}, 6, 0, [](Point at) { return mix(0xffd860, 0xf06018, (at.y - 58) / 28); }));
+    figure.mark(fish(together({disc({60, 70}, 3), curve("68,62 72,72 68,84")})), 0x401804);
+    for (const double side : {-1., 1.}) figure.add(matter::glass, rolls(strand({{52 + side * 4, 90}, {70 + side * 6, 92}, {80 + side * 12, 78}}, 13, 11)),
+                                                   0x38a0f0);
+    Clay(figure).mass(rolls(blob("36,28 56,26 70,42 70,62 56,78 34,80 16,68 12,48 20,34")), .85).finish(matter::glass, filled(around({32, 38}, 60, water)));
+    for (const Point at : Line("18,36 58,26")) figure.add(matter::glass, rolls(disc(at, 7.4)), 0x48b4f8);
+    figure.add(matter::glass, rolls(together({oval({36, 64}, 12, 9), oval({52, 62}, 12, 9)})), 0xd0f8ff);
+    for (const double x : {30., 52.})
+        eyeIn(figure, {.centre = {x + 1, 46 - (x - 30) * .1}, .radius = 6, .bright = 0x6c4820, .dark = 0x1c0c08, .lid = 0x3c9cec, .pupil = .62,
+                       .closed = moment(phase, .5, .25)},
+              rolls(oval({x, 45 - (x - 30) * .1}, 8, 9)));
+    figure.add(matter::lacquered, rolls(blob("37,54 43,52 50,53 46,59 43,61 40,59")), 0x10305c);
+    figure.mark(painted(rolls(blob("36,65 | 44,67 52,64 | 48,74 42,75")), 0x103070, painted(rolls(oval({44, 75}, 5, 4)), 0xff90a0)));
+    foam(figure, {{6, 108 + ripple}, {30, 102}, {52, 112}}, 7, 2);
+    foam(figure, {{98, 112}, {122, 106}, {144, 102 - ripple}}, 7, 5);
     figure.outline({0x081c50, .95});
 }
 
 // Half eagle, half lion, and proud of both halves.
 void griffinCub(Figure& figure, double phase) {
-    const Colour gold = 0xffb838, pale = 0xfff0c8;
-    const double flap = .16 * swing(phase, 2), u = 33;
-    Sculpture sculpture;
+    const double flap = .12 * swing(phase, 2), call = .5 + .5 * pulse(phase, 2);
     for (const double side : {-1., 1.})
-        fowlWing(sculpture, Joint({75, 92, -20}), {.shoulder = {side * 18, 0, 0}, .length = 66, .side = side, .angle = 1.2 + flap, .spread = 1.3, .near = 0xffe8a0, .middle = 0xffa820, .far = 0xe0601c, .feathers = 6});
-    Mass& body = sculpture.mass(finish::fur, 8);
-    body.ball({75, 106, 0}, {27, 26, 24}, gold).dye({76, 104, 22}, {15, 22, 18}, pale, .3).chain({{{96, 120, -10}, 6}, {{116, 122, -8}, 5}, {{126, 108, -6}, 4.4}}, gold).ball({127, 100, -6}, {7, 10, 7}, 0xd85818);
-    for (const double side : {-1., 1.}) body.blend(4).ball({75 + side * 20, 124, 20}, {13, 8, 14}, pale);
-    paw(sculpture, {}, {.from = {54, 96, 12}, .elbow = {48, 112, 24}, .to = {62, 114, 32}, .width = 13, .coat = gold, .foot = pale, .way = {.4, .8, .3}});
-    paw(sculpture, {}, {.from = {96, 96, 12}, .elbow = {114, 104, 24}, .to = {118, 86, 32}, .width = 13, .coat = gold, .foot = pale, .way = {.2, -1, .1}});
-    const Joint head({75, 52, 14}, {.turn = -.24, .tilt = .05 + .06 * swing(phase)});
-    Mass& plumes = fowlHead(sculpture, {.joint = head, .size = u, .plumage = 0xffffff, .beak = 0xffa818, .length = .6, .deep = .32, .hook = .9, .open = .2 + .5 * pulse(phase, 2), .iris = 0x20a878, .eye = 1.12, .closed = moment(phase, .5, .2),
-                                        .stern = .2});
-    for (int i = -1; i <= 1; i++) plumes.blend(.1 * u).limb(Vec{i * .2, -.7, 0} * u, .2 * u, Vec{i * .5, -1.36 + std::abs(i) * .16, -.1} * u, .04 * u, gold);
-    for (const double side : {-1., 1.})
-        for (const double low : {0., 1.}) plumes.limb(Vec{side * .76, .3 + low * .26, 0} * u, .22 * u, Vec{side * (1.24 - low * .2), .56 + low * .34, -.1} * u, .03 * u, 0xffffff);
-    sculpture.put(figure);
+        raisedWing(figure, {75 + side * 20, 96}, side, 74, {Hue{0xffc860, 0xe07818, 0x8c3c08}, Hue{0xffe898, 0xffb038, 0xb05c10}, Hue{0xffffff, 0xffe8b0, 0xd09038}},
+                   1.3 + flap);
+    const Beast him{.neck = {75, 94}, .size = 22, .coat = down(80, 140, {0xffdc88, 0xe8982c}), .belly = 0xfff4d0, .pads = 0xc86838};
+    figure.add(matter::fur, strand("96,126 118,130 130,118 126,102", 9, 7), him.coat);
+    figure.add(matter::fur, leaf({126, 108}, {124, 86}, 7), 0xb85818);
+    beastTrunk(figure, him, 150);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, oval({75 + side * 20, 127}, 15, 7.4, side * .1), 0xffe8b0);
+    for (const double turn : {-.5, 0., .5}) figure.add(matter::feather, leaf({75, 28}, Point{75, 28} + dial(turn, 30), 8), down(-2, 30, {0xffb038, 0xfff0c0}));
+    Clay(figure).mass(blob("75,16 97,21 111,40 110,60 | 121,72 106,76 | 106,88 92,88 | 75,97 58,88 44,88 | 44,76 29,72 | 40,60 39,40 53,21"), .75)
+        .finish(matter::feather, all({filled(down(16, 97, {0xffffff, 0xfff4dc, 0xf0b050})),
+                                      hairs(300, {28, 16}, {122, 97}, {.colours = {0xffffff, 0xd08830}, .length = 8, .thickness = .8, .direction = awayFrom({75, 50})})}));
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, {75 + side * 20, 51}, 12.4, 0x18b088, 0xe8a040, {-side * .14, .06}, moment(phase, .5, .2) * .9);
+        figure.add(matter::feather, leaf({75 + side * 9, 36}, {75 + side * 38, 33}, 4.2, side * 5), 0xb85c14);
+    }
+    figure.add(matter::horn, blob({{63, 72, corner}, {87, 72, corner}, {83, 82 + 6 * call}, {75, 88 + 6 * call}, {67, 82 + 6 * call}}), 0xc86808);
+    figure.mark(blob({{65, 72, corner}, {85, 72, corner}, {80, 80 + 5 * call}, {70, 80 + 5 * call}}), 0x9c1c2c);
+    figure.add(matter::horn, blob("75,54 | 89,61 92,73 | 81,75 75,86 69,75 58,73 | 61,61 |"), down(54, 86, {0xffe060, 0xf08808}));
+    figure.mark(together({oval({69, 65}, 1.8, 2.6), oval({81, 65}, 1.8, 2.6)}), 0x7c3c08);
+    raisedPaw(figure, him, 1, {1.9, .8}, {1.75, -.3});
     figure.outline({0x34180a, .95});
 }
 

@@ -1,5 +1,5 @@
 // The yard lies between a tea house and a pottery; in free games the moon shines on it.
-#include "media/parts/BeastHead.h"
+#include "media/parts/Cats.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
@@ -24,16 +24,11 @@ const Hour byNight{{{0, 0x060c2c}, {.5, 0x14306c}, {1, 0x2c6c8c}}, 0x7cf0c8, 0x1
 
 // Of painted porcelain, on 60 x 60 units.
 void feedJar(Figure& figure, Point foot, double size, Colour glaze) {
-    Sculpture jar;
-    const Joint joint({foot.x, foot.y, 0}, {.nod = .14});
-    const auto profile = [size](const Line& half) { return scaled(blob(half), {0, 0}, size, size); };
-    jar.mass(finish::lacquer, 1).on(joint).turnery(profile("0,0 | 9,0 | 19,-16 18,-32 9,-41 | 0,-41 |"), {}, 0xf4f8ff).pattern([=](Vec at, Colour before) {
-        const double y = at.y / size, around = std::atan2(at.x, at.z);
-        const bool band = std::abs(y + 31) < 2 || std::abs(y + 9) < 1.4, flower = std::hypot(std::remainder(around, .9) * 17, y + 20) < 4.6 + 1.4 * std::cos(5 * std::atan2(std::remainder(around, .9) * 17, y + 20));
-        return band || flower ? glaze : before;
-    });
-    jar.mass(finish::lacquer, 1).on(joint).turnery(profile("0,-47 | 8,-46 13,-42 | 12,-39 | 0,-39 |"), {}, glaze).ball({0, -49 * size, 0}, 4 * size, glaze);
-    jar.put(figure);
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::porcelain, laid(blob("-9,0 | 9,0 | 19,-18 17,-34 9,-41 | -9,-41 | -17,-34 -19,-18")), 0xf4f8ff,
+               all({drawn(laid(curve("-20,-30 0,-27 20,-30")), glaze, 4 * size), drawn(laid(curve("-20,-10 0,-7 20,-10")), glaze, 3 * size),
+                    painted(laid(disc({0, -19}, 5.4)), glaze)}));
+    figure.add(matter::porcelain, laid(together({oval({0, -42}, 12, 4), disc({0, -47}, 3.6)})), glaze);
 }
 
 // Behind a lit window, seen to the waist.
@@ -44,6 +39,7 @@ void atTheWindow(Figure& house, const Area& window, const std::function<void(Fig
         clipped(plate(window, 6), [&](cairo_t* c) {
             Figure inside(c, window);
             host(inside);
+            inside.outline({0x301008, .9});
             inside.canvas.put(c);
             // The frame's shadow lies on whoever is there.
             drawn(plate(Area{window.x - 5, window.y - 5, window.w + 20, window.h + 20}, 8), {0x40140c, .22}, 26)(c);
@@ -55,20 +51,16 @@ void atTheWindow(Figure& house, const Area& window, const std::function<void(Fig
 
 // The tea house's cat looks out for guests, both paws on the sill.
 void houseCat(Figure& figure) {
-    constexpr Colour ginger = 0xffa038, cream = 0xfff4e0;
-    const Joint head({67, 222, 14}, {.turn = .3, .tilt = .06});
-    constexpr double u = 25;
-    Sculpture cat;
-    cat.mass(finish::fur, 8).ball({67, 268, -8}, {32, 32, 20}, ginger).dye({69, 262, 12}, {16, 24, 14}, cream, .2);
-    beastHead(cat, {.joint = head, .size = u, .coat = ginger, .mask = cream, .nose = 0xf86c88, .muzzle = .18, .broad = .95, .cheeks = .26, .ear = .78, .eye = 1.2, .laugh = .8})
-        .on(head).pattern([](Vec at, Colour before) {
-            const bool brow = at.y < -.42 * u && std::abs(at.x) < .34 * u && std::cos(at.x / u * 24) > .2, cheek = std::abs(at.x) > .74 * u && std::abs(at.x) < 1.1 * u && std::sin(at.y / u * 12) > .3;
-            return at.z > -.2 * u && (brow || cheek) ? mix(before, 0xc05810, .7) : before;
-        });
-    cat.mass(finish::silk, 2).chain({{{48, 242, 4}, 4}, {{67, 249, 18}, 4}, {{86, 242, 4}, 4}}, 0xe02030);
-    cat.mass(finish::metal).ball({69, 252, 22}, 5, 0xffc838);
-    for (const double x : {44., 92.}) toes(cat.mass(finish::fur, 4).ball({x, 259, 14}, {11, 8, 10}, cream), {x, 259, 16}, {0, .5, .8}, 8, cream);
-    cat.put(figure);
+    const Tones ginger{0xffd890, 0xf09838, 0xa04c14};
+    figure.add(matter::fur, blob("34,280 | 38,250 50,234 82,234 96,250 100,280 |"), down(230, 280, ginger));
+    figure.add(matter::fur, oval({67, 262}, 15, 20), 0xfff4e0);
+    laughingCat(figure, {.middle = {67, 224}, .size = 24, .coat = ginger, .leftEar = 0xe88830, .rightEar = 0xe88830,
+                         .markings = [](Point middle, double size, cairo_t* c) {
+        for (const double x : {-.3, 0., .3}) drawn(curve({middle + Point{x, -.95} * size, middle + Point{x * .8, -.56} * size}), {0x9c4410, .8}, size * .12)(c);
+    }});
+    figure.add(matter::silk, wire("50,246 67,251 84,246", 5), 0xd82030);
+    figure.add(matter::cast(metal::gold), disc({67, 253}, 5));
+    for (const double x : {44., 90.}) figure.add(matter::fur, oval({x, 260}, 10, 8), 0xfff0d8, drawn(together({curve({{x - 3, 260}, {x - 3, 267}}), curve({{x + 3, 260}, {x + 3, 267}})}), 0xc08050, 1.4));
 }
 
 // A cherry bough in the potter's best vase.

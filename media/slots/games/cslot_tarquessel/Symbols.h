@@ -1,6 +1,5 @@
 // Dragon Yard Nine: the young beasts of Tarquessel's yard.
 #pragma once
-#include "media/sculpt/Sculpture.h"
 #include "media/slots/Symbol.h"
 #include "media/slots/Triumph.h"
 
@@ -13,7 +12,7 @@ void mossBadger(Figure& figure, double phase);
 void waterOtter(Figure& figure, double phase);
 void griffinCub(Figure& figure, double phase);
 
-void youngHead(Sculpture& sculpture, const Joint& head, double size, double closed, double laugh);  // a dragon's
+void badgerWithBasket(Figure& figure, double phase);
 
 void host(Figure& figure);                      // Tarquessel, his staff on his shoulder, on 280 x 280 units
 void grownDragon(Figure& figure, double way);  // on 640 x 380: flies in, from 0 to 1, and looks at the player

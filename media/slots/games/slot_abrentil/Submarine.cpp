@@ -3,7 +3,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
-#include "media/sculpt/Sculpture.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {
@@ -24,28 +24,23 @@ static void pirateFlag(Figure& figure, Point top, double wave) {
 }
 
 void submarine(Figure& figure, double phase) {
-    pirateFlag(figure, {53, 5}, 2 * swing(phase, 2));
-    const Finish painted{.gloss = .8, .focus = 30, .fuzz = .1, .flesh = .1};
-    const Colour copper = 0xff7c28, brass = 0xffc850, teal = 0x10b8a0;
-    const Joint hull({69, 76, 0}, {.turn = -.3, .tilt = .03 * swing(phase)});
-    Sculpture sculpture;
-    sculpture.mass(painted, 4).on(hull).ball({0, 0, 0}, {57, 31, 32}, copper).dye({0, 30, 0}, {90, 22, 60}, teal, .05)
-        .pattern([brass](Vec p, Colour before) { return std::abs(p.y - 10 - p.x * p.x * .0006) < 1.6 ? brass : std::abs(std::abs(p.x) - 38) < 1.1 ? before * .55 : before; });
-    sculpture.mass(painted, 2).on(hull).turnery(blob("0,-50 | 17,-50 | 20,-26 | 0,-20 |"), {4, 0, 0}, copper);
-    Mass& fittings = sculpture.mass(finish::metal, 1).on(hull).turnery(plate(0, -53, 21, 5, 2), {4, 0, 0}, brass);
-    fittings.chain({{{14, -50, 0}, 3.4}, {{14, -68, 0}, 3.4}, {{20, -74, 4}, 3.4}, {{30, -74, 10}, 4.4}}, brass);
-    for (const double x : {-46., -38., 38., 46.}) for (const double y : {-14., -4.}) fittings.ball({x, y, 32 * std::sqrt(std::max(.04, 1 - x * x / 3844 - y * y / 1024))}, 2, brass);
-    for (const double x : {-22., 6., 34.}) {
-        const double z = 32 * std::sqrt(1 - x * x / 3844);
-        fittings.ring({x, -5, z}, 10.6, 3, brass);
-        sculpture.mass({.gloss = 1, .focus = 70, .glow = .6}, 0).on(hull).ball({x, -5, z - 3}, {10, 10, 5}, mix(0xffb838, 0xfff8a0, pulse(phase, 2)));
-    }
-    Mass& fins = sculpture.mass(painted, 2).on(hull);
-    for (const double side : {-1., 1.}) fins.limb({44, side * 10, 0}, 7, {60, side * 28, 0}, 6, teal);
-    const double screw = phase * 3 * fullTurn;
-    fittings.limb({50, 0, 0}, 5, {66, 0, 0}, 4, brass);
-    for (int i = 0; i < 3; i++) fittings.limb({66, 0, 0}, 3, {67, 15 * std::cos(screw + i * 2.094), 15 * std::sin(screw + i * 2.094)}, 5, brass);
-    sculpture.put(figure);
+    const Matter brass = matter::cast(metal::brass);
+    const double screw = std::abs(std::cos(fullTurn * 1.5 * phase));
+    pirateFlag(figure, {64, 5}, 2 * swing(phase, 2));
+    figure.add(brass, together({wire("88,40 88,18 92,13 101,13", 6), oval({103, 13}, 3.4, 6)}));
+    figure.add(matter::forged(metal::copper, 5), blob("58,50 | 61,31 | 94,31 | 99,50 |"));
+    figure.add(brass, plate(57, 28, 41, 6, 3));
+    figure.add(matter::lacquer(3), blob("42,66 | 20,44 | 13,48 | 21,76 | 13,102 | 20,106 | 42,86 |"), 0x14a090);
+    figure.add(brass, together({wire("7,76 24,76", 4), oval({8, 76 - 10 * screw}, 4.4, 2 + 9 * screw), oval({8, 76 + 10 * screw}, 4.4, 2 + 9 * screw)}));
+    const Shape hull = blob("20,76 40,54 82,42 122,50 142,76 122,102 82,109 40,98");
+    figure.add(matter::lacquered, hull, down(42, 109, {0xffc090, 0xe8702c, 0x8a2c10}),
+               all({painted(blob("10,88 | 80,94 150,86 | 150,120 | 10,120 |"), 0x0e7c74), drawn(curve("10,88 80,94 150,86"), 0xffd870, 2.4),
+                    drawn(together({curve("46,46 41,76 46,106"), curve("116,44 122,76 116,108")}), {0x5a1c08, .7}, 1.6)}));
+    for (Point at : Line("50,57 47,68 47,80 113,54 117,66 117,79")) rivet(figure, at, 1.8, metal::brass);
+    porthole(figure, {65, 72}, 13);
+    porthole(figure, {96, 72}, 13);
+    figure.add(matter::glass, oval({136, 74}, 7, 12), around({137, 74}, 12, {0xffffff, 0x8cf0ff, 0x1c8cb8}));
+    figure.shine({80, 72}, 40, {0xffe890, .4 * pulse(phase, 2)});
 }
 
 void wildSubmarine(Figure& figure, double phase) {
@@ -71,6 +66,38 @@ void periscope(Figure& figure, double phase) {
     }
     nameplate(figure, "SCATTER", scatterViolet, metal::copper, {75, 119});
     figure.outline({0x1c1004, .95});
+}
+
+void divingHelmet(Figure& figure, double call, double closed) {
+    const Matter brass = matter::cast(metal::brass);
+    const double squawk = 4 * call;
+    figure.twins(brass, plate(22, 40, 14, 24, 5));
+    figure.add(brass, together({plate(67, 2, 16, 12, 3), disc({75, 53}, 45)}));
+    figure.mark(disc({75, 54}, 35), around({75, 50}, 40, {0x7ce8e0, 0x0c5868}));
+    for (int i = 0; i < 3; i++) feather(figure, {{68, 40}, Point{68, 40} + dial(-.9 + i * .5, 19), 4.4, 0xff5020, 0xffd838});
+    figure.add(matter::feather, blob("54,80 50,54 62,34 84,34 94,54 90,82 72,88"), down(32, 88, {0xff5c40, 0xd01420}));
+    figure.add(matter::skin, oval({73, 53}, 12, 13), 0xfffaf0);
+    figure.add(matter::horn, blob({{82, 64, corner}, {97, 66 + squawk, corner}, {91, 75 + squawk}, {82, 74}}), 0x38303c);
+    figure.add(matter::lacquered, blob("83,44 | 99,46 106,58 100,73 | 95,63 82,64 |"), down(44, 72, {0xfff0a0, 0xffa818}));
+    roundEye(figure, {.centre = {73, 52}, .radius = 7.4, .bright = 0xfff8a0, .dark = 0xe0a818, .lid = 0xf0e8e0, .closed = closed});
+    figure.mark(drawn(arc({75, 54}, 29, 3.4, 4.3), {0xffffff, .7}, 3));
+    figure.add(matter::cast(metal::copper), ring({75, 54}, 39, 34));
+}
+
+void divingParrot(Figure& figure, double phase) {
+    const double flap = .45 * pulse(phase, 2);
+    for (double side : {-1., 1.})
+        for (int i = 0; i < 5; i++) {
+            const Point shoulder{75 + side * 24, 104};
+            feather(figure, {shoulder, shoulder + dial(side * (1.95 - i * .24 - flap), 46), 8, 0xe81c24, i < 2 ? 0x2c8cff : 0xffd030, side * -2});
+        }
+    figure.add(matter::feather, oval({75, 112}, 30, 20), down(92, 132, {0xff4c38, 0xb01018}));
+    figure.add(matter::forged(metal::copper, 4), blob("44,88 | 106,88 | 112,104 75,114 38,104"));
+    for (Point at : Line("48,102 65,107 85,107 102,102")) rivet(figure, at, 2.6, metal::brass);
+    divingHelmet(figure, pulse(phase, 2), moment(phase, .5, .2));
+    bubble(figure, {124, 22 - 6 * pulse(phase)}, 7);
+    bubble(figure, {135, 42 - 10 * pulse(phase)}, 4.4);
+    figure.outline({0x200c08, .95});
 }
 
 }  // namespace art::slot_abrentil

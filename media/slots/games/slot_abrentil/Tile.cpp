@@ -1,12 +1,18 @@
-// The parrot in his diving helmet.
+// The diving parrot brings up his ruby.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, surfacedParrot, {91, 127}, 94); }
+static void parrotComesUp(Figure& figure) {
+    pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
+        zoomed(bust, {150, 170}, {97, 82}, .58, surfacedParrot);
+        endBelow(bust, 107);
+    });
+}
 
-GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, heroFromNear, typeface::saloon, "潜艇夺宝"}; }
+GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, parrotComesUp, typeface::saloon, "潜艇夺宝"}; }
 
 }  // namespace art::slot_abrentil

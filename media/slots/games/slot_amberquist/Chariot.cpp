@@ -48,8 +48,8 @@ void chariot(Figure& figure, double phase) {
     figure.add(gold, put(blob("28,38 | 27,24 34,15 46,13 57,18 61,28 | 61,38 | 56,28 44,25 33,29 | 32,46 |")));
     const Point fist = Point{74, 62} + jolt;
     figure.add(matter::hide, strand({fist, between(fist, poll(46, 76), .5) + Point{0, 5}, poll(46, 76)}, 2.6, 2.2), 0x5c2c10);
-    arm(figure, {Point{56, 62} + jolt, Point{62, 74} + jolt, fist}, 10, {fist - Point{3, 1}, -.5, 12,
-                                                                                                              him.skin}, Grasp::closed);
+    figure.add(matter::skin, all({arm({Point{56, 62} + jolt, Point{62, 74} + jolt, fist}, 10, him.skin), art::fist({fist - Point{3, 1}, -.5, 12,
+                                                                                                              him.skin})}));
     car(figure, jolt, .7 * swing(phase));
     figure.outline({0x241004, .95});
 }

@@ -1,14 +1,17 @@
-// The charioteer behind his horse.
+// The charioteer behind his horse, and the eagle that brings him laurel.
+#include "media/paint/Clay.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Horses.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
 namespace art::slot_amberquist {
 
-void wreath(Figure& figure, Point middle, double radius) {
+static void wreath(Figure& figure, Point middle, double radius) {
     for (const double side : {-1., 1.})
         laurel(figure, {middle + Point{0, radius}, middle + Point{side * radius * .9, radius * .5}, middle + Point{side * radius * .9, -radius * .5},
                         middle + Point{side * radius * .25, -radius}}, radius * .7);
@@ -39,6 +42,35 @@ void victor(Figure& figure) {
     const Posture poll{{218, 212}, 1.08, -.04};
     horseHead(figure, {.coat = {0xffffff, 0xf0ecf0, 0xa8a0c0}, .mane = {0xfff0c0, 0xe8b850, 0x8c5c18}, .muzzle = 0x9a7880, .gape = .8, .wind = .4}, poll);
     bridle(figure, poll, 0xd81c2c, metal::gold);
+}
+
+// White, and its neck ends in points.
+void eaglesHead(Figure& figure) {
+    for (int i = 0; i < 9; i++)
+        figure.add(matter::feather, leaf({196, 138}, Point{196, 138} + dial(pi - 1.1 + i * .27, 62 + i % 2 * 12), 14), i % 2 ? 0xffffff : 0xfff0dc);
+    figure.add(matter::feather, blob("176,82 208,74 234,92 240,128 228,158 196,166 170,150 160,120 162,96"), around({184, 92}, 80, {0xffffff, 0xfff4e4, 0xd8b8a0}));
+}
+
+void eaglesFace(Figure& figure) {
+    figure.add(matter::horn, blob("166,122 | 150,124 138,132 | 146,142 166,140 |"), 0xe08810);
+    figure.add(matter::horn, blob("172,96 | 146,94 126,108 120,128 124,142 | 134,128 152,126 172,126 |"), down(94, 142, {0xfff0a0, 0xffb820, 0xd07808}));
+    figure.mark(oval({150, 106}, 4, 2.4, -.3), 0x703808);
+    eyeIn(figure, {.centre = {188, 108}, .radius = 8.4, .bright = 0xffc828, .dark = 0x8c3c04, .lid = 0xfff0dc, .rim = 0x301408, .pupil = .5, .rimWidth = 2},
+          almond({174, 112}, {204, 106}, 9, 7));
+    figure.add(matter::feather, strand("172,100 188,92 210,98", 4, 9), 0xffffff);
+}
+
+void eagleWithLaurel(Figure& figure) {
+    constexpr std::array<Hue, 3> wing{{{0xd89850, 0x8c4c1c, 0x3c1a08}, {0xffd880, 0xe0982c, 0x80440c}, {0xc07c3c, 0x74401c, 0x381808}}};
+    for (const double way : {-.5, .5, -.25, .25, 0.})
+        feather(figure, {{214, 262}, Point{214, 262} + dial(pi - .2 + way, 84), 15, 0x3c1a08, way == 0 ? 0xffe0a0 : 0xc07c3c});
+    zoomed(figure, {172, 202}, {178, 212}, 1, [&](Figure& far) { raisedWing(far, {172, 202}, -1, 120, wing, 1.1); }, -1.2);
+    Clay(figure).mass(blob("176,146 214,142 244,176 258,222 240,274 208,290 176,268 160,222 162,176"), .7)
+        .finish(matter::feather, plumage({140, 120}, {280, 300}, 13, 10, [](Point at) { return mix(0xc88444, 0x6c3814, (at.y - 150) / 130); }));
+    raisedWing(figure, {240, 206}, 1, 172, wing, 1.3);
+    eaglesHead(figure);
+    wreath(figure, {140, 168}, 27);
+    eaglesFace(figure);
 }
 
 }  // namespace art::slot_amberquist

@@ -1,6 +1,5 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Goldsmith.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
@@ -55,18 +54,16 @@ void coinPouch(Figure& figure, double phase) {
 }
 
 void goblet(Figure& figure, double phase) {
-    constexpr Colour gold = 0xffb830;
-    const Joint foot({75, 123, 0}, {.nod = .22, .tilt = .04 * swing(phase, 2)});
-    Sculpture cup;
-    Mass& body = cup.mass(finish::metal, 1).on(foot);
-    body.turnery(blob("0,-50 | 14,-49 6,-42 | 5,-22 14,-9 33,-4 | 33,1 | 0,1 |"), {}, gold).ball({0, -31, 0}, {13, 8, 13}, gold).pattern(burnished);
-    cup.mass(finish::metal, 0).on(foot).turnery(blob("44,-106 | 42,-76 34,-58 18,-48 | 0,-47 | 0,-52 | 16,-53 30,-62 38,-78 40,-106 |"), {}, gold).pattern(burnished);
-    cup.mass(finish::lacquer, 0).on(foot).turnery(blob("0,-88 | 44,-88 | 42.8,-74 38.4,-64 | 0,-64 |"), {}, 0x1c2494).pattern(burnished);
-    cup.mass(finish::wet, 0).on(foot).turnery(blob("0,-99 | 41,-99 | 41,-96 | 0,-96 |"), {}, 0xb80c38);
-    for (const double y : {-106., -89., -63.}) cup.mass(finish::metal, 0).on(foot.at({0, y, 0}, {.nod = pi / 2})).ring({}, y < -70 ? 43. : 37.6, 2.2, 0xffcc58);
-    for (const auto& [turn, stone] : {std::pair{0., 0xf01840u}, {-.8, 0x20d078u}, {.8, 0x20d078u}}) jewel(cup, foot.at({0, -76, 0}, {.turn = turn}), {0, 0, 42}, turn == 0 ? 9 : 7, stone, gold);
-    jewel(cup, foot, {0, -31, 13}, 4.4, 0x3890ff, gold);
-    cup.put(figure);
+    const Matter gold = matter::cast(metal::gold);
+    figure.add(gold, blob("69,76 | 70,104 58,118 44,124 44,129 | 106,129 | 106,124 92,118 80,104 81,76 |"));
+    figure.add(gold, oval({75, 95}, 14, 8));
+    figure.add(gold, blob("32,18 | 34,46 50,72 75,82 100,72 116,46 118,18 |"));
+    figure.add(matter::enamel, blob("33,34 | 75,42 117,34 | 112,56 | 75,65 38,56 |"), 0x18187c);
+    figure.add(matter::forged(metal::gold, 3), oval({75, 18}, 44, 12));
+    figure.add(matter::glass, oval({75, 18.5}, 38, 8, .06 * swing(phase, 2)), down(10, 27, {0x5a0420, 0xe01848}));
+    cabochon(figure, {75, 53}, 9, 10, 0xf01840, metal::gold);
+    for (double x : {49., 101.}) cabochon(figure, {x, 49}, 5.4, 7, 0x20d078, metal::gold);
+    bead(figure, {75, 95}, 4.4, 0x3890ff);
     figure.shine({24 + 100 * phase, 50}, 28, {0xffffff, .7 * pulse(phase)});
     figure.outline({0x301400, .95});
 }

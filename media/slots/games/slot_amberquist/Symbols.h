@@ -20,7 +20,8 @@ void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
 void scene(cairo_t* c, bool freeGames);
 void stands(cairo_t* c, bool night);  // of the arena, on the same sheet
 
-void wreath(Figure& figure, Point middle, double radius);
+void eaglesHead(Figure& figure);  // and then its face; from the side, on a sheet of 300 x 340
+void eaglesFace(Figure& figure);
 void victor(Figure& figure);
 void eagleWithLaurel(Figure& figure);
 

@@ -1,12 +1,12 @@
-// The victor under his golden helmet.
+// The chariot, its horse rearing.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
 namespace art::slot_amberquist {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, victor, {115, 133}, 104); }
+static void chariotAtFullSpeed(Figure& figure) { heroOf(figure, chariot); }
 
-GameLook tile() { return {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, heroFromNear, typeface::history, "琥珀战车"}; }
+GameLook tile() { return {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, chariotAtFullSpeed, typeface::history, "琥珀战车"}; }
 
 }  // namespace art::slot_amberquist

@@ -65,6 +65,32 @@ void helmet(Figure& figure, double phase) {
     figure.outline({0x080820, .95});
 }
 
+void warHorse(Figure& figure, double phase) {
+    const double rear = -.1 * pulse(phase, 2);
+    const auto head = [&](const Shape& shape) { return turned(shape, {62, 56}, rear); };
+    const Paint coat = along({40, 10}, {110, 124}, {0x8890c0, 0x404468, 0x1c1c38});
+    for (int i = 7; i >= 0; i--) {
+        const Point root = polar({84, 84}, -1.85 - i * .2, 56);
+        lock(figure, {root, polar(root, -2.75 - i * .13 - rear * 3, 25), 7.5, 4, 0xa8b0d0, white});
+    }
+    figure.add(matter::silk, blob("86,40 64,26 38,44 24,84 20,128 | 98,128 | 86,100 82,76"), coat);
+    figure.add(matter::silk, head(leaf({82, 32}, {88, 5}, 5.4)), 0x303050);
+    figure.add(matter::silk, head(blob("76,22 60,34 58,58 70,74 90,76 108,92 126,94 135,80 124,60 100,32")), coat,
+               painted(head(strand("90,32 108,52 126,78", 9, 5)), 0xf4f4ff));
+    figure.add(matter::silk, head(leaf({70, 32}, {66, 5}, 6)), coat, painted(head(leaf({70, 29}, {67, 12}, 2.4)), 0xc07890));
+    lock(figure, {{76, 24}, {98, 34}, 6, -4, 0xa8b0d0, white});
+    eyeIn(figure, {.centre = {88, 50 + rear * 26}, .radius = 4, .bright = 0xe09030, .dark = 0x381808, .lid = 0x404468},
+          head(almond({95, 53}, {80, 47}, 4.6, 4)));
+    figure.mark(head(together({oval({127, 79}, 2.6, 4, -.4), wire("126,90 114,85", 1.4)})), 0x080410);
+    figure.add(matter::silk, head(together({wire("121,64 110,76 104,88", 4.6), wire("68,34 76,64 108,80", 4.6)})), 0xf03820);
+    figure.add(matter::cast(metal::gold), head(together({ring({108, 80}, 5.4, 2.4), disc({75, 60}, 5)})));
+    for (const Point at : placesAlong("26,92 56,106 90,104", 9))
+        figure.add(matter::silk, strand({at, at + Point{3 * swing(phase, 2), 22}}, 5, 10), down(92, 128, {0xff7030, 0xffb838}));
+    figure.add(matter::silk, wire("24,90 56,105 89,103", 8), 0xf03820);
+    figure.add(matter::cast(metal::gold), crest({58, 105}, 10));
+    figure.outline({0x080414, .95});
+}
+
 void backBanner(Figure& figure, double phase) {
     const auto leant = [&](const Shape& shape) { return turned(shape, {60, 128}, .1 + .05 * swing(phase, 2)); };
     const double blow = 4 * swing(phase, 3);

@@ -58,13 +58,13 @@ void armouredLord(Figure& figure, Point middle, double u) {
     stride(figure, him, {-1, {-4.2, 11.4}, 2.7, 0, 2.1}, trousers, boots);
     stride(figure, him, {1, {2.6, 11.6}, .3, 1, 2.2}, trousers, boots);
     neck(figure, him.face, him.at(0, .1).y, u);
-    clothe(figure, him.torso(), matter::silk, him.covering(toTheThroat, 1), silk.body);
+    figure.add(matter::silk, him.covering(toTheThroat, 1), silk.body);
     // The skirt's plates swing with his thighs.
     for (const auto& [side, swung] : {std::pair{-.72, .42}, {.72, -.3}, {0., .06}}) {
         const Point hook = him.at(side, .93);
         lames(figure, [&](double x, double y) { return hook + hanging(Point{x, y} * u, swung); }, 0, 3, .78, .26, u);
     }
-    clothe(figure, him.torso(), matter::lacquered, him.covering({{-.7, .12, corner}, {0, .2}, {.7, .12, corner}, {.84, .22}}, .9, .98), 0x1c3898);
+    figure.add(matter::lacquered, him.covering({{-.7, .12, corner}, {0, .2}, {.7, .12, corner}, {.84, .22}}, .9, .98), 0x1c3898);
     lames(figure, [&](double x, double y) { return him.at(x, y); }, .3, .86, .98, 0, u);
     figure.add(matter::silk, wire({him.at(-1, .88), him.at(0, .94), him.at(1, .88)}, u * .5), 0xe02818);
     figure.add(matter::silk, together({strand({him.at(.3, .92), him.at(.5, 1.1), him.at(.3, 1.36)}, u * .3, u * .5), strand({him.at(.3, .92),

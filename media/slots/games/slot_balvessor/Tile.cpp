@@ -1,12 +1,15 @@
-// The lord under his crescent.
+// The crescent helmet above its iron mask, between ears of rice.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"
 
 namespace art::slot_balvessor {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, victoriousLord, {122, 144}, 120); }
+static void helmetInRice(Figure& figure) {
+    for (const double side : {-1., 1.})
+        for (const double y : {50., 84.}) riceEar(figure, {{90 + side * 30, 128}, {90 + side * 54, y + 10}, {90 + side * 68, y}, {90 + side * 79, y + 20}}, 8);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmet).put(c); }, {15, 0}));
+}
 
-GameLook tile() { return {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, heroFromNear, typeface::history, "金稻丰年"}; }
+GameLook tile() { return {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, helmetInRice, typeface::history, "金稻丰年"}; }
 
 }  // namespace art::slot_balvessor

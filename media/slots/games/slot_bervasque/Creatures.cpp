@@ -1,72 +1,76 @@
-#include "media/parts/Cheering.h"
-#include "media/parts/Creatures.h"
-#include "media/parts/Herons.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Water.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"
 
 namespace art::slot_bervasque {
 
-static void carp(Sculpture& sculpture, const Joint& place, double size, double beat) {
-    const Colour red = 0xff3418, veil = 0xff9068;
-    const Joint fish = place.at({}, {.turn = -.8});
-    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * size; };
-    Mass& skin = sculpture.mass(finish::scales, 8 * size).on(fish);
-    skin.ball({}, at(25, 29, 44), red).ball(at(0, 4, 34), at(20, 20, 26), red).chain({{at(0, 0, -24), 22 * size}, {at(4 * beat, -4, -56), 12 * size}, {at(10 * beat, -10, -80), 6 * size}}, red);
-    skin.dye(at(0, 32, 10), at(50, 24, 90), 0xfff4e0, .4).dye(at(0, -26, 18), at(24, 16, 18), 0xfff4e0, .4).dye(at(8, -24, -34), at(26, 18, 16), 0xfff4e0, .4);
-    skin.pattern([size](Vec p, Colour before) {  // rows of scales behind the gills
-        const double z = p.z / size, y = p.y / size, row = std::floor(z / 7), along = y + (std::fmod(std::abs(row), 2) < 1 ? 0 : 4);
-        return z < 10 && z > -60 && std::fmod(z + 700, 7) < 1.4 + 1.6 * std::pow(std::cos(along / 8 * pi), 2) ? before * .74 : before;
-    });
-    const auto fin = [&](const Joint& root, double way, double spread, double far, int rays) {
-        const auto tip = [&](double share, double reach) { return Node(polar({0, 0}, way + spread * (share - .5), far * size * reach)); };
-        Line edge{{0, 0, corner}};
-        for (int i = 0; i < rays; i++) edge.push_back(tip(i / (rays - 1.), i % 2 ? .86 : 1));
-        sculpture.mass(finish::silk, 1).on(root).plate(blob(edge), 0, 4 * size, 2 * size, veil)
-            .pattern([](Vec p, Colour before) { return std::sin(std::atan2(p.y, p.x) * 40) > .1 ? mix(before, 0xffe8d0, .7) : before; });
-    };
-    fin(fish.at(at(0, -22, 4), {.turn = pi / 2}), -.9, 1.5, 30, 7);
-    fin(fish.at(at(10 * beat, -10, -78), {.turn = pi / 2 + .3 * beat}), -.1, 2.3, 46, 9);
-    for (const double side : {-1., 1.}) fin(fish.at(at(side * 18, 16, 14), {.turn = side * .5}), pi / 2 - side * (.9 + .3 * beat), .9, 32, 5);
-    const Joint head = fish;
-    sculpture.mass(finish::skin, 2 * size).on(head).ring(at(0, 10, 58), 5.6 * size, 3.2 * size, 0xffb898);
-    Mass& barbels = sculpture.mass(finish::skin, 0).on(head);
-    for (const double side : {-1., 1.}) barbels.chain({{at(side * 9, 13, 55), 1.8 * size}, {at(side * 16, 22, 58), 1.6 * size}, {at(side * (17 + 3 * beat), 32, 56), .8 * size}}, 0xffd8a0);
-    sideEyes(sculpture, skin, head, {.at = at(16, -4, 36), .radius = 10.4 * size, .iris = 0xf0a018, .lid = 0xe02c14, .gaze = {-.1, 0}, .open = .9, .lower = .74, .size = .74}, .7);
-}
-
 void redCarp(Figure& figure, double phase) {
     const double beat = swing(phase, 2);
-    Sculpture sculpture;
-    carp(sculpture, Joint({58, 66, 0}, {.tilt = -.1 + .05 * beat}), 1, beat);
-    sculpture.put(figure);
+    const auto fin = [&](const Shape& shape, Point root) {
+        figure.add(matter::silk, shape, around(root, 44, {0xff6838, 0xffb890, 0xfff4ec}), [&](cairo_t* c) {
+            for (double angle = 0; angle < fullTurn; angle += .2) drawn(curve({root, polar(root, angle, 60)}), {0xc83018, .35}, 1)(c);
+        });
+    };
+    fin(turned(blob("108,92 | 124,96 145,112 | 122,114 108,112 | 94,122 70,130 | 80,108 96,92 |"), {104, 92}, .25 * beat), {104, 90});
+    fin(blob("66,22 | 92,6 | 120,20 134,48 124,62 | 100,44"), {92, 46});
+    const Shape body = blob("10,62 20,40 50,21 86,22 114,44 120,74 110,100 | 96,98 | 94,76 78,72 50,80 24,78");
+    figure.add(matter::wax, body, around({64, 34}, 76, {0xff8848, 0xf02818, 0xb80c18}), [](cairo_t* c) {
+        clipped(plate(48, 0, 90, 110), scales({44, 14}, {126, 104}, 7, .4, [](Point at) { return mix(0xff5828, 0xd81418, at.y / 90); }))(c);
+        painted(blob("8,72 40,70 76,62 96,70 94,86 40,92"), {0xfff0dc, .92})(c);
+        drawn(curve("46,26 54,48 47,74"), 0x900c10, 2)(c);
+    });
+    fin(turned(blob("54,68 | 74,80 74,104 | 54,98 46,82"), {54, 68}, -.25 * beat), {54, 66});
+    figure.add(matter::wax, oval({12, 63}, 5, 7.4, .2), 0xffc8a0, painted(oval({10, 63}, 2.2, 4), 0x580810));
+    figure.mark(drawn(curve({{18, 68}, {20, 82}, {12 + 2 * beat, 92}}), 0xffd8a0, 2));
+    eyeIn(figure, {.centre = {31, 49}, .radius = 5.4, .bright = 0xffd048, .dark = 0x583008, .lid = 0xf04020, .pupil = .62}, disc({32, 49}, 8));
     figure.outline({0x380408, .95});
 }
 
+// It stands in the shallows and looks for fish; its wings are folded.
 void egret(Figure& figure, double phase) {
-    heron(figure, {.plumes = white, .wing = 0xe8f0ff, .tips = 0xb8ccff, .crest = 0xe0ecff, .lift = .1 + .5 * pulse(phase, 2), .call = .6 * pulse(phase, 2), .closed = moment(phase, .5, .2)}, {2, 4}, .98);
+    const double look = .06 * swing(phase);
+    const Hue plumes{0xffffff, 0xf4f8ff, 0xa0b4e4};
+    const auto head = [&](const Shape& shape) { return turned(shape, {56, 62}, look); };
+    for (const double x : {12., 22., 134., 142.}) figure.add(matter::leaf, strand({{x, 130}, {x - 2, 104}, {x + 5, 78 + x / 9}}, 5, 1), 0x78d068);
+    figure.add(matter::glass, blob("18,126 40,120 66,122 92,118 120,122 138,124 136,131 110,133 70,133 34,133"), down(118, 133, {0x98f0f8, 0x38a8d0}),
+               drawn(together({oval({86, 126}, 34, 4), oval({86, 126}, 18, 2)}), {0xffffff, .75}, 1.4));
+    figure.add(matter::horn, together({wire("84,100 83,126", 4), wire("96,100 99,114 95,126", 4)}), 0x3c3048);
+    for (int i = 0; i < 4; i++) feather(figure, {{104, 92. + i * 3}, {146. - i * 5, 108. + i * 4}, 6, plumes.deep, plumes.body, 3});
+    Clay(figure).mass(blob("60,76 78,66 100,72 122,88 134,104 | 112,110 86,110 66,100 57,88"), .8)
+        .mass(head(strand("70,92 58,80 60,66 72,54 78,42 72,28 58,21", 25, 12)), .9).mass(head(oval({55, 22}, 14, 10.4, .1)), .85)
+        .finish(matter::feather, filled(along({60, 8}, {92, 118}, {{0, plumes.light}, {.6, plumes.body}, {1, plumes.deep}})));
+    for (int row = 2; row >= 0; row--)  // the folded wing
+        for (int i = 3; i >= 0; i--) {
+            const Point root{78. + row * 11, 78. + i * 4.6 + row * 3};
+            feather(figure, {root, root + Point{38. - i * 3 + row * 3, 13. + i * 1.4}, 6.4, mix(plumes.deep, plumes.body, .55 + .1 * i), white, 4});
+        }
+    for (const double fall : {0., 6., 12.}) {
+        figure.add(matter::silk, strand({{66 + fall, 90 + fall * .4}, {64 + fall, 104}, {56 + fall * 1.3, 116}}, 5, 1), plumes.light);
+        figure.add(matter::silk, head(strand({{64, 14}, {82, 8 + fall}, {98 - fall * .4, 16 + fall * 1.5}}, 5, 1)), 0xe8f0ff);
+    }
+    figure.add(matter::horn, head(blob("46,15 | 24,20 3,31 | 24,31 46,28 |")), down(14, 32, {0xffd850, 0xf08818}), drawn(head(curve("46,23 22,26 4,31")), 0x803808, 1.6));
+    roundEye(figure, {.centre = {51 + 43 * look, 19 - 5 * look}, .radius = 5, .bright = 0xffe060, .dark = 0x804008, .lid = plumes.body, .pupil = .62});
     figure.outline({0x141c40, .95});
 }
 
 void dragonfly(Figure& figure, double phase) {
-    art::dragonfly(figure, {.head = 0x58f090, .body = 0x28a8ff, .tail = 0x7838f0, .wings = 0xd8f0ff, .beat = swing(phase, 5)}, -.3);
+    const auto laid = [](const Shape& shape) { return turned(shape, {75, 62}, -.3); };
+    for (const double angle : {1.86, 1.34})
+        for (const double side : {-1., 1.}) {
+            const Point root{75, 46}, tip = root + dial(side * (angle + .12 * swing(phase, 5)), 69);
+            figure.add(matter::glass, laid(together({strand({root, between(root, tip, .82)}, 6, 25), disc(between(root, tip, .82), 12.5)})),
+                       around(root, 72, {0xffffff, 0xc8f0ff, 0xe0a8ff}), [&](cairo_t* c) {
+                drawn(laid(together({rungs({root, tip}, 26, 26, 8), curve({root, tip})})), {0x3858b8, .55}, 1)(c);
+            });
+        }
+    figure.add(matter::gem, laid(strand("75,56 75,96 80,132", 12, 6)), down(56, 130, {0x48e8ff, 0x2868f8, 0x7838e8}),
+               drawn(laid(rungs("75,56 75,96 80,132", 14, 9, 8)), 0x101860, 1.6));
+    figure.add(matter::gem, laid(oval({75, 47}, 10, 16)), 0x28b8f8);
+    for (const double x : {67.5, 82.5}) figure.add(matter::gem, laid(disc({x, 26}, 9)), 0x68f890, painted(laid(disc({x, 25}, 3.6)), 0x083028));
     figure.outline({0x0c1440, .95});
-}
-
-// It leaps from the pool.
-void leapingCarp(Figure& figure) {
-    lotus(figure, {150, 300}, 92, lotusPink, .9);
-    lotus(figure, {40, 316}, 70, 0xe0ecff, .8);
-    Sculpture sculpture;
-    carp(sculpture, Joint({96, 160, 10}, {.tilt = 1.1}), 1.34, .6);
-    sculpture.put(figure);
-    for (const Point at : Line("26,96 58,60 12,140 160,150 30,230 172,196 140,250")) drop(figure, at, 17 + std::fmod(at.x, 8), 0xa8f0ff);
-}
-
-void proudEgret(Figure& figure) {
-    lotus(figure, {176, 312}, 74, 0xe0ecff, .8);
-    heron(figure, {.plumes = white, .wing = 0xe8f0ff, .tips = 0xa8c0ff, .crest = 0xe0ecff, .lift = 1, .call = 1}, {112, 104}, 1.36);
-    lotus(figure, {262, 318}, 84, lotusPink, 1);
 }
 
 }  // namespace art::slot_bervasque

@@ -26,8 +26,8 @@ void corbaxe(Figure& figure, const Stance& stance) {
     const double ground = seated ? 8.2 : standing - 1.9 * guard, wind = .3 * swing(phase), lift = 2.2 * leap;
     const Actor him{.face = {.centre = {75, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08,
                              .eyeSize = .8, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .skull = Skull::square, .nose = Nose::broad,
-                             .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : Mood::plain, .turn = .34, .frown = 1 - smile},
-                    .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.44};
+                             .jaw = 1.1, .mood = smile > .7 ? Mood::laughing : guard > .5 ? Mood::scowling : Mood::plain, .turn = .34, .frown = 1 - smile},
+                    .hips = {seated ? -.5 : -1.2 * guard, 4.3}, .shoulders = .3 * guard, .belly = .3 * guard, .build = 1.34};
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
 
     // A wolf's skin hangs from his shoulders.
@@ -46,10 +46,10 @@ void corbaxe(Figure& figure, const Stance& stance) {
     neck(figure, him.face, him.at(0, .04).y, u);
     const double hem = 7 - .5 * guard;
     const Line lap{at(1.7, 4), at(2.3, 4.1, true), at(2.1, 5.4, true), at(.8, 5.9), at(.2, 6, true), at(-.8, 5.8), at(-2, 6, true), at(-1.9, 4.8)};
-    clothe(figure, him.torso(), matter::cloth, him.covering(toTheThroat, 1, 1.04, seated ? lap : Line{at(1.9, 5.6), at(2.1 + .5 * guard + wind, hem, true), at(0, hem + .4),
+    figure.add(matter::cloth, him.covering(toTheThroat, 1, 1.04, seated ? lap : Line{at(1.9, 5.6), at(2.1 + .5 * guard + wind, hem, true), at(0, hem + .4),
                                                                   at(-2.1 - .5 * guard + wind, hem, true), at(-1.9, 5.6)}),
-               red.body, folds(him.at(0, .5), 1.1, u * 6, 11, {0x300408, .4}, {0xff8070, .3}));
-    clothe(figure, him.torso(), matter::forged(metal::iron, 4), him.covering({{-.8, .08, corner}, {0, .17}, {.8, .08, corner}, {.86, .2}}, .74, .9), white,
+               across(him.at(-1.3, 0), at(1.6, 7), red), folds(him.at(0, .5), 1.1, u * 6, 11, {0x300408, .4}, {0xff8070, .3}));
+    figure.add(matter::forged(metal::iron, 4), him.covering({{-.8, .08, corner}, {0, .17}, {.8, .08, corner}, {.86, .2}}, .74, .9), white,
                all({drawn(curve({him.at(0, .1), him.at(0, .8)}), {0, .4}, 2), drawn(curve({him.at(-1, .32), him.at(0, .46), him.at(1, .32)}), {0, .4}, 2.4)}));
     figure.add(matter::hide, wire({him.at(-.94, .86), him.at(0, .92), him.at(.94, .86)}, u * .74), 0x70401c);
     figure.add(matter::forged(metal::bronze, 4), disc(him.at(0, .92), u * .6), white, painted(star(him.at(0, .92), 8, u * .42, u * .2), 0x5c2010));

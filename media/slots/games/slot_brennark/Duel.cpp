@@ -20,9 +20,9 @@ Pose poseOf(bool axeman, Deed deed, double t) {
     const double rest = axeman ? .1 : -.34;  // both weapons stand beside their heads
     const double strike = std::sin(pi * t), eager = axeman ? .03 : .1;
     switch (deed) {
-        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = -.7 + .2 * t, .smile = .6, .guard = 1}, .lean = eager + .03 * strike};
-        case Deed::isReady: return {.stance = {.phase = t, .blade = -.5 + .08 * swing(t), .smile = .6, .guard = 1}, .lean = eager + .02 * swing(t)};
-        case Deed::fights: return {.stance = {.phase = t * .5, .blade = -.95 + .5 * t, .smile = .6, .guard = 1}, .step = 6 * strike, .lean = eager + .06 * strike,
+        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = -.7 + .2 * t, .smile = 0, .guard = 1}, .lean = eager + .03 * strike};
+        case Deed::isReady: return {.stance = {.phase = t, .blade = -.5 + .08 * swing(t), .smile = 0, .guard = 1}, .lean = eager + .02 * swing(t)};
+        case Deed::fights: return {.stance = {.phase = t * .5, .blade = -.95 + .5 * t, .smile = 0, .guard = 1}, .step = 6 * strike, .lean = eager + .06 * strike,
                                    .sink = -14 * strike};
         case Deed::wins: return {.stance = {.phase = .3 * t, .blade = rest * t, .smile = .3 + .7 * t}, .step = -16 * t, .sink = -20 * strike};
         case Deed::laughs: return {.stance = {.phase = t * .5, .blade = rest, .smile = 1}, .step = -16, .lean = .04 * swing(t)};

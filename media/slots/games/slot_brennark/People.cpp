@@ -29,8 +29,9 @@ void strategist(Figure& figure, double phase) {
         face(figure, him);
         partedHair(figure, him, blackHair);
         for (const double side : {-1., 1.})
-            tail(figure, {onHead(him, side * .04, .52), onHead(him, side * .4, .54), onHead(him, side * .62, .9), onHead(him, side * .6, 1.3) + Point{sway * .4, 0}}, 4.4, .8,
-                 blackHair);
+            figure.add(matter::fur, strand({onHead(him, side * .04, .5), onHead(him, side * .4, .52), onHead(him, side * .62, .9), onHead(him, side * .6,
+                                                                                                                  1.3) + Point{sway * .4, 0}}, 3.4, .8),
+                       blackHair.body);
         const Point chin = onHead(him, .04, 1.04);
         tail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
         // His silk cap: a band, and folds that stand up from it.
@@ -41,7 +42,7 @@ void strategist(Figure& figure, double phase) {
     }
     // He hides what he thinks behind one finger.
     const Point wrist{114, 104 - 2 * pulse(phase, 2)};
-    openHand(figure, {wrist, -2.1, 25, him.skin, 1, .05});
+    figure.add(matter::skin, openHand({wrist, -2.1, 25, him.skin, 1, .05}));
     figure.add(matter::silk, strand({{134, 138}, {126, 122}, wrist + Point{2, 2}}, 32, 24), down(100, 136, {0xffffff, 0xb0b8dc}),
                drawn(curve({wrist + Point{-12, 2}, wrist + Point{12, 8}}), 0x28508c, 5));
     endBelow(figure);
@@ -81,9 +82,9 @@ void swordsman(Figure& figure, double phase) {
 }
 
 void general(Figure& figure, double phase) {
-    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0xc0c0cc, .closed = .1,
+    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .1,
                    .smile = .2 + .7 * pulse(phase), .man = true, .skull = Skull::square, .nose = Nose::broad, .turn = -.28, .frown = 1};
-    constexpr Hue grey{0xf4f4fa, 0xb8bccc, 0x686c80};
+    const Paint grey = down(60, 130, {0xf4f4fa, 0xb0b4c4, 0x787c90});
     figure.view({9, 2}, 132);
     for (int i = 0; i < 7; i++)
         lock(figure, {{75, 22}, polar({75, 20}, -2.5 + .32 * i + .08 * swing(phase, 2), 18 - std::abs(i - 3) * 1.4), 5.4, (i - 3) * 1.6, 0xa81018, 0xff5a3c});
@@ -99,8 +100,13 @@ void general(Figure& figure, double phase) {
                    blob({{75 + side * 24, 38, corner}, {75 + side * 38, 50}, {75 + side * 38, 84}, {75 + side * 26, 92, corner}, {75 + side * 25, 66}}));
     const Leaning head(figure, him, -.08 + .06 * pulse(phase));
     face(figure, him);
-    beard(figure, him, grey, .9);
-    for (const double side : {-1., 1.}) tail(figure, {onHead(him, side * .18, -.4), onHead(him, side * .5, -.62), onHead(him, side * .98, -.5)}, 6, 1, grey);
+    figure.add(matter::fur, blob({{50, 68, corner}, {60, 80}, {75, 77}, {90, 80}, {100, 68, corner}, {102, 96}, {92, 118},
+                                  {75 + 3 * swing(phase), 131, corner}, {58, 118}, {48, 96}}), grey, folds({75, 46}, 1, 92, 13, {0x585c70, .4}, white));
+    figure.mark(oval({75, 83}, 6, 2 + 2 * pulse(phase, 3)), 0x782020);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::fur, leaf({75, 75}, {75 + side * 26, 84}, 5, -side * 3), grey);
+        figure.add(matter::fur, leaf({75 + side * 5, 50}, {75 + side * 24, 45}, 4, -side * 2), grey);
+    }
     figure.add(matter::forged(metal::bronze, 4), blob("46,50 | 45,30 58,19 75,17 92,19 105,30 104,50 | 75,42"), white,
                drawn(together({curve("75,17 75,42"), curve("59,20 57,46"), curve("91,20 93,46")}), {0x4c2008, .6}, 1.6));
     figure.add(matter::cast(metal::gold), wire("45,50 75,42 105,50", 5.4));

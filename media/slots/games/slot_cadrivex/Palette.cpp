@@ -8,29 +8,21 @@ Light duskLight() {
     return light;
 }
 
-void collar(Sculpture& sculpture, Vec middle, double width, double radius) {
-    const Colour rows[] = {coral, ivory, turquoise};
-    Mass& beads = sculpture.mass(finish::lacquer, 0);
-    for (int row = 0; row < 3; row++) {
-        const double wide = width + row * radius * .7;
-        const int count = int(pi * wide / (radius * 1.86));
-        for (int i = 0; i <= count; i++) {
-            const double angle = pi * i / count;
-            beads.ball(middle + Vec{-std::cos(angle) * wide, row * radius * 1.7 + std::sin(angle) * wide * .4, std::sin(angle) * wide}, radius, rows[row]);
-        }
+void collar(Figure& figure, const Line& upper, const Line& lower, int rows) {
+    const Colour rowColours[] = {coral, ivory, turquoise, sunYellow, coral};
+    auto row = [&](double t) {
+        Line line = upper;
+        for (size_t i = 0; i < line.size(); i++)
+            line[i] = {lerp(upper[i].x, lower[i].x, t), lerp(upper[i].y, lower[i].y, t)};
+        return line;
+    };
+    const double width = distance({upper[1].x, upper[1].y}, {lower[1].x, lower[1].y});
+    const double step = width / rows;
+    for (int i = 0; i < rows; i++) {
+        const auto line = row((i + .5) / rows);
+        figure.add(matter::cast(metal::copper), drawn(curve(line), 0xffffff, step * 1.2));
+        beadString(figure, line, step * .46, {rowColours[i % 5], mix(rowColours[i % 5], ivory, .12)});
     }
-}
-
-void strung(Sculpture& sculpture, const Mass& on, const Joint& joint, const Line& line, double radius) {
-    Mass& beads = sculpture.mass(finish::lacquer, 0).on(joint);
-    std::size_t number = 0;
-    for (const Point at : placesAlong(line, radius * 1.9)) beads.ball(on.front(at), radius, beadColours[number++ % beadColours.size()]);
-}
-
-void jewel(Sculpture& sculpture, const Mass& on, const Joint& joint, Point at, double radius, Colour stone) {
-    const Vec place = on.front(at);
-    sculpture.mass(finish::metal, 0).on(joint).ball(place, {radius, radius, radius * .5}, 0xffb060).ring(place + Vec{0, 0, radius * .3}, radius * .9, radius * .22, 0xffc070);
-    sculpture.mass(finish::lacquer, 0).on(joint).ball(place + Vec{0, 0, radius * .3}, {radius * .7, radius * .7, radius * .5}, stone);
 }
 
 void drum(Figure& figure, Point centre, double radius) {

@@ -3,7 +3,6 @@
 #include "media/paint/Figure.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
-#include "media/sculpt/Sculpture.h"
 
 namespace art::slot_cadrivex {
 
@@ -13,12 +12,8 @@ const std::vector<Colour> beadColours{coral, ivory, turquoise, ivory, sunYellow,
 // Dusk light: the rim comes from the sand-coloured horizon.
 Light duskLight();
 
-// A broad collar of three rows of beads, half as wide as `width` says where it begins.
-void collar(Sculpture& sculpture, Vec middle, double width, double radius);
-
-// A string of such beads along a line that its joint sees from the front, and a jewel in copper.
-void strung(Sculpture& sculpture, const Mass& on, const Joint& joint, const Line& line, double radius);
-void jewel(Sculpture& sculpture, const Mass& on, const Joint& joint, Point at, double radius, Colour stone);
+// A broad bead collar; the animal's neck ends in it. Rows run from the first line to the last.
+void collar(Figure& figure, const Line& upper, const Line& lower, int rows);
 
 // A small drum seen from above: laced skin in a copper hoop.
 void drum(Figure& figure, Point centre, double radius);

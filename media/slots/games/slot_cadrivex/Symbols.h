@@ -13,6 +13,8 @@ void crane(Figure& figure, double phase);
 void zebra(Figure& figure, double phase);
 void buffalo(Figure& figure, double phase);
 
+void trumpetingElephant(Figure& figure);  // head and ears, around the same middle line
+
 void scene(cairo_t* c, bool freeGames);
 
 void jubilantElephant(Figure& figure);

@@ -1,5 +1,4 @@
-#include "media/parts/BeastHead.h"
-#include "media/parts/DragonHead.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -28,19 +27,20 @@ void flyingBat(Figure& figure, Point middle, double halfWidth, double beat) {
 }
 
 void laughingBat(Figure& figure, double phase) {
-    const Colour red = 0xff3020, gold = 0xffc838;
-    const double beat = swing(phase, 2);
-    Sculpture sculpture;
-    for (const double side : {-1., 1.})
-        dragonWing(sculpture, {.shoulder = Joint({75 + side * 14, 74, -12}, {.turn = side * .16, .tilt = side * (.34 + .2 * beat)}), .length = 62, .side = side, .skin = 0xff5028, .bones = gold});
-    sculpture.mass(finish::fur, 6).ball({75, 84, -2}, {20, 24, 18}, red);
-    const Joint coin({75, 91, 24}, {.turn = .3 * beat, .nod = -.1});
-    sculpture.mass(finish::metal, 1).on(coin).plate(disc({0, 0}, 17), 0, 6, 2.4, gold).hollow(plate(-5, -5, 10, 10), 9, -9, 0x7a3808).ring({0, 0, 3}, 15.4, 1.8, 0xffe070);
-    for (const double side : {-1., 1.})
-        paw(sculpture, {}, {.from = {75 + side * 16, 78, 8}, .elbow = {75 + side * 27, 88, 18}, .to = {75 + side * 16, 91, 29}, .width = 9, .coat = red, .foot = red, .way = {-side, 0, .2}});
-    beastHead(sculpture, {.joint = Joint({75, 48, 10}, {.turn = .18, .tilt = -.04 + .05 * swing(phase)}), .size = 27, .coat = red, .mask = 0xff9060, .nose = 0x8c1018, .iris = 0xffa818, .muzzle = .18, .cheeks = .1, .ears = Ears::pointed, .ear = 1.05,
-                          .within = 0xffc890, .eye = 1.24, .closed = moment(phase, .5, .25), .laugh = .8, .fangs = .8});
-    sculpture.put(figure);
+    const Point middle{75, 60};
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, 70, 84), middle); };
+    const double beat = .7 * swing(phase, 2);
+    const Paint coat = down(14, 100, {0xff7848, 0xe81c24, 0xa80c20});
+    const Shape wing = laid(batWing(beat)), bones = together({curve("-.62,-.52 -.66,.3"), curve("-.62,-.52 -.34,.38")});
+    figure.twins(matter::silk, wing, coat, all({drawn(laid(turned(bones, {-.08, .05}, -.34 * beat)), 0xffc848, 2), drawn(wing, 0xffd860, 5)}));
+    figure.add(matter::fur, oval({75, 80}, 19, 24), coat);
+    figure.twins(matter::wax, leaf({65, 40}, {50, 8}, 10), coat, painted(leaf({63, 36}, {53, 15}, 4.4), 0xffc890));
+    figure.add(matter::wax, oval({75, 48}, 24, 21), coat);
+    for (const double x : {65., 85.})
+        eyeIn(figure, {.centre = {x, 46}, .radius = 4.8, .bright = 0xffc838, .dark = 0x482004, .lid = 0xf03828,
+                       .closed = moment(phase, .5, .25)}, oval({x, 45}, 7, 8));
+    figure.mark(all({drawn(curve("66,58 75,62 84,58"), 0x480408, 2), painted(together({facet("68,60 72,61 70,66"), facet("78,61 82,60 80,66")}), white)}));
+    holedCoin(figure, {75, 89}, 17, metal::gold, .3 * swing(phase));
 }
 
 void redBat(Figure& figure, double phase) {

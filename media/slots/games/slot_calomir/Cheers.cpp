@@ -13,7 +13,7 @@ void risingPhoenix(Figure& figure) {
 
 // One of the hundred has found the bowl, and throws its coins about.
 void luckyBat(Figure& figure) {
-    zoomed(figure, {75, 56}, {204, 166}, 1.36, [](Figure& bat) { laughingBat(bat, .1); });
+    pasted(figure, {150, 112}, {204, 166}, 1.36, [](Figure& bat) { laughingBat(bat, .1); });
     pasted(figure, {164, 140}, {204, 220}, 1.24, [](Figure& bowl) { wishingBowl(bowl, 3, 0); });
     for (const auto& [at, turn] : {std::pair{Point{136, 104}, .3}, {{272, 74}, -.4}, {{204, 54}, .1}}) holedCoin(figure, at, 17, metal::gold, turn);
 }

@@ -1,8 +1,9 @@
+#include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Creatures.h"
-#include "media/parts/Fowl.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_calomir/Symbols.h"
 
 namespace art::slot_calomir {
@@ -10,43 +11,41 @@ namespace art::slot_calomir {
 static const Tones jade = metalCurve(0x044830, 0x48d898, 0xf0fff8);
 const Finish inJade{{0xf0fff4, 0x68e8b0, 0x149468}, jade, 0xfff4c8}, inGold{{0xfffac0, 0xffc428, 0xd06c08}, metal::gold, 0xe82020};
 
-constexpr art::Finish polished{.gloss = .8, .focus = 26, .fuzz = .25, .flesh = .5, .relief = .5, .width = 2.4, .length = 12};
+// Feathers in pairs along its quill, and an eye at the end.
+static void plume(Figure& figure, const Line& spine, const Finish& finish) {
+    const auto [light, body, deep] = finish.hue;
+    const Line places = placesAlong(spine, 15);
+    for (std::size_t i = 1; i + 2 < places.size(); i++)
+        for (const double side : {-.6, .6})
+            figure.add(matter::feather, leaf(places[i], polar(places[i], angleOf(places[i], places[i + 1]) + side, 25), 7.5), i % 2 ? body : light);
+    const Point eye = spine.back();
+    figure.add(matter::feather, oval(eye, 22, 19), mix(body, light, .4));
+    figure.add(matter::gem, oval(eye, 14, 11), finish.inlay, painted(oval(eye, 6, 5), deep * .7));
+}
 
 void phoenix(Figure& figure, double phase, const Finish& finish) {
     const auto [light, body, deep] = finish.hue;
-    const double beat = .16 * pulse(phase, 2), sway = 6 * swing(phase, 2);
-    Sculpture sculpture;
-    Mass& quills = sculpture.mass(polished, 3);
-    const auto plume = [&](const std::vector<Vec>& line) {
-        std::vector<Mass::Bead> beads;
-        for (std::size_t i = 0; i < line.size(); i++) beads.push_back({line[i], 8. - double(i)});
-        quills.blend(3).chain(beads, deep);
-        int number = 0;
-        for (std::size_t i = 0; i + 1 < line.size(); i++)
-            for (const double t : {.1, .43, .76})
-                for (const double side : {-1., 1.}) {  // barbs in pairs, towards the eye
-                    const Vec root = between(line[i], line[i + 1], t), way = line[i + 1] - line[i];
-                    const double angle = std::atan2(way.y, way.x) + side * .62;
-                    quills.blend(1).ball(root + Vec{std::cos(angle) * 16, std::sin(angle) * 16, 0}, {19, 7.4, 5}, number++ / 2 % 2 ? light : body, angle);
-                }
-        const Vec eye = line.back();
-        sculpture.mass(polished, 0).ball(eye, {22, 20, 8}, mix(body, light, .4));
-        sculpture.mass(art::finish::lacquer, 0).ball(eye + Vec{0, 0, 5}, {14, 12, 7}, finish.inlay).ball(eye + Vec{0, 0, 10}, {6, 5, 4}, deep * .7);
-    };
-    plume({{92, 250, -10}, {130, 300, -6}, {200, 302, -2}, {256, 250 + sway, 0}});
-    plume({{88, 254, -6}, {116, 318, 0}, {190, 336, 6}, {266, 312 - sway, 8}});
-    plume({{84, 250, -10}, {60, 300, -6}, {38, 306, -2}, {20, 272 + sway, 0}});
-    const auto wing = [&](Vec shoulder, double side, double far, double angle) {
-        fowlWing(sculpture, {}, {.shoulder = shoulder, .length = far, .side = side, .angle = angle, .spread = 1.3, .near = light, .middle = finish.inlay, .far = body});
-    };
-    wing({150, 204, -20}, 1, 128, 1.3 + beat);
-    sculpture.mass(polished, 14).ball({120, 216, 0}, {42, 50, 36}, body, .6).chain({{{140, 196, 4}, 30}, {{162, 164, 8}, 21}, {{166, 132, 10}, 18}}, body).chain({{{104, 240, -4}, 26}, {{86, 262, -8}, 14}}, body).dye({136, 206, 34}, {26, 44, 24}, light, .6);
-    wing({104, 210, 16}, -1, 150, 1.25 - beat);
-    const Joint head({168, 114, 16}, {.turn = .62, .nod = -.1, .tilt = -.04});
-    fowlHead(sculpture, {.joint = head, .size = 27, .plumage = mix(body, light, .3), .beak = 0xffb020, .length = 1, .deep = .34, .hook = .4, .open = .2 + .4 * pulse(phase, 2), .iris = 0xff5018, .eye = 1.2, .stern = .16, .plumes = polished});
-    Mass& crest = sculpture.mass(art::finish::metal, 1).on(head);
-    for (int i = 0; i < 3; i++) crest.limb({0, -22, 2. - i * 7}, 3.4, {0, -46. + i * 5, -6. - i * 15}, 2.4, finish.inlay).ball({0, -48. + i * 5, -7. - i * 15}, 6, finish.inlay);
-    sculpture.put(figure);
+    const double beat = .16 * pulse(phase, 2), sway = 6 * swing(phase, 2), call = .3 + .3 * pulse(phase, 2);
+    plume(figure, {{92, 250}, {130, 300}, {200, 300}, {252, 250 + sway}}, finish);
+    plume(figure, {{88, 254}, {112, 316}, {190, 334}, {264, 306 - sway}}, finish);
+    plume(figure, {{84, 250}, {60, 300}, {34, 310}, {16, 276 + sway}}, finish);
+    const std::array<Hue, 3> wing{{{light, body, deep}, {mix(finish.inlay, white, .5), finish.inlay, finish.inlay * .5}, {light, mix(body, light, .4), body}}};
+    raisedWing(figure, {150, 206}, 1, 118, wing, 1.1 + beat);
+    Clay(figure).mass(together({strand({{84, 262}, {112, 214}, {154, 182}, {166, 128}}, 60, 34), oval({86, 258}, 30, 22, -.9)}), .9)
+        .mass(oval({122, 212}, 40, 50, .7), .9).mass(oval({170, 116}, 25, 22), .9)
+        .finish(matter::feather, all({filled(along({90, 110}, {180, 260}, {{0, light}, {.5, body}, {1, deep}})),
+                                      clipped(strand({{92, 254}, {118, 214}, {152, 180}}, 60, 34),
+                                              plumage({50, 150}, {190, 290}, 15, 12, [light = light, body = body](Point at) {
+                                                  return mix(light, body, (at.y - 160) / 100);
+                                              }))}));
+    for (const double way : {-1., -.55, -.1})
+        figure.add(matter::enamel, together({strand({{166, 100}, Point{166, 100} + dial(way, 21)}, 6, 3.5), disc(Point{166, 100} + dial(way, 23), 6.4)}),
+                   finish.inlay);
+    figure.add(matter::horn, turned(blob("187,119 | 215,126 | 187,133 |"), {189, 124}, call), 0xd87808);
+    figure.add(matter::horn, turned(blob("187,102 | 212,105 228,126 | 191,123 |"), {191, 118}, -call * .4), 0xffb020);
+    eyeIn(figure, {.centre = {179, 112}, .radius = 8, .bright = 0xff6028, .dark = 0x600808, .lid = body, .pupil = .5}, almond({190, 117}, {165, 107}, 9, 8));
+    figure.mark(drawn(curve("163,102 177,100 193,109"), deep * .5, 5));
+    raisedWing(figure, {104, 214}, -1, 168, wing, 1.3 - beat);
 }
 
 static void smallPhoenix(Figure& figure, double phase, const Finish& finish) {
@@ -70,25 +69,19 @@ static void treasureJunk(Figure& figure, double phase, const Finish& finish) {
 }
 
 static void tortoise(Figure& figure, double phase, const Finish& finish) {
-    const auto [light, body, deep] = finish.hue;
     const double nod = 4 * pulse(phase, 2);
-    Sculpture sculpture;
-    Mass& legs = sculpture.mass(polished, 4);
-    for (const auto& [x, z] : {std::pair{62., 26.}, {108., 26.}, {76., -20.}, {122., -20.}}) legs.limb({x, 92, z}, 12, {x - 4, 114, z}, 10, body).ball({x - 7, 119, z + 4}, {14, 8, 12}, body);
-    legs.limb({126, 96, -6}, 7, {146, 88, -8}, 1.6, body).chain({{{62, 94, 10}, 15}, {{42, 86, 16}, 12}, {{34, 66 - nod, 18}, 11}}, body);
-    const Joint shell({88, 90, 0}, {.turn = -.2, .nod = .16});
-    sculpture.mass(art::finish::metal, 2).on(shell).ball({0, 4, 0}, {52, 8, 40}, finish.inlay);
-    sculpture.mass(polished, 3).on(shell).ball({0, 0, 0}, {48, 42, 37}, body).hollow({0, 48, 0}, {80, 46, 80}, deep).pattern([light = light, deep = deep](Vec p, Colour before) {
-        const double turn = std::atan2(p.x, p.z), high = -p.y / 42, cells = high > .76 ? 0 : 7, joint = std::abs(std::fmod(turn / pi * cells + 14.5, 1) - .5);
-        return std::abs(high - .76) < .03 || (cells > 0 && joint > .46) ? deep * .7 : mix(before, light, std::clamp(.9 - joint * 2.4, 0., .6));
-    });
-    const Joint coin({88, 32 - nod, 0}, {.turn = .2 * swing(phase)});
-    sculpture.mass(art::finish::metal, 1).on(coin).plate(disc({0, 0}, 17), 0, 7, 2.4, finish.inlay).hollow(plate(-5, -5, 10, 10), 9, -9, deep * .5);
-    const Joint head({31, 52 - nod, 22}, {.turn = -.4, .tilt = .05});
-    Mass& face = sculpture.mass(polished, 6).on(head).ball({0, 0, 0}, {21, 18, 20}, body);
-    grin(sculpture, face, head, {.at = {0, 7}, .half = 12, .open = .5});
-    eyes(sculpture, face, head, {.at = {9, -5, 12}, .radius = 8.4, .iris = 0x8c4810, .lid = body * .86, .open = .9, .lower = .68, .size = .76});
-    sculpture.put(figure);
+    const Paint hide = glazed(40, 140, finish.hue);
+    figure.add(matter::lacquered, together({strand("130,92 146,86", 12, 2), wire("66,96 70,114", 17), wire("104,96 98,114", 17)}), finish.hue.deep);
+    figure.add(matter::lacquered, together({strand({{56, 88}, {34, 78}, {28, 56 - nod}}, 26, 17), oval({23, 50 - nod}, 18, 14)}), hide);
+    for (const double x : {50., 120.}) figure.add(matter::lacquered, together({wire({{x, 96}, {x - 2, 114}}, 22), oval({x - 6, 120}, 15, 7)}), hide);
+    figure.add(matter::lacquered, blob("40,92 | 48,54 86,32 124,54 134,92 | 86,100"), finish.hue.deep);
+    for (const char* scute : {"73,38 99,38 106,58 86,68 66,58", "69,39 62,59 48,63 55,49", "103,39 118,49 125,63 110,59",
+                              "47,67 64,63 84,72 84,94 43,88", "88,72 108,63 127,67 131,88 88,94"})
+        figure.add(matter::lacquer(5), facet(scute), glazed(30, 120, finish.hue));
+    figure.add(matter::enamel, wire("38,91 86,99 136,91", 8), finish.inlay);
+    holedCoin(figure, {86, 22 - nod}, 16, finish.metal);
+    figure.mark(all({painted(disc({20, 46 - nod}, 4), 0x201010), painted(disc({19, 45 - nod}, 1.4), white),
+                     drawn(curve({{7, 54 - nod}, {17, 58 - nod}, {27, 55 - nod}}), 0x201010, 1.6)}));
 }
 
 static void greatIngot(Figure& figure, double phase, const Finish& finish) {

@@ -3,7 +3,6 @@
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
@@ -32,9 +31,9 @@ void player(Figure& figure) {
     stride(figure, him, {-1, {-1, 12.3}, 2.7, 0, 1.7}, trousers, leather);
     stride(figure, him, {1, {1.6, 12.2}, .3, 0, 1.7}, trousers, leather);
     neck(figure, him.face, him.at(0, .1).y, u * .9);
-    clothe(figure, him.torso(), matter::cloth, him.covering(toTheThroat, 1), shirt.body);
-    clothe(figure, him.torso(), matter::silk, him.covering({{-.62, .03, corner}, {0, .42, corner}, {.62, .03, corner}, {.72, .2}}, 1.06, .98),
-               waistcoat.body, [&](cairo_t* c) {
+    figure.add(matter::cloth, him.covering(toTheThroat, 1), across(him.at(-1.2, 0), him.at(1.2, 1), shirt));
+    figure.add(matter::silk, him.covering({{-.62, .03, corner}, {0, .42, corner}, {.62, .03, corner}, {.72, .2}}, 1.06, .98),
+               across(him.at(-1, 0), him.at(1.2, 1), waistcoat), [&](cairo_t* c) {
                    drawn(together({curve({him.at(-.62, .03), him.at(0, .43), him.at(0, 1.1)}), curve({him.at(.62, .03), him.at(0, .43)})}), 0xffc050, u * .12)(c);
                    for (const double y : {.56, .7, .84}) painted(disc(him.at(.14, y), u * .12), 0xffd050)(c);
                });
@@ -54,15 +53,14 @@ void partner(Figure& figure) {
     figure.view({52, 36}, 266);
     constexpr Hue emerald{0x90f8cc, 0x108c60, 0x043c30};
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
-    const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = .8, .skull = Skull::heart,
+    const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = .8, .skull = Skull::slender,
                              .nose = Nose::straight, .mouth = .9, .turn = -.32, .frown = -.4, .wing = 1.4},
-                    .hair = hair, .tilt = .1, .hips = {1, 4.2}, .shoulders = -.6, .belly = -.7, .build = 1.3};
+                    .hair = hair, .tilt = .1, .hips = {1, 4.2}, .shoulders = -.6, .belly = -.7, .build = 1.1};
     {
         const Leaning leaning(figure, her.face, her.tilt);
-        const LargeHead large(figure, her.face, 1.12, .4);
         hairBehind(figure, her.face, hair);
     }
-    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.84, emerald, 0xffc838}); };
+    const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.4, emerald, 0xffc838}); };
     gown(figure, her, emerald, 0xffc838);
     const Reach rested{.side = -1, .hand = {-2.9, 1.6}, .grasp = Grasp::closed};
     const Point grip = gripOf(her, rested);
@@ -72,7 +70,6 @@ void partner(Figure& figure) {
     poolBall(figure, ball, 18, 8, .2);
     beadString(figure, {her.at(-.56, .04), her.at(-.3, .15), her.at(0, .19), her.at(.3, .15), her.at(.56, .04)}, 3, {0xfff4ec});
     const Leaning leaning(figure, her.face, her.tilt);
-    const LargeHead large(figure, her.face, 1.12, .4);
     face(figure, her.face);
     hairBefore(figure, her.face, hair);
     const auto on = [&](double x, double y) { return Node(her.face.centre + Point{x, y} * her.u()); };

@@ -16,7 +16,7 @@ void whiteGlove(Figure& figure, double phase) {
     figure.add(matter::lacquer(3), chalk(facet("40,18 70,6 92,24 62,38")), 0x78d0ff);
     figure.add(matter::lacquer(3), chalk(facet("40,18 62,38 64,64 42,44")), 0x2078d8);
     figure.add(matter::lacquer(3), chalk(facet("62,38 92,24 92,50 64,64")), 0x3898f0);
-    pinch(figure, {wrist, -2.5 + twist, 54, 0xf8f4ff, -1});
+    figure.add(leather, pinch({wrist, -2.5 + twist, 54, 0xf8f4ff, -1}));
     figure.add(leather, strand({{134, 118}, {118, 96}, wrist}, 42, 30), along({90, 70}, {140, 120}, {0xffffff, 0xe8e4f4, 0xa8a4cc}));
     figure.add(matter::silk, strand({{146, 130}, {130, 110}}, 54, 46), along({100, 90}, {150, 134}, {0xc080ff, 0x6a2cc0, 0x30106c}));
     figure.add(leather, strand({{108, 116}, {122, 106}, {136, 92}}, 8, 8), 0xf4f0fc);

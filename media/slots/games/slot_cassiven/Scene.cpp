@@ -126,11 +126,10 @@ void trickShot(cairo_t* under) {
     // One gloved hand lies on the cloth and bears the cue, the other one pushes it.
     const Point wrist{76, 306};
     shot.smudge(wire({{10, 276}, wrist + Point{6, 16}, {140, 352}}, 40), {0x001408, .6}, 7);
-    openHand(shot, {wrist, .42, 88, 0xfff8f0, 1, .2});
+    shot.add(matter::skin, openHand({wrist, .42, 88, 0xfff8f0, 1, .2}));
     shot.add(matter::cloth, strand({{-50, 236}, {10, 270}, wrist}, 62, 44), across({0, 234}, {-20, 296}, {0xc080ff, 0x9048d8, 0x481088}));
     shot.add(matter::cloth, wire({wrist + Point{-12, 19}, wrist + Point{8, -20}}, 13), 0xd8c8f0);
     cue(shot, {-260, 410}, {190, 338}, 34);
-    shot.add(matter::cloth, wire("110,326 130,329 137,345 129,358 114,357", 13), 0xfcf4f0);  // the forefinger closes around it
     holdingArm(shot, {-90, 560}, {-68, 470}, {34, 363}, 54, 0xfff8f0, along({-60, 470}, {40, 560}, {0xa050e0, 0x481088}));
     place(scene, shot.canvas);
     grade(scene, .2, 1.14, .1);

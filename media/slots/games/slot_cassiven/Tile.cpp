@@ -6,8 +6,10 @@ namespace art::slot_cassiven {
 
 static void leapingBall(Figure& figure) {
     figure.mark(star({78, 78}, 9, 36, 17, .2), around({78, 78}, 36, {0xffffff, 0xfff0b0, 0xffb030}));
+    poolBall(figure, {153, 110}, 17, 10);
+    poolBall(figure, {32, 44}, 15, 1);
     cue(figure, {4, 124}, {76, 80}, 15);
-    poolBall(figure, {108, 50}, 50, 3, -.1);
+    poolBall(figure, {115, 52}, 44, 3, -.1);
     dust(figure, {72, 84}, 13, 0x8ad8ff);
 }
 

@@ -1,11 +1,28 @@
-// The captain, who has seen his trawler fly.
+// The squid lifts the trawler out of the sea, to the captain's delight.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
 
 namespace art::slot_delvarosk {
+
+void squidWithItsCatch(Figure& figure) {
+    figure.view({-24, -2}, 392);
+    for (const char* arm : {"70,250 20,262 -4,220 10,176", "116,250 166,264 180,222 168,190"}) tentacle(figure, arm, 34);
+    boat(figure, {88, 72}, .8, -.14);
+    for (const Point at : Line("40,84 70,90 108,84 132,76")) drop(figure, at, 15, 0x9feaff);
+    tentacle(figure, "62,262 12,236 6,170 16,110 44,76 62,66", 36);
+    tentacle(figure, "122,262 172,240 166,176 160,120 140,84 116,66", 36);
+    squidHead(figure, {92, 206}, 1.7, 0, -.3);
+    figure.add(matter::wax, oval({92, 240}, 40, 30), down(206, 272, {0xb058f8, 0x7028c8}));
+    for (const double side : {-1., 1.}) figure.smudge(oval({92 + side * 30, 236}, 8, 6), {0xff4880, .5}, 3);
+    laughingMouth(figure, {92, 240}, 20, .9);
+    for (const char* arm : {"64,264 40,296 50,330", "92,268 88,300 96,336", "120,264 146,296 136,330"}) tentacle(figure, arm, 32);
+    figure.view();
+}
 
 void laughingCaptain(Figure& figure) {
     constexpr Hue oilskin{0xfff880, 0xffc010, 0xb06c00}, trousers{0x6890c8, 0x284c80, 0x0c1c3c}, rubber{0x90e860, 0x3c9c28, 0x144c14};
@@ -16,8 +33,8 @@ void laughingCaptain(Figure& figure) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(him.neck() + Point{x, y} * u, sharp); };
     const auto on = [&](double x, double y, bool sharp = false) { return Node(him.face.centre + Point{x, y} * u, sharp); };
     for (const double side : {-1., 1.}) stride(figure, him, {side, {side * 1.6, 12}, side < 0 ? 2.7 : .4, 0, 1.9}, trousers, rubber);
-    clothe(figure, him.torso(), matter::lacquered, him.covering(toTheThroat, 1, 1.05, {at(1.9, 5.6), at(2.3, 8.6, true), at(-2.3, 8.6, true), at(-1.9, 5.6)}),
-               oilskin.body, [&](cairo_t* c) {
+    figure.add(matter::lacquered, him.covering(toTheThroat, 1, 1.05, {at(1.9, 5.6), at(2.3, 8.6, true), at(-2.3, 8.6, true), at(-1.9, 5.6)}),
+               across(him.at(-1.3, 0), at(1.8, 8), oilskin), [&](cairo_t* c) {
                    drawn(curve({him.at(0, -.1), him.at(0, 1), at(0, 9)}), 0xb06c00, u * .13)(c);
                    for (const double y : {.9, 2.2, 3.5, 5.4}) painted(disc(at(.34, y), u * .17), 0x38404c)(c);
                    for (const double x : {-1.8, -.9, .9, 1.8}) painted(leaf(at(x * .6, 4.4), at(x, 8.6), u * .12, x), {0xa86000, .45})(c);

@@ -1,12 +1,18 @@
-// The squid.
+// The squid hugs the trawler.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
 
 namespace art::slot_delvarosk {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, squidWithItsCatch, {90, 170}, 132); }
+static void hug(Figure& figure) {
+    for (const char* arm : {"70,70 36,70 18,48 24,26 14,16", "110,70 146,68 162,46 156,26 166,16"}) tentacle(figure, arm, 18);
+    squidHead(figure, {90, 58}, .84, 0);
+    boat(figure, {90, 122}, .74, -.1);
+    for (const char* arm : {"66,72 44,86 50,112 70,120 76,110", "114,72 136,84 130,108 112,116 106,106"}) tentacle(figure, arm, 16);
+    foam(figure, "26,126 90,128 154,124", 6);
+}
 
-GameLook tile() { return {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, heroFromNear, typeface::sport, "风暴巨鱿"}; }
+GameLook tile() { return {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, hug, typeface::sport, "风暴巨鱿"}; }
 
 }  // namespace art::slot_delvarosk

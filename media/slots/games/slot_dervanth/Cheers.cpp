@@ -43,8 +43,8 @@ static void wreath(Figure& figure, Point middle, double radius, int count, doubl
 
 void cheeringBride(Figure& figure) {
     const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};
-    const Cheerer her{.face = {.centre = {178, 150}, .size = 33, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .8, .smile = .68, .skull = Skull::heart,
-                               .nose = Nose::straight, .chin = -.08, .mouth = .9, .turn = -.34, .frown = -.4, .rouge = .15},
+    const Cheerer her{.face = {.centre = {178, 150}, .size = 33, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .8, .smile = 1, .skull = Skull::slender,
+                               .nose = Nose::straight, .chin = .16, .mood = Mood::laughing, .turn = -.34, .frown = -.4, .rouge = .15},
                       .cloth = {0xffb8d0, 0xe83878, 0x880c44}, .broad = 1.08, .sleeve = .5, .cuff = 0xffe080, .weave = matter::silk, .palm = Palm::clenched};
     figure.add(matter::silk, blob("178,92 | 218,104 236,160 256,260 268,340 | 96,340 | 110,250 122,160 140,104"), down(90, 340, {0xffffff, 0xd8e2ff, 0xa0b0e0}));
     hairBehind(figure, her.face, golden);

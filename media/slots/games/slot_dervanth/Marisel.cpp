@@ -13,7 +13,7 @@ namespace art::slot_dervanth {
 void marisel(Figure& figure, double phase) {
     const double away = pulse(phase, 2), sway = 2 * swing(phase, 2);
     const Cheerer her{.face = {.centre = {68, 62}, .size = 21, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .8,
-                               .closed = .9 * moment(phase, .25, .3), .smile = .7, .skull = Skull::heart, .nose = Nose::straight, .chin = -.04,
+                               .closed = .9 * moment(phase, .25, .3), .smile = .7, .skull = Skull::slender, .nose = Nose::straight, .chin = .16,
                                .turn = glance(.34, phase), .nod = .04, .frown = -.7, .rouge = .4},
                       .cloth = {0xffb0cc, 0xe83878, 0x880c44}, .sleeve = .4, .cuff = 0xffe080, .weave = matter::silk};
     figure.add(matter::silk, blob({{68, 18}, {100, 30}, {112 + sway, 74}, {122 + sway, 134, corner}, {6 + sway, 134, corner}, {20 + sway, 74}, {36, 30}}),
@@ -30,7 +30,7 @@ void marisel(Figure& figure, double phase) {
     int number = 0;
     for (const Point at : wreath) rose(figure, at, 7 + pulse(phase, 2), number % 2 ? 0xfff0f0 : 0xf02850, number), number++;
     const Point wrist{109, 101};
-    arm(figure, {{98, 112}, {118, 128}, wrist}, 13, {wrist, -1.9 + .3 * away, 25, her.face.skin, -1, .1}, Grasp::open);
+    figure.add(matter::skin, all({arm({{98, 112}, {118, 128}, wrist}, 13, her.face.skin), openHand({wrist, -1.9 + .3 * away, 25, her.face.skin, -1, .1})}));
     endBelow(figure);
     figure.outline({0x30102c, .95});
     for (const auto& [at, size] : {std::pair{Point{116, 56}, 10.}, {{132, 34}, 7.}}) {

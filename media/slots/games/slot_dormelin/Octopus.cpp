@@ -1,39 +1,33 @@
-#include "media/parts/Creatures.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
 
 namespace art::slot_dormelin {
 
 void laughingOctopus(Figure& figure, double phase) {
-    const Colour skin = 0xff7a28;
-    Sculpture sculpture;
-    const Joint head({75, 52, 0}, {.turn = .16, .tilt = .04 * swing(phase, 2)});
-    Mass& body = sculpture.mass(finish::skin, 9).on(head);
-    body.ball({0, -10, -4}, {36, 34, 34}, skin).ball({0, 14, 4}, {29, 24, 28}, skin);
-    body.pattern([skin](Vec p, Colour before) {
-        const double x = p.x - 6, y = p.y + 30;
-        return std::sin(x * .42 + 2 * std::sin(y * .2)) * std::sin(y * .5 + x * .12) > .82 && p.y < -14 ? mix(before, 0xfff0b0, .7) : before;
-    });
-    const Joint still;
-    Mass& suckers = sculpture.mass(finish::wet, 0);
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 4; i++) {
-            const double wave = 5 * swing(phase, 2) * (i % 2 ? 1 : -1);
-            static const Vec paths[4][4] = {{{50, 20, -8}, {66, -4, 0}, {60, -26, 8}, {48, -22, 14}}, {{48, 34, 6}, {70, 28, 12}, {68, 6, 20}, {57, 10, 24}}, {{36, 44, 16}, {60, 54, 18}, {72, 44, 22}, {66, 34, 26}}, {{18, 46, 24}, {30, 62, 26}, {44, 66, 28}, {54, 60, 30}}};
-            std::vector<Mass::Bead> beads{{{75 + side * 16, 74, 4}, 12}};
-            for (int k = 0; k < 4; k++) beads.push_back({{75 + side * paths[i][k].x * .86, 52 + paths[i][k].y + wave * (k + 1) * .3, paths[i][k].z}, 10. - 2.2 * k});
-            body.on(still).blend(4).chain(beads, skin);
-            for (std::size_t k = 1; k + 1 < beads.size(); k++)
-                for (const double t : {.15, .5, .85}) {
-                    const double radius = beads[k].radius + (beads[k + 1].radius - beads[k].radius) * t;
-                    suckers.ball(between(beads[k].at, beads[k + 1].at, t) + Vec{0, radius * .5, radius * .8}, {radius * .3, radius * .3, radius * .24}, 0xffe8c8);
-                }
-        }
-    grin(sculpture, body, head, {.at = {0, 15}, .half = 15, .open = .8 + .14 * pulse(phase, 4)});
-    eyes(sculpture, body, head, {.at = {14, -6, 22}, .radius = 12, .iris = 0x1c8ce8, .lid = 0xe85c18, .open = .9 - 1.2 * moment(phase, .5, .35), .lower = .7, .size = .72});
-    for (const double side : {-1., 1.}) body.on(head).dye({side * 24, 12, 22}, {8, 6, 14}, {0xff2c4c, .7}, 1);
-    sculpture.put(figure);
+    const Paint skin = around({64, 30}, 96, {0xffc078, 0xff7a30, 0xd83c2c});
+    int number = 0;
+    for (const char* path : {"60,72 34,66 20,48 24,30 16,20 9,27", "62,78 38,86 16,80 8,66 15,59", "64,82 50,100 28,105 14,98", "70,84 64,102 52,112"}) {
+        Line arm(path);
+        for (std::size_t i = 1; i < arm.size(); i++) arm[i].y += i * 1.1 * swing(phase, 2) * (number % 2 ? 1 : -1);
+        std::vector<Shape> suckers;
+        for (Point at : placesAlong(arm, 7.5)) suckers.push_back(disc(at + Point{-1, 2.6}, 2));
+        figure.twins(matter::wax, strand(arm, 19, 4), skin, painted(together(suckers), 0xffe8d0));
+        number++;
+    }
+    figure.add(matter::wax, blob("75,5 102,13 113,38 106,62 100,82 75,93 50,82 44,62 37,38 48,13"), skin,
+               spots(22, {44, 8}, {106, 34}, 1.4, 3.6, {0xffe8b0, .6}));
+    for (double x : {61., 89.}) {
+        eyeIn(figure, {.centre = {x + (75 - x) * .1, 52}, .radius = 7.5, .bright = 0x58e8ff, .dark = 0x0a4c9c, .lid = 0xff8a3c,
+                       .closed = moment(phase, .5, .35)},
+              oval({x, 50}, 10.5, 12.5));
+        figure.smudge(disc({x + (x - 75) * .65, 68}, 6), {0xff2c4c, .6}, 2);
+    }
+    const double laugh = 85 + 3 * pulse(phase, 4);
+    figure.mark(painted(blob({{59, 68, corner}, {75, 71}, {91, 68, corner}, {85, laugh - 4}, {75, laugh}, {65, laugh - 4}}), 0x5a0820,
+                        painted(oval({75, laugh}, 10, 7), 0xff7a94)));
 }
 
 void octopus(Figure& figure, double phase) {

@@ -1,4 +1,4 @@
-#include "media/parts/Creatures.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
@@ -6,26 +6,21 @@
 namespace art::slot_dormelin {
 
 void seahorse(Figure& figure, double phase) {
-    const Colour violet = 0xb050ff, belly = 0xffd8a0;
-    const double curl = 3 * swing(phase, 2);
-    Sculpture sculpture;
-    Mass& skin = sculpture.mass(finish::skin, 7);
-    const std::vector<Mass::Bead> trunk{{{76, 40, 0}, 15}, {{82, 60, 0}, 20}, {{80, 80, 0}, 18}, {{84, 100, 0}, 11}, {{80, 118, 0}, 8}, {{66 + curl, 122, 4}, 6.4}, {{58 + curl, 112, 8}, 5}, {{66 + curl, 106, 12}, 4}};
-    std::vector<Vec> line;
-    for (const auto& bead : trunk) line.push_back(bead.at);
-    skin.chain(trunk, violet).ball({72, 68, 8}, {17, 20, 16}, violet);
-    skin.dye({62, 70, 16}, {16, 28, 24}, belly, .2).pattern(ringed(line, 8, 40, 0x6018b0, .6));
-    const Joint head({70, 30, 6}, {.turn = -.72, .nod = .06, .tilt = .04 * swing(phase)});
-    Mass& face = sculpture.mass(finish::skin, 7).on(head);
-    face.ball({0, 0, 0}, {20, 19, 21}, violet).limb({0, 7, 14}, 10, {0, 12, 44}, 6.4, violet).ball({0, 12, 46}, {8, 8, 4}, 0xff90d0).hollow({0, 12, 51}, {4, 4, 4}, 0x6a1040);
-    Mass& spikes = sculpture.mass(finish::horn, 2);
-    for (int i = 0; i < 5; i++) spikes.on(head).limb({0, -15, 8. - 8 * i}, 5, {0, -31. + 2 * i, 6. - 11 * i}, 1, 0xff70c8);
-    for (int i = 0; i < 5; i++) {
-        const double angle = -.75 + i * .34 + .12 * swing(phase, 4);
-        spikes.on({}).blend(3).ball({98 + std::cos(angle) * 17, 70 + std::sin(angle) * 17, -4}, {17, 5, 3}, i % 2 ? 0x50f0e8 : 0x98ffe8, angle);
-    }
-    eyes(sculpture, face, head, {.at = {12, -4, 12}, .radius = 9.6, .iris = 0x10b8a0, .lid = 0x8830d8, .gaze = {.3, 0}, .open = .9 - 1.2 * moment(phase, .5, .25), .lower = .7, .size = .76});
-    sculpture.put(figure);
+    const double flutter = swing(phase, 4), curl = 3 * swing(phase, 2);
+    const Paint violet = along({50, 10}, {110, 120}, {0xe8a8ff, 0xa84cf0, 0x6a28c8});
+    for (int i = 0; i < 5; i++)
+        figure.add(matter::silk, leaf({88, 74}, polar({88, 74}, -.75 + i * .33 + .12 * flutter, 38), 6.5), along({88, 74}, {126, 74}, {0x9a48e8, 0x68f0e8}));
+    for (double a : {-.5, 0., .5, 1., 1.5, 2.}) figure.add(matter::horn, leaf({74, 30}, Point{74, 30} + dial(a, 28), 5), 0xff88d0);
+    const Line tail{{76, 82}, {86, 102}, {84, 120}, {68 + curl, 126}, {56 + curl, 116}, {61 + curl, 106}, {69 + curl, 111}};
+    figure.add(matter::wax, strand(tail, 24, 4), violet, drawn(rungs(tail, 24, 4, 16), {0x40148c, .55}, 1.3));
+    const Line trunk = "80,34 78,54 70,74 80,98";
+    figure.add(matter::wax, blob("70,38 88,32 94,50 94,72 90,98 74,100 54,88 49,68 60,52"), violet,
+               all({painted(blob("40,50 66,48 64,72 78,102 40,104"), down(50, 100, {0xfff0c8, 0xffb890})),
+                    drawn(rungs(trunk, 54, 54, 9), {0x5a2098, .5}, 1.3)}));
+    figure.add(matter::wax, together({oval({71, 29}, 20, 17, -.3), strand("62,33 46,39 30,43", 17, 9), oval({29, 43}, 4, 7.4, -.3)}), violet);
+    eyeIn(figure, {.centre = {66, 27}, .radius = 5.6, .bright = 0x68f0d8, .dark = 0x0a5464, .lid = 0xb860f4,
+                   .closed = moment(phase, .5, .25)}, disc({67.5, 26.5}, 8));
+    figure.smudge(disc({73, 38}, 4.6), {0xff68a8, .7}, 1.6);
     figure.outline({0x20083c, .95});
     for (int i = 0; i < 3; i++) bubble(figure, {19. + i % 2 * 7, 34 - i * 11 - 3 * pulse(phase)}, 2.6 + i);
 }

@@ -1,12 +1,18 @@
-// The green turtle.
+// A green turtle, its flippers wide.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/parts/Reef.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
 
 namespace art::slot_dormelin {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, leadingTurtle, {94, 169}, 128); }
+static void turtleOverCorals(Figure& figure) {
+    coral(figure, {24, 128}, 46, 0xff7a5a, 2);
+    coral(figure, {156, 128}, 46, 0xffb838, 5);
+    for (Point at : Line("24,24 36,10 152,16 164,32")) bubble(figure, at, 3 + at.y / 12);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, turtle).put(c); }, {15, -2}));
+}
 
-GameLook tile() { return {"slot_dormelin", "Turtle Reef Parade", 0x064a6c, 0xff7a5a, metal::seaSilver, heroFromNear, typeface::fairground, "海龟巡游"}; }
+GameLook tile() { return {"slot_dormelin", "Turtle Reef Parade", 0x064a6c, 0xff7a5a, metal::seaSilver, turtleOverCorals, typeface::fairground, "海龟巡游"}; }
 
 }  // namespace art::slot_dormelin

@@ -1,51 +1,47 @@
-#include "media/parts/Creatures.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
 
 namespace art::slot_dormelin {
 
-// Plates around three on the ridge; they meet in dark joints.
-static Colour scutes(Vec p, Colour before) {
-    static const std::vector<Point> middles = [] {
-        std::vector<Point> result{{0, 0}, {0, .52}, {0, -.52}};
-        for (int i = 0; i < 8; i++) result.push_back(polar({0, 0}, (i + .5) * pi / 4, .78));
-        return result;
-    }();
-    const Point at{p.x / 50, p.z / 44};
-    double nearest = 9, next = 9;
-    for (const Point middle : middles) {
-        const double off = distance(at, middle);
-        if (off < nearest) next = nearest, nearest = off;
-        else next = std::min(next, off);
-    }
-    return next - nearest < .05 ? Colour(0x145018) : mix(before, 0xd8f850, .7 * std::clamp(1 - nearest * 2.6, 0., 1.));
+static void carapace(Figure& figure) {
+    const Shape dome = blob("10,78 16,50 38,28 66,22 92,34 106,58 104,82 84,100 52,104 24,96");
+    const Shape joints = together({curve("30,62 44,50 62,50 70,64 60,80 40,80 30,62"), curve("44,50 42,34 52,26"), curve("62,50 74,36 70,24"),
+                                   curve("70,64 92,60 104,54"),
+                                   curve("60,80 70,92 68,102"), curve("40,80 32,92 34,100"), curve("30,62 16,60 12,64"), curve("92,60 92,40"),
+                                       curve("70,92 92,84 102,86")});
+    Clay(figure).mass(dome, .9).crease(drawn(joints, white, 3), 4, .8).finish(matter::lacquered,
+                                                                              all({filled(around({46, 44}, 74, {0xd8f058, 0x58a828, 0x1c5420})),
+                                                                                                     drawn(joints, {0x123c10, .7}, 2.6)}));
+    figure.add(matter::horn, strand("8,80 26,98 54,107 86,102 108,82", 10, 10), 0xf4d860, drawn(rungs("8,80 26,98 54,107 86,102 108,82", 12, 12, 9),
+                                                                                                {0x8c6410, .7}, 1.4));
 }
 
 // Comes swimming out of the reef, laughing.
 void turtle(Figure& figure, double phase) {
-    const Colour hide = 0x60d83c, dark = 0x1c8c3c;
     const double stroke = swing(phase, 2);
-    Sculpture sculpture;
-    const Joint shell({60, 58, -10}, {.turn = .4, .nod = .5, .tilt = .12});
-    Mass& dome = sculpture.mass(finish::lacquer, 3).on(shell);
-    dome.ball({0, 0, 0}, {50, 36, 44}, 0x48a820).hollow({0, 62, 0}, {80, 44, 80}, 0x8c6410);
-    dome.pattern(scutes);
-    sculpture.mass(finish::horn, 3).on(shell).ball({0, 14, 0}, {53, 9, 47}, 0xffd850);
-    const auto flipper = [&](Vec root, Turn way, double far, double wide) {
-        const Joint joint(root, way);
-        sculpture.mass(finish::scales, 4).on(joint).ball({far * .5, 0, 0}, {far * .56, wide, 6}, hide, .1).ball({far * .94, 5, 0}, {far * .3, wide * .62, 4}, hide, .5)
-            .pattern([=](Vec p, Colour before) { return std::sin(p.x * .5 + std::sin(p.y * .6) * 1.4) * std::sin(p.y * .62) > .5 ? mix(before, dark, .8) : before; });
+    const Paint hide = along({60, 20}, {120, 130}, {0xc8ff70, 0x58c848, 0x1c7c40});
+    const Drawing freckles = spots(150, {0, 0}, {150, 134}, 1.4, 3.2, {0x146838, .5});
+    const auto flipper = [&](const Shape& shape, Point root, double turn) {
+        Clay(figure).mass(turned(shape, root, turn), .45).finish(matter::hide, all({filled(hide), freckles}));
     };
-    flipper({96, 82, -6}, {.turn = .3, .tilt = .3 - .2 * stroke}, 42, 11);
-    flipper({30, 82, -6}, {.turn = .3, .tilt = 2.2 + .2 * stroke}, 32, 10);
-    flipper({66, 84, 34}, {.turn = -.2, .tilt = .66 + .24 * stroke}, 46, 14);
-    const Joint head({112, 47, 40}, {.turn = .14, .nod = -.04, .tilt = .06 + .05 * stroke});
-    Mass& face = sculpture.mass(finish::hide, 8).on(head);
-    face.ball({0, 0, 0}, {25, 22, 23}, hide).ball({0, 10, 6}, {23, 14, 20}, 0xa0f060).limb({-10, 14, -10}, 17, {-38, 26, -30}, 20, hide);
-    face.pattern([=](Vec p, Colour before) { return p.y < -6 && std::sin(p.x * .62) * std::sin(p.y * .7 + p.x * .2) > .62 ? mix(before, dark, .7) : before; });
-    grin(sculpture, face, head, {.at = {0, 10}, .half = 16, .open = .62 + .1 * pulse(phase, 4)});
-    eyes(sculpture, face, head, {.at = {11, -8, 15}, .radius = 10, .iris = 0xb8640c, .lid = 0x44b830, .open = .9 - 1.2 * moment(phase, .5, .25), .lower = .66, .size = .74});
-    sculpture.put(figure);
+    flipper(blob("92,74 112,74 132,84 149,104 | 130,108 110,100 94,92"), {100, 82}, .14 * stroke);
+    flipper(blob("22,88 8,100 2,118 | 18,116 36,102"), {26, 92}, .2 * stroke);
+    carapace(figure);
+    flipper(blob("60,88 84,90 106,104 120,122 118,132 | 94,128 70,116 56,102"), {68, 94}, -.14 * stroke);
+    Clay(figure).mass(strand("86,76 102,66 114,60", 34, 30), .7).mass(blob("117,28 136,36 143,56 134,76 116,82 98,74 92,54 100,36"), .85)
+        .finish(matter::hide, all({filled(along({100, 26}, {130, 84}, {0xd0ff80, 0x68d048, 0x2c9444})), spots(14, {100, 28}, {134, 38}, 1.4, 2.8,
+                                                                                                              {0x146838, .55})}));
+    for (const double x : {107., 128.})
+        eyeIn(figure, {.centre = {x + (117 - x) * .12, 49}, .radius = 6, .bright = 0xe8a038, .dark = 0x4a2408, .lid = 0x88e058, .closed = moment(phase, .5,
+                                                                                                              .25)},
+              oval({x, 47}, 8, 10));
+    const double laugh = 1.5 * pulse(phase, 4);
+    figure.mark(painted(blob({{102, 62, corner}, {117, 66}, {133, 61, corner}, {127, 72 + laugh}, {118, 76 + laugh}, {108, 73 + laugh}}), 0x5a1418,
+                        painted(oval({118, 77 + laugh}, 9, 5), 0xff8090)));
+    figure.mark(together({disc({114, 58}, 1), disc({120, 58}, 1)}), 0x144020);
     figure.outline({0x06280e, .95});
 }
 

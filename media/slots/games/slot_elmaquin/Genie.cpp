@@ -1,5 +1,4 @@
 // He rises out of his own smoke, arms folded, and waits for the wish.
-#include "media/parts/Beards.h"
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
@@ -21,9 +20,10 @@ static void turbanedHead(Figure& figure, const Face& him) {
         figure.add(matter::cast(metal::gold), ring(at(side * 1.18, .7), u * .25, u * .15));
     }
     face(figure, him);
-    constexpr Hue beard{0x7a58c0, 0x241448, 0x0c0620};
-    tail(figure, {onHead(him, .02, 1.14), onHead(him, .04, 1.6), onHead(him, .34, 1.8), onHead(him, .44, 1.5)}, u * .5, u * .08, beard);
-    moustache(figure, him, beard);
+    constexpr Colour beard = 0x1c1038;
+    figure.add(matter::fur, strand({onHead(him, .02, 1.2), onHead(him, .04, 1.6), onHead(him, .34, 1.8), onHead(him, .44, 1.5)}, u * .44, u * .08), beard);
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({onHead(him, side * .03, .54), onHead(him, side * .46, .54), onHead(him, side * .8, .26)}, u * .17, u * .05), beard);
     for (const double turn : {.26, -.26})
         figure.add(matter::silk, oval(at(.06, -1.2), u * 1.3, u * .64, turn), down(at(0, -2).y, at(0, -.5).y, {0xffe070, 0xf08c10}),
                    drawn(oval(at(.06, -1.45), u * 1.3, u * .5, turn), {0xa04808, .6}, u * .06));
@@ -35,7 +35,7 @@ static void rising(Figure& figure, const Face& look, double phase, const std::ar
     constexpr Hue robe{0xffe480, 0xf09c18, 0x9c4408};
     const double u = look.size, breath = .05 * pulse(phase, 2);
     const Actor him{.face = look, .hips = {0, 4.4}, .build = 1.3 + breath};
-    clothe(figure, him.torso(), matter::silk, him.covering(toTheThroat, 1), robe.body,
+    figure.add(matter::silk, him.covering(toTheThroat, 1), across(him.at(-1.2, 0), him.at(1.2, 1), robe),
                all({drawn(curve({him.at(-.55, -.05), him.at(0, .4), him.at(.1, 1)}), 0x0c8898, u * .34), drawn(curve({him.at(.55, -.05), him.at(0, .4)}), 0x0c8898, u * .34)}));
     figure.add(matter::silk, wire({him.at(-.98, .86), him.at(0, .92), him.at(.98, .86)}, u * .8), 0xd01c48,
                drawn(curve({him.at(-1, .88), him.at(0, .94), him.at(1, .88)}), {0x580820, .6}, u * .08));

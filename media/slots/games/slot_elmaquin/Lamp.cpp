@@ -1,5 +1,4 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Goldsmith.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
@@ -9,21 +8,14 @@
 namespace art::slot_elmaquin {
 
 void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid) {
-    const Colour gold = toneAt(metal, .4);
-    const Joint middle({80, 80, 0}, {.nod = .16});
-    Sculpture lamp;
-    Mass& body = lamp.mass(finish::metal, 7).on(middle).ball({0, 0, 0}, {37, 19, 24}, gold);
-    body.chain({{{-26, 2, 2}, 12}, {{-44, -4, 4}, 8}, {{-60, -17, 6}, 5}, {{-68, -21, 6}, 5.4}}, gold);
-    body.pattern(burnished);
-    body.blend(1).hollow({-69, -26, 6}, {5, 4, 4}, 0x301408);
-    lamp.mass(finish::metal, 1).on(middle).chain({{{30, -8, 0}, 3.4}, {{46, -24, 0}, 3.6}, {{59, -16, 0}, 3.8}, {{56, 2, 0}, 3.6}, {{42, 11, 0}, 3}, {{30, 9, 0}, 2.6}}, gold);
-    lamp.mass(finish::metal, 1).on(middle).turnery(blob("0,14 | 11,14 | 9,20 22,28 | 0,28 |"), {}, gold).pattern(burnished);
-    lamp.mass(finish::lacquer, 0).on(middle).ball({0, 2, 0}, {37.6, 6, 24.8}, stone * .8);
-    const Joint cover = middle.at({2, -16 - lid, 0});
-    lamp.mass(finish::metal, 1).on(cover).turnery(blob("0,-15 | 7,-14 17,-7 20,2 | 0,2 |"), {}, gold).limb({0, -14, 0}, 2.4, {0, -19, 0}, 2, gold).ball({0, -22, 0}, 5, gold).pattern(burnished);
-    jewel(lamp, middle, {2, 2, 25}, 8, stone, gold);
-    for (const double x : {-18., 22.}) lamp.mass(finish::lacquer).on(middle).ball({x, 2, 22}, 3, 0xfff6f0);
-    lamp.put(figure);
+    const Matter cast = matter::cast(metal);
+    figure.add(cast, wire("112,70 126,56 140,62 138,80 122,90 108,90", 6));
+    figure.add(cast, blob("72,94 | 92,94 | 94,103 106,109 | 58,109 | 70,103"));
+    figure.add(cast, blob("8,58 | 20,58 | 34,70 50,69 64,61 100,61 118,74 110,92 82,100 52,93 28,80"));
+    figure.add(matter::enamel, strand("48,77 66,82 84,83 102,81 117,76", 7, 7), stone * .8);
+    figure.add(cast, moved(together({blob("62,63 | 68,52 82,46 96,52 102,63 |"), disc({82, 42}, 5.4)}), {0, -lid}));
+    cabochon(figure, {82, 83}, 7, 8, stone, metal);
+    for (const double x : {62., 102.}) pearl(figure, {x, 81}, 2.8);
 }
 
 // One cloud that grows along its way. Some of its puffs stand out.

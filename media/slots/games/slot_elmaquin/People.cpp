@@ -3,7 +3,6 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
-#include "media/parts/Monkeys.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 
@@ -45,24 +44,29 @@ void lampMaker(Figure& figure, double phase) {
 }
 
 void monkey(Figure& figure, double phase) {
-    const Colour fur = 0xb86c30, bare = 0xffd8a0;
-    const double jingle = .25 * swing(phase, 3), u = 31;
-    Sculpture sculpture;
-    Mass& body = sculpture.mass(finish::fur, 7).ball({64, 106, -4}, {27, 27, 23}, fur).chain({{{46, 122, -12}, 5}, {{20, 118, -10}, 5}, {{10, 96, -8}, 4.4}, {{18, 80, -6}, 4}, {{28, 88, -4}, 3}}, fur);
-    body.dye({66, 108, 20}, {12, 20, 14}, bare, .2);
-    Mass& waistcoat = sculpture.mass(finish::silk, 4);
-    for (const double side : {-1., 1.}) waistcoat.ball({64 + side * 20, 100, 4}, {11, 21, 22}, 0x9038e8, side * .14);
-    const Joint head({62, 56, 10}, {.turn = .24, .tilt = -.05 + .05 * swing(phase)});
-    monkeyHead(sculpture, {.joint = head, .size = u, .fur = fur, .bare = bare, .closed = moment(phase, .5, .25)});
-    const Joint fez = head.at(Vec{-.1, -.8, .1} * u, {.tilt = -.16});
-    sculpture.mass(finish::cloth, 2).on(fez).turnery(blob("0,-24 | 13,-24 18,4 | 0,4 |"), {}, 0xf02830);
-    sculpture.mass(finish::silk, 0).on(fez).chain({{{0, -25, 0}, 1.4}, {{-14, -24, 6}, 1.4}, {{-20 + jingle * 12, -10, 8}, 3.6}}, 0xffd048);
-    paw(sculpture, {}, {.from = {84, 94, 8}, .elbow = {104, 106, 18}, .to = {114, 86, 30}, .width = 13, .coat = fur, .foot = bare, .way = {.1, -1, .1}});
-    const Joint key({118, 76, 36}, {.tilt = .12 + jingle});
-    Mass& gold = sculpture.mass(finish::metal, 1).on(key).limb({0, -28, 0}, 3.4, {0, 40, 0}, 3.2, 0xffc838);
-    for (const Vec at : {Vec{0, -46, 0}, {-9, -34, 0}, {9, -34, 0}}) gold.ring(at, 7, 2.6, 0xffc838);
-    for (const double y : {27., 37.}) gold.limb({0, y, 0}, 2.8, {13, y, 0}, 2.8, 0xffc838);
-    sculpture.put(figure);
+    const Paint fur = down(20, 128, {0xc07838, 0x7c4018}), bare = Paint(0xffd8a8);
+    const double jingle = .25 * swing(phase, 3);
+    figure.add(matter::fur, strand("50,118 22,116 12,96 20,82 30,88 24,96", 9, 4), fur);
+    figure.add(matter::fur, blob("64,74 86,86 92,118 80,128 48,128 36,118 42,86"), fur, painted(oval({64, 108}, 13, 20), bare));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::silk, scaled(blob("46,80 | 58,82 | 55,100 48,114 | 37,110 | 39,92"), {64, 0}, side, 1), 0x8830d8);
+        figure.add(matter::fur, disc({64 + side * 32, 52}, 12), fur, painted(disc({64 + side * 33, 52}, 7), 0xf8b090));
+    }
+    figure.add(matter::fur, strand("84,88 102,96 116,82", 12, 9), fur);
+    const auto held = [&](const Shape& shape) { return turned(shape, {117, 80}, .12 + jingle); };
+    figure.add(matter::cast(metal::gold),
+               held(together({wire("117,46 117,116", 6), plate(117, 100, 15, 5.4, 1), plate(117, 110, 15, 5.4, 1), ring({117, 27}, 9, 4.4),
+                                                        ring({108, 39}, 9, 4.4), ring({126, 39}, 9, 4.4)})));
+    figure.add(matter::skin, oval({116, 80}, 8, 7), bare);
+    figure.add(matter::fur, oval({64, 52}, 30, 29), fur);
+    figure.add(matter::skin, together({oval({53, 48}, 13, 14), oval({75, 48}, 13, 14), oval({64, 65}, 21, 14)}), bare);
+    for (const double x : {54., 74.})
+        eyeIn(figure, {.centre = {x + 1.4, 48}, .radius = 4.8, .bright = 0xb06820, .dark = 0x301408, .lid = 0xf0c090,
+                       .closed = moment(phase, .5, .25)}, oval({x, 48}, 6.4, 7.4));
+    figure.mark(together({disc({61.5, 59}, 1.3), disc({66.5, 59}, 1.3)}), 0x5c2810);
+    figure.mark(painted(blob("51,64 | 64,67 77,64 | 71,73 64,75 57,73"), 0x6a1018, painted(plate(52, 63, 24, 6), white)));
+    figure.add(matter::cloth, blob("46,29 | 48,9 | 70,5 | 77,25 | 62,29"), down(5, 30, {0xff4840, 0xb00c20}));
+    figure.add(matter::silk, strand({{59, 7}, {45, 9}, {39 + jingle * 12, 25}}, 1.6, 5), 0xffd048);
     figure.outline({0x280e04, .95});
 }
 

@@ -1,12 +1,14 @@
-// The genie is free.
+// A brass lamp that pours violet smoke.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 
 namespace art::slot_elmaquin {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, freedGenie, {114, 117}, 106); }
+static void pouringLamp(Figure& figure) {
+    smoke(figure, "25,70 18,48 42,30 84,26 122,28 146,26", 32, 0xb058f8);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& lamp, double) { oilLamp(lamp, metal::gold, 0x18c8d8); }).put(c); }, {10, 8}, 1.04));
+}
 
-GameLook tile() { return {"slot_elmaquin", "Saffron Smoke Bazaar", 0x14297e, 0xffb224, metal::gold, heroFromNear, typeface::myth, "藏红花集市"}; }
+GameLook tile() { return {"slot_elmaquin", "Saffron Smoke Bazaar", 0x14297e, 0xffb224, metal::gold, pouringLamp, typeface::myth, "藏红花集市"}; }
 
 }  // namespace art::slot_elmaquin

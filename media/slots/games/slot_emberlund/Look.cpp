@@ -40,7 +40,7 @@ void dress(SlotLook& look) {
     look.scene = scene;
     look.triumph = triumph();
     look.bonusScene = threeRoofs;
-    look.covers = {{waitingNinja(kickingNinja, hue::green, 0xff8020)}, {waitingNinja(crouchingNinja, hue::violet, 0x58f0e0)},
+    look.covers = {{waitingNinja(craneNinja, hue::green, 0xff8020)}, {waitingNinja(crouchingNinja, hue::violet, 0x58f0e0)},
                    {waitingNinja(throwingNinja, {0xffffff, 0xe0e4f0, 0x8890b0}, 0x2868e8)}, {waitingNinja(peepingNinja, hue::blue, 0xffd040)}};
     look.more = stagePictures;
     look.frame = {.metal = &metal::iron,

@@ -56,15 +56,14 @@ void fighter(Figure& figure, const Fighter& who) {
                    scarf * .85);
     }
     arm(behind);
-    for (Stride foot : feet) {
-        foot.width = 1.95;
+    for (const Stride& foot : feet) {
         stride(figure, body, foot, suit, boots);
         const auto& [hip, knee, ankle] = bones(body, foot);
         figure.add(matter::cloth, strand({between(knee, ankle, .45), between(knee, ankle, .95)}, u * .98, u * .8), suit.deep,
                    drawn(rungs({between(knee, ankle, .45), between(knee, ankle, .95)}, u, u, 4), alpha(suit.light, .6), u * .1));
     }
     const Point waist = body.at(0, .8);
-    clothe(figure, body.torso(), matter::cloth, body.covering(toTheThroat, 1.08, 1.05), suit.body,
+    figure.add(matter::cloth, body.covering(toTheThroat, 1.08, 1.05), across(body.at(-1.2, 0), body.at(1.2, 1), suit),
                all({drawn(together({curve({body.at(-.7, -.02), body.at(.1, .36), body.at(.5, .8)}), curve({body.at(.7, -.02), body.at(-.1, .36)})}),
                           alpha(suit.deep, .8), u * .12),
                     dab(body.at(-.45, .28), u * .6, u * .4, alpha(suit.light, .5)), dab(body.at(.4, .3), u * .55, u * .35, alpha(suit.light, .3))}));
@@ -80,7 +79,7 @@ void fighter(Figure& figure, const Fighter& who) {
 }
 
 static Actor lean(Point head, double size, double turn, Point hips, double tilt = 0) {
-    return {.face = {.centre = head, .size = size, .skin = 0xe8ac7c, .man = true, .turn = turn}, .tilt = tilt, .hips = hips, .build = 1.2};
+    return {.face = {.centre = head, .size = size, .skin = 0xe8ac7c, .man = true, .turn = turn}, .tilt = tilt, .hips = hips};
 }
 
 static std::function<void(Figure&, Point)> sword(Point hilt, Point blade) {
@@ -96,23 +95,25 @@ void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase)
                      .before = {{.side = -1, .hand = {-3.1, 2.9}, .grasp = Grasp::closed}}});
 }
 
-// On one leg, the other one kicks as high as his belt.
-void kickingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
-    const double swung = .3 * pulse(phase, 2);
-    fighter(figure, {.body = lean({56, 17}, 8.1, .35, {.2, 4.2}, -.1), .suit = suit, .scarf = scarf, .phase = phase,
-                     .feet = {Stride{-1, {-.7, 11.7}, pi, -1}, Stride{1, {7.7, 1.6 - swung}, -1, 1}},
-                     .behind = {{.side = 1, .hand = {3.3, .2}, .grasp = Grasp::closed}},
-                     .before = {{.side = -1, .hand = {-2.7, 2.2}, .grasp = Grasp::closed}}});
+// On one leg, arms spread like a crane's wings.
+void craneNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
+    const double sway = .3 * swing(phase), lift = .3 * pulse(phase, 2);
+    fighter(figure, {.body = lean({72, 22}, 9.2, -.3, {.1, 4.2}), .suit = suit, .scarf = scarf, .phase = phase,
+                     .feet = {Stride{1, {1.5, 7.6 - lift}, .9, 1}, Stride{-1, {.1, 9.6}, pi, -1}},
+                     .behind = {{.side = 1, .hand = {4.9, -1.6 + sway}, .turn = .5}}, .before = {{.side = -1, .hand = {-4.9, -1.6 - sway}, .turn = -.5}}});
 }
 
-// He looks over the ridge, both fists on it.
+// Over the ridge with one leg already, a hand on his knee.
 void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase) {
-    const double up = 4 * pulse(phase), rail = 2.3 + up / 12;
-    fighter(figure, {.body = lean({72, 78 - up}, 12, .35, {0, 4.4}, .08), .suit = suit, .scarf = scarf, .phase = phase,
-                     .feet = {Stride{-1, {-1, 12}, pi}, Stride{1, {1, 12}, 0}},
-                     .behind = {{.side = -1, .hand = {-2.9, rail}, .grasp = Grasp::closed}},
-                     .before = {{.side = 1, .hand = {3, rail}, .grasp = Grasp::closed}}});
-    fade(figure.canvas, painted(plate(-20, -20, 190, 152), white));
+    const double up = 4 * pulse(phase);
+    fighter(figure, {.body = lean({62, 52 - up}, 11, .4, {-.5, 4.4}, .08), .suit = suit, .scarf = scarf, .phase = phase,
+                     .feet = {Stride{-1, {-2, 9}, pi}, Stride{1, {4.4, 4.6 + up / 11}, .2}},
+                     .behind = {{.side = -1, .hand = {-3.4, 3.3 + up / 11}, .grasp = Grasp::closed}},
+                     .before = {{.side = 1, .hand = {3.5, 1.3}, .turn = .5}}});
+    figure.add(matter::stone, blob("0,112 | 150,112 | 146,134 4,134 |"), down(112, 134, {0x8890b8, 0x383c5c}), [](cairo_t* c) {
+        for (double x = 4; x < 150; x += 13) drawn(curve({{x, 110}, {x - 2, 136}}), {0x181830, .7}, 2.4)(c);
+    });
+    figure.add(matter::horn, wire("2,112 148,112", 8), 0xa8b0d0);
 }
 
 // A star is about to leave his hand.

@@ -18,7 +18,7 @@ void squareHoledCoin(Figure& figure, double phase);
 
 // Each as large as a symbol.
 void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
-void kickingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
+void craneNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void throwingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void spinningStar(Figure& figure, double turn);

@@ -31,7 +31,7 @@ static void ridgesBeforeTheMoon(cairo_t* under) {
         town.canvas.put(c);
     };
     const Paint night = down(200, 620, {{0, {0x301858, 0}}, {1, {0x281048, .3}}});
-    for (const Drawing& who : {standing(ninja(crouchingNinja), {104, 268}, .9), standing(ninja(kickingNinja), {858, 252}, -.9)})
+    for (const Drawing& who : {standing(ninja(crouchingNinja), {104, 268}, .9), standing(ninja(craneNinja), {858, 252}, -.9)})
         backlit(scene, who, {0x301050, .14}, {0xffa060, .95}, {1.6, 1});
     backlit(scene, roofs, night, {0xff8848, .95}, {0, -2});
     motes(scene, 120, {0, 60}, {960, 600}, {0xff8030, 0xffc060}, 4);

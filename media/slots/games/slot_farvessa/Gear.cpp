@@ -5,20 +5,15 @@
 
 namespace art::slot_farvessa {
 
-void boxingGlove(Sculpture& sculpture, const Joint& fist, double size, Colour hide) {
-    const double side = fist.y.x > 0 ? 1 : -1;  // thumbs point inwards
-    const auto at = [&](double x, double y, double z) { return Vec{x * side, y, z} * size; };
-    Mass& leather = sculpture.mass({.gloss = .7, .focus = 34, .fuzz = .1, .flesh = .2}, 9 * size).on(fist);
-    leather.ball(at(-2, -16, 0), at(38 * side, 40, 32), hide).ball(at(0, 12, 0), at(27 * side, 22, 24), hide);
-    leather.blend(4 * size).chain({{at(24, 22, 16), 11 * size}, {at(36, 4, 20), 14 * size}, {at(32, -14, 20), 12 * size}}, hide);
-    leather.pattern([size, hide](Vec p, Colour before) { return std::abs(p.y / size + 20 - std::pow(p.x / size / 18, 2) * 3) < 1.3 ? hide * .5 : before; });
-    sculpture.mass(finish::cloth, 4 * size).on(fist).limb(at(0, 34, 0), 23 * size, at(0, 50, 0), 23 * size, 0xfffaf0).dye(at(0, 66, 0), Vec{40, 19, 40} * size, 0xffb222, .1).blend(2 * size).hollow(at(0, 86, 0), Vec{80, 30, 80} * size, 0xffb222);
-}
-
 void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide) {
-    Sculpture sculpture;
-    boxingGlove(sculpture, Joint({middle.x, middle.y, 0}, {.tilt = turn}), size, hide);
-    sculpture.put(figure);
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, turn > 0 && size < .9 ? -size : size, size), {0, 0}, turn),
+                                                            middle); };
+    const Paint lit = around(middle + Point{-14, -26} * size, 90 * size, {{0, mix(hide, 0xffb090, .4)}, {.5, hide}, {1, hide * .55}});
+    figure.add(matter::lacquered, put(plate(-27, 24, 50, 36, 8)), 0xfff8ec,
+               all({painted(put(plate(-30, 49, 60, 5)), 0xffb222), drawn(put(facet("-10,30 8,38 -10,46 8,46 -10,38 8,30")), 0x802020, 2 * size)}));
+    figure.add(matter::lacquered, put(blob("-26,30 | -40,0 -42,-36 -16,-58 20,-56 38,-32 32,4 22,30 |")), lit,
+               drawn(put(curve("-36,-22 -6,-14 28,-24")), alpha(hide * .4, .7), 2 * size));
+    figure.add(matter::lacquered, put(blob("8,26 | 14,0 28,-20 46,-14 44,10 24,30 |")), lit);
 }
 
 void championsBelt(Figure& figure, double) {

@@ -1,7 +1,6 @@
 // Tigerglove Arena: the champion, his tiger, and what lies around a ring.
 #pragma once
 
-#include "media/sculpt/Sculpture.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_farvessa {
@@ -18,7 +17,6 @@ void championsHead(Figure& figure, double phase);  // and his gloves, in one cel
 void boxerOnGuard(Figure& figure, double phase);
 void boxerPunching(Figure& figure, double phase);
 
-void boxingGlove(Sculpture& sculpture, const Joint& fist, double size, Colour hide);
 void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide);
 void championsBelt(Figure& figure, double phase);
 void redGlove(Figure& figure, double phase);

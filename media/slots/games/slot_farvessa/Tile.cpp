@@ -1,12 +1,15 @@
-// The tiger, his gloves up.
+// The tiger's head over two gloves.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 
 namespace art::slot_farvessa {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, punchingTiger, {98, 157}, 118); }
+static void tigerOverGloves(Figure& figure) {
+    heroOf(figure, tigerHead, 122);
+    for (const double side : {-1., 1.}) boxingGlove(figure, {90 + side * 54, 102}, .48, side * .5, 0xe82028);
+}
 
-GameLook tile() { return {"slot_farvessa", "Tigerglove Arena", 0x0f6e7c, 0xffb222, metal::gold, heroFromNear, typeface::sport, "虎拳擂台"}; }
+GameLook tile() { return {"slot_farvessa", "Tigerglove Arena", 0x0f6e7c, 0xffb222, metal::gold, tigerOverGloves, typeface::sport, "虎拳擂台"}; }
 
 }  // namespace art::slot_farvessa

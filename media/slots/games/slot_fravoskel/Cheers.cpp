@@ -25,16 +25,11 @@ void cheeringSheriff(Figure& figure) {
     arm(greeting);
     neck(figure, him.face, him.at(0, .1).y, u);
     figure.add(matter::hide, blob({at(-1.5, .9), at(0, 1.02), at(1.5, .92), at(1.5, 1.1), at(0, 1.2), at(-1.6, 1.08)}), 0x70300c);  // the saddle
-    clothe(figure, him.torso(), matter::cloth, him.covering(toTheThroat), shirt.body);
+    figure.add(matter::cloth, him.covering(toTheThroat), across(him.at(-1.2, 0), him.at(1.3, 1), shirt));
     for (const double side : {-1., 1.})  // the waistcoat stands open
         figure.add(matter::hide, blob({at(side * .3, .06, true), at(side * .74, 0, true), at(side * 1.04, .2), at(side * 1.06, 1, true), at(side * .2, 1, true),
                                        at(side * .44, .5)}), across(him.at(-1.2, 0), him.at(1.3, 1), boots));
-    const Stride seat{1, {2.4, 8.3}, .3, 1, 2.1};
-    stride(figure, him, seat, denim, boots);
-    const Bend leg = bones(him, seat);
-    const Line shaft{between(leg.elbow, leg.wrist, .36), between(leg.elbow, leg.wrist, .7), between(leg.elbow, leg.wrist, 1.06)};
-    figure.add(matter::hide, strand(shaft, u * 1.5, u * 1.3), boots.body, drawn(rungs({shaft[0], shaft[1]}, u * 1.6, u * 1.4, 2), 0xffc860, u * .14));
-    figure.add(matter::cast(metal::silver), drawn(oval(leg.wrist + Point{.42, .16} * u, u * .42, u * .74, -.2), white, u * .2));  // the stirrup
+    stride(figure, him, {1, {2.4, 8.3}, .3, 1}, denim, boots);
     figure.add(matter::hide, wire({him.at(-1.02, .96), him.at(0, 1), him.at(1.02, .96)}, u * .42), 0x50240c);
     figure.add(matter::cast(metal::gold), plate(him.at(0, 1).x - 8, him.at(0, 1).y - 6, 16, 12, 3));
     sheriffsStar(figure, him.at(-.7, .42), 13);

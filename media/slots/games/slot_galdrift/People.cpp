@@ -90,7 +90,7 @@ void ketrisse(Figure& figure, double phase) {
     figure.add(matter::silk, blob("52,104 | 56,93 84,93 88,104 | 70,112"), down(93, 112, {0x7c48e0, 0x3c1888}), drawn(curve("52,104 70,111 88,104"), 0xffd050, 3));
     figure.add(matter::silk, strand({{114, 138}, grip + Point{-1, 14}}, 22, 15), 0x7038d8);
     figure.add(matter::cast(metal::gold), wire({grip + Point{-9, 12}, grip + Point{8, 14}}, 5));
-    fist(figure, {grip + Point{0, 9}, -1.3, 21, her.skin, -1});
+    figure.add(matter::skin, fist({grip + Point{0, 9}, -1.3, 21, her.skin, -1}));
     {
         const Leaning tilted(figure, her, -.08 * std::cos(fullTurn * phase));
         knot(figure, {68, 28}, 15, 13, hair);
@@ -151,7 +151,7 @@ void gessomir(Figure& figure, double phase) {
         const bool raised = side < 0;
         const Point elbow{75 + side * 55, raised ? 126. : 120.}, wrist = raised ? Point{21 + sway, 92} : Point{105, 142 + sway};
         figure.add(matter::cloth, strand({{75 + side * 30, 88}, elbow, wrist}, 30, 27), along({75, 88}, wrist, {{0, grey.light}, {1, grey.body}}));
-        openHand(figure, {wrist, raised ? -pi / 2 + .06 * sway : pi / 2 + .5, 34, fog.body, raised ? 1. : side, .26});
+        figure.add(matter::hide, openHand({wrist, raised ? -pi / 2 + .06 * sway : pi / 2 + .5, 34, fog.body, raised ? 1. : side, .26}));
     };
     figure.add(matter::cloth, blob({{75, 8}, {106, 24}, {116, 62}, {112, 88}, {127, 124}, {116, 158}, {98, 180}, {103 + drift, 198},
                                     {122 + drift, 204}, {142 + drift, 190, true}, {130 + drift, 216}, {94 + drift, 221}, {66, 206}, {50, 184},

@@ -1,12 +1,19 @@
-// The pilot, the giant behind him.
+// Three of the four look out of their gate.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
 namespace art::slot_galdrift {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, giantAndPilot, {117, 211}, 78); }
+static void onGuard(Figure& figure) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure gate(c, Area{260, 65, 440, 440});
+        roundGate(gate, 1);
+        gate.canvas.put(c);
+    }, {90 - 480 * .31, 65 - 285 * .31}, .31));
+    for (const auto& [hero, at, size] : {std::tuple{Hero::ivrendal, Point{144, 48}, .74}, {Hero::brandeval, {34, 50}, .74}, {Hero::solmere, {90, 74}, .84}})
+        figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, portraitOf(hero)).put(c); }, at - Point{73, 67} * size, size));
+}
 
-GameLook tile() { return {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, heroFromNear, typeface::saloon, "雾中四侠"}; }
+GameLook tile() { return {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, onGuard, typeface::saloon, "雾中四侠"}; }
 
 }  // namespace art::slot_galdrift

@@ -150,7 +150,7 @@ static void steeringOar(Figure& figure, double x) {
 
 static void sleeved(Figure& figure, const Bend& bend, const Hand& hand) {
     const Point seam = between(bend.shoulder, bend.elbow, .8);
-    arm(figure, bend, 21, {.skin = skin}, Grasp::none);
+    figure.add(matter::skin, arm(bend, 21, skin));
     figure.add(matter::cloth, strand({bend.shoulder, between(bend.shoulder, seam, .5), seam}, 27, 25),
                along(seam - Point{14, 0}, seam + Point{14, 0}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}));
     const Point across = polar({}, angleOf(bend.shoulder, bend.elbow) + pi / 2, 12);
@@ -161,7 +161,7 @@ static void sleeved(Figure& figure, const Bend& bend, const Hand& hand) {
         const Point at = between(cuff, end, share), half = polar({}, angleOf(cuff, end) + pi / 2, 8.6);
         figure.add(matter::hide, wire({at - half, at + half}, 3.4), 0x7a2c14);
     }
-    fist(figure, hand);
+    figure.add(matter::skin, fist(hand));
 }
 
 // Right hand on the oar, left hand on the hip.

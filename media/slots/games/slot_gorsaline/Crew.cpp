@@ -74,8 +74,8 @@ void driverCheers(Figure& figure) {
 }
 
 static Face winking(double turn, double closed) {
-    return {.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0x9c5878, .eyeSize = .74, .closed = closed, .smile = .7,
-            .skull = Skull::slender, .nose = Nose::hooked, .eyes = EyeCut::narrow, .jaw = 1.06, .chin = .24, .mood = Mood::sly, .turn = turn, .wry = .6};
+    return {.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = .9, .closed = closed, .smile = .9,
+            .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .jaw = 1.1, .chin = .12, .mood = Mood::sly, .turn = turn, .wry = .6};
 }
 
 // Her fringe and her cap.
@@ -87,7 +87,7 @@ static void capped(Figure& figure, const Face& her, const Hair& hair) {
     figure.mark(facet("66,12 55,23 61,23 58,31 70,19 63,19"), 0xffe840);
 }
 
-static const Hair chestnut{{0xd87878, 0x7c2440, 0x300818}, Cut::waves, -.5};
+static const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
 
 static void wrench(Figure& figure, Point grip, double turn, double size) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), grip); };
@@ -100,33 +100,30 @@ void mechanicCheers(Figure& figure) {
     constexpr Point head{208, 124};
     const Face look = winking(-.36, 0);
     Cheerer her{.face = look, .cloth = {0xffb060, 0xf07018, 0x882808}, .broad = 1.2, .cuff = 0x1c3890, .dress = [](cairo_t* c) {
-                     drawn(curve("208,196 208,340"), 0x6c2408, 4)(c);
-                     painted(facet("186,176 208,216 230,176"), 0x283464)(c);
-                     painted(together({facet("190,170 176,182 186,212 208,214"), facet("226,170 240,182 230,212 208,214")}), 0x1c3890)(c);
-                     drawn(curve("150,246 208,252 266,246"), 0xf0f4ff, 9)(c);
-                     painted(plate(140, 284, 136, 15), 0x1c2450)(c);
-                     painted(plate(198, 281, 20, 21, 4), 0xd8e0f0)(c);
+                     painted(blob("174,172 | 208,196 242,172 | 238,232 178,232 |"), 0x58e0d0)(c);
+                     painted(together({plate(178, 162, 13, 74), plate(225, 162, 13, 74)}), 0x1c3890)(c);
+                     painted(plate(174, 226, 68, 120, 5), 0x1c3890)(c);
                  }};
     her.face.centre = head + Point{0, 4}, her.face.size = 35;
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, chestnut); });
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, pink); });
     const Point elbow{2.2, 3.5}, wrist{1.8, 2.5};
     raisedArm(figure, her, -1, {-2, 3.3}, {-2.4, 2});
     trunk(figure, her, 340, her.dress);
     wrench(figure, gripOf(her, elbow, wrist), .2, 1.06);
     raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look, chestnut); });
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look, pink); });
 }
 
 void mechanic(Figure& figure, double phase) {
     const Face her = winking(glance(.36, phase), moment(phase, .5, .22));
-    for (int i = 0; i < 3; i++) lock(figure, {{40, 34}, {10. + i * 9 + 3 * swing(phase, 2), 82. + i * 9}, 11, 9, 0x480c24, 0xb84860});
-    hairBehind(figure, her, chestnut);
+    for (int i = 0; i < 3; i++) lock(figure, {{40, 34}, {10. + i * 9 + 3 * swing(phase, 2), 82. + i * 9}, 11, 9, 0x8a0c78, 0xff58d0});
+    hairBehind(figure, her, pink);
     neck(figure, her, 104, 20);
     figure.add(matter::cloth, blob("12,131 | 20,110 48,98 | 62,112 | 76,98 | 104,110 112,131 |"), down(98, 131, {0xff9a28, 0xe0500c}),
-               painted(together({facet("44,96 34,106 48,124 62,118"), facet("80,96 90,106 76,124 62,118")}), 0x1c3890));
-    capped(figure, her, chestnut);
+               drawn(together({curve("38,100 40,132"), curve("86,100 84,132")}), 0x1c3890, 9));
+    capped(figure, her, pink);
     wrench(figure, {118, 108}, .1 + .16 * swing(phase, 2), 1);
-    arm(figure, {{92, 112}, {95, 122}, {107, 112}}, 16, {{107, 112}, -.45, 27, her.skin, -1}, Grasp::closed);
+    figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
     figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);
     endBelow(figure);
     figure.outline({0x280820, .95});

@@ -1,54 +1,52 @@
 // Those who live in the manor.
 #include "media/parts/Architecture.h"
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/DragonHead.h"
-#include "media/parts/Fowl.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 
 namespace art::slot_harrowel {
-
-static constexpr Colour night = 0x383868, violet = 0xa070e8, catsCoat = 0x4850a0, ravens = 0x4468e8;
 
 Shape batShape(Point centre, double halfWidth) {
     const Shape half = blob("-.02,-.14 | .08,-.16 | .15,-.34 | .19,-.08 | .4,-.2 .56,-.42 | .84,-.26 1,.08 | .82,0 .68,.18 | .52,.1 .38,.28 | .18,.22 -.02,.42 |");
     return moved(scaled(together({half, mirrored(half, 0)}), {0, 0}, halfWidth, halfWidth), centre);
 }
 
-static void bowTie(Sculpture& sculpture, Vec knot, double size) {
-    Mass& silk = sculpture.mass(finish::silk, size).ball(knot, 4 * size, 0xff8818);
-    for (const double side : {-1., 1.}) silk.limb(knot + Vec{side * 3 * size, 0, 0}, 2.4 * size, knot + Vec{side * 13 * size, 0, -2 * size}, 6 * size, 0xff9828);
-}
-
-// `neck` is where his bow sits; his head is 60 units wide at size 1.
-static void bat(Sculpture& sculpture, Vec neck, double size, double phase, double laugh) {
-    const double u = 30 * size;
-    const auto at = [&](double x, double y, double z) { return neck + Vec{x, y, z} * size; };
-    for (const double side : {-1., 1.})
-        dragonWing(sculpture, {.shoulder = Joint(at(side * 16, 12, -16), {.turn = side * .1, .tilt = side * (.5 + .14 * swing(phase, 2))}), .length = 55 * size, .side = side, .skin = 0xe048a8, .bones = 0x70409c});
-    sculpture.mass(finish::cloth, 6 * size).ball(at(0, 30, -6), Vec{26, 32, 20} * size, night).pattern([neck, size](Vec p, Colour before) {
-        const Vec off = (p - neck) * (1 / size);
-        return off.z > 0 && std::abs(off.x) < 12 - off.y * .34 ? white : before;
+void bat(Figure& figure, double phase) {
+    const Paint fur = down(6, 80, {0xc0a0e0, 0x7858a8});
+    const auto both = [](Figure& figure, const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details = {}) {
+        figure.add(of, shape, paint, details);
+        figure.add(of, mirrored(painted(shape, paint, details), 66));
+    };
+    const auto beat = [&](const Shape& shape) { return turned(shape, {50, 80}, .14 * swing(phase, 2)); };
+    both(figure, matter::silk, beat(blob("52,76 | 34,62 22,44 | 8,66 4,98 | 14,90 22,106 | 32,96 44,112 |")), down(44, 112, {0xe060b0, 0x781c78}),
+         drawn(beat(together({curve("22,44 22,106"), curve("22,44 44,112"), curve("52,76 34,62 22,44")})), 0x381050, 2.6));
+    figure.add(matter::silk, blob("38,122 | 40,88 66,74 92,88 94,122 |"), 0x302848);
+    figure.add(matter::cloth, facet("53,76 79,76 66,114"), white, painted(together({disc({66, 94}, 1.7), disc({66, 101}, 1.7)}), 0x201830));
+    zoomed(figure, {66, 80}, {66, 80}, 1.2, [&](Figure& figure) {
+        both(figure, matter::fur, leaf({52, 42}, {36, 13}, 14), fur, painted(leaf({51, 40}, {39, 19}, 7), 0xff98b8));
+        figure.add(matter::fur, blob("66,24 86,30 96,52 88,70 66,78 44,70 36,52 46,30"), fur,
+                   painted(blob("46,28 | 66,20 86,28 | 76,32 66,42 | 56,32"), 0x302050));
+        figure.add(matter::skin, oval({66, 63}, 15, 11), 0xf8dce0);
+        for (const double x : {54., 78.})
+            roundEye(figure, {.centre = {x, 49}, .radius = 7.6, .bright = 0xffe060, .dark = 0xf07810, .lid = 0x9878c0, .closed = moment(phase, .5, .25)});
+        figure.add(matter::cast(metal::gold), together({ring({78, 49}, 11, 8.8), wire("88,54 92,68 86,82", 1.3)}));
+        figure.add(matter::wax, heart({66, 58}, 4.6), 0xe85880);
+        both(figure, matter::porcelain, facet("58,66 63,67.6 60,74"), white);
+        figure.mark(drawn(curve("55,64 66,68 77,64"), 0x481838, 1.6));
     });
-    bowTie(sculpture, at(0, 7, 17), size);
-    const Joint head(at(0, -24, 6), {.turn = .2, .nod = -.03, .tilt = -.05 + .04 * swing(phase)});
-    Mass& fur = beastHead(sculpture, {.joint = head, .size = u, .coat = violet, .mask = 0xf8dcec, .nose = 0xe85888, .iris = 0xffa010, .muzzle = .2, .broad = 1, .cheeks = .1, .ears = Ears::pointed, .ear = 1.1, .within = 0xff98c0,
-                                      .eye = 1.2, .closed = moment(phase, .5, .25), .laugh = laugh, .fangs = .8}).on(head);
-    fur.dye(Vec{0, -.9, .3} * u, Vec{.66, .34, .8} * u, 0x382c70, .12).dye(Vec{0, -.62, .7} * u, Vec{.16, .26, .5} * u, 0x382c70, .12);
-    sculpture.mass(finish::metal, 0).on(head).ring(Vec{.4, -.08, 1} * u, .33 * u, .045 * u, 0xffc838).chain({{Vec{.7, .1, .9} * u, .02 * u}, {Vec{.86, .6, .7} * u, .02 * u}, {Vec{.7, 1, .5} * u, .02 * u}}, 0xffc838);
+    bow(figure, {66, 82}, 12, 0xff7818, swing(phase, 2));
 }
 
 void batWithCandles(Figure& figure, double phase) {
-    Sculpture sculpture;
-    bat(sculpture, {64, 84, 0}, 1, phase, .6);
-    sculpture.put(figure);
+    bat(figure, phase);
     candelabra(figure, {121, 108}, 74, metal::gold, swing(phase, 3));
-    Sculpture arm;
-    arm.mass(finish::cloth, 3).chain({{{86, 96, 10}, 8}, {{101, 108, 20}, 7}, {{114, 96, 24}, 6}}, night);
-    arm.mass(finish::cloth, 3).ball({119, 92, 26}, {7.4, 6.4, 7}, white);
-    arm.put(figure);
+    figure.add(matter::silk, strand("88,92 102,100 116,92", 12, 9), 0x302848);
+    figure.add(matter::cloth, oval({120, 90}, 7, 6), white);
 }
 
 void butler(Figure& figure, double phase) {
@@ -57,79 +55,75 @@ void butler(Figure& figure, double phase) {
     figure.outline({0x140624, .95});
 }
 
-static void catsHead(Sculpture& sculpture, const Joint& head, double u, double phase, double laugh) {
-    const Joint neck = head.at(Vec{0, .8, -.1} * u);
-    Mass& lace = sculpture.mass(finish::cloth, .04 * u).on(neck);
-    for (int i = 0; i < 16; i++) {
-        const double angle = 2 * pi * i / 16;
-        lace.ball(Vec{std::sin(angle) * 1.04, .12 + .2 * std::cos(angle), std::cos(angle) * .86} * u, Vec{.26, .2, .26} * u, i % 2 ? 0xffffff : 0xf0e4f8);
+const Tones catsCoat{0x6a7098, 0x30344e, 0x1c1c30};
+
+static void catsHead(Figure& figure, double phase) {
+    const Paint fur = down(8, 128, catsCoat);
+    for (int i = -4; i <= 4; i++) {
+        const Point at = Point{75, 70} + Point{std::sin(i * .36) * 42, std::cos(i * .36) * 34};
+        figure.add(matter::paper, together({star(at, 9, 11, 9), strand({at, {75, 72}}, 18, 18)}), 0xfff8f0,
+                   all({drawn(disc(at, 5.4), 0xb090c8, 1.5), painted(disc(at, 1.8), 0x684880)}));
     }
-    sculpture.mass(finish::metal, 0).on(neck).ball(Vec{.1, .42, 1.06} * u, Vec{.2, .24, .12} * u, 0xffc030);
-    sculpture.mass(finish::lacquer, 0).on(neck).ball(Vec{.1, .42, 1.14} * u, Vec{.14, .18, .12} * u, 0xff7010);
-    beastHead(sculpture, {.joint = head, .size = u, .coat = catsCoat, .mask = 0x7080d0, .nose = 0xff88a8, .iris = 0x98e020, .muzzle = .18, .broad = .9, .cheeks = .3, .ears = Ears::pointed, .ear = .86, .within = 0xf088b0,
-                          .eye = 1.24, .closed = moment(phase, .5, .4), .stern = .14, .laugh = laugh, .fangs = .5});
-    Mass& whiskers = sculpture.mass(finish::horn, 0).on(head);
+    figure.twins(matter::fur, blob("38,48 | 33,26 36,5 | 54,14 68,30 |"), fur, painted(facet("41,38 40,15 58,30"), 0xe888a8));
+    figure.add(matter::fur, blob("75,22 102,30 114,54 120,66 | 110,68 | 113,75 | 96,84 75,90 54,84 37,75 | 40,68 | 30,66 | 36,54 48,30"), fur);
     for (const double side : {-1., 1.})
-        for (const double low : {0., 1.}) whiskers.limb(Vec{side * .36, .42 + low * .08, .96} * u, .022 * u, Vec{side * 1.3, .3 + low * .22, .9} * u, .01 * u, white);
+        eyeIn(figure, {.centre = {75 + side * 18, 53}, .radius = 10, .bright = 0xe8ff60, .dark = 0x38b830, .lid = 0x484c70,
+                       .white = 0x58c838, .pupil = .75, .slit = .35, .closed = moment(phase, .5, .4)},
+              almond({75 + side * 7, 58}, {75 + side * 31, 48}, 11, 9));
+    figure.twins(matter::fur, oval({68, 73}, 8.5, 6.4), 0x8088b0);
+    figure.add(matter::wax, heart({75, 67}, 5), 0xff88a8);
+    figure.twinMarks(drawn(together({curve("64,72 42,68 22,70"), curve("64,75 44,77 26,84")}), 0xf0f0ff, 1.1));
+    cabochon(figure, {75, 101}, 7, 9, 0xff8818, metal::gold);
 }
 
 void blackCat(Figure& figure, double phase) {
-    Sculpture sculpture;
-    sculpture.mass(finish::fur, 8).ball({75, 122, -12}, {34, 30, 24}, catsCoat).chain({{{98, 124, -10}, 8}, {{124, 118, -6}, 7}, {{130, 92, -4}, 6.4}, {{138 + 5 * swing(phase, 2), 66, -2}, 5}}, catsCoat);
-    catsHead(sculpture, Joint({75, 58, 8}, {.turn = -.22, .tilt = .06 + .05 * swing(phase)}), 37, phase, .35);
-    sculpture.put(figure);
+    const Paint fur = down(8, 128, catsCoat);
+    figure.add(matter::fur, wire({{100, 122}, {126, 112}, {128, 88}, {134 + 5 * swing(phase, 2), 68}}, 11), fur);
+    figure.add(matter::fur, blob("40,130 | 46,98 75,82 104,98 110,130 |"), fur);
+    catsHead(figure, phase);
     figure.outline({0xb898ff, .9});
-}
-
-static void keyBearer(Sculpture& sculpture, const Joint& place, double size, double phase) {
-    const double flap = pulse(phase, 2);
-    const auto at = [&](double x, double y, double z) { return Vec{x - 80, y - 70, z} * size; };
-    Mass& feet = sculpture.mass(finish::horn, size).on(place);
-    for (const double x : {74., 92.}) {
-        feet.limb(at(x, 100, 0), 3 * size, at(x - 2, 120, 4), 2.6 * size, 0xf0a838);
-        for (const double toe : {-9., 0., 9.}) feet.limb(at(x - 2, 121, 4), 2.8 * size, at(x - 4 + toe, 125, 16), 2 * size, 0xf0a838);
-    }
-    Mass& body = sculpture.mass(finish::feather, 8 * size).on(place);
-    body.ball(at(84, 76, -4), Vec{30, 31, 26} * size, ravens, -.4);
-    for (int i = 0; i < 3; i++) body.blend(2 * size).limb(at(102, 92, -14), 9 * size, at(138 - i * 8., 110 + i * 8., -18), 5 * size, i % 2 ? 0x7090ff : 0x3048b8);
-    fowlWing(sculpture, place, {.shoulder = at(90, 62, 12), .length = 56 * size, .side = 1, .angle = -.5 + 1.2 * flap, .spread = .7, .near = 0x5880f8, .middle = 0x7048d0, .far = 0x3848c0, .feathers = 5});
-    const Joint head = place.at(at(64, 38, 14), {.turn = -.62, .tilt = .04 + .06 * swing(phase)});
-    Mass& plumes = fowlHead(sculpture, {.joint = head, .size = 24 * size, .plumage = ravens, .beak = 0xffb828, .length = 1.4, .deep = .36, .hook = .16, .open = .1, .iris = 0xff9020, .eye = 1.24, .closed = moment(phase, .7, .2), .stern = .16});
-    for (int i = 0; i < 3; i++) plumes.blend(size).limb(Vec{0, -14, -4. - i * 4} * size, 6 * size, Vec{0, -30. + i * 5, -14. - i * 7} * size, size, 0x5880f8);
-    const Joint key = place.at(at(27, 50, 34), {.tilt = .25 * swing(phase, 2)});  // it hangs from his beak
-    Mass& gold = sculpture.mass(finish::metal, size).on(key).ring(Vec{0, 9, 0} * size, 8.6 * size, 3 * size, 0xffc838).limb(Vec{0, 18, 0} * size, 3.2 * size, Vec{0, 56, 0} * size, 3 * size, 0xffc838);
-    for (const double y : {44., 54.}) gold.limb(Vec{0, y, 0} * size, 2.8 * size, Vec{-11, y, 0} * size, 2.8 * size, 0xffc838);
-}
-
-void raven(Figure& figure, double phase) {
-    Sculpture sculpture;
-    keyBearer(sculpture, Joint({76, 70, 0}), 1, phase);
-    sculpture.put(figure);
-    figure.outline({0xa8b8ff, .85});
 }
 
 // The butler forgets himself and dances on his lord's chair.
 void butlerCheers(Figure& figure) {
     zoomed(figure, {75, 66}, {90, 250}, 1.34, [](Figure& figure) { armchair(figure, 0); });
-    Sculpture sculpture;
-    for (const auto& [hip, knee, ankle] : {std::tuple{Vec{80, 188, 10}, Vec{70, 218, 24}, Vec{76, 250, 20}}, {{104, 188, 10}, {138, 200, 26}, {124, 234, 26}}}) {
-        sculpture.mass(finish::cloth, 6).chain({{hip, 14}, {knee, 12}, {ankle, 9}}, night);
-        sculpture.mass(finish::lacquer, 3).ball(ankle + Vec{4, 9, 10}, {13, 9, 18}, 0x302a50);
+    for (const Line& leg : {Line("78,176 74,214 78,252"), Line("104,176 138,196 122,232")}) {
+        const Point ankle = leg.back();
+        figure.add(matter::silk, strand(leg, 26, 17), 0x3c3460);
+        figure.add(matter::lacquered, oval(ankle + Point{6, 6}, 17, 8.5, ankle.x > 100 ? .5 : 0), 0x18142c);
     }
-    bat(sculpture, {90, 132, 16}, 1.4, .25, 1);
-    sculpture.put(figure);
+    zoomed(figure, {66, 66}, {90, 108}, 1.42, [](Figure& figure) { bat(figure, .25); });
+    figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.7, 1.7), {90, 99}), 0x701838, painted(plate(76, 97, 29, 7), white)));
 }
 
 // The raven brings his key to the cat, like a falcon.
 void catCheers(Figure& figure) {
-    Sculpture sculpture;
-    Mass& body = sculpture.mass(finish::fur, 14).ball({200, 290, -16}, {58, 70, 46}, catsCoat).ball({200, 232, -10}, {46, 44, 38}, catsCoat).dye({200, 280, 30}, {34, 56, 40}, 0x7080d0, .5);
-    body.chain({{{236, 322, -20}, 14}, {{284, 318, -16}, 12}, {{288, 280, -14}, 11}, {{276, 256, -12}, 9}}, catsCoat);
-    paw(sculpture, {}, {.from = {236, 230, 10}, .elbow = {270, 226, 24}, .to = {268, 180, 36}, .width = 30, .coat = catsCoat, .foot = catsCoat});
-    paw(sculpture, {}, {.from = {164, 230, 10}, .elbow = {130, 262, 24}, .to = {158, 276, 46}, .width = 30, .coat = catsCoat, .foot = catsCoat, .way = {.9, -.3, .2}});
-    catsHead(sculpture, Joint({194, 148, 20}, {.turn = -.24, .nod = -.04, .tilt = -.1}), 46, 0, .8);
-    keyBearer(sculpture, Joint({262, 108, 40}), .8, .25);
-    sculpture.put(figure);
+    const Beast cat{.neck = {200, 184}, .size = 42, .coat = down(110, 340, {0x8088b4, 0x464c70, 0x262842}), .belly = 0x8c94bc, .pads = 0xff98b8};
+    figure.add(matter::fur, strand("232,322 290,318 288,270 268,240 284,214", 17, 13), cat.coat);
+    beastTrunk(figure, cat, 345);
+    raisedPaw(figure, cat, 1, {1.9, .1}, {1.5, -1.2});
+    zoomed(figure, {75, 66}, {200, 142}, 1.16, [](Figure& figure) { catsHead(figure, 0); });
+    raisedPaw(figure, cat, -1, {-1.9, 1.5}, {-.9, 2});
+    zoomed(figure, {80, 123}, {266, 116}, .74, [](Figure& figure) { raven(figure, .25); });
+}
+
+void raven(Figure& figure, double phase) {
+    const double flap = .3 * pulse(phase, 2);
+    const Paint plumes = down(8, 110, {0x6888e0, 0x283878, 0x181c48});
+    for (int i = 0; i < 3; i++) feather(figure, {{98, 88}, {142. - i * 7, 112. + i * 8}, 7, 0x181c48, 0x4860c0});
+    figure.add(matter::horn, together({wire("76,96 74,120", 3.6), wire("90,98 90,120", 3.6), wire("64,123 82,121", 3.4),
+                                       wire("82,124 98,121", 3.4)}), 0xe8a038);
+    figure.add(matter::feather, blob("58,10 76,14 86,36 108,60 112,88 92,104 66,96 52,70 54,58 | 46,56 | 50,48 | 42,28"), plumes,
+               plumage({50, 52}, {112, 106}, 9, 9, [](Point at) { return mix(0x4860b8, 0x202860, (at.y - 50) / 56); }));
+    for (int i = 0; i < 5; i++)
+        feather(figure, {{78, 50}, Point{78, 50} + dial(2.05 + i * .14 - flap * (5 - i) * .5, 66 - i * 6), 8.5, 0x6078d8, 0x6838b0, -3});
+    const auto hung = [&](const Shape& shape) { return turned(shape, {22, 38}, .25 * swing(phase, 2)); };
+    figure.add(matter::horn, blob("48,32 | 48,43 | 28,42 12,38 |"), 0xc88020);
+    figure.add(matter::cast(metal::gold),
+               hung(together({ring({22, 48}, 12, 7.4), wire("22,60 22,106", 6), wire("16,66 28,66", 4), plate(22, 90, 15, 5.4), plate(22, 100, 15, 5.4)})));
+    figure.add(matter::horn, blob("48,20 | 50,35 | 28,35 6,39 | 22,24"), down(20, 40, {0xffd868, 0xe89828}));
+    roundEye(figure, {.centre = {60, 27}, .radius = 6.4, .bright = 0xfff0c0, .dark = 0xff9830, .lid = 0x4860b8, .closed = moment(phase, .7, .2)});
+    figure.outline({0xa8b8ff, .85});
 }
 
 }  // namespace art::slot_harrowel

@@ -1,12 +1,14 @@
-// The butler.
+// The butler lights the way.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 
 namespace art::slot_harrowel {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, butlerCheers, {103, 88}, 125); }
+static void butlerBeforeTheMoon(Figure& figure) {
+    figure.mark(disc({84, 64}, 58), down(6, 122, {0xffe8a0, 0xff9a2e}));
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, batWithCandles).put(c); }, {18, 3}));
+}
 
-GameLook tile() { return {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, heroFromNear, typeface::castle, "烛蝠庄园"}; }
+GameLook tile() { return {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, butlerBeforeTheMoon, typeface::castle, "烛蝠庄园"}; }
 
 }  // namespace art::slot_harrowel

@@ -1,8 +1,7 @@
 // Those who live on the pasture.
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Creatures.h"
-#include "media/parts/GrazerHead.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -10,43 +9,37 @@
 
 namespace art::slot_helvarine {
 
-static constexpr Colour tan = 0xd88c3c, pale = 0xffe8c0, felt = 0x28a858;
-
 void marmot(Figure& figure, double phase) {
-    const double blow = pulse(phase, 2), u = 29;
-    Sculpture sculpture;
-    Mass& body = sculpture.mass(finish::fur, 8).ball({46, 98, -4}, {28, 31, 25}, tan).chain({{{26, 116, -16}, 8}, {{10, 108, -14}, 7}, {{8, 88, -12}, 5}}, 0x8c5020);
-    for (const double side : {-1., 1.}) body.blend(4).ball({46 + side * 17, 125, 14}, {13, 7.4, 15}, tan);
-    body.dye({50, 98, 22}, {17, 25, 14}, pale, .3).pattern([](Vec p, Colour before) {  // red braces
-        const double x = p.x - 48;
-        return p.z > 0 && ((std::abs(std::abs(x) - 13) < 2.6 && p.y > 70) || (std::abs(p.y - 92) < 2.6 && std::abs(x) < 13)) ? Colour(0xf02838) : before;
-    });
-    const Joint head({46, 48, 10}, {.turn = .24, .nod = -.06 * blow, .tilt = .03 * swing(phase)});
-    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    Mass& face = beastHead(sculpture, {.joint = head, .size = u, .coat = tan, .mask = pale, .nose = 0x38180c, .iris = 0x7a3c14, .muzzle = .2, .broad = 1.3, .cheeks = .12, .ears = Ears::round, .ear = .66, .eye = 1.2,
-                                       .closed = moment(phase, .5, .4), .laugh = 0}).on(head);
-    face.blend(.1 * u);
-    for (const double side : {-1., 1.}) face.ball(at(side * (.52 + .06 * blow), .46, .44), at(.3, .28, .3) * (1 + .16 * blow), pale);
-    Mass& hat = sculpture.mass(finish::wool, .06 * u).on(head.at(at(-.04, -.72, 0), {.tilt = -.1}));
-    hat.ball({}, at(1, .1, .96), felt).limb(at(0, -.1, 0), .62 * u, at(.04, -.48, 0), .42 * u, felt).hollow(at(0, -.96, 0), at(.5, .14, .2), felt * .7);
-    hat.pattern([u](Vec p, Colour before) { return p.y < -.1 * u && p.y > -.3 * u ? Colour(0xf02838) : before; });
-    sculpture.mass(finish::feather, 0).on(head.at(at(.56, -1.1, .3), {.tilt = .5})).ball(at(0, -.4, 0), at(.12, .5, .06), 0xfff4e0);
-
-    const std::vector<Mass::Bead> tube{{{58, 62, 36}, 3}, {{68, 86, 40}, 5}, {{88, 98, 34}, 8}, {{106, 88, 26}, 11}, {{111, 72, 20}, 12}};
-    std::vector<Vec> line;
-    for (const auto& bead : tube) line.push_back(bead.at);
-    sculpture.mass(finish::wood, 1).chain(tube, 0xffd080).pattern(ringed(line, 15, 60, 0xd82020, 1));
-    sculpture.mass(finish::metal, 1).on(Joint({112, 58, 18}, {.nod = .5, .tilt = .08})).turnery(blob({{9, 8, true}, {14, 0}, {20 + 2 * blow, -8, true}, {23 + 2 * blow, -8, true}, {17, 4}, {13, 10, true}}), {}, 0xffc838).ball({0, 7, 0}, {13, 2, 13}, 0x5a2808);
-    paw(sculpture, {}, {.from = {28, 80, 14}, .elbow = {34, 96, 30}, .to = {62, 84, 42}, .width = 13, .coat = tan, .foot = tan, .way = {.8, -.4, .2}});
-    paw(sculpture, {}, {.from = {66, 82, 10}, .elbow = {82, 96, 20}, .to = {88, 90, 42}, .width = 13, .coat = tan, .foot = tan, .way = {.5, -.8, .2}});
-    sculpture.put(figure);
-    for (const Point at : Line("92,28 116,20"))
+    const double blow = pulse(phase, 2);
+    const Paint fur = down(14, 126, {0xe8b068, 0xb87430, 0x8a5020});
+    const Drawing coat = hairs(420, {8, 14}, {84, 128}, {.colours = {0xffe0a8, 0x6a3814}, .length = 4, .direction = awayFrom({48, 30})});
+    figure.add(matter::fur, strand("26,116 10,108 7,88", 15, 8), 0x6a3c1c);
+    figure.add(matter::fur, oval({44, 94}, 30, 35), fur,
+               all({coat, painted(oval({49, 96}, 17, 26), 0xffe8c0),
+                    drawn(together({curve("32,62 36,110"), curve("64,62 64,110"), curve("35,90 64,90")}), 0xe02830, 4.6)}));
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, oval({44 + side * 18, 126}, 14, 7.4, side * .16), 0xa86830, painted(oval({44 + side * 21, 126}, 7, 4), 0xf0b8a0));
+    for (const double x : {22., 72.}) figure.add(matter::fur, disc({x, 28}, 7.5), 0x9a5c28, painted(disc({x, 29}, 3.6), 0xf0b0a0));
+    figure.add(matter::fur, blob("47,18 68,26 78,52 68,68 47,72 26,68 16,52 26,26"), fur, coat);
+    figure.add(matter::cloth, together({oval({45, 21}, 24, 5.4, -.12), blob("31,22 | 35,6 45,6 54,3 59,19 |")}), 0x289858,
+               drawn(curve("30,18 60,15"), 0xe02830, 3.6));
+    for (const double x : {36., 60.})
+        roundEye(figure, {.centre = {x, 38}, .radius = 5.6, .bright = 0x8a4820, .dark = 0x200c04, .lid = 0xc88848, .closed = moment(phase, .5, .4)});
+    figure.add(matter::porcelain, plate(44, 56, 10, 11, 2), white, drawn(curve("49,56 49,68"), 0x8a7860, 1));
+    for (const double side : {-1., 1.}) figure.add(matter::fur, oval({49 + side * (10 + blow), 53}, 11 + 3 * blow, 8 + 2.4 * blow), 0xffecd0);
+    figure.add(matter::gem, oval({49, 46}, 5.6, 4), 0x301410);
+    const Line tube = "52,66 64,86 84,98 100,88 106,62";
+    figure.add(matter::horn, strand(tube, 5, 27), along({50, 60}, {140, 100}, {0xfff0b8, 0xf0b048}), drawn(rungs(tube, 8, 32, 7), 0xc82020, 2.8));
+    figure.add(matter::cast(metal::gold), oval({106, 60}, 18 + 2 * blow, 8 + blow, .1));
+    figure.mark(oval({106, 60}, 13 + 2 * blow, 4.6 + blow, .1), 0x4a2008);
+    figure.add(matter::fur, together({wire("26,78 44,84 63,76", 11), oval({77, 82}, 7, 8)}), 0xb87430);
+    for (const Point at : Line("92,28 114,20"))
         figure.add(matter::enamel, moved(together({oval({0, 8}, 6.4, 5, -.4), wire("5,7 5,-12", 2.8), leaf({5, -13}, {15, -2}, 3)}),
                                          at + Point{0, 4 * swing(phase, at.x < 120 ? 1 : 2)}), 0xfff070);
 }
 
 void hornPlayer(Figure& figure, double phase) {
-    figure.view({0, -8}, 136);  // his cheeks and the horn fill the cell
+    figure.view({2, 2}, 126);  // his cheeks and the horn fill the cell
     marmot(figure, phase);
     figure.view();
     fade(figure.canvas, painted(plate(0, -4, 150, 122), white));
@@ -54,42 +47,51 @@ void hornPlayer(Figure& figure, double phase) {
     figure.outline({0x241004, .95});
 }
 
-static void crownedCow(Figure& figure, Sculpture& sculpture, const Joint& head, double u, double phase, double laugh) {
-    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    Mass& coat = grazerHead(sculpture, {.joint = head, .size = u, .coat = 0xd8702c, .muzzle = 0xffb0b0, .within = 0xffb0a8, .length = .92, .broad = 1.2, .ear = 1.06, .iris = 0x8c4818, .eye = 1.06, .closed = moment(phase, .5, .25),
-                                        .laugh = laugh});
-    coat.dye(at(0, .1, .9), at(.3, 1, .8), 0xfffaf0, .16);
-    for (const double side : {-1., 1.})
-        sculpture.mass(finish::horn, 0).on(head).chain({{at(side * .52, -.72, 0), .2 * u}, {at(side * .98, -.98, .04), .16 * u}, {at(side * 1.06, -1.44, .1), .04 * u}}, 0xfff0d0);
-    sculpture.put(figure);
-    int number = 0;
-    for (const double x : {-.8, -.42, 0., .42, .8}) {
-        const Vec place = head.out(at(x, -.74 + .3 * x * x, .5));
-        for (const double turn : {-2.4, -.7}) greenLeaf(figure, {place.x, place.y}, polar({place.x, place.y}, turn, u * .5), u * .13);
-        blossom(figure, {place.x, place.y}, u * .28, number % 2 ? 0xffe040 : number % 4 ? 0xff4858 : 0x58a0ff, 6), number++;
+void cow(Figure& figure, double) {
+    const Paint hide = down(20, 110, {0xe08840, 0xa85020});
+    figure.twins(matter::horn, strand("52,34 34,24 30,5", 13, 3), 0xfff4d8);
+    figure.twins(matter::fur, leaf({48, 48}, {6, 50}, 15), hide, painted(leaf({44, 49}, {14, 50}, 7), 0xffb0b0));
+    figure.add(matter::fur, blob("75,22 102,30 110,60 104,98 75,112 46,98 40,60 48,30"), hide,
+               all({painted(blob("62,20 88,20 83,56 94,96 56,96 67,56"), 0xfffaf0),
+                    hairs(500, {40, 20}, {110, 100}, {.colours = {0xffe8c8, 0x88441c}, .length = 5, .thickness = .5, .direction = awayFrom({75, 108})})}));
+    for (const double side : {-1., 1.}) {
+        eyeIn(figure, {.centre = {75 + side * 18, 63}, .radius = 7, .bright = 0xa86028, .dark = 0x301408, .lid = 0xc87030, .closed = .15},
+              oval({75 + side * 19, 62}, 9.4, 10.4));
+        figure.mark(drawn(together({curve({{75 + side * 26, 55}, {75 + side * 32, 51}}), curve({{75 + side * 28, 59}, {75 + side * 34, 57}})}), 0x200c08, 1.6));
     }
-}
-
-void cow(Figure& figure, double phase) {
-    Sculpture sculpture;
-    crownedCow(figure, sculpture, Joint({75, 62, 0}, {.turn = -.2, .tilt = .05 + .05 * swing(phase, 2)}), 40, phase, .6 + .3 * pulse(phase, 2));
+    figure.add(matter::wax, blob("75,82 102,87 110,106 98,124 75,129 52,124 40,106 48,87"), down(82, 128, {0xffc8c0, 0xf89098}));
+    figure.twinMarks(painted(oval({61, 100}, 4.6, 6, -.4), 0x8a3848));
+    laughingMouth(figure, {75, 111}, 17, .5);
+    int number = 0;
+    const Line crown = placesAlong("44,38 58,27 75,24 92,27 106,38", 17);
+    for (const Point at : crown) greenLeaf(figure, at, polar(at, angleOf({75, 60}, at) + .5, 19), 5);
+    for (const Point at : crown) blossom(figure, at, 11, number % 2 ? 0xffe040 : number % 4 ? 0xff4858 : 0x58a0ff, 6), number++;
     figure.outline({0x280c08, .95});
 }
 
 // He leans back and blows for the whole valley.
 void marmotCheers(Figure& figure) {
     figure.add(matter::leaf, blob("-20,340 | 6,296 60,276 130,278 190,304 230,340 |"), down(276, 340, {0x98e050, 0x2c8838}));
-    zoomed(figure, {44, 124}, {66, 306}, 1.7, [](Figure& him) { marmot(him, .25); }, -.16);
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 78, 304);
+        cairo_rotate(c, -.22);
+        cairo_scale(c, 1.84, 1.84);
+        cairo_translate(c, -44, -124);
+        Figure him(c, Area{-10, -10, 170, 150});
+        marmot(him, .25);
+        him.canvas.put(c);
+    });
     for (const Point at : Line("34,300 120,296 176,316")) blossom(figure, at, 12, at.x < 100 ? 0xff5a4c : at.x < 150 ? 0x58a0ff : 0xffe040, 6);
 }
 
 void cowCheers(Figure& figure) {
-    Sculpture sculpture;
-    sculpture.mass(finish::fur, 14).ball({214, 300, -20}, {66, 74, 50}, 0xd8702c).ball({214, 240, -16}, {50, 46, 42}, 0xd8702c).dye({214, 290, 30}, {36, 70, 40}, 0xfffaf0, .2);
-    sculpture.mass(finish::leather, 3).chain({{{166, 232, 0}, 8}, {{186, 256, 30}, 9}, {{214, 264, 38}, 9}, {{242, 256, 30}, 9}, {{262, 232, 0}, 8}}, 0xf02838);
-    sculpture.mass(finish::metal, 2).on(Joint({214, 290, 46}, {.tilt = .06})).turnery(blob("0,-24 | 13,-22 18,-6 24,20 | 27,26 0,26 |"), {}, 0xffc838);
-    crownedCow(figure, sculpture, Joint({210, 142, 24}, {.turn = -.2, .nod = -.05, .tilt = .06}), 58, 0, 1);
-    woollyStar(figure, {214, 292}, 12);
+    figure.add(matter::fur, blob("144,340 | 150,268 176,220 224,204 270,224 294,276 300,340 |"), along({150, 210}, {290, 330}, {0xe89048, 0x98481c}),
+               all({painted(blob("196,210 240,210 254,276 236,340 196,340 184,276"), 0xfffaf0),
+                    hairs(900, {144, 204}, {300, 340}, {.colours = {0xffe0b8, 0x88441c}, .length = 11, .thickness = .7, .direction = [](Point) { return 1.5; }})}));
+    figure.add(matter::cloth, wire("164,246 222,268 280,246", 17), 0xe02830, drawn(curve("166,246 222,268 278,246"), 0xfff4e0, 3));
+    zoomed(figure, {75, 75}, {222, 152}, 1.5, [](Figure& figure) { cow(figure, 0); });
+    figure.add(matter::cast(metal::gold), blob("206,268 | 238,268 | 248,296 252,318 | 222,324 192,318 | 196,296"));
+    woollyStar(figure, {222, 298}, 13);
 }
 
 void cuckooClock(Figure& figure, double) {

@@ -1,4 +1,3 @@
-#include "media/parts/Goldsmith.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -24,17 +23,15 @@ void gentian(Figure& figure, Point stalk, double angle, double length) {
 
 void goldenBell(Figure& figure, double phase) {
     const double toll = .2 * swing(phase, 2);
+    const auto put = [&](const Shape& shape) { return turned(shape, {75, 26}, toll); };
     figure.add(matter::cloth, strand("14,8 44,20 75,24 106,20 136,8", 17, 17), 0xe02830,
                drawn(together({curve("14,2 44,14 75,18 106,14 136,2"), curve("14,14 44,26 75,30 106,26 136,14")}), 0xfff4e0, 1.6));
     for (const Point at : Line("24,12 46,20 104,20 126,12")) figure.mark(star(at, 6, 5, 2.4), white);
-    constexpr Colour gold = 0xffb830;
-    const Joint hung({75, 26, 0}, {.nod = -.22, .tilt = toll});  // seen from below
-    Sculpture bell;
-    bell.mass(finish::metal, 2).on(hung).chain({{{-8, 8, 0}, 3}, {{-7, -12, 0}, 3.4}, {{7, -12, 0}, 3.4}, {{8, 8, 0}, 3}}, gold);
-    bell.mass(finish::metal, 0).on(hung).turnery(blob("0,4 | 16,5 27,14 32,34 35,52 44,66 | 40,68 | 30,50 27,34 22,17 14,10 0,9 |"), {}, gold).pattern(burnished);
-    for (const auto& [y, radius] : {std::pair{54., 36.}, {20., 28.6}}) bell.mass(finish::metal, 0).on(hung.at({0, y, 0}, {.nod = pi / 2})).ring({}, radius, 1.8, 0xffd060);
-    bell.mass(finish::metal, 1).on(Joint({75, 26, 0}, {.nod = -.22, .tilt = -toll * .6})).limb({0, 10, 0}, 2.4, {0, 68, 0}, 2.4, 0xd0d8e8).ball({0, 71, 0}, 8, 0xe0e8f4);
-    bell.put(figure);
+    figure.add(matter::cast(metal::gold), put(plate(66, 12, 18, 26, 4)));
+    figure.mark(put(oval({75, 95}, 37, 9)), 0x4a2404);
+    figure.add(matter::cast(metal::silver), disc({75 - toll * 40, 99}, 8));
+    figure.add(matter::cast(metal::gold), put(blob("54,32 | 96,32 | 110,48 114,72 112,94 | 75,90 38,94 | 36,72 40,48")));
+    figure.add(matter::forged(metal::gold, 2), put(wire("38,92 75,88 112,92", 7)));
     woollyStar(figure, polar({75, 26}, pi / 2 + toll, 35), 20);
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 119});
     figure.outline({0x281004, .95});

@@ -1,6 +1,7 @@
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
@@ -21,18 +22,22 @@ Shape honeyRun(const Line& edge, double width) {
 void honey(Figure& figure, const Shape& shape, double top, double bottom) { figure.add(matter::gem, shape, down(top, bottom, {0xffe860, 0xffa810, 0xe87804})); }
 
 void bearCub(Figure& figure, double phase) {
-    const Colour coat = 0xc06c30;
-    const double munch = pulse(phase, 2);
-    Sculpture sculpture;
-    sculpture.mass(finish::fur, 10).ball({75, 120, -8}, {44, 32, 28}, coat);
-    const Joint comb({75, 112, 34}, {.turn = .12, .nod = -.16, .tilt = -.06});
-    Mass& wax = sculpture.mass(finish::lacquer, 1).on(comb).plate(plate(-33, -14, 66, 29, 7), 0, 13, 3, 0xffd858);
-    for (int i = 0; i < 12; i++) wax.hollow(combCell({-27.5 + i * 5, i % 2 ? 6.5 : -4.}, 5), 12, 3.4, 0xf08808);
-    for (const double side : {-1., 1.})
-        paw(sculpture, {}, {.from = {75 + side * 38, 108, 4}, .elbow = {75 + side * 48, 124, 20}, .to = {75 + side * 35, 115, 42}, .width = 20, .coat = coat, .foot = coat, .way = {-side, -.1, .1}});
-    beastHead(sculpture, {.joint = Joint({75, 54 + 2 * munch, 14}, {.turn = -.2, .nod = .02, .tilt = .05 + .04 * swing(phase)}), .size = 45, .coat = coat, .mask = 0xffdca0, .nose = 0x30181c, .iris = 0x8a4818, .muzzle = .34, .broad = 1.15,
-                          .cheeks = 0, .ears = Ears::round, .within = 0xffb088, .eye = 1.12, .closed = moment(phase, .5, .3), .laugh = .5 + .4 * munch});
-    sculpture.put(figure);
+    const Paint coat = around({66, 40}, 86, {0xe8a060, 0xb86830, 0x743818});
+    const Drawing pelt = hairs(420, {10, 4}, {140, 132}, {.colours = {0xffc888, 0x58280c}, .direction = awayFrom({75, 66})});
+    figure.add(matter::fur, blob("26,130 | 34,98 75,84 116,98 124,130 |"), coat, pelt);
+    figure.twins(matter::fur, disc({37, 24 - 2 * pulse(phase, 2)}, 18), coat, painted(disc({39, 27}, 10), 0xffc0a0));
+    figure.add(matter::fur, blob("75,14 108,25 123,60 110,90 75,101 40,90 27,60 42,25"), coat, pelt);
+    figure.add(matter::wax, oval({82, 90}, 8, 9 + 3 * pulse(phase, 2), -.3), 0xff6888);
+    figure.add(matter::fur, blob("75,52 92,60 97,77 86,86 75,83 64,86 53,77 58,60"), 0xffe8c0);
+    figure.add(matter::lacquered, blob("64,62 75,58 86,62 75,73"), 0x30181c);
+    figure.mark(drawn(together({curve("75,72 75,79"), curve("60,77 67,83 75,79 | 83,83 90,77")}), 0x30181c, 1.9));
+    for (const double x : {54., 96.})
+        roundEye(figure, {.centre = {x, 51}, .radius = 7.4, .bright = 0x985018, .dark = 0x180804, .lid = 0xc07838, .pupil = .66,
+                          .closed = moment(phase, .5, .3)});
+    figure.add(matter::lacquer(3), turned(plate(44, 103, 62, 26, 7), {75, 116}, -.06), 0xffe890, [](cairo_t* c) {
+        for (int i = 0; i < 12; i++) painted(combCell({47 + i * 5.8, i % 2 ? 121. : 111.}, 5.4), 0xf09008)(c);
+    });
+    figure.twins(matter::fur, oval({39, 114}, 14, 12, .3), coat, drawn(together({curve("45,109 52,110"), curve("44,117 52,118")}), 0x481c08, 1.6));
     figure.outline({0x280c04, .95});
 }
 

@@ -1,12 +1,14 @@
-// The bear has found the honey.
+// A golden hive that wears a crown.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
 namespace art::slot_hollomere {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, bearFeasts, {222, 143}, 128); }
+static void hiveOnHoney(Figure& figure) {
+    honey(figure, honeyRun("34,114 90,118 146,114", 8), 108, 132);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, crownedHive).put(c); }, {15, 3}));
+}
 
-GameLook tile() { return {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, heroFromNear, typeface::sweet, "蜂蜜树洞"}; }
+GameLook tile() { return {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, hiveOnHoney, typeface::sweet, "蜂蜜树洞"}; }
 
 }  // namespace art::slot_hollomere

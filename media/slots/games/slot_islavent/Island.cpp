@@ -1,5 +1,5 @@
 #include "media/parts/Citrus.h"
-#include "media/parts/Fowl.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -25,21 +25,20 @@ void singingConch(Figure& figure, double phase) {
 }
 
 void toucan(Figure& figure, double phase) {
-    const Colour night = 0x30305c;
-    const double u = 25;
-    palmFrond(figure, {92, 116}, {146, 102}, 8);
-    Sculpture sculpture;
-    sculpture.mass(finish::wood, 2).limb({6, 120, 0}, 6, {116, 117, -4}, 5, 0xa86c34);
-    Mass& body = sculpture.mass(finish::feather, 8).ball({48, 82, -4}, {26, 33, 24}, night, .1).limb({36, 104, -14}, 10, {20, 130, -18}, 7, night);
-    body.dye({58, 66, 18}, {20, 26, 24}, 0xffe838, .12).dye({52, 112, 12}, {18, 9, 20}, 0xf02838, .2);
-    fowlWing(sculpture, {}, {.shoulder = {34, 66, 12}, .length = 50, .side = -1, .angle = -1.2 + 1.3 * pulse(phase, 2), .spread = .5, .near = 0x444480, .middle = 0x3c3c78, .far = night, .feathers = 4});
-    const Joint head({54, 42, 8}, {.turn = .5, .nod = -.08, .tilt = -.04 + .05 * swing(phase)});
-    fowlHead(sculpture, {.joint = head, .size = u, .plumage = night, .face = 0x38c8ff, .beak = 0xffb010, .tip = 0xf02040, .length = 2.5, .deep = .52, .hook = .16, .open = .16 + .3 * pulse(phase, 2), .iris = 0x7a4010, .eye = 1.1,
-                         .closed = moment(phase, .5, .2)});
-    Mass& feet = sculpture.mass(finish::horn, 1);
-    for (const double x : {42., 60.})
-        for (const double toe : {-5., 0., 5.}) feet.limb({x + toe, 112, 6}, 3.4, {x + toe, 120, 10}, 3, 0x58a8f0);
-    sculpture.put(figure);
+    figure.add(matter::feather, strand("36,96 22,128", 18, 14), 0x282840);
+    figure.add(matter::wood, strand("6,116 60,110 112,116", 10, 8), 0x906030);
+    palmFrond(figure, {92, 114}, {146, 100}, 8);
+    figure.add(matter::feather, blob("50,10 70,20 74,56 72,90 48,110 24,96 20,58 28,22"), down(10, 110, {0x484868, 0x141424}),
+               all({painted(oval({48, 108}, 16, 10), 0xe82030), painted(oval({62, 50}, 21, 32), 0xe82030),
+                    painted(oval({62, 45}, 20, 31), down(16, 76, {0xfffcd0, 0xffe030}))}));
+    figure.add(matter::feather, leaf({34, 48}, polar({34, 48}, 1.7 + .5 * pulse(phase, 2), 56), 14), 0x383858);
+    const Paint bill = along({66, 0}, {146, 0}, {0x70e038, 0xffd828, 0xff8018, 0xd81848});
+    figure.add(matter::horn, turned(blob("68,38 | 134,46 | 112,56 70,54 |"), {68, 40}, .25 * pulse(phase, 2)),
+               along({66, 0}, {146, 0}, {0x28c8e8, 0xff9018, 0xd81848}));
+    figure.add(matter::horn, blob("66,15 | 100,10 132,24 146,54 | 124,43 68,40 |"), bill, painted(plate(62, 8, 9, 36), 0x181828));
+    figure.mark(disc({53, 30}, 9.4), 0x38c8f8);
+    roundEye(figure, {.centre = {53, 30}, .radius = 5, .bright = 0x403030, .dark = 0x080408, .lid = 0x38c8f8});
+    figure.add(matter::hide, together({wire("46,106 46,116", 5), wire("58,104 59,115", 5)}), 0x58a8e8);
     figure.outline({0x080c18, .95});
 }
 

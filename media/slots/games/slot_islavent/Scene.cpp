@@ -1,6 +1,5 @@
 // The white beach and, in free games, the same beach on the night of a party.
 #include "media/parts/Flames.h"
-#include "media/parts/Monkeys.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -9,16 +8,19 @@
 namespace art::slot_islavent {
 
 // Up a palm tree, and pleased with himself.
-static void monkey(Figure& beach, Point middle) {
-    constexpr Colour coat = 0xa85820, bare = 0xffdca8;
-    const auto at = [&](double x, double y, double z) { return Vec{middle.x + x, middle.y + y, z}; };
-    Sculpture sculpture;
-    Mass& body = sculpture.mass(finish::fur, 7).chain({{at(8, 40, -8), 4}, {at(24, 60, -4), 3.6}, {at(36, 50, 0), 3.4}, {at(32, 38, 2), 3}, {at(24, 42, 4), 2.4}}, coat);
-    body.ball(at(11, 22, 6), {15, 22, 15}, coat).dye(at(15, 24, 20), {9, 16, 12}, bare, .2);
-    paw(sculpture, {}, {.from = at(2, 12, 12), .elbow = at(-10, 22, 22), .to = at(-18, 6, 24), .width = 10, .coat = coat, .foot = bare, .way = {-.6, -.6, -.3}});
-    paw(sculpture, {}, {.from = at(4, 36, 12), .elbow = at(20, 44, 26), .to = at(-14, 44, 24), .width = 11, .coat = coat, .foot = bare, .way = {-1, -.2, -.3}});
-    monkeyHead(sculpture, {.joint = Joint(at(12, -16, 20), {.turn = .34, .tilt = .08}), .size = 20, .fur = coat, .bare = bare});
-    sculpture.put(beach);
+static void monkey(Figure& beach, Point at) {
+    constexpr double size = 1.2;
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    constexpr Colour coat = 0xb8642c, face = 0xffe0b0;
+    beach.add(matter::fur, put(wire("12,34 26,48 32,36 24,30", 5)), coat);
+    beach.add(matter::fur, put(together({oval({10, 18}, 14, 21), wire("8,30 -8,36 -16,30", 9), wire("8,10 -8,4 -16,10", 8)})), coat,
+              painted(put(oval({14, 20}, 7, 13)), face));
+    for (const double side : {-1., 1.}) beach.add(matter::fur, put(disc({12 + side * 17, -14}, 6.4)), coat,
+                  painted(put(disc({12 + side * 17, -14}, 3.6)), face));
+    beach.add(matter::fur, put(disc({12, -15}, 16.5)), coat,
+              painted(put(together({disc({7, -17}, 7.4), disc({17, -17}, 7.4), oval({12, -7}, 11, 8)})), face));
+    for (const double x : {7.4, 16.6}) beach.mark(all({painted(put(oval({x, -17}, 2.7, 3.6)), 0x28100c), painted(put(disc({x - .8, -18.4}, 1)), white)}));
+    beach.mark(all({painted(put(blob("5,-8 | 12,-6 19,-8 | 12,2")), 0x98182c), painted(put(oval({12, -11}, 2.2, 1.4)), 0x582010)}));
 }
 
 // Upright in the sand.

@@ -1,12 +1,15 @@
 // A whirlwind in its sun hat.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_islavent/Symbols.h"
 
 namespace art::slot_islavent {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, windPlays, {84, 111}, 114); }
+static void windOnHoliday(Figure& figure) {
+    for (const double side : {-1., 1.}) palmFrond(figure, {90, 126}, {90 + side * 84, 100}, 13);
+    heroOf(figure, laughingWind, 150);
+}
 
-GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, heroFromNear, typeface::romance, "漫步旋风"}; }
+GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, windOnHoliday, typeface::romance, "漫步旋风"}; }
 
 }  // namespace art::slot_islavent

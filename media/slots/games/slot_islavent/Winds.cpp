@@ -1,5 +1,4 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Creatures.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -10,51 +9,29 @@
 
 namespace art::slot_islavent {
 
-// Air in rings, one upon the other, with streaks that wind around it.
-static Mass& spun(Sculpture& sculpture, const Funnel& funnel) {
-    constexpr int rings = 13;
-    Mass& air = sculpture.mass({.gloss = .5, .focus = 16, .fuzz = .6, .flesh = .2, .glow = .12}, 9);
-    for (int i = 0; i <= rings; i++) {
-        const double share = double(i) / rings, half = funnel.halfWidthAt(share) * (i % 2 ? .95 : 1);
-        const Point middle = funnel.middleAt(share);
-        air.ball({middle.x, middle.y, 0}, {half, funnel.height / rings * (i ? .9 : .4), half * .8}, i % 2 ? funnel.hue.body : mix(funnel.hue.body, white, .5));
-    }
-    return air.pattern([funnel](Vec p, Colour before) {
-        if (before.b < .3) return before;  // his mouth
-        const double around = std::atan2(p.x - funnel.top.x, p.z + 4), streak = std::sin(around * 1.6 + p.y * .1 - fullTurn * funnel.phase);
-        return streak > .72 ? white : streak < -.8 ? mix(before, funnel.hue.deep, .55) : before;
-    });
-}
-
 // Eyes and a laugh on its upper rings, under a sun hat.
-static void windFace(Sculpture& sculpture, Mass& air, Point at, double phase, Colour hatband) {
-    const Joint face({at.x, at.y, 0}, {.turn = .12, .tilt = .03 * swing(phase, 2)});
-    air.on(face);
-    for (const double side : {-1., 1.}) air.dye({side * 35, 15, 34}, {10, 8, 20}, {0xff6890, .8}, 1);
-    const double near = air.front({17, 0}).z;
-    grin(sculpture, air, face, {.at = {0, 13}, .half = 20, .open = .8 + .2 * pulse(phase, 2), .deep = .35});
-    eyes(sculpture, air, face, {.at = {18, -3, near - 8}, .radius = 14, .iris = 0x1878f0, .lid = 0xb8e4ff, .open = .9 - 1.2 * moment(phase, .5, .3), .lower = .74, .size = .74});
-    const Joint hat = face.at({0, -32, 0}, {.nod = .1, .tilt = -.08 + .08 * swing(phase, 2)});
-    sculpture.mass(finish::cloth, 4).on(hat).ball({0, 0, 0}, {68, 5, 56}, 0xffd878).ball({0, -9, 0}, {31, 22, 30}, 0xffe498).pattern([hatband](Vec p, Colour before) {
-        const double far = std::hypot(p.x, p.z * 1.2);
-        return p.y < -5 && p.y > -13 ? hatband : far > 36 && std::sin(far * .9) > .8 ? before * .8 : before;
-    });
+static void windFace(Figure& figure, Point at, double phase, Colour hatband) {
+    eyePair(figure, {.centre = at, .radius = 9, .bright = 0x58c8ff, .dark = 0x183890, .lid = 0xd8f0ff, .pupil = .55, .closed = moment(phase, .5, .3)}, 34);
+    for (const double side : {-1., 1.}) figure.smudge(disc(at + Point{side * 32, 16}, 8), {0xff7090, .7}, 2);
+    figure.mark(painted(moved(blob({{-20, 15, corner}, {0, 18}, {20, 15, corner}, {12, 33 + 4 * pulse(phase, 2)},
+                                    {-12, 33 + 4 * pulse(phase, 2)}}), at), 0x601838,
+                        all({painted(oval(at + Point{0, 36}, 11, 8), 0xff7088), painted(plate(at.x - 16, at.y + 13, 32, 9, 3), white)})));
+    const auto hat = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.08 + .08 * swing(phase, 2)), at + Point{0, -28}); };
+    figure.add(matter::cloth, hat(oval({0, 0}, 68, 13)), 0xffdc80, drawn(hat(together({oval({0, 0}, 58, 10), oval({0, 0}, 46, 7)})), {0xa86818, .5}, 1));
+    figure.add(matter::cloth, hat(blob("-31,0 | -26,-22 0,-29 26,-22 31,0 | 0,5")), 0xffe498, drawn(hat(curve("-32,-5 0,0 32,-5")), hatband, 9));
+    blossom(figure, at + Point{26, -36}, 12, 0xff5880);
 }
-
-static void hatFlower(Figure& figure, Point face) { blossom(figure, face + Point{24, -40}, 12, 0xff5880); }
 
 void laughingWind(Figure& figure, double phase) {
-    const Funnel funnel{{75, 50}, 316, 64, {0xffffff, 0x98dcff, 0x3c88e8}, phase};
+    const Funnel funnel{{75, 50}, 316, 64, {0xffffff, 0xa8e4f8, 0x5088d8}, phase};
     foam(figure, "34,368 75,364 116,368", 11);
-    Sculpture sculpture;
-    windFace(sculpture, spun(sculpture, funnel), {75, 66}, phase, 0xf04858);
-    sculpture.put(figure);
-    hatFlower(figure, {75, 66});
+    whirlwind(figure, funnel);
     for (int i = 0; i < 5; i++) {
         const double share = .32 + i * .13;
         const Point at = funnel.middleAt(share) + Point{(funnel.halfWidthAt(share) + 12) * swing(phase + i * .4), 0};
         i % 2 ? greenLeaf(figure, at, polar(at, i + fullTurn * phase, 26), 7) : scallop(figure, at, 15, i + fullTurn * phase, 0xffa078);
     }
+    windFace(figure, {75, 66}, phase, 0xf04858);
 }
 
 // Two breezes for arms, each around something from the beach.
@@ -64,18 +41,16 @@ static void windArm(Figure& figure, const Line& way, const Hue& hue) {
                drawn(rungs(way, 30, 20, 5, .5), alpha(hue.deep, .6), 3));
 }
 
-constexpr Hue breeze{0xffffff, 0xc8f0ff, 0x60a8f0};
+constexpr Hue breeze{0xffffff, 0xe4f8ff, 0x70b0e8};
 
 // Leans into his own draught; sand flies from his foot. What he passes is seen through him.
 void strollingWind(Figure& figure, double phase) {
     const double hop = 7 * pulse(phase, 2);
     {
         const Leaning body(figure, {.centre = {75, 380}, .size = 0}, -.01 + .04 * swing(phase));
-        Sculpture sculpture;
-        windFace(sculpture, spun(sculpture, {{75, 66 - hop}, 306, 60, breeze, phase}), {77, 82 - hop}, phase, 0xff5880);
-        sculpture.put(figure);
-        fade(figure.canvas, filled(down(120 - hop, 190 - hop, {{0, {0xffffff, .85}}, {1, {0xffffff, .3}}})));
-        hatFlower(figure, {77, 82 - hop});
+        whirlwind(figure, {{75, 66 - hop}, 306, 60, breeze, phase});
+        fade(figure.canvas, filled(down(130 - hop, 200 - hop, {{0, white}, {1, {0xffffff, .45}}})));
+        windFace(figure, {77, 82 - hop}, phase, 0xff5880);
     }
     foam(figure, "40,380 75,374 110,380", 9);
     figure.outline({0x183868, .8}, 1.6);
@@ -98,22 +73,22 @@ static void ukulele(Figure& figure, Point middle, double turn) {
 
 // It plays to them: the wind has always known the tune.
 void windPlays(Figure& figure) {
-    zoomed(figure, {0, 0}, {20, 24}, .92, [](Figure& wind) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure wind(c, Area{-60, -40, 260, 440});
         constexpr Hue air{0xffffff, 0xb8ecfc, 0x5890e0};
-        Sculpture sculpture;
-        windFace(sculpture, spun(sculpture, {{80, 72}, 320, 70, {0xffffff, 0x98dcff, 0x3c88e8}, .2}), {80, 92}, .25, 0xf04858);
-        sculpture.put(wind);
-        hatFlower(wind, {80, 92});
+        whirlwind(wind, {{80, 72}, 320, 70, {0xffffff, 0xa8e4f8, 0x5088d8}, .2});
         windArm(wind, {{140, 126}, {176, 160}, {156, 186}}, air);
         ukulele(wind, {56, 224}, -.34);
         windArm(wind, {{20, 126}, {-20, 186}, {40, 226}}, air);
+        windFace(wind, {80, 92}, .25, 0xf04858);
         for (const auto& [x, y, size] : {std::tuple{2., 22., 1.2}, {176., 96., .9}}) {
             wind.add(matter::lacquered, together({oval({x, y}, 11 * size, 8 * size, -.4),
                                                   wire({{x + 10 * size, y - 3}, {x + 10 * size, y - 40 * size}}, 4 * size),
                                                   strand({{x + 10 * size, y - 40 * size}, {x + 24 * size, y - 30 * size}, {x + 24 * size, y - 16 * size}},
                                                          8 * size, 3 * size)}), size > 1 ? 0xff5878 : 0xffc028);
         }
-    });
+        wind.canvas.put(c);
+    }, {20, 24}, .92));
 }
 
 void toucanToasts(Figure& figure) {

@@ -1,4 +1,3 @@
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
@@ -123,30 +122,28 @@ void queenCheers(Figure& figure) {
 }
 
 void crocodileCheers(Figure& figure) {
-    zoomed(figure, {75, 66}, {204, 242}, 1.34, [](Figure& figure) { crocodile(figure, .25); });
+    pasted(figure, {150, 134}, {210, 240}, 1.34, [](Figure& figure) { crocodile(figure, .25); });
     zoomed(figure, {75, 66}, {222, 104}, 1.0, [](Figure& figure) { wingedScarab(figure, .25); });
 }
 
 void catStatue(Figure& figure, double phase) {
-    const Finish basalt{.gloss = .9, .focus = 40, .fuzz = .3, .flesh = .1};
-    const Colour stone = 0x5858a8, gold = 0xffc838;
-    const double u = 27;
+    const Matter gold = matter::cast(metal::gold);
+    const Paint basalt = down(0, 120, {0x7878a8, 0x30304c});
     figure.add(matter::lacquer(3), plate(30, 116, 92, 14, 3), lapis, drawn(rungs("34,123 118,123", 8, 8, 11, 0), 0xffd060, 2.4));
-    Sculpture sculpture;
-    Mass& body = sculpture.mass(basalt, 7).ball({76, 98, -8}, {27, 22, 22}, stone).ball({74, 78, -2}, {20, 26, 18}, stone);
-    body.chain({{{98, 108, -12}, 6}, {{120, 106, -8}, 5}, {{124, 86, -6}, 4.6}, {{131 + 6 * swing(phase, 2), 66, -4}, 4}}, stone);
-    for (const double x : {64., 84.}) body.blend(3).limb({x, 84, 12}, 8, {x, 108, 18}, 6.4, stone).ball({x, 112, 24}, {8, 5.4, 10}, stone);
-    Mass& ring = sculpture.mass(finish::lacquer, 0);
-    for (int i = 0; i <= 12; i++)
-        for (const double row : {0., 1.}) {
-            const double angle = pi * i / 12, wide = 17 + row * 4;
-            ring.ball({74 - std::cos(angle) * wide, 62 + row * 6 + std::sin(angle) * 6, std::sin(angle) * wide}, 3.2, row > 0 ? gold : i % 2 ? turquoise : carnelian);
-        }
-    const Joint head({74, 40, 8}, {.turn = -.22, .tilt = .03});
-    beastHead(sculpture, {.joint = head, .size = u, .coat = stone, .mask = 0x7078c8, .nose = gold, .iris = 0x38d878, .muzzle = .2, .broad = .8, .cheeks = 0, .ears = Ears::pointed, .ear = 1, .within = gold, .eye = 1.16,
-                          .closed = moment(phase, .5, .24), .stern = .12, .laugh = 0, .fur = basalt});
-    sculpture.mass(finish::metal, 0).on(head).ring(Vec{-1.06, -.4, 0} * u, .2 * u, .05 * u, gold).ball(Vec{0, -.6, .74} * u, Vec{.16, .2, .1} * u, gold);
-    sculpture.put(figure);
+    figure.add(matter::lacquered, wire({{100, 112}, {120, 104}, {122, 84}, {128 + 6 * swing(phase, 2), 68}}, 8), basalt);
+    figure.add(matter::lacquered, blob("56,54 | 86,54 96,76 110,98 106,117 | 52,117 | 48,84"), basalt);
+    figure.add(matter::lacquered, together({wire("60,84 60,112 55,114", 10), wire("76,84 75,112 71,114", 10)}), basalt);
+    figure.add(gold, blob("53,54 | 70,60 88,54 | 92,66 70,80 49,66"));
+    beadString(figure, "55,64 70,71 86,64", 2.8, {turquoise, carnelian});
+    const auto twin = [](const Shape& shape) { return together({shape, mirrored(shape, 70)}); };
+    figure.add(matter::lacquered, twin(blob("47,34 | 44,3 | 66,20 |")), basalt, painted(twin(facet("50,26 48,11 59,21")), 0xffc840));
+    figure.add(matter::lacquered, blob("70,17 90,23 95,39 84,54 70,60 56,54 45,39 50,23"), basalt);
+    for (double side : {-1., 1.})
+        eyeIn(figure, {.centre = {70 + side * 11.5, 36}, .radius = 6, .bright = 0xd8ff78, .dark = 0x18b060, .lid = 0x585880,
+                       .white = 0x78e070, .rim = 0xffc840, .slit = .4, .closed = moment(phase, .5, .24)},
+              almond({70 + side * 4, 39}, {70 + side * 20, 33}, 6, 5));
+    figure.add(gold, together({facet("66,45 74,45 70,50"), ring({43, 32}, 6, 3.8)}));
+    figure.mark(drawn(twin(curve("70,50 67,53 63,52")), 0xffc840, 1.2));
     figure.outline({0x0c0818, .95});
 }
 

@@ -1,8 +1,6 @@
-#include "media/parts/Creatures.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Goldsmith.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
@@ -52,31 +50,21 @@ void reedBoat(Figure& figure, double phase) {
 }
 
 void crocodile(Figure& figure, double phase) {
-    const Colour green = 0x60c830, pale = 0xf4f4a8;
-    const Finish armour{.gloss = .4, .focus = 20, .fuzz = .2, .flesh = .3, .relief = 1, .width = 5, .length = 5};
-    const double gape = .16 + .34 * pulse(phase, 2), u = 27;
-    const Joint head({88, 64, 0}, {.turn = -.86, .nod = -.1 - gape * .3, .tilt = .04});
-    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * u; };
-    Sculpture sculpture;
-    Mass& hide = sculpture.mass(armour, .2 * u).on(head);
-    hide.ball({}, at(.96, .6, .9), green).limb(at(0, .06, .5), .62 * u, at(0, .12, 2.3), .44 * u, green).limb(at(0, .3, -.4), .86 * u, at(.24, .9, -1), .9 * u, green);
-    for (const double side : {-1., 1.}) {
-        hide.blend(.1 * u).ball(at(side * .24, -.2, 2.46), at(.2, .18, .2), green).blend(.03 * u).hollow(at(side * .24, -.3, 2.62), at(.08, .08, .08), 0x10400c);
-        hide.blend(.12 * u).ball(at(side * .5, -.5, .3), at(.36, .34, .36), green);
-    }
-    for (int i = 0; i < 5; i++) sculpture.mass(finish::horn, 0).on(head).limb(at(.06 * i, -.4 + .1 * i * i, -.5 - .26 * i), .17 * u, at(.06 * i, -.8 + .1 * i * i, -.7 - .3 * i), .03 * u, 0x208c28);
-    const Joint jaw = head.at(at(0, .5, .2), {.nod = .06 + gape});
-    hide.on(jaw).blend(.06 * u).limb(at(0, .2, .1), .5 * u, at(0, .1, 1.9), .34 * u, pale);
-    sculpture.mass(finish::wet, 0).on(jaw).ball(at(0, -.12, 1), at(.44, .14, 1), 0xe83858);
-    Mass& teeth = sculpture.mass({.gloss = .6, .focus = 60, .flesh = .3, .glow = .4}, 0);
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 6; i++) {
-            const double z = 2.4 - i * .3, x = side * (.3 + .03 * i);
-            teeth.on(head).limb(at(x, .42, z), .08 * u, at(x, .68 + i % 2 * .06, z + .02), .015 * u, 0xfffaf0);
-            if (i % 2) teeth.on(jaw).limb(at(x * .86, -.04, z - .5), .07 * u, at(x * .86, -.28, z - .5), .015 * u, 0xfffaf0);
-        }
-    sideEyes(sculpture, hide, head, {.at = at(.52, -.58, .44), .radius = .36 * u, .iris = 0xffb818, .lid = green * .8, .open = .86 - 1.2 * moment(phase, .5, .2), .lower = .66, .stern = .1, .size = .78, .slit = .45}, .5);
-    sculpture.put(figure);
+    const auto jaw = [gape = .2 * pulse(phase, 2)](const Shape& shape) { return turned(shape, {96, 78}, gape); };
+    const Paint green = down(20, 120, {0x98e048, 0x2c9030});
+    for (int i = 0; i < 4; i++) figure.add(matter::horn, star({116. + i * 6, 56. + i * 14}, 3, 11, 6, .5), 0x1c6c28);
+    figure.add(matter::hide, blob("70,116 | 84,70 108,52 130,70 138,116 |"), green, spots(14, {100, 60}, {136, 112}, 2, 4, {0x145c20, .6}));
+    figure.add(matter::skin, facet("104,76 26,56 30,90 100,96"), 0xb82040);
+    for (int i = 0; i < 6; i++) figure.add(matter::porcelain, facet({{20. + i * 11, 92}, {24. + i * 11, 80}, {29. + i * 11, 93}}));
+    figure.add(matter::hide, blob("12,92 20,88 | 70,92 104,82 112,98 92,112 40,106 16,101"), down(84, 112, {0x88d040, 0xf0f0a0}));
+    for (int i = 0; i < 6; i++)
+        figure.add(matter::porcelain, jaw(facet({{18. + i * 11, 56 + i * 2.8}, {23. + i * 11, 70 + i * 2.6}, {28. + i * 11, 58 + i * 2.8}})));
+    figure.add(matter::hide, jaw(blob("8,48 16,34 30,37 38,42 66,44 76,26 92,28 104,26 116,44 116,68 104,82 | 64,70 16,59")), green,
+               all({painted(jaw(together({oval({19, 43}, 2.4, 3.4), oval({28, 44}, 2.4, 3.4)})), 0x0c3814),
+                    spots(9, {40, 46}, {76, 62}, 1.4, 2.6, {0x145c20, .5})}));
+    for (Point at : Line("80,38 101,39"))
+        roundEye(figure, {.centre = at + Point{7, -2} * pulse(phase, 2), .radius = 8.4, .bright = 0xfff078, .dark = 0xf09818,
+                          .lid = 0x68b838, .slit = .45, .closed = .15 + .8 * moment(phase, .5, .2)});
     ripples(figure, 115, phase);
     lotus(figure, {124, 118}, 20, 0xff78b0);
     figure.outline({0x08200c, .95});
@@ -116,20 +104,14 @@ void lotusColumn(Figure& figure, double phase) {
 }
 
 void oilLamp(Figure& figure, double phase) {
-    constexpr Colour clay = 0xd85c28, gold = 0xffb830;
-    const Joint middle({80, 88, 0}, {.nod = .2});
-    Sculpture lamp;
-    lamp.mass(finish::metal, 0).on(middle).ring({44, -14, 0}, 16, 4.4, gold).turnery(blob("0,20 | 14,20 | 14,26 28,34 | 0,34 |"), {}, gold).pattern(burnished);
-    Mass& body = lamp.mass({.gloss = .35, .focus = 20, .fuzz = .2, .flesh = .3}, 8).on(middle).ball({}, {42, 23, 28}, clay)
-        .chain({{{-30, -2, 2}, 14}, {{-48, -10, 4}, 10}, {{-57, -18, 5}, 9}}, clay);
-    body.pattern([](Vec at, Colour before) {
-        const double band = std::abs(at.y - 6), around = std::atan2(at.x, at.z) * 6;
-        return band > 6.4 || at.x < -44 ? before : std::hypot(around - std::round(around), (at.y - 6) / 6) < .4 ? Colour(0xffe080) : Colour(0x18a8a8);
+    const Paint clay = down(56, 122, {0xff9858, 0xa83814});
+    figure.add(matter::cast(metal::gold), together({ring({123, 70}, 21, 13), blob("62,110 | 94,110 | 106,127 | 50,127 |")}));
+    figure.add(matter::wax, blob("12,66 | 34,64 | 50,70 80,62 114,72 124,90 108,110 78,116 44,106 24,86"), clay, [](cairo_t* c) {
+        drawn(curve("26,84 76,98 126,86"), 0x18b8b8, 13)(c);
+        for (Point at : placesAlong("38,89 76,98 118,89", 12)) painted(star(at, 4, 5.4, 3), 0xffe080)(c);
     });
-    lamp.mass(finish::metal, 0).on(middle.at({-57, -26, 5}, {.nod = pi / 2})).ring({}, 9, 2.4, gold);
-    lamp.mass(finish::metal, 1).on(middle).turnery(blob("0,-40 | 7,-38 16,-29 19,-22 | 27,-21 | 27,-17 | 0,-17 |"), {}, gold).pattern(burnished);
-    jewel(lamp, middle, {0, -41, 2}, 6, 0x2450d8, gold);
-    lamp.put(figure);
+    figure.add(matter::cast(metal::gold), together({oval({82, 68}, 27, 9), oval({23, 66}, 14, 5.4), blob("66,66 | 72,54 82,51 92,54 98,66 |")}));
+    cabochon(figure, {82, 47}, 6, 6, 0x2450d8, metal::gold);
     flame(figure, {24, 65}, 54 + 4 * pulse(phase, 2), swing(phase, 3));
     figure.outline({0x2c0c04, .95});
 }

@@ -1,12 +1,11 @@
-// The queen on her ferry.
+// The winged scarab holds the sun.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 
 namespace art::slot_istrevan {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, queenCheers, {94, 123}, 103); }
+static void sunBearer(Figure& figure) { figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, wingedScarab).put(c); }, {11, 4}, 1.05)); }
 
-GameLook tile() { return {"slot_istrevan", "Scarab River Ferry", 0x1c4a6a, 0xf2b03c, metal::gold, heroFromNear, typeface::myth, "圣甲虫渡口"}; }
+GameLook tile() { return {"slot_istrevan", "Scarab River Ferry", 0x1c4a6a, 0xf2b03c, metal::gold, sunBearer, typeface::myth, "圣甲虫渡口"}; }
 
 }  // namespace art::slot_istrevan

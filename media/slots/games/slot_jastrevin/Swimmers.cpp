@@ -1,10 +1,12 @@
-#include "media/parts/BeastHead.h"
-#include "media/parts/Fowl.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Creatures.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 
 namespace art::slot_jastrevin {
@@ -29,79 +31,53 @@ void snowCrystal(Figure& figure, double phase) {
 }
 
 void seaLion(Figure& figure, double phase) {
-    const Colour sleek = 0xc07838, fin = 0x8c4c20;
-    const double clap = pulse(phase, 2), u = 27;
-    Sculpture sculpture;
-    sculpture.mass(finish::lacquer, 2).plate(facet("6,122 22,114 130,112 146,122 130,132 20,132"), -10, 40, 4, 0xa8e8ff);
-    Mass& skin = sculpture.mass({.gloss = .5, .focus = 20, .fuzz = .2, .flesh = .3}, 10);
-    skin.chain({{{88, 44, 0}, 20}, {{86, 70, 0}, 26}, {{74, 98, -2}, 25}, {{42, 106, -8}, 15}, {{22, 100, -10}, 8}}, sleek).dye({98, 84, 24}, {16, 30, 20}, 0xffdca8, .4);
-    for (const double side : {-1., 1.}) skin.blend(3).ball({14. + side * 6, 84 + 6 * swing(phase, 2), -10}, {7, 15, 4}, fin, side * .4);
-    skin.ball({66, 112, 20}, {10, 24, 6}, fin, .9).ball({116, 92 - 14 * clap, 12}, {22, 9, 6}, fin, .5 - 1.1 * clap);
-    const Joint head({90, 34, 8}, {.turn = .24, .nod = -.1, .tilt = -.06 + .08 * swing(phase)});
-    Mass& face = beastHead(sculpture, {.joint = head, .size = u, .coat = sleek, .mask = 0xf8d098, .nose = 0x201418, .iris = 0x40200c, .muzzle = .22, .broad = 1.2, .cheeks = 0, .ears = Ears::none, .eye = 1.25, .laugh = .7,
-                                       .fur = {.gloss = .5, .focus = 20, .fuzz = .2, .flesh = .3}}).on(head);
-    Mass& whiskers = sculpture.mass(finish::horn, 0).on(head);
-    for (const double side : {-1., 1.})
-        for (const double low : {0., 1., 2.}) whiskers.limb(face.front({side * .34 * u, (.38 + low * .08) * u}), 1, Vec{side * 1.2, .28 + low * .2, 1} * u, .5, white);
-    const auto stripes = [](Vec p, Colour before) { return std::sin(p.x * .5 + p.y * .2) > .2 ? Colour(0xffffff) : before; };
-    sculpture.mass(finish::wool, 3).chain({{{66, 58, 0}, 6}, {{76, 66, 20}, 7.4}, {{92, 68, 25}, 7.4}, {{108, 58, 4}, 6}}, 0xf02038).pattern(stripes);
-    sculpture.mass(finish::wool, 3).chain({{{70, 62, 6}, 6}, {{52, 56, 2}, 7}, {{34, 46 + 6 * swing(phase), 0}, 7.4}}, 0xf02038).pattern(stripes);
-    sculpture.put(figure);
+    const Paint sleek = along({50, 10}, {100, 126}, {0xd09860, 0x784828});
+    figure.add(matter::gem, facet("6,118 26,108 130,108 146,120 130,131 20,131"), 0xb8ecff);
+    figure.add(matter::wax, together({leaf({32, 106}, {6, 76 + 6 * swing(phase, 2)}, 8), leaf({32, 106}, {26, 72 + 6 * swing(phase, 2)}, 7)}), 0x684028);
+    figure.add(matter::wax, blob("88,8 110,16 116,44 120,84 106,116 56,118 24,108 44,92 62,68 64,28"), sleek, painted(oval({100, 94}, 14, 24), {0xf8d8a8, .7}));
+    figure.add(matter::wax, together({leaf({80, 88}, {62, 124}, 9, 4), leaf({114, 84}, {142, 108 - 34 * pulse(phase, 2)}, 8, -4)}), 0x684028);
+    const Line scarf = "62,58 88,68 118,58", end{{68, 62}, {50, 58}, {30, 46 + 6 * swing(phase)}};
+    for (const Line& wool : {end, scarf}) figure.add(matter::cloth, strand(wool, 14, 14), 0xe82838, drawn(rungs(wool, 18, 18, 4), white, 3.4));
+    eyePair(figure, {.centre = {92, 29}, .radius = 5.6, .bright = 0x503020, .dark = 0x100808, .lid = 0xb88050}, 24);
+    for (const double x : {87., 101.}) figure.add(matter::fur, oval({x, 45}, 9, 7), 0xf8e0b8);
+    figure.add(matter::gem, oval({94, 38}, 5.6, 4), 0x201418);
+    whiskers(figure, {94, 41}, 32);
     figure.outline({0x201008, .95});
 }
 
 void blueWhale(Figure& figure, double phase) {
-    const Colour back = 0x2c88ff;
-    const double spout = 1 + .2 * swing(phase, 2), tail = .2 * swing(phase);
-    const Joint whale({56, 84, 0}, {.turn = -.66, .nod = -.05, .tilt = -.04});
-    Sculpture sculpture;
-    Mass& skin = sculpture.mass({.gloss = .6, .focus = 24, .fuzz = .2, .flesh = .2}, 12).on(whale);
-    skin.ball({0, 0, 4}, {41, 37, 50}, back).chain({{{0, 0, -30}, 30}, {{0, -8, -66}, 15}, {{0, -32, -90}, 8}}, back);
-    for (const double side : {-1., 1.}) skin.blend(4).on(whale.at({side * 8, -42, -94}, {.turn = side * .3, .tilt = side * (-.5 + tail)})).ball({side * 12, 0, 0}, {20, 8, 10}, back);
-    for (const double side : {-1., 1.}) skin.on(whale.at({side * 34, 22, 6}, {.turn = side * .4, .tilt = side * (.7 + tail)})).ball({side * 18, 0, 0}, {22, 6, 11}, back);
-    skin.on(whale).dye({0, 36, 14}, {60, 30, 70}, 0xf0f8ff, .1).pattern([](Vec p, Colour before) { return p.y > 14 && std::abs(p.x) < 32 && std::sin(p.x * .62) > .74 ? mix(before, 0x78a8e0, .7) : before; });
-    grin(sculpture, skin, whale, {.at = {0, 6}, .half = 25, .open = .3 + .2 * pulse(phase, 2), .deep = .5});
-    sideEyes(sculpture, skin, whale, {.at = {29, -8, 34}, .radius = 10.4, .iris = 0x1c60b0, .lid = 0x2068d0, .gaze = {-.1, 0}, .open = .9 - 1.2 * moment(phase, .5, .3), .lower = .7, .size = .76}, .6);
-    Mass& water = sculpture.mass({.gloss = .9, .focus = 60, .glow = .5}, 3);
+    const Paint back = down(40, 118, {0x68b8ff, 0x2058d0});
+    const double spout = 1 + .2 * swing(phase, 2);
     for (const double side : {-1., 0., 1.})
-        water.chain({{{58, 48, 10}, 3}, {{58 + side * 8, 48 - 22 * spout, 12}, 5}, {{58 + side * 22, 48 - (side == 0 ? 38 : 30) * spout, 14}, 7}, {{58 + side * 32, 50 - 22 * spout, 14}, 4}}, 0xc8f4ff);
-    sculpture.put(figure);
+        figure.add(matter::glass, strand({{52, 50}, {52 + side * 6, 50 - 26 * spout}, {52 + side * 24, 50 - (side == 0 ? 38 : 30) * spout}}, 3, 10), 0xd0f8ff);
+    figure.add(matter::wax, turned(blob("124,62 | 108,50 102,30 | 118,36 126,44 | 134,34 147,30 | 144,50 134,62 |"), {128, 62}, .2 * swing(phase)), 0x3878e8);
+    figure.add(matter::wax, blob("6,84 18,56 52,46 88,60 112,76 123,56 | 135,56 | 130,92 100,116 54,120 18,108"), back,
+               all({painted(blob("2,88 | 36,96 70,94 110,110 | 60,128 10,116"), 0xe8f8ff,
+                            drawn(rungs("50,98 50,120", 110, 110, 4, .05), 0x78a8d8, 1.3)), spots(12, {50, 54}, {104, 82}, 1.2, 2.6, {0xd8f0ff, .7})}));
+    figure.mark(drawn(curve("7,88 30,95 52,94 60,88"), 0x102868, 2));
+    roundEye(figure, {.centre = {56, 77}, .radius = 5.4, .bright = 0x3060a0, .dark = 0x081028, .lid = 0x4890f0, .closed = moment(phase, .5, .3)});
+    figure.add(matter::wax, leaf({72, 98}, {98, 124}, 8, 4), 0x2860d8);
+    foam(figure, "10,120 44,126 76,124", 7);
     figure.outline({0x081848, .95});
 }
 
-static void dressedPenguin(Sculpture& sculpture, double phase) {
-    const Colour night = 0x34407c, orange = 0xff9010;
-    const double hop = 3 * pulse(phase, 2), u = 30;
-    const Joint head({75, 38 - hop, 8}, {.turn = -.22, .tilt = .05 * swing(phase)});
-    Mass& feet = sculpture.mass(finish::horn, 3);
-    for (const double side : {-1., 1.})
-        for (const double toe : {-8., 0., 8.}) feet.limb({75 + side * 18, 122, 4}, 6, {75 + side * 21 + toe, 127, 22}, 4.6, orange);
-    Mass& body = sculpture.mass(finish::feather, 10);
-    body.ball({75, 88 - hop, -4}, {36, 37, 30}, night).dye({73, 92 - hop, 26}, {28, 32, 24}, 0xffffff, .12).dye({74, 64 - hop, 26}, {18, 8, 20}, 0xffc830, .7);
-    for (const double side : {-1., 1.})
-        sculpture.mass(finish::feather, 4).on(Joint({75 + side * 30, 66 - hop, 0}, {.tilt = side * -(.3 + .9 * pulse(phase, 2))})).ball({side * 4, 22, 4}, {8, 26, 12}, night);
-    fowlHead(sculpture, {.joint = head, .size = u, .plumage = night, .face = 0xffffff, .beak = orange, .length = .56, .deep = .26, .open = .4 * pulse(phase, 2), .iris = 0x7a4018, .eye = 1.1});
-    Mass& tufts = sculpture.mass(finish::feather, 1).on(head);
-    for (const double side : {-1., 1.})
-        for (const double up : {0., 1.}) tufts.limb(Vec{side * .5, -.6, .6} * u, .08 * u, Vec{side * 1.4, -.7 - up * .36, .3} * u, .03 * u, 0xffd818);
-    Mass& bow = sculpture.mass(finish::silk, 2);
-    bow.ball({72, 68 - hop, 34}, {4.6, 5, 5}, 0x10c0a0);
-    for (const double side : {-1., 1.}) bow.limb({72 + side * 4, 68 - hop, 34}, 2.6, {72 + side * 15, 68 - hop, 32}, 6.6, 0x18d8b4);
-}
-
 void penguin(Figure& figure, double phase) {
-    Sculpture sculpture;
-    dressedPenguin(sculpture, phase);
-    sculpture.put(figure);
+    figure.twins(matter::wax, oval({57, 125}, 16, 6.4), 0xff9018);
+    figure.view({0, 3 * pulse(phase, 2)}, 150);
+    figure.twins(matter::feather, leaf({46, 54}, polar({46, 54}, 2.2 + .8 * pulse(phase, 2), 48), 10, 4), 0x303858);
+    figure.add(matter::feather, blob("75,7 100,16 106,50 116,92 102,121 48,121 34,92 44,50 50,16"), down(7, 120, {0x485078, 0x181c30}),
+               painted(together({oval({75, 90}, 31, 34), oval({63, 39}, 13, 16), oval({87, 39}, 13, 16), oval({75, 54}, 22, 14)}),
+                       down(24, 120, {{0, white}, {.32, white}, {.42, 0xffd050}, {.66, white}, {1, 0xe0ecf8}})));
+    figure.twins(matter::feather, together({leaf({66, 24}, {34, 12}, 3), leaf({62, 24}, {32, 24}, 2.6)}), 0xffd828);
+    eyePair(figure, {.centre = {75, 37}, .radius = 5.4, .bright = 0x805030, .dark = 0x180c08, .lid = white}, 23);
+    figure.add(matter::horn, blob("64,47 | 75,42 86,47 | 75,58 |"), 0xff8818);
+    bow(figure, {75, 66}, 14, 0x20b8a0);
     figure.outline({0x0c1028, .95});
 }
 
 void penguinCheers(Figure& figure) {
-    zoomed(figure, {75, 100}, {200, 246}, 1.5, [](Figure& figure) {
-        Sculpture sculpture;
-        dressedPenguin(sculpture, .25);
-        sculpture.put(figure);
-    });
+    zoomed(figure, {75, 100}, {198, 236}, 1.44, [](Figure& figure) { penguin(figure, .25); });
+    snowflake(figure, {112, 160}, 19, .3);
 }
 
 }  // namespace art::slot_jastrevin

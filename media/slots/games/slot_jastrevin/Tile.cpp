@@ -1,12 +1,15 @@
-// The white bear roars.
+// The white bear waves.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 
 namespace art::slot_jastrevin {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, bearRoars, {99, 107}, 107); }
+static void bearInSnow(Figure& figure) {
+    snowflake(figure, {24, 50}, 20, .2);
+    heroOf(figure, whiteBear, 140);
+}
 
-GameLook tile() { return {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, heroFromNear, typeface::sweet, "雪熊聚会"}; }
+GameLook tile() { return {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, bearInSnow, typeface::sweet, "雪熊聚会"}; }
 
 }  // namespace art::slot_jastrevin

@@ -42,7 +42,7 @@ static void captainBoards(Figure& figure) {
                across(at(-4, 1), at(0, 6), coat), folds(at(0, 1), .9, u * 8, 8, {0x400408, .4}, {0xff9080, .3}));
     portrait(solmeresHair);
     stride(figure, her, {.side = -1, .ankle = {-3.4, 8.6}, .toes = 2.4, .bow = 1, .width = 1.6}, breeches, boots);
-    clothe(figure, her.torso(), matter::cloth, her.covering(toTheThroat, 1.06), coat.body);
+    figure.add(matter::cloth, her.covering(toTheThroat, 1.06), across(her.at(-1.2, 0), her.at(1.2, 1), coat));
     figure.add(matter::silk, blob({her.at(-.4, .06), her.at(0, .16), her.at(.44, .04), her.at(.56, .5), her.at(.5, 1.04), her.at(-.4, 1.04), her.at(-.5, .5)}),
                across(her.at(-.6, 0), her.at(.6, 1), {0x68f0e0, 0x18a8a8, 0x085860}), [&](cairo_t* c) {
                    for (const double y : {.34, .52, .7}) painted(disc(her.at(.04, y), u * .12), 0xffe080)(c);

@@ -92,7 +92,7 @@ void smugglerCheers(Figure& figure) {
     raisedArm(figure, him, 1, {2.3, 3.6}, {1.95, 2.4}, Palm::none);
     const Point hand = him.face.centre + Point{1.95, 2.4} * him.face.size;
     starCoin(figure.canvas, hand + Point{-16, -58}, 22, {.35, .6, 0});
-    pinch(figure, {hand, -1.75, 48, him.face.skin, -1});
+    figure.add(matter::skin, pinch({hand, -1.75, 48, him.face.skin, -1}));
     figure.mark(star(hand + Point{-4, -74}, 4, 17, 3), white);
 }
 

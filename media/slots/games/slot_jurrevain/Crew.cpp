@@ -1,4 +1,3 @@
-#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
@@ -22,7 +21,12 @@ static Face pilotsFace(double turn, double closed) {
 static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
-    moustache(figure, him, {0xc88048, 0x7c3818, 0x3c180a});
+    for (const double side : {-1., 1.})  // weather has drawn its lines around his eyes
+        for (const double y : {-.02, .1}) figure.mark(drawn(curve({onHead(him, side * .74, y), onHead(him, side * .9, y + (y > 0 ? .06 : -.08))}),
+                                                            {0x9c4830, .55}, 1.2));
+    const Point lip = onHead(him, 0, .58);
+    for (const double side : {-1., 1.}) figure.add(matter::silk,
+            strand({lip, lip + Point{side * 10, 1}, lip + Point{side * 21, -2}, lip + Point{side * 25, -12}}, 10, 2), 0x7c3818);
     figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
     figure.add(matter::hide, together({oval({46, 60}, 7, 14), oval({104, 60}, 7, 14)}), leather);
     figure.add(matter::hide, wire("44,40 75,30 106,30", 7), 0x382018);
@@ -120,7 +124,7 @@ void radioOperator(Figure& figure, double phase) {
     face(figure, her);
     hairBefore(figure, her, auburn);
     headphones(figure, her.centre);
-    arm(figure, {{26, 112}, {12, 88}, {26, 66}}, 14, {{26, 68}, -1.1, 22, her.skin, 1, .1}, Grasp::open);
+    figure.add(matter::skin, all({arm({{26, 112}, {12, 88}, {26, 66}}, 14, her.skin), openHand({{26, 68}, -1.1, 22, her.skin, 1, .1})}));
     figure.add(matter::cloth, strand({{30, 116}, {13, 92}}, 19, 17), 0x18a098);
     microphone(figure, {116, 72}, .3);
     switchboard(figure, {4, 108, 130, 25}, phase);
@@ -143,7 +147,7 @@ void operatorCheers(Figure& figure) {
     on([&](Figure& figure) { hairBehind(figure, look, auburn); });
     trunk(figure, her, 340, her.dress);
     on([&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
-    const Point elbow{-3, 4.2}, wrist{-2.8, 2.3};
+    const Point elbow{-2.3, 5}, wrist{-1.9, 3};
     raisedArm(figure, her, 1, {2.4, 2.3}, {1.9, .95});
     microphone(figure, gripOf(her, elbow, wrist) + Point{10, -34}, .3);
     raisedArm(figure, her, -1, elbow, wrist, Palm::clenched);

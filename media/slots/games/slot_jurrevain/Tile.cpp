@@ -1,12 +1,20 @@
-// The pilot has brought the post.
+// The pilot has brought the post, and his friends loop behind him.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, pilotCheers, {92, 122}, 116); }
+static void pilotWithPost(Figure& figure) {
+    biplane(figure, {32, 46}, .4, -.24, 0);
+    biplane(figure, {152, 40}, .34, .2, .3);
+    pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
+        pasted(bust, {300, 340}, {108, 82}, .55, pilotCheers);
+        endBelow(bust, 107);
+    });
+}
 
-GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, heroFromNear, typeface::sport, "飞行邮差"}; }
+GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, pilotWithPost, typeface::sport, "飞行邮差"}; }
 
 }  // namespace art::slot_jurrevain

@@ -1,6 +1,6 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/sculpt/Sculpture.h"
+#include "media/parts/Plants.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 
 namespace art::slot_kolvenna {
@@ -66,85 +66,95 @@ static Drawing faceOf(Kin kin, const Put& put, double size) {
     return all(strokes);
 }
 
-namespace {
-
-constexpr Finish varnish{.gloss = 1, .focus = 60, .fuzz = .15, .flesh = .2};
-constexpr Colour gold = 0xffc838;
-
-struct Doll {  // 100 high at size 1
-    double size;
-    Colour gown, scarf;
-    Kin kin = Kin::doll;
-    double open = 0;  // so far its upper half is lifted
-};
-
-void turned(Sculpture& sculpture, const Joint& foot, const Doll& doll) {
-    const double size = doll.size;
-    const Put put = [size](const Shape& shape) { return scaled(shape, {0, 0}, size, size); };
-    const Drawing lady = all({
-        painted(put(plate(-50, -110, 100, 120)), doll.gown, apronOf(doll.kin, put, size)),
-        painted(put(blob("-50,-110 | 50,-110 | 50,-44 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 -50,-44 |")), doll.scarf),
-        [&](cairo_t* c) {
-            for (const Point at : Line("-23,-52 23,-52 -12,-94 12,-94 0,-97 -23,-84 23,-84")) painted(put(star(at, 5, 3.4, 1.8)), white)(c);
-        },
-        painted(put(oval({0, -75}, 17, 20.5)), 0xffe4c8, faceOf(doll.kin, put, size)),
-        drawn(put(oval({0, -75}, 17.6, 21)), gold, 1.4 * size)});
-    const Area sheet{-50 * size, -110 * size, 100 * size, 120 * size};
-    sculpture.mass(varnish, 0).on(foot).turnery(put(blob("0,-46 | 31,-46 | 35,-36 34,-14 24,0 | 0,0 |")), {}, doll.gown).picture(lady, sheet);
-    const Joint upper = foot.at({0, -doll.open, 0});
-    sculpture.mass(varnish, 0).on(upper).turnery(put(blob("0,-100 | 11,-98 20,-92 27,-74 26,-58 31,-46 | 0,-46 |")), {}, doll.scarf).picture(lady, sheet);
-    Mass& knot = sculpture.mass(varnish, size).on(upper).ball(Vec{0, -51, 27} * size, Vec{4, 4, 3} * size, doll.scarf);
-    for (const double side : {-1., 1.}) knot.limb(Vec{0, -51, 27} * size, 2 * size, Vec{side * 12, -43, 28} * size, 3.4 * size, mix(doll.scarf, white, .25));
+// 100 high at size 1; its upper half lifts by `open`.
+void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin) {
+    const auto put = [&](const Shape& shape, double up = 0) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot + Point{0, -up}); };
+    const Put still = [&](const Shape& shape) { return put(shape); }, lifted = [&](const Shape& shape) { return put(shape, open); };
+    const Shape body = blob("0,-100 20,-93 27,-74 26,-58 35,-38 34,-14 24,0 | -24,0 | -34,-14 -35,-38 -26,-58 -27,-74 -20,-93");
+    figure.add(matter::lacquered, clipped(put(plate(-50, open > 0 ? -44 : -110, 100, 120)), painted(put(body), gown, apronOf(kin, still, size))));
+    figure.add(matter::lacquered, lifted(blob("0,-100 20,-93 27,-74 26,-58 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 | -26,-58 -27,-74 -20,-93")), scarf,
+               [&](cairo_t* c) {
+        for (const Point at : Line("-23,-52 23,-52 -12,-94 12,-94 0,-97 -23,-84 23,-84")) painted(lifted(star(at, 5, 3.4, 1.8)), white)(c);
+    });
+    figure.add(matter::porcelain, lifted(oval({0, -75}, 17, 20.5)), 0xffe4c8, faceOf(kin, lifted, size));
+    figure.add(matter::enamel, lifted(together({leaf({0, -52}, {-14, -43}, 3.6), leaf({0, -52}, {14, -43}, 3.6), disc({0, -52}, 3.4)})),
+               mix(scarf, white, .35));
 }
 
 // The lower half of a doll, out of which the next one steps; and the half that flew off.
-void shell(Sculpture& sculpture, const Joint& foot, double size, Colour gown) {
-    sculpture.mass(varnish, 0).on(foot).turnery(scaled(blob("36,-24 | 36,-12 25,0 | 0,0 | 0,-3 | 23,-3 32,-13 33,-24 |"), {0, 0}, size, size), {}, gown)
-        .pattern([size](Vec at, Colour before) { return std::abs(at.y / size + 9 - 2 * std::cos(at.x / size * .7)) < 1.5 ? gold : before; });
-    sculpture.mass(finish::metal, 0).on(foot.at({0, -24 * size, 0}, {.nod = pi / 2})).ring({}, 34.5 * size, 1.8 * size, gold);
+static void shell(Figure& figure, Point foot, double size, Colour gown) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::lacquered, put(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown,
+               drawn(put(curve("-34,-9 0,0 34,-9")), 0xffd030, 4 * size));
+    figure.add(matter::cast(metal::gold), drawn(put(curve("-35,-24 0,-16 35,-24")), white, 3.4 * size));
 }
 
-void lid(Sculpture& sculpture, Point at, double size, double turn, Colour scarf) {
-    const Joint joint({at.x, at.y, 0}, {.nod = -.3, .tilt = turn});
-    const auto put = [size](const Shape& shape) { return scaled(shape, {0, 0}, size, size); };
-    sculpture.mass(varnish, 0).on(joint).turnery(put(blob("0,-26 | 8,-25 17,-19 24,-4 26,16 | 23,16 | 21,-4 14,-17 0,-23 |")), {}, scarf).picture([&](cairo_t* c) {
+static void lid(Figure& figure, Point at, double size, double turn, Colour scarf) {
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
+    figure.add(matter::lacquered, put(blob("0,-26 16,-20 24,-4 26,16 | 0,24 | -26,16 | -24,-4 -16,-20")), scarf, [&](cairo_t* c) {
         for (const Point dot : Line("-12,-8 0,-16 12,-8 -16,8 0,4 16,8")) painted(put(star(dot, 5, 4, 2)), white)(c);
-    }, {-30 * size, -30 * size, 60 * size, 60 * size});
-    sculpture.mass(finish::metal, 0).on(joint.at({0, 16 * size, 0}, {.nod = pi / 2})).ring({}, 25 * size, 1.6 * size, gold);
-}
-
-// Seen a little from above, so that one looks into what is open.
-Joint standing(Point foot, double lean = 0, double nearer = 0) { return Joint({foot.x, foot.y, nearer}, {.nod = .16, .tilt = lean}); }
-
-}  // namespace
-
-void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin) {
-    Sculpture sculpture;
-    turned(sculpture, Joint({foot.x, foot.y, 0}, {.tilt = lean}), {size, gown, scarf, kin, open});
-    sculpture.put(figure);
+    });
+    figure.mark(put(oval({0, 17}, 25, 7)), 0x381018);
+    figure.add(matter::cast(metal::gold), drawn(put(oval({0, 17}, 25, 7)), white, 2.6 * size));
 }
 
 // Each steps out of the next larger one, and the lids fly off.
 void dollTower(Figure& figure, double phase) {
     const double hop = pulse(phase, 2);
-    Sculpture tower;
     for (const auto& [at, turn, colour] : {std::tuple{Point{30, 60}, -.7, 0x28c0d8u}, {{121, 46}, .6, 0xa040d0u}, {{25, 168}, -.5, 0xffb820u}})
-        lid(tower, at - Point{0, 9 * hop}, .62, turn + .2 * swing(phase), colour);
-    turned(tower, standing({75, 370}), {1.62, 0x1858c8, 0xffb820, Kin::mother});
-    turned(tower, standing({75, 212 - 4 * hop}, .07 * swing(phase)), {1.2, 0x189048, 0xa040d0, Kin::aunt});
-    shell(tower, standing({75, 226}), 1.3, 0xd83050);
-    turned(tower, standing({75, 96 - 8 * hop}, -.14 * swing(phase)), {.88, 0xe82030, 0x28c0d8, Kin::singer});
-    shell(tower, standing({75, 106 - 4 * hop}), .98, 0xffb820);
-    tower.put(figure);
+        lid(figure, at - Point{0, 9 * hop}, .62, turn + .2 * swing(phase), colour);
+    nestingDoll(figure, {75, 370}, 1.62, 0x1858c8, 0xffb820, 0, 0, Kin::mother);
+    nestingDoll(figure, {75, 210 - 4 * hop}, 1.2, 0x189048, 0xa040d0, .07 * swing(phase), 0, Kin::aunt);
+    shell(figure, {75, 224}, 1.3, 0xd83050);
+    nestingDoll(figure, {75, 94 - 8 * hop}, .88, 0xe82030, 0x28c0d8, -.14 * swing(phase), 0, Kin::singer);
+    shell(figure, {75, 104 - 4 * hop}, .98, 0xffb820);
+}
+
+void accordionBear(Figure& figure, double squeeze) {
+    const Hue fur{0xd89858, 0x985428, 0x481c0c};
+    const auto coat = [&](const Shape& shape) { figure.add(matter::fur, shape, along({20, 0}, {110, 200}, {{0, fur.light}, {.5, fur.body}, {1, fur.deep}})); };
+    for (const double side : {-1., 1.}) coat(together({wire({{65 + side * 24, 150}, {65 + side * 26, 184}}, 34), oval({65 + side * 30, 190}, 23, 11)}));
+    figure.add(matter::cloth, blob("36,84 94,84 112,120 108,166 65,176 22,166 18,120"), along({20, 80}, {110, 170}, {0xff6850, 0xc01c28}), [](cairo_t* c) {
+        drawn(curve("65,84 65,176"), 0xffe8b0, 9)(c);
+    });
+    for (const double side : {-1., 1.}) coat(disc({65 + side * 30, 20}, 13));
+    coat(blob("65,10 92,18 102,48 94,76 65,88 36,76 28,48 38,18"));
+    for (const double side : {-1., 1.}) {
+        figure.mark(drawn(curve({{65 + side * 16 - 7, 46}, {65 + side * 16, 39}, {65 + side * 16 + 7, 46}}), 0x200c08, 3.6));
+        figure.mark(disc({65 + side * 27, 58}, 6), {0xff6050, .5});
+    }
+    figure.add(matter::fur, oval({65, 62}, 18, 14), 0xf8d8a8);
+    figure.mark(blob("54,66 | 65,69 76,66 | 71,80 59,80"), 0x801828);
+    figure.add(matter::gem, oval({65, 54}, 7, 5), 0x201010);
+    figure.add(matter::cloth, blob("34,22 | 40,2 65,-4 90,2 96,22 | 65,14"), 0x2058b0, drawn(curve("34,20 65,12 96,20"), 0xffc838, 5));
+    rose(figure, {90, 8}, 8, 0xf03050);
+    // The bellows fan out between his paws.
+    const double wide = 34 + 12 * squeeze;
+    figure.add(matter::silk, blob({{65 - wide, 108, corner}, {65, 96 - 6 * squeeze}, {65 + wide, 108, corner}, {65 + wide, 150, corner}, {65, 142},
+                                   {65 - wide, 150, corner}}), 0xf8e8d0, [&](cairo_t* c) {
+        for (int i = -5; i <= 5; i++) drawn(curve({{65 + i * wide / 5.4, 90}, {65 + i * wide / 5.4, 156}}), i % 2 ? 0xd82030 : 0xb89068, 4)(c);
+    });
+    for (const double side : {-1., 1.}) {
+        const double x = 65 + side * (wide + 9);
+        figure.add(matter::lacquered, turned(plate(x - 11, 100, 22, 56, 5), {x, 128}, side * .12), 0x2058b0);
+        for (int i = 0; i < 4; i++) figure.mark(disc({x, 109. + i * 12}, 3), 0xfff4e0);
+        coat(oval({x + side * 6, 130}, 12, 14));
+    }
 }
 
 void motherCheers(Figure& figure) {
-    Sculpture dolls;
-    for (const auto& [at, turn, colour] : {std::tuple{Point{26, 62}, -.6, 0x28c0d8u}, {{152, 128}, .7, 0xa040d0u}}) lid(dolls, at, .9, turn, colour);
-    turned(dolls, standing({90, 114}, .12), {.84, 0xe82030, 0x28c0d8, Kin::singer});
-    shell(dolls, standing({90, 124}), .94, 0xffb820);
-    turned(dolls, standing({90, 334}, -.03), {2.16, 0x1858c8, 0xffb820, Kin::mother});
-    dolls.put(figure);
+    for (const auto& [at, turn, colour] : {std::tuple{Point{26, 62}, -.6, 0x28c0d8u}, {{152, 128}, .7, 0xa040d0u}}) lid(figure, at, .9, turn, colour);
+    nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, Kin::singer);
+    shell(figure, {90, 122}, .94, 0xffb820);
+    nestingDoll(figure, {90, 334}, 2.16, 0x1858c8, 0xffb820, -.03, 0, Kin::mother);
+}
+
+void bearCheers(Figure& figure) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure bear(c, Area{-20, -20, 180, 230});
+        accordionBear(bear, 1);
+        bear.canvas.put(c);
+    }, {118, 58}, 1.36));
 }
 
 }  // namespace art::slot_kolvenna

@@ -1,12 +1,15 @@
-// The largest of the dolls.
+// A nesting doll and her daughters.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 
 namespace art::slot_kolvenna {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, motherCheers, {86, 185}, 140); }
+static void dollFamily(Figure& figure) {
+    nestingDoll(figure, {34, 126}, .66, 0x189048, 0xffb820, -.12, 0, Kin::aunt);
+    nestingDoll(figure, {146, 126}, .52, 0xffb820, 0xa040d0, .12, 0, Kin::singer);
+    nestingDoll(figure, {90, 128}, 1.12, 0x1858c8, 0x28c0d8, 0, 10, Kin::mother);
+}
 
-GameLook tile() { return {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, heroFromNear, typeface::fairground, "套娃集市"}; }
+GameLook tile() { return {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, dollFamily, typeface::fairground, "套娃集市"}; }
 
 }  // namespace art::slot_kolvenna

@@ -1,8 +1,10 @@
 #include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 
 namespace art::slot_kolvenna {
@@ -39,6 +41,23 @@ void sleigh(Figure& figure, double phase) {
     for (const Point at : Line("40,80 72,86 103,81")) paintedBerries(figure, at, 6.4, pi);
     figure.add(matter::cast(metal::gold), turned(blob("126,50 | 136,52 140,66 | 122,68 |"), {128, 46}, .4 * swing(phase, 3)));
     figure.outline({0x0c1438, .95});
+}
+
+void firebird(Figure& figure, double phase) {
+    const Point root{66, 92};
+    for (int i = 0; i < 6; i++) {
+        const Point tip = polar(root, -1.35 - i * (.36 + .025 * swing(phase)), 86 - i * 5.);
+        figure.add(matter::lacquer(3), leaf(root, tip, 12, 5), along(root, tip, {0xe82010, 0xff9010, 0xffe860}),
+                   all({painted(disc(between(root, tip, .68), 6.4), 0x108878), painted(disc(between(root, tip, .68), 3), 0x90f8ff)}));
+    }
+    figure.add(matter::wood, together({plate(82, 108, 8, 18), oval({86, 126}, 26, 6)}), 0xe0a050);
+    figure.add(matter::lacquered, blob("54,92 78,78 100,72 102,46 114,34 127,44 122,64 126,92 106,114 74,112"), down(34, 114, {0xffd840, 0xff7010, 0xd82010}));
+    figure.add(matter::lacquer(3), turned(blob("108,88 100,104 78,106 52,88 | 80,84 98,80"), {104, 88}, .35 * pulse(phase, 2)), 0x18a898,
+               plumage({50, 70}, {110, 110}, 10, 9, [](Point) { return Colour(0x30c8b8); }));
+    figure.add(matter::lacquer(1), facet("125,42 142,50 124,54"), 0xffe880);
+    for (const Point tip : Line("100,18 113,12 126,18")) figure.add(matter::lacquered, together({wire({{114, 36}, tip}, 2.4), disc(tip, 4.6)}), 0xffc020);
+    roundEye(figure, {.centre = {116, 46}, .radius = 4, .bright = 0x2080a0, .dark = 0x081828, .lid = 0xffb030});
+    figure.outline({0x380c04, .95});
 }
 
 void feltBoots(Figure& figure, double phase) {

@@ -38,7 +38,7 @@ static void dancingHand(Figure& figure, const Bend& bend, double way, double thu
     const Hand hand{bend.wrist, way, 25 * size, skin, thumb, .05};
     for (const Line& bones : fingers(hand))
         figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + (bones[2] - bones[1]) * .55}, 3.6 * size, 1.6 * size));
-    arm(figure, bend, 12 * size, hand, Grasp::open);
+    figure.add(matter::skin, all({arm(bend, 12 * size, skin), openHand(hand)}));
     const Point hem = between(bend.wrist, bend.elbow, .36);
     figure.add(matter::silk, together({disc(bend.shoulder, 7 * size), strand({bend.shoulder, bend.elbow}, 14 * size, 13 * size), disc(bend.elbow, 6.4 * size),
                                        strand({bend.elbow, hem}, 13 * size, 14 * size)}), 0xe02850);

@@ -1,51 +1,63 @@
 #include "media/parts/Coins.h"
-#include "media/parts/ElephantHead.h"
-#include "media/parts/HeavyBody.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
 namespace art::slot_korvellon {
 
-// White, with a silken cloth on his brow.
-static void festiveHead(Sculpture& sculpture, ElephantHead elephant) {
-    const double u = elephant.size;
-    elephant.hide = 0xf4ecff, elephant.within = 0xff90b8;
-    Mass& head = elephantHead(sculpture, elephant);
-    head.pattern([u](Vec p, Colour before) {
-        const double inside = 1 - std::abs(p.x) / (.52 * u) - std::max(0., p.y / u + .62) / .74;
-        return p.z < 0 || inside < 0 ? before : inside < .17 ? Colour(0xffc030) : Colour(0x10b878);
-    });
-    sculpture.mass(finish::metal, 1).on(elephant.joint).plate(star({0, -.52 * u}, 8, .24 * u, .15 * u), head.front({0, -.52 * u}).z + .02 * u, .1 * u, .04 * u, 0xffd048);
-    sculpture.mass(finish::lacquer, 0).on(elephant.joint).ball(head.front({0, -.52 * u}) + Vec{0, 0, .08 * u}, .11 * u, 0xf01848);
-}
-
-static void garland(Figure& figure, const Line& line, double size) {
-    int number = 0;
-    for (const Point at : placesAlong(line, size * 1.36)) orchid(figure, at, size, 1, number++ % 2 ? 0xc838e8 : 0xff58a8);
-}
-
 void whiteElephant(Figure& figure, double phase) {
-    const double up = .5 * pulse(phase);
-    Sculpture sculpture;
-    sculpture.mass(finish::hide, 10).ball({75, 124, -24}, {42, 34, 26}, 0xe8dcf8);
-    festiveHead(sculpture, {.joint = Joint({74, 54, 0}, {.turn = -.2, .nod = -.02, .tilt = .05 - .04 * swing(phase)}), .size = 32,
-                            .trunk = {{-.02, 1, 1}, {-.1, 1.5, 1.1}, {-.5, 1.72, 1.2}, {-1, 1.56 - up * .6, 1.3}, {-1.24, 1.16 - up, 1.34}, {-1.04, .86 - up, 1.4}},
-                            .flap = .7 * pulse(phase, 2), .closed = moment(phase, .5, .25)});
-    sculpture.put(figure);
-    garland(figure, "32,100 46,118 75,124 104,118 118,100", 12);
+    const Paint hide = around({62, 36}, 96, {0xffffff, 0xe8e0f4, 0xa898c8});
+    const double flap = 1 - .1 * pulse(phase, 2), lift = 10 * pulse(phase);
+    figure.add(matter::hide, blob("34,126 | 38,92 75,70 112,92 116,126 |"), hide);
+    for (Point at : placesAlong("34,88 44,112 75,120 106,112 116,88", 16)) orchid(figure, at, 12, 1, int(at.x) % 2 ? 0xc838e8 : 0xff58a8);
+    const Shape ear = scaled(blob("54,30 34,18 12,26 5,50 16,74 34,88 50,72"), {54, 50}, flap, 1);
+    figure.twins(matter::hide, ear, hide, painted(scaled(ear, {44, 50}, .72, .72), {0xff9ab8, .7}));
+    figure.twins(matter::porcelain, strand("60,76 54,94 40,100", 9, 2), 0xfff0c0);
+    const Line trunk{{75, 56}, {75, 84}, {80, 104 - lift * .4}, {96, 108 - lift}, {106, 94 - lift * 1.6}};
+    figure.add(matter::hide, together({blob("75,18 88,13 102,26 104,50 96,72 75,82 54,72 46,50 48,26 62,13"), strand(trunk, 32, 10)}), hide,
+               clipped(plate(60, 66, 60, 60), drawn(rungs(trunk, 26, 9, 13), {0x7868a0, .45}, 1.2)));
+    for (double x : {58., 92.})
+        eyeIn(figure, {.centre = {x, 53}, .radius = 4.6, .bright = 0xc88038, .dark = 0x3c1808, .lid = 0xd8c8e8,
+                       .closed = moment(phase, .5, .25)}, oval({x, 52.5}, 6.4, 5.6));
+    const Shape cloth = blob("52,20 | 62,10 88,10 98,20 | 90,38 75,58 | 60,38");
+    figure.add(matter::silk, cloth, 0x18a878, drawn(cloth, 0xffc850, 6));
+    figure.add(matter::chased(metal::gold, 3), star({75, 28}, 8, 13, 8));
+    bead(figure, {75, 28}, 5, 0xf01848);
     figure.outline({0x241440, .95});
 }
 
-// A garland round his neck, and gold out of his trunk.
+// In full figure, a garland round his neck, and gold out of his trunk.
 void elephantSprays(Figure& figure) {
+    const Tones skin{0xffffff, 0xe8e0f4, 0xa898c8};
+    const auto part = [&](const Shape& shape, Point light, double reach) { figure.add(matter::hide, shape, around(light, reach, skin)); };
     for (int i = 0; i < 6; i++)  // in one arc out of its trunk
-        starCoin(figure.canvas, Point{92, 66} + Point{50 * std::cos(i * .5), -44 * std::sin(i * .5)}, 7 + i * .9, {.5 + i * .37, i * 1.1, i * .9});
-    Sculpture sculpture;
-    heavyBody(sculpture, {.neck = {92, 204, -20}, .hide = 0xf0e6ff, .belly = 0xffd8ec, .left = {-70, -14, 60}, .right = {74, 2, 74}});
-    festiveHead(sculpture, {.joint = Joint({90, 146, 20}, {.turn = .16, .nod = -.08, .tilt = -.06}), .size = 40,
-                            .trunk = {{.16, .86, 1.3}, {.54, .9, 1.7}, {.96, .4, 1.8}, {1.04, -.4, 1.7}, {.94, -1, 1.6}, {1.1, -1.6, 1.5}}, .flap = .5});
-    sculpture.put(figure);
-    garland(figure, "46,206 58,236 92,250 126,236 138,206", 15);
+        starCoin(figure.canvas, Point{78, 66} + Point{50 * std::cos(i * .5), -44 * std::sin(i * .5)}, 7 + i * .9, {.5 + i * .37, i * 1.1, i * .9});
+    part(strand("18,250 2,270 6,300", 9, 5), {10, 260}, 40);
+    for (const double x : {36., 132.}) part(plate(x - 17, 262, 34, 84, 12), {x - 8, 270}, 70);
+    part(blob("12,254 22,206 70,184 128,196 152,240 146,296 84,312 24,298"), {60, 210}, 120);
+    for (const double x : {62., 108.}) {
+        part(plate(x - 20, 268, 40, 80, 14), {x - 8, 274}, 76);
+        for (const double toe : {-11., 0., 11.}) figure.add(matter::horn, oval({x + toe, 343}, 5, 6), 0xffe8c0);
+    }
+    const Shape saddle = blob("34,196 | 72,182 112,190 | 118,262 74,272 32,258 |");
+    figure.add(matter::silk, saddle, along({34, 190}, {118, 270}, {0xff5890, 0xa81058}), drawn(saddle, 0xffc850, 8));
+    figure.add(matter::chased(metal::gold, 3), star({75, 228}, 8, 17, 10));
+    const Line trunk = "100,158 118,186 142,182 148,148 136,112 128,78";
+    for (const double side : {-1., 1.}) {
+        const Shape ear = side < 0 ? blob("76,112 46,96 18,108 10,144 30,178 62,184 80,158") : blob("116,112 140,100 158,116 160,146 148,168 128,172 116,152");
+        part(ear, {40, 120}, 90);
+        figure.mark(scaled(ear, {side < 0 ? 50. : 136., 142}, .7, .72), {0xff9ab8, .65});
+    }
+    part(together({blob("96,92 124,100 134,130 126,162 100,176 74,164 64,132 72,102"), strand(trunk, 36, 13)}), {88, 110}, 84);
+    figure.mark(drawn(rungs("110,172 142,182 148,148 136,112 128,78", 22, 11, 15), {0x7868a0, .5}, 1.4));
+    figure.add(matter::porcelain, strand("84,164 78,186 92,198", 10, 2), 0xfff0c0);
+    for (const double x : {84., 113.}) figure.mark(drawn(curve({{x - 8, 134}, {x, 126}, {x + 8, 134}}), 0x2c1838, 4));  // he laughs
+    figure.mark(painted(blob("88,168 | 100,174 114,166 | 106,184 94,184 |"), 0xc03060));
+    const Shape cloth = blob("76,98 | 88,84 112,84 122,98 | 112,120 99,136 | 86,120 |");
+    figure.add(matter::silk, cloth, 0x18a878, drawn(cloth, 0xffc850, 5));
+    bead(figure, {99, 104}, 6, 0xf01848);
+    for (Point at : placesAlong("54,180 70,206 100,214 128,204 142,190", 17)) orchid(figure, at, 12, 1, int(at.x) % 2 ? 0xc838e8 : 0xff58a8);
 }
 
 }  // namespace art::slot_korvellon

@@ -1,9 +1,9 @@
 // Golden roofs on the river's bank and, in free games, floating lights by night.
 #include "media/parts/Flames.h"
+#include "media/parts/Jaws.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/SkyDragonHead.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
 namespace art::slot_korvellon {
@@ -55,7 +55,7 @@ void dragonProw(Figure& barge) {
     constexpr double zoom = .42;
     barge.stamp(placed([](cairo_t* c) {
         Figure head(c, Area{-10, -10, 230, 200});
-        skyDragonHead(head, {0xfff0a0, 0xf0ac28, 0x8c4c0c});
+        dragonHead(head, {0xfff0a0, 0xf0ac28, 0x8c4c0c});
         head.canvas.put(c);
     }, Point{56, 222} - Point{80, 108} * zoom, zoom));
 }

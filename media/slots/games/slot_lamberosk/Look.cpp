@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", plated}, {"B", threeHorned}, {"C", clubTailed}, {"D", volcano}, {"E", giantFern}};
     look.ranks = letters::bones();
     look.winner = cheering(thunderjawCheers, 0x280604);
-    look.companion = cheering(shieldedOneCheers, 0x1c0840);
+    look.companion = cheering(nurseryCheers, 0x1c0840);
     look.triumph = triumph();
     look.scene = scene;
     look.frame = {.metal = &metal::bronze,

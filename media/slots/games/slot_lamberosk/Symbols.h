@@ -15,11 +15,9 @@ void volcano(Figure& figure, double phase);
 void giantFern(Figure& figure, double phase);
 
 void thunderjawCheers(Figure& figure);  // beside what is won
-void shieldedOneCheers(Figure& figure);
-void longNeck(Figure& figure);          // at the left of the reels
+void nurseryCheers(Figure& figure);
 
-void hatching(Figure& figure, double t);  // from the whole egg to the hunter in its shell
-void hunter(Figure& figure, Point head, double size, double gape);  // head and neck, facing the player
+void hatching(Figure& figure, double t);  // from the whole egg to the young one in its shell
 void speckledEgg(Figure& figure, Point centre, double size, double turn = 0);  // 96 units high at size 1
 void bigJaw(Figure& figure, Point at, double size, double gape);               // facing left, 110 units long at size 1
 void frond(Figure& figure, const Line& stem, double width, Colour colour);

@@ -1,12 +1,15 @@
-// Thunderjaw roars.
+// Lamberosk guards an egg.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"
 
 namespace art::slot_lamberosk {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, thunderjawCheers, {76, 124}, 121); }
+static void guarding(Figure& figure) {
+    for (const Line& stem : {Line("60,128 24,104 8,66"), Line("130,128 162,104 172,66")}) frond(figure, stem, 15, 0x58d048);
+    bigJaw(figure, {98, 56}, 1.08, .36);
+    speckledEgg(figure, {44, 106}, .48, -.2);
+}
 
-GameLook tile() { return {"slot_lamberosk", "Thunderjaw Nursery", 0x40660e, 0xff6c20, metal::bronze, heroFromNear, typeface::fairground, "恐龙乐园"}; }
+GameLook tile() { return {"slot_lamberosk", "Thunderjaw Nursery", 0x40660e, 0xff6c20, metal::bronze, guarding, typeface::fairground, "恐龙乐园"}; }
 
 }  // namespace art::slot_lamberosk

@@ -58,6 +58,22 @@ void volcano(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
+// She has raised her head out of the ferns, and chews; light from the left, folds where her neck bends.
+static void longNeck(Figure& valley) {
+    const Line neckLine{{46, 540}, {48, 440}, {34, 340}, {26, 250}, {38, 168}};
+    const Tones hide{0xd0f4ff, 0x58a8f8, 0x2858c0, 0x142c78};
+    valley.add(matter::hide, strand(neckLine, 62, 25), along({4, 0}, {76, 0}, hide), all({
+        drawn(rungs(neckLine, 54, 22, 17, .4), {0x1c3880, .45}, 2), painted(strand({{60, 480}, {46, 350}, {36, 250}, {44, 184}}, 15, 7), {0xe8fbff, .6})}));
+    for (const auto& [x, y] : {std::pair{20., 200.}, {15., 230.}, {14., 262.}, {16., 296.}, {19., 332.}})
+        valley.add(matter::horn, leaf({x, y + 8}, {x - 14, y - 5}, 6), 0xffb040);
+    const auto head = [](const Shape& shape) { return moved(shape, {-18, 0}); };
+    valley.add(matter::hide, head(blob("34,150 44,134 62,134 78,146 92,156 92,172 76,180 54,180 38,170")), down(134, 180, hide),
+               drawn(head(curve("60,170 78,170 91,163")), 0x182c70, 2.4));
+    valley.mark(head(oval({84, 154}, 2.4, 1.8)), 0x182c70);
+    eyeIn(valley, {.centre = {41, 150}, .radius = 5, .bright = 0xc07828, .dark = 0x301008, .lid = 0x68a8f0}, oval({41, 150}, 7.4, 7.4));
+    for (const double turn : {1.5, 2., 2.6}) greenLeaf(valley, {70, 170}, Point{70, 170} + dial(turn, 17), 5);
+}
+
 // Ridges that run down from a glowing crater.
 static void smokingMountain(Layer& scene, bool erupts) {
     const Point crater{916, 182};
@@ -112,7 +128,7 @@ void scene(cairo_t* under, bool volcanoGlow) {
     }
     for (const Point at : Line("62,474 900,476")) speckledEgg(near, at, .5, (480 - at.x) * .0004);
     wingedLizard(near, {896, 66}, .8);
-    pasted(near, {300, 340}, {914, 424}, .46, shieldedOneCheers);
+    for (const double x : {30., 926.}) zoomed(near, {75, 100}, {x, 452}, .5, [](Figure& figure) { hatching(figure, 1); });
     if (volcanoGlow) tint(near.canvas, filled({0x801808, .35}));
     place(scene, near.canvas, 3);
     motes(scene, volcanoGlow ? 140 : 40, {0, 0}, {960, 500}, {0xff9030, 0xfff090}, 3);

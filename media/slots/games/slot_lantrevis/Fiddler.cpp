@@ -1,7 +1,7 @@
-#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
@@ -10,7 +10,14 @@
 
 namespace art::slot_lantrevis {
 
-constexpr Hue red{0xffb060, 0xe8641c, 0x8a2808};
+static void redBeard(Figure& figure) {
+    for (double out : {1.45, 1.15, .85, .55, .25})
+        for (double side : {-1., 1.}) {
+            const Point root = Point{68, 62} + dial(pi - side * out, 21 + 2 * std::cos(out));
+            lock(figure, {root, root + dial(pi - side * out * .7, 21), 7, side * 2, 0xc8380c, 0xff9a38});
+        }
+    lock(figure, {{68, 87}, {68, 108}, 7, 0, 0xc8380c, 0xff9a38});
+}
 
 // Only wood and strings; `turn` is the way of its neck.
 static void violin(Figure& figure, Point middle, double turn, double size) {
@@ -25,7 +32,7 @@ static void violin(Figure& figure, Point middle, double turn, double size) {
 static void fiddle(Figure& figure, double stroke) {
     violin(figure, {112, 90}, -.5, 1.06);
     figure.add(matter::cloth, wire("128,112 140,94", 13), 0x209838);
-    fist(figure, {{138, 90}, -2, 20, 0xffcfa6});
+    figure.add(matter::skin, fist({{138, 90}, -2, 20, 0xffcfa6}));
     figure.add(matter::wood, moved(wire("97,62 113,106", 2.8), Point{2.4, 6.6} * stroke), 0xfff0c8);
 }
 
@@ -38,9 +45,11 @@ static Face merry(double turn, double closed) {
 static void hattedHead(Figure& figure, const Face& him, double hop) {
     for (double side : {-1., 1.}) figure.add(matter::skin, leaf({68 + side * 20, 64}, {68 + side * 41, 46}, 7), 0xffb08c);
     face(figure, him);
-    beard(figure, him, red, .45);
-    for (const double side : {-1., 1.})  // bushy brows, high with joy
-        tail(figure, {onHead(him, side * .16, -.46), onHead(him, side * .48, -.72), onHead(him, side * .92, -.56)}, 8, 2, red);
+    redBeard(figure);
+    for (const double side : {-1., 1.}) {  // bushy brows, high with joy
+        const Point brow = onHead(him, side * .48, -.42);
+        for (int i = -2; i <= 2; i++) lock(figure, {brow + Point{i * 3., 2}, brow + Point{i * 4.4 + side * 2, -5. + std::abs(i)}, 3, 0, 0xc8380c, 0xff9a38});
+    }
     const Point tooth = onHead(him, -.04, .72);
     figure.mark(plate(tooth.x, tooth.y, 2.6, 3.6, .6), 0x50101c);  // the gap
     greenHat(figure, {67, 36 - hop}, 39, -.1);
@@ -77,7 +86,7 @@ void fiddlerCheers(Figure& figure) {
     const Point elbow{2.5, 4.1}, wrist{2.4, 3};
     raisedArm(figure, him, 1, elbow, wrist, Palm::none);
     violin(figure, {100, 214}, -.1, 1.8);
-    fist(figure, {him.face.centre + wrist * him.face.size, -1.7, 38, look.skin, -1});
+    figure.add(matter::skin, fist({him.face.centre + wrist * him.face.size, -1.7, 38, look.skin, -1}));
     figure.add(matter::wood, wire("56,270 142,150", 4.4), 0xfff0c8);
     raisedArm(figure, him, -1, {-2.2, 3.6}, {-1.3, 4.1}, Palm::clenched);
 }

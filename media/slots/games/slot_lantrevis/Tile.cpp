@@ -1,12 +1,17 @@
-// The fiddler under his green hat.
+// A gold pot wearing a green hat.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
-#include "media/slots/games/slot_lantrevis/Symbols.h"
+#include "media/slots/games/slot_lantrevis/Luck.h"
 
 namespace art::slot_lantrevis {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, fiddlerCheers, {88, 92}, 122); }
+static void hattedPot(Figure& figure) {
+    figure.mark(rainbow({90, 104}, 86, 24));
+    for (double x : {22., 158.}) clover(figure, {x, 108}, 19, 3, x);
+    goldHeap(figure, {90, 64}, 48);
+    pot(figure, {90, 65}, 44, metal::gold);
+    greenHat(figure, {95, 43}, 43, .18);
+}
 
-GameLook tile() { return {"slot_lantrevis", "Five Pot Rainbow", 0x0f7430, 0xffd63c, metal::gold, heroFromNear, typeface::myth, "五罐彩虹"}; }
+GameLook tile() { return {"slot_lantrevis", "Five Pot Rainbow", 0x0f7430, 0xffd63c, metal::gold, hattedPot, typeface::myth, "五罐彩虹"}; }
 
 }  // namespace art::slot_lantrevis

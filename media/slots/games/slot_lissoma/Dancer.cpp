@@ -1,6 +1,4 @@
-#include "media/parts/Hair.h"
 #include "media/parts/Garments.h"
-#include "media/parts/Sleeves.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -48,7 +46,7 @@ static void hairBehind(Figure& figure, double sway) {
                       {x - 1 + drift, 119. - i * 7}};
             if (right)
                 for (Point& at : line) at.x = 150 - at.x;
-            tail(figure, line, 9, 2, {0xffb070, mix(hairLight, hairDark, .4), hairDark});
+            figure.add(matter::fur, strand(line, 8, 2), down(66, 120, {{0, hairDark}, {.5, hairLight}, {1, 0xffb070}}));
         }
 }
 
@@ -167,12 +165,13 @@ static void armsWithMask(Figure& figure, double phase, double out) {
     constexpr Colour glove = 0xfff6fc;
     const Point lifted{111 + out, 116 + out * .5 - 3 * pulse(phase, 2)};
     const auto sleeve = [&](const Bend& bend) {
-        dressedArm(figure, {.bones = bend, .width = 17, .skin = glove, .cloth = gown, .covered = .32, .weave = matter::silk});
+        figure.add(matter::silk, arm(bend, 19, gown));
+        figure.add(matter::silk, arm({between(bend.shoulder, bend.elbow, .62), bend.elbow, bend.wrist}, 17, glove));
         ruffle(figure, {between(bend.shoulder, bend.elbow, .58) + Point{-9, 0}, between(bend.shoulder, bend.elbow, .58) + Point{9, 0}}, 6, 0x9cf0ec);
     };
     sleeve({{29, 147}, {27, 190}, {56, 206}});
     goldHeart(figure, {77, 212}, 17 * (1 + .06 * pulse(phase, 4)));
-    openHand(figure, {{53, 205}, .1, 27, glove, -1, .1});
+    figure.add(matter::silk, openHand({{53, 205}, .1, 27, glove, -1, .1}));
     sleeve({{120, 147}, {136 + out * .4, 180}, lifted + Point{1, 12}});
     figure.stamp([&](cairo_t* c) {
         cairo_translate(c, lifted.x + 2, lifted.y - 44);
@@ -185,7 +184,7 @@ static void armsWithMask(Figure& figure, double phase, double out) {
         held.outline({0x26061c, .9}, 1.4);
         held.canvas.put(c);
     });
-    fist(figure, {lifted + Point{1, 10}, -pi / 2 - .1, 20, glove, -1});
+    figure.add(matter::silk, fist({lifted + Point{1, 10}, -pi / 2 - .1, 20, glove, -1}));
 }
 
 // Polished parquet, in which her gown is seen again, and the tip of a shoe.

@@ -19,8 +19,9 @@ void partnerCheers(Figure& figure) {
     stride(figure, him, {.side = 1, .ankle = {.7, 12.5}, .toes = .3, .width = 1.45}, breeches, leather);
     stride(figure, him, {.side = -1, .ankle = {-.7, 12.5}, .toes = pi - .3, .width = 1.45}, breeches, leather);
     neck(figure, him.face, him.at(0, .12).y, u);
-    clothe(figure, him.torso(), matter::silk, him.covering({{-.5, 0, corner}, {0, .1, corner}, {.5, 0, corner}, {.9, .06}}, 1.02, .96), 0xfff8fc);
-    clothe(figure, him.torso(), matter::silk, him.covering({{-.6, .4, corner}, {0, .5, corner}, {.6, .4, corner}}, .98, .96), 0xd02060, [&](cairo_t* c) { for (const double y : {.6, .72, .84}) painted(disc(him.at(0, y), u * .1), 0xffd870)(c); });
+    figure.add(matter::silk, him.covering({{-.5, 0, corner}, {0, .1, corner}, {.5, 0, corner}, {.9, .06}}, 1.02, .96), 0xfff8fc);
+    figure.add(matter::silk, him.covering({{-.6, .4, corner}, {0, .5, corner}, {.6, .4, corner}}, .98, .96), across(him.at(-1, .4), him.at(1, 1),
+               {0xff8ab0, 0xd02060, 0x780c38}), [&](cairo_t* c) { for (const double y : {.6, .72, .84}) painted(disc(him.at(0, y), u * .1), 0xffd870)(c); });
     for (const double side : {-1., 1.}) {
         figure.add(matter::cloth, blob({{him.at(side * .3, -.03), corner}, him.at(side * .8, .02), him.at(side * 1.08, .14), him.at(side * 1.1, .4),
                                         {him.at(side * 1.1, .94), corner}, {him.at(side * .66, .88), corner}, him.at(side * .48, .6), him.at(side * .5, .3)}),

@@ -107,7 +107,7 @@ static void mothHerself(Figure& figure, double phase, double joy) {
         const Bend bend{{75 + side * 17, 69}, {75 + side * 32, 88}, {75 + side * 21, 99}};
         constexpr Colour glove = 0xe8f0ff;
         raisedArm(figure, {.bend = bend, .width = 9, .cloth = {0x90a8f0, 0x3450b8, 0x142058}, .skin = glove, .cuff = 0xffc848, .palm = Palm::none});
-        fist(figure, {bend.wrist, side > 0 ? pi + .2 : -.2, 13, glove, side});
+        figure.add(matter::skin, fist({bend.wrist, side > 0 ? pi + .2 : -.2, 13, glove, side}));
     }
 }
 

@@ -1,12 +1,18 @@
-// The moth lights the way.
+// Marrovex comes down, wings wide.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
-#include "media/slots/games/slot_marrovex/Symbols.h"
+#include "media/parts/Lamplighters.h"
 
 namespace art::slot_marrovex {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, cheeringMoth, {60, 14}, 78); }
+static void wingsWide(Figure& figure) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure pilot(c, {0, 0, flightWidth, flightHeight});
+        inFlight(pilot, marrovex, {.flap = .4, .aims = 1});
+        pilot.outline(0x280c14, 1.8);
+        pilot.canvas.put(c);
+    }, {-9, 0}, .68));
+}
 
-GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, heroFromNear, typeface::saloon, "飞翼点灯人"}; }
+GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, wingsWide, typeface::saloon, "飞翼点灯人"}; }
 
 }  // namespace art::slot_marrovex

@@ -19,8 +19,6 @@ void greenSmoke(Figure& figure, const Line& way, double width);
 
 void scene(cairo_t* c, bool freeGames);
 
-void freeSalamander(Figure& figure);  // these two on 300 x 340
-void gladMandrake(Figure& figure);
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 

@@ -38,9 +38,9 @@ void courtJester(Figure& figure) {
     stride(figure, him, {.side = 1, .ankle = {.9, 12.2}, .toes = .1, .width = 1.4}, moonSide, golden);
     stride(figure, him, {.side = -1, .ankle = {-1.2, 12.3}, .toes = pi - .3, .width = 1.4}, sunSide, golden);
     neck(figure, him.face, him.at(0, .1).y, u);
-    clothe(figure, him.torso(), matter::silk, him.covering(toTheThroat, 1, 1.02, {at(1.9, 5.6, true), at(.9, 5.2), at(.5, 6.2, true), at(-.2, 5.2), at(-1, 6.1, true), at(-1.2, 5.2),
+    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.02, {at(1.9, 5.6, true), at(.9, 5.2), at(.5, 6.2, true), at(-.2, 5.2), at(-1, 6.1, true), at(-1.2, 5.2),
                                                                  at(-2, 5.5, true)}),
-               sunSide.body, [&](cairo_t* c) {
+               across(him.at(-1, 0), him.at(1.2, 1), sunSide), [&](cairo_t* c) {
         painted(blob({{him.at(0, -.2), corner}, {him.at(2.4, -.2), corner}, {him.at(2.4, 1.6), corner}, {him.at(0, 1.6), corner}}),
                 across(him.at(0, 0), him.at(1.2, 1), moonSide))(c);
         for (const double y : {.32, .54, .76}) painted(facet({him.at(0, y - .1), him.at(.3, y), him.at(0, y + .1), him.at(-.3, y)}), 0xffd050)(c);
@@ -78,8 +78,8 @@ void laughingKing(Figure& figure) {
             const Point root = on(side * (.84 + i * .03), .5 - i * .4);
             lock(figure, {root, root + Point{side * (.5 + i * .05), .6 - i * .26} * u, u * .27, side * u * .14, amber.deep, amber.light});
         }
-    clothe(figure, him.torso(), matter::silk, him.covering(toTheThroat, 1, 1.06, {at(2.1, 7), at(2.5, 12.6, true), at(-2.5, 12.6, true), at(-2.1, 7)}),
-               mantle.body, drawn(curve({him.at(0, 0), him.at(0, 1), at(.1, 12.6)}), 0xffd050, u * .36));
+    figure.add(matter::silk, him.covering(toTheThroat, 1, 1.06, {at(2.1, 7), at(2.5, 12.6, true), at(-2.5, 12.6, true), at(-2.1, 7)}),
+               across(him.at(-1, 0), at(1.6, 8), mantle), drawn(curve({him.at(0, 0), him.at(0, 1), at(.1, 12.6)}), 0xffd050, u * .36));
     figure.add(matter::fur, wire({at(-2.46, 12.4), at(0, 12.7), at(2.46, 12.4)}, u * .7), 0xfffaf0);
     figure.add(matter::hide, wire({him.at(-1, .84), him.at(0, .9), him.at(1, .84)}, u * .32), 0xffc838);
     figure.add(matter::fur, blob({at(-1.9, .7, true), at(-1, -.1), at(0, .1), at(1, -.1), at(1.9, .7, true), at(1.3, 1.7), at(0, 2), at(-1.3, 1.7)}), 0xfffaf0,

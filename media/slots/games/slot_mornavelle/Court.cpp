@@ -86,6 +86,7 @@ void sunKing(Figure& figure, double phase) {
         }
     for (const double side : {-1., 1.}) {
         lock(figure, {onHead(him, .02, .62), onHead(him, side * .98, .5), 4.6, side * 5, 0xc85c18, 0xffc050});
+        for (const double y : {-.62, -.74}) figure.mark(drawn(curve({onHead(him, -.4, y), onHead(him, 0, y - .05), onHead(him, .4, y)}), {0xa04820, .45}, 1.1));
     }
     const Leaning tilted(figure, him, .1);
     figure.add(matter::forged(metal::gold, 3), facet("50,46 43,16 56,30 60,8 69,27 75,2 81,27 90,8 94,30 107,16 100,46 75,42"));

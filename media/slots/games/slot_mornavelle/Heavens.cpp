@@ -1,4 +1,4 @@
-#include "media/parts/JollyFace.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
@@ -56,40 +56,28 @@ void comet(Figure& figure, double phase) {
 void sunFace(Figure& figure, double phase) {
     const Point middle{75, 67};
     sunRays(figure, middle, 65, 10, smooth(0, 1, phase));
-    constexpr Colour gold = 0xffb820;
-    const Joint joint({middle.x, middle.y, 0}, {.turn = .16 * swing(phase), .nod = -.04});
-    Sculpture sun;
-    Mass& face = sun.mass({.gloss = .7, .focus = 26, .fuzz = .2, .flesh = .5, .glow = .12}, 6).on(joint).ball({}, {40, 40, 26}, gold);
+    figure.add(matter::wax, disc(middle, 40), around(middle - Point{10, 12}, 52, {0xfff490, 0xffc020, 0xf07c10}));
     for (const double side : {-1., 1.}) {
-        face.ball({side * 21, 10, 18}, {10, 9, 8}, gold);
-        face.blend(3).chain({{{side * 7, -22, 22}, 2.4}, {{side * 17, -25, 20}, 3}, {{side * 28, -17, 14}, 1.4}}, 0xe87c08);  // his brows
+        const Point eye = middle + Point{side * 14, -8};
+        livelyEye(figure, eye, 10.5, 0xc86810, 0xffb824, {.15, .1}, .08 + .8 * moment(phase, .5, .25));
+        figure.mark(drawn(arc(eye - Point{0, 3}, 14, 1.25 * pi, 1.75 * pi), 0xc05010, 3.4));
+        figure.smudge(disc(middle + Point{side * 26, 10}, 8), {0xff3c28, .6}, 2.4);
     }
-    face.blend(4).limb({0, -10, 25}, 3, {0, 2, 30}, 5.4, gold);
-    jollyFace(sun, face, joint, {.middle = {0, 3}, .size = 27, .blush = 0xff5c20, .closed = moment(phase, .5, .25), .laughs = pulse(phase, 2)}, 0xf09810);
-    sun.mass(finish::metal, 0).on(joint).ring({}, 40, 2.6, 0xffd860);
-    sun.put(figure);
+    figure.add(matter::wax, oval(middle + Point{0, 5}, 6, 5), 0xffa018);
+    laughingMouth(figure, middle + Point{0, 15}, 17, .55 + .35 * pulse(phase, 2));
     figure.outline({0x4a1604, .95});
 }
 
-// She sleeps in profile, in the arms of the night.
 void moonFace(Figure& figure, double phase) {
-    constexpr Colour pearl = 0xe8f0ff;
-    const Joint joint({75, 67, 0}, {.tilt = -.14 + .14 * swing(phase)});
-    Sculpture moon;
-    moon.mass({.gloss = .9, .focus = 50, .fuzz = .5, .flesh = .3}, 0).on(joint).ball({}, {57, 57, 24}, 0x2038b0).pattern([](Vec at, Colour before) {
-        const double column = std::round(at.x / 13), row = std::round(at.y / 13), shift = 4 * std::sin(column * 5.1 + row * 7.7);
-        return std::hypot(at.x - column * 13 - shift, at.y - row * 13 + shift * .7) < 1.2 ? white : before;
-    });
-    Mass& face = moon.mass({.gloss = .7, .focus = 24, .fuzz = .3, .flesh = .5, .glow = .06}, 3).on(joint)
-        .plate(blob("25,-58 | -13,-62 -49,-40 -62,0 -49,40 -13,62 29,57 45,41 | 19,41 1,33 -4,25 0,20 | -6,17 | -1,13 -3,8 | 9,3 | -3,-11 -5,-27 5,-46"), 14, 34, 14, pearl);
-    for (const auto& [x, y, size] : {std::tuple{-45., 19., 5.}, {-27., 43., 7.}, {-31., -41., 5.5}, {-50., -8., 3.4}}) face.hollow({x, y, 34}, {size, size, 5}, 0xa8b8ec);
-    face.dye({-21, 9, 30}, {11, 9, 10}, 0xff9cc0, .9);
-    face.ball({-21, -9, 29}, {10, 7, 5}, 0xc8d4ff);  // a lid over the dream
-    Mass& ink = moon.mass(finish::lacquer, 0).on(joint);
-    ink.chain({{{-31, -10, 32}, 1}, {{-21, -3, 34}, 1.6}, {{-11, -9, 32}, 1}}, 0x283480).chain({{{-32, -23, 31}, 1}, {{-21, -28, 32}, 1.8}, {{-9, -23, 31}, 1}}, 0x5868b8);
-    for (const double x : {-28., -21., -14.}) ink.limb({x, -4, 33}, .9, {x + (x + 21) * .3, 3, 33}, .5, 0x283480);
-    moon.mass(finish::metal, 1).on(joint).plate(star({31, -11}, 5, 17 + 3 * pulse(phase, 3), 7.4), 26, 9, 3, 0xffc838);
-    moon.put(figure);
+    const auto put = [&](const Shape& shape) { return turned(shape, {75, 67}, -.14 + .14 * swing(phase)); };
+    figure.add(matter::gem, disc({75, 67}, 57), around({90, 60}, 60, {0x3c58d8, 0x1c2890, 0x101450}), spots(40, {60, 14}, {134, 120}, .5, 1.2, {0xffffff, .8}));
+    figure.add(matter::pearl, put(blob("100,9 | 62,5 26,27 13,67 26,107 62,129 104,124 120,108 | 94,108 76,100 71,92 75,87 | 69,84 | 74,80 72,75 | 84,70 | 72,56 70,40 80,21")),
+               around({40, 50}, 90, {0xffffff, 0xcfe0ff, 0x7c94e0}),
+               painted(put(together({disc({30, 86}, 5), disc({48, 110}, 7), disc({44, 26}, 5.5), disc({23, 60}, 3.4)})), {0x6a80cc, .4}));
+    figure.smudge(put(disc({51, 74}, 8)), {0xff7ab0, .55}, 2.6);
+    figure.mark(drawn(put(together({curve("45,53 54,59 64,55"), curve("48,57 45,62"), curve("54,59 53,65"), curve("60,58 61,63"),
+                                    curve("45,44 54,40 64,44"), curve("70,84 62,85 57,81")})), 0x283480, 2.2));
+    figure.add(matter::chased(metal::gold, 6), star({106, 56}, 5, 16 + 4 * pulse(phase, 3), 7));
     figure.outline({0x0c1040, .95});
 }
 

@@ -15,18 +15,17 @@ void heavens(Layer& scene, bool eclipsed, Point sun, double radius) {
     stars(scene, 320, 420);
     if (!eclipsed) return fullMoon(scene, sun, radius);
     rays(scene, sun, 0xffd880, .8, 560);
-    const double blaze = std::min(radius, 110.);  // near as the sun may be, the sky stays dark around it
-    glowSpot(scene, sun, radius + 1.1 * blaze, {0xfff0c0, blaze / radius});
-    Layer corona(scene, Area{sun.x, sun.y, 0, 0}.grown(radius + 2.4 * blaze));  // streamers, each as long as it likes
+    glowSpot(scene, sun, radius * 2.1, {0xfff0c0, 1});
+    Layer corona(scene, Area{sun.x, sun.y, 0, 0}.grown(radius * 3.4));  // streamers, each as long as it likes
     perPixel(corona, [&](double x, double y) {
         const double out = distance(sun, {x, y}) - radius, angle = angleOf(sun, {x, y});
         if (out < -4) return Colour(0, 0, 0, 0);
-        const double reach = blaze * (.16 + 1.3 * std::pow(fractalNoise(40 + 9 * std::cos(angle), 40 + 9 * std::sin(angle), 4, 7), 2.2));
+        const double reach = radius * (.16 + 1.3 * std::pow(fractalNoise(40 + 9 * std::cos(angle), 40 + 9 * std::sin(angle), 4, 7), 2.2));
         const double fine = .7 + .5 * noise(60 + 50 * std::cos(angle), 60 + 50 * std::sin(angle), 3);
-        return alpha(mix(0xfffff0, 0xffb040, smooth(0, blaze, out)), std::min(1., 1.25 * fine * std::exp(-std::max(0., out) / reach)));
+        return alpha(mix(0xfffff0, 0xffb040, smooth(0, radius, out)), std::min(1., 1.25 * fine * std::exp(-std::max(0., out) / reach)));
     }, true);
     corona.put(scene, 1, CAIRO_OPERATOR_ADD);
-    drawn(disc(sun, radius + 1), 0xffc440, 2 + radius * .03)(scene);
+    drawn(disc(sun, radius + 1), 0xff5878, 3)(scene);
     painted(disc(sun, radius), around(sun - Point{radius * .2, radius * .2}, radius * 1.3, {0x140830, 0x1c0c40, 0x50288c}), [&](cairo_t* c) {
         for (const auto& [x, y, r] : {std::tuple{-.35, -.3, .26}, {.3, -.1, .34}, {-.1, .4, .3}, {.5, .5, .16}, {-.6, .2, .14}})
             painted(disc(sun + Point{x, y} * radius, r * radius), {0x7c58c8, .16})(c);

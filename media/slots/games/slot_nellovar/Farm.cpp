@@ -1,4 +1,5 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -72,6 +73,34 @@ void maizeCob(Figure& figure, double phase) {
     greenLeaf(figure, {44, 120}, {80, 76}, 13, {0x388828, 0xc8f878});
     figure.add(matter::leaf, wire("44,118 37,127", 9), 0x98c050);
     figure.outline({0x182008, .95});
+}
+
+// Whose milk it is: she chews a daisy.
+void dairyCow(Figure& figure, double phase) {
+    const double chew = 3 * swing(phase, 3);
+    const Paint hide = down(10, 112, {0xffffff, 0xfff4ec, 0xd8b8b4});
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y) { return Point{75 + side * x, y}; };
+        figure.add(matter::hide, leaf(at(26, 40), at(71, 46 + 5 * swing(phase, 2)), 13, side * 7), side < 0 ? 0x40303c : 0xfff0ec,
+                   painted(leaf(at(34, 42), at(64, 47), 6, side * 5), 0xff9cac));
+        figure.add(matter::horn, strand({at(18, 24), at(33, 17), at(34, 2)}, 12, 3), along(at(18, 24), at(34, 2), {0xc89858, 0xfff4d8}));
+    }
+    figure.add(matter::hide, blob("46,84 | 22,104 10,136 | 140,136 | 128,104 104,84 |"), hide, painted(oval({118, 126}, 24, 20), 0x40303c));
+    figure.add(matter::hide, blob("75,13 100,20 107,42 101,70 104,96 75,112 46,96 49,70 43,42 50,20"), hide,
+               painted(together({blob("38,10 | 62,10 66,34 62,62 44,70 34,50"), oval({103, 24}, 12, 16, .3)}), 0x40303c));
+    for (const double x : {56., 94.})
+        roundEye(figure, {.centre = {x, 49}, .radius = 10.5, .bright = 0xa86430, .dark = 0x281008, .lid = x < 75 ? 0x604858 : 0xf8e0dc, .pupil = .6,
+                          .closed = moment(phase, .5, .25)});
+    for (const double lean : {-1., 0., 1.}) figure.add(matter::fur, leaf({75, 12}, {75 + lean * 16, 30 - std::abs(lean) * 5}, 7, lean * 3), 0xf0a048);
+    figure.add(matter::wax, oval({75 + chew, 91}, 39, 22), down(70, 114, {0xffd0d0, 0xff98a8}));
+    for (const double side : {-1., 1.}) figure.mark(oval({75 + side * 17 + chew * .6, 85}, 5, 6.4, side * .3), 0x8c2c48);
+    figure.mark(drawn(curve({{46 + chew, 92}, {56 + chew, 101}, {75 + chew, 105}, {96 + chew, 100}, {105 + chew, 90}}), 0x9c3850, 3));
+    for (const double side : {-1., 1.}) figure.smudge(oval({75 + side * 33 + chew, 88}, 7, 5), {0xff4868, .5}, 2);
+    figure.add(matter::hide, wire("36,114 75,124 114,114", 8), 0xe02030);
+    figure.add(matter::cast(metal::gold), blob("62,136 | 66,122 75,118 84,122 88,136 |"));
+    figure.add(matter::leaf, wire({{92 + chew, 99}, {112, 104}, {126, 92 + chew}}, 3.6), 0x48b030);
+    blossom(figure, {130, 88 + chew}, 17, 0xffffff, 9, .3 * swing(phase));
+    figure.outline({0x241018, .95});
 }
 
 void baleAt(Figure& figure, Point middle, double radius, double turn) {

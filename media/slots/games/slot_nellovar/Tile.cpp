@@ -1,12 +1,15 @@
-// The cock crows.
+// The weathercock rides a whirlwind.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/parts/Whirlwind.h"
 #include "media/slots/games/slot_nellovar/Symbols.h"
 
 namespace art::slot_nellovar {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, crowingCock, {103, 103}, 132); }
+static void cockOnWhirlwind(Figure& figure) {
+    whirlwind(figure, {{90, 84}, 44, 62, {0xf0e8f8, 0xb8a0f0, 0x604898}});
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, copperCock).put(c); }, {19, 2}, .95));
+}
 
-GameLook tile() { return {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, heroFromNear, typeface::saloon, "风信鸡"}; }
+GameLook tile() { return {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, cockOnWhirlwind, typeface::saloon, "风信鸡"}; }
 
 }  // namespace art::slot_nellovar

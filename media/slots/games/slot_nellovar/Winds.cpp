@@ -60,17 +60,18 @@ void windmill(Figure& figure, double phase) {
 
 // It has swallowed a field's straw; half the farm flies with it.
 void hayTwister(Figure& figure, double phase) {
-    const Funnel funnel{{75, 46}, 326, 46, {0xfff4d0, 0xe0b468, 0x8c5424}, phase};
+    const Funnel funnel{{75, 46}, 326, 46, {0xfffce8, 0xf4c468, 0x944c1c}, phase};
     const auto puffs = [&](bool front) {  // it tears up the ground on which it stands
         for (int i = 0; i < 7; i++) {
             const double way = pi * (i + .5) / 7 + (front ? 0 : pi), size = 10 + 4 * std::sin(way) + 2 * swing(phase + i * .31);
             const Point at{funnel.middleAt(1).x - std::cos(way) * 32, 370 + std::sin(way) * 8};
-            figure.smudge(disc(at, size), around(at - Point{size * .3, size * .4}, size * 1.5, {{0, {0xfffae0, .8}}, {.5, {0xf0cc88, .6}}, {1, {0xc89058, 0}}}), 2);
+            figure.smudge(disc(at, size), around(at - Point{size * .3, size * .4}, size * 1.5, {0xfffae0, 0xf0cc88, 0xa86c38}), .8);
         }
     };
     puffs(false);
     whirlwind(figure, funnel);
     puffs(true);
+    figure.outline({0x2c1020, .9}, 1.8);
     const auto carried = [&](double share, double offset, const std::function<void(Point, double)>& draw) {
         const double way = fullTurn * (phase + offset), front = std::sin(way);
         if (front > -.35) draw(funnel.middleAt(1 - share) + Point{std::cos(way) * funnel.halfWidthAt(1 - share) * .86, 8 * front}, way);
@@ -88,8 +89,8 @@ void hayTwister(Figure& figure, double phase) {
         figure.add(matter::wood, put(oval({0, 4}, 24, 7)), 0xf0c860);
         figure.add(matter::wood, put(blob("-13,3 | -11,-12 0,-15 11,-12 13,3 |")), 0xffe090, drawn(put(curve("-13,0 0,3 13,0")), 0xe02828, 4));
     });
-    for (int i = 0; i < 26; i++)  // straw
-        carried(.1 + i * .034, i * .37, [&](Point at, double way) { figure.add(matter::leaf, leaf(at, polar(at, way, i % 3 ? 17 : 12), i % 3 ? 2 : 4), i % 3 ? 0xffd040 : 0x90b838); });
+    for (int i = 0; i < 12; i++)
+        carried(.1 + i * .075, i * .37, [&](Point at, double way) { figure.add(matter::leaf, leaf(at, polar(at, way, 15), 4), i % 2 ? 0xffc838 : 0x78b030); });
 }
 
 }  // namespace art::slot_nellovar

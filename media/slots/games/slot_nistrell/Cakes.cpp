@@ -18,6 +18,27 @@ void cherry(Figure& figure, Point centre, double radius) {
     figure.add(matter::lacquered, disc(centre, radius), around(centre, radius, {0xff3850, 0xc00420}));
 }
 
+void clockCake(Figure& figure, Point foot, double size, double phase) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::porcelain, laid(oval({0, -2}, 60, 6)), 0xd8f0ff);
+    figure.add(matter::cloth, laid(plate(-50, -28, 100, 25, 5)), 0xf0b860, painted(laid(plate(-50, -12, 100, 4)), 0xe82850));
+    figure.add(matter::wax, laid(icing({-52, -31}, 104, 13)), 0xff9ab8);
+    figure.add(matter::lacquer(4), laid(plate(-28, -80, 56, 50, 3)), 0x985028);
+    for (const double x : {-41., 41.}) {
+        figure.add(matter::wax, laid(blob({{x - 9, -31, corner}, {x - 7, -41}, {x + 1, -52, corner}, {x + 7, -41}, {x + 9, -31, corner}})), 0xfffaf0);
+        figure.add(matter::lacquered, laid(disc({x, -52}, 4.4)), 0xe81838);
+    }
+    figure.add(matter::wax, laid(blob("-33,-78 | -16,-88 0,-104 | 16,-88 33,-78 |")), 0xff78a8);
+    figure.add(matter::wax, laid(icing({-34, -82}, 68, 9)), 0xfffaf0);
+    figure.add(matter::lacquered, laid(disc({0, -103}, 6)), 0xe81838);
+    const Point clock{0, -53};
+    figure.add(matter::cast(metal::gold), laid(disc(clock, 21)));
+    figure.add(matter::enamel, laid(disc(clock, 17)), 0xfffaf0, [&](cairo_t* c) {
+        for (int hour = 0; hour < 12; hour++) painted(laid(disc(clock + dial(hour * pi / 6, 14), hour % 3 ? 1 : 1.8)), 0xe83868)(c);
+    });
+    figure.mark(laid(together({wire({clock, clock + dial(1 + phase * fullTurn, 12)}, 2.2), wire({clock, clock + dial(-1, 8)}, 3)})), 0x401808);
+}
+
 // Its upper floor: one great clock between chocolate and icing.
 void towerCake(Figure& figure, double phase) {
     figure.add(matter::lacquer(6), plate(27, 50, 96, 70, 6), along({27, 0}, {123, 0}, {0xc87840, 0x8c4820, 0x50240c}));

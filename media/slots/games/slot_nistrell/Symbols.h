@@ -16,6 +16,7 @@ void candyCane(Figure& figure, double phase);
 Shape icing(Point from, double width, double drip);  // runs down from that edge
 void cherry(Figure& figure, Point centre, double radius);
 void peppermint(Figure& figure, Point centre, double radius, double turn = 0);
+void clockCake(Figure& figure, Point foot, double size, double phase);  // 108 units high at size 1
 
 void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window, bool lit);
 void scene(cairo_t* c, bool fountainNight);

@@ -1,12 +1,17 @@
-// The gingerbread man laughs.
+// The cake that is a clock tower.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
 
 namespace art::slot_nistrell {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, dancingGingerbread, {81, 88}, 112); }
+static void cakeAndSweets(Figure& figure) {
+    for (const double x : {22., 158.}) {
+        figure.add(matter::porcelain, wire({{lerp(x, 90, .3), 118}, {x, 66}}, 4), white);
+        peppermint(figure, {x, 60}, 17);
+    }
+    clockCake(figure, {90, 126}, 1.12, 0);
+}
 
-GameLook tile() { return {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, heroFromNear, typeface::sweet, "果仁糖钟楼"}; }
+GameLook tile() { return {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, cakeAndSweets, typeface::sweet, "果仁糖钟楼"}; }
 
 }  // namespace art::slot_nistrell

@@ -1,5 +1,5 @@
 #include "media/paint/Noise.h"
-#include "media/parts/BeastBody.h"
+#include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -14,16 +14,19 @@ static void petalsAround(Figure& figure) {
 // One paw beckons luck, the other holds what came of it.
 static void luckyCat(Figure& figure) {
     petalsAround(figure);
-    Sculpture cat;
-    beastBody(cat, {.coat = 0xfff8f4, .belly = white, .foot = white, .stout = 1.34, .turn = .15, .neck = {86, 190, 0}, .left = {-58, -96, 24},
-                    .right = {28, 72, 56}});
-    cat.mass(finish::silk).chain({{{44, 182, 4}, 9}, {{64, 196, 40}, 10}, {{112, 196, 40}, 10}, {{130, 182, 4}, 9}}, 0xf02038);
-    cat.mass(finish::metal, 1).ball({92, 208, 50}, 14, 0xffc030).dye({92, 210, 64}, {14, 1.8, 12}, 0x6a3808, .1);
-    catsHead(cat, {.joint = Joint({88, 128, 28}, {.turn = .3, .tilt = .08}), .size = 56, .coat = 0xfff8f4, .leftEar = 0x40344c, .rightEar = 0xff9428,
-                   .iris = 0x40b868, .laugh = 1});
-    cat.put(figure);
-    figure.add(matter::forged(metal::gold, 5), oval({96, 288}, 37, 30));
-    figure.add(matter::chased(metal::gold, 3), star({96, 288}, 5, 21, 10));
+    const Paint coat = around({60, 110}, 220, {0xffffff, 0xfff4f0, 0xe8c8d4});
+    raisedPaw(figure, {{50, 224}, {18, 190}, {30, 66}}, 38, coat);
+    figure.add(matter::fur, blob("50,176 122,176 156,240 158,340 | 14,340 | 16,240"), coat);
+    laughingCat(figure, {.middle = {86, 120}, .size = 54, .coat = {0xffffff, 0xfff6f2, 0xe8ccd8}, .leftEar = 0x302838, .rightEar = 0xff9838,
+                         .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); },
+                         .blissful = true});
+    figure.add(matter::silk, wire("44,172 86,190 128,172", 18), 0xf02038, drawn(curve("44,168 86,185 128,168"), 0xff9080, 3));
+    figure.add(matter::cast(metal::gold), disc({86, 196}, 15));
+    figure.mark(all({drawn(curve("74,196 98,196"), 0x6a3808, 3), painted(disc({86, 203}, 3), 0x6a3808)}));
+    figure.add(matter::forged(metal::gold, 5), oval({86, 254}, 37, 30));
+    figure.add(matter::chased(metal::gold, 3), star({86, 254}, 5, 21, 10));
+    figure.add(matter::fur, together({strand("130,206 160,244 124,266", 40, 32), disc({128, 212}, 20), oval({116, 266}, 20, 17)}), coat);
+    figure.mark(drawn(together({curve("102,262 110,264"), curve("101,271 110,271")}), 0xc89ca8, 2.6));
 }
 
 // She has thrown her fan open over her head.
@@ -55,10 +58,10 @@ static void catInKimono(Figure& figure) {
     figure.mark(drawn(curve("190,258 172,267 148,263"), 0xffd050, 5));
     figure.mark(drawn(together({curve("62,176 90,232 128,262"), curve("112,176 88,222")}), 0xfff6f0, 11));
     figure.add(matter::silk, plate(30, 262, 118, 40, 8), 0xffd050, drawn(curve("30,282 148,282"), 0xe06820, 6));
-    Sculpture cat;
-    catsHead(cat, {.joint = Joint({86, 124, 0}, {.turn = .3, .tilt = .08}), .size = 49, .coat = 0xffe0b0, .stripes = 0xd87828, .iris = 0x3888f0,
-                   .laugh = .9});
-    cat.put(figure);
+    laughingCat(figure, {.middle = {86, 126}, .size = 49, .coat = cream, .leftEar = 0xffcc88, .rightEar = 0xffcc88,
+                         .markings = [](Point at, double u, cairo_t* c) {
+                             for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.55} * u, u * .08), 0xd07828)(c);
+                         }, .iris = 0x3888e8});
     // She giggles behind her sleeve.
     raisedPaw(figure, {{30, 244}, {40, 206}, {56, 170}}, 27, coat);
     kimono(blob("16,214 | 40,190 68,184 | 80,204 | 78,250 84,306 | 46,314 8,304 | 10,262"));

@@ -11,7 +11,7 @@
 namespace art::slot_norvessa {
 
 void shopkeeper(Figure& figure, double phase) {
-    const Face look{.centre = {64, 56 + 3 * pulse(phase)}, .size = 29, .lips = 0xc82848, .iris = 0x6a3c1c, .lashes = 0x8c8890, .eyeSize = .78,
+    const Face look{.centre = {64, 56 + 3 * pulse(phase)}, .size = 29, .lips = 0xc82848, .iris = 0x6a3c1c, .eyeSize = .78,
                     .closed = moment(phase, .5, .5), .smile = 1, .skull = Skull::square, .nose = Nose::broad, .chin = .1,
                     .turn = glance(.24, phase)};
     constexpr double grown = .84;
@@ -24,7 +24,17 @@ void shopkeeper(Figure& figure, double phase) {
         painted(blob("44,120 | 84,120 | 92,136 | 36,136 |"), 0xffe8f0), drawn(curve("20,117 64,122 108,117"), 0xf04878, 5)}));
     onHead([&](Figure& figure) {
         face(figure, look);
-        for (const double side : {-1., 1.}) pearl(figure, look.centre + Point{side * 29, 17}, 4);
+        for (const double side : {-1., 1.}) {  // she has laughed a lot
+            const auto line = [&](const Line& places) {
+                Line on;
+                for (const Point at : places) on.push_back(art::onHead(look, side * at.x, at.y));
+                figure.mark(drawn(curve(on), {0x9c4830, .5}, 1.3));
+            };
+            line({{.3, .3}, {.52, .5}, {.54, .74}});
+            line({{.8, -.06}, {.94, -.14}});
+            line({{.8, .02}, {.95, .04}});
+            pearl(figure, look.centre + Point{side * 29, 17}, 4);
+        }
         partedHair(figure, look, hairHue::grey, .6);
         const auto scarf = [&](const Shape& shape) { return scaled(moved(shape, look.centre - Point{60, 48}), look.centre, 1.1, 1.05); };
         figure.add(matter::cloth, scarf(together({blob("30,32 | 36,12 60,5 84,12 90,32 | 60,20"), leaf({32, 26}, {17, 16}, 6), leaf({32, 26}, {17, 37}, 5)})),
@@ -32,7 +42,7 @@ void shopkeeper(Figure& figure, double phase) {
     });
     const double y = 108 - 8 * pulse(phase);
     figure.add(matter::cloth, wire({{94, 112}, {104, 124}, {112, y + 20}}, 15), 0x38b068);
-    openHand(figure, {{111, y + 17}, -1.3, 20, look.skin, -1, .25});
+    figure.add(matter::skin, openHand({{111, y + 17}, -1.3, 20, look.skin, -1, .25}));
     figure.add(matter::lacquer(2), oval({118, y}, 29, 7), 0xc82020);
     for (const auto& [at, colour] : {std::pair{Point{118, -18}, 0xfffaf0}, {{106, -6}, 0xff98c0}, {{130, -6}, 0xa8e068}})
         figure.add(matter::wax, oval(at + Point{0, y}, 12, 9.4), colour);

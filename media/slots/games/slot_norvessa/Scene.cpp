@@ -19,8 +19,8 @@ void scene(cairo_t* under, bool dusk) {
     Figure lane(scene);
     shopFront(lane, {22, 452}, 0x2858b8, 0, dusk);
     shopFront(lane, {938, 452}, 0x28985c, 0, dusk);
-    roofCat(lane, {27, 340}, 21, 0xffa030, 0xb84c08);
-    roofCat(lane, {932, 340}, 21, 0xf4f4ff, 0x504860);
+    roofCat(lane, {27, 340}, 21, {0xffe0a0, 0xffb048, 0xe07820}, 0xb04808);
+    roofCat(lane, {932, 340}, 21, {0xffffff, 0xf0f0ff, 0xc0c0e0}, 0x504860);
     for (const Line& bough : {Line("-10,150 40,90 130,30 330,8"), Line("-5,30 40,20 80,-4"), Line("970,160 920,96 830,30 620,8"), Line("965,40 920,24 880,-4")})
         bloomingBough(lane, bough, 13, 13, 0xff90b8);
     if (dusk) tint(lane.canvas, filled({0x401860, .3}));

@@ -1,7 +1,6 @@
 // Cherry Lane Cat: a lane of sweet shops, and who is met there.
 #pragma once
 
-#include "media/sculpt/Sculpture.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_norvessa {
@@ -10,17 +9,7 @@ void shopkeeper(Figure& figure, double phase);
 
 void fanDancer(Figure& figure, double phase);
 void whiteCat(Figure& figure, double phase);
-void roofCat(Figure& figure, Point seat, double size, Colour coat, Colour stripes);  // watches the lane, its tail over the tiles
-
-struct CatsHead {
-    Joint joint;
-    double size;  // half its width
-    Colour coat;
-    Colour leftEar{0, 0}, rightEar{0, 0}, stripes{0, 0}, iris = 0x40b868;
-    double closed = 0, laugh = .6;
-};
-void catsHead(Sculpture& cat, const CatsHead& head);
-
+void roofCat(Figure& figure, Point seat, double size, const Tones& coat, Colour stripes);  // watches the lane, its tail over the tiles
 void birdOnTwig(Figure& figure, double phase);
 
 void spinningTop(Figure& figure, double phase);

@@ -1,4 +1,5 @@
-// Big Head fans the lion on.
+// The lion rears on its dancers' shoulders; Big Head fans it on.
+#include "media/paint/Text.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
@@ -6,6 +7,29 @@
 #include "media/slots/games/slot_orvissant/Symbols.h"
 
 namespace art::slot_orvissant {
+
+static void rearingLion(Figure& figure) {
+    const auto paw = [&](const Line& leg) {
+        figure.add(matter::silk, strand(leg, 42, 34), 0xf84020, drawn(rungs(leg, 50, 40, 6, .3), 0xffd040, 6));
+        std::vector<Shape> tuft{star(leg.back(), 14, 27, 20)};
+        figure.add(matter::fur, together(tuft), 0xfffaf0);
+        for (const double x : {-10., 0., 10.}) figure.add(matter::fur, oval(leg.back() + Point{x, -10 - std::abs(x) * -.3}, 7, 9), 0xffd860);
+    };
+    figure.add(matter::silk, blob("46,180 122,180 156,252 166,340 | 8,340 | 14,252"), along({10, 0}, {160, 0}, {0xff7038, 0xe01c20, 0x88081c}), [](cairo_t* c) {
+        for (int row = 0; row < 5; row++)
+            for (double x = row % 2 * 13.; x < 190; x += 26)
+                painted(together({leaf({x, 210. + row * 27}, {x, 244. + row * 27}, 10)}), row % 2 ? 0xffd040 : 0x18b080)(c);
+    });
+    figure.add(matter::fur, together({star({50, 222}, 12, 20, 14), star({74, 232}, 12, 20, 14), star({98, 232}, 12, 20, 14), star({122, 222}, 12, 20, 14)}),
+               0xfffaf0);
+    pasted(figure, {150, 134}, {88, 100}, 1.26, [](Figure& head) { lionHead(head, .25); }, -.1);
+    // From its mouth falls the scroll with the good wish.
+    figure.add(matter::silk, plate(54, 152, 68, 104, 3), down(152, 256, {0xff5040, 0xd01028}), drawn(plate(60, 156, 56, 96, 2), 0xffd860, 3));
+    figure.add(matter::forged(metal::gold, 3), lettering("福", {"Noto Serif CJK SC Bold", 54}, {88, 204}));
+    for (const double y : {150., 258.}) figure.add(matter::cast(metal::gold), wire({{46, y}, {130, y}}, 9));
+    paw({{40, 256}, {12, 236}, {24, 186}});
+    paw({{136, 256}, {166, 236}, {154, 186}});
+}
 
 static void bigHead(Figure& figure) {
     constexpr Hue robe{0x90ffc8, 0x18a878, 0x06503c};
@@ -23,8 +47,8 @@ static void bigHead(Figure& figure) {
     }
     reach(figure, dancer, fans);
     neck(figure, dancer.face, dancer.at(0, .1).y, u);
-    clothe(figure, dancer.torso(), matter::silk, dancer.covering(toTheThroat, 1, 1.06, {at(2.2, 7), at(2.4, 10, true), at(-2.4, 10, true), at(-2.2, 7)}),
-               robe.body, [&](cairo_t* c) {
+    figure.add(matter::silk, dancer.covering(toTheThroat, 1, 1.06, {at(2.2, 7), at(2.4, 10, true), at(-2.4, 10, true), at(-2.2, 7)}),
+               across(dancer.at(-1, 0), at(1.6, 7), robe), [&](cairo_t* c) {
         drawn(together({curve({dancer.at(-.5, -.08), dancer.at(.1, .4), at(.4, 10)}), curve({dancer.at(.5, -.08), dancer.at(.05, .36)})}), 0xffd050, u * .3)(c);
         for (const auto& [x, y] : {std::pair{-1.3, 1.6}, {1.2, 2.2}, {-1., 3.}, {1.4, 5.6}, {-1.2, 5.4}, {-.6, 6.6}})
             drawn(together({disc(at(x, y), u * .32), disc(at(x, y), u * .14)}), {0xffe890, .8}, 2)(c);

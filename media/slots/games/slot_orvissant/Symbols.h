@@ -14,8 +14,7 @@ void firecrackers(Figure& figure, double phase);
 void luckSign(Figure& figure, double phase);
 
 void lionHead(Figure& figure, double phase);  // as large as a symbol
-void rearingLion(Figure& figure);               // on 300 x 340
-void maskHead(Figure& figure, double phase);  // as large as a symbol
+void maskHead(Figure& figure, double phase);  // the same
 void lantern(Figure& figure, Point middle, double radius, double sway = 0);
 void luckyKnot(Figure& figure, Point middle, double size);
 

@@ -1,12 +1,14 @@
-// The lion of the dance.
+// The lion's head, its mouth open.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_orvissant/Symbols.h"
 
 namespace art::slot_orvissant {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, rearingLion, {80, 112}, 138); }
+static void lionBetweenLanterns(Figure& figure) {
+    for (const double x : {17., 163.}) lantern(figure, {x, 100}, 14);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lionHead, .25).put(c); }, {15, 4}));
+}
 
-GameLook tile() { return {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, heroFromNear, typeface::brush, "醒狮面街"}; }
+GameLook tile() { return {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, lionBetweenLanterns, typeface::brush, "醒狮面街"}; }
 
 }  // namespace art::slot_orvissant

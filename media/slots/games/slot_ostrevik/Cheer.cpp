@@ -1,5 +1,4 @@
 // The best present unpacks itself, and a lute plays to it.
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -11,17 +10,16 @@ namespace art::slot_ostrevik {
 
 void leapingGift(Figure& figure) {
     const Tones coat{0xffffff, 0xfff2e6, 0xe4c0b4};
-    constexpr Colour fur = 0xfff6ee, patch = 0xf8a850;
+    const Paint fur = around({60, 90}, 200, coat);
     for (const auto& [way, colour] : {std::pair{Line("40,270 8,220 30,170 6,110"), 0xff4880u}, {Line("140,262 176,214 156,170 178,128"), 0xffc838u}})
         ribbon(figure, way, 12, colour);
     for (const Point at : Line("14,64 158,60 172,104 12,150 150,22")) blossom(figure, at, 10, at.x < 100 ? 0xff98c0 : 0xfff0f4, 5, at.x);
-    Sculpture trunk;
-    trunk.mass(finish::fur, 16).ball({86, 196, -8}, {34, 40, 26}, fur).ball({86, 262, -6}, {46, 56, 34}, fur).dye({86, 230, 30}, {24, 46, 26}, white, .4).dye({130, 244, 10}, {24, 34, 40}, patch, .2);
-    trunk.put(figure);
+    figure.add(matter::fur, blob("58,170 116,170 134,230 128,310 | 44,310 | 40,230"), fur, painted(oval({122, 226}, 24, 40), 0xf8a850));
+    figure.add(matter::fur, oval({86, 224}, 26, 34), 0xffffff);
     laughingCat(figure, {.middle = {86, 122}, .size = 50, .coat = coat, .leftEar = 0xfff4ec, .rightEar = 0xf8a850,
-                         .markings = [=](Point at, double u, cairo_t* c) {
+                         .markings = [](Point at, double u, cairo_t* c) {
         painted(blob({at + Point{.3, -1} * u, at + Point{1.1, -.9} * u, at + Point{1.2, .1} * u, at + Point{.7, .2} * u, at + Point{.2, -.3} * u}),
-                patch)(c);
+                0xf8a850)(c);
         painted(oval(at + Point{-.8, -.6} * u, u * .3, u * .24, .6), 0x584858)(c);
     }, .iris = 0x18a870});
     const auto lid = [&](const Shape& shape) { return turned(shape, {86, 66}, -.16); };
@@ -29,20 +27,15 @@ void leapingGift(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), lid(plate(75, 48, 22, 25)));
     figure.add(matter::cast(metal::gold), lid(together({wire("86,47 62,26 44,33 58,46 86,48", 8), wire("86,47 110,26 128,33 114,46 86,48", 8),
                                                         disc({86, 46}, 9)})));
-    Sculpture raised;  // lifts it like a hat
-    const Paw lifting{.from = {112, 200, 0}, .elbow = {158, 196, 12}, .to = {147, 104, 30}, .width = 28, .coat = fur, .foot = fur, .way = {-.16, -1, 0}};
-    paw(raised, {}, lifting).dye({160, 176, 12}, {24, 26, 40}, patch, .2);
-    pads(raised, {}, lifting, 0xff8098);
-    raised.put(figure);
+    raisedPaw(figure, {{112, 206}, {162, 166}, {146, 80}}, 26, fur, 0xff8098, painted(oval({158, 134}, 20, 17), 0xf8a850));  // lifts it like a hat
     figure.add(matter::lacquer(4), facet("16,262 152,262 144,340 24,340"), along({16, 0}, {152, 0}, {0xc078ff, 0x8830e0, 0x40108c}), [](cairo_t* c) {
         for (double x = 30; x < 150; x += 28)
             for (const double y : {288., 322.}) painted(star({x, y}, 5, 9, 5), {0xffe0a0, .8})(c);
     });
     figure.add(matter::forged(metal::gold, 3), plate(72, 262, 26, 78));
     figure.add(matter::lacquer(4), plate(8, 250, 152, 22, 5), 0xd090ff);
-    Sculpture resting;
-    paw(resting, {}, {.from = {58, 202, 0}, .elbow = {20, 226, 12}, .to = {40, 250, 26}, .width = 28, .coat = fur, .foot = fur, .way = {.2, 1, .3}});
-    resting.put(figure);
+    figure.add(matter::fur, together({strand("56,206 26,226 38,250", 32, 28), oval({38, 256}, 19, 15)}), fur);
+    figure.mark(drawn(together({curve("32,258 32,267"), curve("44,258 44,267")}), 0xc8a0a8, 2.4));
 }
 
 void cheer(SlotLook& look) {

@@ -33,8 +33,8 @@ struct Sitter {
     void robe(const Hue& silk, Colour trim) const {
         const double u = body.u();
         neck(figure, body.face, body.at(0, .14).y, u * .84);
-        clothe(figure, body.torso(), matter::silk, body.covering({{-.5, -.05, corner}, {0, .24, corner}, {.5, -.05, corner}, {.9, .05}}, 1, 1.08),
-                   silk.body);
+        figure.add(matter::silk, body.covering({{-.5, -.05, corner}, {0, .24, corner}, {.5, -.05, corner}, {.9, .05}}, 1, 1.08),
+                   across(body.at(-1, 0), body.at(1.2, .6), silk));
         for (const double side : {1., -1.})
             figure.add(matter::silk, strand({body.at(side * .5, -.05), body.at(side * .1, .2), body.at(-side * .5, .52)}, u * .44, u * .44), trim);
     }
@@ -152,7 +152,7 @@ void lutePlayer(Figure& figure, double phase) {
         plucks{.side = -1, .hand = player.fromNeck({76, 100 + 4 * swing(phase, 3)}), .sleeve = .86, .flare = 1.4, .cloth = rosy, .cuff = 0x9848d8, .thumb = -1};
     reach(figure, player.body, frets);
     pearLute(figure, {104, 92}, .3, .8, swing(phase, 3));
-    fist(figure, handOf(player.body, frets));
+    figure.add(matter::skin, fist(handOf(player.body, frets)));
     reach(figure, player.body, plucks);
     endBelow(figure);
     nameplate(figure, "BONUS", bonusRed, metal::silver, {75, 118});
@@ -170,8 +170,8 @@ void gladMusician(Figure& figure) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(body.neck() + Point{x, y} * u, sharp); };
     player.onHead(pinnedUp);
     player.robe(rosy, 0x9848d8);
-    clothe(figure, body.torso(), matter::silk, body.covering({{-1, .52}, {0, .56}, {1, .52}}, 1, 1.14, {at(2, 8), at(2.4, 12.6, true), at(0, 12.9), at(-2.4, 12.6, true), at(-2, 8)}),
-               skirt.body, folds(body.at(0, .2), .9, u * 11, 11, alpha(skirt.deep, .5), alpha(skirt.light, .5)));
+    figure.add(matter::silk, body.covering({{-1, .52}, {0, .56}, {1, .52}}, 1, 1.14, {at(2, 8), at(2.4, 12.6, true), at(0, 12.9), at(-2.4, 12.6, true), at(-2, 8)}),
+               across(body.at(-1, .6), at(1.8, 9), skirt), folds(body.at(0, .2), .9, u * 11, 11, alpha(skirt.deep, .5), alpha(skirt.light, .5)));
     figure.add(matter::silk, wire({body.at(-1.08, .54), body.at(0, .59), body.at(1.08, .54)}, u * .42), 0xffc850);
     player.onHead([&](Figure& figure) { musiciansFace(figure, her); });
     const Point belly = at(.3, 3.3);
@@ -179,7 +179,7 @@ void gladMusician(Figure& figure) {
         plucks{.side = 1, .hand = player.fromNeck(belly + Point{22, -2}), .sleeve = .86, .flare = 1.5, .cloth = rosy, .cuff = 0x9848d8, .thumb = 1};
     reach(figure, body, frets);
     pearLute(figure, belly, -.8, 1.3, 0);
-    fist(figure, handOf(body, frets));
+    figure.add(matter::skin, fist(handOf(body, frets)));
     reach(figure, body, plucks);
     for (const auto& [at, colour] : {std::pair{Point{128, 84}, 0xfff0a0u}, {{150, 52}, 0x90f0ffu}})
         figure.add(matter::lacquered, moved(together({oval({0, 0}, 8, 6, -.4), wire("7,-2 7,-30 17,-23", 3.6)}), at), colour);

@@ -1,12 +1,11 @@
-// The musician and her lute.
+// The pear-shaped lute, with a butterfly.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_ostrevik/Symbols.h"
 
 namespace art::slot_ostrevik {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, gladMusician, {207, 112}, 108); }
+static void luteAndButterfly(Figure& figure) { figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lute).put(c); }, {20, 2})); }
 
-GameLook tile() { return {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, heroFromNear, typeface::brush, "琵琶园献礼"}; }
+GameLook tile() { return {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, luteAndButterfly, typeface::brush, "琵琶园献礼"}; }
 
 }  // namespace art::slot_ostrevik

@@ -1,15 +1,11 @@
-// Songbirds of porcelain, painted and edged with gold.
-#include "media/parts/Crowns.h"
-#include "media/parts/Fowl.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
 
 namespace art::slot_ovanthe {
-
-static constexpr Finish porcelain{.gloss = 1, .focus = 70, .fuzz = .2, .flesh = .25};
-static constexpr Colour glaze = 0xfafaff, gilt = 0xffb878, sunset = 0xff6428;
 
 Drawing paintedFlower(Point centre, double radius, Colour colour) {
     std::vector<Shape> strokes{disc(centre, radius * .16)};
@@ -18,146 +14,103 @@ Drawing paintedFlower(Point centre, double radius, Colour colour) {
 }
 
 void windUpBird(Figure& figure, Point breast, double size, double phase) {
-    const auto at = [&](double x, double y, double z) { return Vec{breast.x, breast.y, 0} + Vec{x, y, z} * size; };
-    const double lift = pulse(phase, 2);
-    Sculpture bird;
-    const Joint key(at(20, -40, -6), {.turn = fullTurn * phase, .tilt = .3});
-    bird.mass(finish::metal, size).limb(at(14, -12, -6), 2.4 * size, at(20, -34, -6), 2.4 * size, gilt).on(key)
-        .ring({-8 * size, 0, 0}, 6.4 * size, 2.4 * size, gilt).ring({8 * size, 0, 0}, 6.4 * size, 2.4 * size, gilt);
-    for (int i = 0; i < 4; i++) {
-        const double a = .62 + i * .26 + .1 * swing(phase, 2);
-        bird.mass(porcelain, size).ball(at(26 + std::sin(a) * 24, 4 - std::cos(a) * 24, -6 + i * 2.), Vec{6.4, 26, 4} * size,
-                                        i % 2 ? cobalt : Colour(0x5890ff), a);
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), breast); };
+    const Paint glaze = down(breast.y - 50 * size, breast.y + 30 * size, {0xffffff, 0xe8ecff});
+    const double song = 3 * pulse(phase, 4), wound = .25 + .75 * std::abs(std::cos(phase * fullTurn));
+    figure.add(matter::cast(metal::roseGold),
+               laid(turned(together({wire("14,-12 14,-36", 4.4),
+                                     scaled(together({ring({5, -42}, 9, 4), ring({23, -42}, 9, 4)}), {14, 0}, wound, 1)}), {14, -12}, .3)));
+    for (int i = 0; i < 4; i++)
+        figure.add(matter::porcelain, laid(leaf({26, 6}, polar({26, 6}, -.85 + i * .24 - .1 * swing(phase, 2), 50. - i * 2), 7)),
+                   along(breast + Point{30, 0} * size, breast + Point{72, -14} * size, {0xffffff, 0x5890ff, 0x2040c8}));
+    figure.add(matter::cast(metal::roseGold),
+               laid(together({wire("-6,22 -8,38", 3), wire("6,22 6,38", 3), facet({{-42, -36}, {-60, -41 - song}, {-42, -28}}),
+                              facet({{-42, -29}, {-57, -24 + song}, {-40, -23}})})));
+    figure.add(matter::porcelain, laid(blob("-28,-48 -12,-42 -4,-22 18,-12 38,2 24,20 -2,28 -26,18 -38,-4 -42,-22 -42,-40")), glaze, [&](cairo_t* c) {
+        painted(laid(blob("-50,-30 -20,-30 6,-4 8,40 -50,40")), around(breast + Point{-30, -6} * size, 44 * size, {0xffd060, 0xff7838, 0xf03c50}))(c);
+        painted(laid(blob("-44,-42 -28,-54 -6,-40 -8,-30 -24,-40")), 0x2050e0)(c);
+        paintedFlower(breast + Point{-16, 12} * size, 12 * size, 0xfff8e0)(c);
+    });
+    for (int i = 3; i >= 0; i--) {
+        const Shape quill = laid(leaf({-12, -10}, polar({-12, -10}, .1 + i * .17 - .35 * pulse(phase, 2), 52. - i * 6), 8, -2));
+        figure.add(matter::porcelain, quill,
+                   along(breast - Point{12, 0} * size, breast + Point{38, 0} * size, {0xd8e4ff, 0x4880f8, 0x1830b0}), drawn(quill, 0xffd2c0, 2 * size));
     }
-    for (const double x : {-8., 6.}) bird.mass(finish::metal).limb(at(x, 20, 4), 2 * size, at(x, 38, 4), 2 * size, gilt);
-    Mass& body = bird.mass(porcelain, 8 * size);
-    body.ball(at(-2, -2, 0), Vec{32, 26, 24} * size, glaze, .2).dye(at(10, -22, -4), Vec{34, 17, 30} * size, 0x3868f8, .3)
-        .dye(at(-26, 0, 14), Vec{20, 24, 24} * size, sunset, .6);
-    const Joint wing(at(2, -8, 22), {.tilt = -1.2 - .45 * lift});
-    for (int i = 3; i >= 0; i--) bird.mass(porcelain, size).on(wing).ball(Vec{i * 2. - 2, 18. - i * 4, 3. - i * 2} * size, Vec{7.6, 23, 4.4} * size,
-                                                                          i % 2 ? cobalt : Colour(0x5890ff), -.14 * i);
-    const Joint neck(at(-26, -32, 10), {.turn = -.56 + .2 * pulse(phase), .tilt = -.04});
-    fowlHead(bird, {.joint = neck, .size = 21 * size, .plumage = glaze, .beak = gilt, .length = 1.2, .deep = .26, .hook = .12, .open = pulse(phase, 4),
-                    .iris = 0x8a4c1c, .eye = 1.2, .closed = moment(phase, .5, .2), .plumes = porcelain})
-        .dye(Vec{0, -20, -4} * size, Vec{30, 12, 30} * size, cobalt, .2);
-    bird.put(figure);
-    figure.mark(paintedFlower(breast + Point{-4, 12} * size, 10 * size, 0xfff8e0));
+    roundEye(figure, {.centre = breast + Point{-30, -33} * size, .radius = 4.2 * size, .bright = 0x905028, .dark = 0x180808, .lid = white,
+                      .closed = moment(phase, .5, .2)});
 }
 
 void nightingale(Figure& figure, double phase) {
     figure.add(matter::cast(metal::roseGold), wire("26,104 70,100 124,104", 5));
     for (const Point at : Line("28,98 120,96")) blossom(figure, at, 10, 0xff90c0, 5, at.x);
-    windUpBird(figure, {72, 64}, 1.04, phase);
+    windUpBird(figure, {72, 62}, 1, phase);
     nameplate(figure, "WILD", wildGreen, metal::roseGold, {75, 118});
     figure.outline({0x101450, .95});
 }
 
-// Her head is the lid.
 void parrotTeapot(Figure& figure, double phase) {
-    const Colour plumes[] = {0x2888f8, 0xffc820, 0xf03030};
-    const Joint tipped({75, 118, 0}, {.tilt = -.14 * pulse(phase)});
-    Sculpture pot;
+    const auto tipped = [&](const Shape& shape) { return turned(shape, {70, 118}, -.16 * pulse(phase)); };
+    const Colour plumes[] = {0x2888f8, 0xffd030, 0xf03838};
     for (int i = 0; i < 3; i++)
-        pot.mass(porcelain).on(tipped).chain({{{28, -12. - i * 4, -6. + i * 4}, 4.6}, {{60. - i * 5, -26, -4. + i * 4}, 4.6},
-                                              {{58. - i * 5, -56. + i * 3, -4. + i * 4}, 4.6}, {{30, -54. + i * 4, -6. + i * 4}, 4}}, plumes[i]);
-    pot.mass(porcelain, 5).on(tipped).chain({{{-28, -14, 6}, 11}, {{-48, -28, 10}, 8}, {{-56, -46, 10}, 6}, {{-66, -56, 10}, 5}}, 0x30c050);
-    pot.mass(finish::metal).on(tipped).limb({-24, 4, 0}, 5, {24, 4, 0}, 5, gilt).ring({-67, -57, 12}, 5, 1.6, gilt);
-    Mass& body = pot.mass(porcelain, 6).on(tipped);
-    body.ball({0, -28, 0}, {41, 33, 34}, 0x28b848).dye({-14, -20, 30}, {24, 26, 20}, 0xffd830, .2);
-    plumage(body, 11, 0xe08010, [](Vec at) { return std::hypot(at.x + 14, at.y + 20) < 23 && at.z > 10; });
-    const Joint wing = tipped.at({18, -36, 28}, {.tilt = -.5});
-    for (int i = 2; i >= 0; i--) pot.mass(porcelain, 1).on(wing).ball({i * 3., 14. - i * 4, 3. - i * 2}, {9, 21, 5}, plumes[i], -.16 * i);
-    const Joint lid = tipped.at({-4, -76 - 4 * pulse(phase, 3), 8}, {.turn = -.5 + .3 * pulse(phase), .tilt = .04});
-    pot.mass(finish::metal).on(tipped).limb({-24, -57, 6}, 4, {22, -57, 6}, 4, gilt);
-    Mass& head = fowlHead(pot, {.joint = lid, .size = 24, .plumage = 0xf03828, .beak = 0xffe8b8, .length = .62, .deep = .5, .hook = .9, .open = 0,
-                                .iris = 0xd88010, .eye = 1.05, .closed = moment(phase, .5, .2), .plumes = porcelain});
-    for (const double side : {-1., 1.}) head.dye({side * 14, -3, 18}, {11, 10, 14}, white, .12);
-    for (const double lean : {-.2, .3, .8}) pot.mass(porcelain).on(lid).ball({std::sin(lean) * 8, -27, -6 - lean * 10}, {4.6, 13, 4}, 0xffc820,
-                                                                             lean * .7);
-    pot.put(figure);
+        figure.add(matter::porcelain, tipped(strand({{104, 108. - i * 4}, {136. - i * 5, 92}, {134. - i * 5, 62. + i * 3},
+                                                     {106, 64. + i * 4}}, 8, 6)), plumes[i]);
+    figure.add(matter::porcelain, tipped(strand("44,104 26,92 20,72 9,64", 22, 8)), 0x48d060);
+    figure.add(matter::cast(metal::roseGold), tipped(together({plate(50, 118, 52, 9, 4), oval({9, 63}, 6, 3, -.7)})));
+    figure.add(matter::porcelain, tipped(oval({76, 88}, 41, 34)), down(54, 122, {0xa8f868, 0x28b848, 0x087840}),
+               clipped(tipped(oval({52, 92}, 22, 28)),
+                       plumage({26, 60}, {80, 124}, 9, 7, [](Point at) { return mix(0xfff060, 0xffa020, smooth(64, 120, at.y)); })));
+    for (int i = 2; i >= 0; i--) figure.add(matter::porcelain, tipped(leaf({68, 74}, {112. - i * 7, 92. + i * 10}, 9, -3)), plumes[2 - i]);
+    const auto lid = [&](const Shape& shape) { return tipped(moved(shape, {0, -4 * pulse(phase, 3)})); };
+    figure.add(matter::cast(metal::roseGold), tipped(plate(52, 52, 46, 8, 4)));
+    for (int i = 0; i < 3; i++) figure.add(matter::porcelain, lid(leaf({78, 24}, polar({78, 24}, -1.2 + i * .45, 23), 5, 2)), 0xffd030);
+    figure.add(matter::porcelain, lid(blob("55,55 | 53,32 72,16 92,28 95,55 |")), down(16, 56, {0xff7858, 0xe01828}),
+               painted(lid(oval({66, 34}, 10, 11)), white));
+    figure.add(matter::horn, lid(blob("58,42 | 48,46 52,53 60,50")), 0x383048);
+    figure.add(matter::horn, lid(blob("58,26 | 44,28 38,42 44,53 | 48,43 59,42 |")), 0xffe0a0);
+    figure.mark(lid(disc({67, 33}, 4.2)), 0x180808);
+    figure.mark(lid(disc({65.6, 31.6}, 1.4)), white);
     figure.outline({0x082420, .95});
 }
 
-// Shared with the one who cheers: `size` is 1 where the head is 26 wide.
-static void swansHead(Sculpture& swan, const Joint& joint, double size, double open, double closed) {
-    fowlHead(swan, {.joint = joint, .size = 13 * size, .plumage = glaze, .beak = 0xff7c18, .length = .95, .deep = .34, .open = open, .iris = 0x5038c0,
-                    .eye = 1.2, .closed = closed, .plumes = porcelain}).dye(Vec{0, 3, 12} * size, Vec{5, 5, 8} * size, 0x2c1c34, .3);
-}
-
 void swanBowl(Figure& figure, double phase) {
-    const double nod = 3 * pulse(phase, 2);
-    Sculpture swan;
-    swan.mass(finish::metal, 2).limb({56, 122, 0}, 6, {100, 122, 0}, 6, gilt);
-    for (const auto& [x, y, colour] : {std::tuple{66., 62., 0x8838d0}, {104., 60., 0x8838d0}, {85., 52., 0xf02850}, {77., 68., 0xf02850},
-                                       {97., 68., 0xff9020}}) swan.mass(finish::lacquer).ball({x, y, 0}, 12, colour);
-    Mass& bowl = swan.mass(porcelain, 7);
-    bowl.ball({82, 88, 0}, {46, 32, 34}, glaze).hollow(plate(20, 30, 130, 40), 60, -60, 0xffb8d4).limb({116, 84, 0}, 13, {142, 58, 0}, 3, glaze);
-    bowl.chain({{{44, 92, 10}, 15}, {{30, 74, 14}, 11}, {{42, 50, 14}, 9}, {{46, 32 + nod, 14}, 9}}, glaze);
-    for (int i = 3; i >= 0; i--) swan.mass(porcelain, 1).on(Joint({74, 92, 32}, {.tilt = 1.1 - .12 * pulse(phase, 2)}))
-        .ball({i * 2. - 2, -16. + i * 4, 4. - i * 2}, {8, 27, 4.4}, i % 2 ? Colour(0xff9cc4) : glaze, .16 * i);
-    swan.mass(finish::metal).limb({32, 62, 18}, 2, {46, 66, 24}, 2, gilt);
-    swansHead(swan, Joint({44, 26 + nod, 18}, {.turn = -.6 + .3 * pulse(phase), .nod = .1}), 1.3, 0, moment(phase, .5, .2));
-    swan.put(figure);
-    figure.mark(paintedFlower({70, 102}, 10, 0xe83888));
+    const double nod = 4 * pulse(phase, 2);
+    const Paint glaze = down(14, 124, {0xffffff, 0xffe0ec, 0xf8a8c8});
+    figure.add(matter::cast(metal::roseGold), blob("46,128 | 60,114 | 96,114 | 110,128 |"));
+    figure.add(matter::porcelain, oval({84, 72}, 44, 12), 0xc87898);
+    for (const Point at : Line("66,64 104,62 84,56 76,70 96,70")) figure.add(matter::lacquered, disc(at, 10), at.y > 66 ? 0xe81848 : 0x8838d0);
+    greenLeaf(figure, {86, 50}, {102, 36}, 5);
+    figure.add(matter::porcelain, blob("26,84 40,74 | 80,82 120,72 142,52 | 136,90 112,114 76,120 40,110"), glaze);
+    figure.add(matter::lacquer(1.5), moved(facet("24,20 6,36 27,30"), {0, nod}), 0xff8818);
+    figure.add(matter::porcelain, together({strand({{40, 100}, {30, 78}, {48, 46}, {50, 20 + nod}, {34, 18 + nod}}, 26, 11),
+                                            oval({31, 22 + nod}, 10, 8, -.5)}), glaze);
+    figure.mark(moved(together({disc({31, 20}, 2), wire("22,22 26,29", 2.6)}), {0, nod}), 0x181030);
+    figure.add(matter::cast(metal::roseGold), wire("31,56 49,64", 4));
+    for (int i = 0; i < 5; i++) {
+        const Shape quill = leaf({56, 100}, polar({56, 100}, -.55 + i * .17 - .1 * pulse(phase, 2), 74. - i * 6), 8, 4);
+        figure.add(matter::porcelain, quill, glaze, drawn(quill, 0xe09070, 2.2));
+    }
+    figure.mark(paintedFlower({64, 99}, 10, 0xe83888));
     figure.outline({0x38103c, .95});
 }
 
 void hummingbirdCup(Figure& figure, double phase) {
-    constexpr Colour teal = 0x18b8b8, violet = 0x8040f0;
-    const double hover = 3 * swing(phase, 2), beat = .4 * swing(phase, 4);
-    Sculpture cup;
-    cup.mass(porcelain, 2).ball({66, 119, 0}, {56, 7, 40}, 0x70e0d0).dye({66, 119, 0}, {70, 1.6, 60}, gilt, .2);
-    cup.mass(finish::metal).chain({{{30, 78, 0}, 3}, {{12, 76, 0}, 3}, {{12, 98, 0}, 3}, {{38, 106, 0}, 3}}, gilt);
-    cup.mass(porcelain, 1).turnery(blob("0,-24 | 36,-24 40,-26 41,-22 | 36,8 22,26 0,27 |"), {66, 92, 0}, teal).dye({66, 68, 0}, {60, 3, 60}, gilt, .2);
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 3; i++)
-            cup.mass(porcelain, 1).on(Joint({110, 34 + hover, side * 8}, {.tilt = side * .5 - .3 + beat * side + i * .3}))
-                .ball({0, -22, 0}, {6.4, 21, 3}, i % 2 ? violet : Colour(0xb890ff));
-    Mass& body = cup.mass(porcelain, 6);
-    body.chain({{{104, 38 + hover, 4}, 11}, {{114, 50 + hover, 4}, 12}, {{124, 68 + hover, 2}, 6}, {{130, 84 + hover, 0}, 2}}, 0x20c060)
-        .dye({98, 50 + hover, 12}, {14, 12, 14}, 0xff2868, .3);
-    fowlHead(cup, {.joint = Joint({98, 28 + hover, 10}, {.turn = -.72, .nod = .22}), .size = 14, .plumage = 0x48e068, .beak = gilt, .length = 2.3,
-                   .deep = .14, .open = 0, .iris = 0x4828a0, .eye = 1.2, .plumes = porcelain});
-    cup.put(figure);
-    for (const Point at : Line("66,100 42,92 90,92")) figure.mark(paintedFlower(at, at.x == 66 ? 14 : 8, white));
-    blossom(figure, {52, 62}, 15, 0xff5898);
+    figure.add(matter::porcelain, oval({66, 118}, 56, 11), 0x78e8d8, drawn(oval({66, 118}, 56, 11), 0xf0b090, 5));
+    figure.add(matter::cast(metal::roseGold), strand("32,76 14,72 10,90 38,104", 6, 5));
+    figure.add(matter::porcelain, blob("26,68 | 106,68 | 98,100 80,118 | 52,118 | 34,100"), down(68, 118, {0xb8fff0, 0x28c0c0}),
+               all({paintedFlower({66, 96}, 15, white), paintedFlower({40, 88}, 8, white), paintedFlower({92, 88}, 8, white)}));
+    figure.add(matter::glass, oval({66, 68}, 40, 9), 0xd87820, drawn(oval({66, 68}, 40, 9), 0xffd8c0, 6));
+    blossom(figure, {54, 62}, 15, 0xff5898);
+    const auto hover = [&](const Shape& shape) { return moved(shape, {0, 3 * swing(phase, 2)}); };
+    for (int i = 0; i < 3; i++) figure.add(matter::porcelain, hover(leaf({120, 52}, {132. + i * 5, 84. - i * 6}, 4.4)), 0x7838e0);
+    for (int i = 0; i < 4; i++)
+        figure.add(matter::porcelain, hover(leaf({106, 38}, polar({106, 38}, -1.35 + i * .26 + .3 * swing(phase, 4), 36. + i), 6)),
+                   down(2, 40, {0xe0b0ff, 0x7838e0}));
+    figure.add(matter::cast(metal::roseGold), hover(strand("84,34 58,55", 4, 1.4)));
+    figure.add(matter::porcelain, hover(blob("90,21 100,26 114,36 126,60 | 106,56 90,44 81,32")),
+               along({84, 20}, {120, 60}, {0x88ff70, 0x10a868}), painted(hover(oval({90, 44}, 9, 8)), 0xff2868));
+    figure.mark(hover(disc({89, 30}, 2.6)), 0x100818);
+    figure.mark(hover(disc({88.2, 29.2}, .9)), white);
     figure.outline({0x082838, .95});
-}
-
-// Out of the cage, in full song.
-void freeRobin(Figure& figure) {
-    cage(figure, {88, 178}, 1.5, true);
-    for (const Point at : Line("20,300 152,306")) blossom(figure, at, 15, 0xff90c0, 5, at.x);
-    Sculpture robin;
-    for (const double side : {-1., 1.})
-        fowlWing(robin, {}, {.shoulder = {88 + side * 26, 182, -14}, .length = side < 0 ? 122. : 100., .side = side, .angle = 1.4, .spread = 1.3,
-                             .near = 0xc8dcff, .middle = 0x5890ff, .far = cobalt, .feathers = 7, .plumes = porcelain});
-    for (const double lean : {-.3, 0., .3}) robin.mass(porcelain, 1)
-        .ball({80 + lean * 60, 244, -12}, {10, 32, 5}, lean == 0 ? cobalt : Colour(0x5890ff), -lean);
-    robin.mass(porcelain, 12).ball({88, 184, 0}, {46, 48, 38}, glaze).dye({100, 176, 26}, {34, 38, 34}, sunset, .5);
-    fowlHead(robin, {.joint = Joint({96, 118, 22}, {.turn = .5, .nod = -.22, .tilt = .06}), .size = 36, .plumage = glaze, .beak = gilt, .length = 1.2,
-                     .deep = .28, .hook = .12, .open = .9, .iris = 0x8a4c1c, .eye = 1.2, .plumes = porcelain})
-        .dye({0, -34, -6}, {52, 22, 52}, cobalt, .2);
-    robin.put(figure);
-    figure.mark(paintedFlower({92, 206}, 17, 0xfff8e0));
-    for (const auto& [at, high] : {std::pair{Point{150, 50}, 1.}, {{30, 50}, .9}})
-        figure.add(matter::lacquered, moved(scaled(together({oval({0, 0}, 9, 7, -.4), wire("8,-2 8,-30 20,-23", 4)}), {0, 0}, high, high), at), 0xfff0c0);
-}
-
-// She lifts her wings.
-void proudSwan(Figure& figure) {
-    Sculpture swan;
-    fowlWing(swan, {}, {.shoulder = {244, 262, -24}, .length = 150, .side = 1, .angle = 1.7, .spread = 1.2,
-                        .near = glaze, .middle = 0xffd0e4, .far = 0xff90bc, .feathers = 8, .plumes = porcelain});
-    fowlWing(swan, {}, {.shoulder = {204, 262, -30}, .length = 100, .side = -1, .angle = 1.7, .spread = 1,
-                        .near = glaze, .middle = 0xffd0e4, .far = 0xff90bc, .feathers = 6, .plumes = porcelain});
-    swan.mass(porcelain, 16).ball({218, 304, 0}, {76, 56, 46}, glaze)
-        .chain({{{172, 292, 20}, 34}, {{152, 246, 26}, 23}, {{176, 194, 26}, 18}, {{194, 148, 24}, 16}, {{188, 116, 22}, 15}}, glaze);
-    const Joint neck({184, 102, 30}, {.turn = -.5, .nod = -.02, .tilt = -.06});
-    swansHead(swan, neck, 2.3, .4, 0);
-    crown(swan, {.brim = neck.at({0, -24, -2}, {.nod = .1}), .radius = 17, .height = 22, .points = 6});
-    swan.put(figure);
-    for (const Point at : Line("164,296 200,312 240,304 274,318")) figure.mark(paintedFlower(at, 15, at.x < 210 ? 0xe83888 : 0x3858e0));
 }
 
 }  // namespace art::slot_ovanthe

@@ -1,4 +1,3 @@
-#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
 
 namespace art::slot_ovanthe {
@@ -31,8 +30,7 @@ static RankLook glazedLetters() {
 }
 
 void dress(SlotLook& look) {
-    look.winner = cheering(freeRobin, 0x101450);
-    look.companion = cheering(proudSwan, 0x38103c);
+    cheer(look);
     look.triumph = triumph();
     look.symbols = {{"S1", jewelledEgg}, {"W1", nightingale},   {"W2", windingKey}, {"A", parrotTeapot},
                     {"B", swanBowl},     {"C", hummingbirdCup}, {"D", birdcage},    {"E", paintedFeather}};

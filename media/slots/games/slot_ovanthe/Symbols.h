@@ -22,8 +22,7 @@ Drawing paintedFlower(Point centre, double radius, Colour colour = cobalt);
 
 void scene(cairo_t* c, bool sunset);
 
-void freeRobin(Figure& figure);  // at the left of what is won
-void proudSwan(Figure& figure);  // at its right
+void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 
 }  // namespace art::slot_ovanthe

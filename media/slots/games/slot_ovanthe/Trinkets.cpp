@@ -1,8 +1,6 @@
-#include "media/parts/Fowl.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Goldsmith.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
@@ -10,25 +8,25 @@
 namespace art::slot_ovanthe {
 
 void jewelledEgg(Figure& figure, double phase) {
-    constexpr Colour enamel = 0xe82c90, gilt = 0xffb070;
-    const Joint seam({75, 64, 0}, {.turn = .1 * swing(phase), .nod = .14}), lid = seam.at({0, -9 * pulse(phase), 0});
-    const auto trellis = [](Vec at, Colour before) {
-        const double around = std::atan2(at.x, at.z) / pi * 6, up = at.y / 17;
-        const double one = around + up, other = around - up;
-        return std::min(std::abs(one - std::round(one)), std::abs(other - std::round(other))) < .07 ? gilt : before;
+    const Shape egg = blob("75,12 98,26 112,62 102,94 75,106 48,94 38,62 52,26");
+    const double lift = -9 * pulse(phase);
+    const Drawing trellis = [](cairo_t* c) {
+        for (double x = -30; x < 130; x += 22)
+            for (const double side : {-1., 1.}) drawn(scaled(curve({{x, 8}, {x + 34, 52}, {x + 80, 110}}), {75, 0}, side, 1), 0xffe0b0, 1.8)(c);
     };
-    Sculpture egg;
-    egg.mass(finish::metal, 1).on(seam).turnery(blob("0,34 | 10,36 | 24,44 | 0,44 |"), {}, gilt);
-    egg.mass(finish::lacquer, 0).on(seam).turnery(blob("37,0 | 33,22 20,37 | 0,40 | 0,0 |"), {}, enamel).pattern(trellis);
-    egg.mass(finish::lacquer, 0).on(lid).turnery(blob("0,-52 | 12,-49 28,-32 37,0 | 0,0 |"), {}, enamel).pattern(trellis);
-    egg.mass({.fuzz = .3, .glow = .8}, 0).on(seam).ball({0, -2, 0}, {33, 9, 33}, 0xfff0a0);  // it shines where it opens
-    for (const Joint& edge : {seam, lid}) egg.mass(finish::metal, 0).on(edge.at({0, 0, 0}, {.nod = pi / 2})).ring({}, 37, 2.4, gilt);
-    Mass& pearls = egg.mass(finish::lacquer, 0).on(seam);
-    for (int i = 0; i < 18; i++) pearls.ball({38 * std::sin(i * pi / 9), 5, 38 * std::cos(i * pi / 9)}, 2.8, 0xfff4ec);
-    jewel(egg, seam, {0, 6, 40}, 8, 0x2878ff, gilt);
-    for (const double x : {-.5, .5}) jewel(egg, lid.at({}, {.turn = x}), {0, -24, 31}, 4, 0x58e0d0, gilt);
-    egg.mass(finish::lacquer).on(lid).ball({0, -54, 0}, 5.4, 0xfff4f0);
-    egg.put(figure);
+    const Paint enamel = around({62, 38}, 76, {0xffb0e0, 0xf03898, 0x880858});
+    figure.twins(matter::cast(metal::roseGold), strand("58,96 40,100 30,94 32,86", 8, 3));
+    figure.mark(oval({75, 60}, 35, 9), 0xfff8c0);
+    for (const bool top : {false, true}) {
+        const double by = top ? lift : 0;
+        figure.add(matter::lacquered, clipped(top ? plate(0, -9, 150, 71 + by) : plate(0, 62, 150, 60),
+                                              painted(moved(egg, {0, by}), enamel, placed(trellis, {0, by}))));
+    }
+    figure.add(matter::cast(metal::roseGold), wire("39,62 75,68 111,62", 9));
+    beadString(figure, "42,62.6 75,68 108,62.6", 2.8, {0xfff4ec});
+    cabochon(figure, {75, 68}, 8, 10, 0x2878ff, metal::roseGold);
+    for (const Point at : Line("75,36 58,44 92,44")) bead(figure, at + Point{0, lift}, 3.6, 0x70f0e0);
+    pearl(figure, {75, 14 + lift * .8}, 6);
     figure.shine({75, 58}, 44, {0xfff0b0, .7 * pulse(phase)});
     nameplate(figure, "SCATTER", scatterViolet, metal::roseGold, {75, 118});
     figure.outline({0x38082c, .95});
@@ -50,14 +48,11 @@ void windingKey(Figure& figure, double phase) {
 void cage(Figure& figure, Point hook, double size, bool open, double turn) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), hook); };
     if (!open) {
-        Sculpture bird;
-        const Joint joint({hook.x, hook.y, 0}, {.tilt = turn});
-        const auto at = [size](double x, double y, double z) { return Vec{x, y, z} * size; };
-        bird.mass(finish::wood, 0).on(joint).limb(at(-26, 91, 0), 1.8 * size, at(26, 91, 0), 1.8 * size, 0xb87040);
-        Mass& body = bird.mass(finish::lacquer, 5 * size).on(joint).ball(at(2, 76, 0), Vec{17, 13.4, 12} * size, 0xffd828, .3);
-        body.limb(at(14, 78, -2), 5 * size, at(34, 74, -4), 2.4 * size, 0xf8a018).blend(size).ball(at(8, 77, 10), Vec{12, 6.4, 4} * size, 0xf8a018, .2);
-        fowlHead(bird, {.joint = joint.at(at(-8, 61, 6), {.turn = -.5, .tilt = -.04}), .size = 12 * size, .plumage = 0xffe038, .beak = 0xf06818, .length = .7, .deep = .24, .open = 0, .iris = 0x6a3a14, .eye = 1.15, .plumes = finish::lacquer});
-        bird.put(figure);
+        figure.add(matter::wood, laid(wire("-24,90 24,90", 3)), 0xb87040);
+        figure.add(matter::porcelain, laid(together({disc({-8, 62}, 10), oval({1, 77}, 15, 12, .4), leaf({8, 80}, {32, 72}, 5)})), 0xffe038,
+                   painted(laid(leaf({-4, 72}, {18, 82}, 6)), 0xf8a018));
+        figure.mark(laid(facet("-17,59 -25,63 -17,66")), 0xf06818);
+        figure.mark(laid(disc({-11, 60}, 1.8)), 0x181020);
     }
     std::vector<Shape> bars{ring({0, 6}, 7, 4), disc({0, 16}, 5), wire("-40,50 0,47 40,50", 3)};
     for (const double x : {-42., -30., -16., 0., 16., 30., 42.}) {

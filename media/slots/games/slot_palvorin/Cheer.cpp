@@ -1,60 +1,62 @@
-#include "media/parts/BeastBody.h"
+#include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Creatures.h"
-#include "media/parts/JollyFace.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Motion.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 
 namespace art::slot_palvorin {
 
 // He has taken the picture of the year.
 static void bearWithCamera(Figure& figure) {
-    Sculpture sculpture;
-    const Vec neck{96, 178, 0};
-    beastBody(sculpture, {.coat = 0xd88c34, .belly = 0xffe4b8, .foot = 0xd88c34, .stout = 1.12, .turn = .16, .neck = neck, .left = {-74, -58, 34}, .right = {44, 62, 62}});
-    bearsHead(sculpture, Joint(neck + Vec{-2, -48, 22}, {.turn = .22, .nod = -.04, .tilt = .08}), 1.6, .9);
-    for (const double side : {-1., 1.}) sculpture.mass(finish::leather, 0).chain({{neck + Vec{side * 30, -2, 18}, 3.4}, {neck + Vec{side * 32, 28, 44}, 3.4}, {neck + Vec{side * 26, 56, 52}, 3}}, 0x6c2c14);
-    camera(sculpture, Joint(neck + Vec{-4, 82, 62}, {.turn = -.12, .tilt = -.04}), .86);
-    Mass& hat = sculpture.mass(finish::silk, 1).on(Joint(neck + Vec{8, -88, 44}, {.tilt = .2}));  // for the opening night
-    hat.turnery(blob("0,-40 | 22,-40 | 21,0 | 34,0 | 34,4 | 0,4 |"), {}, 0x281c38).dye({0, -6, 0}, {30, 6, 30}, 0xc81850, .05);
-    sculpture.put(figure);
-    const Point flash{34, 244};
+    const Paint fur = around({60, 90}, 210, {0xffd088, 0xe89c48, 0xa85c20});
+    raisedPaw(figure, {{48, 222}, {14, 190}, {24, 118}}, 38, fur);
+    figure.add(matter::fur, blob("46,176 126,176 156,244 152,340 | 18,340 | 14,244"), fur, painted(oval({86, 276}, 44, 52), 0xffe4c0));
+    bearsHead(figure, {86, 122}, 1.5);
+    laughingMouth(figure, {86, 148}, 20, .9);
+    figure.add(matter::hide, drawn(curve("52,178 70,226 | 102,226 120,178"), 0x6c2c14, 7));
+    camera(figure, {86, 250}, .98);
+    figure.add(matter::fur, together({strand("128,208 162,232 126,224", 38, 30), oval({118, 220}, 19, 14)}), fur);  // still on the release
+    const Point flash{36, 214};
     figure.mark(star(flash, 10, 40, 11, .2), around(flash, 40, {0xffffff, 0xffffff, 0xfff080}));
     figure.lamp(flash, 60, {0xffffff, .8});
+    const auto hat = [&](const Shape& shape) { return turned(shape, {100, 66}, .2); };
+    figure.add(matter::lacquer(3), hat(facet("76,72 128,72 102,16")), 0xf83868, drawn(hat(together({curve("80,60 122,54"), curve("86,44 114,38")})), 0xffe858,
+            7));
+    figure.add(matter::fur, star({112, 16}, 12, 13, 8), 0xfff4a0);
 }
 
 static void tinRobot(Figure& figure) {
-    constexpr Colour tin = 0x1c7c98, gold = 0xffc848, crimson = 0xd01838;
-    const Finish painted{.gloss = .9, .focus = 40, .fuzz = .25};
-    const Joint body({86, 270, 0}, {.turn = .2}), head({86, 126, 8}, {.turn = .26, .tilt = .05});
-    Sculpture robot;
-    robot.mass(painted, 2).on(body).plate(plate(-50, -80, 100, 170, 14), 0, 64, 9, tin);
-    robot.mass(finish::metal, 1).on(body).plate(plate(-35, -62, 70, 62, 8), 32, 5, 2, gold).ring({0, -31, 36}, 23, 4, gold).limb({0, -100, 0}, 18, {0, -78, 0}, 20, gold);
-    robot.mass({.gloss = 1.1, .focus = 80, .fuzz = .4, .flesh = .5, .glow = .3}, 1).on(body).ball({0, -31, 34}, {21, 21, 10}, 0xf02050);
-    Mass& skull = robot.mass(painted, 2).on(head).plate(plate(-52, -50, 104, 100, 18), 0, 76, 12, tin);
-    jollyFace(robot, skull, head, {.middle = {0, 2}, .size = 40, .blush = tin, .laughs = .7}, 0x145c78);
-    Mass& brass = robot.mass(finish::metal, 1);
-    brass.on(head).limb({0, -50, 0}, 5, {0, -74, 0}, 3, gold).ball({0, -50, 0}, {14, 5, 14}, gold);
+    const Matter tin = matter::forged(metal::steel, 6), brass = matter::cast(metal::brass);
     for (const double side : {-1., 1.}) {
-        robot.mass(painted, 1).on(head).ball({side * 54, 0, 0}, {10, 19, 19}, crimson);
-        brass.on(head).ball({side * 63, 0, 0}, 6, gold);
-        for (const double y : {-40., 40.}) brass.on(head).ball({side * 43, y, 37}, 3.6, gold);
-        for (const double y : {-70., 12.}) brass.on(body).ball({side * 42, y, 31}, 3.6, gold);
-        const std::vector<Mass::Bead> arm = side < 0 ? std::vector<Mass::Bead>{{{40, 212, 0}, 10}, {{10, 196, 16}, 9}, {{18, 142, 24}, 9}} : std::vector<Mass::Bead>{{{132, 212, 0}, 10}, {{166, 234, 16}, 9}, {{146, 262, 36}, 9}};
-        std::vector<Vec> line;
-        for (const auto& bead : arm) line.push_back(bead.at);
-        robot.mass(finish::metal, 0).chain(arm, 0xe8f0ff).pattern(ringed(line, 8, 40, 0x404868, .9));
-        brass.on({}).ball(arm.back().at, 13, gold);
-        for (const double claw : {-1., 1.}) {
-            const Vec wrist = arm.back().at, way = side < 0 ? Vec{0, -1, .1} : Vec{-.9, .3, .3}, aside = side < 0 ? Vec{1, 0, 0} : Vec{.3, .9, 0};
-            robot.mass(painted, 1).chain({{wrist + way * 8, 6}, {wrist + way * 20 + aside * (claw * 13), 5}, {wrist + way * 34 + aside * (claw * 7), 3.6}}, crimson);
+        if (side < 0) {  // he has brought his heart along
+            figure.mark(drawn(curve("18,132 24,112 26,84"), 0xfff0f0, 2.4));
+            figure.add(matter::lacquered, heart({27, 58}, 25), around({10, 48}, 50, {0xffb0c0, 0xf83868, 0xb00c38}));
         }
+        const Line arm = side < 0 ? "40,214 10,190 18,138" : "132,210 168,228 142,250";
+        figure.add(matter::cast(metal::silver), strand(arm, 18, 15), white, drawn(rungs(arm, 20, 18, 10), 0x303858, 3));
+        figure.add(brass, disc(arm.back(), 13));
+        for (const double claw : {-1., 1.})
+            if (side < 0)
+                figure.add(matter::lacquered, wire({arm.back(), arm.back() + Point{claw * 16, -14}, arm.back() + Point{claw * 11, -32}}, 10), 0xf83848);
     }
-    for (int i = 0; i < 4; i++) robot.mass(finish::wet).on(body).ball({-27. + i * 18, 22, 33}, {6, 6, 4}, i % 2 ? 0xffd030 : 0x48e070);
-    robot.mass({.gloss = 1, .focus = 60, .glow = .7}, 0).on(head).ball({0, -84, 0}, 12, 0xffe060);
-    robot.mass(finish::metal, 0).limb({18, 120, 26}, 1.6, {24, 76, 24}, 1.6, gold);  // he has brought his heart along
-    robot.mass({.gloss = 1.1, .focus = 60, .fuzz = .3, .flesh = .5}, 0).plate(heart({26, 58}, 25), 24, 20, 9, 0xe81840);
-    robot.put(figure);
-    figure.lamp({86, 38}, 34, {0xfff080, .8});
+    figure.add(tin, plate(36, 188, 100, 160, 14), along({36, 0}, {136, 0}, {0x90e8ff, 0x2890d8, 0x104078}));
+    figure.add(tin, plate(50, 206, 72, 66, 8), 0xfff0d0);
+    figure.add(matter::glass, disc({86, 239}, 24), around({80, 232}, 30, {0xffffff, 0xff90a8, 0xe01848}), painted(heart({86, 238}, 14), 0xfff4f4));
+    for (const double x : {58., 76., 94., 112.}) figure.add(matter::gem, disc({x, 290}, 6), int(x) % 4 ? 0xffd030 : 0x48e070);
+    figure.add(matter::cast(metal::silver), plate(68, 172, 36, 20, 4));
+    figure.add(tin, plate(34, 74, 104, 102, 18), along({34, 0}, {138, 0}, {0xb0f0ff, 0x38a0e0, 0x184c88}));
+    for (const double x : {28., 144.}) figure.add(matter::lacquered, oval({x, 124}, 11, 19), 0xf83848);
+    figure.add(brass, together({wire("86,74 86,46", 6), disc({86, 40}, 6)}));
+    figure.add(matter::gem, disc({86, 34}, 13), around({82, 30}, 16, {0xffffff, 0xffe060, 0xf09010}));
+    figure.lamp({86, 34}, 34, {0xfff080, .8});
+    for (const double x : {62., 110.}) {
+        figure.add(matter::cast(metal::silver), disc({x, 112}, 21));
+        livelyEye(figure, {x, 112}, 15.5, 0xf09018, 0x3878b0, {.25, 0}, .05);
+    }
+    laughingMouth(figure, {86, 146}, 27, .72);
+    figure.mark(drawn(together({curve("73,144 73,164"), curve("86,146 86,166"), curve("99,144 99,164")}), {0x44101a, .6}, 2));
+    for (const Point at : Line("44,84 128,84 44,166 128,166 46,198 126,198")) rivet(figure, at, 4, metal::brass);
 }
 
 void cheer(SlotLook& look) {

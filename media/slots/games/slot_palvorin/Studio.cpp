@@ -1,32 +1,23 @@
 // The camera and its favourite sitter.
-#include "media/parts/BeastHead.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 
 namespace art::slot_palvorin {
 
-void camera(Sculpture& sculpture, const Joint& lens, double size) {
-    const auto put = [&](const Shape& shape) { return scaled(shape, {0, 0}, size, size); };
-    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * size; };
-    constexpr Colour silver = 0xf0f4ff, gilt = 0xffc848;
-    sculpture.mass(finish::metal, 2 * size).on(lens).plate(put(plate(-50, -32, 100, 64, 8)), -14 * size, 26 * size, 4 * size, silver)
-        .plate(put(facet("-22,-30 -15,-46 15,-46 22,-30")), -14 * size, 22 * size, 3 * size, silver);
-    sculpture.mass(finish::leather, 0).on(lens).plate(put(plate(-50.6, -17, 101, 38, 3)), -14 * size, 28 * size, 2 * size, 0x0c7c70);
-    sculpture.mass(finish::lacquer, size).on(lens).limb(at(-35, -32, -14), 6 * size, at(-35, -37, -14), 6 * size, 0xe02038);
-    sculpture.mass(finish::metal, size).on(lens).limb(at(35, -32, -14), 8 * size, at(35, -35, -14), 8 * size, gilt);
-    sculpture.mass(finish::wet).on(lens).plate(put(plate(-9, -42, 18, 9, 2)), -3 * size, 3 * size, size, 0x3878c8);
-    const Joint barrel = lens.at({0, 0, -4 * size}, {.nod = -pi / 2});  // turned towards the viewer
-    sculpture.mass(finish::metal, size).on(barrel).turnery(put(blob("0,0 | 30,0 | 30,8 | 27,11 | 26,18 | 21,18 | 19,10 0,10 |")), {}, silver);
-    sculpture.mass(finish::metal, size).on(barrel).turnery(put(blob("27,9 | 28.6,9 | 28.6,12 | 27,12 |")), {}, gilt);
-    sculpture.mass(finish::lacquer, 0).on(barrel).turnery(put(blob("0,6 | 21,6 | 21,19 | 18,19 | 16,11 0,11 |")), {}, 0x181420);
-    sculpture.mass({.gloss = 1.2, .focus = 90, .fuzz = .6, .glow = .3}, 0).on(lens).ball(at(0, 0, 6), at(16.5, 16.5, 6), 0x2038c0).dye(at(5, 6, 10), at(12, 11, 10), 0x58c8ff, .8);
-}
-
 void camera(Figure& figure, Point lens, double size) {
-    Sculpture sculpture;
-    camera(sculpture, Joint({lens.x, lens.y, 0}, {.turn = -.2, .nod = -.06}), size);
-    sculpture.put(figure);
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), lens); };
+    const Matter silver = matter::forged(metal::silver, 3 * size);
+    figure.add(matter::lacquered, put(plate(-42, -42, 14, 12, 3)), 0xf83040);
+    figure.add(silver, put(together({plate(-50, -34, 100, 66, 9), facet("-20,-32 -14,-46 14,-46 20,-32")})));
+    figure.add(matter::lacquer(2), put(plate(-50, -18, 100, 40, 2)), down(lens.y - 20 * size, lens.y + 22 * size, {0x48e0c0, 0x108878}));
+    figure.add(matter::glass, put(plate(-9, -42, 18, 10, 2)), 0x68b8ff);
+    figure.add(matter::cast(metal::silver), put(disc({0, 1}, 29)));
+    figure.add(matter::lacquer(2), put(disc({0, 1}, 23)), 0x201c30);
+    figure.add(matter::gem, put(disc({0, 1}, 17)), around(lens, 18 * size, {0x080820, 0x3838c8, 0x78c8ff}));
+    figure.mark(put(together({oval({-6, -6}, 5, 3.4, -.7), disc({7, 8}, 2)})), {0xffffff, .9});
 }
 
 void flashingCamera(Figure& figure, double phase) {
@@ -40,39 +31,27 @@ void flashingCamera(Figure& figure, double phase) {
     figure.shine(bulb, 110, {0xffffff, .6 * pulse(phase, 3)});
 }
 
-static constexpr Colour mohair = 0xd88c34, suede = 0xffe4b8;
-
-void bearsHead(Sculpture& sculpture, const Joint& joint, double size, double laugh) {
-    beastHead(sculpture, {.joint = joint, .size = 35 * size, .coat = mohair, .mask = suede, .nose = 0x34141c, .iris = 0xa85010, .muzzle = .3, .cheeks = 0, .ears = Ears::round, .ear = 1.1,
-                          .within = suede, .eye = 1.04, .laugh = laugh});
-}
-
 void bearsHead(Figure& figure, Point middle, double size) {
-    Sculpture sculpture;
-    bearsHead(sculpture, Joint({middle.x, middle.y, 0}, {.turn = .2, .tilt = .05}), size);
-    sculpture.put(figure);
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
+    const Paint fur = down(middle.y - 40 * size, middle.y + 30 * size, {0xf8b860, 0xd88434});
+    for (const double x : {-28., 28.}) figure.add(matter::fur, put(disc({x, -23}, 14)), fur, painted(put(disc({x, -22}, 7.5)), 0xffe4c0));
+    figure.add(matter::fur, put(oval({0, 0}, 35, 30)), fur,
+               hairs(int(240 * size), middle - Point{35, 30} * size, middle + Point{35, 30} * size,
+                     {.colours = {0xffd898, 0xb86828}, .length = 3 * size, .direction = awayFrom(middle)}));
+    figure.add(matter::fur, put(oval({0, 11}, 16, 13)), 0xffecd0);
+    figure.add(matter::gem, put(together({disc({-14, -5}, 4.8), disc({14, -5}, 4.8), oval({0, 5}, 6.4, 4.6)})), 0x301410);
+    figure.mark(put(together({disc({-15.4, -6.6}, 1.6), disc({12.6, -6.6}, 1.6)})), white);
+    figure.mark(drawn(put(together({curve("0,8 0,14 | -4,18 -9,14"), curve("0,14 4,18 9,14")})), 0x4a2010, 1.6 * size));
 }
 
-// Nearly a hundred years old: mohair, suede soles, and the gold medal of his maker.
-void seatedBear(Sculpture& sculpture, const Joint& seat, double size, double wave) {
-    const auto at = [&](double x, double y, double z) { return Vec{x, y, z} * size; };
-    Mass& body = sculpture.mass(finish::fur, 7 * size).on(seat).ball(at(0, -32, 0), at(28, 32, 24), mohair);
-    body.limb(at(-22, -48, 4), 11 * size, at(-42, -28, 16), 10 * size, mohair).limb(at(22, -48, 4), 11 * size, at(46, -52 - 16 * wave, 14), 10 * size, mohair);
-    body.dye(at(50, -56 - 17 * wave, 20), at(9, 9, 10), suede, .1);
-    for (const double side : {-1., 1.}) {
-        body.blend(5 * size).limb(at(side * 20, -14, 4), 13 * size, at(side * 32, -16, 26), 15 * size, mohair);
-        body.dye(at(side * 33, -16, 42), at(11, 12, 8), suede, .08);
-    }
-    bearsHead(sculpture, seat.at(at(0, -86, 8), {.turn = .2, .tilt = .06}), size * .98);
-    Mass& ribbon = sculpture.mass(finish::silk, size).on(seat);
-    for (const double side : {-1., 1.}) ribbon.limb(at(0, -55, 27), 3 * size, at(side * 16, -60, 25), 7.4 * size, 0xa81038).limb(at(0, -54, 27), 3 * size, at(side * 10, -42, 26), 3.6 * size, 0xa81038);
-    sculpture.mass(finish::metal, size).on(seat).ball(at(0, -54, 31), at(5, 5, 3), 0xffc848).ball(at(0, -38, 25), at(8, 8, 2.6), 0xffc848).ring(at(0, -38, 27), 7 * size, 1.4 * size, 0xffc848);
-}
-
-void teddy(Figure& figure, double phase) {
-    Sculpture sculpture;
-    seatedBear(sculpture, Joint({73, 129, 0}), 1, pulse(phase, 2));
-    sculpture.put(figure);
+void teddy(Figure& figure, double) {
+    const Paint fur = down(60, 130, {0xf0a850, 0xc87028});
+    figure.add(matter::fur, together({wire("56,80 30,94", 20), wire("94,80 124,66", 20)}), fur, painted(disc({126, 65}, 6), 0xffe4c0));
+    figure.add(matter::fur, oval({75, 97}, 29, 30), fur, painted(oval({75, 102}, 17, 19), 0xffe4c0));
+    figure.twins(matter::fur, oval({44, 114}, 17, 16, .4), fur,
+                 painted(together({oval({43, 118}, 8, 7), disc({35, 108}, 3), disc({43, 105}, 3), disc({51, 108}, 3)}), 0xffe4c0));
+    bearsHead(figure, {75, 42}, 1.02);
+    bow(figure, {75, 76}, 16, 0x28b8f0);
     figure.outline({0x301408, .95});
 }
 

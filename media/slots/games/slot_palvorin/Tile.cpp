@@ -5,13 +5,10 @@
 namespace art::slot_palvorin {
 
 static void bearBehindCamera(Figure& figure) {
-    constexpr Colour mohair = 0xd88c34;
-    Sculpture bear;
-    bear.mass(finish::fur, 8).ball({90, 104, -16}, {46, 34, 26}, mohair);
-    bearsHead(bear, Joint({90, 47, 14}, {.turn = .16, .tilt = .05}), 1);
-    camera(bear, Joint({90, 103, 34}, {.turn = -.12}), .76);
-    for (const double x : {49., 131.}) bear.mass(finish::fur, 4).limb({x, 106, 0}, 12, {x, 100, 38}, 12, mohair);
-    bear.put(figure);
+    figure.add(matter::fur, oval({90, 96}, 46, 32), 0xd88434);
+    bearsHead(figure, {90, 42}, 1.1);
+    camera(figure, {90, 103}, .76);
+    for (const double x : {49., 131.}) figure.add(matter::fur, oval({x, 100}, 11, 14), 0xf0a850);
     figure.add(matter::pearl, star({146, 60}, 8, 24, 10), around({146, 60}, 24, {0xffffff, 0xffe858}));
 }
 

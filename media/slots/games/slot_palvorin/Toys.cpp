@@ -2,8 +2,8 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
-#include "media/parts/GrazerHead.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
@@ -23,7 +23,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
     figure.add(matter::cast(metal::gold), together({wire({back, back + Point{16, 0}}, 4.4), oval(back + Point{9, 0}, 2.6, 6)}));
     figure.add(matter::cast(metal::gold), scaled(together({ring(back + Point{21, -5.4}, 6.4, 3.2), ring(back + Point{21, 5.4}, 6.4, 3.2)}), back, 1, turn));
     stride(figure, her, {.side = -1, .ankle = {0, 12}, .toes = pi / 2, .bow = -1, .width = 1.5}, tights, satin);
-    stride(figure, her, {.side = 1, .ankle = {6.4, 8.9}, .toes = .68, .bow = 1, .width = 1.5}, tights, satin);  // stretched to its tip
+    stride(figure, her, {.side = 1, .ankle = {.5, 8.2}, .toes = 2.5, .bow = 1, .width = 1.5}, tights, satin);  // its foot at the other knee
     const Point waist = her.at(0, .94);
     for (int layer = 0; layer < 5; layer++) {  // net that the light comes through
         const Point at = waist + Point{0, 5.4 - layer * 2.4};
@@ -34,7 +34,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
     }
     body(figure, her);
     const Line neckline{{-.98, .03}, {-.66, -.02}, {-.5, .06, corner}, {0, .2}, {.5, .06, corner}, {.66, -.02}, {.98, .03}, {1.08, .14}};
-    clothe(figure, her.torso(), matter::silk, her.covering(neckline, 1.04), bodice.body,
+    figure.add(matter::silk, her.covering(neckline, 1.04), across(her.at(-1.1, 0), her.at(1.1, 1), bodice),
                all({drawn(curve({her.at(-.5, .06), her.at(0, .2), her.at(.5, .06)}), white, u * .26),
                     drawn(together({curve({her.at(-.2, .4), her.at(.2, .54)}), curve({her.at(.2, .4), her.at(-.2, .54)}), curve({her.at(-.18, .62), her.at(.18, .76)}),
                                     curve({her.at(.18, .62), her.at(-.18, .76)})}), 0xffe0f0, u * .12)}));
@@ -49,7 +49,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
 
 void ballerina(Figure& figure, double phase) {
     const double sway = swing(phase);
-    dancer(figure, phase, {{{.side = -1, .hand = {-1.5, -3.3 + .1 * sway}, .turn = .5}, {.side = 1, .hand = {4.5, .5 - .2 * sway}, .turn = .2}}});
+    dancer(figure, phase, {{{.side = -1, .hand = {-1.7, -3.7 + .1 * sway}, .turn = .7}, {.side = 1, .hand = {3.2, -1.3 - .2 * sway}, .turn = .3}}});
 }
 
 void windUpBallerina(Figure& figure, double phase) {
@@ -64,60 +64,41 @@ void windUpBallerina(Figure& figure, double phase) {
     figure.halo({75, 60}, 68, {{0, {0xff78c0, .9}}, {.6, {0xff4898, .5}}, {1, {0xff4898, 0}}});
 }
 
-void bonbon(Figure& figure, double phase) {
-    const Joint joint({75, 67, 0}, {.turn = .16 * swing(phase), .tilt = -.5});
-    Sculpture sweet;
-    sweet.mass({.gloss = 1.1, .focus = 60, .fuzz = .3, .flesh = .4}, 0).on(joint).ball({}, {39, 31, 30}, 0xfffaf0).pattern([](Vec at, Colour before) {
-        const double stripe = (at.x + std::sin(at.y / 31 * 1.2) * 12) / 17, near = std::abs(stripe - std::round(stripe));
-        return near < .25 ? int(std::floor(stripe + 20.5)) % 2 ? 0xf0a818 : 0xd01850 : before;
-    });
-    Mass& paper = sweet.mass(finish::silk, 2).on(joint);
+void bonbon(Figure& figure, double) {
+    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {75, 67}); };
+    const Shape twist = facet("32,-6 60,-28 66,-19 63,-12 70,-5 66,2 70,9 63,15 64,26 32,6");
     for (const double side : {-1., 1.})
-        for (int i = -3; i <= 3; i++) paper.limb({side * 34, i * 1.6, i % 2 ? 3. : -2.}, 3, {side * (66 - std::abs(i) * 2), i * 7.4, i % 2 ? 7. : -5.}, 5, i % 2 ? 0xffc8dc : 0xf04880);
-    for (const double side : {-1., 1.}) sweet.mass(finish::metal).on(joint.at({side * 38, 0, 0}, {.turn = pi / 2})).ring({}, 8, 3, 0xffc848);
-    sweet.put(figure);
-    figure.outline({0x380c20, .95});
+        figure.add(matter::silk, put(scaled(twist, {0, 0}, side, 1)), 0x58e8f8,
+                   drawn(put(scaled(together({curve("34,-2 63,-12"), curve("34,0 66,2"), curve("34,3 63,15")}), {0, 0}, side, 1)), {0x1868a8, .6}, 1.6));
+    figure.add(matter::gem, put(oval({0, 0}, 40, 32)), 0xfffaf0, [&](cairo_t* c) {
+        int stripe = 0;
+        for (double x = -44; x < 44; x += 19) drawn(put(curve({{x, -34}, {x + 12, 0}, {x + 8, 34}})), stripe++ % 2 ? 0xffb818 : 0x18b0e8, 10)(c);
+    });
+    for (const double x : {-39., 39.}) figure.add(matter::cast(metal::gold), put(plate(x - 3.5, -10, 7, 20, 3)));
+    figure.outline({0x0c2040, .95});
+    figure.mark(star({58, 48}, 4, 12, 2.4), white);
 }
 
-// Of porcelain, gilt, with a saddle in red lacquer.
-void rockingHorse(Figure& figure, double phase) {
-    constexpr Colour glaze = 0xfffaf4, gilt = 0xffc040, cobalt = 0x2048c0;
-    const Joint rocked({74, 113, 0}, {.turn = .14, .tilt = .05 * swing(phase, 2)});
-    Sculpture horse;
-    Mass& body = horse.mass(finish::lacquer, 8).on(rocked);
-    body.ball({8, -44, 0}, {34, 19, 18}, glaze).limb({-16, -50, 2}, 15, {-30, -72, 4}, 10, glaze);
-    for (const double side : {-1., 1.}) {
-        body.chain({{{-16, -40, side * 10}, 10}, {{-28, -24, side * 11}, 6.4}, {{-34 + side * 4, 0, side * 12}, 4.4}}, glaze);
-        body.chain({{{32, -42, side * 10}, 11}, {{42, -24, side * 11}, 6.4}, {{38 + side * 4, 0, side * 12}, 4.4}}, glaze);
-        horse.mass(finish::lacquer, 0).on(rocked).chain({{{-62, -14, side * 12}, 4}, {{-38, 3, side * 12}, 4.6}, {{2, 10, side * 12}, 4.8}, {{42, 3, side * 12}, 4.6}, {{62, -14, side * 12}, 4}}, cobalt);
-        for (const double x : {-63., 63.}) horse.mass(finish::metal).on(rocked).ball({x, -16, side * 12}, 5.4, gilt);
-    }
-    for (const Vec at : {Vec{34, -50, 16}, {24, -34, 18}, {40, -38, 12}, {-18, -46, 16}, {-24, -60, 14}}) body.dye(at, {4.4, 4.4, 8}, 0x6c8ce0, .3);
-    grazerHead(horse, {.joint = rocked.at({-36, -81, 8}, {.turn = -.7, .nod = .06}), .size = 14, .coat = glaze, .muzzle = 0xffd8d0, .length = 1.1, .ear = .8, .prick = 1, .iris = 0x2048a8, .eye = 1.1, .laugh = .2, .fur = finish::lacquer});
-    Mass& mane = horse.mass(finish::hair, 2).on(rocked);
-    for (int i = 0; i < 6; i++) mane.chain({{{-28. + i * 3, -91. + i * 8, -2}, 4}, {{-15. + i * 4, -87. + i * 8, 4}, 4.6}, {{-9. + i * 3, -76. + i * 8, 9}, 1.2}}, i % 2 ? gilt : Colour(0xf09818));
-    for (const double low : {0., 5., 10.}) mane.chain({{{38, -52, 0}, 4}, {{56 - low * .4, -54 + low, 4}, 6}, {{62 - low, -28 + low, 4}, 1.4}}, low == 5 ? gilt : Colour(0xf09818));
-    horse.mass(finish::leather, 4).on(rocked).ball({8, -50, 0}, {16, 17, 19.4}, 0xb80c30).ball({-6, -63, 0}, {4, 5, 8}, 0xb80c30).ball({22, -64, 0}, {4, 6, 12}, 0xb80c30);
-    Mass& trim = horse.mass(finish::metal, 0).on(rocked);
-    trim.chain({{{-7, -54, 17}, 1.6}, {{-2, -39, 20}, 1.6}, {{8, -34, 20}, 1.6}, {{18, -39, 20}, 1.6}, {{23, -54, 17}, 1.6}}, gilt).ring({8, -24, 20}, 5, 1.5, gilt);
-    horse.put(figure);
+void rockingHorse(Figure& figure, double) {
+    const Paint coat = down(10, 110, {0xffffff, 0xdce4f8});
+    for (int i = 0; i < 3; i++) lock(figure, {{110, 62}, {140. - i * 6, 76. + i * 10}, 6, -7, 0xe89010, 0xffe060});
+    for (int i = 0; i < 5; i++) lock(figure, {{50. + i * 3, 14. + i * 8}, {70. + i * 3, 14. + i * 10}, 7, -3, 0xe89010, 0xffe060});
+    figure.add(matter::lacquered, together({strand("62,78 52,116", 12, 8), strand("94,78 98,116", 12, 8)}), 0xb0b8d8);
+    figure.add(matter::lacquered, together({blob("44,12 58,20 66,52 96,54 114,62 112,82 80,88 50,82 42,62 42,44 | 26,50 14,42 26,24"),
+                                            leaf({46, 18}, {50, 1}, 5), strand("52,74 32,112", 16, 9), strand("104,74 120,110", 18, 9)}),
+               coat, painted(together({disc({104, 68}, 4), disc({98, 78}, 3), disc({110, 79}, 2.6), disc({52, 70}, 3.4), disc({16, 44}, 9)}), 0x98b0e8));
+    figure.add(matter::lacquered, wire("10,100 36,117 75,124 114,117 140,100", 10), 0x28c0f0);
+    figure.add(matter::lacquer(2), blob("64,48 | 78,54 94,48 | 94,68 79,76 64,68"), 0xf02838, drawn(curve("64,66 79,73 94,66"), 0xffd848, 3));
+    figure.mark(drawn(together({curve("22,30 31,48"), curve("27,40 46,26"), curve("31,46 48,56 66,52")}), 0xe82038, 2.6));
+    figure.add(matter::gem, disc({37, 26}, 3.6), 0x201830);
     figure.outline({0x181838, .95});
 }
 
-// Lacquer boxes that fit into each other, with inlays of gold.
 void block(Figure& figure, Point middle, double side, Colour colour, double turn) {
-    const double half = side / 2;
-    Sculpture box;
-    const Joint joint({middle.x, middle.y, 0}, {.turn = turn < 0 ? .42 : -.42, .nod = -.2, .tilt = turn});
-    box.mass(finish::lacquer, 0).on(joint).plate(plate(-half * .9, -half * .9, side * .9, side * .9, side * .08), 0, side * .9, side * .06, colour)
-        .pattern([half, colour](Vec at, Colour before) {  // a line along every edge
-            const double inner = half * .74, x = std::abs(at.x), y = std::abs(at.y), z = std::abs(at.z);
-            const double second = std::max(std::min(x, y), std::min(std::max(x, y), z));
-            return std::abs(second - inner) < half * .05 ? Colour(0xffd070) : before;
-        });
-    Mass& inlay = box.mass(finish::metal, 0).on(joint);
-    inlay.plate(int(middle.x) % 2 ? heart({0, 0}, side * .2) : star({0, 0}, 5, side * .25, side * .12), half * .9, side * .06, side * .02, 0xffc848);
-    box.put(figure);
+    const auto put = [&](const Shape& shape) { return turned(shape, middle, turn); };
+    const Area area{middle.x - side / 2, middle.y - side / 2, side, side};
+    figure.add(matter::lacquer(side * .12), put(plate(area, side * .14)), colour, painted(put(plate(area.grown(-side * .16), side * .08)), 0xfff4dc));
+    figure.mark(put(int(middle.x) % 2 ? heart(middle, side * .25) : star(middle, 5, side * .3, side * .14)), colour);
 }
 
 }  // namespace art::slot_palvorin

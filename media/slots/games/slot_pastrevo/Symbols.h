@@ -10,6 +10,7 @@ void rockDoor(Figure& figure, double phase);
 void palmGrove(Figure& figure, double phase);
 void guide(Figure& figure, double phase);
 void camel(Figure& figure, double phase);
+void thiefsHead(Figure& figure, double glance);  // its middle at (74, 52)
 void thief(Figure& figure, double phase);
 
 void datePalm(Figure& figure, Point foot, Point crown, double size, double sway = 0);

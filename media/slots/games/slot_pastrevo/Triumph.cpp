@@ -35,31 +35,16 @@ static void stripedTent(Figure& camp, Point foot, double half, Colour cloth) {
     camp.add(matter::cast(metal::gold), together({wire({at(0, -1.5), at(0, -1.74)}, 3), disc(at(0, -1.76), 4.4)}));
 }
 
-// On its long legs, from afar; `stride` parts them.
-static void farCamel(Figure& caravan, Point foot, double stride) {
-    const auto at = [&](double x, double y) { return foot + Point{x, y}; };
-    for (const double x : {-15., 13.})
-        for (const double side : {-1., 1.}) caravan.add(matter::hide, strand({at(x, -28), at(x + side * stride * .5 + 1, -14), at(x + side * stride, 0)}, 6, 2.6), 0x6c3850);
-    caravan.add(matter::hide, together({strand({at(14, -32), at(24, -26), at(30, -38), at(32, -52)}, 11, 6), strand({at(30, -54), at(42, -50)}, 8, 5),
-                                        strand({at(-20, -34), at(-24, -20)}, 3, 2)}), 0x8c4c58);
-    caravan.add(matter::hide, oval(at(-1, -32), 21, 10), 0x8c4c58);
-    caravan.add(matter::cloth, blob({at(-16, -30), at(-10, -46), at(0, -56), at(9, -46), at(14, -30), at(0, -26)}), 0xc83850);
-    caravan.add(matter::cloth, oval(at(-1, -55), 10, 5), 0x28a898);
-}
-
 static void campFire(cairo_t* under) {
     Layer scene(under, triumphStage);
     sky(scene, {{0, 0x141c68}, {.3, 0x503cb0}, {.56, 0xff8c70}, {1, 0xff8c70}}, {{480, 400}, 0xff9848, .9}, {});
     stars(scene, 380, 380);
     milkyWay(scene);
     ridge(scene, {.y = 330, .height = 56, .width = 300, .crest = 0xd87890, .foot = 0x6c3c80, .fade = 130, .roughness = 0, .seed = 9});
-    const std::vector<std::tuple<Point, double>> caravan{{{176, 352}, 5}, {{248, 355}, 2}, {{692, 350}, 3}, {{764, 346}, 6}, {{836, 344}, 2}};
-    for (const auto& [foot, stride] : caravan) painted(oval(foot, 30, 5), fading(foot, 30, {0x481c48, .7}))(scene);
-    backlit(scene, [&](cairo_t* c) {  // on the crest
-        Figure camels(c);
-        for (const auto& [foot, stride] : caravan) farCamel(camels, foot, stride);
-        camels.canvas.put(c);
-    }, {0x582c68, .3}, 0xffd098, {0, 1});
+    backlit(scene, [](cairo_t* c) {  // a caravan on the crest
+        for (const auto& [x, y, zoom] : {std::tuple{40., 336., -.46}, {112., 332., -.46}, {852., 330., .46}, {922., 330., .46}}) standing(camel,
+                {x, y}, zoom)(c);
+    }, {0x582c68, .4}, 0xffd098, {0, 1});
     ridge(scene, {.y = 404, .height = 30, .width = 330, .crest = 0xffb868, .foot = 0xa85060, .fade = 130, .roughness = 0, .seed = 4});
     painted(blob("-20,440 | 240,428 480,424 720,428 980,440 | 980,660 | -20,660 |"), around({480, 440}, 520, {{0, 0xffe090}, {.35, 0xf0a058}, {1, 0x985060}}),
             sand({.horizon = 400, .bottom = 640, .light = 0xffd890, .shade = 0x481c30}))(scene);

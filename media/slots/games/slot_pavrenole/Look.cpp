@@ -9,7 +9,7 @@ void dress(SlotLook& look) {
     cheer(look);
     look.triumph = triumph();
     look.base = 0x064844;
-    look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tiger},
+    look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},
                     {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
     look.standingWild = standing(standingPeacock, metal::gold, 0x081428);
     look.reels = 0x5a1450;

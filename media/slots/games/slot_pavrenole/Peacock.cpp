@@ -1,6 +1,6 @@
 // The hero. His fan is always whole, and each of its eyes a small lamp.
 #include "media/parts/Cheering.h"
-#include "media/parts/Fowl.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
@@ -48,36 +48,48 @@ static void fan(Figure& figure, const Fan& fan, double phase) {
     }
 }
 
+// Around 0, 0, and 48 wide.
+static void head(Figure& figure, double phase) {
+    for (int i = -2; i <= 2; i++) {
+        const double way = i * .37 + .05 * swing(phase, 2);
+        const Point tip = dial(way, 42 - std::abs(i) * 2);
+        figure.add(matter::cast(metal::gold), wire({dial(way, 12), tip}, 1.8));
+        figure.add(matter::gem, leaf(tip - dial(way, 4), tip + dial(way, 13), 5.4), i % 2 ? 0xffc828 : 0x20d8f8);
+        figure.mark(disc(tip + dial(way, 3), 2), i % 2 ? 0xd03010 : 0x1828a8);
+    }
+    figure.add(matter::feather, blob("0,-21 15,-17 24,-3 18,13 0,21 -18,13 -24,-3 -15,-17"), around({-8, -14}, 42, {0xb8f8ff, 0x48c0ff, 0x2060f0}),
+               all({dab({-15, 11}, 8, 6, {0xff70b0, .8}), dab({15, 11}, 8, 6, {0xff70b0, .8})}));
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, {side * 10.4, -1}, 8.6, 0xd07010, 0x28b8e8, {.06, .1}, .14 + .8 * moment(phase, .5, .3));
+        for (const double way : {.5, .9, 1.3})  // lashes
+            figure.mark(strand({Point{side * 10.4, -1} + dial(side * way, 8.8), Point{side * 10.4, -2.4} + dial(side * (way + .1), 14)}, 2.4, .8), 0x101048);
+        figure.mark(drawn(arc({side * 10.4, -1}, 9.2, side < 0 ? -pi * .95 : -pi * .75, side < 0 ? -pi * .25 : -pi * .05), 0x101048, 1.8));
+    }
+    figure.add(matter::horn, blob("-6,6 | 0,3.4 6,6 | 4,13 0,19 -4,13"), around({-2, 6}, 15, {0xfff0a0, 0xffb828, 0xd87010}));
+    figure.mark(drawn(curve("-4.4,9.6 0,11.6 4.4,9.6"), 0x883808, 1.1));
+    figure.add(matter::gem, leaf({0, -19}, {0, -10}, 3), 0xff2858);
+}
+
 // From the crest at 92 down to his feet at 366, his head at (75, 134).
 static void body(Figure& figure, double phase) {
-    constexpr Colour blue = 0x1c68ff, sky = 0x48c0ff, gold = 0xffc430;
-    Sculpture bird;
     for (const double side : {-1., 1.}) {
-        bird.mass(finish::horn, 2).chain({{{75 + side * 13, 304, 0}, 3.4}, {{75 + side * 14, 350, 0}, 3}, {{75 + side * 24, 362, 10}, 2.4}},
-                                         0xf0b040).limb({75 + side * 14, 352, 0}, 3, {75 + side * 6, 364, 10}, 2.4, 0xf0b040);
+        figure.add(matter::horn, wire({{75 + side * 13, 306}, {75 + side * 14, 352}, {75 + side * 24, 362}}, 5.4), 0xf0b040);
+        figure.add(matter::horn, wire({{75 + side * 14, 352}, {75 + side * 4, 363}}, 4.6), 0xf0b040);
+    }
+    for (const double side : {-1., 1.})
         for (int i = 4; i >= 0; i--) {
-            const double a = side * (.5 - i * .12 + .06 * pulse(phase, 2));
-            bird.mass(finish::feather, 2).ball({75 + side * 26 + std::sin(a) * 38, 224 + i * 4. + std::cos(a) * 38, 4 - i * 2.}, {8.4, 38, 5},
-                                               i % 2 ? Colour(0x10b098) : gold, -a);
+            const Point wing{75 + side * 24, 222. + i * 3};
+            const Point tip = wing + Point{side * (30 - i * 6 + 5 * pulse(phase, 2)), 68. + i * 7};
+            feather(figure, {wing, tip, 9, i % 2 ? 0x086878 : 0xb86010, i % 2 ? 0x60f0d0 : 0xffe080, side * -3});
         }
-    }
-    Mass& breast = bird.mass(finish::feather, 12);
-    breast.ball({75, 256, 0}, {36, 56, 30}, blue).chain({{{75, 220, 6}, 27}, {{75, 188, 10}, 16}, {{75, 158, 10}, 12}, {{75, 138, 8}, 13}}, blue)
-        .dye({75, 306, 20}, {50, 42, 60}, 0x10b8a0, .8);
-    plumage(breast, 11, 0x1028a0, [](Vec at) { return at.y > 196; });
-    const Joint joint({75, 132, 14}, {.turn = .3 * swing(phase) + .22, .tilt = .06 * swing(phase, 2)});
-    Mass& head = fowlHead(bird, {.joint = joint, .size = 24, .plumage = blue, .face = sky, .beak = gold, .length = .8, .deep = .3, .hook = .2,
-                                 .open = 0, .iris = 0xd87810, .eye = 1.26, .closed = moment(phase, .5, .3)});
-    for (const double side : {-1., 1.}) head.dye({side * 13, -3, 18}, {12, 11, 14}, 0xe8f8ff, .2);
-    for (int i = -2; i <= 2; i++) {
-        const double a = i * .36;
-        const Vec tip{std::sin(a) * 40, -std::cos(a) * 40, -2};
-        bird.mass(finish::metal).on(joint).limb({std::sin(a) * 12, -std::cos(a) * 18, 0}, 1.1, tip, .9, gold);
-        bird.mass({.gloss = 1.2, .focus = 80, .glow = .25}).on(joint).ball(tip, {4.6, 7, 3.6}, i % 2 ? gold : Colour(0x20d8f0), a);
-    }
-    bird.put(figure);
-    beadString(figure, "54,196 64,212 75,218 86,212 96,196", 4, {0xffd040, 0xff3060});
-    cabochon(figure, {75, 224}, 6.4, 8.4, 0xf82050, metal::gold);
+    figure.add(matter::feather, blob("66,138 84,138 85,160 90,188 105,214 110,248 100,288 75,314 50,288 40,248 45,214 60,188 65,160"),
+               along({40, 180}, {112, 210}, {0x50d8ff, 0x1870ff, 0x2028b8}),
+               plumage({20, 130}, {126, 334}, 9, 8, [](Point at) { return mix(mix(0x48d0ff, 0x2060f8, smooth(30, 120, at.x + (at.y - 200) * .2)), 0x18c8a0,
+                       smooth(226, 312, at.y)); }));
+    figure.shine(drawn(curve("70,150 69,172 62,196 52,214"), {0xc0f8ff, .6}, 5), 2);
+    beadString(figure, "54,196 64,210 75,215 86,210 96,196", 4, {0xffd040, 0xff3060});
+    cabochon(figure, {75, 221}, 6.4, 8.4, 0xf82050, metal::gold);
+    zoomed(figure, {0, 0}, {75, 134}, 1, [&](Figure& figure) { head(figure, phase); }, .06 * swing(phase, 2));
 }
 
 void peacock(Figure& figure, double phase) {

@@ -113,7 +113,7 @@ void scene(cairo_t* under, bool night) {
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.1, .05);
     for (const double x : {31., 929.}) glowSpot(scene, {x, 456}, 62, {0xff8850, .7});
-    placed([](cairo_t* c) { drawnSymbol(c, tiger).put(c); }, {-3, 428}, .46)(scene);
+    placed([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }, {-3, 428}, .46)(scene);
     Figure visitor(scene);  // who brings one lamp more
     pasted(visitor, {300, 480}, {909, 402}, .38, lampBearer);
     place(scene, visitor.canvas, 3);

@@ -11,7 +11,7 @@ void standingPeacock(Figure& figure, double phase);                     // three
 void dancingPeacock(Figure& figure);                                    // beside what is won
 void princess(Figure& figure, double phase);
 void lampBearer(Figure& figure);                                        // on 300 x 480, if she is seen whole
-void tiger(Figure& figure, double phase);
+void tigerCub(Figure& figure, double phase);
 
 void handMirror(Figure& figure, double phase);
 void mangoes(Figure& figure, double phase);

@@ -1,12 +1,12 @@
-// The peacock before his wheel.
+// The peacock spreads his tail.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
+#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, dancingPeacock, {85, 138}, 154); }
+static void peacockInFull(Figure& figure) { heroOf(figure, peacock, 130); }
 
-GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, heroFromNear, typeface::myth, "千灯孔雀"}; }
+GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, peacockInFull, typeface::myth, "千灯孔雀"}; }
 
 }  // namespace art::slot_pavrenole

@@ -38,10 +38,10 @@ void gladMistress(Figure& figure) {
     const Reach signals{.side = -1, .hand = {-2.3, -.4}, .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = 0xffd050};
     mistress(figure, her.face, [&] {
         for (const double side : {1., -1.}) stride(figure, her, {.side = side, .ankle = {side * .66, 12.3}, .toes = side > 0 ? .2 : pi - .2, .width = 1}, leather, leather);
-        clothe(figure, her.torso(), matter::cloth, her.covering({{-1, .7}, {0, .76}, {1, .7}}, 1, 1.03, {at(1.6, 7), at(1.7, 9.8, true), at(0, 10), at(-1.7, 9.8, true), at(-1.6, 7)}),
-                   skirt.body, drawn(together({curve({at(-.4, 5), at(-.6, 10)}), curve({at(.5, 5), at(.7, 10)})}), alpha(skirt.deep, .7), 2.4));
+        figure.add(matter::cloth, her.covering({{-1, .7}, {0, .76}, {1, .7}}, 1, 1.03, {at(1.6, 7), at(1.7, 9.8, true), at(0, 10), at(-1.7, 9.8, true), at(-1.6, 7)}),
+                   across(her.at(-1, .8), at(1.4, 8), skirt), drawn(together({curve({at(-.4, 5), at(-.6, 10)}), curve({at(.5, 5), at(.7, 10)})}), alpha(skirt.deep, .7), 2.4));
         neck(figure, her.face, her.at(0, .1).y, u * .8);
-        clothe(figure, her.torso(), matter::cloth, her.covering({{-.6, -.02, corner}, {0, .1}, {.6, -.02, corner}, {.9, .05}}, 1.16, 1.06), coat.body,
+        figure.add(matter::cloth, her.covering({{-.6, -.02, corner}, {0, .1}, {.6, -.02, corner}, {.9, .05}}, 1.16, 1.06), across(her.at(-1, 0), her.at(1.3, 1), coat),
                    [&](cairo_t* c) {
             painted(facet({her.at(-.5, -.1), her.at(.5, -.1), her.at(0, .42)}), white)(c);
             painted(facet({her.at(-.12, .06), her.at(.12, .06), her.at(.16, .36), her.at(0, .44), her.at(-.16, .36)}), 0xe82830)(c);

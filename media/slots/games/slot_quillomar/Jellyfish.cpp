@@ -1,37 +1,82 @@
+#include "media/paint/Clay.h"
 #include "media/parts/Motion.h"
-#include "media/sculpt/Sculpture.h"
 #include "media/slots/games/slot_quillomar/Palette.h"
 #include "media/slots/games/slot_quillomar/Symbols.h"
 
 namespace art::slot_quillomar {
 
+static const Colour pink = 0xff6ab8, rose = 0xffb8e0, magenta = 0xb8207a;
+
+// They hang from the bell's edge and waver, thinner and paler towards their ends.
+static void threads(Figure& figure, double wave) {
+    for (int i = 0; i < 8; i++) {
+        const double x = 26 + i * 14, out = (x - 75) * .16, drift = 5 + 2 * wave;
+        Line line;
+        for (int k = 0; k <= 6; k++) line.push_back({x + out * k / 6 + drift * std::sin(k * 1.5 + i * 1.1) * k / 6, 52 + k * (i % 2 ? 12.4 : 10.6)});
+        figure.add(matter::glass, strand(line, 4.4, 1.4), down(52, 140, {{0, {0xff8cd0, .9}}, {1, {0xffe8fc, .75}}}));
+    }
+}
+
+// Frilled arms hang from the middle; one sees the sea through them.
+static void arms(Figure& figure, double wave) {
+    for (const int i : {0, 2, 1}) {
+        const double x = 54 + i * 21, bend = (i == 1 ? -1 : 1) * (8 + 3 * wave), low = i == 1 ? 126 : 113;
+        std::vector<Node> left, right;
+        constexpr int frills = 12;
+        for (int k = 0; k <= frills; k++) {
+            const double share = double(k) / frills, half = (10 - 8 * share) * (k % 2 ? 1.25 : .8);
+            const Point at{x + bend * std::sin(share * 5) * (.3 + .7 * share), lerp(44, low, share)};
+            left.push_back(at - Point{half, 0});
+            right.push_back(at + Point{half, 0});
+        }
+        Line frilled(left.begin(), left.end());
+        frilled.insert(frilled.end(), right.rbegin(), right.rend());
+        figure.add(matter::petal, blob(frilled), down(44, 140, {{0, alpha(pink, .95)}, {.4, alpha(rose, .8)}, {1, {0xffffff, .7}}}), drawn(blob(frilled), {0xffffff, .7}, 1.6));
+    }
+}
+
+static void bell(Figure& figure, double squeeze) {
+    const double w = 1 - .1 * squeeze, h = 1 + .07 * squeeze;
+    auto place = [&](Shape s) { return scaled(scaled(s, {75, 4}, .96, .84), {75, 56}, w, h); };
+    Shape skirt{[](cairo_t* c) {
+        cairo_move_to(c, 14, 62);
+        for (int i = 0; i < 9; i++) {
+            double x = 14 + i * 13.56;
+            cairo_curve_to(c, x + 1, 76, x + 12.5, 76, x + 13.56, 62);
+        }
+        cairo_curve_to(c, 134, 20, 104, 4, 75, 4);
+        cairo_curve_to(c, 46, 4, 16, 20, 14, 62);
+        cairo_close_path(c);
+    }};
+    Clay clay(figure);
+    clay.mass(place(skirt), .85);
+    Shape ribs{[](cairo_t* c) {
+        for (int i = -4; i <= 4; i++) {
+            cairo_move_to(c, 75 + i * 3, 10);
+            cairo_curve_to(c, 75 + i * 11, 24, 75 + i * 14.4, 44, 75 + i * 13.6, 68);
+        }
+    }};
+    clay.crease(drawn(place(ribs), 0xffffff, 1.4), 1.6, .8);
+    clay.finish({.depth = .6, .ambient = .86, .diffuse = .42, .gloss = .9, .focus = 22, .rim = 1.3},
+                all({filled(down(4, 74, {{0, 0xffc0e4}, {.35, pink}, {.75, magenta}, {1, 0xff8ad0}})),
+                     painted(oval({75, 44}, 40, 30),
+                             around({75, 44}, 38, {{0, {0xffe8a0, .6}}, {.5, {0xff9ad8, .35}}, {1, {0xff9ad8, 0}}}))}));
+    // The four-leaved heart that shines through.
+    for (int i = 0; i < 4; i++) {
+        Point at = polar({75, 38}, i * pi / 2 + pi / 4, 10);
+        figure.mark(drawn(place(oval(at, 8.4, 6.4, i * pi / 2 + pi / 4)), {0xfff4c8, .95}, 2.4));
+        figure.mark(place(oval(at, 7, 5, i * pi / 2 + pi / 4)), {0xffd0f0, .5});
+    }
+    figure.shine({75, 38}, 30, {0xffc080, .28});
+    figure.smudge(place(oval({50, 22}, 13, 5.5, -.65)), {0xffffff, .8}, .6);
+}
+
 void jellyfish(Figure& figure, double phase) {
-    constexpr Colour pink = 0xff3ca8, rose = 0xff98dc, magenta = 0xb818a0;
-    constexpr Finish jelly{.gloss = 1, .focus = 40, .fuzz = .6, .flesh = .6, .glow = .12};
-    const double wave = swing(phase, 2), squeeze = pulse(phase, 3), half = 57 - 5 * squeeze, high = 44 + 4 * squeeze;
-    Sculpture fish;
-    fish.lamp.rim = seaGreen;
-    for (int i = 0; i < 9; i++) {  // threads from the bell's edge, with frilled arms between them
-        const double x = (i - 4) * 12.4, long_ = i % 2 ? 74 : 60;
-        const bool arm = i >= 3 && i <= 5;
-        std::vector<Mass::Bead> beads;
-        for (int k = 0; k <= 5; k++) beads.push_back({{75 + x * (1 - .04 * k) + (5 + 2 * wave) * std::sin(k * 1.5 + i * 1.1) * k / 5.,
-                                                       52 + k * long_ / 5, arm ? 14. : (i % 2) * 10. - 4},
-                                                      arm ? (k % 2 ? 8.5 : 5.5) * (1 - k * .14) : 3.4 - k * .45});
-        fish.mass(jelly).chain(beads, arm ? rose : i % 2 ? pink : Colour(0xc060ff));
-    }
-    Mass& bell = fish.mass(jelly, 7).on(Joint({75, 52, 0}, {.nod = .12}));
-    bell.turnery(blob({{0, -high, corner}, {half * .6, -high * .84}, {half, -high * .2}, {half * .98, 8}, {half * .7, 4}, {0, 0, corner}}), {}, pink);
-    for (int i = 0; i < 12; i++) {  // its frill
-        const double a = i * fullTurn / 12;
-        bell.ball({std::sin(a) * half * .93, 7, std::cos(a) * half * .93}, {9, 7, 9}, rose);
-    }
-    bell.pattern([=](Vec at, Colour before) {
-        const double angle = std::atan2(at.x, at.z), rib = std::pow(std::abs(std::sin(angle * 6)), 8.);
-        return mix(before, magenta, (1 - rib) * (.1 + .8 * smooth(0, .9, -at.y / 44)));
-    });
-    for (const double a : {-.62, -.2, .2, .62}) bell.dye({a * 52, -26 + std::abs(a) * 14, 40}, {9.5, 9.5, 40}, 0xffe070, .5);
-    fish.put(figure);
+    figure.view({-1, -4}, 152);
+    figure.light = moonLight();
+    threads(figure, swing(phase, 2));
+    arms(figure, swing(phase, 2));
+    bell(figure, pulse(phase, 3));
     figure.outline({0x30082a, .95}, 1.1);
     figure.halo({75, 48}, 70, {{0, {0xff8ad8, .7}}, {.6, {0xff6ac8, .25}}, {1, {0xff6ac8, 0}}});
 }

@@ -1,55 +1,104 @@
-#include "media/parts/Carps.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/slots/games/slot_quillomar/Palette.h"
 #include "media/slots/games/slot_quillomar/Symbols.h"
 
 namespace art::slot_quillomar {
 
-static constexpr Colour violet = 0x9040f0, plum = 0x5018b0, oil = 0xffd040, finHue = 0xff58d0;
+static const Colour lilac = 0xc07af8, violet = 0x7a34d0, plum = 0x32106e, lamp = 0xffe070;
 
-// A grin from one side to the other, with teeth that don't quite meet.
-static void jaws(Sculpture& fish, Mass& body, const Joint& face, double open) {
-    const double drop = 6 * open;
-    const auto lip = [&](double x, double y) { return body.on(face).front({x, y}) - Vec{0, 0, 5}; };
-    std::vector<std::pair<Vec, Vec>> teeth;
-    for (int i = -3; i <= 3; i++) {
-        const double x = i * 8.4, y = 9 - std::abs(i) * 1.3;
-        teeth.push_back({lip(x, y), {0, i % 2 ? 9. : 12., 2}});
-        if (i < 3) teeth.push_back({lip(x + 4.2, 27 + drop - std::abs(i + .5) * 2.4), {0, i % 2 ? -10. : -7., 2}});
+// A fin of soft rays; `spread` opens it.
+static void fin(Figure& figure, Point root, double angle, double length, double width, int rays) {
+    for (int i = 0; i < rays; i++) {
+        double t = rays > 1 ? double(i) / (rays - 1) - .5 : 0;
+        Point tip = polar(root, angle + t * width, length * (1 - .5 * t * t));
+        figure.add(matter::petal, leaf(root, tip, length * .17),
+                   along(root, tip, {{0, plum}, {.5, violet}, {1, 0xff9ae8}}));
     }
-    body.blend(1.5).hollow(blob({{-33, 3, corner}, {-16, 9}, {0, 10}, {16, 9}, {33, 3, corner}, {25, 19 + drop}, {0, 27 + drop}, {-25, 19 + drop}}),
-                           80, 14, 0x50083c);
-    for (const auto& [root, way] : teeth) fish.mass({.gloss = .6, .focus = 50, .glow = .35}, 0).on(face).limb(root, 3.7, root + way, .6, 0xfffbe8);
+}
+
+static void body(Figure& figure) {
+    Shape trunk = blob("20,74 28,52 48,36 74,32 98,42 114,60 122,74 114,92 96,110 70,120 44,114 26,100");
+    Clay clay(figure);
+    clay.mass(trunk, .8).swell(oval({50, 62}, 17, 16), 3);
+    clay.finish(
+        {.depth = .75, .ambient = .7, .diffuse = .58, .gloss = .4, .focus = 16, .rim = 1.2, .bump = .5},
+        [](cairo_t* c) {
+            scales({14, 26}, {130, 126}, 9, 0, [](Point at) {
+                return mix(lilac, mix(violet, plum, smooth(84, 118, at.y)), smooth(36, 84, at.y));
+            })(c);
+            painted(blob("18,60 40,34 64,40 70,70 62,96 36,112 16,90"),
+                    along({20, 50}, {76, 80}, {{0, lilac}, {.6, alpha(violet, .95)}, {1, alpha(violet, 0)}}))(c);
+            painted(oval({52, 122}, 36, 18), around({52, 122}, 36, {{0, {0xffc0f0, .8}}, {1, {0xffc0f0, 0}}}))(c);
+        });
+}
+
+static void mouth(Figure& figure, double open) {
+    const double drop = 7 * open;
+    Shape gape = blob({{17, 78, corner},
+                       {34, 83},
+                       {56, 81},
+                       {72, 74, corner},
+                       {70, 92 + drop},
+                       {54, 104 + drop},
+                       {34, 103 + drop},
+                       {20, 92 + drop}});
+    figure.mark(drawn(gape, 0x1c0838, 3));
+    figure.mark(
+        painted(gape, down(78, 106, {{0, 0x2a0626}, {1, 0xc02c6a}}), painted(oval({46, 105 + drop}, 17, 9), 0xff7aa0)));
+    auto tooth = [&](double x, double y, double length) {
+        figure.add(matter::horn, blob({{x - 3, y, corner}, {x + 3, y, corner}, {x + .6, y + length, corner}}),
+                   0xfffbe8);
+    };
+    const double upper[][2] = {{24, 80}, {33, 82.6}, {43, 83}, {53, 81.6}, {63, 78.4}};
+    for (auto& at : upper) tooth(at[0], at[1], at[0] == 43 ? 8 : 10);
+    const double lower[][2] = {{28, 98}, {38, 103}, {49, 104}, {60, 99}};
+    for (auto& at : lower) tooth(at[0], at[1] + drop, -10);
+}
+
+// The fish carries a real ship's lantern on its rod.
+static void lantern(Figure& figure, double swingNow, double flare) {
+    const Point hook{22 + 3 * swingNow, 20}, lampAt{hook.x - 3 * swingNow, 35};
+    figure.add(matter::hide, strand({{66, 36}, {60, 16}, {42, 6}, hook}, 5.5, 2),
+               along({66, 36}, hook, {{0, violet}, {1, lilac}}));
+    for (double y : {-10.5, 9.})
+        figure.add(matter::forged(metal::seaSilver, 1.5), plate(lampAt.x - 8, lampAt.y + y, 16, 3.4, 1.6));
+    figure.add({.depth = .6, .ambient = 1, .diffuse = .3, .gloss = .6, .rim = 0},
+               plate(lampAt.x - 6.6, lampAt.y - 8, 13.2, 18, 5),
+               around({lampAt.x, lampAt.y + 2}, 12, {{0, 0xffffff}, {.5, lamp}, {1, 0xf09018}}));
+    for (double x : {-6., 0., 6.})
+        figure.add(matter::cast(metal::seaSilver), plate(lampAt.x + x - .8, lampAt.y - 9, 1.6, 19, .8));
+    figure.add(
+        matter::forged(metal::seaSilver, 2),
+        blob({{lampAt.x - 9, lampAt.y - 9, corner}, {lampAt.x, lampAt.y - 16}, {lampAt.x + 9, lampAt.y - 9, corner}}));
+    figure.shine(lampAt, 22 + 10 * flare, alpha(lamp, .55 + .4 * flare));
 }
 
 void lanternFish(Figure& figure, double phase) {
-    const double wag = swing(phase, 3), flare = pulse(phase, 2), sway = 3 * swing(phase, 2);
-    Sculpture fish;
-    fish.lamp.rim = seaGreen;
-    fin(fish, {{112, 80, -10}, 1.5 + .12 * wag, 36, 6.5, 6, 1.8, finHue});
-    fin(fish, {{84, 46, -8}, .5 + .08 * wag, 33, 6, 5, 1.2, finHue});
-    fin(fish, {{84, 112, -8}, 2.6, 24, 5, 4, 1, finHue});
-    Mass& body = fish.mass({.gloss = .5, .focus = 20, .fuzz = .3, .flesh = .3, .relief = .5, .width = 5, .length = 5}, 12);
-    body.ball({66, 80, 0}, {46, 42, 38}, violet).limb({92, 80, -6}, 24, {116, 80, -12}, 10, violet).dye({66, 124, 0}, {52, 24, 60}, 0xffa0f0, .8)
-        .dye({74, 38, -4}, {46, 22, 40}, plum, .8);
-    const Joint face({62, 78, 0}, {.turn = -.34, .nod = .02, .tilt = .04});
-    jaws(fish, body, face, flare);
-    eyes(fish, body, face, {.at = {17, -14, 28}, .radius = 14.5, .iris = oil, .lid = 0xb070ff, .gaze = {.1, .05},
-                            .open = .86 - 1.2 * moment(phase, .6, .2), .lower = .8, .stern = .2, .wide = 1.04, .size = .74});
-    fin(fish, {{96, 88, 26}, 1.9 + .3 * wag, 25, 5, 5, 1.2, finHue});
-    // The rod carries a real ship's lantern.
-    const Vec hook{20 + sway, 16, 24};
-    fish.mass(finish::hide).chain({{{64, 42, 22}, 4}, {{58, 16, 24}, 3}, {{38, 5, 24}, 2.4}, {hook, 1.8}}, violet);
-    const Vec light = hook + Vec{-sway * .6, 17, 0};
-    fish.mass({.gloss = 1, .focus = 60, .glow = .8}, 1).ball(light, {7.4, 10, 7.4}, mix(oil, white, .3 + .4 * flare));
-    Mass& brass = fish.mass(finish::metal, 1);
-    brass.limb(light - Vec{0, 14, 0}, 3, light - Vec{0, 10, 0}, 8.5, 0xb87820).limb(light + Vec{0, 11, 0}, 8, light + Vec{0, 12, 0}, 7, 0xb87820);
-    for (const double side : {-1., 1.}) brass.limb(light + Vec{side * 8, -9, 2}, 1.2, light + Vec{side * 8, 11, 2}, 1.2, 0xb87820);
-    fish.put(figure);
-    const Point at{light.x, light.y};
-    figure.shine(at, 22 + 10 * flare, alpha(oil, .5 + .4 * flare));
+    figure.view({6, 2}, 148);
+    figure.light = moonLight();
+    const double wag = swing(phase, 3);
+    fin(figure, {112, 76}, .1 * wag, 36, 1.7, 7);
+    fin(figure, {82, 38}, -1.1 + .1 * wag, 30, 1.2, 6);
+    fin(figure, {76, 112}, 1.2 - .1 * wag, 20, .9, 4);
+    body(figure);
+    mouth(figure, pulse(phase, 2));
+    fin(figure, {88, 84}, .35 + .25 * wag, 26, 1.2, 5);
+    roundEye(figure, {.centre = {48, 59},
+                      .radius = 13,
+                      .bright = 0xffe25a,
+                      .dark = 0xf0780c,
+                      .lid = lilac,
+                      .rim = 0x1c0838,
+                      .pupil = .5,
+                      .rimWidth = 2,
+                      .closed = moment(phase, .6, .2)});
+    lantern(figure, swing(phase, 2), pulse(phase, 2));
     figure.outline({0x12042e, .95}, 1.1);
-    figure.halo(at, 30, {{0, alpha(oil, .9)}, {.5, alpha(oil, .3)}, {1, alpha(oil, 0)}});
+    figure.halo({22, 35}, 30, {{0, alpha(lamp, .9)}, {.5, alpha(lamp, .3)}, {1, alpha(lamp, 0)}});
 }
 
 }  // namespace art::slot_quillomar

@@ -1,40 +1,100 @@
-#include "media/parts/Eyeballs.h"
+#include "media/paint/Clay.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
-#include "media/parts/SpiralShell.h"
 #include "media/slots/games/slot_quillomar/Palette.h"
 #include "media/slots/games/slot_quillomar/Symbols.h"
 
 namespace art::slot_quillomar {
 
-static constexpr Colour ivory = 0xfff2dc, rust = 0xf05820, salmon = 0xff6c70;
-static constexpr Vec navel{55, 60, 0};
+static const Colour ivory = 0xfff4e0, cream = 0xf0cfa8, rust = 0xc8421c, coralPink = 0xff8a78;
+static const Point navel{56, 64};
 
-static void shell(Sculpture& nautilus) {
-    spiralShell(nautilus, {.navel = navel, .radius = 38, .end = 3.5, .colour = ivory}).pattern([](Vec at, Colour before) {
-        const double x = at.x - navel.x, y = at.y - navel.y, far = std::hypot(x, y), angle = std::atan2(y, x);
-        const double flame = std::sin(angle * 11 + far * .09);  // back from the outer edge
-        return mix(before, rust, smooth(.1, .5, flame) * smooth(14, 34, far));
-    });
+// A growing spiral, turning out from the navel to the mouth of the shell.
+static Point spiral(double turns, double outward = 0) {
+    double angle = .35 - turns * 2 * pi;
+    return polar(navel, angle, 66 * std::pow(.42, turns) + outward);
+}
+
+static Shape shellOutline() {
+    Line nodes;
+    for (int i = 0; i <= 14; i++) {
+        Point at = spiral(i / 15.);
+        nodes.push_back({at.x, at.y, i == 0});
+    }
+    nodes.push_back({88, 70, corner});
+    return blob(nodes);
+}
+
+static Shape windingLine() {
+    Line nodes;
+    for (double turns = .86; turns < 3.2; turns += .06) {
+        Point at = spiral(turns);
+        nodes.push_back({at.x, at.y});
+    }
+    return curve(nodes);
+}
+
+static void paintShell(cairo_t* c) {
+    around({56, 44}, 76, {{0, 0xffffff}, {.5, ivory}, {1, cream}})(c);
+    cairo_paint(c);
+    // Flames of rust colour, running back from the outer edge.
+    for (int i = 0; i < 15; i++) {
+        double turns = .13 + i * .056;
+        Point root = spiral(turns, 3), tip = spiral(turns + .07, -66 * std::pow(.42, turns) * .56);
+        painted(leaf(root, tip, 7 - i * .24, i & 1 ? 3.6 : 2),
+                along(root, tip, {{0, rust}, {.7, 0xe87038}, {1, {0xf8a868, .5}}}))(c);
+    }
+}
+
+// The arms fan out under the hood and curl at their ends.
+static void tentacles(Figure& figure, double wave, bool front) {
+    const int count = 6;
+    for (int i = 0; i < count; i++) {
+        const double t = double(i) / (count - 1), sway = wave * .1 * std::sin(i * 1.3 + (front ? 0 : 2));
+        const double angle = lerp(-.25, 1.75, t) + (front ? .16 : 0) + sway;
+        const Point root{108 - 10 * t, 74 + 14 * t};
+        const Point middle = polar(root, angle - .25, 17), tip = polar(root, angle, front ? 33 : 38),
+                    curl = polar(tip, angle + (t < .5 ? -1.6 : 1.6), 7);
+        const Colour tone = front ? coralPink : mix(coralPink, 0x9a2c5a, .45);
+        figure.add(matter::hide, strand({root, middle, tip, curl}, 9, 2),
+                   along(root, tip, {{0, tone * .7}, {.5, tone}, {1, 0xfff0e0}}));
+    }
+}
+
+static void shell(Figure& figure) {
+    Clay clay(figure);
+    clay.mass(shellOutline(), .62).crease(drawn(windingLine(), 0xffffff, 2.4), 4, 1.2).swell(disc({40, 40}, 22), 2);
+    clay.finish({.depth = .75, .ambient = .74, .diffuse = .55, .gloss = .7, .focus = 18, .rim = 1}, paintShell);
+    figure.mark(clipped(shellOutline(), drawn(windingLine(), {0x8a3018, .65}, 1.1)));
+}
+
+static void headUnderHood(Figure& figure, double closed) {
+    Shape head = blob("94,66 110,62 120,72 118,88 108,99 94,98 86,84");
+    figure.add(matter::hide, head, down(62, 99, {{0, 0xffc0a0}, {.6, coralPink}, {1, 0xb03858}}));
+    roundEye(figure, {.centre = {105, 81},
+                      .radius = 9.4,
+                      .bright = 0x8ff8d8,
+                      .dark = 0x0a8a90,
+                      .lid = coralPink,
+                      .rim = 0x3a0c20,
+                      .rimWidth = 1.7,
+                      .closed = closed});
+    Shape hood = blob("86,60 102,48 120,54 129,71 | 114,64 100,67 88,78");
+    figure.add({.depth = .7, .ambient = .72, .diffuse = .56, .gloss = .3, .focus = 12, .rim = 1, .bump = .6}, hood,
+               along({86, 52}, {126, 68}, {{0, rust}, {.6, 0xe8784a}, {1, 0xffd0a0}}), [](cairo_t* c) {
+                   for (Point at : {Point{97, 59}, {106, 54}, {115, 59}, {107, 62}, {98, 66}})
+                       painted(oval(at, 2.2, 1.5), {0xfff0d8, .8})(c);
+               });
 }
 
 void nautilus(Figure& figure, double phase) {
+    figure.view({11, 9}, 140);
+    figure.light = moonLight();
     const double wave = swing(phase, 3);
-    Sculpture nautilus;
-    nautilus.lamp.rim = seaGreen;
-    shell(nautilus);
-    const Joint face({106, 82, 16}, {.turn = .2, .tilt = .2});
-    for (int i = 0; i < 9; i++) {
-        const double t = i / 8., angle = 1.2 + t * 2.1 + .1 * wave * std::sin(i * 1.7), long_ = 36 + 6 * std::sin(i * 2.4), curl = i % 2 ? .8 : -.6;
-        const auto on = [&](double far, double bend) { return Vec{106 + std::sin(angle + bend) * far, 92 - std::cos(angle + bend) * far,
-                                                                  12 + (i % 3) * 6.}; };
-        nautilus.mass(finish::wet).chain({{on(6, 0), 6}, {on(long_ * .5, -curl * .2), 5}, {on(long_ * .85, curl * .2), 3.6},
-                                          {on(long_, curl * .55), 1.6}}, i % 2 ? salmon : Colour(0xffa888));
-    }
-    Mass& head = nautilus.mass({.gloss = .5, .focus = 24, .fuzz = .3, .flesh = .4}, 6).on(face);
-    head.ball({0, 0, 0}, {26, 23, 21}, salmon).ball({-6, -18, 0}, {28, 11, 20}, rust, -.2);
-    eyes(nautilus, head, face, {.at = {12, 0, 13}, .radius = 11.5, .iris = 0x18c8b0, .lid = 0xff8c78, .gaze = {-.1, 0},
-                                .open = .84 - 1.2 * moment(phase, .5, .2), .lower = .78, .wide = 1.04, .size = .8});
-    nautilus.put(figure);
+    tentacles(figure, wave, false);
+    tentacles(figure, -wave, true);
+    shell(figure);
+    headUnderHood(figure, moment(phase, .5, .2));
     figure.outline({0x260a1c, .95}, 1.1);
 }
 

@@ -17,6 +17,5 @@ void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
-void leapingManta(Figure& figure);  // at the left of what is won
 
 }  // namespace art::slot_quillomar

@@ -41,7 +41,7 @@ void cheekyDiver(Figure& figure) {
     const Actor body{.face = {.centre = {84, 112}, .size = 24, .skin = 0xe84838, .man = true, .turn = 0}, .hips = {-.1, 4.5}, .build = 1.3};
     const double u = body.u();
     for (const double side : {1., -1.}) stride(figure, body, {.side = side, .ankle = {side * .95, 12.2}, .toes = side > 0 ? .2 : pi - .2, .width = 1.9}, suit, lead);
-    clothe(figure, body.torso(), matter::cloth, body.covering(toTheThroat, 1.12, 1.04), suit.body,
+    figure.add(matter::cloth, body.covering(toTheThroat, 1.12, 1.04), across(body.at(-1, 0), body.at(1.3, 1), suit),
                folds(body.at(0, .2), 1, u * 6, 7, alpha(suit.deep, .4), alpha(suit.light, .4)));
     figure.add(matter::hide, wire({body.at(-1, .84), body.at(0, .9), body.at(1, .84)}, u * .4), 0x8c4820);
     for (const double x : {-.7, .7}) figure.add(matter::forged(metal::copper, 3), plate(body.at(x, .88).x - u * .36, body.at(x, .88).y - u * .3, u * .72, u * .8, 3));
@@ -56,9 +56,35 @@ void cheekyDiver(Figure& figure) {
     for (const auto& [at, size] : {std::pair{Point{122, 62}, 8.}, {{134, 42}, 6.}, {{126, 26}, 4.}}) bubble(figure, at, size);
 }
 
+static void octopusWithPearls(Figure& figure) {
+    const Paint skin = around({60, 90}, 220, {0xffb0d0, 0xf04890, 0x881060});
+    const auto arm = [&](const Line& way, double width) {
+        figure.add(matter::wax, strand(way, width, 9), skin);
+        for (const Point at : placesAlong(way, 17)) figure.mark(disc(at, 4.4), 0xffd8e4);
+    };
+    arm({{60, 230}, {16, 226}, {8, 176}, {26, 138}}, 34);
+    arm({{112, 230}, {162, 230}, {170, 184}, {156, 150}}, 34);
+    pearl(figure, {26, 118}, 20);
+    pearl(figure, {152, 130}, 22, 0xffe8c0);
+    figure.add(matter::wax, blob("86,48 134,64 150,112 134,166 118,198 124,252 | 48,252 | 54,198 38,166 22,112 38,64"), skin,
+               spots(26, {30, 50}, {140, 110}, 3, 7, {0xffd0e4, .6}));
+    arm({{70, 240}, {34, 264}, {22, 300}, {50, 322}}, 38);
+    arm({{104, 240}, {150, 262}, {180, 300}, {214, 304}}, 38);
+    arm({{88, 244}, {96, 290}, {130, 322}}, 40);
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, {86 + side * 24, 142}, 20, 0x18a0c0, 0xe83c84, {.2, 0}, .06);
+        figure.smudge(oval({86 + side * 40, 172}, 10, 7), {0xffd060, .6}, 3);
+    }
+    laughingMouth(figure, {86, 180}, 24, .9);
+    pearl(figure, {210, 292}, 15);
+    const auto crown = [&](const Shape& shape) { return turned(shape, {86, 50}, .12); };
+    figure.add(matter::cast(metal::gold), crown(facet("58,58 52,22 70,38 86,12 102,38 120,22 114,58")));
+    for (const double x : {70., 86., 102.}) pearl(figure, {x, 50}, 5);
+}
+
 void cheer(SlotLook& look) {
     look.winner = cheering(cheekyDiver, 0x28100a);
-    look.companion = cheering(octopusWithPearls, 0x38042c);
+    look.companion = mirrored(cheering(octopusWithPearls, 0x38042c), 150);
 }
 
 }  // namespace art::slot_quillomar2

@@ -26,7 +26,6 @@ void helmet(Figure& figure, const Face& her);  // around her head, with the coll
 void scene(cairo_t* under, bool fever);
 void shellStage(cairo_t* under);  // where pearls are played for
 
-void octopusWithPearls(Figure& figure);  // on 300 x 340
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 

@@ -1,12 +1,16 @@
-// The octopus wears all the pearls.
+// The diver between the halves of a giant clam, its pearl in her hand.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_quillomar2/Symbols.h"
 
 namespace art::slot_quillomar2 {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, octopusWithPearls, {201, 126}, 142); }
+static void diverWithPearl(Figure& figure) {
+    figure.view({-10, 2}, 220);
+    giantClam(figure, 1, false);
+    figure.view();
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmetDiver).put(c); }, {20, 2}, .96));
+}
 
-GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, heroFromNear, typeface::sport, "蝠鲼珍珠"}; }
+GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, diverWithPearl, typeface::sport, "蝠鲼珍珠"}; }
 
 }  // namespace art::slot_quillomar2

@@ -1,81 +1,67 @@
-// The toad and the carp, cut from jade and polished.
-#include "media/parts/Amphibians.h"
-#include "media/parts/Carps.h"
-#include "media/parts/Cheering.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {
 
-static constexpr Finish jade{.gloss = 1, .focus = 60, .fuzz = .4, .flesh = .5};
-static constexpr Colour green = 0x18b860, pale = 0xd0ffc0, gold = 0xffc030;
-
-static AmphibianHead headOf(const Joint& joint, double size, double closed, double laugh) {
-    return {.joint = joint, .size = size, .skin = green, .throat = pale, .spots = gold, .closed = closed, .laugh = laugh, .finish = jade};
-}
+static constexpr Matter polished{.depth = .8, .ambient = .76, .diffuse = .52, .gloss = .9, .focus = 22, .rim = .9, .bump = 1};
 
 void jadeToad(Figure& figure, double phase) {
+    const Paint jade = around({62, 34}, 90, {0xa8f8b8, 0x28b868, 0x0a6440});
     const double puff = pulse(phase, 2);
     for (double x : {18., 132., 36., 114.}) cashCoin(figure, {x, x < 20 || x > 130 ? 92. : 99.}, 14);
-    Sculpture toad;
-    Mass& body = toad.mass(jade, 10);
-    body.ball({75, 92, -10}, {46, 36, 32}, green).dye({75, 98, 20}, {28 + 3 * puff, 28, 26}, pale, .3);
-    for (const double side : {-1., 1.}) {
-        body.blend(8).ball({75 + side * 42, 92, -6}, {18, 24, 20}, green, side * -.3);
-        webbedFoot(toad, {{{75 + side * 32, 82, 16}, 10}, {{75 + side * 40, 98, 24}, 8}, {{75 + side * 30, 108, 30}, 6}}, {side * .3, .9, .2}, green,
-                   jade);
+    figure.twins(polished, oval({31, 74}, 17, 25, -.35), jade);
+    figure.add(polished, oval({75, 74}, 44, 34), jade, painted(oval({75, 84}, 25 + 4 * puff, 24), {0xe8ffd8, .8}));
+    figure.twins(polished, together({strand("44,68 40,86 47,99", 17, 11), wire("47,99 36,104", 6), wire("47,99 47,106", 6), wire("47,99 58,104", 6)}), jade);
+    figure.add(polished, together({blob("75,20 104,25 122,46 108,67 75,73 42,67 28,46 46,25"), disc({52, 22}, 15), disc({98, 22}, 15)}), jade,
+               all({drawn(curve("33,46 50,55 75,57 100,55 117,46"), 0x064028, 2.6), painted(together({disc({69, 39}, 1.6), disc({81, 39}, 1.6)}), 0x064028)}));
+    for (double x : {52., 98.}) {
+        figure.add(matter::cast(metal::gold), disc({x, 23}, 11.5));
+        roundEye(figure, {.centre = {x, 23}, .radius = 8.6, .bright = 0xffe070, .dark = 0xc06808, .lid = 0x38c070, .pupil = .6,
+                           .closed = .14 + .86 * moment(phase, .5, .25)});
     }
-    amphibianHead(toad, headOf(Joint({75, 50, 14}, {.turn = .22 - .44 * pulse(phase), .nod = .02, .tilt = .04 * swing(phase)}), 1,
-                               moment(phase, .5, .25), .1 + .3 * puff));
-    toad.put(figure);
-    cashCoin(figure, {75 + 6 * std::cos(phase * fullTurn), 74 + 3 * puff}, 14);
+    for (double x : {69., 75., 81.}) bead(figure, {x, x == 75 ? 26. : 29.}, 2.2, 0xffd060);
+    cashCoin(figure, {75, 69 + 3 * puff}, 16);
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
     figure.outline({0x04241a, .95});
 }
 
-static void jadeFish(Figure& figure, double phase) {
-    Sculpture carp;
-    leapingCarp(carp, {.coat = 0xb8fff0, .patch = 0x10a8a0, .fin = 0xffb020, .beat = swing(phase, 2), .closed = moment(phase, .5, .2)});
-    carp.put(figure);
+// Of pale jade, at the top of its leap: head and tail high, whiskers in the air.
+void carpAlone(Figure& figure, double phase) {
+    const Matter gold = matter::cast(metal::gold);
+    const double beat = 6 * swing(phase, 2), gape = 3 * pulse(phase, 2);
+    const auto fin = [&](Point from, Point to, double half, double bend) { figure.add(gold, leaf(from, to, half, bend), white,
+                                                                                      drawn(curve({from, to}), {0x8c4c08, .6}, 1.4)); };
+    const Point root{124, 46};
+    fin(root, {122 + beat, 4}, 11, -5);
+    fin(root, {146, 16 + beat}, 10, 5);
+    fin(root, {147, 52 + beat * .6}, 9, 5);
+    for (int i = 0; i < 6; i++) fin({62. + i * 8, 54. + 2.4 * std::sin(i * .6)}, {70. + i * 9, 30. + i * 2.4 + std::abs(i - 2.) * 2}, 6, 2);
+    figure.add(polished, blob({{6, 36 - gape}, {20, 22}, {42, 24}, {64, 44}, {90, 54}, {112, 48}, {128, 36, corner}, {134, 50, corner}, {122, 74}, {96, 94},
+                               {62, 96}, {32, 82}, {14, 62}, {8, 48 + gape}}),
+               along({30, 20}, {80, 100}, {0xffffff, 0x88f4dc, 0x18a8a0, 0x086470}),
+               clipped(blob("46,20 | 140,20 | 140,100 | 40,100 | 54,62"),
+                       scales({40, 22}, {136, 100}, 10, .3, [](Point at) { return mix(0xd8fff0, 0x18a0a0, smooth(44, 96, at.y)); })));
+    figure.mark(drawn(curve("46,30 56,56 44,84"), 0xd09028, 3));
+    fin({58, 78}, {90, 100}, 11, -5);
+    figure.mark(oval({9, 42}, 5, 6 + gape, -.3), 0x8c2c30);
+    figure.add(gold, drawn(oval({9, 42}, 5.6, 6.6 + gape, -.3), white, 3));
+    for (const Line& whisker : {Line{{16, 30}, {8, 14}, {20, 4 + beat * .5}}, Line{{14, 56}, {4, 70}, {14, 82 - beat * .5}}}) figure.add(gold,
+            strand(whisker, 4, 1.4));
+    roundEye(figure, {.centre = {31, 44}, .radius = 9, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .pupil = .62,
+                       .closed = .16 + .84 * moment(phase, .5, .2)});
 }
 
 void jadeCarp(Figure& figure, double phase) {
     for (double x = 4; x < 140; x += 26) figure.add(matter::enamel, moved(waveScroll(27, 24), {x, 110}), down(84, 112, {0xe8ffff, 0x2c84f0}));
-    zoomed(figure, {75, 67}, {76, 58}, .94, [phase](Figure& carp) { jadeFish(carp, phase); });
+    carpAlone(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x04242c, .95});
-}
-
-// It leaps the dragon's gate.
-void leapingCarp(Figure& figure) {
-    for (int i = 0; i < 11; i++) {
-        const double way = -1.15 + i * .24, far = 70 + 40 * std::abs(std::sin(i * 1.9));
-        const Point from{92, 300}, tip = from + dial(way, far);
-        figure.add(matter::glass, together({strand({from, from + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}),
-                   along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
-    }
-    figure.stamp(mirrored([](cairo_t* c) {
-        Figure carp(c, Area{-20, 0, 220, 340});
-        zoomed(carp, {75, 67}, {92, 156}, 1.24, [](Figure& it) { jadeFish(it, .1); }, .3);
-        carp.canvas.put(c);
-    }, 90));
-    for (double x = -12; x < 130; x += 36) figure.add(matter::enamel, moved(waveScroll(37, 40), {x, 300}), down(262, 304, {0xe8ffff, 0x2c84f0}));
-    for (const Point at : Line("20,90 152,40 14,220 172,220")) drop(figure, at, 17, 0x90e0ff);
-}
-
-void gladToad(Figure& figure) {
-    Sculpture toad;
-    Mass& body = toad.mass(jade, 14);
-    body.ball({216, 300, -10}, {76, 68, 46}, green).dye({212, 306, 30}, {48, 52, 40}, pale, .25);
-    webbedFoot(toad, {{{262, 264, 10}, 17}, {{288, 280, 22}, 14}, {{276, 306, 30}, 10}}, {0, 1, .1}, green, jade);
-    webbedFoot(toad, {{{168, 264, 14}, 17}, {{142, 252, 28}, 14}, {{144, 210, 34}, 10}}, {0, -1, .1}, green, jade);
-    amphibianHead(toad, headOf(Joint({214, 208, 24}, {.turn = -.26, .nod = -.06, .tilt = -.06}), 1.5, 0, 1));
-    toad.put(figure);
-    cashCoin(figure, {142, 176}, 23);  // one coin in its hand, one in its mouth
-    cashCoin(figure, {204, 244}, 19);
 }
 
 }  // namespace art::slot_quorravin

@@ -7,6 +7,7 @@ namespace art::slot_quorravin {
 
 void jadeToad(Figure& figure, double phase);
 void jadeCarp(Figure& figure, double phase);
+void carpAlone(Figure& figure, double phase);  // in the air
 void redEnvelope(Figure& figure, double phase);
 void ringedCompass(Figure& figure, double phase);
 void tiedCoins(Figure& figure, double phase);
@@ -14,8 +15,7 @@ void bottleGourd(Figure& figure, double phase);
 void featherFan(Figure& figure, double phase);
 
 void compassMaker(Figure& figure);  // on 300 x 340
-void gladToad(Figure& figure);      // these two the same
-void leapingCarp(Figure& figure);
+void gladToad(Figure& figure);      // the same
 void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked

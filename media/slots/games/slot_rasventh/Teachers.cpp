@@ -1,4 +1,3 @@
-#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Dolls.h"
@@ -78,6 +77,8 @@ void oldMaster(Figure& figure, double phase) {
         face(figure, he);
         figure.smudge(oval(onHead(he, .04, .38), 7, 6), {0xf03820, .65}, 2);
         for (const double side : {-1., 1.}) {
+            for (const double turn : {-.5, 0., .5})  // crow's feet
+                figure.mark(drawn(curve({onHead(he, side * .74, -.06 + turn * .1), onHead(he, side * .92, -.06 + turn * .34)}), {0x9c4c28, .6}, 1.1));
             figure.add(matter::fur, strand({onHead(he, side * .14, -.36), onHead(he, side * .6, -.6), onHead(he, side * 1.2, -.9)}, 9, 1.6), hair);
         }
         for (int i = 0; i < 9; i++) {
@@ -85,7 +86,8 @@ void oldMaster(Figure& figure, double phase) {
             const Point root = Point{70, 68} + dial(pi - out, 27);
             lock(figure, {root, root + Point{out * 8 + 14 + 4 * swing(phase, 2), 50 - std::abs(out) * 26}, 7.6, -5, 0xd0d8f0, 0xffffff});
         }
-        moustache(figure, he, {0xffffff, 0xe8ecf8, 0x98a0b8});
+        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .6), onHead(he, side * .5, .66), onHead(he, side * 1.02, .44)}, 9,
+                1.4), hair);
     }
     const Point cup{120, 86 - 3 * pulse(phase, 2)};
     figure.add(matter::porcelain, moved(blob("-15,-11 | 15,-11 | 11,7 0,12 -11,7"), cup), down(cup.y - 11, cup.y + 12, {0xb8fff0, 0x28a8a0}));

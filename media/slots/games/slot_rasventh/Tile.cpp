@@ -1,12 +1,18 @@
-// Tessalin on guard.
+// Tessalin between two canes.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"
 
 namespace art::slot_rasventh {
 
-static void tessalinFromNear(Figure& figure) { heroOf(figure, tessalinOnGuard, 112); }
+static void tessalinInBamboo(Figure& figure) {
+    for (const double side : {-1., 1.}) {
+        bambooCane(figure, {90 + side * 56, 130}, {90 + side * 70, 14}, 10);
+        bambooLeaves(figure, {90 + side * 66, 46}, pi / 2 - side * .3, 36);
+    }
+    heroOf(figure, tessalinOnGuard, 150);
+}
 
-GameLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tessalinFromNear, typeface::brush, "竹林武馆"}; }
+GameLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tessalinInBamboo, typeface::brush, "竹林武馆"}; }
 
 }  // namespace art::slot_rasventh

@@ -1,13 +1,35 @@
-// The man who sells the carousel's tickets.
+// The best horse of the carousel, and the man who sells its tickets.
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Garments.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Horses.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
 
 namespace art::slot_rostavel {
+
+// It has leapt off its turntable, pole and all.
+void neighingHorse(Figure& figure) {
+    const Posture put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
+    const Matter gold = matter::cast(metal::gold);
+    const double pole = put(58, 60).x;
+    figure.add(gold, wire({{pole, -10}, {pole, 340}}, 12), white, [=](cairo_t* c) {
+        for (double y = -6; y < 340; y += 16) drawn(curve({{pole - 8, y}, {pole + 8, y + 11}}), 0xa04010, 2.6)(c);
+    });
+    rearingHorse(figure, {.coat = {0xffffff, 0xf8dcf4, 0xa880d0}, .mane = {0xffa8d4, 0xf03890, 0x98105c}, .muzzle = 0xf0a0b8, .gape = .8, .wind = 1}, put);
+    figure.add(matter::silk, put(blob("64,42 | 78,52 80,70 70,84 54,86 | 42,76 40,66 |")), around(put(56, 56), 90, {0x80fff0, 0x18b0c8, 0x0c5890}),
+               drawn(put(curve("64,42 78,52 80,70 70,84 54,86 42,76")), 0xffd850, 7));
+    figure.add(matter::lacquer(4), put(blob("67,33 | 73,46 66,60 50,68 | 36,66 | 46,58 58,48")), 0x8c30e0);
+    for (const Point at : Line("72,62 66,74 54,77")) cabochon(figure, put(at.x, at.y), 7, 7, 0xff2c78, metal::gold);
+    figure.add(gold, drawn(put(curve("76,50 86,60 100,56")), white, 7));
+    bridle(figure, poll, 0xffc030, metal::gold);
+    for (const double way : {-.7, -.1, .5}) figure.add(matter::feather, leaf(poll(6, -8), poll(6, -8) + dial(way, 40), 8, 4), way < 0 ? 0x28c8e0 : 0xffd040);
+    cabochon(figure, poll(8, -6), 7, 7, 0xff2c78, metal::gold);
+    figure.add(matter::silk, star(put(96, 58), 10, 17, 12), 0xff4c94, painted(disc(put(96, 58), 6), 0xffe060));
+}
 
 static void stripes(cairo_t* c, Point middle, double u) {
     for (double x = -5; x <= 5; x += .9) drawn(curve({middle + Point{x, -5} * u, middle + Point{x, 9} * u}), 0xe8285c, u * .42)(c);
@@ -26,7 +48,7 @@ void carouselKeeper(Figure& figure) {
     for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side > 0 ? 2.6 : -2.2, side > 0 ? 11.2 : 12.4}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
                                                trousers, shoes);
     neck(figure, he.face, he.at(0, .1).y, u);
-    clothe(figure, he.torso(), matter::cloth, he.covering(toTheThroat, 1.25, 1.05), coat.body, [&](cairo_t* c) {
+    figure.add(matter::cloth, he.covering(toTheThroat, 1.25, 1.05), across(he.at(-1.3, 0), he.at(1.5, 1.4), coat), [&](cairo_t* c) {
         stripes(c, he.at(0, .4), u);
         painted(facet({he.at(-.4, -.1), he.at(.4, -.1), he.at(0, .5)}), white)(c);
     });
@@ -63,7 +85,7 @@ void sailor(Figure& figure) {
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.88, blouse, navy.body}); };
     hairBehind(figure, her.face, hair);
     gown(figure, her, navy, white);
-    clothe(figure, her.torso(), matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), blouse.body);
+    figure.add(matter::cloth, her.covering({{-.6, 0, corner}, {0, .18}, {.6, 0, corner}, {1, .1}}, .8), across(her.at(-1.2, 0), her.at(1.2, 1), blouse));
     figure.add(matter::cloth, blob({{her.at(-.6, -.01), corner}, {her.at(-.94, .16)}, {her.at(-.5, .24)}, {her.at(0, .42), corner}, {her.at(.5, .24)},
                                     {her.at(.94, .16)},
                                     {her.at(.6, -.01), corner}, {her.at(0, .2)}}),

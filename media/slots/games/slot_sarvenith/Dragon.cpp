@@ -1,54 +1,59 @@
-#include "media/parts/Creatures.h"
-#include "media/parts/DragonHead.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
 
 namespace art::slot_sarvenith {
 
-static const Colour hide = 0xff7c18, belly = 0xffdc90;
-
 void dragonWing(Figure& figure, Point shoulder, double size, double turn, double side) {
-    Sculpture sculpture;
-    dragonWing(sculpture, {.shoulder = Joint({shoulder.x, shoulder.y, 0}, {.tilt = side * turn}), .length = 70 * size, .side = side, .skin = 0xffa820, .bones = 0xd84c10});
-    sculpture.put(figure);
-}
-
-void dragonHead(Sculpture& sculpture, Vec at, double size, double gape) {
-    dragonHead(sculpture, {.joint = Joint(at, {.turn = -.72, .nod = -.06, .tilt = .04}), .size = 27 * size, .hide = hide, .belly = belly, .muzzle = .9, .gape = gape, .eye = 1.1});
+    const auto laid = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, 0}, turn), {0, 0}, size * side, size), shoulder); };
+    figure.add(matter::hide, laid(blob("0,0 | 4,-36 18,-62 | 34,-66 52,-58 | 44,-48 54,-32 | 42,-26 48,-6 | 34,-6 28,10 |")),
+               down(shoulder.y - 64 * size, shoulder.y + 10 * size, {0xffc848, 0xf06820, 0x981c18}));
+    figure.add(matter::horn, laid(together({strand("0,0 4,-36 18,-62", 8, 4), strand("18,-62 36,-65 52,-58", 4, 1.5), strand("18,-62 40,-50 54,-32", 3.4, 1.5),
+                                            strand("18,-62 34,-38 48,-6", 3.4, 1.5), strand("18,-62 14,-72", 5, 1)})), 0x8c3414);
 }
 
 void dragonHead(Figure& figure, Point at, double size, double gape) {
-    Sculpture sculpture;
-    dragonHead(sculpture, {at.x, at.y, 0}, size, gape);
-    sculpture.put(figure);
-}
-
-void dragonNeck(Sculpture& sculpture, const std::vector<Mass::Bead>& beads) {
-    std::vector<Vec> line;
-    for (const auto& bead : beads) line.push_back(bead.at);
-    const double wide = beads.back().radius;
-    std::vector<Mass::Bead> front;
-    for (const auto& [at, radius] : beads) front.push_back({at + Vec{-.3, 0, .42} * radius, radius * .74});
-    sculpture.mass(finish::scales, 4).chain(beads, hide);
-    sculpture.mass(finish::hide, 4).chain(front, belly).pattern(ringed(line, wide * .3, wide * 4, 0xc07828, .8));
-    Mass& spikes = sculpture.mass(finish::horn, 1);
-    for (std::size_t i = 0; i + 1 < beads.size(); i++)
-        for (const double t : {.1, .6}) {
-            const Vec way = unit(beads[i + 1].at - beads[i].at), out{way.y, -way.x, -.2};
-            const double radius = beads[i].radius + (beads[i + 1].radius - beads[i].radius) * t;
-            const Vec root = between(beads[i].at, beads[i + 1].at, t) + out * (radius * .9);
-            spikes.limb(root, radius * .24, root + out * (radius * .56) - way * (radius * .2), .6, 0x20b8a0);
-        }
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    const auto jaw = [&](const Shape& shape) { return laid(turned(shape, {10, 10}, -gape)); };
+    const Paint ivory = down(at.y - 46 * size, at.y, {0xfff8dc, 0xd8a858});
+    figure.add(matter::horn, laid(strand("2,-18 14,-34 34,-46", 10, 1.5)), 0xb88c50);
+    for (const char* spike : {"16,-6 46,-14", "16,4 46,4", "12,12 38,22"}) figure.add(matter::horn, laid(strand(spike, 14, 1)), 0x20b8a0);
+    figure.mark(laid(facet("12,6 -44,4 -34,24 6,18")), 0x580818);
+    for (const double x : {-38., -29., -20.}) figure.add(matter::horn, jaw(facet({{x - 3, 14}, {x, 5}, {x + 3, 14}})), white);
+    figure.add(matter::wax, jaw(strand("0,11 -16,8 -32,9", 6, 2)), 0xff6880);
+    figure.add(matter::hide, jaw(blob("20,6 | -10,13 -44,12 | -42,20 | -34,30 | -28,22 -2,26 16,22")), down(at.y, at.y + 34 * size, {0xf8a048, 0xb84c18}));
+    for (const double x : {-44., -34., -25., -16.}) figure.add(matter::horn, laid(facet({{x - 3.4, 4}, {x, x < -40 ? 17. : 13.}, {x + 3.4, 4}})), white);
+    figure.add(matter::hide, laid(blob("24,-8 12,-22 -8,-24 -20,-14 -36,-13 -46,-17 -53,-7 -50,6 | -24,7 -2,8 | 8,16 22,10")),
+               down(at.y - 24 * size, at.y + 16 * size, {0xffc070, 0xe87428, 0xb04414}),
+               clipped(laid(disc({18, 0}, 22)), scales(at - Point{10, 30} * size, at + Point{30, 20} * size, 5 * size, 0,
+                                                       [](Point) { return Colour(0xe87428); })));
+    figure.add(matter::horn, laid(strand("10,-14 28,-26 52,-30", 12, 1.5)), ivory);
+    figure.add(matter::horn, laid(strand("-38,-12 -36,-22 -30,-28", 7, 1)), ivory);
+    eyeIn(figure, {.centre = at + Point{-9, -8} * size, .radius = 5.4 * size, .bright = 0xd8ff60, .dark = 0x20a838, .lid = 0xe87428,
+                   .white = 0xffe860, .slit = .4},
+          laid(almond({-18, -5}, {1, -12}, 5.4, 5.4)));
+    figure.add(matter::hide, laid(strand("-21,-10 -8,-17 6,-17", 3, 6)), 0xa83c14);
+    figure.mark(laid(oval({-45, -8}, 3, 2, -.6)), 0x380808);
 }
 
 void dragon(Figure& figure, double phase) {
     const double roar = pulse(phase, 2);
-    Sculpture sculpture;
-    dragonWing(sculpture, {.shoulder = Joint({100, 92, -20}, {.turn = -.2, .tilt = .1 - .22 * roar}), .length = 62, .side = 1, .skin = 0xffb428, .bones = 0xd84c10});
-    dragonNeck(sculpture, {{{84, 50, -6}, 18}, {{100, 72, -8}, 21}, {{92, 98, 0}, 26}});
-    dragonHead(sculpture, {70, 55, 12}, 1.04, .2 + .3 * roar);
-    sculpture.put(figure);
+    dragonWing(figure, {102, 86}, .82, .05 - .22 * roar);
+    const Line neck = "74,44 96,62 92,88 80,114";
+    for (const Point at : placesAlong("96,48 110,68 108,92 102,108", 13)) figure.add(matter::horn, leaf(at - Point{8, 0}, at + Point{11, -3}, 6), 0x20b8a0);
+    figure.add(matter::hide, strand(neck, 32, 52), 0xe87428, [](cairo_t* c) {
+        scales({50, 30}, {122, 122}, 6, 1.5, [](Point at) { return mix(0xf89040, 0xa83c14, smooth(60, 124, at.x)); })(c);
+        const Line belly = "66,56 80,70 74,90 60,114";
+        painted(strand(belly, 14, 26), 0xffe0a0)(c);
+        drawn(rungs(belly, 14, 26, 9), 0xb86820, 1.2)(c);
+    });
+    dragonHead(figure, {68, 48}, .98, .14 + .24 * roar);
+    figure.mark(placed([&](cairo_t* c) {
+        for (const auto& [colour, reach] : {std::pair{0xff5410u, 1.}, {0xffb428u, .74}, {0xfff8c0u, .44}})
+            painted(scaled(blob("0,0 | -14,0 -30,8 | -24,12 -32,28 | -22,25 -18,42 | -10,26 -4,28 | -3,12"), {0, 0}, reach, reach), colour)(c);
+    }, {34, 62}, .8 + .2 * roar));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x240604, .95});
 }

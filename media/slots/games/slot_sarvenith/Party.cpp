@@ -1,23 +1,43 @@
 // Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/DragonHead.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
 
 namespace art::slot_sarvenith {
 
-// Looks left, and breathes fire.
+static void claw(Figure& figure, Point shoulder, Point elbow, Point paw) {
+    figure.add(matter::hide, together({strand({shoulder, elbow}, 44, 28), disc(elbow, 14), strand({elbow, paw}, 28, 20)}), 0xd86020,
+               scales({paw.x - 20, paw.y - 60}, {shoulder.x + 30, shoulder.y + 40}, 8, 1,
+                       [](Point at) { return mix(0xf89040, 0xb04414, smooth(160, 260, at.y)); }));
+    for (const double x : {-20., -6., 8.}) {
+        const Point toe = paw + Point{x, 4};
+        figure.add(matter::hide, strand({paw, toe, toe + Point{-2, 12}}, 20, 13), 0xf08030);
+        figure.add(matter::horn, strand({toe + Point{-2, 10}, toe + Point{-6, 22}, toe + Point{-2, 32}}, 10, 1), 0xfff0d0);
+    }
+}
+
+// Looks left.
 void dragonRises(Figure& figure) {
-    const Colour hide = 0xff7c18;
-    Sculpture sculpture;
-    dragonWing(sculpture, {.shoulder = Joint({252, 214, -50}, {.turn = -.2, .tilt = -.3}), .length = 170, .side = 1, .skin = 0xffb428, .bones = 0xd84c10});
-    dragonNeck(sculpture, {{{236, 136, -10}, 36}, {{262, 178, -14}, 44}, {{246, 226, -4}, 56}, {{222, 290, 0}, 66}, {{214, 360, 0}, 70}});
-    paw(sculpture, {}, {.from = {206, 244, 30}, .elbow = {160, 268, 46}, .to = {148, 222, 66}, .width = 38, .coat = hide, .foot = hide, .way = {-.2, -1, .1}, .claws = true}, finish::scales);
-    dragonHead(sculpture, {220, 130, 30}, 1.84, .5);
-    sculpture.put(figure);
+    dragonWing(figure, {244, 206}, 2.55, -.22);
+    const Line neck = "240,126 278,156 270,200 240,240 232,330";
+    for (const Point at : placesAlong("262,96 296,146 294,200 284,240", 22)) figure.add(matter::horn, leaf(at - Point{14, 0}, at + Point{16, -8}, 9),
+            0x20b8a0);
+    figure.add(matter::hide, strand(neck, 58, 150), 0xe87428, [](cairo_t* c) {
+        scales({120, 80}, {300, 340}, 11, 1.5, [](Point at) { return mix(0xf89040, 0x982c10, smooth(200, 310, at.x)); })(c);
+        const Line belly = "218,140 248,164 238,204 204,242 190,330";
+        painted(strand(belly, 26, 84), 0xffe0a0)(c);
+        drawn(rungs(belly, 26, 84, 12), 0xb86820, 2.4)(c);
+    });
+    figure.mark(placed([&](cairo_t* c) {
+        for (const auto& [colour, reach] : {std::pair{0xff5410u, 1.}, {0xffb428u, .74}, {0xfff8c0u, .44}})
+            painted(scaled(blob("4,0 | -16,-2 -34,6 -52,0 | -46,10 -60,18 | -44,20 -50,34 | -32,26 -26,40 | -16,24 -6,22 | 2,10"), {0, 0}, reach, reach),
+                    colour)(c);
+    }, {184, 150}, 1.15));
+    dragonHead(figure, {232, 126}, 1.34, .42);
+    claw(figure, {226, 268}, {170, 262}, {150, 200});
 }
 
 void ladyCheers(Figure& figure) {
@@ -39,7 +59,7 @@ void ladyCheers(Figure& figure) {
     hairBehind(figure, her.face, hair);
     arm({.side = 1, .hand = {2, 3.4}});
     gown(figure, her, green, gold, 3);
-    clothe(figure, her.torso(), matter::silk, her.covering({{-.5, .3, corner}, {0, .36}, {.5, .3, corner}, {.56, .4}}, .74, .6), 0xd83040, [&](cairo_t* c) {
+    figure.add(matter::silk, her.covering({{-.5, .3, corner}, {0, .36}, {.5, .3, corner}, {.56, .4}}, .74, .6), 0xd83040, [&](cairo_t* c) {
         for (const double y : {.42, .5, .58, .66})
             drawn(together({curve({her.at(-.3, y), her.at(.3, y + .07)}), curve({her.at(.3, y), her.at(-.3, y + .07)})}), gold, u * .09)(c);
     });

@@ -1,6 +1,6 @@
 // The keep and the smoking mountain; in free games the lava lights the night.
 #include "media/paint/Noise.h"
-#include "media/parts/Dragons.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
@@ -49,18 +49,33 @@ static void fireMountain(Layer& scene, bool night) {
 
 // He lies around the whole keep: his head looks in from the left, his tail hangs over the lava.
 static void embracingDragon(Layer& scene, bool night) {
-    const SkyDragon look{.hide = {0xffa83c, 0xf06a18, 0x8c2c0c}, .flame = 0x109888, .tip = 0x58f0d0, .belly = 0xffdc90, .legs = false};
     Figure body(scene);
-    skyDragon(body, look, "1100,1100 1020,640 936,500 952,400 918,300 946,210 922,130 940,74", 62, 0);
-    skyDragon(body, look, "40,50 14,130 40,230 8,350 40,470 0,640 40,900 0,1300", 66, 0);
+    const auto skin = [](Point at) { return mix(0xf89040, 0x701c10, .5 + .5 * std::sin(at.y * .016 + at.x * .05)); };
+    const auto coil = [&](const Line& spine, double from, double to, double side) {
+        for (const Point at : placesAlong(spine, 26))
+            body.add(matter::horn, leaf(at + Point{side * lerp(to, from, at.y / 570) * .3, 6}, at + Point{side * (lerp(to, from, at.y / 570) * .5 + 13), -12},
+                    7), 0x20b8a0);
+        body.add(matter::hide, strand(spine, from, to), 0xe87428, [&](cairo_t* c) {
+            scales({-40, 0}, {1000, 570}, 9, 1.6, skin)(c);
+            Line belly = spine;
+            for (Node& node : belly) node.x -= side * lerp(to, from, node.y / 570) * .3;
+            painted(strand(belly, from * .34, to * .34), {0xffd890, .9})(c);
+            drawn(rungs(belly, from * .34, to * .34, 34), {0xb05818, .8}, 1.6)(c);
+        });
+    };
+    coil("10,600 42,470 8,350 40,230 12,130 34,60", 74, 34, -1);
+    coil("1000,600 936,500 950,400 916,300 946,210 922,130 940,84", 62, 9, 1);
+    body.add(matter::horn, blob("940,90 | 926,66 942,34 | 958,62 |"), 0x20d0b0);
     body.stamp(mirrored([](cairo_t* c) {
-        Figure head(c, Area{-60, -40, 260, 200});
-        dragonHead(head, {74, 48}, 1.16, .24);
+        Figure head(c, Area{-20, -40, 200, 180});
+        dragonHead(head, {72, 42}, .84, .12);
+        head.outline({0x240604, .9});
         head.canvas.put(c);
     }, 59));
+    body.outline({0x240604, .9});
     if (night) tint(body.canvas, filled({0x681008, .3}));
     place(scene, body.canvas, 5);
-    vapour(scene, {.middle = {122, 20}, .halfWidth = 40, .halfHeight = 17, .lit = 0xfff0e8, .shaded = 0x806078, .strength = .8, .seed = 4});
+    vapour(scene, {.middle = {104, 20}, .halfWidth = 40, .halfHeight = 17, .lit = 0xfff0e8, .shaded = 0x806078, .strength = .8, .seed = 4});
     glowSpot(scene, {944, 330}, 160, {0xff5010, .35});
 }
 
@@ -77,6 +92,7 @@ void scene(cairo_t* under, bool lavaNight) {
     const Colour stone = lavaNight ? 0x40283c : 0x504860;
     tower(castle, {128, 440}, 44, 340, stone * .9, 0xffb428);
     tower(castle, {56, 440}, 66, 350, stone, 0xffb428);
+    castle.add(matter::cloth, together({wire("56,76 56,26", 3), blob("56,26 | 78,24 106,36 | 78,44 56,46 |")}), 0xffb428);
     tower(castle, {10, 480}, 56, 240, stone * .85, 0xffb428);
     castle.add(matter::stone, facet("-10,450 40,430 110,446 190,570 -10,570"), stone * .6);
     place(scene, castle.canvas, 3);

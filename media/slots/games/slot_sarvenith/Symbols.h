@@ -3,7 +3,6 @@
 
 #include "media/slots/Symbol.h"
 #include "media/slots/Triumph.h"
-#include "media/sculpt/Sculpture.h"
 
 namespace art::slot_sarvenith {
 
@@ -17,8 +16,6 @@ void map(Figure& figure, double phase);
 
 void falcon(Figure& figure, double spread);  // looks left, on a symbol's units
 void dragonHead(Figure& figure, Point at, double size, double gape);  // facing left, 100 units long at size 1
-void dragonHead(Sculpture& sculpture, Vec at, double size, double gape);
-void dragonNeck(Sculpture& sculpture, const std::vector<Mass::Bead>& beads);  // from the head down
 void dragonWing(Figure& figure, Point shoulder, double size, double turn, double side = 1);
 void tower(Figure& figure, Point foot, double width, double height, Colour stone, Colour window);
 

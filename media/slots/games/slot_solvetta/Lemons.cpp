@@ -18,17 +18,6 @@ void lemon(Figure& figure, Point centre, double halfLength, double turn) {
                spots(int(halfLength * halfLength / 9), centre - reach, centre + reach, .4, .9, {0xc88a04, .35}));
 }
 
-void merryLemon(Figure& figure, Point centre, double halfLength, double turn, double closed, double laughs) {
-    const double u = halfLength;
-    Sculpture fruit;
-    const Joint joint({centre.x, centre.y, 0}, {.turn = .2, .tilt = turn});
-    Mass& peel = fruit.mass({.gloss = .6, .focus = 30, .fuzz = .2, .flesh = .4, .relief = .5, .width = 2.4, .length = 2.4}, .16 * u).on(joint);
-    peel.ball({}, Vec{.86, .7, .68} * u, 0xffdc18);
-    for (const double side : {-1., 1.}) peel.limb(Vec{side * .66, 0, 0} * u, .26 * u, Vec{side * .97, .02, 0} * u, .07 * u, 0xffd010);
-    jollyFace(fruit, peel, joint, {.middle = {0, .04 * u}, .size = .44 * u, .blush = 0xff8020, .closed = closed, .laughs = laughs}, 0xffe850);
-    fruit.put(figure);
-}
-
 void lemonTwig(Figure& figure, Point at, double angle, double size) {
     for (double side : {-.6, .6}) greenLeaf(figure, at, polar(at, angle + side, size * 1.9), size * .42, lemonGreen, side * 3);
     lemon(figure, polar(at, angle, size * .6), size, angle);
@@ -37,16 +26,17 @@ void lemonTwig(Figure& figure, Point at, double angle, double size) {
 void crownedLemonAlone(Figure& figure, double phase) {
     const double hop = 5 * pulse(phase, 2);
     for (double angle : {-1.15, 1.15, -.6, .6, 0.}) {
-        const Point foot{75 + angle * 17, 38 - hop};
+        const Point foot{75 + angle * 17, 44 - hop};
         greenLeaf(figure, foot, foot + dial(angle * (.8 + .04 * hop), 38 - 3 * std::abs(angle)), 9.5, lemonGreen, angle * -3);
     }
-    merryLemon(figure, {75, 69 - hop * .4}, 64, -.1 + .08 * swing(phase, 2), moment(phase, .25, .2), pulse(phase, 2));
+    lemon(figure, {75, 74 - hop * .4}, 63, -.1 + .08 * swing(phase, 2));
+    jollyFace(figure, {.middle = {75, 75 - hop * .4}, .size = 27, .blush = 0xff7020, .closed = moment(phase, .25, .2), .laughs = pulse(phase, 2)});
     for (double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) {
-            const Point foot{75 + side * (4 + i * 11), 35 - i * i * -.9 - hop * .6};
+            const Point foot{75 + side * (4 + i * 11), 43 - i * i * .6 - hop * .6};
             greenLeaf(figure, foot, foot + Point{side * 19, -4}, 5, lemonGreen);
         }
-    blossom(figure, {75, 33 - hop * .6}, 12, 0xfff4f8, 5, .4 * swing(phase));
+    blossom(figure, {75, 42 - hop * .6}, 12, 0xfff4f8, 5, .4 * swing(phase));
 }
 
 void crownedLemon(Figure& figure, double phase) {

@@ -9,7 +9,6 @@ constexpr Colour cobalt = 0x1c4cd0, glaze = 0xfffbee;
 const LeafColours lemonGreen{0x0a4c28, 0x6cd848};
 
 void lemon(Figure& figure, Point centre, double halfLength, double turn);
-void merryLemon(Figure& figure, Point centre, double halfLength, double turn, double closed = 0, double laughs = 1);  // with a face
 void lemonTwig(Figure& figure, Point at, double angle, double size);  // two leaves and a fruit
 void paintedPlate(Figure& figure, Point centre, double radius, double phase);
 

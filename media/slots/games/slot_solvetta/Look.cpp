@@ -1,4 +1,5 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"
@@ -25,7 +26,8 @@ static void lemonSits(Figure& figure, Point at) {
     limb("8,14 12,22 9,32", 0xe82c38, 6);
     limb("-20,0 -29,-8 -27,-20", 0xffe860, 5.4);
     limb("20,3 27,9 25,15", 0xffe860, 4.6);
-    merryLemon(figure, at, 26, .08);
+    lemon(figure, at, 26, .08);
+    jollyFace(figure, {.middle = at + Point{0, 1}, .size = 12, .blush = 0xff7020, .laughs = 1});
     for (const double turn : {-.9, .9, -.3, .3}) greenLeaf(figure, at + Point{turn * 7, -14}, at + Point{turn * 7, -14} + dial(turn, 16), 4.4, lemonGreen);
 }
 

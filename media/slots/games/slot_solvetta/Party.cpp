@@ -1,5 +1,6 @@
 // Who celebrates what is won: the crowned lemon with an accordion, and his sweetheart, who rides so fast that she loses her load.
 #include "media/parts/Cheering.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
@@ -23,7 +24,7 @@ void lemonPlays(Figure& figure) {
         figure.add(matter::cloth, together({strand({shoulder, elbow}, 20, 18), disc(elbow, 9), strand({elbow, hand}, 18, 16)}), sleeve,
                    drawn(together({curve({shoulder + Point{-14, 14}, shoulder + Point{14, 10}}), curve({elbow + Point{-14, -4}, elbow + Point{14, -4}})}),
                            white, 5));
-        fist(figure, {polar(hand, angleOf(elbow, hand), -5), angleOf(elbow, hand), 28, 0xffe048, side});
+        figure.add(matter::wax, fist({polar(hand, angleOf(elbow, hand), -5), angleOf(elbow, hand), 28, 0xffe048, side}));
     }
 }
 
@@ -37,8 +38,9 @@ static void sweetheartRides(Figure& figure) {
             her.add(matter::silk, leaf({16, 92}, Point{16, 92} + dial(-pi / 2 - turn, 30), 7, 5), 0xf02c48);
         her.add(matter::cloth, strand({{58, 116}, {78, 130}, {76, 156}}, 11, 9), shirt);
         her.add(matter::lacquered, oval({81, 161}, 10, 6), 0xfff4e0);
-        merryLemon(her, body, 38, -.1);
+        lemon(her, body, 38, -.1);
         her.add(matter::silk, blob("10,92 | 14,78 30,67 52,64 72,70 84,86 | 66,80 46,80 28,86 |"), 0xf02c48, spots(14, {10, 64}, {84, 92}, 2.4, 2.6, white));
+        jollyFace(her, {.middle = body + Point{6, 4}, .size = 16, .blush = 0xff7020, .laughs = 1});
         her.add(matter::cloth, strand({{76, 104}, {88, 112}, {95, 99}}, 10, 8), shirt);
         her.add(matter::wax, disc({96, 95}, 6.4), 0xffe048);
         her.outline({0x3c2802, .95});

@@ -1,12 +1,15 @@
-// The lemon plays.
+// A smiling sun on a painted plate.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
-#include "media/slots/games/slot_solvetta/Symbols.h"
+#include "media/slots/games/slot_solvetta/Lemons.h"
 
 namespace art::slot_solvetta {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, lemonPlays, {92, 105}, 138); }
+static void plateAndLemons(Figure& figure) {
+    paintedPlate(figure, {90, 65}, 61, 0);
+    lemonTwig(figure, {42, 100}, 2.7, 18);
+    lemonTwig(figure, {138, 100}, pi - 2.7, 18);
+}
 
-GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, heroFromNear, typeface::romance, "柠檬海湾"}; }
+GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, plateAndLemons, typeface::romance, "柠檬海湾"}; }
 
 }  // namespace art::slot_solvetta

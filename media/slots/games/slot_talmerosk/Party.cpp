@@ -1,6 +1,7 @@
 // Who celebrates what is won: the cat, who has caught a fish from another world, and the tug with a net full of coins.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Fittings.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
 
 namespace art::slot_talmerosk {
@@ -17,15 +18,30 @@ static void fishInItsDrop(Figure& figure, Point middle, double radius) {
 }
 
 void catCheers(Figure& figure) {
-    Sculpture cat;
-    const Vec neck{86, 186, 0};
-    cat.mass(finish::fur, 8).chain({{{96, 300, -30}, 12}, {{150, 306, -24}, 12}, {{176, 272, -10}, 11}, {{164, 236, 0}, 8}}, 0xff9428)
-        .pattern([](Vec at, Colour before) { return std::sin(at.x * .3 + at.y * .2) > .5 ? mix(before, 0xc04c08, .8) : before; });
-    spacesuit(cat, neck, {-62, -50, 20}, {72, 14, 40});
-    catInHelmet(cat, Joint(neck + Vec{0, -62, 24}, {.turn = .28, .nod = .02, .tilt = .08}), 1.24, 0, .5);
-    cat.put(figure);
-    glint(figure, {neck.x + 2, neck.y - 62}, 1.24);
-    fishInItsDrop(figure, {158, 160}, 27);
+    constexpr double zoom = 1.2;
+    const Point head{84, 116};
+    figure.add(matter::fur, strand("96,282 150,300 182,268 168,236", 20, 15), 0xff9c38,
+               drawn(rungs("96,282 150,300 182,268 168,236", 20, 15, 6, .1), 0xb84c0c, 4));
+    Cheerer him{.face = {.centre = head, .size = 34, .skin = 0xf0f4ff, .man = true, .turn = .2}, .cloth = {0xffffff, 0xe4ecff, 0x8898d0},
+                .cuff = 0x3fe8ff, .dress = [](cairo_t* c) {
+                    drawn(together({curve("56,190 62,250 48,340"), curve("122,190 118,250 138,340")}), 0xff58a8, 7)(c);
+                    painted(plate(62, 206, 46, 34, 7), 0x283878)(c);
+                    for (int i = 0; i < 3; i++) painted(disc({72. + i * 13, 217}, 4), i == 0 ? 0xff4858 : i == 1 ? 0xffe048 : 0x48f088)(c);
+                    painted(plate(69, 226, 32, 7, 3), 0x3fe8ff)(c);
+                    painted(plate(16, 262, 150, 9), 0x8898d0)(c);
+                }};
+    const auto paw = [&](Point at) {
+        figure.add(matter::lacquered, together({disc(at, 17), disc(at + Point{-13, -8}, 7), disc(at + Point{-4, -15}, 7), disc(at + Point{7, -14}, 7),
+                                                disc(at + Point{14, -6}, 7)}), 0xff58a8);
+        figure.mark(oval(at + Point{0, 3}, 8, 6.4), 0xffd0e8);
+    };
+    raisedArm(figure, him, -1, {-2.25, 1.9}, {-1.9, .1}, Palm::none);
+    paw({18, 106});
+    trunk(figure, him, 340, him.dress);
+    zoomed(figure, {71, 54}, head, zoom, [](Figure& it) { catHead(it, 0); }, .1);
+    raisedArm(figure, him, 1, {2.35, 3.5}, {2.1, 2.4}, Palm::none);
+    paw({156, 190});
+    fishInItsDrop(figure, {156, 148}, 27);
 }
 
 void tugCheers(Figure& figure) {
@@ -39,7 +55,9 @@ void tugCheers(Figure& figure) {
         for (double x = 120; x < 330; x += 15) drawn(together({curve({{x, 40}, {x + 60, 140}}), curve({{x, 40}, {x - 60, 140}})}), 0x3fe8ff, 2.2)(c);
     }));
     figure.mark(drawn(net, 0x3fe8ff, 3));
-    zoomed(figure, {75, 76}, {214, 204}, 1.14, [](Figure& it) { wildTugAlone(it, .3, 1); }, -.08);
+    zoomed(figure, {75, 76}, {214, 204}, 1.14, [](Figure& it) { wildTugAlone(it, .3); }, -.08);
+    const Shape smile = blob("184,226 | 213,236 243,224 | 234,248 214,254 194,249");
+    figure.mark(painted(smile, 0x500c20, painted(plate(180, 220, 70, 19), white)));
 }
 
 }  // namespace art::slot_talmerosk

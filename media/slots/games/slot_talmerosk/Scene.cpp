@@ -50,18 +50,15 @@ static void asteroids(Layer& scene) {
 
 // Weightless, on a line of the tug.
 static void catAfloat(Figure& figure) {
-    Sculpture cat;
-    cat.mass(finish::fur, 8).chain({{{90, 156, -20}, 8}, {{134, 162, -16}, 8}, {{142, 188, -10}, 7}, {{120, 198, -6}, 5}}, 0xff9428);
-    constexpr Colour suit = 0xf0f4ff, pink = 0xff4ca0;
-    cat.mass(finish::cloth, 10).ball({71, 126, 0}, {33, 38, 26}, suit).dye({71, 150, 0}, {60, 4, 60}, 0x6878d0, .1);
-    for (const auto& [from, elbow, to] : {std::tuple{Vec{52, 150, 4}, Vec{44, 172, 10}, Vec{54, 190, 12}},
-                                          {{90, 150, 4}, {108, 164, 10}, {126, 158, 12}}, {{46, 108, 6}, {20, 122, 14}, {10, 100, 18}},
-            {{96, 108, 6}, {124, 100, 14}, {132, 74, 18}}})
-        cat.mass(finish::cloth, 4).chain({{from, 13}, {elbow, 11}, {to, 10}}, suit).ball(to, 13, pink);
-    cat.mass(finish::lacquer, 2).ball({72, 122, 26}, {18, 12, 5}, 0x2c3c9c);
-    catInHelmet(cat, Joint({71, 54, 20}, {.turn = .3, .tilt = .05}), 1, 0, .5);
-    cat.put(figure);
-    glint(figure, {72, 54}, 1);
+    const Paint suit = down(90, 190, {0xffffff, 0xb8c4f0});
+    figure.add(matter::fur, strand("96,150 136,158 140,190 118,196", 15, 11), 0xff9c38);
+    for (const Line& limb : {Line("52,146 44,170 54,186"), Line("90,146 106,166 122,160"), Line("44,108 20,122 10,104"), Line("98,108 124,100 132,76")}) {
+        figure.add(matter::cloth, strand(limb, 25, 20), suit);
+        figure.add(matter::lacquered, disc(limb.back(), 13), 0xff58a8);
+    }
+    figure.add(matter::cloth, blob("44,92 98,92 | 106,122 98,154 71,162 44,154 36,122"), suit, painted(plate(52, 112, 38, 22, 5), 0x283878));
+    for (const double x : {61., 71., 81.}) figure.mark(disc({x, 123}, 4), x < 70 ? 0xff4858 : x < 80 ? 0xffe048 : 0x48f088);
+    catHead(figure, .1);
     figure.outline({0x10082c, .95});
 }
 

@@ -61,34 +61,34 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     // One strikes while the other waits; then both are high.
     const auto strike = [&](double side) {
         const double lift = side == f ? raised : lerp(look.waiting, 1, raised);
-        const Point shoulder = chest + Point{side * 28, -17};
-        const Point elbow = shoulder + Point{side * 12, lerp(34, -42, lift * lift)};
+        const Point shoulder = chest + Point{side * 25, -18};
+        const Point elbow = shoulder + Point{side * lerp(14, 19, lift), lerp(34, -42, lift * lift)};
         const Point wrist{middle + side * lerp(30, 40, lift), lerp(246, 84, lift)};
         const Point tip{middle + side * lerp(7, 4, lift), lerp(288, 42, lift)};
         const double way = angleOf(elbow, wrist), palm = 18;
         const Point grip = polar(wrist, way, palm * .45);
         figure.add(matter::wood, strand({between(tip, grip, 1.22), tip}, 7, 8), along(grip, tip, {0xc07830, 0xffd890}));
-        arm(figure, {shoulder, elbow, wrist}, 26, {wrist, way, palm * 1.2, skin, -side}, Grasp::closed);
+        figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 22, skin), fist({wrist, way, palm * 1.2, skin, -side})}));
         const Point hem = between(elbow, wrist, .5);
-        figure.add(matter::cloth, together({disc(shoulder, 15), strand({shoulder, elbow}, 30, 25), disc(elbow, 12.5), strand({elbow, hem}, 25, 23)}),
+        figure.add(matter::cloth, together({disc(shoulder, 12), strand({shoulder, elbow}, 24, 20), disc(elbow, 10), strand({elbow, hem}, 20, 19)}),
                    look.coat.body);
-        figure.add(matter::cloth, wire({between(elbow, wrist, .72), between(elbow, wrist, .96)}, 16), look.band);
+        figure.add(matter::cloth, wire({between(elbow, wrist, .72), between(elbow, wrist, .96)}, 12.5), look.band);
     };
     const bool before = look.waiting < .5;  // the sash
     if (!before) strike(-f);
     figure.add(matter::skin, strand({chest + Point{0, -8}, head.centre + Point{0, head.size * .7}}, 21, 17), mix(skin, 0x9c3c28, .3));
     // A coat over a shirt, tied with a broad sash.
     const auto on = [&](double x, double y, bool sharp = false) { return Node{chest + Point{x, y}, sharp}; };
-    const Shape trunk = blob({on(-11, -33, true), on(-35, -24), on(-37, -8, true), on(-31, 20), on(-33, 66, true), on(33, 66, true), on(31, 20),
-                              on(37, -8, true), on(35, -24), on(11, -33, true), on(0, -28)});
+    const Shape trunk = blob({on(-11, -33, true), on(-31, -25), on(-33, -8, true), on(-24, 20), on(-27, 66, true), on(27, 66, true), on(24, 20),
+                              on(33, -8, true), on(31, -25), on(11, -33, true), on(0, -28)});
     figure.add(matter::cloth, trunk, along(chest - Point{30, 30}, chest + Point{34, 50},
                                            {{0, look.coat.light}, {.45, look.coat.body}, {1, look.coat.deep}}), [&](cairo_t* c) {
         painted(blob({on(-11, -36, true), on(11, -36, true), on(3, 26, true)}), 0xfff4e4)(c);
         painted(blob({on(-13, 2, true), on(13, 2, true), on(10, 50, true), on(-10, 50, true)}), 0xfff4e4)(c);  // a wound cloth
         for (const double side : {-1., 1.}) drawn(curve({on(side * 13, -36), on(side * 11, 4), on(side * 5, 40)}), look.band, 7)(c);
     });
-    figure.add(matter::silk, blob({on(-33, 31, true), on(0, 36), on(33, 31, true), on(34, 49, true), on(0, 54), on(-34, 49, true)}), look.band,
-               drawn(curve({on(-33, 41), on(0, 46), on(33, 41)}), look.band * .6, 1.6));
+    figure.add(matter::silk, blob({on(-27, 31, true), on(0, 36), on(27, 31, true), on(28, 49, true), on(0, 54), on(-28, 49, true)}), look.band,
+               drawn(curve({on(-27, 41), on(0, 46), on(27, 41)}), look.band * .6, 1.6));
     greatDrum(figure, drum, 49, {0xff8c68, 0xd0281c, 0x5c0814});
 
     {

@@ -1,36 +1,21 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/sculpt/Sculpture.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
-
-#include <algorithm>
 
 namespace art::slot_ulvarine {
 
-// Twelve patches and twenty panels; a patch faces the player.
-static std::vector<Vec> patchesOfBall() {
-    std::vector<Vec> patches{{0, 0, 1}, {0, 0, -1}};
-    for (int i = 0; i < 5; i++)
-        for (const double side : {-1., 1.}) {
-            const Point way = dial((i + (side < 0 ? .5 : 0)) * fullTurn / 5, .8944);
-            patches.push_back({way.x, way.y, side * .4472});
-        }
-    return patches;
-}
-
 void football(Figure& figure, Point centre, double radius, Colour leather, Colour patches, double turn) {
-    const bool gold = leather.b < .5;
-    Sculpture ball;
-    ball.mass(gold ? finish::metal : finish::lacquer).on(Joint({centre.x, centre.y, 0}, {.turn = .16, .nod = .2}).at({}, {.tilt = turn})).ball({}, radius, gold ? leather * .92 : leather)
-        .pattern([=, all = patchesOfBall()](Vec at, Colour before) {
-            const Vec way = unit(at);
-            std::vector<Vec> near = all;
-            std::partial_sort(near.begin(), near.begin() + 4, near.end(), [way](Vec one, Vec other) { return dot(one, way) > dot(other, way); });
-            const double inside = dot(way, near[0]) * .974 - dot(way, unit(near[0] + near[1] + near[2]));  // of a patch, above 0
-            if (inside > .008) return patches;
-            return inside > -.008 || dot(way, near[2] - near[3]) < .03 ? mix(leather * .4, patches, .4) : before;
-        });
-    ball.put(figure);
+    const Matter hide{.depth = .95, .ambient = .72, .diffuse = .55, .gloss = .6, .focus = 16, .rim = .8, .bump = .5};
+    figure.add(hide, disc(centre, radius), leather, [=](cairo_t* c) {
+        const auto at = [&](double fifths, double out) { return Node(centre + dial(turn + fifths * fullTurn / 5, radius * out), corner); };
+        const auto seam = [&](const Line& line) { drawn(curve(line), mix(leather * .4, patches, .4), radius * .035)(c); };
+        painted(facet({at(0, .36), at(1, .36), at(2, .36), at(3, .36), at(4, .36)}), patches)(c);
+        for (int i = 0; i < 5; i++) {
+            painted(facet({at(i, .66), at(i + .27, .84), at(i + .17, 1.06), at(i - .17, 1.06), at(i - .27, .84)}), patches)(c);
+            seam({at(i, .36), at(i, .66)});
+            seam({at(i + .27, .84), at(i + .73, .84)});
+        }
+    });
 }
 
 void goldenBallAlone(Figure& figure, double phase) {

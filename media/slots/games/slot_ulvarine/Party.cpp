@@ -30,8 +30,8 @@ static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing&
                                     at(-.5, 8.4, true), at(-2.2, 8.2, true), at(-2, 5.8)}),
                across(him.at(-1, .8), at(2, 8), kit.shorts), drawn(together({curve({at(1.9, 5), at(2.1, 8.2)}), curve({at(-1.9, 5), at(-2.1, 8.2)})}),
                                                                    kit.trim, u * .3));
-    clothe(figure, him.torso(), matter::silk, him.covering({{-.5, -.02, corner}, {0, .1}, {.5, -.02, corner}, {1, .1}}, 1.06, 1.06),
-               kit.shirt.body,
+    figure.add(matter::silk, him.covering({{-.5, -.02, corner}, {0, .1}, {.5, -.02, corner}, {1, .1}}, 1.06, 1.06),
+               across(him.at(-1.2, 0), him.at(1.2, 1), kit.shirt),
                all({print, drawn(curve({him.at(-.5, -.02), him.at(0, .1), him.at(.5, -.02)}), kit.trim, u * .26)}));
     head(figure, him);
 }
@@ -43,7 +43,7 @@ void strikerCheers(Figure& figure) {
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
                     .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .12, .hips = {-.5, 4.4}, .shoulders = .35, .belly = .3, .build = 1.3};
     const auto arm = [&](Reach reach) {
-        reach.grasp = reach.side < 0 ? Grasp::pointing : Grasp::open;
+        reach.grasp = reach.side < 0 ? Grasp::closed : Grasp::open;
         return sleevedArm(figure, him, reach, {.42, red, white, 1.15});
     };
     arm({.side = -1, .hand = {-2, -2.9}});

@@ -22,7 +22,7 @@ void striker(Figure& figure, double phase) {
     const double cheer = -5 * pulse(phase, 3);
     const Paint shirt = down(76, 130, {0xff4c44, 0xc00c28});
     const Point wrist{126, 49 + cheer};
-    arm(figure, {{108, 92}, {130, 82 + cheer}, wrist}, 19, {wrist, -pi / 2, 27, him.skin, -1}, Grasp::closed);
+    figure.add(matter::skin, all({arm({{108, 92}, {130, 82 + cheer}, wrist}, 19, him.skin), fist({wrist, -pi / 2, 27, him.skin, -1})}));
     figure.add(matter::cloth, plate(118, 51 + cheer, 17, 7, 2), white);
     neck(figure, him, 92, 11);
     figure.add(matter::silk, blob("12,128 | 16,100 34,85 54,79 | 66,94 | 78,79 | 98,81 113,77 | 123,98 | 108,108 | 108,128 |"), shirt, [](cairo_t* c) {
@@ -55,7 +55,7 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
         const Point hip = at({11, 0}, {8, 4}, side), knee = at({25, 30}, {13 + side * 13, 38 - side * 6}, side),
                     foot = at({21, 63}, {9 + side * 5, 72 - side * 16}, side), toe = at({36, 68}, {13 + side * 5, 84 - side * 16}, side);
         const Point calf = between(knee, foot, .42) + (place({side * 3, 0}) - place({0, 0}));
-        arm(figure, {hip, knee, between(knee, foot, .3)}, 28 * size, {.skin = skin}, Grasp::none);
+        figure.add(matter::skin, all({arm({hip, knee, between(knee, foot, .3)}, 28 * size, skin), painted(disc(knee, 9.5 * size), mix(skin, white, .14))}));
         figure.add(matter::cloth, together({strand({between(knee, foot, .16), calf}, 18 * size, 20 * size), strand({calf, foot}, 20 * size, 12 * size)}), jersey,
                    drawn(curve({between(knee, foot, .14), between(knee, foot, .24)}), navy, 22 * size));
         shoe(figure, foot, angleOf(foot, toe), 23 * size, {0x7080b8, 0x202850, 0x080c20});
@@ -107,6 +107,11 @@ void keeperDives(cairo_t* c, int frame) {
             .9);
     figure.outline({0x0c1424, .95});
     figure.canvas.put(c);
+}
+
+void keeperInTheAir(Figure& figure) {
+    keeper(figure, [](Point joint) { return Point{72, 80} + (dial(1.0 + pi / 2, joint.x) + dial(1.0, -joint.y)) * .76; }, 1, .8);
+    football(figure, {157, 22}, 16, white, 0x1c2038);
 }
 
 }  // namespace art::slot_ulvarine

@@ -20,6 +20,7 @@ void matchBall(Figure& figure, double phase);
 
 constexpr int diveFrames = 5;
 void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190; in the first he stands
+void keeperInTheAir(Figure& figure);      // on a tile
 
 void strikerCheers(Figure& figure);  // at the left of what is won
 void keeperCheers(Figure& figure);  // at its right

@@ -62,7 +62,7 @@ void singer(Figure& figure, double phase) {
     // The raised arm, the body bent like a bow, and the arm that sweeps before it.
     figure.add(matter::silk, together({strand({{100, 122}, {118, 104}, {126, 78}}, 24, 22), disc({100, 122}, 12)}),
             along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
-    openHand(figure, {{125, 78}, -1.7, 27, look.skin, -1, .24});
+    figure.add(matter::skin, openHand({{125, 78}, -1.7, 27, look.skin, -1, .24}));
     neck(figure, look, 106, 18);
     figure.add(matter::silk, blob({at(50, 118), at(68, 102, true), at(84, 118), at(98, 102, true), at(112, 116), at(106, 136), at(98, 162, true),
             at(60, 162, true), at(54, 138)}),
@@ -137,18 +137,21 @@ void matchmaker(Figure& figure, double phase) {
 }
 
 void storyteller(Figure& figure, double phase) {
-    const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0xc0b8b8, .closed = .2, .smile = 1, .man = true,
+    const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0x584840, .closed = .2, .smile = 1, .man = true,
             .turn = .08};
-    constexpr Hue snow{0xffffff, 0xe4e4f0, 0x9090a8};
+    const Paint snow = down(30, 128, {0xffffff, 0xd8d8e4});
     robe(figure, look, 131, {0xc88048, 0x783820}, 0x381c10);
     const Leaning head(figure, look, .09 * std::cos(fullTurn * phase));
     ears(figure, look);
     face(figure, look);
     figure.add(matter::silk, blob("40,32 | 46,14 70,7 94,14 100,32 | 70,27"), 0x702890, drawn(curve("40,30 70,25 100,30"), 0xffc848, 5));
     bead(figure, {70, 7}, 5, 0xe82838);
-    beard(figure, look, snow, 1);
+    figure.add(matter::fur, blob({{43, 62, corner}, {54, 76}, {70, 72}, {86, 76}, {97, 62, corner}, {100, 92}, {86, 114},
+                                  {70 + 4 * swing(phase), 130, corner}, {54, 114}, {40, 92}}), snow, folds({70, 40}, 1, 95, 13, {0x8888a8, .35}, white));
+    figure.mark(oval({70, 78}, 7, 3 + 3 * pulse(phase, 3)), 0x882030);
     for (const double side : {-1., 1.}) {
-        tail(figure, {onHead(look, side * .2, -.44), onHead(look, side * .56, -.62 - .08 * pulse(phase)), onHead(look, side * 1.1, -.46)}, 7, 1, snow);
+        figure.add(matter::fur, leaf({70, 70}, {70 + side * 26, 80}, 5, -side * 3), snow);
+        figure.add(matter::fur, leaf({70 + side * 5, 41}, {70 + side * 30, 42 - 3 * pulse(phase)}, 4.4, -side * 3), snow);
         figure.add(matter::cast(metal::gold), ring({70 + side * 13, 53}, 11, 9.2));
     }
     for (const double open : {0., 1.})

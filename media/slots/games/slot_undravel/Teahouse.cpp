@@ -3,7 +3,6 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/sculpt/Sculpture.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
 
 namespace art::slot_undravel {
@@ -11,20 +10,15 @@ namespace art::slot_undravel {
 void dumplings(Figure& figure, double phase) {
     for (const double x : {44., 106.}) steam(figure, {x, 44}, 40, phase + x / 90);
     figure.add(matter::wood, oval({75, 76}, 66, 24), 0xe8c078, painted(oval({75, 77}, 59, 19), 0x689030));
-    Sculpture buns;
     int number = 0;
-    for (const Vec place : {Vec{42, 64, 0}, {108, 64, 0}, {75, 73, 28}}) {
-        const Joint bun(place - Vec{0, 9 * moment(phase, .25 + .25 * number++, .4), 0}, {.nod = .3});
-        const auto at = [](double way, double far, double y) { return Vec{std::sin(way) * far, y, std::cos(way) * far}; };
-        constexpr Finish steamed{.gloss = .15, .focus = 12, .fuzz = .3};
-        Mass& dough = buns.mass(steamed, 5).on(bun).ball({0, 0, 0}, {27, 19, 25}, 0xfff0d4).limb({0, -10, 0}, 13, {0, -24, 0}, 7, 0xfff0d4);
-        for (int i = 0; i < 10; i++) {  // gathered in pleats, with a frill above the chive that ties them
-            const double way = i * 2 * pi / 10;
-            dough.blend(1).chain({{at(way, 7, -23), 2.6}, {at(way + .1, 15, -15), 3.4}, {at(way + .2, 25, -3), 2}}, white).limb(at(way, 5, -26), 2.6, at(way, 14, -37), 3.6, white);
-        }
-        buns.mass(finish::lacquer, 2).on(bun).chain({{at(-1.8, 9, -26), 2.4}, {at(-.7, 11, -25), 2.6}, {at(.7, 11, -25), 2.6}, {at(1.8, 9, -26), 2.4}}, 0x38a030);
+    for (const Point place : Line("75,56 46,74 104,74")) {
+        const Point at = place - Point{0, 9 * moment(phase, .25 + .25 * number++, .4)}, top = at - Point{0, 24};
+        figure.add(matter::wax, moved(blob("0,-27 | 10,-19 26,-4 22,16 0,21 -22,16 -26,-4 -10,-19"), at),
+                   down(top.y, at.y + 20, {0xffffff, 0xffe8c8}), [=](cairo_t* c) {
+            for (const double x : {-20., -8., 8., 20.}) drawn(curve({top, at + Point{x * .7, -14}, at + Point{x, 0}}), {0xb88050, .6}, 1.4)(c);
+        });
+        bead(figure, top, 3.4, 0xff6828);
     }
-    buns.put(figure);
     figure.add(matter::wood, blob("9,78 | 36,93 75,98 114,93 141,78 | 140,108 | 112,124 75,129 38,124 10,108 |"),
                along({9, 0}, {141, 0}, {0xe8b060, 0xffdc98, 0xb07830}),
                all({drawn(together({curve("8,86 36,101 75,106 114,101 142,86"), curve("8,101 36,116 75,121 114,116 142,101")}), 0x885018,

@@ -1,5 +1,4 @@
 // The four whom the teahouse knows, painted and dressed for the stage.
-#include "media/parts/Beards.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -140,8 +139,11 @@ static void scholar(Figure& figure, const Face& look, double phase) {
     figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
     // Moustache and beard are as long as his brush, and as proud.
     for (const double side : {-1., 1.})
-        tail(figure, {onHead(look, side * .04, .56), onHead(look, side * .4, .6), onHead(look, side * .68, .94), onHead(look, side * .66, 1.3)}, 6, 1.2, blackHair);
-    tail(figure, {onHead(look, 0, 1), onHead(look, .02, 1.4), onHead(look, .04 + .06 * swing(phase), 1.86)}, 14, 1.6, blackHair);
+        figure.add(matter::fur, strand({onHead(look, side * .04, .56), onHead(look, side * .4, .6), onHead(look, side * .68, .94), onHead(look, side * .66, 1.3)}, 5, 1.4),
+                   blackHair.body);
+    figure.add(matter::fur, blob({{onHead(look, -.3, .96), corner}, onHead(look, 0, .9), {onHead(look, .3, .96), corner}, onHead(look, .2, 1.4),
+                                  {onHead(look, .04 + .06 * swing(phase), 1.86), corner}, onHead(look, -.18, 1.4)}), blackHair.body,
+               drawn(together({curve({onHead(look, -.1, 1), onHead(look, .02, 1.7)}), curve({onHead(look, .12, 1), onHead(look, .04, 1.7)})}), blackHair.light, 1));
 }
 
 void scholarHead(Figure& figure, double turn) {
@@ -188,29 +190,32 @@ void storyteller(Figure& figure, double phase) {
     look.skin = 0xe8584a;  // a general's red, and his temper
     look.blush = 0xa01010;
     look.lidColour = 0x200c10;
-    look.lashes = 0xd0d0dc;
     look.smile = .2;
     look.frown = 1;
     look.brows = 1.5;
     look.jaw = 1.4;
     look.turn = glance(-.24, phase);
-    constexpr Hue snow{0xffffff, 0xe4e4f0, 0x9090a8};
+    const Paint snow = down(60, 134, {0xffffff, 0xd4d4e8});
     stageRobe(figure, {75, 100}, {0xd890ff, 0x7028b0}, 0xffd040, 0xffd860);
     ears(figure, look);
     face(figure, look);
     for (const double side : {-1., 1.}) {
         figure.add(matter::silk, plate(75 + side * 40 - 7, 30, 14, 46, 5), 0xf8c030, drawn(plate(75 + side * 40 - 4, 34, 8, 38, 3), 0xd04020, 2));
-        tail(figure, {{75 + side * 6, 50}, {75 + side * 20, 43}, {75 + side * 36, 46 - 3 * pulse(phase)}}, 8, 1, snow);
+        figure.add(matter::fur, leaf({75 + side * 6, 49}, {75 + side * 34, 46 - 3 * pulse(phase)}, 5.4, -side * 5), snow);
     }
     figure.add(matter::silk, blob("40,42 | 38,20 56,14 | 75,0 | 94,14 112,20 110,42 | 75,32"), down(0, 42, {0xffe868, 0xf09818}),
                all({drawn(curve("39,40 75,30 111,40"), 0xd03020, 5), drawn(curve("50,30 56,20 66,24 75,12 84,24 94,20 100,30"), 0xd03020, 2.4)}));
     bead(figure, {75, 4}, 6, 0xf03848);
-    // A stage beard hangs from his ears and ends in three tails.
-    beard(figure, look, snow, .2);
+    // A stage beard hangs from his ears in three tails.
     for (const double x : {-24., 24., 0.}) {
         const double sway = 4 * swing(phase, 1) * (x == 0 ? 1 : .6);
-        tail(figure, {{75 + x * .8, x == 0 ? 100. : 92.}, {75 + x, 114}, {75 + x * 1.1 + sway, x == 0 ? 138. : 130.}}, 20, 3, snow);
+        figure.add(matter::fur, blob({{75 + x - 13, 78, corner}, {75 + x + 13, 78, corner}, {75 + x + 12, 108},
+                                      {75 + x * 1.15 + sway, x == 0 ? 134. : 126., corner}, {75 + x - 12, 108}}), snow,
+                   drawn(together({curve({{75 + x - 5, 84}, {75 + x - 4 + sway * .5, 116}}),
+                                   curve({{75 + x + 5, 84}, {75 + x + 3 + sway * .5, 116}})}), {0x7878a8, .5}, 1.6));
     }
+    figure.twins(matter::fur, leaf({75, 76}, {44, 84}, 6, 5), snow);
+    figure.mark(oval({75, 84}, 6, 2 + 3 * pulse(phase, 3)), 0xa01830);
     figure.outline({0x200c30, .95});
 }
 

@@ -113,7 +113,7 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
                           .hair = {who == 0 ? hairHue::grey : hairHue::black, man ? Cut::cropped : Cut::bun}, .build = 1.2};
         hairBehind(figure, guest.face, guest.hair);
         neck(figure, guest.face, guest.at(0, .1).y, 9);
-        clothe(figure, guest.torso(), matter::silk, guest.covering(toTheThroat), robes[who].body,
+        figure.add(matter::silk, guest.covering(toTheThroat), across(guest.at(-1, 0), guest.at(1, 1), robes[who]),
                    drawn(curve({guest.at(-.4, -.06), guest.at(0, .3), guest.at(.4, -.06)}), 0xffe8b0, 3));
         head(figure, guest);
         if (man) trimmedBeard(figure, guest.face, guest.hair.hue);

@@ -3,7 +3,6 @@
 #include "media/parts/Citrus.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
-#include "media/parts/JollyFace.h"
 #include "media/parts/Limbs.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
@@ -25,8 +24,8 @@ void kingCheers(Figure& figure) {
                    drawn(curve({polar(hand, angleOf(elbow, hand) + pi / 2, 20), polar(hand, angleOf(elbow, hand) - pi / 2, 20)}), 0xfff4e8, 14));
     };
     sleeve({38, 196}, {12, 166}, {24, 120});
-    openHand(figure, {{24, 122}, -1.4, 46, glove, -1, .26});
-    zoomed(figure, {75, 82}, {92, 148}, 1.42, [&](Figure& figure) { pineappleAlone(figure, .4); });
+    figure.add(matter::skin, openHand({{24, 122}, -1.4, 46, glove, -1, .26}));
+    zoomed(figure, {75, 82}, {92, 148}, 1.42, [&](Figure& figure) { pineappleAlone(figure, .25); });
     figure.add(matter::fur, blob("36,206 60,222 92,228 124,222 148,206 156,226 124,248 92,254 60,248 28,226"), 0xfffaf0);
     for (const Point at : Line("46,226 70,236 92,240 114,236 138,226")) figure.mark(leaf(at, at + Point{0, 9}, 2.4), 0x281018);
     cabochon(figure, {92, 246}, 11, 11, 0x20c878, metal::gold);
@@ -36,21 +35,21 @@ void kingCheers(Figure& figure) {
                painted(plate(130, 160, 60, 50), down(160, 204, {0xffe048, 0xff8a14})));
     citrusSlice(figure, {140, 146}, 17, 0xff8a14, 0xffb028);
     sleeve({146, 204}, {182, 244}, {170, 210});
-    fist(figure, {{172, 204}, -2.6, 40, glove, 1});
+    figure.add(matter::skin, fist({{172, 204}, -2.6, 40, glove, 1}));
 }
 
 void rubiesBurst(Figure& figure) {
     constexpr Point middle{214, 204};
-    Sculpture fruit;
-    const Joint joint({middle.x, middle.y, 0}, {.turn = -.28, .tilt = -.06});
-    Mass& body = fruit.mass(finish::lacquer, 8).on(joint);
-    body.ball({}, {78, 76, 70}, 0xe81c38).dye({-30, -40, 30}, {50, 44, 70}, 0xff6848, 1);
-    for (int i = 0; i < 6; i++) {  // its own little crown
-        const double a = i * pi / 3;
-        body.blend(6).limb({std::sin(a) * 10, -70, std::cos(a) * 10}, 9, {std::sin(a) * 26, -104, std::cos(a) * 26}, 2, 0xff7838);
+    zoomed(figure, {75, 77}, middle, 1.45, [](Figure& figure) { pomegranateTop(figure, 1); });
+    figure.add(matter::lacquered, blob("214,126 262,138 292,184 286,238 250,276 214,282 178,276 142,238 136,184 166,138"),
+               around(middle - Point{24, 34}, 128, {{0, 0xff7080}, {.4, 0xe01c3c}, {1, 0x700420}}));
+    figure.mark(painted(blob("176,216 | 196,224 214,226 232,224 252,216 | 244,246 214,260 184,246"), 0x58041c,
+                        all({painted(oval({214, 258}, 24, 16), 0xff7890), painted(blob("178,214 | 196,222 214,224 232,222 250,214 | 232,234 214,236 196,234"), white)})));
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, middle + Point{side * 25 - 4, -28}, 17, 0x38a050, 0xd81c38, {-.3, .05}, .1);
+        figure.mark(drawn(curve({middle + Point{side * 38 - 4, -50}, middle + Point{side * 25 - 4, -59}, middle + Point{side * 12 - 4, -56}}), 0x58081c, 5));
+        figure.smudge(disc(middle + Point{side * 56 - 3, 0}, 10), {0xffa0a0, .7}, 3);
     }
-    jollyFace(fruit, body, joint, {.middle = {0, 0}, .size = 50, .blush = 0xff8880, .laughs = 1}, 0xf84058);
-    fruit.put(figure);
     const struct { Point at; double size, turn; } flying[] = {
         {{170, 60}, 15, .4}, {{212, 34}, 20, -.3}, {{258, 64}, 16, .6}, {{284, 26}, 11, 0}, {{186, 104}, 12, 1}, {{282, 112}, 19, -.5}, {{134, 134}, 17, .3},
         {{106, 190}, 13, -.6}, {{124, 246}, 20, .2}, {{90, 270}, 15, .9}, {{238, 98}, 13, 0}};

@@ -1,34 +1,49 @@
-#include "media/parts/Crowns.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
 
 namespace art::slot_vessarop {
 
-// A ripe one, with golden eyes in two spirals.
+static constexpr Point belly{75, 86};
+
+static void tuft(Figure& figure, double sway) {
+    struct Blade { double angle, length; };
+    for (Blade blade : {Blade{1.42, 58}, {1.08, 62}, {.74, 60}, {.44, 56}, {.16, 53}})
+        for (double side : {-1., 1.})
+            greenLeaf(figure, {75 + side * 4, 55}, Point{75, 55} + dial(side * blade.angle + .08 * sway, blade.length), 7.5,
+                      {0x064a34, 0x7cf060}, side * -5 * blade.angle);
+}
+
+// Its eyes lie in two spirals around it, so they narrow towards the edge.
+static Drawing rhombs() {
+    return [](cairo_t* c) {
+        const auto on = [](double across, double y) {
+            return Point{belly.x + 43 * std::sin(across) * std::sqrt(std::max(.05, 1 - std::pow((y - belly.y) / 50, 2))), y + 4 * std::cos(across)};
+        };
+        for (int row = 0; row < 10; row++)
+            for (int column = -4; column <= 4; column++) {
+                const double a = (column + row % 2 * .5) * .42, y = 44 + row * 8.;
+                if (std::abs(a) > 1.6) continue;
+                const Point middle = on(a, y);
+                painted(facet({on(a, y - 7), on(a + .185, y), on(a, y + 7), on(a - .185, y)}),
+                        around(middle + Point{-1, -2}, 9, {0xfff8a0, 0xffc828, 0xe88a10}))(c);
+                painted(leaf(middle + Point{0, 2.5}, middle + Point{0, -2.5}, 1.3), 0x7a4a0c)(c);
+            }
+    };
+}
+
 void pineappleAlone(Figure& figure, double phase) {
-    const double hop = pulse(phase, 2), sway = .06 * swing(phase, 2);
-    constexpr Colour ripe = 0xffb818, husk = 0xa85808;
-    Sculpture king;
-    const Joint joint({75, 78, 0}, {.turn = .22 - .4 * pulse(phase), .tilt = sway});
-    for (const double row : {1., 0.})
-        for (int i = -3; i <= 3; i++) {
-            const double a = (i + row * .5) * .46, far = 36 - row * 6;
-            king.mass(finish::silk, 1).on(joint).chain({{{i * 3., -34, -8 - row * 8}, 7},
-                                                        {{std::sin(a) * far * .5, -36 - std::cos(a) * far * .6, -6 - row * 8}, 6.6},
-                    {{std::sin(a) * far, -34 - std::cos(a) * far, -row * 8}, 1}},
-                                                       (i + int(row)) % 2 ? Colour(0x28a848) : Colour(0x70d840));
-        }
-    Mass& body = king.mass(finish::lacquer, 6).on(joint);
-    body.ball({0, 0, 0}, {47, 42, 42}, ripe).pattern([=](Vec at, Colour before) {
-        const double round = std::atan2(at.x, at.z) * 3.6, high = at.y / 13, a = round + high, b = round - high;
-        const double edge = std::min(std::abs(a - std::round(a)), std::abs(b - std::round(b)));
-        return mix(husk, mix(before, 0xfff070, smooth(.2, .5, edge)), smooth(.03, .12, edge));
-    });
-    jollyFace(king, body, joint, {.middle = {0, -1}, .size = 30, .blush = 0xff5030, .closed = moment(phase, .25, .2), .laughs = hop}, 0xffd040);
-    crown(king, {.brim = joint.at({0, -33 - 6 * hop, 2}, {.nod = .16}), .radius = 29, .height = 23});
-    king.put(figure);
+    const double hop = pulse(phase, 2);
+    tuft(figure, swing(phase, 2));
+    Matter knobbly = rind;
+    knobbly.bump = 2.2;
+    figure.add(knobbly, blob("75,48 102,54 115,80 110,108 75,122 40,108 35,80 48,54"), 0x8a4a08, rhombs());
+    jollyFace(figure, {.middle = {75, 81}, .size = 25, .blush = 0xff5030, .closed = moment(phase, .25, .2), .laughs = hop});
+    crown(figure, {75, 57 - 7 * hop}, 50, .16 * swing(phase));
+    figure.shine({62, 74}, 34, {0xfff0a0, .15 + .3 * hop});
 }
 
 void pineapple(Figure& figure, double phase) {

@@ -195,7 +195,7 @@ static void fruitSeller(Figure& figure) {
                 along({812, 0}, {842, 0}, {{0, white}, {.28, 0xf4f8ff}, {.32, 0xa8b4c8}, {1, 0xd8e0ec}}));
     figure.add(matter::wood, plate(823, 440, 19, 62, 5), 0x2c2020);
     figure.add(matter::silk, strand("866,500 842,506 834,476", 20, 17), 0xc01038);
-    fist(figure, {{834, 484}, -1.5, 28, 0xfffaf0, -1});
+    figure.add(matter::skin, fist({{834, 484}, -1.5, 28, 0xfffaf0, -1}));
     for (const Point glint : Line("815,372")) figure.mark(star(glint, 4, 14, 2), white);
 }
 

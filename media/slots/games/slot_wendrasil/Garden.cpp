@@ -1,4 +1,3 @@
-#include "media/parts/Beards.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -28,7 +27,8 @@ void gardener(Figure& figure, double phase) {
     {
         const Leaning head(figure, him, .08 * std::cos(fullTurn * phase));
         face(figure, him);
-        beard(figure, him, {0xffffff, 0xe8ecf8, 0x98a0b8}, .2);
+        figure.add(matter::fur, blob("52,64 | 60,76 75,85 90,76 98,64 | 98,86 75,104 52,86"), 0xf8f8ff);
+        figure.twins(matter::fur, leaf({76, 71}, {55, 78}, 4.6, 2), white);
         gardenHat(figure, {75, 36}, 1.02);
         butterfly(figure, {123, 68 - 5 * pulse(phase)}, .3, .4, 1 - .6 * pulse(phase, 3), 0xff6830);
     }

@@ -1,12 +1,14 @@
-// The ladybird queen.
+// A glass-winged butterfly on a straw hat.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/CloseUp.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
 
 namespace art::slot_wendrasil {
 
-static void heroFromNear(Figure& tile) { closeUp(tile, ladybirdCheers, {195, 133}, 128); }
+static void butterflyOnHat(Figure& figure) {
+    gardenHat(figure, {90, 116}, 1.25);
+    butterfly(figure, {92, 57}, .85, .1, 1, 0xff6830);
+}
 
-GameLook tile() { return {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, heroFromNear, typeface::history, "玻璃蝶花亭"}; }
+GameLook tile() { return {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, butterflyOnHat, typeface::history, "玻璃蝶花亭"}; }
 
 }  // namespace art::slot_wendrasil

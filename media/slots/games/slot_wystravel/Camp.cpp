@@ -38,9 +38,50 @@ void prospector(Figure& figure, double phase) {
     });
     prospectorHead(figure, phase, .08);
     figure.add(matter::cloth, wire("110,106 124,122", 19), 0xc82820);
-    openHand(figure, {{125, 118}, -1.6, 30, 0xf4b488, -1, .2});
+    figure.add(matter::skin, openHand({{125, 118}, -1.6, 30, 0xf4b488, -1, .2}));
     nugget(figure, {125, 84 - 8 * pulse(phase, 2)}, 16);
     figure.outline({0x240c04, .95});
+}
+
+static const Paint muleCoat = around({62, 30}, 104, {0xf0c898, 0xb88058, 0x7c4c38});
+constexpr Colour muleDark = 0x4c2c28;
+
+// One ear listens, the other has given up; he chews a daisy.
+void muleAlone(Figure& figure, double phase) {
+    const double twitch = 5 * pulse(phase, 2);
+    const auto ear = [&](const Line& edge, const Line& inside) {
+        figure.add(matter::fur, blob(edge), muleCoat);
+        figure.add(matter::fur, blob(inside), 0xffb4b8);
+    };
+    ear({{54, 40, corner}, {37, 28}, {31, 9 + twitch}, {36, 2 + twitch, corner}, {54, 9}, {70, 32, corner}},
+        {{56, 32, corner}, {43, 22}, {38, 9 + twitch, corner}, {51, 13}, {63, 29, corner}});
+    ear({{82, 30, corner}, {98, 12}, {120, 10}, {134, 26 + twitch}, {138, 44 + twitch, corner}, {122, 40}, {96, 42, corner}},
+        {{92, 33, corner}, {102, 20}, {118, 19}, {130, 36 + twitch, corner}, {114, 32}, {98, 37, corner}});
+    figure.add(matter::cloth, blob("26,129 | 36,100 75,88 114,100 124,129 |"), 0x18a8b0,
+               drawn(curve("26,120 | 36,110 | 46,120 | 104,120 | 114,110 | 124,120"), 0xffd050, 4));
+    figure.add(matter::fur, blob("75,22 101,29 112,52 106,80 96,104 | 54,104 | 44,80 38,52 49,29"), muleCoat,
+               all({dab({56, 52}, 17, 18, {0xfff4e0, .9}), dab({94, 52}, 17, 18, {0xfff4e0, .9})}));
+    for (const int i : {-3, 3, -2, 2, -1, 1, 0}) lock(figure, {{75. + i * 3.4, 19}, {76. + i * 7.4, 42. - i * i * 1.6}, 7, i * 1., muleDark * .7, 0x98604c});
+    figure.add(matter::fur, blob("75,74 100,79 115,97 107,117 75,127 43,117 35,97 50,79"), around({64, 84}, 54, {0xffffff, 0xf8e8d4, 0xc8a090}));
+    figure.add(matter::lacquer(1.5), together({wire("47,80 75,73 103,80", 5), wire("47,80 40,58", 4), wire("103,80 110,58", 4)}), 0xe83828);
+    figure.twinMarks(painted(oval({60, 88}, 4.4, 5.8, .5), 0x8c5048));
+    laughingMouth(figure, {76, 101}, 23, .5 + .3 * pulse(phase, 4), -.05);
+    for (const double x : {69.4, 77.}) figure.add(matter::porcelain, plate(x, 99, 7.4, 8.4, 2), white);  // he is proud of them
+    figure.add(matter::leaf, wire({{94, 103}, {108, 100}, {122, 90 + twitch}}, 2.6), 0x48a038);
+    blossom(figure, {124, 87 + twitch}, 12, white, 8);
+    const double shut = moment(phase, .5, .25);
+    for (const double x : {57., 93.}) livelyEye(figure, {x, 55}, 12.4, 0x9c5820, 0xc08860, {.16, .12}, .12 + .8 * shut);
+    figure.add(matter::fur, together({leaf({43, 42}, {67, 37}, 3, -3), leaf({107, 40}, {84, 35}, 3, 3)}), muleDark);
+}
+
+void mule(Figure& figure, double phase) {
+    muleAlone(figure, phase);
+    for (const double side : {-1., 1.}) {  // his hooves lie on whatever he looks out from
+        figure.add(matter::fur, strand({{75 + side * 40, 102}, {75 + side * 52, 106}, {75 + side * 54, 118}}, 17, 15), muleCoat);
+        figure.add(matter::lacquered, blob({{75 + side * 54 - 9, 114, corner}, {75 + side * 54 + 9, 114, corner}, {75 + side * 54 + 12, 129, corner},
+                                            {75 + side * 54 - 12, 129, corner}}), muleDark);
+    }
+    figure.outline({0x1c0c10, .95});
 }
 
 void pan(Figure& figure, double phase) {

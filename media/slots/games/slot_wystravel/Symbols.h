@@ -10,7 +10,8 @@ namespace art::slot_wystravel {
 void signpost(Figure& figure, double phase);
 void wildNugget(Figure& figure, double phase);
 void prospector(Figure& figure, double phase);
-void mule(Figure& figure, double phase);
+void muleAlone(Figure& figure, double phase);
+void mule(Figure& figure, double phase);  // with his hooves
 void pan(Figure& figure, double phase);
 void minersLamp(Figure& figure, double phase);
 void kettle(Figure& figure, double phase);

@@ -25,6 +25,29 @@ void stoneLantern(Figure& figure, double phase) {
     figure.outline({0x141c24, .95});
 }
 
+// Before the evening sun, so near that only head, neck and folded wing fit in.
+void heron(Figure& figure, double phase) {
+    const double lift = pulse(phase, 2), dip = 4 * swing(phase, 2);
+    figure.add(matter::enamel, disc({84, 54}, 50), around({74, 40}, 76, {0xffd070, 0xff6c40, 0xd02830}));
+    figure.add(matter::feather, blob("52,114 | 58,88 82,72 116,78 140,96 149,114 |"), down(70, 114, {0xf4f8ff, 0x98acd0}));
+    for (int i = 0; i < 6; i++)
+        feather(figure, {{84. + i * 3, 80. + i * 2}, {128. + i * 3 - 4 * lift, 84. + i * 7 - 16 * lift}, 9, 0x7488b4, i < 3 ? 0x26345cu : 0xd4e0f4u});
+    figure.add(matter::feather, strand({{86, 112}, {62, 94}, {60, 68}, {82, 52}, {78, 28 + dip}}, 36, 17),
+               along({50, 0}, {100, 0}, {0xffffff, 0xf0f4ff, 0xa8b8d8}),
+               drawn(curve({{56, 96}, {50, 72}, {70, 54}}), 0x38466c, 3));
+    for (int i = 0; i < 4; i++) figure.add(matter::feather, leaf({60. + i * 6, 88}, {50. + i * 10, 116}, 4.4), white);
+    for (const double side : {0., 1.})
+        figure.add(matter::feather, strand({{74, 16 + dip}, {100, 6 + dip + side * 5}, {136, 16 + side * 13 - 6 * lift}}, 8, 1.4), 0x1c2850);
+    figure.add(matter::horn, facet({{60, 17 + dip}, {2, 36 + dip}, {60, 32 + dip}}), along({2, 36}, {62, 20}, {0xff8c18, 0xffd040}),
+               drawn(curve({{6, 35.4 + dip}, {60, 25 + dip}}), 0x9c4808, 1.8));
+    figure.add(matter::feather, oval({72, 24 + dip}, 20, 14, -.12), around({66, 16 + dip}, 26, {0xffffff, 0xf0f4ff, 0xb8c8e8}),
+               painted(leaf({56, 17 + dip}, {92, 12 + dip}, 5, -3), 0x1c2850));
+    roundEye(figure, {.centre = {67, 24 + dip}, .radius = 6.4, .bright = 0xfff060, .dark = 0xf09010, .lid = 0xe0e8f8, .pupil = .5,
+                      .closed = moment(phase, .5, .2)});
+    nameplate(figure, "WILD", wildGreen, metal::seaSilver, {75, 118});
+    figure.outline({0x141830, .95});
+}
+
 static void bamboo(Figure& figure, Point from, Point to, double width) {
     figure.add(matter::lacquered, wire({from, to}, width), along(from, to, {0xc8e060, 0x58a830, 0xa8d048}),
                drawn(rungs({from, to}, width, width, 3), 0x2c5c18, 2));
@@ -43,6 +66,33 @@ void waterSpout(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) drop(figure, {mouth.x - 3 + side * (14 + 8 * pulse(phase, 2)), 68 - 6 * pulse(phase, 2)}, 11, 0x78d8ff);
     nameplate(figure, "BONUS", hue::amber, metal::seaSilver, {75, 118});
     figure.outline({0x102410, .95});
+}
+
+void carp(Figure& figure, double phase) {
+    const double beat = 7 * swing(phase, 2);
+    const Point root{108 + beat * .4, 100};
+    for (const double radius : {46., 60.}) figure.mark(drawn(arc({72, 70}, radius + 4 * pulse(phase), 1.5, 3), {0xa8ecff, .9}, 2.6));
+    const auto fin = [&](Point from, Point to, double half) {
+        figure.add(matter::silk, leaf(from, to, half, 3), along(from, to, {0xff7c30, 0xffd8b0, 0xffffff}), drawn(curve({from, to}), {0xc84810, .5}, 1));
+    };
+    fin(root, {72 + beat, 128}, 11);
+    fin(root, {126 + beat, 131}, 11);
+    fin({48, 52}, {34 - beat * .5, 90}, 11);
+    fin({62, 24}, {96, 4 + beat * .3}, 9);
+    fin({92, 34}, {136, 62}, 9);
+    const Shape body = blob({{12, 30}, {30, 16}, {64, 16}, {100, 34}, {119, 66}, {root.x + 6, 104, corner}, {root.x - 7, 102, corner},
+                             {94, 76}, {70, 62}, {38, 56}, {16, 44}});
+    figure.add(matter::pearl, body, 0xfffaf2, [](cairo_t* c) {
+        painted(together({oval({34, 24}, 17, 12), blob("60,14 92,24 104,48 84,54 66,40"), oval({110, 78}, 14, 11)}), 0xf04814)(c);
+        painted(together({oval({96, 60}, 7, 5), oval({62, 52}, 6, 4)}), 0x20203c)(c);
+        for (double x = 54; x < 120; x += 8)
+            for (double y = 16 + std::fmod(x, 16) / 2; y < 100; y += 8) drawn(arc({x, y}, 4.6, -.7, 1.7), {0x8c2c08, .3}, .9)(c);
+        drawn(curve("46,20 51,36 44,54"), {0x8c2c08, .6}, 1.5)(c);
+    });
+    figure.add(matter::skin, oval({13, 36}, 3.6, 5 + 2 * pulse(phase, 2)), 0xff9c78);
+    figure.mark(drawn(curve("17,42 12,52 17,60"), 0xffc8a0, 1.8));
+    figure.add(matter::glass, disc({29, 37}, 5), 0xffe070, painted(disc({28.5, 37}, 3), 0x10101c));
+    figure.outline({0x3c1008, .95});
 }
 
 void iris(Figure& figure, double phase) {

@@ -1,5 +1,5 @@
-#include "media/parts/Amphibians.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
@@ -11,22 +11,36 @@ enum class Frog { thin, fat, small };
 
 // About (0, 0), his chin; `joy` from 0 to 1 opens eyes, mouth and arms.
 static void frog(Figure& figure, Frog kind, Point at, double joy) {
-    constexpr std::uint32_t skins[] = {0x70d020, 0x28b860, 0xb8c818};
-    const Colour skin = skins[int(kind)], cream = 0xfff4c0;
+    constexpr std::uint32_t skins[] = {0x70c828, 0x38b058, 0xa8c830};
+    const Colour skin = skins[int(kind)];
     const double wide = kind == Frog::fat ? 1.25 : kind == Frog::thin ? .84 : .8, tall = kind == Frog::thin ? 1.25 : kind == Frog::small ? .7 : 1;
-    const auto on = [&](double x, double y, double z) { return Vec{at.x + x * wide, at.y + y * tall, z}; };
-    Sculpture frog;
-    Mass& body = frog.mass(finish::wet, 6);
-    body.ball(on(0, 17, 0), {23 * wide, 20 * tall, 19}, skin).dye(on(0, 22, 18), {15 * wide, 16 * tall, 16}, cream, .3);
+    const auto on = [&](double x, double y) { return at + Point{x * wide, y * tall}; };
+    const Paint coat = around(at + Point{-10, -18}, 62, {{0, mix(skin, 0xf8ffb0, .6)}, {.5, skin}, {1, skin * .4}});
     for (const double side : {-1., 1.}) {
-        webbedFoot(frog, {{on(side * 18, 26, 2), 9}, {on(side * 29, 26, 8), 7}, {on(side * 22, 36, 14), 4}}, {side * .7, .4, .2}, skin);
-        webbedFoot(frog, {{on(side * 17, 8, 8), 5}, {on(side * 29, lerp(18, -2, joy), 12), 4.4},
-                          {on(side * lerp(24, 37, joy), lerp(28, -26, joy), 14), 3.4}}, {0, joy > .5 ? -1. : 1., .1}, skin);
+        const Point hip = on(side * 21, 27);
+        figure.add(matter::wax, oval(hip, 13 * wide, 9, side * .4), coat);
+        figure.add(matter::wax, together({wire({hip, on(side * (kind == Frog::thin ? -6 : 30), 36)}, 7),
+                oval(on(side * (kind == Frog::thin ? -14 : 34), 37), 9, 4.4)}), coat);
+        figure.add(matter::wax, strand({on(side * 17, 8), on(side * 29, lerp(18, -2, joy)), on(side * lerp(24, 37, joy), lerp(30, -26, joy))}, 9, 6), coat);
+        if (joy > .3)
+            for (const double way : {-.7, 0., .7}) {
+                const Point palm = on(side * lerp(24, 37, joy), lerp(30, -26, joy));
+                figure.add(matter::wax, together({wire({palm, palm + dial(way, 7)}, 3), disc(palm + dial(way, 8), 2.8)}), coat);
+            }
     }
-    amphibianHead(frog, {.joint = Joint({at.x, at.y - 6, 12}, {.turn = .24}), .size = .58 * wide, .skin = skin, .throat = cream, .spots = skin * .7,
-                         .iris = 0xffb820,
-                         .closed = joy > .3 ? 0 : kind == Frog::fat ? .3 : .1, .laugh = .8 * joy});
-    frog.put(figure);
+    figure.add(matter::wax, oval(on(0, 17), 23 * wide, 19 * tall), coat, painted(oval(on(0, 22), 15 * wide, 14 * tall), {0xfff8d0, .92}));
+    figure.add(matter::wax, together({oval(at + Point{0, -5}, 27 * wide, 17), disc(at + Point{-14 * wide, -18}, 10), disc(at + Point{14 * wide, -18}, 10)}),
+            coat);
+    for (const double side : {-1., 1.}) {
+        roundEye(figure, {.centre = at + Point{side * 14 * wide, -19}, .radius = 7.4, .bright = 0xffe860, .dark = 0xc87810, .lid = skin, .pupil = .55,
+                          .closed = joy > .3 ? 0 : kind == Frog::fat ? .55 : .2});
+        figure.smudge(oval(at + Point{side * 20 * wide, -1}, 5, 3.6), {0xff7060, .7}, 1.4);
+    }
+    if (joy > .3)
+        figure.mark(painted(blob({{at + Point{-14 * wide, -3}, corner}, at + Point{0, 0}, {at + Point{14 * wide, -3}, corner}, at + Point{0, 15}}), 0x701420,
+                            painted(oval(at + Point{0, 11}, 8, 5), 0xff8090)));
+    else
+        figure.mark(drawn(curve({at + Point{-16 * wide, -4}, at + Point{0, kind == Frog::small ? 0. : 4.}, at + Point{16 * wide, -4}}), skin * .3, 2.4));
 }
 
 // He keeps dry under an umbrella that he holds beside him. It snaps shut, and he leaps into the rain.

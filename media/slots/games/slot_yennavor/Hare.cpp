@@ -1,5 +1,7 @@
-#include "media/parts/BeastHead.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Motion.h"
@@ -34,39 +36,40 @@ void emblemOf(Figure& figure, Season season, Point centre, double radius, double
     }
 }
 
-Colour coatOf(Season season) {
-    constexpr Colour coats[] = {0xb08c68, 0xf0b048, 0xc8581c, 0xf4f8ff};
+static Hue coatOf(Season season) {
+    constexpr Hue coats[] = {{0xe0d0c0, 0xa8907c, 0x68503c}, {0xffe0a0, 0xe0a448, 0x9a5c1c}, {0xf8a060, 0xb85420, 0x6a240c}, {0xffffff, 0xf4f8ff, 0xb0c4ec}};
     return coats[int(season)];
 }
 
-void haresHead(Sculpture& hare, Season season, const Joint& joint, double size, double phase) {
-    const auto at = [size](double x, double y, double z) { return Vec{x, y, z} * size; };
-    const Colour coat = coatOf(season), cream = mix(coat, white, .75);
-    Mass& fur = beastHead(hare, {.joint = joint, .size = size, .coat = coat, .mask = cream, .nose = 0xf06080, .iris = 0xb05818, .muzzle = .3,
-                                 .broad = .78, .cheeks = .34, .ears = Ears::none,
-                                 .eye = 1.08, .closed = 1.25 * moment(phase, .5, .25) - .25, .stern = .1, .laugh = .3});
-    // Ears that listen each on its own.
-    for (const double side : {-1., 1.}) {
-        const double lean = side * (.16 + .2 * pulse(phase, side < 0 ? 2 : 3));
-        const Joint root = joint.at(at(side * .36, -.66, -.1), {.turn = side * -.3, .tilt = lean});
-        Mass& ear = hare.mass(finish::fur, .1 * size).on(root);
-        ear.ball(at(0, -.6, 0), at(.27, .78, .15), coat).hollow(at(0, -.62, .27), at(.16, .56, .17), 0xf89aa8)
-            .dye(at(0, -1.32, 0), at(.4, .34, .4), 0x38241c, .4);
-    }
-    fur.on(joint).dye(at(0, -.1, .9), at(.12, .5, .5), cream, .8);
-    for (const double side : {-1., 1.})
-        hare.mass({.gloss = .6, .focus = 40, .glow = .3}, 0).on(joint).ball(at(side * .075, .6, 1), at(.08, .11, .05), 0xfffcf0);
+// Fur over a part of him.
+static void furred(Figure& figure, const Hue& coat, const Shape& part, const Drawing& marks = {}) {
+    const Drawing hairy = hairs(420, {40, 40}, {110, 116}, {.colours = {{0, coat.light}, {1, coat.deep}}, .direction = awayFrom({75, 82})});
+    figure.add(matter::fur, part, down(20, 116, {{0, coat.light}, {.55, coat.body}, {1, coat.deep}}), marks ? all({hairy, marks}) : hairy);
 }
 
-// Head and chest.
 void hare(Figure& figure, Season season, double phase) {
-    Sculpture hare;
-    const Colour coat = coatOf(season);
-    hare.mass(finish::fur, 8).ball({75, 118, -4}, {30, 28, 20}, coat).dye({75, 122, 18}, {17, 30, 16}, mix(coat, white, .8), .3);
-    if (season == Season::winter) hare.mass(finish::wool, 3).chain({{{46, 96, 8}, 6}, {{64, 103, 24}, 7}, {{88, 103, 24}, 7}, {{104, 95, 8}, 6}},
-                                                                   0xf02838);
-    haresHead(hare, season, Joint({75, 71, 8}, {.turn = .26 - .5 * pulse(phase), .nod = .04, .tilt = .05 - .1 * pulse(phase)}), 32, phase);
-    hare.put(figure);
+    furred(figure, coatOf(season), blob("44,114 | 52,96 75,88 98,96 106,114 |"));
+    haresHead(figure, season, phase);
+}
+
+void haresHead(Figure& figure, Season season, double phase) {
+    const Hue coat = coatOf(season);
+    for (double side : {-1., 1.}) {
+        const Point root{75 + side * 11, 56}, tip = root + dial(side * (.2 + .05 * int(season) + .2 * pulse(phase, side < 0 ? 2 : 3)), 48);
+        const Point middle = between(root, tip, .53);
+        figure.add(matter::fur, oval(middle, 24, 11, angleOf(root, tip)), down(20, 116, {{0, coat.light}, {.55, coat.body}, {1, coat.deep}}),
+                   all({painted(oval(middle, 16, 5.6, angleOf(root, tip)), 0xff9ca8), painted(disc(tip, 6), 0x30201c)}));
+    }
+    if (season == Season::winter) figure.add(matter::cloth, wire("50,98 75,106 100,98", 12), 0xe8283c);
+    furred(figure, coat, blob("75,44 94,49 104,65 109,84 97,100 75,105 53,100 41,84 46,65 56,49"),
+           all({dab({58, 92}, 13, 8, {0xff7088, .6}), dab({92, 92}, 13, 8, {0xff7088, .6})}));
+    figure.add(matter::paper, plate(70.5, 90, 9, 11, 2), white, drawn(curve("75,90 75,101"), 0x988878, 1));
+    figure.twins(matter::fur, oval({67, 87}, 10, 7.5), 0xfff8ec);
+    figure.add(matter::wax, heart({75, 81 - pulse(phase, 5)}, 5.4), 0xf06888);
+    for (double x : {59., 91.})
+        eyeIn(figure, {.centre = {x + (75 - x) * .06, 68}, .radius = 8.8, .bright = 0xf0a030, .dark = 0x50200c, .lid = coat.body, .pupil = .6,
+                       .closed = moment(phase, .5, .25)}, oval({x, 67}, 9.2, 11));
+    figure.twinMarks(drawn(together({curve("60,86 46,84 34,87"), curve("60,89 48,91 38,96")}), {0xffffff, .9}, 1.1));
 }
 
 SymbolArt wildHare(Season season) {
@@ -77,7 +80,7 @@ SymbolArt wildHare(Season season) {
                    drawn(disc({75, 74}, 50), hueOf(season).light, 5));
         for (double a : {1.3, 1.9})
             for (double side : {-1., 1.}) emblemOf(figure, season, Point{75, 74} + dial(side * a, 55), 15, side * a * .6 + .3 * swing(phase, 2));
-        zoomed(figure, {75, 104}, {75, 106}, 1.04, [&](Figure& it) { hare(it, season, phase); });
+        zoomed(figure, {75, 104}, {75, 107}, 1.1, [&](Figure& it) { hare(it, season, phase); });
         nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
         figure.outline({0x28140c, .95});
     };

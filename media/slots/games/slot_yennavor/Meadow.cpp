@@ -1,5 +1,6 @@
 // What the year brings to the meadow.
 #include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -21,6 +22,23 @@ void sundial(Figure& figure, double phase) {
     figure.add(matter::chased(metal::copper, 5), blob("62,76 | 88,16 | 86,48 90,76 |"));
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
     figure.outline({0x341804, .95});
+}
+
+void kingfisher(Figure& figure, double phase) {
+    const Paint blue = along({60, 10}, {120, 110}, {0x58f8f0, 0x14b0e8, 0x0c58c0});
+    figure.add(matter::wood, strand("10,122 70,112 142,120", 10, 6), 0x8a5428);
+    greenLeaf(figure, {30, 118}, {10, 98}, 7);
+    figure.add(matter::feather, leaf({100, 88}, {134, 128}, 10), blue);
+    figure.add(matter::wax, together({wire("76,100 73,114", 4), wire("88,100 86,115", 4)}), 0xf03820);
+    figure.add(matter::feather, blob("56,52 90,46 110,72 108,98 82,106 58,90"), around({64, 68}, 48, {0xffc060, 0xff7c18, 0xd0440c}));
+    figure.add(matter::feather, turned(blob("80,56 100,50 120,76 130,110 | 100,100 82,80"), {88, 56}, -.5 * pulse(phase, 3)), blue,
+               spots(22, {84, 52}, {118, 90}, 1, 1.8, 0xd0ffff));
+    figure.add(matter::horn, together({facet("54,30 4,43 54,41"), facet({{54, 41}, {7, 44 + 5 * pulse(phase, 2)}, {56, 48}})}), 0x383848);
+    figure.add(matter::feather, blob("48,34 58,14 80,9 100,22 103,46 84,58 58,54"), blue,
+               all({spots(26, {56, 8}, {100, 24}, 1, 1.8, 0xd0ffff), painted(strand("48,36 70,36 92,42", 8, 12), 0xff8420),
+                    painted(together({oval({94, 44}, 9, 6, .5), oval({60, 53}, 13, 6, .3)}), white)}));
+    roundEye(figure, {.centre = {68, 32}, .radius = 6, .bright = 0x784828, .dark = 0x140804, .lid = 0x14b0e8, .closed = moment(phase, .5, .2)});
+    figure.outline({0x081c34, .95});
 }
 
 void pumpkin(Figure& figure, double phase) {

@@ -1,48 +1,65 @@
 // Who celebrates what is won: the hare, who has a carrot in summer and a snowball in winter.
-#include "media/parts/BeastBody.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Fur.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
 namespace art::slot_yennavor {
 
-static void emblems(Figure& figure, std::initializer_list<std::tuple<Season, Point, double>> all) {
-    for (const auto& [season, at, size] : all) emblemOf(figure, season, at, size, at.x * .02);
+// `middle` lies between his eyes; `held` comes between the body and the near paw. Paws are laid out for him who looks right.
+static void sitting(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
+                    const Line& nearPaw, const Drawing& held = {}) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x * side, y}, sharp); };
+    const Coat hair{.colours = {{0, coat.light}, {1, coat.deep}}, .length = 9, .direction = awayFrom(middle)};
+    const Point low = middle - Point{90, 20}, high = middle + Point{90, 220};
+    const Paint fur = along(low, high, {{0, coat.light}, {.5, coat.body}, {1, coat.deep}});
+    const auto limb = [&](const Line& bones, double from, double to) {
+        figure.add(matter::fur, together({strand(bones, from, to), oval(bones.back(), to * .62, to * .56)}), fur, hairs(200, low, high, hair, 4));
+    };
+    const Point rump = at(-62, 178);
+    figure.add(matter::fur, disc(rump, 20), white, hairs(160, low, high, {.colours = {0xffffff, 0xc8c8d8}, .length = 8, .direction = awayFrom(rump)}));
+    const auto laid = [&](const Line& bones) {
+        Line line;
+        for (const Node& joint : bones) line.push_back(at(joint.x, joint.y));
+        return line;
+    };
+    limb(laid(farPaw), 28, 21);
+    const auto hindLeg = [&](Point hip) {  // he sits on it, and its long foot lies on the ground
+        figure.add(matter::fur, together({oval(at(hip.x, hip.y), 34, 30, side * .5), oval(at(hip.x + 22, hip.y + 33), 36, 10, side * .06)}), fur,
+                   hairs(260, low, high, hair, 6));
+    };
+    hindLeg({14, 182});
+    figure.add(matter::fur, blob({at(-26, 34), at(4, 24), at(32, 40), at(42, 92), at(40, 146), at(24, 190), at(-16, 208), at(-52, 198), at(-64, 160), at(-50, 92)}), fur,
+               all({hairs(800, low, high, hair), painted(oval(at(16, 116), 20, 52, side * .06), mix(coat.light, white, .6))}));
+    hindLeg({-30, 186});
+    if (held) figure.add(matter::wax, held);
+    limb(laid(nearPaw), 28, 21);
+    zoomed(figure, {75, 76}, middle, 1.36, [&](Figure& it) { haresHead(it, season, .3); }, side * .1);
 }
 
-static void body(Sculpture& hare, Season season, const BeastBody& paws) {
-    BeastBody body = paws;
-    body.droop = 26, body.coat = body.foot = coatOf(season), body.belly = mix(body.coat, white, .75);
-    beastBody(hare, body);
-    hare.mass(finish::wool).ball(body.neck + Vec{body.turn < 0 ? 54. : -54., 140, -20}, 20, white);  // his tail
+// The largest of the year.
+static void carrot(cairo_t* c) {
+    const Line root = "114,170 98,216 76,276";
+    for (const Point tip : Line("100,136 120,130 138,140")) painted(leaf({115, 174}, tip, 8), 0x48c040)(c);
+    painted(strand(root, 42, 5), along({86, 184}, {136, 234}, {0xffb040, 0xff7818, 0xd84808}), drawn(rungs(root, 42, 5, 6), {0xb03c08, .7}, 2.4))(c);
 }
 
-// With the largest carrot of the year.
 void summerHare(Figure& figure) {
-    emblems(figure, {{Season::spring, {18, 46}, 15}, {Season::spring, {154, 150}, 13}, {Season::summer, {162, 44}, 15}, {Season::summer, {20, 300}, 18}});
-    Sculpture hare;
-    body(hare, Season::summer, {.turn = .25, .neck = {92, 186, 0}, .left = {-62, -30, 20}, .right = {30, 42, 66}, .rightWay = {.9, -.2, .3}});
-    Mass& carrot = hare.mass({.gloss = .3, .focus = 20, .flesh = .3}, 3);
-    carrot.chain({{{150, 182, 40}, 23}, {{136, 222, 46}, 18}, {{118, 268, 48}, 8}, {{110, 288, 48}, 2}}, 0xff7c14).pattern([](Vec at, Colour before) {
-        return std::sin(at.y * .45 + std::sin(at.x * .2)) > .93 ? mix(before, 0xb03c08, .6) : before;
+    for (const auto& [season, at, size] : {std::tuple{Season::spring, Point{18, 46}, 15.}, {Season::spring, {150, 180}, 13.},
+            {Season::summer, {162, 52}, 15.}, {Season::summer, {24, 216}, 18.}})
+        emblemOf(figure, season, at, size, at.x * .02);
+    zoomed(figure, {0, 0}, {14, -6}, .9, [](Figure& figure) {
+        sitting(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", carrot);
     });
-    for (const double lean : {-.5, -.1, .3, .7}) hare.mass(finish::silk, 3)
-        .chain({{{152, 168, 40}, 5}, {{154 + lean * 24, 146, 42}, 6}, {{156 + lean * 54, 122 + std::abs(lean) * 14, 44}, 2}}, 0x40c038);
-    haresHead(hare, Season::summer, Joint({92, 130, 30}, {.turn = .34, .nod = .03, .tilt = .08}), 47, .3);
-    hare.put(figure);
 }
 
-// With the first snowball.
 void winterHare(Figure& figure) {
-    emblems(figure, {{Season::winter, {286, 44}, 15}, {Season::winter, {150, 232}, 16}, {Season::autumn, {146, 44}, 14},
-                     {Season::autumn, {284, 296}, 18}});
-    Sculpture hare;
-    body(hare, Season::winter, {.neck = {204, 186, 0}, .left = {-62, -20, 34}});
-    hare.mass(finish::wool).ball({138, 134, 40}, 21, white);
-    Mass& scarf = hare.mass(finish::wool, 5);
-    scarf.chain({{{168, 186, 10}, 9}, {{188, 194, 36}, 11}, {{214, 194, 38}, 11}, {{240, 184, 10}, 9}}, 0xf02838)
-        .chain({{{190, 196, 42}, 9}, {{184, 226, 46}, 10}, {{188, 252, 48}, 10}}, 0xf02838)
-        .pattern([](Vec at, Colour before) { return std::sin(at.y * .42) > .55 && at.y > 204 ? Colour(0xfff4e8) : before; });
-    haresHead(hare, Season::winter, Joint({204, 130, 30}, {.turn = -.3, .nod = .03, .tilt = -.08}), 47, .3);
-    hare.put(figure);
+    for (const auto& [season, at, size] : {std::tuple{Season::winter, Point{286, 44}, 15.}, {Season::winter, {150, 178}, 16.},
+            {Season::autumn, {146, 44}, 14.}, {Season::autumn, {282, 196}, 18.}})
+        emblemOf(figure, season, at, size, at.x * .02);
+    zoomed(figure, {300, 0}, {277, -4}, .9, [](Figure& figure) {
+        sitting(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
+    });
+    figure.add(matter::wax, disc({134, 128}, 19), around({128, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));  // the first snowball
 }
 
 }  // namespace art::slot_yennavor

@@ -1,7 +1,6 @@
 // The Fourcoat Hare: one meadow through the whole year.
 #pragma once
 
-#include "media/sculpt/Sculpture.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_yennavor {
@@ -17,8 +16,7 @@ void cherries(Figure& figure, double phase);
 void kite(Figure& figure, double phase);
 
 void hare(Figure& figure, Season season, double phase);                                 // head and shoulders
-Colour coatOf(Season season);
-void haresHead(Sculpture& hare, Season season, const Joint& joint, double size, double phase);
+void haresHead(Figure& figure, Season season, double phase);
 void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);  // blossom, ear, leaf, flake
 Hue hueOf(Season season);
 

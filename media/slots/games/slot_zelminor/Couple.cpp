@@ -47,7 +47,7 @@ void cymbalPlayer(Figure& figure, double phase) {
         figure.add(matter::silk, strand(sleeve, 25, 19), down(96, 134, {0xffe860, 0xe89010}));
         figure.add(matter::silk, disc(wrist, 10), 0xd82018);
         cymbal(figure, hand, side * .22);
-        fist(figure, {wrist, side > 0 ? pi + .5 : -.5, 23, he.skin, side});
+        figure.add(matter::skin, fist({wrist, side > 0 ? pi + .5 : -.5, 23, he.skin, side}));
     }
     figure.outline({0x281004, .95});
 }
@@ -73,7 +73,7 @@ void ribbonDancer(Figure& figure, double phase) {
     hairBefore(figure, she, hair);
     blossom(figure, she.centre + Point{20, -30}, 10, 0xffd040);
     for (const double side : {-1., 1.}) bead(figure, she.centre + Point{side * 25, 17}, 4, 0x30e0a0);
-    fist(figure, {{97, 124}, -.75, 23, she.skin, -1});
+    figure.add(matter::skin, fist({{97, 124}, -.75, 23, she.skin, -1}));
     figure.outline({0x280818, .95});
 }
 

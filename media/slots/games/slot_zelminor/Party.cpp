@@ -11,7 +11,7 @@ void blueGodCheers(Figure& figure) {
     constexpr double u = 23;
     const Actor him{.face = {.centre = {102, 104}, .size = u, .skin = 0x58a8ff, .man = true, .turn = .2}, .hips = {0, 4.5}, .build = 1.4};
     neck(figure, him.face, him.at(0, .1).y, u);
-    clothe(figure, him.torso(), matter::silk, him.covering(toTheThroat, 1.3, 1.06), robe.body,
+    figure.add(matter::silk, him.covering(toTheThroat, 1.3, 1.06), across(him.at(-1.2, 0), him.at(1.2, 1.2), robe),
                all({drawn(curve({him.at(-.5, -.08), him.at(0, .4)}), gold, u * .34),
                     drawn(curve({him.at(.5, -.08), him.at(0, .4), him.at(-.6, .8)}), gold, u * .34)}));
     zoomed(figure, {75, 72}, him.face.centre, .78, [](Figure& it) { blueGod(it, .17); }, .06);

@@ -24,7 +24,7 @@ static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue
         figure.add(matter::silk, strand({at(-.2, 1.7), at(-1.1, 1 + end), at(-1.7, 1.3 + end + .06 * flutter), at(-2.3, .7 + end), at(-3, 1 + end - .1 * flutter)},
                                         u * .34, u * .2), scarf);
     neck(figure, who, him.at(0, .1).y, u);
-    clothe(figure, him.torso(), matter::hide, him.covering(toTheThroat), jacket.body,
+    figure.add(matter::hide, him.covering(toTheThroat), across(him.at(-1.2, 0), him.at(1.2, 1), jacket),
                drawn(curve({him.at(0, 0), him.at(.04, .9)}), alpha(white, .8), u * .16));
     figure.add(matter::silk, wire({him.at(-.55, -.02), him.at(0, .07), him.at(.55, -.02)}, u * .5), scarf);
     face(figure, who);

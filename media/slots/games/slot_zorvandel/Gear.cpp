@@ -1,5 +1,4 @@
 #include "media/parts/Coins.h"
-#include "media/parts/Goldsmith.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
@@ -32,13 +31,14 @@ void greenFlag(Figure& figure, double phase) {
 }
 
 void goldenCupAlone(Figure& figure, double phase) {
-    const Joint foot({75, 109, 0}, {.nod = .2, .tilt = .1 * swing(phase, 2)});
-    Sculpture cup;
-    trophy(cup, {.foot = foot, .size = 102, .metal = 0xffb428, .slender = 1.06}, white).pattern([](Vec at, Colour before) {
-        return int(std::floor(std::atan2(at.x, at.z) * 4 + 20) + std::floor(at.y / 8 + 20)) % 2 ? Colour(0x1c1c2c) : before;
-    });
-    cup.mass(finish::lacquer, 1).on(foot).plate(star({0, -75}, 5, 17, 7.4), 39, 7, 2, 0xe82418);
-    cup.put(figure);
+    const auto held = [&](const Shape& shape) { return turned(shape, {75, 100}, .1 * swing(phase, 2)); };
+    for (const Shape& handle : {wire("44,22 22,18 20,40 52,60", 6.4), mirrored(wire("44,22 22,18 20,40 52,60", 6.4))})
+        figure.add(matter::cast(metal::gold), held(handle));
+    figure.add(matter::cast(metal::gold), held(blob("68,66 | 82,66 | 81,82 94,92 | 56,92 | 69,82")));
+    figure.add(matter::cast(metal::gold), held(blob("39,12 | 111,12 | 107,44 92,66 75,72 58,66 43,44")));
+    figure.add(matter::forged(metal::gold, 2.4), held(plate(35, 7, 80, 8, 4)));
+    figure.add(matter::enamel, held(star({75, 39}, 5, 17, 7.4)), 0xe82418);
+    figure.add(matter::lacquer(2), held(plate(46, 91, 58, 16, 2)), white, chequers({40, 89, 72, 21}, 7));
     figure.shine({30 + 90 * phase, 36}, 34, {0xffffff, .7 * pulse(phase)});
     figure.outline({0x3c1c04, .95});
 }

@@ -1,6 +1,8 @@
 // A palm house at sunset: white columns, coral cloth.
+#include "media/paint/Text.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
@@ -107,22 +109,24 @@ void scene(Layer& stage) {
 
 // A toucan, whose beak is wider than the rest of his head.
 void toucan(Figure& figure, Luck luck) {
-    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
-    const Colour night = 0x2c2a58;
-    Sculpture bird;
-    const Joint head({hostsHead.x + 12, hostsHead.y - 2, 0}, {.turn = -.7, .nod = sorry ? .2 : glad ? -.12 : .02, .tilt = .04});
-    Mass& plumes = bird.mass(finish::feather, 9).on({}).ball({hostsHead.x + 4, 74, -8}, {21, 17, 17}, night).on(head).ball({}, {28, 27, 28}, night);
-    for (const double back : {-6., 4.}) plumes.blend(3).limb({0, -22, back}, 5, {0, -36, back - 14}, 1, night);
-    plumes.dye({0, 32, 16}, {28, 20, 34}, 0xffd040, .2).dye({0, 38, 18}, {22, 18, 34}, 0xfffbe8, .3);
-    for (const double side : {-1., 1.}) plumes.dye({side * 18, -5, 18}, {18, 17, 20}, 0x20a0f0, .1);
-
-    const auto banded = [](Vec p, Colour before) { return p.z > 84 ? 0x241418 : mix(before, 0xf03c1c, std::clamp((p.z - 44) / 34, 0., 1.)); };
-    bird.mass(finish::lacquer, 2).on(head).chain({{{0, 2, 22}, 15}, {{0, -1, 46}, 15.5}, {{0, 5, 72}, 12}, {{0, 20, 94}, 4}}, 0xffc020).pattern(banded);
-    const Joint jaw = head.at({0, 14, 22}, {.nod = glad ? .34 : .08});
-    bird.mass(finish::lacquer, 2).on(jaw).chain({{{0, 0, 0}, 10}, {{0, 1, 30}, 9.5}, {{0, 4, 54}, 6.5}, {{0, 9, 68}, 2}}, 0xffa020).pattern(banded);
-    if (glad) bird.mass(finish::wet, 0).on(jaw).limb({0, -6, 8}, 6, {0, -5, 42}, 3, 0xf05070);
-    eyes(bird, plumes, head, {.at = {15, -8, 20}, .radius = 10.5, .iris = 0xa8541c, .lid = 0x1878c8, .gaze = {.35, sorry ? .5 : .05}, .open = glad ? -.3 : sorry ? .45 : .9, .lower = .7, .stern = sorry ? -.3 : 0, .size = .78});
-    bird.put(figure);
+    const auto [x, y] = hostsHead;
+    const auto at = [=](double dx, double dy, bool sharp = false) { return Node(x + dx, y + dy, sharp); };
+    const bool glad = luck == Luck::glad;
+    figure.add(matter::feather, blob({at(8, -38), at(30, -28), at(38, -4), at(34, 22), at(26, 42), at(-14, 42), at(-20, 22), at(-24, -2), at(-16, -28)}),
+        around({x - 4, y - 20}, 64, {0x5a5478, 0x2a2640, 0x100c1c}));
+    for (const double lift : {0., 7.})
+        figure.add(matter::feather, leaf(at(12 + lift, -32), at(32 + lift, -46 + lift), 4), 0x3a3454);
+    figure.add(matter::feather, blob({at(-16, 12), at(6, 4), at(26, 10), at(28, 28), at(18, 42), at(-8, 42), at(-16, 28)}), around({x, y + 18}, 34, {0xffffff, 0xfff4c0, 0xffd048}));
+    figure.add(matter::skin, oval(at(6, -8), 18, 16), around({x + 2, y - 12}, 22, {0x8af0ff, 0x28a8e8, 0x1460b0}));
+    if (glad) figure.mark(drawn(curve({at(-3, -6), at(6, -15), at(16, -6)}), 0x081c3c, 3.4));
+    else livelyEye(figure, at(6, -9), 10.5, 0x7a3c10, 0x28a8e8, luck == Luck::sorry ? Point{-.1, .5} : Point{-.3, .15}, luck == Luck::sorry ? .4 : .1);
+    const double open = glad ? 11 : 0;
+    figure.add(matter::horn, blob({at(-10, 6, true), at(-34, 14 + open), at(-58, 24 + open), at(-70, 34 + open, true), at(-46, 28 + open * 1.2), at(-12, 20 + open, true)}),
+        along(at(-10, 0), at(-70, 0), {{0, 0xffc030}, {.66, 0xf0601c}, {.7, 0x2a1410}, {1, 0x1c0c0c}}));
+    if (glad) figure.mark(blob({at(-12, 7, true), at(-36, 12), at(-48, 19), at(-32, 20), at(-12, 17, true)}), 0xc02838);
+    figure.add(matter::horn, blob({at(-8, -18, true), at(-30, -22), at(-56, -12), at(-74, 12), at(-76, 32, true), at(-62, 20), at(-36, 10), at(-8, 10, true)}),
+        along(at(-8, -20), at(-76, 20), {{0, 0xfff08a}, {.35, 0xffb020}, {.72, 0xf0501c}, {.76, 0x301410}, {1, 0x180a0a}}),
+        drawn(curve({at(-14, -12), at(-40, -11), at(-62, 4)}), {0xffffff, .6}, 3));
 }
 
 // In a white dinner jacket.
@@ -159,9 +163,36 @@ void wreath(cairo_t* c) {
     for (const Shape& part : {half, mirrored(half, middle.x), suitShape(Suit::spade, middle, 50)}) painted(part, alpha(cream, .26))(c);  // woven into the cloth
 }
 
-AnimalHost dealer() { return {{0xffffff, 0xf4ece4, 0xa894a8}, {0x4a4468, 0x241f38, 0x0c0a18}, 0xffc040, toucan, dinnerDress, fanOfCards(seaGreen)}; }
+// Thumb and forefinger, from the lower right.
+void hand(Figure& figure) {
+    constexpr Colour skin = 0xf0b88c;
+    const Point wrist{164, 106};
+    figure.add(matter::skin, all({arm({{206, 150}, {190, 130}, wrist}, 34, skin), pinch({wrist, pi + .42, 74, skin, -1})}));
+    figure.add(matter::cast(metal::gold), strand({{155, 116}, {172, 98}}, 7, 7));
+}
 
-void hero(Figure& tile) { onTile(tile, dealer(), 104); }
+// Two fingers peel up the corner of a nine.
+void hero(Figure& figure) {
+    const auto lying = [](Drawing drawing) {
+        return [=](cairo_t* c) {
+            cairo_save(c);
+            cairo_translate(c, 26, 22);
+            cairo_rotate(c, -.2);
+            cairo_scale(c, .87, .87);
+            drawing(c);
+            cairo_restore(c);
+        };
+    };
+    const Shape rest = facet("0,0 88,0 88,50 16,122 0,122"), flap = blob("88,50 | 56,47 23,48 17,54 15,88 16,122 | 56,92");
+    figure.stamp([](cairo_t* c) { cardBack(c, {112, 58}, 66, seaGreen, .28); });
+    figure.add(matter::paper, lying(clipped(rest, [](cairo_t* c) { dealtBack(c, 86, seaGreen); })));
+    figure.add(matter::paper,
+               lying(painted(flap, along({20, 52}, {58, 90}, {0xffffff, 0xfff8ee, 0xc8b8b0}),
+                             all({painted(lettering("9", {typeface::card, 38}, {32, 69}), 0xd81838),
+                                  painted(suitShape(Suit::diamond, {54, 64}, 21), 0xd81838),
+                                  painted(suitShape(Suit::diamond, {30, 97}, 17), 0xd81838)}))));
+    hand(figure);
+}
 
 // The sun's path swings to the field that has won.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}, {0xffb048, .62}, 16); }
@@ -171,10 +202,11 @@ void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}
 GameLook tile() { return {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, hero, typeface::history, "百家乐", {}, {}, "บาคาร่า"}; }
 
 CardLook look() {
+    const AnimalHost host{{0xffffff, 0xf4ece4, 0xa894a8}, {0x4a4468, 0x241f38, 0x0c0a18}, 0xffc040, toucan, dinnerDress, fanOfCards(seaGreen)};
     return {.table = tableLookOf(tile(), wooden({0x8a3c1c, 0x5c2410, 0x341006}), 0xe88a78, 0x8c2838, 0xfff0b0),
             .back = seaGreen, .ground = {0xe07a5c, 0xa83c38, 0x6a1c28},
             .sides = {{0x5a9ae8, 0x2458b0, 0x142c70}, {0xe0485a, 0xa01830, 0x5c0c20}}, .tie = {0x4cc088, 0x14805a, 0x0a4838},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", animalDealer(dealer())}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", animalDealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarat

@@ -44,6 +44,8 @@ void river(Layer& stage) {
     for (double x = 12; x < 960; x += 23) glitter(stage, chance, x + chance.between(-8, 8), waterline + 2, waterline + 34, 4, lampGold, 9);
 }
 
+enum class Ears { pointed, round, hanging };
+
 struct Passenger {
     double x;
     Ears ears;
@@ -52,6 +54,16 @@ struct Passenger {
     Hue dress;
     double side;  // of the glass
 };
+
+void earsOf(Figure& figure, const Passenger& who, Point head) {
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{side * x, y}, sharp); };
+        const Shape ear = who.ears == Ears::pointed ? blob({at(20, -5, corner), at(22, -18), at(20, -28, corner), at(10, -22), at(3, -15, corner)})
+                          : who.ears == Ears::round ? disc(at(16, -16), 8)
+                                                    : blob({at(8, -17), at(20, -22), at(30, -10), at(31, 8), at(25, 16), at(20, 2), at(15, -10)});
+        figure.add(matter::fur, ear, who.coat[1].colour, painted(scaled(ear, at(16, who.ears == Ears::hanging ? 0 : -14), .55, .6), who.inner));
+    }
+}
 
 // Guests at the railing who drink to the player, their heads below the bulbs.
 void guests(Layer& stage) {
@@ -71,7 +83,8 @@ void guests(Layer& stage) {
         const Point head{who.x, who.x < 180 ? 137. : 127};
         const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{who.side * x, y}, sharp); };
         figure.add(matter::cloth, blob({at(-30, 80, corner), at(-28, 30), at(-12, 17), at(12, 17), at(28, 30), at(30, 80, corner)}), glazed(head.y + 14, head.y + 70, who.dress));
-        furryFace(figure, {.middle = head, .size = 21, .coat = who.coat, .iris = 0x604020, .nose = 0x40202c, .ears = who.ears, .within = who.inner}, Luck::glad);
+        earsOf(figure, who, head);
+        furryFace(figure, {.middle = head, .size = 21, .coat = who.coat, .iris = 0x604020, .nose = 0x40202c}, Luck::glad);
         for (const double side : {-1., 1.}) figure.add(matter::silk, facet({at(0, 21), at(side * 9, 17), at(side * 9, 26)}), who.dress.light);
         const Point hand = at(37, 2);
         figure.add(matter::glass, together({facet({hand + Point{-6, -26}, hand + Point{6, -26}, hand + Point{0, -12}}), plate(hand.x - 1, hand.y - 13, 2, 12)}), 0xffe890);
@@ -155,7 +168,8 @@ void captain(Figure& figure, Luck luck) {
     constexpr double size = 36;
     const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
     const Tones coat{0xffffff, 0xf6f8ff, 0xa8b4d4};
-    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0x2f6ab0, .nose = 0x1c1c2c, .ears = Ears::round}, luck);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc(at(side * .86, -.62), size * .28), coat[1].colour, painted(disc(at(side * .88, -.6), size * .15), 0xffb0bc));
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0x2f6ab0, .nose = 0x1c1c2c}, luck);
     figure.add(matter::cloth, blob({at(-.8, -.62, true), at(-1, -1), at(-.55, -1.26), at(0, -1.32), at(.55, -1.26), at(1, -1), at(.8, -.62, true), at(0, -.8)}), paintWhite);
     figure.add(matter::cloth, blob({at(-.78, -.74, true), at(0, -.92), at(.78, -.74, true), at(.76, -.48, true), at(0, -.66), at(-.76, -.48, true)}), 0x141c48);
     figure.add(matter::lacquered, blob({at(-.7, -.54, true), at(0, -.7), at(.7, -.54, true), at(.4, -.38), at(0, -.4), at(-.4, -.38)}), 0x0c1028);
@@ -171,9 +185,26 @@ void uniform(Figure& figure) {
     }
 }
 
-AnimalHost dealer() { return {{0x5a70c0, 0x1c2c70, 0x0a1038}, {0xffffff, 0xf6f8ff, 0xa8b4d4}, 0xf4bc38, captain, uniform, fanOfCards(riverRed)}; }
-
-void hero(Figure& tile) { onTile(tile, dealer()); }
+// A card shoe as a paddle steamer, cards for smoke.
+void hero(Figure& figure) {
+    figure.stamp([](cairo_t* c) { card(c, {140, 24}, 27, {9, Suit::heart}, .55); });
+    figure.stamp([](cairo_t* c) { card(c, {114, 19}, 24, {8, Suit::spade}, .2); });
+    figure.stamp([](cairo_t* c) { cardBack(c, {90, 17}, 19, riverRed, -.15); });
+    for (const double x : {62., 82.}) {
+        figure.add(matter::lacquered, plate(x, 30, 11, 34, 2), 0x24202c);
+        figure.add(matter::cast(metal::gold), facet({{x - 3, 24}, {x + 2, 28}, {x + 5.5, 23}, {x + 9, 28}, {x + 14, 24}, {x + 11, 34}, {x, 34}}));
+    }
+    figure.add(matter::lacquer(3), facet("52,56 146,56 146,94 22,94"), down(56, 94, {0xffffff, 0xd8d0e0}));
+    figure.add(matter::paper, facet("46,60 58,60 34,92 20,92"), glazed(50, 100, riverRed), drawn(curve("50,64 29,89"), lampGold, 1.4));
+    for (double x = 60; x < 110; x += 14) figure.add(matter::glass, plate(x, 66, 9, 15, 4.5), down(66, 81, {0xfff4c0, 0xf0a030}));
+    figure.add(matter::lacquer(2), plate(48, 52, 102, 6, 3), 0xc82c2c);
+    figure.add(matter::lacquered, blob("8,90 | 160,90 | 154,108 | 30,108 | 16,102"), down(90, 108, {0x3a4a9c, 0x141c50}),
+               drawn(curve("8,95 160,95"), lampGold, 2));
+    constexpr Point axle{140, 86};
+    figure.add(matter::lacquered, together({ring(axle, 27, 21), spokes(axle, 0, 28, 10, 3.6)}), glazed(50, 130, riverRed));
+    figure.add(matter::cast(metal::gold), disc(axle, 6.5));
+    foam(figure, "10,108 50,112 100,111 140,112 170,106", 7);
+}
 
 // The lanterns shine on it.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff8dc, .9}, {0xffd070, .4}, 12); }
@@ -184,10 +215,11 @@ GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88
                           "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
 
 CardLook look() {
+    const AnimalHost host{{0x5a70c0, 0x1c2c70, 0x0a1038}, {0xffffff, 0xf6f8ff, 0xa8b4d4}, 0xf4bc38, captain, uniform, fanOfCards(riverRed)};
     CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer(dealer())}},
+                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", animalDealer(host)}},
                    .beam = winnersLight};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x2c68b8, 0x143870); })};
     return first;

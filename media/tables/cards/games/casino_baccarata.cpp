@@ -1,4 +1,5 @@
 // A white room and a white cloth, and everything painted in cobalt; only bets are also glazed in copper red and celadon.
+#include "media/paint/Text.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -146,7 +147,10 @@ void porcelainCat(Figure& figure, Luck luck) {
     const Point middle = hostsHead + Point{0, 4};
     constexpr double size = 36;
     const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
-    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf6f9ff, 0xa8b8e0}, .iris = 0x2c6ae0, .nose = 0x2450b0, .ears = Ears::pointed, .within = cobalt, .markings = [=](cairo_t* c) {
+    for (const double side : {-1., 1.})
+        figure.add(matter::porcelain, blob({at(side * .98, -.2, true), at(side * 1.08, -.84), at(side * .98, -1.3, true), at(side * .52, -1.04), at(side * .12, -.74, true)}), white,
+            painted(blob({at(side * .86, -.46, true), at(side * .95, -.84), at(side * .9, -1.12, true), at(side * .62, -.92), at(side * .42, -.74, true)}), cobalt));
+    furryFace(figure, {.middle = middle, .size = size, .coat = {0xffffff, 0xf6f9ff, 0xa8b8e0}, .iris = 0x2c6ae0, .nose = 0x2450b0, .markings = [=](cairo_t* c) {
         for (int i = 0; i < 6; i++) painted(leaf(at(0, -.62), polar(at(0, -.62), i * pi / 3 + .5, size * .2), size * .07), cobalt)(c);
         painted(disc(at(0, -.62), size * .05), 0xffc838)(c);
         for (const double side : {-1., 1.}) {
@@ -202,9 +206,15 @@ void wovenCrane(cairo_t* c) {
     thread.put(c, .5);
 }
 
-AnimalHost dealer() { return {{0xffffff, 0xe4ecff, 0x8c9cd0}, {0xffffff, 0xf6f9ff, 0xa8b8e0}, cobalt, porcelainCat, collaredDress, fanOfCards({white, 0xf4f8ff, cobalt})}; }
-
-void hero(Figure& tile) { onTile(tile, dealer()); }
+// A painted vase holds a fan of cards.
+void hero(Figure& figure) {
+    const Card hand[] = {{ace, Suit::spade}, {8, Suit::heart}, {king, Suit::club}, {9, Suit::diamond}};
+    for (int i = 0; i < 4; i++) {
+        const double turn = (i - 1.5) * .42;
+        figure.stamp([&](cairo_t* c) { card(c, Point{90, 104} + dial(turn, 66), 46, hand[i], turn); });
+    }
+    vase(figure, {90, 50}, .84);
+}
 
 // Where luck strikes, the porcelain breaks open in gold.
 void winnersLight(cairo_t* c, Size size) {
@@ -227,10 +237,11 @@ GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x
                           "Baccarat Sứ Lam", {}, "บาคาร่า ลายคราม"}; }
 
 CardLook look() {
+    const AnimalHost host{{0xffffff, 0xe4ecff, 0x8c9cd0}, {0xffffff, 0xf6f9ff, 0xa8b8e0}, cobalt, porcelainCat, collaredDress, fanOfCards({white, 0xf4f8ff, cobalt})};
     return {.table = tableLookOf(tile(), polished({0x6a98f0, 0x1c409c, 0x0c2060}), 0x5a88e0, 0x2448c0, 0xffe060, &typeface::history),
             .back = {white, 0xf4f8ff, cobalt}, .ground = cobaltGlaze,
             .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0xf08070, 0xb42c38, 0x600e1c}}, .tie = {0x70d4a8, 0x1c8a68, 0x0a4a3a},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", animalDealer(dealer())}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", animalDealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarata

@@ -13,6 +13,31 @@ namespace {
 constexpr Colour plum = 0xb03c8c, deepPlum = 0x5c1850, thread = 0xffd880, pink = 0xffa0c4;
 constexpr Hue plumSilk{0xc84a9c, 0x7c2060, 0x3c0c34};
 
+// A ring of petals with ruffled edges, seen a little from above.
+void petals(Figure& figure, Point heart, double radius, int count, double from, double to) {
+    for (int i = 0; i < count; i++) {
+        const double angle = lerp(from, to, (i + .5) / count);
+        Line edge{{heart, corner}};
+        for (int k = -3; k <= 3; k++) edge.push_back(polar(heart, angle + k * .17, radius * (1 - k * k * .022 - (k & 1) * .06)));
+        const auto veins = [=](cairo_t* c) {
+            for (int k = -3; k <= 3; k++) drawn(curve({heart, polar(heart, angle + k * .13, radius * .85)}), {0xa01858, .25}, .7)(c);
+        };
+        figure.add(matter::petal, scaled(blob(edge), heart, 1, .8), around(heart, radius, {0x8a0c48, 0xe8488c, 0xffa0c4, 0xffe8f0}), veins);
+    }
+}
+
+void peony(Figure& figure, Point heart, double radius, const std::function<void()>& amongPetals = [] {}) {
+    for (const double angle : {.35, .95, 2.2, 2.8, 3.5, -.35})
+        greenLeaf(figure, heart, heart + Point{std::cos(angle) * 1.32, std::sin(angle) * 1.02} * radius, radius * .24);
+    petals(figure, heart, radius, 9, 0, 2 * pi);
+    amongPetals();
+    petals(figure, heart, radius * .76, 7, .3, 2 * pi + .3);
+    petals(figure, heart, radius * .52, 6, 0, 2 * pi);
+    petals(figure, heart, radius * .32, 5, .5, 2 * pi + .5);
+    for (int i = 0; i < 14; i++)
+        figure.add(matter::wax, disc(polar(heart, i * 2.4, radius * .035 * std::sqrt(i)), radius * .04), 0xffd23c);
+}
+
 Shape plumBlossom(Point at, double radius) {
     std::vector<Shape> round;
     for (int i = 0; i < 5; i++) round.push_back(disc(polar(at, i * 2 * pi / 5 + at.x, radius * .58), radius * .44));
@@ -125,6 +150,7 @@ void moonRabbit(Figure& figure, Luck luck) {
             painted(blob({at(36, -28), at(46, -18 + lift * .6), at(53, 6 + lift), at(50, 22 + lift), at(44, 14 + lift), at(40, -6 + lift * .4)}), 0xff9cc0));
     }
     furryFace(figure, {.middle = middle, .size = 35, .coat = coat, .iris = 0x9c3cc0, .nose = 0xf0608c}, luck);
+    if (luck != Luck::sorry) figure.add(matter::porcelain, plate(middle.x - 4, middle.y + 18, 8, 7, 1.6), white);
     for (const auto& [x, y, size] : {std::tuple{24., -28., 11.}, {38., -20., 7.}}) blossom(figure, middle + Point{x, y}, size, 0xff6aa8);
 }
 
@@ -160,9 +186,13 @@ void petalRing(cairo_t* c) {
     drawn(disc(heart, 12), alpha(thread, .3), 1.6)(c);
 }
 
-AnimalHost dealer() { return {{0xd85cac, 0x8c266c, 0x3c0c34}, {0xffffff, 0xfff4f8, 0xd0a8c8}, 0xffa0c4, moonRabbit, kimono, fanOfCards(plumSilk)}; }
-
-void hero(Figure& tile) { onTile(tile, dealer()); }
+// Two cards among the petals of a peony.
+void hero(Figure& figure) {
+    peony(figure, {90, 78}, 62, [&] {
+        figure.stamp([](cairo_t* c) { card(c, {66, 38}, 44, {8, Suit::spade}, -.36); });
+        figure.stamp([](cairo_t* c) { card(c, {114, 38}, 44, {ace, Suit::heart}, .36); });
+    });
+}
 
 // A gust from the garden brings petals.
 void winnersLight(cairo_t* c, Size size) {
@@ -184,10 +214,11 @@ GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0x
                           "Baccarat Lụa Mận", {}, "บาคาร่า ไหมม่วง"}; }
 
 CardLook look() {
+    const AnimalHost host{{0xd85cac, 0x8c266c, 0x3c0c34}, {0xffffff, 0xfff4f8, 0xd0a8c8}, 0xffa0c4, moonRabbit, kimono, fanOfCards(plumSilk)};
     return {.table = tableLookOf(tile(), polished({0x9a3c80, 0x5c1848, 0x2c0820}), 0xc84a9c, 0x741a64, 0xffe0a0, &typeface::history),
             .back = plumSilk, .ground = plumSilk,
             .sides = {{0x7a78e8, 0x3c34a0, 0x1c1458}, {0xf05a78, 0xa81c44, 0x540a28}}, .tie = {0x48b8a0, 0x16706c, 0x0a3440},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", animalDealer(dealer())}}, .beam = winnersLight};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", animalDealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccaratb

@@ -5,6 +5,7 @@
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/cards/Props.h"
 #include "media/tables/Felt.h"
+#include "media/tables/Together.h"
 
 namespace art::casino_dragontiger_syncres {
 
@@ -203,10 +204,15 @@ void hides(cairo_t* c, std::string_view bet, Size size) {
     if (bet != "dragon") head(lanternOf(tigerBust, {0x241018, 0x9c8078, 0xf0dcc8, 0xffffff}), tie ? 86 : 0, -1);
 }
 
-// The two lanterns, face to face.
+// The two lantern heads above raised hands.
 void hero(Figure& figure) {
-    figure.mark(placed(lanternOf(dragonBust, redPaper), {-24, -4}, .66));
-    figure.mark(placed(lanternOf(tigerBust, yellowPaper), {204, -4}, -.66, .66));
+    for (const double x : {38., 142.}) figure.add(matter::wood, wire({{x, 70}, {x, 104}}, 4), 0x8a4a20);
+    figure.mark(placed(lanternOf(dragonBust, redPaper), {3, 5}, .44));
+    figure.mark(placed(lanternOf(tigerBust, yellowPaper), {177, 5}, -.44, .44));
+    for (int player = 0; const double x : {16., 42., 74., 106., 138., 164.}) {
+        const double top = 78 + player % 2 * 4;
+        playersHand(figure, {x, top + 27}, {x + (90 - x) * .06, top}, player++);
+    }
 }
 
 // Sparks rain from the lantern that has won.

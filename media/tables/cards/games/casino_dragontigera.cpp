@@ -199,9 +199,11 @@ void eyes(cairo_t* c, std::string_view bet, Size size) {
     inkEye(c, middle + Point{58, 0}, 37, false);
 }
 
+// Both beasts on a round fan of paper.
 void hero(Figure& figure) {
-    figure.mark(placed([](cairo_t* c) { inkDragon(c, Luck::calm); }, {-28, -8}, .64));
-    figure.mark(placed([](cairo_t* c) { inkTiger(c, Luck::calm); }, {74, -8}, .64));
+    figure.mark(oval({90, 56}, 80, 48), around({80, 40}, 100, {0xfff8e4, 0xe6d8b8}));
+    figure.mark(clipped(oval({90, 56}, 78, 46), all({placed([](cairo_t* c) { inkDragon(c, Luck::calm); }, {2, 6}, .42),
+        placed([](cairo_t* c) { inkTiger(c, Luck::calm); }, {90, 6}, .42)})));
 }
 
 // The sun breaks through the mist.

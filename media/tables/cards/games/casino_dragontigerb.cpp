@@ -168,10 +168,10 @@ void faces(cairo_t* c, std::string_view bet, Size size) {
 
 // The double door with its two knockers.
 void hero(Figure& figure) {
-    doorLeaf(figure, {-6, -4, 95, 168}, 2.4);
-    doorLeaf(figure, {91, -4, 95, 168}, 2.4);
-    figure.mark(placed([](cairo_t* c) { dragonHalf(c, Luck::calm); }, {-12, 4}, .5));
-    figure.mark(placed([](cairo_t* c) { tigerHalf(c, Luck::calm); }, {87, 4}, .5));
+    doorLeaf(figure, {6, 6, 83, 108}, 2.4);
+    doorLeaf(figure, {91, 6, 83, 108}, 2.4);
+    figure.mark(placed([](cairo_t* c) { dragonHalf(c, Luck::calm); }, {2, 16}, .43));
+    figure.mark(placed([](cairo_t* c) { tigerHalf(c, Luck::calm); }, {88, 16}, .43));
 }
 
 // Gold light pours out of the gate, and coins roll in it.

@@ -75,6 +75,21 @@ static void side(Figure& figure, Creature relief) {
         {.62, {0x2a1400, 0}}, {.86, {0x2a1400, .3}}, {1, {0x2a1400, .72}}}));
 }
 
+// Standing on 0, 0, and 318 high.
+static void wholeTop(cairo_t* c, Creature face) {
+    const auto part = [&](Point corner, Size size, const std::function<void(Figure&)>& draw) {
+        cairo_save(c);
+        cairo_translate(c, corner.x, corner.y);
+        Figure piece(c, size);
+        draw(piece);
+        piece.canvas.put(c);
+        cairo_restore(c);
+    };
+    part({-95, -100}, {190, 100}, foot);
+    part({-60, -194}, {120, 120}, [=](Figure& piece) { side(piece, face); });
+    part({-95, -318}, {190, 150}, crown);
+}
+
 // ---------------------------------------------------------------- the table
 
 constexpr double fieldCorner = 12;
@@ -201,10 +216,18 @@ Look look() {
             {howToPlay(round), {paysTitle, bets}, {history, column}}};
 }
 
-static void hero(Figure& tile) {
-    tile.stamp([](cairo_t* c) { stamp(c, drawnOnce(horseshoeCrab, scaleOf(c) * 1.8), {90, 84}, 176); });
+static void topOnShell(Figure& figure) {
+    figure.view({-7, -9}, 194);
+    figure.mark([](cairo_t* c) { placed([](cairo_t* c) { stamp(c, drawnOnce(horseshoeCrab, scaleOf(c) * 2), {}, 150); }, {90, 116}, 1, .3)(c); });
+    figure.mark([](cairo_t* c) {
+        cairo_translate(c, 88, 116);
+        cairo_rotate(c, .16);
+        cairo_scale(c, .4, .37);
+        wholeTop(c, hibiscus);
+    });
+    for (const double side : {-1., 1.}) figure.mark(drawn(curve({{96 + side * 50, 48}, {96 + side * 60, 64}, {94 + side * 48, 82}}), 0xf2d48c, 3));
 }
 
-GameLook tile() { return {"casino_belangkai", "Belangkai", 0x1f4570, 0xf2d48c, metal::gold, hero, typeface::sport, "四面陀螺"}; }
+GameLook tile() { return {"casino_belangkai", "Belangkai", 0x1f4570, 0xf2d48c, metal::gold, topOnShell, typeface::sport, "四面陀螺"}; }
 
 }  // namespace art::casino_belangkai

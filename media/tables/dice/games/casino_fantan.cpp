@@ -1,6 +1,5 @@
 // An old tea house with a carved counter. The bets are painted on a scroll of silk.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/GrazerHead.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/tables/dice/Ware.h"
@@ -58,24 +57,22 @@ static void wand(Figure& figure, Point tip, Point end, double width) {
 
 // An old goat in a silk cap, who has counted buttons all his life.
 static void goat(Figure& figure, Luck luck) {
-    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
-    constexpr double size = 31;
-    Sculpture master;
-    const Joint head({hostsHead.x, hostsHead.y - 2, 0}, {.turn = .2, .nod = sorry ? .18 : .04, .tilt = .04});
-    Mass& coat = grazerHead(master, {.joint = head, .size = size, .coat = 0xfffaf4, .muzzle = 0xf8d8c8, .within = 0xff9c9c, .length = .8, .broad = .86, .ear = .84, .iris = 0xd89018, .eye = 1.06, .closed = glad ? 1. : sorry ? .35 : 0,
-                                     .laugh = sorry ? 0 : glad ? 1 : .5, .gaze = {-.15, sorry ? .5 : 0}});
-    for (const double aside : {-.2, 0., .2})  // his beard
-        coat.blend(3).chain({{Vec{aside, 1.1, .6} * size, 6.4}, {Vec{aside * 1.8, 1.46, .7} * size, 5}, {Vec{aside * 1.2, 1.86 - std::abs(aside), .76} * size, .8}}, white);
-    Mass& horns = master.mass(finish::horn, 1).on(head);
+    const Point middle = hostsHead + Point{0, 6};
+    constexpr double size = 34;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const Tones coat{0xffffff, 0xf4ece4, 0xb8a8a0};
     for (const double side : {-1., 1.}) {
-        coat.blend(2).limb(Vec{side * .2, -.5, .86} * size, 3.2, Vec{side * .72, -.42, .72} * size, 2.2, white);
-        horns.chain({{Vec{side * .4, -.7, -.1} * size, 7.4}, {Vec{side * .8, -1.24, -.2} * size, 7}, {Vec{side * 1.4, -1.14, -.1} * size, 5}, {Vec{side * 1.5, -.6, .2} * size, 1}}, 0xd8a060);
+        const Line horn{at(side * .44, -.76), at(side * .86, -1.22), at(side * 1.34, -1.02), at(side * 1.42, -.6)};
+        figure.add(matter::horn, strand(horn, 15, 3), 0xc89c68, drawn(rungs(horn, 15, 4, 9), {0x5a3410, .6}, 1.5));
+        figure.add(matter::fur, leaf(at(side * .84, -.3), at(side * 1.6, .14), 8.5, side * 4), coat[1].colour, painted(leaf(at(side * .96, -.22), at(side * 1.48, .1), 4, side * 2), 0xffb0b0));
     }
-    horns.pattern([](Vec p, Colour before) { return std::sin(std::atan2(p.y + 24, std::abs(p.x) - 24) * 17) > .3 ? before * .62 : before; });
-    const Joint cap = head.at({0, -.66 * size, 0}, {.nod = -.1});
-    master.mass(finish::silk, 1).on(cap).turnery(blob("0,-19 | 14,-17 23,-8 25,3 | 0,3 |"), {}, 0x2838a0).pattern([](Vec p, Colour before) { return p.y > -2 ? Colour(0xffc840) : before; });
-    master.mass(finish::lacquer, 0).on(cap).ball({0, -20, 0}, 4.6, 0xf02838).ball({0, -4, 24}, {4.6, 4.6, 3}, 0x20c890);
-    master.put(figure);
+    for (const double aside : {-.26, 0., .26})
+        figure.add(matter::fur, strand({at(aside * .9, .7), at(aside * 1.2, 1.1), at(aside * .3, 1.66)}, 14, 1), 0xfffdfa);
+    furryFace(figure, {.middle = middle, .size = size, .coat = coat, .iris = 0xc88a20, .nose = 0x8c5058}, luck);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(side * .2, -.42), at(side * .5, -.56), at(side * .86, -.3)}, 6, 2), white);
+    figure.add(matter::silk, blob({at(-.76, -.6, true), at(-.66, -1), at(0, -1.2), at(.66, -1), at(.76, -.6, true), at(0, -.78)}), 0x1c1c3c);
+    figure.add(matter::gem, disc(at(0, -.84), 4.4), 0x2fb890);
+    figure.add(matter::lacquered, disc(at(0, -1.2), 4), 0xd82838);
 }
 
 static void mastersRobe(Figure& figure) {
@@ -83,13 +80,10 @@ static void mastersRobe(Figure& figure) {
     figure.add(matter::silk, strand("90,74 108,94 136,116", 12, 12), 0xf0e0b0);
 }
 
-static AnimalHost master() {
-    return {{0x6a8cc8, 0x24407c, 0x0c1c40}, {0xffffff, 0xf4ece4, 0xb8a8a0}, 0xf0e8d0, goat, mastersRobe,
-            [](Figure& figure, Point grip) { wand(figure, grip + Point{20, -52}, grip + Point{-8, 26}, 7); }};
-}
-
 static void host(Layer& scene) {
-    placed([&](cairo_t* c) { animalDealer(master())(c, Luck::calm); }, {484 - hostsHead.x, 202 - hostsRim})(scene);
+    const AnimalHost master{{0x6a8cc8, 0x24407c, 0x0c1c40}, {0xffffff, 0xf4ece4, 0xb8a8a0}, 0xf0e8d0, goat, mastersRobe,
+        [](Figure& figure, Point grip) { wand(figure, grip + Point{20, -52}, grip + Point{-8, 26}, 7); }};
+    placed([&](cairo_t* c) { animalDealer(master)(c, Luck::calm); }, {484 - hostsHead.x, 202 - hostsRim})(scene);
 }
 
 // The brass cup, tilted on the mat's left edge.
@@ -285,8 +279,13 @@ Look look() {
             teaHouse, {0x146a50, 0x063c2e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
 }
 
-static void hero(Figure& tile) { onTile(tile, master()); }
+static void parting(Figure& figure) {
+    figure.add(matter::cloth, oval({90, 78}, 84, 46), around({80, 70}, 90, {0x2a6a58, 0x0e342c}));
+    for (int i = 9; i >= 0; --i) button(figure, polar({56, 72}, i * 2.4, 11 * std::sqrt(i)), 12);
+    for (int i = 0; i < 4; ++i) button(figure, {126 + i % 2 * 26., 66 + i / 2 * 26.}, 12.5);
+    wand(figure, {94, 118}, {122, 14}, 9);
+}
 
-GameLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, hero, typeface::saloon, "番摊", {}, {}, "กำถั่ว"}; }
+GameLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, parting, typeface::saloon, "番摊", {}, {}, "กำถั่ว"}; }
 
 }  // namespace art::casino_fantan

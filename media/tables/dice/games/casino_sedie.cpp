@@ -1,6 +1,5 @@
 // A bamboo courtyard after the rain, a woven mat, and blue and white porcelain.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/BeastHead.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -53,34 +52,51 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-constexpr Colour coal = 0x30283c, snow = 0xfffaf6;
-
-static Mass& pandaHead(Sculpture& sculpture, const Joint& joint, double size, Luck luck) {
-    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
-    Mass& fur = beastHead(sculpture, {.joint = joint, .size = size, .coat = snow, .mask = white, .iris = 0x7a4418, .muzzle = .22, .broad = 1.06, .cheeks = 0, .ears = Ears::round, .ear = 1, .within = coal * 1.6, .eye = 1.02,
-                                      .gaze = {-.1, sorry ? .5 : .05}, .closed = sorry ? .35 : glad ? 1. : 0, .stern = sorry ? -.3 : 0, .laugh = sorry ? 0 : glad ? 1 : .5}).on(joint);
-    for (const double side : {-1., 1.})
-        fur.dye(Vec{side * .43, -.04, .7} * size, Vec{.33, .38, .5} * size, coal, .16, side * .45).dye(Vec{side * .78, -.78, -.06} * size, Vec{.42, .42, .4} * size, coal, .1);
-    return fur;
-}
-
 // Its chin on the rail, it holds up the plate until the bowl comes down; whoever wins makes it roar with laughter.
 static void panda(cairo_t* c, Luck luck) {
+    Figure bear(c);
+    constexpr Point chin{150, 162};
+    const auto at = [&](double x, double y) { return chin + Point{x, y}; };
+    const Colour coal = 0x241e28;
     const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
-    Figure figure(c);
-    Sculpture bear;
-    bear.mass(finish::fur, 24).ball({150, 164, -30}, {112, 68, 50}, coal);
+    const auto raised = [=](double side) { return glad || (side < 0 && !sorry); };
+    const auto foot = [&](Point paw, bool raised) {
+        bear.add(matter::fur, oval(paw, raised ? 25 : 34, raised ? 29 : 20), coal);
+        if (raised) bear.add(matter::fur, oval(paw + Point{0, 5}, 12, 10), 0x74606c);
+        for (const double toe : {-18., -6., 6., 18.})
+            bear.add(matter::fur, oval(paw + (raised ? Point{toe * .8, -13 + std::abs(toe) * .3} : Point{toe, 11}), 6.4, 6), raised ? 0x74606c : 0x443a44);
+    };
+    bear.add(matter::fur, blob({{at(-118, 16), corner}, at(-104, -40), at(-50, -76), at(50, -76), at(104, -40), {at(118, 16), corner}}), 0x2c2630);
     for (const double side : {-1., 1.}) {
-        const bool raised = glad || (side < 0 && !sorry);
-        const Vec shoulder{150 + side * 84, 148, -6}, palm = raised ? Vec{150 + side * 112, 58, 18} : Vec{144 + side * 102, 162, 50};
-        Mass& arm = bear.mass(finish::fur, 10).chain({{shoulder, 27}, {between(shoulder, palm, .5) + Vec{side * 10, 0, 8}, 25}, {palm, 20}}, coal);
-        toes(arm, palm, raised ? Vec{0, -1, 0} : Vec{-side * .3, .6, .7}, 23, coal);
-        if (raised) pads(bear, {}, {.from = shoulder, .elbow = shoulder, .to = palm, .width = 46, .coat = coal, .foot = coal}, 0xb08498);
+        if (raised(side)) bear.add(matter::fur, strand({at(side * 92, -10), at(side * 116, -50), at(side * 112, -100)}, 46, 36), coal);
+        bear.add(matter::fur, disc(at(side * 62 - 6, -130), 25), coal);
+        bear.add(matter::fur, disc(at(side * 60 - 6, -126), 12), 0x4c4048);
     }
-    pandaHead(bear, Joint({140, 96, 30}, {.turn = .16, .nod = sorry ? .14 : glad ? -.08 : .02, .tilt = .05}), 76, luck);
-    bear.put(figure);
-    figure.outline({0x0c1814, .85}, 1.4);
-    place(c, figure.canvas, 4);
+    bear.add(matter::fur, blob({at(-92, -52), at(-72, -116), at(-6, -142), at(60, -116), at(82, -52), at(56, -4), at(-6, 8), at(-68, -4)}),
+             around(at(-36, -104), 160, {0xffffff, 0xfcf8f2, 0xd0c8cc, 0x9c94a4}));
+    for (const double side : {-1., 1.}) {
+        const Point eye = at(-18 + side * 32, -68);
+        bear.add(matter::fur, oval(at(-16 + side * 36, -66), 21, 27, side * .5), coal);
+        if (glad) {
+            bear.mark(drawn(curve({eye + Point{-11, 5}, eye + Point{0, -7}, eye + Point{11, 5}}), 0xfffaf0, 4.6));
+            continue;
+        }
+        bear.add(matter::pearl, disc(eye, 11.5), 0xfffaf0);
+        bear.mark(disc(eye + Point{-4, sorry ? 4. : 2.}, 8), 0x140c10);
+        bear.mark(disc(eye + Point{-7, -2}, 3), white);
+        if (sorry) bear.mark(facet({eye + Point{-14, -14}, eye + Point{14, -14}, eye + Point{14, side > 0 ? -1. : -9.},
+            eye + Point{-14, side > 0 ? -9. : -1.}}), coal);
+    }
+    bear.add(matter::fur, oval(at(-18, -30), 30, 22), 0xfffcf8);
+    if (glad) bear.mark(painted(blob({{at(-40, -27), corner}, at(-18, -22), {at(4, -27), corner}, at(-4, -4), at(-18, 1), at(-32, -4)}), 0x6a0c1c,
+        painted(oval(at(-18, -1), 13, 8), 0xff7a8a)));
+    else bear.mark(drawn(sorry ? curve({at(-32, -12), at(-18, -20), at(-4, -12)}) : curve({at(-38, -22), at(-28, -14), at(-18, -24), at(-8, -14),
+        at(2, -22)}), coal, 3.4));
+    bear.add(matter::wax, blob({at(-34, -42), at(-18, -46), at(-2, -42), at(-18, -28)}), 0x1c1418);
+    for (const double side : {-1., 1.}) bear.smudge(disc(at(-16 + side * 58, -30), 12), {0xff8a80, .45}, 4);
+    for (const double side : {-1., 1.}) raised(side) ? foot(at(side * 112, -112), true) : foot(at(-6 + side * 104, 7), false);
+    bear.outline({0x0c1814, .85}, 1.4);
+    place(c, bear.canvas, 4);
 }
 
 // A bank of moss with a lotus pond, and a lantern of stone that somebody has lit.
@@ -114,25 +130,37 @@ static void rushMat(Layer& table) {
 }
 
 // They climb the canes beside the bets.
-static void climbers(Layer& scene) {
+static void cubs(Layer& scene) {
     for (const bool left : {true, false}) {
-        const double x = left ? 40 : 920, y = left ? 352 : 452, way = left ? 1 : -1;
-        bamboo(scene, x + way * 22, 15, 0, left);
+        const double x = left ? 40 : 920, y = left ? 352 : 452;
+        bamboo(scene, x + (left ? 22 : -22), 15, 0, left);
         bamboo(scene, x, 21, 0, left + 2);
-        Figure figure(scene, Area{x - 50, y - 60, 100, 150});
-        Sculpture bear;
-        const Joint body({x, y, 0});
-        bear.mass(finish::fur, 10).on(body).ball({way * 8, 40, -18}, {27, 27, 18}, snow);
-        bear.mass(finish::wood, 0).on(body).limb({0, 16, 2}, 9, {0, 90, 2}, 9, 0x88bc3c);
-        Mass& limbs = bear.mass(finish::fur, 4).on(body);
-        for (const double side : {-1., 1.}) {
-            limbs.chain({{{way * 8 + side * 19, 28, -8}, 9}, {{way * 4 + side * 25, 40, 6}, 8.6}, {{side * 9, 42 + side * 4, 17}, 7.6}}, coal);
-            limbs.chain({{{way * 8 + side * 16, 52, -8}, 10}, {{way * 4 + side * 27, 62, 6}, 10}, {{side * 12, 72, 15}, 9}}, coal);
+        Figure cub(scene, Area{x - 50, y - 60, 100, 150});
+        const auto at = [&](double across, double down, bool sharp = false) { return Node(x + (left ? across : -across), y + down, sharp); };
+        const Colour coal = 0x241e28;
+        cub.add(matter::fur, blob({at(-14, 20), at(10, 14), at(30, 26), at(32, 52), at(14, 64), at(-10, 58)}), around(at(0, 30), 44, {0xffffff, 0xf4eef0, 0xb0a8b4}));
+        cub.add(matter::leaf, plate(x - 9, y + 18, 18, 60, 4), along({x - 9, 0}, {x + 9, 0}, {0xc4dc6a, 0x3a7a2c}));
+        for (const double side : {-1., 1.}) {  // legs round the cane, their soles outwards
+            cub.add(matter::fur, strand({at(8 + side * 14, 50), at(6 + side * 27, 60), at(4 + side * 17, 73)}, 19, 16), coal);
+            cub.add(matter::fur, oval(at(4 + side * 15, 74), 10, 9), coal);
+            cub.add(matter::fur, oval(at(4 + side * 15, 75), 5, 4.4), 0x8a7480);
         }
-        pandaHead(bear, body.at({way * 5, 0, 8}, {.turn = way * .3, .tilt = way * .1}), 29, Luck::calm);
-        bear.put(figure);
-        figure.outline({0x0c1814, .85}, 1.2);
-        place(scene, figure.canvas, 3);
+        for (const double side : {-1., 1.}) cub.add(matter::fur, disc(at(6 + side * 23, -22), 10), coal);
+        cub.add(matter::fur, oval(at(6, 0), 32, 27), around(at(0, -10), 46, {0xffffff, 0xfcf8f2, 0xc0b8c0}));
+        for (const double side : {-1., 1.}) {
+            cub.add(matter::fur, oval(at(5 + side * 13, -1), 8.5, 10.5, side * (left ? .5 : -.5)), coal);
+            cub.add(matter::pearl, disc(at(4 + side * 12, -2), 4.6), 0xfffaf0);
+            cub.mark(disc(at(5.5 + side * 12, -1.4), 3), 0x140c10);
+            cub.smudge(disc(at(6 + side * 23, 11), 4.5), {0xff8a80, .5}, 1.5);
+        }
+        cub.add(matter::wax, oval(at(5, 8), 4.4, 3), 0x1c1418);
+        cub.mark(drawn(curve({at(-2, 13), at(1.5, 16), at(5, 12.5), at(8.5, 16), at(12, 13)}), coal, 1.7));
+        for (const double side : {-1., 1.}) {  // arms that clasp it
+            cub.add(matter::fur, strand({at(6 + side * 22, 26), at(6 + side * 26, 42), at(4 + side * 8, 44 + side * 3)}, 15, 13), coal);
+            cub.add(matter::fur, disc(at(4 + side * 7, 44 + side * 3), 7.4), coal);
+        }
+        cub.outline({0x0c1814, .85}, 1.2);
+        place(scene, cub.canvas, 3);
     }
 }
 
@@ -154,7 +182,7 @@ static void courtyard(Layer& scene) {
     rushMat(mat);
     place(scene, mat, 3);
     lamplight(scene);
-    climbers(scene);
+    cubs(scene);
 }
 
 // Chips lie in the ring, what they win left of it.
@@ -210,11 +238,20 @@ Look look() {
             courtyard, {0x2c8c50, 0x0f5430}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = .68;
-    tile.stamp(placed([](cairo_t* c) { panda(c, Luck::calm); }, Point{90, 60} - Point{140, 96} * zoom, zoom));
+static void tipping(Figure& figure) {
+    figure.view({-4, -7}, 192);
+    figure.mark([](cairo_t* c) {
+        cairo_translate(c, 72, 58);
+        cairo_rotate(c, -.45);
+        Figure bowl(c, Area{-64, -72, 128, 112});
+        upturnedBowl(bowl, {{0, 6}, 52, 24});
+        bowl.canvas.put(c);
+    });
+    int face = 0;
+    for (const Point at : {Point{112, 50}, {128, 82}, {90, 84}, {52, 86}})
+        figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { lotusCoin(c, face); }, at, .42));
 }
 
-GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, hero, typeface::poster, "色碟", "Xóc Đĩa"}; }
+GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::poster, "色碟", "Xóc Đĩa"}; }
 
 }  // namespace art::casino_sedie

@@ -1,7 +1,6 @@
 // A party in a stilt house over a lake: a brocade on the floor, and a bowl of black lacquer.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Bulbs.h"
-#include "media/parts/ElephantHead.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/dice/Sedie.h"
 #include "media/tables/dice/Ware.h"
@@ -93,34 +92,37 @@ void lake(Layer& scene) {
 
 // Keeper of the bowl, a flower behind her ear; her trunk holds up a coin.
 void elephant(Figure& figure, Luck luck) {
-    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
-    constexpr double size = 32;
-    Sculpture keeper;
-    const Joint head({hostsHead.x, hostsHead.y + 2, 0}, {.turn = .14, .nod = sorry ? .16 : .02, .tilt = .04});
-    elephantHead(keeper, {.joint = head, .size = size, .hide = 0xa4acec, .within = 0xff94b4, .trunk = {{-.1, .84, 1.1}, {-.5, 1.2, 1.3}, {-1.1, 1.1, 1.4}, {-1.4, .6, 1.4}, {-1.36, .14, 1.4}}, .ear = .94, .tusk = .8,
-                          .closed = glad ? 1. : sorry ? .35 : 0, .gaze = {-.1, sorry ? .5 : 0}});
-    keeper.mass(finish::lacquer, 1).on(head.at(Vec{-1.36, -.4, 1.4} * size)).plate(disc({}, 17), 0, 6, 2, 0xf03038).picture([](cairo_t* c) {
-        for (const double radius : {14.4, 11.6}) drawn(disc({}, radius), 0xffd098, 1)(c);
-        painted(star({}, 12, 10, 4), 0xffd098)(c);
-    }, {-18, -18, 36, 36});
-    Mass& band = keeper.mass(finish::metal, 0).on(head).chain({{Vec{-.8, -.62, .36} * size, 2}, {Vec{-.36, -.56, .66} * size, 2.2}, {Vec{0, -.44, .74} * size, 2.2}, {Vec{.36, -.56, .66} * size, 2.2}, {Vec{.8, -.62, .36} * size, 2}}, leafGold);
-    band.ball(Vec{0, -.42, .76} * size, {7, 8, 4}, leafGold);
-    keeper.mass(finish::wet, 0).on(head).ball(Vec{0, -.42, .84} * size, {4.6, 5.6, 3.4}, 0xf02848);
-    const Joint flower = head.at(Vec{.94, -.76, .36} * size, {.turn = .3});
-    Mass& petals = keeper.mass(finish::silk, 1).on(flower);
-    for (int i = 0; i < 5; ++i) petals.ball({std::cos(i * 1.257) * 7, std::sin(i * 1.257) * 7, 0}, {7, 5, 2.4}, 0xfffaf0, i * 1.257);
-    petals.ball({0, 0, 3}, 3.8, 0xffc030);
-    keeper.put(figure);
+    const Point middle = hostsHead + Point{0, 2};
+    constexpr double size = 35;
+    const auto at = [=](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    const Tones hide{0xe8ecff, 0xa4acdc, 0x585c98};
+    for (const double side : {-1., 1.})
+        figure.add(matter::hide, blob({at(side * .6, -.7), at(side * 1.3, -1.02), at(side * 1.96, -.6), at(side * 2, .16), at(side * 1.56, .78), at(side * 1.1, .66), at(side * .7, .2)}),
+            around(at(side * 1.1, -.3), size * 1.4, hide), painted(blob({at(side * .9, -.46), at(side * 1.34, -.74), at(side * 1.76, -.42), at(side * 1.76, .14), at(side * 1.44, .54), at(side * 1, .2)}), {0xff9cb8, .8}));
+    figure.add(matter::hide, blob({at(0, -1.04), at(.56, -.94), at(.92, -.4), at(.86, .2), at(.56, .66), at(0, .8), at(-.56, .66), at(-.86, .2), at(-.92, -.4), at(-.56, -.94)}),
+        around(at(-.3, -.5), size * 1.7, hide));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::horn, strand({at(side * .42, .5), at(side * .62, .86), at(side * .94, .86)}, 9, 2), 0xfffbe8);
+        figure.smudge(oval(at(side * .66, .16), size * .16, size * .11), {0xff6a80, .6}, 2);
+    }
+    hostsEyes(figure, at(0, -.2), size * .44, size * .23, 0x6a3c20, hide[1].colour, luck);
+    const Line trunk{at(0, .02), at(-.04, .6), at(-.34, 1.06), at(-.9, 1.08), at(-1.24, .62), at(-1.16, .14)};
+    figure.stamp([&](cairo_t* c) { placed([](cairo_t* c) { drumCoin(c, redFace); }, at(-1.14, -.34) - Point{20, 20}, .4)(c); });
+    figure.add(matter::hide, strand(trunk, 25, 13), around(at(-.4, .2), size * 1.6, hide), drawn(rungs(trunk, 25, 13, 13), {0x585c98, .6}, 1.4));
+    figure.add(matter::cast(metal::gold), drawn(curve({at(-.7, -.74), at(0, -.56), at(.7, -.74)}), white, 4));
+    figure.add(matter::gem, disc(at(0, -.58), 5.5), 0xe02c48);
+    const Point heart = at(.98, -.72);
+    for (int i = 0; i < 5; ++i) figure.add(matter::petal, oval(polar(heart, i * 2 * pi / 5, 7), 7, 5, i * 2 * pi / 5), 0xfffaf0);
+    figure.add(matter::wax, disc(heart, 3.4), 0xffc83c);
 }
 
 void sarong(Figure& figure) {
     figure.add(matter::silk, strand("58,86 106,96 158,112", 17, 20), 0x3c2878, drawn(curve("58,86 106,96 158,112"), leafGold, 4));
 }
 
-AnimalHost keeper() { return {{0xff9a84, 0xd83c4c, 0x6a1030}, {0xe8ecff, 0xa4acdc, 0x585c98}, leafGold, elephant, sarong, {}}; }
-
-void onVeranda(Layer& scene) {
-    placed([&](cairo_t* c) { animalDealer(keeper())(c, Luck::calm); }, Point{684, floorAt - 10} - Point{hostsHead.x, hostsRim})(scene);
+void keeper(Layer& scene) {
+    const AnimalHost who{{0xff9a84, 0xd83c4c, 0x6a1030}, {0xe8ecff, 0xa4acdc, 0x585c98}, leafGold, elephant, sarong, {}};
+    placed([&](cairo_t* c) { animalDealer(who)(c, Luck::calm); }, Point{684, floorAt - 10} - Point{hostsHead.x, hostsRim})(scene);
 }
 
 // Posts, the fringe of the thatch, and the party's bulbs.
@@ -157,7 +159,7 @@ std::function<void(Layer&)> stiltParty(Colour cloth, Colour shade) {
         weave(brocade);
         place(scene, brocade, 3);
         lamplight(scene);
-        onVeranda(scene);
+        keeper(scene);
     };
 }
 
@@ -221,7 +223,19 @@ void pieces(Gallery& gallery, const Game& game) {
     addSediePieces(gallery, game);
 }
 
-void hero(Figure& tile) { onTile(tile, keeper(), 96); }
+// The bowl, lifted by many hands.
+void hero(Figure& figure) {
+    figure.mark([](cairo_t* c) {
+        Figure bowl(c, Area{20, -10, 140, 110});
+        lacquerBowl(bowl, {{90, 52}, 52, 19}, 42);
+        bowl.canvas.put(c);
+    });
+    for (int face = 0; const Point at : {Point{52, 84}, {108, 84}, {69, 74}, {90, 76}})
+        figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { drumCoin(c, face); }, at - Point{4, 0}, .3));
+    const std::pair<Point, Point> hands[] = {{{20, 56}, {48, 50}}, {{160, 56}, {132, 50}}, {{28, 90}, {48, 66}}, {{152, 90}, {132, 66}},
+                                             {{32, 22}, {58, 34}}, {{148, 22}, {122, 34}}};
+    for (int player = 0; const auto& [wrist, tips] : hands) playersHand(figure, wrist, tips, player++);
+}
 
 }  // namespace
 

@@ -1,8 +1,8 @@
 // A hall of red lacquer with gold fretwork.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/BeastHead.h"
-#include "media/parts/RiverDragon.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/Props.h"
 #include "media/tables/dice/Ware.h"
 
@@ -31,46 +31,69 @@ static void cap(Figure& figure) {
     figure.add(matter::lacquered, foot.dome(236), around({130, 250}, 290, {0xff5a64, 0xb4142c, 0x5c0414, 0x2c0208}),
                all({foot.times(1, 24).beset(fret(32, 0xffd25a), 16), drawn(foot.times(.98, 46).front(), 0xffd25a, 3),
                     painted(strand("70,330 74,270 112,216", 16, 4), {0xffffff, .38})}));
-    Sculpture dragon;
-    std::vector<Mass::Bead> spine;
-    const Line body = placesAlong("270,236 306,300 300,372 252,416 176,424 100,400 62,358 88,326 140,330 184,318 208,290 214,258", 26);
-    for (std::size_t i = 0; i < body.size(); ++i) spine.push_back({{body[i].x, body[i].y, 20}, lerp(23, 4, std::pow(double(i) / double(body.size() - 1), 1.6))});
-    const RiverDragon golden{.hide = 0xffc430, .edge = 0xb46808, .belly = 0xfff0b0, .flame = 0xff6a20, .ember = 0xffd860};
-    riverBody(dragon, golden, spine, 1);
-    for (const double side : {-1., 1.})
-        paw(dragon, {}, {.from = {side < 0 ? 118. : 284, side < 0 ? 404. : 392, 30}, .elbow = {side < 0 ? 150. : 246, 380, 52}, .to = {side < 0 ? 168. : 222, 364, 54}, .width = 22, .coat = golden.hide, .foot = golden.hide,
-                         .way = {-side * .8, -.4, .3}, .claws = true}, golden.skin);
-    riverHead(dragon, golden, Joint({228, 236, 60}, {.turn = -.36, .nod = .04, .tilt = .08}), 44, .36);
-    dragon.put(figure);
+    const Line body{"288,262 306,326 298,396 250,434 176,440 100,414 58,366 84,326 136,334 180,322 207,294 212,262"};
+    const Matter gold = matter::cast(metal::gold);
+    std::vector<Shape> spikes;
+    const Line along = placesAlong(body, 17);
+    for (std::size_t i = 2; i + 2 < along.size(); i++) {
+        const double back = angleOf(along[i - 1], along[i + 1]) - pi / 2;
+        spikes.push_back(leaf(along[i], polar(along[i], back, 23), 6));
+    }
+    Layer dragon(figure.canvas);
+    Figure relief(dragon);
+    relief.add(gold, together(spikes));
+    relief.add(gold, strand(body, 5, 44), white, drawn(rungs(body, 5, 42, 46), {0x6a3404, .55}, 1.8));
+    for (const Point foot : {Point{104, 424}, {286, 410}}) for (const double claw : {.9, 1.5, 2.1}) relief.add(gold,
+        strand({foot, polar(foot, claw, 26)}, 9, 1.5));
+    relief.outline({0x3c0a04, .9}, 1.4);
+    relief.canvas.put(dragon);
+    placed(toned(dragonIn(Luck::calm), {{0, 0x3c1404}, {.3, 0x9a5a10}, {.55, 0xf0b030}, {.8, 0xffe890}, {1, 0xfffbe8}}), {262, 146}, -.86, .86)(dragon);
+    fade(dragon, painted(foot.dome(250), white));
+    shadow(figure.canvas, dragon, {0x2c0004, .7}, {2, 5}, 4);
+    dragon.put(figure.canvas);
     figure.add(matter::cast(metal::gold), drawn(foot.front(), white, 13));
     figure.add(matter::chased(metal::gold, 8), scaled(star({190, 172}, 12, 50, 38), {190, 172}, 1, .5));
     figure.add(matter::gem, disc({190, 148}, 24), around({182, 138}, 36, {0xb8ffd8, 0x24b070, 0x0a5a3c}));
     liftingHands(figure, {190, 148}, 42, {0xffb060, 0xd0401c, 0x6a0c14}, 0xf0b890);
 }
 
-// Two dancing lions behind golden discs: a slim one that smiles, and a stout one that laughs out loud.
+// Two dancing lions behind golden discs: a young one that smiles, and one that laughs out loud.
 static void lion(cairo_t* c, bool big) {
-    const Colour silk = big ? 0x2c7cf8 : 0x10c08c, gold = 0xffc830;
-    const double u = big ? 25 : 23;
-    const Joint head({0, big ? -53. : -51., 0}, {.turn = big ? .2 : -.2, .tilt = big ? .06 : -.06});
-    Sculpture beast;
-    Mass& tufts = beast.mass(finish::wool, 1).on(head);
-    for (int i = 0; i < 15; ++i) tufts.ball(Vec{std::cos(i * .419) * 1.06, std::sin(i * .419) * .98, -.1} * u, .27 * u, i % 2 ? Colour(white) : Colour(0xffe0c0));
-    Mass& cloth = beastHead(beast, {.joint = head, .size = u, .coat = silk, .mask = white, .nose = 0xf03048, .iris = 0x7a3c14, .muzzle = .2, .broad = 1.3, .cheeks = 0, .ears = Ears::none, .eye = 1.3, .laugh = big ? 1.2 : .6,
-                                    .fur = finish::silk});
+    Figure beast(c, Area{-60, -98, 120, 144});
+    const Hue silk = big ? Hue{0x8ad0ff, 0x2468e0, 0x0c2a80} : Hue{0x8af0c0, 0x10a078, 0x04503c};
+    const Point head{0, big ? -46. : -43.};
+    const double u = big ? 29 : 26;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * u, sharp); };
+    const auto tufts = [&](Point middle, double across, double high, int count, double size) {
+        for (int i = 0; i < count; ++i) {
+            const double way = i * 2 * pi / count;
+            const Point tuft = middle + Point{std::cos(way) * across, std::sin(way) * high};
+            beast.add(matter::fur, disc(tuft, size), around(tuft - Point{size, size} * .3, size * 1.3, {0xffffff, 0xfff4e8, 0xd8b8a8}));
+        }
+    };
     for (const double side : {-1., 1.}) {
-        cloth.blend(2).limb(Vec{side * .7, -.6, -.1} * u, .3 * u, Vec{side * 1.36, -.96, -.2} * u, .14 * u, silk);
-        tufts.ball(Vec{side * 1.44, -1, -.2} * u, .2 * u, gold);
-        beast.mass(finish::wool, 1).on(head).chain({{Vec{side * .12, -.46, .86} * u, .1 * u}, {Vec{side * .42, -.62, .78} * u, .13 * u}, {Vec{side * .78, -.44, .6} * u, .08 * u}}, gold);
+        beast.add(matter::silk, leaf(at(side * .8, -.3), at(side * 1.66, -.74), u * .27, side * -3), along(at(side * .8, -.3), at(side * 1.66, -.74), {{0, silk.body}, {1, silk.light}}));
+        beast.add(matter::fur, disc(at(side * 1.6, -.72), u * .17), 0xffd040);
     }
-    Mass& metal = beast.mass(finish::metal, 1).on(head).limb(Vec{0, -.76, .5} * u, .2 * u, Vec{0, -1.08, .5} * u, .06 * u, gold).ball(Vec{0, -.62, .74} * u, .16 * u, gold);
-    metal.on(Joint({0, 0, 34})).ring({}, 28.6, 3.4, gold).plate(disc({}, 29), -2, 5, 1, gold);
-    beast.mass({.gloss = .3, .focus = 20, .glow = .15}, 0).on(Joint({0, 0, 34})).plate(disc({}, 26.4), 0, 4, 1, 0xfff4cc);
-    for (const double side : {-1., 1.}) toes(beast.mass(finish::wool, 1), {side * 35, 2, 36}, {-side, 0, .2}, 8, white);
-    Figure figure(c, Area{-60, -98, 120, 144});
-    beast.put(figure);
-    figure.outline({0x2c0804, .95}, 1.4);
-    place(c, figure.canvas, 4);
+    tufts(head, u * 1.02, u * .88, 18, u * .25);
+    beast.add(matter::silk, oval(head, u * 1.02, u * .9), around(at(-.3, -.5), u * 1.6, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}));
+    beast.add(matter::cast(metal::gold), strand({at(0, -.72), at(.02, -1), at(.14, -1.2)}, u * .34, u * .1));
+    beast.add(matter::forged(metal::gold, 1.6), disc(at(0, -.68), u * .18));
+    for (const double side : {-1., 1.}) {
+        beast.add(matter::fur, strand({at(side * .1, -.52), at(side * .46, -.76), at(side * .92, -.42)}, u * .2, u * .1), 0xffd040);
+        livelyEye(beast, at(side * .45, -.26), u * .3, 0x30180c, 0xffd040, {side * -.15, .15}, big ? .02 : .08);
+    }
+    laughingMouth(beast, at(0, .32), u * .48, big ? .62 : .2);
+    beast.add(matter::fur, together({oval(at(-.2, .18), u * .28, u * .14), oval(at(.2, .18), u * .28, u * .14)}), 0xfff8f0);
+    beast.add(matter::lacquered, blob({at(-.22, .02), at(0, -.05), at(.22, .02), at(.12, .19), at(-.12, .19)}), 0x5a1c14);
+    beast.add(matter::forged(metal::gold, 4), disc({}, 31));
+    beast.mark(disc({}, 26.5), around({-8, -9}, 38, {0xffffff, 0xfff0b8, 0xf0b848}));
+    for (const double side : {-1., 1.}) {
+        beast.add(matter::fur, disc({side * 33, 0}, 9.5), 0xffffff);
+        for (const double toe : {-7., -2., 3.}) beast.mark(drawn(curve({{side * 28, toe + 2}, {side * 33, toe + 2}}), {0x8a4030, .8}, 1.3));
+    }
+    beast.outline({0x2c0804, .95}, 1.4);
+    place(c, beast.canvas, 4);
 }
 
 static void pieces(Gallery& gallery, const Game& game) {
@@ -88,11 +111,22 @@ Look look() {
             hall, {0xd82c44, 0xb01834, 0x8a0e28}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, pieces, sicBoPages()};
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 1.84;
-    tile.stamp(placed([](cairo_t* c) { lion(c, true); }, Point{90, 58} - Point{0, -51} * zoom, zoom));
+static void underGlass(Figure& figure) {
+    figure.view({-6, -6}, 192);
+    const Round foot{{90, 100}, 62, 20};
+    figure.mark(foot.dome(86), down(14, 110, {0xf8a8a8, 0xc8485c}));
+    plateOfGold(figure, foot.times(1.2));
+    const DieLook seen = like(ivory, [](DieLook& look) { look.lookDown = .6; });
+    figure.stamp([&](cairo_t* c) {
+        die(c, {90, 58}, 30, 4, seen, .7);
+        die(c, {65, 90}, 30, 6, seen, .4);
+        die(c, {114, 91}, 30, 1, seen, -.5);
+    });
+    figure.mark(foot.dome(86), around({80, 66}, 30, 70, {{0, {0xd8f4ff, .04}}, {1, {0xd8f4ff, .5}}}));
+    figure.mark(drawn(curve("42,74 50,44 72,25"), {0xffffff, .8}, 4));
+    figure.add(matter::cast(metal::gold), disc({90, 10}, 7));
 }
 
-GameLook tile() { return {"casino_sicbo", "Sic Bo", 0xb01c34, 0xffd25a, metal::gold, hero, typeface::history, "骰宝", "Tài Xỉu", {}, "ไฮโล"}; }
+GameLook tile() { return {"casino_sicbo", "Sic Bo", 0xb01c34, 0xffd25a, metal::gold, underGlass, typeface::history, "骰宝", "Tài Xỉu", {}, "ไฮโล"}; }
 
 }  // namespace art::casino_sicbo

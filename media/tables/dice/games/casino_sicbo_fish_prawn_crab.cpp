@@ -165,11 +165,18 @@ Look look() {
             {howToPlay(shakeRule), {paysTitle, {singleRule(), twoRule(), doubleRule(), anyTripleRule(), tripleRule()}}}};
 }
 
-static void hero(Figure& tile) {
-    tile.stamp([](cairo_t* c) { stamp(c, drawnOnce(crab, scaleOf(c) * 1.5), {90, 62}, 148); });
+static void juggler(Figure& figure) {
+    figure.view({-4, -6}, 188);
+    figure.stamp([](cairo_t* c) {
+        stamp(c, drawnOnce(crab, scaleOf(c)), {90, 82}, 96);
+        const DieLook dice = withPictures(bone, catchOfTheDay, scaleOf(c) * .5);
+        die(c, {28, 40}, 29, 1, dice, .4);
+        die(c, {90, 24}, 29, 2, dice, -.2);
+        die(c, {152, 40}, 29, 3, dice, -.5);
+    });
 }
 
-GameLook tile() { return {"casino_sicbo_fish_prawn_crab", "Fish Prawn Crab", 0x12a0ac, 0xff5a3c, metal::seaSilver, hero, typeface::sweet,
+GameLook tile() { return {"casino_sicbo_fish_prawn_crab", "Fish Prawn Crab", 0x12a0ac, 0xff5a3c, metal::seaSilver, juggler, typeface::sweet,
                           "鱼虾蟹", "Bầu Cua", "Ikan Udang Kepiting", "น้ำเต้าปูปลา"}; }
 
 }  // namespace art::casino_sicbo_fish_prawn_crab

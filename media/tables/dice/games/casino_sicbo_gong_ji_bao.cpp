@@ -237,10 +237,15 @@ Look look() {
             {howToPlay(shakeRule), {where, {borders, edges, modes}}, {paysTitle, {singleRule(), twoRule(), doubleRule()}}}};
 }
 
-static void hero(Figure& tile) {
-    tile.stamp([](cairo_t* c) { stamp(c, drawnOnce(rooster, scaleOf(c) * 2.3), {124, 114}, 230); });  // down to his breast
+static void roosterOnTiger(Figure& figure) {
+    figure.view({-7, -7}, 194);
+    figure.mark([](cairo_t* c) {
+        placed(rosette(62, cutPaper), {90, 68})(c);
+        stamp(c, drawnOnce(tiger, scaleOf(c)), {90, 91}, 84);
+        stamp(c, drawnOnce(rooster, scaleOf(c)), {91, 33}, 64);
+    });
 }
 
-GameLook tile() { return {"casino_sicbo_gong_ji_bao", "Gong Ji Bao", 0xe0901c, 0xc42a1c, metal::brass, hero, typeface::fairground, "公鸡宝"}; }
+GameLook tile() { return {"casino_sicbo_gong_ji_bao", "Gong Ji Bao", 0xe0901c, 0xc42a1c, metal::brass, roosterOnTiger, typeface::fairground, "公鸡宝"}; }
 
 }  // namespace art::casino_sicbo_gong_ji_bao

@@ -1,6 +1,6 @@
 // A canal at midnight, with boats and paper lights. The dice are lanterns themselves.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/BeastHead.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/dice/Ware.h"
 
@@ -74,38 +74,51 @@ static void lampshade(Figure& figure) {
     figure.add(matter::cast(metal::copper), drawn(curve("136,176 150,118 190,100 230,118 244,176"), white, 8));
 }
 
-// White foxes carry the signs: one with a small lantern, and one of many tails that laughs.
+// White foxes carry the signs: a young one with a small lantern, and one of many tails that laughs.
 static void lanternFox(cairo_t* c, bool big) {
     added(filled(fading({0, -8}, 74, {0xffb040, .7})))(c);
-    const Colour coat = 0xfffaf8, paint = 0xf02848, dusk = 0xff7a3c;
-    Sculpture fox;
-    const auto tail = [&](Vec bend, Vec end) {
-        Mass& brush = fox.mass(finish::fur, 2).chain({{{0, 14, -20}, 6}, {bend, 11}, {between(bend, end, .6), 11}, {end, 1.5}}, coat);
-        brush.dye(end, {20, 20, 20}, dusk, .4);
-    };
-    if (big) for (const double side : {-1., 1.}) tail({side * 38, 0, -20}, {side * 57, -34, -20}), tail({side * 30, -20, -24}, {side * 50, -66, -24});
-    else tail({40, 24, -20}, {52, -22, -20});
+    Figure fox(c, Area{-60, -96, 120, 146});
+    const Tones coat{0xffffff, 0xfaf0f0, 0xd0b4cc};
+    const Colour paint = 0xe0203c;
+    if (big)
+        for (const double way : {-2.9, -2.45, -.24, -.69}) {
+            const auto at = [way](double far, double aside) { return polar(polar({0, 4}, way, far), way + pi / 2, aside); };
+            const Shape tail = blob({{at(8, -4)}, at(34, -11), at(50, -7), {at(63, 3), corner}, at(48, 11), at(32, 9), {at(8, 5)}});
+            fox.add(matter::fur, tail, along(at(10, 0), at(62, 0), {{0, 0xf8ecf0}, {.62, 0xffffff}, {.74, 0xff8a50}, {1, 0xe0203c}}));
+        }
+    else fox.add(matter::fur, blob("14,14 | 40,26 52,8 48,-14 | 56,6 54,34 34,42 | 14,34 |"), along({20, 20}, {50, -14}, {{0, 0xffffff}, {.7, 0xffffff}, {1, 0xff8a50}}));
+    const double half = big ? 31 : 27;  // of the head
+    const Point head{0, big ? -42. : -40.};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * half, sharp); };
+    for (const double side : {-1., 1.}) {
+        fox.add(matter::fur, blob({at(side * .98, -.1, true), at(side * 1.06, -.8), at(side * .92, -1.28, true), at(side * .5, -1), at(side * .14, -.66, true)}), coat[1].colour,
+            painted(blob({at(side * .88, -.4, true), at(side * .92, -.8), at(side * .86, -1.06, true), at(side * .6, -.86), at(side * .42, -.66, true)}), paint));
+    }
+    fox.add(matter::fur, blob({at(0, -.78), at(.6, -.66), at(.94, -.16), at(1.22, .42, true), at(.66, .58), at(.2, .92), at(-.2, .92), at(-.66, .58), at(-1.22, .42, true),
+        at(-.94, -.16), at(-.6, -.66)}), around(head - Point{8, 12}, half * 1.7, coat));
+    fox.mark(leaf(at(0, -.3), at(0, -.72), half * .09), paint);
+    for (const double side : {-1., 1.}) {
+        fox.mark(leaf(at(side * .2, -.46), at(side * .5, -.66), half * .07), paint);
+        fox.smudge(oval(at(side * .74, .26), half * .17, half * .11), {0xff5060, .6}, 1.2);
+        if (big) {
+            fox.mark(drawn(curve({at(side * .24, 0), at(side * .48, -.24), at(side * .76, -.06)}), 0x40101c, half * .11));
+        } else {
+            livelyEye(fox, at(side * .46, -.06), half * .25, 0xf08a20, 0xe8c8d4, {side * -.1, .2}, .1);
+            fox.mark(drawn(curve({at(side * .22, -.1), at(side * .5, -.33), at(side * .8, -.2)}), paint, half * .08));
+        }
+    }
+    if (big) laughingMouth(fox, at(0, .42), half * .24, .8);
+    else fox.mark(drawn(curve({at(-.2, .46), at(-.1, .54), at(0, .44), at(.1, .54), at(.2, .46)}), 0x70202c, 1.6));
+    fox.add(matter::wax, oval(at(0, .24), half * .12, half * .09), 0x30101c);
 
-    const double half = big ? 26 : 25;  // of the head
-    const Joint head({0, big ? -51. : -49., 6}, {.turn = big ? .18 : -.18, .nod = .04, .tilt = big ? .06 : -.08});
-    Mass& fur = beastHead(fox, {.joint = head, .size = half, .coat = coat, .mask = white, .nose = 0x30101c, .iris = 0xf08a20, .muzzle = .5, .broad = .76, .cheeks = .4, .ears = Ears::pointed, .ear = .64, .within = paint, .tip = dusk,
-                                .eye = 1.14, .closed = big ? 1. : 0, .laugh = big ? 1 : .5}).on(head);
-    fur.dye(Vec{0, -.56, .6} * half, Vec{.09, .3, .5} * half, paint, .1);
-    for (const double side : {-1., 1.}) fur.dye(Vec{side * .36, -.58, .6} * half, Vec{.07, .18, .5} * half, paint, .1, side * .9).dye(Vec{side * .76, .2, .6} * half, Vec{.2, .12, .5} * half, {0xff5060, .6}, .6);
-
-    const double wide = big ? 42 : 35;
-    const Joint lamp({0, 4, 20});
-    fox.mass({.gloss = .1, .fuzz = .2, .flesh = .4, .glow = .5}, 2).on(lamp).ball({0, 0, 0}, {wide, 35, 24}, 0xffdc84).pattern([wide](Vec p, Colour before) {
-        const double across = std::asin(std::clamp(p.x / wide / std::sqrt(std::max(.05, 1 - p.y * p.y / 1300)), -1., 1.));
-        const double light = std::exp(-(p.x * p.x + p.y * p.y) / (wide * wide * .5));
-        return mix(mix(before, white, light * .8), 0xf08020, std::abs(std::remainder(across, .5)) < .035 ? .45 * (1 - light) : 0);
-    });
-    for (const double y : {-32., 32.}) fox.mass(finish::lacquer, 1).on(lamp).limb({-wide * .42, y, 2}, 4.4, {wide * .42, y, 2}, 4.4, 0xc01c38);
-    for (const double side : {-1., 1.}) toes(fox.mass(finish::fur, 1), {side * wide * .92, -10, 30}, {-side, .3, .3}, 7, white);
-    Figure figure(c, Area{-60, -96, 120, 146});
-    fox.put(figure);
-    figure.outline({0x2a0818, .85}, 1.4);
-    place(c, figure.canvas, 2);
+    const double wide = big ? 42 : 35, high = 33;
+    const auto rib = [&](double x, double y, bool sharp = false) { return Node(x * wide, y * high + 4, sharp); };
+    fox.add(matter::paper, blob({rib(-.55, -1, true), rib(.55, -1, true), rib(1, -.4), rib(1, .4), rib(.55, 1, true), rib(-.55, 1, true), rib(-1, .4), rib(-1, -.4)}),
+        around({0, 2}, wide * 1.1, {0xffffff, 0xfff4b0, 0xffc04c, 0xf0780c}), drawn(together({oval({0, 4}, wide * .4, high), oval({0, 4}, wide * .76, high)}), {0xb8480c, .35}, 1.6));
+    for (const double y : {4 - high, 4 + high}) fox.add(matter::lacquered, plate(-wide * .6, y - 4, wide * 1.2, 8, 4), 0x8c1428);
+    for (const double side : {-1., 1.}) fox.add(matter::fur, oval({side * wide * .9, -12}, 9, 7.5, side * .5), coat[0].colour);
+    fox.outline({0x2a0818, .85}, 1.4);
+    place(c, fox.canvas, 2);
 }
 
 static void raft(Figure& figure) {
@@ -132,12 +145,20 @@ Look look() {
                 {}, pieces, sicBoPages()};
 }
 
-static void hero(Figure& tile) {
-    constexpr double zoom = 1.6;
-    tile.stamp(placed([](cairo_t* c) { lanternFox(c, true); }, Point{90, 52} - Point{0, -51} * zoom, zoom));
+static void afloat(Figure& figure) {
+    figure.add(matter::glass, oval({90, 104}, 82, 20), down(84, 124, {0x5a3c88, 0x1c1444}));
+    for (const Point at : {Point{46, 110}, {134, 111}, {90, 118}})
+        for (int i = 0; i < 3; ++i) figure.shine(drawn(curve({at + Point{-18. + 5 * i, i * 4.}, at + Point{18. - 5 * i, i * 4.}}), 0xff9a3a, 2));
+    const DieLook seen = like(oiledPaper, [](DieLook& look) { look.lookDown = .55; });
+    figure.stamp([&](cairo_t* c) {
+        die(c, {90, 44}, 42, 1, seen, .7);
+        die(c, {46, 84}, 35, 5, seen, .4);
+        die(c, {134, 85}, 35, 3, seen, -.5);
+    });
+    figure.lamp({90, 60}, 64, {0xff8a3a, .25});
 }
 
-GameLook tile() { return {"casino_sicboa", "Paper-Lantern Sic Bo", 0x2c2236, 0xff8a3a, metal::copper, hero, typeface::brush, "灯笼骰宝",
+GameLook tile() { return {"casino_sicboa", "Paper-Lantern Sic Bo", 0x2c2236, 0xff8a3a, metal::copper, afloat, typeface::brush, "灯笼骰宝",
                           "Tài Xỉu Đèn Lồng", {}, "ไฮโล โคมกระดาษ"}; }
 
 }  // namespace art::casino_sicboa

@@ -1,15 +1,13 @@
 // Day and night: an observatory.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Fowl.h"
-#include "media/tables/roulette/Companions.h"
+#include "media/parts/Cheering.h"
 #include "media/tables/roulette/RouletteArt.h"
+#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_24 {
 
 namespace {
-
-using namespace roulette;
 
 const Tones midnight{0x3c58b8, 0x16245c, 0x070c2c};
 
@@ -49,35 +47,42 @@ void armillary(cairo_t* c) {
 
 // An astronomer in the lap of the moon.
 void snowyOwl(cairo_t* c) {
-    Sculpture owl;
-    owl.mass(finish::metal, 3).on(Joint({2, -2, -18}, {.turn = .1})).plate(crescent({}, 48, 2.5, .3), 0, 18, 9, 0xffc840).picture([](cairo_t* c) {
-        for (const char* smile : {"-39,-4 -35,0 -30,-3", "-32,17 -25,20 -20,15"}) drawn(curve(smile), 0x6a3004, 2.6)(c);
-        painted(disc({-36, 10}, 5), {0xff5030, .5})(c);
-    }, {-50, -50, 100, 100});
-    owl.mass(finish::metal, 1).plate(star({-34, -78}, 5, 10, 4.6), -10, 7, 3, 0xffd040).plate(star({-14, -100}, 5, 7, 3.2), -10, 6, 2.4, 0xffd040);
+    Figure owl(c, Area{-64, -120, 128, 180});
+    owl.add(matter::forged(metal::gold, 9), crescent({2, -2}, 48, 2.5, .3));
+    owl.mark(drawn(curve("-37,-6 -33,-2 -28,-5"), 0x4a2004, 2.4));
+    owl.mark(drawn(curve("-30,15 -23,18 -18,13"), 0x4a2004, 2.4));
+    owl.smudge(disc({-34, 8}, 5.5), {0xff7040, .5}, 2);
+    owl.add(matter::chased(metal::gold, 3), star({-34, -78}, 5, 9, 4));
+    owl.add(matter::chased(metal::gold, 2), star({-16, -100}, 5, 6, 2.7));
 
-    const Colour snow = 0xf8faff;
-    plumage(owl.mass(finish::feather, 8).on(Joint({10, -4, 0}, {.turn = .16})).ball({0, 2, 0}, {24, 27, 20}, snow), 10, 0x28388c);
-    Mass& feet = owl.mass(finish::horn, 1);
-    for (const double x : {0., 18.})
-        for (const double toe : {-5., 0., 5.}) feet.ball({x + toe, 25, 15}, {2.8, 5, 5}, 0xffa828);
-    owl.mass(finish::cloth, 1).on(Joint({10, -21, 2}, {.nod = pi / 2 - .2})).ring({}, 20, 5.6, 0xe82c4c);
-    owl.mass(finish::cloth, 2).limb({-6, -16, 22}, 5, {-10, 4, 25}, 5.6, 0xe82c4c).dye({-10, 6, 25}, {12, 4, 20}, 0xffd060, .1);
+    const Tones down{0xffffff, 0xf2f4ff, 0xa8b0d8};
+    for (const double x : {2., 18.}) owl.add(matter::horn, oval({x, 27}, 6.5, 4), 0xffb030);
+    owl.add(matter::feather, blob("10,-34 31,-22 34,4 24,23 10,27 -6,22 -14,2 -10,-22"), around({0, -16}, 52, down), [](cairo_t* c) {
+        for (int row = 0; row < 4; row++)
+            for (int i = -2; i < 3; i++) {
+                const Point at{10 + (i + row % 2 * .5) * 8, -2 + row * 7.};
+                drawn(curve({at - Point{3, 1}, at + Point{0, 2}, at + Point{3, -1}}), {0x4c5890, .6}, 1.6)(c);
+            }
+    });
+    owl.add(matter::cloth, blob("-14,-22 | 10,-12 34,-22 | 36,-12 | 10,-2 -16,-12 |"), 0xd82c4c, drawn(curve("-15,-17 10,-7 35,-17"), 0xffd060, 2));
+    owl.add(matter::feather, blob("10,-72 | 24,-68 36,-72 | 37,-56 39,-42 28,-22 10,-17 -8,-22 -19,-42 -17,-56 | -16,-72 | -4,-68"), around({0, -56}, 48, down));
+    for (const double side : {-1., 1.}) owl.mark(painted(oval({10 + side * 12.5, -42}, 14, 15), {0xc8cff0, .7}));
+    livelyEye(owl, {-2.5, -42}, 10.5, 0xf0a020, 0xb0b8dc, {.35, -.35}, .04);
+    owl.mark(drawn(curve("17,-40 24,-45 31,-40"), 0x30366c, 2.6));
+    owl.add(matter::horn, blob("6,-39 | 10,-42 14,-39 | 10,-27 |"), 0xffb030);
 
-    const double size = 26;
-    const Joint head({8, -44, 6}, {.turn = .12, .nod = -.08, .tilt = .1});
-    Mass& plumes = fowlHead(owl, {.joint = head, .size = size, .plumage = snow, .beak = 0xffb030, .length = .42, .deep = .2, .hook = .8, .open = 0, .iris = 0xffb810, .eye = 1.32, .gaze = {.2, -.25}});
-    for (const double side : {-1., 1.})
-        plumes.dye(Vec{side * .46, -.1, .8} * size, Vec{.52, .52, .4} * size, 0xc0d0ff, .2).blend(5).limb(Vec{side * .5, -.72, 0} * size, 6, Vec{side * .84, -1.12, 0} * size, 1, snow);
-
-    // The tube grows from link to link, as it is drawn out.
-    const Joint tube({23, -48, 32}, {.nod = -.1, .tilt = .34});
-    owl.mass(finish::metal, .6).on(tube).turnery(facet({{0, 4}, {6, 4}, {5, -18}, {0, -18}}), {}, 0xf0884c).turnery(facet({{0, -16}, {7, -16}, {7, -36}, {0, -36}}), {}, 0xf0884c).turnery(facet({{0, -34}, {9, -34}, {10.5, -56}, {0, -56}}), {}, 0xf0884c);
-    Mass& brass = owl.mass(finish::metal, .6).on(tube);
-    for (const auto& [y, radius] : {std::pair{4., 7.}, {-17., 8.}, {-35., 10.}, {-56., 12.}}) brass.turnery(plate(-radius, y - 2.4, 2 * radius, 4.8, 2), {}, 0xffc83c);
-    owl.mass({.gloss = 1, .focus = 60, .glow = .9}, 0).on(tube).ball({0, -57, 0}, {9, 4, 9}, 0xbfe8ff);
-    owl.mass(finish::feather, 5).chain({{{31, -16, 8}, 9}, {{42, -34, 24}, 9}, {{36, -62, 36}, 7}}, snow).limb({36, -62, 38}, 5, {27, -66, 42}, 3, snow).dye({35, -66, 40}, {14, 8, 30}, 0xc0d0ff, .4);
-    standing(c, owl, {0x0c0824, .9});
+    const Point eye{24, -44}, lens{42, -98};
+    owl.add(matter::forged(metal::gold, 3), strand({eye, between(eye, lens, .5)}, 9, 11));
+    owl.add(matter::forged(metal::copper, 4), strand({between(eye, lens, .42), lens}, 14, 19));
+    for (const double place : {.44, .72, .97}) {
+        const Point at = between(eye, lens, place);
+        const double half = 5 + place * 5.5, across = angleOf(eye, lens) + pi / 2;
+        owl.add(matter::cast(metal::gold), wire({polar(at, across, half), polar(at, across, -half)}, 4.4));
+    }
+    owl.lamp(lens + Point{3, -8}, 15, {0xfff0b0, .8});
+    owl.add(matter::feather, leaf({33, -10}, {33, -66}, 10, -7), along({33, -10}, {33, -66}, {0xffffff, 0xb4bce4}));
+    owl.outline({0x0c0824, .9}, 1.5);
+    owl.canvas.put(c);
 }
 
 // The sky goes on in the numbers: a constellation in each, and the milky way over the zero.
@@ -127,7 +132,42 @@ void phases(Layer& plank) {
     }
 }
 
+void goldenSun(Figure& p, Point at) {
+    p.add(matter::chased(metal::gold, 4), star(at, 16, 34, 20));
+    p.add(matter::gem, disc(at, 19), around(at + Point{-5, -6}, 26, {0xfffbc8, 0xffc83a, 0xf0801a}));
+    p.lamp(at, 44, {0xffb84a, .45});
+}
+
+void silverMoon(Figure& p, Point at) {
+    Shape crescent{[=](cairo_t* c) {
+        cairo_new_sub_path(c);
+        cairo_arc(c, at.x, at.y, 28, pi * 1.22, pi * 2.48);
+        cairo_arc_negative(c, at.x - 4, at.y + 10, 22, pi * 2.38, pi * 1.36);
+        cairo_close_path(c);
+    }};
+    p.add(matter::forged(metal::seaSilver, 7), crescent);
+    p.add(matter::chased(metal::seaSilver, 3), star(at + Point{5, -3}, 5, 8, 3.4));
+    p.lamp(at, 38, {0xa8b8ff, .4});
+}
+
+// A sun on the left rim, a moon on the right.
+void hero(Figure& p) {
+    goldenSun(p, {42, 40});
+    silverMoon(p, {138, 36});
+    const WheelLook dusk{.pockets = 25,
+                         .metal = metal::gold,
+                         .rim = {0xb088ff, 0x5a3fb4, 0x241258},
+                         .cone = {0xffe0a0, 0xc07ad0, 0x3a2488},
+                         .red = 0xf0902a,
+                         .black = 0x2a2070,
+                         .zero = 0xf4ecff};
+    wheelAtRest(p, dusk, {90, 76}, 66, 13);
+}
+
 }  // namespace
+
+GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘",
+                          "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 roulette::Look look() {
     constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614},
@@ -135,10 +175,5 @@ roulette::Look look() {
     return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::gold, phases, heavens, typeface::myth},
             midnight, armillary, snowyOwl, stones, chart};
 }
-
-static void hero(Figure& tile) { roulette::onTile(tile, look(), snowyOwl, {12, -42}); }
-
-GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘",
-                          "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 }  // namespace art::roulette_24

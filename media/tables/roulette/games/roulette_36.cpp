@@ -2,12 +2,11 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
+#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_36 {
 
 namespace {
-
-using namespace roulette;
 
 const Tones walnut{0xb4602c, 0x74300f, 0x3a1206};
 
@@ -42,12 +41,11 @@ void turret(cairo_t* c) {
 
 // The salon's ginger cat, who throws the ball.
 void gingerCat(cairo_t* c) {
-    Sculpture cat;
-    croupierCat(cat, {.coat = 0xffa030, .mask = 0xfff4e0, .iris = 0x28c060, .waistcoat = 0xe01c3c, .tie = 0x18a860, .markings = [](cairo_t* c) {
-        for (const double x : {-.26, 0., .26}) painted(strand({{x, -.96}, {x * .6, -.5}}, .16, .03), {0xb04c08, .85})(c);
-    }});
-    cat.mass(finish::lacquer, 0).ball(catsTreasure - Vec{0, 10, 0}, 11.5, 0xfffaf4);
-    standing(c, cat);
+    roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffe0a0, 0xf8a43c, 0xb85c14}, .leftEar = 0xf09a34, .rightEar = 0xc87020,
+                             .markings = [](Point at, double u, cairo_t* c) {
+                                 for (const double x : {-.26, 0., .26})
+                                     painted(strand({at + Point{x, -.92} * u, at + Point{x * .6, -.5} * u}, u * .13, 1), {0xa04a10, .8})(c);
+                             }}, {0xff8a84, 0xd8203c, 0x6c0818}, roulette::tossedBall);
 }
 
 // The lamp's green shade throws a warm pool on wool.
@@ -71,14 +69,24 @@ void goldenLaurel(Layer& cloth) {
     place(cloth, branch.canvas, 3);
 }
 
+// The whole wheel, the ball at rest on red.
+void hero(Figure& p) {
+    const WheelLook walnut{.pockets = 37,
+                           .metal = metal::gold,
+                           .rim = {0xe0904a, 0x9a4a1a, 0x4a1a08},
+                           .cone = {0xf0a860, 0xa85020, 0x5a2008},
+                           .red = 0xe01c34,
+                           .black = 0x1a1a26,
+                           .zero = 0x119a48};
+    wheelAtRest(p, walnut, {90, 60}, 80, 21);
+}
+
 }  // namespace
+
+GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 roulette::Look look() {
     return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, gingerCat, {.printed = true}, [](Layer& cloth) { wool(cloth), goldenLaurel(cloth); }};
 }
-
-static void hero(Figure& tile) { roulette::onTile(tile, look(), gingerCat); }
-
-GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 }  // namespace art::roulette_36

@@ -1,14 +1,15 @@
 // A grand café, many players round one wheel: cups woven into the cloth, and a marble edge.
-#include "media/tables/roulette/Companions.h"
+#include "media/tables/Chips.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
+#include "media/tables/RouletteWheel.h"
+#include "media/tables/Together.h"
 
 namespace art::roulette_36_syncres {
 
 namespace {
-
-using namespace roulette;
 
 const Tones mahogany{0xc0683c, 0x7c2c18, 0x380e08};
 
@@ -35,19 +36,32 @@ void coffee(cairo_t* c) {
     drawn(arc({}, 42, 3.6, 5.2), {0xffffff, .9}, 2.4)(c);
 }
 
-// A bear in an apron, who serves whoever waits for the wheel.
+// A bear cub in an apron, who serves whoever waits for the wheel.
 void waiter(cairo_t* c) {
-    Sculpture bear;
-    const Colour coat = 0xd08038;
-    attendant(bear, {.coat = coat, .waistcoat = 0x18908c, .tie = 0xf02c3c, .left = {-27, 12, 24}, .right = {32, 19, 32}, .apron = 0xfffaf4});
-    beastHead(bear, {.joint = Joint(companionsHead, {.turn = .2, .tilt = .06}), .size = 29, .coat = coat, .mask = 0xf8d8a8, .iris = 0x8a4818, .muzzle = .3, .broad = 1.1, .cheeks = 0, .ears = Ears::round,
-                     .ear = .9, .eye = 1.26, .laugh = .7});
-    const Joint cup({21, 9, 42}, {.nod = .3});
-    bear.mass(finish::lacquer, .6).on(cup).turnery(blob("0,-9 | 12,-9 | 11,2 6,8 | 0,8 |"), {}, white).ring({14, -2, 0}, 4.4, 1.6, white);
-    bear.mass(finish::wet, 0).on(cup).ball({0, -9, 0}, {10, 1.4, 10}, 0x7a401c);
-    cairo_scale(c, .92, .92);
-    standing(c, bear);
-    for (const double x : {16., 24.}) drawn(curve({{x, -3}, {x - 2, -7}, {x + 2, -11}, {x, -15}}), {0xffffff, .8}, 2)(c);
+    Figure bear(c, Area{-60, -60, 120, 120});
+    const Tones coat{0xe8a868, 0xb06c34, 0x6c3814};
+    for (const double side : {-1., 1.}) {
+        bear.add(matter::fur, disc({side * 22, -36}, 11), coat[1].colour, painted(disc({side * 22, -35}, 6), 0xffc8a0));
+        bear.add(matter::fur, oval({side * 17, 45}, 13, 9), coat[0].colour);
+    }
+    bear.add(matter::fur, blob("0,0 24,8 31,30 26,48 | 0,51 -26,48 | -31,30 -24,8"), around({-10, 14}, 48, coat));
+    bear.add(matter::cloth, blob("-15,10 | 0,13 15,10 | 22,24 20,46 | 0,49 -20,46 | -22,24"), down(10, 48, {0xffffff, 0xd8e4ec}),
+        drawn(curve("-18,26 0,29 18,26"), 0xe03838, 2.4));
+    bear.add(matter::fur, oval({0, -17}, 31, 25), around({-10, -28}, 48, coat));
+    bear.add(matter::fur, oval({0, -7}, 15, 11), 0xffe8cc);
+    for (const double side : {-1., 1.}) {
+        bear.smudge(oval({side * 22, -8}, 6, 4), {0xff6a60, .55}, 1.6);
+        livelyEye(bear, {side * 12.5, -20}, 8, 0x5a3010, coat[1].colour, {.25, .1}, .06);
+        bear.add(matter::silk, blob({{0, 8}, {side * 13, 2, corner}, {side * 13, 14, corner}}), 0xe03838);
+    }
+    bear.mark(painted(blob("-8,-5 | 0,-3 8,-5 | 4,3 -4,3"), 0x7a1c20));
+    bear.add(matter::wax, oval({0, -12}, 5, 3.6), 0x3a1c10);
+    bear.add(matter::porcelain, together({blob("6,22 | 30,22 | 28,34 22,39 | 14,39 | 8,34"), ring({31, 28}, 5, 3)}), 0xffffff);
+    bear.mark(oval({18, 23}, 10, 2), 0x6a3a18);
+    for (const double x : {14., 22.}) bear.mark(drawn(curve({{x, 19}, {x - 2, 15}, {x + 2, 11}, {x, 7}}), {0xffffff, .85}, 1.8));
+    for (const Point paw : {Point{8, 36}, {-24, 30}}) bear.add(matter::fur, oval(paw, 8, 6.5, .3), coat[0].colour);
+    bear.outline({0x2c1008, .9}, 1.5);
+    bear.canvas.put(c);
 }
 
 void waiterOnZero(cairo_t* c, const Area& field, int number) {
@@ -78,7 +92,23 @@ void pastries(Layer& cloth) {
     }
 }
 
+// The wheel from above; six hands reach in with six colours of chips.
+void hero(Figure& figure) {
+    constexpr Point hub{90, 64};
+    constexpr ChipColour colours[] = {ChipColour::red,   ChipColour::blue, ChipColour::green,
+                                      ChipColour::amber, ChipColour::pink, ChipColour::violet};
+    figure.stamp([=](cairo_t* c) { rouletteWheel(c, hub, 54, salonRoulette(), .4, 7); });
+    for (int player = 0; const double angle : {-.62, 0., .62, pi - .62, pi, pi + .62}) {
+        const auto at = [&](double far) { return Point{hub.x + std::cos(angle) * far, hub.y + std::sin(angle) * far * .96}; };
+        playersHand(figure, at(76), at(50), player);
+        figure.stamp([middle = at(48), colour = colours[player++]](cairo_t* c) { chip(c, middle, 10, "", colour); });
+    }
+}
+
 }  // namespace
+
+GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, hero, typeface::romance, "多人轮盘",
+                          "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 roulette::Look look() {
     roulette::Look first{{"roulette_36_syncres", 0xa05a30, 0x48200e, 0xffd24a, &metal::brass, wooden({0x6a3a1c, 0x3c1c0c, 0x1c0c06}), steamingCup,
@@ -87,10 +117,5 @@ roulette::Look look() {
     first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x2a8668, second.shade = 0x0c3c30; })};
     return first;
 }
-
-static void hero(Figure& tile) { roulette::onTile(tile, look(), waiter); }
-
-GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, hero, typeface::romance, "多人轮盘",
-                          "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 }  // namespace art::roulette_36_syncres

@@ -1,15 +1,13 @@
 // Blue marble, on a terrace by the bay.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Fowl.h"
-#include "media/tables/roulette/Companions.h"
+#include "media/parts/Cheering.h"
 #include "media/tables/roulette/RouletteArt.h"
+#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_36a {
 
 namespace {
-
-using namespace roulette;
 
 const Tones silver{0xffffff, 0xc4d2ea, 0x6c80a4};
 
@@ -42,44 +40,42 @@ void compass(cairo_t* c) {
 
 // A gull in a sailor's cap, landing on its post with a chip in its beak.
 void gull(cairo_t* c) {
-    Sculpture bird;
-    const Colour snow = 0xfafcff, cloud = 0xb8d0f4, tip = 0x20345c;
-    bird.mass(finish::wood, 1).turnery(blob("0,17 | 17,18 19,22 | 19,50 | 0,53 |"), {0, 0, -4}, 0xc07c40);
-    Mass& rope = bird.mass(finish::cloth, 1);
-    for (const double y : {32., 39.}) rope.on(Joint({0, y, -4}, {.nod = pi / 2 - .12})).ring({}, 19.4, 3.2, 0xfff0c8);
-    const Joint body({0, -8, 0}, {.tilt = .05});
-    const auto far = [](double angle) { return lerp(37, 92, std::pow(std::clamp((angle - .1) / 1.2, 0., 1.), 2.)); };
-    for (const double side : {-1., 1.})
-        for (const bool covers : {false, true}) {
-            Mass& wing = bird.mass(finish::feather, 1).on(body.at({side * 14, -8, covers ? -3. : -8}));
-            for (int i = 0; i < 8; i++) {
-                const double angle = lerp(.05, 1.3, i / 7.), reach = far(angle) * (covers ? .56 : 1);
-                wing.ball({side * std::cos(angle) * reach * .5, -std::sin(angle) * reach * .5, i * .8}, {reach * .54, covers ? 7.5 : 6, 4}, covers ? snow : cloud, side * -angle);
-            }
-            if (!covers) wing.pattern([=](Vec p, Colour before) { return std::hypot(p.x, p.y) > .84 * far(std::atan2(-p.y, std::abs(p.x))) ? tip : before; });
-        }
-    bird.mass(finish::feather, 6).on(body).ball({0, 0, 0}, {23, 24, 20}, snow);
-    Mass& feet = bird.mass(finish::horn, 1);
+    Figure bird(c, Area{-64, -120, 128, 180});
+    bird.add(matter::wood, blob("-17,18 | 0,14 17,18 | 19,50 | 0,53 -19,50 |"), along({-18, 0}, {18, 0}, {0xe0ac70, 0x9c6430, 0x4c2a10}),
+        drawn(together({curve("-9,20 -8,50"), curve("3,20 4,52"), curve("11,20 11,50")}), {0x301404, .4}, 1.3));
+    for (const double y : {33., 39.}) bird.add(matter::cloth, wire({{-19, y}, {0, y + 3}, {19, y}}, 5), 0xf4e4c0);
     for (const double side : {-1., 1.}) {
-        feet.limb({side * 9, 10, 4}, 2.6, {side * 9, 16, 6}, 2.6, 0xff9428);
-        for (const double toe : {-5., 0., 5.}) feet.limb({side * 9, 16, 6}, 2.6, {side * 9 + toe, 19, 16}, 2.4, 0xff9428);
+        const auto at = [side](double x, double y, bool sharp = false) { return Node{side * x, y, sharp}; };
+        const Point wrist = at(40, -58);
+        const auto pinion = [&](Point root, Point tip) {
+            bird.add(matter::feather, leaf(root, tip, 9, side * 2), along(root, tip, {{0, 0xffffff}, {.5, 0xdce8f6}, {.68, 0x8aa4c8}, {.76, 0x2c3c5c}, {1, 0x101c34}}));
+        };
+        for (const Point tip : {at(44, -14), at(52, -27), at(58, -41), at(61, -56)}) pinion(between(at(12, -6), wrist, (-14 - tip.y) / 50), tip);
+        for (const Point tip : {at(62, -72), at(59, -89), at(50, -103), at(38, -112)}) pinion(wrist, tip);
+        bird.add(matter::feather, blob({at(8, 4), at(14, -24), at(28, -50), at(37, -67), at(44, -68), at(43, -50), at(35, -29), at(26, -9), at(16, 4)}),
+            along(at(10, 0), wrist, {0xffffff, 0xe4eefa}));
+        bird.add(matter::horn, strand({{side * 8, 8}, {side * 9, 17}}, 4, 4), 0xff9a28);
+        bird.add(matter::horn, blob({{side * 9, 13}, {side * 17, 18}, {side * 10, 21}, {side * 3, 18}}), 0xff9a28);
     }
-    const auto striped = [](Vec p, Colour before) { return std::fmod(p.y + 100, 8) < 3.4 ? Colour(white) : before; };
-    bird.mass(finish::cloth, 2).on(Joint({0, -20, 2}, {.nod = pi / 2 - .24})).ring({}, 19, 5.4, 0xe8283c);
-    bird.mass(finish::cloth, 3).on(Joint({9, -16, 20}, {.nod = -.1, .tilt = -.24})).plate(plate(-6, 0, 12, 27, 2), 0, 4, 2, 0xe8283c).pattern(striped);
-
-    const double size = 25;
-    const Joint head({0, -45, 8}, {.turn = -.2, .tilt = -.06});
-    fowlHead(bird, {.joint = head, .size = size, .plumage = snow, .beak = 0xffb820, .tip = 0xf0501c, .length = .74, .deep = .26, .hook = .4, .open = .36, .iris = 0x2c8cf0, .eye = 1.2});
-    bird.mass(finish::lacquer, .6).on(head.at({0, 15, 36}, {.nod = -.1})).plate(disc({}, 11.5), 0, 5, 1.6, 0xe82040).picture([](cairo_t* c) {
-        for (int i = 0; i < 6; i++) drawn(curve({polar({}, i * pi / 3, 7.6), polar({}, i * pi / 3, 13)}), white, 4.2)(c);
-        painted(disc({}, 5.6), 0xfff4dc)(c);
-    }, {-13, -13, 26, 26});
-    const Joint cap = head.at({0, -19, 0}, {.nod = -.12, .tilt = -.1});
-    bird.mass(finish::cloth, 2).on(cap).turnery(blob("0,-17 | 22,-16 28,-9 | 20,-2 0,-2 |"), {}, white);
-    bird.mass(finish::silk, .6).on(cap).turnery(blob("0,-5 | 21,-5 21,4 | 0,4 |"), {}, 0x1c4cb8);
-    bird.mass(finish::metal, .6).on(cap).plate(star({0, -1}, 5, 6, 2.8), 21, 4, 1.4, 0xffc83c);
-    standing(c, bird, {0x0c1838, .9});
+    bird.add(matter::feather, blob("0,-32 18,-24 23,-6 14,10 0,14 -14,10 -23,-6 -18,-24"), around({-8, -16}, 40, {0xffffff, 0xf4f8ff, 0xb8c8e0}));
+    bird.add(matter::cloth, blob("-20,-24 0,-16 20,-24 | 22,-14 | 0,-6 -22,-14 |"), 0xe02c3c, drawn(curve("-21,-18 0,-10 21,-18"), white, 2.4));
+    bird.add(matter::cloth, facet("7,-13 18,-16 26,11 14,15"), 0xe02c3c, drawn(together({curve("9,-3 22,-7"), curve("12,7 25,3")}), white, 3.4));
+    bird.add(matter::feather, oval({0, -42}, 27, 24), around({-8, -50}, 38, {0xffffff, 0xfbfdff, 0xc4d2e8}));
+    for (const double side : {-1., 1.}) {
+        bird.smudge(oval({side * 19, -33}, 5, 3.4), {0xff7a70, .5}, 1.4);
+        livelyEye(bird, {side * 11.5, -46}, 8.4, 0x2a70c8, 0xb8c8e0, {-side * .3, .3}, .06);
+    }
+    bird.add(matter::horn, blob("-8,-30 | 0,-26 8,-30 | 6,-20 0,-17 -6,-20"), 0xf08a1c);
+    bird.add(matter::lacquer(1.6), disc({0, -19}, 12.5), 0xe02038, [](cairo_t* c) {
+        for (int i = 0; i < 6; i++) drawn(curve({polar({0, -19}, i * pi / 3, 8.5), polar({0, -19}, i * pi / 3, 13)}), white, 4.4)(c);
+        painted(disc({0, -19}, 6.4), 0xfff4dc)(c);
+    });
+    bird.add(matter::horn, blob("-11,-32 | 0,-42 11,-32 | 5,-25 0,-20 -5,-25"), 0xffc030);
+    bird.add(matter::cloth, blob("-23,-63 | -28,-74 -11,-82 11,-82 28,-74 | 23,-63 | 0,-69 |"), white);
+    bird.add(matter::cloth, blob("-22,-64 0,-71 22,-64 | 21,-56 | 0,-62 -21,-56 |"), 0x1c3c8c);
+    bird.add(matter::cast(metal::gold), star({0, -67}, 5, 5.4, 2.4));
+    bird.outline({0x0c1838, .9}, 1.5);
+    bird.canvas.put(c);
 }
 
 // A calm sea from above, the sun's net of light on its ground.
@@ -118,7 +114,28 @@ void flagLines(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
 
+// Silver and blue, a white sail behind it.
+void hero(Figure& p) {
+    p.add(matter::wood, strand("92,100 92,2", 4, 2.6), down(2, 90, {0xf0d8b0, 0x8a6a48}));
+    Shape mainsail = blob("95,4 | 126,30 150,66 | 120,76 95,74 |"),
+          foresail = blob("89,12 | 64,38 34,62 | 66,74 89,74 |");
+    p.add(matter::cloth, mainsail, along({94, 10}, {146, 78}, {0xffffff, 0xf4f8ff, 0xa8c4e8}));
+    p.add(matter::cloth, foresail, along({90, 10}, {42, 78}, {0xffffff, 0xdce8fa, 0x88a8d8}));
+    p.add(matter::cloth, blob("92,2 | 104,6 116,4 | 104,12 92,12 |"), 0xe83a3a);
+    const WheelLook marble{.pockets = 37,
+                           .metal = metal::seaSilver,
+                           .rim = {0xffffff, 0xc8d6e6, 0x7a8ea8},
+                           .cone = {0x8ad0ff, 0x2a6ac8, 0x0c2a6a},
+                           .red = 0x2a8af0,
+                           .black = 0x0e2a5a,
+                           .zero = 0xe8ecf4};
+    wheelAtRest(p, marble, {90, 76}, 66, 21);
+}
+
 }  // namespace
+
+GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘",
+                          "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {
     constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines,
@@ -126,10 +143,5 @@ roulette::Look look() {
     return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
             silver, compass, gull, flags, shoal, true};
 }
-
-static void hero(Figure& tile) { roulette::onTile(tile, look(), gull, {0, -49}); }
-
-GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘",
-                          "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 }  // namespace art::roulette_36a

@@ -4,12 +4,11 @@
 #include "media/parts/Plants.h"
 #include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
+#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette_36b {
 
 namespace {
-
-using namespace roulette;
 
 const Tones rosewood{0xb0503c, 0x6a2018, 0x34090a};
 
@@ -73,20 +72,13 @@ void rose(Figure& p, Point at, double size) {
 
 // White, in rose-coloured silk; it has picked a rose for the player.
 void whiteCat(cairo_t* c) {
-    Sculpture cat;
-    croupierCat(cat, {.coat = 0xfff8fc, .mask = white, .iris = 0x2f9ae8, .waistcoat = 0xf04888, .tie = 0xffa8cc, .wink = 1});
-    const Vec heart = catsTreasure - Vec{0, 12, 0};
-    cat.mass(finish::hide, 1).limb(catsTreasure + Vec{0, 14, 0}, 1.8, heart, 1.8, 0x2c9c48);
-    Mass& leaves = cat.mass(finish::hide, .6);
-    for (const double side : {-1., 1.}) leaves.ball(heart + Vec{side * 13, 7, -4}, {9, 4.4, 2}, 0x38b050, side * .5);
-    Mass& petals = cat.mass(finish::silk, .5).on(Joint(heart));
-    for (int i = 0; i < 5; i++) petals.ball({std::cos(i * 1.257) * 7, std::sin(i * 1.257) * 7, i * .7}, {6, 8, 4}, i % 2 ? 0xff6c98 : 0xf84880, i * 1.257);
-    petals.ball({0, 0, 5}, 8.4, 0xf03068).picture([](cairo_t* c) {
-        Line whorl;
-        for (double turn = 0; turn < 15; turn += .5) whorl.push_back(polar({}, turn, .6 + turn * .5));
-        drawn(curve(whorl), 0x90083c, 1.3)(c);
-    }, {-9, -9, 18, 18});
-    standing(c, cat);
+    roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffffff, 0xf8eef4, 0xc8a8c0}, .leftEar = 0xfff8fa, .rightEar = 0xe8d0dc, .iris = 0x2f9ae8, .winks = 1},
+        {0xffb0cc, 0xe84a84, 0x8c1c48}, [](cairo_t* c) {
+            Figure flower(c, Area{-24, -24, 48, 64});
+            flower.add(matter::leaf, strand("0,0 2,14 -1,34", 3.4, 3), 0x3c9a48);
+            rose(flower, {2, -2}, 12);
+            flower.canvas.put(c);
+        });
 }
 
 // Damask, its pile lit by candles in both lower corners.
@@ -119,7 +111,33 @@ void garland(Layer& cloth) {
     place(cloth, flowers.canvas, 3);
 }
 
+void candle(Figure& p) {
+    p.add(matter::cast(metal::brass), strand("34,100 34,70", 9, 5));
+    p.add(matter::cast(metal::brass), oval({34, 69}, 11, 4));
+    p.add(matter::porcelain, plate(28, 38, 12, 32, 3), along({28, 0}, {40, 0}, {0xfff4dc, 0xf4d8b0, 0xa87858}));
+    p.add(matter::porcelain, blob("28,40 | 26,50 29,54 | 31,46 32,40 |"), 0xffeccc);  // wax running down
+    p.add(matter::gem, blob("34,36 | 27,28 30,18 35,6 | 40,18 41,28"), down(6, 36, {0xff7a1a, 0xffc83a, 0xfffbe0}));
+    p.lamp({34, 24}, 26, {0xffc860, .65});
+}
+
+// Inlaid rosewood between a candle and a rose.
+void hero(Figure& p) {
+    candle(p);
+    const WheelLook rosewood{.pockets = 37,
+                             .metal = metal::roseGold,
+                             .rim = {0xd8707a, 0x8a2c3a, 0x3c0e18},
+                             .cone = {0xffc0b8, 0xb04a5c, 0x5a1a2a},
+                             .red = 0xe84a78,
+                             .black = 0x3a1420,
+                             .zero = 0x3a9a5a};
+    wheelAtRest(p, rosewood, {96, 76}, 66, 21);
+    rose(p, {146, 100}, 19);
+}
+
 }  // namespace
+
+GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, hero, typeface::romance, "红木轮盘",
+                          "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
     constexpr roulette::Numbers jet{.red = {0xf03c58, 0xb40c30, 0x54041a}, .black = {0x54444c, 0x1e1418, 0x080406},
@@ -127,10 +145,5 @@ roulette::Look look() {
     return {{"roulette_36b", 0x9c3450, 0x3c0c1e, 0xffe48a, &metal::roseGold, wooden({0x8c3c34, 0x54181a, 0x2c080c}), roses, typeface::romance},
             rosewood, camellia, whiteCat, jet, [](Layer& cloth) { damask(cloth), garland(cloth); }};
 }
-
-static void hero(Figure& tile) { roulette::onTile(tile, look(), whiteCat); }
-
-GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, hero, typeface::romance, "红木轮盘",
-                          "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 }  // namespace art::roulette_36b
