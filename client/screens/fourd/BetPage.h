@@ -5,6 +5,8 @@
 #include "client/screens/fourd/DrawChooser.h"
 #include "client/screens/fourd/Slip.h"
 
+#include <optional>
+
 namespace fourd {
 
 class BetPage : public Node {

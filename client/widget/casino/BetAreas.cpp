@@ -19,13 +19,14 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
       holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
     auto& boxes = make<Node>();
     const auto layer = [this]() -> Node& { return make<Node>(); };
-    Node& othersChips = layer();
-    if (!spec.inscriptions.key.empty())
+    Node* belowInscriptions = nullptr;
+    if (!spec.inscriptions.key.empty()) {
+        belowInscriptions = &layer();
         put(*this, pictureOf(spec.inscriptions), {belowHeader.x, belowHeader.y}).touchable(false);
+    }
     Node& chips = layer();
-    const BetArea::Table table{
-        spec,    stakes, spec.inscriptions.key.empty() ? chips : othersChips, layer(), layer(), layer(), layer(), chips,
-        layer(), layer()};
+    Node& othersChips = belowInscriptions ? *belowInscriptions : chips;
+    const BetArea::Table table{spec, stakes, othersChips, layer(), layer(), layer(), layer(), chips, layer(), layer()};
     sign.touchable(false);
     for (Node* upper : {&sign, &table.chips, &table.values, &table.amounts}) upper->raise();
     if (spec.winMark.overChips)
