@@ -2,7 +2,7 @@
 
 namespace art {
 
-Figure::Figure(cairo_t* under, Area area) : canvas(under, area) { cairo_get_matrix(canvas, &units); }
+Figure::Figure(cairo_t* under, Area area) : canvas(under, area), form(canvas.columns(), canvas.rows()) { cairo_get_matrix(canvas, &units); }
 
 void Figure::view(Point corner, double width) {
     const Area whole = extentOf(canvas);
@@ -47,8 +47,9 @@ Layer Figure::alone(const Drawing& drawing, double margin) const {
 
 void Figure::add(const Matter& of, const Drawing& drawing) {
     Layer part = alone(drawing);
-    lit(part, of, light);
-    lay(part);
+    const Plane heights = reliefOf(part, of);
+    litOver(part, heights, of, light);
+    lay(part, heights);
 }
 
 void Figure::add(const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details) {
@@ -62,15 +63,23 @@ void Figure::twins(const Matter& of, const Shape& shape, const Paint& paint, con
 }
 
 void Figure::lay(const Layer& part) {
+    Plane cushion = inflated(part.coverage());
+    for (float& height : cushion.values) height *= .5f;
+    lay(part, cushion);
+}
+
+void Figure::lay(const Layer& part, const Plane& relief) {
     if (contact.strength > 0)  // on what lies below, never outside it
         shadow(canvas, part, {0x0a0618, contact.strength}, contact.offset, contact.blur, 1.1, CAIRO_OPERATOR_ATOP);
     part.put(canvas);
+    form.lay(part, part.boxOn(canvas), relief);
 }
 
 void Figure::smudge(const Drawing& drawing, double radius) {
     Layer layer = alone(drawing, radius * 3);
     blur(layer, radius);
     layer.put(canvas);
+    form.hide(layer, layer.boxOn(canvas));
 }
 
 void Figure::twinMarks(const Drawing& drawing) {
@@ -94,6 +103,7 @@ void Figure::stamp(const Drawing& drawing) {
     }
     layer.changed();
     layer.put(canvas);
+    form.lay(layer, layer.boxOn(canvas), Plane(layer.columns(), layer.rows()));
 }
 
 // ---------------------------------------------------------------- light
@@ -127,17 +137,9 @@ void Figure::halo(Point centre, double radius, const Tones& tones) {
 }
 
 void Figure::outline(Colour colour, double width) {
-    const double scale = scaleOf(canvas);
-    const Plane body = canvas.coverage();
-    Plane outside = body, line = body;
-    for (float& value : outside.values) value = 1 - value;
-    outside = distanceInside(outside);
-    for (std::size_t i = 0; i < body.values.size(); i++) {
-        const float reach = float(width * scale + .5) - outside.values[i] + body.values[i];
-        line.values[i] = body.values[i] > .5f ? 1 : std::clamp(reach, 0.f, 1.f);
-    }
-    blur(line, .3 * scale);
-    canvas.merge(coloured(line, canvas, colour), CAIRO_OPERATOR_DEST_OVER);
+    form.light(canvas, light);
+    form = Form(canvas.columns(), canvas.rows());  // what is added now lies on a lit figure
+    contour(canvas, colour, width, light);
     for (const Lamp& lamp : lamps)
         painted(disc(lamp.centre, lamp.radius), fading(lamp.centre, lamp.radius, lamp.colour))(canvas);
     lamps.clear();

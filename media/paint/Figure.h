@@ -1,6 +1,7 @@
 // A thing made of lit parts, laid one upon the other from back to front.
 #pragma once
 
+#include "media/paint/Form.h"
 #include "media/paint/Matter.h"
 #include "media/paint/Shape.h"
 
@@ -16,6 +17,7 @@ public:
     void add(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
     void add(const Matter& of, const Drawing& drawing);  // several shapes and colours as one piece
     void lay(const Layer& part);                         // one that was lit elsewhere
+    void lay(const Layer& part, const Plane& relief);    // the same with its heights, in pixels
 
     // The part and its mirror image about the middle line.
     void twins(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
@@ -48,7 +50,7 @@ public:
     Layer canvas;
     Light light;
     struct {
-        double blur = 2.2, strength = .55;
+        double blur = 2.2, strength = .4;
         Point offset{1.2, 2.2};
     } contact;  // the shadow of a part on those below
 
@@ -62,6 +64,7 @@ private:
         Colour colour;
     };
     std::vector<Lamp> lamps;
+    Form form;
 };
 
 // Draws what is laid out for `made` as large as it fits into `wanted`, in its middle.

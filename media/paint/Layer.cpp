@@ -156,8 +156,8 @@ void Layer::measure(const cairo_matrix_t& unitsToPixels) {
 }
 
 PixelBox Layer::boxOn(const Layer& other) const {
-    return {int(std::lround(other.matrix.x0 - matrix.x0)), int(std::lround(other.matrix.y0 - matrix.y0)), columns(),
-            rows()};
+    const cairo_matrix_t there = matrixOf(other.c);
+    return {int(std::lround(there.x0 - matrix.x0)), int(std::lround(there.y0 - matrix.y0)), columns(), rows()};
 }
 
 // ---------------------------------------------------------------- shadows

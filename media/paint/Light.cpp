@@ -57,6 +57,7 @@ public:
           rimLight(float(m.rim)),
           shade(float(m.shade)),
           flesh(float(m.flesh * .5)),
+          dull(float(std::clamp(1.2 - 2 * m.gloss, 0., 1.))),
           tint(float(m.tint)),
           isMetal(m.metal),
           key(rgb(l.key)),
@@ -72,8 +73,8 @@ public:
     Rgb operator()(const Rgb& paint, float slopeX, float slopeY) const {
         const float z = 1 / std::sqrt(slopeX * slopeX + slopeY * slopeY + 1), x = -slopeX * z, y = -slopeY * z;
         const float facing = lamp.dot(x, y, z), bright = highlight(half.dot(x, y, z)), edge = grazing(z);
-        const float behind = edge * std::max(0.f, x * backX + y * backY + .15f) * rimLight * 2;
-        const float above = edge * std::max(0.f, -y) * rimLight * .9f;
+        const float behind = edge * std::max(0.f, x * backX + y * backY + .15f) * rimLight * .7f;
+        const float above = edge * std::max(0.f, -y) * rimLight * .3f;
         const float shaded = 1 - shade * edge * std::clamp(.5f + y, 0.f, 1.f);
         const float direct = std::max(0.f, (facing + .25f) / 1.25f), upward = .5f - .5f * y;
         const Rgb& reflected =
@@ -83,7 +84,7 @@ public:
             const float body = isMetal
                                    ? reflected[i] * (1 + (paint[i] - 1) * tint)
                                    : paint[i] * (ground[i] + (sky[i] - ground[i]) * upward + direct * keyDiffuse[i]);
-            result[i] = body * shaded + bright * key[i] + (behind + above) * rim[i] * (.35f + .65f * paint[i]);
+            result[i] = body * shaded + bright * key[i] * (dull * paint[i] + 1 - dull) + (behind + above) * rim[i] * (.35f + .65f * paint[i]);
         }
         // What is bright fades towards white, but flesh keeps its hue.
         const float peak = flesh > 0 ? std::max({result[0], result[1], result[2], .01f}) : 1;
@@ -96,7 +97,9 @@ private:
     Vector lamp, half;  // half way between lamp and viewer
     float backX, backY;
     Curve highlight;
-    float rimLight, shade, flesh, tint;
+    float rimLight, shade, flesh;
+    float dull;  // what doesn't shine reflects light in its own colour
+    float tint;
     bool isMetal;
     Rgb key, rim, keyDiffuse, sky, ground;
     std::array<Rgb, 1024> reflections{};
@@ -136,7 +139,9 @@ Plane bevel(const Layer& layer, const Matter& matter) {
     return heights;
 }
 
-Plane heightsOf(const Layer& layer, const Matter& matter) {
+}  // namespace
+
+Plane reliefOf(const Layer& layer, const Matter& matter) {
     switch (matter.relief) {
         case Relief::puffed:
             return inflated(layer.coverage());
@@ -149,10 +154,8 @@ Plane heightsOf(const Layer& layer, const Matter& matter) {
     return {};
 }
 
-}  // namespace
-
 void lit(Layer& layer, const Matter& matter, const Light& light) {
-    litOver(layer, heightsOf(layer, matter), matter, light);
+    litOver(layer, reliefOf(layer, matter), matter, light);
 }
 
 void litOver(Layer& layer, Plane heights, const Matter& matter, const Light& light) {

@@ -37,5 +37,6 @@ void lit(Layer& layer, const Matter& matter, const Light& light = {});
 
 // The same on a relief of one's own, its heights in pixels.
 void litOver(Layer& layer, Plane heights, const Matter& matter, const Light& light = {});
+Plane reliefOf(const Layer& layer, const Matter& matter);
 
 }  // namespace art

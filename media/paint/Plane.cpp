@@ -4,6 +4,38 @@
 
 namespace art {
 
+// ---------------------------------------------------------------- size
+
+template <class Field>
+static Field halved(const Field& from) {
+    Field to((from.columns + 1) / 2, (from.rows + 1) / 2);
+    auto clampedRow = [&](int y) { return from.row(std::min(y, from.rows - 1)); };
+    for (int y = 0; y < to.rows; y++)
+        for (int x = 0; x < to.columns; x++) {
+            const int left = 2 * x, right = std::min(2 * x + 1, from.columns - 1);
+            const float *upper = clampedRow(2 * y), *lower = clampedRow(2 * y + 1);
+            to.row(y)[x] = .25f * (upper[left] + upper[right] + lower[left] + lower[right]);
+        }
+    return to;
+}
+
+template <class Field>
+static void doubled(const Field& from, Field& to) {
+    auto clampedRow = [&](int y) { return from.row(std::clamp(y, 0, from.rows - 1)); };
+    for (int y = 0; y < to.rows; y++) {
+        const int upper = (y - 1) >> 1;
+        const float down = y & 1 ? .25f : .75f;
+        const float *a = clampedRow(upper), *b = clampedRow(upper + 1);
+        for (int x = 0; x < to.columns; x++) {
+            const int left = (x - 1) >> 1, first = std::max(left, 0), second = std::min(left + 1, from.columns - 1);
+            const float across = x & 1 ? .25f : .75f;
+            const float above = a[first] + (a[second] - a[first]) * across,
+                        below = b[first] + (b[second] - b[first]) * across;
+            to.row(y)[x] = above + (below - above) * down;
+        }
+    }
+}
+
 // ---------------------------------------------------------------- blur
 
 // The mean of 2 * reach + 1 rows, for a whole row of columns at a time.
@@ -37,6 +69,11 @@ static Plane turned(const Plane& plane) {
 
 void blur(Plane& plane, double radius) {
     if (radius < .25 || plane.values.empty()) return;
+    if (radius > 4 && plane.columns > 8 && plane.rows > 8) {  // so little is left that fewer pixels hold it
+        Plane coarse = halved(plane);
+        blur(coarse, radius / 2);
+        return doubled(coarse, plane);
+    }
     // Three boxes come close to a bell curve; their widths are odd and their variances add up to its own.
     const double variance = radius * radius;
     int narrow = int(std::sqrt(4 * variance + 1));
@@ -182,34 +219,6 @@ void relax(Grid& height, const Grid& quarter, float lift, std::vector<float>& fr
             for (int x = 0; x < height.columns; x++)
                 out[x] = share[x] * (here[x - 1] + here[x + 1] + above[x] + below[x] + lift);
             for (int x = (y + turn) & 1; x < height.columns; x += 2) here[x] = out[x];
-        }
-    }
-}
-
-Grid halved(const Grid& from) {
-    Grid to((from.columns + 1) / 2, (from.rows + 1) / 2);
-    auto clampedRow = [&](int y) { return from.row(std::min(y, from.rows - 1)); };
-    for (int y = 0; y < to.rows; y++)
-        for (int x = 0; x < to.columns; x++) {
-            const int left = 2 * x, right = std::min(2 * x + 1, from.columns - 1);
-            const float *upper = clampedRow(2 * y), *lower = clampedRow(2 * y + 1);
-            to.row(y)[x] = .25f * (upper[left] + upper[right] + lower[left] + lower[right]);
-        }
-    return to;
-}
-
-void doubled(const Grid& from, Grid& to) {
-    auto clampedRow = [&](int y) { return from.row(std::clamp(y, 0, from.rows - 1)); };
-    for (int y = 0; y < to.rows; y++) {
-        const int upper = (y - 1) >> 1;
-        const float down = y & 1 ? .25f : .75f;
-        const float *a = clampedRow(upper), *b = clampedRow(upper + 1);
-        for (int x = 0; x < to.columns; x++) {
-            const int left = (x - 1) >> 1, first = std::max(left, 0), second = std::min(left + 1, from.columns - 1);
-            const float across = x & 1 ? .25f : .75f;
-            const float above = a[first] + (a[second] - a[first]) * across,
-                        below = b[first] + (b[second] - b[first]) * across;
-            to.row(y)[x] = above + (below - above) * down;
         }
     }
 }
