@@ -34,20 +34,16 @@ void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief) {
     const Plane cover = part.coverage();
     const double area = areaOf(cover);
     if (area < 1) return;
-    const float thickness = float(.5 * part.scale());
+    const double breadth = std::sqrt(area), top = *std::max_element(relief.values.begin(), relief.values.end());
+    // A ball has more than half its breadth, a plate next to nothing; and a plate doesn't bend over what it lies on.
+    const double bulk = std::clamp(top / breadth * 6, .25, 1.);
     Plane raised = relief;
-    float top = 0;
-    for (float& height : raised.values) {
-        top = std::max(top, height);
-        height += thickness;
-    }
-    const bool stiff = top < 4.5 * part.scale();  // a plate doesn't bend over what it lies on
-    settle(cover, place, raised, std::max(std::sqrt(area) * (stiff ? .8 : .25), double(top)));
-    const float share = stiff ? .3f : 1;
+    for (float& height : raised.values) height += float(.5 * part.scale());
+    settle(cover, place, raised, std::max(breadth * (1 - .75 * bulk), top));
     for (int y = std::max(0, -place.top); y < std::min(place.rows, round.rows - place.top); y++)
         for (int x = std::max(0, -place.left); x < std::min(place.columns, round.columns - place.left); x++) {
             float& known = round.row(y + place.top)[x + place.left];
-            known += (share - known) * cover.row(y)[x];
+            known += (float(bulk) - known) * cover.row(y)[x];
         }
 }
 
@@ -76,6 +72,29 @@ struct Direction {
     }
 };
 
+Plane blurred(Plane plane, double radius) {
+    blur(plane, radius);
+    return plane;
+}
+
+// `change` gets what colour a pixel has and where, and tells the new one.
+template <class Change>
+void eachColour(Layer& layer, const Change& change) {
+    for (int y = 0; y < layer.rows(); y++) {
+        std::uint32_t* pixels = layer.row(y);
+        for (int x = 0; x < layer.columns(); x++) {
+            const std::uint32_t pixel = pixels[x], covered = pixel >> 24;
+            if (!covered) continue;
+            const float opaque = float(covered);
+            const auto part = [=](int shift) { return float(pixel >> shift & 255) / opaque; };
+            const auto byte = [=](float value) { return std::uint32_t(value * opaque + .5f); };
+            const Rgb colour = change(Rgb{part(16), part(8), part(0)}, x, y);
+            pixels[x] = covered << 24 | byte(colour[0]) << 16 | byte(colour[1]) << 8 | byte(colour[2]);
+        }
+    }
+    layer.changed();
+}
+
 // How far something nearer to the lamp stands in its way, from 0 to 1.
 Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, double reach) {
     const double level = std::hypot(lamp.x, lamp.y);
@@ -96,10 +115,10 @@ Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, doubl
     return shadows;
 }
 
-// The figure as a single large ball: light falls off across all of it.
+// The figure as a single large ball: light falls off across all of it, unless it's as wide as a scene.
 class Whole {
 public:
-    Whole(const Plane& cover, const Direction& lamp, double strength) {
+    Whole(const Plane& cover, const Direction& lamp, double strength, double widest) {
         double area = 1e-6, sumX = 0, sumY = 0, squares = 0;
         for (int y = 0; y < cover.rows; y++)
             for (int x = 0; x < cover.columns; x++) {
@@ -109,7 +128,8 @@ public:
             }
         const double middleX = sumX / area, middleY = sumY / area;
         const double size = std::sqrt(std::max(1., squares / area - middleX * middleX - middleY * middleY));
-        acrossX = float(lamp.x * strength / size), acrossY = float(lamp.y * strength / size);
+        const double fall = strength / size * std::min(1., widest / size);
+        acrossX = float(lamp.x * fall), acrossY = float(lamp.y * fall);
         start = float(-middleX * acrossX - middleY * acrossY);
     }
     float operator()(int x, int y) const { return start + float(x) * acrossX + float(y) * acrossY; }
@@ -126,7 +146,7 @@ Rgb shaded(const Rgb& paint, float darkness) {
     Rgb result;
     for (std::size_t i = 0; i < 3; i++) {
         const float rich = std::max(0.f, most + (paint[i] - most) * 1.3f);
-        const float deep = rich * (.36f + .40f * paint[i]) * (1 + (sky[i] - 1) * pale);
+        const float deep = rich * (.5f + .28f * paint[i]) * (1 + (sky[i] - 1) * pale);
         result[i] = paint[i] + (deep - paint[i]) * darkness;
     }
     return result;
@@ -152,45 +172,33 @@ void Form::light(Layer& figure, const Light& light) const {
     const float top = *std::max_element(heights.values.begin(), heights.values.end());
     if (top <= 0) return;
     const Direction lamp(light);
-    Plane body = heights, around = heights;
-    blur(body, std::max(top * .28, 1.5 * scale));
-    blur(around, 1.6 * scale);
     const Plane cover = figure.coverage(), shadows = shadowsOn(heights, lamp, scale, std::max(top * 1.3, 12 * scale));
-    const Whole whole(cover, lamp, .26 * std::min(1., top / (12 * scale)));
-    // A ball's normal is its slope times its height; so a large body turns slowly, all the way to its edge.
-    const float bend = -.65f / std::max(top, float(14 * scale)), depth = float(2.5 * scale);
+    const Plane body = blurred(heights, std::max(top * .25, 1.5 * scale)), around = blurred(heights, 1.6 * scale),
+                bulk = blurred(heights, std::max(top * .6, 1.5 * scale));
+    const Whole whole(cover, lamp, .26 * std::min(1., top / (12 * scale)), 90 * scale);
     const int edgeX = int(std::lround(light.backX * 1.6 * scale)), edgeY = int(std::lround(light.backY * .6 * scale));
     const Rgb rim{float(light.rim.r), float(light.rim.g), float(light.rim.b)};
 
-    for (int y = 0; y < figure.rows(); y++) {
-        std::uint32_t* pixels = figure.row(y);
-        const float *here = body.row(y), *above = body.row(std::max(0, y - 1)),
-                    *below = body.row(std::min(body.rows - 1, y + 1));
-        for (int x = 0; x < figure.columns(); x++) {
-            const std::uint32_t pixel = pixels[x], covered = pixel >> 24;
-            if (!covered) continue;
-            const float left = here[std::max(0, x - 1)], right = here[std::min(x + 1, body.columns - 1)];
-            const float turnX = (right - left) * here[x] * bend, turnY = (below[x] - above[x]) * here[x] * bend;
-            const float turnZ = std::sqrt(std::max(.02f, 1 - turnX * turnX - turnY * turnY)) - 1;
-            const float facing =  // 0 where it is level
-                (turnX * lamp.x + turnY * lamp.y + turnZ * lamp.z + whole(x, y)) * round.row(y)[x];
-            const float away = std::clamp(-facing * 1.75f - .1f, 0.f, 1.f);
-            const float crease = std::clamp((around.row(y)[x] - heights.row(y)[x]) / depth, 0.f, 1.f);
-            const float dark = 1 - (1 - .9f * away) * (1 - .45f * crease) * (1 - .5f * shadows.row(y)[x]);
-            const float edge = .45f * std::max(0.f, cover.row(y)[x] - cover.at(x + edgeX, y + edgeY));
-
-            const float opaque = float(covered);
-            const Rgb paint{float(pixel >> 16 & 255) / opaque, float(pixel >> 8 & 255) / opaque,
-                            float(pixel & 255) / opaque};
-            const Rgb seen = sunlit(shaded(paint, dark), std::clamp(facing * 2 + .15f, 0.f, 1.f));
-            pixels[x] = covered << 24;
-            for (std::size_t i = 0; i < 3; i++) {
-                const float value = std::min(1.f, seen[i] + edge * rim[i] * (.1f + .9f * paint[i]));
-                pixels[x] |= std::uint32_t(value * opaque + .5f) << (16 - 8 * i);
-            }
-        }
-    }
-    figure.changed();
+    // How far a place looks towards the lamp; 0 where it is level. A ball's normal is its slope times its height, by
+    // its radius: so a large body turns slowly, all the way to its edge.
+    const auto facing = [&](int x, int y) {
+        const float height = body.row(y)[x], radius = std::max(float(14 * scale), .5f * top + .65f * bulk.row(y)[x]);
+        const float bend = -.65f * height / radius;
+        const float turnX = (body.at(x + 1, y) - body.at(x - 1, y)) * bend,
+                    turnY = (body.at(x, y + 1) - body.at(x, y - 1)) * bend;
+        const float turnZ = std::sqrt(std::max(.02f, 1 - turnX * turnX - turnY * turnY)) - 1;
+        return (turnX * lamp.x + turnY * lamp.y + turnZ * lamp.z + whole(x, y)) * round.row(y)[x];
+    };
+    const auto relit = [&](const Rgb& paint, int x, int y) {
+        const float towards = facing(x, y), away = std::clamp(-towards * 1.75f - .1f, 0.f, 1.f);
+        const float crease = std::clamp((around.row(y)[x] - heights.row(y)[x]) / float(2.5 * scale), 0.f, 1.f);
+        const float dark = 1 - (1 - .9f * away) * (1 - .42f * crease) * (1 - .45f * shadows.row(y)[x]);
+        const float edge = .45f * std::max(0.f, cover.row(y)[x] - cover.at(x + edgeX, y + edgeY));
+        Rgb seen = sunlit(shaded(paint, dark), std::clamp(towards * 2 + .15f, 0.f, 1.f));
+        for (std::size_t i = 0; i < 3; i++) seen[i] = std::min(1.f, seen[i] + edge * rim[i] * (.1f + .9f * paint[i]));
+        return seen;
+    };
+    eachColour(figure, relit);
 }
 
 // ---------------------------------------------------------------- contour
@@ -212,21 +220,15 @@ void contour(Layer& figure, Colour colour, double width, const Light& light) {
 
     Layer edge = coloured(line, figure, colour), beside = figure;
     blur(beside, 1.6);
-    for (int y = 0; y < edge.rows(); y++) {
-        const std::uint32_t* near = beside.row(y);
-        std::uint32_t* pixels = edge.row(y);
-        for (int x = 0; x < edge.columns(); x++) {
-            const std::uint32_t pixel = pixels[x], covered = pixel >> 24, known = near[x] >> 24;
-            if (!covered || known < 8) continue;
-            pixels[x] = covered << 24;
-            for (int shift = 0; shift < 24; shift += 8) {
-                const float tone = float(near[x] >> shift & 255) / float(known);
-                const float deep = float(pixel >> shift & 255) * .5f + tone * tone * .34f * float(covered);
-                pixels[x] |= std::uint32_t(std::min(float(covered), deep)) << shift;
-            }
+    eachColour(edge, [&](Rgb ink, int x, int y) {
+        const std::uint32_t near = beside.row(y)[x], known = near >> 24;
+        if (known < 8) return ink;
+        for (std::size_t i = 0; i < 3; i++) {
+            const float tone = float(near >> (16 - 8 * i) & 255) / float(known);
+            ink[i] = std::min(1.f, ink[i] * .5f + tone * tone * .34f);
         }
-    }
-    edge.changed();
+        return ink;
+    });
     figure.merge(edge, CAIRO_OPERATOR_DEST_OVER);
 }
 

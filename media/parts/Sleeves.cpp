@@ -62,7 +62,7 @@ void grow(Figure& figure, Layer limb, const Bend& bones, double width) {
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
     melt(limb, figure.canvas, within, 1.1 * width);
     figure.lay(free);
-    limb.put(figure.canvas);
+    figure.mark([&](cairo_t* c) { limb.put(c); });
 }
 
 // Two folds that leave the elbow's bend.
@@ -101,7 +101,7 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
     grow(figure, sleeve, arm.bones, wide);
     figure.add(matter::skin, all({clipped(limb({end - 3, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
     fade(sleeve, painted(limb({end - 6, end}, wide * 1.1, wide * 1.1), black));
-    sleeve.put(figure.canvas);  // its hem lies around the arm
+    figure.mark([&](cairo_t* c) { sleeve.put(c); });  // its hem lies around the arm
     const auto across = [&](double side) { return polar(end[-1], last + side * pi / 2, hem * .44); };
     if (arm.cuff.a > 0) figure.add(arm.weave, wire({across(1), polar(end[-1], last, hem * .1), across(-1)}, hem * .27), arm.cuff);
 }
