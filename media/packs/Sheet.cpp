@@ -27,6 +27,26 @@ static std::uint32_t unmultiplied(std::uint32_t argb) {
     return plain;
 }
 
+void Sheet::develop() {
+    constexpr float contrast = .26f, saturation = 1.14f;
+    cairo_surface_flush(surface.get());
+    auto* drawn = reinterpret_cast<std::uint32_t*>(cairo_image_surface_get_data(surface.get()));
+    std::transform(drawn, drawn + std::size_t(columns()) * rows(), drawn, [=](std::uint32_t before) {
+        if (before >> 24 == 0) return before;
+        const float alpha = float(before >> 24);
+        const auto part = [=](int shift) { return float(before >> shift & 255) / alpha; };
+        const float grey = .3f * part(16) + .59f * part(8) + .11f * part(0);
+        std::uint32_t after = before & 0xff000000;
+        for (const int shift : {0, 8, 16}) {
+            const float rich = std::clamp(grey + (part(shift) - grey) * saturation, 0.f, 1.f);
+            const float value = rich + (rich * rich * (3 - 2 * rich) - rich) * contrast;
+            after |= std::uint32_t(value * alpha + .5f) << shift;
+        }
+        return after;
+    });
+    cairo_surface_mark_dirty(surface.get());
+}
+
 std::string Sheet::webp() const {
     cairo_surface_flush(surface.get());
     const auto* drawn = reinterpret_cast<const std::uint32_t*>(cairo_image_surface_get_data(surface.get()));

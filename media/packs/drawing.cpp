@@ -66,6 +66,7 @@ Sheet Still::draw(std::string_view language) const {
     Sheet sheet(size, packScale);
     if (work) {
         work->draw(sheet.context(), {{size.width, size.height}, language, frame});
+        sheet.develop();
     } else {
         cairo_set_source_rgba(sheet.context(), 1, 0, 0.6, 0.6);
         cairo_paint(sheet.context());

@@ -39,7 +39,7 @@ FontPage fontPage(const std::string& name, const art::PaintedFont& painted, doub
     const double capitals = art::inkOf("H", painted.font).h, room = capitals * 0.2 + edge;
     const double base = capitals + room, high = base + room;
 
-    const Sheet page({wide, high}, scale);
+    Sheet page({wide, high}, scale);
     std::string chars;
     for (const auto& [letter, x, width, offset, advance] : glyphs) {
         if (letter != " ") painted.draw(page.context(), letter, {x + side, high / 2});
@@ -52,6 +52,7 @@ FontPage fontPage(const std::string& name, const art::PaintedFont& painted, doub
                                   {"yoffset", 0},
                                   {"xadvance", advance * scale}});
     }
+    page.develop();
     return {page.webp(), "<font>\n" + element("info", {{"size", painted.font.size * scale}}) +
                              element("common", {{"lineHeight", high * scale}, {"base", base * scale}}) +
                              "<pages><page id=\"0\" file=\"" + name + ".webp\"/></pages>\n<chars>\n" + chars +
