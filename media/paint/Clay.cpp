@@ -59,7 +59,7 @@ void Clay::finish(const Matter& matter, const Drawing& colours) {
     Layer layer = coloured(body, figure.canvas, white);
     tint(layer, colours);
     litOver(layer, relief, matter, figure.light);
-    figure.lay(layer, relief);
+    figure.lay(layer, relief, matter);
 }
 
 }  // namespace art

@@ -2,7 +2,9 @@
 
 namespace art {
 
-Figure::Figure(cairo_t* under, Area area) : canvas(under, area), form(canvas.columns(), canvas.rows()) { cairo_get_matrix(canvas, &units); }
+Figure::Figure(cairo_t* under, Area area) : canvas(under, area), form(canvas.columns(), canvas.rows()) {
+    cairo_get_matrix(canvas, &units);
+}
 
 void Figure::view(Point corner, double width) {
     const Area whole = extentOf(canvas);
@@ -49,7 +51,7 @@ void Figure::add(const Matter& of, const Drawing& drawing) {
     Layer part = alone(drawing);
     const Plane heights = reliefOf(part, of);
     litOver(part, heights, of, light);
-    lay(part, heights);
+    lay(part, heights, of);
 }
 
 void Figure::add(const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details) {
@@ -62,17 +64,26 @@ void Figure::twins(const Matter& of, const Shape& shape, const Paint& paint, con
     add(of, mirrored(part, axis()));
 }
 
-void Figure::lay(const Layer& part) {
+void Figure::lay(const Layer& part, const Matter& of) {
     Plane cushion = inflated(part.coverage());
     for (float& height : cushion.values) height *= .5f;
-    lay(part, cushion);
+    lay(part, cushion, of);
 }
 
-void Figure::lay(const Layer& part, const Plane& relief) {
-    if (contact.strength > 0)  // on what lies below, never outside it
-        shadow(canvas, part, {0x0a0618, contact.strength}, contact.offset, contact.blur, 1.1, CAIRO_OPERATOR_ATOP);
+void Figure::lay(const Layer& part, const Plane& relief, const Matter& of) {
+    touch(part);
     part.put(canvas);
-    form.lay(part, part.boxOn(canvas), relief);
+    form.lay(part, part.boxOn(canvas), relief, of);
+}
+
+void Figure::lay(const Figure& group) {
+    touch(group.canvas);
+    group.canvas.put(canvas);
+    form.lay(group.form, group.canvas.coverage(), group.canvas.boxOn(canvas));
+}
+
+void Figure::touch(const Layer& part) {
+    if (contact.strength > 0) form.darken(canvas, part, contact.offset, contact.blur, contact.strength);
 }
 
 void Figure::smudge(const Drawing& drawing, double radius) {
@@ -103,7 +114,7 @@ void Figure::stamp(const Drawing& drawing) {
     }
     layer.changed();
     layer.put(canvas);
-    form.lay(layer, layer.boxOn(canvas), Plane(layer.columns(), layer.rows()));
+    form.lay(layer, layer.boxOn(canvas), Plane(layer.columns(), layer.rows()), {});
 }
 
 // ---------------------------------------------------------------- light

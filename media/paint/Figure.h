@@ -16,8 +16,9 @@ public:
     // One part: what it is made of, its outline, its paint, and what is drawn on it before the light falls.
     void add(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
     void add(const Matter& of, const Drawing& drawing);  // several shapes and colours as one piece
-    void lay(const Layer& part);                         // one that was lit elsewhere
-    void lay(const Layer& part, const Plane& relief);    // the same with its heights, in pixels
+    void lay(const Layer& part, const Matter& of = {});  // one that was lit elsewhere
+    void lay(const Figure& group);                       // one made of parts
+    void lay(const Layer& part, const Plane& relief, const Matter& of);  // the same with its heights, in pixels
 
     // The part and its mirror image about the middle line.
     void twins(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
@@ -55,6 +56,7 @@ public:
     } contact;  // the shadow of a part on those below
 
 private:
+    void touch(const Layer& part);  // darkens what lies around it
     double axis() const { return extentOf(canvas).middle().x; }  // the middle line
 
     cairo_matrix_t units;

@@ -30,7 +30,7 @@ void Form::settle(const Plane& cover, const PixelBox& place, const Plane& relief
     }
 }
 
-void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief) {
+void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief, const Matter& of) {
     const Plane cover = part.coverage();
     const double area = areaOf(cover);
     if (area < 1) return;
@@ -40,10 +40,26 @@ void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief) {
     Plane raised = relief;
     for (float& height : raised.values) height += float(.5 * part.scale());
     settle(cover, place, raised, std::max(breadth * (1 - .75 * bulk), top));
-    for (int y = std::max(0, -place.top); y < std::min(place.rows, round.rows - place.top); y++)
-        for (int x = std::max(0, -place.left); x < std::min(place.columns, round.columns - place.left); x++) {
-            float& known = round.row(y + place.top)[x + place.left];
-            known += (float(bulk) - known) * cover.row(y)[x];
+    const Surface own{float(bulk), float(of.flesh), float(of.sheer)};
+    clothe(cover, place, [&](int, int) { return own; });
+}
+
+void Form::lay(const Form& group, const Plane& cover, const PixelBox& place) {
+    settle(cover, place, group.heights, std::sqrt(areaOf(cover)));
+    clothe(cover, place, [&](int x, int y) { return group.surfaceAt(x, y); });
+}
+
+template <class SurfaceOf>
+void Form::clothe(const Plane& cover, const PixelBox& place, const SurfaceOf& surfaceOf) {
+    for (int y = std::max(0, -place.top); y < std::min(place.rows, heights.rows - place.top); y++)
+        for (int x = std::max(0, -place.left); x < std::min(place.columns, heights.columns - place.left); x++) {
+            const float covered = cover.row(y)[x];
+            if (covered <= 0) continue;
+            const Surface above = surfaceOf(x, y);
+            Surface& known = surfaces[indexOf(x + place.left, y + place.top)];
+            known.round += (above.round - known.round) * covered;
+            known.flesh += (above.flesh - known.flesh) * covered;
+            known.sheer += (above.sheer - known.sheer) * covered;
         }
 }
 
@@ -59,9 +75,36 @@ void Form::hide(const Layer& paint, const PixelBox& place) {
 
 // ---------------------------------------------------------------- light
 
-namespace {
-
 using Rgb = std::array<float, 3>;
+
+void Form::darken(Layer& figure, const Layer& part, Point offset, double radius, double strength) const {
+    constexpr Rgb night{.04f, .02f, .09f}, rose{.92f, .64f, .6f};  // what is left of red, green and blue
+    const double scale = part.scale();
+    const int margin = int(std::ceil(radius * 3 * scale)) + 1;
+    const Plane body = part.coverage();
+    Plane cast(body.columns + 2 * margin, body.rows + 2 * margin);
+    for (int y = 0; y < body.rows; y++) std::copy_n(body.row(y), body.columns, cast.row(y + margin) + margin);
+    blur(cast, radius * scale);
+    const PixelBox place = part.boxOn(figure);
+    const int left = place.left - margin + int(std::lround(offset.x * scale)),
+              top = place.top - margin + int(std::lround(offset.y * scale));
+    for (int y = std::max(0, top); y < std::min(figure.rows(), top + cast.rows); y++) {
+        const float* dark = cast.row(y - top);
+        std::uint32_t* pixels = figure.row(y);
+        for (int x = std::max(0, left); x < std::min(figure.columns(), left + cast.columns); x++) {
+            const std::uint32_t pixel = pixels[x];
+            const float share = std::min(1.f, dark[x - left] * 1.1f) * float(strength), flesh = surfaceAt(x, y).flesh;
+            const auto dimmed = [&](std::size_t i, int shift) {
+                const float kept = 1 - share * (1 - night[i] - (rose[i] - night[i]) * flesh);
+                return std::uint32_t(float(pixel >> shift & 255) * kept + .5f) << shift;
+            };
+            pixels[x] = (pixel & 0xff000000) | dimmed(0, 16) | dimmed(1, 8) | dimmed(2, 0);
+        }
+    }
+    figure.changed();
+}
+
+namespace {
 
 struct Direction {
     float x, y, z;
@@ -138,16 +181,17 @@ private:
     float acrossX, acrossY, start;
 };
 
-// Paint in the shade: white takes the sky's colour, all others grow deeper in their own.
-Rgb shaded(const Rgb& paint, float darkness) {
-    constexpr Rgb sky{.80f, .88f, 1.14f};
+// Paint in the shade: white takes the sky's colour, flesh glows rose, all others grow deeper in their own.
+Rgb shaded(const Rgb& paint, float darkness, float flesh) {
+    constexpr Rgb sky{.82f, .90f, 1.16f}, rose{1.f, .76f, .72f};
     const auto [least, most] = std::minmax({paint[0], paint[1], paint[2]});
-    const float pale = std::clamp((least / std::max(most, .01f) - .65f) / .35f, 0.f, 1.f);
+    const float pale = std::clamp((least / std::max(most, .01f) - .5f) / .4f, 0.f, 1.f);
     Rgb result;
     for (std::size_t i = 0; i < 3; i++) {
-        const float rich = std::max(0.f, most + (paint[i] - most) * 1.3f);
+        const float rich = std::max(0.f, most + (paint[i] - most) * (1.3f - .3f * pale));
         const float deep = rich * (.5f + .28f * paint[i]) * (1 + (sky[i] - 1) * pale);
-        result[i] = paint[i] + (deep - paint[i]) * darkness;
+        const float seen = deep + (paint[i] * rose[i] - deep) * flesh;
+        result[i] = paint[i] + (seen - paint[i]) * darkness;
     }
     return result;
 }
@@ -187,14 +231,16 @@ void Form::light(Layer& figure, const Light& light) const {
         const float turnX = (body.at(x + 1, y) - body.at(x - 1, y)) * bend,
                     turnY = (body.at(x, y + 1) - body.at(x, y - 1)) * bend;
         const float turnZ = std::sqrt(std::max(.02f, 1 - turnX * turnX - turnY * turnY)) - 1;
-        return (turnX * lamp.x + turnY * lamp.y + turnZ * lamp.z + whole(x, y)) * round.row(y)[x];
+        return (turnX * lamp.x + turnY * lamp.y + turnZ * lamp.z + whole(x, y)) * surfaceAt(x, y).round;
     };
     const auto relit = [&](const Rgb& paint, int x, int y) {
+        const Surface& of = surfaceAt(x, y);
         const float towards = facing(x, y), away = std::clamp(-towards * 1.75f - .1f, 0.f, 1.f);
         const float crease = std::clamp((around.row(y)[x] - heights.row(y)[x]) / float(2.5 * scale), 0.f, 1.f);
         const float dark = 1 - (1 - .9f * away) * (1 - .42f * crease) * (1 - .45f * shadows.row(y)[x]);
         const float edge = .45f * std::max(0.f, cover.row(y)[x] - cover.at(x + edgeX, y + edgeY));
-        Rgb seen = sunlit(shaded(paint, dark), std::clamp(towards * 2 + .15f, 0.f, 1.f));
+        const float shade = dark * (1 - .6f * of.sheer) * (1 - .5f * of.flesh);
+        Rgb seen = sunlit(shaded(paint, shade, of.flesh), std::clamp(towards * 2 + .15f + .35f * of.flesh, 0.f, 1.f));
         for (std::size_t i = 0; i < 3; i++) seen[i] = std::min(1.f, seen[i] + edge * rim[i] * (.1f + .9f * paint[i]));
         return seen;
     };
@@ -205,7 +251,8 @@ void Form::light(Layer& figure, const Light& light) const {
 
 void contour(Layer& figure, Colour colour, double width, const Light& light) {
     const double scale = figure.scale(), level = std::hypot(light.x, light.y), aside = width * .35 * scale;
-    const int towardsX = int(std::lround(light.x / level * aside)), towardsY = int(std::lround(light.y / level * aside));
+    const int towardsX = int(std::lround(light.x / level * aside)),
+              towardsY = int(std::lround(light.y / level * aside));
     const Plane body = figure.coverage();
     Plane outside = body, line = body;
     for (float& value : outside.values) value = 1 - value;

@@ -84,7 +84,8 @@ public:
             const float body = isMetal
                                    ? reflected[i] * (1 + (paint[i] - 1) * tint)
                                    : paint[i] * (ground[i] + (sky[i] - ground[i]) * upward + direct * keyDiffuse[i]);
-            result[i] = body * shaded + bright * key[i] * (dull * paint[i] + 1 - dull) + (behind + above) * rim[i] * (.35f + .65f * paint[i]);
+            result[i] = body * shaded + bright * key[i] * (dull * paint[i] + 1 - dull) +
+                        (behind + above) * rim[i] * (.35f + .65f * paint[i]);
         }
         // What is bright fades towards white, but flesh keeps its hue.
         const float peak = flesh > 0 ? std::max({result[0], result[1], result[2], .01f}) : 1;

@@ -31,6 +31,7 @@ struct Matter {
     const Tones* metal = nullptr;    // a metal's colours; the paint tints them
     double tint = 1;
     double flesh = 0;                // light that sinks in and comes out warm: shades glow instead of turning grey
+    double sheer = 0;                // light that goes through: shades are as bright as the rest, and more colourful
 };
 
 void lit(Layer& layer, const Matter& matter, const Light& light = {});

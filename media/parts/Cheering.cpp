@@ -190,7 +190,7 @@ void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function
     Figure own(c, Area{-150, -150, 450, 640});  // a symbol's middle line is its own
     own.light = figure.light;
     draw(own);
-    figure.lay(own.canvas);
+    figure.lay(own);
     cairo_restore(c);
 }
 

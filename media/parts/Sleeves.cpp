@@ -56,12 +56,12 @@ void melt(Layer& limb, const Layer& below, Point root, double reach) {
 }
 
 // A limb without an edge where it leaves the trunk; `width` is its own there.
-void grow(Figure& figure, Layer limb, const Bend& bones, double width) {
+void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, double width) {
     const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .4);
     Layer free = limb;  // its shadow falls further out
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
     melt(limb, figure.canvas, within, 1.1 * width);
-    figure.lay(free);
+    figure.lay(free, of);
     figure.mark([&](cairo_t* c) { limb.put(c); });
 }
 
@@ -90,7 +90,7 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
     const Drawing bare = art::arm(arm.bones, arm.width, arm.skin);
     if (arm.covered <= 0) {
         Layer whole = made(matter::skin, all({bare, arm.hand}));
-        grow(figure, whole, arm.bones, arm.width);
+        grow(figure, whole, matter::skin, arm.bones, arm.width);
         fade(whole, all({painted(limb({spine.begin() + int(spine.size()) / 2, spine.end()}, arm.width * 1.2, arm.width), black), arm.hand}));
         return whole.put(figure.canvas);  // a hand that comes back lies before the shoulder
     }
@@ -98,7 +98,7 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
     const double last = angleOf(end[-2], end[-1]), wide = arm.width * 1.3, hem = arm.width * lerp(1.3, .8, arm.covered) * arm.flare;
     Layer sleeve = made(arm.weave, painted(limb({spine.begin(), end}, wide, hem), arm.cloth,
                                            arm.covered > .6 ? elbowFolds(arm.bones, wide) : Drawing([](cairo_t*) {})));
-    grow(figure, sleeve, arm.bones, wide);
+    grow(figure, sleeve, arm.weave, arm.bones, wide);
     figure.add(matter::skin, all({clipped(limb({end - 3, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
     fade(sleeve, painted(limb({end - 6, end}, wide * 1.1, wide * 1.1), black));
     figure.mark([&](cairo_t* c) { sleeve.put(c); });  // its hem lies around the arm
