@@ -1,8 +1,9 @@
-// A sea of clouds at dusk, from which only the highest towers rise, and six ravens in bright hoods above it.
+// Six ravens above the roofs of an old town at dusk.
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
 
 namespace art::race_altravenn {
@@ -15,8 +16,8 @@ static Hue plumageOf(int racer, Gait gait) {
     if (gait == Gait::golden) return {0xfffbd0, 0xffc828, 0xb8680a};
     if (gait == Gait::winged) return {0xffffff, 0xe8e4ff, 0xa090d8};
     if (gait == Gait::joker || racer == 0) return {0xff9ac8, 0xc8287c, 0x5a0c48};
-    const Hue& silk = silksOf(racer);  // raven black that shines in his own colour
-    return {mix(silk.body, silk.light, .35), mix(silk.deep, silk.body, .3), mix(silk.deep, 0x0c0818, .62)};
+    const Hue& silk = silksOf(racer);
+    return {mix(silk.light, white, .1), silk.body, mix(silk.deep, silk.body, .35)};
 }
 
 // `lift` is 1 at the top of the stroke, -1 at its bottom, where the wing is seen from above.
@@ -168,7 +169,7 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     }
     // Dark wings whose feathers end in his own light; the others are of one hue.
     const Hue& silk = silksOf(std::max(1, racer));
-    const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .4), mix(silk.body, 0x181228, .15), mix(silk.deep, 0x181228, .4)} : hue;
+    const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .5), silk.body, mix(silk.deep, 0x181228, .3)} : hue;
     wing(figure, {flight.body, flight.deep, flight.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
     for (const double spread : {-13., 13., -5., 5.})
         feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
@@ -178,7 +179,7 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     figure.add(matter::horn, together({wire("96,88 84,98 72,98", 3.4), wire("104,88 94,102 82,104", 3.4)}), lanternLight);
     figure.add(matter::feather, blob({{62, 76}, {90, 74 - belly * .6}, {122, 70 - belly * .7}, {146, 56}, {152, 70}, {134, 74 + belly * .8}, {108, 76 + belly},
         {82, 76 + belly * .7}}), glazed(48, 98, hue),
-               plumage({70, 60}, {146, 100}, 10, 7, [&](Point at) { return mix(hue.body, hue.light, .15 + .4 * noise(at.x, at.y)); }));
+               painted(blob({{84, 90}, {112, 80}, {140, 66}, {156, 70}, {140, 112}, {90, 112}}), along({104, 74}, {112, 100}, {{0, mix(hue.light, white, .35)}, {1, mix(hue.light, white, .75)}})));
     ravensHead(figure, racer, hue, head);
     if (racer > 0) wear(figure, racer, head, ravens[racer - 1].head);
     else hood(figure, gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker, head);
@@ -222,59 +223,6 @@ static void skyline(Layer& scene, double foot, double zoom) {
         }
 }
 
-// Heaped puffs: the last light lies on their crowns, their violet bellies melt into the dusk. `air` pales what is far.
-struct Cumulus {
-    Point foot;
-    double halfWidth, height, air;
-    int seed;
-};
-
-static void cumulus(Layer& scene, const Cumulus& cloud) {
-    const Colour haze = 0xf4a8b0, lit = mix(0xfffaf0, 0xffe0cc, cloud.air), body = mix(0xf0bcd4, haze, cloud.air), belly = mix(0x8a5cc8, haze, cloud.air);
-    Dice dice(cloud.seed);
-    struct Puff {
-        Point at;
-        double radius;
-    };
-    std::vector<Puff> puffs;  // the upper ones stand behind
-    const double lean = dice.between(-.3, .3);
-    for (const auto& [rise, count, reach] : {std::tuple{.62, 3, .34}, {.36, 5, .66}, {.1, 6, .9}})
-        for (int i = 0; i < count; ++i) {
-            const double way = 2. * i / (count - 1) - 1, radius = 2 * reach * cloud.halfWidth / (count - 1) * dice.between(.6, .84) * (1 - .2 * way * way);
-            puffs.push_back({cloud.foot + Point{(way * reach + lean * rise) * cloud.halfWidth, -rise * cloud.height * (1 - .3 * way * way) - .1 * radius}, radius});
-        }
-    const double top = cloud.foot.y - cloud.height, bottom = cloud.foot.y + .36 * cloud.height;
-    const Paint air = down(top, bottom, {{0, lit}, {.4, body}, {.72, belly}, {1, alpha(belly, 0)}});
-    for (const auto& [at, radius] : puffs) painted(disc(at, radius), air)(scene);
-    for (const auto& [at, radius] : puffs)
-        painted(disc(at, radius), around(at - Point{radius * .25, radius * .5}, radius * 1.25, {{0, alpha(lit, .95)}, {.4, alpha(lit, .6)}, {1, alpha(lit, 0)}}))(scene);
-}
-
-// Clouds in rows above the sleeping town, small and pale at the horizon, and the town's lights in the gaps.
-static void cloudSea(Layer& scene) {
-    painted(plate(0, 166, 1664, 474), down(166, 640, {{0, {0xffc8a0, 0}}, {.05, 0xf0a0b0}, {.2, 0xa070c0}, {.5, 0x5c40a8}, {1, 0x3c2888}}))(scene);
-    Dice dice(5);
-    for (int row = 0; row < 8; ++row) {
-        const double near = row / 7., y = 196 + 430 * std::pow(near, 1.35), halfWidth = 46 + 112 * near;
-        for (int i = 0; i < 40; ++i) {
-            const Point at{dice.between(6, 1658), y + dice.between(4, 20 + 40 * near)};
-            glowSpot(scene, at, 5 + 8 * near, alpha(lanternLight, .5));
-            painted(oval(at, 1 + 1.4 * near, .8 + near), 0xffe8a0)(scene);
-        }
-        const int clouds = int(1664 / (halfWidth * (1.3 + .7 * near)));
-        for (int i = 0; i < clouds; ++i) {
-            const Point foot{1664 * (i + .5 * (row % 2)) / clouds + dice.between(-.3, .3) * halfWidth, y + dice.between(-6, 8) * (.3 + near)};
-            const Cumulus cloud{foot, halfWidth * dice.between(.8, 1.15), (24 + 44 * near) * dice.between(.85, 1.15), .8 * (1 - near) * (1 - near),
-                                int(dice.between(1, 900))};
-            for (const double turn : {-1664., 0., 1664.}) {
-                Cumulus twin = cloud;
-                twin.foot.x += turn;
-                cumulus(scene, twin);
-            }
-        }
-    }
-}
-
 // Whoever has a balloon watches from the air; a streamer tells for whom.
 static void balloon(Layer& scene, Point at, double size, int racer) {
     const Hue& hue = silksOf(racer);
@@ -296,31 +244,62 @@ static void balloon(Layer& scene, Point at, double size, int racer) {
     figure.canvas.put(scene);
 }
 
+// One row of roofs, which repeats.
+struct Quarter {
+    double foot, highest, lowest, narrowest, widest, haze, dusk;
+    int    seed;
+};
+
+static void quarter(Layer& scene, const Quarter& row) {
+    constexpr Colour roofs[] = {0x3c6cd0, 0xd84468, 0x2c9c8c, 0x8a50c8, 0xe08438}, air = 0xa8609c;
+    Dice dice(row.seed);
+    for (double x = 0; x < 1664 - row.widest * .7;) {
+        const double width = dice.between(row.narrowest, row.widest), top = dice.between(row.highest, row.lowest), at = x + width / 2;
+        const Colour roof = mix(mix(roofs[int(dice.between(0, 4.99))], air, row.haze), 0x2c1860, row.dusk);
+        for (const double turn : {-1664., 0., 1664.}) {
+            const double middle = at + turn, eaves = top + .82 * width;
+            tower(scene, middle, top, width, row.foot, row.haze);
+            painted(facet({{middle - .76 * width, eaves}, {middle, top - .9 * width}, {middle + .76 * width, eaves}}),
+                    along({middle - .76 * width, 0}, {middle + .76 * width, 0}, {{0, mix(roof, 0xffd0a0, .5)}, {.45, roof}, {1, mix(roof, 0x2c1450, .7)}}), [=](cairo_t* c) {
+                for (int tiles = 1; tiles < 8; ++tiles) {
+                    const double y = top + (.22 * tiles - .9) * width;
+                    drawn(curve({{middle - width, y - .1 * width}, {middle, y}, {middle + width, y - .1 * width}}), {0x1c0c40, .3 * (1 - row.haze)}, .03 * width)(c);
+                }
+            })(scene);
+            painted(star({middle, top - .95 * width}, 4, .2 * width, .05 * width), mix(0xffe080, air, row.haze))(scene);
+        }
+        x += width * dice.between(1.1, 1.9);
+    }
+}
+
+// Mist in the lanes between them, from edge to edge and over the seam.
+static void laneMist(Layer& scene, double y, double height, Colour lit, Colour shaded, int seed) {
+    Dice dice(seed);
+    for (int i = 0; i < 9; ++i) {
+        const double x = 1664 * i / 9., wide = dice.between(130, 220);
+        const Vapour bank{{0, y + dice.between(-10, 10)}, wide, height * dice.between(.7, 1.2), lit, shaded, .85, seed + i};
+        for (const double turn : {-1664., 0., 1664.}) {
+            cairo_save(scene);
+            cairo_translate(scene, x + turn, 0);
+            if (std::abs(x + turn - 832) < 832 + wide) vapour(scene, bank);
+            cairo_restore(scene);
+        }
+    }
+}
+
 static void ground(Layer& scene) {
-    painted(plate(0, 0, 1664, 190), down(0, 176, {0x3c3ca0, 0x9058b8, 0xf08098, 0xffd0a0}))(scene);
-    stars(scene, 70, 70);
-    fullMoon(scene, {620, 104}, 46, 0xfff4dc, 0xd8b8c8);
-    filled(fading({620, 104}, 150, {0xfff0d0, .35}))(scene);
-    cloudSea(scene);
-    for (const auto& [x, top, width] : {std::tuple{150., 128., 15.}, {186., 146., 10.}, {470., 140., 12.}, {820., 122., 17.}, {858., 146., 9.}, {1130., 138.,
-        13.},
-                                        {1340., 126., 16.}, {1378., 148., 10.}}) {
-        tower(scene, x, top, width, 196, .5);
-        cumulus(scene, {{x, 196}, 44, 22, .8, int(x)});
-    }
-    for (const auto& [x, y, size, racer] : {std::tuple{76., 92., 1.15, 2}, {300., 74., .95, 5}, {404., 128., .6, 3}, {760., 86., 1.1, 4}, {948., 116., .72, 1},
-                                            {1060., 70., 1., 3}, {1244., 104., .8, 6}, {1478., 76., 1.15, 1}, {1590., 124., .62, 5}})
+    const Point moon{620, 170};
+    painted(plate(0, 0, 1664, 640), down(0, 560, {{0, 0x1c1c68}, {.28, 0x5c3cac}, {.52, 0xd85c98}, {.7, 0xff9a78}, {.9, 0xffdc9a}}))(scene);
+    stars(scene, 110, 190);
+    filled(fading(moon, 330, {0xffe8d0, .5}))(scene);
+    fullMoon(scene, moon, 104, 0xfffbe8, 0xe8c8c0);
+    quarter(scene, {560, 330, 430, 16, 30, .78, 0, 3});
+    laneMist(scene, 500, 30, 0xffe8d8, 0xf0a0a8, 20);
+    for (const auto& [x, y, size, racer] : {std::tuple{150., 110., 1.15, 2}, {400., 210., .7, 3}, {900., 96., 1.05, 4}, {1120., 220., .75, 1}, {1440., 120., 1.2, 5}})
         balloon(scene, {x, y}, size, racer);
-    // Nearer roofs, between the lanes.
-    const Colour blue = 0x3c6cd0, red = 0xd84468, green = 0x2c9c8c;
-    for (const auto& [x, top, width, roof] : {std::tuple{250., 218., 20., blue}, {1060., 230., 22., red}, {640., 292., 28., green}, {1420., 326., 32., blue},
-                                              {330., 428., 42., red}, {900., 456., 46., blue}, {1230., 498., 50., green}}) {
-        const double foot = top + 2.1 * width, eaves = top + .8 * width;
-        tower(scene, x, top, width, foot, .3);
-        painted(facet({{x - .74 * width, eaves}, {x, top - .7 * width}, {x + .74 * width, eaves}}),
-                along({x - .74 * width, 0}, {x + .74 * width, 0}, {{0, mix(roof, white, .45)}, {.5, roof}, {1, mix(roof, 0x3c1c58, .6)}}))(scene);
-        cumulus(scene, {{x, foot + .7 * width}, 2.1 * width, 1.2 * width, .1, int(x)});
-    }
+    quarter(scene, {640, 420, 510, 34, 54, .52, 0, 8});
+    laneMist(scene, 588, 34, 0xffe0e8, 0xa870b8, 40);
+    quarter(scene, {640, 545, 600, 48, 76, .05, .45, 5});
 }
 
 // Ribbons of air, sparks of the evening light, and a lost feather.
@@ -384,10 +363,10 @@ static void perch(Figure& figure, double open) {
 static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     const int racer = box.id.front() - '0';
     const Hue& hue = silksOf(racer);
-    boxGround(c, box, look.race.table, {hue.light, mix(hue.body, 0x7456a8, .35), mix(hue.deep, 0x3a2468, .5)});
+    boxGround(c, box, look.race.table, {hue.light, mix(hue.body, 0x7456a8, .15), mix(hue.deep, 0x3a2468, .3)});
     const Colour sky = mix(hue.light, white, .72);
     painted(oval({96, 78}, 84, 68), around({96, 78}, 78, {{0, sky}, {.4, alpha(sky, .85)}, {.86, alpha(sky, 0)}}))(c);
-    putRacer(c, look, racer, {88, 86}, 184, .86 + racer * .37);
+    putRacer(c, look, racer, {88, 86}, 192, .84 + racer * .03);
     numberDisc(c, racer, hue, {36, 122}, 23);
 }
 

@@ -1,4 +1,4 @@
-// The Monkey King, his companions on the lamps, and his four foes.
+// The Monkey King, his four foes, and the treasures on the lamps.
 #pragma once
 
 #include "media/boards/lights/LightArt.h"
@@ -10,22 +10,25 @@ enum class Mood { calm, fierce, hurt, glad };
 // Heads look at the player and fill 100 x 100 units.
 using Head = void (*)(Figure&, Mood);
 void monkey(Figure&, Mood);
-void fireLord(Figure&, Mood);
-void riverMonk(Figure&, Mood);
-void bullKing(Figure&, Mood);
 void seaDragon(Figure&, Mood);
 void spider(Figure&, Mood);
 void fanPrincess(Figure&, Mood);
 void general(Figure&, Mood);
 
+// What lies on the lamps, 100 x 100. The lamps stand in a ring, so each treasure is known from any side.
+void peach(Figure&);
+void fireWheel(Figure&);
+void lotus(Figure&);
+void gourd(Figure&);
+
 struct Costume {
     Head   head;
-    Hue    robe, legs;
+    Hue    robe, sleeves;
     Colour skin, sash, trim;
     void (*weapon)(Figure&, Point hand, Point way);   // `way` is one unit long
     void (*behind)(Figure&, Point chest, double forwards);
     void (*crest)(Figure&, Point head, double tilt, double forwards) = nullptr;
-    bool   gown = false;  // down to the ground
+    bool   gown = false;
     bool   woman = false;
 };
 const Costume& costumeOf(std::string_view code);

@@ -1,4 +1,4 @@
-// One body in eight poses; a costume makes it the hero or a foe.
+// One body in eight poses, from the waist up; a costume makes it the hero or a foe.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Garments.h"
@@ -12,26 +12,26 @@ namespace art::runlight_tarquessel {
 
 namespace {
 
-// From the picture's middle, x forwards.
+// From the picture's middle, x forwards. Below the hips they are in their cloud.
 struct Stance {
-    Point  neck, hips, hand, otherHand, foot, otherFoot;
+    Point  neck, hips, hand, otherHand;
     double belly;         // how far the spine bows forwards
     double tilt, weapon;  // clockwise from upright, for who looks to the right
     Mood   mood;
 };
 
 const std::map<std::string_view, Stance> stances{
-    {"idle",   {{4, -62},   {-4, -4},  {50, -34},  {-36, -8},  {27, 93},  {-22, 91}, .3,  .04,  .16,   Mood::calm}},
-    {"rest",   {{2, -62},   {-4, -4},  {38, -40},  {-36, -8},  {26, 93},  {-20, 91}, .3,  -.04, .6,    Mood::glad}},
-    {"dash",   {{20, -44},  {-12, 10}, {-12, -6},  {40, 2},    {46, 92},  {-48, 88}, .3,  .16,  -1.36, Mood::fierce}},
-    {"strike", {{-6, -44},  {-26, 6},  {36, -6},   {-60, -66}, {50, 92},  {-84, 86}, .3,  .12,  1.54,  Mood::fierce}},
-    {"cast",   {{10, -44},  {-14, 10}, {66, -46},  {-54, -50}, {52, 92},  {-66, 88}, .5,  .08,  .78,   Mood::fierce}},
-    {"hit",    {{-30, -50}, {4, 0},    {28, -64},  {-78, -26}, {64, 62},  {-2, 93},  .5,  -.3,  1,    Mood::hurt}},
-    {"lose",   {{6, -16},   {-10, 38}, {46, 4},    {-34, 34},  {34, 93},  {-70, 88}, -.2, .3,   .2,    Mood::hurt}},
-    {"win",    {{-6, -58},  {-4, -2},  {46, -66},  {-50, -98}, {32, 62},  {-14, 94}, .3,  -.06, .95,   Mood::glad}},
+    {"idle",   {{-6, -20},  {-14, 66}, {62, 18},   {-66, 52},  .3,  .04,  .16,   Mood::calm}},
+    {"rest",   {{-6, -20},  {-12, 66}, {50, 12},   {-64, 52},  .3,  -.04, .5,    Mood::glad}},
+    {"dash",   {{22, -8},   {-16, 70}, {-12, 40},  {92, 0},    .3,  .16,  -1.3,  Mood::fierce}},
+    {"strike", {{-26, -12}, {-38, 68}, {30, 28},   {-92, -40}, .3,  .12,  1.54,  Mood::fierce}},
+    {"cast",   {{-4, -14},  {-28, 68}, {64, -18},  {-92, -26}, .5,  .08,  .7,    Mood::fierce}},
+    {"hit",    {{-34, -14}, {6, 66},   {50, -38},  {-100, 20}, .5,  -.3,  1,     Mood::hurt}},
+    {"lose",   {{10, 8},    {-12, 80}, {64, 34},   {-52, 76},  -.2, .3,   .2,    Mood::hurt}},
+    {"win",    {{-8, -16},  {-8, 68},  {70, -30},  {-74, -74}, .3,  -.06, .85,   Mood::glad}},
 };
 
-constexpr double faceSize = 14.4;
+constexpr double faceSize = 21.5;
 
 Point across(Point way) { return {-way.y, way.x}; }
 
@@ -48,14 +48,14 @@ void trident(Figure& figure, Point hand, Point way) {
 }
 
 void glaive(Figure& figure, Point hand, Point way) {
-    const auto at = [=](double on, double aside) { return hand + way * on + across(way) * aside; };
+    const auto at = [=](double on, double aside) { return hand + way * on + across(way) * (1.5 * aside); };
     figure.add(matter::lacquered, wire({at(-74, 0), at(50, 0)}, 7), 0x24306c);
     figure.add(matter::chased(metal::silver, 5), facet({at(44, -8), at(80, -16), at(76, -6), at(98, 0), at(76, 6), at(80, 16), at(44, 8)}));
     figure.add(matter::cast(metal::gold), wire({at(44, -12), at(44, 12)}, 7));
 }
 
 void leafFan(Figure& figure, Point hand, Point way) {
-    const auto at = [=](double on, double aside) { return hand + (way * on + across(way) * aside) * .74; };
+    const auto at = [=](double on, double aside) { return hand + (way * on + across(way) * aside) * .8; };
     figure.add(matter::leaf, blob({{at(14, 0), corner}, at(34, -22), at(74, -32), at(96, -16), {at(90, 0), corner}, at(96, 16), at(74, 32), at(34, 22)}),
                along(at(14, 0), at(96, 0), {0x14843c, 0xa8f060}), drawn(rungs({at(24, 0), at(96, 0)}, 50, 70, 5, -.3), {0x0a5220, .6}, 1.6));
     figure.add(matter::cast(metal::gold), strand({at(-16, 0), at(88, 0)}, 7, 2));
@@ -71,7 +71,7 @@ Shape sweep(Point from, double forwards, const Line& line, double root, double t
 }
 
 void tailAndScarf(Figure& figure, Point chest, double forwards) {
-    figure.add(matter::fur, sweep(chest, forwards, "-8,40 -50,52 -78,30 -74,4 -58,6", 11, 7), 0xe89828);
+    figure.add(matter::fur, sweep(chest, forwards, "-8,40 -50,52 -78,30 -74,4 -58,6", 11, 7), 0xb8641c);
     figure.add(matter::silk, sweep(chest, forwards, "0,-16 -36,-8 -64,-20 -98,-6", 24, 4), 0xe8202c,
         drawn(moved(scaled(curve("0,-18 -36,-10 -64,-22 -98,-8"), {}, forwards, 1), chest), {0x8a0814, .6}, 3));
 }
@@ -115,11 +115,11 @@ Shape luckyCloud(Point middle, double size) {
 
 const Costume& costumeOf(std::string_view code) {
     static const std::map<std::string_view, Costume> all{
-        {"WK", {monkey, {0xfff0a0, 0xffc020, 0xb86408}, {0xff7a60, 0xd02420, 0x6a0c10}, 0xf0a838, 0x1c8ad8, 0xe0382c, staff, tailAndScarf, plumes}},
-        {"HLW", {seaDragon, {0x8afff0, 0x12a0b8, 0x0a3c6c}, {0x3a8ac0, 0x0a3c6c, 0x041c3c}, 0x4ab0f0, 0xffd45c, 0xffd45c, trident, dragonTail, nullptr, true}},
-        {"ZZJ", {spider, {0xd890ff, 0x7a24b8, 0x2c0a50}, {0x6a3aa0, 0x2c0a50, 0x140428}, 0xecd8fa, 0x7af03c, 0xffb0f0, poisonOrb, spiderLegs, nullptr, true, true}},
-        {"TSGZ", {fanPrincess, {0xffb0a8, 0xf0405c, 0x8a0c38}, {0xc83a68, 0x8a0c38, 0x40041c}, 0xffe8d4, 0x28c890, 0xfff0c0, leafFan, ribbons, nullptr, true, true}},
-        {"ELS", {general, {0xffffff, 0xb8c4dc, 0x586484}, {0x5a6cb8, 0x24306c, 0x0c1234}, 0xf4c898, 0xe0282c, 0xffd45c, glaive, cape}}};
+        {"WK", {monkey, {0xfff0a0, 0xffc020, 0xb86408}, {0xff7a60, 0xd02420, 0x6a0c10}, 0xc8742c, 0x1c8ad8, 0xffd45c, staff, tailAndScarf, plumes}},
+        {"HLW", {seaDragon, {0x8afff0, 0x12a0b8, 0x0a3c6c}, {0x6ab8f0, 0x1c5cc0, 0x0c2464}, 0x4ab0f0, 0xffd45c, 0xffd45c, trident, dragonTail, nullptr, true}},
+        {"ZZJ", {spider, {0xd890ff, 0x7a24b8, 0x2c0a50}, {0xd890ff, 0x7a24b8, 0x2c0a50}, 0xecd8fa, 0x7af03c, 0xffb0f0, poisonOrb, spiderLegs, nullptr, true, true}},
+        {"TSGZ", {fanPrincess, {0xffb0a8, 0xf0405c, 0x8a0c38}, {0xffc8c0, 0xf86a80, 0x9c1c48}, 0xffe8d4, 0x28c890, 0xfff0c0, leafFan, ribbons, nullptr, true, true}},
+        {"ELS", {general, {0xffffff, 0xb8c4dc, 0x586484}, {0x7a90e8, 0x2c48a8, 0x10184c}, 0xf4c898, 0xe0282c, 0xffd45c, glaive, cape}}};
     return all.at(code);
 }
 
@@ -130,55 +130,47 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
     const Point neck = at(stance.neck), headAt = neck + Point{std::sin(tilt) * 1.5, -1.78} * u;
     const auto fromNeck = [&](Point p) { return (at(p) - neck) * (1 / u); };
     const Actor who{.face = {.centre = headAt, .size = u, .skin = costume.skin, .man = !costume.woman, .turn = 0},
-                    .tilt = tilt, .hips = fromNeck(stance.hips), .belly = stance.belly * forwards, .build = costume.woman ? 1 : 1.08};
+                    .tilt = tilt, .hips = fromNeck(stance.hips), .belly = stance.belly * forwards, .build = costume.woman ? 1 : 1.12};
     const Hue& cloth = costume.robe;
     const Paint robe = across(who.at(-1.6, 0), who.at(2, 1.6), cloth);
+    const auto enlarged = [&](Point pivot, double zoom, const auto& draw) {  // what is drawn for a smaller body
+        cairo_save(figure.canvas);
+        cairo_translate(figure.canvas, pivot.x, pivot.y);
+        cairo_scale(figure.canvas, zoom, zoom);
+        draw();
+        cairo_restore(figure.canvas);
+    };
+    const auto cloud = [&](Point middle, double size, const Tones& tones) {
+        figure.add(matter::wax, scaled(luckyCloud(middle, size), middle, -forwards, 1), down(middle.y - 20 * size, middle.y + 24 * size, tones));
+    };
+    const bool hero = forwards < 0;
+    cloud({140 - 18 * forwards, 212}, 1.3, hero ? Tones{0xfff6e0, 0xf8cc90} : Tones{0xa89cd8, 0x4c4080});
+    if (costume.behind) enlarged(who.at(0, .35), 1.2, [&] { costume.behind(figure, {}, forwards); });
 
-    const Point cloud{140, 250};
-    figure.add(matter::wax, scaled(luckyCloud(cloud, 1.05), cloud, -forwards, .9),
-               down(228, 274, forwards < 0 ? Tones{0xffffff, 0xffe8a0, 0xf0a040} : Tones{0xc8c0e8, 0x7a6cb0, 0x3c3068}));
-    if (costume.behind) costume.behind(figure, who.at(0, .35), forwards);
-
-    const Sleeves sleeves{.covered = .86, .cloth = cloth, .cuff = costume.trim, .flare = costume.gown ? 1.7 : 1.05};
+    const Sleeves sleeves{.covered = .86, .cloth = costume.sleeves, .cuff = costume.trim, .flare = costume.gown ? 1.7 : 1.05};
     const Reach hand{.side = forwards, .hand = fromNeck(stance.hand), .grasp = Grasp::closed},
         other{.side = -forwards, .hand = fromNeck(stance.otherHand), .grasp = Grasp::closed};
     sleevedArm(figure, who, other, sleeves);
 
-    const double toes = forwards > 0 ? .2 : pi - .2;
-    const Stride behind{-forwards, fromNeck(stance.otherFoot), toes, forwards, 1.75}, before{forwards, fromNeck(stance.foot), toes, forwards, 1.75};
-    for (const Stride& leg : {behind, before}) stride(figure, who, leg, costume.legs, {0x74648c, 0x342848, 0x140e20});
-
-    // The skirt hangs from the belt over both legs.
-    struct Side {
-        Point fall, hem;
-    };
-    const auto hang = [&](double side) -> Side {
-        const auto [hip, knee, ankle] = bones(who, side * forwards > 0 ? before : behind);
-        const Point out{side * u * 1.15, 0};
-        if (!costume.gown) return {between(who.at(side * 1.4, 1), between(hip, knee, .72) + out, .4), between(hip, knee, .72) + out};
-        const Point hem = between(knee, ankle, .8) + out * 1.3;
-        return {knee + out, {side * std::max(side * hem.x, side * knee.x + u), hem.y}};
-    };
-    const auto [leftFall, left] = hang(-1);
-    const auto [rightFall, right] = hang(1);
-    const Point low = between(left, right, .5) + Point{0, u * .8};
-    figure.add(matter::silk, blob({{who.at(-1.06, .76), corner}, {who.at(1.06, .76), corner}, rightFall, {right, corner}, low, {left, corner}, leftFall}),
-               robe, all({folds(who.at(0, .5), .8, distance(who.at(0, .5), low) + u, 9, alpha(cloth.deep, .45), alpha(cloth.light, .45)),
-                          drawn(curve({left, low, right}), costume.trim, u * .5)}));
+    const Point belt = who.at(0, .8);
+    figure.add(matter::silk, blob({{who.at(-1.06, .76), corner}, {who.at(1.06, .76), corner}, {belt.x + 2 * u, belt.y + 1.6 * u}, {140 + 2 * u, 250, corner},
+                                   {140 - 2 * u, 250, corner}, {belt.x - 2 * u, belt.y + 1.6 * u}}),
+               robe, folds(who.at(0, .5), .8, 130, 9, alpha(cloth.deep, .45), alpha(cloth.light, .45)));
     figure.add(matter::silk, who.covering(toTheThroat, .9, 1.05), robe,
                costume.gown ? drawn(curve({who.at(-.55, -.08), {who.at(.1, .3), corner}, who.at(.55, -.08)}), costume.trim, u * .42)
-                            : scales(who.at(0, .4) - Point{40, 50}, who.at(0, .4) + Point{40, 50}, 7, pi / 2, [&](Point) { return mix(cloth.body, cloth.light, .3); }));
+                            : scales(who.at(0, .4) - Point{60, 75}, who.at(0, .4) + Point{60, 75}, 10, pi / 2, [&](Point) { return mix(cloth.body, cloth.light, .3); }));
     figure.add(matter::silk, wire({who.at(-1, .76), who.at(0, .8), who.at(1, .76)}, u * .6), costume.sash);
     cabochon(figure, who.at(0, .79), u * .42, u * .42, 0xe0202c, metal::gold);
+    cloud({140 + 6 * forwards, 238}, 1.5, hero ? Tones{0xffffff, 0xffffff, 0xffe0b0} : Tones{0xd8d0f8, 0x8c7cc4, 0x40346c});
 
-    if (costume.crest) costume.crest(figure, headAt, stance.tilt, forwards);
-    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, headAt, u * (costume.woman ? 4.3 : 4.9), tilt); });
+    if (costume.crest) enlarged(headAt, 1.32, [&] { costume.crest(figure, {}, stance.tilt, forwards); });
+    figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, headAt, u * (costume.woman ? 4.3 : 4.7), tilt); });
     costume.weapon(figure, gripOf(who, hand), dial(stance.weapon * forwards, 1));
     sleevedArm(figure, who, hand, sleeves);
     if (!costume.gown)
-        for (const double side : {-1., 1.}) figure.add(matter::forged(metal::gold, 2), oval(who.shoulder(side), u * .72, u * .56, side * .5));
+        for (const double side : {-1., 1.}) figure.add(matter::forged(metal::gold, 3), oval(who.shoulder(side), u * .72, u * .56, side * .5));
     if (pose == "lose")
-        for (const Point offset : Line{"-30,-26 2,-38 32,-24"}) figure.add(matter::lacquer(2), star(headAt + offset, 5, 9, 4), 0xffe040);
+        for (const Point offset : Line{"-45,-34 2,-50 48,-32"}) figure.add(matter::lacquer(2), star(headAt + offset, 5, 12, 5), 0xffe040);
 }
 
 }  // namespace art::runlight_tarquessel

@@ -36,13 +36,6 @@ void mouth(Figure& figure, Mood mood, double y = 75, Colour lips = ink) {
     figure.mark(painted(open, 0x5a0a14, all({painted(plate(36, y - 6, 28, 7), white), painted(disc({50, y + 11}, 6), 0xff6a78)})));
 }
 
-void plainFace(Figure& figure, Colour skin, Colour shade) {
-    figure.add(matter::skin, both(oval({17, 58}, 6, 9)), shade);
-    figure.add(matter::skin, blob("50,20 76,28 83,56 74,80 50,92 26,80 17,56 24,28"), around({44, 46}, 52, {{.3, skin}, {1, shade}}));
-    figure.smudge(both(disc({28, 69}, 6)), {0xff5a5a, .4}, 2);
-    figure.mark(oval({50, 66}, 2.6, 1.8), shade * .75);
-}
-
 // Of a foe in human shape.
 void grownFace(Figure& figure, Mood mood, Face who) {
     who.turn = .1;
@@ -56,48 +49,17 @@ void grownFace(Figure& figure, Mood mood, Face who) {
 }  // namespace
 
 void monkey(Figure& figure, Mood mood) {
-    mane(figure, {.centre = {50, 54}, .width = 45, .top = 47, .bottom = 42, .count = 16, .halfWidth = 10, .rootColour = 0xe09010, .tipColour = 0xfff08a});
-    figure.add(matter::skin, both(disc({11, 56}, 11)), 0xffe0c8, painted(both(disc({12, 56}, 6)), 0xf0a088));
-    figure.add(matter::fur, oval({50, 54}, 36, 37), down(16, 92, {0xffe468, 0xf0a018}));
-    figure.add(matter::skin, blob("50,42 | 62,33 77,42 77,60 72,66 70,82 50,91 30,82 28,66 23,60 23,42 38,33"), down(34, 92, {0xfffaf0, 0xffe4cc}),
-               painted(both(oval({35, 53}, 12, 12)), {0xf8584c, .45}));
-    eyes(figure, mood, 0xffc020, 54, 0x7a3008);
-    figure.mark(both(disc({47.4, 67}, 1.4)), 0x8a3418);
-    mouth(figure, mood, 76);
-    figure.add(matter::cast(metal::gold), both(wire("15,38 28,29 43,29 48,24 44,19 39,22", 5.5)), 0xfff0d0);
-}
-
-// His hair, brows and beard burn.
-void fireLord(Figure& figure, Mood mood) {
-    mane(figure, {.centre = {50, 52}, .width = 55, .top = 54, .bottom = 52, .inner = .4, .count = 15, .halfWidth = 15, .rootColour = 0xa80818, .tipColour = 0xff3c1c});
-    plainFace(figure, 0xffdcc0, 0xe89878);
-    for (const Point tip : Line{"22,44 78,44 36,36 64,36"}) lock(figure, {{50, 16}, tip, 9, 0, 0xff4a1c, 0xc00c14});
-    for (const Point tip : Line{"20,84 80,84 32,98 68,98 50,106"}) lock(figure, {{50, 78}, tip, 12, 0, 0xf0301c, 0xa80818});
-    eyes(figure, mood, 0xff5a1c, 53, 0xb00c10);
-    mouth(figure, mood, 75, 0x5a0c08);
-    for (const double side : {-1., 1.}) lock(figure, {{50, 68}, {50 + side * 27, 74}, 5, side * 5, 0xf0301c, 0xa80818});
-}
-
-void riverMonk(Figure& figure, Mood mood) {
-    figure.add(matter::fur, both(blob("22,28 6,40 2,64 12,82 28,76")), 0x1c2a5c);
-    figure.add(matter::skin, oval({50, 46}, 33, 40), around({42, 26}, 60, {0xf8d8a8, 0xb08450}));
-    figure.add(matter::fur, blob("15,52 | 30,68 50,65 70,68 85,52 | 86,82 68,97 50,102 32,97 14,82"), down(56, 102, {0x3c58a8, 0x0c1438}));
-    eyes(figure, mood, 0x6a3c14, 48, 0x141e48);
-    figure.add(matter::skin, oval({50, 61}, 7, 5.4), 0xe0a070);
-    mouth(figure, mood, 75, 0xffd0b0);
-    figure.add(matter::cast(metal::silver), together({wire("19,31 50,25 81,31", 4.6), crescent({50, 17}, 9, pi / 2, .5)}));
-    beadString(figure, "12,84 28,95 50,99 72,95 88,84", 5, {0xf4ead0});
-}
-
-void bullKing(Figure& figure, Mood mood) {
-    figure.add(matter::horn, both(strand("32,32 12,28 5,14 12,1", 15, 2)), down(0, 38, {0xffffff, 0xe0c080}));
-    figure.add(matter::hide, both(leaf({26, 44}, {1, 50}, 8)), 0x54466c);
-    figure.add(matter::hide, blob("50,16 74,24 80,50 72,76 50,86 28,76 20,50 26,24"), down(16, 86, {0x7a6a98, 0x3a2e50}));
-    for (const Point tip : Line{"38,34 62,34 50,38"}) lock(figure, {{50, 10}, tip, 7, 0, 0xff6a2a, 0xb01c14});
-    eyes(figure, mood, 0xff2c1c, 49);
-    figure.add(matter::hide, oval({50, 74}, 25, 16), down(58, 90, {0xe8c0b8, 0xb07c84}));
-    figure.mark(both(oval({40, 72}, 4, 5, .4)), ink);
-    figure.add(matter::cast(metal::gold), drawn(arc({50, 85}, 11, -.8, pi + .8), white, 4.4));
+    mane(figure, {.centre = {50, 52}, .width = 46, .top = 46, .bottom = 45, .count = 18, .halfWidth = 10, .rootColour = 0x8a4010, .tipColour = 0xffc850});
+    figure.add(matter::skin, both(oval({10, 56}, 10, 13)), 0xf0b890, painted(both(oval({11, 57}, 5.5, 8)), 0xc8705c));
+    figure.add(matter::fur, oval({50, 53}, 37, 38), down(16, 92, {0xf0a83c, 0x9c4a10}));
+    figure.add(matter::skin, blob("50,40 | 60,31 78,36 81,54 74,68 50,76 26,68 19,54 22,36 40,31"), down(32, 76, {0xffe4c8, 0xf4b088}),
+               painted(both(oval({35, 51}, 14, 12, .2)), {0xe8301c, .6}));
+    eyes(figure, mood, 0xf0a010, 51, 0x5a2008);
+    figure.add(matter::skin, blob("50,58 60,60 76,72 74,88 50,97 26,88 24,72 40,60"), down(58, 97, {0xfff4e4, 0xf0c09c}));
+    figure.mark(both(oval({46, 66}, 2.4, 1.6, .5)), 0x6a2410);
+    mouth(figure, mood, 80);
+    figure.add(matter::cast(metal::gold), both(wire("13,40 26,30 42,29 48,23 43,17 38,21", 6)));
+    cabochon(figure, {50, 24}, 6, 7, 0xe0202c, metal::gold);
 }
 
 void seaDragon(Figure& figure, Mood mood) {

@@ -104,7 +104,7 @@ void strip(cairo_t* c, const Land& land, double width, int seed) {
                 continue;
             }
             peak(scene, land, top, dice.between(110, 170), haze, dice);
-            if (haze < .5 && dice.between(0, 1) < .4) pagoda(scene, top + Point{0, 8}, 54, 2);
+            if (haze < .5) pagoda(scene, top + Point{0, 10}, dice.between(76, 100), 2 + int(dice.between(0, 2)));
         }
     billows(scene, width, 530, 58, land.cloud, seed);
     billows(scene, width, 606, 76, mix(land.cloud, white, .25), seed + 1);

@@ -16,8 +16,8 @@ Sketch calm(Head head) {
 }
 
 // Its colour, on which players bet, shows all round.
-Sketch onLamp(Head head) {
-    return [head](Figure& figure) { figure.stamp([head](cairo_t* c) { putSketch(c, calm(head), {50, 50}, 82); }); };
+Sketch onLamp(void (*treasure)(Figure&)) {
+    return [treasure](Figure& figure) { figure.stamp([treasure](cairo_t* c) { putSketch(c, treasure, {50, 50}, 92); }); };
 }
 
 void housing(Figure& figure) {
@@ -27,7 +27,7 @@ void housing(Figure& figure) {
 
 const LightLook& look() {
     static const LightLook one{{"runlight_tarquessel", 0xc8461c, 0x6a1c10, 0xffd63c, &metal::gold, {}, {}, typeface::history},
-                               {onLamp(monkey), onLamp(fireLord), onLamp(riverMonk), onLamp(bullKing)}, housing, cloudRoad, mountainPalace};
+                               {onLamp(peach), onLamp(fireWheel), onLamp(lotus), onLamp(gourd)}, housing, cloudRoad, mountainPalace};
     return one;
 }
 
