@@ -1,5 +1,6 @@
 // The faces on the seats' plates: a man's and a woman's in turn.
 #include "media/multiplayer/HostLook.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Plants.h"
 #include "media/tables/Croupier.h"
 #include "records/multiplayer/HostSpec.h"
@@ -48,33 +49,53 @@ void spectacles(Figure& f, const Croupier& who) {
                      wire({onHead(who, -.08, 0), onHead(who, .08, 0)}, 1.2)}), 0x3c1c20);
 }
 
+void aged(Figure& f, const Croupier& who) { laughLines(f, who.face); }
+
 void pearls(Figure& f, const Croupier& who) { earrings(f, who, 0xffffff); }
 
 void flower(Figure& f, const Croupier& who) { blossom(f, onHead(who, .82, -.86), 8.4, 0xfff4f8, 5, .4); }
+
+constexpr Hue greyed{white, 0xd8d8e4, 0x787888};
 
 struct Guest {
     Colour ground, skin, iris;
     bool man;
     double turn;  // of the head
     Mood mood;
+    Skull skull;
+    Nose nose;
+    EyeCut eyes;
+    double smile;
     Hair hair;
     Hue shirt;
     std::vector<Worn> worn;
 };
 
 const Guest guests[] = {
-    {0x3a9ae8, 0xffcfa6, 0x6a4024, true, .28, Mood::plain, {hairHue::black, Cut::cropped}, hue::steel, {goatee}},
-    {0xe85a9a, 0xffd8b8, 0x8a5a30, false, -.28, Mood::plain, {hairHue::brown, Cut::bob}, hue::violet, {pearls}},
-    {0xd84a3a, 0xffd2a4, 0x4a3018, true, -.26, Mood::laughing, {hairHue::black, Cut::cropped, .3}, hue::green, {moustache, peakedCap}},
-    {0x20b0c0, 0xc88858, 0x4a2814, false, -.24, Mood::plain, {hairHue::black, Cut::waves, .4}, hue::amber, {pearls, flower}},
-    {0xf0a030, 0xe0a468, 0x3a2010, true, .26, Mood::plain, {hairHue::black, Cut::cropped, .5}, hue::red, {moustache}},
-    {0x90b838, 0xf6c8a0, 0x4a2c18, false, -.26, Mood::sly, {hairHue::black, Cut::bun, .2}, hue::pink, {pearls}},
-    {0x2ab07a, 0xd09860, 0x3a2010, true, .28, Mood::plain, {hairHue::black, Cut::cropped}, hue::blue, {goatee, songkok}},
-    {0xf06a50, 0xffe0c4, 0x3a2418, false, .24, Mood::plain, {hairHue::black, Cut::bob, 0}, hue::teal, {spectacles}},
-    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, {hairHue::black, Cut::cropped, -.5}, hue::amber, {moustache, spectacles}},
-    {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, {{white, 0xd8d8e4, 0x787888}, Cut::bob, .2}, hue::amber, {pearls}},
-    {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, {{white, 0xd8d8e4, 0x787888}, Cut::cropped, .3}, hue::steel, {goatee}},
-    {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, {hairHue::black, Cut::bob}, hue::violet, {headscarf}}};
+    {0x3a9ae8, 0xffcfa6, 0x6a4024, true, .28, Mood::plain, Skull::slender, Nose::hooked, EyeCut::almond, .5,
+     {hairHue::black, Cut::cropped}, hue::steel, {goatee}},
+    {0xe85a9a, 0xffd8b8, 0x8a5a30, false, -.28, Mood::plain, Skull::heart, Nose::straight, EyeCut::round, .8,
+     {hairHue::brown, Cut::bob}, hue::violet, {pearls}},
+    {0xd84a3a, 0xffd2a4, 0x4a3018, true, -.26, Mood::laughing, Skull::round, Nose::broad, EyeCut::narrow, 1,
+     {hairHue::black, Cut::cropped, .3}, hue::green, {moustache, peakedCap}},
+    {0x20b0c0, 0xc88858, 0x4a2814, false, -.24, Mood::plain, Skull::round, Nose::broad, EyeCut::almond, .55,
+     {hairHue::black, Cut::waves, .4}, hue::amber, {pearls, flower}},
+    {0xf0a030, 0xe0a468, 0x3a2010, true, .26, Mood::plain, Skull::square, Nose::straight, EyeCut::round, .7,
+     {hairHue::black, Cut::cropped, .5}, hue::red, {}},
+    {0x90b838, 0xf6c8a0, 0x4a2c18, false, -.26, Mood::sly, Skull::slender, Nose::snub, EyeCut::narrow, .5,
+     {hairHue::black, Cut::bun, .2}, hue::pink, {pearls}},
+    {0x2ab07a, 0xd09860, 0x3a2010, true, .28, Mood::plain, Skull::round, Nose::snub, EyeCut::drooping, .8,
+     {hairHue::black, Cut::cropped}, hue::blue, {goatee, songkok}},
+    {0xf06a50, 0xffe0c4, 0x3a2418, false, .24, Mood::plain, Skull::round, Nose::snub, EyeCut::narrow, .5,
+     {hairHue::black, Cut::bob, 0}, hue::teal, {spectacles}},
+    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, Skull::slender, Nose::broad, EyeCut::drooping, .45,
+     {hairHue::black, Cut::cropped, -.5}, hue::amber, {moustache, spectacles}},
+    {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .75,
+     {greyed, Cut::bob, .2}, hue::amber, {aged, pearls}},
+    {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .5,
+     {greyed, Cut::cropped, .3}, hue::steel, {aged, goatee}},
+    {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, Skull::heart, Nose::straight, EyeCut::almond, .6,
+     {hairHue::black, Cut::bob}, hue::violet, {headscarf}}};
 static_assert(std::size(guests) == multiplayer::faces);
 
 }  // namespace
@@ -84,9 +105,8 @@ void guestFace(cairo_t* c, int number, const Tones& rim) {
     Figure guest(c, Size{64, 64});
     guest.contact = {1, .4, {.4, .9}};
     guest.mark(disc({32, 32}, 30), down(2, 62, {{0, mix(one.ground, white, .45)}, {1, one.ground * .8}}));
-    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .eyeSize = .7, .smile = .74,
-                              .man = one.man, .skull = one.man ? Skull::square : Skull::slender, .nose = one.man ? Nose::broad : Nose::straight,
-                              .chin = .18, .mood = one.mood, .turn = one.turn},
+    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .eyeSize = .7, .smile = one.smile,
+                              .man = one.man, .skull = one.skull, .nose = one.nose, .eyes = one.eyes, .chin = .12, .mood = one.mood, .turn = one.turn},
                      .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = [&](Figure& f, const Croupier& who) {
                          for (const Worn worn : one.worn) worn(f, who);
                      },

@@ -5,7 +5,7 @@ namespace art {
 void moustache(Figure& figure, const Face& face, const Hue& hair) {
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
     for (const double side : {-1., 1.})
-        tail(figure, {at(side * .02, .5), at(side * .36, .52), at(side * .66, .46), at(side * .86, .24)}, face.size * .34, face.size * .08, hair);
+        tail(figure, {at(side * .02, .57), at(side * .34, .6), at(side * .64, .58), at(side * .84, .38)}, face.size * .24, face.size * .06, hair);
 }
 
 void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
@@ -21,7 +21,7 @@ void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
 void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair) {
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({at(0, .5), at(side * .3, .48), at(side * .56, .66)}, face.size * .23, face.size * .06), hair.body);
+        figure.add(matter::fur, strand({at(0, .58), at(side * .28, .57), at(side * .54, .74)}, face.size * .17, face.size * .05), hair.body);
 }
 
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
@@ -32,6 +32,21 @@ void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
     figure.add(matter::fur, blob({edge(-1.02, .06, true), edge(-1, .6), edge(-.62, 1.12), edge(0, chin), edge(.62, 1.12), edge(1, .6), edge(1.02, .06, true),
                                   edge(.86, .5), at(.5, .92), at(0, .98), at(-.5, .92), edge(-.86, .5)}), strands);
     trimmedMoustache(figure, face, hair);
+}
+
+void laughLines(Figure& figure, const Face& face, double depth) {
+    const Colour shade = alpha(mix(face.skin * .6, 0xa03824, .3), .42 * depth);
+    const auto line = [&](const Line& places, double width) {
+        Line on;
+        for (const Node& place : places) on.push_back(onHead(face, place.x, place.y));
+        figure.smudge(drawn(curve(on), shade, width * face.size), .012 * face.size);
+    };
+    for (const double side : {-1., 1.}) {
+        line({{side * .27, .4}, {side * .46, .56}, {side * .52, .76}}, .045);  // from the nose around the mouth
+        line({{side * .26, .25}, {side * .44, .31}, {side * .62, .24}}, .04);   // below the eyes
+        for (const double turn : {-.08, .04, .15}) line({{side * .76, .03 + turn * .6}, {side * .92, .02 + turn}}, .028);
+    }
+    for (const double y : {-.6, -.72}) line({{-.36, y + .03}, {0, y}, {.36, y + .03}}, .03);
 }
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// What comes with the years: beards, and grey hair.
+// What comes with the years: beards, lines and grey hair.
 #pragma once
 #include "media/parts/Hair.h"
 
@@ -9,6 +9,8 @@ void moustache(Figure& figure, const Face& face, const Hue& hair);
 void beard(Figure& figure, const Face& face, const Hue& hair, double length);  // below the chin
 void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair);
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair);
+
+void laughLines(Figure& figure, const Face& face, double depth = 1);  // on the face, below its hair
 
 namespace hairHue {
 constexpr Hue grey{0xe8e6ee, 0x9c98a8, 0x545060};

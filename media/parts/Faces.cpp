@@ -20,7 +20,8 @@ namespace {
 // Everything in half widths of the face, as `onHead` takes it.
 class Features {
 public:
-    explicit Features(const Face& face) : face(face), u(face.size), aside(std::sin(face.turn)), ink(mix(face.lashes, 0x2a1014, .5)) {}
+    explicit Features(const Face& face) : face(face), u(face.size), aside(std::sin(face.turn)), ink(mix(face.lashes, 0x2a1014, .5)),
+                                          shade(mix(face.skin * .6, 0xa03824, .3)) {}
 
     Shape head() const;
     void skull(Figure& figure) const;
@@ -45,7 +46,7 @@ private:
 
     const Face& face;
     const double u, aside;
-    const Colour ink;
+    const Colour ink, shade;
 };
 
 Shape Features::head() const {
@@ -56,18 +57,20 @@ Shape Features::head() const {
         switch (face.skull) {
             case Skull::born: return {.02 * birthmark(5), .05 * birthmark(6), .04 * birthmark(7)};
             case Skull::round: return {.04, .06, -.03};
-            case Skull::square: return {0, face.man ? .12 : .07, 0};
+            case Skull::square: return {0, face.man ? .07 : .05, .02};
             case Skull::slender: return {-.05, -.06, .1};
             case Skull::heart: return {.03, -.12, .03};
         }
         return {};
     }();
-    const double cheek = .94 + own.cheek, jaw = (face.man ? .02 : -.12) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
+    const double cheek = .92 + own.cheek, jaw = (face.man ? .06 : -.03) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
                  low = .24 + own.longer + .4 * face.chin;
-    const auto edge = [&](double x, double y) { return Node(face.centre + Point{x, y} * u); };
-    return blob({edge(0, -1.3), edge(.64, -1.14), edge(1, -.6), edge(1.02, 0), edge(cheek, .38), edge(.76 + jaw, .78 + low / 2),
-        edge(.35 + jaw + chin, 1.01 + low),
-                 edge(chin, 1.06 + low), edge(-.35 - jaw + chin, 1.01 + low), edge(-.76 - jaw, .78 + low / 2), edge(-cheek, .38), edge(-1.02, 0), edge(-1, -.6),
+    const auto edge = [&](double x, double y) {  // the chin turns, the crown doesn't
+        return Node(face.centre + Point{x + chin * std::pow(std::clamp(y, 0., 1.), 2), y} * u);
+    };
+    const double jawY = .7 + low / 2, chinY = .9 + low;
+    return blob({edge(0, -1.3), edge(.64, -1.14), edge(.98, -.6), edge(1, 0), edge(cheek, .42), edge(.76 + jaw, jawY), edge(.44 + jaw * .8, chinY),
+                 edge(0, 1.05 + low), edge(-.44 - jaw * .8, chinY), edge(-.76 - jaw, jawY), edge(-cheek, .42), edge(-1, 0), edge(-.98, -.6),
                  edge(-.64, -1.14)});
 }
 
@@ -75,53 +78,68 @@ Shape Features::head() const {
 void Features::lidColours(cairo_t* c) const {
     for (const double side : {-1., 1.}) {
         if (face.rouge > 0) dab(at(side * .56, .06), u * .42, u * .5, alpha(face.blush, .8 * face.rouge), side * -.35)(c);
-        if (!face.man && !shut(side)) dab(at(side * .5, -.28), u * .34, u * .18, alpha(face.lidColour, .7), side * .15)(c);
+        if (!face.man && !shut(side)) dab(at(side * .46, -.16), u * .3, u * .13, alpha(face.lidColour, .5), side * .15)(c);
     }
 }
 
+// Painted in broad soft strokes: what lies deep is warm and dark, what stands out catches the lamp.
 void Features::skull(Figure& figure) const {
-    const Colour rosy = mix(face.skin, face.blush, .24);
+    const Colour rosy = mix(face.skin, face.blush, .24), light = mix(face.skin, white, .75);
+    const double bones = face.man ? 1.3 : 1;
     Clay(figure).mass(head(), .5).finish(matter::skin, [&](cairo_t* c) {
-        filled(around(face.centre + Point{-.35, -.3} * u, u * 2.1, {{0, mix(face.skin, white, .6)}, {.5, mix(face.skin, white, .12)}, {1, rosy}}))(c);
-        dab(face.centre - Point{0, 1.2 * u}, 1.3 * u, .4 * u, alpha(rosy * .86, .6))(c);  // beneath the hair
+        const auto lay = [&](Point place, double wide, double high, Colour colour, double turn = 0) { dab(place, wide * u, high * u, colour, turn)(c); };
+        filled(around(face.centre + Point{-.35, -.3} * u, u * 2.1, {{0, mix(face.skin, white, .45)}, {.5, mix(face.skin, white, .08)}, {1, rosy}}))(c);
+        lay(face.centre - Point{0, 1.2 * u}, 1.3, .4, alpha(rosy * .86, .6));  // beneath the hair
         for (const double side : {-1., 1.}) {
-            dab(at(side * .7, .44), .36 * u, .22 * u, alpha(face.blush, face.man ? .32 : .5), side * -.4)(c);
-            dab(at(side * .68 - .08, .34), .13 * u, .07 * u, {0xffffff, .45}, side * -.4)(c);
+            lay(at(side * .3, -.1), .24, .2, alpha(shade, .26 * bones));  // where the eyes lie
+            lay(face.centre + Point{side * .98, .62} * u, .3, .7, alpha(shade, .2 * bones), side * .3);  // beneath the cheekbones
+            lay(at(side * .64, .36), .34, .22, alpha(face.blush, face.man ? .32 : .55), side * -.4);
+            lay(at(side * .6 - .06, .2), .22, .1, alpha(light, .6), side * -.35);
+            lay(at(side * .44, -.44), .24, .07, alpha(light, .4));  // below the brows
         }
+        lay(at(.02, .97), .24, .08, alpha(shade, .42));
+        lay(at(-.03, 1.14), .2, .11, alpha(light, .4));
         lidColours(c);
     });
 }
 
 void Features::nose(Figure& figure) const {
     struct Tip {
-        double wide, high, low;
+        double wide, low, bridge;
     };
     const Tip tip = [&]() -> Tip {
         switch (face.nose) {
-            case Nose::born: return {1 + .18 * birthmark(0), 1 + .15 * birthmark(4), .02 * birthmark(1)};
-            case Nose::straight: return {.85, 1.3, .01};
-            case Nose::snub: return {1.05, .95, -.04};
-            case Nose::hooked: return {1.05, 1.6, .05};
-            case Nose::broad: return {1.45, 1.15, .02};
+            case Nose::born: return {1 + .16 * birthmark(0), .03 * birthmark(1), 1 + .3 * birthmark(4)};
+            case Nose::straight: return {.9, .01, 1.2};
+            case Nose::snub: return {1.05, -.05, .6};
+            case Nose::hooked: return {1.05, .06, 1.7};
+            case Nose::broad: return {1.35, .02, .8};
         }
         return {};
     }();
-    const double wide = (face.man ? 1.35 : 1.05) * tip.wide;
-    const Colour shade = mix(face.skin * .62, face.blush, .3);
+    const double wide = (face.man ? .215 : .17) * tip.wide, foot = .47 + tip.low, ahead = .16 * aside;  // it stands out of the face
     const double lit = aside < 0 ? -1 : 1;  // the side of its bridge that lies in the shade
-    figure.smudge(blob({at(lit * .15, -.16), at(lit * .1, .1), at(lit * .13 * wide, .34), at(lit * .05, .3), at(lit * .06, -.05)}), alpha(shade, .4), .03 * u);
-    figure.smudge(oval(at(.01, .39 + tip.low), .13 * wide * u, .085 * wide * tip.high * u), mix(face.skin, face.blush, .5), .03 * u);
-    figure.mark(drawn(curve({at(-.13 * wide, .38 + tip.low), at(-.07 * wide, .45 + tip.low), at(0, .44 + tip.low), at(.07 * wide, .45 + tip.low),
-                             at(.13 * wide, .38 + tip.low)}), alpha(shade * .8, .75), .04 * u));
-    figure.mark(dab(at(-.03, .34 + tip.low), .07 * wide * u, .05 * wide * u, {0xffffff, .9}));
-    figure.mark(dab(at(-.02, .08), .04 * u, .2 * u, {0xffffff, .45}));
+    const auto put = [&](double x, double y) { return at(x + ahead * std::clamp(y / foot, 0., 1.), y); };
+    figure.smudge(blob({put(lit * .2, -.3), put(lit * .1, -.08), put(lit * .09, .2), put(lit * wide * 1.05, foot - .1), put(lit * wide * .5, foot - .03),
+                        put(lit * .03, .1), put(lit * .06, -.12)}), alpha(shade, .42 * std::min(1.2, tip.bridge)), .035 * u);
+    figure.mark(dab(put(0, foot + .05), wide * 1.25 * u, .07 * u, alpha(shade * .9, .5)));  // its shadow
+    figure.mark(dab(put(0, foot - .09), wide * u, .11 * u, alpha(mix(face.skin, face.blush, .55), .6)));
+    for (const double side : {-1., 1.}) {
+        figure.mark(drawn(curve({put(side * wide * .86, foot - .13), put(side * wide * 1.04, foot - .05), put(side * wide * .72, foot)}),
+                          alpha(shade * .8, .55), .03 * u));
+        figure.mark(oval(put(side * wide * .46, foot), wide * .27 * u, .026 * u, side * -.3), alpha(shade * .5, .7));
+    }
+    figure.mark(drawn(curve({put(-wide * .2, foot + .012), put(0, foot + .03), put(wide * .2, foot + .012)}), alpha(shade * .75, .5), .025 * u));
+    figure.mark(dab(put(-.03, foot - .12), .075 * u, .06 * u, {0xffffff, .85}));
+    figure.mark(dab(put(-.025, .04), .045 * u, .24 * u, {0xffffff, .4 * tip.bridge}));
 }
 
 void Features::brow(Figure& figure, double side) const {
     const bool scowls = face.mood == Mood::scowling;
-    const double high = -.4 - (scowls ? -.1 : .06 * face.brows), stern = scowls ? .16 : face.frown * .12;
-    figure.mark(drawn(curve({at(side * .21, high - .01 + stern), at(side * .5, high - .08), at(side * .77, high + .06 - stern * .5 - face.slant)}),
-                      alpha(ink, .92), (face.man ? .13 : .075) * u));
+    const double high = -.4 - (scowls ? -.1 : .05 * face.brows) - .02 * birthmark(8), stern = scowls ? .14 : face.frown * .1,
+                 thick = (face.man ? .185 : .11) * (1 + .2 * birthmark(9)), arch = face.man ? .06 : .1;
+    figure.smudge(strand({at(side * .17, high + .01 + stern), at(side * .38, high - arch * .7 + stern * .4), at(side * .6, high - arch),
+                          at(side * .84, high + .06 - stern * .5 - face.slant)}, thick * u, thick * .3 * u), alpha(ink, .95), .006 * u);
 }
 
 void Features::eye(Figure& figure, double side) const {
@@ -130,60 +148,74 @@ void Features::eye(Figure& figure, double side) const {
     };
     const Cut cut = [&]() -> Cut {
         switch (face.eyes) {
-            case EyeCut::born: return {1 + .04 * birthmark(11), 1 + .05 * birthmark(10), .03 * birthmark(12)};
-            case EyeCut::almond: return {1.04, .94, -.03};
-            case EyeCut::round: return {1.02, 1.05, 0};
-            case EyeCut::narrow: return {1.05, .78, -.04};
-            case EyeCut::drooping: return {1, .94, .07};
+            case EyeCut::born: return {1 + .05 * birthmark(11), 1 + .08 * birthmark(10), .03 * birthmark(12)};
+            case EyeCut::almond: return {1.06, .92, -.03};
+            case EyeCut::round: return {.98, 1.1, 0};
+            case EyeCut::narrow: return {1.05, .76, -.04};
+            case EyeCut::drooping: return {1, .9, .06};
         }
         return {};
     }();
-    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .88 : 1.02), lift = face.slant - cut.droop,
-                 across = .235 * size * cut.wide * (1 - .35 * far) * u, high = .17 * size * cut.high * u;
+    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .92 : 1.04), lift = face.slant - cut.droop,
+                 across = .275 * size * cut.wide * (1 - .35 * far) * u, high = .185 * size * cut.high * u;
     const Point eye = at(side * .44, .02);
     brow(figure, side);
     const auto lid = [&](double along, double y) { return eye + Point{side * along * across, y * high - lift * .35 * (along + 1) * u}; };
     if (shut(side)) {
-        figure.mark(drawn(curve({lid(-1, .5), lid(-.5, -.2), lid(.5, -.2), lid(1, .5)}), ink, .09 * u));
+        figure.mark(strand({lid(-1, .3), lid(-.5, -.25), lid(.3, -.3), lid(1.05, .35)}, .045 * u, .075 * u), ink);
+        figure.mark(drawn(curve({lid(-.7, 1), lid(0, .8), lid(.7, 1)}), alpha(shade, .5), .03 * u));
         return;
     }
-    const Line upper{lid(-1, .35), lid(-.62, -.55), lid(0, -1), lid(.62, -.72), lid(1, .05)};
-    const Shape ball = blob({{upper[0], corner}, upper[1], upper[2], upper[3], {upper[4], corner}, lid(.55, .78), lid(-.1, 1), lid(-.7, .8)});
-    const Point iris = eye + Point{(face.gaze.x * .3 - aside * .06) * across, (-.06 + face.gaze.y * .2) * high - lift * .35 * u};
-    const double radius = .158 * size * u;
+    const Line upper{lid(-1, .4), lid(-.6, -.58), lid(.05, -1), lid(.62, -.66), lid(1, .1)};
+    const Line lower{lid(1, .1), lid(.55, .58), lid(-.1, .72), lid(-.65, .62)};
+    const Shape ball = blob({{upper[0], corner}, upper[1], upper[2], upper[3], {upper[4], corner}, lower[1], lower[2], lower[3]});
+    const Point iris = eye + Point{(face.gaze.x * .3 - aside * .06) * across, (-.2 + face.gaze.y * .2) * high - lift * .35 * u};
+    const double radius = .162 * size * u;
     const auto round = [&](Point middle, double share) { return disc(iris + middle * radius, radius * share); };
-    // The upper lid covers a little of the iris, and throws its shade on the ball.
-    figure.mark(painted(ball, down(eye.y - high, eye.y + high, {{0, 0xb8b0cc}, {.45, 0xffffff}, {1, 0xf4eef4}}), all({
-        painted(round({0, 0}, 1), face.iris * .35),
-        painted(round({0, .04}, .84), down(iris.y - radius, iris.y + radius, {{0, face.iris * .5}, {.5, face.iris}, {1, face.iris * 1.5}})),
-        painted(round({0, 0}, .48), 0x140810),
-        painted(round({-.34, -.36}, .3), white), painted(round({.36, .42}, .14), {0xffffff, .8})})));
-    figure.mark(drawn(curve({lid(1, .05), lid(.55, .78), lid(-.1, 1), lid(-.7, .8)}), alpha(ink, .35), .03 * u));
-    figure.mark(drawn(curve(upper), ink, (face.man ? .065 : .085) * u));
-    figure.mark(drawn(curve({lid(-.85, -.75), lid(-.1, -1.65), lid(1, -.8)}), alpha(mix(face.skin * .5, 0x8c2c20, .3), .55), .03 * u));
-    if (!face.man)
-        figure.mark(leaf(upper[4] - Point{side * .1, .05} * u, upper[4] + Point{side * .15, -.11} * (u * face.wing), .05 * u, side * -.05 * u), ink);
+    // The upper lid covers the top of the iris, and throws its shade on the ball.
+    figure.mark(painted(ball, down(eye.y - high, eye.y + high, {{0, 0xd0c8d8}, {.4, 0xffffff}, {1, 0xf8f2f4}}), all({
+        painted(round({0, 0}, 1), face.iris * .42),
+        painted(round({0, .06}, .82), down(iris.y - radius, iris.y + radius, 
+                                               {{0, face.iris * .45}, {.5, face.iris * .95}, {1, mix(face.iris * 1.4, white, .1)}})),
+        painted(round({0, 0}, .46), 0x140810),
+        drawn(moved(curve(upper), {0, .03 * u}), {0x301020, .3}, .07 * u),
+        painted(round({-.34, -.28}, .3), white), painted(round({.36, .4}, .13), {0xffffff, .8})})));
+    figure.mark(drawn(curve(lower), alpha(shade * .8, .55), .025 * u));
+    // Lashes grow thicker outwards; hers end in a tip.
+    const double thick = face.man ? .08 : .105;
+    const Point end = face.man ? Point(upper[4]) : lid(1.12 + .14 * face.wing, -.3 * face.wing);
+    figure.mark(strand({upper[0], upper[1], upper[2], upper[3], end}, thick * .5 * u, thick * u), ink);
+    figure.mark(drawn(curve({lid(-.8, -.7), lid(-.05, -1.62), lid(.98, -.6)}), alpha(shade * .75, .6), .03 * u));
 }
 
+// Closed, a smile is two lips and the line between them; teeth are one soft shape.
 void Features::mouth(Figure& figure) const {
     const bool laughs = face.mood == Mood::laughing || face.mood == Mood::shouting, stern = face.mood == Mood::scowling;
-    const double half = (laughs ? .44 : .34) * face.mouth, deep = laughs ? .4 : .32, corners = laughs ? .62 : .66;
-    const auto place = [&](double x, double y) { return at(.02 + x * half, corners + y - .025 * face.wry * x); };
-    if (stern || (!laughs && face.smile < .6 && face.mood != Mood::sly)) {
-        const double bow = stern ? -.07 : .1;
-        if (!face.man)
-            figure.mark(blob({{place(-.76, .01), corner}, place(-.24, bow - .09), place(0, bow - .06), place(.24, bow - .09), {place(.76, .01), corner},
-                              place(.3, bow + .09), place(-.3, bow + .09)}), face.lips);
-        figure.mark(drawn(curve({place(-.8, 0), place(0, bow), place(.8, 0)}), mix(face.lips, ink, .45), .075 * u));
-        return;
-    }
-    const Line lip{place(-1, 0), place(-.5, .06), place(0, .08), place(.5, .06), place(1, 0)};
-    const Shape gape = blob({{lip[0], corner}, lip[1], lip[2], lip[3], {lip[4], corner}, place(.74, deep * .68), place(.3, deep), place(-.3, deep),
-                             place(-.74, deep * .68)});
-    if (!face.man) figure.mark(drawn(gape, face.lips, .1 * u));
-    figure.mark(painted(gape, 0x8c1428, all({painted(oval(place(0, deep * 1.05), half * .66 * u, deep * .5 * u), 0xff7888),
-                                             drawn(moved(curve(lip), {0, .02 * u}), 0xfffdf8, .15 * u)})));
-    figure.mark(drawn(gape, mix(face.lips, ink, .5), .04 * u));
+    const bool parted = laughs || face.mood == Mood::sly || (!stern && face.smile >= .6);
+    const double joy = stern ? -.5 : laughs ? 1 : std::clamp(face.smile, parted ? .7 : 0., 1.);
+    const double half = (.34 + .08 * joy + .025 * birthmark(14)) * face.mouth;
+    const double full = (face.man ? .85 : 1.15) * (1 + .15 * birthmark(15)) * (parted ? .74 : 1);
+    const double gap = !parted ? 0 : face.mood == Mood::shouting ? .36 : laughs ? .33 : .08 + .18 * joy + .025 * birthmark(13);
+    const auto place = [&](double x, double y) {  // corners rise with joy
+        return at(.02 + .1 * aside + x * half, .75 - .05 * gap + y - .075 * joy * x * x - .03 * face.wry * x);
+    };
+    const Colour lip = face.man ? mix(face.skin * .8, face.lips, .38) : face.lips;
+    const Line seam{place(-1, 0), place(-.5, .012), place(0, .022), place(.5, .012), place(1, 0)};
+    const auto below = [&](double deep) {  // what the upper lip leaves open
+        return blob({{seam[0], corner}, seam[1], seam[2], seam[3], {seam[4], corner}, place(.68, deep * .72), place(.3, deep + .01),
+                     place(-.3, deep + .01), place(-.68, deep * .72)});
+    };
+    const auto from = [&](double top, double bottom, Tones tones) { return down(place(0, top).y, place(0, bottom).y, std::move(tones)); };
+    for (const double side : {-1., 1.}) figure.mark(dab(place(side * 1.14, -.01), .07 * u, .09 * u, alpha(shade, .4 * std::abs(joy))));
+    figure.mark(painted(below(gap + .105 * full), from(gap, gap + .11, {{0, lip * .88}, {.5, mix(lip, white, .14)}, {1, lip * .85}}),
+                        dab(place(-.14, gap + .055), .13 * u, .03 * u, {0xffffff, face.man ? .2 : .55})));
+    if (parted)
+        figure.mark(painted(below(gap), from(0, gap, {0x781022, 0xa01830}),
+                            all({painted(oval(place(0, gap * 1.05), half * .62 * u, gap * .36 * u), 0xf87080),
+                                 painted(below(std::min(gap * .52, .125)), from(0, .1, {0xf0e6de, 0xfffcf6}))})));
+    figure.mark(blob({{seam[0], corner}, place(-.5, -.045 * full), place(-.16, -.075 * full), place(0, -.055 * full), place(.16, -.075 * full),
+                      place(.5, -.045 * full), {seam[4], corner}, seam[3], seam[2], seam[1]}), lip * .8);
+    if (!parted) figure.mark(drawn(curve(seam), mix(lip * .45, ink, .3), .035 * u));
 }
 
 }  // namespace

@@ -88,7 +88,7 @@ void sweep(Figure& figure, const Face& face, const Hair& hair, double side, doub
     const Head at{face, side};
     const double part = side * hair.parting * .7;
     tresses(figure,
-            blob({at(part, -1.5, true), at(.66, -1.42), at(1.14, -.8), at(1.2, -.05), at(1.1 + tip * .06, tip, true),
+            blob({at(part - .14, -1.46, true), at(.3, -1.52), at(.7, -1.4), at(1.14, -.8), at(1.2, -.05), at(1.1 + tip * .06, tip, true),
                   at(.98, tip * .3 - .05), at(.9, -.42), at(.52, -.84), at(part, -1.1, true)}),
             hair.hue,
             {{at(part, -1.52), at(.72, -1.4), at(1.2, -.6), at(1.12, tip)}, {at(part, -1.08), at(.5, -.86), at(.92, -.36), at(1.08, tip)}}, face.size * .045);

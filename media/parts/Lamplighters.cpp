@@ -175,7 +175,7 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
     goggles(figure, her, -1.02, 0x38a8e0);
     if (who.head != Lamplighter::flyingCap) return;
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({at(-side * .03, .56), at(side * .42, .7), at(side * .82, .5), at(side * .96, .26)}, u * .32, 1.4),
+        figure.add(matter::fur, strand({at(-side * .03, .58), at(side * .42, .62), at(side * .82, .46), at(side * .96, .22)}, u * .22, 1.4),
                    along(at(0, 0), at(side, 0), {{0, who.hair}, {1, mix(who.hair, white, .4)}}));
 }
 

@@ -1,4 +1,5 @@
 // Who else lives at the harbour, and the thief.
+#include "media/parts/Beards.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -46,6 +47,7 @@ void orbel(Figure& figure, double phase) {
         for (const double side : {-1., 1.})  // sixty summers in her curls
             for (const Point curl : Line("20,58 28,66 26,78 20,88")) knot(figure, {75 + side * curl.x, curl.y}, 8, 7.4, grey);
         face(figure, her);
+        laughLines(figure, her);
         partedHair(figure, her, grey, .2);
         for (const double side : {-1., 1.}) {
             const Point lens = onHead(her, side * .44, 0);

@@ -24,17 +24,8 @@ void shopkeeper(Figure& figure, double phase) {
         painted(blob("44,120 | 84,120 | 92,136 | 36,136 |"), 0xffe8f0), drawn(curve("20,117 64,122 108,117"), 0xf04878, 5)}));
     onHead([&](Figure& figure) {
         face(figure, look);
-        for (const double side : {-1., 1.}) {  // she has laughed a lot
-            const auto line = [&](const Line& places) {
-                Line on;
-                for (const Point at : places) on.push_back(art::onHead(look, side * at.x, at.y));
-                figure.mark(drawn(curve(on), {0x9c4830, .5}, 1.3));
-            };
-            line({{.3, .3}, {.52, .5}, {.54, .74}});
-            line({{.8, -.06}, {.94, -.14}});
-            line({{.8, .02}, {.95, .04}});
-            pearl(figure, look.centre + Point{side * 29, 17}, 4);
-        }
+        laughLines(figure, look);
+        for (const double side : {-1., 1.}) pearl(figure, look.centre + Point{side * 29, 17}, 4);
         partedHair(figure, look, hairHue::grey, .6);
         const auto scarf = [&](const Shape& shape) { return scaled(moved(shape, look.centre - Point{60, 48}), look.centre, 1.1, 1.05); };
         figure.add(matter::cloth, scarf(together({blob("30,32 | 36,12 60,5 84,12 90,32 | 60,20"), leaf({32, 26}, {17, 16}, 6), leaf({32, 26}, {17, 37}, 5)})),

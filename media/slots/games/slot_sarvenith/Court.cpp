@@ -58,8 +58,8 @@ void lady(Figure& figure, double phase) {
                    .frown = .1, .wing = 1.3, .rouge = .25};
     const Hue copper{0xffb050, 0xd04414, 0x6c1c0c};
     // Locks that are each a shape of their own.
-    for (const auto& [spine, width] : {std::pair{Line("62,20 24,34 16,74 24,100 18,118"), 20.}, {Line("58,20 30,30 24,70 36,96 32,116"), 19.},
-            {Line("62,20 92,34 98,70 90,98 94,116"), 17.}})
+    for (const auto& [spine, width] : {std::pair{Line("76,28 50,19 22,38 16,74 24,100 18,118"), 20.}, {Line("72,30 44,24 27,44 24,72 36,96 32,116"), 19.},
+            {Line("44,28 70,20 92,38 98,70 90,98 94,116"), 17.}})
         tail(figure, spine, width, 4, copper);
     hairBehind(figure, her, {copper, Cut::bob});
     neck(figure, her, 108, 10);

@@ -116,12 +116,13 @@ void painter(Figure& figure, double phase) {
 
 void matchmaker(Figure& figure, double phase) {
     const Face look{.centre = {68, 56}, .size = 28, .blush = 0xf86868, .lips = 0xc01838, .iris = 0x583820, .lidColour = 0x28a070, .eyeSize = .86,
-                    .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2, .turn = glance(.22, phase)};
+                    .closed = moment(phase, .5, .4), .smile = .9, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.05, .turn = glance(.22, phase)};
     knot(figure, {66, 14}, 23, 14, hairHue::grey);
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
     {
         const LargeHead head(figure, look, 1.02, .2);
         face(figure, look);
+        laughLines(figure, look, .6);
         partedHair(figure, look, hairHue::grey);
         figure.add(matter::silk, wire("42,36 68,27 94,36", 7), 0x30a038);
         pearl(figure, {68, 28}, 5);
@@ -144,6 +145,7 @@ void storyteller(Figure& figure, double phase) {
     const Leaning head(figure, look, .09 * std::cos(fullTurn * phase));
     ears(figure, look);
     face(figure, look);
+    laughLines(figure, look, .6);
     figure.add(matter::silk, blob("40,32 | 46,14 70,7 94,14 100,32 | 70,27"), 0x702890, drawn(curve("40,30 70,25 100,30"), 0xffc848, 5));
     bead(figure, {70, 7}, 5, 0xe82838);
     figure.add(matter::fur, blob({{43, 62, corner}, {54, 76}, {70, 72}, {86, 76}, {97, 62, corner}, {100, 92}, {86, 114},
