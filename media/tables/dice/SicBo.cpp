@@ -64,10 +64,13 @@ void smallOrBig(const Board& board, void (*sign)(cairo_t*, bool), const char* ar
     board.odds(area, {x + 23, box.y + 176}, 20);
 }
 
-// One silk behind them all, parted by thin lines.
-Area quiet(const Board& board, const std::string& area) {
+// Bets of one kind lie on one silk, parted by thin lines.
+const Tones doublesSilk{0xd83048, 0xa81834, 0x6c0c24}, triplesSilk{0x9a48d0, 0x6c28a0, 0x3c1068}, pairsSilk{0x189a68, 0x0c7048, 0x04442c},
+    singlesSilk{0x2c78d8, 0x1850a8, 0x0c2c68};
+
+Area quiet(const Board& board, const std::string& area, const Tones& silk) {
     const Area box = board.box(area);
-    board.field(box, 6, nullptr, 1.4);
+    board.field(box, 6, &silk, 1.4);
     return box;
 }
 
@@ -75,10 +78,10 @@ void topBand(const Board& board, void (*holder)(cairo_t*, bool)) {
     smallOrBig(board, holder, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
     smallOrBig(board, holder, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
     for (int face = 1; face <= 6; ++face) {
-        board.faces.row({face, face}, quiet(board, numbered("double_#", face)).middle(), 46, {0, 56});
-        board.faces.row({face, face, face}, quiet(board, numbered("triple_#", face)).middle(), 31, {32, 0});
+        board.faces.row({face, face}, quiet(board, numbered("double_#", face), doublesSilk).middle(), 46, {0, 56});
+        board.faces.row({face, face, face}, quiet(board, numbered("triple_#", face), triplesSilk).middle(), 31, {32, 0});
     }
-    board.faces.row({anyFace, anyFace, anyFace}, quiet(board, "any_triple").middle(), 51, {0, 56});
+    board.faces.row({anyFace, anyFace, anyFace}, quiet(board, "any_triple", triplesSilk).middle(), 51, {0, 56});
 
     const Area sign{134, 77, 693, 25};
     painted(plate(sign, 8), alpha(board.game.look.shade * .4, .85))(board.c);
@@ -108,11 +111,11 @@ void sicBoBoard(const Board& board, void (*sign)(cairo_t*, bool)) {
         board.odds(area, {box.middle().x, box.y + 60}, 19, box.w - 8);
     }
     for (const std::string& area : board.areas("two_dice_"))
-        board.faces.row(rules::dice::facesOf(area), quiet(board, area).middle(), 44, {0, 52});
+        board.faces.row(rules::dice::facesOf(area), quiet(board, area, pairsSilk).middle(), 44, {0, 52});
     const Area first = board.box("two_dice_12");
     board.odds("two_dice_12", {first.x - 21, first.middle().y}, 21, 38);
     for (const std::string& area : board.areas("single_")) {
-        const Area box = quiet(board, area);
+        const Area box = quiet(board, area, singlesSilk);
         board.faces.token(rules::dice::facesOf(area).front(), box.middle(), 48);
         for (const double side : {-1., 1.}) placed(fret(22, alpha(board.game.look.accent, .6)), box.middle() + Point{side * 50, 0}, side, 1)(board.c);
     }

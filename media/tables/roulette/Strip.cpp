@@ -14,12 +14,12 @@ Area tabletOf(const tables::StripSpec& spec, int slot) {
 void strip(cairo_t* c, const TableLook& look, const tables::StripSpec& spec, Size size) {
     const Area whole{2, 1, size.w - 4, size.h - 5};
     panel(c, whole, 14, look.glass(), look.rim(2.6));
-    const Tones fresh{0xfffdf4, 0xf4ecd8, 0xd8ccb0}, aged{0xe4d8b8, 0xcdbe98, 0xa8966c};
-    const auto tablet = [&](const Area& area, const Tones& ivory) {
-        Layer layer(c, area.grown(2));
-        painted(plate(area, 8), down(area.y, area.y + area.h, ivory))(layer);
-        innerShadow(layer, {0x3a2408, .55}, {0, 1.6}, 2.2);
-        layer.put(c);
+    const Tones fresh{0xfffbe8, 0xffe898, 0xffc83c}, aged{0xffffff, 0xf4f0e8, 0xd0ccd0};
+    const auto tablet = [&](const Area& area, const Tones& porcelain) {
+        Figure token(c, area.grown(4));
+        token.add(matter::cast(metal::gold), plate(area, 10));
+        token.add(matter::porcelain, plate(area.grown(-3), 8), down(area.y, area.y + area.h, porcelain));
+        place(c, token.canvas, 2);
     };
     for (int slot = 0; slot < spec.slots; slot++) tablet(tabletOf(spec, slot), slot ? aged : fresh);
 }

@@ -137,6 +137,18 @@ void paperDragon(Layer& stage) {
     place(stage, body, 3);
 }
 
+// What follows the tiger's lantern head: shoulders and back, as far as they are seen.
+void paperTiger(Layer& stage) {
+    Layer body = stage.blank();
+    const Shape back = blob("800,320 | 806,268 842,236 884,204 930,192 990,200 | 990,320 |");
+    std::vector<Shape> marks;
+    for (const char* one : {"878,206 888,236 880,268", "904,198 916,232 908,272", "930,192 944,230 936,280", "956,194 968,232 962,284"}) marks.push_back(strand(one, 13, 2));
+    painted(back, along({880, 196}, {900, 310}, {0xffe898, 0xffa428, 0xc85c10}), painted(together(marks), 0x3c1404))(body);
+    drawn(back, {0x5c2408, .9}, 2)(body);
+    shadow(stage, body, alpha(candle, .8), {}, 8, 1.6);
+    place(stage, body, 3);
+}
+
 std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
     return [=](Layer& stage) {
         filled(down(70, streetEnds, {0x101c58, 0x24388c, 0x4c50b0}))(stage);
@@ -149,6 +161,7 @@ std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
         }
         crowd(stage, 236, 8, .3, 2);
         paperDragon(stage);
+        paperTiger(stage);
         crowd(stage, 284, 16, .55, 9);
         felt(stage, {0, streetEnds, 960, 640 - streetEnds}, cloth, shade);
         Figure edge(stage, Area{0, streetEnds - 10, 960, 24});
@@ -201,7 +214,7 @@ void hides(cairo_t* c, std::string_view bet, Size size) {
         paper.put(c);
     };
     if (bet != "tiger") head(lanternOf(dragonBust, yellowPaper), tie ? -86 : 0, 1);
-    if (bet != "dragon") head(lanternOf(tigerBust, {0x241018, 0x9c8078, 0xf0dcc8, 0xffffff}), tie ? 86 : 0, -1);
+    if (bet != "dragon") head(lanternOf(tigerBust, {0x2c0c04, 0xd8600c, 0xffb430, 0xfff0b0, 0xffffff}), tie ? 86 : 0, -1);
 }
 
 // The two lantern heads above raised hands.
