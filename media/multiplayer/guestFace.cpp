@@ -72,7 +72,7 @@ struct Guest {
 };
 
 const Guest guests[] = {
-    {0x3a9ae8, 0xffcfa6, 0x6a4024, true, .28, Mood::plain, Skull::slender, Nose::hooked, EyeCut::almond, .5,
+    {0x3a9ae8, 0xffcfa6, 0x6a4024, true, .28, Mood::plain, Skull::slender, Nose::hooked, EyeCut::almond, .75,
      {hairHue::black, Cut::cropped}, hue::steel, {goatee}},
     {0xe85a9a, 0xffd8b8, 0x8a5a30, false, -.28, Mood::plain, Skull::heart, Nose::straight, EyeCut::round, .8,
      {hairHue::brown, Cut::bob}, hue::violet, {pearls}},
@@ -88,11 +88,11 @@ const Guest guests[] = {
      {hairHue::black, Cut::cropped}, hue::blue, {goatee, songkok}},
     {0xf06a50, 0xffe0c4, 0x3a2418, false, .24, Mood::plain, Skull::round, Nose::snub, EyeCut::narrow, .5,
      {hairHue::black, Cut::bob, 0}, hue::teal, {spectacles}},
-    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, Skull::slender, Nose::broad, EyeCut::drooping, .45,
+    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, Skull::slender, Nose::broad, EyeCut::drooping, .6,
      {hairHue::black, Cut::cropped, -.5}, hue::amber, {moustache, spectacles}},
     {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .75,
      {greyed, Cut::bob, .2}, hue::amber, {aged, pearls}},
-    {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .5,
+    {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .8,
      {greyed, Cut::cropped, .3}, hue::steel, {aged, goatee}},
     {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, Skull::heart, Nose::straight, EyeCut::almond, .6,
      {hairHue::black, Cut::bob}, hue::violet, {headscarf}}};
@@ -105,7 +105,7 @@ void guestFace(cairo_t* c, int number, const Tones& rim) {
     Figure guest(c, Size{64, 64});
     guest.contact = {1, .4, {.4, .9}};
     guest.mark(disc({32, 32}, 30), down(2, 62, {{0, mix(one.ground, white, .45)}, {1, one.ground * .8}}));
-    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .eyeSize = .7, .smile = one.smile,
+    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .lashes = one.hair.hue.body, .eyeSize = .7, .smile = one.smile,
                               .man = one.man, .skull = one.skull, .nose = one.nose, .eyes = one.eyes, .chin = .12, .mood = one.mood, .turn = one.turn},
                      .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = [&](Figure& f, const Croupier& who) {
                          for (const Worn worn : one.worn) worn(f, who);

@@ -53,9 +53,9 @@ Shape Features::head() const {
     struct Bones {
         double cheek, jaw, longer;  // what is added to their widths, and to the length of the face
     };
-    const Bones own = [&]() -> Bones {
+    const Bones kind = [&]() -> Bones {
         switch (face.skull) {
-            case Skull::born: return {.02 * birthmark(5), .05 * birthmark(6), .04 * birthmark(7)};
+            case Skull::born: return {};
             case Skull::round: return {.04, .06, -.03};
             case Skull::square: return {0, face.man ? .07 : .05, .02};
             case Skull::slender: return {-.05, -.06, .1};
@@ -63,8 +63,9 @@ Shape Features::head() const {
         }
         return {};
     }();
-    const double cheek = .92 + own.cheek, jaw = (face.man ? .06 : -.03) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
-                 low = .24 + own.longer + .4 * face.chin;
+    const double cheek = .92 + kind.cheek + .02 * birthmark(5), chin = .16 * aside,
+                 jaw = (face.man ? .06 : -.03) + .12 * (face.jaw - 1) + kind.jaw + .045 * birthmark(6),
+                 low = .24 + kind.longer + .05 * birthmark(7) + .4 * face.chin;
     const auto edge = [&](double x, double y) {  // the chin turns, the crown doesn't
         return Node(face.centre + Point{x + chin * std::pow(std::clamp(y, 0., 1.), 2), y} * u);
     };
@@ -109,7 +110,7 @@ void Features::nose(Figure& figure) const {
     };
     const Tip tip = [&]() -> Tip {
         switch (face.nose) {
-            case Nose::born: return {1 + .16 * birthmark(0), .03 * birthmark(1), 1 + .3 * birthmark(4)};
+            case Nose::born: return {1, 0, 1};
             case Nose::straight: return {.9, .01, 1.2};
             case Nose::snub: return {1.05, -.05, .6};
             case Nose::hooked: return {1.05, .06, 1.7};
@@ -117,7 +118,8 @@ void Features::nose(Figure& figure) const {
         }
         return {};
     }();
-    const double wide = (face.man ? .215 : .17) * tip.wide, foot = .47 + tip.low, ahead = .16 * aside;  // it stands out of the face
+    const double wide = (face.man ? .215 : .17) * tip.wide * (1 + .13 * birthmark(0)), foot = .47 + tip.low + .03 * birthmark(1);
+    const double ahead = .16 * aside;  // it stands out of the face
     const double lit = aside < 0 ? -1 : 1;  // the side of its bridge that lies in the shade
     const auto put = [&](double x, double y) { return at(x + ahead * std::clamp(y / foot, 0., 1.), y); };
     figure.smudge(blob({put(lit * .2, -.3), put(lit * .1, -.08), put(lit * .09, .2), put(lit * wide * 1.05, foot - .1), put(lit * wide * .5, foot - .03),
@@ -148,7 +150,7 @@ void Features::eye(Figure& figure, double side) const {
     };
     const Cut cut = [&]() -> Cut {
         switch (face.eyes) {
-            case EyeCut::born: return {1 + .05 * birthmark(11), 1 + .08 * birthmark(10), .03 * birthmark(12)};
+            case EyeCut::born: return {1, 1, 0};
             case EyeCut::almond: return {1.06, .92, -.03};
             case EyeCut::round: return {.98, 1.1, 0};
             case EyeCut::narrow: return {1.05, .76, -.04};
@@ -156,9 +158,9 @@ void Features::eye(Figure& figure, double side) const {
         }
         return {};
     }();
-    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .92 : 1.04), lift = face.slant - cut.droop,
-                 across = .275 * size * cut.wide * (1 - .35 * far) * u, high = .185 * size * cut.high * u;
-    const Point eye = at(side * .44, .02);
+    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .92 : 1.04), lift = face.slant - cut.droop + .025 * birthmark(12),
+                 across = .275 * size * cut.wide * (1 - .35 * far) * u, high = .185 * size * cut.high * (1 + .08 * birthmark(10)) * u;
+    const Point eye = at(side * (.44 + .015 * birthmark(11)), .02);
     brow(figure, side);
     const auto lid = [&](double along, double y) { return eye + Point{side * along * across, y * high - lift * .35 * (along + 1) * u}; };
     if (shut(side)) {
@@ -196,10 +198,11 @@ void Features::mouth(Figure& figure) const {
     const double half = (.34 + .08 * joy + .025 * birthmark(14)) * face.mouth;
     const double full = (face.man ? .85 : 1.15) * (1 + .15 * birthmark(15)) * (parted ? .74 : 1);
     const double gap = !parted ? 0 : face.mood == Mood::shouting ? .36 : laughs ? .33 : .08 + .18 * joy + .025 * birthmark(13);
-    const auto place = [&](double x, double y) {  // corners rise with joy
-        return at(.02 + .1 * aside + x * half, .75 - .05 * gap + y - .075 * joy * x * x - .03 * face.wry * x);
+    const double rise = stern ? -.05 : .045 + .035 * joy;  // of its corners
+    const auto place = [&](double x, double y) {
+        return at(.02 + .1 * aside + x * half, .75 + .02 * birthmark(4) - .05 * gap + y - rise * x * x - .03 * face.wry * x);
     };
-    const Colour lip = face.man ? mix(face.skin * .8, face.lips, .38) : face.lips;
+    const Colour lip = face.man ? mix(face.skin * .84, face.lips, .45) : face.lips;
     const Line seam{place(-1, 0), place(-.5, .012), place(0, .022), place(.5, .012), place(1, 0)};
     const auto below = [&](double deep) {  // what the upper lip leaves open
         return blob({{seam[0], corner}, seam[1], seam[2], seam[3], {seam[4], corner}, place(.68, deep * .72), place(.3, deep + .01),

@@ -75,14 +75,14 @@ void head(Figure& figure, double x, double phase) {
     const double glance = 2 * swing(phase);
     for (const double side : {-1., 1.}) {
         const Point eye{x + side * 18, 70};
-        const Shape open = blob({{eye.x - 12, 71, corner}, {eye.x - 6, 63}, {eye.x + 6, 63}, {eye.x + 12, 71, corner}, {eye.x + 6, 78}, {eye.x - 6, 78}});
+        const Shape open = blob({{eye.x - 11, 71, corner}, {eye.x - 5, 65}, {eye.x + 5, 65}, {eye.x + 11, 71, corner}, {eye.x + 5, 76}, {eye.x - 5, 76}});
         figure.mark(open, 0xfffaf0);
         figure.mark(clipped(open, [=](cairo_t* c) {
             painted(disc(eye + Point{glance, 0}, 7), around(eye + Point{glance, 3}, 8, {0x60d8d0, 0x0c6870}))(c);
             painted(disc(eye + Point{glance, 0}, 3.6), 0x180c10)(c);
             painted(disc(eye + Point{glance - 2.4, -2.8}, 2), white)(c);
         }));
-        figure.mark(drawn(curve({{eye.x - 12, 71}, {eye.x - 6, 63}, {eye.x + 6, 63}, {eye.x + 12, 71}}), beard.deep, 3));
+        figure.mark(drawn(curve({{eye.x - 12, 71}, {eye.x - 5, 64.6}, {eye.x + 5, 64.6}, {eye.x + 12, 71}}), beard.deep, 3));
         figure.add(matter::knitted, strand({eye + Point{-side * 10, -13}, eye + Point{side * 2, -17}, eye + Point{side * 13, -12}}, 6.4, 4.4), beard.body);
     }
 }

@@ -75,21 +75,24 @@ struct Croupier {
 };
 
 const Croupier team[] = {
-    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .mood = Mood::laughing, .turn = .28},
+    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .skull = Skull::heart,
+      .nose = Nose::straight, .turn = .28},
      {hairHue::auburn, Cut::waves, -.4}, -.08, fanOfCards},
-    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .6, .man = true, .mood = Mood::sly, .turn = .34, .wry = .6},
+    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .6, .man = true, .skull = Skull::square,
+      .nose = Nose::hooked, .mood = Mood::sly, .turn = .34, .wry = .6},
      {hairHue::black, Cut::cropped, -.3}, .05, nextCard},
-    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .lidColour = 0xc04868, .smile = .7, .slant = .05, .mood = Mood::sly, .turn = -.34,
-      .wing = 1.5}, {hairHue::black, Cut::bun, .2}, .09, stacksOfChips},
-    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .lidColour = 0x4888d0, .smile = .9, .jaw = 1.05, .mood = Mood::laughing,
-      .turn = .3},
+    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .lidColour = 0xc04868, .smile = .7, .skull = Skull::slender,
+      .eyes = EyeCut::almond, .slant = .05, .mood = Mood::sly, .turn = -.34, .wing = 1.5}, {hairHue::black, Cut::bun, .2}, .09, stacksOfChips},
+    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .lidColour = 0x4888d0, .smile = .9, .skull = Skull::round,
+      .nose = Nose::snub, .eyes = EyeCut::round, .jaw = 1.05, .mood = Mood::laughing, .turn = .3},
      {hairHue::blonde, Cut::bob, -.5}, .08, nextCard},
-    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .lidColour = 0xe0a030, .smile = .8,
-      .mood = Mood::laughing, .turn = -.3}, {hairHue::black, Cut::waves, .4}, .07, fanOfCards},
-    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .mood = Mood::laughing, .turn = -.3,
-      .wry = .5},
+    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .lidColour = 0xe0a030, .smile = .55,
+      .skull = Skull::round, .nose = Nose::broad, .turn = -.3}, {hairHue::black, Cut::waves, .4}, .07, fanOfCards},
+    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .skull = Skull::slender,
+      .eyes = EyeCut::drooping, .jaw = .92, .turn = -.3, .wry = .5},
      {hairHue::brown, Cut::cropped, .3}, -.07, stacksOfChips},
-    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .lidColour = 0x9060c0, .smile = .5, .chin = .04, .mood = Mood::sly, .turn = .32},
+    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .lidColour = 0x9060c0, .smile = .5, .skull = Skull::square,
+      .nose = Nose::hooked, .eyes = EyeCut::narrow, .chin = .04, .mood = Mood::sly, .turn = .32},
      {hairHue::brown, Cut::bun, -.3}, -.06, nextCard},
 };
 
@@ -99,6 +102,7 @@ void croupier(cairo_t* c, int which, const Hue& waistcoat) {
     using namespace crew;
     auto [face, hair, lean, hands] = team[std::size_t(which) % std::size(team)];
     face.eyeSize = .7;
+    face.lashes = hair.hue.body;
     face.chin += .14;
     Figure p(c, Area{0, -24, croupierField.w, croupierField.h + 24});  // hair may be pinned up
     {
