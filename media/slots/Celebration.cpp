@@ -2,7 +2,6 @@
 
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
-#include "media/parts/Bulbs.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
@@ -23,6 +22,21 @@ Colour blaze(const SlotLook& look) {
 }
 
 void festivePlace(cairo_t* c, const SlotLook& look) { placed(look.triumph.place, {0, -headerHeight})(c); }
+
+void splendour(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
+    const Colour hue = blaze(look);
+    placed([&](cairo_t* c) {
+        painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, alpha(mix(hue, 0xfff0b0, .45), .95)}, {.45, alpha(hue, .75)}, {1, alpha(hue, 0)}}))(c);
+    }, middle, reach.w, reach.h)(c);
+    Layer beams(c, Area{middle.x - reach.w, middle.y - reach.h, 2 * reach.w, 2 * reach.h});
+    for (int beam = 0; beam < 26; beam++) {
+        const double way = (beam + .5) * pi / 13, half = beam % 2 ? .05 : .085;
+        painted(facet({middle, polar(middle, way - half, reach.w), polar(middle, way + half, reach.w)}),
+                fading(middle, reach.w, alpha(mix(hue, 0xfff4c0, .6), .6)))(beams);
+    }
+    fade(beams, placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, white}, {.6, white}, {1, alpha(white, 0)}})), middle, reach.w, reach.h));
+    beams.put(c, 1, CAIRO_OPERATOR_ADD);
+}
 
 namespace {
 
@@ -71,42 +85,41 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
 
 // ---------------------------------------------------------------- jackpots
 
-// Nothing else that is won wears it. Its cap has the game's own colour.
-void crown(cairo_t* c, const SlotLook& look, Point foot, double half) {
-    Figure figure(c, Area{foot.x - half * 1.3, foot.y - half * 1.1, half * 2.6, half * 1.3});
-    const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * half, sharp); };
-    figure.add(matter::enamel, blob({at(-.78, 0), at(-.7, -.5, false), at(0, -.72, false), at(.7, -.5, false), at(.78, 0)}), mix(blaze(look), black, .12));
-    figure.add(matter::forged(metal::gold, half * .07),
-               blob({at(-.9, 0), at(-1.12, -.62), at(-.62, -.3), at(-.5, -.78), at(-.2, -.36), at(0, -.94), at(.2, -.36), at(.5, -.78),
-                     at(.62, -.3),
-                     at(1.12, -.62), at(.9, 0)}));
-    figure.add(matter::cast(metal::gold), drawn(curve({at(-.92, .02), at(0, .1), at(.92, .02)}), white, half * .17));
-    int number = 0;
-    for (const auto& [x, y] : {std::pair{-1.12, -.64}, {-.5, -.8}, {0., -.97}, {.5, -.8}, {1.12, -.64}}) pearl(figure, at(x, y), half * .085);
-    for (const double x : {-.6, -.3, 0., .3, .6})
-        cabochon(figure, at(x, .02 + .07 * (1 - x * x)), half * .075, half * .06, number++ % 2 ? white : blaze(look), metal::gold);
-    figure.outline({0x2a0c04, .95}, 1.6);
-    figure.lamp(at(0, -.97), half * .5, {0xfff0b0, .8});
-    place(c, figure.canvas, 4);
+// A glint with four points.
+void glint(cairo_t* c, Point at, double size) {
+    glowSpot(c, at, size * .9, {0xfff0b0, .9});
+    painted(star(at, 4, size, size * .09), white)(c);
 }
 
-// A hill of gold with stones in it, and what is half buried there.
+// A hill of gold with stones in it, and what is half buried there. Its coins grow towards the player, and light falls on its top.
 void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     Dice dice(23);
     const double middle = room.middle().x, foot = room.y + room.h, high = room.h * .86;
     const auto crest = [&](double x) { return high * std::exp(-std::pow((x - middle) / (room.w * .4), 2)); };
     const int rows = int(high / 19);
+    Layer heap(c, room.grown(30));
+    std::vector<Point> glints;
+    const auto shade = [&](const Drawing& light) {  // on what lies there by now
+        Layer shine = heap.blank();
+        light(shine);
+        heap.merge(shine, CAIRO_OPERATOR_ATOP);
+    };
     for (int row = rows; row >= 0; row--) {
-        const double up = high * row / rows;
-        if (row == rows / 2 && buried) buried(c);
-        for (double x = room.x + 14; x < room.x + room.w - 8; x += 23)
-            if (const double there = x + dice.between(-8, 8), rise = up + dice.between(-5, 5); rise < crest(there) - 12)
-                starCoin(c, {there, foot - 8 - rise}, 19, {dice.between(.4, 1.25), pi / 2 + dice.between(-.6, .6), dice.between(0, 3)});
+        const double up = high * row / rows, near = 1 - double(row) / rows;
+        if (row == rows / 2 && buried) {
+            shade(painted(disc({middle, foot - high}, room.w * .5), fading({middle, foot - high}, room.w * .5, {0xfffbd8, .5})));
+            buried(heap);
+        }
+        for (double x = room.x + 14; x < room.x + room.w - 8; x += 18 + 11 * near)
+            if (const double there = x + dice.between(-8, 8), rise = up + dice.between(-5, 5); rise < crest(there) - 12) {
+                starCoin(heap, {there, foot - 8 - rise}, 15 + 11 * near, {dice.between(.3, 1.25), pi / 2 + dice.between(-.6, .6), dice.between(0, 3)});
+                if (dice.between(0, 1) < .09) glints.push_back({there - 5, foot - 14 - rise});
+            }
         if (row % 2) continue;
-        Figure stones(c, room);
+        Figure stones(heap, room);
         const Colour colours[] = {0xff2048, 0x20c8ff, 0x30e070, 0xc050ff, 0xffffff};
         for (int i = 0; i < 3; i++) {
-            const double x = middle + dice.between(-.4, .4) * room.w, size = dice.between(12, 17);
+            const double x = middle + dice.between(-.4, .4) * room.w, size = dice.between(12, 17) * (.85 + .4 * near);
             if (up + 10 > crest(x)) continue;
             const Point at{x, foot - 12 - up};
             Line edge;
@@ -115,8 +128,11 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
             stones.lamp(at, size * 1.7, alpha(mix(colours[(row + i) % 5], white, .4), .5));
         }
         stones.outline({0x1c0806, .9}, 1);
-        place(c, stones.canvas, 2);
+        place(heap, stones.canvas, 2);
     }
+    shade(painted(plate(room.grown(30)), down(foot - high * .5, foot, {{0, {0xb04c00, 0}}, {1, {0xa84400, .22}}})));
+    place(c, heap, 4);
+    for (const Point at : glints) glint(c, at, dice.between(12, 24));
 }
 
 // Three things from the reels stand in the gold. People and beasts come first among the symbols, and cheer beside it.
@@ -128,83 +144,76 @@ void findings(cairo_t* c, const SlotLook& look, const Area& room) {
     }
 }
 
-// What its board has left around the amount: light that streams out from there, and lamps.
-void splendour(cairo_t* c, const SlotLook& look, const Area& board, const Area& sum) {
-    const Point middle = sum.middle();
-    const Colour hue = blaze(look);
-    clipped(plate(board, 6), [&](cairo_t* c) {
-        for (int ray = 0; ray < 24; ray++) {
-            const double way = (ray + .5) * pi / 12;
-            painted(blob({Node(middle, true), Node(polar(middle, way - pi / 48, board.w * .6), true), Node(polar(middle, way + pi / 48, board.w * .6), true)}),
-                    around(middle, board.w * .56, {{0, alpha(hue, .6)}, {.6, alpha(hue, .42)}, {1, alpha(hue, 0)}}))(c);
-        }
-    })(c);
-    Figure lamps(c, board);
-    const Line corners = edgeOf({sum.x - 17, sum.y - 17, sum.w + 34, sum.h + 34});
-    for (std::size_t side = 0; side + 1 < corners.size(); side++) {
-        Line row = placesAlong({corners[side], corners[side + 1]}, 34);
-        row.pop_back();  // the next side begins there
-        for (const Point at : row) {
-            lamps.halo(at, 20, {{0, {0xfff0a0, .9}}, {1, {0xffb020, 0}}});
-            bulb(lamps, at, 6.5, 0xffd850);
-        }
-    }
-    place(c, lamps.canvas);
+// The game's first picture, over the title.
+void crest(cairo_t* c, const SlotLook& look, Point foot) {
+    glowSpot(c, foot - Point{0, 44}, 42, {0xfff0b0, .75});
+    standing(look.symbols.front().draw, foot, .64)(c);
 }
 
-// Crowned, and over a treasure. Its field waits for the amount; above that lies the title.
-void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
-    constexpr double high = 350, head = 78;  // of the board, and above it
-    placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .7}))), {size.w / 2, 62}, 210, 60)(c);  // flat: it ends within the picture
-    placed([&](cairo_t* c) { amountBoard(c, game.look, {size.w, high}); }, {0, head})(c);
-    crown(c, game.look, {size.w / 2, 66}, 58);
-    const Area hill{160, head + high - 6, size.w - 320, size.h - head - high + 6};
-    treasure(c, hill, [&](cairo_t* c) { findings(c, game.look, hill); });
+// Before the game's own glory, and over a treasure. Its field waits for the amount; above that lies the title.
+void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;
-    const Area place{sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height};
-    splendour(c, game.look, {24, head + 48, size.w - 48, high - 72}, place);
-    field(c, place, 24, game.look.fieldGlass());
-    drawn(plate(place, 24), alpha(toneAt(*game.look.metal, .8), .9), 3)(c);
+    const Area place{sum.x - corner.x + 22, sum.y - corner.y + 4, sum.width - 44, sum.height - 8};
+    const Point middle = place.middle();
+    placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(c);  // light from behind it all
+    look.triumph.glory.thing(c);
+    crest(c, look, {size.w / 2, 86});
+    look.triumph.board(c, place);
+    clipped(plate(place, 10), [&](cairo_t* c) { splendour(c, look, middle, {place.w * .56, place.h * .95}); })(c);
+    const Area hill{150, 392, size.w - 300, size.h - 392};
+    treasure(c, hill, [&](cairo_t* c) { findings(c, look, hill); });
 }
 
 void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, Size size) {
-    panel(c, {6, 6, size.w - 12, size.h - 16}, 40, {hue.light, hue.body, hue.deep}, look.rim(7));
+    const Sign& sign = look.triumph.glory.title;
+    const Area whole{22, 8, size.w - 44, size.h - 22};
+    Figure figure(c, size);
+    figure.add(matter::forged(*look.metal, 6), sign(whole));
+    const Area inner = whole.grown(-8);
+    figure.add(matter::lacquer(4), sign(inner), down(inner.y, inner.y + inner.h, {{0, hue.light}, {.3, hue.body}, {.75, mix(hue.body, hue.deep, .6)}, {1, hue.body}}),
+               painted(oval({size.w / 2, inner.y}, inner.w * .6, inner.h * .42), down(inner.y, inner.y + inner.h * .42, {{0, {0xffffff, .5}}, {1, {0xffffff, .1}}})));
+    figure.outline({0x10040c, .9}, 2);
+    place(c, figure.canvas, 5);
     const auto line = [&](const std::string& text, double high, double y) {
-        castLabel(c, text, fitted(text, signFace(look).at(high, 3), size.w - 70), {size.w / 2, y},
+        castLabel(c, text, fitted(text, signFace(look).at(high, 3), size.w - 110), {size.w / 2, y},
                   {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
     };
-    if (name.empty()) return line("JACKPOT", 90, size.h / 2 - 2);
-    line(name, 82, size.h * .37);
-    line("JACKPOT", 38, size.h * .72);
+    if (name.empty()) return line("JACKPOT", 84, size.h / 2 - 3);
+    line(name, 76, size.h * .38);
+    line("JACKPOT", 35, size.h * .7);
 }
 
 }  // namespace
 
-void addCelebration(Gallery& gallery, const SlotGame& game) {
+void addCelebration(Gallery& gallery, const SlotLook& look) {
     using slots::celebration;
-    gallery.add(celebration.night.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
-    gallery.add(celebration.rays.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { rays(c, look, wanted.size); });
-    gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        guest(c, look, wanted.size, -1, look.winner);
-    });
-    gallery.add(celebration.companion.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+    gallery.add(celebration.night.key, [&look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
+    gallery.add(celebration.rays.picture.key, [&look](cairo_t* c, const Wanted& wanted) { rays(c, look, wanted.size); });
+    gallery.add(celebration.hero.picture.key, [&look](cairo_t* c, const Wanted& wanted) { guest(c, look, wanted.size, -1, look.winner); });
+    gallery.add(celebration.companion.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
         constexpr double sheet = 300;  // wide
         guest(c, look, wanted.size, 1, placed(look.companion, {wanted.size.w - sheet, 0}));
     });
-    gallery.addClip(celebration.shower.prefix, showerFrames, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(celebration.shower.prefix, showerFrames, [&look](cairo_t* c, const Wanted& wanted) {
         shower(c, look, double(wanted.frame) / showerFrames, wanted.size);
     });
-    gallery.add(celebration.plate.picture.key, [game](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, game, wanted.size); });
-    gallery.add(celebration.title.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+    gallery.add(celebration.plate.picture.key, [&look](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, look, wanted.size); });
+    gallery.add(celebration.title.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
         jackpotTitle(c, look, "", hue::violet, wanted.size);
     });
+    addFigures(gallery, look, celebration.amount.font, celebration.amount.size.points);
+}
+
+void addCelebration(Gallery& gallery, const SlotGame& game) {
+    addCelebration(gallery, game.look);
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(slots::titleOf(meter.role), [&look = game.look, named = meterLook(meter.role)](cairo_t* c, const Wanted& wanted) {
             jackpotTitle(c, look, named.name, named.hue, wanted.size);
         });
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, look, wanted.size);
+        splendour(c, look, {wanted.size.w / 2, wanted.size.h / 2 + slots::totalBoardRises}, {wanted.size.w * .46, wanted.size.h * .3});
         treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 114, 460, 80});  // on the lower edge of its frame
     });
 }

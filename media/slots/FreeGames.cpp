@@ -188,7 +188,7 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
         valueName(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, y}, at->width);
     }
     const ::Area& sum = total.total.at;
-    goldenField(c, look, {sum.x - 9, sum.y - 3, sum.width + 18, sum.height + 6});
+    splendour(c, look, {sum.x + sum.width / 2, sum.y + sum.height / 2}, {sum.width * .55, sum.height * .95});
 }
 
 // ---------------------------------------------------------------- lead-in

@@ -1,7 +1,7 @@
 // How a game celebrates what its players win: totals, jackpots, prizes, doubled wins.
 #pragma once
 
-#include "media/paint/Figure.h"
+#include "media/parts/Glories.h"
 
 namespace art {
 
@@ -12,6 +12,7 @@ struct Triumph {
     std::function<void(Figure& figure, double phase)> shower;
     // What amounts and titles are read on: dark within `field`, it may stand out 22 units from it, and 30 above.
     std::function<void(cairo_t* c, const Area& field)> board;
+    Glory glory;  // behind that board when it shows a jackpot
     Drawing ground;  // in which the left one of those who cheer stands, on 440 x 90 units; it runs out towards the right
 };
 

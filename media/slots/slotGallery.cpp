@@ -69,13 +69,23 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
         gallery.add(name, [&look](cairo_t* c, const Wanted& wanted) { winnersLight(c, look, wanted.size); });
 }
 
+// The sky and the ground are reflected in it, and meet in a sharp line.
+static void polish(cairo_t* c, const std::string& letter, const Font& font, Point at) {
+    const double half = inkOf("0", font).h / 2;
+    painted(lettering(letter, font, at, 0), down(at.y - half, at.y + half, {{0, {0xffffe8, .8}}, {.42, {0xffe878, .25}}, {.5, {0xffd848, .1}}, {.52, {0xd87000, .45}},
+                                                                             {.76, {0xffb020, .2}}, {1, {0xfff098, .6}}}))(c);
+}
+
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
     if (std::ranges::count(languages, font, &Language::font) > 0) return;  // it comes with the client
     // They fill the line that is theirs, but for the largest, whose field is as high as they are.
     const double larger = size > 80 ? 1 : 1.22;
     const Font line{larger > 1 ? "Noto Sans Display Bold" : typeface::figures, size}, figures{typeface::figures, size * larger};  // as wide
     const Casting cast{.line = look.base * .1, .lineWidth = 3.4 * size / 80, .edge = 3.8 * size / 80};
-    gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
+    gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) {
+                               castLabel(c, letter, figures, at, cast, 0);
+                               polish(c, letter, figures, at);
+                           }});
 }
 
 // Of a counter over the top of the reels: what is written in them keeps its place and its size, but they are low and end
@@ -108,7 +118,6 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
                                   }});
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
         addFigures(gallery, game.look, name);
-    addFigures(gallery, game.look, slots::celebration.amount.font, slots::celebration.amount.size.points);
     if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
         addFigures(gallery, game.look, total.font, 160);  // across the whole stage
     if (game.spec.free.counter.retreatsTo.x != 0 || isCaptioned(game.spec)) addLowFigures(gallery, game);

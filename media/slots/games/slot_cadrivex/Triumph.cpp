@@ -75,7 +75,9 @@ static void tallGrass(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = redSun, .halo = wheelOf(12, zigzagLight), .shower = tumbling(brightFeather), .board = boardOf(lacedSkin, 0x1c0610), .ground = tallGrass};
+    return {.place = redSun, .halo = wheelOf(12, zigzagLight), .shower = tumbling(brightFeather), .board = boardOf(lacedSkin, 0x1c0610),
+            .glory = {glory::fan(19, glory::plume({{0xffe0a0, 0xf08020, 0x7a2010}, {0xa0f0e0, 0x20a0a0, 0x084858}})), signs::notched},
+            .ground = tallGrass};
 }
 
 }  // namespace art::slot_cadrivex

@@ -58,6 +58,7 @@ static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, mid
 
 Triumph triumph() {
     return {.place = underTheLamps, .halo = wheelOf(16, ballOfLight), .shower = tumbling(cubeOfChalk), .board = boardOf(slateBoard, 0x140804),
+            .glory = {glory::theatre(hue::red, {0xfff0a0}), signs::rounded},
             .ground = heapOf(42, 60, anyBall)};
 }
 

@@ -94,6 +94,7 @@ static void breakers(cairo_t* c) {
 
 Triumph triumph() {
     return {.place = armsAgainstTheLight, .halo = wheelOf(8, whirlingWave), .shower = tumbling(silverFish), .board = boardOf(tarredPlanks, 0x040c14),
+            .glory = {glory::fan(13, glory::arm(hue::violet)), signs::arched},
             .ground = breakers};
 }
 

@@ -101,6 +101,8 @@ static void reefsEdge(cairo_t* c) {
     place(c, reef.canvas, 3);
 }
 
-Triumph triumph() { return {.place = coralStreet, .halo = spiralShell, .shower = threeBubbles, .board = boardOf(shellsRim, 0x0c1440), .ground = reefsEdge}; }
+Triumph triumph() { return {.place = coralStreet, .halo = spiralShell, .shower = threeBubbles, .board = boardOf(shellsRim, 0x0c1440),
+                            .glory = {glory::fan(17, glory::coral({hue::pink, hue::amber})), signs::rounded},
+                            .ground = reefsEdge}; }
 
 }  // namespace art::slot_dormelin

@@ -76,6 +76,7 @@ static void fallenLeaf(Figure& heap, Point middle, int number) {
 
 Triumph triumph() {
     return {.place = ridgesBeforeTheMoon, .halo = wheelOf(8, starOfLight), .shower = tumbling(glowingLeaf), .board = boardOf(paperScreen, 0x0c0408),
+            .glory = {glory::fan(15, glory::blade(metal::steel, 0x882030)), signs::cut},
             .ground = heapOf(36, 58, fallenLeaf)};
 }
 

@@ -113,7 +113,9 @@ static void quayside(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = beamInTheFog, .halo = wheelOf(16, compassPoint), .shower = tumbling(gullFeather), .board = brassBoard, .ground = quayside};
+    return {.place = beamInTheFog, .halo = wheelOf(16, compassPoint), .shower = tumbling(gullFeather), .board = brassBoard,
+            .glory = {glory::wheel(0xb06a30, metal::brass), signs::notched},
+            .ground = quayside};
 }
 
 }  // namespace art::slot_galdrift

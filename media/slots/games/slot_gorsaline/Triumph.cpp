@@ -96,7 +96,9 @@ static void tyre(Figure& heap, Point at, int number) {
 }
 
 Triumph triumph() {
-    return {.place = lastStraight, .halo = wheelOf(1, speedometer), .shower = tumbling(winnersFlag), .board = tubeBoard, .ground = heapOf(60, 72, tyre)};
+    return {.place = lastStraight, .halo = wheelOf(1, speedometer), .shower = tumbling(winnersFlag), .board = tubeBoard,
+            .glory = {glory::theatre({0xd080ff, 0x6818d0, 0x200860}, {0x40f0ff, 0xff50c0}), signs::cut},
+            .ground = heapOf(60, 72, tyre)};
 }
 
 }  // namespace art::slot_gorsaline

@@ -96,7 +96,9 @@ static void drippingCandles(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = hallOfCandles, .halo = wheelOf(12, lancetOfLight), .shower = paperBat, .board = emptyPortrait, .ground = drippingCandles};
+    return {.place = hallOfCandles, .halo = wheelOf(12, lancetOfLight), .shower = paperBat, .board = emptyPortrait,
+            .glory = {glory::fan(21, glory::pipe({{0xf0e8ff, 0x9080c0, 0x302050}})), signs::arched},
+            .ground = drippingCandles};
 }
 
 }  // namespace art::slot_harrowel

@@ -102,6 +102,7 @@ static void honeyFlood(cairo_t* c) {
 Triumph triumph() {
     return {.place = heartOfTheHive, .halo = wheelOf(6, cellOfLight), .shower = tumbling(flatFlower(10, 20, .17, {0xf0f0ff, 0xffffff}, 0xffc818)),
         .board = barkBoard,
+            .glory = {glory::combs(hue::amber), signs::cut},
             .ground = honeyFlood};
 }
 

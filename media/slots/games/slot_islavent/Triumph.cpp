@@ -83,7 +83,9 @@ static void beachFinds(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = sunsetAtSea, .halo = wheelOf(8, gust), .shower = tumbling(hibiscus), .board = palmMat, .ground = beachFinds};
+    return {.place = sunsetAtSea, .halo = wheelOf(8, gust), .shower = tumbling(hibiscus), .board = palmMat,
+            .glory = {glory::fan(15, glory::frond({hue::green, hue::teal})), signs::arched},
+            .ground = beachFinds};
 }
 
 }  // namespace art::slot_islavent

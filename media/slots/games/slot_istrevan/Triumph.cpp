@@ -112,7 +112,9 @@ static void riverBank(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = riverGate, .halo = wheelOf(24, sunsFeather), .shower = tumbling(lotusPetal), .board = papyrus, .ground = riverBank};
+    return {.place = riverGate, .halo = wheelOf(24, sunsFeather), .shower = tumbling(lotusPetal), .board = papyrus,
+            .glory = {glory::fan(17, glory::fold({{0x70d8ff, 0x1068c8, 0x082c70}, {0xffe890, 0xe0a020, 0x80500c}}, matter::enamel, 0xffe8a0)), signs::notched},
+            .ground = riverBank};
 }
 
 }  // namespace art::slot_istrevan

@@ -73,6 +73,7 @@ static void woolBasket(Figure& heap, Point at, int number) {
 
 Triumph triumph() {
     return {.place = townByLamplight, .halo = wheelOf(3, windings), .shower = tumbling(flyingButton), .board = knittedPanel,
+        .glory = {glory::fan(17, glory::fold({hue::pink, hue::amber, hue::teal, hue::violet}, matter::cloth, white)), signs::rounded},
         .ground = heapOf(52, 74, woolBasket)};
 }
 

@@ -118,7 +118,9 @@ static void snowDrift(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = northernNight, .halo = wheelOf(6, crystalArm), .shower = tumbling(flake), .board = blockOfIce, .ground = snowDrift};
+    return {.place = northernNight, .halo = wheelOf(6, crystalArm), .shower = tumbling(flake), .board = blockOfIce,
+            .glory = {glory::fan(19, glory::crystal({0x88e0ff, 0x2898f0, 0x58c8ff, 0xb0f0ff})), signs::cut},
+            .ground = snowDrift};
 }
 
 }  // namespace art::slot_jastrevin

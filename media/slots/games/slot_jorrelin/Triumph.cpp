@@ -100,7 +100,9 @@ static void powderAndShot(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = powderRoom, .halo = wheelOf(8, wheelSpoke), .shower = tumbling(macawFeather), .board = scorchedSail, .ground = powderAndShot};
+    return {.place = powderRoom, .halo = wheelOf(8, wheelSpoke), .shower = tumbling(macawFeather), .board = scorchedSail,
+            .glory = {glory::fan(19, glory::plume({hue::red, hue::amber, hue::blue})), signs::notched},
+            .ground = powderAndShot};
 }
 
 }  // namespace art::slot_jorrelin

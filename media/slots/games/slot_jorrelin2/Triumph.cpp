@@ -109,7 +109,9 @@ static void pearlBeach(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = glowingCave, .halo = wheelOf(5, ripple), .shower = tumbling(flyingShell), .board = chestLid, .ground = pearlBeach};
+    return {.place = glowingCave, .halo = wheelOf(5, ripple), .shower = tumbling(flyingShell), .board = chestLid,
+            .glory = {glory::fan(19, glory::crystal({0xff3050, 0x30d870, 0x3890ff, 0xffb020})), signs::cut},
+            .ground = pearlBeach};
 }
 
 }  // namespace art::slot_jorrelin2

@@ -76,7 +76,9 @@ static void cloudTops(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = aboveTheClouds, .halo = wheelOf(3, blade), .shower = tumbling(letter), .board = airmailParcel, .ground = cloudTops};
+    return {.place = aboveTheClouds, .halo = wheelOf(3, blade), .shower = tumbling(letter), .board = airmailParcel,
+            .glory = {glory::gears({&metal::steel, &metal::brass, &metal::copper}), signs::notched},
+            .ground = cloudTops};
 }
 
 }  // namespace art::slot_jurrevain

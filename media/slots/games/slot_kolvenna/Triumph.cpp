@@ -114,7 +114,9 @@ static void snowAndGingerbread(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = fairByNight, .halo = wheelOf(16, rosettePetal), .shower = tumbling(folkFlower), .board = lacquerTray, .ground = snowAndGingerbread};
+    return {.place = fairByNight, .halo = wheelOf(16, rosettePetal), .shower = tumbling(folkFlower), .board = lacquerTray,
+            .glory = {glory::domes({hue::red, hue::blue, hue::green}, {white, 0xe8ecff, 0x98a0d0}), signs::arched},
+            .ground = snowAndGingerbread};
 }
 
 }  // namespace art::slot_kolvenna

@@ -120,7 +120,9 @@ static void floatingCandles(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = riverOfCandles, .halo = wheelOf(10, orchidPetal), .shower = tumbling(flyingOrchid), .board = teakBoard, .ground = floatingCandles};
+    return {.place = riverOfCandles, .halo = wheelOf(10, orchidPetal), .shower = tumbling(flyingOrchid), .board = teakBoard,
+            .glory = {glory::fan(15, glory::tongue({0xfff8c0, 0xffc830, 0xc07810})), signs::pointed},
+            .ground = floatingCandles};
 }
 
 }  // namespace art::slot_korvellon

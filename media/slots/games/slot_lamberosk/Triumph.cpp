@@ -105,7 +105,9 @@ static void nestInFerns(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = valleyOfFire, .halo = wheelOf(10, croziers), .shower = tumbling(eggShard), .board = boneBoard, .ground = nestInFerns};
+    return {.place = valleyOfFire, .halo = wheelOf(10, croziers), .shower = tumbling(eggShard), .board = boneBoard,
+            .glory = {glory::fan(15, glory::frond({{0xd8ff80, 0x58b030, 0x145018}})), signs::arched},
+            .ground = nestInFerns};
 }
 
 }  // namespace art::slot_lamberosk

@@ -107,7 +107,9 @@ static void thrownRoses(Figure& heap, Point at, int number) {
 }
 
 Triumph triumph() {
-    return {.place = lastWaltz, .halo = wheelOf(14, laceLoop), .shower = tumbling(rosePetal), .board = silverMirror, .ground = heapOf(36, 66, thrownRoses)};
+    return {.place = lastWaltz, .halo = wheelOf(14, laceLoop), .shower = tumbling(rosePetal), .board = silverMirror,
+            .glory = {glory::fan(17, glory::fold({hue::pink, {white, 0xffe8f4, 0xd098b8}}, matter::silk, 0xffd860)), signs::pointed},
+            .ground = heapOf(36, 66, thrownRoses)};
 }
 
 }  // namespace art::slot_lissoma

@@ -135,7 +135,9 @@ static void cloudTops(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = townByNight, .halo = wheelOf(16, prisms), .shower = tumbling(mothOfLight), .board = boardOf(lanternGlass), .ground = cloudTops};
+    return {.place = townByNight, .halo = wheelOf(16, prisms), .shower = tumbling(mothOfLight), .board = boardOf(lanternGlass),
+            .glory = {glory::gears({&metal::brass, &metal::copper, &metal::bronze}), signs::notched},
+            .ground = cloudTops};
 }
 
 }  // namespace art::slot_marrovex

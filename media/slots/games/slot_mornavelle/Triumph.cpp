@@ -92,6 +92,7 @@ static void silkAndFans(cairo_t* c) {
 
 Triumph triumph() {
     return {.place = eclipsedCourt, .halo = wheelOf(22, streamer), .shower = tumbling(flatFeather(0x2838b8, 0xff6078)), .board = boardOf(blackMarble),
+            .glory = {glory::fan(21, glory::ray(metal::gold)), signs::arched},
             .ground = silkAndFans};
 }
 

@@ -85,7 +85,9 @@ static void driftedPetals(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = laneByNight, .halo = wheelOf(5, greatPetal), .shower = tumbling(cherryPetal), .board = boardOf(shopCurtain), .ground = driftedPetals};
+    return {.place = laneByNight, .halo = wheelOf(5, greatPetal), .shower = tumbling(cherryPetal), .board = boardOf(shopCurtain),
+            .glory = {glory::eaves(0x5870c8, 0xff80a0), signs::notched},
+            .ground = driftedPetals};
 }
 
 }  // namespace art::slot_norvessa

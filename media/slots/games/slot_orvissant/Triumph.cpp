@@ -105,6 +105,7 @@ static void noodleBowl(Figure& heap, Point middle, int number) {
 
 Triumph triumph() {
     return {.place = nightMarket, .halo = wheelOf(16, maneTuft), .shower = tumbling(fortuneSlip), .board = boardOf(kitchenSign),
+            .glory = {glory::eaves(0xc83020, 0xff5030), signs::cut},
             .ground = heapOf(66, 84, noodleBowl)};
 }
 

@@ -96,7 +96,9 @@ static void gift(Figure& heap, Point middle, int number) {
 }
 
 Triumph triumph() {
-    return {.place = pondAtDusk, .halo = wheelOf(16, rosetteLeaf), .shower = tumbling(silkRibbon), .board = boardOf(giftLid), .ground = heapOf(58, 76, gift)};
+    return {.place = pondAtDusk, .halo = wheelOf(16, rosetteLeaf), .shower = tumbling(silkRibbon), .board = boardOf(giftLid),
+            .glory = {glory::eaves(0x2c9c8c, 0xffc040), signs::pointed},
+            .ground = heapOf(58, 76, gift)};
 }
 
 }  // namespace art::slot_ostrevik

@@ -91,6 +91,7 @@ static void porcelainFlower(Figure& heap, Point middle, int number) {
 
 Triumph triumph() {
     return {.place = openDome, .halo = wheelOf(16, paintedLeaf), .shower = tumbling(flatFeather(0x2848c0, 0x90c0ff)), .board = boardOf(paintedPlate),
+            .glory = {glory::fan(19, glory::plume({{white, 0xe0e8ff, 0x90a0d0}})), signs::arched},
             .ground = heapOf(42, 84, porcelainFlower)};
 }
 

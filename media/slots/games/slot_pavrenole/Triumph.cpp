@@ -111,6 +111,7 @@ static void clayLamp(Figure& heap, Point middle, int number) {
 
 Triumph triumph() {
     return {.place = palaceOfLamps, .halo = wheelOf(14, peacocksEye), .shower = tumbling(peacockFeather), .board = boardOf(marbleScreen),
+            .glory = {glory::fan(19, glory::plume({hue::blue, hue::green}, true)), signs::pointed},
             .ground = heapOf(62, 78, clayLamp)};
 }
 

@@ -106,7 +106,9 @@ static void steamAndLuggage(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = stationHall, .halo = wheelOf(14, wheelSpoke), .shower = tumbling(punchedTicket), .board = boardOf(enamelSign), .ground = steamAndLuggage};
+    return {.place = stationHall, .halo = wheelOf(14, wheelSpoke), .shower = tumbling(punchedTicket), .board = boardOf(enamelSign),
+            .glory = {glory::gears({&metal::steel, &metal::brass, &metal::iron}), signs::arched},
+            .ground = steamAndLuggage};
 }
 
 }  // namespace art::slot_quenmarel

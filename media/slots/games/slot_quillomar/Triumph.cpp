@@ -95,7 +95,9 @@ static void glowingAnemones(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = moonThroughWaves, .halo = wheelOf(12, ripple), .shower = tumbling(plankton), .board = boardOf(moonlitGlass), .ground = glowingAnemones};
+    return {.place = moonThroughWaves, .halo = wheelOf(12, ripple), .shower = tumbling(plankton), .board = boardOf(moonlitGlass),
+            .glory = {glory::fan(17, glory::coral({{0x90f4ff, 0x20a0e0, 0x0c3c8a}, hue::violet})), signs::rounded},
+            .ground = glowingAnemones};
 }
 
 }  // namespace art::slot_quillomar

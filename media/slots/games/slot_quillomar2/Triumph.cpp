@@ -108,7 +108,9 @@ static void spongesAndPearls(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = openShell, .halo = wheelOf(18, pearlString), .shower = tumbling(loosePearl), .board = boardOf(motherOfPearl), .ground = spongesAndPearls};
+    return {.place = openShell, .halo = wheelOf(18, pearlString), .shower = tumbling(loosePearl), .board = boardOf(motherOfPearl),
+            .glory = {glory::fan(17, glory::fold({{0xfff0fa, 0xf0a8d0, 0xa05090}}, matter::pearl, white)), signs::pointed},
+            .ground = spongesAndPearls};
 }
 
 }  // namespace art::slot_quillomar2

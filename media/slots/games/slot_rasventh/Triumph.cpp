@@ -101,7 +101,9 @@ static void stonesAndShoots(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = bambooDawn, .halo = wheelOf(8, whirledSash), .shower = tumbling(bambooLeaf), .board = boardOf(beltBoard), .ground = stonesAndShoots};
+    return {.place = bambooDawn, .halo = wheelOf(8, whirledSash), .shower = tumbling(bambooLeaf), .board = boardOf(beltBoard),
+            .glory = {glory::fan(21, glory::pipe({hue::green}, 46)), signs::notched},
+            .ground = stonesAndShoots};
 }
 
 }  // namespace art::slot_rasventh

@@ -111,7 +111,9 @@ static void lavaCrust(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = burningMountain, .halo = wheelOf(16, burningScales), .shower = tumbling(ember), .board = charredBoard, .ground = lavaCrust};
+    return {.place = burningMountain, .halo = wheelOf(16, burningScales), .shower = tumbling(ember), .board = charredBoard,
+            .glory = {glory::fan(15, glory::tongue({0xfff0a0, 0xff8010, 0xc01808})), signs::cut},
+            .ground = lavaCrust};
 }
 
 }  // namespace art::slot_sarvenith

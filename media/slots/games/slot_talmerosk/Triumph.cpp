@@ -126,6 +126,8 @@ static void moonDust(cairo_t* c) {
     place(c, dust.canvas, 3);
 }
 
-Triumph triumph() { return {.place = starHarbour, .halo = orbits, .shower = tumbling(brightStar), .board = airlock, .ground = moonDust}; }
+Triumph triumph() { return {.place = starHarbour, .halo = orbits, .shower = tumbling(brightStar), .board = airlock,
+                            .glory = {glory::fan(21, glory::ray(metal::chrome)), signs::cut},
+                            .ground = moonDust}; }
 
 }  // namespace art::slot_talmerosk

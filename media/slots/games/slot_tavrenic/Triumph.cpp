@@ -116,7 +116,9 @@ static void riverStone(Figure& heap, Point at, int number) {
 }
 
 Triumph triumph() {
-    return {.place = struckValley, .halo = wheelOf(10, boltOfWheel), .shower = brightRain, .board = lacedDrum, .ground = heapOf(60, 74, riverStone)};
+    return {.place = struckValley, .halo = wheelOf(10, boltOfWheel), .shower = brightRain, .board = lacedDrum,
+            .glory = {glory::fan(15, glory::bolt({white, 0xfff080, 0xff9a10})), signs::cut},
+            .ground = heapOf(60, 74, riverStone)};
 }
 
 }  // namespace art::slot_tavrenic

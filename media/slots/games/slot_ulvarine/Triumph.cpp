@@ -109,6 +109,8 @@ static void cupTurf(cairo_t* c) {
     place(c, turf.canvas, 3);
 }
 
-Triumph triumph() { return {.place = cupNight, .halo = wheelOf(5, ballPanel), .shower = tumbling(goldPaper), .board = scoreboard, .ground = cupTurf}; }
+Triumph triumph() { return {.place = cupNight, .halo = wheelOf(5, ballPanel), .shower = tumbling(goldPaper), .board = scoreboard,
+                            .glory = {glory::fan(17, glory::fold({hue::blue, {0xfff0a0, 0xffc020, 0xa06808}}, matter::silk, white)), signs::arched},
+                            .ground = cupTurf}; }
 
 }  // namespace art::slot_ulvarine

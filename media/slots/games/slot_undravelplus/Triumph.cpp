@@ -109,7 +109,9 @@ static void thrownFlowers(Figure& heap, Point at, int number) {
 }
 
 Triumph triumph() {
-    return {.place = curtainCall, .halo = wheelOf(20, fanPleat), .shower = tumbling(thrownFan), .board = stageFront, .ground = heapOf(54, 74, thrownFlowers)};
+    return {.place = curtainCall, .halo = wheelOf(20, fanPleat), .shower = tumbling(thrownFan), .board = stageFront,
+            .glory = {glory::fan(19, glory::plume({{0xffe060, 0xff7a10, 0xa01808}, {0xff9070, 0xd82030, 0x600818}})), signs::pointed},
+            .ground = heapOf(54, 74, thrownFlowers)};
 }
 
 }  // namespace art::slot_undravelplus

@@ -114,7 +114,9 @@ static void marketFruit(Figure& heap, Point at, int number) {
 }
 
 Triumph triumph() {
-    return {.place = openMarket, .halo = wheelOf(6, seedChamber), .shower = tumbling(cherryPair), .board = slateInCrate, .ground = heapOf(56, 76, marketFruit)};
+    return {.place = openMarket, .halo = wheelOf(6, seedChamber), .shower = tumbling(cherryPair), .board = slateInCrate,
+            .glory = {glory::fan(17, glory::fold({hue::red, {white, 0xfff4e8, 0xd0a898}}, matter::cloth, 0xffd860)), signs::rounded},
+            .ground = heapOf(56, 76, marketFruit)};
 }
 
 }  // namespace art::slot_vessarop

@@ -87,7 +87,9 @@ static void fernsInBloom(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = greatWindow, .halo = wheelOf(12, rosettePetal), .shower = tameButterfly, .board = leadedBoard, .ground = fernsInBloom};
+    return {.place = greatWindow, .halo = wheelOf(12, rosettePetal), .shower = tameButterfly, .board = leadedBoard,
+            .glory = {glory::fan(17, glory::broadLeaf({{0xc0ffb0, 0x28b068, 0x085038}})), signs::arched},
+            .ground = fernsInBloom};
 }
 
 }  // namespace art::slot_wendrasil

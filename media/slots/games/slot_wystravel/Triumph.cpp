@@ -100,7 +100,9 @@ Triumph triumph() {
                 nugget(figure, {24, 24}, 19, fullTurn * phase);
                 figure.mark(star({18, 17}, 4, 3 + 9 * pulse(phase, 2), 1.6), white);
                 figure.outline({0x3c1c04, .9}, 1);
-            }, .board = mineTimber, .ground = goldInTheCreek};
+            }, .board = mineTimber,
+            .glory = {glory::fan(19, glory::crystal({0xffb020, 0xffd860, 0xa050f0})), signs::notched},
+            .ground = goldInTheCreek};
 }
 
 }  // namespace art::slot_wystravel

@@ -128,7 +128,9 @@ static void yearsGround(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = treeOfTheYear, .halo = wheelOf(4, quarterOfTheYear), .shower = seasonFalls, .board = quilt, .ground = yearsGround};
+    return {.place = treeOfTheYear, .halo = wheelOf(4, quarterOfTheYear), .shower = seasonFalls, .board = quilt,
+            .glory = {glory::fan(17, glory::broadLeaf({hue::pink, hue::green, {0xffc060, 0xe84818, 0x701008}, {white, 0xc0e0ff, 0x6088c0}})), signs::arched},
+            .ground = yearsGround};
 }
 
 }  // namespace art::slot_yennavor

@@ -128,6 +128,7 @@ Triumph triumph() {
             .halo = wheelOf(18, drumSkinPiece),
             .shower = tumbling(luckPaper),
             .board = studdedLeaf,
+            .glory = {glory::fan(21, glory::pipe({{0xff9080, 0xe02028, 0x700810}}, 60)), signs::cut},
             .ground = heapOf(66, 70, drumsInAHeap)};
 }
 
