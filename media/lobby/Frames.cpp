@@ -5,6 +5,8 @@
 #include "media/parts/Panels.h"
 #include "media/tables/Chips.h"
 
+#include <algorithm>
+
 namespace art {
 
 constexpr double room = 7;  // for the shadow
@@ -105,7 +107,7 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
     const Shape box = plate(area, corner);
     if (!focused) {
         field(c, area, corner, brand.well());
-        if (size.h > 90) {  // not for one line, but the ground of a whole page
+        if (std::min(size.w, size.h) > 90) {  // the ground of a whole page, neither one line nor a piece to be stretched
             clipped(box, damask(area, pieceOf(brand), 60, .14))(c);
             drawn(box, toneAt(brand.metal, .7), 2)(c);
         }

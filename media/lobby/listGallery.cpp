@@ -4,16 +4,11 @@
 #include "media/lobby/Bars.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
-#include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Treasure.h"
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/lobby/stacked/Croupiers.h"
 #include "media/lobby/stacked/Signs.h"
-#include "media/lobby/tiles/CloseUp.h"
 #include "media/lobby/tiles/GameTile.h"
-#include "media/paint/Noise.h"
 #include "media/tables/Cards.h"
-#include "records/Packs.h"
 
 #include <algorithm>
 
@@ -46,48 +41,6 @@ void addLiveButton(Gallery& gallery, const TouchPictures& button) {
     addTouch(gallery, button, [](cairo_t* c, const Wanted& wanted, bool pressed) {
         liveLens(c, wordsOf("live", wanted.language), pressed, wanted.size);
     });
-}
-
-// What banners show, on the field of a category's motif.
-namespace banner {
-
-void growingHeap(Figure& p, const Host& host) {
-    p.lamp({95, 90}, 92, {0xffe08a, .6});
-    if (host.hero) p.stamp(starring(*host.hero, {98, 178}, .46, host.colour.deep * .3));
-    p.stamp([](cairo_t* c) { treasure(c, {{95, 128}, 100, 82, 11}); });
-}
-
-// Where a banner stands upright she fills it, down to her waist.
-void hostess(Figure& p, const Host& host) {
-    if (host.hero) p.stamp(closeUp(*host.hero, {92, 99}, 34, false));
-    p.stamp([](cairo_t* c) { treasure(c, {{95, 168}, 112, 46, 11}); });
-}
-
-void freeSeat(Figure& p, const Host&) {
-    p.stamp(placed([](cairo_t* c) { croupier(c, 3, hue::red); }, {0, 6}, 1.46));
-    const Shape table = blob("-4,178 | 95,162 194,178 | 194,208 | -4,208 |");
-    p.add(matter::cloth, table, glazed(156, 200, hue::green));
-    p.add(matter::wood, strand("-4,179 95,163 194,179", 8, 8), 0xb86a2c);
-}
-
-void friends(Figure& p, const Host& host) {
-    constexpr std::uint32_t confetti[] = {0xff5a7a, 0xffe04a, 0x5ae0ff, 0x8aff7a};
-    Dice dice(4);
-    for (int i = 0; i < 34; ++i) p.mark(disc({dice.between(4, 186), dice.between(2, 70)}, dice.between(1.6, 3.2)), confetti[i % 4]);
-    if (host.hero) p.stamp(closeUp(*host.hero, {32, 92}, 30, false));
-    p.stamp(closeUp(greeter::challenger, {host.hero ? 121. : 95., 62}, 23, true));
-}
-
-}  // namespace banner
-
-void addBanners(Gallery& gallery, const BrandLook& brand) {
-    for (int n = 0; const auto motif : {banner::growingHeap, banner::freeSeat, banner::friends}) {
-        const std::string_view name = banners[n++];
-        gallery.add(name, [&brand, name, motif](cairo_t* c, const Wanted& wanted) {
-            const bool tall = wanted.size.h > wanted.size.w && motif == banner::growingHeap;
-            categoryPoster(c, {"", brand.button(), tall ? banner::hostess : motif}, wordsOf(name, wanted.language), brand, wanted.size);
-        });
-    }
 }
 
 void addGameItem(Gallery& gallery, const GameItemSkin& tile) {

@@ -9,9 +9,9 @@ namespace art {
 void closedPaw(Figure& p, Point at, double size, double upright, const Hue& coat) {
     Clay paw(p);
     paw.mass(disc(at, size * .92), .8);
-    for (const double finger : {-.66, -.22, .22, .66}) paw.mass(oval(at + dial(upright, finger * size), size, size * .27, upright), .9);
+    for (const double toe : {-.58, 0., .58}) paw.mass(oval(at + dial(upright, toe * size), size * .98, size * .4, upright), .9);
     paw.finish(matter::fur, filled(lit(at, size * 1.3, coat)));
-    for (const double gap : {-.44, 0., .44}) {
+    for (const double gap : {-.29, .29}) {
         const Point middle = at + dial(upright, gap * size);
         p.mark(drawn(curve({middle - dial(upright + pi / 2, size * .5), middle + dial(upright + pi / 2, size * .7)}), alpha(coat.deep, .7), size * .09));
     }

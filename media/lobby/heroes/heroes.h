@@ -43,7 +43,6 @@ Hero lanternOtter;
 Hero roofPoodle;
 Hero orangeHedgehog;
 Hero pearlTurtle;
-Hero challenger;  // any player
 
 // On the other side of a lobby: some 200 high.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;

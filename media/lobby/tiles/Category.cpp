@@ -37,14 +37,19 @@ void crown(cairo_t* c, const Trim& trim, Point left, double axis, double zoom) {
 
 }  // namespace
 
-// A piece of the brand's own place, in the card's colour.
+Drawing glimpse(const BrandLook& brand, const Area& area, const Area& seen, double sharpness) {
+    return [&brand, area, seen, sharpness](cairo_t* c) {
+        const double zoom = std::max(area.w / seen.w, area.h / seen.h);
+        Layer place({0, 0, 960, 640}, zoom * scaleOf(c) * sharpness);
+        brand.place(place, Scene::login);
+        placed([&](cairo_t* c) { place.put(c); }, area.middle() - seen.middle() * zoom, zoom)(c);
+    };
+}
+
+// In the card's colour.
 static Drawing view(const BrandLook& brand, const Area& area, const Hue& hue) {
     return [&brand, area, hue](cairo_t* c) {
-        constexpr Area seen{300, 120, 360, 400};  // the calm middle of what lies behind its login
-        const double zoom = std::max(area.w / seen.w, area.h / seen.h);
-        Layer place({0, 0, 960, 640}, zoom * scaleOf(c));
-        brand.place(place, Scene::login);
-        placed([&](cairo_t* c) { place.put(c); }, Point{area.w / 2, area.h / 2} - seen.middle() * zoom, zoom)(c);
+        glimpse(brand, area, {300, 120, 360, 400}, 1)(c);  // the calm middle
         cairo_set_operator(c, CAIRO_OPERATOR_HSL_COLOR);  // mixed with the place's own colours it would turn grey
         filled(alpha(saturated(hue.body, 1.3), .88))(c);
         cairo_set_operator(c, CAIRO_OPERATOR_OVER);
@@ -118,33 +123,6 @@ void categoryMedallion(cairo_t* c, const Category& category, const Words& words,
         categoryMotif(c, category, {42, 0}, {136, 143}, 3, trim.brand.host);
         placed([&](cairo_t* c) { namePlate(c, words, category.hue, trim.metal); }, {15, -88}, 1, .96)(c);
     });
-}
-
-void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, const BrandLook& brand, Size size) {
-    const Hue& hue = category.hue;
-    const bool upright = size.h > size.w;
-    const Board sheet{.size = size, .edge = -2, .corner = 2, .heart = upright ? Point{size.w / 2, 110} : Point{76, size.h / 2}};
-    sheet.ground({{0, hue.body * .8}, {1, hue.deep * .6}},
-                 {.ray = alpha(hue.light, upright ? .12 : .5), .light = alpha(mix(hue.light, white, .35), .9), .reach = 120})(c);
-    // What stands there runs down behind the lower rim.
-    const double high = upright ? motifs.h : size.h * 1.04;
-    categoryMotif(c, category, upright ? Point{size.w / 2 - 95, 10} : Point{6, size.h - high + 5}, {high * .95, high}, 3, brand.host);
-    if (upright)  // it sinks into the ground of the words
-        painted(plate(0, 168, size.w, size.h - 168), down(168, 212, {{0, alpha(hue.deep * .6, 0)}, {1, hue.deep * .6}}))(c);
-
-    const Area room = upright ? Area{12, 216, size.w - 24, size.h - 226} : Area{154, 14, size.w - 164, size.h - 40};
-    Font font = brand.face.spacing > 0 ? slogan.in(brand.face, 32, .5) : Font{slogan.heavy, 30, .5};  // script is too thin for a sentence
-    const auto fits = [&](const std::vector<std::string>& lines) {
-        return double(lines.size()) * font.size * 1.25 <= room.h &&
-               std::ranges::all_of(lines, [&](const std::string& line) { return widthOf(line, font) <= room.w; });
-    };
-    while (!fits(wrapped(slogan.text, font, room.w))) font.size -= 1;
-    const auto lines = wrapped(slogan.text, font, room.w);
-    for (double y = room.middle().y - double(lines.size() - 1) * font.size * .625; const std::string& line : lines) {
-        label(c, line, font, {room.middle().x, y},
-              {.fill = {0xffffff, 0xfff4c0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2.2, .drop = 2});
-        y += font.size * 1.25;
-    }
 }
 
 void categoryTitle(cairo_t* c, const Category& category, const Words& words, const Typeface& face, Size size) {

@@ -27,13 +27,14 @@ struct Trim {
 };
 Trim trimOf(const BrandLook& brand);
 
+Drawing glimpse(const BrandLook&, const Area&, const Area& seen, double sharpness);  // a piece of what lies behind its login
+
 // A lit stage in one colour, in such a frame. What stands on it is larger, and steps out over the frame.
 void stage(cairo_t* c, const Board&, const Hue&, const Trim&);
 
 void categoryMotif(cairo_t* c, const Category&, Point corner, Size size, double drop, const Host& host = {});
 void categoryTile(cairo_t* c, const Category&, const Words&, const Trim&, Size size);
 void categoryMedallion(cairo_t* c, const Category&, const Words&, const Trim&, Size size);  // 220 x 170
-void categoryPoster(cairo_t* c, const Category&, const Words& slogan, const BrandLook&, Size size);
 void categoryTitle(cairo_t* c, const Category&, const Words&, const Typeface&, Size size);
 
 }  // namespace art

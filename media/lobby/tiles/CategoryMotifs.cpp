@@ -69,9 +69,14 @@ void slotMachine(Figure& p, const Host& host) {
     p.add(matter::gem, disc({170, 64}, 13), around({166, 59}, 17, {0xff9a9a, 0xf02440, 0x9a0c2c}));
     p.add(host.shell, plate(28, 152, 128, 40, 9), down(150, 192, {{0, shell.body}, {1, shell.deep}}));
     p.add(host.shell, plate(22, 34, 134, 128, 24), down(34, 162, {{0, shell.light}, {.4, shell.body}, {1, shell.deep}}));
-    p.add(matter::forged(metal::gold, 5), blob("40,50 | 52,16 89,5 126,16 138,50 |"));
-    p.add(matter::enamel, blob("49,45 | 59,22 89,13 119,22 129,45 |"), down(12, 46, {0xc48aff, 0x7a2ee0, 0x3a1090}));
-    p.add(matter::chased(metal::gold, 6), star({89, 31}, 5, 13, 5.6));
+    if (host.hero) {
+        p.stamp(clipped(plate(-24, -10, 240, 62), closeUp(*host.hero, {89, 36}, 22, false)));  // looks out over it
+        p.add(matter::forged(metal::gold, 3), plate(30, 46, 118, 9, 4));
+    } else {
+        p.add(matter::forged(metal::gold, 5), blob("40,50 | 52,16 89,5 126,16 138,50 |"));
+        p.add(matter::enamel, blob("49,45 | 59,22 89,13 119,22 129,45 |"), down(12, 46, {0xc48aff, 0x7a2ee0, 0x3a1090}));
+        p.add(matter::chased(metal::gold, 6), star({89, 31}, 5, 13, 5.6));
+    }
     reels(p);
     p.add(matter::gem, oval({58, 138}, 11, 8), 0x3fd84a);
     p.add(matter::gem, oval({89, 138}, 11, 8), 0xffc42a);
@@ -153,7 +158,7 @@ void versus(Figure& p, const Host& host) {
         clipped(field(-1), all({filled(around(middle - Point{60, 20}, 130, {0x8ae0ff, 0x1c6ae0, 0x0a1c78})),
                                 closeUp(*host.hero, {57, 104}, 34, false)})),
         clipped(field(1), all({filled(around(middle + Point{60, -20}, 130, {0xffd070, 0xf04a24, 0x7a0c1c})),
-                               closeUp(greeter::challenger, {136, 102}, 34, true)}))})));
+                               closeUp(partnerOf(*host.hero), {136, 102}, 34, true, 200)}))})));
     const Shape bolt = facet("117,38 82,108 101,110 86,160 114,102 95,100 124,42");
     p.lamp({95, 106}, 60, {0xfff0a0, .5});
     p.smudge(bolt, 0xffc020, 2.4);

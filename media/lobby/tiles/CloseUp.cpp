@@ -1,6 +1,7 @@
 #include "media/lobby/tiles/CloseUp.h"
 
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 
 #include <algorithm>
 
@@ -13,28 +14,48 @@ struct Head {
     Point middle;
     double half;
     bool left;  // where it looks
+    greeter::Hero* partner = nullptr;
 };
 
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {0, -250}, 70, false},        {orangeHedgehog, {0, -196}, 60, false},  {ringmaster, {0, -308}, 62, false},
-    {bulldog, {0, -300}, 80, false},        {snowQueen, {-30, -350}, 35, true},        {nileQueen, {-10, -346}, 31, true},
-    {carnivalLlama, {0, -330}, 58, false},     {pearlTurtle, {2, -302}, 68, false},       {operaLady, {0, -234}, 43, false},
-    {courtDancer, {-12, -350}, 34, true},      {lanternOtter, {-2, -240}, 66, false},   {maskedLady, {8, -350}, 37, false},
-    {dragon, {-10, -342}, 62, true},          {moonRabbit, {-20, -276}, 62, false},     {highlandCow, {-48, -228}, 74, true},
-    {coinTiger, {-4, -274}, 70, false},      {witchOwl, {-15, -239}, 76, false},        {templeElephant, {6, -160}, 50, false},
-    {stridingPeacock, {-6, -284}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofPoodle, {2, -312}, 60, false},
-    {lightKeeper, {-6, -310}, 70, true},       {seaKing, {2, -312}, 68, false},          {blueDriver, {30, -312}, 72, false},
-    {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {78, -356}, 44, false},  {jugglingSeal, {-8, -274}, 58, false},
-    {challenger, {4, -320}, 38, false}};
+    {kiteRunner, {0, -250}, 70, false, waterBuffalo},   {orangeHedgehog, {0, -196}, 60, false, duckling},
+    {ringmaster, {0, -308}, 62, false, carouselHorse},  {bulldog, {0, -300}, 80, false, flamingo},
+    {snowQueen, {-30, -350}, 35, true, bearCub},        {nileQueen, {-10, -346}, 31, true, palaceCat},
+    {carnivalLlama, {0, -330}, 58, false, capybara},    {pearlTurtle, {2, -302}, 68, false, seaSerpent},
+    {operaLady, {0, -234}, 43, false, singingBear},     {courtDancer, {-12, -350}, 34, true, monkey},
+    {lanternOtter, {-2, -240}, 66, false, leapingKoi},  {maskedLady, {8, -350}, 37, false, maskedFox},
+    {dragon, {-10, -342}, 62, true, hatchling},         {moonRabbit, {-20, -276}, 62, false, moonKit},
+    {highlandCow, {-48, -228}, 74, true, lamb},         {coinTiger, {-4, -274}, 70, false, lampGenie},
+    {witchOwl, {-15, -239}, 76, false, ghost},          {templeElephant, {6, -160}, 50, false, coinThief},
+    {stridingPeacock, {-6, -284}, 36, true, nestling},  {goldenLion, {14, -296}, 80, false, greenLion},
+    {roofPoodle, {2, -312}, 60, false, whiteKitten},    {lightKeeper, {-6, -310}, 70, true, sealPup},
+    {seaKing, {2, -312}, 68, false, raiderWithHorn},    {blueDriver, {30, -312}, 72, false, redDriver},
+    {scarletMacaw, {36, -368}, 44, false, goldenMacaw}, {fishingHeron, {78, -356}, 44, false, frogKing},
+    {jugglingSeal, {-8, -274}, 58, false, clappingSeal},
+
+    {waterBuffalo, {76, -146}, 54, false},  {duckling, {26, -52}, 25, false},    {carouselHorse, {78, -230}, 44, false},
+    {flamingo, {62, -376}, 52, false},      {bearCub, {0, -76}, 34, true},       {palaceCat, {5, -300}, 52, true},
+    {capybara, {0, -318}, 56, true},        {seaSerpent, {-20, -106}, 36, true},       {singingBear, {-8, -290}, 66, true},
+    {monkey, {0, -76}, 34, true},           {leapingKoi, {-46, -70}, 27, true},  {maskedFox, {-2, -306}, 66, true},
+    {hatchling, {0, -80}, 38, true},        {moonKit, {0, -78}, 34, true},       {lamb, {0, -78}, 32, true},
+    {lampGenie, {4, -336}, 34, true},       {ghost, {0, -78}, 38, true},         {coinThief, {26, -150}, 42, true},
+    {nestling, {0, -68}, 28, true},         {greenLion, {-26, -162}, 78, true},  {whiteKitten, {0, -78}, 36, true},
+    {sealPup, {-42, -68}, 36, true},        {raiderWithHorn, {6, -168}, 40, true}, {redDriver, {16, -268}, 56, false},
+    {goldenMacaw, {36, -368}, 44, false},   {frogKing, {6, -106}, 40, true},     {clappingSeal, {-86, -86}, 46, true}};
+
+const Head& headOf(greeter::Hero& who) { return *std::ranges::find(heads, &who, &Head::of); }
 
 }  // namespace
 
-Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left) {
-    const Head& head = *std::ranges::find(heads, &who, &Head::of);
+Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double floor) {
+    const Head& head = headOf(who);
     const double zoom = half / head.half, way = head.left == left ? 1 : -1;
-    return starring(who, middle - Point{way * head.middle.x, head.middle.y} * zoom, way * zoom);
+    const Point foot = middle - Point{way * head.middle.x, head.middle.y} * zoom;
+    return starring(who, {foot.x, std::max(foot.y, floor)}, way * zoom);
 }
+
+greeter::Hero& partnerOf(greeter::Hero& host) { return *headOf(host).partner; }
 
 }  // namespace art

@@ -5,7 +5,9 @@
 
 namespace art {
 
-// Half a face wide is `half`; it looks to the left or to the right.
-Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left);
+// Half a face wide is `half`; it looks to the left or to the right. Who is too small to reach `floor` stands on it.
+Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double floor = 0);
+
+greeter::Hero& partnerOf(greeter::Hero& host);  // who plays against a brand's host, and cheers beside him
 
 }  // namespace art
