@@ -194,8 +194,8 @@ static void turf(Layer& scene, double top) {
 }
 
 static void ground(Layer& scene) {
-    painted(plate(0, 0, 1664, 100), down(0, 60, {0x4aa4f0, 0xc0e8ff}))(scene);
-    painted(plate(0, 148, 1664, 500), down(148, 640, {0xa8dc6c, 0x5cb848, 0x2c8a34, 0x14602c}))(scene);
+    painted(plate(0, 0, 1664, 100), down(0, 40, {0x2a8af0, 0xa8e0ff}))(scene);
+    painted(plate(0, 148, 1664, 500), down(148, 640, {0xa8e460, 0x5cc84c, 0x2c9c3c, 0x188038}))(scene);
     // Grass and worn earth, fine far off and coarse before the viewer; the same at both ends, so that it repeats.
     Layer growth(scene, Area{0, 148, 1664, 492});
     perPixel(growth, [](double x, double y) {
@@ -212,17 +212,14 @@ static void ground(Layer& scene) {
     for (int lane = 0; lane < 6; ++lane) {
         const double top = 178 + 70. * lane;
         if (lane % 2) painted(plate(0, top, 1664, 70), {0x0c4c24, .3})(scene);
-        if (lane > 0) painted(plate(0, top, 1664, 1.5 + lane * .5), {0xffffff, .7})(scene);
+        // Its upper line has the colour of who runs there.
+        painted(plate(0, top - 1, 1664, 5 + .4 * lane), white)(scene);
+        painted(plate(0, top + .5, 1664, 2 + .4 * lane), silksOf(lane + 1).body)(scene);
     }
     // A track of raked sand between the rail and the turf.
     painted(plate(0, 150, 1664, 30), down(150, 180, {0xc89050, 0xf4d498}))(scene);
     for (int groove = 0; groove < 7; ++groove) painted(plate(0, 154 + 4. * groove, 1664, 1), {0x8a5a24, .4})(scene);
     Dice dice(21);
-    for (int i = 0; i < 240; ++i) {  // where hooves have struck
-        const double near = std::sqrt(dice.between(0, 1)), size = lerp(3, 10, near);
-        const Point at{dice.between(40, 1620), 176 + 460 * near};
-        painted(crescent(at, size, 0, .5), {0x4a3010, .45})(scene);
-    }
     rushPast(scene, 148, 640, 26);
     for (int i = 0; i < 420; ++i) {  // tufts that stand out of it
         const double near = std::sqrt(dice.between(0, 1)), size = lerp(4, 22, near);
@@ -231,19 +228,19 @@ static void ground(Layer& scene) {
             painted(leaf(at + Point{blade * size * .14, 0}, at + Point{blade * size * .3 - size * .3, -size * (1 - .1 * std::abs(blade))}, size * .07),
                 blade % 2 ? Colour{0xd0f070, .75} : Colour{0x1c6a2c, .75})(scene);
     }
-    Dice meadow(12);
-    for (int i = 0; i < 64; ++i) {  // daisies and buttercups
-        const double near = std::sqrt(meadow.between(0, 1)), size = lerp(2, 5.5, near);
-        const Point at{meadow.between(40, 1620), 190 + 440 * near};
-        for (int petal = 0; petal < 5; ++petal) painted(disc(polar(at, petal * 1.257, size), size * .62), i % 3 ? 0xffffff : 0xffe040)(scene);
-        painted(disc(at, size * .6), i % 3 ? 0xffc828 : 0xf08018)(scene);
-    }
+    // Numbers in chalk.
+    for (int lane = 0; lane < 6; ++lane)
+        for (const double x : {190., 1022.}) {
+            const std::string number = std::to_string(lane + 1);
+            const Font font{typeface::heavy, 58};
+            placed(painted(lettering(number, font, centred(number, font, {})), {0xffffff, .4}), {x - 22. * lane, 217 + 70. * lane}, 1.5, .72)(scene);
+        }
     // Clouds throw their shadows; they stay clear of both ends, so that it repeats.
     Layer shadows = scene.blank();
     for (const auto& [x, y, wide] : {std::tuple{330., 290., 170.}, {760., 480., 250.}, {1260., 330., 200.}})
         for (const auto& [aside, share] : {std::pair{-.6, .55}, {0., 1.}, {.55, .7}}) painted(oval({x + aside * wide, y + 12 * aside}, wide * .6 * share, wide * .17 * share), {0x042c1c, 1})(shadows);
     blur(shadows, 9);
-    shadows.put(scene, .34);
+    shadows.put(scene, .2);
     // A low hedge under the far rail.
     for (int i = 0; i < 416; ++i)
         painted(oval({i * 4. + 2, 150 + 5 * noise(i * 1.3, 2)}, 8, 7), Colour(i % 3 ? 0x2c7a34 : 0x4a9c40) * (.8 + .4 * noise(i * 2.1, 7)))(scene);
