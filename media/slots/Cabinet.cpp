@@ -4,6 +4,7 @@
 #include <optional>
 
 #include "media/paint/Text.h"
+#include "media/slots/Drums.h"
 #include "media/slots/FreeBar.h"
 #include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
@@ -20,8 +21,25 @@ Area SlotGame::reels() const {
 // The same hue at full strength: light seen through coloured glass.
 static Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
 
+// Its matter bends into the dark on all sides, under a soft lamp.
+static void shadedDrum(cairo_t* c, const Area& a, const Drawing& matter, Colour own) {
+    const Colour dark = mix(saturated(own, 1.5) * .16, 0x01020c, .4);
+    const auto shade = [&](double strength) { return alpha(dark, strength); };
+    const Drawing lamp = placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(vivid(own), .3))), {a.x + a.w / 2, a.y + a.h * .42}, a.w * .62, a.h * .44);
+    Layer drum(c, a);
+    matter(drum);
+    for (const Paint& side : {down(a.y, a.y + a.h, {{0, shade(.9)}, {.05, shade(.62)}, {.17, shade(.26)}, {.34, shade(0)}, {.66, shade(.04)},
+                                                    {.86, shade(.4)}, {1, shade(.85)}}),
+                              along({a.x, 0}, {a.x + a.w, 0}, {{0, shade(.8)}, {.06, shade(.42)}, {.2, shade(.1)}, {.34, shade(0)}, {.66, shade(0)},
+                                                               {.8, shade(.1)}, {.94, shade(.42)}, {1, shade(.8)}})})
+        filled(side)(drum);
+    added(lamp)(drum);
+    drum.put(c);
+}
+
 // A drum that turns under a lamp above its middle. It stays darker than any symbol, and its motifs can only be guessed.
 void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
+    if (const Drawing drum = drumOf(look, a, base)) return shadedDrum(c, a, drum, base);
     const Colour light = vivid(base), dark = mix(base * .1, 0x01020c, .5);
     std::vector<Drawing> motifs;
     for (double y = a.y + 6; y < a.y + a.h + 30; y += 48)
@@ -37,11 +55,19 @@ void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
 
 namespace {
 
-void pillar(cairo_t* c, double x, const Area& reels, double width, const Tones& metal) {
-    Figure figure(c, {x - 8, reels.y - 8, width + 16, reels.h + 16});
-    figure.contact.strength = 0;
-    figure.add(matter::cast(metal), plate(x, reels.y - 6, width, reels.h + 12));
-    shadow(c, figure.canvas, {0, .8}, {0, 0}, 3);
+// Between two reels, with a collar where two rows meet.
+void post(cairo_t* c, double x, const Area& reels, int rows, const Tones& metal) {
+    constexpr double half = 2.6;
+    Figure figure(c, {x - 12, reels.y - 8, 24, reels.h + 16});
+    figure.contact.strength = .5;
+    figure.add(matter::cast(metal), plate(x - half, reels.y - 6, 2 * half, reels.h + 12));
+    for (int row = 1; row < rows; row++) {
+        const Point at{x, reels.y + reels.h * row / rows};
+        for (const double end : {-1., 1.}) figure.add(matter::cast(metal), oval(at + Point{0, 8.5 * end}, 3.8, 2.2));
+        figure.add(matter::cast(metal), disc(at, 5.8));
+    }
+    shadow(c, figure.canvas, {0, .85}, {1, 1}, 4, 1.2);
+    drawn(plate(x - half, reels.y - 6, 2 * half, reels.h + 12), {0x06020c, .8}, 1.6)(c);
     figure.canvas.put(c);
 }
 
@@ -54,7 +80,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
         reelGlass(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
                   game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
-        pillar(window, reels.x + column * reel.pitch.x - gap / 2 - 2, reels, 4, *game.look.metal);
+        post(window, reels.x + column * reel.pitch.x - gap / 2, reels, game.spec.grid.rows, *game.look.metal);
     for (int cell = 0; game.spec.grid.cells && cell < game.spec.grid.columns * game.spec.grid.rows; cell++) {  // each has its own lamp
         const Point middle{reels.x + cell % game.spec.grid.columns * reel.pitch.x + reel.cell.width / 2,
                            reels.y + cell / game.spec.grid.columns * reel.pitch.y + reel.cell.height / 2};
@@ -68,6 +94,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
         bar.add(matter::cast(*game.look.metal), plate(reels.x - 6, reels.y + row * reel.pitch.y - 1.6, reels.w + 12, 3.2));
         bar.canvas.put(window);
     }
+    innerShadow(window, {0x02010a, .85}, {0, 5}, 6, 1.3);  // the frame stands before them
     window.put(c);
 }
 

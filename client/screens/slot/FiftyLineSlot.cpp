@@ -84,6 +84,7 @@ const slots::WinSound* FiftyLineSlot::winSound() const {
 void FiftyLineSlot::wins(Done done) {
     const slots::DrawResult& result = *round.shown;
     if (!result.wins.empty()) assets.soundManager.stopAllSfx();
+    if (twisters && !result.wins.empty()) twisters->alpha(0.4);  // what they pay for is seen through them
     Slot::wins([this, &result, done = std::move(done)] {
         for (const slots::Win& win : result.wins)
             if (win.line == 0)

@@ -45,7 +45,7 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
         cairo_scale(c, -1, 1);
     }
     // Who bends his knees is as near to the other as before.
-    cairo_translate(c, size.w / 2 - 8 + pose.step, size.h - 22 + pose.sink - (pose.stance.guard > .5 ? 52 : 0));
+    cairo_translate(c, size.w / 2 - (axeman ? 20 : 8) + pose.step, size.h - 22 + pose.sink - (pose.stance.guard > .5 ? 52 : 0));
     cairo_rotate(c, pose.lean);
     cairo_scale(c, zoom, zoom);
     cairo_translate(c, -75, -waist);

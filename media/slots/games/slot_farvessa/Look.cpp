@@ -8,7 +8,7 @@ namespace art::slot_farvessa {
 
 void dress(SlotLook& look) {
     look.base = 0x0c5460;
-    look.reels = 0x5c2ca0;
+    look.reels = 0x28409c;
     look.symbols = {{"S1", roaringTiger}, {"W1", upperThird(championsHead, metal::gold, 0x200c08)}, {"A", championsBelt}, {"B", redGlove},
                     {"C", ringBell}, {"D", skippingRope}, {"E", waterBottle}};
     look.standingWild = standing(boxerOnGuard, metal::gold, 0x200c08, .015);

@@ -5,7 +5,7 @@ namespace art::slot_fravoskel {
 
 void dress(SlotLook& look) {
     look.base = 0x62290e;
-    look.reels = 0x3440a0;
+    look.reels = 0x2c4c84;
     look.symbols = {{"icon_gun", revolver},   {"icon_badge", badge},      {"icon_barrel", barrel}, {"icon_boom", dynamite},
                     {"icon_no7", brassSeven}, {"icon_sos", telegraphKey}, {"icon_hat", hat},       {"icon_wheel", wagonWheel},
                     {"icon_smoke", campfire}, {"icon_hoof", horseshoe},   {"icon_cash", moneyBag}, {"icon_horse", mustang}};

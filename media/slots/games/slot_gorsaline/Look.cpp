@@ -81,7 +81,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x3c1878;
     look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_girl", mechanic},
                     {"icon_car", blueRacer},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
-    look.reels = 0x5430b0;  // the evening, on wet asphalt
+    look.reels = 0x3038a0;
     look.ranks = letters::neon();
     look.winner = cheering(driverCheers, 0x100c30);
     look.companion = cheering(mechanicCheers, 0x280820);

@@ -25,7 +25,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", volcano}, {"W1", dragon}, {"A", knight}, {"B", lady}, {"C", keep}, {"D", treasure}, {"E", map}};
     look.base = 0x48101c;  // cooled lava: the dragon would be lost on the tile's red
     look.metal = &metal::bronze;
-    look.reels = 0x24388c;
+    look.reels = 0x344480;
     look.ranks = letters::enamelled(metal::gold);
     look.winner = mirrored(cheering(dragonRises, 0x240604), 150);
     look.companion = cheering(ladyCheers, 0x24080c);

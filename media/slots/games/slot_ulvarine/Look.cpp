@@ -21,6 +21,7 @@ static RankLook shirtNumbers() {
 }
 
 void dress(SlotLook& look) {
+    look.reels = 0x1f7034;
     look.symbols = {{"S1", whistle}, {"W1", goldenBall}, {"A", striker}, {"B", boots}, {"C", gloves}, {"D", scarf}, {"E", trumpet}};
     look.ranks = shirtNumbers();
     look.winner = cheering(strikerCheers, 0x24080c);
