@@ -181,16 +181,20 @@ private:
     float acrossX, acrossY, start;
 };
 
-// Paint in the shade: white takes the sky's colour, flesh glows rose, all others grow deeper in their own.
-Rgb shaded(const Rgb& paint, float darkness, float flesh) {
-    constexpr Rgb sky{.82f, .90f, 1.16f}, rose{1.f, .76f, .72f};
+// Paint in the shade: white takes the sky's colour, flesh glows rose, yellow turns to orange rather than to brown,
+// all others grow deeper in their own. What is sheer glows with the light that comes through it.
+Rgb shaded(const Rgb& paint, float darkness, float flesh, float sheer) {
+    constexpr Rgb sky{.82f, .90f, 1.16f}, rose{1.f, .72f, .68f};
     const auto [least, most] = std::minmax({paint[0], paint[1], paint[2]});
     const float pale = std::clamp((least / std::max(most, .01f) - .5f) / .4f, 0.f, 1.f);
+    const float golden = std::clamp(2 * (std::min(paint[0], paint[1]) - paint[2]) - .4f, 0.f, 1.f);
+    const Rgb ripe{1 + .14f * golden, 1 - .1f * golden, 1};
     Rgb result;
     for (std::size_t i = 0; i < 3; i++) {
         const float rich = std::max(0.f, most + (paint[i] - most) * (1.3f - .3f * pale));
-        const float deep = rich * (.5f + .28f * paint[i]) * (1 + (sky[i] - 1) * pale);
-        const float seen = deep + (paint[i] * rose[i] - deep) * flesh;
+        const float deep = rich * (.5f + .28f * paint[i]) * (1 + (sky[i] - 1) * pale) * ripe[i];
+        const float glowing = std::max(0.f, most + (paint[i] - most) * 1.35f);
+        const float seen = deep + (paint[i] * rose[i] - deep) * flesh + (glowing - deep) * sheer;
         result[i] = paint[i] + (seen - paint[i]) * darkness;
     }
     return result;
@@ -239,8 +243,8 @@ void Form::light(Layer& figure, const Light& light) const {
         const float crease = std::clamp((around.row(y)[x] - heights.row(y)[x]) / float(2.5 * scale), 0.f, 1.f);
         const float dark = 1 - (1 - .9f * away) * (1 - .42f * crease) * (1 - .45f * shadows.row(y)[x]);
         const float edge = .45f * std::max(0.f, cover.row(y)[x] - cover.at(x + edgeX, y + edgeY));
-        const float shade = dark * (1 - .6f * of.sheer) * (1 - .5f * of.flesh);
-        Rgb seen = sunlit(shaded(paint, shade, of.flesh), std::clamp(towards * 2 + .15f + .35f * of.flesh, 0.f, 1.f));
+        Rgb seen = sunlit(shaded(paint, dark * (1 - .4f * of.flesh), of.flesh, of.sheer),
+                          std::clamp(towards * 2 + .15f + .35f * of.flesh, 0.f, 1.f));
         for (std::size_t i = 0; i < 3; i++) seen[i] = std::min(1.f, seen[i] + edge * rim[i] * (.1f + .9f * paint[i]));
         return seen;
     };
