@@ -5,6 +5,7 @@
 #include "media/parts/Glyphs.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
+#include "media/tables/Feast.h"
 #include "media/tables/Together.h"
 #include "records/Cards.h"
 
@@ -163,6 +164,7 @@ void guideButton(cairo_t* c, const TableLook& look, const Hue& hue, const Drawin
 void addFurniture(Gallery& gallery, const TableGame& game) {
     const TableLook& look = game.look;
     addChips(gallery);
+    addFeast(gallery, game);
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
     gallery.add(tables::areaLight.key, [](cairo_t* c, const Wanted& wanted) {
         goldLight(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::areaGlow), 6);

@@ -1,6 +1,7 @@
 #include "records/boards/BoardSpec.h"
 
 #include "records/boards/backed.h"
+#include "records/slots/celebration.h"
 
 #include <algorithm>
 
@@ -66,6 +67,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
         assets.addNumbered(Asset::sound, clock->warningSound, clock->warning);
         addSounds(assets, {clock->closeSound});
     }
+    slots::addCelebration(assets);
     std::visit([&](const auto& show) { addAssets(assets, show, spec); }, spec.show);
     return assets.list;
 }

@@ -43,18 +43,32 @@ bool hasTotalBoard(const TotalWinSpec& total) {
     return total.total.at.y + total.total.at.height / 2 > total.frame.height;
 }
 
-void addCelebration(AssetList& assets, const SlotSpec& spec) {
-    const auto add = [&](const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); };
-    add(celebration.night);
-    add(lineBoard);
-    add(winBoard);
-    for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) add(placed.picture);
+static void add(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
+
+static void addPlace(AssetList& assets) {
+    add(assets, celebration.night);
+    for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) add(assets, placed.picture);
     assets.add(Asset::clip, celebration.shower.prefix, celebration.shower.size);
+}
+
+static void addJackpot(AssetList& assets) {
+    assets.add(Asset::font, celebration.amount.font);
+    add(assets, celebration.plate.picture);
+    add(assets, celebration.title.picture);
+}
+
+void addCelebration(AssetList& assets) {
+    addPlace(assets);
+    addJackpot(assets);
+}
+
+void addCelebration(AssetList& assets, const SlotSpec& spec) {
+    addPlace(assets);
+    add(assets, lineBoard);
+    add(assets, winBoard);
     if (hasTotalBoard(spec.total)) assets.add(totalBoard);
     if (!spec.cash) return;
-    assets.add(Asset::font, celebration.amount.font);
-    add(celebration.plate.picture);
-    add(celebration.title.picture);
+    addJackpot(assets);
     for (const Meter& meter : spec.meters) assets.add(Asset::picture, titleOf(meter.role), celebration.title.picture.size);
 }
 

@@ -39,5 +39,6 @@ inline constexpr double totalBoardRises = 48;  // its middle, above the amount's
 bool                    hasTotalBoard(const TotalWinSpec&);
 
 void addCelebration(AssetList&, const SlotSpec&);
+void addCelebration(AssetList&);  // of a game that has no reels
 
 }  // namespace slots

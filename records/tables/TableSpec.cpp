@@ -1,5 +1,7 @@
 #include "records/tables/TableSpec.h"
 
+#include "records/tables/prizePlace.h"
+
 #include <algorithm>
 
 namespace tables {
@@ -134,6 +136,7 @@ void addAssets(AssetList& assets, const ClockSpec& clock) {
 std::vector<Asset> assetsOf(const TableSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
+    assets.add(Asset::picture, prizePlace.night.key, prizePlace.night.size);
     addAssets(assets, spec.bar);
     for (const auto& row : spec.areas) addAssets(assets, row);
     addChipAssets(assets);

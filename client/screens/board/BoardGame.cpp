@@ -15,6 +15,7 @@
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/display/Stage.h"
+#include "records/slots/celebration.h"
 
 namespace boards {
 
@@ -168,13 +169,13 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
 jackpotAnimation* BoardGame::showAwards(const Result& result, Scope& paying) {
     SoundManager& sounds = assets.soundManager;
     if (result.item) {
-        make<jackpotprizeAnimation>(*result.item);
+        make<jackpotprizeAnimation>(*result.item, slots::celebration);
         sounds.stopAllBgMusic();
     }
     if (!spec.sounds.win.empty() && result.won + result.jackpot > 0)
         sounds.playBgMusic(assets.gameAssetsManager, spec.sounds.win);
     if (result.jackpot == 0) return nullptr;
-    auto& cash = make<jackpotAnimation>(result.jackpot);
+    auto& cash = make<jackpotAnimation>(result.jackpot, slots::celebration);
     cashAward = paying.atClose([link = NodeLink(&cash)] {
         if (link.get()) link.get()->dispose();
     });

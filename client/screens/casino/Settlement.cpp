@@ -8,6 +8,7 @@
 #include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/put.h"
+#include "records/tables/prizePlace.h"
 
 namespace tables {
 
@@ -123,7 +124,7 @@ void Settlement::getWinChips(const Outcome& outcome) {
 void Settlement::updateWinBox(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
     on.bar.win(sum);
-    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize);
+    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
 }
 
 // What has paid many times the stakes is told across the table.

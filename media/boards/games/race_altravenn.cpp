@@ -397,6 +397,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
         raven, {140, 54}, ground, paddock, [](Figure&) {}, lanternTower, perch, box, slipstream, whirlwind, {0, 0}};
     Gallery all = trackGallery(spec, look);
     all.add(boards::track::finish.key, lanternCurtain);
+    addTrackAward(all, look, {glory::fan(19, glory::plume({hue::violet, hue::amber})), signs::pointed});
     return all;
 }
 

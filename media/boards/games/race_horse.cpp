@@ -351,6 +351,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "Joker ikut berlari. Semua pasangan dengan kuda pertama menang.", "โจ๊กเกอร์ร่วมวิ่ง ทุกคู่ ที่มีม้าที่หนึ่ง ชนะ"}}},
         horse, {146, 48}, ground, paddock, rail, arch, gate, box, kickedUp};
     Gallery all = trackGallery(spec, look);
+    addTrackAward(all, look, {glory::fan(17, glory::fold({hue::red, {white, 0xfff4ec, 0xd0a8a0}}, matter::silk, 0xffd860)), signs::arched});
     all.add("parade", [](cairo_t* c, const Wanted&) {
         painted(plate(0, 92, 960, 38), down(92, 130, {0xf8e0a8, 0xd8a860, 0xa87838}), [](cairo_t* c) {
             Dice dice(3);

@@ -1,4 +1,5 @@
 // Slate roofs under racing clouds, and a golden weathercock.
+#include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
@@ -194,12 +195,15 @@ static void vane(Figure& figure) {
     figure.add(matter::cast(metal::gold), disc({150, 150}, 15));
 }
 
+GameLook tile();
+
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_umbrevane", 0x44558c, 0x222a50, 0xffe14a, &metal::silver, {}, {}, typeface::saloon},
                                 {sun, moon, cloud, thunderbolt}, housing, storm, daybreak, {{0x1c2a8a, 0x4a7cf0, 0xb8dcff, 0xffffff}, 16}};
     Gallery all = lightGallery(spec, look);
     addSketch(all, "weathercock", cock);
     addSketch(all, "vane", vane);
+    addAward(all, {tile(), {glory::fan(15, glory::bolt({white, 0xfff080, 0xff9a10})), signs::cut}, storm, cheering(cock, {190, 190}), cheering(sun, {100, 100}, 190), {cloud, moon, thunderbolt, sun}});
     all.add("bolt", [](cairo_t* c, const Wanted&) {  // it strikes his comb
         Layer light(c);
         bolt(light, {90, -6}, {126, 226}, 17, 5);

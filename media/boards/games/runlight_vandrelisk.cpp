@@ -1,4 +1,5 @@
 // A court of dark lacquer, round which a jade dragon carries the lamps.
+#include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
@@ -302,12 +303,15 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
         });
 }
 
+GameLook tile();
+
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
                                 {dragon, phoenix, tortoise, carp}, housing, court, hall, {{0x0a6a4a, 0x3ce0a0, 0xfff0b0, 0xffffff}},
                                 {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}, ringDragon};
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
+    addAward(all, {tile(), {glory::eaves(0x1c9a6c, 0xff5030), signs::notched}, court, cheering(phoenix, {100, 100}, 220), cheering(guardian, {330, 320}, 270), {carp, phoenix, tortoise, dragon}});
     // Past rounds name their side by a letter to those who don't read the seals.
     for (std::size_t side = 0; side < 3; ++side)
         all.add(boards::named(spec.row.side.key, boards::sides[side]), [side](cairo_t* c, const Wanted& wanted) {

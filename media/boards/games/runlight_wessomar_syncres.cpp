@@ -1,4 +1,5 @@
 // A harbour at the blue hour; at the second table, in a storm.
+#include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
@@ -246,6 +247,8 @@ static void addNotice(Gallery& gallery, std::string_view name, const TableLook& 
     });
 }
 
+GameLook tile();
+
 Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     const auto lookOf = [](Colour cloth, Colour shade, bool storm) {
         return LightLook{{"runlight_wessomar_syncres", cloth, shade, 0xffa04a, &metal::brass, {}, {}, typeface::sport},
@@ -256,6 +259,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     Gallery all = lightGallery(spec, looks[table]);
     all.add("beam", beam);
     all.add("whale", leapingWhale);
+    addAward(all, {tile(), {glory::wheel(0xc07030, metal::brass), signs::notched}, looks[table].scene, placed([](cairo_t* c) { leapingWhale(c, {.size = {540, 340}}); }, {-28, 110}, .56), cheering(ship, {100, 100}, 210), {anchor, ship, gull, whale}});
     for (int digit = 0; digit <= 9; ++digit)
         all.add(numbered(spec.clock->digit.key, digit), [digit](cairo_t* c, const Wanted& wanted) { flag(c, digit, wanted.size); });
     addNotice(all, spec.clock->closed.key, looks[table].table, tableWords::noMoreBets);

@@ -1,4 +1,5 @@
 // A steel hall round a turning furnace.
+#include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
@@ -263,11 +264,14 @@ static void addFurnace(Gallery& gallery) {
              "rate='26' life='1' speed='90' gravity='-70' size='26' endSize='4' colour='ffd060' endColour='ff3a0a' additive='1'", particle::spark);
 }
 
+GameLook tile();
+
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_yorvanter", 0x4a5878, 0x222c42, ember, &metal::steel, {}, {}, typeface::speed},
                                 {fire, flash, gear, gem}, housing, hall, works, {{0xa81c08, 0xff7a1c, 0xffd860, 0xffffff}, 0}, {}, channel};
     Gallery all = lightGallery(spec, look);
     addFurnace(all);
+    addAward(all, {tile(), {glory::gears({&metal::brass, &metal::steel, &metal::copper}), signs::notched}, hall, cheering(engineer, {240, 304}, 214), cheering(fire, {100, 100}, 200), {fire, gear, gem, flash}});
     return all;
 }
 

@@ -1,7 +1,7 @@
 // What all races are made of, and what the two on a track have alike. Racers count from 1.
 #pragma once
 
-#include "media/boards/BoardArt.h"
+#include "media/boards/Award.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Texts.h"
 
@@ -45,5 +45,6 @@ void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double r
 void numberCloth(cairo_t* c, int racer, const Area&);
 
 Gallery trackGallery(const boards::BoardSpec&, const TrackLook&);
+void addTrackAward(Gallery&, const TrackLook&, const Glory&);
 
 }  // namespace art

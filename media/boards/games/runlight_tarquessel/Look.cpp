@@ -1,4 +1,5 @@
 // Four Foes of the Monkey King: its lamps, banners, captions and tile.
+#include "media/boards/Award.h"
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
@@ -125,6 +126,8 @@ void monkeyInRing(Figure& figure) {
 
 }  // namespace
 
+GameLook tile();
+
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     const auto& journey = std::get<boards::JourneySpec>(std::get<boards::LightSpec>(spec.show).scene);
     Gallery all = lightGallery(spec, look());
@@ -132,6 +135,9 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     addFighters(all, journey);
     addEffects(all);
     addBonusShow(all, journey);
+    const auto fighter = [](std::string_view code) { return cheering(posed(code, "cast", 1), puppet); };
+    addAward(all, {tile(), {glory::fan(15, glory::tongue({0xfff8c0, 0xffc830, 0xe05010})), signs::pointed}, cloudRoad,
+                   fighter("WK"), fighter(journey.bosses.front().code), {peach, fireWheel, lotus, gourd}});
     return all;
 }
 

@@ -1,0 +1,57 @@
+#include "media/boards/Award.h"
+
+#include "media/parts/Coins.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/Celebration.h"
+#include "media/slots/TriumphParts.h"
+#include "records/slots/celebration.h"
+
+namespace art {
+
+Drawing cheering(Sketch who, Size made, double width, Point middle) {
+    return [=, who = std::move(who)](cairo_t* c) { putSketch(c, who, middle, width, 0, made); };
+}
+
+static SlotLook lookOf(const Award& award) {
+    SlotLook look = plainLook(award.tile);
+    look.triumph.place = [place = award.place](cairo_t* c) {
+        Layer scene(c);
+        place(scene);
+        blur(scene, 1.6);  // what is won stands before it
+        glowSpot(scene, triumphLight, 430, {0xfff0c0, .55});
+        scene.put(c);
+    };
+    look.triumph.glory = award.glory;
+    look.triumph.ground = heapOf(40, 66, [](Figure& heap, Point at, int number) {
+        heap.stamp([=](cairo_t* c) { starCoin(c, at, 22, {.5 + .14 * (number % 5), pi / 2 + .2 * (number % 3 - 1), double(number)}); });
+    });
+    look.winner = award.winner;
+    look.companion = mirrored(award.companion, 150);
+    for (const Sketch& find : award.finds)
+        look.symbols.push_back({"", [find, made = award.made](Figure& figure, double) {
+                                    const double width = std::min(symbolWidth, symbolHeight * made.w / made.h);
+                                    figure.stamp([&](cairo_t* c) { putSketch(c, find, {symbolWidth / 2, symbolHeight / 2}, width, 0, made); });
+                                }});
+    return look;
+}
+
+void addAward(Gallery& gallery, const Award& award) {
+    using slots::celebration;
+    const SlotLook look = lookOf(award);
+    const auto drawn = [look](std::string_view name) {
+        return [look, name](cairo_t* c, const Wanted& wanted) {
+            Gallery own;
+            addCelebration(own, look);
+            own.find(name)->draw(c, wanted);
+        };
+    };
+    for (const Placed& placed : {celebration.rays, celebration.plate, celebration.title, celebration.hero, celebration.companion})
+        gallery.add(placed.picture.key, drawn(placed.picture.key));
+    gallery.add(celebration.night.key, drawn(celebration.night.key));
+    Gallery usual;
+    addCelebration(usual, look);
+    gallery.addClip(celebration.shower.prefix, usual.find(celebration.shower.prefix)->frames, drawn(celebration.shower.prefix));
+    addFigures(gallery, look, celebration.amount.font, celebration.amount.size.points);
+}
+
+}  // namespace art

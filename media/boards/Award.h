@@ -1,0 +1,24 @@
+// How a board game celebrates jackpots and prizes: as slots do, in its own place.
+#pragma once
+
+#include "media/boards/BoardArt.h"
+#include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Glories.h"
+
+namespace art {
+
+struct Award {
+    GameLook tile;
+    Glory glory;
+    std::function<void(Layer&)> place;  // 960 x 640
+    Drawing winner, companion;          // on 300 x 340 units; both look to the right
+    std::vector<Sketch> finds;          // three or more, on `made`: one is over the title, the last three lie in the gold
+    Size made{100, 100};
+};
+
+void addAward(Gallery&, const Award&);
+
+// Large, but beneath the amount, on the sheet of one who cheers.
+Drawing cheering(Sketch, Size made, double width = 250, Point middle = {126, 216});
+
+}  // namespace art

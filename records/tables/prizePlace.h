@@ -1,0 +1,10 @@
+// Behind a prize that is won at a table: the table itself would be in its way.
+#pragma once
+
+#include "records/skins/awards.h"
+
+namespace tables {
+
+inline constexpr CashAwardSkin prizePlace{.night = {"prize_place", Media::Game, {960, 640}}};
+
+}  // namespace tables
