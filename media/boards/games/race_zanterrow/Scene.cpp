@@ -24,12 +24,12 @@ void waterLily(Figure& figure, Point middle, double radius, Colour colour) {
 
 void pondBed(cairo_t* c) {
     Layer bed(c, Area{0, 0, 960, 640});
-    filled(around({480, 320}, 560, {0x0e7c88, 0x1ba39c, 0x4cc0a0}))(bed);
+    filled(around({480, 320}, 560, {0x0c9cc4, 0x14b8cc, 0x64e0c0}))(bed);
     Dice dice(2);
     for (int i = 0; i < 420; ++i) {
         const Point at{dice.between(100, 860), dice.between(0, 640)};
         const double size = dice.between(4, 14), near = smooth(120, 420, distance(at, {480, 320}));
-        painted(oval(at, size, size * .7, at.x), i % 3 ? Colour{0x064a5c, .1 + .14 * near} : Colour{0xc8f0c0, .06 + .2 * near})(bed);
+        painted(oval(at, size, size * .7, at.x), i % 3 ? Colour{0x065a7c, .06 + .12 * near} : Colour{0xc8f0c0, .06 + .2 * near})(bed);
     }
     for (int i = 0; i < 150; ++i) {
         const Point root{170 + 630 * noise(i / 6 * 3.1, 1) , 640 * noise(7, i / 6 * 2.7) * 1.6 - 190};
@@ -55,8 +55,9 @@ void surface(cairo_t* c, bool dusk) {
     for (int lane = 0; lane <= 5; ++lane) {
         const double y = 79 + 100.5 * lane;
         floats.mark(plate(100, y - .6, 760, 1.2), {0xfff0c8, .8});
-        floats.add(matter::lacquered, [y](cairo_t* c) {
-            for (int i = 0; i < 24; ++i) painted(oval({170. + 28 * i, y}, 5.4, 3.6), i % 2 ? 0xffffff : 0xff5a3c)(c);
+        const Colour swimmer = skinOf(std::min(lane + 1, boards::pond::racers)).body;  // who has the lane beneath it
+        floats.add(matter::lacquered, [=](cairo_t* c) {
+            for (int i = 0; i < 24; ++i) painted(oval({170. + 28 * i, y}, 9, 5.4), i % 2 ? Colour(0xffffff) : swimmer)(c);
         });
     }
     place(c, floats.canvas, 2);

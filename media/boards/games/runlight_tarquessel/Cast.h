@@ -36,8 +36,6 @@ const Costume& costumeOf(std::string_view code);
 // On 280 x 280 units. `forwards` is 1 for who looks to the right, or -1.
 void fighter(Figure&, const Costume&, std::string_view pose, double forwards);
 
-Shape luckyCloud(Point middle, double size);
-
 void addLands(Gallery&, const boards::JourneySpec&);
 void cloudRoad(Layer&);
 void mountainPalace(Layer&);  // above the boxes

@@ -106,12 +106,23 @@ void cape(Figure& figure, Point chest, double forwards) {
                down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
 }
 
-}  // namespace
-
-Shape luckyCloud(Point middle, double size) {
-    return moved(scaled(together({disc({-44, 3}, 16), disc({-20, -3}, 21), disc({12, -2}, 22), disc({42, 3}, 16), oval({0, 11}, 54, 13),
-                                  strand("40,10 66,10 86,0", 18, 2)}), {}, size, size), middle);
+// It trails behind who rides on it.
+void luckyCloud(Figure& figure, Point middle, double size, double forwards, const Tones& tones) {
+    const Shape puffs = together({disc({-44, 3}, 16), disc({-20, -3}, 21), disc({12, -2}, 22), disc({42, 3}, 16), oval({0, 11}, 54, 13),
+                                  strand("40,10 66,10 86,0", 18, 2)});
+    figure.add(matter::wax, moved(scaled(puffs, {}, -forwards * size, size), middle), down(middle.y - 20 * size, middle.y + 24 * size, tones));
 }
+
+// For what is drawn for a smaller body.
+void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void()>& draw) {
+    cairo_save(figure.canvas);
+    cairo_translate(figure.canvas, pivot.x, pivot.y);
+    cairo_scale(figure.canvas, zoom, zoom);
+    draw();
+    cairo_restore(figure.canvas);
+}
+
+}  // namespace
 
 const Costume& costumeOf(std::string_view code) {
     static const std::map<std::string_view, Costume> all{
@@ -133,19 +144,9 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
                     .tilt = tilt, .hips = fromNeck(stance.hips), .belly = stance.belly * forwards, .build = costume.woman ? 1 : 1.12};
     const Hue& cloth = costume.robe;
     const Paint robe = across(who.at(-1.6, 0), who.at(2, 1.6), cloth);
-    const auto enlarged = [&](Point pivot, double zoom, const auto& draw) {  // what is drawn for a smaller body
-        cairo_save(figure.canvas);
-        cairo_translate(figure.canvas, pivot.x, pivot.y);
-        cairo_scale(figure.canvas, zoom, zoom);
-        draw();
-        cairo_restore(figure.canvas);
-    };
-    const auto cloud = [&](Point middle, double size, const Tones& tones) {
-        figure.add(matter::wax, scaled(luckyCloud(middle, size), middle, -forwards, 1), down(middle.y - 20 * size, middle.y + 24 * size, tones));
-    };
     const bool hero = forwards < 0;
-    cloud({140 - 18 * forwards, 212}, 1.3, hero ? Tones{0xfff6e0, 0xf8cc90} : Tones{0xa89cd8, 0x4c4080});
-    if (costume.behind) enlarged(who.at(0, .35), 1.2, [&] { costume.behind(figure, {}, forwards); });
+    luckyCloud(figure, {140 - 18 * forwards, 212}, 1.3, forwards, hero ? Tones{0xfff6e0, 0xf8cc90} : Tones{0xa89cd8, 0x4c4080});
+    if (costume.behind) enlarged(figure, who.at(0, .35), 1.2, [&] { costume.behind(figure, {}, forwards); });
 
     const Sleeves sleeves{.covered = .86, .cloth = costume.sleeves, .cuff = costume.trim, .flare = costume.gown ? 1.7 : 1.05};
     const Reach hand{.side = forwards, .hand = fromNeck(stance.hand), .grasp = Grasp::closed},
@@ -161,9 +162,9 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
                             : scales(who.at(0, .4) - Point{60, 75}, who.at(0, .4) + Point{60, 75}, 10, pi / 2, [&](Point) { return mix(cloth.body, cloth.light, .3); }));
     figure.add(matter::silk, wire({who.at(-1, .76), who.at(0, .8), who.at(1, .76)}, u * .6), costume.sash);
     cabochon(figure, who.at(0, .79), u * .42, u * .42, 0xe0202c, metal::gold);
-    cloud({140 + 6 * forwards, 238}, 1.5, hero ? Tones{0xffffff, 0xffffff, 0xffe0b0} : Tones{0xd8d0f8, 0x8c7cc4, 0x40346c});
+    luckyCloud(figure, {140 + 6 * forwards, 238}, 1.5, forwards, hero ? Tones{0xffffff, 0xffffff, 0xffe0b0} : Tones{0xd8d0f8, 0x8c7cc4, 0x40346c});
 
-    if (costume.crest) enlarged(headAt, 1.32, [&] { costume.crest(figure, {}, stance.tilt, forwards); });
+    if (costume.crest) enlarged(figure, headAt, 1.32, [&] { costume.crest(figure, {}, stance.tilt, forwards); });
     figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, headAt, u * (costume.woman ? 4.3 : 4.7), tilt); });
     costume.weapon(figure, gripOf(who, hand), dial(stance.weapon * forwards, 1));
     sleevedArm(figure, who, hand, sleeves);

@@ -179,7 +179,7 @@ void hall(cairo_t* c) {
     depths(far);
     blur(far, .9);
     far.put(c);
-    filled(around({480, 230}, 620, {{0, {0x1c80d0, .05}}, {.3, {0x1468c0, .26}}, {.7, {0x0c50a8, .46}}, {1, {0x083888, .62}}}))(c);
+    filled(around({480, 230}, 620, {{0, {0x1c80d0, 0}}, {.3, {0x1468c0, .12}}, {.7, {0x0c50a8, .3}}, {1, {0x083888, .5}}}))(c);
     Layer day(c);  // it falls in by the windows, and through the waves above
     rays(day, {480, -140}, 0xc8f8ff, .5, 760, 9);
     day.put(c);

@@ -28,21 +28,21 @@ void eel(Figure& figure, double phase) {
 
 // The hall's fencing master: his sword has a hilt.
 void swordfish(Figure& figure, double phase) {
-    const Paint blue = down(14, 58, {{0, 0x18307c}, {.45, 0x3c78e0}, {.62, 0xdcecff}, {1, 0xffffff}});
+    const Paint coat = down(14, 58, {{0, 0x8c1040}, {.45, 0xf84858}, {.62, 0xfff0dc}, {1, 0xffffff}});
     figure.add(matter::wax, scaled(blob("20,36 | 10,18 0,4 | 14,14 28,31 | 28,41 14,58 0,68 | 10,54 |"), {24, 36}, .8 + .2 * swing(phase),
-                                   1), down(4, 68, {0x3468d0, 0x142868}));
-    figure.add(matter::silk, blob("104,24 | 100,8 88,2 74,4 | 72,12 58,16 52,27 |"), down(0, 28, {0x7ab0ff, 0x1c3c9c}), [](cairo_t* c) {
-        for (double x = 58; x < 106; x += 6) drawn(curve({{x, 26}, {x - 7, 2}}), {0x0c1c58, .5}, 1)(c);
+                                   1), down(4, 68, {0xf86058, 0x9c1440}));
+    figure.add(matter::silk, blob("104,24 | 100,8 88,2 74,4 | 72,12 58,16 52,27 |"), down(0, 28, {0xffb060, 0xd82848}), [](cairo_t* c) {
+        for (double x = 58; x < 106; x += 6) drawn(curve({{x, 26}, {x - 7, 2}}), {0x5c0c28, .5}, 1)(c);
     });
-    figure.add(matter::wax, leaf({86, 48}, {70, 66 + 3 * swing(phase)}, 5, 3), 0x2450b0);
+    figure.add(matter::wax, leaf({86, 48}, {70, 66 + 3 * swing(phase)}, 5, 3), 0xd02c50);
     figure.add(matter::forged(metal::steel, 2), facet("122,33 183,35.4 122,39"));
-    figure.add(matter::wax, blob("130,36 | 118,24 94,19 62,22 36,31 20,35 | 20,38 | 40,45 70,52 102,51 122,44"), blue,
+    figure.add(matter::wax, blob("130,36 | 118,24 94,19 62,22 36,31 20,35 | 20,38 | 40,45 70,52 102,51 122,44"), coat,
                drawn(curve("24,37 66,38 108,37"), {0xffffff, .7}, 1.6));
     figure.add(matter::cast(metal::gold), drawn(arc({128, 36}, 10, -1.9, 1.9), white, 3.4));
     figure.add(matter::cast(metal::gold), together({disc({125, 26}, 3), disc({125, 46}, 3), plate(122, 32, 10, 8, 3)}));
-    figure.add(matter::wax, leaf({96, 42}, {76, 52 + 4 * swing(phase, 2)}, 4), 0x2c5cc8);
-    roundEye(figure, {.centre = {108, 32}, .radius = 4.8, .bright = 0xffd040, .dark = 0x9a4c08, .lid = 0x2850b0});
-    figure.mark(drawn(curve("100,25 107,25 114,28"), 0x0a1440, 2));
+    figure.add(matter::wax, leaf({96, 42}, {76, 52 + 4 * swing(phase, 2)}, 4), 0xf05860);
+    roundEye(figure, {.centre = {108, 32}, .radius = 4.8, .bright = 0xffd040, .dark = 0x9a4c08, .lid = 0xc82c50});
+    figure.mark(drawn(curve("100,25 107,25 114,28"), 0x40041c, 2));
 }
 
 // A carpet of the hall that has been under water for too long.

@@ -8,15 +8,16 @@ namespace art::fishing_castrevel2_multiplayer {
 // A tail seen from the side gets narrow where it beats towards us and away.
 static Shape beating(Shape tail, Point root, double phase) { return scaled(std::move(tail), root, .78 + .22 * swing(phase), 1); }
 
+// Half in the purple of its house, half in gold.
 void minnow(Figure& figure, double phase) {
-    figure.add(matter::silk, beating(blob("15,14 | 8,7 2,3 | 6,14 | 2,25 8,21 |"), {15, 14}, phase), along({0, 0}, {16, 0}, {0xffe070, 0x58c8e8}));
-    figure.add(matter::silk, blob("30,8 | 34,2 22,3 | 20,9 |"), 0x7ad8f0);
-    figure.add(matter::wax, blob("57,15 48,8 34,6 20,9 11,13 | 11,15 | 22,20 36,22 50,20"),
-               down(5, 23, {{0, 0x2a78c8}, {.4, 0x48b8f0}, {.56, 0xfff6c0}, {1, 0xd8f4ff}}),
-               drawn(curve("12,14 34,12.6 50,13"), 0xffc020, 2.4));
-    figure.add(matter::silk, leaf({38, 17}, {29, 22 + 2 * swing(phase, 2)}, 2.6), 0xa0e8ff);
-    figure.mark(disc({49, 12.6}, 3), white);
-    figure.mark(disc({49.6, 12.6}, 1.8), 0x0a1430);
+    const Paint livery = along({8, 0}, {54, 0}, {{0, 0xffe040}, {.42, 0xffb428}, {.58, 0xf04890}, {1, 0xb030d8}});
+    figure.add(matter::silk, beating(blob("16,14 | 9,5 1,1 | 5,14 | 1,27 9,23 |"), {16, 14}, phase), 0xffd838);
+    figure.add(matter::silk, blob("43,7 | 36,0 22,1 | 17,8 |"), livery);
+    figure.add(matter::wax, blob("58,15 50,6 36,3 21,6 11,12 | 11,16 | 21,22 36,26 51,23"), livery,
+               painted(blob("56,18 40,21 20,18 | 20,28 56,28 |"), {0xfff4e0, .75}));
+    figure.add(matter::silk, leaf({38, 17}, {28, 22 + 2 * swing(phase, 2)}, 3), 0xffe060);
+    figure.mark(disc({49, 12}, 3.9), white);
+    figure.mark(disc({49.8, 12}, 2.4), 0x0a1430);
 }
 
 // A goldfish with the train of a ball gown.
