@@ -68,6 +68,10 @@ double silk(double x, double y, double piece) {
     return .03 * (noise(x / 9, y * 1.3) - .5) + .05 * std::sin(x / 17 + 2.5 * noise(x / 60 + piece, y / 150));
 }
 
+double felt(double x, double y, double piece) {
+    return .16 * (fractalNoise(x / 2.4 + 60 * piece, y / 2.4, 3, 5) - .5) + .08 * (noise(x / 50, y / 40 + piece) - .5);
+}
+
 double quilt(double x, double y, double) {
     constexpr double wide = 47.4;
     const double one = partOf((x + y * .8) / wide), other = partOf((x - y * .8) / wide);
@@ -136,8 +140,8 @@ double night(double x, double y, double piece) {  // stars, and the mist between
 // Together in one place: who goes from one game to the next shall find another matter.
 const std::map<std::string_view, Relief> matters{
     {"cslot_tarquessel", scales}, {"slot_abrentil", sheets}, {"slot_amberquist", silk}, {"slot_balvessor", silk},
-    {"slot_bervasque", water}, {"slot_brennark", planks}, {"slot_cadrivex", paper}, {"slot_calomir", silk},
-    {"slot_cassiven", planks}, {"slot_delvarosk", planks}, {"slot_dervanth", canvas}, {"slot_dormelin", water},
+    {"slot_bervasque", water}, {"slot_brennark", canvas}, {"slot_cadrivex", paper}, {"slot_calomir", silk},
+    {"slot_cassiven", felt}, {"slot_delvarosk", planks}, {"slot_dervanth", canvas}, {"slot_dormelin", water},
     {"slot_elmaquin", tiles}, {"slot_emberlund", planks}, {"slot_esquavar", stones}, {"slot_farvessa", quilt},
     {"slot_fennoric", quilt}, {"slot_fravoskel", planks}, {"slot_galdrift", stones}, {"slot_gelvanor", water},
     {"slot_gorsaline", sheets}, {"slot_harrowel", silk}, {"slot_helvarine", planks}, {"slot_hollomere", combs},

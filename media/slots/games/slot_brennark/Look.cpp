@@ -7,7 +7,7 @@ namespace art::slot_brennark {
 
 void dress(SlotLook& look) {
     look.cloth = 0x7c2418;
-    look.reels = 0x5c3c30;
+    look.reels = 0x5c3098;
     look.symbols = {{"S1", crescentBlade}, {"W1", warFlag}, {"A", strategist}, {"B", swordsman}, {"C", general}, {"D", captain},
                     {"E", drummer}, {"F", charger}, {"G", featherFan}, {"H", hornBow}};
     look.winner = cheering(cheeringTessalin, 0x180808);

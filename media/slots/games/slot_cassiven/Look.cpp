@@ -14,7 +14,7 @@ static void pocketCorner(Figure& figure, Point place, Point inward) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x14884c;
-    look.reels = 0x6a3c22;
+    look.reels = 0x16804a;
     look.symbols = {{"S1", goldenBall}, {"W1", crossedCues}, {"A", silverCup}, {"B", ballTriangle},
                     {"C", chalkCube},   {"D", tableLamp},    {"E", whiteGlove}};
     look.ranks = letters::lacquered(0x3c140c);

@@ -29,7 +29,7 @@ static void stagePictures(Gallery& gallery, const SlotGame&) {
 
 void dress(SlotLook& look) {
     look.base = 0x2c1228;           // embers behind the glass
-    look.reels = 0x3c2c78;
+    look.reels = 0x2c3c84;
     look.metal = &metal::silver;  // iron is too dark around letters and buttons
     look.cloth = 0x8a1c2c;
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};

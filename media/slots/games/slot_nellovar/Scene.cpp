@@ -33,8 +33,8 @@ void scene(cairo_t* under, bool storm) {
     baleAt(farm, {924, 338}, 18, 0);
     // The first ones up look out of the wheat.
     if (!storm) {
-        farm.stamp(placed(cheering(crowingCock, 0x3c1408), {1, 296}, .26));
-        farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {916, 294}, .26));
+        farm.stamp(placed(cheering(crowingCock, 0x3c1408), {14, 236}, .45));
+        farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {876, 234}, .45));
     }
     Dice random(9);
     for (int i = 0; i < 70; i++) {

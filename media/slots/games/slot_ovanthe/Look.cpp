@@ -44,7 +44,7 @@ void dress(SlotLook& look) {
                   .inlay = [](Figure& figure, Point place, int) { figure.mark(paintedFlower(place, 7.5)); },
                   .corner = [](Figure& figure, Point place, Point) { plateCorner(figure, place, 19); },
                   .crest = [](Figure& figure, Point centre) { plateCorner(figure, centre, 24); }};
-    look.pattern = [](Point centre, double size) { return leaf(centre + Point{-size * .6, size * .6}, centre + Point{size * .6, -size * .6}, size * .3, 3); };
+    look.pattern = [](Point centre, double size) { return star(centre, 6, size * .8, size * .26); };
     look.lineBox = [](Point middle, double, double h) { return oval(middle, h * .72, h * .52); };
 }
 

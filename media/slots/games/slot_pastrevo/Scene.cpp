@@ -32,9 +32,9 @@ void scene(cairo_t* under, bool freeGames) {
     }
     lamps.canvas.put(scene);
     grade(scene, .15, 1.06, .08);
-    placed(cheering(laughingCamel, 0x34180c), {-2, 392}, .3)(scene);  // they have arrived
+    placed(cheering(laughingCamel, 0x34180c), {-13, 368}, .37)(scene);  // they have arrived
     Figure traveller(scene);
-    pasted(traveller, {300, 480}, {908, 402}, .38, rejoicingGuide);
+    pasted(traveller, {300, 480}, {899, 390}, .6, rejoicingGuide);
     place(scene, traveller.canvas, 3);
     scene.put(under);
 }

@@ -115,7 +115,7 @@ void scene(cairo_t* under, bool night) {
     for (const double x : {31., 929.}) glowSpot(scene, {x, 456}, 62, {0xff8850, .7});
     placed([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }, {-3, 428}, .46)(scene);
     Figure visitor(scene);  // who brings one lamp more
-    pasted(visitor, {300, 480}, {909, 402}, .38, lampBearer);
+    pasted(visitor, {300, 480}, {857, 309}, .85, lampBearer);
     place(scene, visitor.canvas, 3);
     scene.put(under);
 }

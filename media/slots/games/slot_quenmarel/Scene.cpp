@@ -105,7 +105,7 @@ void scene(cairo_t* under, bool night) {
     if (!night) {  // she and her engine wait for the next passenger
         placed(cheering(roaringEngine, 0x0c1c14), {3, 364}, .44)(scene);
         Figure mistress(scene);
-        pasted(mistress, {300, 480}, {909, 404}, .38, gladMistress);
+        pasted(mistress, {300, 480}, {881, 395}, .85, gladMistress);
         place(scene, mistress.canvas, 3);
     }
     scene.put(under);

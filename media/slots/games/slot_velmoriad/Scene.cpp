@@ -385,7 +385,7 @@ void scene(cairo_t* under, bool freeGames) {
     const Tones cyan{0xeaffff, 0x4fe6f4, 0x1464b4}, pink{0xffeaff, 0xf07af0, 0x7a1fa8};
     for (const auto& [x, y, size, lean] : {std::tuple{14., 478., 46., -.1}, {42., 486., 30., .25}, {950., 484., 34., -.2}})
         mushroom(foot, {x, y}, size, size > 40 ? cyan : pink, lean);
-    pasted(foot, {300, 440}, {63, 356}, .62, spiritCheers);
+    pasted(foot, {300, 440}, {82, 349}, .95, spiritCheers);
     pasted(foot, {300, 340}, {906, 418}, .46, foxCheers);
     place(scene, foot.canvas, 4);
     for (const Point lit : Line("18,446 950,462")) glowSpot(scene, lit, 90, {0x58d8ff, .5});
