@@ -88,13 +88,13 @@ const Guest guests[] = {
      {hairHue::black, Cut::cropped}, hue::blue, {goatee, songkok}},
     {0xf06a50, 0xffe0c4, 0x3a2418, false, .24, Mood::plain, Skull::round, Nose::snub, EyeCut::narrow, .5,
      {hairHue::black, Cut::bob, 0}, hue::teal, {spectacles}},
-    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, Skull::slender, Nose::broad, EyeCut::drooping, .6,
+    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, Skull::slender, Nose::broad, EyeCut::drooping, .7,
      {hairHue::black, Cut::cropped, -.5}, hue::amber, {moustache, spectacles}},
     {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .75,
      {greyed, Cut::bob, .2}, hue::amber, {aged, pearls}},
     {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .8,
      {greyed, Cut::cropped, .3}, hue::steel, {aged, goatee}},
-    {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, Skull::heart, Nose::straight, EyeCut::almond, .6,
+    {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, Skull::heart, Nose::straight, EyeCut::almond, .75,
      {hairHue::black, Cut::bob}, hue::violet, {headscarf}}};
 static_assert(std::size(guests) == multiplayer::faces);
 

@@ -21,15 +21,17 @@ void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
 void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair) {
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({at(0, .58), at(side * .28, .57), at(side * .54, .74)}, face.size * .17, face.size * .05), hair.body);
+        figure.add(matter::fur, strand({at(side * -.05, .575), at(side * .28, .57), at(side * .54, .74)}, face.size * .16, face.size * .05), hair.body);
 }
 
 void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
-    const auto edge = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
+    const auto edge = [&](double x, double y, bool sharp = false) {  // it follows the chin, which turns
+        return Node(face.centre + Point{x + .16 * std::sin(face.turn) * y * y, y} * face.size, sharp);
+    };
     const auto at = [&](double x, double y) { return onHead(face, x, y); };
-    const double chin = 1.3 + face.chin;
+    const double chin = 1.38 + .4 * face.chin;
     const Paint strands = down(edge(0, .1).y, edge(0, chin).y, {{0, hair.body}, {1, hair.deep}});
-    figure.add(matter::fur, blob({edge(-1.02, .06, true), edge(-1, .6), edge(-.62, 1.12), edge(0, chin), edge(.62, 1.12), edge(1, .6), edge(1.02, .06, true),
+    figure.add(matter::fur, blob({edge(-1.03, .06, true), edge(-.99, .6), edge(-.66, 1.12), edge(0, chin), edge(.66, 1.12), edge(.99, .6), edge(1.02, .06, true),
                                   edge(.86, .5), at(.5, .92), at(0, .98), at(-.5, .92), edge(-.86, .5)}), strands);
     trimmedMoustache(figure, face, hair);
 }

@@ -24,7 +24,7 @@ namespace {
 
 Point placeOn(const Cheerer& who, Point place) { return who.face.centre + place * who.face.size; }
 double armWidth(const Cheerer& who) { return who.face.size * (who.face.man ? .88 : .68); }
-double handLength(const RaisedArm& arm) { return arm.width * 1.6; }
+double handLength(const RaisedArm& arm) { return arm.width * (arm.palm == Palm::open ? 2 : 1.6); }
 
 RaisedArm armOf(const Cheerer& who, double side, Point elbow, Point wrist, Palm palm) {
     const Point shoulder{side * (who.face.man ? 1.5 : 1.24) * who.broad, 2.02};

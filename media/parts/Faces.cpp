@@ -92,13 +92,13 @@ void Features::skull(Figure& figure) const {
         filled(around(face.centre + Point{-.35, -.3} * u, u * 2.1, {{0, mix(face.skin, white, .45)}, {.5, mix(face.skin, white, .08)}, {1, rosy}}))(c);
         lay(face.centre - Point{0, 1.2 * u}, 1.3, .4, alpha(rosy * .86, .6));  // beneath the hair
         for (const double side : {-1., 1.}) {
-            lay(at(side * .3, -.1), .24, .2, alpha(shade, .26 * bones));  // where the eyes lie
-            lay(face.centre + Point{side * .98, .62} * u, .3, .7, alpha(shade, .2 * bones), side * .3);  // beneath the cheekbones
+            lay(at(side * .3, -.1), .24, .2, alpha(shade, .2 * bones));  // where the eyes lie
+            lay(face.centre + Point{side * .98, .62} * u, .3, .7, alpha(shade, .12 * bones), side * .3);  // beneath the cheekbones
             lay(at(side * .64, .36), .34, .22, alpha(face.blush, face.man ? .32 : .55), side * -.4);
             lay(at(side * .6 - .06, .2), .22, .1, alpha(light, .6), side * -.35);
             lay(at(side * .44, -.44), .24, .07, alpha(light, .4));  // below the brows
         }
-        lay(at(.02, .97), .24, .08, alpha(shade, .42));
+        lay(at(.02, .99), .24, .08, alpha(shade, .3));
         lay(at(-.03, 1.14), .2, .11, alpha(light, .4));
         lidColours(c);
     });
@@ -118,30 +118,32 @@ void Features::nose(Figure& figure) const {
         }
         return {};
     }();
-    const double wide = (face.man ? .215 : .17) * tip.wide * (1 + .13 * birthmark(0)), foot = .47 + tip.low + .03 * birthmark(1);
+    const double wide = (face.man ? .2 : .155) * tip.wide * (1 + .13 * birthmark(0)), foot = .47 + tip.low + .03 * birthmark(1);
     const double ahead = .16 * aside;  // it stands out of the face
     const double lit = aside < 0 ? -1 : 1;  // the side of its bridge that lies in the shade
     const auto put = [&](double x, double y) { return at(x + ahead * std::clamp(y / foot, 0., 1.), y); };
     figure.smudge(blob({put(lit * .2, -.3), put(lit * .1, -.08), put(lit * .09, .2), put(lit * wide * 1.05, foot - .1), put(lit * wide * .5, foot - .03),
-                        put(lit * .03, .1), put(lit * .06, -.12)}), alpha(shade, .42 * std::min(1.2, tip.bridge)), .035 * u);
-    figure.mark(dab(put(0, foot + .05), wide * 1.25 * u, .07 * u, alpha(shade * .9, .5)));  // its shadow
+                        put(lit * .03, .1), put(lit * .06, -.12)}), alpha(shade, .3 * std::min(1.2, tip.bridge)), .035 * u);
+    figure.mark(dab(put(0, foot + .05), wide * 1.25 * u, .07 * u, alpha(shade, .4)));  // its shadow
     figure.mark(dab(put(0, foot - .09), wide * u, .11 * u, alpha(mix(face.skin, face.blush, .55), .6)));
     for (const double side : {-1., 1.}) {
         figure.mark(drawn(curve({put(side * wide * .86, foot - .13), put(side * wide * 1.04, foot - .05), put(side * wide * .72, foot)}),
-                          alpha(shade * .8, .55), .03 * u));
-        figure.mark(oval(put(side * wide * .46, foot), wide * .27 * u, .026 * u, side * -.3), alpha(shade * .5, .7));
+                          alpha(shade * .9, .45), .03 * u));
+        figure.mark(oval(put(side * wide * .46, foot), wide * .27 * u, .026 * u, side * -.3), alpha(shade * .5, .5));
     }
-    figure.mark(drawn(curve({put(-wide * .2, foot + .012), put(0, foot + .03), put(wide * .2, foot + .012)}), alpha(shade * .75, .5), .025 * u));
+    figure.mark(drawn(curve({put(-wide * .2, foot + .012), put(0, foot + .03), put(wide * .2, foot + .012)}), alpha(shade * .8, .35), .025 * u));
     figure.mark(dab(put(-.03, foot - .12), .075 * u, .06 * u, {0xffffff, .85}));
     figure.mark(dab(put(-.025, .04), .045 * u, .24 * u, {0xffffff, .4 * tip.bridge}));
 }
 
 void Features::brow(Figure& figure, double side) const {
     const bool scowls = face.mood == Mood::scowling;
-    const double high = -.4 - (scowls ? -.1 : .05 * face.brows) - .02 * birthmark(8), stern = scowls ? .14 : face.frown * .1,
-                 thick = (face.man ? .185 : .11) * (1 + .2 * birthmark(9)), arch = face.man ? .06 : .1;
-    figure.smudge(strand({at(side * .17, high + .01 + stern), at(side * .38, high - arch * .7 + stern * .4), at(side * .6, high - arch),
-                          at(side * .84, high + .06 - stern * .5 - face.slant)}, thick * u, thick * .3 * u), alpha(ink, .95), .006 * u);
+    const double high = -.43 - (scowls ? -.13 : .05 * face.brows) - .02 * birthmark(8), stern = scowls ? .14 : face.frown * .1,
+                 thick = (face.man ? .072 : .045) * (1 + .2 * birthmark(9)), arch = face.man ? .07 : .1;
+    const auto edge = [&](double x, double y, bool sharp = false) { return Node(at(side * x, high + y), sharp); };
+    const double inner = stern - .01, middle = stern * .4 - arch * .8, tip = .05 - stern * .5 - face.slant;
+    figure.smudge(blob({edge(.18, inner - thick * .4), edge(.36, middle - thick), edge(.6, -arch - thick), edge(.86, tip, true),
+                        edge(.6, thick - arch), edge(.36, middle + thick), edge(.2, inner + thick * .7)}), alpha(ink, .95), .006 * u);
 }
 
 void Features::eye(Figure& figure, double side) const {
@@ -193,11 +195,10 @@ void Features::eye(Figure& figure, double side) const {
 // Closed, a smile is two lips and the line between them; teeth are one soft shape.
 void Features::mouth(Figure& figure) const {
     const bool laughs = face.mood == Mood::laughing || face.mood == Mood::shouting, stern = face.mood == Mood::scowling;
-    const bool parted = laughs || face.mood == Mood::sly || (!stern && face.smile >= .6);
-    const double joy = stern ? -.5 : laughs ? 1 : std::clamp(face.smile, parted ? .7 : 0., 1.);
-    const double half = (.34 + .08 * joy + .025 * birthmark(14)) * face.mouth;
-    const double full = (face.man ? .85 : 1.15) * (1 + .15 * birthmark(15)) * (parted ? .74 : 1);
-    const double gap = !parted ? 0 : face.mood == Mood::shouting ? .36 : laughs ? .33 : .08 + .18 * joy + .025 * birthmark(13);
+    const double joy = stern ? -.5 : laughs ? 1 : std::clamp(face.smile, face.mood == Mood::sly ? .75 : 0., 1.);
+    const double open = smooth(.5, .74, joy), half = ((laughs ? .39 : .35) + .08 * joy + .025 * birthmark(14)) * face.mouth;
+    const double full = (face.man ? .85 : 1.15) * (1 + .15 * birthmark(15)) * (1 - .26 * open);
+    const double gap = open * (face.mood == Mood::shouting ? .4 : laughs ? .37 : .08 + .2 * joy + .025 * birthmark(13));
     const double rise = stern ? -.05 : .045 + .035 * joy;  // of its corners
     const auto place = [&](double x, double y) {
         return at(.02 + .1 * aside + x * half, .75 + .02 * birthmark(4) - .05 * gap + y - rise * x * x - .03 * face.wry * x);
@@ -212,13 +213,13 @@ void Features::mouth(Figure& figure) const {
     for (const double side : {-1., 1.}) figure.mark(dab(place(side * 1.14, -.01), .07 * u, .09 * u, alpha(shade, .4 * std::abs(joy))));
     figure.mark(painted(below(gap + .105 * full), from(gap, gap + .11, {{0, lip * .88}, {.5, mix(lip, white, .14)}, {1, lip * .85}}),
                         dab(place(-.14, gap + .055), .13 * u, .03 * u, {0xffffff, face.man ? .2 : .55})));
-    if (parted)
+    if (open > 0)
         figure.mark(painted(below(gap), from(0, gap, {0x781022, 0xa01830}),
                             all({painted(oval(place(0, gap * 1.05), half * .62 * u, gap * .36 * u), 0xf87080),
                                  painted(below(std::min(gap * .52, .125)), from(0, .1, {0xf0e6de, 0xfffcf6}))})));
     figure.mark(blob({{seam[0], corner}, place(-.5, -.045 * full), place(-.16, -.075 * full), place(0, -.055 * full), place(.16, -.075 * full),
                       place(.5, -.045 * full), {seam[4], corner}, seam[3], seam[2], seam[1]}), lip * .8);
-    if (!parted) figure.mark(drawn(curve(seam), mix(lip * .45, ink, .3), .035 * u));
+    if (open == 0) figure.mark(drawn(curve(seam), mix(lip * .45, ink, .3), .035 * u));
 }
 
 }  // namespace

@@ -53,8 +53,8 @@ void strategist(Figure& figure, double phase) {
 void swordsman(Figure& figure, double phase) {
     const double drawnOut = pulse(phase, 2);
     const Cheerer him{.face = {.centre = {66, 58}, .size = 22, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .2),
-                               .smile = .5, .man = true,
-                               .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.06, .chin = .14, .turn = .38, .frown = 1, .wry = .4},
+                               .smile = .65, .man = true,
+                               .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.06, .chin = .14, .turn = .38, .frown = .7, .wry = .4},
                       .cloth = {0x80c0ff, 0x2868d8, 0x143888}, .sleeve = .8, .cuff = 0xf4f8ff};
     tail(figure, {{48, 24}, {28, 20}, {12, 36}, {8, 66 + 5 * swing(phase)}}, 16, 3, blackHair);
     knot(figure, {50, 24}, 10, 9, blackHair);
