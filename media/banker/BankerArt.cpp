@@ -2,6 +2,7 @@
 
 #include "media/paint/Words.h"
 #include "media/parts/Buttons.h"
+#include "media/tables/Feast.h"
 
 namespace art {
 
@@ -40,6 +41,7 @@ const Move& moveOf(banker::Do act) {
 
 void addShared(Gallery& gallery, const banker::BankerSpec& spec, const TableLook& look) {
     addChips(gallery);
+    addFeast(gallery, look.cloth, std::holds_alternative<banker::DominoSpec>(spec.game) ? dominoProps : cardProps);
     addGuideButtons(gallery, spec.guide, look);
     gallery.add(banker::frame.key, [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, {.5, .5, wanted.size.w - 1, wanted.size.h - 1}, 7, look.glass(), look.rim(2));

@@ -133,14 +133,14 @@ Drawing theatre(const Hue& front, const std::vector<Colour>& lamps) {
 
 Drawing eaves(Colour tiles, Colour lamps) {
     return standing([=](Figure& house) {
+        for (const double side : {-1., 1.}) {  // unlit: their light would be taken for paper
+            paperLamp(house, {heart.x + side * 206, 134}, 15, lamps, false);
+            paperLamp(house, {heart.x + side * 338, 240}, 21, lamps, false);
+        }
         house.add(matter::wood, plate(heart.x - 180, 60, 360, 100), tiles * .5);
         tiledRoof(house, {heart.x, 98}, 232, 76, tiles);
         house.add(matter::wood, plate(heart.x - 290, 150, 580, 230), tiles * .5);
         tiledRoof(house, {heart.x, 190}, 346, 88, tiles);
-        for (const double side : {-1., 1.}) {
-            paperLamp(house, {heart.x + side * 214, 134}, 15, lamps, true);
-            paperLamp(house, {heart.x + side * 336, 236}, 21, lamps, true);
-        }
     });
 }
 

@@ -133,11 +133,12 @@ Rib blade(const Tones& metal, Colour grip) {
 
 Rib tongue(const Hue& fire) {
     return [=](Figure& fan, double length, int number) {
-        const double far = length * (number % 2 ? .84 : 1), lean = number % 2 ? 16 : -16;
-        for (const auto& [size, colour] : {std::pair{1., fire.deep}, {.74, fire.body}, {.46, fire.light}}) {
-            const double low = far * .45, high = (far - low) * (.3 + .7 * size), half = 66 * size;
-            fan.add(matter::wax, blob({{0, -low + 20}, {-half, -low - high * .3}, {-half * .4 + lean * .4, -low - high * .66}, {lean, -low - high, corner},
-                                       {half * .66 + lean * .2, -low - high * .56}, {half, -low - high * .24}}), along({0, -low}, {0, -low - high}, {{0, mix(colour, white, .2)}, {1, colour}}));
+        const double far = length * (number % 2 ? .84 : 1), lean = number % 2 ? 22 : -22, low = far * .5;
+        for (const auto& [size, colour] : {std::pair{1., fire.deep}, {.72, fire.body}, {.42, fire.light}}) {
+            const double high = (far - low) * (.3 + .7 * size), half = 62 * size;
+            const auto at = [&](double x, double up, bool sharp = false) { return Node(x * half + lean * std::sin(up * 4.4) * size, -low - high * up, sharp); };
+            fan.add(matter::wax, blob({at(0, -.1), at(-1, .14), at(-.9, .4), at(-.42, .7), at(0, 1, true), at(.2, .72), at(.76, .42), at(1, .16)}),
+                    along({0, -low}, {0, -low - high}, {{0, mix(colour, white, .25)}, {1, colour}}));
         }
     };
 }

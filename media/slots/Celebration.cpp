@@ -38,6 +38,24 @@ void splendour(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
     beams.put(c, 1, CAIRO_OPERATOR_ADD);
 }
 
+// A glint with four points.
+static void glint(cairo_t* c, Point at, double size) {
+    glowSpot(c, at, size * .9, {0xfff0b0, .9});
+    painted(star(at, 4, size, size * .09), white)(c);
+}
+
+void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at) {
+    const Point middle{at.x + at.width / 2, at.y + at.height / 2};
+    const double unit = at.width / 500;
+    splendour(c, look, middle, {275 * unit, 86 * unit});
+    for (const double side : {-1., 1.})
+        for (const auto& [out, down, radius, tilt] : {std::tuple{254., 20., 13., .9}, {234., -22., 18., .3}, {200., 14., 25., .6}}) {
+            const Point coin = middle + Point{side * out, down} * unit;
+            starCoin(c, coin, radius * unit, {tilt, side * .5, out});
+            glint(c, coin - Point{radius * .5, radius * .5} * unit, radius * .8 * unit);
+        }
+}
+
 namespace {
 
 void night(cairo_t* c, const SlotLook& look, Size size) {
@@ -84,12 +102,6 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
 }
 
 // ---------------------------------------------------------------- jackpots
-
-// A glint with four points.
-void glint(cairo_t* c, Point at, double size) {
-    glowSpot(c, at, size * .9, {0xfff0b0, .9});
-    painted(star(at, 4, size, size * .09), white)(c);
-}
 
 // A hill of gold with stones in it, and what is half buried there. Its coins grow towards the player, and light falls on its top.
 void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {

@@ -10,6 +10,8 @@ Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
 
 void splendour(cairo_t* c, const SlotLook& look, Point middle, Size reach);  // light that breaks out behind an amount
 
+void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);  // the same, between flying coins
+
 void festivePlace(cairo_t* c, const SlotLook& look);  // where the game celebrates, for a picture that begins below the header
 
 // Its title stands within the rim, before the scenery: above it the game's own name stays in sight.

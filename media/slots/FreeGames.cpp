@@ -187,8 +187,7 @@ void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& tot
         const double y = at->y < 104 ? at->y + at->height + 17 : at->y - 17;  // clear of the title
         valueName(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, y}, at->width);
     }
-    const ::Area& sum = total.total.at;
-    splendour(c, look, {sum.x + sum.width / 2, sum.y + sum.height / 2}, {sum.width * .55, sum.height * .95});
+    totalInLight(c, look, total.total.at);
 }
 
 // ---------------------------------------------------------------- lead-in

@@ -1,5 +1,6 @@
 #include "media/tables/Feast.h"
 
+#include "media/dominoes/Tiles.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Motion.h"
@@ -17,8 +18,8 @@ namespace {
 constexpr Point prizeAt{480, 330};
 constexpr double floorAt = 470;
 
-Colour festive(const TableLook& look) {
-    const Colour vivid = saturated(look.cloth, 1.3);
+Colour festive(Colour cloth) {
+    const Colour vivid = saturated(cloth, 1.3);
     return vivid * (.78 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
@@ -33,8 +34,7 @@ void window(Figure& wall, double x, double half, const Colour& hue) {
     wall.add(matter::cast(metal::gold), together({wire({{x, 106}, {x, floorAt}}, 4), wire({{x - half + 6, 250}, {x + half - 6, 250}}, 4), wire({{x - half + 6, 360}, {x + half - 6, 360}}, 4)}));
 }
 
-void hall(Layer& scene, const TableLook& look) {
-    const Colour hue = festive(look);
+void hall(Layer& scene, Colour hue) {
     filled(around(prizeAt, 640, {{0, mix(hue, 0xfff0c0, .75)}, {.4, mix(hue, white, .18)}, {1, hue * .62}}))(scene);
     Figure wall(scene);
     for (const double side : {-1., 1.}) {
@@ -60,29 +60,8 @@ void hall(Layer& scene, const TableLook& look) {
     motes(scene, 70, {60, 40}, {900, 520}, {0xffe8a0, white}, 5, 3);
 }
 
-// ---------------------------------------------------------------- what they play with
-
-// At the left, or at the right for a `side` of 1; what bears signs isn't mirrored.
+// What bears signs isn't mirrored.
 Point standing(double side, Point left) { return {side < 0 ? left.x : 960 - left.x, left.y}; }
-
-void props(cairo_t* c, double side, const tables::WheelSpec&) {
-    rouletteWheel(c, standing(side, {112, 474}), 146, salonRoulette(), .4 - side, side < 0 ? 17 : 32);
-}
-
-void props(cairo_t* c, double side, const tables::CardSpec&) {
-    constexpr int ranks[] = {10, jack, queen, king, ace};
-    for (int i = 0; i < 5; i++) {
-        const double turn = -.58 + i * .29;
-        card(c, standing(side, {140, 610}) + dial(turn, 176), 108, Card{ranks[i], side < 0 ? Suit::heart : Suit::spade}, turn);
-    }
-}
-
-void props(cairo_t* c, double side, const tables::DiceSpec&) {
-    const DieLook red{{0xff9a84, 0xdc2a3a, 0x6e0a26}}, ivory{{0xffffff, 0xf4ead8, 0xa89078}, 0x281420, 0xd82030};
-    die(c, standing(side, {92, 420}), 62, 6, red, .5);
-    die(c, standing(side, {176, 500}), 56, 1, ivory, .9);
-    die(c, standing(side, {62, 520}), 58, 5, ivory, .3);
-}
 
 void stacks(cairo_t* c, double side) {
     constexpr ChipColour colours[] = {ChipColour::red, ChipColour::blue, ChipColour::green, ChipColour::violet, ChipColour::amber};
@@ -94,14 +73,40 @@ void stacks(cairo_t* c, double side) {
 
 }  // namespace
 
-void addFeast(Gallery& gallery, const TableGame& game) {
-    gallery.add(tables::prizePlace.night.key, [&look = game.look, &stage = game.spec.stage](cairo_t* c, const Wanted& wanted) {
+void wheelProps(cairo_t* c, double side) {
+    rouletteWheel(c, standing(side, {112, 474}), 146, salonRoulette(), .4 - side, side < 0 ? 17 : 32);
+}
+
+void cardProps(cairo_t* c, double side) {
+    constexpr int ranks[] = {10, jack, queen, king, ace};
+    for (int i = 0; i < 5; i++) {
+        const double turn = -.58 + i * .29;
+        card(c, standing(side, {140, 610}) + dial(turn, 176), 108, Card{ranks[i], side < 0 ? Suit::heart : Suit::spade}, turn);
+    }
+}
+
+void diceProps(cairo_t* c, double side) {
+    const DieLook red{{0xff9a84, 0xdc2a3a, 0x6e0a26}}, ivory{{0xffffff, 0xf4ead8, 0xa89078}, 0x281420, 0xd82030};
+    die(c, standing(side, {92, 420}), 62, 6, red, .5);
+    die(c, standing(side, {176, 500}), 56, 1, ivory, .9);
+    die(c, standing(side, {62, 520}), 58, 5, ivory, .3);
+}
+
+void dominoProps(cairo_t* c, double side) {
+    for (int i = 0; i < 4; i++) {
+        const double turn = -.5 + i * .33;
+        domino(c, standing(side, {130, 610}) + dial(turn, 170), 84, {i + (side > 0), 6}, turn);
+    }
+}
+
+void addFeast(Gallery& gallery, Colour cloth, Props props) {
+    gallery.add(tables::prizePlace.night.key, [=](cairo_t* c, const Wanted& wanted) {
         fit(c, {960, 640}, wanted.size, [&](cairo_t* c) {
             Layer scene(c);
-            hall(scene, look);
+            hall(scene, festive(cloth));
             for (const double side : {-1., 1.}) {
                 Layer things(scene);
-                std::visit([&](const auto& family) { props(things, side, family); }, stage);
+                props(things, side);
                 stacks(things, side);
                 shadow(scene, things, {0xfff0b0, .9}, {0, 0}, 8, 1.5);
                 place(scene, things, 5);

@@ -1,10 +1,17 @@
-// Where a table shows a prize: in a hall in its own colours, between what its players play with.
+// Where a table shows a prize: in a bright hall of its own colour, between what its players play with.
 #pragma once
 
-#include "media/tables/TableArt.h"
+#include "media/paint/Gallery.h"
 
 namespace art {
 
-void addFeast(Gallery&, const TableGame&);
+// At the left for a `side` of -1, or at the right.
+using Props = void (*)(cairo_t* c, double side);
+void wheelProps(cairo_t* c, double side);
+void cardProps(cairo_t* c, double side);
+void diceProps(cairo_t* c, double side);
+void dominoProps(cairo_t* c, double side);
+
+void addFeast(Gallery&, Colour cloth, Props);
 
 }  // namespace art

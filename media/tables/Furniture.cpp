@@ -161,10 +161,14 @@ void guideButton(cairo_t* c, const TableLook& look, const Hue& hue, const Drawin
 
 }  // namespace
 
+static Props propsOf(const tables::WheelSpec&) { return wheelProps; }
+static Props propsOf(const tables::CardSpec&) { return cardProps; }
+static Props propsOf(const tables::DiceSpec&) { return diceProps; }
+
 void addFurniture(Gallery& gallery, const TableGame& game) {
     const TableLook& look = game.look;
     addChips(gallery);
-    addFeast(gallery, game);
+    addFeast(gallery, look.cloth, std::visit([](const auto& family) { return propsOf(family); }, game.spec.stage));
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
     gallery.add(tables::areaLight.key, [](cairo_t* c, const Wanted& wanted) {
         goldLight(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::areaGlow), 6);

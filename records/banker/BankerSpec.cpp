@@ -2,6 +2,7 @@
 
 #include "records/Cards.h"
 #include "records/Dominoes.h"
+#include "records/tables/prizePlace.h"
 
 #include <algorithm>
 
@@ -55,6 +56,7 @@ std::vector<Asset> assetsOf(const BankerSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
     assets.add(frame);
+    assets.add(Asset::picture, tables::prizePlace.night.key, tables::prizePlace.night.size);
     for (const Control& button : spec.buttons) assets.addButton(button.picture);
     addAssets(assets, spec.host);
     tables::addChipAssets(assets);

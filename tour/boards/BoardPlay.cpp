@@ -177,7 +177,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
 
 // A jackpot's board is small at first.
 static bool hasGrown(const World& world, const jackpotAnimation& cash) {
-    constexpr double readable = 150;
+    constexpr double readable = 300;
     const auto isText = [](Node& node) { return dynamic_cast<const Text*>(&node) != nullptr; };
     const Node* amount = world.find(isText, in(cash));
     return !amount || amount->bounds(world.stage.root()).width > readable;
@@ -244,6 +244,7 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     insist((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20),
            "the item's overlay is missing or undue");
     if (item) {
+        world.run(0.4);  // until its own place hides the game
         look("item");
         insist(world.stage.tap(*item->children().back()), "the item can't be closed");
     }

@@ -7,6 +7,7 @@
 #include "client/widget/casino/sounds.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/put.h"
+#include "records/tables/prizePlace.h"
 
 #include <algorithm>
 
@@ -235,7 +236,7 @@ void BankerTable::winPhase(const Drawn& drawn) {
     then([this, win = drawn.win] { host->feel(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
     for (const std::string& id : game->playerList) show([this, id] { return game->settle(id); });
     if (drawn.win > 0) {
-        if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize); });
+        if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizePlace); });
         steps.wait(0.5).then([this, win = drawn.win](Done done) { winMoneyLoop(win, std::move(done)); }).wait(0.2);
     }
     then([this] {

@@ -8,6 +8,7 @@
 #include "client/widget/messages.h"
 #include "client/widget/poker/BigSmallPanel.h"
 #include "client/widget/poker/PickPanel.h"
+#include "records/tables/prizePlace.h"
 #include "records/tables/TableSpec.h"
 
 namespace poker {
@@ -242,7 +243,7 @@ void Poker::showResult(const Drawn& drawn) {
     showWin(winAmt - drawn.bonusWin);
     if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
     const auto offer = [this, prize = drawn.prize] {
-        if (prize) make<jackpotprizeAnimation>(prize);
+        if (prize) make<jackpotprizeAnimation>(prize, tables::prizePlace);
         enter(Phase::won);
     };
     if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);

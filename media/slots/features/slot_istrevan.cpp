@@ -1,5 +1,6 @@
 #include "records/slots/games/slot_istrevan.h"
 
+#include "media/slots/Celebration.h"
 #include "media/slots/RevealStage.h"
 #include "media/slots/words.h"
 
@@ -20,7 +21,7 @@ static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         between += middle / 2;
     }
     castLabel(c, "+", {typeface::heavy, 84}, {between, total.game.at.y + total.game.at.height / 2}, {.line = game.look.base * .1, .lineWidth = 4, .edge = 4});
-    valueBox(c, game.look, total.total.at, 4);
+    totalInLight(c, game.look, total.total.at);
 }
 
 SlotFeatures describe() {

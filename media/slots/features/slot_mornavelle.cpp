@@ -1,6 +1,7 @@
 #include "records/slots/games/slot_mornavelle.h"
 
 #include "media/paint/Matter.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/RevealStage.h"
 #include "media/slots/words.h"
 
@@ -30,7 +31,7 @@ static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     placed([&](cairo_t* c) {
         titledBoard(c, game.look, in(words::totalWin, wanted.language), {.size = {640, wanted.size.h}, .language = wanted.language});
     }, {left, 0})(c);
-    valueBox(c, game.look, game.spec.total.total.at, 0);
+    totalInLight(c, game.look, game.spec.total.total.at);
 }
 
 // Its lower edge lies over the uppermost boxes: it shows their number.

@@ -2,6 +2,7 @@
 
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/FreeBar.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
@@ -54,7 +55,7 @@ static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
         goldenField(c, look, {x - 82, 68, 164, 36});
         valueName(c, look, in(name, wanted.language), 18, {x, 127}, 170);
     }
-    goldenField(c, look, {56, 153, 388, 80});
+    totalInLight(c, look, {50, 153, 400, 80});
 }
 
 SlotFeatures describe() {
