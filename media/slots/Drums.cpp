@@ -40,7 +40,7 @@ double stones(double x, double y, double piece) {
 
 // Tiles and sheets lie three abreast.
 struct Square {
-    double number, upper, lower, corner;  // how far the upper edges are, the lower ones, and the nearest corner
+    double chance, upper, lower, corner;  // its own, and how far the upper edges are, the lower ones, and the nearest corner
 };
 
 Square squareAt(double x, double y, double side) {
@@ -52,16 +52,16 @@ Square squareAt(double x, double y, double side) {
 constexpr double tile = 47.4;
 
 double tiles(double x, double y, double) {
-    const auto [number, upper, lower, corner] = squareAt(x, y, tile);
+    const auto [chance, upper, lower, corner] = squareAt(x, y, tile);
     if (std::min(upper, lower) < .8) return -.36;
-    return .1 * (number - .5) + .15 * bevel(upper - .8, lower - .8, 3);
+    return .1 * (chance - .5) + .15 * bevel(upper - .8, lower - .8, 3);
 }
 
 double sheets(double x, double y, double piece) {
-    const auto [number, upper, lower, rivet] = squareAt(x, y + piece, 71);
+    const auto [chance, upper, lower, rivet] = squareAt(x, y + piece, 71);
     if (std::min(upper, lower) < 1) return -.44;
     if (rivet < 4) return rivet < 2.8 ? .22 - .11 * rivet : -.28;
-    return .11 * (fractalNoise(x / 40 + piece, y * 1.1, 3, 6) - .5) + .14 * (number - .5) + .13 * bevel(upper - 1, lower - 1, 3);
+    return .11 * (fractalNoise(x / 40 + piece, y * 1.1, 3, 6) - .5) + .14 * (chance - .5) + .13 * bevel(upper - 1, lower - 1, 3);
 }
 
 double silk(double x, double y, double piece) {

@@ -1,5 +1,6 @@
 // The harbour on the morning before the squall; free games play inside the storm.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -38,10 +39,6 @@ void scene(cairo_t* under, bool storm) {
         for (const double y : {384., 393., 402.}) rope(shore, {{0, y}, {20, y + 4}, {40, y}}, 9);
         buoyRing(shore, {20, 450}, 27, .6);
         boat(shore, {932, 198}, .46, -.1);
-        // A young squid looks up at the trawler.
-        for (const char* arm : {"929,416 914,456 922,496", "936,418 937,462 930,500", "943,416 957,456 949,496"}) tentacle(shore, arm, 14);
-        squidHead(shore, {936, 414}, .62, 0, -.3);
-        foam(shore, "904,490 934,482 964,488", 9);
         for (const Point at : Line("880,50 920,84 850,100 310,30")) shore.mark(drawn(moved(curve("-14,0 -7,-5 0,1 | 7,-5 14,0"), at), white, 2.4));
     }
     place(scene, shore.canvas, 2);
@@ -50,6 +47,8 @@ void scene(cairo_t* under, bool storm) {
     if (storm) squall(scene);
     mist(scene, 170, 280, storm ? 0xc0d0d8u : 0xffe8c8u, .25);
     grade(scene, .15, 1.2, .08);
+    placed(cheering(squidWithItsCatch, 0x180828), {-36, 289}, .62)(scene);
+    placed(cheering(laughingCaptain, 0x180828), {754, 201}, .88)(scene);
     scene.put(under);
 }
 

@@ -117,6 +117,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     for (const Point at : Line("22,150 938,150 62,176 898,176 278,46")) lantern(scene, at, 15, at.y > 200 ? 0x38e0d0 : 0xffa030);
     grade(scene, .15, 1.2, .08);
+    placed(cheering(freedGenie, 0x1c0840), {-35, 289}, .62)(scene);
+    placed(cheering(delightedPrincess, 0x1c0840), {802, 255}, .72)(scene);
     scene.put(under);
 }
 

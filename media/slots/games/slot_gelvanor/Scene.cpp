@@ -1,4 +1,5 @@
 // White cliffs above a bright sea; in free games beacon fires under the stars.
+#include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -276,6 +277,7 @@ void scene(cairo_t* under, bool freeGames) {
     mirrored(Shape{[&, side = nearSide(scene, hour)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
     motes(scene, hour.night ? 110 : 40, {0, 100}, {960, 560}, {hour.lamp, 0xffffff}, hour.night ? 4 : 3);
     grade(scene, .22, 1.1, hour.night ? .4 : .22);
+    placed(cheering(helmswomanCheers, 0x1c0c10), {-39, 276}, .66)(scene);
     scene.put(under);
 }
 

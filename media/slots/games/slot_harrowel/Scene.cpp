@@ -1,5 +1,6 @@
 // The staircase by candlelight and, in free games, the roof garden under the moon.
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -111,6 +112,8 @@ void scene(cairo_t* under, bool onTheRoof) {
     onTheRoof ? roofGarden(scene) : staircase(scene);
     motes(scene, 50, {0, 0}, {960, 480}, {0xffc060, 0xd0a0ff}, 3);
     grade(scene, .18, 1.06, .08);
+    placed(cheering(butlerCheers, 0x140624), {-16, 330}, .5)(scene);
+    placed(cheering(catCheers, 0x140624), {832, 330}, .5)(scene);
     scene.put(under);
 }
 

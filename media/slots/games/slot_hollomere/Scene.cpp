@@ -1,4 +1,5 @@
 // Sunbeams fall through the oak's split trunk; at dusk, in free games, its comb glows.
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
@@ -61,6 +62,8 @@ void scene(cairo_t* under, bool freeGames) {
     if (!freeGames) rays(scene, sun, 0xfff0b0, .4, 620);
     motes(scene, 90, {0, 0}, {960, 500}, {0xffe880, 0xffb840}, freeGames ? 4.4 : 2.6);
     grade(scene, .18, 1.06, .08);
+    placed(cheering(queenCheers, 0x28102c), {-25, 313}, .55)(scene);
+    placed(cheering(bearFeasts, 0x280c04), {849, 364}, .4)(scene);
     scene.put(under);
 }
 

@@ -1,4 +1,5 @@
 // Clouds over the islands; in free games the runway's lights by night.
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -143,6 +144,8 @@ void scene(cairo_t* under, bool freeGames) {
     air.outline({0x141830, .7}, .8);
     air.canvas.put(scene);
     grade(scene, .16, 1.06, .08);
+    placed(cheering(pilotCheers, 0x241008), {-31, 276}, .66)(scene);
+    placed(cheering(operatorCheers, 0x240c10), {815, 313}, .55)(scene);
     scene.put(under);
 }
 

@@ -1,5 +1,6 @@
 // Snowy stalls by day and, in free games, in a frosty night under lamps.
 #include "media/parts/Bulbs.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -95,6 +96,8 @@ void scene(cairo_t* under, bool night) {
                       .shaded = night ? 0x303878 : 0xb0c8e8, .strength = .6, .seed = int(x)});
     motes(scene, 170, {0, 0}, {960, 520}, {white}, 4);
     grade(scene, .12, 1.06, .08);
+    placed(cheering(motherCheers, 0x240810), {-10, 245}, .75)(scene);
+    placed(cheering(bearCheers, 0x240810), {750, 245}, .75)(scene);
     scene.put(under);
 }
 

@@ -1,4 +1,5 @@
 // Golden roofs on the river's bank and, in free games, floating lights by night.
+#include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Jaws.h"
 #include "media/parts/Plants.h"
@@ -122,6 +123,7 @@ void scene(cairo_t* under, bool night) {
     bargeAndTemple(scene, night);
     orchidSprays(scene);
     grade(scene, night ? .2 : .1, 1.06, .34);
+    placed(cheering(dancerCheers, 0x2c0c10), {789, 276}, .66)(scene);
     scene.put(under);
 }
 

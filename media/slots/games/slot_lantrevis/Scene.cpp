@@ -1,4 +1,5 @@
 // The wet meadow and, in free games, the place where the rainbow ends.
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
@@ -103,6 +104,7 @@ void scene(cairo_t* under, bool freeGames) {
     if (freeGames) motes(scene, 120, {0, 60}, {960, 480}, {0xffd63c, 0xffffff}, 5, 3);
     nearGrass(scene, weather);
     grade(scene, .22, 1.08, .08);
+    placed(cheering(fiddlerCheers, 0x1c1404), {-24, 313}, .55)(scene);
     scene.put(under);
 }
 
