@@ -34,7 +34,7 @@ double stones(double x, double y, double piece) {
     const double course = std::floor(y / high), down = partOf(y / high) * high, moved = x + wide * (2 * noise(course * 4.3, piece) + 9);
     const double number = std::floor(moved / wide), across = partOf(moved / wide) * wide, rough = fractalNoise(moved / 11, y / 11, 4, 6) - .5;
     const double upper = std::min(across, down) + 3 * rough, lower = std::min(wide - across, high - down) + 3 * rough;
-    if (std::min(upper, lower) < 1.5) return -.54;
+    if (std::min(upper, lower) < 1.5) return -.45;
     return .3 * rough + .24 * (noise(number * 5.1, course * 3.3 + piece) - .5) + .16 * bevel(upper, lower, 6);
 }
 
@@ -142,19 +142,19 @@ const std::map<std::string_view, Relief> matters{
     {"cslot_tarquessel", scales}, {"slot_abrentil", sheets}, {"slot_amberquist", silk}, {"slot_balvessor", silk},
     {"slot_bervasque", water}, {"slot_brennark", canvas}, {"slot_cadrivex", paper}, {"slot_calomir", silk},
     {"slot_cassiven", felt}, {"slot_delvarosk", planks}, {"slot_dervanth", canvas}, {"slot_dormelin", water},
-    {"slot_elmaquin", tiles}, {"slot_emberlund", planks}, {"slot_esquavar", stones}, {"slot_farvessa", quilt},
-    {"slot_fennoric", quilt}, {"slot_fravoskel", planks}, {"slot_galdrift", stones}, {"slot_gelvanor", water},
+    {"slot_elmaquin", tiles}, {"slot_emberlund", planks}, {"slot_esquavar", silk}, {"slot_farvessa", quilt},
+    {"slot_fennoric", quilt}, {"slot_fravoskel", planks}, {"slot_gelvanor", water},
     {"slot_gorsaline", sheets}, {"slot_harrowel", silk}, {"slot_helvarine", planks}, {"slot_hollomere", combs},
-    {"slot_islavent", planks}, {"slot_istrevan", stones}, {"slot_ivrendal", wool}, {"slot_jastrevin", ice},
+    {"slot_islavent", planks}, {"slot_istrevan", silk}, {"slot_ivrendal", wool}, {"slot_jastrevin", ice},
     {"slot_jorrelin", planks}, {"slot_jorrelin2", paper}, {"slot_jurrevain", sheets}, {"slot_kolvenna", silk},
-    {"slot_korvellon", silk}, {"slot_lamberosk", stones}, {"slot_lantrevis", silk}, {"slot_lissoma", quilt},
+    {"slot_korvellon", silk}, {"slot_lamberosk", silk}, {"slot_lantrevis", silk}, {"slot_lissoma", quilt},
     {"slot_marrovex", night}, {"slot_mervalot", stones}, {"slot_mornavelle", night}, {"slot_nellovar", planks},
     {"slot_nistrell", tiles}, {"slot_norvessa", silk}, {"slot_orvissant", silk}, {"slot_ostrevik", silk},
     {"slot_ovanthe", tiles}, {"slot_palvorin", canvas}, {"slot_pastrevo", canvas}, {"slot_pavrenole", tiles},
     {"slot_quenmarel", quilt}, {"slot_quillomar", scales}, {"slot_quillomar2", water}, {"slot_quorravin", planks},
     {"slot_rostavel", canvas}, {"slot_sarvenith", stones}, {"slot_solvetta", tiles}, {"slot_talmerosk", night},
     {"slot_tavrenic", planks}, {"slot_ulvarine", turf}, {"slot_undravel", paper}, {"slot_undravelplus", canvas},
-    {"slot_velmoriad", night}, {"slot_vessarop", planks}, {"slot_wendrasil", silk}, {"slot_wystravel", stones},
+    {"slot_velmoriad", night}, {"slot_vessarop", planks}, {"slot_wendrasil", silk}, {"slot_wystravel", water},
     {"slot_yarrowen", water}, {"slot_yennavor", wool}, {"slot_zelminor", silk}, {"slot_zorvandel", tiles},
 };
 

@@ -119,6 +119,14 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
     });
 }
 
+void cloudsUnderFoot(cairo_t* c) {
+    Figure clouds(c, Area{-20, -40, 460, 140});
+    for (const auto& [x, y, size] : {std::tuple{36., 44., 1.1}, {150., 56., .9}, {258., 74., .7}, {60., 82., 1.3}, {352., 84., .5}, {196., 92., 1.1}})
+        luckyCloud(clouds, {x, y}, size, 1, {0xffffff, 0xfff0d8, 0xffc8a0});
+    clouds.outline({0x7a3418, .9}, 1.2);
+    place(c, clouds.canvas, 3);
+}
+
 void monkeyInRing(Figure& figure) {
     ringOfBulbs(figure, {90, 68}, 76, 56, 15, 7);
     figure.stamp([](cairo_t* c) { putSketch(c, posed("WK", "cast", -1), {84, 110}, 226, 0, puppet); });
@@ -137,7 +145,8 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     addBonusShow(all, journey);
     const auto fighter = [](std::string_view code) { return cheering(posed(code, "cast", 1), puppet); };
     addAward(all, {tile(), {glory::fan(15, glory::tongue({0xfff8c0, 0xffc830, 0xe05010})), signs::pointed}, cloudRoad,
-                   fighter("WK"), fighter(journey.bosses.front().code), {peach, fireWheel, lotus, gourd}});
+                   fighter("WK"), fighter(journey.bosses.front().code), {peach, fireWheel, lotus, gourd},
+                   {100, 100}, cloudsUnderFoot});
     return all;
 }
 

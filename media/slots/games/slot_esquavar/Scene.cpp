@@ -88,6 +88,7 @@ void scene(cairo_t* under, bool night) {
     place(scene, ruin.canvas, 3);
     night ? motes(scene, 220, {0, 0}, {960, 520}, {0xd8ff60, 0x60ffc8}, 7) : mist(scene, 400, 520, 0xe8fff4, .35);
     grade(scene, .14, 1.2, .08);
+    placed(cheering(roaringJaguar, 0x201004), {854, 330}, .5)(scene);
     scene.put(under);
 }
 

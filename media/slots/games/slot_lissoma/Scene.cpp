@@ -1,5 +1,6 @@
 // The ballroom with its rose window; in free games the rose garden by lamplight.
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -263,6 +264,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     motes(scene, 70, {0, 60}, {960, 560}, {0xffc070, blushPink}, 4);
     grade(scene, .25, 1.08, .08);
+    placed(cheering(dancerCheers, 0x26061c), {-35, 255}, .72)(scene);
+    placed(cheering(partnerCheers, 0x14081c), {758, 211}, .85)(scene);
     scene.put(under);
 }
 
