@@ -22,7 +22,7 @@ static SlotLook lookOf(const Award& award) {
         scene.put(c);
     };
     look.triumph.glory = award.glory;
-    look.triumph.ground = heapOf(40, 66, [](Figure& heap, Point at, int number) {
+    look.triumph.ground = award.ground ? award.ground : heapOf(40, 66, [](Figure& heap, Point at, int number) {
         heap.stamp([=](cairo_t* c) { starCoin(c, at, 22, {.5 + .14 * (number % 5), pi / 2 + .2 * (number % 3 - 1), double(number)}); });
     });
     look.winner = award.winner;

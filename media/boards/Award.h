@@ -14,6 +14,7 @@ struct Award {
     Drawing winner, companion;          // on 300 x 340 units; both look to the right
     std::vector<Sketch> finds;          // three or more, on `made`: one is over the title, the last three lie in the gold
     Size made{100, 100};
+    Drawing ground = {};  // in which the left one stands, as in a `Triumph`; without one, coins
 };
 
 void addAward(Gallery&, const Award&);

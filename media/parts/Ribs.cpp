@@ -147,7 +147,7 @@ Rib arm(const Hue& hide) {
     return [=](Figure& fan, double length, int number) {
         const double side = number % 2 ? 1 : -1, far = length * (number % 2 ? .9 : 1);
         const Line spine{{0, 0}, {side * 12, -far * .5}, {-side * 16, -far * .78}, {side * 6, -far * .95}, {side * 30, -far * .94}, {side * 30, -far * .85}};
-        fan.add(matter::hide, strand(spine, 62, 12), along({-30, 0}, {30, 0}, {{0, hide.light}, {.5, hide.body}, {1, hide.deep}}));
+        fan.add(matter::hide, together({strand(spine, 62, 14), disc(spine.back(), 7)}), along({-30, 0}, {30, 0}, {{0, hide.light}, {.5, hide.body}, {1, hide.deep}}));
         for (const double up : {.5, .58, .66, .74, .81, .87})
             fan.add(matter::wax, disc({side * (up < .7 ? 16 : 0) - side * 2, -far * up}, 13 * (1.3 - up)), mix(hide.light, white, .5));
     };

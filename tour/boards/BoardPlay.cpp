@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "client/widget/board/lights/LampRing.h"
 #include "client/widget/board/lights/ResultPlate.h"
+#include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
@@ -176,11 +177,10 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
 }
 
 // A jackpot's board is small at first.
-static bool hasGrown(const World& world, const jackpotAnimation& cash) {
-    constexpr double readable = 300;
-    const auto isText = [](Node& node) { return dynamic_cast<const Text*>(&node) != nullptr; };
-    const Node* amount = world.find(isText, in(cash));
-    return !amount || amount->bounds(world.stage.root()).width > readable;
+// Until its night has fallen, the game is seen behind it.
+static bool hasCome(const World& world, const Node& award) {
+    const Node* night = world.find([](Node& node) { return dynamic_cast<Night*>(&node) != nullptr; }, in(award));
+    return !night || night->alpha() == 1;
 }
 
 Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const Look& look) {
@@ -211,7 +211,7 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     insist(textsOn(*game.lastResult, &boards::BetBox::odds) == odds, "the result shows other odds than were played at");
     insist(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes,
            "the result shows other stakes than were placed");
-    if (const auto* cash = world.find<jackpotAnimation>()) world.runUntil([&] { return hasGrown(world, *cash); }, 1);
+    if (const auto* cash = world.find<jackpotAnimation>()) world.runUntil([&] { return hasCome(world, *cash); }, 1);
     look("paid");
     return *reply;
 }
@@ -244,7 +244,7 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     insist((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20),
            "the item's overlay is missing or undue");
     if (item) {
-        world.run(0.4);  // until its own place hides the game
+        world.runUntil([&] { return hasCome(world, *item); }, 1);
         look("item");
         insist(world.stage.tap(*item->children().back()), "the item can't be closed");
     }

@@ -262,6 +262,7 @@ private:
         const Money staked = playStraight("item");
         auto* item = world.find<jackpotprizeAnimation>();
         visit.must(item != nullptr, "the item isn't shown");
+        world.run(0.4);  // until it hides the game
         visit.shot("prize");
         player.tap(*item->children().back());
         collect(straightWin - staked, "a hand with an item");
