@@ -5,7 +5,6 @@
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
 #include "media/lobby/stacked/Cabinet.h"
-#include "media/lobby/stacked/Croupiers.h"
 #include "media/lobby/stacked/Signs.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/tables/Cards.h"

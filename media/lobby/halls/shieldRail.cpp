@@ -77,7 +77,7 @@ void shieldRail(Layer& picture, Scene scene) {
     }
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
-    if (titled) greeter::joins(picture, greeter::seaSerpent, {442, 506}, .56, 0x0c1830, {0xffc080, .7});  // a full page has a tile there
+    if (titled) greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});  // behind the last card, and right of a list's tiles
     rail::crowsNest(picture, {84, 250});  // above the first card, and left of a list's tiles
     rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
