@@ -73,11 +73,11 @@ Rib petal(const Tones& fromFoot) {
     };
 }
 
-Rib fold(const std::vector<Hue>& hues, const Matter& of_, Colour hem) {
+Rib fold(const std::vector<Hue>& hues, const Matter& stuff, Colour hem) {
     return [=](Figure& fan, double length, int number) {
         const Hue& hue = of(hues, number);
         const double half = length * .108, neck = length * .93;
-        fan.add(of_, blob({{0, 0, corner}, {-half, -neck, corner}, {-half * .6, -length * .99}, {0, -length * 1.015}, {half * .6, -length * .99}, {half, -neck, corner}}),
+        fan.add(stuff, blob({{0, 0, corner}, {-half, -neck, corner}, {-half * .6, -length * .99}, {0, -length * 1.015}, {half * .6, -length * .99}, {half, -neck, corner}}),
                 along({-half, 0}, {half, 0}, {{0, hue.deep}, {.4, hue.light}, {.62, hue.body}, {1, hue.deep}}), [=](cairo_t* c) {
                     for (const double up : {.93, .8}) drawn(curve({{-half, -length * up}, {0, -length * (up + .03)}, {half, -length * up}}), hem, up > .9 ? 7 : 3)(c);
                 });
