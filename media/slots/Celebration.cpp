@@ -87,18 +87,27 @@ void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
 
 constexpr double groundHeight = 90;
 
+// Light from behind what is won falls on their edges, but not on the dark line around them.
+void lightEdges(Layer& body, double side) {
+    const Area sheet = extentOf(body);
+    Layer light = body.blank();
+    painted(plate(sheet.x, sheet.y, sheet.w, sheet.h), {0xfff4e4, .5})(light);
+    shadow(light, body, black, {side * 5, 3}, 2.5, 1.15, CAIRO_OPERATOR_DEST_OUT);
+    body.put(light, 1, CAIRO_OPERATOR_DEST_IN);
+    light.put(body, 1, CAIRO_OPERATOR_COLOR_DODGE);
+}
+
 // The game's hero and a companion stand knee-deep in what their game has, in front of what is won.
 void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
-    Layer body(c);
+    const Drawing heap = placed(look.triumph.ground, {0, size.h - groundHeight});
+    Layer body(c), ground(c);
     who(body);
-    Layer halo = body.blank();
-    shadow(halo, body, {0xfffaf0, .35}, {0, 0}, 8, 1.4);  // each place has light of its own hue
-    shadow(halo, body, {0xfff6d8, .95}, {-side * 2.6, -1.8}, 1.4);  // that from behind what is won falls on their edges
-    fade(halo, filled(down(0, 22, {{0, alpha(white, 0)}, {1, white}})));  // before the picture's edge cuts it
-    halo.put(c);
+    (side < 0 ? heap : mirrored(heap, size.w / 2))(ground);
+    lightEdges(body, side);
+    shadow(body, ground, {0x06020e, .6}, {0, -3}, 7, 1.2, CAIRO_OPERATOR_ATOP);
+    shadow(c, body, {0x02020c, .4}, {0, 3}, 8);
     place(c, body, 4);
-    const Drawing ground = placed(look.triumph.ground, {0, size.h - groundHeight});
-    (side < 0 ? ground : mirrored(ground, size.w / 2))(c);
+    ground.put(c);
 }
 
 // ---------------------------------------------------------------- jackpots
