@@ -144,9 +144,9 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     if (!lobby.logo)  // then the header carries the name
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
-            BrandLook plain = brand;  // so small, its letters need nearly all the room
+            BrandLook plain = brand;  // in a narrow place its letters need nearly all the room, and grow upwards
             plain.mark.behind = nullptr, plain.mark.narrower = 24;
-            placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 34})(c);
+            placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 8}, 1, 1.6)(c);
         });
 
     lobby.nav.ofWallets ? addWalletTabs(gallery, brand, lobby.nav, skins.wallet->rules) : addTypeTabs(gallery, brand, lobby.nav);
