@@ -38,9 +38,9 @@ static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
 // Before the hatchling, no higher than its breast.
 static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
-    panel(c, {1, height - 60, width - 2, 56}, 14, hue::green, look.rim(2.6));
-    castLabel(c, std::to_string(games), {typeface::figures, 33}, {width / 2, height - 41}, {.line = 0x04240c, .lineWidth = 2.6, .edge = 2});
-    valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, height - 17}, width - 22);
+    panel(c, {9, height - 65, width - 18, 55}, 12, hue::green, look.rim(2.6));  // within the frame of what has won
+    castLabel(c, std::to_string(games), {typeface::figures, 33}, {width / 2, height - 46}, {.line = 0x04240c, .lineWidth = 2.6, .edge = 2});
+    valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, height - 22}, width - 34);
 }
 
 static void addNumber(Gallery& gallery, const SlotLook& look, const slots::Act& act, int games) {

@@ -25,7 +25,8 @@ private:
         round.scope.motion().after(waitSeconds, [this, done = std::move(done)] {
             Picks picks = picksOf(slots::slot_emberlund_bonusGame, round.draw);
             if (picks.won == slots::slot_emberlund_bonusGame.picks) picks.won = round.draw.own.as<int>();
-            make<slot_emberlund_bonusGame>(std::move(picks), done);
+            add(std::make_unique<slot_emberlund_bonusGame>(std::move(picks), done),
+                header);  // its panel comes and goes behind
             openGate();
         });
     }

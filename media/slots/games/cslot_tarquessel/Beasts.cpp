@@ -12,6 +12,7 @@
 namespace art::cslot_tarquessel {
 
 void ironRobin(Figure& figure, double phase) {
+    figure.view({-10, -11}, 170);
     const double hop = 5 * pulse(phase, 2), cock = .16 * swing(phase);
     const auto hops = [&](const Shape& shape) { return moved(shape, {0, -hop}); };
     const auto nods = [&](const Shape& shape) { return hops(turned(shape, {64, 60}, cock)); };

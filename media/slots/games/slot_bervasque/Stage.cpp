@@ -10,7 +10,7 @@ static void floatingLotus(cairo_t* c, Size size, double open, double glint) {
     fit(c, {140, 86}, size, [&](cairo_t* c) {
         Figure figure(c, Size{140, 86});
         lilyPad(figure, {70, 66}, 66, .27);
-        lotus(figure, {70, 70 + 4 * open}, 66 + 14 * open, lotusPink, open);  // it sinks as it opens, so that its prize has room above
+        lotus(figure, {70, 70 - 6 * open}, 66 - 5 * open, lotusPink, open);
         figure.outline({0x30101c, .9});
         if (open > .1) figure.halo({70, 40}, 69, {{0, {0xfff4c0, open}}, {.5, {0xffb0c8, .7 * open}}, {1, {0xff90b8, 0}}});
         figure.shine({70, 36}, 34, {0xfff4d0, .45 * glint});

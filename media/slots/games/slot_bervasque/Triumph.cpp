@@ -13,7 +13,7 @@ static void litFromWithin(cairo_t* under) {
     stars(scene, 240, 420);
     ridge(scene, {.y = 470, .height = 50, .width = 110, .crest = 0x182868, .foot = 0x304488, .fade = 80, .seed = 4});
     Figure flower(scene);
-    lotus(flower, {480, 566}, 800, 0xf0388c, 1);
+    lotus(flower, {480, 566}, 960, 0xf0388c, 1);
     tint(flower.canvas, filled(around(triumphLight + Point{0, 50}, 520,
                                       {{0, {0xfff0b0, .4}}, {.3, {0xff80a8, 0}}, {.62, {0xc0186c, .35}}, {1, {0x28106c, .8}}})));
     flower.outline({0x300840, .8}, 1.6);

@@ -76,7 +76,7 @@ void swordsman(Figure& figure, double phase) {
         figure.add(matter::silk, wire("44,43 66,35 90,43", 8), down(32, 46, {0x88c8ff, 0x2060d0}));
         figure.add(matter::forged(metal::bronze, 2), disc({68, 37}, 6.4));
     }
-    figure.lamp(grip + dial(.34, 60 - 40 * drawnOut), 10, {0xffffff, .8});
+    figure.lamp(grip + dial(.34, 60 - 40 * drawnOut), 10, {0xffffff, .8 * drawnOut});
     endBelow(figure);
     figure.outline({0x081430, .95});
 }

@@ -1,4 +1,4 @@
-// The house's best player tips his hat to whoever has won; his partner tosses the last ball.
+// The house's best player tips his hat to whoever has won; his partner shows the last ball.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
@@ -66,8 +66,9 @@ void partner(Figure& figure) {
     const Point grip = gripOf(her, rested);
     cue(figure, grip + Point{16, 170}, grip + Point{-12, -128}, 9);
     arm(rested);
-    const Point palm = arm({.side = 1, .hand = {2.5, -.4}}), ball = palm + Point{4, -62};
-    poolBall(figure, ball, 18, 8, .2);
+    const Reach offering{.side = 1, .hand = {2.25, -.2}, .turn = 1.2};
+    poolBall(figure, gripOf(her, offering) + Point{-1, -19}, 17, 8, .2);
+    arm(offering);
     beadString(figure, {her.at(-.56, .04), her.at(-.3, .15), her.at(0, .19), her.at(.3, .15), her.at(.56, .04)}, 3, {0xfff4ec});
     const Leaning leaning(figure, her.face, her.tilt);
     face(figure, her.face);

@@ -59,7 +59,7 @@ static Face princessLook(Point centre, double size, double turn) {
 void princess(Figure& figure, double phase) {
     Face look = princessLook({60, 60}, 24, glance(.34, phase));
     look.closed = moment(phase, .5, .25);
-    princess(figure, look, phase, {.side = 1, .hand = {2.6, .7}, .grasp = Grasp::closed}, {.side = -1, .hand = {-1.5, 3.6}});
+    princess(figure, look, phase, {.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .bones = .6}, {.side = -1, .hand = {-1.5, 3.6}});
     endBelow(figure);
     figure.outline({0x1c0830, .95});
 }

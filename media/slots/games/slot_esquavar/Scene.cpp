@@ -83,6 +83,8 @@ void scene(cairo_t* under, bool night) {
         for (int i = 0; i < 7; i++) greenLeaf(ruin, {x, 510}, polar({x, 510}, -.2 - i * .46, 110), 15, summerGreen, 8);
         hibiscusFlower(ruin, {x == 0 ? 30. : 930., 456}, 22, x);
     }
+    ruin.add(matter::wood, strand("816,254 850,232 884,222 926,220", 11, 4), 0x805028);
+    for (const Point tip : Line("858,206 880,240 876,204")) greenLeaf(ruin, {864, 227}, tip, 6, summerGreen);
     pasted(ruin, {150, 134}, {914, 196}, -.5, [](Figure& guest) { macaw(guest, 0); });
     if (night) tint(ruin.canvas, filled({0x041838, .6}));
     place(scene, ruin.canvas, 3);

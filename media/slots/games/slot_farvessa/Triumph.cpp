@@ -65,10 +65,10 @@ static void ropesAndPosts(Figure& board, const Area& field) {
     for (const auto& [out, colour] : {std::pair{4., 0x2868e0}, {11., 0xfffaf0}, {18., 0xe82028}}) board.add(matter::silk,
                                                                                                             drawn(plate(field.grown(out), 6), colour, 5.6));
     int number = 0;
-    for (const Point at : edgeOf(field.grown(9))) {
+    for (const Point at : edgeOf(field.grown(4))) {
         if (number == 4) break;
-        board.add(matter::lacquered, plate(at.x - 17, at.y - 20, 34, 48, 12), number++ % 2 ? 0x2868e0 : 0xe82028,
-                  painted(star(at + Point{0, 4}, 5, 12, 5.4), white));
+        board.add(matter::lacquered, plate(at.x - 17, at.y - 19, 34, 36, 11), number++ % 2 ? 0x2868e0 : 0xe82028,
+                  painted(star(at, 5, 12, 5.4), white));
     }
 }
 

@@ -73,7 +73,7 @@ void starChamber(cairo_t* under) {
     }
     reliefs(room);
     room.canvas.put(scene);
-    for (const double x : {365., 595.}) guardian(scene, {x, 284}, .86);
+    for (const double x : {365., 595.}) guardian(scene, {x, 298}, .86);
 
     Figure near(scene);
     near.add(matter::stone, plate(-10, 352, 980, 42), down(352, 394, {0xffdc98, 0xb87838, 0x6c3c1c}),

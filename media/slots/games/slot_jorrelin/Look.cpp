@@ -70,6 +70,8 @@ static void captainBoards(Figure& figure) {
 // Her gun has just spoken, and the parrot applauds.
 static void gunAndMacaw(Figure& figure) {
     figure.lamp({134, 196}, 60, {0xffe0b0, .9});
+    figure.add(matter::wood, strand("252,346 250,190 248,24", 20, 13), 0x8a5428);  // a mast carries the parrot's perch
+    for (const double y : {148., 156., 164.}) figure.add(matter::cloth, wire({{240, y}, {260, y + 3}}, 6), 0xe8d0a0);
     pasted(figure, {150, 134}, {194, 255}, -1.3, [](Figure& gun) { cannon(gun, .3); });
     pasted(figure, {150, 134}, {237, 104}, 1.16, [](Figure& bird) { macaw(bird, .25); });
 }

@@ -81,7 +81,7 @@ void egg(Figure& figure, double phase) {
 // With half the shell on his head. What he is worth will stand below his claws. Returns how far out he is.
 static double climbOut(Figure& figure, double t) {
     const Line crack = "30,64 50,56 58,68 68,54 78,68 88,54 98,66 120,58";
-    const double out = smooth(.15, .8, t), rise = 34 * out;
+    const double out = smooth(.15, .8, t), rise = 31 * out;
     const Point head{75, 74 - rise};
     const Paint young = down(10, 80, {0xffc070, 0xf86830, 0xd84020});
     figure.add(matter::hide, together({plate(58, head.y + 6, 34, 40, 8), oval(head, 28, 24), oval(head + Point{0, 11}, 31, 14)}), young,
@@ -99,8 +99,8 @@ static double climbOut(Figure& figure, double t) {
                                                                                                     facet("9,11 6,17 3,12")}), head), white)})));
     for (const double x : {-6., 6.}) figure.mark(moved(oval({x, 6}, 1.7, 1.2), head), 0x801808);
     figure.add(matter::porcelain, clipped(facet(joined({crack, "120,120 30,120"})), shell({75, 56}, 1.04, 0)));
-    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{34 * out, 6 - 15 * out},
-                                         1 - .46 * out, 1 - .5 * out));
+    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{34 * out, 6 - 5 * out},
+                                         1 - .46 * out, 1 - .6 * out));
     for (const double side : {-1., 1.}) {  // its claws, on the shell's edge
         const Point claw{75 + side * 27, 64};
         if (out < .4) break;

@@ -1,4 +1,4 @@
-// After the rain: one whole rainbow, from pot to pot.
+// After the rain: one whole rainbow, from the fiddler to the pot of gold.
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
@@ -21,14 +21,7 @@ static void wholeRainbow(cairo_t* under) {
         {516., 20., 0x98e848u, 0x107038u, 9}})
         ridge(scene, {.y = y, .height = high, .width = 230, .crest = crest, .foot = foot, .fade = 110, .roughness = 0, .seed = seed});
     clipped(plate(0, 540, 960, 100), turf({.horizon = 470, .bottom = 640, .light = 0xe8ff90, .shade = 0x0c5c30}))(scene);
-    Figure pots(scene);
-    for (const double x : {98., 862.}) {
-        glowSpot(scene, {x, 420}, 150, {0xffe060, .9});
-        goldHeap(pots, {x, 424}, 56);
-        pot(pots, {x, 425}, 52, metal::iron);
-    }
-    pots.outline({0x1c1404, .9});
-    place(scene, pots.canvas, 4);
+    for (const double x : {98., 862.}) glowSpot(scene, {x, 420}, 150, {0xffe060, .9});
     grade(scene, .1, 1.12, .08);
     scene.put(under);
 }

@@ -1,4 +1,5 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
@@ -100,6 +101,7 @@ void dairyCow(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), blob("62,136 | 66,122 75,118 84,122 88,136 |"));
     figure.add(matter::leaf, wire({{92 + chew, 99}, {112, 104}, {126, 92 + chew}}, 3.6), 0x48b030);
     blossom(figure, {130, 88 + chew}, 17, 0xffffff, 9, .3 * swing(phase));
+    endBelow(figure);
     figure.outline({0x241018, .95});
 }
 

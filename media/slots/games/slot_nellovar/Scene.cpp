@@ -22,7 +22,7 @@ void scene(cairo_t* under, bool storm) {
             Layer far = drawnSymbol(c, hayTwister, .3, 3);
             tint(far, filled({0x90c8ff, .22}));
             far.put(c);
-        }, {898, 92}, .56)(scene);
+        }, {878, 92}, .56)(scene);
         rays(scene, {-20, 240}, 0xffe090, .35, 700);
     }
     ridge(scene, {.y = 300, .height = 14, .crest = storm ? 0x585848u : 0x88b048u, .foot = 0x788030, .roughness = 0});

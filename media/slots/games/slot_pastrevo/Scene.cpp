@@ -62,6 +62,13 @@ static void treasureCave(Layer& scene) {
                                          {dice.between(.3, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
             }
     })(scene);
+    Dice dice(8);
+    double y = 332;
+    for (const double half : {104., 122., 112., 84., 44.}) {  // and some have rolled out
+        for (double x = 480 - half; x <= 480 + half; x += 16)
+            starCoin(scene, {x + dice.between(-5, 5), y + dice.between(-3, 3)}, 12, {dice.between(.3, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
+        y += 8;
+    }
 }
 
 void hideout(cairo_t* under) {

@@ -1,4 +1,5 @@
 #include "media/paint/Clay.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
@@ -71,6 +72,7 @@ void thief(Figure& figure, double phase) {
     thiefsHead(figure, 2.6 * swing(phase, 2));
     raisedPaw(figure, him, -1, {-1.9, .5}, {-2.1, -.4});
     figure.add(matter::forged(metal::gold, 3), disc({18, 62 - 12 * toss}, 13), white, painted(star({18, 62 - 12 * toss}, 5, 8, 3.6), 0xb06808));
+    endBelow(figure);
     figure.outline({0x34180c, .95});
 }
 

@@ -5,7 +5,7 @@
 namespace art::slot_quillomar2 {
 
 static void diverWithPearl(Figure& figure) {
-    figure.view({-10, 2}, 220);
+    figure.view({-24, -2}, 248);
     giantClam(figure, 1, false);
     figure.view();
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmetDiver).put(c); }, {20, 2}, .96));
