@@ -152,7 +152,7 @@ private:
 
 const std::vector<Point>& pipsOf(int face) { return diePips[face]; }
 
-void die(cairo_t* c, Point at, double radius, int top, const DieLook& look, double turn) {
+void dieInTheAir(cairo_t* c, Point at, double radius, int top, const DieLook& look, double turn) {
     const Cube cube(top, look, turn);
     Layer layer(c, Area{at.x, at.y, 0, 0}.grown(radius));
     for (int row = 0; row < layer.rows(); row++) {
@@ -170,10 +170,14 @@ void die(cairo_t* c, Point at, double radius, int top, const DieLook& look, doub
         }
     }
     layer.changed();
+    layer.put(c);
+}
+
+void die(cairo_t* c, Point at, double radius, int top, const DieLook& look, double turn) {
     const Tones soft{{0, {0x01020a, .75}}, {.6, {0x01020a, .32}}, {1, {0x01020a, 0}}};
     placed(painted(disc({0, 0}, .98), around({0, 0}, .3, .98, soft)), at + Point{.06, .36} * radius, radius,
            radius * .62)(c);
-    layer.put(c);
+    dieInTheAir(c, at, radius, top, look, turn);
 }
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// A die lying on the table.
+// A die lying on the table or thrown.
 #pragma once
 
 #include "media/paint/Light.h"
@@ -17,6 +17,7 @@ struct DieLook {
 
 // `top` is the number that looks up; `turn` is how the die lies, in radians.
 void die(cairo_t* c, Point centre, double radius, int top, const DieLook& look, double turn = .6);
+void dieInTheAir(cairo_t* c, Point centre, double radius, int top, const DieLook& look, double turn);
 
 const std::vector<Point>& pipsOf(int face);  // from -1 to 1
 

@@ -39,10 +39,11 @@ void ResultRow::putEntry(Node& into, const Past& past, int places) const {
     put(into, spec.frame, {0, 0, width, height});
     const bool plain = past.kind == "normal";
     const int count = std::min(int(past.winners.size()), places == 1 ? 1 : 3);
-    const double share = plain ? 1 : places == 1 ? 0.8 : 0.65;
+    const double share = plain ? 1 : places == 1 ? 0.8 : 0.6;
     const double size = spec.winner.width * share, high = spec.winner.height * share;
+    const double room = places == 1 ? width : width - spec.side.width;
     for (int i = 0; i < count; ++i) {
-        const Spot middle{width / 2 - (places == 1 ? 0 : 8) + size * (i - (count - 1) / 2.), height - 5 - high / 2};
+        const Spot middle{room / 2 + size * (i - (count - 1) / 2.), height - 5 - high / 2};
         shrinkTo(putIfKnown(into, spec.winner, middle, past.winners[std::size_t(i)]), size);
     }
     if (past.multiplier > 1)

@@ -21,7 +21,7 @@ void box(cairo_t* c, const LightLook& look, const boards::Box& box, std::string_
     if (!side) return lamp(c, look, box.id, {room / 2 + 3, box.at.height / 2 - 1}, room - 12);
     sideMark(c, look, sideOf(box.id), language, {room / 2 + 2, 29}, 46);
     const std::string name = sideName(sideOf(box.id), language);
-    label(c, name, fitted(name, {typeface::heavy, 19}, room - 8), {room / 2 + 3, 62}, {.line = 0x100818, .lineWidth = 1.4});
+    label(c, name, fitted(name, {typeface::heavy, 19}, room - 14), {room / 2 + 4, 62}, {.line = 0x100818, .lineWidth = 1.4});
 }
 
 // Sparks that chase each other round a lamp.

@@ -123,7 +123,7 @@ void inscribeNumber(cairo_t* c, const Game& game, const Field& field, std::strin
 
 // Columns of chips grow upwards from its middle: its name stands before them and what it pays behind them, or below.
 void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
-    constexpr double chip = 50, edge = 4, largest = 28;
+    constexpr double chip = 50, edge = 4, margin = 9, largest = 28;
     const std::string words = inscription(game, field.id, language);
     if (words.empty()) return;
     const auto& [x, y, wide, high] = field.area;
@@ -132,11 +132,11 @@ void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string
     drawn(disc(middle, chip * .4), {0xffffff, .3}, 1.4)(c);
     if (field.id.starts_with("column")) {
         const double size = std::clamp(below - 2, 18., 22.);
-        label(c, words, {typeface::heavy, size}, {middle.x, y + high - std::max(below, size) / 2}, ink);
+        label(c, words, {typeface::heavy, size}, {middle.x, y + high - std::max(below, size + 6) / 2}, ink);
         return;
     }
-    const double room = side - 2 * edge;
-    const bool slender = room < 50;  // its name may begin to hide behind chips: it is told by its first letters
+    const double room = side - edge - margin;
+    const bool slender = room < 45;  // its name may begin to hide behind chips: it is told by its first letters
     const auto print = [&](const std::string& text, double from, double width, double size) {
         const Font font = fitted(text, {typeface::heavy, size}, width);
         label(c, text, font, {from + width / 2, middle.y}, ink);
@@ -146,8 +146,8 @@ void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string
         print("1:1", x + wide * .7, wide * .3 - edge, 18);
         return;
     }
-    print(words, x + edge, room, largest);
-    print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", x + wide - edge - room, room, largest);
+    print(words, x + margin, room, largest);
+    print(field.id.starts_with("dozen") || field.id.starts_with("line") ? "2:1" : "1:1", x + wide - margin - room, room, largest);
 }
 
 }  // namespace

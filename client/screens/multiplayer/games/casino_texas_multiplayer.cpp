@@ -19,7 +19,7 @@ public:
 private:
     static constexpr Spot potAt{480, 227}, potAside{646, 378}, boardAt{318, 302}, dealtFrom{480, 300};
     // By place.
-    static constexpr Spot betsAt[] = {{332, 450}, {244, 404}, {236, 234}, {270, 190},
+    static constexpr Spot betsAt[] = {{332, 450}, {253, 404}, {253, 226}, {270, 190},
                                       {480, 190}, {690, 190}, {724, 234}, {716, 404}};
     static constexpr Spot handsAt[] = {{480, 508}, {266, 394}, {244, 246}, {306, 178},
                                        {524, 177}, {684, 180}, {716, 250}, {706, 394}};

@@ -44,7 +44,7 @@ void ResultPlate::putAside(const std::vector<std::string>& symbols, const Result
     const bool paid = result.winOdds > 0;
     if (paid) putFigures(*this, oddsText(result.winOdds), {aside - size / 2 + 14, -74, size - 28, 84}, 62);
     putSide(*this, result, {aside, paid ? 42. : 0});
-    if (known(kindTitle.key, result.kind)) putCentred(*this, kindTitle, {0, size / 2 + 50}, result.kind);
+    if (known(kindTitle.key, result.kind)) putCentred(*this, kindTitle, {0, size / 2 + 92}, result.kind);
 }
 
 }  // namespace boards

@@ -59,10 +59,10 @@ void rulesPage(cairo_t* c, std::string_view language) {
     card(c, {748, 204}, 68, {ace, Suit::spade}, -.14);
     card(c, {788, 206}, 68, {jack, Suit::spade}, .12);
     page.odds("3:2", {870, 206}, 34, .5);
-    y = 292;
+    y = 283;
     for (const auto& [act, words] : movesTold) {
         moveRow(page, act, words, y);
-        y += act == banker::Do::doubleDown || act == banker::Do::split ? 59 : 49;
+        y += act == banker::Do::split ? 59 : act == banker::Do::doubleDown ? 55 : 45;
     }
 }
 

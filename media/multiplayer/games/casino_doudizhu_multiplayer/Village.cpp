@@ -212,12 +212,12 @@ static void chewingFarmer(Figure& figure, const Face& face, const Hue& hair, con
     }
 }
 
-static void farmer(Figure& figure) {
+static void neighbour(Figure& figure) {
     chewingFarmer(figure, {.centre = {92, 85}, .size = 36, .skin = 0xe0a06c, .iris = 0x4a2c14, .eyeSize = .65, .smile = .9, .man = true, .skull = Skull::square,
                            .nose = Nose::broad, .chin = .2, .turn = .3, .wry = .5}, {white, 0xc8c8d0, 0x686878}, hue::blue);
 }
 
-static void neighbour(Figure& figure) {
+static void farmer(Figure& figure) {
     chewingFarmer(figure, {.centre = {92, 85}, .size = 38, .skin = 0xb87444, .iris = 0x2c1808, .eyeSize = .6, .smile = .7, .man = true, .skull = Skull::round,
                            .nose = Nose::hooked, .brows = 1.4, .turn = .3, .frown = .3}, hairHue::black, hue::red);
 }
@@ -275,7 +275,7 @@ static void landlady(Figure& figure) {
 }
 
 static void trio(Figure& figure) {
-    figure.stamp(portrait(farmer, {-8, 52}, 100));
+    figure.stamp(portrait(neighbour, {-8, 52}, 100));
     figure.stamp(portrait(farmersWife, {88, 52}, 100));
     figure.stamp(portrait(landlord, {18, 8}, 144));
 }

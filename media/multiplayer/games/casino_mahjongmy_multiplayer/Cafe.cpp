@@ -45,7 +45,7 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
     blades.put(c, .13);
 }
 
-// The winds stand round a compass, and the lamp over the table lights the middle.
+// A compass without winds, since those move on with each hand; the lamp over the table lights the middle.
 static void printCloth(Layer& cloth, const Area& felt) {
     constexpr Colour thread{0xffe8a0, .3};
     const Point hub{480, 324};
@@ -55,12 +55,6 @@ static void printCloth(Layer& cloth, const Area& felt) {
         const double way = i * pi / 4;
         painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way + .5, 17), hub}), {0xffe8a0, .34})(print);
         painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way - .5, 17), hub}), {0xffe8a0, .16})(print);
-    }
-    const Font font{"Noto Serif CJK TC Bold", 34};
-    for (int i = 0; const char* wind : {"北", "東", "南", "西"}) {
-        const Point at = hub + dial(i++ * pi / 2, 132);
-        painted(disc(at, 25), {0x06342c, .35})(print), drawn(disc(at, 25), thread, 2)(print);
-        painted(lettering(wind, font, centred(wind, font, at)), {0xffe8a0, .5})(print);
     }
     // Peonies and their leaves, from both sides towards the compass.
     for (const double side : {-1., 1.})

@@ -170,7 +170,7 @@ static void fair(cairo_t* c) {
     stars(evening, 110, 200);
     ridge(evening, {.y = 372, .height = 30, .width = 210, .crest = 0x5c2c6c, .foot = 0x2c1444});
     evening.put(c);
-    bigTop(c, {96, 414}, 108), bigTop(c, {866, 414}, 118), bigTop(c, {664, 410}, 74);
+    bigTop(c, {96, 414}, 108), bigTop(c, {866, 414}, 100), bigTop(c, {664, 410}, 74);
     bigWheel(c, {262, 262}, 92);
     carousel(c, {480, 386}, 74);
 
@@ -272,7 +272,7 @@ void dress(HostLook& look) {
         gallery.add("banker", topHat);
         for (int face = 1; face <= 6; ++face)
             gallery.add(numbered("die/#", face),
-                        [face](cairo_t* c, const Wanted&) { die(c, {33, 33}, 29, face,
+                        [face](cairo_t* c, const Wanted&) { dieInTheAir(c, {33, 33}, 29, face,
                                                                 {.hue = {0xffffff, 0xf8ecd0, 0xb89868}, .pip = 0x2c3c8c, .luckyPip = 0xd83020}, .3 * face); });
     };
     look.words = {{"place_bet", {"Choose a stake, then the mouse or the elephant", "先选注额，再点老鼠或大象", "Chọn mức cược, rồi chuột hoặc voi",

@@ -46,8 +46,8 @@ static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     if (glad) {  // she leans far over the table
         cairo_translate(figure.canvas, at.x, 0);
-        cairo_scale(figure.canvas, 1.36, 1.36);
-        cairo_translate(figure.canvas, -at.x, -6);
+        cairo_scale(figure.canvas, 1.3, 1.3);
+        cairo_translate(figure.canvas, -at.x, 3);
     }
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {}, 1.24, 1.24), at); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };

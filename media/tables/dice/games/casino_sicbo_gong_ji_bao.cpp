@@ -43,7 +43,7 @@ static void straw(Layer& scene) {
     Layer sun(scene);
     placed(rosette(136, cutPaper), {152, 282})(sun);
     place(scene, sun, 2);
-    greeter::joins(scene, greeter::blackKitten, {152, 254}, 1.62, 0x140818);  // peeps over the bowl until that is lifted
+    greeter::joins(scene, greeter::blackKitten, {152, 190}, .7, 0x140818);  // peeps over the bowl until that is lifted
     Figure board(scene, Area{310, 70, 650, 500});
     board.add(matter::lacquer(5), plate(326, 80, 624, 470, 14), down(80, 550, {0x7a1410, 0x500a0a}));
     place(scene, board.canvas, 4);
