@@ -1,5 +1,7 @@
 #include "client/widget/poker/BigSmallPanel.h"
 
+#include "client/global.h"
+
 namespace poker {
 
 namespace {
@@ -11,7 +13,9 @@ BigSmallPanel::BigSmallPanel(const PokerSpec& spec)
       big(put(*this, Placed{bigHand, {580, 315}})),
       row(make<CardRow>(hiddenCard, spec.cardScale)) {
     put(*this, resultFrame, {350, 494, 260, 64});
-    amount.emplace(*this, Area{366, 494, 228, 64}, 38, spec.payTable.amounts, Side::Centre);
+    const Caption words{.at = {366, 494, 80, 64}, .size = fontSize(26), .side = Side::Centre};
+    showFitted(put(*this, words, ""), words, langTranslate("win"));
+    amount.emplace(*this, Area{450, 494, 144, 64}, 38, spec.payTable.amounts, Side::Centre);
 }
 
 Json BigSmallPanel::response(Do pressed) {
