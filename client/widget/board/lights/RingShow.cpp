@@ -27,7 +27,7 @@ struct TitlePlaces {
     Spot alone, besideBonus, bonus;
     double betweenPlates;
 };
-constexpr TitlePlaces overFurnace{ringMiddle, {286, 320}, {552, 320}, 0},
+constexpr TitlePlaces overFurnace{ringMiddle, {320, 320}, {640, 320}, 0},
     belowFigure{{480, 500}, {480, 500}, {742, 330}, 338};
 const TitlePlaces& placesOf(const LightSpec& spec) {
     return std::holds_alternative<PointerSpec>(spec.scene) ? belowFigure : overFurnace;
