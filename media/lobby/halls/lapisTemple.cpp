@@ -24,15 +24,15 @@ void pyramid(Layer& picture, Point foot, double half, double high) {
             }
         })(picture);
     };
-    side(foot - Point{half, 0}, 0xffb860, 0xa85a2c);
-    side(foot + Point{half, 0}, 0xb8605a, 0x6a2c3c);
+    side(foot - Point{half, 0}, 0xffd468, 0xc07a2c);
+    side(foot + Point{half, 0}, 0xe88c48, 0x9a4a2c);
     painted(facet({top, between(top, foot - Point{half, 0}, .13), between(top, edge, .13), between(top, foot + Point{half, 0}, .13)}), 0xfff0a0)(picture);
 }
 
 void dunes(Layer& picture) {
-    for (const auto& [y, height, width, crest, seed] : {std::tuple{364., 8., 240., 0xffdc98u, 5}, {396., 16., 330., 0xffc478u, 8},
-            {452., 20., 420., 0xffb062u, 3}})
-        ridge(picture, {.y = y, .height = height, .width = width, .crest = crest, .foot = 0xd87844, .fade = 84, .roughness = .03, .seed = seed});
+    for (const auto& [y, height, width, crest, seed] : {std::tuple{364., 8., 240., 0xfff0b0u, 5}, {396., 16., 330., 0xffe08au, 8},
+            {452., 20., 420., 0xffcc68u, 3}})
+        ridge(picture, {.y = y, .height = height, .width = width, .crest = crest, .foot = 0xf0a048, .fade = 84, .roughness = .03, .seed = seed});
     clipped(plate(0, 470, 960, 130), sand({.horizon = 380, .bottom = 620, .light = {0xffd890, .4}, .shade = {0x8a3c34, .4}, .size = 1, .seed = 3}))(picture);
 }
 
@@ -65,7 +65,7 @@ void palm(Figure& p, Point foot, double high, double lean) {
 // The sky and the pyramids lie on its water, between banks of green.
 void oasis(Layer& picture, Layer water) {
     reflect(water, 364, 1, 3);
-    painted(plate(0, 364, 960, 176), down(390, 510, {{0, {0xffe8b0, 0}}, {.4, {0x2ac0c8, .3}}, {1, {0x0c4a9a, .75}}}))(water);
+    painted(plate(0, 364, 960, 176), down(390, 510, {{0, {0xc0fff0, .2}}, {.4, {0x20d8e0, .55}}, {1, {0x0a78d8, .8}}}))(water);
     const Line edge{{230, 414}, {330, 400}, {560, 396}, {800, 399}, {1000, 396}, {1000, 500}, {860, 496}, {700, 506}, {560, 496}, {430, 476}, {300, 450}};
     Layer wet = picture.blank();
     drawn(blob(edge), {0x8a4038, .7}, 15)(wet);
@@ -90,22 +90,23 @@ void oasis(Layer& picture, Layer water) {
 
 void lapisTemple(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return obeliskAvenue(picture, scene);
-    sky(picture, {{0, 0x3a34b0}, {.26, 0xa050b0}, {.44, 0xff8a5a}, {.555, 0xffe080}, {1, 0x2a1430}}, {{480, 352}, 0xffa040, .7}, {.colour = 0xf0a0a0,
+    sky(picture, {{0, 0x1464e8}, {.24, 0x28b4ff}, {.42, 0x98ecf8}, {.555, 0xfff2a8}, {1, 0x2a1430}}, {{480, 352}, 0xffe890, .6}, {.colour = 0xffffff,
             .amount = .3, .stretch = 6, .lowest = 340, .seed = 8});
-    glowSpot(picture, {430, 330}, 260, {0xff9a30, .7});
-    painted(disc({430, 330}, 58), around({430, 320}, 62, {0xfffbd0, 0xffd060, 0xff8a30}))(picture);
+    rays(picture, {430, 300}, 0xfff0b0, .4, 520);
+    painted(disc({430, 300}, 58), around({430, 300}, 58, {{0, 0xffffff}, {.7, 0xfffac0}, {.94, 0xffe060}, {1, {0xffd040, 0}}}))(picture);
     for (const auto& [x, half, high] : {std::tuple{506., 60., 50.}, {236., 150., 130.}, {744., 206., 184.}}) desert::pyramid(picture, {x, 362}, half, high);
-    mist(picture, 320, 372, 0xffd890, .7);
+    mist(picture, 340, 372, 0xfff0c0, .4);
     const Layer mirrored = picture;
     desert::dunes(picture);
     desert::oasis(picture, mirrored);
     Figure p(picture, {-60, 60, 1080, 580});
-    for (const double x : {14., 946.}) {  // columns in the shade, the last sun on one side
+    for (const double x : {14., 946.}) {  // painted columns, the sun on one side
         const double sunny = x < 480 ? 1 : -1;
-        p.add(matter::stone, plate(x - 27, 100, 54, 480), along({x + sunny * 27, 0}, {x - sunny * 27, 0}, {{0, 0xffe0a0}, {.3, 0xd88a4c}, {1, 0x6a2c3c}}));
+        p.add(matter::stone, plate(x - 27, 100, 54, 480), along({x + sunny * 27, 0}, {x - sunny * 27, 0}, {{0, 0xfff0c0}, {.3, 0xf0b860}, {1, 0xa86038}}));
+        constexpr std::uint32_t bands[] = {0x14b4d8, 0xffd040, 0xe8442c, 0xffd040, 0x2454e0};
+        for (int i = 0; i < 15; ++i) p.add(matter::lacquer(3), plate(x - 29, 196 + i / 5 * 124 + i % 5 * 11, 58, 10, 4), bands[i % 5]);
     }
     place(picture, p.canvas, 6);
-    shadedEdges(picture, 0x300c20, .4);
 }
 
 // As over the door of a temple: a sun between wings, on the bar's band of gold.
