@@ -54,19 +54,48 @@ static void corners(cairo_t* c, Size size, double inset, double arms, const Bran
     place(c, p.canvas, 1.2);
 }
 
-// Light that falls on the glass from above, and what shines through it from below in the brand's second colour.
-// Small boards are stretched in their middle, where an uneven light would break into bands: theirs ends before it.
+// Light that falls on the board from above and leaves its corners dark, and the brand's ornament woven into it, where the
+// light lets it be seen. Small boards are stretched in their middle, where an uneven light would break into bands: theirs ends before it.
 static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
-    const Shape face = plate(within(size, edge + 6), 20);
-    const Colour warm = brand.second(), light = brand.glass().light;
-    const auto ending = [](Colour colour, double strength) { return Tones{{0, alpha(colour, strength)}, {.5, alpha(colour, strength * .4)}, {1, alpha(colour, 0)}}; };
+    const Shape face = plate(within(size, edge + 4), 18);
+    const Hue glass = brand.glass();
+    const Colour light = mix(glass.light, white, .2), dark = glass.deep * .35;
     if (size.w < 200) {
-        painted(face, down(size.h - edge, size.h - 50, ending(warm, .4)))(c);
-        painted(face, down(edge, 50, ending(light, .5)))(c);
+        const double high = size.h > 300 ? size.h * .45 : 50;
+        painted(face, down(edge, high, {{0, alpha(light, .55)}, {.4, alpha(light, .22)}, {1, alpha(light, 0)}}))(c);
+        painted(face, down(size.h - edge, size.h - high, {{0, alpha(dark, .6)}, {1, alpha(dark, 0)}}))(c);
         return;
     }
-    painted(face, around({size.w / 2, size.h * 1.1}, size.w * .66, ending(warm, .5)))(c);
-    painted(face, around({size.w / 2, -size.h * .2}, size.w * .7, ending(light, .46)))(c);
+    painted(face, around({size.w / 2, size.h * .38}, std::hypot(size.w, size.h) * .56, {{0, alpha(dark, 0)}, {.5, alpha(dark, .12)}, {1, alpha(dark, .85)}}))(c);
+    const Point lamp{size.w / 2, 0};
+    const double reach = size.w * .62;
+    Layer woven(c, {0, 0, size.w, size.h});
+    damask(within(size, edge + 8), pieceOf(brand), 52, .22)(woven);
+    fade(woven, painted(plate(0, 0, size.w, size.h), around(lamp, reach * 1.2, {{0, white}, {.5, {0xffffff, .6}}, {1, {0xffffff, .12}}})));
+    woven.put(c);
+    painted(face, around(lamp, reach, {{0, alpha(light, .7)}, {.45, alpha(light, .26)}, {1, alpha(light, 0)}}))(c);
+}
+
+// Forged into each corner of a frame: a plate `side` wide with the brand's ornament, and arms that run out along the frame.
+static void fittings(cairo_t* c, Size size, double edge, double side, double reach, double round, const BrandLook& brand) {
+    const double k = side / 30;
+    const Shape shield = blob({{round, .4, corner}, {28 * k, .4, corner}, {31 * k, 8 * k, corner}, {25 * k, 15 * k}, {22 * k, 22 * k}, {15 * k, 25 * k},
+                              {8 * k, 31 * k, corner}, {.4, 28 * k, corner}, {.4, round, corner}, {round * .3, round * .3}});
+    const double zoom = side / 32;
+    Figure p(c, size);
+    for (const double right : {1., -1.})
+        for (const double below : {1., -1.}) {
+            const Point at{right > 0 ? edge : size.w - edge, below > 0 ? edge : size.h - edge};
+            const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, right, below), at); };
+            p.add(matter::cast(brand.metal), laid(together({strand({{20 * k, 5.4 * k}, {reach, 5 * k}}, 8.6 * k, 3 * k), disc({reach, 5 * k}, 3 * k),
+                                                            strand({{5.4 * k, 20 * k}, {5 * k, reach}}, 8.6 * k, 3 * k), disc({5 * k, reach}, 3 * k)})));
+            p.add(matter::forged(brand.metal, 2.6 * k), laid(shield));
+            p.mark(laid(scaled(shield, {15 * k, 15 * k}, .74, .74)), brand.second() * .5);  // the ornament stands out on it
+            for (const OrnamentPart& part : brand.ornament)
+                p.add(part.of, laid(moved(scaled(part.shape, {0, 0}, zoom, zoom), {side * .5, side * .5})), part.paint);
+        }
+    p.outline({0x0a0414, .8}, .9);
+    place(c, p.canvas, 1.6);
 }
 
 // ---------------------------------------------------------------- login
@@ -102,16 +131,23 @@ void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
     lightAbove(c, brand, size, room, 26);
 }
 
+void rimmedField(cairo_t* c, const BrandLook& brand, double corner, Size size) {
+    const Area area = within(size, 2.4);
+    const Hue glass = brand.glass();
+    field(c, area, corner, {glass.light, mix(brand.well().body, glass.deep, .6) * .8, mix(brand.well().deep, glass.deep, .3) * .6});
+    Layer rim(c, area.grown(2));
+    drawn(plate(area, corner), white, 2.4)(rim);
+    lit(rim, matter::cast(brand.metal));
+    place(c, rim, .8);
+}
+
 void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size) {
     const Area area = within(size, 3);
     const Shape box = plate(area, corner);
     if (!focused) {
-        field(c, area, corner, brand.well());
-        if (std::min(size.w, size.h) > 90) {  // the ground of a whole page, neither one line nor a piece to be stretched
+        rimmedField(c, brand, corner, size);
+        if (std::min(size.w, size.h) > 90)  // the ground of a whole page, neither one line nor a piece to be stretched
             clipped(box, damask(area, pieceOf(brand), 60, .14))(c);
-            drawn(box, toneAt(brand.metal, .7), 2)(c);
-        }
-        drawn(box, alpha(brand.glass().light, .5), 1.2)(c);
         return;
     }
     Layer light(c, area), rim(c, area.grown(2));
@@ -122,6 +158,13 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
     drawn(box, white, 2.2)(rim);
     lit(rim, matter::cast(brand.metal));
     rim.put(c);
+}
+
+void titleLine(cairo_t* c, const BrandLook& brand, Size size) {
+    const double middle = size.w / 2, y = size.h / 2;
+    Figure p(c, size);
+    for (const double side : {-1., 1.}) p.add(matter::cast(brand.metal), strand({{middle, y}, {middle + side * (middle - 2), y}}, size.h * .8, size.h * .3));
+    p.canvas.put(c);
 }
 
 // ---------------------------------------------------------------- languages
@@ -180,14 +223,14 @@ void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
 // ---------------------------------------------------------------- pop-ups
 
 void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    constexpr double zoom = .8, edge = 3;
+    constexpr double edge = 3;
     const Size face{size.w, size.h - 6};
     side(c, brand, size, edge, 22);
     panel(c, within(face, edge), 22, brand.glass(), {&brand.metal, 5}, .97);
     sheen(c, face, edge, brand);
     inlay(c, brand, face, edge + 6.5, 17, 4);
-    innerLine(c, brand, face, edge + 10, 11);
-    placed([&](cairo_t* c) { corners(c, {face.w / zoom, face.h / zoom}, 18, 0, brand); }, {}, zoom)(c);
+    drawn(plate(within(face, edge + 10.4), 13), toneAt(brand.metal, .72), 1.6)(c);
+    fittings(c, face, edge, 27, 84, 22, brand);
     lightAbove(c, brand, face, edge, 22);
 }
 
@@ -195,10 +238,9 @@ void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double edge = 3;  // words come close to it, and what lies beneath is dark anyway
     panel(c, within(size, edge), 26, brand.glass(), {&brand.metal, 6}, .97);
     sheen(c, size, edge, brand);
-    if (size.w > 500) damask(within(size, edge + 14), pieceOf(brand), 56, .1)(c);  // smaller ones are stretched
     inlay(c, brand, size, edge + 7, 20, 4);
-    innerLine(c, brand, size, edge + 10.5, 12);
-    corners(c, size, edge + 15, 27, brand);
+    drawn(plate(within(size, edge + 11.4), 16), toneAt(brand.metal, .72), 1.8)(c);
+    fittings(c, size, edge, 38, size.w < 200 ? 44 : 96, 26, brand);
 }
 
 void amountBox(cairo_t* c, const BrandLook& brand, Size size) {

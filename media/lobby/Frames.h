@@ -6,7 +6,10 @@
 namespace art {
 
 void loginBoard(cairo_t* c, const BrandLook& brand, Size size);
+void rimmedField(cairo_t* c, const BrandLook& brand, double corner, Size size);  // sunk into a board
 void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size);
+
+void titleLine(cairo_t* c, const BrandLook& brand, Size size);  // below a title
 
 // The list of languages and its rows.
 void pickerBoard(cairo_t* c, const BrandLook& brand, Size size);

@@ -7,6 +7,7 @@
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/lobby/stacked/Signs.h"
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Panels.h"
 #include "media/tables/Cards.h"
 
 #include <algorithm>
@@ -66,7 +67,9 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
         bareButton(c, brand, hue::green, pressed, 14, wanted.size);
     });
     gallery.add(picker.headCell.key, [&](cairo_t* c, const Wanted& wanted) { listHead(c, brand, wanted.size); });
-    gallery.add(picker.cell.key, [&](cairo_t* c, const Wanted& wanted) { textField(c, brand, false, 9, wanted.size); });
+    gallery.add(picker.cell.key, [&](cairo_t* c, const Wanted& wanted) {
+        field(c, {3, 3, wanted.size.w - 6, wanted.size.h - 6}, 9, brand.well());  // a list of rims would be restless
+    });
     gallery.add(picker.chosen.key, [&](cairo_t* c, const Wanted& wanted) { listMark(c, brand, wanted.size); });
     gallery.add(picker.playersIcon.key, [](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue::green, wanted.size); });
     for (const GameLook& game : gameLooks())

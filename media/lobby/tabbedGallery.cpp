@@ -31,7 +31,6 @@ constexpr std::pair<const char*, const char*> otherNames[] = {
     {"LoginPage/TH", "login/TH"},
     {"loginBoard", "loginBox"},
     {"board", "login/loginBoard"},
-    {"titleUnderline", "login/line"},
     {"loadingBox", "loadingBarBg"},
     {"loadingBar2", "loadingBarBg"},
     {"loading", "loadingBar"},
@@ -83,7 +82,8 @@ void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
 
 constexpr Piece tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},
                                   {"menuBar", menuBand},       {"menuLight", menuLight},       {"bannerFrame", bannerFrame},
-                                  {"announceIcon", megaphone}, {"anouncementIcon", megaphone}, {"titleBg", titleRibbon}};
+                                  {"announceIcon", megaphone}, {"anouncementIcon", megaphone}, {"titleBg", titleRibbon},
+                                  {"titleUnderline", titleLine}};
 
 void addWalletTabs(Gallery& gallery, const BrandLook& brand, const NavBarSkin& nav, const WalletRules& rules) {
     for (const Tab& tab : nav.tabs)

@@ -3,6 +3,7 @@
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
 #include "media/lobby/listGallery.h"
+#include "media/lobby/stacked/Cabinet.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 #include "records/skins/BrandSkins.h"
@@ -12,7 +13,7 @@ namespace art {
 namespace {
 
 void walletFigureBox(cairo_t* c, const BrandLook& brand, Size size) {
-    field(c, {1, 1, size.w - 2, size.h - 2}, 10, brand.well());
+    rimmedField(c, brand, 10, size);
 }
 
 // In place of the figure: a sign on a grey coin.
@@ -37,12 +38,17 @@ void walletToCome(cairo_t* c, const BrandLook& brand, Size size) {
     shutWallet(c, brand, size, painted(facet("-.7,-.95 .7,-.95 .7,-.65 .14,0 .7,.65 .7,.95 -.7,.95 -.7,.65 -.14,0 -.7,-.65"), white));
 }
 
+// A plate between two rails, for the words above the slider.
 void walletBand(cairo_t* c, const BrandLook& brand, Size size) {
-    const auto ends = [&](Colour colour) {
-        return along({0, 0}, {size.w, 0}, {{0, alpha(colour, 0)}, {.2, colour}, {.8, colour}, {1, alpha(colour, 0)}});
-    };
-    painted(plate(0, 0, size.w, size.h), ends(alpha(Colour(brand.panel) * .5, .75)))(c);
-    for (double y : {0., size.h - 1.4}) painted(plate(0, y, size.w, 1.4), ends(toneAt(brand.metal, .78)))(c);
+    const double middle = size.h / 2, half = size.w * .32;
+    Figure rails(c, size);
+    for (const double side : {-1., 1.}) {
+        const double from = size.w / 2 + side * half, to = size.w / 2 + side * (size.w / 2 - 8);
+        rails.add(matter::cast(brand.metal), strand({{from, middle}, {to, middle}}, 5, 1.6));
+        rails.add(matter::cast(brand.metal), disc({lerp(from, to, .55), middle}, 4));
+    }
+    place(c, rails.canvas, 1.2);
+    placed([&](cairo_t* c) { titleRibbon(c, brand, {2 * half, size.h}); }, {size.w / 2 - half, 1})(c);
 }
 
 void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {
