@@ -93,8 +93,8 @@ static void gloss(cairo_t* c, Point at, double r) {
 void blankChip(cairo_t* c, Point at, double r, Colour colour, double thickness) {
     const ChipLook look{colour, 0xfdf8ee, {0xe8dcc0, 0xfff9ea, 0xffffff}, &metal::gold, {}};
     body(c, at, r, look, thickness);
-    inlay(c, at, r, r * .70, look);
-    painted(star(at, 8, r * .5, r * .24), alpha(mix(colour, 0xd8b060, .5), .3))(c);  // behind the value, if it is told
+    inlay(c, at, r, r * .78, look);
+    painted(star(at, 8, r * .56, r * .27), alpha(mix(colour, 0xd8b060, .5), .3))(c);  // behind the value, if it is told
     gloss(c, at, r);
 }
 

@@ -114,6 +114,15 @@ void addFeast(Gallery& gallery, Colour cloth, Props props) {
             scene.put(c);
         });
     });
+    gallery.add(tables::prizePlace.rays.picture.key, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        Layer light(c);
+        for (int ray = 0; ray < 14; ++ray)
+            painted(facet({middle, polar(middle, ray * pi / 7 - .1, middle.x), polar(middle, ray * pi / 7 + .1, middle.x)}),
+                    fading(middle, middle.x, {0xfff4c0, .6}))(light);
+        blur(light, 1.5);
+        light.put(c);
+    });
 }
 
 }  // namespace art

@@ -74,7 +74,7 @@ void addChips(Gallery& gallery) {
     for (const tables::Chip& chip : tables::chips)
         gallery.add(chip.art.key, [colour = colours.at(chip.art.key)](cairo_t* c, const Wanted& wanted) {
             // In a stack each chip hides the one below but for its edge.
-            blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
+            blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .445, colour, .15);
         });
     gallery.add(tables::wonRim.key, [](cairo_t* c, const Wanted& wanted) { wonRim(c, wanted.size); });
     gallery.add(tables::wonHalo.key, [](cairo_t* c, const Wanted& wanted) {

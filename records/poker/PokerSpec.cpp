@@ -34,7 +34,7 @@ std::vector<Asset> assetsOf(const PokerSpec& spec) {
     for (const Hanging& one : spec.hanging) assets.add(one.picture);
     assets.add(backcover);
     for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});
-    add({minusIcon, plusIcon, rowLight, cardGlow, tables::prizePlace.night});
+    add({minusIcon, plusIcon, rowLight, cardGlow, tables::prizePlace.night, tables::prizePlace.rays.picture});
     if (spec.holds) add({holdMark});
     if (spec.bonus) add({bonusLight});
     if (!spec.payTable.figures) add({resultFrame});

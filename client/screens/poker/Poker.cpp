@@ -266,7 +266,7 @@ void Poker::ring() {
 void Poker::payBonus(Money bonus, Done paid) {
     const auto moveBox = [this](Spot to) { hand.motion().tween(*resultBox, 0.4, {{Property::y, to.y}}); };
     enter(Phase::awarding);
-    auto& jackpotBox = make<jackpotAnimation>(bonus);
+    auto& jackpotBox = make<jackpotAnimation>(bonus, tables::prizePlace);
     resultBox->raise();
     moveBox(belowJackpot);
     playLooped("jackpotSfx");

@@ -21,7 +21,7 @@ Button& putChip(Node& into, const ChipShown& chip, Spot at, Text style) {
 
 // Long values get smaller figures.
 void showChip(Button& button, const ChipShown& chip) {
-    constexpr double figures = 13, room = 38;
+    constexpr double figures = 17, room = 45;
     TextStyle& label = button.look().label;
     label.size = figures;
     button.label(shownMoney(chip.value));

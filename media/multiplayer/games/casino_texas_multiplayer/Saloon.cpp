@@ -43,14 +43,19 @@ static void lantern(Figure& figure, Point hook) {
 // Woven on the prairie: what lies before the table is warm, and the lamps shine on it.
 static void prairieRug(cairo_t* c, const Area& area) {
     Layer rug(c, area);
-    filled(down(area.y, area.y + area.h, {0x9c3420, 0x6a1c18}))(rug);
-    for (int row = 0; row < 4; ++row)
+    filled(down(area.y, area.y + area.h, {0xc04428, 0x8a2420}))(rug);
+    for (int row = 0; row * 46 < area.h; ++row)
         for (double x = area.x - 20; x < area.x + area.w + 40; x += 56) {
             const Point at{x + row % 2 * 28, area.y + area.h - 26. - 46 * row};
             for (const auto& [size, colour] : {std::pair{26., 0xe8b060u}, {18., 0x1c6470u}, {9., 0xf4e4c0u}})
                 painted(facet({at + Point{-size, 0}, at + Point{0, -size * .72}, at + Point{size, 0}, at + Point{0, size * .72}}), {colour, .75})(rug);
         }
-    for (const double inset : {6., 14.}) drawn(plate(area.grown(-inset)), {0xf4d8a0, .8}, 3)(rug);
+    drawn(plate(area.grown(-13)), 0x1c6470, 20)(rug);
+    for (const double inset : {4., 23.}) drawn(plate(area.grown(-inset)), 0xf4d080, 3)(rug);
+    const Area band = area.grown(-13);
+    for (const Node& at : placesAlong({{band.x, band.y, corner}, {band.x + band.w, band.y, corner}, {band.x + band.w, band.y + band.h, corner},
+                                       {band.x, band.y + band.h, corner}, {band.x, band.y}}, 20))
+        painted(star(at, 4, 8, 4), 0xf4a850)(rug);
     weave(rug);
     Layer fringe = rug.blank();
     place(c, rug, 3);
@@ -77,6 +82,79 @@ static void riderAtSundown(cairo_t* c, Point corner, double size) {
     both.add(matter::hide, on(together({oval({17, -12}, 17, 5, -.5), oval({13, -17}, 9, 8, -.5)})), dusk);
     both.outline({0xffd070, .9}, 1);
     both.canvas.put(c);
+}
+
+// Gold leaf, laid into the cloth.
+static Paint gilt(double top, double bottom) { return down(top, bottom, {0xfff0a8, 0xffc44c, 0xc88424}); }
+
+static void longhorn(cairo_t* c, Point middle) {
+    const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, .86, .86), middle); };
+    const auto both = [=](const Shape& shape) { return at(together({shape, mirrored(shape, 0)})); };
+    const Shape skull = together({both(strand("10,-24 38,-34 58,-24 66,-50", 13, 2)), at(blob("-17,-30 0,-36 17,-30 20,-12 12,12 11,36 0,44 -11,36 -12,12 -20,-12"))});
+    drawn(skull, {0x042a30, .7}, 5)(c);
+    painted(skull, gilt(middle.y - 50, middle.y + 44))(c);
+    painted(both(together({oval({10, -10}, 4.4, 6, .4), leaf({4, 34}, {6, 18}, 2.6)})), 0x06343c)(c);
+}
+
+// A compass star, each point half in light and half in shade.
+static void loneStar(cairo_t* c, Point middle, double size) {
+    for (int point = 0; point < 5; ++point) {
+        const double way = point * 2 * pi / 5;
+        const Point tip = middle + dial(way, size);
+        painted(facet({middle, middle + dial(way - pi / 5, size * .4), tip}), {0x4cf0dc, .3})(c);
+        painted(facet({middle, middle + dial(way + pi / 5, size * .4), tip}), {0x02383e, .5})(c);
+    }
+    drawn(star(middle, 5, size, size * .4), {0xffd870, .9}, 2.4)(c);
+}
+
+static void cloth(cairo_t* c, const Area& area) {
+    Layer baize(c, area);
+    felt(baize, area, 0x14a89c, 0x08504c);
+    Layer print = baize.blank();
+    const Point middle = area.middle();
+    drawn(plate(area.grown(-13), 150), 0x0a4a54, 15)(print);
+    for (const double in : {5., 21.}) drawn(plate(area.grown(-in), 156 - in), 0xffc85a, 2.4)(print);
+    loneStar(print, middle, 146);
+    for (int place = 0; place < 5; ++place) {
+        const Area card{280. + 81 * place, 248, 76, 108};
+        painted(plate(card, 7), {0x04383c, .55})(print);
+        drawn(plate(card, 7), 0xffc85a, 2.4)(print);
+        painted(star(card.middle(), 5, 19, 8), {0xffc85a, .6})(print);
+    }
+    for (const double side : {-1., 1.}) longhorn(print, middle + Point{side * 268, 2});
+    weave(print);
+    print.put(baize);
+    filled(around({480, 250}, 60, 420, {{0, {0xffe0a0, .3}}, {.5, {0, 0}}, {1, {0x021418, .3}}}))(baize);
+    fade(baize, painted(plate(area, 156), white));
+    innerShadow(baize, {0x021418, .7}, {0, 4}, 9);
+    baize.put(c);
+}
+
+// Its rail is of red leather, with silver conchos that hold turquoise.
+static void pokerTable(cairo_t* c) {
+    const Area rail{84, 112, 792, 380}, baize = rail.grown(-34);
+    Figure table(c);
+    table.add(matter::wood, plate(rail.grown(10), 200), 0x7a3c18);
+    table.add(matter::forged(metal::gold, 3), plate(rail.grown(3), 193));
+    table.add(matter::hide, plate(rail, 190), down(112, 492, {0xb03428, 0x7a1c1c}));
+    table.add(matter::forged(metal::gold, 4), plate(baize.grown(6), 162));
+    const Area seam = rail.grown(-15);
+    const double round = seam.h / 2;
+    Line stitches{{seam.x + round, seam.y}};
+    for (int i = 0; i <= 16; ++i) stitches.push_back(Point{seam.x + seam.w - round, seam.middle().y} + dial(i * pi / 16, round));
+    for (int i = 0; i <= 16; ++i) stitches.push_back(Point{seam.x + round, seam.middle().y} + dial(pi + i * pi / 16, round));
+    Line studs = placesAlong(stitches, 21.6);
+    studs.pop_back();  // where the first one is
+    for (int i = 0; const Node& stud : studs) {
+        if (i++ % 4) {
+            rivet(table, stud, 3.4, metal::gold);
+            continue;
+        }
+        table.add(matter::forged(metal::steel, 3), disc(stud, 11.5));
+        table.add(matter::gem, disc(stud, 6.5), 0x1cc8d8);
+    }
+    place(c, table.canvas, 8);
+    cloth(c, baize);
 }
 
 static void saloon(cairo_t* c) {
@@ -116,34 +194,9 @@ static void saloon(cairo_t* c) {
     hitch.add(matter::wood, wire({{796, 160}, {970, 160}}, 14), down(152, 168, {0xb87840, 0x5c3018}));
     hitch.add(matter::hide, together({wire({{868, 152}, {872, 169}}, 4), wire({{876, 152}, {880, 169}}, 4), wire({{874, 168}, {866, 190}}, 3.4)}), 0x8a2c1c);
     place(c, hitch.canvas, 3);
-    prairieRug(c, {96, 396, 768, 224});
+    prairieRug(c, {20, 188, 920, 436});
 
-    const Area rail{84, 112, 792, 380}, cloth = rail.grown(-34);
-    Figure table(c);
-    table.add(matter::wood, plate(rail.grown(10), 200), 0x5a2c14);
-    table.add(matter::hide, plate(rail, 190), down(112, 492, {0x9a5428, 0x5a2a14}));
-    table.add(matter::lacquer(4), plate(cloth.grown(5), 162), 0xd8a050);
-    for (const Node& stud : placesAlong({{270, 129}, {690, 129}}, 30)) rivet(table, stud, 3, metal::brass);
-    for (const Node& stud : placesAlong({{270, 475}, {690, 475}}, 30)) rivet(table, stud, 3, metal::brass);
-    place(c, table.canvas, 8);
-    Layer baize(c, cloth);
-    felt(baize, cloth, mix(teal, 0x0c5a68, .35), 0x0a3a48);
-    Layer print = baize.blank();
-    drawn(plate(cloth.grown(-22), 140), {0xd8fff8, .35}, 2)(print);
-    for (int place = 0; place < 5; ++place) drawn(plate(280 + 81 * place, 248, 76, 108, 7), {0xd8fff8, .3}, 2)(print);
-    painted(star({480, 302}, 5, 150, 66), {0xd8fff8, .1})(print), drawn(star({480, 302}, 5, 150, 66), {0xd8fff8, .2}, 2)(print);
-    for (const double side : {-1., 1.}) {  // skulls of longhorns
-        const auto at = [side](const Shape& shape) { return moved(shape, {480 + side * 268, 304}); };
-        const auto both = [&](const Shape& shape) { return at(together({shape, mirrored(shape, 0)})); };
-        painted(together({both(strand("10,-24 38,-34 58,-24 66,-50", 13, 2)), at(blob("-17,-30 0,-36 17,-30 20,-12 12,12 11,36 0,44 -11,36 -12,12 -20,-12"))}), {0xd8fff8, .3})(print);
-        painted(together({both(oval({10, -10}, 4.4, 6, .4)), both(leaf({4, 34}, {6, 18}, 2.6))}), {0x0a3a48, .8})(print);
-    }
-    weave(print);
-    print.put(baize);
-    filled(around({480, 250}, 60, 420, {{0, {0xffe0a0, .34}}, {.5, {0, 0}}, {1, {0x021418, .3}}}))(baize);
-    fade(baize, painted(plate(cloth, 156), white));
-    innerShadow(baize, {0x021418, .7}, {0, 4}, 9);
-    baize.put(c);
+    pokerTable(c);
 }
 
 // On a figure of 184 x 184.

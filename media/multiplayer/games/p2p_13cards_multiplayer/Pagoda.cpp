@@ -113,6 +113,16 @@ static void carp(cairo_t* c, Point middle, double turn, bool white) {
     cairo_restore(c);
 }
 
+// Waves like scales, each with its rings of gold thread.
+static void brocade(cairo_t* c, const Area& area) {
+    for (int row = 0; row * 13 < area.h + 26; ++row)
+        for (double x = area.x + row % 2 * 26; x < area.x + area.w + 26; x += 52) {
+            const Point at{x, area.y + row * 13.};
+            painted(disc(at, 26), around(at, 26, {0x2450b8, 0x3c7cf0}))(c);
+            for (const double ring : {25., 18., 11.}) drawn(disc(at, ring), {gold, .6}, 1.5)(c);
+        }
+}
+
 static void lake(cairo_t* c) {
     constexpr Point moon{748, 62};
     Layer night(c);
@@ -138,8 +148,12 @@ static void lake(cairo_t* c) {
     place(c, table.canvas, 9);
     Layer silk(c, cloth);
     felt(silk, cloth, 0x4a80e8, 0x1c3c9c);
-    Layer print = silk.blank();
-    for (const double inset : {12., 17.}) drawn(plate(cloth.grown(-inset), 22), {gold, .4}, 1.6)(print);
+    Layer waves = silk.blank(), print = silk.blank();
+    brocade(waves, cloth);
+    weave(waves);
+    waves.put(silk, .5);
+    drawn(plate(cloth.grown(-3), 28), 0xb82048, 7)(silk);  // the upper row's cards begin beneath it
+    drawn(plate(cloth.grown(-7), 25), gold, 2)(silk);
     moonAndLotus(print, cloth.middle());
     // Between the columns in which the hands are compared.
     carp(print, cloth.middle() + Point{-142, 10}, -1.4, false), carp(print, cloth.middle() + Point{138, -46}, 1.74, true);

@@ -111,27 +111,29 @@ static void goldenBuds(Figure& figure, const Croupier& who) {
         for (const double y : {2.3, 2.85, 3.4}) figure.mark(star(who.chest(x, y), 4, 4.4, 1.7), 0xffd880);
 }
 
-static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
+static void uncle(Figure& figure, tables::Onlooker::Mood mood) {
     seated(figure,
-           {.face = {.centre = {56, 313}, .size = 26, .skin = 0xd09464, .iris = 0x3a2414, .lashes = 0x6a6060, .smile = .9, .man = true, .skull = Skull::round,
+           {.face = {.centre = {56, 313}, .size = 26, .skin = 0xc08450, .iris = 0x3a2414, .lashes = 0x2c1c18, .smile = .9, .man = true, .skull = Skull::round,
                      .nose = Nose::broad, .jaw = .86, .turn = .3, .frown = -.2},
-            .hair = {{white, 0xd8d4d8, 0x88828c}, Cut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
+            .hair = {hairHue::black, Cut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) {
                 const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
                 figure.add(matter::cloth, blob({at(-1.08, -.5, true), at(-.98, -1.3), at(0, -1.54), at(.98, -1.3), at(1.08, -.5, true), at(0, -.74)}),
                            down(who.at(0, -1.5).y, who.at(0, -.5).y, {0x6a6490, 0x282238}));
-                for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(0, .5), at(side * .36, .52), at(side * .66, .74)}, 7, 2), white);
+                moustache(figure, who);
             },
             .handsFree = false}, {0xffc078, 0xd0702c, 0x6a2c18}, mood);
 }
 
-static void neighbour(Figure& figure) {
+static void grandfather(Figure& figure) {
     seated(figure,
-           {.face = {.centre = {905, 313}, .size = 27, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .eyeSize = .86, .smile = .9,
-               .skull = Skull::square,
-                     .nose = Nose::straight, .turn = -.3, .wing = 1.3},
-            .hair = {hairHue::grey, Cut::bun, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
-            .adorn = [](Figure& figure, const Croupier& who) { blossom(figure, who.at(.84, -.8), 12, 0xfff4f0); },
+           {.face = {.centre = {905, 313}, .size = 26, .skin = 0xe8b488, .iris = 0x4a2c18, .lashes = 0x6a6060, .smile = .9, .man = true,
+                     .skull = Skull::square, .nose = Nose::hooked, .jaw = .86, .turn = -.3},
+            .hair = {{white, 0xd8d8e4, 0x787888}, Cut::cropped, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
+            .adorn = [](Figure& figure, const Croupier& who) {
+                laughLines(figure, who.face);
+                moustache(figure, who);
+            },
             .handsFree = false, .lean = -.07}, {0x9af0d0, 0x1c9a88, 0x0c5450}, Luck::calm);
 }
 
@@ -174,7 +176,7 @@ static void veranda(cairo_t* c) {
         blossom(petals, {x, y}, size, size > 13 ? 0xfffbf0 : 0xffb8cc, 5, turn);
     place(c, petals.canvas, 2);
     Figure guest(c, Area{850, 240, 110, 220});
-    neighbour(guest);
+    grandfather(guest);
     place(c, guest.canvas, 3);
     for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
 }
@@ -187,7 +189,7 @@ static void winner(Figure& figure) {
         cairo_translate(c, 90 - 56 * size, 62 - 313 * size);
         cairo_scale(c, size, size);
         Figure man(c, Area{0, 250, 120, 190});
-        grandfather(man, Luck::glad);
+        uncle(man, Luck::glad);
         man.canvas.put(c);
     });
     for (int i = 0; i < 4; ++i) {
@@ -217,7 +219,7 @@ static void leaderMark(cairo_t* c, const Wanted& wanted) {
 
 void dress(HostLook& look) {
     look.scene = veranda;
-    look.companion = grandfather;
+    look.companion = uncle;
     look.more = [glass = look.glass](Gallery& gallery) {
         addDominoes(gallery, glass);
         gallery.add("pass", knockingFist);

@@ -1,4 +1,4 @@
-// A jungle lake: six bamboo rafts, and a buffalo who bathes between them.
+// A jungle lake: six rafts spread with red silk, and a buffalo who bathes between them.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
@@ -8,7 +8,9 @@
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
 #include "media/tables/Cards.h"
+#include "media/tables/Felt.h"
 #include "records/Assets.h"
 #include "records/multiplayer/HostSpec.h"
 
@@ -19,8 +21,9 @@ constexpr Point shore[] = {{280, 208}, {280, 390}, {680, 208}, {680, 390}, {480,
 // The forest closes round it, and the sky lies in its middle.
 static Colour waterAt(double x, double y) {
     const double out = std::hypot((x - 480) / 470, (y - 330) / 330), ripple = fractalNoise(x * .008, y * .05, 4, 3) - .5;
-    const Colour deep = mix(0x3cb4a0, 0x1c7864, smooth(.1, 1.05, out + .16 * ripple));
-    return mix(deep, 0xc8f0d8, .62 * (1 - smooth(0, .5, out + .5 * ripple)) + .14 * smooth(.12, .3, ripple));
+    const Colour deep = mix(0x30d0c4, 0x0c7a88, smooth(.1, 1.05, out + .16 * ripple));
+    const double net = 1 - smooth(0, .055, std::abs(fractalNoise(x * .013, y * .022, 3, 8) - .5));  // sunlight on the ground
+    return mix(deep, 0xe0fff0, .62 * (1 - smooth(0, .5, out + .5 * ripple)) + .14 * smooth(.12, .3, ripple) + .3 * net);
 }
 
 // What floats leaves rings, and its dark image in the water.
@@ -37,39 +40,81 @@ static void floats(cairo_t* c, const Area& raft) {
     painted(leaf(at - Point{raft.w * .42, -8}, at + Point{raft.w * .42, 8}, 2), {0xe8fff0, .45})(c);
 }
 
-static void reedMat(cairo_t* c, Point middle, Size size) {
+// A golden buffalo before the rising sun, woven in.
+static void wovenBuffalo(cairo_t* c, Point middle, double zoom) {
+    const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, zoom, zoom), middle); };
+    painted(at(star({}, 20, 46, 34)), {0xffb040, .3})(c);
+    drawn(at(disc({}, 31)), {0xffc85a, .55}, 2)(c);
+    const Shape horn = strand("9,-8 30,-9 37,-26", 9, 2), ear = leaf({11, -3}, {29, 4}, 4);
+    const Shape head = at(together({horn, ear, mirrored(horn, 0), mirrored(ear, 0), blob("0,-16 14,-12 13,6 8,22 0,26 -8,22 -13,6 -14,-12")}));
+    drawn(head, {0x50040c, .8}, 4)(c);
+    painted(head, down(middle.y - 26 * zoom, middle.y + 26 * zoom, {0xfff4b0, 0xffc040, 0xc87818}))(c);
+    painted(at(together({disc({-5, 18}, 1.9), disc({5, 18}, 1.9), disc({-7, -1}, 2.4), disc({7, -1}, 2.4)})), 0x6a0c18)(c);
+}
+
+// Red silk on a raft of bamboo: a player's cards lie on it.
+static void silkMat(cairo_t* c, Point middle, Size size) {
     const Area area{middle.x - size.w / 2, middle.y - size.h / 2, size.w, size.h};
     Layer mat(c, area.grown(14));
     for (double y = area.y + 4; y < area.y + area.h - 3; y += 6)
-        for (const double x : {area.x - 6, area.x + area.w - 3}) painted(plate(x, y, 9, 2.4, 1), 0x9a7838)(mat);
-    painted(plate(area, 5), 0x6a4c20, [&](cairo_t* c) {
-        for (double y = area.y; y < area.y + area.h; y += 4)
-            painted(plate(area.x, y, area.w, 3.3, 1.5), Colour(0xc8a860) * (.82 + .26 * noise(y * 1.9, middle.x)))(c);
-        for (double x = area.x + 5; x < area.x + area.w; x += 15) painted(plate(x, area.y, 1.6, area.h), {0x6a4c20, .45})(c);
-        drawn(plate(area.grown(-11), 3), {0x9a3420, .85}, 5)(c);
-        drawn(plate(area.grown(-18), 3), {0x2c5a48, .7}, 2)(c);
-        // A buffalo's head, woven in.
-        const double zoom = size.h / 116;
-        const auto woven = [&](const Shape& shape, Colour straw) { painted(moved(scaled(shape, {}, zoom, zoom), middle), straw)(c); };
-        woven(together({strand("-9,-8 -30,-9 -37,-26", 9, 2), strand("9,-8 30,-9 37,-26", 9, 2)}), {0x2c5a48, .75});
-        woven(blob("0,-16 14,-12 13,6 8,22 0,26 -8,22 -13,6 -14,-12"), {0x9a3420, .75});
-        woven(together({disc({-5, 17}, 1.8), disc({5, 17}, 1.8), disc({-7, -1}, 2.2), disc({7, -1}, 2.2)}), {0xe8cc88, .9});
-        for (double y = area.y; y < area.y + area.h; y += 4) painted(plate(area.x, y + 3, area.w, 1), {0x4a3410, .35})(c);
-        filled(around(area.middle(), size.w * .3, size.w * .62, {{0, {0x2a1c08, 0}}, {1, {0x2a1c08, .4}}}))(c);
+        for (const double x : {area.x - 7, area.x + area.w - 3}) painted(plate(x, y, 10, 3, 1), 0xf0b840)(mat);
+    painted(plate(area, 5), around(middle, size.w * .62, {0xf04458, 0xc01c38, 0x78102c}), [&](cairo_t* c) {
+        for (int row = 0; row * 13 < area.h; ++row)
+            for (double x = area.x + row % 2 * 10; x < area.x + area.w; x += 20) painted(star({x, area.y + row * 13.}, 4, 4, 1.3), {0xffb850, .4})(c);
+        drawn(plate(area.grown(-9), 3), 0x0c7468, 11)(c);
+        for (const double in : {3., 15.}) drawn(plate(area.grown(-in), 3), 0xffc850, 2.4)(c);
+        const Area band = area.grown(-9);
+        for (int i = 0; const Point at : placesAlong({{band.x, band.y, corner}, {band.x + band.w, band.y, corner}, {band.x + band.w, band.y + band.h, corner},
+                                                      {band.x, band.y + band.h, corner}, {band.x, band.y}}, 11))
+            ++i % 2 ? painted(disc(at, 1.8), 0xff9a70)(c) : painted(star(at, 4, 5, 2.2), 0xffe088)(c);
+        wovenBuffalo(c, middle, size.h / 116);
     })(mat);
+    weave(mat);
     floats(c, area.grown(9));
-    Figure raft(c, area.grown(24));
-    for (const double side : {-1., 1.}) {  // poles of bamboo along its edges, with rope round their ends
+    Figure raft(c, area.grown(28));
+    for (const double side : {-1., 1.}) {  // poles of bamboo along its edges, with cords round their ends
         const double y = area.middle().y + side * (area.h / 2 + 4);
         const Line pole{{area.x - 13, y}, {area.x + area.w + 13, y}};
-        raft.add(matter::wood, wire(pole, 13), down(y - 7, y + 7, {0xe8d890, 0xa08838, 0x5a4818}), drawn(rungs(pole, 13, 13, int(area.w / 46), 0), {0x4a3810,
-            .7}, 2));
+        raft.add(matter::wood, wire(pole, 13), down(y - 7, y + 7, {0xfff0a0, 0xd8a83c, 0x7a5218}),
+                 drawn(rungs(pole, 13, 13, int(area.w / 46), 0), {0x5a3c10, .7}, 2));
+        for (const Node& end : pole) raft.add(matter::cast(metal::gold), disc(end, 8));
     }
     raft.lay(mat);
     for (const double x : {area.x + 6, area.x + area.w - 6})
         for (const double y : {area.y - 4, area.y + area.h + 4})
-            for (const double by : {-4., 0., 4.}) raft.add(matter::cloth, wire({{x + by, y - 8}, {x + by + 1, y + 8}}, 3.4), 0xd8b878);
+            for (const double by : {-4., 0., 4.}) raft.add(matter::cloth, wire({{x + by, y - 8}, {x + by + 1, y + 8}}, 3.4), 0xe83848);
     place(c, raft.canvas, 3);
+}
+
+// Seen from above, just below the surface.
+static void koi(cairo_t* c, Point at, double way, double size, Colour patches) {
+    const auto on = [=](const Shape& shape) { return moved(turned(scaled(shape, {}, size, size), {}, way), at); };
+    const Shape body = on(strand("32,0 12,3 -10,-2 -28,4", 19, 4)), fins = on(together({leaf({14, 6}, {0, 20}, 5), leaf({14, -4}, {0, -19}, 5),
+        leaf({-26, 4}, {-52, -7}, 6), leaf({-26, 4}, {-50, 14}, 6)}));
+    Layer shade(c, Area{at.x, at.y, 0, 0}.grown(70 * size));
+    painted(moved(together({body, fins}), {7, 14}), {0x043c40, .5})(shade);
+    blur(shade, 3);
+    shade.put(c);
+    Figure fish(c, Area{at.x, at.y, 0, 0}.grown(70 * size));
+    fish.add(matter::petal, fins, alpha(mix(patches, white, .6), .85));
+    fish.add(matter::porcelain, body, 0xfff8f0, painted(on(together({oval({22, 0}, 9, 9), oval({2, 4}, 9, 8), oval({-16, -1}, 7, 7)})), patches));
+    fish.mark(on(together({disc({29, 6}, 1.7), disc({29, -6}, 1.7)})), 0x1c1418);
+    fish.canvas.put(c);
+}
+
+// Of red silk, hung into the trees for those who play here.
+static void lantern(cairo_t* c, Point hook, double cord, double radius) {
+    const Point middle = hook + Point{0, cord + radius};
+    Figure lamp(c, Area{middle.x, middle.y, 0, 0}.grown(radius * 2 + cord));
+    lamp.add(matter::cloth, wire({hook, middle}, 2), 0x7a4c18);
+    lamp.add(matter::silk, oval(middle, radius * 1.15, radius), around(middle, radius * 1.15, {0xfff0a0, 0xff8038, 0xd01c28}), [=](cairo_t* c) {
+        for (const double rib : {.3, .75}) drawn(oval(middle, radius * 1.15 * rib, radius), {0x8a0c18, .55}, 1.4)(c);
+    });
+    for (const double side : {-1., 1.}) lamp.add(matter::cast(metal::gold), plate(middle.x - radius * .5, middle.y + side * radius - 3, radius, 6, 2));
+    silkTassel(lamp, middle + Point{0, radius + 3}, radius * 1.3, 0xffb830);
+    lamp.outline({0x400810, .8});
+    place(c, lamp.canvas, 2);
+    glowSpot(c, middle, radius * 4, {0xff9a40, .5});
 }
 
 static void trunk(cairo_t* c, bool right) {
@@ -171,6 +216,10 @@ static void lake(cairo_t* c) {
     Layer water(c);
     perPixel(water, waterAt);
     water.put(c);
+    for (const auto& [at, way, size, patches] : {std::tuple{Point{228, 500}, -.5, .95, 0xff6a1cu}, {{132, 532}, .4, .7, 0xe82c24u},
+             {{752, 506}, -2.5, 1., 0xff5a20u}, {{806, 574}, 2.9, .8, 0xffa020u}, {{130, 150}, .9, .75, 0xff6a1cu},
+             {{818, 286}, 1.9, .7, 0xe82c24u}, {{134, 262}, -1.2, .65, 0xffa020u}, {{440, 420}, .2, .8, 0xff5a20u}})
+        koi(c, at, way, size, patches);
     trunk(c, false), trunk(c, true);
     Dice random(9);
     for (const double side : {-1., 1.})  // ferns along both banks
@@ -195,13 +244,19 @@ static void lake(cairo_t* c) {
                 along({x, y - size * .7}, {x, y + size * .3}, {0xff6ab0, 0xffe8f4}));
     }
     place(c, lotus.canvas, 3);
-    for (const Point at : shore) reedMat(c, at, {190, 116});
-    reedMat(c, {480, 540}, {350, 156});
+    for (const Point at : shore) silkMat(c, at, {190, 116});
+    silkMat(c, {480, 540}, {350, 156});
     Layer air(c);
     rays(air, {480, -80}, 0xfff8c0, .5, 620);
     motes(air, 30, {200, 70}, {760, 460}, {0xfff8b0, 0xffffff}, 3);
     air.put(c);
     canopy(c);
+    for (const auto& [x, cord, radius] : {std::tuple{112., 74., 18.}, {334., 34., 16.}, {646., 46., 16.}, {800., 66., 18.}}) lantern(c, {x, 10}, cord, radius);
+    Figure garden(c);  // hibiscus in the ferns
+    for (const auto& [x, y, size, colour] : {std::tuple{18., 372., 19., 0xff3c5cu}, {44., 486., 15., 0xffc030u},
+             {14., 530., 20., 0xff5ab0u}, {944., 350., 17., 0xffc030u}, {940., 484., 20., 0xff3c5cu}, {916., 560., 16., 0xff5ab0u}, {946., 612., 19., 0xffc030u}})
+        blossom(garden, {x, y}, size, colour, 5, x);
+    place(c, garden.canvas, 2);
 }
 
 static void buffalo(Figure& figure) {
