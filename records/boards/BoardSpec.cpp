@@ -67,8 +67,8 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
         assets.addNumbered(Asset::sound, clock->warningSound, clock->warning);
         addSounds(assets, {clock->closeSound});
     }
-    slots::addCelebration(assets);
     std::visit([&](const auto& show) { addAssets(assets, show, spec); }, spec.show);
+    slots::addCelebration(assets);  // after what is shown together all the time
     return assets.list;
 }
 
