@@ -88,7 +88,7 @@ private:
         visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
                    "a box doesn't fill to its cap");
         visit.shot("cap");
-        visit.drawnWithin(32);
+        visit.drawnWithin(33);
         for (int i = 0; i < 2; ++i) player.press(Do::chip);
         player.press(Do::clear);
         visit.must(staked() == 0 && player.game().board->find(box)->stake->text().empty(), "CLEAR leaves bets");

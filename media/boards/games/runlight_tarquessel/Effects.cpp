@@ -49,8 +49,8 @@ void iceFall(cairo_t* c, double t) {
 }
 
 void lightning(cairo_t* c, double t) {
-    Dice dice(int(t * 50));
     const bool strikes = (t > .3 && t < .6) || (t > .7 && t < .95);
+    Dice dice(strikes ? int(std::lround(t * 9)) % 2 : 2);  // three shapes in all: equal frames are kept once
     for (int bolt = 0; bolt < (strikes ? 3 : 1); ++bolt) {
         Line line;
         for (double y = 40; y < (strikes ? 400 : 190); y += 44) line.push_back({292 + dice.between(-46, 46), y, corner});

@@ -78,7 +78,7 @@ void addFighters(Gallery& gallery, const boards::JourneySpec& journey) {
 }
 
 void logo(cairo_t* c, const Wanted& wanted) {
-    starburst(c, {240, 130}, 130, 20, 0xffe070, wanted.frame);
+    starburst(c, {240, 130}, 130, 20, 0xffe070, wanted.frame % 2);
     Figure cloud(c, wanted.size);
     for (const Point at : Line{"84,200 376,200 130,170 330,170 190,158 270,158"}) cloud.add(matter::wax, disc(at, 42), down(116, 250, {0x5a7cf0, 0x14206c}));
     cloud.add(matter::lacquer(8), plate(70, 144, 320, 106, 50), down(144, 250, {0x3450c8, 0x101858}));
@@ -144,7 +144,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     addEffects(all);
     addBonusShow(all, journey);
     const auto fighter = [](std::string_view code) { return cheering(posed(code, "cast", 1), puppet); };
-    addAward(all, {tile(), {glory::fan(15, glory::tongue({0xfff8c0, 0xffc830, 0xe05010})), signs::pointed}, cloudRoad,
+    addAward(all, {tile(), {glory::fan(11, glory::tongue({0xfff8c0, 0xffc830, 0xe05010})), signs::pointed}, cloudRoad,
                    fighter("WK"), fighter(journey.bosses.front().code), {peach, fireWheel, lotus, gourd},
                    {100, 100}, cloudsUnderFoot});
     return all;
