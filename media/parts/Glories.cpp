@@ -207,7 +207,7 @@ Drawing rainbow(const Hue& clouds) {
         }
         sky.add(matter::lacquer(4), arch(foot, out), clouds.body);
         for (const double side : {-1., 1.})
-            for (const auto& [x, y, radius] : {std::tuple{300., 226., 44.}, {350., 250., 44.}, {252., 236., 42.}, {330., 286., 56.}, {270., 280., 56.}})
+            for (const auto& [x, y, radius] : {std::tuple{300., 226., 44.}, {324., 250., 44.}, {252., 236., 42.}, {312., 286., 52.}, {270., 280., 56.}})
                 sky.add(matter::petal, disc({heart.x + side * x, y}, radius), around({heart.x + side * x - 12, y - 16}, radius * 1.3, {{0, clouds.light}, {1, mix(clouds.light, clouds.body, .5)}}));
     });
 }

@@ -177,8 +177,12 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const Spot corner = slots::celebration.plate.at;
     const Area place{sum.x - corner.x + 22, sum.y - corner.y + 4, sum.width - 44, sum.height - 8};
     const Point middle = place.middle();
-    placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(c);  // light from behind it all
-    look.triumph.glory.thing(c);
+    Layer behind(c);
+    placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(behind);  // light from behind it all
+    look.triumph.glory.thing(behind);
+    // What shines or throws a shadow as far as the picture's sides ends there softly.
+    fade(behind, filled(along({0, 0}, {size.w, 0}, {{0, {0, 0}}, {.05, black}, {.95, black}, {1, {0, 0}}})));
+    behind.put(c);
     crest(c, look, {size.w / 2, 86});
     look.triumph.board(c, place);
     clipped(plate(place, 10), [&](cairo_t* c) { splendour(c, look, middle, {place.w * .56, place.h * .95}); })(c);
