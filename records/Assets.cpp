@@ -23,6 +23,8 @@ void AssetList::add(const Art& art) {
     add(Asset::picture, art.key, {static_cast<double>(art.width), static_cast<double>(art.height)});
 }
 
+void AssetList::add(const Picture& picture) { add(Asset::picture, picture.key, picture.size); }
+
 void AssetList::addButton(const Art& art) {
     if (art.key.empty()) return;
     add(art);

@@ -29,6 +29,7 @@ class AssetList {
 public:
     void add(Asset::Kind kind, std::string_view key, Extent size = {});
     void add(const Art& art);
+    void add(const Picture& picture);
     void addButton(const Art& art);  // with its pressed twin
     void addNumbered(Asset::Kind kind, std::string_view name, int count, Extent size = {});
 

@@ -54,10 +54,7 @@ Night::Night(double width, double height, const Picture& scene) {
     clipRect(Rect{0, 0, width, height});
     touchable(false);
     const auto [wide, high] = Stage::size;
-    if (scene)
-        put(*this, scene, {(width - wide) / 2, height - high, wide, high});
-    else
-        make<Quad>(width, height, 0x170c26);
+    put(*this, scene, {(width - wide) / 2, height - high, wide, high});
 }
 
 void Night::build() {

@@ -32,8 +32,7 @@ private:
 // Falls over the game, so that none of its figures is read between those of a prize.
 class Night : public Node {
 public:
-    // With a picture it covers the stage; the node's foot is that of the stage.
-    Night(double width, double height, const Picture& = {});
+    Night(double width, double height, const Picture& scene);  // which covers the stage; the node's foot is the stage's
 
 protected:
     void build() override;
@@ -41,7 +40,7 @@ protected:
 
 class Glory : public Node {
 public:
-    Glory(double width, double height, int coins, const CashAwardSkin& = cashAward);  // it takes no touch
+    Glory(double width, double height, int coins, const CashAwardSkin&);  // it takes no touch
 
 protected:
     void build() override;

@@ -8,7 +8,7 @@
 
 class jackpotAnimation : public Node {
 public:
-    explicit jackpotAnimation(Money, const CashAwardSkin& = cashAward);
+    explicit jackpotAnimation(Money, const CashAwardSkin&);
 
     // Once it stands there, counts its amount away by steps; `gain` gets the sum moved so far. Then it blinks for five
     // seconds and disposes itself.

@@ -6,7 +6,7 @@
 
 class jackpotprizeAnimation : public Node {
 public:
-    explicit jackpotprizeAnimation(int prize, const CashAwardSkin& = cashAward);
+    explicit jackpotprizeAnimation(int prize, const CashAwardSkin&);
 
 protected:
     void build() override;

@@ -4,7 +4,6 @@
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
 #include "media/slots/TriumphParts.h"
-#include "records/slots/celebration.h"
 
 namespace art {
 
@@ -36,22 +35,7 @@ static SlotLook lookOf(const Award& award) {
 }
 
 void addAward(Gallery& gallery, const Award& award) {
-    using slots::celebration;
-    const SlotLook look = lookOf(award);
-    const auto drawn = [look](std::string_view name) {
-        return [look, name](cairo_t* c, const Wanted& wanted) {
-            Gallery own;
-            addCelebration(own, look);
-            own.find(name)->draw(c, wanted);
-        };
-    };
-    for (const Placed& placed : {celebration.rays, celebration.plate, celebration.title, celebration.hero, celebration.companion})
-        gallery.add(placed.picture.key, drawn(placed.picture.key));
-    gallery.add(celebration.night.key, drawn(celebration.night.key));
-    Gallery usual;
-    addCelebration(usual, look);
-    gallery.addClip(celebration.shower.prefix, usual.find(celebration.shower.prefix)->frames, drawn(celebration.shower.prefix));
-    addFigures(gallery, look, celebration.amount.font, celebration.amount.size.points);
+    addCelebration(gallery, std::make_shared<const SlotLook>(lookOf(award)));
 }
 
 }  // namespace art

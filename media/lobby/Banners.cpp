@@ -1,5 +1,4 @@
 // What a lobby announces: its own people, in their own place.
-#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/listGallery.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/tiles/CloseUp.h"

@@ -4,6 +4,7 @@
 #include "media/lobby/BrandLook.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
+#include "media/paint/Words.h"
 
 namespace art {
 

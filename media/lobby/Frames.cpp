@@ -37,17 +37,19 @@ static void inlay(cairo_t* c, const BrandLook& brand, Size size, double inset, d
     drawn(moved(band, {0, -width * .2}), alpha(mix(enamel, white, .6), .5), width * .25)(c);
 }
 
-// The brand's ornament in each corner; `arms` is the length of the lines that leave it.
-static void corners(cairo_t* c, Size size, double inset, double arms, const BrandLook& brand) {
-    const Matter rail = matter::cast(brand.metal);
+static void castRim(cairo_t* c, const Area& area, double corner, double width, const Tones& metal, double drop = 0) {
+    Layer rim(c, area.grown(2));
+    drawn(plate(area, corner), white, width)(rim);
+    lit(rim, matter::cast(metal));
+    place(c, rim, drop);
+}
+
+// The brand's ornament in each corner.
+static void corners(cairo_t* c, Size size, double inset, const BrandLook& brand) {
     Figure p(c, size);
     for (double right : {1., -1.})
         for (double down : {1., -1.}) {
             const Point at{right > 0 ? inset : size.w - inset, down > 0 ? inset : size.h - inset};
-            if (arms > 0) {
-                p.add(rail, strand({at + Point{right * 6, -down * 2}, at + Point{right * arms, -down * 3}}, 2.8, .6));
-                p.add(rail, strand({at + Point{-right * 2, down * 6}, at + Point{-right * 3, down * arms}}, 2.8, .6));
-            }
             for (const OrnamentPart& part : brand.ornament)
                 p.add(part.of, moved(scaled(part.shape, {0, 0}, right, down), at), part.paint);
         }
@@ -122,7 +124,7 @@ static void boardFace(cairo_t* c, const BrandLook& brand, Size size) {
     sheen(c, size, room, brand);
     inlay(c, brand, size, room + 8, 20, 5);
     innerLine(c, brand, size, room + 14, 15);
-    corners(c, size, room + 15, 0, brand);
+    corners(c, size, room + 15, brand);
 }
 
 void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
@@ -135,10 +137,7 @@ void rimmedField(cairo_t* c, const BrandLook& brand, double corner, Size size) {
     const Area area = within(size, 2.4);
     const Hue glass = brand.glass();
     field(c, area, corner, {glass.light, mix(brand.well().body, glass.deep, .6) * .8, mix(brand.well().deep, glass.deep, .3) * .6});
-    Layer rim(c, area.grown(2));
-    drawn(plate(area, corner), white, 2.4)(rim);
-    lit(rim, matter::cast(brand.metal));
-    place(c, rim, .8);
+    castRim(c, area, corner, 2.4, brand.metal, .8);
 }
 
 void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size) {
@@ -150,14 +149,12 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
             clipped(box, damask(area, pieceOf(brand), 60, .14))(c);
         return;
     }
-    Layer light(c, area), rim(c, area.grown(2));
+    Layer light(c, area);
     painted(box, white)(light);
     shadow(c, light, {brand.accent, .9}, {0, 0}, 1.6, 1.4);
     field(c, area, corner, brand.well());
     painted(box, down(0, size.h, {{0, {brand.ground, .10}}, {1, mix(brand.ground, brand.accent, .30)}}))(c);
-    drawn(box, white, 2.2)(rim);
-    lit(rim, matter::cast(brand.metal));
-    rim.put(c);
+    castRim(c, area, corner, 2.2, brand.metal);
 }
 
 void titleLine(cairo_t* c, const BrandLook& brand, Size size) {
@@ -192,10 +189,7 @@ void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
     const Area area = within(size, 1.5);
     field(c, area, 8, brand.well());
     if (pressed) painted(plate(area, 8), mix(brand.accent, white, .3))(c);  // dark words stand on it
-    Layer rim(c, area.grown(2));
-    drawn(plate(area, 8), white, 1.8)(rim);
-    lit(rim, matter::cast(brand.metal));
-    rim.put(c);
+    castRim(c, area, 8, 1.8, brand.metal);
 }
 
 void pageDot(cairo_t* c, bool selected, Size size) {
@@ -246,10 +240,7 @@ void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
 void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
     const Area area = within(size, 1.5);
     field(c, area, 7, brand.glass());
-    Layer rim(c, area.grown(2));
-    drawn(plate(area, 7), white, 1.8)(rim);
-    lit(rim, matter::cast(metal::gold));
-    rim.put(c);
+    castRim(c, area, 7, 1.8, metal::gold);
 }
 
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
@@ -312,7 +303,7 @@ void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(face, room), 24, brand.glass(), {&brand.metal, 4});
     inlay(c, brand, face, room + 6, 18, 4);
     innerLine(c, brand, face, room + 10, 9);
-    placed([&](cairo_t* c) { corners(c, {face.w / .85, face.h / .85}, 20, 0, brand); }, {}, .85)(c);
+    placed([&](cairo_t* c) { corners(c, {face.w / .85, face.h / .85}, 20, brand); }, {}, .85)(c);
     lightAbove(c, brand, size, room, 24);
 }
 

@@ -55,7 +55,6 @@ void pearls(Figure& f, const Croupier& who) { earrings(f, who, 0xffffff); }
 
 void flower(Figure& f, const Croupier& who) { blossom(f, onHead(who, .82, -.86), 8.4, 0xfff4f8, 5, .4); }
 
-constexpr Hue greyed{white, 0xd8d8e4, 0x787888};
 
 struct Guest {
     Colour ground, skin, iris;
@@ -91,9 +90,9 @@ const Guest guests[] = {
     {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, Skull::slender, Nose::broad, EyeCut::drooping, .7,
      {hairHue::black, Cut::cropped, -.5}, hue::amber, {moustache, spectacles}},
     {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .75,
-     {greyed, Cut::bob, .2}, hue::amber, {aged, pearls}},
+     {hairHue::silver, Cut::bob, .2}, hue::amber, {aged, pearls}},
     {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .8,
-     {greyed, Cut::cropped, .3}, hue::steel, {aged, goatee}},
+     {hairHue::silver, Cut::cropped, .3}, hue::steel, {aged, goatee}},
     {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, Skull::heart, Nose::straight, EyeCut::almond, .75,
      {hairHue::black, Cut::bob}, hue::violet, {headscarf}}};
 static_assert(std::size(guests) == multiplayer::faces);

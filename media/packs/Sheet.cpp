@@ -1,6 +1,7 @@
 #include "media/packs/Sheet.h"
 
 #include "media/packs/webp.h"
+#include "media/paint/Shading.h"
 
 #include <algorithm>
 #include <cmath>
@@ -37,11 +38,8 @@ void Sheet::develop() {
         const auto part = [=](int shift) { return float(before >> shift & 255) / alpha; };
         const float grey = .3f * part(16) + .59f * part(8) + .11f * part(0);
         std::uint32_t after = before & 0xff000000;
-        for (const int shift : {0, 8, 16}) {
-            const float rich = std::clamp(grey + (part(shift) - grey) * saturation, 0.f, 1.f);
-            const float value = rich + (rich * rich * (3 - 2 * rich) - rich) * contrast;
-            after |= std::uint32_t(value * alpha + .5f) << shift;
-        }
+        for (const int shift : {0, 8, 16})
+            after |= std::uint32_t(art::graded(part(shift), grey, saturation, contrast) * alpha + .5f) << shift;
         return after;
     });
     cairo_surface_mark_dirty(surface.get());

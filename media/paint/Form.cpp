@@ -1,7 +1,7 @@
 #include "media/paint/Form.h"
 
-#include <array>
-#include <cmath>
+#include "media/paint/Shading.h"
+
 #include <numeric>
 
 namespace art {
@@ -75,8 +75,6 @@ void Form::hide(const Layer& paint, const PixelBox& place) {
 
 // ---------------------------------------------------------------- light
 
-using Rgb = std::array<float, 3>;
-
 void Form::darken(Layer& figure, const Layer& part, Point offset, double radius, double strength) const {
     constexpr Rgb night{.04f, .02f, .09f}, rose{.92f, .64f, .6f};  // what is left of red, green and blue
     const double scale = part.scale();
@@ -105,15 +103,6 @@ void Form::darken(Layer& figure, const Layer& part, Point offset, double radius,
 }
 
 namespace {
-
-struct Direction {
-    float x, y, z;
-
-    explicit Direction(const Light& light) {
-        const double length = std::sqrt(light.x * light.x + light.y * light.y + light.z * light.z);
-        x = float(light.x / length), y = float(light.y / length), z = float(light.z / length);
-    }
-};
 
 Plane blurred(Plane plane, double radius) {
     blur(plane, radius);
@@ -219,13 +208,13 @@ void Form::light(Layer& figure, const Light& light) const {
     const double scale = figure.scale();
     const float top = *std::max_element(heights.values.begin(), heights.values.end());
     if (top <= 0) return;
-    const Direction lamp(light);
+    const Direction lamp(light.x, light.y, light.z);
     const Plane cover = figure.coverage(), shadows = shadowsOn(heights, lamp, scale, std::max(top * 1.3, 12 * scale));
     const Plane body = blurred(heights, std::max(top * .25, 1.5 * scale)), around = blurred(heights, 1.6 * scale),
                 bulk = blurred(heights, std::max(top * .6, 1.5 * scale));
     const Whole whole(cover, lamp, .26 * std::min(1., top / (12 * scale)), 90 * scale);
     const int edgeX = int(std::lround(light.backX * 1.6 * scale)), edgeY = int(std::lround(light.backY * .6 * scale));
-    const Rgb rim{float(light.rim.r), float(light.rim.g), float(light.rim.b)};
+    const Rgb rim = rgb(light.rim);
 
     // How far a place looks towards the lamp; 0 where it is level. A ball's normal is its slope times its height, by
     // its radius: so a large body turns slowly, all the way to its edge.

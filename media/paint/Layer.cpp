@@ -1,5 +1,7 @@
 #include "media/paint/Layer.h"
 
+#include "media/paint/Shading.h"
+
 #include <array>
 #include <utility>
 
@@ -277,8 +279,7 @@ void grade(Layer& layer, double contrast, double saturation, double vignette) {
             const double grey = (.11 * channel(before, 0) + .59 * channel(before, 1) + .3 * channel(before, 2)) / 255;
             std::uint32_t after = before & 0xff000000;
             for (int index = 0; index < 3; index++) {
-                const double value = std::clamp(lerp(grey, channel(before, index) / 255., saturation), 0., 1.);
-                const double curved = lerp(value, value * value * (3 - 2 * value), contrast) * bright;
+                const double curved = graded(channel(before, index) / 255., grey, saturation, contrast) * bright;
                 chance = chance * 1664525 + 1013904223;
                 const double dither = ((chance >> 8) / 16777216. - .5) * .9;  // against bands
                 after |= std::uint32_t(std::clamp(std::lround(curved * 255 + dither), 0l, 255l)) << (8 * index);

@@ -1,5 +1,7 @@
 #include "media/paint/Light.h"
 
+#include "media/paint/Shading.h"
+
 #include <array>
 
 namespace art {
@@ -25,20 +27,6 @@ private:
     float perUnit;
     std::array<float, steps + 2> values;
 };
-
-struct Vector {
-    float x, y, z;
-
-    Vector(double x, double y, double z) {
-        const double length = std::sqrt(x * x + y * y + z * z);
-        this->x = float(x / length), this->y = float(y / length), this->z = float(z / length);
-    }
-    float dot(float nx, float ny, float nz) const { return nx * x + ny * y + nz * z; }
-};
-
-using Rgb = std::array<float, 3>;
-
-Rgb rgb(Colour c, double by = 1) { return {float(c.r * by), float(c.g * by), float(c.b * by)}; }
 
 // Soft shoulder instead of clipping.
 const Curve shoulder(4, [](double value) { return value <= .8 ? value : .8 + .2 * (1 - std::exp((.8 - value) / .2)); });
@@ -95,7 +83,7 @@ public:
     }
 
 private:
-    Vector lamp, half;  // half way between lamp and viewer
+    Direction lamp, half;  // half way between lamp and viewer
     float backX, backY;
     Curve highlight;
     float rimLight, shade, flesh;

@@ -273,6 +273,11 @@ double areaOf(const Contour& contour) {
 
 }  // namespace
 
+Line edgeOf(const Area& area) {
+    const double right = area.x + area.w, foot = area.y + area.h;
+    return {{area.x, area.y, corner}, {right, area.y, corner}, {right, foot, corner}, {area.x, foot, corner}, {area.x, area.y, corner}};
+}
+
 Line placesAlong(const Line& line, double spacing) {
     cairo_t* c = cairo_create(cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr));
     cairo_set_tolerance(c, .02);

@@ -29,6 +29,7 @@ public:
 
 Line joined(const std::vector<Line>& lines);  // end to end, with a corner at every joint
 Line mirrored(Line line, double axis);
+Line edgeOf(const Area& area);  // once around
 Line placesAlong(const Line& line, double spacing);  // at even distances, both ends among them
 
 // ---------------------------------------------------------------- shapes

@@ -37,7 +37,7 @@ void trimmedBeard(Figure& figure, const Face& face, const Hue& hair) {
 }
 
 void laughLines(Figure& figure, const Face& face, double depth) {
-    const Colour shade = alpha(mix(face.skin * .6, 0xa03824, .3), .42 * depth);
+    const Colour shade = alpha(shadeOf(face), .42 * depth);
     const auto line = [&](const Line& places, double width) {
         Line on;
         for (const Node& place : places) on.push_back(onHead(face, place.x, place.y));

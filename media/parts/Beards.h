@@ -13,7 +13,7 @@ void trimmedBeard(Figure& figure, const Face& face, const Hue& hair);
 void laughLines(Figure& figure, const Face& face, double depth = 1);  // on the face, below its hair
 
 namespace hairHue {
-constexpr Hue grey{0xe8e6ee, 0x9c98a8, 0x545060};
+constexpr Hue grey{0xe8e6ee, 0x9c98a8, 0x545060}, silver{0xffffff, 0xd8d8e4, 0x787888};
 }  // namespace hairHue
 
 }  // namespace art

@@ -3,6 +3,8 @@
 
 namespace art {
 
+Colour shadeOf(const Face& face) { return mix(face.skin * .6, 0xa03824, .3); }
+
 Drawing dab(Point at, double halfWidth, double halfHeight, Colour colour, double turn) {
     return [=](cairo_t* c) {
         cairo_save(c);
@@ -21,7 +23,7 @@ namespace {
 class Features {
 public:
     explicit Features(const Face& face) : face(face), u(face.size), aside(std::sin(face.turn)), ink(mix(face.lashes, 0x2a1014, .5)),
-                                          shade(mix(face.skin * .6, 0xa03824, .3)) {}
+                                          shade(shadeOf(face)) {}
 
     Shape head() const;
     void skull(Figure& figure) const;

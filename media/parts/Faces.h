@@ -7,7 +7,8 @@ namespace art {
 
 // What somebody feels, from hair line to chin. `plain` is what smile, frown and closed eyes say.
 enum class Mood { plain, laughing, shouting, sly, scowling };
-// Where nothing is said, they come from somebody's colours: people differ, and each stays the same.
+// Where nothing is said, they are plain. Small differences come from somebody's colours in any case: people differ, and
+// each stays the same.
 enum class Skull { born, round, square, slender, heart };
 enum class Nose { born, straight, snub, hooked, broad };
 enum class EyeCut { born, almond, round, narrow, drooping };
@@ -23,8 +24,8 @@ struct Face {
     Colour lidColour = 0xb87888;
     double eyeSize = 1;
     double closed = 0;  // both eyes
-    double smile = .5;  // 0 calm, from .6 on with teeth, 1 broad
-    bool man = false;   // stronger jaw and brows, no colour on lids and lips
+    double smile = .5;  // 0 calm, above .5 with teeth, 1 broad
+    bool man = false;   // stronger jaw and brows, no colour on lids, little on lips
 
     // What tells one person from another.
     Skull skull = Skull::born;
@@ -51,6 +52,7 @@ struct Face {
 inline double glance(double aside, double phase) { return aside * (1 - .8 * pulse(phase)); }
 
 Shape headShape(const Face& face);
+Colour shadeOf(const Face& face);  // on its skin
 // A place on the head, in half widths of the face: it moves as the head turns, and most in its middle. The outline stays.
 Point onHead(const Face& face, double x, double y);
 void face(Figure& figure, const Face& face);

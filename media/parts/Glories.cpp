@@ -19,24 +19,24 @@ static Shape withCorners(const Area& at, const Line& round) {
     return blob(joined({upper, lower}));
 }
 
-const Sign rounded = [](const Area& at) { return plate(at, at.h * .32); };
-const Sign notched = [](const Area& at) {
+Shape rounded(const Area& at) { return plate(at, at.h * .32); }
+Shape notched(const Area& at) {
     const double in = at.h * .24;
     return withCorners(at, {{at.x, at.y + in, corner}, {at.x + in * .7, at.y + in * .7}, {at.x + in, at.y, corner}});
-};
-const Sign cut = [](const Area& at) {
+}
+Shape cut(const Area& at) {
     const double in = at.h * .3;
     return withCorners(at, {{at.x, at.y + in, corner}, {at.x + in, at.y, corner}});
-};
-const Sign pointed = [](const Area& at) {
+}
+Shape pointed(const Area& at) {
     const double in = at.h * .3;
     return withCorners(at, {{at.x, at.middle().y, corner}, {at.x + in * .6, at.y + at.h * .3}, {at.x + in * .8, at.y, corner}});
-};
-const Sign arched = [](const Area& at) {
+}
+Shape arched(const Area& at) {
     const double in = at.h * .2, right = at.x + at.w, foot = at.y + at.h;
     return blob({{at.x, at.y + in * 1.7, corner}, {at.x + in, at.y + in * .8, corner}, {at.middle().x, at.y}, {right - in, at.y + in * .8, corner},
                  {right, at.y + in * 1.7, corner}, {right, foot - in, corner}, {right - in, foot, corner}, {at.x + in, foot, corner}, {at.x, foot - in, corner}});
-};
+}
 
 }  // namespace signs
 

@@ -6,15 +6,15 @@
 namespace art {
 
 // What a title is written on.
-using Sign = std::function<Shape(const Area& at)>;
+using Sign = Shape(const Area& at);
 
 namespace signs {
-extern const Sign rounded, notched, cut, pointed, arched;
+Sign rounded, notched, cut, pointed, arched;
 }  // namespace signs
 
 struct Glory {
     Drawing thing;  // on 760 x 608 units; the title hides what lies between 180, 70 and 580, 202, the amount what is below
-    Sign title = signs::rounded;
+    Sign* title = signs::rounded;
 };
 
 namespace glory {

@@ -25,9 +25,8 @@ void festivePlace(cairo_t* c, const SlotLook& look) { placed(look.triumph.place,
 
 void splendour(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
     const Colour hue = blaze(look);
-    placed([&](cairo_t* c) {
-        painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, alpha(mix(hue, 0xfff0b0, .45), .95)}, {.45, alpha(hue, .75)}, {1, alpha(hue, 0)}}))(c);
-    }, middle, reach.w, reach.h)(c);
+    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, alpha(mix(hue, 0xfff0b0, .45), .95)}, {.45, alpha(hue, .75)}, {1, alpha(hue, 0)}})),
+           middle, reach.w, reach.h)(c);
     Layer beams(c, Area{middle.x - reach.w, middle.y - reach.h, 2 * reach.w, 2 * reach.h});
     for (int beam = 0; beam < 26; beam++) {
         const double way = (beam + .5) * pi / 13, half = beam % 2 ? .05 : .085;
@@ -89,9 +88,8 @@ constexpr double groundHeight = 90;
 
 // Light from behind what is won falls on their edges, but not on the dark line around them.
 void lightEdges(Layer& body, double side) {
-    const Area sheet = extentOf(body);
     Layer light = body.blank();
-    painted(plate(sheet.x, sheet.y, sheet.w, sheet.h), {0xfff4e4, .5})(light);
+    filled({0xfff4e4, .5})(light);
     shadow(light, body, black, {side * 5, 3}, 2.5, 1.15, CAIRO_OPERATOR_DEST_OUT);
     body.put(light, 1, CAIRO_OPERATOR_DEST_IN);
     light.put(body, 1, CAIRO_OPERATOR_COLOR_DODGE);
@@ -166,7 +164,7 @@ void findings(cairo_t* c, const SlotLook& look, const Area& room) {
 }
 
 // The game's first picture, over the title.
-void crest(cairo_t* c, const SlotLook& look, Point foot) {
+void firstPicture(cairo_t* c, const SlotLook& look, Point foot) {
     glowSpot(c, foot - Point{0, 44}, 42, {0xfff0b0, .75});
     standing(look.symbols.front().draw, foot, .64)(c);
 }
@@ -183,7 +181,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     // What shines or throws a shadow as far as the picture's sides ends there softly.
     fade(behind, filled(along({0, 0}, {size.w, 0}, {{0, {0, 0}}, {.05, black}, {.95, black}, {1, {0, 0}}})));
     behind.put(c);
-    crest(c, look, {size.w / 2, 86});
+    firstPicture(c, look, {size.w / 2, 86});
     look.triumph.board(c, place);
     clipped(plate(place, 10), [&](cairo_t* c) { splendour(c, look, middle, {place.w * .56, place.h * .95}); })(c);
     const Area hill{150, 392, size.w - 300, size.h - 392};
@@ -191,7 +189,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
 }
 
 void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, Size size) {
-    const Sign& sign = look.triumph.glory.title;
+    Sign& sign = *look.triumph.glory.title;
     const Area whole{22, 8, size.w - 44, size.h - 22};
     Figure figure(c, size);
     figure.add(matter::forged(*look.metal, 6), sign(whole));
@@ -211,27 +209,27 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
 
 }  // namespace
 
-void addCelebration(Gallery& gallery, const SlotLook& look) {
+void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
     using slots::celebration;
-    gallery.add(celebration.night.key, [&look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
-    gallery.add(celebration.rays.picture.key, [&look](cairo_t* c, const Wanted& wanted) { rays(c, look, wanted.size); });
-    gallery.add(celebration.hero.picture.key, [&look](cairo_t* c, const Wanted& wanted) { guest(c, look, wanted.size, -1, look.winner); });
-    gallery.add(celebration.companion.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
+    gallery.add(celebration.night.key, [look](cairo_t* c, const Wanted& wanted) { night(c, *look, wanted.size); });
+    gallery.add(celebration.rays.picture.key, [look](cairo_t* c, const Wanted& wanted) { rays(c, *look, wanted.size); });
+    gallery.add(celebration.hero.picture.key, [look](cairo_t* c, const Wanted& wanted) { guest(c, *look, wanted.size, -1, look->winner); });
+    gallery.add(celebration.companion.picture.key, [look](cairo_t* c, const Wanted& wanted) {
         constexpr double sheet = 300;  // wide
-        guest(c, look, wanted.size, 1, placed(look.companion, {wanted.size.w - sheet, 0}));
+        guest(c, *look, wanted.size, 1, placed(look->companion, {wanted.size.w - sheet, 0}));
     });
-    gallery.addClip(celebration.shower.prefix, showerFrames, [&look](cairo_t* c, const Wanted& wanted) {
-        shower(c, look, double(wanted.frame) / showerFrames, wanted.size);
+    gallery.addClip(celebration.shower.prefix, showerFrames, [look](cairo_t* c, const Wanted& wanted) {
+        shower(c, *look, double(wanted.frame) / showerFrames, wanted.size);
     });
-    gallery.add(celebration.plate.picture.key, [&look](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, look, wanted.size); });
-    gallery.add(celebration.title.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
-        jackpotTitle(c, look, "", hue::violet, wanted.size);
+    gallery.add(celebration.plate.picture.key, [look](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, *look, wanted.size); });
+    gallery.add(celebration.title.picture.key, [look](cairo_t* c, const Wanted& wanted) {
+        jackpotTitle(c, *look, "", hue::violet, wanted.size);
     });
-    addFigures(gallery, look, celebration.amount.font, celebration.amount.size.points);
+    addFigures(gallery, *look, celebration.amount.font, celebration.amount.size.points);
 }
 
 void addCelebration(Gallery& gallery, const SlotGame& game) {
-    addCelebration(gallery, game.look);
+    addCelebration(gallery, std::shared_ptr<const SlotLook>(std::shared_ptr<void>(), &game.look));  // which stays
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(slots::titleOf(meter.role), [&look = game.look, named = meterLook(meter.role)](cairo_t* c, const Wanted& wanted) {
             jackpotTitle(c, look, named.name, named.hue, wanted.size);

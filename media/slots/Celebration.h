@@ -3,6 +3,8 @@
 
 #include "media/slots/Machine.h"
 
+#include <memory>
+
 namespace art {
 
 Typeface signFace(const SlotLook& look);  // of words that are read at a glance: no joined letters
@@ -18,6 +20,6 @@ void festivePlace(cairo_t* c, const SlotLook& look);  // where the game celebrat
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);
 
 void addCelebration(Gallery& gallery, const SlotGame& game);
-void addCelebration(Gallery& gallery, const SlotLook& look);  // what other games have of it, too; the look must outlive the gallery
+void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look);  // what other games have of it, too
 
 }  // namespace art

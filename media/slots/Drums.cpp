@@ -38,7 +38,7 @@ double stones(double x, double y, double piece) {
     return .3 * rough + .24 * (noise(number * 5.1, course * 3.3 + piece) - .5) + .16 * bevel(upper, lower, 6);
 }
 
-// Tiles and sheets lie three abreast.
+// Tiles lie three abreast, sheets two.
 struct Square {
     double chance, upper, lower, corner;  // its own, and how far the upper edges are, the lower ones, and the nearest corner
 };
@@ -49,10 +49,10 @@ Square squareAt(double x, double y, double side) {
             std::hypot(std::min(across, side - across) - 7, std::min(down, side - down) - 7)};
 }
 
-constexpr double tile = 47.4;
+constexpr double third = 47.4;  // of a reel
 
 double tiles(double x, double y, double) {
-    const auto [chance, upper, lower, corner] = squareAt(x, y, tile);
+    const auto [chance, upper, lower, corner] = squareAt(x, y, third);
     if (std::min(upper, lower) < .8) return -.36;
     return .1 * (chance - .5) + .15 * bevel(upper - .8, lower - .8, 3);
 }
@@ -73,7 +73,7 @@ double felt(double x, double y, double piece) {
 }
 
 double quilt(double x, double y, double) {
-    constexpr double wide = 47.4;
+    constexpr double wide = third;
     const double one = partOf((x + y * .8) / wide), other = partOf((x - y * .8) / wide);
     const double toOne = std::min(one, 1 - one) * wide, toOther = std::min(other, 1 - other) * wide, button = std::hypot(toOne, toOther);
     if (button < 3.4) return .18 - .06 * button;
@@ -87,7 +87,7 @@ double wool(double x, double y, double) {
 }
 
 double canvas(double x, double y, double piece) {  // striped like a tent, in soft folds
-    constexpr double wide = 23.7;
+    constexpr double wide = third / 2;
     const double bent = x + 3 * noise(x / 40 + piece, y / 130, 4), stripe = std::sin(bent * pi / wide);
     return (stripe > 0 ? .1 : -.12) + .1 * std::sin(bent * pi / wide * 2 + 1);
 }
@@ -160,7 +160,7 @@ const std::map<std::string_view, Relief> matters{
 
 // The game's own motif, woven into silk and painted on tiles.
 void motifs(cairo_t* c, const SlotLook& look, const Area& reel, Colour own, bool onTiles) {
-    const double apart = onTiles ? tile : 36, size = apart * .38;
+    const double apart = onTiles ? third : 36, size = apart * .38;
     std::vector<Shape> all;
     for (int row = 0; row * apart < reel.h; row++)
         for (int place = -3; place <= 3; place++)

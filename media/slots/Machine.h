@@ -35,7 +35,8 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
 void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
-// A reel's ground: glass that curves into the dark on both sides and above and below, with the game's quiet motif.
+// A reel's ground, which curves into the dark on all sides: of the game's own matter (`Drums.h`), or else glass with its
+// quiet motif.
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
 // A title in metal on a plate of its own, over the edge of a panel.

@@ -1,6 +1,7 @@
 #include "media/slots/RevealStage.h"
 
 #include "media/parts/Buttons.h"
+#include "media/parts/Scenery.h"
 #include "media/slots/words.h"
 
 namespace art {

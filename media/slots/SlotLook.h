@@ -43,7 +43,7 @@ struct SlotLook {
     Drawing winner, companion;
     Triumph triumph;
     FrameLook frame;
-    std::function<Shape(Point centre, double size)> pattern;         // quiet motif on the reel glass
+    std::function<Shape(Point centre, double size)> pattern;         // quiet motif on reels and panels
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box
 
     // Pictures by the names that the record gives them. They come last, and replace any usual one of that name.

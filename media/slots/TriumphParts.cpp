@@ -1,5 +1,7 @@
 #include "media/slots/TriumphParts.h"
 
+#include "media/parts/Motion.h"
+
 namespace art {
 
 void likeBehindReels(Layer& scene, const std::function<void(Layer&)>& draw) {
@@ -38,11 +40,6 @@ std::function<void(cairo_t* c, const Area& field)> boardOf(std::function<void(Fi
 }
 
 Paint calm(const Area& field, Colour tone) { return around(field.middle(), field.w * .62, {{0, tone}, {.6, tone * .6}, {1, tone * .32}}); }
-
-Line edgeOf(const Area& area) {
-    const double right = area.x + area.w, foot = area.y + area.h;
-    return {{area.x, area.y, corner}, {right, area.y, corner}, {right, foot, corner}, {area.x, foot, corner}, {area.x, area.y, corner}};
-}
 
 Shape slope(double high) {
     constexpr double foot = 90;

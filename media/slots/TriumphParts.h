@@ -17,7 +17,6 @@ Drawing standing(const SymbolArt& symbol, Point foot, double zoom);
 
 std::function<void(cairo_t* c, const Area& field)> boardOf(std::function<void(Figure& board, const Area& field)> draw, Colour line = 0x100810);
 Paint calm(const Area& field, Colour tone);  // dark towards its edge
-Line edgeOf(const Area& area);               // once around
 
 Shape slope(double high);  // of a ground, whose right end runs out
 

@@ -3,7 +3,6 @@
 #include "media/dominoes/Tiles.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"

@@ -32,7 +32,7 @@ void addOwn(AssetList& assets, const BlackjackSpec& game) {
     for (const Text verdict : game.verdicts)
         assets.add({named(game.verdict.key, verdict), game.verdict.width, game.verdict.height});
     for (const Placed& placed : {game.insuranceLight, game.shoe, game.discardTray})
-        assets.add(Asset::picture, placed.picture.key, placed.picture.size);
+        assets.add(placed.picture);
     for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});
     for (int total = 4; total <= 21; ++total) assets.add(Asset::sound, numbered("sound_#", total));
     for (const Text sound : {"card_flip", "sound_bust", "sound_insurance", "sound_blackjack", "sound_push"})

@@ -47,7 +47,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
                                   spec.panel.ground, spec.panel.view.picture, spec.panel.meter.plate.picture};
     for (const Placed& placed : spec.panel.pictures) pictures.push_back(placed.picture);
     for (const Picture& picture : pictures)
-        if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);
+        if (picture.pack == Media::Game) assets.add(picture);
     assets.add(backed);
     for (const Box& box : spec.boxes) {
         assets.add(Asset::picture, box.picture(), {box.at.width, box.at.height});
@@ -68,7 +68,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
         addSounds(assets, {clock->closeSound});
     }
     std::visit([&](const auto& show) { addAssets(assets, show, spec); }, spec.show);
-    slots::addCelebration(assets);  // after what is shown together all the time
+    slots::addCelebration(assets);
     return assets.list;
 }
 

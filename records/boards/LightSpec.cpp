@@ -77,7 +77,7 @@ void addAssets(AssetList& assets, const LightSpec& light, const BoardSpec& spec)
     const Extent glow{light.lampSize * glowSize, light.lampSize * glowSize};
     assets.add(Asset::picture, lampGlow, glow);
     assets.add(Asset::clip, lampWon, glow);
-    for (const Picture& picture : {resultPlate, light.meter.plate.picture}) assets.add(Asset::picture, picture.key, picture.size);
+    for (const Picture& picture : {resultPlate, light.meter.plate.picture}) assets.add(picture);
     addSounds(assets, {"light_spin", "light_selected"});
     std::visit([&](const auto& scene) { addScene(assets, scene, light); }, light.scene);
 }

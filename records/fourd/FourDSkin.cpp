@@ -12,7 +12,7 @@ std::vector<Asset> assetsOf(const FourDSkin&) {
     AssetList assets;
     for (const Picture& one : {background, topBanner, host, btmBar, board, profile, coinBar, coinIcon, packageBg, slipBoard, historyBoard, questionBoard, scrollBar, arrow,
                                arrowDown, searchIcon, searchIconDown, tickBox, tick, tickBoxX, blankTicket, writtenTicket, currentTicket})
-        assets.add(Asset::picture, one.key, one.size);
+        assets.add(one);
     for (const Style& one : {btn1, btn2, mainType, subBtn, match, brandCheck, betBtn, close, setting, search, valueInput,
                              title, box, blackTitle, blackValue, prizeItem})
         for (const std::string_view key : {one.up.key, one.down}) assets.add(Asset::picture, key, one.up.size);

@@ -28,7 +28,7 @@ std::vector<Asset> assetsOf(const HostSpec& spec) {
     AssetList assets;
     assets.add(Asset::picture, spec.background, spec.extent());
     for (const Picture& one : {seatPlate, ownPlate, emptySeat, clockBar, clockTip, alarmClock, tablePanel, tableTag, titleRibbon, incomeBoard, glory, winLight})
-        assets.add(Asset::picture, one.key, one.size);
+        assets.add(one);
     assets.addNumbered(Asset::picture, face.key, faces, {double(face.width), double(face.height)});
     if (spec.companion.place.picture) addAssets(assets, spec.companion);
     for (const Art& button : hueButtons) assets.addButton(button);

@@ -28,7 +28,7 @@ const PokerSpec* find(std::string_view id) {
 std::vector<Asset> assetsOf(const PokerSpec& spec) {
     AssetList assets;
     const auto add = [&](std::initializer_list<Picture> pictures) {
-        for (const Picture& picture : pictures) assets.add(Asset::picture, picture.key, picture.size);
+        for (const Picture& picture : pictures) assets.add(picture);
     };
     assets.add(spec.background);
     for (const Hanging& one : spec.hanging) assets.add(one.picture);

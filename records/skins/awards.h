@@ -4,8 +4,8 @@
 #include "records/skins/Picture.h"
 
 struct CashAwardSkin {
-    Picture night = {};  // covers the game, and has the size of the stage; without one it is dark
-    Placed  rays{{"jackpot_rays", Media::Default, {480, 480}}, {-200, -360}, {1360, 1360}};  // turning
+    Picture night = {};  // covers the game, and has the size of the stage
+    Placed  rays = {};   // turning
     Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};
     Placed  title = {};  // on the plate, where that doesn't name the jackpot
     Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,

@@ -46,7 +46,7 @@ constexpr Promotion personalRow[] = {still(WheellucknqBonus, "activity/zhuanpan"
                                      still(AngpaoBonus, "activity/hongbao", "activity/hongbao1")};
 
 struct BonusAssets : AssetList {
-    void put(const Picture& picture) { add(Asset::picture, picture.key, picture.size); }
+    void put(const Picture& picture) { add(picture); }
     void put(const ClipArt& clip) { add(Asset::clip, clip.prefix, clip.size); }
 
     void put(const DigitArt& digits) { addDigits(*this, digits); }

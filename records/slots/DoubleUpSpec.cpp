@@ -179,7 +179,7 @@ LadderTable hiLoLadder() {
 
 namespace {
 
-void addPanelPart(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
+void addPanelPart(AssetList& assets, const Picture& picture) { assets.add(picture); }
 void addPanelPart(AssetList& assets, const ClipArt& clip) { assets.add(Asset::clip, clip.prefix, clip.size); }
 
 void addPanelPart(AssetList& assets, const TouchPictures& button) {

@@ -43,18 +43,16 @@ bool hasTotalBoard(const TotalWinSpec& total) {
     return total.total.at.y + total.total.at.height / 2 > total.frame.height;
 }
 
-static void add(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
-
 static void addPlace(AssetList& assets) {
-    add(assets, celebration.night);
-    for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) add(assets, placed.picture);
+    assets.add(celebration.night);
+    for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) assets.add(placed.picture);
     assets.add(Asset::clip, celebration.shower.prefix, celebration.shower.size);
 }
 
 static void addJackpot(AssetList& assets) {
     assets.add(Asset::font, celebration.amount.font);
-    add(assets, celebration.plate.picture);
-    add(assets, celebration.title.picture);
+    assets.add(celebration.plate.picture);
+    assets.add(celebration.title.picture);
 }
 
 void addCelebration(AssetList& assets) {
@@ -64,8 +62,8 @@ void addCelebration(AssetList& assets) {
 
 void addCelebration(AssetList& assets, const SlotSpec& spec) {
     addPlace(assets);
-    add(assets, lineBoard);
-    add(assets, winBoard);
+    assets.add(lineBoard);
+    assets.add(winBoard);
     if (hasTotalBoard(spec.total)) assets.add(totalBoard);
     if (!spec.cash) return;
     addJackpot(assets);

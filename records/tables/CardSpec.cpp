@@ -15,7 +15,7 @@ void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
         for (int points = 0; points <= 9; ++points)
             assets.add({numbered(pointsFigure.key, points), pointsFigure.width, pointsFigure.height});
     }
-    for (const Placed& emblem : spec.emblems) assets.add(Asset::picture, emblem.picture.key, emblem.picture.size);
+    for (const Placed& emblem : spec.emblems) assets.add(emblem.picture);
     assets.add(spec.beam);
     for (const Onlooker& onlooker : spec.onlookers) addAssets(assets, onlooker);
     for (const Winner& winner : spec.winners) {

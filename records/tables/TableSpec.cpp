@@ -96,7 +96,7 @@ void addAssets(AssetList& assets, const TouchPictures& button) {
 
 void addChipAssets(AssetList& assets) {
     for (const Chip& chip : chips) assets.add(chip.art);
-    for (const Picture& gold : {wonPlate, wonRim, wonHalo}) assets.add(Asset::picture, gold.key, gold.size);
+    for (const Picture& gold : {wonPlate, wonRim, wonHalo}) assets.add(gold);
 }
 
 void addAssets(AssetList& assets, const GuideSpec& guide) {
@@ -107,7 +107,7 @@ void addAssets(AssetList& assets, const GuideSpec& guide) {
 namespace {
 
 void addAssets(AssetList& assets, const Picture& picture) {
-    if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);
+    if (picture.pack == Media::Game) assets.add(picture);
 }
 
 void addAssets(AssetList& assets, const BarSpec& bar) {
@@ -136,7 +136,7 @@ void addAssets(AssetList& assets, const ClockSpec& clock) {
 std::vector<Asset> assetsOf(const TableSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
-    assets.add(Asset::picture, prizePlace.night.key, prizePlace.night.size);
+    assets.add(prizePlace.night);
     addAssets(assets, spec.bar);
     for (const auto& row : spec.areas) addAssets(assets, row);
     addChipAssets(assets);

@@ -167,7 +167,7 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
         cairo_rotate(figure.canvas, 1.2);
         cairo_scale(figure.canvas, .62, .62);
     }
-    // Dark wings whose feathers end in his own light; the others are of one hue.
+    // A racer's wings are of his silk, paler at the tips; the others are of one hue.
     const Hue& silk = silksOf(std::max(1, racer));
     const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .5), silk.body, mix(silk.deep, 0x181228, .3)} : hue;
     wing(figure, {flight.body, flight.deep, flight.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);

@@ -210,9 +210,8 @@ Gallery trackGallery(const boards::BoardSpec& spec, const TrackLook& look) {
 
 void addTrackAward(Gallery& gallery, const TrackLook& look, const Glory& glory) {
     const auto running = [&look](int racer) { return [&look, racer](Figure& figure) { look.racer(figure, racer, Gait::running, racer * .37); }; };
-    constexpr Size made{190, 140};
     const Sketch golden = [&look](Figure& figure) { look.racer(figure, 0, Gait::golden, .3); };  // without a number, for it is mirrored
-    Award award{look.race.tile, glory, look.ground, cheering(running(1), made), cheering(golden, made), {}, made};
+    Award award{look.race.tile, glory, look.ground, cheering(running(1), racerSize), cheering(golden, racerSize), {}, racerSize};
     for (const int racer : {6, 3, 4, 5}) award.finds.push_back(running(racer));
     addAward(gallery, award);
 }

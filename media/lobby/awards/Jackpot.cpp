@@ -21,23 +21,6 @@ static void sunburst(cairo_t* c, Point middle, double reach, double turn) {
     added(painted(disc(middle, reach * .8), fading(middle, reach * .8, alpha(colour, .8))))(c);
 }
 
-// Daylight that breaks into the night which hides the game.
-static Layer daybreak(cairo_t* c, Point middle, const Tones& night, double reach, double turn) {
-    Layer sky(c), day = sky.blank();
-    filled(around(middle, reach * 1.07, night))(sky);
-    sunburst(day, middle, reach, turn);
-    painted(disc(middle, reach * .43), fading(middle, reach * .43, {0xfff4c0, .8}))(day);
-    blur(day, reach / 280);
-    sky.merge(day, CAIRO_OPERATOR_ATOP);
-    return sky;
-}
-
-// As it turns, it darkens the whole stage, and fades before its edge.
-void jackpotRays(cairo_t* c, Size size) {
-    daybreak(c, {size.w / 2, size.h / 2},
-             {{0, {0xa85a10, .96}}, {.26, {0x701c50, .95}}, {.55, {0x240a54, .9}}, {.87, {0x080318, .84}}, {.97, {0x080318, 0}}}, size.w / 2, 0).put(c);
-}
-
 // Broad beams of gold in the promotion's own night, dense enough to hide what has drawn the prize.
 void prizeRays(cairo_t* c, const Hue& night, Size size) {
     constexpr int beams = 14;

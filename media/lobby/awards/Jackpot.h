@@ -6,7 +6,6 @@
 
 namespace art {
 
-void jackpotRays(cairo_t* c, Size size);   // turning behind everything
 void prizeRays(cairo_t* c, const Hue& night, Size size);  // hides a wheel behind what it has drawn
 void chestRays(cairo_t* c, Size size);     // without the night, for other chests stand near
 void jackpotBoard(cairo_t* c, Size size);  // its sunken field waits for the amount

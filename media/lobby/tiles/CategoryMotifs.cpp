@@ -1,5 +1,4 @@
 // The categories and their motifs.
-#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/CloseUp.h"
 #include "media/paint/Noise.h"

@@ -3,6 +3,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Scenery.h"
 #include "media/slots/FreeBar.h"
 #include "media/slots/RevealStage.h"
 #include "media/slots/TriumphParts.h"

@@ -20,7 +20,7 @@ static std::vector<Asset> moreAssets() {
     }
     for (const ClipArt& clip : {spark, lamps, wonLamps}) addClip(clip);
     for (const Art& art : {glow, choose, respinBanner}) assets.add(art);
-    assets.add(Asset::picture, beam.key, beam.size);
+    assets.add(beam);
     for (const Text sound : {shotSound, doorSound, doorOpenSound, flyDownSound, respinSound, respinGoSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }

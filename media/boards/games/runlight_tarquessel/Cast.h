@@ -35,6 +35,7 @@ const Costume& costumeOf(std::string_view code);
 
 // On 280 x 280 units. `forwards` is 1 for who looks to the right, or -1.
 void fighter(Figure&, const Costume&, std::string_view pose, double forwards);
+void luckyCloud(Figure&, Point middle, double size, double forwards, const Tones&);
 
 void addLands(Gallery&, const boards::JourneySpec&);
 void cloudRoad(Layer&);

@@ -106,13 +106,6 @@ void cape(Figure& figure, Point chest, double forwards) {
                down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
 }
 
-// It trails behind who rides on it.
-void luckyCloud(Figure& figure, Point middle, double size, double forwards, const Tones& tones) {
-    const Shape puffs = together({disc({-44, 3}, 16), disc({-20, -3}, 21), disc({12, -2}, 22), disc({42, 3}, 16), oval({0, 11}, 54, 13),
-                                  strand("40,10 66,10 86,0", 18, 2)});
-    figure.add(matter::wax, moved(scaled(puffs, {}, -forwards * size, size), middle), down(middle.y - 20 * size, middle.y + 24 * size, tones));
-}
-
 // For what is drawn for a smaller body.
 void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void()>& draw) {
     cairo_save(figure.canvas);
@@ -123,6 +116,13 @@ void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void
 }
 
 }  // namespace
+
+// It trails behind who rides on it.
+void luckyCloud(Figure& figure, Point middle, double size, double forwards, const Tones& tones) {
+    const Shape puffs = together({disc({-44, 3}, 16), disc({-20, -3}, 21), disc({12, -2}, 22), disc({42, 3}, 16), oval({0, 11}, 54, 13),
+                                  strand("40,10 66,10 86,0", 18, 2)});
+    figure.add(matter::wax, moved(scaled(puffs, {}, -forwards * size, size), middle), down(middle.y - 20 * size, middle.y + 24 * size, tones));
+}
 
 const Costume& costumeOf(std::string_view code) {
     static const std::map<std::string_view, Costume> all{
@@ -144,7 +144,7 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
                     .tilt = tilt, .hips = fromNeck(stance.hips), .belly = stance.belly * forwards, .build = costume.woman ? 1 : 1.12};
     const Hue& cloth = costume.robe;
     const Paint robe = across(who.at(-1.6, 0), who.at(2, 1.6), cloth);
-    const bool hero = forwards < 0;
+    const bool hero = costume.head == monkey;
     luckyCloud(figure, {140 - 18 * forwards, 212}, 1.3, forwards, hero ? Tones{0xfff6e0, 0xf8cc90} : Tones{0xa89cd8, 0x4c4080});
     if (costume.behind) enlarged(figure, who.at(0, .35), 1.2, [&] { costume.behind(figure, {}, forwards); });
 

@@ -53,8 +53,7 @@ static void prairieRug(cairo_t* c, const Area& area) {
     drawn(plate(area.grown(-13)), 0x1c6470, 20)(rug);
     for (const double inset : {4., 23.}) drawn(plate(area.grown(-inset)), 0xf4d080, 3)(rug);
     const Area band = area.grown(-13);
-    for (const Node& at : placesAlong({{band.x, band.y, corner}, {band.x + band.w, band.y, corner}, {band.x + band.w, band.y + band.h, corner},
-                                       {band.x, band.y + band.h, corner}, {band.x, band.y}}, 20))
+    for (const Node& at : placesAlong(edgeOf(band), 20))
         painted(star(at, 4, 8, 4), 0xf4a850)(rug);
     weave(rug);
     Layer fringe = rug.blank();

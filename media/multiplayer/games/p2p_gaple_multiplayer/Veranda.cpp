@@ -129,7 +129,7 @@ static void grandfather(Figure& figure) {
     seated(figure,
            {.face = {.centre = {905, 313}, .size = 26, .skin = 0xe8b488, .iris = 0x4a2c18, .lashes = 0x6a6060, .smile = .9, .man = true,
                      .skull = Skull::square, .nose = Nose::hooked, .jaw = .86, .turn = -.3},
-            .hair = {{white, 0xd8d8e4, 0x787888}, Cut::cropped, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
+            .hair = {hairHue::silver, Cut::cropped, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) {
                 laughLines(figure, who.face);
                 moustache(figure, who);

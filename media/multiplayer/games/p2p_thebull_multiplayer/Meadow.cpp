@@ -64,8 +64,7 @@ static void silkMat(cairo_t* c, Point middle, Size size) {
         drawn(plate(area.grown(-9), 3), 0x0c7468, 11)(c);
         for (const double in : {3., 15.}) drawn(plate(area.grown(-in), 3), 0xffc850, 2.4)(c);
         const Area band = area.grown(-9);
-        for (int i = 0; const Point at : placesAlong({{band.x, band.y, corner}, {band.x + band.w, band.y, corner}, {band.x + band.w, band.y + band.h, corner},
-                                                      {band.x, band.y + band.h, corner}, {band.x, band.y}}, 11))
+        for (int i = 0; const Point at : placesAlong(edgeOf(band), 11))
             ++i % 2 ? painted(disc(at, 1.8), 0xff9a70)(c) : painted(star(at, 4, 5, 2.2), 0xffe088)(c);
         wovenBuffalo(c, middle, size.h / 116);
     })(mat);

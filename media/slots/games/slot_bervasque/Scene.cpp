@@ -1,5 +1,6 @@
 // Mist on the pool before sunrise; in free games its lotuses are lit from within.
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"
 
 namespace art::slot_bervasque {

@@ -4,6 +4,7 @@
 #include "media/parts/Limbs.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Shades.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
 #include "media/slots/SlotLook.h"

@@ -1,4 +1,5 @@
 // Lean people in black, masked up to their eyes.
+#include "media/parts/Cheering.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Labels.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"

@@ -1,5 +1,6 @@
 // The tiger of the arena.
 #include "media/paint/Clay.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"

@@ -1,5 +1,6 @@
 // Who lives in the bay, and who comes down to it.
 #include "media/parts/Busts.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"

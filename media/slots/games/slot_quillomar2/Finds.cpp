@@ -4,6 +4,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_quillomar2/Symbols.h"
 

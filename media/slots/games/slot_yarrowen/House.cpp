@@ -1,5 +1,6 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Treasure.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
