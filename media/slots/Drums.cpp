@@ -1,23 +1,19 @@
 #include "media/slots/Drums.h"
 
+#include "media/paint/Noise.h"
+#include "media/slots/Machine.h"
+
 #include <algorithm>
 #include <cmath>
-#include <map>
-
-#include "media/paint/Noise.h"
 
 namespace art {
 
-namespace {
+namespace drum {
 
-double partOf(double value) { return value - std::floor(value); }
+static double partOf(double value) { return value - std::floor(value); }
 
 // Lit along the edges that face the lamp, dark along the others; at the joint both are 0.
-double bevel(double lit, double shaded, double wide) { return smooth(wide, 0, lit) - smooth(wide, 0, shaded); }
-
-// How much lighter or darker than its own colour a matter is: 1 is white, -1 black. `x` counts from the middle of the reel, and
-// every reel is cut from another piece. All stay calmer than any symbol, or those would drown.
-using Relief = double (*)(double x, double y, double piece);
+static double bevel(double lit, double shaded, double wide) { return smooth(wide, 0, lit) - smooth(wide, 0, shaded); }
 
 double planks(double x, double y, double piece) {
     constexpr double wide = 36, length = 260;
@@ -43,7 +39,7 @@ struct Square {
     double chance, upper, lower, corner;  // its own, and how far the upper edges are, the lower ones, and the nearest corner
 };
 
-Square squareAt(double x, double y, double side) {
+static Square squareAt(double x, double y, double side) {
     const double across = partOf(x / side + .5) * side, down = partOf(y / side) * side;
     return {noise(std::floor(x / side + .5) * 3.1, std::floor(y / side) * 5.3), std::min(across, down), side - std::max(across, down),
             std::hypot(std::min(across, side - across) - 7, std::min(down, side - down) - 7)};
@@ -137,30 +133,11 @@ double night(double x, double y, double piece) {  // stars, and the mist between
     return .4 * (fractalNoise(x / 70 + 2 * piece, y / 90, 5, 21) - .6) + .6 * shine * star.chance;
 }
 
-// Together in one place: who goes from one game to the next shall find another matter.
-const std::map<std::string_view, Relief> matters{
-    {"cslot_tarquessel", scales}, {"slot_abrentil", sheets}, {"slot_amberquist", silk}, {"slot_balvessor", silk},
-    {"slot_bervasque", water}, {"slot_brennark", canvas}, {"slot_cadrivex", paper}, {"slot_calomir", silk},
-    {"slot_cassiven", felt}, {"slot_delvarosk", planks}, {"slot_dervanth", canvas}, {"slot_dormelin", water},
-    {"slot_elmaquin", tiles}, {"slot_emberlund", planks}, {"slot_esquavar", silk}, {"slot_farvessa", quilt},
-    {"slot_fennoric", quilt}, {"slot_fravoskel", planks}, {"slot_gelvanor", water},
-    {"slot_gorsaline", sheets}, {"slot_harrowel", silk}, {"slot_helvarine", planks}, {"slot_hollomere", combs},
-    {"slot_islavent", planks}, {"slot_istrevan", silk}, {"slot_ivrendal", wool}, {"slot_jastrevin", ice},
-    {"slot_jorrelin", planks}, {"slot_jorrelin2", paper}, {"slot_jurrevain", sheets}, {"slot_kolvenna", silk},
-    {"slot_korvellon", silk}, {"slot_lamberosk", silk}, {"slot_lantrevis", silk}, {"slot_lissoma", quilt},
-    {"slot_marrovex", night}, {"slot_mervalot", stones}, {"slot_mornavelle", night}, {"slot_nellovar", planks},
-    {"slot_nistrell", tiles}, {"slot_norvessa", silk}, {"slot_orvissant", silk}, {"slot_ostrevik", silk},
-    {"slot_ovanthe", tiles}, {"slot_palvorin", canvas}, {"slot_pastrevo", canvas}, {"slot_pavrenole", tiles},
-    {"slot_quenmarel", quilt}, {"slot_quillomar", scales}, {"slot_quillomar2", water}, {"slot_quorravin", planks},
-    {"slot_rostavel", canvas}, {"slot_sarvenith", stones}, {"slot_solvetta", tiles}, {"slot_talmerosk", night},
-    {"slot_tavrenic", planks}, {"slot_ulvarine", turf}, {"slot_undravel", paper}, {"slot_undravelplus", canvas},
-    {"slot_velmoriad", night}, {"slot_vessarop", planks}, {"slot_wendrasil", silk}, {"slot_wystravel", water},
-    {"slot_yarrowen", water}, {"slot_yennavor", wool}, {"slot_zelminor", silk}, {"slot_zorvandel", tiles},
-};
+}  // namespace drum
 
 // The game's own motif, woven into silk and painted on tiles.
-void motifs(cairo_t* c, const SlotLook& look, const Area& reel, Colour own, bool onTiles) {
-    const double apart = onTiles ? third : 36, size = apart * .38;
+static void motifs(cairo_t* c, const SlotLook& look, const Area& reel, Colour own, bool onTiles) {
+    const double apart = onTiles ? drum::third : 36, size = apart * .38;
     std::vector<Shape> all;
     for (int row = 0; row * apart < reel.h; row++)
         for (int place = -3; place <= 3; place++)
@@ -168,18 +145,15 @@ void motifs(cairo_t* c, const SlotLook& look, const Area& reel, Colour own, bool
     painted(together(all), alpha(mix(own, white, .6), .14))(c);
 }
 
-}  // namespace
-
 Drawing drumOf(const SlotLook& look, const Area& reel, Colour own) {
-    const auto matter = matters.find(look.id);
-    if (matter == matters.end()) return {};
-    return [&look, reel, own, relief = matter->second](cairo_t* c) {
+    if (!look.drum) return {};
+    return [&look, reel, own](cairo_t* c) {
         Layer layer(c, reel);
         perPixel(layer, [&](double x, double y) {
-            const double light = relief(x - reel.middle().x, y - reel.y, std::round(reel.x / reel.w));
+            const double light = look.drum(x - reel.middle().x, y - reel.y, std::round(reel.x / reel.w));
             return light > 0 ? mix(own, white, light) : own * (1 + light);
         });
-        if (relief == silk || relief == tiles) motifs(layer, look, reel, own, relief == tiles);
+        if (look.drum == drum::silk || look.drum == drum::tiles) motifs(layer, look, reel, own, look.drum == drum::tiles);
         layer.put(c);
     };
 }

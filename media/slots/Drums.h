@@ -1,11 +1,14 @@
-// What the reels of each game are made of, where that isn't glass.
+// What reels are made of.
 #pragma once
-
-#include "media/slots/SlotLook.h"
 
 namespace art {
 
-// Evenly lit, to be shaded as a drum; empty for glass.
-Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);
+// How much lighter or darker than its own colour a matter is: 1 is white, -1 black. `x` counts from the middle of the reel, and
+// every reel is cut from another piece. All stay calmer than any symbol, or those would drown.
+using Drum = double(double x, double y, double piece);
+
+namespace drum {
+Drum canvas, combs, felt, ice, night, paper, planks, quilt, scales, sheets, silk, stones, tiles, turf, water, wool;
+}  // namespace drum
 
 }  // namespace art

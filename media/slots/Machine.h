@@ -37,6 +37,7 @@ void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
 // A reel's ground, which curves into the dark on all sides: of the game's own matter (`Drums.h`), or else glass with its
 // quiet motif.
+Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);  // that matter evenly lit, to be shaded as a drum; empty for glass
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
 // A title in metal on a plate of its own, over the edge of a panel.

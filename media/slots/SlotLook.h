@@ -9,6 +9,7 @@
 #include "media/parts/Letters.h"
 #include "media/parts/Panels.h"
 #include "media/parts/ReelFrame.h"
+#include "media/slots/Drums.h"
 #include "media/slots/Symbol.h"
 #include "media/slots/Triumph.h"
 
@@ -27,6 +28,7 @@ struct SlotLook {
     Colour base, accent;  // glass and panels; light, glow, particles
     Colour cloth;         // of the table where wins are doubled
     std::optional<Colour> reels;  // their ground, where the symbols would drown in the base
+    Drum* drum = nullptr;         // what they are made of; null for glass
     const Tones* metal;
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;

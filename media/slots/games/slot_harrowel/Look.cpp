@@ -10,6 +10,7 @@ void dress(SlotLook& look) {
     look.face = typeface::history;  // nobody reads capitals in the blackletter of its tile
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
     look.reels = 0x145c50;
+    look.drum = drum::silk;
     look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfffffa, 0xf6ecd8, 0xd0c4c0}, 5, 19);
     look.ranks.finish = [wax = look.ranks.finish](Figure& figure, const RankLetter& letter) {  // a wick burns on each
         wax(figure, letter);

@@ -26,6 +26,7 @@ void dress(SlotLook& look) {
     look.base = 0x1c5a2c;
     look.symbols = {{"S1", goldenBell}, {"W1", hornPlayer}, {"A", cow}, {"B", cuckooClock}, {"C", cheese}, {"D", edelweiss}, {"E", feltHat}};
     look.reels = 0x2c6cc0;
+    look.drum = drum::planks;
     look.ranks = letters::carved(0xd8a060);
     look.ranks.foot = gentiansAtFoot;
     look.winner = cheering(marmotCheers, 0x241004);

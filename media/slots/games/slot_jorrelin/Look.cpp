@@ -81,6 +81,7 @@ void dress(SlotLook& look) {
     look.base = 0x6a1e0c;
     look.symbols = {{"icon_chest", seaChest}, {"icon_captain", solmere}, {"icon_bird", macaw}, {"icon_ship", theJorrelin}, {"icon_canon", cannon}};
     look.reels = 0x2c4c88;
+    look.drum = drum::planks;
     look.ranks = letters::carved(0xc08048);
     look.ranks.foot = ropeKnot;
     look.winner = cheering(captainBoards, 0x1c0810);

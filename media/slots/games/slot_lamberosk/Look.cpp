@@ -19,6 +19,7 @@ void dress(SlotLook& look) {
     look.reels = 0x4c9030;
     look.base = 0x2c5010;  // darker than the tile, so that ferns show on it
     look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", plated}, {"B", threeHorned}, {"C", clubTailed}, {"D", volcano}, {"E", giantFern}};
+    look.drum = drum::silk;
     look.ranks = letters::bones();
     look.winner = cheering(thunderjawCheers, 0x280604);
     look.companion = cheering(nurseryCheers, 0x1c0840);

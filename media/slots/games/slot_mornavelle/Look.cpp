@@ -13,6 +13,7 @@ static CoverArt hangingMask(House left, House right) {
 }
 
 void dress(SlotLook& look) {
+    look.drum = drum::night;
     cheer(look);
     look.triumph = triumph();
     look.cloth = 0x34248c;

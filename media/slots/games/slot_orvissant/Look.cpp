@@ -25,6 +25,7 @@ void dress(SlotLook& look) {
     look.reels = 0x0e3a4a;
     look.face.ranks = typeface::romance.ranks;  // its own leave no room for light
     look.face.swell = 3.6;
+    look.drum = drum::silk;
     look.ranks = shopSigns();
     look.scene = scene;
     look.frame.enamel = {0xf03030, 0xc01020, 0x880818};

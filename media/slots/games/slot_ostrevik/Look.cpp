@@ -10,6 +10,7 @@ static Shape plumBlossom(Point centre, double size) {
 }
 
 void dress(SlotLook& look) {
+    look.drum = drum::silk;
     cheer(look);
     look.triumph = triumph();
     look.base = 0x58143a;

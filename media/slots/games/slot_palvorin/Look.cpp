@@ -72,6 +72,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
     look.face.ranks = typeface::sport.ranks;  // between stripes, round letters would run together
+    look.drum = drum::canvas;
     look.ranks = letters::striped();
     look.scene = scene;
     look.frame = {.metal = &metal::silver,

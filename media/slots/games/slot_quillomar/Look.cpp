@@ -40,6 +40,7 @@ void dress(SlotLook& look) {
     look.light = moonLight();
     look.symbols = {{"S1", moonWave}, {"W1", manta},     {"A", lanternFish}, {"B", nautilus},
                     {"C", jellyfish}, {"D", glassFloat}, {"E", seaPen}};
+    look.drum = drum::scales;
     look.ranks = letters::blown();
     look.cover = starryBack;
     look.scene = scene;

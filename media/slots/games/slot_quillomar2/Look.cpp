@@ -4,6 +4,7 @@
 namespace art::slot_quillomar2 {
 
 void dress(SlotLook& look) {
+    look.drum = drum::water;
     cheer(look);
     look.triumph = triumph();
     look.cloth = 0x0c5c8c;

@@ -13,6 +13,7 @@ void dress(SlotLook& look) {
     cheer(look);
     look.triumph = triumph();
     look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
+    look.drum = drum::canvas;
     look.ranks = letters::bulbs(metal::gold);
     look.scene = scene;
     look.bonusScene = wheelBooth;

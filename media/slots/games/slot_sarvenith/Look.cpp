@@ -26,6 +26,7 @@ void dress(SlotLook& look) {
     look.base = 0x48101c;  // cooled lava: the dragon would be lost on the tile's red
     look.metal = &metal::bronze;
     look.reels = 0x344480;
+    look.drum = drum::stones;
     look.ranks = letters::enamelled(metal::gold);
     look.winner = mirrored(cheering(dragonRises, 0x240604), 150);
     look.companion = cheering(ladyCheers, 0x24080c);
