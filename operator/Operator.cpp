@@ -120,6 +120,7 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
     // Done first and told late: that is when a client could bet twice.
     if (made) clock_.waitUntil(made->due, request.awaited);
     HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
+    if (!request.awaited()) return reply;  // nobody hears it: a script for the line is kept for one that is heard
     spoil(reply, improvised ? improvised : scripts_.takeForLine(call->module, call->action, call->gameid()));
     if (reply.cut == HttpReply::Cut::nowhere) {
         const std::lock_guard lock(telling_);

@@ -117,6 +117,17 @@ TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
     EXPECT_EQ(Json::parse(caller.post(other.dump())).at("error"), "duplicate_entry");
 }
 
+TEST_F(OperatorTest, KeepsAScriptForTheLineForAReplyThatIsHeard) {
+    server.play({.action = "updatepassword", .delay = 8s});
+    server.play({.action = "updatepassword", .body = "scripted"});
+    const auto body = passwordChange(caller).dump();
+    for (int i = 0; i < 8; ++i) caller.post(body, Caller::Then::leaves);
+    auto heard = std::async(std::launch::async, [&] { return caller.post(body); });
+    untilHeld(1);
+    server.clock().advance(8s);
+    EXPECT_EQ(heard.get(), "scripted");
+}
+
 TEST_F(OperatorTest, PlaysScripts) {
     const struct {
         const char* script;

@@ -60,13 +60,16 @@ Json Caller::call(std::string_view module, std::string_view action, Json fields)
     return Json::parse(post(body(module, action, std::move(fields)).dump()));
 }
 
-std::string Caller::post(const std::string& body) const { return postTo(path_, body, hmacSha256(key_, body)); }
+std::string Caller::post(const std::string& body, Then then) const {
+    return postTo(path_, body, hmacSha256(key_, body), then);
+}
 
-std::string Caller::postTo(const std::string& path, const std::string& body, const std::string& signature) const {
+std::string Caller::postTo(const std::string& path, const std::string& body, const std::string& signature,
+                           Then then) const {
     const auto reply = exchange("POST " + path + " HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n" +
                                     "X-Signature: " + signature + "\r\nContent-Length: " + std::to_string(body.size()) +
                                     "\r\n\r\n" + body,
-                                Then::waits);
+                                then);
     const auto end = reply.find("\r\n\r\n");
     return end == reply.npos ? "" : reply.substr(end + 4);
 }
@@ -77,7 +80,7 @@ std::string Caller::exchange(const std::string& bytes, Then then) const {
     if (then == Then::closes) ::shutdown(socket, SHUT_WR);
     std::string reply;
     std::array<char, 4096> piece;
-    for (ssize_t size; (size = ::recv(socket, piece.data(), piece.size(), 0)) > 0;) {
+    for (ssize_t size; then != Then::leaves && (size = ::recv(socket, piece.data(), piece.size(), 0)) > 0;) {
         reply.append(piece.data(), static_cast<std::size_t>(size));
     }
     ::close(socket);

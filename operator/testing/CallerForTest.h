@@ -17,11 +17,16 @@ public:
     Json body(std::string_view module, std::string_view action, Json fields) const;
     Json call(std::string_view module, std::string_view action, Json fields) const;
 
+    enum class Then {
+        closes,  // his side of the connection, which counts as having hung up
+        waits,
+        leaves,  // and hears nothing
+    };
     // These give the reply's body.
-    std::string post(const std::string& body) const;  // to the endpoint, signed
-    std::string postTo(const std::string& path, const std::string& body, const std::string& signature = "") const;
+    std::string post(const std::string& body, Then = Then::waits) const;  // to the endpoint, signed
+    std::string postTo(const std::string& path, const std::string& body, const std::string& signature = "",
+                       Then = Then::waits) const;
 
-    enum class Then { closes, waits };  // his side of the connection; who closes it counts as having hung up
     std::string exchange(const std::string& bytes, Then = Then::closes) const;  // everything that comes back
     int connect() const;                                                        // a socket
 
