@@ -10,4 +10,7 @@ Drawing weathered(const Area& wall, double brick, int seed = 1);
 Drawing plaster(const Area& wall, double grain, int seed = 1);  // the same without bricks
 Drawing ashlar(const Area& wall, double stone, int seed = 1);   // hewn stones of about that length, in courses
 
+// Tiles of about that length that have lain on a roof for long; towards the eaves they gather moss.
+Drawing tiling(const Area& roof, double tile, int seed = 1);
+
 }  // namespace art

@@ -1,7 +1,7 @@
 // Six ravens above the roofs of an old town at dusk.
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Masonry.h"
+#include "media/parts/OldTown.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
@@ -193,34 +193,49 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
 
 // ---------------------------------------------------------------- the town
 
-static void tower(Layer& scene, double x, double top, double width, double foot, double haze) {
-    const Colour air = 0x9a68b0;
-    const auto stone = along({x - width / 2, 0}, {x + width / 2, 0},
-                             {{0, mix(0xffc07a, air, haze)}, {.45, mix(0xc87c58, air, haze)}, {1, mix(0x5c3460, air, haze)}});
-    const double neck = top + width * .7;
-    painted(plate(x - width / 2, neck, width, foot - neck), stone, [=](cairo_t* c) {
-        if (haze < .3) return ashlar({x - width / 2, neck, width, foot - neck}, width * .34, int(width))(c);
-        for (double y = neck + 8; y < foot; y += 9) painted(plate(x - width, y, 2 * width, 1), {0x3a1c40, .2 * (1 - haze)})(c);
-    })(scene);
-    painted(moved(scaled(blob("-40,70 | -44,44 -22,20 0,0 | 22,20 44,44 40,70 |"), {}, width / 100, width / 100), {x, top}), stone)(scene);
-    painted(plate(x - width * .58, neck - 1, width * 1.16, width * .12, 1), mix(0x7c4858, air, haze))(scene);
-    for (double y = neck + width * .3; y < foot - 14; y += width * .75) {
-        const bool lit = noise(x, y) > .35;
-        painted(plate(x - width * .11, y, width * .22, width * .36, width * .11), mix(lit ? 0xffe080 : 0x2a1438, air, haze * .7))(scene);
-        if (lit) glowSpot(scene, {x, y + width * .18}, width * .4, alpha(lanternLight, .35));
-    }
-}
+constexpr double loop = 1664;  // the ground repeats after it, so whatever crosses its end stands twice
 
-// Each tower stands twice, so that the ground repeats.
-static void skyline(Layer& scene, double foot, double zoom) {
-    painted(plate(0, 0, 1664, foot), down(0, foot, {0x2a1a5c, 0x7456a8, 0xe07a8c, 0xffc070}))(scene);
-    stars(scene, 90, foot * .4);
-    Dice dice(12);
-    for (int row = 0; row < 3; ++row)
-        for (double x = 0; x < 1640; x += (52 + 40 * row) * zoom) {
-            const double at = x + dice.between(0, 24), top = foot - dice.between(56 + 16 * row, 96 + 24 * row) * zoom;
-            for (const double turn : {-1664., 0., 1664.}) tower(scene, at + turn, top, (20 + 11 * row) * zoom, foot, .7 - .33 * row);
-        }
+// A row of houses with towers among them, in the air that lies before it.
+struct Quarter {
+    double foot, rise;  // the street's middle line, and how far it climbs and falls
+    double size;        // a gable's width
+    double tower;       // from one tower to the next
+    Colour air;
+    double haze;
+    int seed;
+};
+
+static void quarter(Layer& scene, const Quarter& row) {
+    constexpr Colour tiles[] = {0x5a6cc8, 0xc84c5c, 0x3c8c94, 0x8a58b8, 0xd87848}, walls[] = {0xf0c8a0, 0xe8b0a0, 0xd8b8c8, 0xf0d8b0};
+    Dice dice(row.seed);
+    Layer houses = scene.blank();
+    const auto street = [&](double x) { return row.foot + row.rise * std::sin(2 * pi * x / loop + row.seed); };
+    const auto stand = [&](double x, double reach, const std::function<void(double)>& draw) {
+        for (const double turn : {-loop, 0., loop})
+            if (x + turn + reach > 0 && x + turn - reach < loop) draw(x + turn);
+    };
+    bool square = false;
+    for (double x = row.tower * .4; x < loop; x += row.tower * dice.between(.8, 1.2), square = !square) {
+        Tower tower{{0, street(x) + row.size}, row.size * dice.between(.62, .8), row.size * dice.between(3, 3.8), walls[int(dice.between(0, 3.99))] * .92,
+                    tiles[int(dice.between(0, 4.99))], int(x)};
+        stand(x, 3 * row.size, [&](double at) {
+            tower.foot.x = at;
+            square ? squareTower(houses, tower) : roundTower(houses, tower);
+        });
+    }
+    for (double x = 0; x < loop - row.size;) {
+        const double gable = row.size * dice.between(.85, 1.15), length = row.size * dice.between(.7, 1.9);
+        TownHouse one{{0, street(x) + row.size * dice.between(.9, 1.2)}, gable, length, row.size * dice.between(1.3, 1.9), row.size * dice.between(.75, 1),
+                      walls[int(dice.between(0, 3.99))], tiles[int(dice.between(0, 4.99))], int(x) + row.seed, dice.between(0, 1) > .6};
+        stand(x, 3.5 * row.size, [&](double at) {
+            one.foot.x = at + (one.mirrored ? gable + length : 0);
+            townHouse(houses, one);
+        });
+        x += (gable + length) * dice.between(.8, .98);
+    }
+    tint(houses, filled(down(row.foot - 4 * row.size, row.foot + row.size,
+                             {{0, alpha(row.air, row.haze * .8)}, {1, alpha(row.air, std::min(1., row.haze * 1.3))}})));
+    houses.put(scene);
 }
 
 // Whoever has a balloon watches from the air; a streamer tells for whom.
@@ -244,44 +259,16 @@ static void balloon(Layer& scene, Point at, double size, int racer) {
     figure.canvas.put(scene);
 }
 
-// One row of roofs, which repeats.
-struct Quarter {
-    double foot, highest, lowest, narrowest, widest, haze, dusk;
-    int    seed;
-};
-
-static void quarter(Layer& scene, const Quarter& row) {
-    constexpr Colour roofs[] = {0x3c6cd0, 0xd84468, 0x2c9c8c, 0x8a50c8, 0xe08438}, air = 0xa8609c;
-    Dice dice(row.seed);
-    for (double x = 0; x < 1664 - row.widest * .7;) {
-        const double width = dice.between(row.narrowest, row.widest), top = dice.between(row.highest, row.lowest), at = x + width / 2;
-        const Colour roof = mix(mix(roofs[int(dice.between(0, 4.99))], air, row.haze), 0x2c1860, row.dusk);
-        for (const double turn : {-1664., 0., 1664.}) {
-            const double middle = at + turn, eaves = top + .82 * width;
-            tower(scene, middle, top, width, row.foot, row.haze);
-            painted(facet({{middle - .76 * width, eaves}, {middle, top - .9 * width}, {middle + .76 * width, eaves}}),
-                    along({middle - .76 * width, 0}, {middle + .76 * width, 0}, {{0, mix(roof, 0xffd0a0, .5)}, {.45, roof}, {1, mix(roof, 0x2c1450, .7)}}), [=](cairo_t* c) {
-                for (int tiles = 1; tiles < 8; ++tiles) {
-                    const double y = top + (.22 * tiles - .9) * width;
-                    drawn(curve({{middle - width, y - .1 * width}, {middle, y}, {middle + width, y - .1 * width}}), {0x1c0c40, .3 * (1 - row.haze)}, .03 * width)(c);
-                }
-            })(scene);
-            painted(star({middle, top - .95 * width}, 4, .2 * width, .05 * width), mix(0xffe080, air, row.haze))(scene);
-        }
-        x += width * dice.between(1.1, 1.9);
-    }
-}
-
 // Mist in the lanes between them, from edge to edge and over the seam.
 static void laneMist(Layer& scene, double y, double height, Colour lit, Colour shaded, int seed) {
     Dice dice(seed);
     for (int i = 0; i < 9; ++i) {
-        const double x = 1664 * i / 9., wide = dice.between(130, 220);
+        const double x = loop * i / 9, wide = dice.between(130, 220);
         const Vapour bank{{0, y + dice.between(-10, 10)}, wide, height * dice.between(.7, 1.2), lit, shaded, .85, seed + i};
-        for (const double turn : {-1664., 0., 1664.}) {
+        for (const double turn : {-loop, 0., loop}) {
             cairo_save(scene);
             cairo_translate(scene, x + turn, 0);
-            if (std::abs(x + turn - 832) < 832 + wide) vapour(scene, bank);
+            if (std::abs(x + turn - loop / 2) < loop / 2 + wide) vapour(scene, bank);
             cairo_restore(scene);
         }
     }
@@ -289,17 +276,18 @@ static void laneMist(Layer& scene, double y, double height, Colour lit, Colour s
 
 static void ground(Layer& scene) {
     const Point moon{620, 170};
-    painted(plate(0, 0, 1664, 640), down(0, 560, {{0, 0x1c1c68}, {.28, 0x5c3cac}, {.52, 0xd85c98}, {.7, 0xff9a78}, {.9, 0xffdc9a}}))(scene);
+    painted(plate(0, 0, loop, 640), down(0, 560, {{0, 0x1c1c68}, {.28, 0x5c3cac}, {.52, 0xd85c98}, {.7, 0xff9a78}, {.9, 0xffdc9a}}))(scene);
     stars(scene, 110, 190);
     filled(fading(moon, 330, {0xffe8d0, .5}))(scene);
     fullMoon(scene, moon, 104, 0xfffbe8, 0xe8c8c0);
-    quarter(scene, {560, 330, 430, 16, 30, .78, 0, 3});
+    ridge(scene, {.y = 436, .height = 36, .width = 277, .crest = 0xc86aa8, .foot = 0xffb0a0, .fade = 120, .roughness = .1, .seed = 4});
+    quarter(scene, {470, 14, 26, 150, 0xe87aa0, .62, 3});
     laneMist(scene, 500, 30, 0xffe8d8, 0xf0a0a8, 20);
     for (const auto& [x, y, size, racer] : {std::tuple{150., 110., 1.15, 2}, {400., 210., .7, 3}, {900., 96., 1.05, 4}, {1120., 220., .75, 1}, {1440., 120., 1.2, 5}})
         balloon(scene, {x, y}, size, racer);
-    quarter(scene, {640, 420, 510, 34, 54, .52, 0, 8});
+    quarter(scene, {548, 16, 46, 360, 0xb05ca0, .4, 8});
     laneMist(scene, 588, 34, 0xffe0e8, 0xa870b8, 40);
-    quarter(scene, {640, 545, 600, 48, 76, .05, .45, 5});
+    quarter(scene, {640, 10, 74, 900, 0x3c2070, .34, 5});
 }
 
 // Ribbons of air, sparks of the evening light, and a lost feather.
@@ -316,7 +304,10 @@ static void slipstream(Layer& scene, double phase) {
 }
 
 static void paddock(Layer& scene) {
-    skyline(scene, 330, 1.7);
+    painted(plate(0, 0, 960, 330), down(0, 330, {0x2a1a5c, 0x7456a8, 0xe07a8c, 0xffc070}))(scene);
+    stars(scene, 60, 120);
+    quarter(scene, {250, 8, 40, 210, 0xb05ca0, .5, 12});
+    quarter(scene, {330, 8, 66, 500, 0x6a4098, .12, 15});
     filled(down(240, 330, {{0, {0x5c3c9c, .1}}, {1, 0x5c3c9c}}))(scene);
 }
 
