@@ -22,11 +22,28 @@ void paperLamp(Figure& figure, Point middle, double r, Colour paper, bool lit) {
     if (lit) figure.halo(middle, r * 3, {{0, {0xffc060, .8}}, {1, {0xffa040, 0}}});
 }
 
+// Twigs with buds and a first leaf, and between them clusters: those behind are small and deep, those in front open.
 void bloomingBough(Figure& figure, const Line& bough, double thickness, double bloom, Colour petals) {
     figure.add(matter::wood, strand(bough, thickness, thickness * .3), 0x5a3028);
     Dice random(int(bough.front().x));
-    for (const Point at : placesAlong(bough, bloom * .9))
-        blossom(figure, at + Point{random.between(-1, 1), random.between(-1.3, 1.3)} * bloom, bloom * random.between(.7, 1.1), petals, 5, at.x);
+    const Line knots = placesAlong(bough, bloom * 2.4);
+    const Colour deep = saturated(petals, 1.9) * .92;  // at the hearts; petals pale towards their tips
+    for (const Point knot : knots) {
+        if (random.between(0, 1) < .35) continue;
+        const double way = random.between(0, 2 * pi);
+        const Point tip = polar(knot, way, bloom * random.between(1.5, 2.8)), bend = between(knot, tip, .5) + Point{0, bloom * .25};
+        figure.add(matter::wood, strand({knot, bend, tip}, thickness * .26, bloom * .12), 0x6c3c30);
+        greenLeaf(figure, bend, polar(bend, way + random.between(.6, 1.2), bloom * random.between(.8, 1.3)), bloom * .24, {0x5c3c1c, 0xb8d860}, 2);
+        for (const double aside : {-.5, .4}) figure.add(matter::petal, leaf(tip, polar(tip, way + aside, bloom * .72), bloom * .24), deep);
+    }
+    for (const Point knot : knots) {
+        const int flowers = int(random.between(1, 5));
+        for (int i = 0; i < flowers; i++) {
+            const double near = (i + 1.) / flowers;
+            const Point at = polar(knot, random.between(0, 2 * pi), bloom * random.between(.2, 1.1));
+            blossom(figure, at, bloom * lerp(.55, random.between(.85, 1.2), near), mix(deep * .8, deep, near), 5, random.between(0, 1.2));
+        }
+    }
 }
 
 }  // namespace art

@@ -148,6 +148,48 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// Boughs from back to front, each a cloud of leaves that catches the sun on its upper left; twigs with large leaves and
+// blossoms hang out of them.
+static void crown(Layer& scene) {
+    Dice random(6);
+    struct Bough {
+        Point at;
+        double size, sun;
+    };
+    std::vector<Bough> boughs;
+    for (int i = 0; i < 64; i++) {
+        const Point out = polar({}, i * 2.4, std::sqrt((i + .5) / 64));
+        boughs.push_back({Point{480, 268} + Point{out.x * 352, out.y * (out.y > 0 ? 150 : 136)} + Point{random.between(-16, 16), random.between(-12, 12)},
+                          random.between(50, 84), .5 - .3 * out.x - .42 * out.y});
+    }
+    std::ranges::sort(boughs, {}, [](const Bough& bough) { return bough.at.y * -.4 + std::hypot(bough.at.x - 480, bough.at.y * 2 - 540) * -.6; });
+    for (const Bough& bough : boughs)
+        foliage(scene, random, bough.at + Point{6, 14}, bough.size * 1.16, bough.size * .9, 150, 11, 0x04281c, 0x0c4828, bough.at - Point{80, 100});
+    Figure wood(scene);
+    wood.add(matter::wood, together({strand("474,470 430,370 350,290 262,262", 24, 4), strand("488,470 552,370 640,290 716,262", 24, 4),
+                                     strand("480,470 474,330 486,200 480,132", 26, 4), strand("478,400 400,290 350,200 316,150", 18, 4),
+                                     strand("484,400 570,290 620,210 652,152", 18, 4), plate(463, 440, 36, 60, 6)}), 0x7a4c28);
+    place(scene, wood.canvas, 3);
+    for (const Bough& bough : boughs) {
+        if (random.between(0, 1) < .12) continue;  // one sees into the tree
+        const double sun = std::clamp(bough.sun, 0., 1.), wide = bough.size, high = bough.size * .62;
+        painted(oval(bough.at + Point{5, high * .7}, wide, high * .7), fading(bough.at + Point{5, high * .7}, wide, {0x021c18, .5}))(scene);
+        foliage(scene, random, bough.at, wide, high, 210, 8.4, mix(0x08402c, 0x14602c, sun), mix(0x4c9c3c, 0xd8f070, sun), bough.at - Point{70, 100});
+    }
+    Figure twigs(scene);
+    for (const Bough& bough : boughs) {
+        const double sun = std::clamp(bough.sun, 0., 1.), grows = random.between(-2.6, .2);
+        const Point root = bough.at + Point{random.between(-30, 30), random.between(-26, 16)};
+        if (random.between(0, 1) < .5)
+            for (int i = int(random.between(2, 5)); i > 0; i--)
+                greenLeaf(twigs, root, polar(root, grows + random.between(-1.5, 1.5), random.between(20, 44)), random.between(6, 9),
+                          {mix(0x06341c, 0x1c6424, sun), mix(0x3c9c40, 0xb8ec60, sun)}, random.between(-7, 7));
+        for (int i = int(random.between(-2, 3.5)); i > 0; i--)
+            blossom(twigs, polar(root, grows + 2.2 * i, random.between(0, 16)), random.between(5, 11), mix(0xd8e0f8, 0xffffff, sun), 5, random.between(0, 2));
+    }
+    place(scene, twigs.canvas, 3);
+}
+
 void lemonTree(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     bay(scene, noon);
@@ -159,26 +201,7 @@ void lemonTree(cairo_t* under) {
     near.add(matter::porcelain, wire("388,516 572,516", 16), glaze);
     place(scene, near.canvas, 3);
 
-    // One crown: a dark mass, a middle tone, and sunlit sprays where it faces the sun.
-    Dice random(6);
-    const Line masses = "280,360 690,364 200,260 766,264 330,170 650,174 490,130 390,280 580,284 490,220 250,190 720,196 420,390 560,392 276,414 704,414";
-    for (const Point bough : masses) foliage(scene, random, bough, 128, 84, 560, 14, 0x021c10, 0x0c4c24, noon.sun.at);
-    for (const Point bough : masses) foliage(scene, random, bough - Point{14, 18}, 98, 60, 420, 12, 0x0c4420, 0x348c34, {0, -200});
-    Figure branches(scene);
-    for (const char* branch : {"478,420 420,330 330,280 240,250", "484,420 560,330 650,280 730,250", "480,420 470,300 480,190 490,120",
-            "470,360 380,290 340,200 320,140", "492,360 590,290 630,200 650,140"})
-        branches.add(matter::wood, strand(branch, 17, 3), 0x6c4424);
-    blur(branches.canvas, .6);
-    branches.canvas.put(scene, .8);
-    for (int i = 0; i < 46; i++) {
-        const Point bough = masses[std::size_t(i) % masses.size()];
-        const Point at = bough + Point{random.between(-116, 40), random.between(-84, 20)};
-        foliage(scene, random, at, random.between(20, 36), random.between(12, 20), 34, 9, 0x3c8c30, 0xe0f878, {0, -200});
-    }
-    Figure leaves(scene);
-    for (int i = 0; i < 26; i++) blossom(leaves, masses[std::size_t(i) % masses.size()] + Point{random.between(-100, 100), random.between(-70, 60)},
-            random.between(7, 12), 0xfff4f8);
-    place(scene, leaves.canvas, 1);
+    crown(scene);
     grade(scene, .2, 1.08, .08);
     scene.put(under);
 }
