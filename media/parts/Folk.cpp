@@ -75,8 +75,14 @@ void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Col
 
 void steam(Figure& figure, Point foot, double height, double phase) {
     Line way;
-    for (int i = 0; i < 5; i++) way.push_back(foot + Point{height * .1 * swing(phase - i * .3), -height * i / 4});
-    figure.mark(strand(way, height * .15, 1), down(foot.y - height, foot.y, {0xffffff, 0xd8e4f0}));
+    for (int i = 0; i < 6; i++) way.push_back(foot + Point{height * (.05 + .02 * i) * swing(phase - i * .27), -height * i / 5});
+    const auto wisp = [&](Colour colour, double thick) {
+        return painted(strand(way, height * thick, height * thick * .6),
+                       down(foot.y - height, foot.y, {{0, alpha(colour, 0)}, {.4, colour}, {.8, colour}, {1, alpha(colour, 0)}}));
+    };
+    figure.smudge(placed(wisp({0x34406c, .5}, .24), {1, 1.5}), height * .07);  // on bright ground it is seen by its shade
+    figure.smudge(wisp({0xf0f6ff, .8}, .22), height * .06);
+    figure.smudge(wisp({0xffffff, .9}, .1), height * .025);
 }
 
 }  // namespace art

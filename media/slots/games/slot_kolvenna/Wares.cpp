@@ -20,10 +20,10 @@ void samovar(Figure& figure, double phase) {
     const auto pot = [&](const Shape& shape) { return turned(shape, {75, 28}, .14 * swing(phase, 3)); };
     figure.add(matter::porcelain, pot(together({oval({75, 18}, 16, 11), disc({75, 6}, 3.4), strand("88,20 96,16 101,8", 6, 3),
                                                 ring({57, 17}, 7, 4)})), white, painted(pot(star({75, 18}, 6, 7, 3.6)), 0xe82030));
-    steam(figure, {122, 40}, 36, phase);
-    steam(figure, {28, 36}, 30, phase + .4);
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 119});
     figure.outline({0x301404, .95});
+    steam(figure, {122, 40}, 36, phase);
+    steam(figure, {28, 36}, 30, phase + .4);
     figure.halo({75, 62}, 70, {{0, {0xfff0b0, .85}}, {1, {0xfff0b0, 0}}});
 }
 

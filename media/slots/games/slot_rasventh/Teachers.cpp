@@ -92,9 +92,9 @@ void oldMaster(Figure& figure, double phase) {
     const Point cup{120, 86 - 3 * pulse(phase, 2)};
     figure.add(matter::porcelain, moved(blob("-15,-11 | 15,-11 | 11,7 0,12 -11,7"), cup), down(cup.y - 11, cup.y + 12, {0xb8fff0, 0x28a8a0}));
     figure.add(matter::porcelain, oval(cup - Point{0, 11}, 15, 4.4), 0xf0fff8, painted(oval(cup - Point{0, 10.4}, 11.6, 3), 0x78b030));
-    steam(figure, cup - Point{0, 15}, 28, phase);
     holdingArm(figure, {112, 112}, {132, 122}, cup + Point{2, 12}, 17, he.skin, 0x3858b0);
     figure.outline({0x141428, .95});
+    steam(figure, cup - Point{0, 15}, 28, phase);
 }
 
 }  // namespace art::slot_rasventh

@@ -96,8 +96,8 @@ void teaBowl(Figure& figure, double) {
                painted(blob("16,50 | 134,50 | 128,78 116,76 108,94 98,80 84,84 72,100 62,82 46,90 36,76 20,80"), down(54, 100, {0xe8fff8, 0x68c0d8})));
     figure.add(matter::porcelain, oval({75, 54}, 55, 16), 0xf0fff8);
     figure.mark(painted(oval({75, 56}, 48, 12), around({68, 54}, 50, {0xc8f060, 0x509820}), spots(26, {34, 48}, {116, 64}, .8, 1.8, {0xf0ffc0, .8})));
-    for (const double x : {54., 76., 98.}) steam(figure, {x, 46}, x == 76 ? 43 : 34, x / 70);
     figure.outline({0x0c1820, .95});
+    for (const double x : {54., 76., 98.}) steam(figure, {x, 46}, x == 76 ? 43 : 34, x / 70);
 }
 
 }  // namespace art::slot_rasventh

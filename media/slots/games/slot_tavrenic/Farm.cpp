@@ -92,7 +92,6 @@ void rooster(Figure& figure, double phase) {
 }
 
 void riceBowl(Figure& figure, double phase) {
-    steam(figure, {62, 24}, 34, phase);
     Dice random(5);
     figure.add(matter::wax, blob("22,64 | 34,34 56,20 75,17 96,20 116,34 128,64 |"), down(16, 66, {0xffffff, 0xe8e4d8}), [&](cairo_t* c) {
         for (int i = 0; i < 90; i++) {
@@ -109,6 +108,7 @@ void riceBowl(Figure& figure, double phase) {
     });
     figure.add(matter::porcelain, plate(50, 115, 50, 13, 4), 0xd8e4ff);
     figure.outline({0x10183c, .95});
+    steam(figure, {62, 24}, 34, phase);
 }
 
 }  // namespace art::slot_tavrenic

@@ -8,7 +8,6 @@
 namespace art::slot_undravel {
 
 void dumplings(Figure& figure, double phase) {
-    for (const double x : {44., 106.}) steam(figure, {x, 44}, 40, phase + x / 90);
     figure.add(matter::wood, oval({75, 76}, 66, 24), 0xe8c078, painted(oval({75, 77}, 59, 19), 0x689030));
     int number = 0;
     for (const Point place : Line("75,56 46,74 104,74")) {
@@ -24,6 +23,7 @@ void dumplings(Figure& figure, double phase) {
                all({drawn(together({curve("8,86 36,101 75,106 114,101 142,86"), curve("8,101 36,116 75,121 114,116 142,101")}), 0x885018,
                           2), drawn(together({curve("70,98 70,130"), curve("80,98 80,130")}), 0xc82820, 3)}));
     figure.outline({0x281408, .95});
+    for (const double x : {44., 106.}) steam(figure, {x, 44}, 40, phase + x / 90);
 }
 
 // From a warrior's part, with his shield.
