@@ -7,6 +7,7 @@
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
@@ -57,18 +58,51 @@ void signs(Layer& picture) {
 
 // Close to us; its cook stands before it.
 void nearStall(Layer& picture) {
-    painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0xffd890, 0xd87030, 0x5a1c24}))(picture);
+    // Boards that smoke has darkened, and the light of the lamps upon them.
+    const Area room{-10, 180, 286, 400};
+    painted(plate(room), around({130, 290}, 300, {{0, 0xe89850}, {.5, 0xa85030}, {1, 0x4a1c28}}), [&](cairo_t* c) {
+        for (double x = room.x; x < room.x + room.w; x += 23) {
+            painted(plate(x, room.y, 23, room.h), {int(x) % 2 ? 0x2c0c14u : 0xffd8a0u, .12})(c);
+            painted(plate(x, room.y, 1.6, room.h), {0x280a10, .6})(c);
+        }
+        plaster(room, 9, 4)(c);
+    })(picture);
     Figure back(picture, Area{-20, 90, 320, 560});
-    for (int i = 0; i < 5; ++i) {
-        motif::silkLantern(back, {22. + i * 56, 262. + i % 2 * 8}, 13, i % 2 ? 0xffa928u : 0xff3a2au);
-        back.mark(plate(8. + i * 54, 330, 44, 4), 0x6a2c18);
-        for (int jar = 0; jar < 3; ++jar)
-            back.add(matter::porcelain, plate(10. + i * 54 + jar * 14, 312, 12, 18, 4), std::initializer_list<Colour>{0xc8402c, 0xe0a040,
-                    0x3c8a5a}.begin()[(i + jar) % 3]);
+    Dice dice(5);
+    constexpr std::uint32_t glazes[] = {0xb83c2c, 0xd89838, 0x3c8468, 0x3868a0, 0xe8d8b8};
+    for (const double shelf : {346., 420., 494.}) {
+        for (double x = -4; x < 250;) {
+            const double wide = dice.between(12, 22), high = dice.between(18, 42);
+            const Colour glaze = mix(glazes[int(dice.between(0, 4.99))], 0xa85030, .2);
+            back.add(matter::porcelain, blob({{x + wide * .3, shelf - high, corner}, {x + wide * .7, shelf - high, corner}, {x + wide, shelf - high * .62},
+                                              {x + wide * .86, shelf, corner}, {x + wide * .14, shelf, corner}, {x, shelf - high * .62}}), glaze);
+            if (high > 28) back.mark(plate(x + wide * .22, shelf - high * .56, wide * .56, high * .26, 1), {0xfff0d0, .85});
+            x += wide + dice.between(1, 9);
+        }
+        back.add(matter::wood, plate(-14, shelf, 280, 8, 2), 0xb06c38);
+        back.smudge(plate(-14, shelf + 8, 280, 10), {0x200810, .5}, 3);
+    }
+    // What there is to eat, on slips that hang from the beam.
+    for (int slip = 0; slip < 6; ++slip) {
+        const double x = 14. + slip * 42, tall = dice.between(44, 60);
+        back.add(matter::paper, turned(plate(x, 250, 20, tall, 1), {x + 10, 250}, dice.between(-.05, .05)), slip % 3 == 1 ? 0xf0503c : 0xfff0d0,
+                [=](cairo_t* c) {
+            for (double y = 258; y < 244 + tall; y += 11)
+                drawn(together({curve({{x + 5, y}, {x + 15, y}}), curve({{x + 10, y - 3}, {x + 9, y + 5}}), curve({{x + 6, y + 4}, {x + 14, y + 4}})}),
+                        0x4a1418, 1.7)(c);
+        });
     }
     back.canvas.put(picture);
+    for (const double x : {46., 216.}) {
+        glowSpot(picture, {x, 268}, 120, {0xffa040, .55});
+        Figure lamp(picture, Area{x - 50, 200, 100, 130});
+        lamp.mark(drawn(curve({{x, 210}, {x, 250}}), 0x2a0c14, 2));
+        motif::silkLantern(lamp, {x, 268}, 21, 0xff4a2a);
+        lamp.canvas.put(picture);
+    }
     Figure p(picture, Area{-20, 90, 340, 560});
-    p.add(matter::wood, plate(-14, 572, 292, 24, 5), 0xe0a060);
+    p.add(matter::wood, plate(-14, 572, 292, 24, 5), 0xe0a060, drawn(together({curve("-10,578 120,580 270,577"), curve("-10,587 90,586 270,589")}),
+            {0x7a4018, .5}, 1.2));
     p.add(matter::lacquer(3), plate(-14, 594, 288, 60), down(594, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
         for (double x = -10; x < 280; x += 36) painted(plate(x, 594, 2, 60), {0x2a0810, .6})(c);
     });
@@ -77,11 +111,14 @@ void nearStall(Layer& picture) {
                 {white, 0x8ac8e8, 0x2a5a90}));
         p.add(matter::wax, oval({x, 550}, 19, 6), 0xffd070);
     }
-    p.add(matter::wood, plate(262, 170, 14, 406), along({262, 0}, {276, 0}, {0xc87838, 0x6a3418}));
-    for (int i = 0; i < 7; ++i)
-        p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242},
-                                   {-14. + i * 42, 224, corner}}),
-              down(168, 242, i % 2 ? Tones{0xffffff, 0xd8c8d8} : Tones{0xff7a6a, 0xc02434}));
+    p.add(matter::wood, plate(262, 170, 14, 406), along({262, 0}, {276, 0}, {0xc87838, 0x6a3418}), plaster({262, 170, 14, 406}, 5, 2));
+    for (int i = 0; i < 7; ++i) {
+        const double left = -14. + i * 42;
+        p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {left + 42, 224, corner}, {left + 21, 242},
+                {left, 224, corner}}),
+              down(168, 242, i % 2 ? Tones{0xffffff, 0xd8c8d8} : Tones{0xff7a6a, 0xc02434}),
+              drawn(curve({{left + 8, 176}, {left + 9, 226}}), {0x3c1028, .22}, 6));
+    }
     p.add(matter::wood, plate(-14, 156, 298, 17, 4), down(156, 173, {0xd8843c, 0x6a3418}));
     place(picture, p.canvas, 6);
 }

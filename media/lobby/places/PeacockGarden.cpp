@@ -30,19 +30,37 @@ void pavilion(Figure& p, double x, double half, double height) {
                         {0x06486a, .5}, half * .02 + .5)(c);
           });
     p.add(matter::paper, plate(wall), along({x - half, 0}, {x + half, 0}, {0xfff0dc, 0xe4dce8, 0x8498c8}), plaster(wall, half * .3 + 3, int(x)));
-    const int across = std::max(1, int(half / 13));
-    const double pitch = 2 * half / across, wide = std::min(pitch * .36, 9.);
-    for (double foot = terrace - 8; foot - 40 > top; foot -= 46)
-        for (int i = 0; i < across; ++i) {
-            const Point at{x - half + (i + .5) * pitch, foot};
-            p.add(matter::lacquer(1.4), arch(at, wide + 2.6, 37), 0xf4ecf4);
-            p.mark(painted(arch(at, wide, 33), down(foot - 33, foot, {0x5a2c4a, 0xe88a3a, 0xffe08a}), [&](cairo_t* c) {
-                painted(arch(at + Point{-wide * .5, 0}, wide, 33), {0xfff0b0, .35})(c);
-                drawn(curve({at, at - Point{0, 33}}), {0x5a2c3a, .7}, .9)(c);
-            }));
-        }
-    for (double band = top; band < terrace; band += 46) p.add(matter::lacquer(1.2), plate(x - half - 2, band + 3, 2 * half + 4, 4), 0xf8f0f4);
+    // Below a row of lamplit windows one large gate, in a frame of inlaid stone; slender towers have windows only.
+    const double storey = std::min(46., height * .32), bay = half > 20 ? half * .56 : 0;
+    const auto opening = [&](Point foot, double wide, double high, const Tones& light) {
+        p.add(matter::lacquer(1.4), arch(foot, wide + 2.4, high + 3.6), 0xfff4ec);
+        p.mark(painted(arch(foot, wide, high), down(foot.y - high, foot.y, light), [&](cairo_t* c) {
+            painted(arch(foot + Point{wide * .5, 0}, wide, high * .96), {0x3c1440, .4})(c);  // the depth of the wall
+            for (double x = -wide; x < wide; x += 4) drawn(curve({foot + Point{x, 0}, foot + Point{x, -high * .24}}), {0x6a3c5a, .8}, 1)(c);
+            painted(plate(foot.x - wide, foot.y - high * .26, 2 * wide, 1.6), 0xfff0e0)(c);
+        }));
+    };
+    const int windows = std::max(1, int(half / 11));
+    for (int i = 0; i < windows; ++i)
+        opening({x - half + (i + .5) * 2 * half / windows, top + storey}, std::min(half / windows * .56, 7.), storey * .66, {0x7a3c58, 0xf0a048, 0xffe8a0});
+    if (bay > 0) {
+        const double tall = height - storey - 14;
+        p.add(matter::lacquer(2), plate(x - bay - 5, terrace - tall - 7, 2 * bay + 10, tall + 8, 2), along({x - bay, 0}, {x + bay, 0}, {0xfffaf0, 0xd8d0e4}),
+              [&](cairo_t* c) {
+                  for (double y = terrace - tall; y < terrace; y += 9)
+                      for (const double side : {-1., 1.}) painted(star({x + side * (bay + 1), y}, 4, 3.6, 1.5), 0x2c9cb4)(c);
+              });
+        opening({x, terrace}, bay * .78, tall, {0x3c2050, 0xb8583c, 0xffc868});
+        for (const double side : {-1., 1.})
+            if (half > 30) opening({x + side * half * .83, terrace - 4}, half * .1, tall * .56, {0x5a2c4a, 0xe88a3a, 0xffe08a});
+    } else {
+        for (double foot = top + 2 * storey + 6; foot < terrace; foot += storey * 1.3) opening({x, foot}, half * .3, storey * .5,
+                {0x5a2c4a, 0xe88a3a, 0xffe08a});
+    }
+    p.add(matter::lacquer(1.2), plate(x - half - 2, top + storey + 4, 2 * half + 4, 5), 0xfff4ec);
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
+    if (bay > 0)  // merlons
+        for (double at = x - half; at < x + half - 3; at += 9) p.add(matter::porcelain, arch({at + 4.5, top - 2}, 3.4, 8), 0xfff8f0);
 }
 
 // In the middle of the pool.
@@ -75,6 +93,15 @@ void peacockGarden(Layer& picture, Scene scene) {
     shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
     mist(picture, 330, 420, 0xb0f0e0, .5);
+    Dice grows(5);  // a park, blue with distance at first; bushes in bloom stand before it
+    for (int row = 0; row < 3; ++row)
+        for (double x = -20; x < 650; x += grows.between(34, 62) - row * 8) {
+            const double size = grows.between(26, 46) - row * 9, haze = .55 - row * .26;
+            const Colour bloom = row < 2 ? 0x7ad870 : std::initializer_list<Colour>{0x7ad870, 0xf890c0, 0xfff0a8}.begin()[int(x) % 3];
+            foliage(picture, grows, {x, terrace - size * .55}, size * 1.1, size, 420, size * .07 + 1, mix(0x0c4c4c, 0x8ad8e0, haze),
+                    mix(bloom, 0xb8f0e0, haze),
+                    {620, 260});
+        }
     painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ae07a, 0x2cb45a, 0x0c7a50}),
             turf({.horizon = terrace, .bottom = 640, .light = 0xc0ff9a, .shade = 0x0a5a38}))(picture);
 
@@ -86,7 +113,6 @@ void peacockGarden(Layer& picture, Scene scene) {
     clipped(basin, [&](cairo_t* c) { pool.put(c); })(picture);
 
     Dice dice(9);
-    for (double x = 0; x < 640; x += 36) foliage(picture, dice, {x, terrace - 18}, 38, 28, 140, 5, 0x06403c, 0x35b97c, {620, 300});
     for (int depth = 3; depth >= 0; --depth)
         for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
             const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};

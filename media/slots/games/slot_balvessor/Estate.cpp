@@ -1,4 +1,5 @@
 #include "media/parts/Labels.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
@@ -48,16 +49,18 @@ void riceBale(Figure& figure, double phase) {
 void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour window) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     figure.add(matter::stone, laid(blob("-46,-22 | 46,-22 | 50,-10 58,0 | -58,0 | -50,-10")), wall * .62,
-               leather(foot - Point{60, 24} * size, foot + Point{60, 0} * size, 8 * size, 0x181828, .7));
+               ashlar({foot.x - 60 * size, foot.y - 24 * size, 120 * size, 26 * size}, 15 * size, 3));
     for (int floor = 0; floor < 3; floor++) {
         const double half = 42. - floor * 11, top = -44. - floor * 25, rise = floor == 2 ? 15 : 10;
         figure.add(matter::paper, laid(plate(-half, top, 2 * half, 23)), wall, [&](cairo_t* c) {
+            plaster({foot.x - half * size, foot.y + top * size, 2 * half * size, 23 * size}, 5 * size, floor)(c);
             for (double x = 7 - half; x < half - 8; x += 11) painted(laid(plate(x, top + 8, 5, 8)), window)(c);
         });
         const Shape roof = laid(blob({{-half - 17, top - 5, corner}, {-half, top - 3}, {12 - half, top - rise, corner},
                                       {half - 12, top - rise, corner}, {half, top - 3}, {half + 17, top - 5, corner},
                                       {half + 4, top + 4, corner}, {-half - 4, top + 4, corner}}));
         figure.add(matter::lacquer(1.5), roof, mix(0x209898, wall * .3, .3), [&](cairo_t* c) {
+            tiling({foot.x - (half + 18) * size, foot.y + (top - rise) * size, 2 * (half + 18) * size, (rise + 5) * size}, 3.4 * size, floor)(c);
             for (double x = -half - 8; x < half + 10; x += 5) drawn(laid(curve({{x * .8, top - rise}, {x, top + 4}})), {0x042830, .5}, size)(c);
         });
         if (floor < 2)

@@ -1,5 +1,6 @@
 // The night market, between two rows of lamps.
 #include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
@@ -14,28 +15,43 @@ static Point onStreet(double side, double near, double up) {
     return {480 + side * (60 + 440 * size), 372 + size * (190 - up)};
 }
 
+// Plastered fronts with galleries; what is sold behind their paper windows throws its light on the street.
 static void shopFronts(Figure& street, double side) {
+    Dice dice(side > 0 ? 5 : 8);
     for (int i = 0; i < 5; i++) {
-        const double from = i * .22, to = from + .215, height = i % 2 ? 520 : 440;
+        const double from = i * .22, to = from + .215, height = i % 2 ? 520 : 440, size = .16 + to * to;
         const auto quad = [&](double a, double b, double low, double high) {
             return facet({onStreet(side, a, low), onStreet(side, a, high), onStreet(side, b, high), onStreet(side, b, low)});
         };
-        street.add(matter::paper, quad(from, to, 0, height), around(triumphLight, 520, {{0, 0xff9850}, {.4, 0x9c2c28}, {1, 0x380c24}}));
-        for (const double floor : {40., 250.})
-            for (const double pane : {.012, .114}) {
-                street.mark(quad(from + pane, from + pane + .086, floor, floor + 130), around(triumphLight, 640, {0xfff0a0, 0xffc058, 0xd87030}));
-                for (const double bar : {.02, .042, .064}) street.mark(quad(from + pane + bar, from + pane + bar + .005, floor, floor + 130), 0x8c2820);
-                for (const double bar : {42., 84.}) street.mark(quad(from + pane, from + pane + .086, floor + bar, floor + bar + 5), 0x8c2820);
+        const Point outer = onStreet(side, to, height), inner = onStreet(side, from, 0);
+        const Area front{std::min(outer.x, inner.x), outer.y, std::abs(outer.x - inner.x), 190 * size + height * size};
+        street.add(matter::paper, quad(from, to, 0, height), around(triumphLight, 560, {{0, 0xffa860}, {.35, 0xc85038}, {.7, 0x8c2c38}, {1, 0x501838}}),
+                   all({weathered(front, 26 * size, i + 3), painted(quad(from, to, height - 110, height), {0x280828, .45})}));
+        for (const double floor : {30., 262.}) {
+            const double high = floor > 100 ? 118 : 136;
+            for (const double pane : {.014, .114}) {
+                const bool open = dice.between(0, 1) > .3;
+                street.mark(quad(from + pane - .006, from + pane + .092, floor - 8, floor + high + 8), 0x541420);
+                street.mark(quad(from + pane, from + pane + .086, floor, floor + high),
+                            open ? around(onStreet(side, from + pane + .05, floor + 40), 150 * size, {0xfff8c8, 0xffc058, 0xc85828}) : Paint(0x8c3428));
+                for (const double bar : {.028, .056}) street.mark(quad(from + pane + bar, from + pane + bar + .004, floor, floor + high), {0x6c1c20, .9});
+                street.mark(quad(from + pane, from + pane + .086, floor + high * .68, floor + high * .68 + 6), {0x6c1c20, .9});
             }
-        street.add(matter::lacquer(2), quad(from - .006, to + .006, height - 24, height + 16), 0x1c6c64);
-        street.add(matter::lacquer(2), quad(from - .006, to + .02, 190, 222), 0xd82828);
+        }
+        const Area eaves{front.x - 20, front.y - 20, front.w + 40, 90 * size + 40};
+        street.mark(quad(from - .004, to + .004, height - 58, height - 30), {0x1c0820, .7});
+        street.add(matter::lacquer(2), quad(from - .008, to + .008, height - 34, height + 22), 0x2c7c70, tiling(eaves, 13 * size, i));
+        street.mark(quad(from, to, 164, 188), {0x1c0820, .55});
+        street.add(matter::lacquer(2), quad(from - .006, to + .024, 184, 226), 0xc83028, tiling({eaves.x, 0, eaves.w, 640}, 13 * size, i + 9));
+        street.add(matter::silk, quad(from + .098, from + .116, 60, 176),
+                down(onStreet(side, from + .1, 176).y, onStreet(side, from + .1, 60).y, {0xff5838, 0xa81828}));
     }
 }
 
 static void nightMarket(cairo_t* under) {
     Layer scene(under, triumphStage);
     sky(scene, {{0, 0x160828}, {.35, 0x601838}, {.56, 0xff8838}, {1, 0x501828}}, {triumphLight, 0xffd070, 1.1}, {});
-    painted(facet("430,398 530,398 1060,660 -100,660"), down(396, 640, {{0, 0xffd080}, {.3, 0xa83c30}, {1, 0x280c28}}),
+    painted(facet("344,398 616,398 1190,660 -230,660"), down(396, 640, {{0, 0xffd080}, {.3, 0xa83c30}, {1, 0x280c28}}),
             cobbles({.horizon = 380, .bottom = 640, .light = 0xffb060, .shade = 0x180818, .size = 1.2}))(scene);
     Figure street(scene);
     for (const double side : {-1., 1.}) shopFronts(street, side);

@@ -2,6 +2,7 @@
 #include "media/parts/Bulbs.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/TriumphParts.h"
@@ -34,10 +35,22 @@ static void palaceOfLamps(cairo_t* under) {
     };
     const auto wall = [&](Figure& palace, double x, double top, double half, double doors) {
         const Area front{x - half, top, half * 2, shoreLine - top};
-        palace.add(matter::paper, plate(front), down(top, shoreLine, {0x502470, 0xa83c68}), [&](cairo_t* c) {
+        palace.add(matter::paper, plate(front), down(top, shoreLine, {{0, 0x7c3c80}, {.4, 0x8c3c78}, {1, 0xd0605c}}), [&](cairo_t* c) {
+            ashlar(front, 34, int(x))(c);
+            filled(along({x - half, 0}, {x + half, 0}, {{0, {0xffb878, .3}}, {.3, {0xffb878, 0}}, {.7, {0x200848, 0}}, {1, {0x200848, .45}}}))(c);
+            for (double ledge = top; ledge < shoreLine; ledge += 92)  // the lamps on it shine down the wall
+                painted(plate(front.x, ledge, front.w, 46), down(ledge, ledge + 46, {{0, {0xffc070, .55}}, {1, {0xffa050, 0}}}))(c);
             for (double door = x - half + doors; door < x + half - doors * .5; door += doors * 1.9)
-                for (double y = top + 30; y < shoreLine - 40; y += 92)
-                    painted(moved(blob("0,0 | 12,14 17,32 | 17,66 | -17,66 | -17,32 -12,14"), {door, y}), down(y, y + 66, {0xffe890, 0xff8838}))(c);
+                for (double y = top + 30; y < shoreLine - 40; y += 92) {
+                    const Shape arch = moved(blob("0,0 | 12,14 17,32 | 17,66 | -17,66 | -17,32 -12,14"), {door, y});
+                    drawn(arch, {0x3c1450, .7}, 7)(c);
+                    drawn(moved(arch, {-.8, -1}), 0xe8a070, 3)(c);
+                    painted(arch, around({door, y + 52}, 60, {0xfff8c8, 0xffb048, 0xb8442c}), all({
+                        painted(plate(door - 17, y, 9, 66), along({door - 17, 0}, {door - 8, 0}, {0xd83878, 0x801858})),  // a curtain, drawn aside
+                        drawn(together({curve({{door - 17, y + 52}, {door + 17, y + 52}}), curve({{door + 6, y + 52}, {door + 6, y + 66}}),
+                                        curve({{door - 2, y + 52}, {door - 2, y + 66}}), curve({{door + 13, y + 52}, {door + 13, y + 66}})}), 0x6c2038,
+                                                2.4)}))(c);
+                }
         });
         lit({{x - half, top}, {x + half, top}}, 13);
         lit({{x - half, top + 92}, {x + half, top + 92}}, 13);

@@ -159,7 +159,7 @@ static void crown(Layer& scene) {
     std::vector<Bough> boughs;
     for (int i = 0; i < 64; i++) {
         const Point out = polar({}, i * 2.4, std::sqrt((i + .5) / 64));
-        boughs.push_back({Point{480, 268} + Point{out.x * 352, out.y * (out.y > 0 ? 150 : 136)} + Point{random.between(-16, 16), random.between(-12, 12)},
+        boughs.push_back({Point{480, 268} + Point{out.x * 352, out.y * (out.y > 0 ? 182 : 136)} + Point{random.between(-16, 16), random.between(-12, 12)},
                           random.between(50, 84), .5 - .3 * out.x - .42 * out.y});
     }
     std::ranges::sort(boughs, {}, [](const Bough& bough) { return bough.at.y * -.4 + std::hypot(bough.at.x - 480, bough.at.y * 2 - 540) * -.6; });
