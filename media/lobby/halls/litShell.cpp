@@ -10,11 +10,33 @@
 
 namespace art::hall {
 
+// Blue with distance, with fish that turn all at once.
+static void reefBehind(Layer& picture) {
+    Figure reef(picture, {0, 80, 960, 560});
+    for (const auto& [x, height, seed] : {std::tuple{18., 360., 1}, {62., 270., 2}, {112., 330., 3}, {838., 300., 4}, {884., 380., 5}, {940., 310., 6}})
+        kelp(reef, {x, 580}, height, 0x1c6478, 0x58c8a8, seed, .1 * (seed % 3));
+    for (const auto& [x, height, colour] : {std::tuple{150., 190., 0xe878b8u}, {210., 120., 0xffb070u}, {770., 150., 0xb888ffu}, {820., 210., 0xff9098u}})
+        coral(reef, {x, 580}, height, colour, int(x));
+    tint(reef.canvas, filled(down(100, 560, {{0, {0x2890d0, .5}}, {1, {0x1c4c98, .66}}})));
+    blur(reef.canvas, 1.2);
+    reef.canvas.put(picture);
+    Dice dice(12);
+    for (const auto& [middle, count, way] : {std::tuple<Point, int, double>{{150, 190}, 34, 1}, {{800, 150}, 26, -1}})
+        for (int i = 0; i < count; ++i) {
+            const Point at = middle + Point{dice.between(-1, 1) * 76, dice.between(-1, 1) * 26};
+            const double size = dice.between(5, 10);
+            painted(together({leaf(at - Point{way * size, 0}, at + Point{way * size, 0}, size * .36),
+                              facet({at - Point{way * size * .7, 0}, at + Point{-way * size * 1.5, -size * .4}, at + Point{-way * size * 1.5, size * .4}})}),
+                    down(at.y - size * .4, at.y + size * .4, {0x2878b8, 0xc8f4ff}))(picture);
+        }
+}
+
 void litShell(Layer& picture, Scene scene) {
     constexpr Point pearlAt{480, 424};
     if (beforeLobby(scene)) return oysterRoom(picture, scene);
     filled(down(0, 640, {0x3ac0e0, 0x1c74c0, 0x10347c}))(picture);
     rays(picture, {300, -80}, 0x5ac8ff, .5, 420, 12);
+    reefBehind(picture);
     pearlyValve(picture, {{480, 560}, 452, 446, 15, {0xe888c0, 0xc060b8, 0x8a48c0, 0x5c48c8, 0xb858c0, 0xe888c0}});
     shadedEdges(picture, 0x0c0a3c, .5, {480, 400});
     glowSpot(picture, pearlAt, 250, {0xffd8f0, .5});

@@ -5,6 +5,7 @@
 #include "media/lobby/places/Heath.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art::hall {
 
@@ -33,17 +34,34 @@ void rainbowHeath(Layer& picture, Scene scene) {
     const bool listed = scene == Scene::lobby;
     if (listed) {  // its castle, at the rainbow's end, right of the tiles and above their arrow
         const Point keep{902, 350};
-        painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0xa4d884, 0x5aa872, 0x3a7a64}))(picture);
+        painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0xb4dc84, 0x5aa872, 0x3a7a64}),
+                [](cairo_t* c) {
+            Dice woods(9);
+            for (int i = 0; i < 34; ++i) {  // the nearer the foot, the thicker
+                const double high = std::sqrt((i + .5) / 34), x = woods.between(770, 968), size = woods.between(6, 13);
+                foliage(c, woods, {x, lerp(372, 438, high) + (900 - x) * .12}, size * 1.2, size, 120, 1.9, 0x1c5448, 0xb8e07c, {700, 200});
+            }
+        })(picture);
         glowSpot(picture, keep - Point{0, 30}, 80, {0xffb850, .25});
         placed(castleKeep, keep, .8)(picture);
     }
-    const Shape loch = blob("196,440 320,424 480,418 660,420 800,434 840,452 700,474 560,480 470,470 360,476 250,462");
-    painted(loch, down(420, 466, {0xd8f0ff, 0x6aa8f0, 0x2c5cc0}), [&](cairo_t* c) {
-        glowSpot(c, {480, 424}, 190, {0xfff0d0, .7});  // of the sky
-        Dice dice(6);
-        for (int i = 0; i < 70; ++i) {
-            const Point from{dice.between(190, 800), dice.between(424, 474)};
-            drawn(curve({from, from + Point{dice.between(14, 60), .6}}), {0xf0fcff, .4}, 1.2)(c);
+    // Old trees on the far shore, and all of it once more in the loch.
+    Dice dice(6);
+    for (double x = 180; x < 800; x += dice.between(10, 30)) {
+        const double size = dice.between(5, 13) * (x > 400 && x < 560 ? .6 : 1);
+        foliage(picture, dice, {x, 424 - size * .6}, size * 1.2, size, 110, 1.6, 0x284c64, 0x88c088, {480, 380});
+    }
+    constexpr double shore = 427;
+    Layer water = picture;
+    painted(plate(0, shore, 960, 60), down(shore, 480, {0xb8d8ff, 0x3c70d0}))(water);
+    reflect(water, shore, .8, 2.4);
+    const Shape loch = blob("150,430 | 330,426 480,424 660,426 840,430 | 880,452 720,480 560,486 470,482 360,486 190,474");
+    clipped(loch, [&](cairo_t* c) {
+        water.put(c);
+        glowSpot(c, {480, shore}, 170, {0xfff0d0, .6});  // of the sky
+        for (int i = 0; i < 60; ++i) {
+            const Point from{dice.between(190, 800), dice.between(430, 476)};
+            drawn(curve({from, from + Point{dice.between(14, 60), .6}}), {0xf0fcff, .3}, 1)(c);
         }
     })(picture);
     heatherHills(picture, 456, 640);  // before its near shore

@@ -1,7 +1,9 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Deco.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -21,9 +23,14 @@ void room(Layer& picture) {
     for (int row = 0; row < 14; ++row)
         for (double x = row % 2 * 44; x < 1000; x += 88)
             for (const double reach : {42., 30., 18.}) drawn(arc({x, row * 40. + 20}, reach, pi, 2 * pi), {0xffd870, .2}, 1.3)(picture);
-    for (const double side : {-1., 1.})
-        for (const double off : {238., 250., 258.}) drawn(curve({{480 + side * off, 90}, {480 + side * off, floorAt}}), {0xf2c14e, .3},
-                off == 250 ? 3 : 1.2)(picture);
+    Figure wall(picture, {0, 0, 960, 640});
+    wall.view({0, deco::floorLine - floorAt}, 960);
+    deco::portal(wall);
+    for (const double x : {196., 764.}) deco::pilaster(wall, x);
+    wall.view();
+    for (const double x : {196., 764.}) chandelier(wall, {x, 40}, 120, 130, metal::gold);
+    tint(wall.canvas, filled({0x7c4014, .34}));  // the lights are for those in front
+    wall.canvas.put(picture);
     painted(plate(0, floorAt, 960, 130), down(floorAt, 640, {0xa8682a, 0x2a1408}))(picture);
     drawn(curve({{0, floorAt}, {960, floorAt}}), {0xffe08a, .8}, 2.4)(picture);
     reflect(picture, floorAt, .55, 0);

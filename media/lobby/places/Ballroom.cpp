@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Deco.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
@@ -9,7 +10,6 @@ namespace art {
 
 namespace deco {
 
-constexpr double floorLine = 470;
 const Matter inlay = matter::forged(metal::gold, 1.4);
 
 // Blades of three lengths, the longest in the middle.

@@ -6,6 +6,7 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/OldTown.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -101,23 +102,23 @@ void heatherHills(Layer& picture, double horizon, double bottom) {
 }
 
 void castleKeep(cairo_t* c) {
-    Figure p(c, Area{-80, -150, 160, 160});
-    const auto tower = [&](double x, double wide, double high, bool roofed) {
-        p.add(matter::stone, plate(x, -high, wide, high), across({x, 0}, {x + wide, 0}, {0xfff0e4, 0xc0a8c8, 0x5a4a86}),
-              ashlar({x, -high, wide, high}, 7));
-        if (roofed)
-            p.add(matter::stone, facet({{x - 3, -high + 1}, {x + wide / 2, -high - wide * 1.1}, {x + wide + 3, -high + 1}}),
-                  across({x, 0}, {x + wide, 0}, {0x9ab0f0, 0x5a68b8, 0x2c3070}));
-        else
-            for (double at = x - 2; at < x + wide; at += 7) p.add(matter::stone, plate(at, -high - 6, 4.6, 8), 0xc8b4d4);
-        for (double y = 10 - high; y < -12; y += 18) p.mark(plate(x + wide * .4, y, 4, 8, 2), 0xffd870);
-    };
-    tower(-42, 84, 42, false), tower(-56, 22, 66, true), tower(34, 24, 58, true), tower(-16, 28, 92, false);
-    p.mark(together({plate(-10, -18, 16, 18), disc({-2, -18}, 8)}), 0x2c1c3c);
-    p.mark(drawn(curve({{-2, -96}, {-2, -122}}), 0x3a2c4c, 1.6));
-    p.mark(facet({{-2, -122}, {-2, -107}, {20, -114}}), 0xe0304a);
-    p.outline({0x2a1c48, .8}, .8);
-    p.canvas.put(c);
+    Layer castle(c, Area{-80, -150, 160, 160});
+    constexpr Colour stone = 0xe8d0d4, slate = 0x5c70c8;
+    roundTower(castle, {{-14, 0}, 25, 72, stone, slate, 3});
+    roundTower(castle, {{20, 0}, 18, 58, stone, 0xc85878, 8});
+    const Area wall{-48, -40, 96, 40};
+    std::vector<Shape> merlons{plate(wall)};
+    for (double x = wall.x + 2; x < wall.x + wall.w - 5; x += 9) merlons.push_back(plate(x, wall.y - 6, 5.4, 8));
+    painted(together(merlons), down(-46, 0, {{0, 0xfff0e4}, {.5, 0xd8bcc8}, {1, 0x8c74a4}}), ashlar(wall.grown(8), 10, 4))(castle);
+    roundTower(castle, {{-45, 2}, 18, 42, stone, slate, 5});
+    roundTower(castle, {{45, 2}, 20, 48, stone, slate, 6});
+    const Shape gate = together({plate(-10, -18, 20, 20), disc({0, -18}, 10)});
+    painted(gate, down(-28, 2, {0x2c1838, 0xf0a048}))(castle);
+    drawn(gate, {0x6c5070, .8}, 2)(castle);
+    Dice dice(4);
+    for (const auto& [x, size] : {std::pair{-60., 9.}, {-46., 6.}, {-28., 5.}, {24., 5.}, {33., 8.}, {58., 10.}, {66., 7.}})
+        foliage(castle, dice, {x, 5 - size * .5}, size * 1.2, size, 90, 1.7, 0x1c4c38, 0xb0e07c, {-60, -90});
+    castle.put(c);
 }
 
 void lilacHeath(Layer& picture, Scene scene) {

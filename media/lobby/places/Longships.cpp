@@ -48,8 +48,7 @@ void roundShield(Figure& p, Point at, double radius, int kind) {
     p.add(matter::cast(metal::brass), disc(at, radius * .24));
 }
 
-// Under sail with its crew, coming towards us, some 260 wide and 400 high; `foot` is where its stem cuts the water.
-static void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& stripe) {
+void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& stripe) {
     Figure p(picture, Area{foot.x, foot.y - 170 * size, 0, 0}.grown(260 * size));
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, toLeft ? -size : size, size), foot); };
     const auto fromTop = [&](double top, double bottom, const Tones& tones) { return down(foot.y + top * size, foot.y + bottom * size, tones); };

@@ -26,10 +26,16 @@ void pearlyValve(Layer& picture, const PearlyValve& valve) {
         if (dy < -.01) return Colour(0, 0.);
         const double way = std::atan2(dx, std::max(dy, 0.)), turn = way * ribs + pi / 2, rib = std::abs(std::sin(turn));
         const double out = std::hypot(dx, dy) / (.93 + .07 * std::sqrt(rib));
-        const double sheen = std::fmod(out * .9 + way * .35 + rib * .1 + 1, 1);
-        const double light = (.86 + .14 * std::sqrt(rib) + .07 * std::sin(2 * turn) * out + .012 * std::sin(out * 130)) * lerp(.72, 1, smooth(0, .55, out));
-        Colour colour = mix(0x8a4a8a, toneAt(nacre, sheen), std::min(1., light * light));
-        colour = mix(colour, mix(0xc8689a, 0xfff0f4, std::sqrt(rib) * smooth(1, .955, out)), smooth(.92, .935, out));
+        // Nacre has grown in fine rings, thicker ones where a winter was, and lies in folds between the ribs.
+        const double rings = out + .012 * fractalNoise(way * 9, out * 6, 3, 4), bands = fractalNoise(way * 5 + 3, rings * 7, 3, 9) - .5;
+        const double sheen = std::fmod(out * .9 + way * .35 + rib * .1 + .4 * bands + 1.2, 1);
+        const double grain = .02 * std::sin(rings * 210) + .05 * smooth(.8, 1, std::sin(rings * 34)) + .025 * std::sin(turn * 7) * out;
+        const double fold = .78 + .22 * std::pow(rib, .6) + .11 * std::sin(2 * turn) * out;
+        const double light = (fold + grain + .12 * bands) * lerp(.72, 1, smooth(0, .55, out));
+        Colour colour = mix(0x7a3c84, toneAt(nacre, sheen), std::min(1., light * light));
+        colour = mix(colour, 0xfff4f0, .5 * smooth(.9, 1, rib * (.9 + .14 * bands)) * smooth(.25, .7, out));
+        const double lip = std::sqrt(rib) * smooth(1, .955, out) * (.86 + 2 * grain);
+        colour = mix(colour, mix(0xc8689a, 0xfff0f4, std::min(1., lip)), smooth(.9, .945, out + .02 * bands));
         return alpha(colour, smooth(1, .996, out));
     });
     shadow(picture, shell, {0x0c2c4a, .6}, {0, 6}, 14);
