@@ -48,6 +48,15 @@ void paddies(Layer& picture, const Paddies& look) {
     }
 }
 
+void volcano(Layer& picture, const Volcano& look) {
+    const double size = look.size;
+    Layer cone = picture.blank();
+    painted(moved(scaled(blob("-285,0 | -115,-94 -23,-190 | -5,-184 17,-194 | 115,-100 285,0 |"), {0, 0}, size, size), look.foot),
+            down(look.foot.y - 194 * size, look.foot.y - 20 * size, look.slope))(cone);
+    carve(cone, {.width = 26 * size, .ledge = 200 * size, .light = look.light, .shade = look.shade, .strength = .3});
+    cone.put(picture);
+}
+
 void stiltHut(Figure& p, Point foot, double size) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     for (const double x : {-38., -13., 13., 38.}) p.add(matter::wood, laid(strand({{x, -34}, {x, 2}}, 6, 6)), 0x6a4020);

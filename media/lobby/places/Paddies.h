@@ -15,6 +15,14 @@ struct Paddies {
 };
 
 void paddies(Layer& picture, const Paddies& look);
+struct Volcano {
+    Point foot;   // its middle; 570 wide and 195 high at size 1
+    double size;
+    Tones slope;  // from the crater down
+    Colour light, shade;
+};
+
+void volcano(Layer& picture, const Volcano& look);
 void stiltHut(Figure& figure, Point foot, double size);
 
 }  // namespace art

@@ -66,10 +66,7 @@ void bamboo(Figure& p, Dice& dice, Point foot, double lean, double width) {
 void riceTerraces(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x2a9ae8}, {.28, 0x7cd0f8}, {.5, 0xc4ecfc}, {1, 0xf0ffc0}}, {{330, 250}, 0xfffbd8, .3},
         {.colour = white, .amount = .42, .stretch = 3, .lowest = 300, .seed = 23});
-    Layer volcano = picture.blank();
-    painted(blob("330,380 | 500,286 592,190 | 610,196 632,186 | 730,280 900,380 |"), down(186, 360, {0x6a98c0, 0x8ac0c0, 0xd8f0d0}))(volcano);
-    carve(volcano, {.width = 26, .ledge = 200, .light = 0xc8e0e0, .shade = 0x5a88b0, .strength = .3});
-    volcano.put(picture);
+    volcano(picture, {{615, 380}, 1, {0x6a98c0, 0x8ac0c0, 0xd8f0d0}, 0xc8e0e0, 0x5a88b0});
     ridge(picture, {.y = 338, .height = 40, .width = 170, .crest = 0x7ac090, .foot = 0xd0f0c0, .seed = 13});
     Dice dice(9);
     paddies(picture, {.top = 352, .bottom = 566, .water = {{0, 0xf4fce8}, {.3, 0xb4ecf4}, {.7, 0x58bce0}, {1, 0x2e8ccc}},

@@ -36,7 +36,7 @@ static void palaceOfLamps(cairo_t* under) {
     const auto wall = [&](Figure& palace, double x, double top, double half, double doors) {
         const Area front{x - half, top, half * 2, shoreLine - top};
         palace.add(matter::paper, plate(front), down(top, shoreLine, {{0, 0x7c3c80}, {.4, 0x8c3c78}, {1, 0xd0605c}}), [&](cairo_t* c) {
-            ashlar(front, 34, int(x))(c);
+            ashlar(front, 58, int(x))(c);
             filled(along({x - half, 0}, {x + half, 0}, {{0, {0xffb878, .3}}, {.3, {0xffb878, 0}}, {.7, {0x200848, 0}}, {1, {0x200848, .45}}}))(c);
             for (double ledge = top; ledge < shoreLine; ledge += 92)  // the lamps on it shine down the wall
                 painted(plate(front.x, ledge, front.w, 46), down(ledge, ledge + 46, {{0, {0xffc070, .55}}, {1, {0xffa050, 0}}}))(c);

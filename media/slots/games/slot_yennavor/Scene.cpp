@@ -23,7 +23,7 @@ static void treeOf(Layer& scene, Season season, Point foot, double size) {
     const Paint wood = along(at(-.1, 0), at(.1, 0), birch ? Tones{0xffffff, 0xe8ecf8, 0xa0a8c8} : Tones{0x9c6840, 0x6c4028, 0x3c2018});
     const auto bough = [&](const Line& line, double from) { tree.add(matter::wood, strand(line, size * from, size * .015), wood, bark); };
     const auto leaves = [&](Point centre, double wide, double high, Colour dark, Colour light) {
-        foliage(tree.canvas, random, centre, size * wide, size * high, int(900 * wide * high * 4), size * .05, dark, light, {480, -200});
+        foliage(tree.canvas, random, centre, size * wide, size * high, int(8400 * wide * high), size * .033, dark, light, {480, -200});
     };
     switch (season) {
         case Season::spring:
