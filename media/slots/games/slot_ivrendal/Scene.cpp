@@ -10,35 +10,65 @@ constexpr Colour thread = 0xfff2d8;
 static const Hue felts[] = {{0xffa088, 0xf45c48, 0x982430}, {0x8cf0dc, 0x20b4a4, 0x086068}, {0xffe48c, 0xfcb424, 0xa85c08},
                             {0xffb4dc, 0xe84c9c, 0x8c145c}, {0xa8c8ff, 0x4880f0, 0x1c3490}};
 
+// Arched at the top, with its lower edge on `foot`.
+static Shape feltWindow(Point foot, double wide) {
+    return blob({{foot.x - wide / 2, foot.y, corner}, {foot.x - wide / 2, foot.y - wide * .8}, {foot.x, foot.y - wide * 1.3}, {foot.x + wide / 2, foot.y - wide * .8},
+                 {foot.x + wide / 2, foot.y, corner}});
+}
+
+// Where its windows stand.
+static std::vector<Point> sillsOf(const Area& house) {
+    std::vector<Point> sills;
+    const double pane = house.w * .21;
+    for (double y = house.y + 18 + pane * 1.3; y < house.y + house.h; y += pane * 2.3)
+        for (const double share : {.28, .72}) sills.push_back({house.x + house.w * share, y});
+    return sills;
+}
+
 void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
-    const double peak = at.y - at.w * .42;
+    const double peak = at.y - at.w * .5, pane = at.w * .21;
     const Hue& roof = felts[std::size_t(seed + 2) % std::size(felts)];
-    figure.add(matter::felt, plate(at, 4), down(at.y, at.y + at.h, {{0, mix(felt.body, felt.light, .4)}, {.4, felt.body}, {1, felt.deep}}),
-               fuzz(at, white, seed));
-    const double pane = at.w * .23;
-    for (double y = at.y + 15; y < at.y + at.h - pane; y += pane * 1.75)
-        for (const double share : {.3, .7}) {
-            const Point middle{at.x + at.w * share, y + pane / 2};
-            figure.add(matter::felt, plate(middle.x - pane / 2, y, pane, pane * 1.1, 3), (int(y) + seed + int(share * 10)) % 3 ? 0xfff0a0u : 0x3c2c78u);
-            figure.mark(drawn(together({curve({{middle.x, y}, {middle.x, y + pane * 1.1}}),
-                                        curve({{middle.x - pane / 2, middle.y}, {middle.x + pane / 2, middle.y}})}), thread, 1.8));
-        }
-    const Line eaves{{at.x - 8, at.y + 8, corner}, {at.x + at.w / 2, peak, corner}, {at.x + at.w + 8, at.y + 8, corner}};
-    figure.add(matter::felt, facet(eaves), down(peak, at.y, {{0, roof.light}, {1, roof.body}}),
-               fuzz({at.x - 8, peak, at.w + 16, at.y - peak + 10}, white, seed + 1));
-    seam(figure, {{at.x + 6, at.y + 2}, {at.x + at.w - 6, at.y + 2}}, thread);
+    const Hue& trim = felts[std::size_t(seed + 4) % std::size(felts)];
+    const Area stack{at.x + at.w * (seed % 2 ? .68 : .2), peak + at.w * .06, at.w * .14, at.w * .36};
+    figure.add(matter::knitted, plate(stack, 3), trim.body, stitches(stack, 7, {0x200838, .4}));
+    figure.add(matter::felt, plate(at, 4), along({at.x, 0}, {at.x + at.w, 0}, {{0, mix(felt.body, felt.light, .55)}, {.5, felt.body}, {1, mix(felt.body, felt.deep, .75)}}),
+               all({fuzz(at, white, seed), painted(plate(at.x, at.y, at.w, at.w * .2), down(at.y, at.y + at.w * .2, {{0, {0x200838, .5}}, {1, {0x200838, 0}}}))}));
+    Dice dice(seed + int(at.x));
+    for (int patch = 0; patch < 3; patch++) {  // it has been mended
+        const Area cloth{at.x + dice.between(.04, .66) * at.w, at.y + at.w * dice.between(.5, 3), at.w * dice.between(.2, .3), at.w * dice.between(.2, .34)};
+        if (cloth.y + cloth.h > at.y + at.h) continue;
+        figure.add(matter::knitted, plate(cloth, 3), felts[std::size_t(seed + patch) % std::size(felts)].body, stitches(cloth, 8, {0x200838, .35}));
+        seam(figure, {{cloth.x, cloth.y}, {cloth.x + cloth.w, cloth.y}, {cloth.x + cloth.w, cloth.y + cloth.h}}, thread, 3.4);
+    }
+    for (const Point sill : sillsOf(at)) {
+        figure.add(matter::felt, feltWindow(sill + Point{0, pane * .12}, pane * 1.36), mix(trim.light, thread, .3));
+        figure.mark(painted(feltWindow(sill, pane), down(sill.y - pane * 1.3, sill.y, (int(sill.y) + seed + int(sill.x)) % 3 ? Tones{0xfff8c8, 0xffc860} : Tones{0x281c60, 0x5848a0}),
+                            drawn(together({curve({{sill.x, sill.y - pane * 1.4}, {sill.x, sill.y}}),
+                                            curve({{sill.x - pane / 2, sill.y - pane * .6}, {sill.x + pane / 2, sill.y - pane * .6}})}), thread, 1.8)));
+        figure.add(matter::felt, plate(sill.x - pane * .78, sill.y, pane * 1.56, pane * .24, 2), roof.body);
+        for (const double x : {-.5, -.17, .17, .5}) figure.add(matter::felt, disc(sill + Point{x * pane, -pane * .02}, pane * .13), x > 0 ? 0xff88b8 : 0xffe070);
+    }
+    // Scallops of felt, sewn on row by row from the eaves up.
+    constexpr int rows = 4;
+    for (int row = 0; row < rows; row++) {
+        const double low = lerp(at.y + 10, peak + 8, double(row) / rows), high = lerp(at.y + 10, peak, (row + 1.) / rows);
+        const auto half = [&](double y) { return (at.w / 2 + 9) * (y - peak) / (at.y + 10 - peak); };
+        const double wide = half(low), step = at.w * .17, middle = at.x + at.w / 2;
+        std::vector<Shape> scales{facet({{middle - wide, low}, {middle - half(high - 2), high - 2}, {middle + half(high - 2), high - 2}, {middle + wide, low}})};
+        for (double x = middle - wide + step / 2; x < middle + wide; x += step) scales.push_back(oval({x, low}, step * .52, step * .44));
+        figure.add(matter::felt, together(scales), along({middle - wide, 0}, {middle + wide, 0}, {{0, roof.light}, {.5, roof.body}, {1, mix(roof.body, roof.deep, .7)}}));
+    }
     sewnButton(figure, {at.x + at.w / 2, at.y - at.w * .13}, at.w * .09, roof.deep, thread, seed);
 }
 
 void lampsIn(Layer& scene, const Area& house, int seed) {
-    const double pane = house.w * .23;
-    for (double y = house.y + 15; y < house.y + house.h - pane; y += pane * 1.75)
-        for (const double share : {.3, .7})
-            if ((int(y) * 3 + seed * 2 + int(share * 10)) % 5 < 2) {
-                const Point middle{house.x + house.w * share, y + pane * .55};
-                painted(plate(middle.x - pane / 2, y, pane, pane * 1.1, 3), around(middle, pane, {0xfff4a8, 0xffa828}))(scene);
-                glowSpot(scene, middle, pane * 2.2, {0xff9028, .5});
-            }
+    const double pane = house.w * .21;
+    for (const Point sill : sillsOf(house))
+        if ((int(sill.y) * 3 + seed * 2 + int(sill.x)) % 5 < 2) {
+            const Point middle = sill - Point{0, pane * .55};
+            painted(feltWindow(sill, pane), around(middle, pane, {0xfff4a8, 0xffa828}))(scene);
+            glowSpot(scene, middle, pane * 2.2, {0xff9028, .5});
+        }
 }
 
 static void cotton(Layer& scene, Point at, double width, Colour light, Colour shade, int seed) {
