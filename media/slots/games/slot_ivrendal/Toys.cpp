@@ -1,4 +1,5 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Ivrendal.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -96,10 +97,6 @@ void pompomGerm(Figure& figure, double phase) {
 }
 
 void cosyMug(Figure& figure, double phase) {
-    for (int i = 0; i < 2; i++) {
-        const double x = 54 + i * 22, sway = 5 * swing(phase + i * .3);
-        figure.add(matter::knitted, strand({{x, 40}, {x + 8 + sway, 28}, {x - 5 + sway, 16}, {x + 5, 4}}, 9, 3), {0xffffff, .92});
-    }
     figure.add(matter::porcelain, ring({112, 78}, 24, 13), 0x3c8cf8);
     figure.add(matter::porcelain, blob("22,38 | 112,38 | 108,104 96,124 67,128 38,124 26,104"), along({20, 0}, {114, 0}, {0x9cd4ff, 0x2f7cf0, 0x103890}));
     figure.add(matter::porcelain, oval({67, 39}, 45, 11), 0x78b8ff);
@@ -113,6 +110,7 @@ void cosyMug(Figure& figure, double phase) {
     figure.add(matter::knitted, cosy, white, all(pattern));
     for (const double y : {69., 101.}) sewnButton(figure, {102, y}, 6.5, 0xffc22e, 0x7a3c08);
     figure.outline({0x0a1238, .95});
+    for (const double x : {52., 82.}) steam(figure, {x, 38}, 36, phase + x / 90);
 }
 
 static void buttonWheel(Figure& figure, Point hub, double turn) {
