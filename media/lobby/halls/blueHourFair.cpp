@@ -1,7 +1,10 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Carousel.h"
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
@@ -68,10 +71,27 @@ void blueHourFair(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x0a1250}, {.34, 0x2438a0}, {.58, 0x8a54b8}, {.7, 0xff8a98}, {1, 0x1c1850}}, {{480, 470}, 0xff9a90, .4}, {.colour = 0x5a4ab0,
             .amount = .36, .stretch = 5, .lowest = 430, .seed = 21});
     stars(picture, 70, 250);
-    ridge(picture, {.y = 484, .height = 8, .width = 220, .crest = 0x2c6a6c, .foot = 0x10304c, .fade = 110, .roughness = .05, .seed = 4});
-    grass(picture, {.blades = 1400, .y = 540, .rise = 0, .shortest = 8, .longest = 44, .tip = 0x4a9a7c, .foot = 0x143c50});
-    for (const auto& [x, half, high] : {std::tuple{330., 44., 70.}, {424., 36., 56.}, {600., 46., 74.}, {690., 40., 60.}}) tent(picture, {x, 496}, half, high,
-            x > 500 ? 0xd82c3c : 0x2a6ae0);
+    constexpr double lawn = 478;
+    ridge(picture, {.y = 458, .height = 34, .width = 210, .crest = 0x5c4a9c, .foot = 0x3c3c80, .fade = 60, .roughness = .2, .seed = 8});
+    Dice dice(6);
+    for (double x = -10; x < 980; x += dice.between(14, 34)) {  // trees around the green, some with lamps in them
+        const double size = dice.between(14, 30);
+        foliage(picture, dice, {x, lawn - size * .5}, size * 1.1, size, 190, 2.6, 0x14204c, mix(0x2c6478, 0xc87888, dice.between(0, .5)), {480, 420});
+        if (size > 24) glowSpot(picture, {x, lawn - size * .6}, 16, {0xffb050, .8});
+    }
+    painted(plate(0, lawn, 960, 170), down(lawn, 640, {0x4c9c70, 0x1c5c60, 0x0c2c48}),
+            turf({.horizon = lawn - 8, .bottom = 640, .light = 0x88d890, .shade = 0x0c3048}))(picture);
+    painted(blob("452,478 | 508,478 | 560,520 760,650 | 200,650 | 400,520"), down(lawn, 640, {0xffc890, 0xa87878, 0x40406c}),
+            sand({.horizon = lawn - 8, .bottom = 640, .light = 0xffd8a0, .shade = 0x3c2458}))(picture);
+    for (const auto& [x, half, high] : {std::tuple{250., 30., 46.}, {330., 44., 70.}, {640., 46., 74.}, {712., 32., 50.}}) {
+        contactShade({x, 497}, half * 1.2, 5, {0x08102c, .7})(picture);
+        tent(picture, {x, 496}, half, high, x > 500 ? 0xd82c3c : 0x2a6ae0);
+    }
+    contactShade({480, 526}, 92, 10, {0x08102c, .7})(picture);
+    carousel(picture, {480, 524}, 76);
+    glowSpot(picture, {480, 490}, 150, {0xff9a40, .45});
+    const Line poles{{250, 446}, {330, 420}, {480, 412}, {640, 417}, {712, 442}, {794, 430}};  // the tops of tents
+    for (std::size_t i = 1; i < poles.size(); ++i) motif::bulbString(picture, motif::sagging(poles[i - 1], poles[i], 12), 15, 2.4);
     shadedEdges(picture, 0x08082c, .4);
     Layer wheel = picture.blank();
     bigWheel(wheel, {104, 262}, 186);

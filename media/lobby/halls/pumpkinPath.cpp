@@ -28,7 +28,8 @@ void castle(Layer& picture) {
         p.add(matter::stone, plate(x - wide / 2, top, wide, 560 - top), across({x - wide / 2, 0}, {x + wide / 2, 0}, {0x7c74c8, 0x443c8c, 0x1c1a50}), stones);
         p.add(matter::stone, plate(x - wide * .58, top - 4, wide * 1.16, 16, 3), 0x6a60b0);
         p.add(matter::lacquer(4), facet({{x - wide * .7, top}, {x, top - roof}, {x + wide * .7, top}}),
-              across({x - wide * .6, 0}, {x + wide * .6, 0}, {0xe070b8, 0x8c2a7c, 0x3a0c48}));
+              across({x - wide * .6, 0}, {x + wide * .6, 0}, {0xe070b8, 0x8c2a7c, 0x3a0c48}),
+                      tiling({x - wide * .7, top - roof, wide * 1.4, roof}, wide * .13, int(x)));
         for (double y = top + 36; y < 500; y += 62) window({x, y}, 7);
     };
     for (double x = 176; x < 850; x += 40) p.add(matter::stone, plate(x, 226, 24, 26, 2), 0x5850a0);
