@@ -94,11 +94,12 @@ void coaches(Layer& picture, const Train& of) {
         return facet({at(from, upper), at(to, upper), at(to, lower), at(from, lower)});
     };
     const auto away = [&](Colour near, Colour far) { return along(at(0, {1, 0}), at(last, {1, 0}), {{0, near}, {.7, mix(near, far, .4)}, {1, far}}); };
-    const Colour dusk = 0xffc8a0;
+    const Colour dusk = 0xffc8a0, roofs = 0x8c78b8;
     Layer body = picture.blank();
     painted(band(0, last, {-1, -.7}, {-.6, -1.04}), away(of.livery.deep, dusk))(body);
-    painted(band(0, last, {-.6, -1.04}, {.6, -1.04}), away(mix(of.livery.deep, 0x1c2c6a, .5), dusk))(body);
-    painted(band(0, last, {.6, -1.04}, {.98, -.66}), away(mix(of.livery.light, white, .5), dusk))(body);
+    painted(band(0, last, {-.6, -1.04}, {.6, -1.04}), away(mix(of.livery.deep, 0x1c2c6a, .5), roofs))(body);
+    painted(band(0, last, {.6, -1.04}, {.98, -.66}), away(mix(of.livery.light, 0x9cb4f0, .55), roofs))(body);
+    painted(band(0, last, {.86, -.8}, {.93, -.72}), away({0xffffff, .9}, {0xffd8b0, .9}))(body);  // the sky's light along their shoulder
     painted(band(0, last, {.98, -.66}, {1, .86}), away(0xe8eefc, dusk))(body);
     painted(band(0, last, {1, .28}, {1, .5}), away(of.livery.body, mix(of.livery.body, dusk, .6)))(body);
     painted(band(0, last, {1, .58}, {1, .64}), away(of.livery.deep, dusk))(body);
@@ -109,6 +110,11 @@ void coaches(Layer& picture, const Train& of) {
         for (int window = 0; window < 5; ++window) {
             const double left = from + .035 + window * .109, right = left + .088;
             painted(band(left, right, {.99, -.4}, {1, .06}), along(at(left, {1, -.4}), at(left, {1, .1}), {0xfff8d8, 0xffc860, 0xe88a3a}))(body);
+            if (noise(coach * 3.7, window * 2.3, int(of.nose.x)) > .46) {  // somebody looks out
+                const double seat = left + .03;
+                painted(band(seat, seat + .028, {1, -.2}, {1, -.08}), {0x6a3038, .75})(body);
+                painted(band(seat - .012, seat + .042, {1, -.09}, {1, .06}), {0x4a2850, .75})(body);
+            }
         }
         painted(band(to, to + .02, {-.6, -1.04}, {.98, -.66}), 0x0a1030)(body);
         painted(band(to, to + .02, {.98, -.66}, {1, 1.06}), 0x0a1030)(body);
@@ -159,6 +165,13 @@ void platforms(Layer& picture, bool empty) {
             painted(facet({at(0, 0), at(236, 440), at(256, 440)}), 0xffd23c)(c);
         })(picture);
         painted(facet({at(2, 4), at(214, 440), at(196, 470), at(2, 6)}), {0x0a1440})(picture);
+        for (const double near : {.1, .15, .23, .35, .54, .84}) {  // lamps, and their light on the floor
+            const Point foot = at(330 * near, 12 + 400 * near), globe = foot - Point{0, 250 * near};
+            placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd890, .6})), foot, 130 * near, 26 * near)(picture);
+            painted(strand({foot, globe}, 9 * near, 6 * near), along(foot - Point{5 * near, 0}, foot + Point{5 * near, 0}, {0x9cb8f0, 0x1c2c6a}))(picture);
+            glowSpot(picture, globe, 90 * near, {0xffc060, .8});
+            painted(disc(globe, 15 * near), around(globe, 16 * near, {0xffffff, 0xfff0b8, 0xffc860}))(picture);
+        }
     }
 }
 
