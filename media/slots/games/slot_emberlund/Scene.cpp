@@ -8,7 +8,12 @@ namespace art::slot_emberlund {
 void house(Figure& figure, double left, double right, double top, double high, Colour tiles) {
     const double eaves = top + high;
     const Area wall{left + 8, eaves - 4, right - left - 16, high * 2};
-    figure.mark(painted(plate(wall), down(eaves, eaves + high * 1.4, {{0, tiles * .2}, {1, mix(tiles, 0xc86838, .3) * .6}})));
+    figure.mark(painted(plate(wall), down(eaves, eaves + high * 1.4, {{0, tiles * .2}, {1, mix(tiles, 0xc86838, .3) * .6}}),
+                        [&](cairo_t* c) {
+                            for (double x = left + high * .3; x < right; x += high * 1.5) painted(plate(x, eaves, high * .09, high * 2),
+                                    alpha(tiles * .12, .85))(c);
+                            painted(plate(left, eaves + high * .86, right - left, high * .08), alpha(tiles * .12, .85))(c);
+                        }));
     for (double x = left + high * .5; x < right - high * 1.2; x += high * 1.5) {
         const Area window{x, eaves + high * .22, high * .8, high * .5};
         figure.mark(painted(plate(window), around(window.middle(), high * .6, {0xffd888, 0xd86820}),

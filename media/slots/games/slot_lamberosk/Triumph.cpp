@@ -1,5 +1,8 @@
 // The mountain celebrates, and the giants of the valley look on.
+#include "media/parts/Ground.h"
 #include "media/parts/Revels.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"
@@ -7,13 +10,27 @@
 namespace art::slot_lamberosk {
 
 // Neck and shoulder of one that eats from the treetops.
-static void giant(cairo_t* c, const Line& neck, double root, double size, double faces) {
+static void giant(cairo_t* c, const Line& neck, double root, double size, double faces, const Hue& hide) {
     const Point head = neck.back();
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * faces, size), head); };
-    painted(together({strand(neck, root, 26 * size), put(blob("-22,-2 -10,-18 14,-20 34,-8 56,0 | 58,14 36,20 8,18 -14,16"))}), black)(c);
-    for (const Point at : placesAlong(neck, 70 * size))  // a crest down its back
-        if (distance(at, head) > 30 * size) painted(leaf(at + Point{-faces * root * .1, 0}, at + Point{-faces * (root * .3 + 26 * size), -22 * size},
-            15 * size), black)(c);
+    Figure beast(c, Area{-80, 0, 1120, 640});
+    for (const Point at : placesAlong(neck, 58 * size))  // a crest down its back
+        if (distance(at, head) > 30 * size)
+            beast.add(matter::horn, leaf(at + Point{-faces * root * .1, 0}, at + Point{-faces * (root * .32 + 30 * size), -24 * size}, 15 * size),
+                    hide.light);
+    beast.add(matter::hide, strand(neck, root, 26 * size), across(head - Point{faces * root, 0}, head + Point{faces * root, 0}, hide), [&](cairo_t* c) {
+        scales({-80, 60}, {1040, 640}, 9 * size, 1.4, [&](Point at) { return mix(hide.body, hide.deep, .5 + .5 * std::sin(at.x * .09 + at.y * .05)); })(c);
+        Line belly;  // towards the fire
+        for (const Node& node : neck) belly.push_back(node + Point{faces * root * .3, 0});
+        painted(strand(belly, root * .34, 8 * size), alpha(mix(hide.light, 0xffd0a0, .6), .8))(c);
+        drawn(rungs(belly, root * .34, 8 * size, 17), alpha(hide.deep, .5), 2)(c);
+    });
+    beast.add(matter::hide, put(blob("-22,-2 -10,-18 14,-20 34,-8 56,0 | 58,14 36,20 8,18 -14,16")), glazed(head.y - 20 * size, head.y + 20 * size, hide));
+    beast.mark(drawn(put(curve("56,8 36,12 20,8")), alpha(hide.deep, .8), 2));
+    beast.mark(put(disc({50, 3}, 2)), hide.deep);
+    beast.mark(put(disc({14, -7}, 5.4)), 0xffe070);
+    beast.mark(put(disc({16, -7}, 3)), 0x1c0c28);
+    beast.canvas.put(c);
 }
 
 static void valleyOfFire(cairo_t* under) {
@@ -44,10 +61,13 @@ static void valleyOfFire(cairo_t* under) {
     lava.canvas.put(scene);
     for (const Point at : Line("430,260 380,330 490,290 480,380 545,270 600,350")) glowSpot(scene, at, 90, {0xff7018, .5});
     ridge(scene, {.y = 470, .height = 16, .width = 200, .crest = 0xa8d848, .foot = 0x146040, .fade = 90, .seed = 3});
-    const Colour dusk = 0x482080;
-    backlit(scene, [](cairo_t* c) { giant(c, {{996, 420}, {930, 350}, {880, 270}, {846, 196}, {806, 160}}, 76, .74, -1); }, dusk * 1.5, {0xff9840, .95},
+    clipped(plate(0, 470, 960, 170), turf({.horizon = 440, .bottom = 640, .light = 0xd8f070, .shade = 0x0c4030}))(scene);
+    constexpr Hue near{0x9c70e8, 0x5c34b0, 0x281060}, far{0xd080d8, 0x9850c0, 0x502080};
+    backlit(scene, [&](cairo_t* c) { giant(c, {{996, 420}, {930, 350}, {880, 270}, {846, 196}, {806, 160}}, 76, .74, -1, far); }, {0xd84878, .3},
+            {0xff9840, .95},
         {-1.6, -1});
-    backlit(scene, [](cairo_t* c) { giant(c, {{-60, 560}, {30, 430}, {66, 290}, {84, 180}, {132, 116}}, 150, 1.1, 1); }, dusk, {0xffa040, 1}, {2, -1});
+    backlit(scene, [&](cairo_t* c) { giant(c, {{-60, 560}, {30, 430}, {66, 290}, {84, 180}, {132, 116}}, 150, 1.1, 1, near); }, {0x481c78, .2}, {0xffa040, 1},
+            {2, -1});
     const auto ferns = [](cairo_t* c) {
         Figure leaves(c, Area{-40, -40, 1040, 720});
         for (const Line& stem : {Line("-10,650 30,520 130,470"), Line("20,660 110,560 220,540"), Line("970,650 930,500 840,440"),

@@ -1,27 +1,44 @@
 // The harbour at sunrise: all junks are back, for the sky itself has shown them the way.
+#include "media/parts/Masonry.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
+#include "media/parts/Water.h"
 #include "media/slots/TriumphParts.h"
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {
 
-// On 240 x 240 units, sailing to the right.
+// On 240 x 240 units, sailing to the right. The sun shines through the mats of which its sails are woven.
 static void sailingJunk(cairo_t* c) {
     Figure ship(c, Area{-10, -10, 260, 260});
     for (const auto& [x, top, wide, foot] : {std::tuple{54., 74., 44., 168.}, {118., 16., 66., 172.}, {190., 66., 40., 168.}}) {
         ship.add(matter::wood, plate(x - 3, top - 12, 6, 210 - top, 2), 0x8c5428);
+        ship.add(matter::silk, blob({{x + 2, top - 12, corner}, {x + 14, top - 15}, {x + 26, top - 10, corner}, {x + 13, top - 7}, {x + 2, top - 3, corner}}),
+                0xffd050);
         const auto at = [&, x = x, top = top, wide = wide, foot = foot](double across, double down, bool sharp = true) {
                 return Node(x + across * wide, lerp(top, foot, down), sharp); };
+        const Area mat{x - wide, top, 2 * wide, foot - top};
         ship.add(matter::cloth, blob({at(-.1, -.04), at(.5, .02), at(.74, .5, false), at(.66, 1), at(-.52, 1), at(-.5, .5, false), at(-.34, .14)}),
-                 0xd85838, [&](cairo_t* c) {
-            for (double batten = .1; batten < 1; batten += .17) drawn(curve({at(-.7, batten + .05), at(.8, batten)}), 0x6c2414, 3)(c);
+                 along(at(-.5, 0), at(.74, .2), {0xc84828, 0xff8c48, 0xffd080}), [&](cairo_t* c) {
+            plaster(mat, 9, int(mat.x))(c);
+            for (double batten = .1; batten < 1; batten += .15) {
+                drawn(curve({at(-.7, batten + .06), at(.8, batten + .01)}), {0x4c1814, .4}, 5)(c);
+                drawn(curve({at(-.7, batten + .05), at(.8, batten)}), 0xa85830, 2.4)(c);
+            }
         });
+        for (const double down : {.2, .5, .8}) ship.mark(drawn(curve({at(-.5, down), {x - wide * .9, 172}}), {0x4c2018, .7}, .9));
     }
-    ship.add(matter::wood, blob("4,150 | 22,176 | 196,178 | 236,138 | 226,190 200,214 | 44,214 | 20,196"), 0x9c5028,
-             drawn(curve("14,172 30,188 190,190 232,160"), 0xe0a050, 5));
+    ship.add(matter::wood, plate(12, 132, 46, 34, 3), 0xb86838, drawn(curve("12,142 58,142"), 0xe8b060, 3));  // where its captain sleeps
+    ship.add(matter::wood, blob("4,128 | 62,128 66,134 | 2,134 |"), 0x7c3020);
+    for (const double x : {20., 35., 48.}) ship.mark(plate(x, 147, 8, 12, 1), 0xffe8a0);
+    ship.add(matter::wood, blob("4,150 | 22,176 | 196,178 | 236,138 | 226,190 200,214 | 44,214 | 20,196"), down(150, 214, {0xd08048, 0x9c5028, 0x5c2820}),
+            [](cairo_t* c) {
+        for (const double y : {186., 196., 205.}) drawn(curve({{14, y - 4}, {40, y}, {196, y}, {232, y - 22}}), {0x3c1410, .55}, 1.2)(c);
+        drawn(curve("14,172 30,188 190,190 232,160"), 0xe0a050, 5)(c);
+    });
+    ship.add(matter::porcelain, disc({214, 176}, 6), 0xfff8e8, painted(disc({215.4, 176}, 3), 0x201018));  // it sees its way
     ship.canvas.put(c);
 }
 
@@ -49,10 +66,15 @@ static void harbourAtSunrise(cairo_t* under) {
     dialPlate.put(scene, .92);
     ridge(scene, {.y = 396, .height = 44, .width = 170, .crest = 0xb85850, .foot = 0xf09860, .roughness = .1, .seed = 7});
     sea(scene, {.horizon = 404, .bottom = 640, .far = 0xf09850, .near = 0x401c48, .lamp = triumphLight, .light = 0xffe8a0, .strength = 1});
-    for (const auto& [x, y, zoom] : {std::tuple{262., 262., .66}, {560., 282., .58}}) backlit(scene, placed(sailingJunk, {x, y}, zoom), {0x582044, .8},
-            {0xffd890, .8}, {0, -1});
-    backlit(scene, placed(sailingJunk, {-66, 150}, 1.5), {0x30103c, .78}, 0xffd080, {1.8, -.6});
-    backlit(scene, placed(mirrored(sailingJunk, 120), {714, 190}, 1.28), {0x30103c, .78}, 0xffd080, {-1.8, -.6});
+    const auto towardsSun = [](double outer, double inner) { return along({outer, 0}, {inner, 0}, {{0, {0x401448, .6}}, {1, {0xa83c40, .16}}}); };
+    for (const auto& [x, y, zoom] : {std::tuple{262., 262., .66}, {560., 282., .58}})
+        backlit(scene, placed(sailingJunk, {x, y}, zoom), {0xc85848, .5}, {0xffd890, .8}, {0, -1});
+    backlit(scene, placed(sailingJunk, {-66, 150}, 1.5), towardsSun(-60, 290), 0xffd080, {1.8, -.6});
+    backlit(scene, placed(mirrored(sailingJunk, 120), {714, 190}, 1.28), towardsSun(1020, 710), 0xffd080, {-1.8, -.6});
+    Figure wake(scene);
+    for (const Line& line : {Line{{-20, 468}, {110, 472}, {240, 466}}, {{718, 462}, {840, 466}, {980, 462}}}) foam(wake, line, 6);
+    tint(wake.canvas, filled({0xffa070, .45}));
+    wake.canvas.put(scene);
     mist(scene, 380, 450, 0xffd0a0, .3, 5);
     grade(scene, .08, 1.1, .08);
     scene.put(under);
