@@ -36,6 +36,13 @@ void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const Ta
         shadow(c, line, look.accent, {0, 0}, 3.5, 3);
         line.put(c);
     });
+    gallery.add(boards::othersStake.key, [](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 1, wanted.size.w - 4, wanted.size.h - 4}, 11, {0x9cd8ff, 0x1c5ca0, 0x0c2c5c}, {.width = 1.6});
+        for (const double back : {8., 0.}) {  // two players, beside their stakes
+            const Point head{12 + back, 8};
+            painted(together({disc(head, 4), plate(head.x - 6, head.y + 4.6, 12, 8, 4)}), back > 0 ? 0x8cc4f0 : 0xffffff)(c);
+        }
+    });
     gallery.add(spec.row.frame.key, [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 3}, 10, look.glass(), look.rim(2), .94);
     });
@@ -48,11 +55,6 @@ void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const 
     panel(c, area, 12, {hue.light, mix(hue.deep, hue.body, bright), mix(hue.deep, hue.body, bright - .5)}, look.rim(3));
     painted(plate(area.x + 5, area.y + 5, area.w - 10, area.h * .4, 8), down(area.y, area.y + area.h * .45, {{0, {0xffffff, .26}}, {1, {0xffffff, .04}}}))(c);
     field(c, areaOf(box.stake), 8, {hue.light, hue.deep * .45, hue.deep * .2});
-    if (box.others.width == 0) return;
-    for (const double back : {7., 0.}) {  // two players, beside their stakes
-        const Point head{box.others.x - 10 + back, box.others.y + 7};
-        painted(together({disc(head, 3.4), plate(head.x - 5, head.y + 4, 10, 7, 3)}), {0xe8faff, back > 0 ? .45 : .95})(c);
-    }
 }
 
 void addMeterPlate(Gallery& gallery, const boards::MeterSpec& meter, const TableLook& look) {

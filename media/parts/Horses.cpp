@@ -32,7 +32,7 @@ static Paint coatOf(const Horse& horse, const Posture& put) {
     return along(put(10, -20), put(-10, 100), {{0, horse.coat.light}, {.45, horse.coat.body}, {1, horse.coat.deep}});
 }
 
-static void head(Figure& figure, const Horse& horse, const Posture& put) {
+void horsesFace(Figure& figure, const Horse& horse, const Posture& put) {
     const auto& [light, body, deep] = horse.coat;
     const Paint coat = coatOf(horse, put);
     for (const auto& [root, tip] : {std::pair{Point{10, -2}, Point{16, -30}}, {{-2, 0}, {-4, -32}}}) {  // the far ear first
@@ -71,7 +71,7 @@ void horseHead(Figure& figure, const Horse& horse, const Posture& put) {
     flyingMane(figure, horse, put, "-8,-4 -34,6 -58,30 -76,66 -86,104", 46, 10);
     Clay(figure).mass(neck, .45).crease(drawn(put(together({curve("-6,58 -22,92 -26,140"), curve("-30,30 -46,74 -54,130")})), white, 5 * put.size), 3, 2)
         .finish(matter::hide, filled(coatOf(horse, put)));
-    head(figure, horse, put);
+    horsesFace(figure, horse, put);
 }
 
 void bridle(Figure& figure, const Posture& put, Colour leather, const Tones& metal) {
@@ -110,7 +110,7 @@ void rearingHorse(Figure& figure, const Horse& horse, const Posture& put, const 
         .finish(matter::hide, all({filled(coat), markings ? markings : Drawing([](cairo_t*) {})}));
     hoof({34, 114}, {42, 124});
     hoof({111, 91}, {102, 95});
-    head(figure, horse, {put(85, 16), put.size * .44, put.turn - .12, put.left});
+    horsesFace(figure, horse, {put(85, 16), put.size * .44, put.turn - .12, put.left});
 }
 
 }  // namespace art

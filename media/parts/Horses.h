@@ -23,6 +23,7 @@ struct Posture {
 };
 
 void horseHead(Figure& figure, const Horse& horse, const Posture& poll);  // and neck; 100 units long at size 1
+void horsesFace(Figure& figure, const Horse& horse, const Posture& poll);  // without its neck
 void bridle(Figure& figure, const Posture& poll, Colour leather, const Tones& metal);
 
 // Rears on 150 x 134 units; what it wears is cut off at its body's edge.

@@ -49,6 +49,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
     for (const Picture& picture : pictures)
         if (picture.pack == Media::Game) assets.add(picture);
     assets.add(backed);
+    if (spec.clock) assets.add(othersStake);
     for (const Box& box : spec.boxes) {
         assets.add(Asset::picture, box.picture(), {box.at.width, box.at.height});
         addSounds(assets, {named(spec.sounds.hold, box.id)});

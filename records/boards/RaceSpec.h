@@ -25,6 +25,7 @@ struct PondSpec {
 // A course that scrolls past six racers. Its own pictures and sounds have the game's id before their names.
 struct TrackSpec {
     Text game;
+    Spot number{};       // on a racer's picture, where it wears it
     bool hints = false;  // a racer is picked to press ahead in each of the first three legs
 
     std::string own(Text name) const { return std::string(game) + "_" + std::string(name); }
@@ -67,10 +68,16 @@ inline constexpr int  racers = 6, strides = 6;  // the frames of a racer's clips
 inline constexpr Art  ground = {"bg", 1664, 640}, rail = {"tiang", 1714, 60}, endpoint = {"endpoint", 300, 380};  // the game's own
 inline constexpr Art  gate = {"gate_", 110, 200}, gateNumber = {"gate#", 50, 50}, tote = {"board", 380, 170}, count = {"count#", 220, 220};
 // A racer faces right, its nose at the right edge.
-inline constexpr Art  running = {"racer#_run_", 190, 140}, rushing = {"racer#_rush_", 190, 140}, fallen = {"racer#_fall", 190, 140},
-                      golden = {"gold_", 190, 140}, joker = {"joker_", 190, 140}, pegasus = {"pegasus_", 260, 220};
-inline constexpr Art  shadow = {"shadow_", 190, 30}, trail = {"trail_", 240, 110}, tag = {"tag#", 34, 34}, finish = {"finish", 160, 440};
+inline constexpr Art  running = {"racer#_run_", 212, 156}, rushing = {"racer#_rush_", 212, 156}, fallen = {"racer#_fall", 212, 156},
+                      golden = {"gold_", 212, 156}, joker = {"joker_", 212, 156}, pegasus = {"pegasus_", 260, 220};
+inline constexpr Art  shadow = {"shadow_", 290, 60}, trail = {"trail_", 240, 110}, tag = {"tag#", 34, 34}, finish = {"finish", 160, 440};
 inline constexpr Art  panel = {"resultPanel", 600, 240}, portrait = {"portrait#", 150, 150}, place = {"place#", 56, 56};
+// Who runs nearer to the player is larger; its nose and its feet stay where they are.
+constexpr double sizeOf(int racer) { return racer == 0 ? 1 : 0.84 + 0.16 * (racer - 1) / (racers - 1); }
+constexpr Spot onPicture(int racer, Spot at) {
+    const double size = sizeOf(racer), feet = running.height * 0.9;
+    return {running.width - (running.width - at.x) * size, feet - (feet - at.y) * size};
+}
 inline constexpr Text sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};  // the game's own
 }  // namespace track
 

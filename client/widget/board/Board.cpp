@@ -23,7 +23,7 @@ Caption stakeCaption(const Box& box) {
     caption.outlined = !isShared(box);
     return caption;
 }
-Caption othersCaption(const Box& box) { return figuresIn(box.others, box.others.height * .82, 0xa8c0d8); }
+Caption othersCaption(const Box& box) { return figuresIn(box.others, box.others.height * .92, 0xffffff); }
 
 std::string amountOrNothing(Money amount) { return amount > 0 ? shownMoney(amount) : ""; }
 
@@ -49,6 +49,12 @@ BetBox::BetBox(const Box& box, Node& texts) : box(box) {
     Node& own = groupAt(texts, {box.at.x, box.at.y});
     odds = &put(own, oddsCaption(box));
     stake = &put(own, stakeCaption(box));
+    crowd = &make<Node>();
+    if (isShared(box))
+        putCentred(*crowd, othersStake,
+                   {box.others.x + box.others.width / 2 - 10, box.others.y + box.others.height / 2});
+    crowd->visible(false);
+    crowd->touchable(false);
     others = &put(own, othersCaption(box));
 }
 
@@ -57,7 +63,10 @@ void BetBox::showStake(Money amount) {
     showFitted(*stake, stakeCaption(box), amountOrNothing(amount));
     gold->visible(isShared(box) && amount > 0);
 }
-void BetBox::showOthers(Money amount) { showFitted(*others, othersCaption(box), amountOrNothing(amount)); }
+void BetBox::showOthers(Money amount) {
+    showFitted(*others, othersCaption(box), amountOrNothing(amount));
+    crowd->visible(amount > 0);
+}
 
 void BetBox::light(bool on) {
     scope().motion().purgeTweens(*glow);

@@ -29,6 +29,7 @@ protected:
 
 private:
     Image *glow, *gold;
+    Node* crowd;
 };
 
 class Board : public Node {

@@ -67,8 +67,18 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const boards::Lig
         });
     }
     gallery.add(boards::resultPlate.key, [&look](cairo_t* c, const Wanted& wanted) {
+        const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-7);
         const Hue lit{look.table.glass().light, mix(look.table.cloth, look.table.shade, .35), look.table.shade};
-        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-6), 26, lit, look.table.rim(5), .96);
+        panel(c, edge, 24, lit, look.table.rim(7), .97);
+        painted(plate(edge.x + 9, edge.y + 9, edge.w - 18, 24, 14), down(edge.y + 9, edge.y + 33, {{0, {0xffffff, .34}}, {1, {0xffffff, 0}}}))(c);
+        drawn(plate(edge.grown(-12), 13), alpha(look.table.accent, .75), 1.6)(c);
+        Figure studs(c, wanted.size);  // a jewel in each corner
+        for (const Point at : {Point{edge.x + 9, edge.y + 9}, {edge.x + edge.w - 9, edge.y + 9}, {edge.x + 9, edge.y + edge.h - 9},
+            {edge.x + edge.w - 9, edge.y + edge.h - 9}}) {
+            studs.add(matter::chased(*look.table.metal, 3), star(at, 8, 12.5, 9.5, pi / 8));
+            studs.add(matter::gem, disc(at, 6.4), around(at - Point{2, 2}, 9, {{0, white}, {.4, look.table.accent}, {1, look.table.accent * .45}}));
+        }
+        place(c, studs.canvas, 1.5);
     });
     if (light.meter.plate.picture) addMeterPlate(gallery, light.meter, look.table);
 }

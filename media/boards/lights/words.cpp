@@ -66,21 +66,34 @@ std::vector<std::string> litBy(std::string_view kind) {
     return {{colour, '-', '1'}, {colour, '-', '2'}, {colour, '-', '3'}, {colour, '-', '4'}};
 }
 
-void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec) {
-    const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
-    page.text(specialsPay, {480, 166}, 820, 21);
-    const int columns = kinds.size() > 6 ? 5 : kinds.size() == 4 ? 2 : 3, rows = (int(kinds.size()) + columns - 1) / columns;
-    const bool many = columns == 5;  // so many names say little without their lamps
-    const double wide = std::min(300., 850. / columns), high = wide * 90 / 340, pitch = (many ? 276. : 250.) / rows;
+void namesOnly(const RulesPage& page, const LightLook& look, const std::vector<boards::Text>& kinds) {
+    const int columns = kinds.size() == 4 ? 2 : 3, rows = (int(kinds.size()) + columns - 1) / columns;
+    const double wide = std::min(300., 850. / columns), high = wide * 90 / 340, pitch = 250. / rows;
     for (int i = 0; i < std::ssize(kinds); ++i) {
         const int inRow = std::min(columns, int(kinds.size()) - i / columns * columns);
-        const Area area{480 + wide * (i % columns - inRow / 2.), (many ? 186 : 215) + pitch * (i / columns + .5) - high / 2, wide, high};
-        kindTitle(page.c, look, kinds[std::size_t(i)], page.language, area);
-        if (!many) continue;
-        const auto lamps = litBy(kinds[std::size_t(i)]);
-        for (double x = area.middle().x - 16 * (double(lamps.size()) - 1); const std::string& symbol : lamps)
-            lamp(page.c, look, symbol, {std::exchange(x, x + 32), area.y + high + 11}, 31);
+        kindTitle(page.c, look, kinds[std::size_t(i)], page.language, {480 + wide * (i % columns - inRow / 2.), 215 + pitch * (i / columns + .5) - high / 2,
+            wide, high});
     }
+}
+
+// In two columns, each with the lamps that it may light.
+void withLamps(const RulesPage& page, const LightLook& look, const std::vector<boards::Text>& kinds) {
+    const std::size_t rows = (kinds.size() + 1) / 2;
+    const double pitch = 282. / double(rows), wide = 196, high = wide * 90 / 340;
+    for (std::size_t i = 0; i < kinds.size(); ++i) {
+        const Area area{i < rows ? 72. : 488., 192 + pitch * (double(i % rows) + .5) - high / 2, wide, high};
+        kindTitle(page.c, look, kinds[i], page.language, area);
+        for (double x = area.x + wide + 28; const std::string& symbol : litBy(kinds[i]))
+            lamp(page.c, look, symbol, {std::exchange(x, x + 49), area.middle().y}, 48);
+    }
+}
+
+void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec, int number) {
+    const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
+    page.text(specialsPay, {480, 166}, 820, 21);
+    const auto upTo = [&](int page) { return kinds.begin() + std::ssize(kinds) * (page - 1) / (spec.guide.pages - 1); };
+    const std::vector<boards::Text> part(upTo(number - 1), upTo(number));
+    kinds.size() > 6 ? withLamps(page, look, part) : namesOnly(page, look, part);  // so many names say little without their lamps
     page.text(spec.clock ? sharedJackpot : boardWords::jackpotPays, {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
 }
 
@@ -105,9 +118,10 @@ void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightL
         const Texts* steps[] = {&boardWords::holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
         for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], 192 + 98 * i);
     });
-    addBelowHeader(gallery, numbered(spec.guide.page, 2), [=, &look, &spec](cairo_t* c, std::string_view language) {
-        specialsPage(RulesPage(c, look.table, ground, language, boardWords::specialsTitle), look, spec);
-    });
+    for (int number = 2; number <= spec.guide.pages; ++number)
+        addBelowHeader(gallery, numbered(spec.guide.page, number), [=, &look, &spec](cairo_t* c, std::string_view language) {
+            specialsPage(RulesPage(c, look.table, ground, language, boardWords::specialsTitle), look, spec, number);
+        });
 }
 
 }  // namespace art

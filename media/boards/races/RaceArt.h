@@ -35,11 +35,11 @@ struct TrackLook {
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
     std::function<void(Layer&, double phase)> trail;  // behind a racer, on 240 x 110; the ground is at 88
     Drawing storm = {};  // around who has fallen, without an outline
-    Colour  shade{0x0a0410, .4};  // that a racer throws on the ground
+    std::function<void(cairo_t*, double phase)> shadow = {};  // on the ground, where there is one
 };
 
 const Hue& silksOf(int racer);
-void rushPast(Layer& ground, double top, double bottom, double by);  // as a camera sees it that keeps up with the racers
+Drawing softly(std::function<void(Layer&)> place);  // out of focus
 void putRacer(cairo_t* c, const TrackLook&, int racer, Point middle, double width, double phase = 0);
 void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double radius);
 void numberCloth(cairo_t* c, int racer, const Area&);

@@ -1,5 +1,4 @@
 #include "media/boards/races/RaceArt.h"
-#include "media/paint/Noise.h"
 
 namespace art {
 
@@ -7,16 +6,7 @@ namespace {
 
 namespace track = boards::track;
 
-constexpr Size racerSize{track::running.width, track::running.height};
-
-// Air that tears off behind a racer who rushes. It lies beneath him, where no outline goes around it.
-void slipstream(cairo_t* c, double phase) {
-    for (int i = 0; i < 7; ++i) {
-        const double own = noise(i * 1.7, std::floor(phase * track::strides) * 2.3, 4), y = 34 + 11 * i + 6 * own, length = 40 + 46 * own;
-        const Point head{72 - 20 * noise(i, 5), y}, tail = head - Point{length, 3 * own};
-        painted(leaf(tail, head, 1.6 + 1.8 * own), along(tail, head, {{0, alpha(white, 0)}, {.7, alpha(white, .8)}, {1, alpha(white, 0)}}))(c);
-    }
-}
+constexpr Size racerSize{190, 140}, wingedSize{260, 220};
 
 // Chequers on the ground, in the light of the lamps above them.
 void finishBand(cairo_t* c, const Wanted& wanted) {
@@ -32,13 +22,11 @@ void finishBand(cairo_t* c, const Wanted& wanted) {
 void addRacers(Gallery& gallery, const TrackLook& look) {
     const auto frames = [&look](int racer, Gait gait) {
         return [=, &look](cairo_t* c, const Wanted& wanted) {
-            if (gait == Gait::rushing) slipstream(c, double(wanted.frame) / track::strides);
-            // Who runs nearer to the player is larger; his nose and his feet stay where they are.
-            const double size = racer == 0 ? 1 : lerp(.84, 1, (racer - 1.) / (track::racers - 1));
-            const Point middle = middleOf(wanted) + Point{wanted.size.w, wanted.size.h * .8} * ((1 - size) / 2);
-            putSketch(c, [&](Figure& figure) { look.racer(figure, racer, gait, double(wanted.frame) / track::strides); },
-                      middle, wanted.size.w * size, 0, wanted.size);
-            if (gait == Gait::fallen && look.storm) look.storm(c);
+            const Size made = gait == Gait::winged ? wingedSize : racerSize;
+            const auto [x, y] = track::onPicture(racer, {wanted.size.w / 2, wanted.size.h / 2});
+            putSketch(c, [&](Figure& figure) { look.racer(figure, racer, gait, double(wanted.frame) / track::strides); }, {x, y},
+                      wanted.size.w * track::sizeOf(racer), 0, made);
+            if (gait == Gait::fallen && look.storm) placed(look.storm, {}, wanted.size.w / made.w)(c);
         };
     };
     for (int racer = 1; racer <= track::racers; ++racer) {
@@ -48,12 +36,7 @@ void addRacers(Gallery& gallery, const TrackLook& look) {
         gallery.add(numbered(track::tag.key, racer), [racer](cairo_t* c, const Wanted& wanted) {
             numberDisc(c, racer, silksOf(racer), middleOf(wanted), wanted.size.w * .47);
         });
-        // A pennant on the gate's pole, which is so high that it stands beside other lanes.
-        addSketch(gallery, numbered(track::gateNumber.key, racer), [racer](Figure& figure) {
-            figure.add(matter::silk, wire("25,14 25,52", 3), white);
-            figure.add(matter::silk, facet("24,18 24,46 1,32"), silksOf(racer).body);
-            figure.mark(lettering(std::to_string(racer), {typeface::heavy, 14}, {17, 32}), white);
-        });
+        gallery.add(numbered(track::gateNumber.key, racer), [racer](cairo_t* c, const Wanted&) { numberCloth(c, racer, {4, 18, 27, 30}); });
         gallery.add(numbered(track::portrait.key, racer), [&look, racer](cairo_t* c, const Wanted& wanted) {
             putPortrait(c, look, racer, middleOf(wanted), 70);
             numberDisc(c, racer, silksOf(racer), {116, 118}, 28);
@@ -69,10 +52,7 @@ void addRacers(Gallery& gallery, const TrackLook& look) {
     });
     gallery.add(track::finish.key, finishBand);
     gallery.addClip(track::shadow.key, track::strides, [&look](cairo_t* c, const Wanted& wanted) {
-        Layer shade(c);
-        painted(oval(middleOf(wanted), 62 + 8 * std::sin(2 * pi * wanted.frame / track::strides), 7), look.shade)(shade);
-        blur(shade, 3);
-        shade.put(c);
+        if (look.shadow) look.shadow(c, double(wanted.frame) / track::strides);
     });
 }
 
@@ -141,25 +121,13 @@ const Hue& silksOf(int racer) {
     return silks[racer - 1];
 }
 
-void rushPast(Layer& ground, double top, double bottom, double by) {
-    const int columns = ground.columns(), reach = std::max(1, int(by * ground.scale() / 2));
-    std::vector<std::uint32_t> before(static_cast<std::size_t>(columns));
-    for (int y = 0; y < ground.rows(); ++y) {
-        const double at = ground.unitsAt(0, y).y;
-        if (at < top || at >= bottom) continue;
-        std::uint32_t* pixels = ground.row(y);
-        std::copy_n(pixels, columns, before.begin());
-        for (const int shift : {0, 8, 16, 24}) {
-            const auto value = [&](int x) { return before[std::size_t((x + columns) % columns)] >> shift & 255; };  // it repeats
-            std::uint32_t sum = 0;
-            for (int x = -reach; x <= reach; ++x) sum += value(x);
-            for (int x = 0; x < columns; ++x) {
-                pixels[x] = (pixels[x] & ~(255u << shift)) | sum / std::uint32_t(2 * reach + 1) << shift;
-                sum += value(x + reach + 1) - value(x - reach);
-            }
-        }
-    }
-    ground.changed();
+Drawing softly(std::function<void(Layer&)> place) {
+    return [place = std::move(place)](cairo_t* c) {
+        Layer scene(c, Area{0, 0, 960, 640});
+        place(scene);
+        blur(scene, 4);
+        scene.put(c);
+    };
 }
 
 void putRacer(cairo_t* c, const TrackLook& look, int racer, Point middle, double width, double phase) {

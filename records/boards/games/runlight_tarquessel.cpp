@@ -189,6 +189,7 @@ BoardSpec spec() {
         .background = {},
         .scene = scene()});
     game.versions = {"5001002"};
+    game.guide.pages = 3;
     game.bars = 0x6a1410;
     return game;
 }

@@ -11,7 +11,7 @@ namespace boards {
 
 namespace {
 
-constexpr Spot stageMiddle{480, 320}, plateAt{480, 440}, slotAt{130, 130}, sideAt{760, 130};
+constexpr Spot stageMiddle{480, 320}, plateAt{480, 472}, slotAt{130, 130}, sideAt{760, 130};
 constexpr double fadeSeconds = 0.5, idleSeconds = 8, shakeReach = 30;
 
 // The rays' turns are those of a square: an eighth of the circle from the middle of a side to its corner.
@@ -245,7 +245,9 @@ void Journey::addBonusShow() {
 }
 
 void Journey::tellResult() {
-    told->make<ResultPlate>(spec, result, plateAt);
+    Node& plate = groupAt(*told, plateAt);
+    plate.make<ResultPlate>(spec, result, Spot{});
+    if (result.winners.size() <= 5) plate.scale(0.8);  // between the fighters' clouds and the lamps
     if (!isSide(result.side)) return;
     const bool voiced = std::ranges::count(spec.symbols(), result.called) > 0;
     playEffect(journey::sideVoices[side], scope().guard([voiced, symbol = result.called] {

@@ -63,10 +63,15 @@ void putPointer(Node& into, const PointerSpec& spec, LampRing& ring) {
     Node& pointer = putCentred(into, spec.pointer, spec.at);
     Node& figure = groupAt(into, spec.figureAt);
     if (!spec.figure.key.empty()) putCentred(figure, spec.figure, {});
-    ring.moved.connect(into.scope(), [&pointer, &figure, at = spec.at](Spot lamp) {
-        const double angle = std::atan2(lamp.x - at.x, at.y - lamp.y), across = std::sin(angle);
-        pointer.rotation(Angle::radians(angle));
-        figure.scaleX(std::copysign(0.55 + 0.45 * std::abs(across), across));
+    ring.moved.connect(into.scope(), [&pointer, &figure, at = spec.at, side = 1.](Spot lamp) mutable {
+        pointer.rotation(Angle::radians(std::atan2(lamp.x - at.x, at.y - lamp.y)));
+        // It turns round at once when the light changes sides, so that it never stands there edgewise.
+        const double aside = lamp.x - at.x;
+        if (std::abs(aside) < 1 || aside * side > 0) return;
+        side = -side;
+        Clock& motion = figure.scope().motion();
+        motion.purgeTweens(figure);
+        motion.tween(figure, 0.16, {{Property::scaleX, side}});
     });
 }
 

@@ -10,8 +10,9 @@ namespace boards {
 
 namespace {
 
-constexpr double feetAbove = 58;  // of a runner's y
-constexpr double noseAhead = 50;  // of its x
+constexpr double feetAbove = 58;   // of a runner's y
+constexpr double noseAhead = 58;   // of its x
+constexpr double waitsAhead = 50;  // so that it is seen whole at the gate; while all run, it falls back to its place
 
 // Three different racers, so that the lead changes.
 RaceRun::Hints dealHints(const TrackSpec& spec) {
@@ -53,21 +54,25 @@ void Track::run(const Result& result, Done done) {
 
 // ---- a runner
 
-Runner::Runner(const Art& clip, int number, Clock& clock, bool backed) : number(number) {
+Runner::Runner(const Art& clip, Clock& clock, int number, Spot tagAt, bool backed)
+    : number(number), figure(make<Node>()) {
     const double middle = noseAhead - clip.width / 2.;
-    trail = &putCentred(*this, track::trail, {noseAhead - clip.width - 20, -feetAbove - 34}, 14, clock);
+    trail = &putCentred(figure, track::trail, {noseAhead - clip.width - 20, -feetAbove - 34}, 14, clock);
     trail->visible(false);
-    shadow = &putCentred(*this, track::shadow, {middle, -feetAbove}, 14, clock);
-    body = &putCentred(*this, clip, {middle, -feetAbove + 6 - clip.height / 2.}, 14, clock, std::to_string(number));
+    shadow = &putCentred(figure, track::shadow, {middle + 30, -feetAbove + 20}, 14, clock);
+    body = &putCentred(figure, clip, {middle, -feetAbove + 6 - clip.height / 2.}, 14, clock, std::to_string(number));
     if (number == 0) return;
-    tag = &groupAt(*this, {noseAhead - 14, -feetAbove - 112});
+    const Spot worn = track::onPicture(number, tagAt);
+    tag = &groupAt(figure, {noseAhead - clip.width + worn.x, -feetAbove + 6 - clip.height + worn.y});
     if (backed) putBacked(*tag, {}, track::tag.width);
     putCentred(*tag, track::tag, {}, std::to_string(number));
     shadow->stop();
     body->stop();
+    figure.x(waitsAhead);
 }
 
 void Runner::start() {
+    figure.scope().motion().tween(figure, 1.5, {{Property::x, 0}});
     const int frame = randomBelow(track::strides);
     trail->visible(true);
     for (Clip* clip : {trail, shadow, body}) {
@@ -90,7 +95,7 @@ void Runner::fall() {
     freeze();
     trail->visible(false);
     body->frames({assets.gameAssetsManager.texture(numbered(track::fallen.key, number))});
-    tag->y(tag->y() + 30);
+    tag->y(tag->y() + 14);
 }
 
 void Runner::freeze() {
@@ -110,7 +115,7 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
     for (Image*& one : grounds) one = &putOwn(track::ground, 0);
     for (Image*& one : farRails) one = &putOwn(track::rail, 120);
     for (int lane = 1; Runner * &runner : runners) {
-        runner = &make<Runner>(track::running, lane, scope().motion(), backs(result.bets, lane));
+        runner = &make<Runner>(track::running, scope().motion(), lane, spec.number, backs(result.bets, lane));
         runner->y(220 + 70 * lane);
         Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().motion()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);
@@ -197,7 +202,7 @@ void TrackScene::playScene() {
     }
     if (run.guest) {
         const Art& clip = kind == "jackpot" ? track::pegasus : track::joker;
-        guest = &add(std::make_unique<Runner>(clip, 0, scope().motion()), runners.front());
+        guest = &add(std::make_unique<Runner>(clip, scope().motion()), runners.front());
         guest->y(250);
     }
     if (kind == "jackpot") {

@@ -22,11 +22,11 @@ private:
     const BoardSpec& game;
 };
 
-// A racer with its shadow, its number and what it leaves behind. Its x is that of its breast, which the gate holds
-// back.
+// A racer with its shadow, the number that it wears and what it leaves behind. Its x is that of its breast, which the
+// gate holds back.
 class Runner : public Node {
 public:
-    Runner(const Art& clip, int number, Clock&, bool backed = false);  // a guest has no number
+    Runner(const Art& clip, Clock&, int number = 0, Spot tagAt = {}, bool backed = false);  // a guest has no number
 
     void start();
     void rush();
@@ -39,6 +39,7 @@ public:
 private:
     void wear(const Art& clip, double rate);
 
+    Node& figure;
     Clip *trail, *shadow, *body;
     Node* tag = nullptr;
 };

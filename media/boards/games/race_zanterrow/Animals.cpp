@@ -115,13 +115,13 @@ void swimmingFrog(Figure& figure, const Hue& hue, int racer, double phase) {
         {1, mix(hue.body, hue.deep, .6)}});
     for (const double side : {-1., 1.}) {
         const auto at = [side](double x, double out) { return Point{x, 55.5 + side * out}; };
-        const Point hip = at(84, 9), knee = at(lerp(80, 112, kick), lerp(35, 17, kick)), ankle = at(lerp(106, 136, kick), lerp(22, 12, kick));
+        const Point hip = at(84, 9), knee = at(lerp(80, 112, kick), lerp(35, 17, kick)), ankle = at(lerp(104, 131, kick), lerp(22, 12, kick));
         figure.add(matter::wax, together({strand({knee, between(knee, ankle, .5), ankle}, 13, 6), foot(ankle, side * lerp(.9, .15, kick), 16)}), paint);
         figure.add(matter::petal, facet({ankle, polar(ankle, side * lerp(.9, .15, kick) - .6, 13), polar(ankle, side * lerp(.9, .15, kick) + .6, 13)}),
             alpha(hue.light, .8));
         figure.add(matter::wax, together({strand({hip, between(hip, knee, .5), knee}, 21 * stout, 12), disc(knee, 6.4)}), paint);
         // The arms reach ahead and pull the water past him.
-        const Point hand = at(lerp(10, 62, kick), lerp(33, 38, kick)), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick));
+        const Point hand = at(lerp(14, 62, kick), lerp(33, 38, kick)), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick));
         figure.add(matter::wax, together({strand({at(50, 14), elbow, hand}, 10 * stout, 6), foot(hand, side * lerp(3.0, 1, kick), 9)}), paint);
     }
     figure.add(matter::wax, scaled(blob("4,55.5 12,42 32,35 58,36 86,44 100,55.5 86,67 58,75 32,76 12,69"), {50, 55.5}, 1, .8 + .2 * stout), paint,
@@ -195,18 +195,19 @@ void fly(Figure& figure, double phase) {
 // A jet of clear water that breaks into foam and drops at its tip.
 static void jet(cairo_t* c, Point root, Point tip, double width, int seed) {
     Layer water(c, Area{0, 0, 380, 400});
-    const Line way{root, {lerp(root.x, tip.x, .25), lerp(root.y, tip.y, .6)}, tip};
+    const Point bend{lerp(root.x, tip.x, .25), lerp(root.y, tip.y, .6)};
+    const Line way{root, bend, tip};
     painted(strand(way, width, 8), along(root, tip, {{0, {0xd8fbff, .9}}, {.6, {0x70d8ec, .85}}, {1, {0xffffff, .95}}}))(water);
     for (const double aside : {-.24, .1, .3})
         drawn(curve({way[0] + Point{aside * width, 0}, way[1] + Point{aside * width * .6, 0}, way[2]}), {0xffffff, .9}, 2.6)(water);
-    vapour(water, {.middle = tip, .halfWidth = 17, .halfHeight = 19, .lit = 0xffffff, .shaded = 0x80d4e8, .strength = 1, .seed = seed});
-    Dice dice(seed);
-    for (int drop = 0; drop < 14; ++drop) {
-        const Point at = tip + Point{dice.between(-24, 24) + (tip.x - root.x) * dice.between(0, .3), dice.between(-36, 24)};
-        const double size = dice.between(1.4, 5);
-        painted(oval(at, size, size * 1.2), around(at - Point{size * .3, size * .4}, size * 1.7, {0xffffff, 0xb8f4ff, 0x3ca8cc}))(water);
-    }
+    vapour(water, {.middle = tip, .halfWidth = 13, .halfHeight = 17, .lit = 0xffffff, .shaded = 0x9ce0f0, .strength = .9, .seed = seed});
     place(c, water, 2);
+    Dice dice(seed);
+    for (int drop = 0; drop < 40; ++drop) {  // spray, flung on the way that the water has taken
+        const double way = angleOf(bend, tip) + dice.between(-.8, .8), far = dice.between(0, 1);
+        const Point at = polar(tip, way, 44 * far);
+        painted(leaf(at, polar(at, way, dice.between(3, 9) * (1.2 - far)), dice.between(.7, 1.9)), {0xffffff, 1 - .6 * far})(c);
+    }
 }
 
 void leapingFrog(cairo_t* c, int racer) {

@@ -167,15 +167,15 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
     }
 }
 
-// Leaves and blossoms at both its ends, where the fifth lane lies half beneath it.
+// Leaves and blossoms at both its ends; at the right they leave room for the frog who waits behind it.
 static void jetty(Figure& figure) {
-    for (const double middle : {70., 886.}) {
+    for (const auto& [middle, free] : {std::pair{70., -1}, {884., 2}}) {
         for (int i = -4; i <= 4; ++i) {
             const Point root{middle + 13. * i, 66};
-            figure.add(matter::leaf, leaf(root, root + Point{7. * i, -38. + std::abs(i) * 3}, 11, i * 2), i % 2 ? 0x3c9c34 : 0x64c040);
+            if (std::abs(i) > free) figure.add(matter::leaf, leaf(root, root + Point{7. * i, -38. + std::abs(i) * 3}, 11, i * 2), i % 2 ? 0x3c9c34 : 0x64c040);
         }
         for (int i = -2; i <= 2; ++i)
-            blossom(figure, {middle + 26 * i, i % 2 ? 40. : 52.}, i % 2 ? 12 : 14, i % 2 ? 0xffffff : i ? 0xffd040 : 0xff7ab8);
+            if (2 * std::abs(i) > free) blossom(figure, {middle + 26 * i, i % 2 ? 40. : 52.}, i % 2 ? 12 : 14, i % 2 ? 0xffffff : i ? 0xffd040 : 0xff7ab8);
     }
     planks(figure, {-20, 62, 1000, 100}, 0, 30);
 }

@@ -22,28 +22,56 @@ void waterLily(Figure& figure, Point middle, double radius, Colour colour) {
     figure.add(matter::wax, disc(middle, radius * .2), 0xffd040);
 }
 
+// Boulders that the current has rounded; the deeper they lie, the more water is over them.
+static void boulders(Layer& bed, Point middle, int count, double size, double deep, Dice& dice) {
+    for (int i = 0; i < count; ++i) {
+        const Point at = middle + Point{dice.between(-2.4, 2.4) * size, dice.between(-1, 1) * size};
+        const double wide = size * dice.between(.3, 1), high = wide * dice.between(.5, .7), turn = dice.between(-.4, .4);
+        const Colour stone = i % 3 == 0 ? 0xd8c090 : i % 3 == 1 ? 0x88a498 : 0xb0b488, water = 0x0c88b8;
+        painted(oval(at + Point{wide * .3, high * .5}, wide * 1.06, high, turn), {0x04486c, .35})(bed);
+        painted(oval(at, wide, high, turn), around(at - Point{wide * .4, high * .5}, wide * 1.7, {{0, mix(mix(stone, white, .5), water, deep)},
+            {.5, mix(stone, water, deep)},
+                                                                                                  {1, mix(stone * .45, water, deep)}}))(bed);
+    }
+}
+
+static void waterweed(Layer& bed, Point root, double length, int seed) {
+    for (const Point fall : {Point{9, 12}, Point{}})  // its shadow on the ground first
+        for (int blade = 0; blade < 9; ++blade) {
+            const double way = -2.6 + blade * .26 + .3 * noise(blade * 1.7, seed), reach = length * (.6 + .5 * noise(seed, blade * 2.3));
+            const Point from = root + fall, tip = polar(from, way, reach), bend = polar(between(from, tip, .5), way + pi / 2,
+                reach * .16 * (blade % 2 ? 1 : -1));
+            painted(strand({from, bend, tip}, 6, 1.6), fall.x > 0 ? Paint(0x04486c, .22) : along(from, tip, {{0, {0x0c6c50, .8}}, {1, {0x9cec80, .8}}}))(bed);
+        }
+}
+
+// Shallow and sandy at both banks, deep and blue in its hollows, with sunbeams that reach the ground.
 void pondBed(cairo_t* c) {
     Layer bed(c, Area{0, 0, 960, 640});
-    filled(around({480, 320}, 560, {0x0c9cc4, 0x14b8cc, 0x64e0c0}))(bed);
-    Dice dice(2);
-    for (int i = 0; i < 420; ++i) {
-        const Point at{dice.between(100, 860), dice.between(0, 640)};
-        const double size = dice.between(4, 14), near = smooth(120, 420, distance(at, {480, 320}));
-        painted(oval(at, size, size * .7, at.x), i % 3 ? Colour{0x065a7c, .06 + .12 * near} : Colour{0xc8f0c0, .06 + .2 * near})(bed);
-    }
-    for (int i = 0; i < 150; ++i) {
-        const Point root{170 + 630 * noise(i / 6 * 3.1, 1) , 640 * noise(7, i / 6 * 2.7) * 1.6 - 190};
-        painted(leaf(root, polar(root, dice.between(0, 2 * pi), dice.between(20, 46)), 3, 5), {0x0a6448, .3})(bed);
-    }
-    blur(bed, 1.2);
+    perPixel(bed, [](double x, double y) {
+        const double shore = smooth(0, 250, std::min(x - 110, 850 - x) + 110 * (fractalNoise(x / 110, y / 80, 3, 4) - .5));
+        const double hollow = fractalNoise(x / 180, y / 110, 4, 12) - .42, grain = fractalNoise(x / 9, y / 7, 2, 8) - .5;
+        const Colour water = toneAt({{0, 0xa8e4b8}, {.25, 0x58d4c4}, {.6, 0x14accc}, {1, 0x0c7cb8}}, std::clamp(.2 + .5 * shore + .8 * hollow + .1 * grain,
+            0., 1.));
+        return mix(water, 0xe8fff0, .22 * smooth(.5, .72, fractalNoise((x + .6 * y) / 64, 3 + y / 900, 2, 7)));
+    });
+    Dice dice(5);
+    for (const auto& [x, y, size, deep] : {std::tuple{196., 130., 19., .2}, {214., 420., 22., .25}, {176., 560., 17., .2}, {760., 226., 20., .2},
+        {742., 508., 23., .25}, {366., 332., 18., .5},
+                                           {604., 420., 17., .5}, {478., 128., 16., .52}, {486., 566., 20., .45}, {664., 96., 15., .4}, {318., 226., 12., .5}})
+        boulders(bed, {x, y}, 7, size, deep, dice);
+    for (const Point root : Line{"246,166 188,330 262,520 700,152 776,380 690,584 404,262 566,330 420,496 566,196 330,610 640,476"})
+        waterweed(bed, root, dice.between(40, 66), int(root.x));
+    blur(bed, 1);
     bed.put(c);
 }
 
+// Light that the waves gather on the ground.
 void ripples(cairo_t* c) {
     Layer light(c);
     perPixel(light, [](double x, double y) {
-        const auto net = [=](int seed) { return 1 - smooth(0, .05, std::abs(fractalNoise(x / 84, y / 56, 2, seed) - .5)); };
-        return Colour{0xd8fff4, std::round(12 * (net(1) + net(2))) / 170};  // few steps keep its file small
+        const auto net = [=](int seed) { return 1 - smooth(0, .06, std::abs(fractalNoise(x / 84, y / 56, 2, seed) - .5)); };
+        return Colour{0xe8fff4, std::round(12 * (net(1) + net(2))) / 88};  // few steps keep its file small
     });
     light.put(c);
 }
@@ -87,7 +115,8 @@ static void reeds(Figure& land, Point root, double lean) {
 
 // Worn flat by generations of frogs, mossy at its foot, with a ring in the racer's colour.
 static void startStone(Figure& land, Point at, const Hue& hue) {
-    land.add(matter::stone, blob({at + Point{-54, 6}, at + Point{-38, -18}, at + Point{4, -27}, at + Point{42, -17}, at + Point{54, 8}, at + Point{30, 28}, at + Point{-26, 29}}),
+    land.add(matter::stone, blob({at + Point{-54, 6}, at + Point{-38, -18}, at + Point{4, -27}, at + Point{42, -17}, at + Point{54, 8}, at + Point{30, 28},
+        at + Point{-26, 29}}),
              down(at.y - 28, at.y + 30, {0xf0e4c4, 0xa89878, 0x5c6c40}), [=](cairo_t* c) {
                  for (int i = 0; i < 60; ++i) {
                      const Point moss = polar(at + Point{0, 4}, i * 2.4, 34 + 22 * noise(i * 1.7, at.y));
@@ -105,9 +134,6 @@ void banks(cairo_t* c, bool dusk) {
             lilyPad(land, {x, y}, dice.between(22, 32), x + y);
             if (dice.between(0, 1) < .4) waterLily(land, {x + 4, y - 3}, 20, dusk ? 0xffd060 : 0xff7ab8);
         }
-    // While bets are laid, these hide the one who rests behind the game's sign.
-    for (const auto& [x, y, radius] : {std::tuple{596., 150., 30.}, {556., 84., 30.}, {580., 116., 42.}}) lilyPad(land, {x, y}, radius, x);
-    waterLily(land, {566, 92}, 23, dusk ? 0xffd060 : 0xff7ab8);
     bank(land, 124, -20, dusk ? 3 : 5);
     bank(land, 828, 980, dusk ? 8 : 6);
     for (int lane = 0; lane < boards::pond::racers; ++lane) {

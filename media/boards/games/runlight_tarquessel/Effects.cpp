@@ -61,10 +61,10 @@ void lightning(cairo_t* c, double t) {
 
 // Of smoke that has clenched itself: what flies behind it is still smoke.
 void fist(cairo_t* c, double t) {
-    const Point at{lerp(330, 720, t), lerp(70, 120, t * t)}, tail{std::max(30., at.x - 330), lerp(at.y, 60, .8)};
-    fumes(c, tail, at - Point{60, 4}, 12, 40, 7, 0xd8a8ff, 0x5a1ca0, int(t * 9));
+    const Point at{lerp(490, 720, t), lerp(70, 120, t * t)}, tail{lerp(330, 470, t), lerp(110, 90, t)};  // out of her hands
+    fumes(c, tail, at - Point{56, 2}, 10, 42, 6, 0xd8a8ff, 0x5a1ca0, int(t * 9));
     for (int i = -1; i <= 1; ++i) {
-        const Point from = tail + Point{40. + 30 * i, 10. * i}, to = at + Point{-50, 22. * i};
+        const Point from = tail + Point{0, 8. * i}, to = at + Point{-50, 22. * i};
         painted(leaf(from, to, 5, 8. * i), along(from, to, {{0, {0xffffff, 0}}, {1, {0xf0d8ff, .8}}}))(c);
     }
     Figure hand(c, Area{at.x, at.y, 0, 0}.grown(110));
@@ -73,7 +73,7 @@ void fist(cairo_t* c, double t) {
         for (Node& node : outline) node = Node(at + Point{node.x, node.y}, node.corner);
         hand.add(matter::skin, blob(outline), glazed(at.y + top, at.y + bottom, smoke), details);
     };
-    part("-104,-20 | -70,-27 -40,-36 -6,-46 22,-42 | 30,0 24,44 | -8,46 -40,34 -72,24 -104,18 | -92,8 -112,0 -94,-8", -50, 56);
+    part("-104,-20 | -70,-27 -40,-36 -6,-46 22,-42 | 30,0 24,44 | -8,46 -40,34 -72,24 -104,18 |", -50, 56);
     // Four fingers, bent at the knuckles; the little one lies farthest back.
     const double reach[] = {46, 50, 46, 37}, high[] = {26, 25, 23, 20};
     for (int finger = 3; finger >= 0; --finger) {
@@ -85,8 +85,8 @@ void fist(cairo_t* c, double t) {
         hand.smudge(painted(oval(at + Point{x + 9, y - h * .35}, 10, h * .4), {0xffffff, .5}), 2.5);
     }
     part("-26,40 | -14,22 10,8 34,0 | 44,6 42,17 | 24,26 8,42 -10,50", 0, 56, painted(oval(at + Point{36, 7}, 7, 4.6, -.4), {0xf8e8ff, .9}));
-    hand.add(matter::cast(metal::gold), wire({at + Point{-62, -28}, at + Point{-55, 0}, at + Point{-62, 27}}, 9));
     hand.outline({0x2a0a50, .95}, 2);
+    fade(hand.canvas, filled(along(at - Point{96, 0}, at - Point{30, 0}, {{0, {0, 0}}, {1, black}})));
     hand.canvas.put(c);
 }
 

@@ -101,7 +101,6 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
     });
     for (const boards::Announcement& one : journey.announcements)
         gallery.addClip(one.caption, 2, [&one](cairo_t* c, const Wanted& wanted) {
-            if (wanted.frame == 0) starburst(c, {240, 65}, 64, 16, white, 1);
             kindTitle(c, look(), one.kind, wanted.language, {0, 1, 480, 127});
         });
     gallery.add(named::jackpot.key, [](cairo_t* c, const Wanted& wanted) {

@@ -1,0 +1,19 @@
+// What the pictures of the race course are made of. Racers count from 1; racer 0 is a guest.
+#pragma once
+
+#include "media/boards/races/RaceArt.h"
+
+namespace art::race_horse {
+
+void racehorse(Figure&, int racer, Gait, double phase);  // with its jockey, on 190 x 140; winged on 260 x 220
+constexpr Point heads{145, 35};  // the rider's and the horse's
+
+void course(Layer&);   // 1664 wide; repeats sideways
+void paddock(Layer&);  // the same place behind the boxes
+void rail(Figure&);
+void finishArch(Figure&);
+void startingGate(Figure&, double open);
+void kickedUp(Layer&, double phase);   // dust and turf behind the hooves
+void longShadow(cairo_t*, double phase);
+
+}  // namespace art::race_horse
