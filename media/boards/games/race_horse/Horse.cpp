@@ -55,11 +55,11 @@ void longShadow(cairo_t* c, double phase) {
     // The ground lies at the sheet's upper edge; what is high up falls far to the right.
     const cairo_matrix_t onGround{1, 0, -.62, -.34, 34 + .62 * 134, 8 + .34 * 134};
     cairo_transform(shade, &onGround);
-    painted(together({blob("35,62 78,52 104,48 128,36 150,18 164,22 190,54 182,64 150,54 134,84 98,96 60,90"),
-        blob("80,30 112,12 140,4 146,20 124,40 108,64 92,52"),
-                      legAt(false, beat, 33).shape(), legAt(false, beat - .75, 33).shape(), legAt(true, beat + 3.1, 33).shape(),
-                          legAt(true, beat + 2.5, 33).shape()}),
-            {0x06281c, .5})(shade);
+    std::vector<Shape> dark{blob("35,62 78,52 104,48 128,36 150,18 164,22 190,54 182,64 150,54 134,84 98,96 60,90"),
+                            blob("80,30 112,12 140,4 146,20 124,40 108,64 92,52")};
+    for (const double behind : {0., .75}) dark.push_back(legAt(false, beat - behind, 33).shape());
+    for (const double behind : {0., .6}) dark.push_back(legAt(true, beat + 3.1 - behind, 33).shape());
+    painted(together(dark), {0x06281c, .5})(shade);
     blur(shade, 1.6);
     shade.put(c);
 }
@@ -196,7 +196,8 @@ void racehorse(Figure& figure, int racer, Gait gait, double phase) {
     cairo_restore(c);
     if (!fallen) return;
     for (const auto& [x, y, wide] : {std::tuple{30., 118., 36.}, {96., 122., 56.}, {156., 112., 38.}})
-        vapour(figure.canvas, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .36, .lit = 0xfff0cc, .shaded = 0xa88a54, .strength = .95, .seed = int(x)});
+        vapour(figure.canvas, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .36, .lit = 0xfff0cc, .shaded = 0xa88a54, .strength = .95,
+            .seed = int(x)});
     for (const Point at : Line{"140,20 157,24 171,36"}) figure.add(matter::lacquer(1), star(at, 5, 7, 3), 0xffe040);
 }
 
