@@ -21,13 +21,14 @@ static void reefBehind(Layer& picture) {
     blur(reef.canvas, 1.2);
     reef.canvas.put(picture);
     Dice dice(12);
-    for (const auto& [middle, count, way] : {std::tuple<Point, int, double>{{150, 190}, 34, 1}, {{800, 150}, 26, -1}})
+    for (const auto& [middle, count, way] : {std::tuple<Point, int, double>{{96, 206}, 9, 1}, {{858, 170}, 7, -1}})
         for (int i = 0; i < count; ++i) {
-            const Point at = middle + Point{dice.between(-1, 1) * 76, dice.between(-1, 1) * 26};
-            const double size = dice.between(5, 10);
-            painted(together({leaf(at - Point{way * size, 0}, at + Point{way * size, 0}, size * .36),
-                              facet({at - Point{way * size * .7, 0}, at + Point{-way * size * 1.5, -size * .4}, at + Point{-way * size * 1.5, size * .4}})}),
-                    down(at.y - size * .4, at.y + size * .4, {0x2878b8, 0xc8f4ff}))(picture);
+            const Point at = middle + Point{(i % 3 - 1) * 46 + dice.between(-9, 9), (i / 3 - 1) * 26 + dice.between(-7, 7)};
+            const double size = dice.between(11, 15);
+            const auto on = [&, way = way](double x, double y) { return Node(at + Point{way * x, y} * size, corner); };
+            painted(together({oval(at, size, size * .46), facet({on(-.8, 0), on(-1.6, -.5), on(-1.35, 0), on(-1.6, .5)})}),
+                    down(at.y - size * .5, at.y + size * .5, {0xffe080, 0xff9858, 0xd85888}))(picture);
+            painted(disc(on(.55, -.1), size * .1), 0x1c2050)(picture);
         }
 }
 

@@ -75,13 +75,10 @@ void shieldRail(Layer& picture, Scene scene) {
         const Point at{sun.x + reach * dice.between(-1, 1) * dice.between(.2, 1), 308 + 216 * near};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffe8a0, .8})), at, half, 1.4 + 2.6 * near)(picture);
     }
-    // The fleet that sails with them, in the haze before the sun.
-    for (const auto& [x, y, size] : {std::tuple{228., 326., .17}, {706., 330., .2}, {330., 352., .27}, {626., 372., .34}}) {
-        Layer ship = picture.blank();
-        longship(ship, {x, y}, size, x > 480, x < 300 || x > 700 ? hue::blue : hue::red);
-        tint(ship, filled({0xd85838, .5 - size}));
-        ship.put(picture);
-    }
+    Layer ship = picture.blank();  // another one sails with them, right of a list's tiles
+    longship(ship, {882, 372}, .3, true, hue::blue);
+    tint(ship, filled({0xd85838, .2}));
+    ship.put(picture);
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
     if (titled) greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});  // behind the last card, and right of a list's tiles

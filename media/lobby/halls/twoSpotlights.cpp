@@ -3,7 +3,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Deco.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -26,11 +25,10 @@ void room(Layer& picture) {
     Figure wall(picture, {0, 0, 960, 640});
     wall.view({0, deco::floorLine - floorAt}, 960);
     deco::portal(wall);
-    for (const double x : {196., 764.}) deco::pilaster(wall, x);
     wall.view();
-    for (const double x : {196., 764.}) chandelier(wall, {x, 40}, 120, 130, metal::gold);
-    tint(wall.canvas, filled({0x7c4014, .34}));  // the lights are for those in front
-    wall.canvas.put(picture);
+    tint(wall.canvas, filled({0xb46c28, .52}));  // tiles stand before it: neither dark nor sharp
+    blur(wall.canvas, .9);
+    wall.canvas.put(picture, .7);
     painted(plate(0, floorAt, 960, 130), down(floorAt, 640, {0xa8682a, 0x2a1408}))(picture);
     drawn(curve({{0, floorAt}, {960, floorAt}}), {0xffe08a, .8}, 2.4)(picture);
     reflect(picture, floorAt, .55, 0);

@@ -61,9 +61,10 @@ void house(Figure& p, bool right, double from, double to, std::uint32_t paint, d
     for (const auto& [low, high] : {std::pair{height - 18, height - 6}, {height - 8, height + 12}, {166., 174.}})
         p.add(matter::lacquer(2.5), wall(right, from, to, low, high), mix(front, white, .55));
     const double nearby = 1 - (from + to) / 2;
-    const Colour clay = mix(0xe07038, front, .2);
-    p.add(matter::lacquer(2), facet({onFront(right, from, height + 10), onFront(right, to, height + 10), onFront(right, to, height + 46) + Point{right ? 14. : -14., 0} * nearby,
-                                     onFront(right, from, height + 46) + Point{right ? 14. : -14., 0} * nearby}), clay, tiling(reach, 6 + 13 * nearby, int(height)));
+    const Point back{(right ? 14 : -14) * nearby, 0};
+    p.add(matter::lacquer(2),
+          facet({onFront(right, from, height + 10), onFront(right, to, height + 10), onFront(right, to, height + 46) + back, onFront(right, from, height + 46) + back}),
+          mix(0xe07038, front, .2), tiling(reach, 6 + 13 * nearby, int(height)));
     for (int column = 0; column < 2; ++column)
         for (double low = 196; low + 90 < height; low += 130)
             window(p, right, lerp(from, to, .2 + column * .42), lerp(from, to, .4 + column * .42), low, front, paints[(int(height) / 10 + 2) % 6]);

@@ -8,6 +8,5 @@ namespace art::deco {
 constexpr double floorLine = 470;  // where its walls end
 
 void portal(Figure& figure);  // in the stage's middle, with a sun in it
-void pilaster(Figure& figure, double x);
 
 }  // namespace art::deco

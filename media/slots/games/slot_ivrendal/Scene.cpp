@@ -1,5 +1,6 @@
 // Streets of felt beneath paper-white yarn clouds; in free games what the giant sees.
 #include "media/parts/Scenery.h"
+#include "media/parts/Shades.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
 
@@ -12,8 +13,8 @@ static const Hue felts[] = {{0xffa088, 0xf45c48, 0x982430}, {0x8cf0dc, 0x20b4a4,
 
 // Arched at the top, with its lower edge on `foot`.
 static Shape feltWindow(Point foot, double wide) {
-    return blob({{foot.x - wide / 2, foot.y, corner}, {foot.x - wide / 2, foot.y - wide * .8}, {foot.x, foot.y - wide * 1.3}, {foot.x + wide / 2, foot.y - wide * .8},
-                 {foot.x + wide / 2, foot.y, corner}});
+    const auto at = [&](double x, double up, bool sharp = false) { return Node(foot + Point{x, -up} * wide, sharp); };
+    return blob({at(-.5, 0, corner), at(-.5, .8), at(0, 1.3), at(.5, .8), at(.5, 0, corner)});
 }
 
 // Where its windows stand.
@@ -25,14 +26,35 @@ static std::vector<Point> sillsOf(const Area& house) {
     return sills;
 }
 
+static void windowWithFlowers(Figure& figure, Point sill, double pane, bool lit, const Hue& trim, Colour box) {
+    figure.add(matter::felt, feltWindow(sill + Point{0, pane * .12}, pane * 1.36), mix(trim.light, thread, .3));
+    figure.mark(painted(feltWindow(sill, pane), down(sill.y - pane * 1.3, sill.y, lit ? Tones{0xfff8c8, 0xffc860} : Tones{0x281c60, 0x5848a0}),
+                        drawn(together({curve({sill - Point{0, pane * 1.4}, sill}), curve({sill - Point{pane / 2, pane * .6}, sill - Point{-pane / 2, pane * .6}})}),
+                              thread, 1.8)));
+    figure.add(matter::felt, plate(sill.x - pane * .78, sill.y, pane * 1.56, pane * .24, 2), box);
+    for (const double x : {-.5, -.17, .17, .5}) figure.add(matter::felt, disc(sill + Point{x, -.02} * pane, pane * .13), x > 0 ? 0xff88b8 : 0xffe070);
+}
+
+// Scallops of felt, sewn on row by row from the eaves up.
+static void scallopedRoof(Figure& figure, Point peak, double half, double height, const Hue& felt) {
+    constexpr int rows = 4;
+    for (int row = 0; row < rows; row++) {
+        const double low = height * (1 - .94 * row / rows), high = height * (1 - (row + 1.) / rows), wide = half * low / height, step = half * .3;
+        const auto at = [&](double x, double down) { return peak + Point{x, down}; };
+        std::vector<Shape> scales{facet({at(-wide, low), at(-half * high / height, high), at(half * high / height, high), at(wide, low)})};
+        for (double x = step / 2 - wide; x < wide; x += step) scales.push_back(oval(at(x, low), step * .52, step * .44));
+        figure.add(matter::felt, together(scales), across(at(-wide, low), at(wide, low), felt));
+    }
+}
+
 void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
-    const double peak = at.y - at.w * .5, pane = at.w * .21;
+    const double peak = at.y - at.w * .5;
     const Hue& roof = felts[std::size_t(seed + 2) % std::size(felts)];
     const Hue& trim = felts[std::size_t(seed + 4) % std::size(felts)];
     const Area stack{at.x + at.w * (seed % 2 ? .68 : .2), peak + at.w * .06, at.w * .14, at.w * .36};
     figure.add(matter::knitted, plate(stack, 3), trim.body, stitches(stack, 7, {0x200838, .4}));
-    figure.add(matter::felt, plate(at, 4), along({at.x, 0}, {at.x + at.w, 0}, {{0, mix(felt.body, felt.light, .55)}, {.5, felt.body}, {1, mix(felt.body, felt.deep, .75)}}),
-               all({fuzz(at, white, seed), painted(plate(at.x, at.y, at.w, at.w * .2), down(at.y, at.y + at.w * .2, {{0, {0x200838, .5}}, {1, {0x200838, 0}}}))}));
+    figure.add(matter::felt, plate(at, 4), across({at.x, at.y}, {at.x + at.w, at.y}, felt),
+               all({fuzz(at, white, seed), filled(down(at.y, at.y + at.w * .2, {{0, {0x200838, .5}}, {1, {0x200838, 0}}}))}));
     Dice dice(seed + int(at.x));
     for (int patch = 0; patch < 3; patch++) {  // it has been mended
         const Area cloth{at.x + dice.between(.04, .66) * at.w, at.y + at.w * dice.between(.5, 3), at.w * dice.between(.2, .3), at.w * dice.between(.2, .34)};
@@ -40,24 +62,8 @@ void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
         figure.add(matter::knitted, plate(cloth, 3), felts[std::size_t(seed + patch) % std::size(felts)].body, stitches(cloth, 8, {0x200838, .35}));
         seam(figure, {{cloth.x, cloth.y}, {cloth.x + cloth.w, cloth.y}, {cloth.x + cloth.w, cloth.y + cloth.h}}, thread, 3.4);
     }
-    for (const Point sill : sillsOf(at)) {
-        figure.add(matter::felt, feltWindow(sill + Point{0, pane * .12}, pane * 1.36), mix(trim.light, thread, .3));
-        figure.mark(painted(feltWindow(sill, pane), down(sill.y - pane * 1.3, sill.y, (int(sill.y) + seed + int(sill.x)) % 3 ? Tones{0xfff8c8, 0xffc860} : Tones{0x281c60, 0x5848a0}),
-                            drawn(together({curve({{sill.x, sill.y - pane * 1.4}, {sill.x, sill.y}}),
-                                            curve({{sill.x - pane / 2, sill.y - pane * .6}, {sill.x + pane / 2, sill.y - pane * .6}})}), thread, 1.8)));
-        figure.add(matter::felt, plate(sill.x - pane * .78, sill.y, pane * 1.56, pane * .24, 2), roof.body);
-        for (const double x : {-.5, -.17, .17, .5}) figure.add(matter::felt, disc(sill + Point{x * pane, -pane * .02}, pane * .13), x > 0 ? 0xff88b8 : 0xffe070);
-    }
-    // Scallops of felt, sewn on row by row from the eaves up.
-    constexpr int rows = 4;
-    for (int row = 0; row < rows; row++) {
-        const double low = lerp(at.y + 10, peak + 8, double(row) / rows), high = lerp(at.y + 10, peak, (row + 1.) / rows);
-        const auto half = [&](double y) { return (at.w / 2 + 9) * (y - peak) / (at.y + 10 - peak); };
-        const double wide = half(low), step = at.w * .17, middle = at.x + at.w / 2;
-        std::vector<Shape> scales{facet({{middle - wide, low}, {middle - half(high - 2), high - 2}, {middle + half(high - 2), high - 2}, {middle + wide, low}})};
-        for (double x = middle - wide + step / 2; x < middle + wide; x += step) scales.push_back(oval({x, low}, step * .52, step * .44));
-        figure.add(matter::felt, together(scales), along({middle - wide, 0}, {middle + wide, 0}, {{0, roof.light}, {.5, roof.body}, {1, mix(roof.body, roof.deep, .7)}}));
-    }
+    for (const Point sill : sillsOf(at)) windowWithFlowers(figure, sill, at.w * .21, (int(sill.y) + seed + int(sill.x)) % 3, trim, roof.body);
+    scallopedRoof(figure, {at.x + at.w / 2, peak}, at.w / 2 + 9, at.w * .5 + 10, roof);
     sewnButton(figure, {at.x + at.w / 2, at.y - at.w * .13}, at.w * .09, roof.deep, thread, seed);
 }
 
