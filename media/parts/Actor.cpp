@@ -84,7 +84,7 @@ void reach(Figure& p, const Actor& who, const Reach& reach) {
                            : reach.grasp == Grasp::closed   ? fist(hand)
                            : reach.grasp == Grasp::pinching ? pinch(hand)
                                                             : Drawing([](cairo_t*) {}),
-                   .cloth = sleeveOf(bent, reach.cloth), .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
+                   .cloth = sleeveOf(bent, reach.cloth, reach.side < 0), .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
     if (gloved) {  // up to above the elbow, where the bare arm or a sleeve comes out
         arm.width *= .85;
         arm.covered = .36;

@@ -172,10 +172,11 @@ void ivrendalTowering(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) boot(figure, x + side * 34, side);
     coat(figure, x);
     zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
-    const double reach = 5 * swing(phase, 2);
+    const double toss = 3 * swing(phase, 2);
     constexpr Hue sleeves{0x34ccc4, 0x0e888c, 0x04383c};  // they stand out from his coat
-    arm(figure, {{x - 44, 164}, {x - 53, 204}, {x - 30, 232 - reach}}, 2.7, true, sleeves);
-    arm(figure, {{x + 44, 164}, {x + 53, 204}, {x + 30, 232 + reach}}, -2.7, false, sleeves);
+    yarnBall(figure, {x, 204 + toss}, 29, {0xfff0a0, 0xfcb424, 0x9c4c08}, .3 * swing(phase));
+    arm(figure, {{x - 44, 164}, {x - 58, 204}, {x - 42, 230 + toss}}, .3, false, sleeves);
+    arm(figure, {{x + 44, 164}, {x + 58, 204}, {x + 42, 230 + toss}}, -.3, true, sleeves);
 }
 
 void ivrendalEmbracing(Figure& figure, double phase) {

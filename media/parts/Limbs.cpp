@@ -87,7 +87,7 @@ void holdingArm(Figure& figure, Point shoulder, Point elbow, Point grip, double 
     const Point wrist = polar(grip, way, -.5 * length);
     dressedArm(figure, {.bones = {shoulder, elbow, wrist}, .width = width * .86, .skin = skin,
                         .hand = fist({wrist, way, length, skin, grip.x > shoulder.x ? -1. : 1.}), .cloth = sleeve, .covered = .94,
-                        .cuff = {0xffffff, .55}});
+                        .cuff = 0xfff8ee});
 }
 
 }  // namespace art

@@ -60,7 +60,9 @@ void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, doubl
     const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .4);
     Layer free = limb;  // its shadow falls further out
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
-    melt(limb, figure.canvas, within, 1.1 * width);
+    const double length = distance(bones.shoulder, bones.elbow) + distance(bones.elbow, bones.wrist);
+    const double root = std::min(1., length / width - 1.2);  // of a short one little may go, or trunks shine through it
+    if (root > 0) melt(limb, figure.canvas, within, 1.1 * root * width);
     figure.lay(free, of);
     figure.mark([&](cairo_t* c) { limb.put(c); });
 }
@@ -99,15 +101,18 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
     Layer sleeve = made(arm.weave, painted(limb({spine.begin(), end}, wide, hem), arm.cloth,
                                            arm.covered > .6 ? elbowFolds(arm.bones, wide) : Drawing([](cairo_t*) {})));
     grow(figure, sleeve, arm.weave, arm.bones, wide);
-    figure.add(matter::skin, all({clipped(limb({end - 3, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
+    const auto bared = spine.end() - std::max<std::ptrdiff_t>(2, spine.end() - end - 4);  // no further up, or its round beginning would show through the sleeve
+    figure.add(matter::skin, all({clipped(limb({bared, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
     fade(sleeve, painted(limb({end - 6, end}, wide * 1.1, wide * 1.1), black));
     figure.mark([&](cairo_t* c) { sleeve.put(c); });  // its hem lies around the arm
     const auto across = [&](double side) { return polar(end[-1], last + side * pi / 2, hem * .44); };
     if (arm.cuff.a > 0) figure.add(arm.weave, wire({across(1), polar(end[-1], last, hem * .1), across(-1)}, hem * .27), arm.cuff);
 }
 
-Paint sleeveOf(const Bend& bones, const Hue& cloth) {
-    const double lit = bones.elbow.x < bones.shoulder.x ? .7 : 0;  // as the trunk is at that shoulder
+Paint sleeveOf(const Bend& bones, const Hue& cloth) { return sleeveOf(bones, cloth, bones.elbow.x < bones.shoulder.x); }
+
+Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left) {
+    const double lit = left ? .7 : 0;
     return along(bones.shoulder, bones.wrist, {{0, mix(cloth.body, cloth.light, lit)}, {.4, mix(cloth.body, cloth.light, .3)},
                                                {1, mix(cloth.body, cloth.light, .4)}});
 }

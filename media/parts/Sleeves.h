@@ -21,7 +21,8 @@ struct DressedArm {
     Matter weave = matter::cloth;
 };
 void dressedArm(Figure& figure, const DressedArm& arm);
-Paint sleeveOf(const Bend& bones, const Hue& cloth);
+Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit as the trunk is at that shoulder
+Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);  // where the elbow doesn't tell which shoulder it is
 
 // The long silk that singers throw from their wrists. It turns over as it flies, and shows its other side.
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns = 2);

@@ -40,7 +40,9 @@ static void spyglass(Figure& figure, double drawnOut) {
     figure.add(matter::lacquered, strand({at(16), at(46)}, 12, 14), 0x6a2c14);
     figure.add(matter::cast(metal::gold), oval(at(59 + drawnOut), 10.5, 5.4, .42));
     figure.add(matter::glass, oval(at(60 + drawnOut), 7.6, 3.2, .42), 0x9af4ff);
-    holdingArm(figure, {96, 112}, {102, 122}, at(28), 17, 0xf0b484, 0xb01830);
+    const Point wrist = at(33) + Point{1, 12};
+    risingForearm(figure, {119, 131}, wrist, 23, {0xff8070, 0xd4283c, 0x7c0c20}, 0xffd868);
+    figure.add(matter::skin, fist({wrist, -1.6, 24, 0xf0b484, -1}));
 }
 
 // Blown to her right, each with a bead.

@@ -1,5 +1,6 @@
 #include "media/lobby/awards/Prizes.h"
 #include "media/paint/Text.h"
+#include "media/paint/Typeface.h"
 #include "media/parts/Gems.h"
 #include "media/tables/Croupier.h"
 
@@ -13,6 +14,46 @@ void bar(Figure& p, Point corner) {
     p.add(matter::forged(metal::gold, 2), at("14,16 34,0 146,0 126,16"), 0xfff4c8);
     p.add(matter::forged(metal::gold, 2), at("126,16 146,0 162,44 140,64"), 0xd8a878);
     p.mark(moved(lettering("999.9", {typeface::heavy, 23, 1}, {70, 42}), corner), {0x6a3604, .85});
+}
+
+// ---------------------------------------------------------------- money
+
+struct Money {
+    const char* worth;  // of one note
+    Hue ink;
+    int notes, bundles;
+};
+
+// Printed as money is: its worth at the top, a wreath of fine lines and a seal.
+void note(Figure& p, const Money& money, Point foot, double turn) {
+    constexpr double size = .66;
+    const auto held = [&](const Shape& shape) { return turned(moved(scaled(shape, {0, 0}, size, size), foot), foot, turn); };
+    const Hue& ink = money.ink;
+    constexpr double left = -47, top = -226;
+    const Point seal{4, -136};
+    const Paint tinted = along(foot, foot + dial(turn, 226 * size), {{0, mix(ink.light, ink.body, .45)}, {1, mix(ink.light, white, .2)}});
+    p.add(matter::paper, held(plate(left, top, 94, 216, 6)), tinted, [&](cairo_t* c) {
+        for (double r = 84; r > 8; r -= 5) drawn(held(star(seal, 16, r, r * .86, r * .03)), alpha(ink.body, .6), 1.4)(c);
+        drawn(held(plate(left + 6, top + 6, 82, 204, 4)), ink.body, 2.6)(c);
+        painted(held(plate(left + 6, top + 6, 82, 30, 4)), ink.body)(c);
+        painted(held(lettering(money.worth, {typeface::heavy, 25, 1}, {left + 29, top + 21})), white)(c);
+    });
+    p.add(matter::forged(metal::gold, 3), held(disc(seal, 23)));
+    p.add(matter::chased(metal::gold, 4), held(star(seal, 5, 17, 7.4)), 0xfff0b0);
+}
+
+// A hundred of them in their band, seen from the front and a little from above.
+void bundle(Figure& p, const Hue& ink, Point corner) {
+    constexpr double size = .8;
+    const auto at = [&](const char* line) { return moved(scaled(facet(line), {0, 0}, size, size), corner); };
+    const Drawing edges = [&](cairo_t* c) {
+        for (double y = 22; y < 48; y += 4) drawn(moved(curve({{0, y}, {116 * size, y + 1}}), corner), alpha(ink.deep, .4), 1.2)(c);
+    };
+    p.add(matter::paper, at("0,22 20,0 136,0 116,22"), mix(ink.light, ink.body, .35), drawn(at("14,18 28,5 120,5 108,18"), ink.body, 2.2));
+    p.add(matter::paper, at("116,22 136,0 136,38 116,62"), mix(ink.body, ink.deep, .4));
+    p.add(matter::paper, at("0,22 116,22 116,62 0,62"), ink.light, edges);
+    p.add(matter::silk, at("42,22 62,0 94,0 74,22 74,62 42,62"), down(corner.y, corner.y + 62 * size, {0xffffff, 0xfff0c8, 0xe0b868}));
+    p.add(matter::chased(metal::gold, 3), star(corner + Point{58, 42} * size, 5, 11, 4.8));
 }
 
 // ---------------------------------------------------------------- the hostess
@@ -30,14 +71,6 @@ Croupier cashier() {
             .handsFree = false};
 }
 
-void note(Figure& p, Point foot, double turn, double zoom, const char* worth) {
-    const auto held = [&](const Shape& shape) { return turned(moved(scaled(shape, {0, 0}, zoom, zoom), foot), foot, turn); };
-    p.add(matter::paper, held(plate(-34, -150, 68, 138, 5)), along(foot, foot + dial(turn, 140), {0x3a9a5a, 0xb8f0b0}));
-    for (double edge : {-144., -20.}) p.mark(held(plate(-28, edge, 56, 2)), {0x0a4a24, .8});
-    p.add(matter::forged(metal::gold, 2), held(disc({0, -115}, 20)));
-    p.mark(held(lettering(worth, {typeface::heavy, 18}, {0, -115})), 0x5a3004);
-}
-
 // She stands behind it, with the money before her.
 void counter(Figure& p) {
     p.add(matter::cloth, plate(44, 298, 332, 78, 10),
@@ -49,13 +82,15 @@ void counter(Figure& p) {
     p.add(matter::forged(metal::gold, 5), together({plate(40, 284, 340, 20, 9), plate(48, 368, 324, 10, 5)}));
 }
 
-// Her fingers lie behind the fan of notes, her thumbs before it.
-void hostess(Figure& p, int notes, const char* worth) {
+// Her fingers lie behind the fan of notes, her thumbs before it; the rest of the money stands on both sides.
+void hostess(Figure& p, const Money& money) {
     const Croupier lady = cashier();
     croupier(p, lady);
     counter(p);
+    const Point places[] = {{36, 246}, {274, 246}, {44, 211}, {266, 211}, {36, 176}, {274, 176}};
+    for (int i = 0; i < money.bundles; ++i) bundle(p, money.ink, places[i]);
     for (const double side : {-1., 1.}) armOf(p, lady, side, {2.15, 4.1}, {1.5, 4.42}, Hold::grips);
-    for (int i = 0; i < notes; ++i) note(p, {210, 306}, (i - (notes - 1) / 2.) * 1.5 / (notes - 1), .86, worth);  // beneath her chin
+    for (int i = 0; i < money.notes; ++i) note(p, money, {210, 322}, (i - (money.notes - 1) / 2.) * (money.notes > 3 ? .36 : .5));  // beneath her chin
     for (const double side : {-1., 1.}) {
         const Point joint = lady.chest(side * 1.22, 4.62), bend = lady.chest(side * 1.08, 4.3), tip = lady.chest(side * .74, 4.14);
         p.add(matter::skin, wire({joint, bend, tip}, 13), lady.face.skin);
@@ -70,8 +105,8 @@ void goldBars(Figure& p) {
     for (Point at : Line{"150,196 282,192 92,262 350,300"}) p.lamp(at, 16, {0xfff0b0, .9});
 }
 
-void cash100(Figure& p) { hostess(p, 5, "20"); }
-void cash300(Figure& p) { hostess(p, 3, "100"); }
-void cash500(Figure& p) { hostess(p, 5, "100"); }
+void cash100(Figure& p) { hostess(p, {"20", {0xc8ecff, 0x2c78c8, 0x0c2c68}, 5, 2}); }
+void cash300(Figure& p) { hostess(p, {"100", {0xc0f4c8, 0x1c9858, 0x08442c}, 3, 4}); }
+void cash500(Figure& p) { hostess(p, {"100", {0xc0f4c8, 0x1c9858, 0x08442c}, 5, 6}); }
 
 }  // namespace art

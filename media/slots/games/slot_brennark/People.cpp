@@ -41,10 +41,9 @@ void strategist(Figure& figure, double phase) {
         cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
     }
     // He hides what he thinks behind one finger.
-    const Point wrist{114, 104 - 2 * pulse(phase, 2)};
-    figure.add(matter::skin, openHand({wrist, -2.1, 25, him.skin, 1, .05}));
-    figure.add(matter::silk, strand({{134, 138}, {126, 122}, wrist + Point{2, 2}}, 32, 24), down(100, 136, {0xffffff, 0xb0b8dc}),
-               drawn(curve({wrist + Point{-12, 2}, wrist + Point{12, 8}}), 0x28508c, 5));
+    const Point wrist{117, 104 - 2 * pulse(phase, 2)};
+    figure.add(matter::skin, openHand({wrist, -1.9, 28, him.skin, 1, .08}));
+    risingForearm(figure, {116, 134}, wrist, 29, {0xffffff, 0xe0e4f4, 0x9ca8cc}, 0x28508c);
     endBelow(figure);
     figure.outline({0x101830, .95});
 }
@@ -122,7 +121,7 @@ void captain(Figure& figure, double phase) {
     Figure her(figure.canvas);
     her.light = figure.light;
     her.view({-4, 2}, 156);
-    tessalin(her, {.phase = phase, .blade = -.1 * pulse(phase, 2), .smile = .3 + .6 * pulse(phase)});
+    tessalin(her, {.phase = phase, .blade = -.1 * pulse(phase, 2), .smile = .8 + .2 * pulse(phase)});
     her.view();
     clipped(plate(0, -4, 150, 135), [&](cairo_t* c) { her.canvas.put(c); })(figure.canvas);
     figure.outline({0x240a10, .95});

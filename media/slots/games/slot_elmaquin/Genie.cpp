@@ -1,4 +1,4 @@
-// He rises out of his own smoke, arms folded, and waits for the wish.
+// He rises out of his own smoke, and bows to whoever may wish.
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
@@ -56,12 +56,12 @@ static Face genieLook(Point centre, double size, double turn) {
 
 void genie(Figure& figure, double phase) {
     const double curl = 3 * swing(phase, 2);
-    for (const double side : {-1., 1.})
-        smoke(figure, {{75 + side * 10, 126}, {75 + side * 40, 128}, {75 + side * 62 + curl, 112}, {75 + side * 48 + curl, 92}}, 30, 0xb058f8);
+    smoke(figure, {{40, 118}, {70, 134}, {112, 128}, {134 + curl, 112}}, 38, 0xb058f8);
     Face look = genieLook({75, 51}, 17.6, glance(.3, phase));
     look.closed = moment(phase, .5, .2);
-    rising(figure, look, phase, {{{.side = -1, .hand = {.5, 2.7}, .grasp = Grasp::none}, {.side = 1, .hand = {-.3, 2.3}}}});
-    smoke(figure, {{30, 128}, {60, 132 + curl * .4}, {96, 130 - curl * .4}, {122, 126}}, 22, 0xc078ff);
+    rising(figure, look, phase, {{{.side = 1, .hand = {2.9, -.5 + .1 * swing(phase, 2)}, .turn = .2}, {.side = -1, .hand = {.4, 2.1}, .grasp = Grasp::closed}}});
+    figure.add(matter::chased(metal::gold, 2), star({131, 26}, 5, 10 + 3 * pulse(phase, 2), 4.4, .2));
+    smoke(figure, {{118, 130}, {88, 134 + curl * .4}, {52, 130 - curl * .4}, {22, 120}}, 34, 0xc078ff);
     figure.outline({0x1c0840, .95});
 }
 

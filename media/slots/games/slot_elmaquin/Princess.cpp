@@ -21,7 +21,7 @@ void princessFace(Figure& figure, const Face& look) {
     cabochon(figure, at(0, -.92), .157 * u, .216 * u, 0x18c8d8, metal::gold);
 }
 
-static void princess(Figure& figure, const Face& look, double phase, const Reach& wand, const Reach& free) {
+static void princess(Figure& figure, const Face& look, double phase, Reach arm) {
     constexpr Hue gown{0x90fff0, 0x18b0c0, 0x086078}, veil{0xffa0dc, 0xd030a0, 0x701878};
     constexpr Colour gold = 0xffd050;
     const double u = look.size, back = look.turn > 0 ? -1 : 1, wind = .2 * swing(phase);
@@ -29,17 +29,12 @@ static void princess(Figure& figure, const Face& look, double phase, const Reach
     const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x * back, y} * u, sharp); };
     art::veil(figure, her, veil, 5.6, wind);
     hairBehind(figure, look, princessHair);
-    const auto arm = [&](Reach reach) {
-        reach.sleeve = .8, reach.cloth = gown, reach.cuff = gold, reach.flare = 1.15;
-        if (reach.grasp == Grasp::closed) {
-            const Point grip = gripOf(her, reach), tip = grip + Point{-.3 * back, -2.3 + .1 * swing(phase, 2)} * u;
-            figure.add(matter::cast(metal::gold), strand({grip + Point{.1 * back, .7} * u, tip}, u * .24, u * .14));
-            figure.add(matter::chased(metal::gold, u * .2), star(tip, 5, u * (.72 + .1 * pulse(phase, 3)), u * .32, .2));
-            cabochon(figure, tip, u * .17, u * .17, 0x28e0f0, metal::gold);
-        }
-        art::reach(figure, her, reach);
-    };
-    arm(wand);
+    arm.sleeve = .8, arm.cloth = gown, arm.cuff = gold, arm.flare = 1.15;
+    const Point grip = gripOf(her, arm), tip = grip + Point{-.3 * back, -2.3 + .1 * swing(phase, 2)} * u;
+    figure.add(matter::cast(metal::gold), strand({grip + Point{.1 * back, .7} * u, tip}, u * .24, u * .14));
+    figure.add(matter::chased(metal::gold, u * .2), star(tip, 5, u * (.72 + .1 * pulse(phase, 3)), u * .32, .2));
+    cabochon(figure, tip, u * .17, u * .17, 0x28e0f0, metal::gold);
+    reach(figure, her, arm);
     art::gown(figure, her, gown, gold);
     cabochon(figure, her.at(0, .76), u * .32, u * .26, 0xff3878, metal::gold);
     // One end of the veil lies over her shoulder.
@@ -48,7 +43,6 @@ static void princess(Figure& figure, const Face& look, double phase, const Reach
         const Leaning leaning(figure, look, her.tilt);
         princessFace(figure, look);
     }
-    arm(free);
 }
 
 static Face princessLook(Point centre, double size, double turn) {
@@ -59,7 +53,7 @@ static Face princessLook(Point centre, double size, double turn) {
 void princess(Figure& figure, double phase) {
     Face look = princessLook({60, 60}, 24, glance(.34, phase));
     look.closed = moment(phase, .5, .25);
-    princess(figure, look, phase, {.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .bones = .6}, {.side = -1, .hand = {-1.5, 3.6}});
+    princess(figure, look, phase, {.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .bones = .6});
     endBelow(figure);
     figure.outline({0x1c0830, .95});
 }

@@ -74,7 +74,7 @@ void ketrisse(Figure& figure, double phase) {
     const Face her{.centre = {70, 67}, .size = 25, .skin = 0xffd0ac, .blush = 0xff6c80, .lips = 0xe82c5c, .iris = 0x7a48d8, .lidColour = 0x48a8e8,
                    .eyeSize = .82, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .chin = .14, .turn = glance(.3, phase), .nod = -.04, .wry = .2, .wing = 1.1};
-    const Point hub{80, 58}, grip{114, 98};
+    const Point hub{80, 58}, grip{121, 84};
     for (int i = 0; i < 12; i++) {
         const double from = i * pi / 6;
         const Shape panel = blob({{hub, corner}, {polar(hub, from, 61), corner}, polar(hub, from + pi / 12, 55), {polar(hub, from + pi / 6, 61), corner}});
@@ -82,7 +82,7 @@ void ketrisse(Figure& figure, double phase) {
     }
     figure.add(matter::wood, strand({hub, grip + Point{6, 14}}, 4.4, 5), 0xffe0a8);
     constexpr Hue hair{0xffb058, 0xf06c18, 0x8a2c10};
-    const Shape jacket = blob("10,138 | 14,116 26,104 54,98 86,98 114,104 126,116 130,138 |");
+    const Shape jacket = blob("10,138 | 14,116 26,104 54,98 86,98 106,104 116,116 120,138 |");
     figure.add(matter::silk, jacket, down(98, 138, {0xa070ff, 0x5c2cc0, 0x341478}), [](cairo_t* c) {
         drawn(curve("70,112 70,140"), 0xffd050, 3)(c);
         for (const double side : {-1., 1.})
@@ -90,8 +90,7 @@ void ketrisse(Figure& figure, double phase) {
     });
     neck(figure, her, 100, 13);
     figure.add(matter::silk, blob("52,104 | 56,93 84,93 88,104 | 70,112"), down(93, 112, {0x7c48e0, 0x3c1888}), drawn(curve("52,104 70,111 88,104"), 0xffd050, 3));
-    figure.add(matter::silk, strand({{114, 138}, grip + Point{-1, 14}}, 22, 15), 0x7038d8);
-    figure.add(matter::cast(metal::gold), wire({grip + Point{-9, 12}, grip + Point{8, 14}}, 5));
+    risingForearm(figure, {119, 140}, grip + Point{0, 14}, 24, {0xb890ff, 0x7c48e8, 0x4820a0}, 0xffd050);
     figure.add(matter::skin, fist({grip + Point{0, 9}, -1.3, 21, her.skin, -1}));
     {
         const Leaning tilted(figure, her, -.08 * std::cos(fullTurn * phase));

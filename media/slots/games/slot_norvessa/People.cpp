@@ -1,5 +1,6 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
@@ -31,9 +32,9 @@ void shopkeeper(Figure& figure, double phase) {
         figure.add(matter::cloth, scarf(together({blob("30,32 | 36,12 60,5 84,12 90,32 | 60,20"), leaf({32, 26}, {17, 16}, 6), leaf({32, 26}, {17, 37}, 5)})),
                    0x3068d8, spots(22, {10, 2}, {112, 44}, 1.6, 2.4, white));
     });
-    const double y = 108 - 8 * pulse(phase);
-    figure.add(matter::cloth, wire({{94, 112}, {104, 124}, {112, y + 20}}, 15), 0x38b068);
-    figure.add(matter::skin, openHand({{111, y + 17}, -1.3, 20, look.skin, -1, .25}));
+    const double y = 85 - 6 * pulse(phase);
+    risingForearm(figure, {116, 127}, {118, y + 25}, 22, {0xb0f8a8, 0x40c070, 0x107040}, 0xfff8e8);
+    figure.add(matter::skin, openHand({{118, y + 23}, -pi / 2, 24, look.skin, -1, .3}));
     figure.add(matter::lacquer(2), oval({118, y}, 29, 7), 0xc82020);
     for (const auto& [at, colour] : {std::pair{Point{118, -18}, 0xfffaf0}, {{106, -6}, 0xff98c0}, {{130, -6}, 0xa8e068}})
         figure.add(matter::wax, oval(at + Point{0, y}, 12, 9.4), colour);

@@ -23,7 +23,7 @@ struct Sitter {
     Face head;  // as it is laid out
     Actor body;
 
-    Sitter(Figure& figure, const Face& head, Point at, double worn = .8) : figure(figure), head(head), body{.face = head, .hips = {0, 4.4}, .build = 1.2} {
+    Sitter(Figure& figure, const Face& head, Point at, double worn = .88) : figure(figure), head(head), body{.face = head, .hips = {0, 4.4}, .build = 1.2} {
         body.face.centre = at, body.face.size *= worn;
     }
     void onHead(const std::function<void(Figure&)>& draw) const { zoomed(figure, head.centre, body.face.centre, body.u() / head.size, draw); }
@@ -45,7 +45,7 @@ void hobrenn(Figure& figure, double phase) {
                   .closed = moment(phase, .5, .22), .smile = 1, .man = true, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                   .chin = .12, .turn = glance(.34, phase), .wry = .4};
     constexpr Hue silk{0x80b8ff, 0x2870d8, 0x103078};
-    const Sitter poet(figure, he, {70, 54});
+    const Sitter poet(figure, he, {70, 54}, .8);
     const double nod = 4 * swing(phase, 2);
     poet.onHead([&](Figure& figure) {
         for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
@@ -74,9 +74,9 @@ void hobrenn(Figure& figure, double phase) {
 
 void herself(Figure& figure, double phase) {
     const Face her{.centre = {75, 62}, .size = 23, .skin = 0xfff0e8, .blush = 0xf04070, .iris = 0x503020, .lidColour = 0xe83868,
-                   .eyeSize = .86, .closed = moment(phase, .5, .24), .smile = .6, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
+                   .eyeSize = .86, .closed = moment(phase, .5, .24), .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .chin = .1, .slant = .06, .mouth = .9, .turn = glance(.32, phase), .wing = 1.4, .rouge = .35};
-    const Sitter lady(figure, her, {75, 55});
+    const Sitter lady(figure, her, {75, 62}, .96);
     lady.onHead([&](Figure& figure) {
         figure.add(matter::cast(metal::gold), together({wire("34,20 116,30", 3), wire("116,20 34,30", 3)}));
         mantle(figure, blob("44,112 | 43,50 56,30 94,30 107,50 106,112 |"), {43, 30, 64, 80}, inkBlack);
@@ -144,7 +144,7 @@ static Face musician(double turn) {
 void lutePlayer(Figure& figure, double phase) {
     Face her = musician(glance(.34, phase));
     her.closed = moment(phase, .5, .6), her.gaze = {.4, .3};
-    const Sitter player(figure, her, {54, 54});
+    const Sitter player(figure, her, {52, 57});
     player.onHead(pinnedUp);
     player.robe(rosy, 0x9848d8);
     player.onHead([&](Figure& figure) { musiciansFace(figure, her); });

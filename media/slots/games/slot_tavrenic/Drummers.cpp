@@ -31,8 +31,8 @@ static Drawing threeDrops(Point middle, double radius) {
 static void greatDrum(Figure& figure, Point middle, double radius, const Hue& body) {
     const auto at = [&](double x, double y, bool sharp = true) { return Node(middle + Point{x, y} * radius, sharp); };
     for (const double side : {-1., 1.})
-        figure.add(matter::wood, facet({at(side * .42, .6), at(side * .72, .5), at(side * 1, 1.66), at(side * .68, 1.66)}), 0x9c5c2c);
-    figure.add(matter::wood, plate(middle.x - radius * .8, middle.y + radius * 1.18, radius * 1.6, radius * .17, 2), 0xb8743c);
+        figure.add(matter::wood, facet({at(side * .24, .6), at(side * .52, .5), at(side * .62, 1.66), at(side * .36, 1.66)}), 0x9c5c2c);
+    figure.add(matter::wood, plate(middle.x - radius * .6, middle.y + radius * 1.18, radius * 1.2, radius * .17, 2), 0xb8743c);
     figure.add(matter::lacquered, disc(middle + Point{0, radius * .06}, radius), around(middle - Point{radius * .4, radius * .5}, radius * 1.7,
         {{0, body.light}, {.45, body.body}, {1, body.deep}}));
     figure.add(matter::hide, disc(middle, radius * .84), around(middle - Point{radius * .3, radius * .4}, radius * 1.5, {0xfffaec, 0xffe6b4, 0xc08848}));
@@ -52,10 +52,10 @@ static void drumming(Figure& figure, const Look& look, double raised) {
 
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y, bool sharp = false) { return Node{middle + side * x, y, sharp}; };
-        figure.add(matter::cloth, blob({at(-2, 236, true), at(30, 240), at(47, 300), at(46, 352), at(36, 366, true), at(20, 366, true), at(-2, 300)}),
+        figure.add(matter::cloth, blob({at(-2, 236, true), at(30, 240), at(47, 300), at(49, 352), at(48, 370, true), at(33, 370, true), at(14, 320), at(-2, 300)}),
                    along({middle - 46, 240}, {middle + 46, 360}, {{0, mix(look.trousers, white, .2)}, {.5, look.trousers}, {1, look.trousers * .5}}));
-        figure.add(matter::cloth, blob({at(21, 362, true), at(37, 362, true), at(38, 382), at(50, 392), {at(49, 399, true)}, at(20, 399, true)}),
-                   down(362, 400, {0xffffff, 0xd0c8d8}), drawn(curve({at(18, 397), at(50, 397)}), look.band * .6, 4));
+        figure.add(matter::cloth, blob({at(34, 366, true), at(47, 366, true), at(47, 383), at(51, 391), at(51, 399, true), at(32, 399, true)}),
+                   down(362, 400, {0xffffff, 0xd0c8d8}), drawn(curve({at(31, 397), at(52, 397)}), look.band * .6, 4));
     }
 
     // One strikes while the other waits; then both are high.

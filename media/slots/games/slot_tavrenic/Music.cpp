@@ -43,17 +43,19 @@ void thunderDrum(Figure& figure, double phase) {
     figure.outline({0x080c30, .95});
 }
 
+// They clash in the air, one above the other.
 void cymbals(Figure& figure, double phase) {
-    const double apart = 9 - 9 * pulse(phase, 2);
-    if (apart < 3) figure.mark(star({75, 64}, 12, 66, 30, phase), {0xffff90, .8});
+    const double apart = 6 - 6 * pulse(phase, 2);
+    constexpr double slant = .62;  // of the line between them
+    const Point middle{75, 66};
+    if (apart < 3) figure.mark(star(middle, 12, 70, 34, phase), {0xffff90, .8});
     for (const double side : {-1., 1.}) {
-        const Point at{75 + side * (25 + apart), 62 + side * 5};
-        const auto laid = [&](const Shape& shape) { return turned(shape, at, side * .2); };
-        silkTassel(figure, at + Point{side * 24, 12}, 46, 0xe82838, .3 * swing(phase, 2));
-        figure.add(matter::forged(metal::gold, 4), laid(oval(at, 30, 56)), 0xffd060);
-        figure.mark(drawn(laid(together({oval(at, 25, 47), oval(at, 20, 38), oval(at, 15, 29)})), {0x904c08, .6}, 1.8));
-        figure.add(matter::cast(metal::gold), laid(oval(at + Point{side * 3, 0}, 11, 20)), 0xffe8a0);
-        figure.add(matter::silk, disc(at + Point{side * 6, 0}, 6), 0xe82838);
+        const Point at = polar(middle, slant, side * (25 + apart));
+        const auto laid = [&](double wide, double high) { return oval(at, wide, high, slant + side * .16); };
+        silkTassel(figure, side < 0 ? Point{26, 80} : Point{122, 90}, 42, 0xe82838, .3 * swing(phase, 2));
+        figure.add(matter::forged(metal::gold, 4), laid(27, 46), 0xffd060);
+        figure.mark(drawn(together({laid(22, 40), laid(17, 32), laid(12, 24)}), {0x904c08, .6}, 1.8));
+        figure.add(matter::cast(metal::gold), moved(laid(11, 18), polar({0, 0}, slant, side * 3)), 0xffe8a0);
     }
     figure.outline({0x341404, .95});
 }

@@ -5,10 +5,10 @@
 namespace art::slot_tavrenic {
 
 static void beats(Figure& figure, bool sister, double x, double raised) {
-    zoomed(figure, {52, 314}, {x, 290}, .95, [&](Figure& it) { drummer(it, sister, raised); });
+    zoomed(figure, {52, 314}, {x, 304}, 1.07, [&](Figure& it) { drummer(it, sister, raised); });
 }
 
-void sisterCheers(Figure& figure) { beats(figure, true, 62, 1); }
-void brotherCheers(Figure& figure) { beats(figure, false, 238, 0); }
+void sisterCheers(Figure& figure) { beats(figure, true, 66, 1); }
+void brotherCheers(Figure& figure) { beats(figure, false, 234, 0); }
 
 }  // namespace art::slot_tavrenic

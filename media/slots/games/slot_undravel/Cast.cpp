@@ -1,5 +1,6 @@
 // Undravel the singer, Hobrenn the painter, Pyrrow the matchmaker and Taskel the storyteller.
 #include "media/parts/Beards.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
@@ -130,10 +131,11 @@ void matchmaker(Figure& figure, double phase) {
         rose(figure, {32, 36}, 13, 0xf02848);
         for (const double x : {39., 97.}) bead(figure, {x, 76}, 4.4, 0x40e0a0);
     }
-    const Point fan = polar({112, 130}, -1.45 + .3 * swing(phase, 2), 44);
-    figure.add(matter::wood, wire({{112, 128}, fan}, 4), 0x803018);
+    const Point fan = polar({117, 126}, -1.5 + .3 * swing(phase, 2), 57);
+    figure.add(matter::wood, wire({{117, 122}, fan}, 4), 0x803018);
     figure.add(matter::silk, disc(fan, 24), 0xfff4e0, all({drawn(disc(fan, 23), 0xd89828, 3.4), painted(heart(fan, 12), 0xe82848)}));
-    holdingArm(figure, {96, 112}, {102, 123}, {113, 112}, 15, look.skin, 0x50b840);
+    risingForearm(figure, {116, 127}, {119, 110}, 22, {0xb8f888, 0x58c040, 0x1c7828}, 0xe82848);
+    figure.add(matter::skin, fist({{119, 109}, -1.5, 21, look.skin, -1}));
     figure.outline({0x101808, .95});
 }
 
@@ -157,8 +159,9 @@ void storyteller(Figure& figure, double phase) {
         figure.add(matter::cast(metal::gold), ring({70 + side * 13, 53}, 11, 9.2));
     }
     for (const double open : {0., 1.})
-        figure.add(matter::lacquer(2), turned(plate(119, 66, 11, 46, 3), {124, 110}, open * (.1 + .3 * pulse(phase, 3))), 0xe8b058);
-    holdingArm(figure, {100, 108}, {112, 122}, {123, 104}, 17, look.skin, 0x985428);
+        figure.add(matter::lacquer(2), turned(plate(120, 58, 11, 46, 3), {125, 102}, open * (.1 + .3 * pulse(phase, 3))), 0xe8b058);
+    risingForearm(figure, {119, 127}, {123, 110}, 22, {0xe8a868, 0xa05c30, 0x583014}, 0xffd880);
+    figure.add(matter::skin, fist({{123, 109}, -1.4, 22, look.skin, -1}));
     figure.outline({0x201010, .95});
 }
 

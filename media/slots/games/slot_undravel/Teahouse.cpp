@@ -7,21 +7,30 @@
 
 namespace art::slot_undravel {
 
+// Its dough is gathered in pleats that wind around its top.
+static void steamedBun(Figure& figure, Point at, double size) {
+    const auto put = [&](double x, double y) { return at + Point{x, y} * size; };
+    figure.add(matter::wax, blob({put(0, -.8), put(.5, -.72), put(.94, -.2), put(.98, .34), put(.6, .74), put(0, .82), put(-.6, .74), put(-.98, .34), put(-.94, -.2),
+                                  put(-.5, -.72)}),
+               down(put(0, -.8).y, put(0, .8).y, {0xffffff, 0xffe4b8}), [&](cairo_t* c) {
+                   for (int i = 0; i < 11; i++) {
+                       const double way = i * fullTurn / 11;
+                       const auto out = [&](double far, double wound) { return put(far * std::sin(way + wound), -.42 - .5 * far * std::cos(way + wound)); };
+                       drawn(curve({out(.06, 0), out(.34, .25), out(.62, .7), out(.8, 1)}), {0xa8642c, .65}, size * .075)(c);
+                   }
+               });
+    figure.mark(oval(put(0, -.42), size * .1, size * .06), 0x9c5c28);
+}
+
 void dumplings(Figure& figure, double phase) {
-    figure.add(matter::wood, oval({75, 76}, 66, 24), 0xe8c078, painted(oval({75, 77}, 59, 19), 0x689030));
-    int number = 0;
-    for (const Point place : Line("75,56 46,74 104,74")) {
-        const Point at = place - Point{0, 9 * moment(phase, .25 + .25 * number++, .4)}, top = at - Point{0, 24};
-        figure.add(matter::wax, moved(blob("0,-27 | 10,-19 26,-4 22,16 0,21 -22,16 -26,-4 -10,-19"), at),
-                   down(top.y, at.y + 20, {0xffffff, 0xffe8c8}), [=](cairo_t* c) {
-            for (const double x : {-20., -8., 8., 20.}) drawn(curve({top, at + Point{x * .7, -14}, at + Point{x, 0}}), {0xb88050, .6}, 1.4)(c);
-        });
-        bead(figure, top, 3.4, 0xff6828);
-    }
-    figure.add(matter::wood, blob("9,78 | 36,93 75,98 114,93 141,78 | 140,108 | 112,124 75,129 38,124 10,108 |"),
+    figure.add(matter::wood, oval({75, 78}, 67, 27), 0xe8c078, painted(oval({75, 79}, 59, 21), 0x589828));
+    steamedBun(figure, {75, 44 - 7 * moment(phase, .5, .5)}, 27);
+    for (const double x : {37., 113.}) steamedBun(figure, {x, 71}, 25);
+    steamedBun(figure, {75, 80}, 28);
+    figure.add(matter::wood, blob("9,80 | 36,97 75,102 114,97 141,80 | 140,108 | 112,124 75,129 38,124 10,108 |"),
                along({9, 0}, {141, 0}, {0xe8b060, 0xffdc98, 0xb07830}),
-               all({drawn(together({curve("8,86 36,101 75,106 114,101 142,86"), curve("8,101 36,116 75,121 114,116 142,101")}), 0x885018,
-                          2), drawn(together({curve("70,98 70,130"), curve("80,98 80,130")}), 0xc82820, 3)}));
+               all({drawn(together({curve("8,88 36,104 75,109 114,104 142,88"), curve("8,101 36,116 75,121 114,116 142,101")}), 0x885018,
+                          2), drawn(together({curve("70,100 70,130"), curve("80,100 80,130")}), 0xc82820, 3)}));
     figure.outline({0x281408, .95});
     for (const double x : {44., 106.}) steam(figure, {x, 44}, 40, phase + x / 90);
 }
