@@ -77,6 +77,7 @@ struct RoadSpec {
     std::vector<RoadSign>    pairs = {};
     std::vector<RoadCounter> counters = {};
     Art                      tieMark = {"Tie_symbol", 30, 30};
+    bool                     onFelt = false;  // the table's own; else on paper
 };
 
 void addAssets(AssetList&, const CardSpec&, const TableSpec&);

@@ -108,7 +108,8 @@ const RoadSpec dragontiger_history{
     .beads = {{46, 0, 222, 234}, 7}, .big = {{278, 0, 669, 234}, 21},
     .winners = {{"dragon", {"dragon-token", 30, 30}, {"Red_circle", 30, 30}},
                 {"tiger", {"tiger-token", 30, 30}, {"Orange_circle", 30, 30}},
-                {"tie", {"tie-token", 30, 30}}}};
+                {"tie", {"tie-token", 30, 30}}},
+    .onFelt = true};
 
 const GuideSpec dragontiger_guide{
     .pages = 1, .page = "guide#", .previous = {},

@@ -10,12 +10,20 @@
 #include "client/widget/put.h"
 #include "records/tables/prizePlace.h"
 
+#include <algorithm>
+#include <utility>
+
 namespace tables {
 
 namespace {
 
 constexpr std::string_view countingSound = "moneyLoop";
-constexpr Money proclaimed = 10;  // times the stakes
+constexpr Money proclaimed = 5;  // times the stakes
+
+Area around(const Area& a, const Area& b) {
+    const double left = std::min(a.x, b.x), top = std::min(a.y, b.y);
+    return {left, top, std::max(a.x + a.width, b.x + b.width) - left, std::max(a.y + a.height, b.y + b.height) - top};
+}
 
 }  // namespace
 
@@ -111,6 +119,7 @@ void Settlement::addWinChips(const Outcome& outcome) {
         if (BetArea* area = on.areas.find(id); area && amount > 0) area->addP2WinChip(amount);
     for (const auto& [id, amount] : outcome.pays)
         if (BetArea* area = on.areas.find(id); area && amount > 0) area->addWinChip(amount);
+    proclaim(outcome);
 }
 
 void Settlement::getWinChips(const Outcome& outcome) {
@@ -124,28 +133,25 @@ void Settlement::getWinChips(const Outcome& outcome) {
 void Settlement::updateWinBox(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
     on.bar.win(sum);
-    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
+    if (sum == 0 || !outcome.prize) return;
+    if (WinSign* told = std::exchange(sign, nullptr)) told->dispose();  // a prize has the stage for itself
+    on.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
 }
 
-// What has paid many times the stakes is told across the table.
-void Settlement::proclaim(Money won) {
-    constexpr double growSeconds = 0.35, readSeconds = 2, fadeSeconds = 0.4;
-    Node& sign = on.prizes.make<Node>();
-    sign.touchable(false);
-    sign.at(480, 290);
-    shrinkToBox(put(sign,
-                    {.at = {-420, -65, 840, 130},
-                     .size = {104},
-                     .colour = 0xffd83c,
-                     .side = Side::Centre,
-                     .font = "chineseFont",
-                     .outlined = true},
-                    shownMoney(won)));
-    sign.scale(0.2);
-    Clock& clock = sign.scope().motion();
-    clock.tween(sign, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-    clock.after(readSeconds, [&sign, &clock] {
-        clock.tween(sign, fadeSeconds, {{Property::alpha, 0}}, {.done = [&sign] { sign.dispose(); }});
+// What pays many times the stakes is told across the table, beside the chips that arrive.
+void Settlement::proclaim(const Outcome& outcome) {
+    constexpr double ahead = 0.4;  // of the amounts on the areas
+    const Money staked = sumOf(outcome.staked);
+    if (staked == 0 || outcome.win < proclaimed * staked) return;
+    celebrate(on.sky, outcome.win, staked);
+    on.prizes.scope().motion().after(spec.chipStyle.flightIn - ahead, [this, outcome] {
+        Area room = on.areas.all().front()->onCloth();
+        std::vector<Area> taken;
+        for (const BetArea* area : on.areas.all()) {
+            room = around(room, area->onCloth());
+            if (amountOn(outcome.pays, area->id) > 0) taken.push_back(area->payout());
+        }
+        sign = &on.prizes.make<WinSign>(outcome.win, room, taken);
     });
 }
 
@@ -153,8 +159,7 @@ void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
     const Count count = countOf(outcome);
     celebrate(on.sky, outcome.win, sumOf(outcome.staked));
-    const bool great = !outcome.staked.empty() && outcome.win >= proclaimed * sumOf(outcome.staked);
-    if (great && !outcome.prize) proclaim(outcome.win);  // a prize has the stage for itself
+    if (WinSign* told = std::exchange(sign, nullptr)) told->leave();
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
         on.prizes.scope(), sum, count.fall,

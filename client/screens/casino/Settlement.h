@@ -6,6 +6,7 @@
 #include "client/widget/casino/BottomBar.h"
 #include "client/widget/casino/History.h"
 #include "client/widget/casino/Stage.h"
+#include "client/widget/casino/WinSign.h"
 
 class game_header;
 
@@ -43,10 +44,11 @@ private:
     void getWinChips(const Outcome&);
     void updateWinBox(const Outcome&);
     void moneyLoop(const Outcome&);
-    void proclaim(Money);
+    void proclaim(const Outcome&);
 
     const TableSpec& spec;
     const On on;
+    WinSign* sign = nullptr;  // of a great win, until it is counted
 };
 
 }  // namespace tables

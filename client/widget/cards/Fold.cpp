@@ -5,27 +5,29 @@
 
 namespace {
 
-constexpr int bendStrips = 26, edgeStrips = 10;
+constexpr int bendStrips = 26, edgeStrips = 10, coats = 5;
 constexpr double stripHigh = 1, bendDark = 0.6, edgeDark = 0.3;
+constexpr double softly = 4;  // each coat on a corner ends so far inside the one before: one alone would end in steps
 
 }  // namespace
 
 Fold::Fold() {
-    for (int i = 0; i < bendStrips + edgeStrips; ++i) strips.push_back(&make<Quad>(1, stripHigh, 0x140c08));
+    for (int i = 0; i < (bendStrips + edgeStrips) * coats; ++i) strips.push_back(&make<Quad>(1, stripHigh, 0x140c08));
     show({});
 }
 
 void Fold::show(const Bend& bend) {
     visible(bend.height > 0);
-    for (int i = 0; Quad * strip : strips) {
+    for (int n = 0; Quad * strip : strips) {
+        const int i = n / coats, coat = n++ % coats;
         const bool bends = i < bendStrips;
         const double share = bends ? double(i) / bendStrips : double(i - bendStrips) / edgeStrips;
         const double above = bends ? i * stripHigh : bend.height + (i - bendStrips) * stripHigh;
-        const double width = bend.pointed ? bend.width * (1 - above / bend.height) : bend.width;
+        const double width = bend.pointed ? bend.width * (1 - above / bend.height) - 2 * softly * coat : bend.width;
         strip->visible(width > 0 && (bends ? above + stripHigh <= bend.height : !bend.pointed));
-        strip->alpha((bends ? bendDark : edgeDark) * std::pow(1 - share, 1.6));
+        const double dark = (bends ? bendDark : edgeDark) * std::pow(1 - share, 1.6);
+        strip->alpha(1 - std::pow(1 - dark, 1. / coats));
         strip->width(std::max(width, 0.));
         strip->at(bend.x - width / 2, bend.y - above - stripHigh);
-        ++i;
     }
 }

@@ -222,6 +222,13 @@ Spot BetArea::winPlace() const {
     return besideBet(row.style.win);
 }
 
+Area BetArea::payout() const {
+    const auto [x, y] = winPlace();
+    const double size = bet.style.size, left = std::min(field.x, x), top = std::min(field.y, y);
+    return {left, top, std::max(field.x + field.width, x + size) - left,
+            std::max(field.y + field.height, y + size) - top};
+}
+
 // Side by side, the stake and the win are told in boxes that leave each other free.
 double BetArea::amountWidth() const {
     return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;

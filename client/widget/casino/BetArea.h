@@ -25,6 +25,8 @@ public:
     Chips& bet;  // the player's. Where they are scattered, those that aren't confirmed lie apart
     bool scattered() const { return unconfirmed != nullptr; }
     Spot stakeAt() const;  // the middle of the box that tells its stake
+    const Area& onCloth() const { return field; }
+    Area payout() const;  // that and what it wins
 
     void onClick(Money total);  // what lies there now, its last chip just placed
     void confirmBet();          // all of the player's chips stay where they lie

@@ -1,6 +1,7 @@
 // The road board and its signs. Their colours are those of every real table, whatever the game's look.
 #include "media/parts/Glyphs.h"
 #include "media/tables/cards/CardArt.h"
+#include "media/tables/Felt.h"
 
 namespace art::cardTable {
 
@@ -15,19 +16,34 @@ Hue roadHue(std::string_view name) {
     return name == "tie" ? Hue{0x58d068, 0x149830, 0x08581c} : Hue{0xf86060, 0xd01828, 0x800814};
 }
 
+// The beads shine on the table's felt.
+void feltSheet(Layer& sheet, const Game& game, const Area& area) {
+    const TableLook& look = game.look.table;
+    const Colour ground = mix(look.cloth, look.shade, .6);
+    painted(plate(area, 7), around({area.w * .42, area.h * .2}, area.w * .62, {{0, ground * .72}, {.5, ground * .56}, {1, ground * .4}}),
+            painted(plate(0, 0, game.roads.big.window.x - 5, area.y + area.h), {0xffffff, .07}))(sheet);
+    weave(sheet);
+}
+
+void paperSheet(Layer& sheet, const Game& game, const Area& area) {
+    const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
+    const double foot = beads.height + 4;
+    painted(plate(area, 7), around({area.w * .42, area.h * .2}, area.w * .62, {0xfffdf4, 0xfbf3e0, 0xeee0c4}), [&](cairo_t* c) {
+        painted(plate(0, 0, big.x - 5, foot), {0xb08c50, .2})(c);
+        if (!game.roads.counters.empty()) painted(plate(0, foot, area.x + area.w, area.h), down(beads.height, area.y + area.h, {0xfff0b8, 0xf0cc78, 0xd8a448}))(c);
+    })(sheet);
+}
+
 void board(cairo_t* c, const Game& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const TableLook& look = game.look.table;
     panel(c, {cardsReach, 0, size.w + 30, size.h}, 16, look.glass(), look.rim(4));
     const Area sheet{43, 8, size.w - 53, size.h - 14};
     const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
-    Layer paper(c, sheet.grown(2));
-    painted(plate(sheet, 7), around({size.w * .42, size.h * .2}, size.w * .62, {0xfffdf4, 0xfbf3e0, 0xeee0c4}), [&](cairo_t* c) {
-        painted(plate(0, 0, big.x - 5, beads.height + 4), {0xb08c50, .2})(c);
-        if (!game.roads.counters.empty()) painted(plate(0, beads.height + 4, size.w, size.h), down(beads.height, size.h, {0xfff0b8, 0xf0cc78, 0xd8a448}))(c);
-    })(paper);
-    innerShadow(paper, {0x201008, .75}, {0, 3}, 4);
-    paper.put(c);
+    Layer ground(c, sheet.grown(2));
+    (game.roads.onFelt ? feltSheet : paperSheet)(ground, game, sheet);
+    innerShadow(ground, {0x201008, .75}, {0, 3}, 4);
+    ground.put(c);
 
     const Paint divider = toneAt(*look.metal, .45);
     painted(plate(big.x - 7, sheet.y, 4, beads.height - 4), divider)(c);
@@ -55,7 +71,10 @@ void bead(cairo_t* c, const Game& game, const tables::RoadSign& sign, std::strin
     label(c, letter, font, centred(letter, font, cellMiddle), {.drop = .8});
 }
 
-void roadRing(cairo_t* c, const tables::RoadSign& sign) { painted(ring(cellMiddle, 13, 8.8), glazed(-6, 42, roadHue(sign.name)))(c); }
+void roadRing(cairo_t* c, const tables::RoadSign& sign) {
+    painted(ring(cellMiddle, 14, 7.8), white)(c);
+    painted(ring(cellMiddle, 13, 8.8), glazed(-6, 42, roadHue(sign.name)))(c);
+}
 
 // Open in its middle, where their number stands.
 void tieMark(cairo_t* c) {

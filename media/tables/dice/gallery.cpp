@@ -103,13 +103,14 @@ void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec
     gallery.add(spec.background.key, [&look = game.look, &spec, rows = road.rows](cairo_t* c, const Wanted& wanted) {
         panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3));
         const double left = spec.first.x - 8, right = spec.first.x + spec.most * spec.nextThrow.x + 6;
-        const Area paper{left, 9, right - left, wanted.size.h - 19};
-        painted(plate(paper, 9), down(paper.y, paper.y + paper.h, {0xfffcf0, 0xf8ecd0, 0xe8d4a8}))(c);
+        const Area sheet{left, 9, right - left, wanted.size.h - 19};
+        const Colour ground = saturated(look.shade, 1.2);
+        painted(plate(sheet, 9), down(sheet.y, sheet.y + sheet.h, {{0, ground * .62}, {1, ground * .4}}))(c);
         for (int column = 0; column < spec.most; ++column)
             for (int row = 0; row < rows; ++row) {
                 const Shape cell = plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5);
-                painted(cell, {0xc08c48, .12})(c);
-                drawn(cell, {0x9c6c34, .34}, 1)(c);
+                painted(cell, {0x000000, .26})(c);
+                drawn(cell, alpha(look.accent, .14), 1)(c);
             }
         grip(c, look, {32, wanted.size.h / 2}, 0);
         grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);

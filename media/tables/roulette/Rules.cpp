@@ -101,7 +101,7 @@ void howToPlay(cairo_t* c, const Game& game, std::string_view language) {
 void numbers(cairo_t* c, const Game& game, std::string_view language) {
     const Page page(c, game, language, numbersTitle);
     std::vector<std::string> bets{"single_5", "split_v_1", "street_3", "corner_5"};
-    if (page.most() > 12) bets.push_back("line_1");
+    if (page.most() > 12) bets.push_back(page.most() > 24 ? "line_2" : "line_1");  // beside the name of the group below
     const Area group = page.fieldOf(page.group());
     page.cloth(
         spanned(page.fieldOf("single_3"), {page.fieldOf("single_12").x, group.y, page.fieldOf("single_12").w, group.h}),

@@ -30,8 +30,8 @@ void marker(cairo_t* c, const Look& look, Size size) {
     added(filled(fading({x, 18}, 27, alpha(look.accent, .7))))(c);
     Figure figure(c, size);
     figure.add(matter::cast(metal::gold), together({oval({x, 35}, 14, 4), plate(x - 4, 28, 8, 7, 2)}));
-    figure.add(matter::cast(metal::gold), plate(x - 20, 1, 40, 30, 13));
-    figure.add(matter::lacquer(2), plate(x - 17, 4, 34, 24, 10.5), down(4, 28, {0x4c5470, 0x181c2c}));
+    figure.add(matter::cast(metal::gold), plate(x - 23, 0, 46, 33, 13));
+    figure.add(matter::lacquer(2), plate(x - 20, 3, 40, 27, 10.5), down(3, 30, {0x4c5470, 0x181c2c}));
     figure.outline({0x140c20, .9}, 1.1);
     place(c, figure.canvas, 2);
 }

@@ -6,6 +6,7 @@ namespace tables::casino_dragontigera {
 TableSpec spec() {
     TableSpec table = dragonTigerTable("casino_dragontigera");
     table.versions = {"5001002"};
+    std::get<RoadSpec>(table.history).onFelt = false;
     return table;
 }
 

@@ -28,10 +28,13 @@ bool isIn(const std::vector<std::string>& names, Text name) { return std::ranges
 
 Spot cornerOf(const rules::RoadCell& cell) { return {roadCell * cell.column, firstRowY + roadCell * cell.row}; }
 
-void putOnCell(Node& layer, const rules::RoadCell& cell, Text words, int size, std::uint32_t colour) {
+void putOnCell(Node& layer, const rules::RoadCell& cell, Text words, int size, std::uint32_t colour,
+               bool outlined = false) {
     const auto [x, y] = cornerOf(cell);
     const Area box{x - 1, y - 1, roadCell, roadCell};
-    put(layer, {.at = box, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont"}, words);
+    const Caption caption{
+        .at = box, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont", .outlined = outlined};
+    put(layer, caption, words);
 }
 
 }  // namespace
@@ -79,15 +82,21 @@ void RoadBoard::show(const Past& past) {
 }
 
 void RoadBoard::drawGrid(Pane& pane, const rules::Road& road) {
-    constexpr ::Colour grey = 0xc3c3c3;
+    const auto line = [&](double width, double height) -> Node& {
+        constexpr ::Colour grey = 0xc3c3c3;
+        constexpr double faint = 0.14;
+        Node& drawn = pane.layer.make<Quad>(width, height, grey);
+        drawn.alpha(spec.onFelt ? faint : 1);
+        return drawn;
+    };
     pane.overflow = road.overflow;
     pane.layer.clear();
     pane.layer.x(-roadCell * road.shift);
     const int columns = pane.spec.columns + road.overflow;
     for (int row = 1; row < spec.rows; ++row)
-        pane.layer.make<Quad>(roadCell * columns, gridLine, grey).at(0, firstRowY + roadCell * row - gridLine);
+        line(roadCell * columns, gridLine).at(0, firstRowY + roadCell * row - gridLine);
     for (int column = 1; column < columns; ++column)
-        pane.layer.make<Quad>(gridLine, roadCell * spec.rows, grey).at(roadCell * column - gridLine, firstRowY);
+        line(gridLine, roadCell * spec.rows).at(roadCell * column - gridLine, firstRowY);
 }
 
 const RoadSign& RoadBoard::signOf(const rules::RoadCell& cell) const {
@@ -117,7 +126,9 @@ void RoadBoard::drawBigRoad(const rules::Road& road) {
         if (cell.ties > 0) put(big.layer, Placed{pictureOf(spec.tieMark), cornerOf(cell)});
     }
     for (const auto& cell : road.cells)
-        if (cell.ties > 1) putOnCell(big.layer, cell, std::to_string(cell.ties), 14, 0x000000);
+        if (cell.ties > 1)
+            putOnCell(big.layer, cell, std::to_string(cell.ties), spec.onFelt ? 17 : 14,
+                      spec.onFelt ? 0xffffff : 0x000000, spec.onFelt);
 }
 
 // ---- the tray

@@ -167,7 +167,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
 
     if (act == Act::winPhase) {
         marker = &put(place.marks, Placed{pictureOf(spec.marker), {chips.x, markerFrom}});
-        put(*marker, {.at = {7, 2, 41, 28}, .size = {21}, .side = Side::Centre, .font = "chineseFont"},
+        put(*marker, {.at = {5, 1, 45, 31}, .size = {28}, .side = Side::Centre, .font = "chineseFont"},
             std::to_string(std::get<Pocket>(outcome.result).number));
         sendMarker({chips.x, chips.y - height - style.pitch - spec.marker.height / 4.});
         playSound("move_chip");

@@ -43,13 +43,14 @@ Drawing signOf(banker::Do act) {
 namespace {
 
 // Two may lie beside stakes of the middle box, and leave them free: INSURANCE left of the bet, SPLIT left of the insurance.
+// Their names stand above them, since amounts lie below chips.
 void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
     const bool insures = act == banker::Do::insure, splits = act == banker::Do::split;
     const double radius = insures ? 24 : splits ? 28 : 38;
-    const Point middle = insures ? Point{25, 46} : splits ? Point{30, 47} : Point{wanted.size.w / 2, 54};
+    const Point middle = insures ? Point{25, 46} : splits ? Point{30, 57} : Point{wanted.size.w / 2, 54};
     const Drawing onTop = [&](cairo_t* c) { sign(c, signOf(act), middle - Point{0, radius * .18}, radius * .53); };
     button(c, Area{middle.x, middle.y, 0, 0}.grown(radius), {.hue = hueOf(act), .pressed = pressed, .corner = radius, .sign = onTop});
-    const Area band{splits ? 1. : 3., insures ? 1. : 73., splits ? 58. : wanted.size.w - 6, 24};
+    const Area band{splits ? 1. : 3., insures || splits ? 1. : 73., splits ? 58. : wanted.size.w - 6, 24};
     panel(c, band, 11, {hueOf(act).body, hueOf(act).deep * .7, hueOf(act).deep * .3}, look().rim(1.8));
     const std::string word = wordOf(act, wanted.language);
     const Font font = fitted(word, {typeface::heavy, 18}, Size{band.w - (splits ? 8 : 12), 20});

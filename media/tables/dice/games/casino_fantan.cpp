@@ -183,7 +183,7 @@ static void numbersOf(const Board& board, const std::string& area) {
     const bool outright = area.starts_with("fan_");
     board.field(box, outright ? 12 : 6, outright ? &hero : &ground, outright ? 4 : 1.2);
     if (outright) {
-        const Point numeral = box.middle() - Point{44, 0}, bowl = box.middle() + Point{40, 4};
+        const Point numeral = box.middle() - Point{56, 0}, bowl = box.middle() + Point{40, 4};
         castLabel(board.c, std::to_string(winning.front()), {typeface::heavy, 82}, numeral, {.line = 0x1c0408, .lineWidth = 3.4, .edge = 3.4});
         Figure brass(board.c, Area{bowl.x, bowl.y, 0, 0}.grown(54));
         brass.add(matter::forged(metal::brass, 4), oval(bowl, 48, 41));

@@ -185,25 +185,23 @@ static void courtyard(Layer& scene) {
     cubs(scene);
 }
 
-// Chips lie in the ring, what they win left of it.
+// Chips lie in the ring, what they win left of it, on the bet's name and odds.
 static void mats(const Board& board) {
     for (const std::string& area : board.areas("")) {
         const SedieBet& bet = sedieBet(area);
         const Area box = board.box(area);
-        const Point chips{box.x + 151, box.y + 92};
+        const Point chips{box.x + 151, box.y + 92}, words{box.x + 59, box.y + 76};
         board.field(box, 12, bet.field);
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
-        board.odds(area, {box.x + 212, chips.y}, 24, 50);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 47, box.y + 33}, 36, 70);
+            board.heading(board.say(bet.name), {words.x, box.y + 37}, 40, 98);
             board.faces.token(redFace, {box.x + 142, box.y + 32}, 38);
             board.print(bet.reds, {box.x + 198, box.y + 31}, 24, 66);
+            board.odds(area, {words.x, box.y + 88}, 32, 96);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            const Font font = board.game.look.face.at(24, .5, board.language);
-            const std::vector<std::string> lines = wrapped(board.say(bet.name), font, 50);  // before what is paid
-            for (double y = chips.y - 12. * double(lines.size() - 1); const std::string& line : lines)
-                board.heading(line, {box.x + 39, std::exchange(y, y + 25)}, 24, 62);
+            board.heading(board.say(bet.name), words, 25, 100);
+            board.odds(area, words + Point{0, 26}, 28, 90);
         }
     }
 }

@@ -186,8 +186,8 @@ void mats(const Board& board) {
                         alpha(leafGold, .32), 1.4)(c);
             })(board.c);
             const bool even = bet.area == "even_number";
-            for (const auto& [by, red] : {std::pair{Point{44, 98}, true}, {{86, 106}, !even}, {{70, 76}, true}})
-                board.faces.token(red ? redFace : whiteFace, Point{box.x, box.y} + by, 54);
+            for (const auto& [by, red] : {std::pair{Point{54, 74}, true}, {{94, 80}, !even}, {{36, 108}, false}, {{76, 114}, true}})
+                board.faces.token(red ? redFace : whiteFace, Point{box.x, box.y} + by, 48);
             board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
             board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
             board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
