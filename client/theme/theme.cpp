@@ -25,7 +25,7 @@ TextStyle textStyle(const TextLook& look) {
             .colour = look.colour,
             .across = alignOf(look.side),
             .down = Align::centre,
-            .edge = {.width = look.outlined ? look.size.points * 0.09 : 0, .colour = 0x08280c}};
+            .edge = {.width = look.outlined ? look.size.in(global.lang) * 0.075 : 0, .colour = 0x0c1018}};
 }
 
 Padding padding(const Margins& m) { return {m.top, m.right, m.bottom, m.left}; }
@@ -143,8 +143,9 @@ const ButtonStyle& plainButton(const ThemeSkin& skin) {
 
 void buttonFontSizeUpdate(Button& button, Colour colour, int vietFontSize) {
     button.validate();
-    button.look().label = textStyle({fontSize(30, vietFontSize, 2), colour});
-    button.look().label.wrap = true;
+    auto& label = button.look().label;
+    label = textStyle({.size = fontSize(30, vietFontSize, 2), .colour = colour, .outlined = label.edge.width > 0});
+    label.wrap = true;
 }
 
 std::unique_ptr<Theme> makeTheme(const ThemeSkin& skin) {

@@ -81,7 +81,10 @@ void titlePlaque(cairo_t* c, const TableLook& look, const Hue& hue, const std::s
 }
 
 void rowLabel(cairo_t* c, const std::string& name, Size size) {
-    const Font font = fitted(name, {typeface::heavy, 21}, Size{size.w - 8, size.h - 5});
+    constexpr double large = 21;
+    const Size room{size.w - 14, size.h - 5};
+    Font font = fitted(name, {typeface::heavy, large}, room);
+    if (font.size < .9 * large) font = fitted(name, {"Noto Sans ExtraCondensed Black", large}, room);
     label(c, name, font, centred(name, font, {size.w / 2, size.h / 2}), {.fill = {0xfffbe0, 0xffd75e}, .line = 0x100818, .lineWidth = 1.4});
 }
 

@@ -86,7 +86,9 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
     };
     constexpr Hue pale{0xffffff, 0xd4d8e6, 0x8088a4};
     constexpr Bare buttons[] = {
-        {"blueBg", hue::blue, 8, "_down"},          {"redBg", hue::red, 8, "_down"},
+        {"blueBg", hue::blue, 8, "_down"},          {"redBg", act::stop, 8, "_down"},
+        {"amberBg", act::twice, 8, "_down"},        {"violetBg", act::automatic, 8, "_down"},
+        {"litBg", act::goesByItself, 8, "_down"},
         {"greenRoundBtn", hue::green, 19, "_down"}, {"greyRoundBtn", hue::steel, 19, "_down"},
         {"greyBtn", hue::steel, 8, "_down"},        {"whiteBg", pale, 8, "_down"},
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},

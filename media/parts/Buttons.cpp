@@ -18,13 +18,13 @@ static void caption(cairo_t* c, const std::string& text, double size, const Area
     label(c, text, fitted(text, {typeface::heavy, size, size * .03}, a.w - 26), a.middle(), ink);
 }
 
-// The client writes on buttons without a caption, without a line around the letters: dark on the palest, and white on the
-// others, which are deep enough for that to stand out, by three to one where they are palest.
+// The client writes on buttons without a caption: dark on the palest, and white on the others, which are deep enough for
+// that to stand out.
 static Hue beneathWriting(const Hue& hue) {
     const auto light = [](double part) { return std::pow(part, 2.2); };
     const double bright = .21 * light(hue.body.r) + .72 * light(hue.body.g) + .07 * light(hue.body.b);
     if (bright > .6) return hue;
-    const double dim = std::pow(std::min(1., .18 / bright), 1 / 2.2);
+    const double dim = std::pow(std::min(1., .33 / bright), 1 / 2.2);
     return {mix(hue.light, hue.body, .8) * dim, hue.body * dim, hue.deep * dim};
 }
 

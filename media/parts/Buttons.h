@@ -10,7 +10,8 @@ namespace art {
 namespace act {
 constexpr Hue start = hue::green,  // or confirm, or go on
     stop = hue::red,               // or give up, or go back
-    clear = hue::red, again = hue::blue, collect = hue::blue, twice = hue::amber;
+    clear = hue::red, again = hue::blue, collect = hue::blue, twice = hue::amber, automatic = hue::violet;
+constexpr Hue goesByItself{0xffd8ff, 0xd858ff, 0x7a18c8};  // `automatic` while it's on
 }  // namespace act
 
 struct Button {

@@ -32,10 +32,8 @@ double topOver(const ::Caption& value) {
     return std::max({value.at.y, 15., std::min(value.at.y + 6, figuresOf(value).first - 4)});
 }
 
-// And ends lower, where they stand low.
-double footUnder(const ::Caption& value, Size size) {
-    return std::clamp(value.at.y + value.at.height / 2 + 14, size.h - 10, size.h - 5.5);
-}
+// And ends with those of its neighbours, clear of the largest figures.
+double footUnder(Size size) { return size.h - 6; }
 
 // One value under its name.
 void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
@@ -46,7 +44,7 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
         return name(c, look, in(readout.name, wanted.language), 18, {left / 2 + 2, size.h / 2}, left - 10);
     }
     const double top = topOver(*readout.value);
-    const double foot = footUnder(*readout.value, size);
+    const double foot = footUnder(size);
     panel(c, {1.5, 1.5, size.w - 3, foot + 4}, 12, look.glass(), look.rim(2.2));
     field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldGlass());
     name(c, look, in(readout.name, wanted.language), std::min(17.5, top * .88), {size.w / 2, (top + 5) / 2},
@@ -57,7 +55,7 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
 void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
     constexpr double forNames = 47;  // only the largest amounts reach further to the left
-    const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(*lower.value, size);
+    const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(size);
     const auto [head, foot] = figuresOf(*upper.value);
     const double middle = (foot + figuresOf(*lower.value).first) / 2;
     panel(c, {1.5, 1.5, size.w - 3, bottom + 4}, 12, look.glass(), look.rim(2.2));
@@ -163,7 +161,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
                 });
                 break;
             case slots::Role::automatic:
-                addWordedButton(gallery, look, name, words::automatic, hue::violet);
+                addWordedButton(gallery, look, name, words::automatic, act::automatic);
                 break;
             case slots::Role::spin:
                 large(name, words::spin, act::start);

@@ -156,8 +156,9 @@ void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessTable&
     const auto& [pictures, first, pitch, length, border] = table.history;
     add({first.x, first.y, (length - 1) * pitch + first.width, first.height});
     add({table.take.at.x, table.take.at.y, table.take.up.size.width, table.take.up.size.height});
+    const Hue glass{mix(look.cloth, white, .4), look.cloth * .62, look.cloth * .26};  // as if cut into the table
     for (const auto& plate : plates)
-        if (plate) panel(c, plate->grown(9), 18, look.glass(), look.rim(2.6), .86);
+        if (plate) panel(c, plate->grown(9), 18, glass, look.rim(2.6), .84);
 }
 
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
@@ -165,6 +166,8 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Seat seat = seatOf(game.spec.doubleUp);
     festivePlace(c, game.look);
     filled(around(seat.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);  // calm behind words and amounts
+    // Plates hide most of the place: rays draw all eyes to the card between them.
+    if (const auto* table = game.spec.doubleUp.guess(); table && !table->labels.captions.empty()) splendour(c, game.look, seat.card, {290, 190});
     Layer air(c);
     motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
     air.put(c);

@@ -73,7 +73,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
         // Low enough to leave the strip that names a won line its place.
         for (const ::Caption& figures : {bar.games, bar.win}) {
-            const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 12, 38.);
+            const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 8, 44.);
             box(figures.at, (high - room) / 2);
         }
         const ::Area& sign = bar.multiplier.at;  // it may stand before the hero

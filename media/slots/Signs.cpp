@@ -35,8 +35,10 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     const auto [width, height] = wanted.size;
     const ::Area at{sign.number.at.x - sign.at.x, sign.number.at.y - sign.at.y, sign.number.at.width, sign.number.at.height};
     const double beyond = width - at.x - at.width - 9;  // of the box, where a round corner would cut it
-    panel(c, {3, 3, width - 6, height - 9}, std::min(height * .34, std::max(14., beyond * 1.6)), counterGlass(look, hue), look.rim(3.4));
-    goldenField(c, look, {at.x - 7, at.y + 4, at.width + 14, at.height - 8});
+    const double corner = std::min(height * .34, std::max(14., beyond * 1.6)), left = at.x - 7;
+    const Area whole{3, 3, width - 6, height - 9}, inside = whole.grown(-4.6);
+    panel(c, whole, corner, counterGlass(look, hue), look.rim(3.4));
+    litWindow(c, {left, inside.y, inside.x + inside.w - left, inside.h}, corner - 4.6, look);
     goldenName(c, look, in(name, wanted.language), 30, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 38, wanted.language);
 }
 

@@ -78,8 +78,8 @@ static void polish(cairo_t* c, const std::string& letter, const Font& font, Poin
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
     if (std::ranges::count(languages, font, &Language::font) > 0) return;  // it comes with the client
-    // They fill the line that is theirs, but for the largest, whose field is as high as they are.
-    const double larger = size > 80 ? 1 : 1.22;
+    // They fill the line that is theirs up to its field's rim, but for the largest, whose field is as high as they are.
+    const double larger = size > 80 ? 1 : 1.1;
     const Font line{larger > 1 ? "Noto Sans Display Bold" : typeface::figures, size}, figures{typeface::figures, size * larger};  // as wide
     const Casting cast{.line = look.base * .1, .lineWidth = 3.4 * size / 80, .edge = 3.8 * size / 80};
     gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) {

@@ -72,8 +72,12 @@ void addAssets(AssetList& assets, const LightSpec& light, const BoardSpec& spec)
     }
     for (const Text side : sides) addNamed(assets, spec.row.side, side);
     for (const Art& mark : sideMarks) assets.add(mark);
-    for (const Text kind : light.kinds())
-        for (const Art& art : {kindTitle, spec.row.kind}) addNamed(assets, art, kind);
+    for (const Text kind : light.kinds()) {
+        addNamed(assets, kindTitle, kind);
+        Art name = spec.row.kind;
+        if (std::ranges::count(spec.row.narrow, kind) > 0) name.width = int(spec.row.place.width) - 6;
+        addNamed(assets, name, kind);
+    }
     const Extent glow{light.lampSize * glowSize, light.lampSize * glowSize};
     assets.add(Asset::picture, lampGlow, glow);
     assets.add(Asset::clip, lampWon, glow);

@@ -1,7 +1,6 @@
 #include "records/boards/usualRaces.h"
 
 #include "records/boards/usualLights.h"
-#include "records/skins/styles.h"
 
 namespace boards {
 
@@ -29,8 +28,6 @@ BoardSpec trackGame(RaceSpec race, const Box& first, Spot step, int columns) {
     game.bar = themedBar();
     std::erase_if(game.bar.buttons, [](const BoardButton& button) { return button.act == Do::automatic; });
     game.bar.buttons.front().at.width = 215;  // the chip takes its room
-    for (BoardButton& button : game.bar.buttons)
-        if (button.act == Do::lastResult) button.style = styles::BLUE_BUTTON;
     game.panel.ground = {"paddock", Media::Game, {960, 640}};
     game.panel.pictures = {{{"logo", Media::Game, {250, 96}}, {6, 74}}};
     game.panel.meter = meterAt("b", {262, 80});

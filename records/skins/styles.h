@@ -6,7 +6,8 @@ namespace styles {
 
 // Buttons of the games.
 inline constexpr char START_BUTTON[] = "startButton", BLUE_BUTTON[] = "blueButton", RED_BUTTON[] = "redButton",
-                      DEAL_BUTTON[] = "dealButton", CHIP_BUTTON[] = "chipButton", CHIP_BUTTON2[] = "chipButton2",
+                      DEAL_BUTTON[] = "dealButton", AMBER_BUTTON[] = "amberButton",
+                      VIOLET_BUTTON[] = "violetButton", LIT_BUTTON[] = "litButton", CHIP_BUTTON[] = "chipButton", CHIP_BUTTON2[] = "chipButton2",
                       TBLUE_BUTTON[] = "tblueButton", TRED_BUTTON[] = "tredButton", TGREEN_BUTTON[] = "tgreenButton",
                       GREEN_CIRCLE_BUTTON[] = "greenCircleButton", GREY_BUTTON[] = "greyButton";
 

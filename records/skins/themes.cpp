@@ -11,7 +11,7 @@ constexpr Area wideSlice{32, 32, 268, 2}, buttonSlice{10, 10, 40, 40};
 
 constexpr int regular = 28;  // as large as the prompts, so that the button that leads on isn't the weakest word
 
-constexpr TextLook white{fontSize(30, 1, 3), 0xebebeb}, base{fontSize(regular), 0xe5e5e5};
+constexpr TextLook white{fontSize(30, 1, 3), 0xebebeb, {}, Side::Centre, true}, base{fontSize(regular), 0xe5e5e5};
 constexpr TextLook language{{regular}, 0xe5e5e5, "vietnamFont"};  // it has the letters of all languages' names
 constexpr TextLook leading{fontSize(regular), 0xffffff, {}, Side::Centre, true};
 constexpr Margins  gutter{10, 20, 10, 20};
@@ -61,6 +61,9 @@ constexpr ButtonStyle buttons[] = {
      .label = white, .padding = {8, 36, 8, 16}, .gap = 12, .least = control, .leastTouch = grid},
     ofGames(BLUE_BUTTON, "blueBg", "blueBg_down"),
     ofGames(RED_BUTTON, "redBg", "redBg_down"),
+    ofGames(AMBER_BUTTON, "amberBg", "amberBg_down"),
+    ofGames(VIOLET_BUTTON, "violetBg", "violetBg_down"),
+    ofGames(LIT_BUTTON, "litBg", "litBg_down"),
     {.name = DEAL_BUTTON, .up = square("greenRoundBtn", {20, 20, 20, 20}),
      .down = square("greyRoundBtn", {20, 20, 20, 20}), .label = white},
     ofGames(TBLUE_BUTTON, "tbBlue", "tbBlue_down", Game),

@@ -12,10 +12,10 @@ namespace {
 BarSpec barWith(Text grey, Text green) {
     constexpr Area slice{10, 10, 40, 40}, clearOrNext{631, 570, 125, 65};
     return {
-        .buttons = {{.act = Do::automatic, .label = "auto", .style = styles::BLUE_BUTTON, .box = {493, 570, 130, 65},
-                     .off = {"blueBg_down", Media::Default, {}, slice}, .on = {"blueBg", Media::Default, {}, slice}},
+        .buttons = {{.act = Do::automatic, .label = "auto", .style = styles::VIOLET_BUTTON, .box = {493, 570, 130, 65},
+                     .off = {"violetBg", Media::Default, {}, slice}, .on = {"litBg", Media::Default, {}, slice}},
                     {.act = Do::clear, .label = "clear", .style = styles::RED_BUTTON, .box = clearOrNext},
-                    {.act = Do::next, .label = "next", .style = styles::BLUE_BUTTON, .box = clearOrNext},
+                    {.act = Do::next, .label = "next", .style = styles::DEAL_BUTTON, .box = clearOrNext},
                     {.act = Do::commit, .label = "deal", .style = styles::DEAL_BUTTON, .box = {764, 568, 190, 70},
                      .off = {grey, Media::Game, {190, 70}}, .on = {green, Media::Game, {190, 70}}}},
         .chip = {413, 565},

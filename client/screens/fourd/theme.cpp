@@ -35,6 +35,7 @@ void applyStyle(Button& button, const Style& style) {
     look.up = skinOf(style.up);
     look.down = look.selected = downOf(style);
     look.label = lettersOf(style);
+    if (style.colour == 0xffffff) look.label.edge = {.width = style.size * 0.075, .colour = 0x0c1018};
     look.padding = paddingOf(style);
     look.leastTouch = {44, 44};
 }

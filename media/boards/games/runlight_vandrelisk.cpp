@@ -286,10 +286,10 @@ static void hall(Layer& scene) {
 static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
     for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
-        const Hue& hue = one.act == start       ? act::start
-                         : one.act == automatic ? hue::violet  // as in the slots
-                         : one.act == clear     ? act::clear
-                                                : act::again;
+        const Hue& hue = one.act == start || one.act == newGame ? act::start
+                         : one.act == automatic                 ? act::automatic
+                         : one.act == clear                     ? act::clear
+                                                                : act::again;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             button(c, {2, 1, wanted.size.w - 4, wanted.size.h - 6}, {.hue = hue, .pressed = pressed, .corner = 22});
         });

@@ -110,9 +110,9 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         // Over the title, and clear of the board of won lines, which is wider where words are longer.
         const bool wideBoard = wanted.language == "vi" || wanted.language == "id";
         const double width = wanted.size.w - (wideBoard ? 46 : 0), height = wanted.size.h;
-        panel(c, {1, 1, width - 2, height - 2}, 18, look.glass(), look.rim(2.4));
+        panel(c, {3, 4, width - 6, height - 6}, 18, look.glass(), look.rim(2.4));
         const std::string words = in(moreFollow, wanted.language);
-        castLabel(c, words, fitted(words, look.face.at(27, 1, wanted.language), width - 30), {width / 2, height / 2}, {.line = look.base * .1,
+        castLabel(c, words, fitted(words, look.face.at(26, 1, wanted.language), width - 34), {width / 2, height / 2 + 1}, {.line = look.base * .1,
             .lineWidth = 2, .edge = 1.6});
     });
     gallery.add("rule", [&look](cairo_t* c, const Wanted& wanted) {

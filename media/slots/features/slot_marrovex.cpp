@@ -247,7 +247,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         panel(c, {1, 1, width - 2, height - 4}, 10, game.look.glass(), game.look.rim(2));
         label(c, std::to_string(game.spec.lines.count), {typeface::figures, 23}, {width / 2, height * .36}, {.fill = {{0, 0xfff6c8}, {1, 0xffc040}}});
         const std::string name = in(linesName, wanted.language);
-        label(c, name, fitted(name, {typeface::heavy, 17}, width - 10), {width / 2, height * .7}, {});
+        label(c, name, fitted(name, {"Noto Sans ExtraCondensed Black", 18, .4}, width - 9), {width / 2, height * .7}, {});
     });
     gallery.add("line_select", [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 4}, 10, look.glass(), look.rim(2));

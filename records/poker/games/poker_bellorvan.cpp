@@ -23,11 +23,11 @@ const PokerSpec& poker_bellorvan() {
         .bar = {.minus = {8, 570, 85, 65}, .stakeFrame = {98, 570, 200, 65}, .plus = {303, 570, 85, 65},
                 .stake = {104, 570, 188, 65},
                 .keys = {{Do::deal,     "deal",    START_BUTTON, rightKey},
-                         {Do::draw,     "draw",    START_BUTTON, rightKey},
+                         {Do::draw,     "draw",    BLUE_BUTTON,  rightKey},
                          {Do::collect,  "collect", BLUE_BUTTON,  rightKey},
-                         {Do::next,     "next",    BLUE_BUTTON,  rightKey},
-                         {Do::confirm,  "confirm", BLUE_BUTTON,  rightKey},
-                         {Do::doubleUp, "double",  BLUE_BUTTON,  leftKey}}},
+                         {Do::next,     "next",    DEAL_BUTTON,  rightKey},
+                         {Do::confirm,  "confirm", DEAL_BUTTON,  rightKey},
+                         {Do::doubleUp, "double",  AMBER_BUTTON, leftKey}}},
         .winSound = "Bellorvancard_win",
     };
     return spec;

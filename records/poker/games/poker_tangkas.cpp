@@ -24,10 +24,10 @@ const PokerSpec& poker_tangkas() {
                 .stake = {258, 570, 179, 65},
                 .keys = {{Do::deal,     "deal",    START_BUTTON, rightKey},
                          {Do::collect,  "collect", BLUE_BUTTON,  rightKey},
-                         {Do::next,     "next",    BLUE_BUTTON,  rightKey},
+                         {Do::next,     "next",    DEAL_BUTTON,  rightKey},
                          {Do::big,      "big",     BLUE_BUTTON,  rightKey},
-                         {Do::draw,     "draw",    RED_BUTTON,   leftKey},
-                         {Do::doubleUp, "double",  BLUE_BUTTON,  leftKey},
+                         {Do::draw,     "draw",    BLUE_BUTTON,  leftKey},
+                         {Do::doubleUp, "double",  AMBER_BUTTON, leftKey},
                          {Do::small,    "small",   BLUE_BUTTON,  leftKey}}},
         .winSound = "card_win",
     };

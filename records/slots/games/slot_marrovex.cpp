@@ -55,7 +55,7 @@ extern const SlotSpec slot_marrovexScreen{
              {Event::count, "slot_sound_timerend", Stop::effects}, commonCount(Stop::nothing), countEnds,
              jackpotFanfare, {Event::cashCounted, "", Stop::effects}},
     .free = {.award = 8,
-             .counter = {.games = {{"free_count", 376, 52}, {352, 70}, {.at = {592, 74, 116, 44}, .size = {38}, .side = Side::Centre, .font = marrovex::figures}}},
+             .counter = {.games = {{"free_count", 376, 52}, {352, 70}, {.at = {596, 72, 116, 44}, .size = {33}, .side = Side::Centre, .font = marrovex::figures}}},
              .moreAtOnce = false, .turns = 3},
     .total = like(totalOnly(marrovex::figures, "totalwin"), [](TotalWinSpec& total) { total.seconds = 1; }),
     .guide = {.page = "slot_marrovex_guide#", .pages = 4},

@@ -60,7 +60,8 @@ inline constexpr double       bubblesRise = 3;
 inline constexpr ClipArt clam{"gamble_clam_", Media::Game, 4, {230, 180}};
 inline constexpr Art     pearl{"gamble_pearl", 64, 64}, shine{"gamble_shinning", 252, 180};
 inline constexpr Spot    clamsAt[] = {{189, 122}, {540, 122}}, pearlsAt[] = {{304, 208}, {655, 208}}, shinesAt[] = {{178, 122}, {529, 122}};
-inline constexpr double  pearlRises = 8;  // and sinks again
+inline constexpr double  pearlRises = 8,  // and sinks again
+                         verdictY = 262;
 inline constexpr Text    chooseSound = "slot_quillomar2_gamble_choose", rightSound = "slot_quillomar2_gamble_right", wrongSound = "slot_quillomar2_gamble_wrong";
 
 }  // namespace quillomar2

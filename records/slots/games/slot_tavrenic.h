@@ -102,6 +102,7 @@ inline constexpr Art     gambleFoot{"gamble_bottom_bg", 960, 156};
 inline constexpr double  gambleFootY = 414;
 inline constexpr ClipArt wonIcon{"animation_gamble_", Media::Game, 10, {242, 315}};  // with the icon
 inline constexpr Spot    wonIconAt{359, 147};
+inline constexpr double  verdictY = 420;
 inline constexpr ClipArt scroll{"animation_scroll_", Media::Game, 3, {90, 570}};  // the panel unrolls behind it
 
 inline constexpr Text rollsOn = "slot_tavrenic_gamble_rollloop", rollStops = "slot_tavrenic_gamble_rollstop", gambleLost = "slot_tavrenic_gamble_fail",

@@ -6,12 +6,15 @@
 #include "client/widget/slot/SlotCues.h"
 #include "records/slots/games/slot_quillomar2.h"
 
+#include <utility>
+
 namespace sea = slots::quillomar2;
 
 namespace {
 
 constexpr double pulseSeconds = 0.6, smallest = 0.9;
-constexpr double pearlAfter = 0.2, pearlGrows = 0.4, shineAfter = 0.5, outcomeStays = 3, resetAfter = 2;
+constexpr double pearlAfter = 0.2, pearlGrows = 0.4, shineAfter = 0.5, verdictAfter = 0.7, outcomeStays = 3,
+                 resetAfter = 2;
 
 }  // namespace
 
@@ -74,8 +77,13 @@ void slot_quillomar2_gamble::showOutcome(Done shown) {
             shine->visible(true);
         });
     }
+    motion.after(verdictAfter, [this] {
+        verdict = &putVerdict(*this, sea::pearlsAt[side]);
+        verdict->y(sea::verdictY);
+    });
     motion.after(outcomeStays, [this, shown = std::move(shown)] {
         if (!won()) return shown();
+        std::exchange(verdict, nullptr)->dispose();
         make<slot_quillomar2_bubble>();
         scope().motion().after(resetAfter, shown);
     });

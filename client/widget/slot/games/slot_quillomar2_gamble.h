@@ -19,6 +19,7 @@ private:
     std::vector<Clip*> clams;
     Node* pearl;
     Image* shine;
+    Node* verdict = nullptr;
     std::size_t side = 0;    // that was picked
     Scope pulsing{scope()};  // of both choices
 };

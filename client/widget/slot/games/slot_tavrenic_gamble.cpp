@@ -41,6 +41,8 @@ slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierTab
         multipliers.back()->stop();
     }
     for (int number = 0; number < std::ssize(strips); ++number) addStrip(number);
+    coins->raise();  // above the strips
+    coins->touchable(false);
     offerRound({});
     setWinAmt(0);
     staked.text(shownMoney(this->host.session.held()));
@@ -136,6 +138,7 @@ void slot_tavrenic_gamble::rest(const Strip& strip) {
 void slot_tavrenic_gamble::showResult() {
     assets.soundManager.stopAllSfx();
     if (!won()) {
+        tellVerdict();
         const Fn over = scope().once([this] { scope().motion().after(lossStays, [this] { host.ended(0); }); });
         assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleLost, SoundOf::game, 0, 0, 1, over);
         scope().motion().after(longestSound, over);
@@ -154,11 +157,19 @@ void slot_tavrenic_gamble::showResult() {
     const auto [width, height] = tavrenic::wonIcon.size;
     winClip = &put(*this, ClipArt{clip, Media::Game, tavrenic::wonIcon.rate},
                    {tavrenic::wonIconAt.x, tavrenic::wonIconAt.y, width, height}, scope().motion());
+    tellVerdict();
     clearing = scope().motion().after(winStays, [this] { clearWin(); });
+}
+
+void slot_tavrenic_gamble::tellVerdict() {
+    const auto [width, height] = tavrenic::wonIcon.size;
+    verdict = &putVerdict(*this, {tavrenic::wonIconAt.x + width / 2, tavrenic::wonIconAt.y + height / 2});
+    verdict->y(tavrenic::verdictY);
 }
 
 void slot_tavrenic_gamble::clearWin() {
     clearing.cancel();
     for (Clip* sign : multipliers) sign->frame(0);
     if (winClip) std::exchange(winClip, nullptr)->dispose();
+    if (verdict) std::exchange(verdict, nullptr)->dispose();
 }

@@ -24,6 +24,7 @@ private:
     void stopRoll();
     void rest(const Strip&);
     void showResult();
+    void tellVerdict();
     void clearWin();
     std::string anyIcon() const;
     slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }
@@ -35,5 +36,6 @@ private:
     std::vector<Clip*> multipliers;
     std::array<Strip, 2> strips;
     Clip* winClip = nullptr;
+    Node* verdict = nullptr;
     Clock::Call clearing;
 };
