@@ -19,18 +19,18 @@ static void studioCurtain(cairo_t* c) {
 
 constexpr std::uint32_t ballColours[] = {0xffd23c, 0xf0324a, 0x20b85a, 0xff7a1a, 0x9a5cf8, 0xf4f6ff};
 
-static void numberedBall(Figure& figure, Point at, double radius, int number) {
+void numberedBall(Figure& figure, Point at, double radius, int number) {
     figure.add(matter::lacquered, disc(at, radius), ballColours[std::size_t(number) % std::size(ballColours)],
                all({painted(disc(at, radius * .6), white), painted(lettering(std::to_string(number % 10), {typeface::heavy, radius * .96}, at), 0x141c44)}));
 }
 
 // Most balls lie at its foot, some are in the air.
-static void glassDrum(Figure& show, Point at, double radius) {
+void glassDrum(Figure& show, Point at, double radius, const Tones& metal) {
     show.mark(disc(at, radius), around(at, radius, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
     Dice dice(5);
     for (int i = 0; i < 22; ++i)
         numberedBall(show, at + dial(i < 15 ? dice.between(1.9, 4.4) : dice.between(-1.2, 1.2), dice.between(.25, .78) * radius), radius * .153, i);
-    show.add(matter::cast(metal::gold), ring(at, radius * 1.04, radius * .97));
+    show.add(matter::cast(metal), ring(at, radius * 1.04, radius * .97));
     show.mark(drawn(arc(at, radius * .85, -2.7, -1.8), {0xffffff, .6}, radius * .076));
 }
 
@@ -83,7 +83,7 @@ static void speaker(Figure& figure, const std::function<void(Figure&, Point grip
 // He leans on the board beside his drum, and shows what has been drawn.
 static void showman(cairo_t* c) {
     Figure drum(c, Area{300, 0, 350, 150});
-    glassDrum(drum, {378, 60}, 50);
+    glassDrum(drum, {378, 60}, 50, metal::gold);
     numberedBall(drum, {319, 22}, 13, 7);
     numberedBall(drum, {442, 22}, 11, 2);
     drum.outline({0x0c0420, .8}, 1);
@@ -110,7 +110,7 @@ static void gala(Layer& stage, const Area& area) {
     for (const double x : {-130., -214.}) show.add(matter::forged(metal::gold, 3), wire({{drum.x + x, drum.y + 90}, {drum.x + x, foot - 18}}, 8));
     for (int number = 2; const Point at : Line{"-232,64 -196,73 -160,71 -124,62"}) numberedBall(show, drum + at, 18, number++);
     show.add(matter::cast(metal::gold), wire(chute, 8));
-    glassDrum(show, drum, 92);
+    glassDrum(show, drum, 92, metal::gold);
     const auto ticket = [](Figure& figure, Point grip) {
         figure.add(matter::paper, turned(plate(grip.x - 26, grip.y - 48, 76, 42, 4), grip, -.14), down(grip.y - 78, grip.y - 2, {0xfffbe0, 0xffd860, 0xf0a828}));
         figure.mark(turned(star({grip.x + 12, grip.y - 27}, 5, 13, 5.6), grip, -.14), 0xd8283c);

@@ -22,6 +22,9 @@ struct FourDLook {
 
 FourDLook studioLook(), mosaicLook();
 
+void numberedBall(Figure&, Point at, double radius, int number);
+void glassDrum(Figure&, Point at, double radius, const Tones& metal);  // full of them
+
 Gallery fourDGallery(const fourd::FourDSkin&);
 std::string fourDWords();  // JSON
 

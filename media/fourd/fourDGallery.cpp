@@ -66,6 +66,26 @@ void festiveGround(cairo_t* c, const FourDLook& look, const Area& area, bool lis
     look.border(c, area.grown(-8));
 }
 
+// A golden ticket with a punched rim, on the board of the draw; beside it stands what is chosen for all its lines.
+void goldenSlip(cairo_t* c, const FourDLook& look, const Area& board) {
+    festiveGround(c, look, board, false);
+    const Area paper{9, 7, 590, 458};
+    const double right = paper.x + paper.w, foot = paper.y + paper.h;
+    Layer sheet(c);
+    painted(plate(paper, 13), along({paper.x, paper.y}, {right, foot}, {0xfff2c0, 0xffd566, 0xffe9a4, 0xf4b43a}), [&](cairo_t* c) {
+        for (double y = paper.y; y < foot + 20; y += 9) {  // as on banknotes
+            Line wave;
+            for (double x = paper.x; x <= right; x += 12) wave.push_back({x, y + 7 * std::sin(x / 38 + y / 60)});
+            drawn(curve(wave), {0xb8640c, .16}, 1.2)(c);
+        }
+    })(sheet);
+    Layer punch = sheet.blank();
+    for (double y = paper.y + 14; y < foot - 6; y += 20) painted(disc({right, y}, 5), white)(punch);
+    sheet.merge(punch, CAIRO_OPERATOR_DEST_OUT);
+    place(c, sheet, 4);
+    look.border(c, board.grown(-8));
+}
+
 void addFurniture(Gallery& gallery, const FourDLook& look) {
     const auto bar = [&look](cairo_t* c,
                              const Area& area) { painted(plate(area), down(area.y, area.y + area.h, {{0, look.glass.body * 1.25}, {1, look.glass.deep}}))(c); };
@@ -101,7 +121,17 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         })(c);
         look.border(c, middle.grown(-11));
     });
-    for (const Picture& wide : {fourd::slipBoard, fourd::historyBoard, fourd::questionBoard})
+    gallery.add(fourd::slipBoard.key, [&look](cairo_t* c, const Wanted& wanted) { goldenSlip(c, look, whole(wanted)); });
+    gallery.add(fourd::drum.key, [&look](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        const Point middle{wanted.size.w / 2, 39};
+        figure.add(matter::forged(*look.metal, 2), facet({{middle.x - 14, 62}, {middle.x + 14, 62}, {middle.x + 27, 74}, {middle.x - 27, 74}}));
+        glassDrum(figure, middle, 32, *look.metal);
+        numberedBall(figure, {13, 22}, 11, 4), numberedBall(figure, {wanted.size.w - 13, 20}, 11, 2);
+        figure.outline({0x0c0420, .8}, 1);
+        place(c, figure.canvas, 2);
+    });
+    for (const Picture& wide : {fourd::historyBoard, fourd::questionBoard})
         gallery.add(wide.key, [&look, list = wide.key == fourd::historyBoard.key](cairo_t* c, const Wanted& wanted) {
             festiveGround(c, look, whole(wanted), list);
         });
@@ -116,32 +146,32 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
 
 // ---------------------------------------------------------------- the tickets of a slip
 
-// From its left: the stub for the number, torn off along a row of holes, a tick, three stakes and what they cost.
+// One line of the ticket: the stub for the number, torn off along a row of holes, a tick, three stakes and what they cost.
 void ticket(cairo_t* c, const FourDLook& look, const Wanted& wanted, bool blank, bool current) {
-    const Area paper = whole(wanted).grown(-4);
-    const double foot = paper.y + paper.h, tear = fourd::numberWidth + 1;
-    std::vector<Shape> holes{disc({tear, paper.y}, 6), disc({tear, foot}, 6)}, wells;
-    for (double y = paper.y + 11; y < foot - 8; y += 7) holes.push_back(disc({tear, y}, 1.7));
+    const Area line = whole(wanted).grown(-3);
+    const double foot = line.y + line.h, tear = fourd::numberWidth + 1, middle = line.middle().y;
+    const Shape row = plate(line, 8), stub = plate(line.x, line.y, tear - line.x, line.h);
+    std::vector<Shape> wells;
     for (int stake = 0; stake < 3; ++stake)
         wells.push_back(plate(fourd::numberWidth + fourd::permuteWidth + stake * fourd::stakeWidth + 5, 9, fourd::stakeWidth - 10, wanted.size.h - 18, 6));
+    const Colour ink = mix(look.glass.body, look.glass.deep, .4);
 
-    Layer sheet(c);
-    if (blank) {
-        painted(plate(paper, 9), mix(look.glass.body, look.glass.deep, .55))(sheet);
-        drawn(plate(paper.grown(-.7), 9), alpha(look.glass.light, .5), 1.4)(sheet);
-        for (int ball = 0; ball < 4; ++ball) painted(disc({28. + ball * 26, paper.middle().y}, 10), alpha(look.glass.light, .16))(sheet);
-        painted(together(wells), alpha(look.glass.deep, .55))(sheet);
-    } else {
-        painted(plate(paper, 9), down(paper.y, foot, {{0, look.paper.light}, {1, look.paper.body}}))(sheet);
-        clipped(plate(paper, 9), painted(plate(0, 0, tear, wanted.size.h), down(paper.y, foot, {0xfff4b8, 0xffd658, 0xf8b428})))(sheet);
-        painted(together(wells), mix(look.paper.body, look.paper.deep, .22))(sheet);
-    }
-    Layer punch = sheet.blank();
-    painted(together(holes), white)(punch);
-    sheet.merge(punch, CAIRO_OPERATOR_DEST_OUT);
-    shadow(c, sheet, current ? Colour(0xffe27a, .95) : Colour(0, .4), {0, current ? 0 : 1.5}, current ? 3 : 2, current ? 2 : 1);
-    sheet.put(c);
-    if (current) drawn(plate(paper.grown(-1), 8), down(paper.y, foot, {0xfffbe0, 0xffb41c}), 2.6)(c);
+    if (current) {
+        Layer lit(c);
+        painted(row, white)(lit);
+        shadow(c, lit, alpha(look.accent.body, .9), {0, 0}, 3, 2);
+        lit.put(c);
+    } else painted(row, alpha(white, blank ? .22 : .95))(c);
+    clipped(row, all({painted(stub, blank ? Paint(Colour{0xc87414, .16}) : down(line.y, foot, {0xfff4b8, 0xffcf40, 0xf8a420})),
+                      painted(together(wells), alpha(white, blank ? .5 : 1))}))(c);
+    if (blank && !current)  // a place for each digit
+        for (int digit = 0; digit < 4; ++digit) {
+            const Shape place = disc({28. + digit * 26, middle}, 11);
+            painted(place, alpha(white, .75))(c), drawn(place, alpha(ink, .35), 1.3)(c);
+        }
+    drawn(together(wells), alpha(ink, blank ? .28 : .5), 1.3)(c);
+    for (double y = line.y + 5; y < foot - 2; y += 7) painted(disc({tear, y}, 1.7), alpha(ink, .45))(c);
+    drawn(row, current ? Paint(look.accent.body) : Paint(alpha(ink, blank ? .22 : .5)), current ? 3 : 1.3)(c);
 }
 
 void addTickets(Gallery& gallery, const FourDLook& look) {
@@ -188,7 +218,7 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
     const Colour line = mix(glass.body, glass.light, .5);
     add(value.up.key, look.paper.body, look.paper.deep);
     add(valueInput.down, look.paper.light, look.accent.body);
-    const Colour heading = mix(look.accent.body, look.accent.deep, .45);
+    const Colour heading = mix(glass.body, glass.deep, .3);
     add(title.up.key, heading, heading);
     add(box.up.key, 0xffc43c, 0x8a4a08);  // golden, as money is
     add(blackTitle.up.key, glass.deep * .35, line);
@@ -204,13 +234,13 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
 
 void addIcons(Gallery& gallery, const FourDLook& look) {
     const auto add = [&](const Picture& icon, Drawing draw) { gallery.add(icon.key, [draw](cairo_t* c, const Wanted&) { draw(c); }); };
-    const auto box = [&](Colour fill) { return all({painted(plate(3, 3, 26, 26, 6), fill), drawn(plate(3, 3, 26, 26, 6), look.glass.light, 2)}); };
+    const auto box = [&](Colour fill) { return all({painted(plate(3, 3, 26, 26, 6), fill), drawn(plate(3, 3, 26, 26, 6), mix(look.glass.body, look.glass.light, .3), 2)}); };
     const auto lens = [](Colour colour) { return drawn(together({disc({11, 11}, 7.5), curve("17,17 23,23")}), colour, 3); };
     add(fourd::arrow, painted(facet("1,2 17,2 9,13"), white));
     add(fourd::arrowDown, painted(facet("1,12 17,12 9,1"), white));
     add(fourd::searchIcon, lens(0x8a94a0));
     add(fourd::searchIconDown, lens(look.accent.body));
-    add(fourd::tickBox, box(look.glass.deep));
+    add(fourd::tickBox, box(white));
     add(fourd::tick, all({box(look.accent.body), drawn(curve("9,16 14,22 | 24,9"), white, 4)}));
     add(fourd::tickBoxX, all({box(0x40464e), drawn(together({curve("10,10 22,22"), curve("22,10 10,22")}), 0x9aa0a8, 3)}));
 }

@@ -62,7 +62,7 @@ static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     const Shape face = plate(within(size, edge + 4), 18);
     const Hue glass = brand.glass();
     const Colour light = mix(glass.light, white, .2), dark = glass.deep * .35;
-    if (size.w < 200) {
+    if (size.w < 250) {
         const double high = size.h > 300 ? size.h * .45 : 50;
         painted(face, down(edge, high, {{0, alpha(light, .55)}, {.4, alpha(light, .22)}, {1, alpha(light, 0)}}))(c);
         painted(face, down(size.h - edge, size.h - high, {{0, alpha(dark, .6)}, {1, alpha(dark, 0)}}))(c);
@@ -283,16 +283,41 @@ void stakesTable(cairo_t* c, const BrandLook& brand, Size size) {
             all({damask(felt, pieceOf(brand), 64, .12), drawn(plate(felt.grown(-12), 8), {0xffe8a0, .7}, 2)}))(c);
 }
 
-void roomChip(cairo_t* c, int rank, Size size) {
+static ChipColour chipOf(int rank) {
     using enum ChipColour;
     constexpr ChipColour byStake[] = {white, green, blue, violet, red, black};
+    return byStake[rank];
+}
+
+void roomChip(cairo_t* c, int rank, Size size) {
     const Area whole{0, 0, size.w, size.h};
     Layer stack(c, whole);
     for (int below = rank; below >= 0; --below)  // the higher the stake, the higher the stack
-        chip(stack, {size.w / 2, size.h * (.455 + below * .013)}, size.w * .4, "", byStake[rank]);
+        chip(stack, {size.w / 2, size.h * (.455 + below * .013)}, size.w * .4, "", chipOf(rank));
     const Point middle{size.w / 2, size.h * .49};  // the shadow ends before the picture does
     fade(stack, painted(plate(whole), around(middle, size.w * .5, {{.92, 0xffffff}, {1, {0xffffff, 0}}})));
     stack.put(c);
+}
+
+// Felt in the stake's own colour under a lamp, and more to win at its sides the higher it is.
+void roomTable(cairo_t* c, int rank, Size size) {
+    constexpr Hue felts[] = {{0xa8dcf0, 0x3a84a8, 0x123c58}, {0x9af0a0, 0x1c9a48, 0x084a24}, {0x9ac4ff, 0x2458d0, 0x0c2470},
+                             {0xdcb0ff, 0x7c34d0, 0x341070}, {0xffb0a0, 0xd0283c, 0x640a20}, {0xffe08a, 0x5a4418, 0x14100c}};
+    const Hue& hue = felts[rank];
+    const Area all{0, 0, size.w, size.h};
+    const Point middle{size.w / 2, size.h * .44};
+    clipped(plate(all, 9), [&](cairo_t* c) {
+        filled(around({middle.x, 0}, size.w * .72, {{0, mix(hue.light, hue.body, .35)}, {.5, hue.body}, {1, hue.deep}}))(c);
+        for (int ray = -3; ray <= 3; ++ray)
+            painted(facet({{middle.x, -14}, polar({middle.x, -14}, pi / 2 + ray * .34 - .09, 160), polar({middle.x, -14}, pi / 2 + ray * .34 + .09, 160)}),
+                    alpha(hue.light, .2))(c);
+        drawn(oval({middle.x, size.h * .56}, size.w * .44, size.h * .36), alpha(hue.light, .7), 1.6)(c);
+        for (const double side : {-1., 1.}) {
+            if (rank > 2) chipStack(c, {middle.x + side * 39, size.h - 17}, 12, "", chipOf(rank - 2), rank);
+            chipStack(c, {middle.x + side * 54, size.h - 11}, 13, "", chipOf(rank), 1 + rank);
+        }
+    })(c);
+    placed([&](cairo_t* c) { roomChip(c, rank, {80, 80}); }, middle - Point{40, 39})(c);
 }
 
 // ---------------------------------------------------------------- loading

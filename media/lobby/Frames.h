@@ -31,6 +31,7 @@ void volumeKnob(cairo_t* c, Size size);
 
 void roomCard(cairo_t* c, const BrandLook& brand, Size size);
 void stakesTable(cairo_t* c, const BrandLook&, Size size);  // on which its chips lie
+void roomTable(cairo_t* c, int rank, Size size);  // what a room's card shows of it
 void roomChip(cairo_t* c, int rank, Size size);  // 0 to 5, by stake
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size);

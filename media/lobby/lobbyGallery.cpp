@@ -116,7 +116,7 @@ void addLobby(Gallery& gallery, const BrandLook& brand) {
     gallery.addClip("icon_loading_", 12,
                     [](cairo_t* c, const Wanted& wanted) { turningCoin(c, wanted.frame, 12, wanted.size); });
     gallery.addClip("roomselect/chip/", 6,
-                    [](cairo_t* c, const Wanted& wanted) { roomChip(c, wanted.frame, wanted.size); });
+                    [](cairo_t* c, const Wanted& wanted) { roomTable(c, wanted.frame, wanted.size); });
 }
 
 }  // namespace art

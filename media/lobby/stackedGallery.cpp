@@ -62,6 +62,7 @@ void addGameList(Gallery& gallery, const BrandLook& brand, const GameListSkin& g
     for (const std::string_view key : {titlePlate.key, games.head.plate.picture.key})
         gallery.add(key, [&](cairo_t* c, const Wanted& wanted) { titleRibbon(c, brand, wanted.size); });
     addArrows(gallery, brand, games.list);
+    gallery.add(games.stand.key, [&](cairo_t* c, const Wanted& wanted) { mainAttraction(c, brand, wanted.size); });
 
     addGameItem(gallery, games.tile);
 }

@@ -145,7 +145,7 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
             BrandLook plain = brand;  // in a narrow place its letters need nearly all the room, and grow upwards
-            plain.mark.behind = nullptr, plain.mark.narrower = 24;
+            plain.mark.behind = nullptr, plain.mark.narrower = 38;
             placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 8}, 1, 1.6)(c);
         });
 

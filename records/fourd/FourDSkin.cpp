@@ -10,7 +10,7 @@ std::span<const FourDSkin* const> all() {
 std::vector<Asset> assetsOf(const FourDSkin&) {
     using namespace style;
     AssetList assets;
-    for (const Picture& one : {background, topBanner, host, btmBar, board, profile, coinBar, coinIcon, packageBg, slipBoard, historyBoard, questionBoard, scrollBar, arrow,
+    for (const Picture& one : {background, topBanner, host, drum, btmBar, board, profile, coinBar, coinIcon, packageBg, slipBoard, historyBoard, questionBoard, scrollBar, arrow,
                                arrowDown, searchIcon, searchIconDown, tickBox, tick, tickBoxX, blankTicket, writtenTicket, currentTicket})
         assets.add(one);
     for (const Style& one : {btn1, btn2, mainType, subBtn, match, brandCheck, betBtn, close, setting, search, valueInput,

@@ -33,6 +33,7 @@ constexpr Picture picture(std::string_view key, Extent size, Area slice = {}) { 
 
 inline constexpr Picture background = picture("background", {960, 640}), topBanner = picture("topBanner", {960, 76}),
                          host = picture("home/host", {460, 150}),
+                         drum = picture("home/drum", {112, 76}),  // beside the picker of the input way
                          btmBar = picture("btmBar", {120, 88}, {20, 0, 80, 0}), board = picture("home/board", {860, 420}),
                          profile = picture("home/profile", {270, 60}), coinBar = picture("home/coinBar", {206, 38}),
                          coinIcon = picture("home/coinIcon", {48, 48}), packageBg = picture("packageBg", {140, 140}, {20, 20, 100, 100}),

@@ -70,12 +70,15 @@ struct PageHead {
     Placed        plate = {};  // the title lies in its middle
 };
 
+inline constexpr double standHeart = 200;
+
 struct GameListSkin {
     Picture                 background = {};
     std::span<const Placed> ornaments = {};
     PageHead                head = {};
     PagedGrid               list = {};
     GameItemSkin            tile = {};
+    Picture                 stand = {};  // around a game that is alone in its list, whose middle is `standHeart` below its top
     Spot                    spinner = {};
     const TablePickerSkin*  picker = nullptr;  // none: games between players get the room list, too
     std::string_view        fourD = {};        // the lottery's screen id

@@ -314,6 +314,7 @@ inline constexpr StackedSkin walletLobby{
     .games = {.background = {"bg2", Lobby, stage},
               .head = head(titlePlate, pageTop, pageTop),
               .list = gameGrid,
+              .stand = {"gametype/stand", Lobby, {440, 432}},
               .spinner = {480, 352},
               .picker = &tablePicker,
               .fourD = "tessory"},

@@ -23,7 +23,7 @@ int amountsAskedBy(int way) { return way == 0 ? int(stakeKinds.size()) : way - 1
 BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.make<DrawChooser>(data)) {
     draws.at(pageSize.width - formLeft - DrawChooser::width, formTop);
     auto& back = form.add(std::make_unique<Node>(), &draws);
-    put(back, slipBoard, {8, 2, slipBoard.size.width, slipBoard.size.height}).alpha(0.94);
+    put(back, slipBoard, {8, 2, slipBoard.size.width, slipBoard.size.height});
     double x = formLeft;
     const auto title = [&](std::string_view key, double width) {
         form.make<Cell>(style::title, Area{std::exchange(x, x + width), formTop, width, titleHeight}, translate(key));

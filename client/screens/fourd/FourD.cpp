@@ -47,8 +47,10 @@ void FourD::putHeader() {
 
     const Extent settingSize = style::setting.up.size, backSize = style::btn1.up.size;
     const double settingLeft = topBanner.size.width - headerRight - settingSize.width;
-    putButton(*this, style::btn1, translate("back"), centred(settingLeft - headerGap - backSize.width, backSize),
-              [this] { back(); });
+    const double backLeft = settingLeft - headerGap - backSize.width, pickerRight = picker->x() + picker->width();
+    balls = &put(*this, Placed{drum, {(pickerRight + backLeft - drum.size.width) / 2, 0}});
+    balls->visible(false);
+    putButton(*this, style::btn1, translate("back"), centred(backLeft, backSize), [this] { back(); });
     putButton(*this, style::setting, "", centred(settingLeft, settingSize),
               [this] { gameSetting::open(*this, nullptr, false); });
 }
@@ -81,6 +83,7 @@ void FourD::putPages() {
     pages->changed.connect(scope(), [this] {
         const bool atHome = pages->activeId() == "HomePage";
         picker->visible(!atHome);
+        balls->visible(!atHome);
         presenter->visible(atHome);
     });
 }

@@ -28,6 +28,7 @@ private:
     FourDData data{scope()};
     InputWayPicker* picker = nullptr;
     Node* presenter = nullptr;  // of the results, on the first page
+    Node* balls = nullptr;      // on the other one
     Scope::Hold presenterReturns;
     PageStack* pages = nullptr;
 };

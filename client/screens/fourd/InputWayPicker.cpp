@@ -32,10 +32,7 @@ private:
         head = way == 0;
         touchable(!head);
         cells.clear();
-        const Style style = head ? style::title : like(style::value, [this](Style& s) {
-            s.size = 18;
-            if (ways.cellBack != unfilled) s.colour = 0xffffff;  // the value's ink is for its own paper
-        });
+        const Style style = head ? style::title : like(style::value, [](Style& s) { s.size = 18; });
         for (double x = 0; const std::string& text : cellsOfWay(way)) {
             cells.make<Cell>(style, Area{x, 0, wayCell.width, wayCell.height}, text);
             x += wayCell.width + ways.gap;
@@ -58,6 +55,7 @@ private:
 
 InputWayPicker::InputWayPicker(FourDData& data, const FourDSkin::Ways& ways, const Area& at) : data(data) {
     stylePicker(*this, at, true);
+    look().veils = true;
     look().gap = ways.gap;
     look().list.padding = Padding::all(ways.margin);
     look().leastList.width = wayCells * (wayCell.width + ways.gap) - ways.gap + 2 * ways.margin;

@@ -22,6 +22,7 @@ protected:
 
 private:
     const GameListSkin& skin;
+    Node& stand;
     PagedTileList<ListedGame>& games;
     std::string_view wallet;  // whose games it holds
 };

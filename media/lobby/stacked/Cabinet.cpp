@@ -1,12 +1,14 @@
 #include "media/lobby/stacked/Cabinet.h"
 
 #include "media/lobby/Bars.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/stacked/Croupiers.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 #include "media/tables/Cards.h"
 #include "records/Brand.h"
+#include "records/skins/StackedSkin.h"
 
 namespace art {
 
@@ -100,6 +102,40 @@ void cabinetBulbs(cairo_t* c, const JackpotPanel& look, int step, Size size) {
     }
 }
 
+void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
+    const Point middle{size.w / 2, standHeart};
+    const Area door = Area{middle.x, middle.y, 0, 0}.grown(103);
+    const Colour light = mix(brand.accent, white, .5);
+    const Hue glass = brand.glass();
+    for (int i = 0; i < 18; ++i) {
+        const double way = (i + .5) * pi / 9;
+        added(painted(facet({middle, polar(middle, way - .08, 200), polar(middle, way + .08, 200)}), fading(middle, 200, alpha(light, .8))))(c);
+    }
+    added(painted(disc(middle, 190), fading(middle, 190, alpha(light, .6))))(c);
+
+    Figure stand(c, size);
+    const double foot = door.y + door.h;
+    struct Step {
+        double top, half, height;
+    };
+    for (const Step& step : {Step{foot + 72, 196, 50}, {foot + 32, 160, 44}, {foot - 6, 126, 42}}) {
+        const Area front{middle.x - step.half, step.top, 2 * step.half, step.height};
+        stand.add(matter::forged(brand.metal, 3), plate(front, 7));
+        stand.mark(plate(front.grown(-4), 5), glazed(front.y, front.y + front.h, glass));
+        for (const double side : {-1., 1.}) setOrnament(stand, brand, front.middle() + Point{side * (step.half - 24), 0}, -side, .9);
+    }
+    stand.add(matter::forged(brand.metal, 5), plate(door, 26));
+    stand.mark(plate(door.grown(-5), 22), glazed(door.y, foot, glass));
+    stand.mark(plate(door.grown(-20), 14), glass.deep * .6);
+    place(c, stand.canvas, 4);
+    const Area way = door.grown(-12.5);
+    for (const double y : {way.y, way.y + way.h})
+        for (int i = 0; i < 12; ++i) showBulb(c, {way.x + 6 + i * (way.w - 12) / 11, y}, 3.4, true);
+    for (const double x : {way.x, way.x + way.w})
+        for (int i = 1; i < 11; ++i) showBulb(c, {x, way.y + 2 + i * (way.h - 4) / 11}, 3.4, true);
+    for (const double side : {-1., 1.}) treasure(c, {{middle.x + side * 160, foot + 36}, 42, 40, side < 0 ? 3 : 8});
+}
+
 void titleRibbon(cairo_t* c, const BrandLook& brand, Size size) {
     const double top = 3, bottom = size.h - 6, middle = (top + bottom) / 2;
     const auto pointed = [&](double inset) {
@@ -120,7 +156,8 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
     const Hue glass = brand.glass();
     const double top = look.tabHeight - 2, inset = 3;
     const auto tabAt = [&](int tab) { return tab * (look.tabWidth + look.gap) + inset; };
-    panel(c, {tabAt(1 - openTab), 8, look.tabWidth - 2 * inset, top + 20}, 16, brand.well(), {&brand.metal, 2.4});
+    // The closed one stands a little behind, but is no less to be had.
+    panel(c, {tabAt(1 - openTab), 8, look.tabWidth - 2 * inset, top + 20}, 16, {glass.light, mix(glass.body, glass.deep, .35), glass.deep}, {&brand.metal, 3});
 
     const Shape whole = together({plate(inset, top, size.w - 2 * inset, size.h - top - 6, 18),
                                   plate(tabAt(openTab), inset, look.tabWidth - 2 * inset, top + 40, 18)});

@@ -14,6 +14,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, con
 void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // they chase each other
 
 void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
+void mainAttraction(cairo_t* c, const BrandLook& brand, Size size);  // the frame around a game that is alone, on a stand
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
 void stageCurtain(cairo_t* c, int croupier, const std::string& name, const Hue&, const Typeface&, Size size);
 

@@ -133,8 +133,8 @@ void coinGleam(cairo_t* c, int frame, Size size) {
 
 // It keeps away from its upper and left edges, where a list cuts it off.
 void scallopedSeal(cairo_t* c, const Words& words, const Hue& hue, bool flame, Size size) {
-    const Point middle{size.w * .52, size.h * (flame ? .6 : .38)};  // so both can be read when they overlap
-    const double radius = size.w * .33;
+    const Point middle{size.w * .52, size.h * (flame ? .66 : .35)};  // a third of it apart, the two just touch
+    const double radius = size.w * (flame ? .33 : .29);
     Figure p(c, size);
     p.add(matter::forged(metal::gold, 2), star(middle, 16, radius, radius * .86));
     p.add(matter::enamel, disc(middle, radius * .8), glazed(middle.y - radius, middle.y + radius, hue));

@@ -116,13 +116,8 @@ void categoryTile(cairo_t* c, const Category& category, const Words& words, cons
     });
 }
 
-void categoryMedallion(cairo_t* c, const Category& category, const Words& words, const Trim& trim, Size size) {
-    const Board round{.size = {156, 156}, .edge = 7, .corner = 71, .heart = {78, 66}};
-    fit(c, {220, 170}, size, [&](cairo_t* c) {
-        placed([&](cairo_t* c) { stage(c, round, category.hue, trim); }, {32, 8})(c);
-        categoryMotif(c, category, {42, 0}, {136, 143}, 3, trim.brand.host);
-        placed([&](cairo_t* c) { namePlate(c, words, category.hue, trim.metal); }, {15, -88}, 1, .96)(c);
-    });
+void categoryName(cairo_t* c, const Category& category, const Words& words, const Trim& trim) {
+    placed([&](cairo_t* c) { namePlate(c, words, category.hue, trim.metal); }, {15, -88}, 1, .96)(c);
 }
 
 void categoryTitle(cairo_t* c, const Category& category, const Words& words, const Typeface& face, Size size) {

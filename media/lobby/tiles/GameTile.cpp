@@ -71,19 +71,21 @@ Ink titleInk(const GameLook& look) {
 struct TitleLine {
     std::string text;
     Font font;
-    double foot;
+    double foot, breadth;  // of its letters, of what they have by nature
 };
 
+// Letters are squeezed a little before they get smaller, and a long title takes two lines.
 std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
-    constexpr double room = 150, smallest = 21;
-    const Font font = fitted(look.title, look.face.at(layout.largest, .2), room);
-    if (font.size >= smallest || look.title.find(' ') == look.title.npos) return {{look.title, font, layout.title}};
-
+    constexpr double room = 149, least = .8, smallest = 25;
+    const auto breadth = [](const std::string& text, const Font& font) { return std::min(1., room / widthOf(text, font)); };
+    const Font font = look.face.at(layout.largest, .2), one = fitted(look.title, font, room / least);
+    if (one.size >= smallest || look.title.find(' ') == look.title.npos) return {{look.title, one, layout.title, breadth(look.title, one)}};
     const auto [upper, lower] = halves(look.title);
-    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(layout.largest - 2, .2), room);
+    const std::string& longer = widthOf(upper, font) > widthOf(lower, font) ? upper : lower;
+    const Font smaller = fitted(longer, look.face.at(layout.largest - 2, .2), room / least);
     const Area above = inkOf(upper, smaller), below = inkOf(lower, smaller);  // Thai letters carry marks two storeys high
-    const double apart = std::max(smaller.size * .9, above.y + above.h - below.y + 1.5);
-    return {{upper, smaller, layout.title - apart}, {lower, smaller, layout.title}};
+    const double apart = std::max(smaller.size * .9, above.y + above.h - below.y + 1.5), narrow = breadth(longer, smaller);
+    return {{upper, smaller, layout.title - apart, narrow}, {lower, smaller, layout.title, narrow}};
 }
 
 // Dark behind all of it, so that it stands out on any colour.
@@ -94,7 +96,14 @@ void title(cairo_t* c, const GameLook& look, const Layout& layout) {
     placed(clipped(board.shape(5), painted(plate(0, top - 12, 180, 192 - top), down(top - 12, top + 12, {{0, alpha(foot, 0)}, {.6, alpha(foot, .62)}, {1, alpha(foot, .86)}}))),
            {0, lowered})(c);
     if (layout.heaped) placed(clipped(board.shape(5), heap), {0, lowered})(c);
-    for (const TitleLine& line : lines) label(c, line.text, line.font, {90, line.foot}, titleInk(look));
+    const Ink ink = titleInk(look);
+    for (const TitleLine& line : lines) {
+        const double half = widthOf(line.text, line.font) / 2 + 6;
+        Layer natural({-half, -2 * line.font.size, 2 * half, 3 * line.font.size}, 2 * scaleOf(c));  // letters that are drawn narrow keep their distances
+        label(natural, line.text, line.font, {}, ink);
+        if (look.face.swell > 4) label(natural, line.text, line.font, {.8, 0}, {.fill = ink.fill, .shade = {0, 0}});  // thin strokes
+        placed([&](cairo_t* c) { natural.put(c); }, {90, line.foot}, line.breadth, 1)(c);
+    }
 }
 
 Drawing hero(const GameLook& look) {
