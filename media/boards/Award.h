@@ -1,4 +1,4 @@
-// How a board game celebrates jackpots and prizes: as slots do, in its own place.
+// How a game without reels celebrates jackpots and prizes: as slots do, in its own place.
 #pragma once
 
 #include "media/boards/BoardArt.h"

@@ -2,7 +2,6 @@
 
 #include "media/parts/Glyphs.h"
 #include "media/tables/Cards.h"
-#include "media/tables/Feast.h"
 #include "records/Cards.h"
 
 namespace art {
@@ -15,7 +14,6 @@ namespace {
 
 void addShared(Gallery& gallery, const PokerLook& look) {
     addCards(gallery, look.back);
-    addFeast(gallery, look.row.body, cardProps);
     gallery.add(backcover.key, [look](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         dealtBack(c, wanted.size.w, look.back);

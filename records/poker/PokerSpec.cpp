@@ -1,6 +1,7 @@
 #include "records/poker/PokerSpec.h"
 
 #include "records/Cards.h"
+#include "records/slots/celebration.h"
 #include "records/tables/prizePlace.h"
 
 #include <algorithm>
@@ -25,6 +26,8 @@ const PokerSpec* find(std::string_view id) {
     return found == all().end() ? nullptr : *found;
 }
 
+const CashAwardSkin& awardOf(const PokerSpec& spec) { return spec.bonus ? slots::celebration : tables::prizePlace; }
+
 std::vector<Asset> assetsOf(const PokerSpec& spec) {
     AssetList assets;
     const auto add = [&](std::initializer_list<Picture> pictures) {
@@ -34,10 +37,11 @@ std::vector<Asset> assetsOf(const PokerSpec& spec) {
     for (const Hanging& one : spec.hanging) assets.add(one.picture);
     assets.add(backcover);
     for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});
-    add({minusIcon, plusIcon, rowLight, cardGlow, tables::prizePlace.night, tables::prizePlace.rays.picture});
+    add({minusIcon, plusIcon, rowLight, cardGlow});
     if (spec.holds) add({holdMark});
-    if (spec.bonus) add({bonusLight});
-    if (!spec.payTable.figures) add({resultFrame});
+    if (spec.bonus) add({bonusLight}), slots::addCelebration(assets);
+    else add({tables::prizePlace.night, tables::prizePlace.rays.picture});
+    add({spec.payTable.figures ? winBoard : resultFrame});
     spec.doubleBy == DoubleBy::pick ? add({pickMark}) : add({smallHand, bigHand, resultFrame});
 
     for (const std::string_view sound : {spec.winSound, flipSound, spec.holds ? holdSound : ""}) assets.add(Asset::sound, sound);

@@ -4,6 +4,7 @@
 #include "records/Assets.h"
 #include "records/CountRule.h"
 #include "records/PackVersions.h"
+#include "records/skins/awards.h"
 
 #include <array>
 #include <optional>
@@ -77,6 +78,7 @@ inline constexpr CountRule        winCount = {.percent = 5, .from = 200, .small 
 inline constexpr Area    leftKey = {525, 570, 210, 65}, rightKey = {745, 570, 210, 65};
 inline constexpr Picture minusIcon = {"minus", Media::Game, {32, 32}}, plusIcon = {"plus", Media::Game, {32, 32}},
                          rowLight = {"rowLight", Media::Game, {60, 32}, {12, 12, 36, 8}},
+                         winBoard = {"winBoard", Media::Game, {436, 86}},  // around the figure of a win
                          cardGlow = {"cardGlow", Media::Game, {190, 250}},
                          holdMark = {"hold", Media::Game, {140, 56}}, pickMark = {"picked", Media::Game, {56, 56}},
                          bonusLight = {"bonusLight", Media::Game, {48, 48}},
@@ -87,6 +89,8 @@ inline constexpr Picture minusIcon = {"minus", Media::Game, {32, 32}}, plusIcon 
 // Each file in games/ defines the record of its name.
 const std::vector<const PokerSpec*>& all();
 const PokerSpec*                     find(std::string_view id);  // null for any other game
+
+const CashAwardSkin& awardOf(const PokerSpec&);  // where it shows prizes; with a jackpot's board, if it pays one
 
 // Everything that the screen asks its pack for.
 std::vector<Asset> assetsOf(const PokerSpec&);

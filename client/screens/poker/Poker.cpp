@@ -8,7 +8,6 @@
 #include "client/widget/messages.h"
 #include "client/widget/poker/BigSmallPanel.h"
 #include "client/widget/poker/PickPanel.h"
-#include "records/tables/prizePlace.h"
 #include "records/tables/TableSpec.h"
 
 namespace poker {
@@ -17,7 +16,8 @@ namespace {
 
 constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
 // Of the result box: the cards step back before it, so that the winning hand stays in sight.
-constexpr Spot overCards{480, 510}, belowJackpot{480, 530};
+constexpr Spot overCards{480, 510}, belowJackpot{480, 592};
+constexpr double besideJackpot = 0.74;  // so large that its gold stays in sight
 constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
 constexpr double holdBelow = 122;  // on the shelf, where it hides neither pips nor index
 
@@ -243,7 +243,7 @@ void Poker::showResult(const Drawn& drawn) {
     showWin(winAmt - drawn.bonusWin);
     if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
     const auto offer = [this, prize = drawn.prize] {
-        if (prize) make<jackpotprizeAnimation>(prize, tables::prizePlace);
+        if (prize) make<jackpotprizeAnimation>(prize, awardOf(spec));
         enter(Phase::won);
     };
     if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);
@@ -264,11 +264,14 @@ void Poker::ring() {
 }
 
 void Poker::payBonus(Money bonus, Done paid) {
-    const auto moveBox = [this](Spot to) { hand.motion().tween(*resultBox, 0.4, {{Property::y, to.y}}); };
+    const auto moveBox = [this](Spot to, double scale) {
+        hand.motion().tween(*resultBox, 0.4,
+                            {{Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
+    };
     enter(Phase::awarding);
-    auto& jackpotBox = make<jackpotAnimation>(bonus, tables::prizePlace);
+    auto& jackpotBox = make<jackpotAnimation>(bonus, awardOf(spec));
     resultBox->raise();
-    moveBox(belowJackpot);
+    moveBox(belowJackpot, besideJackpot);
     playLooped("jackpotSfx");
     hand.motion().after(fanfareSeconds, [=, this, &jackpotBox] {
         playLooped("moneyLoop");
@@ -276,7 +279,7 @@ void Poker::payBonus(Money bonus, Done paid) {
             bonusCount.step(bonus), [this, bonus](Money moved) { showWin(winAmt - bonus + moved); },
             [] { assets.soundManager.stopAllSfx(); },
             [moveBox, paid] {
-                moveBox(overCards);
+                moveBox(overCards, 1);
                 paid();
             });
     });

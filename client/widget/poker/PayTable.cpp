@@ -10,7 +10,9 @@ PayTable::PayTable(const PokerSpec& game, const std::vector<Pays>& pays) : spec(
         rows.push_back({put(lights, rowLight, spec.rows[i]), putNamed("pay_" + pays[i].hand, spec.rows[i])});
     if (spec.figures) {
         total = putNamed("totalbets", spec.figures->total);
-        winLight = &put(lights, rowLight, spec.figures->win);
+        const auto [x, y, width, height] = spec.figures->win;
+        const auto [wide, high] = winBoard.size;
+        winLight = &put(lights, Placed{winBoard, {x + (width - wide) / 2, y + (height - high) / 2}});
         win = putNamed("win", spec.figures->win, 36);
     }
     if (game.bonus) putBonuses(*game.bonus);

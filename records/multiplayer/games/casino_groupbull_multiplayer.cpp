@@ -11,7 +11,8 @@ static std::vector<Asset> groupBullAssets() {
                       {Asset::picture, "main/banker", {104, 104}}, {Asset::picture, "main/player", {104, 104}},
                       {Asset::picture, "chip/bg_back", {524, 80}}, {Asset::picture, "chip/bg_front", {524, 22}},
                       {Asset::picture, "chip/chip_disabled", {76, 76}}, {Asset::picture, "record/won", {38, 38}},
-                      {Asset::picture, "record/lost", {38, 38}}, {Asset::picture, "record/newest", {46, 190}}}};
+                      {Asset::picture, "record/lost", {38, 38}}, {Asset::picture, "record/newest", {46, 190}},
+                      {Asset::picture, "zone/won", {268, 252}}, {Asset::picture, "zone/lost", {268, 252}}}};
     assets.addNumbered(Asset::picture, "chip/#", 6, {76, 76});
     assets.addNumbered(Asset::picture, "zone/#", 4, {220, 204});
     for (const char* notice : {"wait_match_start", "wait_player_apply", "wait_banker_buy", "start_bet", "stop_bet"})

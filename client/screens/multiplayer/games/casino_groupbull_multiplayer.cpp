@@ -8,7 +8,7 @@
 namespace multiplayer::groupbull {
 
 constexpr std::size_t chips = 6;
-constexpr Extent zoneSize{220, 204}, chipSize{76, 76};
+constexpr Extent zoneSize{220, 204}, zoneLight{268, 252}, chipSize{76, 76};
 constexpr double verdictsAt = 330;  // between the chips of a zone and his own bet
 constexpr Spot bankAt{320, 62}, stands{480, 150};
 
@@ -95,12 +95,16 @@ public:
     // The bank's hand is the last, and is turned first. What a zone wins is the bank's loss.
     void deal(const std::vector<Hand>& hands, bool forBank) {
         side = forBank ? -1 : 1;
+        Node& lights = make<Node>();
         for (std::size_t place = 0; place < hands.size(); ++place) {
             const bool bank = place == zones;
             const Spot at = bank ? Spot{664, 52} : Spot{zoneAt(place).x, 444};
             const double order = double((place + 1) % (zones + 1)), scale = bank ? 0.6 : 0.66;
             dealCovered(*this, 5, at, scale, 50 * scale - 1, bankAt, 0.18 * order, 1.4 + 0.5 * order,
-                        [this, at, scale, hand = hands[place]] { turn(hand, at, scale); });
+                        [this, &lights, at, scale, place, hand = hands[place]] {
+                            turn(hand, at, scale);
+                            if (hand.factor != 0) judge(lights, place, side * hand.factor);
+                        });
         }
     }
 
@@ -108,12 +112,17 @@ private:
     void turn(const Hand& hand, Spot at, double scale) {
         putCards(*this, hand.cards, at, scale, 50 * scale - 1);
         putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 78 * scale});
-        if (hand.factor == 0) return;
-        const char* verdict = side < 0          ? (hand.factor < 0 ? "you_win" : "you_lose")
-                              : hand.factor > 0 ? "wins"
-                                                : "loses";
-        putTag(*this, translate(verdict) + " × " + std::to_string(std::abs(hand.factor)), {at.x, verdictsAt},
-               colourOfIncome(side * hand.factor));
+    }
+
+    // What he hopes for is lit; the rest steps back.
+    void judge(Node& lights, std::size_t zone, int factor) {
+        const bool good = factor > 0;
+        Node& light = putCentred(lights, good ? "zone/won" : "zone/lost", zoneLight, zoneAt(zone));
+        light.alpha(0);
+        light.scope().motion().tween(light, 0.3, {{Property::alpha, 1}});
+        const char* verdict = side < 0 ? (good ? "you_win" : "you_lose") : good ? "wins" : "loses";
+        putTag(*this, translate(verdict) + " × " + std::to_string(std::abs(factor)), {zoneAt(zone).x, verdictsAt},
+               colourOfIncome(factor));
     }
 
     int side = 1;

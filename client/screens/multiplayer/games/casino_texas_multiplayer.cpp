@@ -12,17 +12,19 @@ class texas_Game : public BettingTable {
 public:
     explicit texas_Game(const HostSpec& spec) : BettingTable(spec) {
         barMiddle = {480, 602};
-        infoAt = {480, 374};
         ownIncomeAt = {720, 542};
     }
 
 private:
-    static constexpr Spot potAt{480, 227}, potAside{646, 378}, boardAt{318, 302}, dealtFrom{480, 300};
+    static constexpr Spot potAt{480, 227}, potAside{568, 376}, boardAt{318, 302}, dealtFrom{480, 300};
     // By place.
-    static constexpr Spot betsAt[] = {{332, 450}, {253, 404}, {253, 226}, {270, 190},
-                                      {480, 190}, {690, 190}, {724, 234}, {716, 404}};
-    static constexpr Spot handsAt[] = {{480, 508}, {266, 394}, {244, 246}, {306, 178},
-                                       {524, 177}, {684, 180}, {716, 250}, {706, 394}};
+    static constexpr Spot betsAt[] = {{332, 450}, {253, 404}, {236, 240}, {270, 190},
+                                      {480, 190}, {690, 190}, {740, 240}, {716, 404}};
+    static constexpr Spot handsAt[] = {{480, 508}, {246, 388}, {231, 242}, {330, 178},
+                                       {496, 178}, {660, 178}, {729, 242}, {714, 388}};
+    // What a hand is called lies below it, so that no card is covered.
+    static constexpr Spot namesAt[] = {{480, 424}, {256, 429}, {212, 291}, {330, 217},
+                                       {496, 217}, {660, 217}, {748, 291}, {704, 429}};
     static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},
                                        {584, 128}, {624, 128}, {786, 182}, {786, 364}};
 
@@ -40,12 +42,13 @@ private:
         grown = pot > before;
         for (auto& [seatindex, bettor] : bettors) bettor.cards.resize(std::min<std::size_t>(bettor.cards.size(), 2));
         board.resize(std::min<std::size_t>(board.size(), 5));
+        showdown = std::ranges::any_of(
+            bettors, [this](const auto& entry) { return entry.first != mySeatIndex() && !entry.second.cards.empty(); });
+        infoAt = {showdown ? 400. : 480., 376};
     }
 
     void show(const Event& event) override {
         winning = winningCards();
-        const bool showdown = std::ranges::any_of(
-            bettors, [this](const auto& entry) { return entry.first != mySeatIndex() && !entry.second.cards.empty(); });
         putPot(pot, showdown ? potAside : potAt);  // the open hands take its place
         for (int chip = 0; !showdown && pot > 0 && chip < 6; ++chip)
             putCentred(middle, "chip", {34, 34}, {potAt.x + (chip % 2 == 0 ? -88 : 88), potAt.y + 6 - 6. * (chip / 2)});
@@ -103,10 +106,10 @@ private:
         Names names = bettor.cards;
         const bool open = !names.empty();
         names.resize(2);
-        const double scale = place == 0 ? 0.84 : open ? 0.46 : 0.42;
+        const double scale = place == 0 ? 0.84 : open ? 0.44 : 0.42, pitch = place == 0 ? 1.04 : open ? 0.92 : 0.86;
         const Spot seat = seats.middleOf(seatindex),
                    at = place == 0 || open ? handsAt[place] : Spot{seat.x, seat.y - 38};
-        Node& cards = putCards(middle, names, at, scale, cardBack.width * scale * (place > 0 && !open ? 0.86 : 1.04));
+        Node& cards = putCards(middle, names, at, scale, cardBack.width * scale * pitch);
         for (std::size_t i = 0; i < names.size(); ++i) shade(*cards.children()[i], names[i]);
         if (bettor.folded) cards.tone({.brightness = -0.22f});
         if (dealt) flyIn(cards, dealtFrom, 0.08 * double(place));
@@ -119,12 +122,10 @@ private:
         const std::size_t place = seats.placeOf(seatindex);
         const bool holds = !bettor.cards.empty() && !bettor.folded;
         if (holds) {
-            const Spot hand = handsAt[place];  // above his own, which are large; on the lower edge of the others'
             const std::uint32_t colour = winning.empty()                           ? 0x9affc8
                                          : entryOf(table().incomes, seatindex) > 0 ? 0xffd84c
                                                                                    : 0xb8b4b0;
-            putTag(middle, nameOfHand(withBoard(bettor.cards)), {hand.x, hand.y + (place == 0 ? -84 : 28)}, colour,
-                   place == 0 ? 21 : 16);
+            putTag(middle, nameOfHand(withBoard(bettor.cards)), namesAt[place], colour, place == 0 ? 21 : 16);
         }
         if (holds && place > 0) return;
         if (bettor.bet > 0 && !bettor.folded) {
@@ -167,6 +168,7 @@ private:
     Names board, winning;
     std::vector<int> blinds;
     bool grown = false;  // the pot, with this event
+    bool showdown = false;
 };
 
 extern const TableMaker casino_texas_multiplayer = tableOf<texas_Game>;

@@ -81,20 +81,20 @@ static void woven(cairo_t* c) {
     }
     // The harvest's sun, wreathed by ears of rice in which two magpies sit.
     const Point sun{480, 352};
-    painted(disc(sun, 62), around(sun, 62, {{0, {0xfff0a0, .75}}, {1, {0xf0a838, .5}}}))(print);
-    for (int ray = 0; ray < 24; ++ray) painted(leaf(polar(sun, ray * pi / 12, 70), polar(sun, ray * pi / 12, ray % 2 ? 92 : 108), 5), {0xffd868, .45})(print);
+    painted(disc(sun, 62), around(sun, 62, {{0, 0xfff4b0}, {.6, 0xffc848}, {1, 0xf0902c}}))(print);
+    for (int ray = 0; ray < 24; ++ray) painted(leaf(polar(sun, ray * pi / 12, 70), polar(sun, ray * pi / 12, ray % 2 ? 92 : 108), 5), {0xffd050, .9})(print);
     for (const double side : {-1., 1.}) {
         const Line stalk{{480 + side * 10, 500}, {480 + side * 96, 470}, {480 + side * 160, 380}, {480 + side * 132, 270}};
-        drawn(curve(stalk), {0xffe08a, .6}, 4)(print);
+        drawn(curve(stalk), 0xf0c050, 4)(print);
         const Line places = placesAlong(stalk, 15);
         for (std::size_t i = 3; i + 1 < places.size(); ++i)
             for (const double out : {-.6, .6})
-                painted(leaf(places[i], polar(places[i], angleOf(places[i - 1], places[i]) + out, 29), 6.4), {0xffd868, .6})(print);
+                painted(leaf(places[i], polar(places[i], angleOf(places[i - 1], places[i]) + out, 29), 6.4), i % 2 ? 0xffd860 : 0xf8bc40)(print);
         const auto bird = [side](const Shape& shape) { return moved(scaled(shape, {}, side, 1), {480 + side * 236, 330}); };
-        painted(bird(strand("10,14 52,44 96,58", 17, 5)), {0x0c2c4c, .75})(print);
-        painted(bird(blob("-36,-18 -20,-32 2,-22 30,8 22,26 -4,22 -26,2")), {0x143c5c, .8}, painted(bird(oval({-6, 18}, 24, 13, .6)), {0xfff8e8, .85}))(print);
-        painted(bird(blob("-10,-10 | 30,4 58,36 | 22,30 2,14")), {0x2c78b8, .8})(print);
-        painted(bird(facet("-36,-22 -54,-14 -34,-12")), {0xffc040, .8})(print);
+        painted(bird(strand("10,14 52,44 96,58", 17, 5)), 0x103c78)(print);
+        painted(bird(blob("-36,-18 -20,-32 2,-22 30,8 22,26 -4,22 -26,2")), 0x1c4c98, painted(bird(oval({-6, 18}, 24, 13, .6)), 0xfff8e8))(print);
+        painted(bird(blob("-10,-10 | 30,4 58,36 | 22,30 2,14")), 0x3c98f0)(print);
+        painted(bird(facet("-36,-22 -54,-14 -34,-12")), 0xffc040)(print);
         painted(bird(disc({-26, -20}, 3)), white)(print);
     }
     weave(print);

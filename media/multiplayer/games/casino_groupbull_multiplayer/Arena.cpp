@@ -45,7 +45,7 @@ static void arena(cairo_t* c) {
     Figure floor(c);
     floor.add(matter::lacquer(5), oval({480, 520}, 760, 352), 0xb02c1c, drawn(oval({480, 520}, 752, 344), 0xf4f0e0, 3));
     floor.canvas.put(c);
-    painted(oval({480, 524}, 738, 332), around({480, 380}, 600, {0xf4cc84, 0xdc9c50, 0x9a5824}), [](cairo_t* c) {
+    painted(oval({480, 524}, 738, 332), around({480, 400}, 600, {0xffe0a0, 0xf4b464, 0xb87034}), [](cairo_t* c) {
         for (double radius = 60; radius < 760; radius += 22) drawn(oval({480, 524}, radius, radius * .45), {0x7a4014, .1}, 5)(c);
     })(c);
     for (int flag = 0; flag < 40; ++flag) {
@@ -176,7 +176,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     const auto addChip = [&](const std::string& name, Colour colour) {
         gallery.add(name, [=](cairo_t* c, const Wanted&) {
             blankChip(c, {38, 36}, 33, colour, .1);
-            painted(disc({38, 36}, 24), colour * .55)(c);
+            painted(disc({38, 36}, 24), colour * .55, painted(star({38, 36}, 5, 17, 7), mix(colour, 0xffe8a0, .1) * .85))(c);
         });
     };
     for (int chip = 0; const std::uint32_t colour : {0x2a70e0u, 0x2fa84au, 0xdc2a3au, 0x8438e0u, 0xf29a14u, 0x30304au})
@@ -188,7 +188,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
         gallery.add(numbered("zone/#", ++zone), [suit](cairo_t* c, const Wanted& wanted) {
             const Area area{4, 3, wanted.size.w - 8, wanted.size.h - 9};
             const bool red = suit == 'H' || suit == 'D';
-            const Hue hue = red ? Hue{0xff8a5c, 0xc0303a, 0x5c0c1c} : Hue{0x58b4c8, 0x1c5c78, 0x0c2438};
+            const Hue hue = red ? Hue{0xff9a6c, 0xe43a3c, 0x941428} : Hue{0x70d0ff, 0x2478d0, 0x103c88};
             panel(c, area, 20, hue, {&metal::gold, 4.5});
             woven(c, area.grown(-5), hue);
             Figure brand(c, wanted.size);
@@ -199,6 +199,24 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
                 brand.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
             place(c, brand.canvas, 2);
         });
+}
+
+// Over a whole zone, whose middle theirs is: what its player hoped for burns, the rest lies in the shade of the stands.
+static void addVerdicts(Gallery& gallery) {
+    const auto blanket = [](Size size) { return Area{28, 27, size.w - 56, size.h - 57}; };
+    gallery.add("zone/won", [=](cairo_t* c, const Wanted& wanted) {
+        const Area area = blanket(wanted.size);
+        Layer edge(c);
+        drawn(plate(area.grown(2), 21), 0xfff4c0, 6)(edge);
+        shadow(c, edge, 0xff9a1c, {0, 0}, 9, 2.4);
+        shadow(c, edge, 0xffe060, {0, 0}, 3, 2);
+        edge.put(c);
+        for (const Point corner : {Point{area.x + 8, area.y + 8}, {area.x + area.w - 8, area.y + 8}, {area.x + 8, area.y + area.h - 8}, {area.x + area.w - 8, area.y + area.h - 8}}) {
+            glowSpot(c, corner, 26, {0xfff0b0, .9});
+            painted(star(corner, 4, 24, 3), white)(c);
+        }
+    });
+    gallery.add("zone/lost", [=](cairo_t* c, const Wanted& wanted) { painted(plate(blanket(wanted.size), 20), {0x1c0c14, .42})(c); });
 }
 
 static void addRecord(Gallery& gallery) {
@@ -265,7 +283,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
 void dress(HostLook& look) {
     look.scene = arena;
     look.glass = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
-    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addRecord(gallery), addNotices(gallery, glass), addBullRibbons(gallery); };
+    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addRecord(gallery), addVerdicts(gallery), addNotices(gallery, glass), addBullRibbons(gallery); };
     look.words = {
         {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},
         {"record", {"RECORD", "走势", "LỊCH SỬ", "RIWAYAT", "สถิติ"}},

@@ -42,7 +42,7 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
     for (int blade = 0; blade < 4; ++blade) painted(strand({hub, hub + dial(blade * pi / 2 + .5, reach)}, 40, 84), black)(blades);
     painted(disc(hub, 44), black)(blades);
     blur(blades, 9);
-    blades.put(c, .13);
+    blades.put(c, .07);
 }
 
 // A compass without winds, since those move on with each hand; the lamp over the table lights the middle.
@@ -60,12 +60,12 @@ static void printCloth(Layer& cloth, const Area& felt) {
     for (const double side : {-1., 1.})
         for (const auto& [x, y, size] : {std::tuple{372., 300., 58.}, {296., 226., 40.}, {304., 386., 44.}, {392., 420., 34.}, {394., 196., 32.}}) {
             const Point at = hub + Point{side * x, y - 324};
-            for (int i = 0; i < 5; ++i) painted(leaf(at, polar(at, i * 1.26 + side, size * 1.45), size * .26), {0x0c5a4c, .7})(print);
-            for (const auto& [reach, petals] : {std::pair{1., 0xe88a84u}, {.74, 0xf4a898u}, {.46, 0xffc8b4u}})
+            for (int i = 0; i < 5; ++i) painted(leaf(at, polar(at, i * 1.26 + side, size * 1.45), size * .26), {0x0a6c50, .95})(print);
+            for (const auto& [reach, petals] : {std::pair{1., 0xf0605cu}, {.74, 0xff8c7cu}, {.46, 0xffc4a8u}})
                 for (int i = 0; i < 7; ++i) {
                     const double way = i * 2 * pi / 7 + reach * 3;
                     const Shape one = oval(polar(at, way, size * reach * .62), size * reach * .4, size * reach * .36, way);
-                    painted(one, {petals, .66})(print), drawn(one, {0x9a4448, .5}, 1)(print);
+                    painted(one, {petals, .94})(print), drawn(one, {0xfff0d0, .6}, 1.2)(print);
                 }
             painted(disc(at, size * .13), {0xffe08a, .8})(print);
         }
@@ -75,7 +75,7 @@ static void printCloth(Layer& cloth, const Area& felt) {
     weave(print);
     print.put(cloth);
     filled(around({480, 330}, 60, 420, {{0, {0xffe0a0, .34}}, {1, {0xffe0a0, 0}}}))(cloth);
-    filled(around({480, 330}, 230, 600, {{0, {0x011410, 0}}, {1, {0x011410, .45}}}))(cloth);
+    filled(around({480, 330}, 230, 600, {{0, {0x011410, 0}}, {1, {0x011410, .3}}}))(cloth);
 }
 
 static void cafe(cairo_t* c) {
@@ -87,7 +87,7 @@ static void cafe(cairo_t* c) {
     table.add(matter::wood, plate(felt.grown(20), 30), down(84, 640, {0x8a4a24, 0x5a2a14}));
     place(c, table.canvas, 6);
     Layer cloth(c, felt);
-    art::felt(cloth, felt, 0x34b498, 0x146454);
+    art::felt(cloth, felt, 0x3cc8a4, 0x14745c);
     printCloth(cloth, felt);
     fade(cloth, painted(plate(felt, 18), white));
     innerShadow(cloth, {0x041c18, .6}, {0, 3}, 8);

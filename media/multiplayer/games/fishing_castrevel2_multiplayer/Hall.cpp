@@ -140,16 +140,16 @@ static void depths(cairo_t* c) {
     };
     farWall(c);
     marble(c);
-    haze(.24);
+    haze(.14);
     columns(c, 2.1, 0x7ab0d8, 0x2c5c98);
     banners(c, 1.8);
-    haze(.22);
+    haze(.1);
     columns(c, 1.5, 0x6aa0d0, 0x1c4880);
     banquet(c);
-    haze(.22);
+    haze(.1);
     for (const auto& [spot, radius, colour] : {std::tuple{Point{480, 238}, 210., Colour{0x7ae8ff, .5}}, {{352, 260}, 90., {0x7ae8ff, .3}},
                                                {{608, 260}, 90., {0x7ae8ff, .3}},
-                                              {at(0, 250, 1.8), 120., {0xffa040, .5}}}) glowSpot(c, spot, radius, colour);
+                                              {at(0, 250, 1.8), 190., {0xffb050, .6}}}) glowSpot(c, spot, radius, colour);
 }
 
 // What the guests left behind: heaps of gold, a helmet, and a sword that nobody draws.
@@ -171,15 +171,15 @@ static void hoard(cairo_t* c) {
     for (const auto& [x, y, colour] : {std::tuple{206., 572., 0xff3c5cu}, {292., 584., 0x3ce0a0u}, {662., 590., 0x58a0ffu}, {776., 580., 0xff3c5cu}})
         cutGem(gold, {{x - 10, y}, {x - 5, y - 9}, {x + 5, y - 9}, {x + 10, y}, {x, y + 11}}, colour, .4);
     place(c, gold.canvas, 5);
-    filled({0x0c3c84, .16})(c);
+    filled({0x0c3c84, .04})(c);
 }
 
 void hall(cairo_t* c) {
     Layer far(c);
     depths(far);
-    blur(far, .9);
+    blur(far, .6);
     far.put(c);
-    filled(around({480, 230}, 620, {{0, {0x1c80d0, 0}}, {.3, {0x1468c0, .12}}, {.7, {0x0c50a8, .3}}, {1, {0x083888, .5}}}))(c);
+    filled(around({480, 230}, 620, {{0, {0x1c80d0, 0}}, {.3, {0x1468c0, .06}}, {.7, {0x0c50a8, .2}}, {1, {0x083888, .42}}}))(c);
     Layer day(c);  // it falls in by the windows, and through the waves above
     rays(day, {480, -140}, 0xc8f8ff, .5, 760, 9);
     day.put(c);

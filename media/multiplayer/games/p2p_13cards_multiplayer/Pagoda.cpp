@@ -147,18 +147,19 @@ static void lake(cairo_t* c) {
     }
     place(c, table.canvas, 9);
     Layer silk(c, cloth);
-    felt(silk, cloth, 0x4a80e8, 0x1c3c9c);
+    felt(silk, cloth, 0x3c84f8, 0x1c40b8);
     Layer waves = silk.blank(), print = silk.blank();
     brocade(waves, cloth);
     weave(waves);
-    waves.put(silk, .5);
+    waves.put(silk, .26);
     drawn(plate(cloth.grown(-3), 28), 0xb82048, 7)(silk);  // the upper row's cards begin beneath it
     drawn(plate(cloth.grown(-7), 25), gold, 2)(silk);
     moonAndLotus(print, cloth.middle());
     // Between the columns in which the hands are compared.
     carp(print, cloth.middle() + Point{-142, 10}, -1.4, false), carp(print, cloth.middle() + Point{138, -46}, 1.74, true);
     weave(print);
-    print.put(silk, .66);
+    print.put(silk, .92);
+    filled(around(cloth.middle(), 40, 360, {{0, {0xfff0d0, .14}}, {.6, {0xfff0d0, 0}}, {1, {0x0c0c48, .3}}}))(silk);
     fade(silk, painted(plate(cloth, 30), white));
     silk.put(c);
 

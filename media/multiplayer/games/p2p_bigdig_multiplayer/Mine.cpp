@@ -34,7 +34,7 @@ static void post(cairo_t* c, double x) {
     flame(timber, {x + arm, 146}, 22);
     for (const double y : {110., 148.}) timber.add(matter::forged(metal::brass, 2), plate(x + arm - 15, y, 30, 7, 3));
     place(c, timber.canvas, 4);
-    glowSpot(c, {x + arm, 134}, 150, {0xffa030, .4});
+    glowSpot(c, {x + arm, 134}, 210, {0xffb040, .6});
 }
 
 static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"); }
@@ -106,35 +106,38 @@ static void loadedCart(cairo_t* c) {
 
 static void mine(cairo_t* c) {
     Layer rock(c);
-    filled(around({480, 300}, 680, {0x9a6c48, 0x6c4636, 0x3c2834}))(rock);
+    filled(around({480, 300}, 680, {0xe09a58, 0xb0643c, 0x5c2c4c}))(rock);
     brokenRock({0, 0, 960, 640}, 150, .2, 4)(rock);
     rock.put(c);
     Figure ground(c);
     for (double x = -10; x < 960; x += 74)
         ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x8a5a30);
     for (const double y : {540., 612.}) ground.add(matter::forged(metal::steel, 3), plate(-10, y, 980, 9));
-    // Beams with iron bands hold a slate in which veins of gold shine under the lamp.
-    ground.add(matter::wood, rim(), down(90, 468, {0x9a6434, 0x5a3418}), [](cairo_t* c) {
+    // Beams with iron bands hold a cloth as blue as what is dug here, with veins of golden thread under the lamp.
+    ground.add(matter::wood, rim(), down(90, 468, {0xd08a44, 0x7a4420}), [](cairo_t* c) {
         for (double y = 84; y < 470; y += 9) drawn(curve({{90, y}, {480, y + 7 * noise(y, 3)}, {870, y}}), {0x2c1408, .35}, 1.5)(c);
     });
     const Shape slab = blob("176,150 310,116 500,110 680,118 796,154 826,274 788,402 632,438 328,438 172,400 134,274");
-    ground.add(matter::stone, slab, around({480, 250}, 420, {{0, 0x7cb4c4}, {.5, 0x3f7084}, {1, 0x244456}}), [](cairo_t* c) {
-        brokenRock({130, 100, 700, 350}, 120, .16, 9)(c);
+    ground.add(matter::cloth, slab, 0x0c6c94, [](cairo_t* c) {
+        felt(c, {130, 100, 700, 350}, 0x1c98c4, 0x0a5084);
+        Layer thread(c);
         Dice dice(12);
         for (int vein = 0; vein < 9; ++vein) {
             Line way{{dice.between(120, 820), 100}};
             for (int i = 0; i < 8; ++i) way.push_back(way.back() + Point{dice.between(-46, 46), 46});
-            drawn(curve(way), {0xffb830, .3}, 4)(c);
-            drawn(curve(way), {0xffe890, .75}, 1.4)(c);
+            drawn(curve(way), {0xe08a18, .3}, 4)(thread);
+            drawn(curve(way), {0xffc850, .7}, 1.6)(thread);
         }
-        // Two crossed picks, struck into the slate.
+        // Two crossed picks.
         for (const double side : {-1., 1.}) {
             const Shape pick = together({wire({{480 - side * 92, 366}, {480 + side * 66, 206}}, 11),
                                          strand({{480 + side * 14, 182}, {480 + side * 74, 196}, {480 + side * 112, 252}}, 15, 3),
                                              strand({{480 + side * 74, 196}, {480 + side * 30, 178}, {480 - side * 4, 186}}, 15, 3)});
-            painted(moved(pick, {0, 2}), {0xc8f0ff, .22})(c), painted(pick, {0x0c1c28, .5})(c);
+            painted(pick, {0x063c68, .6})(thread), drawn(pick, {0xffc850, .5}, 1.6)(thread);
         }
-        filled(around({480, 240}, 90, 430, {{0, {0xffe0a0, .34}}, {.5, {0, 0}}, {1, {0x04080c, .25}}}))(c);
+        weave(thread);
+        thread.put(c);
+        filled(around({480, 240}, 90, 430, {{0, {0xfff0c0, .16}}, {.5, {0xfff0c0, 0}}, {1, {0x02143c, .3}}}))(c);
     });
     ground.add(matter::cast(metal::gold), drawn(slab, white, 6));
     for (const Point at : Line{"210,116 404,92 596,92 760,118 846,270 770,430 480,452 190,428 114,270"}) {

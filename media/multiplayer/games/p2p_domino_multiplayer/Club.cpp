@@ -166,11 +166,11 @@ static void club(cairo_t* c) {
     table.add(matter::cast(metal::gold), drawn(top, white, 7));
     table.mark(painted(top, around({480, 300}, 420, {{0, 0x48b890}, {.45, 0x247c64}, {1, 0x10463a}}), [](cairo_t* c) {
         Layer print(c, Area{120, 130, 720, 440});  // stamped into the leather: a cat before the moon
-        drawn(disc({480, 346}, 128), {0xb8ffe0, .3}, 3)(print);
-        painted(disc({480, 346}, 118), {0xb8ffe0, .08})(print);
+        drawn(disc({480, 346}, 128), {0xffe08a, .6}, 3)(print);
+        painted(disc({480, 346}, 118), around({480, 330}, 118, {0xffeeb0, 0xfac85c, 0xe09838}))(print);
         painted(together({oval({476, 420}, 46, 58), disc({476, 346}, 34), facet("446,336 446,296 474,320"), facet("506,336 506,296 478,320"),
-            strand("516,452 560,440 566,396 548,372", 13, 8)}), {0x04201a, .35})(print);
-        drawn(plate(146, 162, 668, 372, 162), {0xb8ffe0, .3}, 2)(print);
+            strand("516,452 560,440 566,396 548,372", 13, 8)}), 0x1c2850)(print);
+        drawn(plate(146, 162, 668, 372, 162), {0xffe08a, .5}, 2.4)(print);
         weave(print);
         print.put(c);
         filled(around({480, 250}, 60, 430, {{0, {0xffe8b0, .3}}, {.5, {0, 0}}, {1, {0x02100c, .25}}}))(c);

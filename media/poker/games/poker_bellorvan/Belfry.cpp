@@ -2,6 +2,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -9,6 +10,7 @@
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Croupier.h"
+#include "media/tables/Feast.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::poker_bellorvan {
@@ -227,7 +229,29 @@ GameLook tile() { return {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, 
 
 PokerLook look() { return {ribbonRed, ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, metal::gold), {0, 0}, 1 / 38.)}; }
 
+// A won sum rings out: light bursts from its sign, and gold lies between its name and the figures.
+static void wonSign(cairo_t* c, Size size) {
+    const Area sign = Area{0, 0, size.w, size.h}.grown(-20);
+    Layer light(c);
+    painted(plate(sign.grown(3), 12), 0xfff0a0)(light);
+    shadow(c, light, 0xffa020, {0, 0}, 8, 2.2);
+    shadow(c, light, 0xffe860, {0, 0}, 3, 2);
+    const Point heart{sign.x + 152, sign.middle().y};
+    painted(plate(sign, 9), down(sign.y, sign.y + sign.h, {0xf05a34, 0xb81c1c, 0x7c0c14}), [&](cairo_t* c) {
+        for (int ray = 0; ray < 18; ++ray)
+            painted(facet({heart, polar(heart, ray * pi / 9 - .07, 260), polar(heart, ray * pi / 9 + .07, 260)}), fading(heart, 250, {0xffd860, .6}))(c);
+    })(c);
+    glowSpot(c, heart, 54, {0xfff0a0, .9});
+    for (const auto& [x, y, radius, turn] : {std::tuple{-34., 9., 12., .4}, {34., 9., 12., 2.}, {-17., 3., 14., 1.2}, {18., 4., 14., .2}, {0., -1., 18., 0.}})
+        starCoin(c, heart + Point{x, y}, radius, {.35, pi / 2, turn});
+    Figure rim(c, size);
+    rim.add(matter::cast(metal::gold), drawn(plate(sign, 9), white, 5));
+    rim.canvas.put(c);
+}
+
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
+    gallery.add(poker::winBoard.key, [](cairo_t* c, const Wanted& wanted) { wonSign(c, wanted.size); });
+    addFeast(gallery, ribbonRed.body, cardProps);
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
     gallery.add("bell", [](cairo_t* c, const Wanted& wanted) { bellAt({wanted.size.w / 2, 5}, .84, 0)(c); });
     gallery.add(poker::holdMark.key, holdRibbon);

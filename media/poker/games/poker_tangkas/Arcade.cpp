@@ -1,4 +1,5 @@
 // An arcade of the eighties: neon, chrome and a chequered floor.
+#include "media/boards/Award.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
 #include "media/parts/Scenery.h"
@@ -7,6 +8,8 @@
 #include "media/tables/Cards.h"
 
 namespace art::poker_tangkas {
+
+GameLook tile();
 
 namespace {
 
@@ -23,8 +26,8 @@ void neon(cairo_t* c, Colour colour, const std::function<Drawing(Colour)>& tubes
 
 // ---------------------------------------------------------------- the hall
 
-void sunset(Layer& stage) {
-    filled(down(70, horizon, {0x14063c, 0x3c1284, 0xc42c9c}))(stage);
+void sunset(Layer& stage, const Tones& sky) {
+    filled(down(70, horizon, sky))(stage);
     stars(stage, 90, horizon - 30);
     glowSpot(stage, {480, horizon}, 300, {0xff5090, .5});
     for (double y = horizon - 96, band = 28; y < horizon; y += band + 3.5, band = std::max(3., band * .72))
@@ -67,6 +70,13 @@ void palm(Layer& stage, Point foot, double height, double lean) {
         painted(strand(rib, 13, 2), 0x140638)(stage);
         drawn(curve(rib), frond < 0 ? 0xff5ac8 : 0x3cf0c4, 2)(stage);
     }
+}
+
+void avenue(Layer& stage, const Tones& sky) {
+    sunset(stage, sky);
+    skyline(stage);
+    chequers(stage);
+    for (const double x : {14., 946.}) palm(stage, {x, 470}, 190, x < 480 ? 16 : -16);
 }
 
 // Each card stands on a plinth of lit glass, which the floor mirrors.
@@ -114,11 +124,12 @@ Drawing coolCat() {
                 drawn(both(curve("-.5,.54 -.9,.6")), 0x240648, .04)});
 }
 
+constexpr Hue pinkSuit{0xff9ae0, 0xe83cac, 0x7a0c68}, goldSuit{0xffe890, 0xf0a020, 0x8a4408};
+
 // The cats from the cards' backs dance behind the outermost two, which give them free when they move in for a win.
 void dancer(Layer& stage, Point head, double side, const Hue& suit) {
     const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, side, 1), head); };
     constexpr Hue fur{0xc8fff0, 0x3cd8b4, 0x0c7464};
-    glowSpot(stage, head + Point{0, 50}, 90, alpha(suit.body, .7));
     Figure cat(stage, Area{head.x, head.y + 46, 0, 0}.grown(92));
     cat.add(matter::fur, at(strand("-8,74 -28,88 -40,72 -34,52 -38,44", 8, 5)), fur.body);
     for (const char* leg : {"8,64 24,84 17,116", "-8,64 -15,90 -20,116"}) {
@@ -128,6 +139,7 @@ void dancer(Layer& stage, Point head, double side, const Hue& suit) {
     }
     cat.add(matter::silk, at(strand("-17,38 -35,50 -20,66", 14, 11)), suit.body);
     cat.add(matter::fur, at(disc({-18, 66}, 6.4)), fur.light);
+    cat.add(matter::fur, at(strand("1,18 0,36", 15, 17)), fur.body);
     cat.add(matter::silk, at(blob("-19,30 | 19,30 | 20,44 14,56 17,72 | -16,72 | -13,56 -20,44")), across(head + Point{-20, 30}, head + Point{22, 70}, suit),
             all({painted(at(facet("-8,28 9,28 1,58")), fur.light), drawn(at(curve({{-9, 28}, {1, 58, corner}, {10, 28}})), white, 3.4)}));
     cat.add(matter::cast(metal::gold), at(together({wire("-5,30 1,46", 1.6), wire("7,30 1,46", 1.6), disc({1, 49}, 4.6)})));
@@ -146,13 +158,12 @@ void dancer(Layer& stage, Point head, double side, const Hue& suit) {
 
 void scene(cairo_t* c, const poker::PokerSpec& spec) {
     Layer stage(c);
-    sunset(stage);
-    skyline(stage);
-    chequers(stage);
-    for (const double x : {14., 946.}) palm(stage, {x, 470}, 190, x < 480 ? 16 : -16);
+    avenue(stage, {0x14063c, 0x3c1284, 0xc42c9c});
     plinths(stage, spec);
-    dancer(stage, {70, 354}, 1, {0xff9ae0, 0xe83cac, 0x7a0c68});
-    dancer(stage, {890, 354}, -1, {0xffe890, 0xf0a020, 0x8a4408});
+    for (const auto& [x, side, suit] : {std::tuple{70., 1., pinkSuit}, {890., -1., goldSuit}}) {
+        glowSpot(stage, {x, 404}, 90, alpha(suit.body, .7));
+        dancer(stage, {x, 354}, side, suit);
+    }
     monitor(stage, {26, 90, 654, 196}, magenta);
     monitor(stage, {712, 90, 222, 196}, mint);
     for (const ::Area& row : spec.payTable.rows) painted(plate(areaOf(row).grown(-2), 7), alpha(mint, .07))(stage);
@@ -199,6 +210,40 @@ void hero(Figure& figure) {
     figure.halo({90, 68}, 78, {{0, {0xd8fff4, .9}}, {.55, alpha(magenta, .5)}, {1, alpha(magenta, 0)}});
 }
 
+// ---------------------------------------------------------------- the jackpot
+
+Drawing cheeringCat(const Hue& suit) {
+    return placed([=](cairo_t* c) {
+        Layer cat(c);
+        dancer(cat, {62, 36}, 1, suit);
+        cat.put(c);
+    }, {0, 0}, 2.1);
+}
+
+void joystick(Figure& figure) {
+    figure.add(matter::forged(metal::chrome, 4), plate(10, 66, 80, 32, 12), 0x8a5cf0);
+    figure.add(matter::cast(metal::chrome), wire({{50, 72}, {56, 30}}, 9));
+    figure.add(matter::lacquer(5), disc({57, 23}, 21), magenta);
+    figure.add(matter::lacquer(3), together({disc({24, 80}, 7), disc({78, 80}, 7)}), 0xffe040);
+}
+
+Sketch found(Card which, double turn) {
+    return [=](Figure& figure) { figure.stamp([=](cairo_t* c) { card(c, {50, 50}, 64, which, turn); }); };
+}
+
+// All seven fly up behind the sum.
+void seven(Figure& fan, double length, int number) {
+    constexpr Card cards[] = {{10, Suit::spade}, {jack, Suit::heart}, {queen, Suit::club}, {ace, Suit::heart}, {ace, Suit::spade}, {ace, Suit::diamond}, {king, Suit::spade}};
+    fan.stamp([=](cairo_t* c) { card(c, {0, 92 - length}, 132, cards[number]); });
+}
+
+Award jackpot() {
+    return {.tile = tile(), .glory = {glory::fan(7, seven), signs::cut},
+            .place = [](Layer& scene) { avenue(scene, {0x7a2ce8, 0xe048d0, 0xffa890}); },
+            .winner = cheeringCat(pinkSuit), .companion = cheeringCat(goldSuit),
+            .finds = {[](Figure& figure) { figure.stamp(placed(coolCat(), {50, 52}, 48)); }, found({ace, Suit::heart}, -.2), joystick, found({ace, Suit::spade}, .2)}};
+}
+
 }  // namespace
 
 GameLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed, "七张扑克", {}, "Bola Tangkas"}; }
@@ -208,6 +253,7 @@ PokerLook look() {
 }
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
+    addAward(gallery, jackpot());
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
     gallery.add(poker::bonusLight.key, [](cairo_t* c, const Wanted&) {
         painted(disc({24, 24}, 24), around({24, 24}, 24,
