@@ -133,6 +133,14 @@ void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealS
     addFigures(gallery, look, stage.number.font);
 }
 
+void stageInWindow(cairo_t* c, const SlotLook& look, const Area& window, Point corner, double zoom) {
+    Layer scene(c, window), edge = scene.blank();
+    placed([&](cairo_t* c) { bonusScenery(c, look); }, corner, zoom)(scene);
+    painted(plate(window, 8), down(window.y, window.y + window.h, {{0, black}, {.64, black}, {.96, alpha(black, 0)}}))(edge);
+    scene.merge(edge, CAIRO_OPERATOR_DEST_IN);
+    scene.put(c);
+}
+
 std::vector<SlotRule> rulesOf(const slots::RevealSpec& stage, std::string_view symbol) {
     std::vector<SlotRule> rules{{symbol, symbol == slots::wild ? words::ruleWildStage : words::ruleScatterStage, stage.picks}};
     for (const slots::PrizeKind& prize : stage.prizes) {

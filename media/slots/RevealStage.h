@@ -10,6 +10,9 @@ namespace art {
 // A text for each of the record's tips; `#` is the number of picks.
 void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& tips);
 
+// On a board that announces the stage: a part of its scene, which fades out towards the words at its foot.
+void stageInWindow(cairo_t* c, const SlotLook& look, const Area& window, Point corner, double zoom);
+
 // For a stage that three of this symbol start.
 std::vector<SlotRule> rulesOf(const slots::RevealSpec& stage, std::string_view symbol);
 

@@ -67,11 +67,17 @@ void ninjaSign(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
 }
 
 void startPanel(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    titledBoard(c, look, in(words::bonus, wanted.language), wanted);
-    const Font font{typeface::text, 27};
-    const auto lines = wrapped(in(howToPlay, wanted.language, record::conjured), font, wanted.size.w - 110);
-    double y = 158 - 20 * double(lines.size() - 1);
-    for (const std::string& line : lines) label(c, line, font, {wanted.size.w / 2, std::exchange(y, y + 40)}, {.line = look.base * .2, .lineWidth = 2});
+    const double middle = wanted.size.w / 2;
+    amountBoard(c, look, wanted.size);
+    stageInWindow(c, look, {25, 50, wanted.size.w - 50, 172}, {middle - 480 * .64, 18}, .64);
+    constexpr Size ninja{106, 95};
+    for (std::size_t i = 0; i < look.covers.size(); i++)
+        placed([&](cairo_t* c) { symbolAt(c, look.covers[i].closed, 0, ninja); }, {middle + (i - 2.) * 134 + 14, 77})(c);
+    headline(c, look, in(words::bonus, wanted.language), {middle, 44}, 46, 400, wanted.language);
+    const Font font{typeface::text, 21};
+    const auto lines = wrapped(in(howToPlay, wanted.language, record::conjured), font, wanted.size.w - 130);
+    double y = 209 - 12.5 * double(lines.size() - 1);
+    for (const std::string& line : lines) label(c, line, font, {middle, std::exchange(y, y + 25)}, {.line = look.base * .2, .lineWidth = 4});
 }
 
 // The screen writes in red, which needs paper beneath it.

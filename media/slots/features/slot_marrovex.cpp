@@ -103,8 +103,9 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
         painted(disc(sun, 190), around(sun, 190, {{0, alpha(mix(pilot.who.glow, white, .5), .9 * bright)}, {1, alpha(coat.body, 0)}}))(c);
         painted(star(sun, 14, 330, 20), {0xffffff, .13})(c);
         placed([&](cairo_t* c) { flying(c, pilot.who, {.flap = .3, .aims = 0, .spread = .55}, {{flightWidth, flightHeight}}); },
-               {width / 2 - 250, 30}, 1.7)(c);
-        painted(plate(0, 226, width, height), down(226, 262, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
+               {width / 2 - 225, 16}, 1.46)(c);
+        glowSpot(c, {width - 34, 232}, 64, alpha(pilot.who.glow, .7 * bright));
+        painted(plate(0, 236, width, height), down(236, 270, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
     })(c);
     headline(c, look, pilot.name, {width / 2, 262}, 25, width - 84);
     const Font font{typeface::text, 18};

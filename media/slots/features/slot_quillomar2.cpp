@@ -95,7 +95,7 @@ static void addFever(Gallery& gallery, const SlotLook& look) {
 
 // The dearer, the warmer its shell.
 static void shellGround(Figure& ring, Point middle, double radius, int factor) {
-    const Colour lining = factor >= 20 ? 0xffc83c : factor >= 8 ? 0xff8ab8 : 0x58b8e8;
+    const Colour lining = factor >= 20 ? 0xffc83c : factor >= 8 ? 0xff70a8 : 0x8c6cf0;
     Line lip;
     constexpr int flutes = 13;
     for (int i = 0; i < 2 * flutes; i++) lip.push_back(middle + dial(i * pi / flutes, radius * (i % 2 ? .88 : 1.02)));
@@ -124,17 +124,22 @@ static void pearlLeft(Figure& figure, double) {
     figure.outline({0x0c1c44, .95}, 2);
 }
 
-// She lies in the great shell, and lets the light run around her.
-static void motherOfPearl(cairo_t* c) {
-    constexpr Point heart{480, 272};
-    glowSpot(c, heart, 250, {0xffd0e8, .8});
-    Figure her(c, Area{heart.x, heart.y, 0, 0}.grown(200));
-    pasted(her, {200, 170}, heart + Point{0, 14}, 1.85, [](Figure& shell) { look::giantClam(shell, 1, false); });
-    her.add(matter::pearl, disc(heart, 83), around(heart - Point{31, 36}, 143, {0xffffff, 0xfff0f6, 0xf8b8d8, 0x9c70c8}));
-    her.smudge(oval(heart - Point{36, 42}, 18, 11, -.7), {0xffffff, .9}, 3);
-    jollyFace(her, {.middle = heart + Point{0, 11}, .size = 45, .laughs = .8});
-    her.outline({0x401858, .9}, 2);
-    place(c, her.canvas, 6);
+// The greatest of all pearls lies in her shell, and lets the light run around her.
+static void pearlOfTheBay(cairo_t* c) {
+    constexpr Point heart{480, 284};
+    for (int i = 0; i < 20; i++)
+        added(painted(leaf(heart, heart + dial(i * pi / 10, i % 2 ? 230 : 300), 24), fading(heart, i % 2 ? 230 : 300, {0xffd890, .5})))(c);
+    glowSpot(c, heart, 270, {0xff90d0, .6});
+    Figure shell(c, Area{heart.x, heart.y, 0, 0}.grown(230));
+    pasted(shell, {200, 170}, heart + Point{0, 4}, 2.3, [](Figure& shell) { look::giantClam(shell, 1, false); });
+    shell.add(matter::pearl, disc(heart, 72), around(heart - Point{27, 31}, 123, {0xffffff, 0xffe8c0, 0xff9cc0, 0x7c3cb0}));
+    shell.smudge(oval(heart - Point{32, 38}, 16, 9, -.7), white, 2);
+    shell.smudge(drawn(arc(heart, 60, .3, 1.5), {0xa0f0ff, .8}, 7), 4);
+    jollyFace(shell, {.middle = heart + Point{0, 10}, .size = 41, .laughs = .8});
+    shell.outline({0x401858, .9}, 2);
+    place(c, shell.canvas, 6);
+    for (const auto& [at, size] : {std::pair{Point{-36, -44}, 44.}, {{110, -90}, 26.}, {{-130, -70}, 22.}})
+        added(painted(star(heart + at, 4, size, size * .1), fading(heart + at, size, white)))(c);
 }
 
 static void addBonus(Gallery& gallery, const SlotGame& game) {
@@ -157,7 +162,7 @@ static void addBonus(Gallery& gallery, const SlotGame& game) {
     });
     addTotal(gallery, game.look, record::bonusWinDisplay, words::bonus);
     addWordedButton(gallery, game.look, record::bonusWinDisplay.button.key, words::collect, act::collect);
-    addRunningLight(gallery, game, slots::slot_quillomar2_bonusGame, {shellGround, pearlLight, pearlLeft, motherOfPearl});
+    addRunningLight(gallery, game, slots::slot_quillomar2_bonusGame, {shellGround, pearlLight, pearlLeft, pearlOfTheBay});
 }
 
 // ---- the clams

@@ -11,19 +11,16 @@ constexpr Texts ruleSpouts{"Three water spouts anywhere start the bonus. There y
                            "Ba máng nước ở bất kỳ đâu mở vòng thưởng. Bạn được chọn # lần.",
                            "Tiga pancuran di mana saja membuka bonus. Anda memilih # kali.", "รางน้ำไม้ไผ่สามอันที่ใดก็ได้เริ่มโบนัส ให้คุณเลือก # ครั้ง"};
 
-// The screen puts its button at the foot. The heading keeps off the jackpot above it.
+// A window onto the pond. The screen puts its button at the foot; the heading keeps off the jackpot above it.
 void ready(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     constexpr double lower = 28;
-    Wanted panel = wanted;
-    panel.size.h -= lower;
-    placed([&](cairo_t* c) { titledBoard(c, game.look, in(words::bonus, wanted.language), panel); }, {0, lower})(c);
-    constexpr double zoom = 1.24;
-    double left = wanted.size.w / 2 - 1.5 * symbolWidth * zoom;
-    for (const CoverArt& frog : game.look.covers) {
-        placed([&](cairo_t* c) { symbolAt(c, frog.closed, 0, {symbolWidth * zoom, symbolHeight * zoom}); }, {left, 112})(c);
-        left += symbolWidth * zoom;
-    }
-    goldenName(c, game.look, in(pick, wanted.language, slots::slot_yarrowen_bonusGame.picks), 36, {wanted.size.w / 2, 308}, 520, wanted.language);
+    placed([&](cairo_t* c) { amountBoard(c, game.look, {wanted.size.w, wanted.size.h - lower}); }, {0, lower})(c);
+    stageInWindow(c, game.look, {25, 77, wanted.size.w - 50, 300}, {10, 40}, .66);
+    for (const auto& [number, foot, zoom] : {std::tuple{0, Point{130, 262}, 1.3}, {2, {522, 262}, 1.3}, {1, {326, 286}, 1.38}})
+        placed([&](cairo_t* c) { symbolAt(c, game.look.covers[number].closed, 0, {symbolWidth * zoom, symbolHeight * zoom}); },
+               foot - Point{symbolWidth / 2, symbolHeight} * zoom)(c);
+    headline(c, game.look, in(words::bonus, wanted.language), {wanted.size.w / 2, lower + 44}, 46, 400, wanted.language);
+    goldenName(c, game.look, in(pick, wanted.language, slots::slot_yarrowen_bonusGame.picks), 36, {wanted.size.w / 2, 312}, 520, wanted.language);
 }
 
 SlotFeatures describe() {

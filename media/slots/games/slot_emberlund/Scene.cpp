@@ -1,4 +1,4 @@
-// Roofs under an orange moon, the maples aglow, and the three ridges where the ninjas wait.
+// Roofs under an orange moon, and the maples aglow.
 #include "media/parts/Maple.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
@@ -42,7 +42,7 @@ static void sleepingTown(Layer& scene, bool aglow, Point moon, double horizon) {
     mist(scene, horizon, horizon + 110, 0xc86048, .4);
 }
 
-static void mapleBoughs(Layer& scene, bool aglow) {
+void mapleBoughs(Layer& scene, bool aglow) {
     Figure boughs(scene);
     Dice random(5);
     for (double side : {-1., 1.}) {
@@ -95,19 +95,6 @@ void scene(cairo_t* under, bool freeGames) {
     place(scene, near.canvas, 3);
     motes(scene, freeGames ? 150 : 50, {0, 20}, {960, 540}, {0xff8030, 0xffc860}, 3);
     grade(scene, .2, 1.2, .08);
-    scene.put(under);
-}
-
-void threeRoofs(cairo_t* under) {
-    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sleepingTown(scene, false, {480, 92}, 180);
-    Figure roofs(scene);
-    for (int row = 0; row < 3; row++) house(roofs, 40. - row * 34, 920. + row * 34, 232. + row * 148, 56. + row * 4, 0x444c70);
-    place(scene, roofs.canvas, 3);
-    for (int row = 0; row < 3; row++) glowSpot(scene, {480, 200. + row * 148}, 420, {0xff8030, .16});
-    mapleBoughs(scene, false);
-    motes(scene, 60, {0, 20}, {960, 540}, {0xff8030, 0xffc860}, 3);
-    grade(scene, .2, 1.14, .1);
     scene.put(under);
 }
 

@@ -43,7 +43,8 @@ void longSword(Figure& figure, Point pommel, Point tip);
 // Its ridge lies at `top`; beneath the eaves are lit paper windows.
 void house(Figure& figure, double left, double right, double top, double high, Colour tiles);
 void scene(cairo_t* c, bool freeGames);
-void threeRoofs(cairo_t* c);
+void mapleBoughs(Layer& scene, bool aglow);
+void threeRoofs(cairo_t* c);  // on whose ridges the ninjas wait
 void paperDoor(cairo_t* c, Size size);  // the left one
 
 void leapingNinja(Figure& figure);

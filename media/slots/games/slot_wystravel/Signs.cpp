@@ -81,12 +81,13 @@ void boulder(Figure& figure, double split, int kind) {
     struct Build {
         double wide, high, turn;  // against the first
         const char* veins[2];
+        std::uint32_t gem;
     };
-    constexpr Build builds[] = {{1, 1, 0, {"26,72 | 42,80 | 48,68 | 70,72", "84,98 | 98,92 | 104,102 | 122,96"}},
-                                {-.86, 1.08, .05, {"34,112 | 42,92 | 56,88 | 60,66", "90,44 | 96,60 | 112,64 | 116,82"}},
-                                {1.1, .8, -.04, {"24,92 | 44,84 | 56,94 | 74,86", "86,70 | 100,62 | 112,72 | 126,68"}},
-                                {-1.04, .9, .1, {"40,50 | 50,66 | 44,80 | 58,98", "88,112 | 96,96 | 112,98 | 118,78"}},
-                                {.8, .96, -.12, {"30,78 | 46,64 | 62,70 | 70,52", "88,78 | 92,94 | 108,92 | 116,110"}}};
+    constexpr Build builds[] = {{1, 1, 0, {"26,72 | 42,80 | 48,68 | 70,72", "84,98 | 98,92 | 104,102 | 122,96"}, 0x30b8ff},
+                                {-.86, 1.08, .05, {"34,112 | 42,92 | 56,88 | 60,66", "90,44 | 96,60 | 112,64 | 116,82"}, 0xff3c70},
+                                {1.1, .8, -.04, {"24,92 | 44,84 | 56,94 | 74,86", "86,70 | 100,62 | 112,72 | 126,68"}, 0xffb020},
+                                {-1.04, .9, .1, {"40,50 | 50,66 | 44,80 | 58,98", "88,112 | 96,96 | 112,98 | 118,78"}, 0x38e070},
+                                {.8, .96, -.12, {"30,78 | 46,64 | 62,70 | 70,52", "88,78 | 92,94 | 108,92 | 116,110"}, 0xb458ff}};
     const Build& build = builds[kind];
     for (const double side : {-1., 1.}) {
         const Line half = side < 0 ? "76,26 44,32 22,62 18,100 34,122 72,124 80,98 68,76 82,52"
@@ -97,9 +98,15 @@ void boulder(Figure& figure, double split, int kind) {
         };
         figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .9, .gloss = .14, .rim = .8, .bump = 1.6}, laid(facet(half)),
                    down(26, 124, {0xd8b8b0, 0x786878, 0x443850}));
-        const Shape crack = laid(curve(build.veins[side > 0]));
-        for (const auto& [light, thick] : {std::pair{Colour(0xff9018, .4), 9.}, {Colour(0xffb428), 4.4}, {Colour(0xfffbd0), 1.8}}) figure.mark(drawn(crack,
-                light, thick));
+        const Line vein = build.veins[side > 0];
+        figure.shine(drawn(laid(curve(vein)), {build.gem, .8}, 14), 4);
+        for (const auto& [light, thick] : {std::pair{Colour(build.gem), 3.}, {Colour(0xfffff0), 1.2}}) figure.mark(drawn(laid(curve(vein)), light, thick));
+        for (const Point root : {vein[1], vein[2]})
+            for (const auto& [lean, high] : {std::pair{-.75, 23.}, {.65, 25.}, {-.05, 33.}}) {
+                const auto at = [&](double x, double y) { return root + dial(lean, y * high) + dial(lean + pi / 2, x * high); };
+                figure.add(matter::gem, laid(facet({at(-.14, -.1), at(-.21, .7), at(-.03, 1), at(.21, .62), at(.14, -.1)})), build.gem);
+                figure.mark(drawn(laid(curve({at(-.03, .94), at(.04, .6), at(.02, .1)})), {0xffffff, .6}, 1.2));
+            }
     }
     if (split > .3) {
         for (const Point at : Line("50,116 98,116 74,118 62,104 86,104 75,92")) nugget(figure, at, 6 + 9 * split, at.x);

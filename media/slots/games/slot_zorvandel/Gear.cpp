@@ -90,37 +90,50 @@ void spanner(Figure& figure, double phase) {
     figure.outline({0x10142c, .95});
 }
 
+static void coinRow(Figure& figure, Point first, int count) {
+    for (int i = 0; i < count; i++)
+        figure.stamp([=](cairo_t* c) { starCoin(c, first + Point{i * 16., i % 2 * 3.}, 10, {.12 * (i % 3), .3 * i, 0}); });
+}
+
+static void thrownOpen(Figure& figure) {
+    figure.add(matter::lacquer(4), plate(18, 42, 164, 78, 10), 0xc01c14);
+    figure.add(matter::forged(metal::gold, 2), drawn(plate(21, 45, 158, 76, 8), white, 5));
+    figure.mark(painted(plate(27, 51, 146, 72, 6), around({100, 118}, 96, {0xfffce0, 0xffc038, 0xc04010}), [](cairo_t* c) {
+        for (const double way : {-1.1, -.6, -.1, .4, .9}) painted(leaf({100, 120}, Point{100, 120} + dial(way, 112), 11), {0xfffff0, .6})(c);
+    }));
+    figure.add(matter::cast(metal::chrome), together({wire("40,124 26,66", 8), ring({24, 58}, 12, 5), wire("160,124 176,64", 6), ring({178, 56}, 9, 4)}));
+    figure.add(matter::lacquered, wire("168,98 174,76", 11), 0xffc818);
+    coinRow(figure, {52, 104}, 7);
+    for (const Point at : Line("58,26 98,14 138,28 78,56 122,60")) figure.stamp([at](cairo_t* c) { starCoin(c, at, 12, {.5, at.x, at.y}); });
+    coinRow(figure, {36, 119}, 9);
+}
+
+// So full that it doesn't shut.
+static void ajar(Figure& figure) {
+    figure.add(matter::cast(metal::gold), wire("66,26 68,9 | 122,9 | 124,26", 6));
+    figure.add(matter::wax, wire("80,9 110,9", 10), 0x28283c);
+    figure.mark(plate(17, 38, 156, 30), down(40, 60, {0xffb828, 0xfffce0}));
+    for (const double x : {40., 95., 150.}) figure.lamp({x, 50}, 30, {0xffd060, .45});
+    coinRow(figure, {31, 55}, 9);
+    figure.add(matter::lacquer(6), blob("10,42 | 14,28 30,19 | 160,19 | 176,28 180,42 |"), down(19, 42, {0xffa080, 0xf03018, 0xa01410}));
+    figure.add(matter::forged(metal::gold, 2), plate(8, 39, 174, 7, 3));
+}
+
 void toolBox(cairo_t* c, bool open) {
     Figure figure(c, Size{198, 180});
     if (!open) cairo_scale(figure.canvas, .88, .88);  // the last one stands at the stage's edge
-    const auto low = [&](const Shape& shape) { return moved(shape, open ? Point{5, 66} : Point{}); };
-    const Paint red = down(open ? 96 : 30, open ? 176 : 110, {0xff6848, 0xd82014, 0x8c0c0c});
-    if (open) {
-        figure.add(matter::lacquer(4), plate(18, 44, 164, 76, 10), 0xa81410, painted(plate(27, 53, 146, 70, 6), fading({100, 118}, 96, 0xffe890)));
-        // All that was in it flies out.
-        for (const double way : {-1.1, -.6, -.1, .4, .9}) figure.mark(leaf({100, 116}, Point{100, 116} + dial(way, 112), 11),
-                along({100, 116}, Point{100, 116} + dial(way, 112), {{0, {0xfff0a0, .9}}, {1, {0xffd040, 0}}}));
-        for (const Point at : Line("58,22 96,10 138,26 76,50 120,52")) figure.stamp([at](cairo_t* c) { starCoin(c, at, 11, {.5, at.x, at.y}); });
-        figure.add(matter::cast(metal::chrome), together({wire("40,124 24,64", 8), ring({22, 56}, 12, 5), wire("160,124 178,62", 6), ring({180, 54}, 9, 4)}));
-        figure.add(matter::lacquered, wire("170,98 178,76", 11), 0xffc818);
-    } else {
-        figure.add(matter::cast(metal::chrome), wire("66,30 68,10 | 122,10 | 124,30", 6));
-        figure.add(matter::wax, wire("80,10 110,10", 11), 0x28283c);
-    }
-    figure.add(matter::lacquer(5), low(plate(12, 52, 166, 56, 7)), red, [&](cairo_t* c) {
-        const Area band{open ? 17. : 12., open ? 152. : 86., 168, 14};
+    open ? thrownOpen(figure) : ajar(figure);
+    const Point foot = open ? Point{5, 66} : Point{};
+    const double lip = open ? 52 : 58;
+    const auto low = [&](const Shape& shape) { return moved(shape, foot); };
+    figure.add(matter::lacquer(5), low(plate(12, lip, 166, 108 - lip, 7)), down(foot.y + 30, foot.y + 110, {0xff6848, 0xd82014, 0x8c0c0c}), [&](cairo_t* c) {
+        const Area band{foot.x + 12, foot.y + 86, 168, 14};
         painted(plate(band), white, chequers(band, 7))(c);
     });
-    if (!open) {  // light gets out beneath its lid
-        figure.mark(plate(14, 50, 162, 12), 0xfff8c0);
-        figure.lamp({95, 56}, 70, {0xffd060, .5});
-        figure.add(matter::lacquer(6), blob("10,50 | 14,34 30,24 | 160,24 | 176,34 180,50 |"), down(24, 50, {0xffa080, 0xf03018, 0xa01410}));
-        figure.add(matter::forged(metal::chrome, 2), plate(8, 47, 174, 7, 3));
-        for (const double x : {10., 162.}) figure.add(matter::forged(metal::chrome, 3), plate(x, 92, 18, 18, 4));
-        figure.add(matter::forged(metal::gold, 3), disc({95, 70}, 17));
-        figure.mark(star({95, 70}, 5, 12, 5.4), 0xa01410);
-    }
-    for (const double x : {40., 134.}) figure.add(matter::forged(metal::chrome, 2), low(plate(x, open ? 56 : 46, 16, open ? 16 : 26, 3)));
+    for (const double x : {10., 162.}) figure.add(matter::forged(metal::gold, 3), low(plate(x, 92, 18, 18, 4)));
+    for (const double x : {40., 134.}) figure.add(matter::forged(metal::gold, 2), low(plate(x, lip + 3, 16, 16, 3)));
+    figure.add(matter::forged(metal::gold, 3), low(disc({95, 77}, 19)));
+    figure.add(matter::gem, low(star({95, 77}, 5, 15, 7)), 0xf01838);
     figure.outline({0x2c0408, .95});
     place(c, figure.canvas, 2);
 }

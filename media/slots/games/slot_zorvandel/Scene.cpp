@@ -1,10 +1,9 @@
-// The steep village street, the finish line in confetti, and the pits.
+// The steep village street, and the finish line in confetti.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
-#include "media/parts/Water.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -61,7 +60,7 @@ static void bale(Figure& figure, Point middle, double size) {
     });
 }
 
-void hill(Layer& scene, bool evening) {
+static void hill(Layer& scene, bool evening) {
     sky(scene, evening ? Tones{0x5838b8, 0xf87888, 0xffd080, 0xffd080} : Tones{0x1c80e8, 0x88d4ff, 0xe0f8ff, 0xe0f8ff}, {{620, 60}, 0xfff4c8, .6},
         {.colour = evening ? 0xffc0b0u : 0xffffffu, .amount = .35, .lowest = 200});
     ridge(scene, {.y = 150, .height = 36, .crest = 0x78c868, .foot = 0x389048});
@@ -113,9 +112,8 @@ static void flagWaver(Figure& figure) {
     figure.outline({0x141834, .95});
 }
 
-void scene(cairo_t* under, bool freeGames) {
-    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    hill(scene, freeGames);
+void street(Layer& scene, bool evening) {
+    hill(scene, evening);
     clipped(plate(0, 170, sceneWidth, 400), turf({.horizon = 150, .bottom = 570, .light = 0xb8f078, .shade = 0x1c5c38}))(scene);
     painted(facet("450,120 510,120 1040,570 -80,570"), down(120, 570, {0xd8c8b0, 0x8c7c78}),
             cobbles({.horizon = 118, .bottom = 570, .light = 0xfff4e0, .shade = 0x3c2c3c, .size = .8}))(scene);
@@ -130,6 +128,13 @@ void scene(cairo_t* under, bool freeGames) {
     bunting(village, "-10,14 240,52 480,16");
     bunting(village, "480,16 720,52 970,14");
     tint(village.canvas, filled(along({0, 0}, {480, 0}, {{0, {0x402060, .1}}, {1, {0x402060, .05}}})));
+    place(scene, village.canvas, 2);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    street(scene, freeGames);
+    Figure village(scene);
     for (const double side : {-1., 1.}) balloons(village, side);
     if (freeGames) {
         for (const double x : {30., 930.}) {  // the posts of the finish, wound in red
@@ -154,58 +159,6 @@ void scene(cairo_t* under, bool freeGames) {
         painted(turned(plate(at.x, at.y, 8, 4), at, dice.between(0, pi)), festive(i))(scene);
     }
     grade(scene, .15, 1.1, .05);
-    scene.put(under);
-}
-
-// The evening in the workshop. A lamp hangs over the tub that shall win tomorrow; the boxes wait in its light.
-void pits(cairo_t* under) {
-    constexpr Point lamp{420, 4}, tub{420, 200};
-    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    constexpr double floor = 322;
-    painted(plate(0, 0, sceneWidth, floor), around(tub, 560, {{0, 0xffc070}, {.4, 0xd07c4c}, {1, 0x784058}}), [](cairo_t* c) {
-        Dice dice(5);
-        for (double x = 0; x < sceneWidth; x += 48) {
-            drawn(curve({{x, 0}, {x, floor}}), {0x180814, .7}, 3)(c);
-            for (int i = 0; i < 5; i++) {
-                const double grain = x + dice.between(6, 42);
-                drawn(curve({{grain, 0}, {grain + 3, floor / 2}, {grain, floor}}), {0x180814, .22}, 1.6)(c);
-            }
-        }
-    })(scene);
-    Figure wall(scene);  // last year's flag
-    const Shape flag = blob("150,40 | 260,62 400,34 540,58 690,34 | 700,150 684,262 | 540,284 400,262 270,288 160,264 | 146,150");
-    wall.add(matter::cloth, flag, 0xfff0dc, clipped(flag, chequers({130, 20, 590, 290}, 42)));
-    wall.add(matter::cast(metal::brass), together({disc({152, 42}, 7), disc({688, 36}, 7)}));
-    for (const auto& [hub, size] : {std::pair{Point{62, 128}, 52.}, {Point{96, 262}, 58.}}) spokedWheel(wall, hub, size, hub.x);
-    tint(wall.canvas, filled(around(tub, 420, {{0, {0xffb060, .1}}, {.5, {0x803850, .16}}, {1, {0x502860, .32}}})));
-    place(scene, wall.canvas, 6);
-    painted(plate(0, floor, sceneWidth, sceneHeight - floor), 0x200e28)(scene);
-    reflect(scene, floor, .5, 5);
-    painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xffb870, .86}}, {.45, {0xc87c58, .92}}, {1, {0x784460, .96}}}),
-            [](cairo_t* c) {
-                for (double x = -1500; x < 2460; x += 130) drawn(curve({{480 + (x - 480) * .34, floor}, {x, sceneHeight}}), {0x180814, .5}, 2.6)(c);
-                for (const double y : {floor + 22, floor + 62, floor + 130}) drawn(curve({{0, y}, {sceneWidth, y}}), {0x180814, .3}, 2)(c);
-            })(scene);
-    // The rival isn't amused.
-    for (const auto& [cart, corner, size] : {std::tuple{&barrelCart, Point{762, 178}, 1.3}, {&bathtubCart, {274, 90}, 1.94}}) {
-        const Point foot = corner + Point{75, 127} * size;
-        contactShade(foot, 66 * size, 9 * size, {0x180814, .75})(scene);
-        Figure racer(scene);
-        racer.stamp(placed([cart](cairo_t* c) { drawnSymbol(c, cart).put(c); }, corner, size));
-        place(scene, racer.canvas, 5);
-    }
-    added(painted(facet({lamp, {760, sceneHeight}, {80, sceneHeight}}), down(0, sceneHeight, {{0, {0xffe8a8, .2}}, {1, {0xffc070, .08}}})))(scene);
-    Figure shade(scene);
-    shade.mark(drawn(curve({{lamp.x, -10}, lamp}), 0x180814, 4));
-    shade.add(matter::lacquered, moved(blob("-56,20 | -34,-8 -12,-16 | 12,-16 | 34,-8 56,20 |"), lamp), 0x18905c);
-    shade.mark(oval(lamp + Point{0, 20}, 54, 8), 0xfffbe0);
-    place(scene, shade.canvas, 4);
-    glowSpot(scene, lamp + Point{0, 26}, 90, {0xffd890, .6});
-    for (const Point box : Line("109,433 309,510 467,384 700,369 868,505")) {
-        contactShade(box + Point{0, 42}, 112, 22, {0x180814, .6})(scene);
-        contactShade(box + Point{0, 46}, 90, 11, {0x180814, .95})(scene);
-    }
-    grade(scene, .15, 1.08, .08);
     scene.put(under);
 }
 

@@ -27,7 +27,7 @@ void barrelRaces(Figure& figure);  // at its right
 
 void scene(cairo_t* c, bool freeGames);
 void pits(cairo_t* c);
-void hill(Layer& scene, bool evening);
+void street(Layer& scene, bool evening);
 void house(Figure& figure, Point foot, double size, Colour wall);
 
 Triumph triumph();
