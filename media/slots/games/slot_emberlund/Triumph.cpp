@@ -74,9 +74,16 @@ static void fallenLeaf(Figure& heap, Point middle, int number) {
              drawn(moved(turned(together({curve("0,-20 0,22"), curve("-17,-8 0,6 17,-8")}), {0, 0}, number * 1.7), middle), alpha(hue.deep, .6), 1.4));
 }
 
+// Those that would lie behind the amounts are left out: only their pommels would be seen.
+static glory::Rib drawnSwords(int count) {
+    return [=, sword = glory::blade(metal::steel, 0x882030)](Figure& fan, double length, int number) {
+        if (number > 0 && number < count - 1) sword(fan, length, number);
+    };
+}
+
 Triumph triumph() {
     return {.place = ridgesBeforeTheMoon, .halo = wheelOf(8, starOfLight), .shower = tumbling(glowingLeaf), .board = boardOf(paperScreen, 0x0c0408),
-            .glory = {glory::fan(15, glory::blade(metal::steel, 0x882030)), signs::cut},
+            .glory = {glory::fan(15, drawnSwords(15)), signs::cut},
             .ground = heapOf(36, 58, fallenLeaf)};
 }
 
