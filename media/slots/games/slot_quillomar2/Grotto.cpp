@@ -10,6 +10,12 @@ namespace art::slot_quillomar2 {
 
 constexpr Point heart{480, 270};
 
+void risingBubbles(Figure& water, std::initializer_list<double> columns) {
+    Dice dice(8);
+    for (const double x : columns)
+        for (int i = 0; i < 9; i++) bubble(water, {x + dice.between(-14, 14), 520 - i * dice.between(40, 56)}, dice.between(3, 8));
+}
+
 static void hoard(Layer& scene) {
     Figure heap(scene);
     heap.add(matter::stone, blob("120,590 | 190,540 300,486 400,462 480,456 560,462 660,486 770,540 840,590 |"), down(456, 570, {0xf0c070, 0x8c5434}));
@@ -45,9 +51,7 @@ void pearlGrotto(cairo_t* under) {
         tubeSponge(reef, {x(452), 590}, 96, 0xffb830);
         anemone(reef, {x(296), 574}, 30, 0x80f8d0);
     }
-    Dice dice(8);
-    for (const double x : {22., 60., 250., 706., 900., 940.})
-        for (int i = 0; i < 9; i++) bubble(reef, {x + dice.between(-14, 14), 520 - i * dice.between(40, 56)}, dice.between(3, 8));
+    risingBubbles(reef, {22, 60, 250, 706, 900, 940});
     place(scene, reef.canvas, 3);
     motes(scene, 90, {20, 20}, {940, 540}, {white, 0xa0f0ff}, 4, 3);
     grade(scene, .14, 1.1, .08);

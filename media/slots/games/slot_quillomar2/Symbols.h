@@ -24,6 +24,7 @@ void grinningShark(Figure& figure, double phase);
 
 void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath
 void scene(cairo_t* under, bool fever);
+void risingBubbles(Figure& water, std::initializer_list<double> columns);
 void pearlGrotto(cairo_t* under);  // where the light runs
 void shellStage(cairo_t* under);  // where pearls are played for
 

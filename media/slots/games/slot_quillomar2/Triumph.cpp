@@ -35,8 +35,7 @@ void shellStage(cairo_t* under) {
     greatShell(scene, {480, 650}, 612, {{.2, 0xfff0e8}, {.5, 0xffc0d8}, {.74, 0xe088d8}, {.9, 0x8c78e8}, {1, 0x78e0f8}});
     filled(around({480, 250}, 600, {{0, {0xffd8f0, .3}}, {.35, {0x301870, 0}}, {1, {0x101c60, .3}}}))(scene);
     Figure air(scene);
-    for (Dice dice(8); const double x : {22., 60., 900., 940.})
-        for (int i = 0; i < 9; i++) bubble(air, {x + dice.between(-14, 14), 520 - i * dice.between(40, 56)}, dice.between(3, 8));
+    risingBubbles(air, {22, 60, 900, 940});
     air.canvas.put(scene);
     motes(scene, 70, {20, 20}, {940, 540}, {white, 0xffd0f0}, 4, 3);
     grade(scene, .08, 1.1, .08);
