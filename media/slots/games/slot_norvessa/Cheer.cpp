@@ -1,7 +1,6 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_norvessa/Symbols.h"
 

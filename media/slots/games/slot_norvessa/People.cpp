@@ -1,4 +1,3 @@
-#include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

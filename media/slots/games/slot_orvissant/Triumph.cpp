@@ -1,7 +1,6 @@
 // The night market, between two rows of lamps.
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/TriumphParts.h"

@@ -3,7 +3,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/JollyFace.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
 
 namespace art::slot_quenmarel {

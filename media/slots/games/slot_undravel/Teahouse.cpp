@@ -1,6 +1,5 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
