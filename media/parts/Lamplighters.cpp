@@ -85,7 +85,7 @@ void flyingSleeve(Figure& figure, const Lamplighter& who, const Bend& bend) {
 }
 
 void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
-    const Point out = aimedLamp - Point{0, 27};
+    constexpr Point out{42, 101};
     const Point elbow = between({106, 134}, {92, 112}, how.aims), grip = between({82, 126}, out, how.aims);
     handLamp(figure, grip, 1, who.glow, .7 + .3 * how.aims);
     const double way = angleOf(elbow, grip);

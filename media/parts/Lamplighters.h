@@ -22,7 +22,6 @@ struct Flight {
 };
 
 constexpr double flightWidth = 300, flightHeight = 240;
-constexpr Point aimedLamp{42, 128};  // its light, once it is held out
 
 void inFlight(Figure& figure, const Lamplighter& who, const Flight& how);  // on 300 x 240
 void bustOf(Figure& cell, const Lamplighter& who, double phase);          // a symbol, but for its name plate and outline

@@ -10,7 +10,10 @@
 
 namespace art::slot_elmaquin {
 
-void princessFace(Figure& figure, const Face& look) {
+constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
+
+// With her hair before it, and her jewels.
+static void princessFace(Figure& figure, const Face& look) {
     const double u = look.size;
     const auto at = [&](double x, double y) { return Node(look.centre + Point{x, y} * u); };
     face(figure, look);
@@ -21,7 +24,14 @@ void princessFace(Figure& figure, const Face& look) {
     cabochon(figure, at(0, -.92), .157 * u, .216 * u, 0x18c8d8, metal::gold);
 }
 
-static void princess(Figure& figure, const Face& look, double phase, Reach arm) {
+static Face princessLook(Point centre, double size, double turn) {
+    return {.centre = centre, .size = size, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = .9, .smile = .9, .jaw = .9, .chin = .08,
+            .turn = turn, .frown = -.4, .wing = 1.5};
+}
+
+void princess(Figure& figure, double phase) {
+    Face look = princessLook({60, 60}, 24, glance(.34, phase));
+    look.closed = moment(phase, .5, .25);
     constexpr Hue gown{0x90fff0, 0x18b0c0, 0x086078}, veil{0xffa0dc, 0xd030a0, 0x701878};
     constexpr Colour gold = 0xffd050;
     const double u = look.size, back = look.turn > 0 ? -1 : 1, wind = .2 * swing(phase);
@@ -29,7 +39,7 @@ static void princess(Figure& figure, const Face& look, double phase, Reach arm) 
     const auto at = [&](double x, double y, bool sharp = false) { return Node(her.neck() + Point{x * back, y} * u, sharp); };
     art::veil(figure, her, veil, 5.6, wind);
     hairBehind(figure, look, princessHair);
-    arm.sleeve = .8, arm.cloth = gown, arm.cuff = gold, arm.flare = 1.15;
+    const Reach arm{.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .sleeve = .8, .flare = 1.15, .cloth = gown, .cuff = gold, .bones = .6};
     const Point grip = gripOf(her, arm), tip = grip + Point{-.3 * back, -2.3 + .1 * swing(phase, 2)} * u;
     figure.add(matter::cast(metal::gold), strand({grip + Point{.1 * back, .7} * u, tip}, u * .24, u * .14));
     figure.add(matter::chased(metal::gold, u * .2), star(tip, 5, u * (.72 + .1 * pulse(phase, 3)), u * .32, .2));
@@ -43,17 +53,6 @@ static void princess(Figure& figure, const Face& look, double phase, Reach arm) 
         const Leaning leaning(figure, look, her.tilt);
         princessFace(figure, look);
     }
-}
-
-static Face princessLook(Point centre, double size, double turn) {
-    return {.centre = centre, .size = size, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = .9, .smile = .9, .jaw = .9, .chin = .08,
-            .turn = turn, .frown = -.4, .wing = 1.5};
-}
-
-void princess(Figure& figure, double phase) {
-    Face look = princessLook({60, 60}, 24, glance(.34, phase));
-    look.closed = moment(phase, .5, .25);
-    princess(figure, look, phase, {.side = 1, .hand = {2.45, -.8}, .grasp = Grasp::closed, .bones = .6});
     endBelow(figure);
     figure.outline({0x1c0830, .95});
 }

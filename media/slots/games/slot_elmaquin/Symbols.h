@@ -1,7 +1,6 @@
 // Saffron Smoke Bazaar: a lamp-maker, her customers and the wares of her market.
 #pragma once
 
-#include "media/parts/Hair.h"
 #include "media/slots/Symbol.h"
 #include "media/slots/Triumph.h"
 
@@ -19,9 +18,6 @@ void purse(Figure& figure, double phase);
 void rubyRing(Figure& figure, double phase);
 void copperPot(Figure& figure, double phase);
 void figs(Figure& figure, double phase);
-
-constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
-void princessFace(Figure& figure, const Face& look);  // with her hair before it, and her jewels
 
 void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid = 0);  // its spout at (14, 60)
 void smoke(Figure& figure, const Line& way, double width, Colour colour);

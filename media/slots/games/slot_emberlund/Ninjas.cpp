@@ -8,7 +8,7 @@ namespace art::slot_emberlund {
 
 static Paint clothOf(const Hue& suit, double top, double bottom) { return down(top, bottom, {{0, suit.light}, {.45, suit.body}, {1, suit.deep}}); }
 
-void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase, double turn) {
+static void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase, double turn) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size / 30, size / 30), middle); };
     const double flutter = 5 * swing(phase, 2), unit = size / 30, aside = 7 * std::sin(turn), back = turn > 0 ? -1 : 1;
     for (const double drop : {0., 15.})

@@ -30,7 +30,9 @@ void house(Figure& figure, double left, double right, double top, double high, C
     figure.add(matter::horn, wire({{left + high * .3, top}, {right - high * .3, top}}, high * .17), tiles * 1.2);
 }
 
-static void sleepingTown(Layer& scene, bool aglow, Point moon, double horizon) {
+static void sleepingTown(Layer& scene, bool aglow) {
+    constexpr Point moon{740, 70};
+    constexpr double horizon = 300;
     sky(scene, aglow ? Tones{0x300818, 0x901c1c, 0xff7828, 0xffb050} : Tones{0x100c28, 0x341c4c, 0x983c40, 0xe87038}, {moon, 0xff8030, .7},
         {.colour = 0x582c50, .amount = .35, .stretch = 6, .lowest = horizon});
     stars(scene, 120, horizon * .7);
@@ -59,7 +61,7 @@ void mapleBoughs(Layer& scene, bool aglow) {
 
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sleepingTown(scene, freeGames, {740, 70}, 300);
+    sleepingTown(scene, freeGames);
     Figure near(scene);
     for (double left : {-90., 850.})
         for (int storey = 0; storey < 3; storey++) house(near, left + 24 - storey * 12, left + 176 + storey * 12, 220. + storey * 104, 52, 0x5c6898);

@@ -37,7 +37,6 @@ struct Fighter {
     Arm behind, before;  // the trunk
 };
 void fighter(Figure& figure, const Fighter& who);
-void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase, double turn = 0);
 void longSword(Figure& figure, Point pommel, Point tip);
 
 // Its ridge lies at `top`; beneath the eaves are lit paper windows.

@@ -6,7 +6,7 @@
 
 namespace art::slot_orvissant {
 
-void luckyKnot(Figure& figure, Point middle, double size) {
+static void luckyKnot(Figure& figure, Point middle, double size) {
     std::vector<Shape> loops;
     for (int i = 0; i < 6; i++) loops.push_back(ring(middle + dial((i + .5) * pi / 3, size * .78), size * .4, size * .16));
     figure.add(matter::silk, together(loops), 0xf02030);

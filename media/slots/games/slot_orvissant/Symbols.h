@@ -16,7 +16,6 @@ void luckSign(Figure& figure, double phase);
 void lionHead(Figure& figure, double phase);  // as large as a symbol
 void maskHead(Figure& figure, double phase);  // the same
 void lantern(Figure& figure, Point middle, double radius, double sway = 0);
-void luckyKnot(Figure& figure, Point middle, double size);
 
 void scene(cairo_t* c, bool freeGames);
 

@@ -2,13 +2,12 @@
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_ostrevik/Symbols.h"
 
 namespace art::slot_ostrevik {
 
-void leapingGift(Figure& figure) {
+static void leapingGift(Figure& figure) {
     const Tones coat{0xffffff, 0xfff2e6, 0xe4c0b4};
     const Paint fur = around({60, 90}, 200, coat);
     for (const auto& [way, colour] : {std::pair{Line("40,270 8,220 30,170 6,110"), 0xff4880u}, {Line("140,262 176,214 156,170 178,128"), 0xffc838u}})
