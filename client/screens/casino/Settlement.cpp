@@ -3,14 +3,13 @@
 #include "client/countUp.h"
 #include "client/global.h"
 #include "client/screens/casino/timeline.h"
+#include "client/widget/casino/areas.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/game_header.h"
 #include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
-#include "client/widget/put.h"
 #include "records/tables/prizePlace.h"
 
-#include <algorithm>
 #include <utility>
 
 namespace tables {
@@ -19,11 +18,6 @@ namespace {
 
 constexpr std::string_view countingSound = "moneyLoop";
 constexpr Money proclaimed = 5;  // times the stakes
-
-Area around(const Area& a, const Area& b) {
-    const double left = std::min(a.x, b.x), top = std::min(a.y, b.y);
-    return {left, top, std::max(a.x + a.width, b.x + b.width) - left, std::max(a.y + a.height, b.y + b.height) - top};
-}
 
 }  // namespace
 

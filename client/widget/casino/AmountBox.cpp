@@ -1,6 +1,7 @@
 #include "client/widget/casino/AmountBox.h"
 
 #include "client/global.h"
+#include "client/widget/casino/areas.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 
@@ -8,10 +9,6 @@
 #include <cmath>
 
 namespace tables {
-
-bool overlap(const Area& a, const Area& b) {
-    return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
-}
 
 AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour), plate(plate) {
     touchable(false);

@@ -9,8 +9,6 @@
 
 namespace tables {
 
-bool overlap(const Area&, const Area&);
-
 class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};

@@ -1,6 +1,7 @@
 #include "client/widget/casino/BetArea.h"
 
 #include "client/global.h"
+#include "client/widget/casino/areas.h"
 #include "client/widget/casino/Fountain.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
@@ -224,9 +225,7 @@ Spot BetArea::winPlace() const {
 
 Area BetArea::payout() const {
     const auto [x, y] = winPlace();
-    const double size = bet.style.size, left = std::min(field.x, x), top = std::min(field.y, y);
-    return {left, top, std::max(field.x + field.width, x + size) - left,
-            std::max(field.y + field.height, y + size) - top};
+    return around(field, {x, y, bet.style.size, bet.style.size});
 }
 
 // Side by side, the stake and the win are told in boxes that leave each other free.

@@ -1,7 +1,7 @@
 #include "client/widget/casino/WinSign.h"
 
 #include "client/global.h"
-#include "client/widget/casino/AmountBox.h"
+#include "client/widget/casino/areas.h"
 #include "client/widget/put.h"
 #include "records/tables/prizePlace.h"
 
