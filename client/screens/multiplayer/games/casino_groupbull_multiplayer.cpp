@@ -2,30 +2,12 @@
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/multiplayer/Countdown.h"
 #include "client/widget/multiplayer/examples.h"
-#include "engine/motion/Random.h"
-#include "records/Bulls.h"
+#include "client/widget/multiplayer/groupbull/Arena.h"
+#include "client/widget/multiplayer/groupbull/Notices.h"
 
 namespace multiplayer::groupbull {
 
-constexpr std::size_t chips = 6;
-constexpr Extent zoneSize{220, 204}, zoneLight{268, 252}, chipSize{76, 76};
-constexpr double verdictsAt = 330;  // between the chips of a zone and his own bet
-constexpr Spot bankAt{320, 62}, stands{480, 150};
-
-static Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
-static Spot chipAt(std::size_t chip) { return {330 + 83 * double(chip), 594}; }
-static std::string chipPicture(std::size_t chip) { return "chip/" + std::to_string(chip + 1); }
-
-struct Zone {
-    Money total = 0, own = 0;
-    void read(const Fields& told) { told("total", total)("own", own); }
-};
-
-struct Hand {
-    Names cards;
-    int bull = 0, factor = 0;  // so often a bet on it is paid; below 0: it pays
-    void read(const Fields& told) { told("cards", cards)("bull", bull)("factor", factor); }
-};
+constexpr Spot stands{480, 150};  // from where others bet
 
 struct Record {
     std::array<std::vector<bool>, zones> recent;  // whether it has won, the newest last
@@ -35,149 +17,6 @@ struct Record {
         told("recent", recent);
         told["today"]("won", won)("matches", matches);
     }
-};
-
-static Button& putTouchArea(Node& into, Spot middle, Extent size, Fn tapped) {
-    auto& button = into.add(unthemed<Button>());
-    button.size(size.width, size.height);
-    button.at(middle.x - size.width / 2, middle.y - size.height / 2);
-    button.tapped.connect(button.scope(), std::move(tapped));
-    return button;
-}
-
-class groupbull_BetContainer : public Node {
-public:
-    groupbull_BetContainer() {
-        for (std::size_t zone = 0; zone < zones; ++zone) {
-            putCentred(*this, "zone/" + std::to_string(zone + 1), zoneSize, zoneAt(zone));
-            putTouchArea(*this, zoneAt(zone), zoneSize, [this, zone] { bet(zone); });
-        }
-        for (Node** layer : {&heaps, &amounts}) (*layer = &make<Node>())->touchable(false);
-    }
-
-    Signal<std::size_t> bet;
-
-    // What has been added flies in as chips.
-    void update(const std::array<Zone, zones>& bets, const std::array<Money, chips>& stakes, Spot from) {
-        constexpr std::size_t mostChips = 160;
-        amounts->clear();
-        for (std::size_t zone = 0; zone < zones; ++zone) {
-            const auto [x, y] = zoneAt(zone);
-            const auto [total, own] = bets[zone];
-            if (total > 0) putWords(*amounts, shownMoney(total), {x, y - 82}, 190, 20);
-            if (own > 0) putTag(*amounts, shownMoney(own), {x, y + 68}, 0xffe45c);
-            for (std::size_t chip = chips; chip-- > 0;)
-                for (const Money stake = stakes[chip];
-                     stake > 0 && laid[zone] + stake <= total && heaps->children().size() < mostChips;
-                     laid[zone] += stake)
-                    flyIn(putCentred(
-                              *heaps, chipPicture(chip), {46, 46},
-                              {x + (randomBelow(2) == 0 ? -1 : 1) * (50 + randomBelow(36)), y - 38 + randomBelow(46)}),
-                          from);
-        }
-    }
-
-    void empty() {
-        heaps->clear();
-        amounts->clear();
-        laid = {};
-    }
-
-private:
-    Node *heaps = nullptr, *amounts = nullptr;
-    std::array<Money, zones> laid{};
-};
-
-class groupbull_CardContainer : public Node {
-public:
-    static constexpr double seconds = 3.6;
-
-    // The bank's hand is the last, and is turned first. What a zone wins is the bank's loss.
-    void deal(const std::vector<Hand>& hands, bool forBank) {
-        side = forBank ? -1 : 1;
-        Node& lights = make<Node>();
-        for (std::size_t place = 0; place < hands.size(); ++place) {
-            const bool bank = place == zones;
-            const Spot at = bank ? Spot{664, 52} : Spot{zoneAt(place).x, 444};
-            const double order = double((place + 1) % (zones + 1)), scale = bank ? 0.6 : 0.66;
-            dealCovered(*this, 5, at, scale, 50 * scale - 1, bankAt, 0.18 * order, 1.4 + 0.5 * order,
-                        [this, &lights, at, scale, place, hand = hands[place]] {
-                            turn(hand, at, scale);
-                            if (hand.factor != 0) judge(lights, place, side * hand.factor);
-                        });
-        }
-    }
-
-private:
-    void turn(const Hand& hand, Spot at, double scale) {
-        putCards(*this, hand.cards, at, scale, 50 * scale - 1);
-        putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 78 * scale});
-    }
-
-    // What he hopes for is lit; the rest steps back.
-    void judge(Node& lights, std::size_t zone, int factor) {
-        const bool good = factor > 0;
-        Node& light = putCentred(lights, good ? "zone/won" : "zone/lost", zoneLight, zoneAt(zone));
-        light.alpha(0);
-        light.scope().motion().tween(light, 0.3, {{Property::alpha, 1}});
-        const char* verdict = side < 0 ? (good ? "you_win" : "you_lose") : good ? "wins" : "loses";
-        putTag(*this, translate(verdict) + " × " + std::to_string(std::abs(factor)), {zoneAt(zone).x, verdictsAt},
-               colourOfIncome(factor));
-    }
-
-    int side = 1;
-};
-
-// Banners that cross the arena, the image toast, and the text toast.
-class Notices : public Node {
-public:
-    Notices() : banners(make<Node>()), toast(make<Node>()), words(make<Node>()) { touchable(false); }
-
-    void flyNotice(const std::string& type, bool stays) {
-        if (type == "wait_player_apply_notice") playSound("groupbull_wait_player_apply");
-        if (type == resting) return;
-        slideOut();
-        Node& banner = putCentred(banners, "main/" + type, size, {-size.width, 300});
-        banner.scope().motion().tween(banner, 0.6, {{Property::x, 480}}, {.ease = linear});
-        if (stays)
-            resting = type;
-        else
-            slide(banner, 1.6);
-    }
-
-    void slideOut() {
-        resting.clear();
-        for (const auto& banner : banners.children()) slide(*banner, 0);
-    }
-
-    void toastNotice(const std::string& type, double stayTime, Money number = 0) {
-        toast.clear();
-        auto& one = toast.make<Node>();
-        putCentred(one, "main/notice/" + type, {480, 52}, {});
-        if (number > 0) putWords(one, std::to_string(number), {200, 0}, 60, 32, 0xffe45c);
-        one.at(480, 456 + 12);
-        one.alpha(0);
-        one.scope().motion().tween(one, 0.2, {{Property::y, 456}, {Property::alpha, 1}});
-        one.scope().motion().after(stayTime, [&one] { one.dispose(); });
-    }
-    void hideToast() { toast.clear(); }
-
-    void show(std::string_view key) {
-        words.clear();
-        Node& tag = putTag(words, translate(key), {480, 410});
-        tag.scope().motion().after(2, [&tag] { tag.dispose(); });
-    }
-
-private:
-    static constexpr Extent size{620, 96};
-
-    static void slide(Node& banner, double delay) {
-        banner.scope().motion().tween(banner, 0.6, {{Property::x, 960 + size.width}},
-                                      {.delay = delay, .ease = linear, .done = [&banner] { banner.dispose(); }});
-    }
-
-    Node &banners, &toast, &words;
-    std::string resting;
 };
 
 class groupbull_Game : public ServerTable {

@@ -1,0 +1,61 @@
+// The zones of group bull with all bets on them, and the hands that decide about them.
+#pragma once
+
+#include "client/Fields.h"
+#include "client/widget/multiplayer/kit.h"
+#include "engine/motion/Signal.h"
+#include "records/multiplayer/Wire.h"
+
+#include <array>
+
+namespace multiplayer::groupbull {
+
+constexpr std::size_t chips = 6;
+constexpr Extent chipSize{76, 76};
+constexpr Spot bankAt{320, 62};
+
+Spot chipAt(std::size_t chip);  // in the tray
+std::string chipPicture(std::size_t chip);
+Button& putTouchArea(Node& into, Spot middle, Extent, Fn tapped);
+
+struct Zone {
+    Money total = 0, own = 0;
+    void read(const Fields& told) { told("total", total)("own", own); }
+};
+
+struct Hand {
+    Names cards;
+    int bull = 0, factor = 0;  // so often a bet on it is paid; below 0: it pays
+    void read(const Fields& told) { told("cards", cards)("bull", bull)("factor", factor); }
+};
+
+class groupbull_BetContainer : public Node {
+public:
+    groupbull_BetContainer();
+
+    Signal<std::size_t> bet;
+
+    // What has been added flies in as chips.
+    void update(const std::array<Zone, zones>& bets, const std::array<Money, chips>& stakes, Spot from);
+    void empty();
+
+private:
+    Node *heaps = nullptr, *amounts = nullptr;
+    std::array<Money, zones> laid{};
+};
+
+class groupbull_CardContainer : public Node {
+public:
+    static constexpr double seconds = 3.6;
+
+    // The bank's hand is the last, and is turned first. What a zone wins is the bank's loss.
+    void deal(const std::vector<Hand>& hands, bool forBank);
+
+private:
+    void turn(const Hand& hand, Spot at, double scale);
+    void judge(Node& lights, std::size_t zone, int factor);
+
+    int side = 1;
+};
+
+}  // namespace multiplayer::groupbull

@@ -1,0 +1,25 @@
+// What group bull announces: banners that cross the arena, the image toast, and the text toast.
+#pragma once
+
+#include "client/widget/multiplayer/kit.h"
+
+namespace multiplayer::groupbull {
+
+class Notices : public Node {
+public:
+    Notices();
+
+    void flyNotice(const std::string& type, bool stays);
+    void slideOut();
+
+    void toastNotice(const std::string& type, double stayTime, Money number = 0);
+    void hideToast() { toast.clear(); }
+
+    void show(std::string_view key);
+
+private:
+    Node &banners, &toast, &words;
+    std::string resting;
+};
+
+}  // namespace multiplayer::groupbull
