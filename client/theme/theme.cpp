@@ -25,7 +25,7 @@ TextStyle textStyle(const TextLook& look) {
             .colour = look.colour,
             .across = alignOf(look.side),
             .down = Align::centre,
-            .edge = {.width = look.outlined ? look.size.in(global.lang) * 0.075 : 0, .colour = 0x0c1018}};
+            .edge = letterEdge(look.outlined ? look.size.in(global.lang) : 0)};
 }
 
 Padding padding(const Margins& m) { return {m.top, m.right, m.bottom, m.left}; }
@@ -140,6 +140,8 @@ const ButtonStyle& plainButton(const ThemeSkin& skin) {
 }
 
 }  // namespace
+
+TextStyle::Edge letterEdge(double size) { return {.width = 0.075 * size, .colour = 0x0c1018}; }
 
 void buttonFontSizeUpdate(Button& button, Colour colour, int vietFontSize) {
     button.validate();

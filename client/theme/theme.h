@@ -9,5 +9,7 @@
 
 std::unique_ptr<Theme> makeTheme(const ThemeSkin&);
 
+TextStyle::Edge letterEdge(double size);  // the dark line around a button's white words
+
 // A large label that leaves Vietnamese words the room that they need. After the button has its style name.
 void buttonFontSizeUpdate(Button&, Colour, int vietFontSize = 1);

@@ -1,6 +1,7 @@
 #include "client/screens/fourd/theme.h"
 
 #include "client/assets.h"
+#include "client/theme/theme.h"
 
 #include <algorithm>
 
@@ -35,7 +36,7 @@ void applyStyle(Button& button, const Style& style) {
     look.up = skinOf(style.up);
     look.down = look.selected = downOf(style);
     look.label = lettersOf(style);
-    if (style.colour == 0xffffff) look.label.edge = {.width = style.size * 0.075, .colour = 0x0c1018};
+    if (style.colour == 0xffffff) look.label.edge = letterEdge(style.size);
     look.padding = paddingOf(style);
     look.leastTouch = {44, 44};
 }
