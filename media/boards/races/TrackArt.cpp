@@ -1,4 +1,5 @@
 #include "media/boards/races/RaceArt.h"
+#include "media/paint/Noise.h"
 
 namespace art {
 
@@ -128,6 +129,10 @@ Drawing softly(std::function<void(Layer&)> place) {
         blur(scene, 4);
         scene.put(c);
     };
+}
+
+void goldenSparks(Figure& figure, double phase) {
+    for (int i = 0; i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);
 }
 
 void putRacer(cairo_t* c, const TrackLook& look, int racer, Point middle, double width, double phase) {

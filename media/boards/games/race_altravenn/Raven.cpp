@@ -1,6 +1,5 @@
 // Six ravens, each with a character and a wardrobe.
 #include "media/boards/games/race_altravenn/Parts.h"
-#include "media/paint/Noise.h"
 #include "media/parts/Wings.h"
 
 namespace art::race_altravenn {
@@ -181,7 +180,7 @@ void raven(Figure& figure, int racer, Gait gait, double phase) {
         figure.add(matter::cast(metal::gold), together({wire("168,70 166,108", 2), facet("166,104 180,116 152,116"), plate(154, 142, 24, 5, 2)}));
         figure.add(matter::glass, plate(154, 116, 24, 26, 5), around({166, 130}, 20, {0xffffff, 0xffc850, 0xf07a14}));
     }
-    for (int i = 0; gait == Gait::golden && i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);
+    if (gait == Gait::golden) goldenSparks(figure, phase);
 }
 
 }  // namespace art::race_altravenn

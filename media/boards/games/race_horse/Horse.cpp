@@ -1,7 +1,6 @@
 // A racehorse at full gallop and who rides it.
 #include "media/boards/games/race_horse/Parts.h"
 #include "media/paint/Clay.h"
-#include "media/paint/Noise.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Smoke.h"
@@ -180,7 +179,7 @@ static void gallop(Figure& figure, int racer, Gait gait, double phase) {
     saddle(figure, racer, silks);
     figure.mark(drawn(curve({{139, 41 + low * .6}, {156, 47 + low}, poll(44, 76)}), 0x2a140c, 1.5));
     jockey(figure, silks, riders[std::max(0, racer - 1)], gait == Gait::joker, low);
-    for (int i = 0; gait == Gait::golden && i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);
+    if (gait == Gait::golden) goldenSparks(figure, phase);
 }
 
 void racehorse(Figure& figure, int racer, Gait gait, double phase) {
