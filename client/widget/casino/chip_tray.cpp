@@ -6,7 +6,6 @@
 #include "engine/ui/Button.h"
 
 #include <algorithm>
-#include "records/skins/styles.h"
 
 namespace tables {
 

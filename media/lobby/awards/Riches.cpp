@@ -18,14 +18,14 @@ void bar(Figure& p, Point corner) {
 
 // ---------------------------------------------------------------- money
 
-struct Money {
+struct Cash {
     const char* worth;  // of one note
     Hue ink;
     int notes, bundles;
 };
 
 // Printed as money is: its worth at the top, a wreath of fine lines and a seal.
-void note(Figure& p, const Money& money, Point foot, double turn) {
+void note(Figure& p, const Cash& money, Point foot, double turn) {
     constexpr double size = .66;
     const auto held = [&](const Shape& shape) { return turned(moved(scaled(shape, {0, 0}, size, size), foot), foot, turn); };
     const Hue& ink = money.ink;
@@ -83,7 +83,7 @@ void counter(Figure& p) {
 }
 
 // Her fingers lie behind the fan of notes, her thumbs before it; the rest of the money stands on both sides.
-void hostess(Figure& p, const Money& money) {
+void hostess(Figure& p, const Cash& money) {
     const Croupier lady = cashier();
     croupier(p, lady);
     counter(p);

@@ -2,7 +2,6 @@
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
-#include "media/parts/Shades.h"
 #include "media/lobby/places/Longship.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"

@@ -14,7 +14,6 @@ struct Paddies {
     Colour glint;
 };
 
-void paddies(Layer& picture, const Paddies& look);
 struct Volcano {
     Point foot;   // its middle; 570 wide and 195 high at size 1
     double size;
@@ -22,6 +21,7 @@ struct Volcano {
     Colour light, shade;
 };
 
+void paddies(Layer& picture, const Paddies& look);
 void volcano(Layer& picture, const Volcano& look);
 void stiltHut(Figure& figure, Point foot, double size);
 
