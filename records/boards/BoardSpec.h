@@ -33,7 +33,7 @@ struct Box {
 };
 
 inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24, 24, 24}};  // while held, or a winner
-inline constexpr Art     othersStake = {"box/others", 108, 28};  // behind what others have staked, where they have
+inline constexpr Art     othersStake = {"box/others", 102, 28};  // behind what others have staked, where they have
 
 // The latest results, the newest first. In names, `#` stands for a winner, a side or a kind.
 struct RowSpec {

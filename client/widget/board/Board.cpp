@@ -52,7 +52,7 @@ BetBox::BetBox(const Box& box, Node& texts) : box(box) {
     crowd = &make<Node>();
     if (isShared(box))
         putCentred(*crowd, othersStake,
-                   {box.others.x + box.others.width / 2 - 10, box.others.y + box.others.height / 2});
+                   {box.others.x + box.others.width / 2 - 7, box.others.y + box.others.height / 2});
     crowd->visible(false);
     crowd->touchable(false);
     others = &put(own, othersCaption(box));

@@ -71,6 +71,7 @@ void putPointer(Node& into, const PointerSpec& spec, LampRing& ring) {
         side = -side;
         Clock& motion = figure.scope().motion();
         motion.purgeTweens(figure);
+        figure.scaleX(0.6 * side);
         motion.tween(figure, 0.16, {{Property::scaleX, side}});
     });
 }
