@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/casino/WinSign.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
 #include "records/skins/awards.h"
@@ -50,6 +51,7 @@ public:
         if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) tell("others paid");
         if (const std::string won = bar.winField().text(); told.empty() && won != written(0)) told = won;
         if (!told.empty()) lookAtCount();
+        if (const auto* sign = player.world.find<tables::WinSign>()) proclaimed = spaced(textsIn(*sign));
     }
 
     // `back` is what the operator's books have paid.
@@ -205,15 +207,18 @@ private:
                      call);
     }
 
-    // Who wins hears it, and coins rain when all his bets have paid many times themselves.
+    // Who wins hears it. When all his bets have paid many times themselves, a sign tells it and coins rain.
     void judgeFestivities(const tables::Bets& pays, Money staked, Money back) const {
         const bool wins = std::ranges::any_of(pays, [](const auto& pay) { return pay.second > 0; });
         for (const tables::Step& step : player.spec.settlement)
             if (step.act == tables::Act::sound && (wins || back == 0))
                 mustShow("the sound of a win", player.world.hears(step.sound) ? "heard" : "none",
                          wins ? "heard" : "none");
-        if (const bool many = staked > 0 && back >= 6 * staked; many || back < 5 * staked || staked == 0)
-            mustShow("the rain of coins", rained ? "seen" : "none", many ? "seen" : "none");
+        const bool many = staked > 0 && back >= 6 * staked;
+        if (!many && back >= 5 * staked && staked > 0) return;
+        mustShow("the rain of coins", rained ? "seen" : "none", many ? "seen" : "none");
+        const bool alone = !player.world.find<jackpotprizeAnimation>();
+        mustShow("the sign of a great win", proclaimed, many && alone ? written(back) : "");
     }
 
     // Nothing of this one is left.
@@ -276,6 +281,7 @@ private:
     std::set<std::string> settled;  // on the stage, for a while
     CountWatch count;
     bool rained = false, pictured = false;
+    std::string proclaimed;  // on the sign of a great win
     ByArea lying, ownTotals, theirTotals;
     std::map<std::string, bool> comes;  // a win has
     ByArea marked, paid, ways, theirs, theirWays, theirWins;

@@ -127,17 +127,15 @@ void Settlement::getWinChips(const Outcome& outcome) {
 void Settlement::updateWinBox(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
     on.bar.win(sum);
-    if (sum == 0 || !outcome.prize) return;
-    if (WinSign* told = std::exchange(sign, nullptr)) told->dispose();  // a prize has the stage for itself
-    on.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
+    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
 }
 
-// What pays many times the stakes is told across the table, beside the chips that arrive.
+// What pays many times the stakes is told across the table, beside the chips that arrive. A prize has the stage for
+// itself.
 void Settlement::proclaim(const Outcome& outcome) {
     constexpr double ahead = 0.4;  // of the amounts on the areas
     const Money staked = sumOf(outcome.staked);
-    if (staked == 0 || outcome.win < proclaimed * staked) return;
-    celebrate(on.sky, outcome.win, staked);
+    if (outcome.prize || staked == 0 || outcome.win < proclaimed * staked) return;
     on.prizes.scope().motion().after(spec.chipStyle.flightIn - ahead, [this, outcome] {
         Area room = on.areas.all().front()->onCloth();
         std::vector<Area> taken;

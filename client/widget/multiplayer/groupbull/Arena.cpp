@@ -64,16 +64,15 @@ void groupbull_BetContainer::empty() {
 // ---- the hands
 
 void groupbull_CardContainer::deal(const std::vector<Hand>& hands, bool forBank) {
-    side = forBank ? -1 : 1;
     Node& lights = make<Node>();
     for (std::size_t place = 0; place < hands.size(); ++place) {
         const bool bank = place == zones;
         const Spot at = bank ? Spot{664, 52} : Spot{zoneAt(place).x, 444};
         const double order = double((place + 1) % (zones + 1)), scale = bank ? 0.6 : 0.66;
         dealCovered(*this, 5, at, scale, 50 * scale - 1, bankAt, 0.18 * order, 1.4 + 0.5 * order,
-                    [this, &lights, at, scale, place, hand = hands[place]] {
+                    [this, &lights, at, scale, place, forBank, hand = hands[place]] {
                         turn(hand, at, scale);
-                        if (hand.factor != 0) judge(lights, place, side * hand.factor);
+                        if (hand.factor != 0) judge(lights, place, hand.factor, forBank);
                     });
     }
 }
@@ -84,14 +83,15 @@ void groupbull_CardContainer::turn(const Hand& hand, Spot at, double scale) {
 }
 
 // What he hopes for is lit; the rest steps back.
-void groupbull_CardContainer::judge(Node& lights, std::size_t zone, int factor) {
-    const bool good = factor > 0;
+void groupbull_CardContainer::judge(Node& lights, std::size_t zone, int factor, bool forBank) {
+    const int income = forBank ? -factor : factor;
+    const bool good = income > 0;
     Node& light = putCentred(lights, good ? "zone/won" : "zone/lost", zoneLight, zoneAt(zone));
     light.alpha(0);
     light.scope().motion().tween(light, 0.3, {{Property::alpha, 1}});
-    const char* verdict = side < 0 ? (good ? "you_win" : "you_lose") : good ? "wins" : "loses";
+    const char* verdict = forBank ? (good ? "you_win" : "you_lose") : good ? "wins" : "loses";
     putTag(*this, translate(verdict) + " × " + std::to_string(std::abs(factor)), {zoneAt(zone).x, verdictsAt},
-           colourOfIncome(factor));
+           colourOfIncome(income));
 }
 
 }  // namespace multiplayer::groupbull

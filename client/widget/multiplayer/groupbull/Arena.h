@@ -53,9 +53,7 @@ public:
 
 private:
     void turn(const Hand& hand, Spot at, double scale);
-    void judge(Node& lights, std::size_t zone, int factor);
-
-    int side = 1;
+    void judge(Node& lights, std::size_t zone, int factor, bool forBank);
 };
 
 }  // namespace multiplayer::groupbull
