@@ -69,7 +69,7 @@ void slotMachine(Figure& p, const Host& host) {
     p.add(host.shell, plate(28, 152, 128, 40, 9), down(150, 192, {{0, shell.body}, {1, shell.deep}}));
     p.add(host.shell, plate(22, 34, 134, 128, 24), down(34, 162, {{0, shell.light}, {.4, shell.body}, {1, shell.deep}}));
     if (host.hero) {
-        p.stamp(clipped(plate(-24, -10, 240, 62), closeUp(*host.hero, {89, 36}, 22, false)));  // looks out over it
+        p.stamp(clipped(plate(-24, -10, 240, 62), lookingOver(*host.hero, {89, 36}, 22, 52, {24, 3, 130, 49})));
         p.add(matter::forged(metal::gold, 3), plate(30, 46, 118, 9, 4));
     } else {
         p.add(matter::forged(metal::gold, 5), blob("40,50 | 52,16 89,5 126,16 138,50 |"));

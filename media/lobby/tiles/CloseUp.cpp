@@ -47,6 +47,23 @@ constexpr Head heads[] = {
 
 const Head& headOf(greeter::Hero& who) { return *std::ranges::find(heads, &who, &Head::of); }
 
+// What there is of it above this height.
+Area reachOf(greeter::Hero& who, double floor) {
+    const Layer sheet({-230, -460, 460, 490}, .25);
+    Figure one(sheet);
+    who(one);
+    const Plane covered = one.canvas.coverage();
+    Point from{230, floor}, to{-230, floor};
+    for (int y = 0; y < covered.rows && sheet.unitsAt(0, y).y < floor; ++y)
+        for (int x = 0; x < covered.columns; ++x) {
+            if (covered.row(y)[x] < .3) continue;
+            const Point at = sheet.unitsAt(x, y);
+            from = {std::min(from.x, at.x), std::min(from.y, at.y)};
+            to.x = std::max(to.x, at.x);
+        }
+    return {from.x, from.y, to.x - from.x, to.y - from.y};
+}
+
 }  // namespace
 
 Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double floor) {
@@ -57,5 +74,25 @@ Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double
 }
 
 greeter::Hero& partnerOf(greeter::Hero& host) { return *headOf(host).partner; }
+
+Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin, const Area& room) {
+    struct Pose {
+        greeter::Hero& who;
+        Point foot;
+        double zoom, size;  // that it is left with, of 1
+    };
+    const auto within = [&](greeter::Hero& who) -> Pose {
+        const Head& head = headOf(who);
+        const double way = head.left ? -1 : 1, full = half / head.half;
+        const Area reach = reachOf(who, head.middle.y + (chin - middle.y) / full);
+        const double zoom = std::min({full, (middle.y - room.y) / (head.middle.y - reach.y), room.w / reach.w});
+        const double left = (way > 0 ? reach.x : -reach.x - reach.w) * zoom;
+        const double x = std::clamp(middle.x - way * head.middle.x * zoom, room.x - left, room.x + room.w - left - reach.w * zoom);
+        return {who, {x, middle.y - head.middle.y * zoom}, way * zoom, zoom / full};
+    };
+    const Pose own = within(host), other = within(partnerOf(host));
+    const Pose& seen = own.size > .7 * other.size ? own : other;
+    return starring(seen.who, seen.foot, seen.zoom);
+}
 
 }  // namespace art

@@ -10,4 +10,7 @@ Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double
 
 greeter::Hero& partnerOf(greeter::Hero& host);  // who plays against a brand's host, and cheers beside him
 
+// The host above an edge that hides all below `chin`, or his partner, if that one's hat, hands or wings need less room.
+Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin, const Area& room);
+
 }  // namespace art
