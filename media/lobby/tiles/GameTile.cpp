@@ -165,8 +165,11 @@ void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
     const Colour spot = mix(look.accent, white, .4);
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(spot, .7))), {size.w / 2, 214}, size.w * .5, 26)(scene);
     painted(plate(0, 0, size.w, 90), down(0, 90, {{0, alpha(base, .5)}, {1, alpha(base, 0)}}))(scene);
-    constexpr double zoom = 1.36;
-    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 228 - heroes.h * zoom}, zoom)(scene);
+    constexpr double zoom = 1.36, foot = 228;
+    Layer standing = scene.blank();
+    placed(hero(look), {(size.w - heroes.w * zoom) / 2, foot - heroes.h * zoom}, zoom)(standing);
+    fade(standing, painted(plate(0, 0, size.w, size.h), down(foot - 28, foot, {{0, white}, {1, alpha(white, 0)}})));  // not all have a lower end
+    standing.put(scene);
     placed(heap, {size.w / 2 - 90, size.h - 174}, 1)(scene);
     fade(scene, painted(tall.shape(1), white));
     innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);
