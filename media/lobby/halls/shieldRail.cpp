@@ -36,7 +36,7 @@ void crowsNest(Layer& picture, Point floor) {
     place(picture, p.canvas, 4);
 }
 
-void side(Layer& picture, bool titled) {
+void side(Layer& picture) {
     Figure p(picture, {-20, top - 30, 1000, 180});
     p.add(matter::wood, plate(-20, top, 1000, 160), down(top, 640, {{0, 0x8a4424}, {.4, 0x4a2014}, {1, 0x1c0c08}}), [](cairo_t* c) {
         for (const double y : {562., 596., 630.}) {
@@ -48,7 +48,6 @@ void side(Layer& picture, bool titled) {
             drawn(curve({{x, y}, {x + 40, y + 2}, {x + 90, y - 1}}), {0x140604, .4}, 1.2)(c);
         }
     });
-    for (int i = titled ? 4 : 0; i < 6; ++i) titled ? roundShield(p, {i * 62. + 598, 568}, 36, i) : roundShield(p, {286 + i * 103., 588}, 44, i);
     p.add(matter::wood, plate(-20, top - 12, 1000, 22, 6), down(top - 12, top + 10, {0xffc070, 0xa85428, 0x4a1c10}), [](cairo_t* c) {
         for (double x = -10; x < 980; x += 34) drawn(curve({{x, top + 6}, {x + 8, top - 7}, {x + 17, top + 4}, {x + 26, top - 7}, {x + 34, top + 6}}),
                 {0x3a140a, .7}, 2)(c);
@@ -74,15 +73,14 @@ void shieldRail(Layer& picture, Scene scene) {
         const Point at{sun.x + reach * dice.between(-1, 1) * dice.between(.2, 1), 308 + 216 * near};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffe8a0, .8})), at, half, 1.4 + 2.6 * near)(picture);
     }
-    Layer ship = picture.blank();  // another one sails with them, right of a list's tiles
-    longship(ship, {882, 372}, .3, true, hue::blue);
+    Layer ship = picture.blank();  // another one on the horizon, above the cards and a list's arrow
+    longship(ship, {882, 304}, .24, true, hue::blue);
     tint(ship, filled({0xd85838, .2}));
     ship.put(picture);
     limelight(picture, 0x10040c, .35);
-    const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
-    if (titled) greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});  // behind the last card, and right of a list's tiles
+    greeter::joins(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});  // behind the last card, and right of a list's tiles
     rail::crowsNest(picture, {84, 250});  // above the first card, and left of a list's tiles
-    rail::side(picture, titled);
+    rail::side(picture);
     grade(picture, .08, 1.1, 0);
 }
 

@@ -206,7 +206,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     if (tiled) {
         front(picture, {{480, 456}, 51, hue::blue});  // no larger than a tile, behind which it waits until a page is short
         signalBalcony(picture, {84, 268});  // above the first card, and left of a list's tiles
-        return stands(greeter::redDriver, {872, 508}, -.44);  // behind the last card, and right of a list's tiles
+        return stands(greeter::redDriver, {872, 510}, -.32);  // behind the last card, and below a list's arrow
     }
     if (scene == Scene::loading) {
         const Train express{{480, 337}, 50, hue::blue};  // above the board
