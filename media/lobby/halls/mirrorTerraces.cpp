@@ -61,7 +61,11 @@ void mirrorTerraces(Layer& picture, Scene scene) {
         for (const auto& [x, size] : {std::pair{560., .33}, {524., .27}, {496., .26}, {469., .25}})
             greeter::joins(picture, greeter::duckling, {x, 531}, size, line, light);
     enter(picture, greeter::waterBuffalo, {tiled ? 904. : 896., 550}, tiled ? -.37 : -.46, line, light);
-    enter(picture, greeter::kiteRunner, {tiled ? 50. : 66., 548}, tiled ? .4 : .52, line, light);
+    const Point foot{tiled ? 50. : 66., 548};
+    const double size = tiled ? .4 : .52;
+    const Point fist = foot + Point{92, -338} * size;
+    drawn(curve({fist, fist + Point{30, -130}, {fist.x + 150, -10}}), 0xfffbe8, 1.8)(picture);  // its kite flies out of sight
+    enter(picture, greeter::kiteRunner, foot, size, line, light);
 }
 
 }  // namespace art::hall

@@ -54,9 +54,9 @@ void lanternOtter(Figure& p) {
     p.add(matter::fur, together({strand({{-20, -50}, {-84, -58}, {-120, -92}, {-128, -140}}, 50, 18), disc({-128, -140}, 9)}), lit({-100, -90}, 70, coat));
     Clay(p).mass(blob("-40,-216 40,-216 58,-160 70,-90 66,-20 | -66,-20 | -70,-90 -58,-160"), .75).finish(matter::fur, all({filled(lit({-14, -130}, 120, coat)),
             dab({0, -110}, 62, 150, cream.body), dab({0, -120}, 44, 110, alpha(cream.light, .8))}));
-    const Point fist{118, -220}, light = fist + Point{2, 68};
+    const Point fist{118, -220}, light = fist + Point{2, 84};
     p.lamp(light, 96, {0xff8a3a, .7});
-    p.mark(drawn(curve({fist, light - Point{0, 34}}), 0x3a1410, 3));
+    p.add(matter::cast(metal::gold), wire({fist, light - Point{0, 34}}, 4));
     motif::silkLantern(p, light, 34, 0xff3a2a);
     arm(p, {{48, -172}, {84, -184}, fist}, .5);
     p.add(matter::silk, strand("-48,-196 -24,-182 4,-178 30,-184 50,-198", 24, 24), across({-50, -200}, {50, -170}, scarf));
