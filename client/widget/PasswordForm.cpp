@@ -28,6 +28,11 @@ void forgetLogin() {
 
 }  // namespace
 
+void PasswordForm::coverFor(Node& opener) {
+    opener.visible(false);
+    covered = scope().atClose(opener.scope().guard([&opener] { opener.visible(true); }));
+}
+
 void PasswordForm::confirm() {
     if (!touchable()) return;  // a second finger
     const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());

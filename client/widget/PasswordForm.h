@@ -6,6 +6,9 @@
 class TextInput;
 
 class PasswordForm : public Node {
+public:
+    void coverFor(Node& opener);  // which isn't seen until this form has gone
+
 protected:
     // Whether the new password and its repetition are the same is judged here, or left to the server.
     explicit PasswordForm(bool compares) : compares(compares) {}
@@ -17,4 +20,5 @@ protected:
 
 private:
     const bool compares;
+    Scope::Hold covered;
 };

@@ -52,7 +52,9 @@ void gameSetting::putAccount(Node& volumes) {
     if (skin.rename) make<RenamePane>(*skin.rename).setHidesInEditing(volumes);
     if (skin.changePassword)
         putButton(*this, skin.changePassword, [this] {
-            PopUps::of(*stage()).show(std::make_unique<PwdResetWindow>(skin.comparesPasswords), scope());
+            PopUps::of(*stage())
+                .show(std::make_unique<PwdResetWindow>(skin.comparesPasswords), scope())
+                .coverFor(*this);
         });
     putButton(*this, skin.logOut, logOut, Click::silent);
 }

@@ -10,6 +10,7 @@
 void PwdReset::open(Node& opener, const PasswordSkin& skin) {
     auto& window =
         PopUps::of(*opener.stage()).show(std::make_unique<PwdReset>(skin), opener.scope(), {.centred = false});
+    window.coverFor(opener);
     window.pivot(skin.window.size.width / 2, skin.window.size.height / 2);
     window.at(Stage::size.width / 2, Stage::size.height / 2);
     window.scale(0.5);
