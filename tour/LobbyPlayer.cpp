@@ -311,7 +311,7 @@ void LobbyPlayer::pickRoom() {
     must(rooms && rooms->count() > 0, "the room list offers no table");
     const auto told = [this](const Json& table) {
         const std::string least = world.written(table.at("minbet")), most = world.written(table.at("maxbet"));
-        return std::vector{table.at("tableindex").dump(), least + " - " + most, least};
+        return std::vector{table.at("tableindex").dump(), least == most ? least : least + " - " + most, least};
     };
     judge.tables(world.server.told("mgametable"), told);
     judge.chips(world.server.told("mgametable"));

@@ -14,6 +14,11 @@ namespace {
 constexpr int mostNumbers = 100;                         // tables beyond share the last one
 constexpr Money heights[] = {50, 100, 500, 1000, 5000};  // from each of these stakes on, chips have another colour
 
+std::string limits(const GameTable& table) {
+    const std::string least = shownMoney(table.minbet), most = shownMoney(table.maxbet);
+    return least == most ? least : least + " - " + most;
+}
+
 class RoomTile : public List<GameTable>::Row {
 public:
     explicit RoomTile(const RoomSkin& skin) : skin(skin) {}
@@ -25,7 +30,7 @@ protected:
         face->touchable(false);
         put(*face, Placed{skin.frame});
         put(*face, skin.number, std::to_string(table->number));
-        put(*face, skin.limits, shownMoney(table->minbet) + " - " + shownMoney(table->maxbet));
+        put(*face, skin.limits, limits(*table));
         if (!skin.chips) return;
         const auto chips = assets.of(skin.chips.pack).frames(skin.chips.prefix);
         const auto height = std::size_t(std::ranges::upper_bound(heights, table->minbet) - std::begin(heights));
