@@ -10,7 +10,7 @@ constexpr LoginSkin loginLunvar_CN_Screen = like(personal::login, [](auto& s) {
 constexpr StackedSkin lobbyLunvar_CN_Screen = personal::lobby({.size = {180, 180}, .unknown = {"casino_mahjongmy_multiplayer", Media::Lobby, {180, 180}}, .isNew = {}, .isHot = {}, .jackpot = {}, .players = {}});
 
 constexpr WaitSkin waiting = like(personal::waiting, [](auto& s) {
-    s.text.at = {174, 503, 612, 36};
+    s.text.at = {174, 513, 612, 34};
     s.text.size = {24};
     s.trackAt.y += 12;
     s.fillAt.y += 12;
