@@ -95,7 +95,7 @@ void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
 // ---- a round
 
 void TokenBonus::acceptTaps(bool accept) {
-    playBtn->touchable(accept);
+    allow(*playBtn, accept);
     closeBtn->enabled(accept);
 }
 
