@@ -25,8 +25,10 @@ public:
         useArrows();
 
         const standin::Script transfer{.action = live ? "thirdparty" : "wallettransfer"};
+        const Money together = global.credit;
         move("a transfer", like(transfer, [](auto& s) { s.delay = std::chrono::seconds(2); }));
-        must(!live || global.credit == inWallet("main"), "the lobby isn't given the new balance");
+        must(!live || global.credit == (skin().rules.writesCredit ? inWallet("main") : together),
+             "the lobby tells another balance than before");
         tap(window().reverseBtn, "the swap");
         move("a transfer back whose reply is lost",
              like(transfer, [](auto& s) { s.drop = standin::Drop::unanswered; }));

@@ -49,7 +49,7 @@ constexpr WalletSkin vintrelWallet = like(pelloryWallet, [](auto& s) {
 });
 
 constexpr WalletSkin pelloryLiveWallet{
-    .rules = {.of = WalletRules::Of::platforms, .locks = WalletRules::Locks::all, .pinned = true, .writesCredit = true},
+    .rules = {.of = WalletRules::Of::platforms, .locks = WalletRules::Locks::all, .pinned = true},
     .size = {658, 480},
     .closeAt = {612, -14},
     .transferIcon = {transferIcon, {293, 146}, {72, 72}},
@@ -90,7 +90,7 @@ constexpr WalletSkin mirraneWallet = like(calvreshWallet, [](auto& s) {
     s.rules.own = WalletRules::Own::named;
     s.rules.locks = WalletRules::Locks::amount;
     s.rules.pinned = false;
-    s.rules.stepAsShown = true;
+    s.rules.stepAsShown = s.rules.writesCredit = true;
     s.rules.holdTicks = 6;
     s.lower = 0;
     constexpr Picture line{"Wallet/line", Media::Lobby, {420, 4}};

@@ -103,6 +103,7 @@ void TabbedLobby::openGames() {
 }
 
 void TabbedLobby::openLiveRooms() {
+    lobbyInfo.gameCat.clear();  // the balance there is that of no single wallet
     if (!skin.nav.ofWallets) userBar->btnWallet.touchable(true);
     showWallet();
     nav->show(liveRoom);
