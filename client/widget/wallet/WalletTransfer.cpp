@@ -82,7 +82,7 @@ void WalletTransfer::target(std::string_view name) {
 }
 
 void WalletTransfer::swap() {
-    if (swappable() && target()) choose(target_, source_);
+    if (swappable()) choose(target_, source_);
 }
 
 Money WalletTransfer::maximum() const { return source() ? std::max<Money>(0, source()->balance) : 0; }

@@ -39,7 +39,7 @@ public:
 
     bool waiting() const { return listing || cashier.waits(); }
     bool locked() const { return locks(WalletRules::Locks::all); }  // nothing can be chosen
-    bool swappable() const { return !locks(WalletRules::Locks::amount); }
+    bool swappable() const { return !locks(WalletRules::Locks::amount) && target(); }
     bool adjustable() const;  // the amount can be chosen
     bool ready() const { return cashier.unsure() || (amount_ > 0 && adjustable() && !waiting()); }  // to be confirmed
 

@@ -88,7 +88,8 @@ void fitTitle(Picker& picker, const std::string& title, bool withCoin) {
     look.gap = 4;
     look.label.wrap = false;
     look.label.size = fontSize(22, 1, 2).in(global.lang);
-    const double room = sourcePicker.width - (withCoin ? 98 : 46);
+    if (!withCoin) look.padding.left = 16;
+    const double room = sourcePicker.width - (withCoin ? 98 : 54);
     look.label.size *= std::min(1., room / std::max(1., Text(title, look.label).width()));
 }
 
@@ -266,5 +267,6 @@ void WalletWindow::show(Picker& picker, const std::vector<Wallet>& wallets, cons
         fitTitle(picker, chosen->title, skin.coins);
     }
     picker.enabled(!transfer.locked() && chosen);
+    allow(picker, picker.enabled());
     if (!picker.enabled()) picker.close();
 }
