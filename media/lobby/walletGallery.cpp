@@ -78,14 +78,14 @@ void filledTrack(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 constexpr Piece walletPieces[] = {{"Wallet/greyBG", walletBand}, {"Wallet/transferIcon", arrowsRoundCoin}, {"Wallet/line", rowLine},
-                                  {"Wallet/walletAdjustBar", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, false, size); }}};
+                                  {"Wallet/walletAdjustBar", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, false, size); }},
+                                  {"Wallet/walletAdjustBarFull", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, true, size); }}};
 
 void addWalletArt(Gallery& gallery, const BrandLook& brand, const WalletArt& art) {
     for (const auto& [picture, draw] : {std::pair{&art.amountFrame, &walletFigureBox}, {&art.underMaintenance, &walletUnderRepair},
                                         {&art.notYetOpen, &walletToCome}, {&art.thumb, &walletThumb}})
         gallery.add(picture->key, [&brand, draw = draw](cairo_t* c, const Wanted& wanted) { draw(c, brand, wanted.size); });
-    if (art.trackBefore.key != art.trackAfter.key)
-        gallery.add(art.trackBefore.key, [&brand](cairo_t* c, const Wanted& wanted) { filledTrack(c, brand, wanted.size); });
+    gallery.add(art.trackBefore.key, [&brand](cairo_t* c, const Wanted& wanted) { filledTrack(c, brand, wanted.size); });
     for (const auto& [button, way] : {std::pair{&art.less, -1.}, {&art.more, 1.}})
         addTouch(gallery, *button, [&brand, way = way](cairo_t* c, const Wanted& wanted, bool pressed) {
             const Shape arrow = scaled(blob("-.6,-.9 | 1,0 | -.6,.9 |"), {0, 0}, way, 1);
@@ -103,10 +103,10 @@ void addWalletArt(Gallery& gallery, const BrandLook& brand, const WalletArt& art
 }  // namespace
 
 void addWallets(Gallery& gallery, const BrandLook& brand) {
-    addPieces(gallery, brand, walletPieces);
     if (const BrandSkins* skins = skinsOf(brand.id))
         for (const WalletSkin* wallet : {skins->wallet, skins->liveWallet})
             if (wallet) addWalletArt(gallery, brand, wallet->art);
+    addPieces(gallery, brand, walletPieces);  // a narrow track instead of the usual
 }
 
 }  // namespace art

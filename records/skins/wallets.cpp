@@ -66,7 +66,8 @@ constexpr WalletSkin selkirtWallet = like(pelloryWallet, [](auto& s) {
     s.rules.categories = selkirtKinds;
     s.lower = 59;  // as far as it stays on the stage
     WalletArt& art = s.art;
-    art.trackBefore.key = art.trackAfter.key = "Wallet/walletAdjustBar";
+    art.trackBefore.key = "Wallet/walletAdjustBarFull";
+    art.trackAfter.key = "Wallet/walletAdjustBar";
     art.thumb.key = "Wallet/walletAdjustBttn";
     art.amountFrame.key = "Wallet/typingFrame";
     rename(art.exchange, "Wallet/btnReset", "Wallet/btnReset_down");
