@@ -51,7 +51,6 @@ protected:
         icon(item->icon);
         const auto row = std::ranges::find(skin.rows, item->id, [](const PickerRow& r) { return r.language->code; });
         line.visible(skin.rows.size() == 1 || &*row != &skin.rows.back());
-        if (skin.rowsInOwnFont) look().label.font = row->language->font;
     }
 
     void layOut() override {
@@ -125,6 +124,7 @@ void Login::buildPicker(int row) {
     languageList->rows([this] { return std::make_unique<LangItemRender>(skin); });
     languageList->look().iconInset = 20;
     languageList->look().iconGap = 0;
+    languageList->look().veils = true;
     languageList->items(std::move(rows));
     languageList->select(std::clamp(row, 0, int(skin.rows.size()) - 1));
     place(*languageList, skin.picker);

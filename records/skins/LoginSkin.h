@@ -27,7 +27,7 @@ struct LoginSkin {
     bool buttonHasWords = false;  // in its pictures
     std::span<const PickerRow> rows = {};  // none: no picker, and the brand's language
     Picture                    separator = {};  // below every row but the last of several
-    bool                       rowsInOwnFont = false, logoOverBox = false;
+    bool                       logoOverBox = false;
 
     bool     autoLogin = true, prefillUser = true;  // from what is remembered
     bool     nickname = false;                      // the lobby shows that instead of the name

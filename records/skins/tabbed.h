@@ -29,7 +29,7 @@ constexpr LoginSkin boxed(LoginSkin login, Area first, double gap) {
     login.button.y = login.password.y + first.height + gap;
     login.picker.y = login.button.y + high + gap;
     login.button.height = login.picker.height = high;
-    login.rowsInOwnFont = login.keepsReply = true;
+    login.keepsReply = true;
     return login;
 }
 

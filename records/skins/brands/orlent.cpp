@@ -88,7 +88,6 @@ constexpr LoginSkin loginOrlentScreen = like(stacked::boxed(stacked::loginScreen
     s.logoAt = stacked::logoAt(50, orlent::logoWidth);
     s.rows = orlent::rows;
     s.separator.key = "LoginPage/line";
-    s.rowsInOwnFont = true;
 });
 
 constexpr StackedSkin lobbyOrlentScreen = like(stacked::walletLobby, [](auto& s) {
