@@ -23,7 +23,8 @@
 
 namespace {
 
-constexpr Money longestInterval = 30'000;  // ms; the lobby's balance would grow older
+// In ms. More than the longest is a mistake, and would leave the lobby's balance as it is for good.
+constexpr Money longestInterval = 600'000, usualInterval = 30'000;
 
 Store& localData() { return Store::named("localData"); }
 
@@ -212,7 +213,8 @@ void Login::ask(std::string_view action, Json fields, std::function<void()> acce
 
 void Login::welcome(const Json& reply) {
     if (skin.keepsReply) loginResultInfo.response = reply;
-    global.interval = int(std::min(numberOf(field(reply, "interval")), longestInterval));
+    const Money interval = numberOf(field(reply, "interval"));
+    global.interval = int(interval > longestInterval ? usualInterval : interval);
     global.credit = balanceIn(reply).value_or(0);
     global.username = textOf(field(reply, "user", "name"));
     global.avatarid = int(numberOf(field(reply, "user", "avatarid")));
