@@ -121,6 +121,7 @@ Clip effect(Clip clip, double lufs, double seconds) {
 Clip balanced(Clip clip) {
     for (int pass = 0; pass < 6; ++pass) {
         const double weight = lacks(shareOf(clip, 60, 250), -17), edge = lacks(shareOf(clip, 2000, 6000), -10);
+        if (weight == 0 && edge == 0) break;
         clip.through(peak(120, weight, .6)).through(peak(3400, edge, .6));
     }
     return clip;
