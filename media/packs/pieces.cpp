@@ -34,13 +34,14 @@ private:
     // A field counts as drawn from a pixel before its edge: the clear one around each thing belongs to it.
     void countDrawn() {
         std::vector<char> drawn(std::size_t(across) * down);
-        for (int at = 0; at < int(argb.size()); ++at) {
-            if (argb[at] >> 24 == 0) continue;
-            const int x = at % columns, y = at / columns;
-            for (const int v : {std::max(y - 1, 0), std::min(y + 1, rows - 1)})
-                for (const int u : {std::max(x - 1, 0), std::min(x + 1, columns - 1)})
-                    drawn[std::size_t(v / field) * across + u / field] = 1;
-        }
+        for (int y = 0; y < rows; ++y)
+            for (int u = 0; u < across; ++u) {
+                const auto row = argb.begin() + std::ptrdiff_t(y) * columns;
+                const int left = std::max(u * field - 1, 0), right = std::min((u + 1) * field + 1, columns);
+                if (std::none_of(row + left, row + right, [](std::uint32_t pixel) { return pixel >> 24; })) continue;
+                for (const int v : {std::max(y - 1, 0), std::min(y + 1, rows - 1)})
+                    drawn[std::size_t(v / field) * across + u] = 1;
+            }
         sums.resize(std::size_t(across + 1) * (down + 1));
         for (int y = 0; y < down; ++y)
             for (int x = 0; x < across; ++x)
