@@ -1,11 +1,36 @@
 #include "media/packs/onAllCores.h"
 
+#include <malloc.h>
 #include <algorithm>
 #include <atomic>
 #include <future>
 #include <thread>
 
+namespace {
+
+// Sheets come and go by the thousand: what one of them leaves serves the next, on whichever core. The system gets it
+// back at the very end.
+class Memory {
+public:
+    Memory() {
+        ++users;
+        mallopt(M_ARENA_MAX, 1);
+        mallopt(M_MMAP_THRESHOLD, 32 << 20);
+        mallopt(M_TRIM_THRESHOLD, 1 << 30);
+    }
+    Memory(const Memory&) = delete;
+    ~Memory() {
+        if (--users == 0) malloc_trim(0);
+    }
+
+private:
+    static inline std::atomic<int> users = 0;  // tasks may begin others
+};
+
+}  // namespace
+
 void onAllCores(const Tasks& tasks) {
+    const Memory memory;
     std::atomic<std::size_t> next = 0;
     const auto work = [&] {
         for (std::size_t i = next++; i < tasks.size(); i = next++) tasks[i]();
