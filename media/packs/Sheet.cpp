@@ -18,6 +18,12 @@ Sheet::Sheet(Extent units, double scale)
 int Sheet::columns() const { return cairo_image_surface_get_width(surface.get()); }
 int Sheet::rows() const { return cairo_image_surface_get_height(surface.get()); }
 
+std::string_view Sheet::pixels() const {
+    cairo_surface_flush(surface.get());
+    return {reinterpret_cast<const char*>(cairo_image_surface_get_data(surface.get())),
+            std::size_t(cairo_image_surface_get_stride(surface.get())) * std::size_t(rows())};
+}
+
 // Cairo's colours are multiplied by alpha, a file's aren't.
 static std::uint32_t unmultiplied(std::uint32_t argb) {
     const std::uint32_t alpha = argb >> 24;

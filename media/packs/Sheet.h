@@ -19,6 +19,7 @@ public:
     cairo_t* context() const { return c.get(); }  // in units
     int columns() const;
     int rows() const;
+    std::string_view pixels() const;
     void develop();  // the last thing for every drawing: richer colours, more between dark and bright
     std::string webp() const;
     void savePng(const std::filesystem::path&) const;

@@ -6,7 +6,11 @@
 #include "media/packs/onAllCores.h"
 
 #include <algorithm>
+#include <functional>
+#include <future>
+#include <map>
 #include <mutex>
+#include <utility>
 
 namespace fs = std::filesystem;
 
@@ -18,9 +22,30 @@ std::string frameName(const std::string& prefix, int frame) {
     return prefix + std::string(4 - std::min<std::size_t>(4, number.size()), '0') + number;
 }
 
+// Clips rest now and then: pictures that look the same are encoded once.
+class Encoder {
+public:
+    std::string webp(const Sheet& sheet) {
+        const std::pair look(sheet.columns(), std::hash<std::string_view>()(sheet.pixels()));
+        std::promise<std::string> promise;
+        std::unique_lock lock(access);
+        const auto [known, isNew] = files.try_emplace(look);
+        if (isNew) known->second = promise.get_future().share();
+        const std::shared_future<std::string> file = known->second;
+        lock.unlock();
+        if (isNew) promise.set_value(sheet.webp());
+        return file.get();
+    }
+
+private:
+    std::mutex access;
+    std::map<std::pair<int, std::size_t>, std::shared_future<std::string>> files;
+};
+
 void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_view language) {
     // The longest first: how long a picture takes goes with its size.
     std::ranges::sort(stills, std::greater(), [](const Still& still) { return still.size.width * still.size.height; });
+    Encoder encoder;
     std::mutex mutex;
     std::vector<std::pair<std::string, Sheet>> inAtlas;
     Tasks tasks;
@@ -28,7 +53,7 @@ void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_
         tasks.push_back([&] {
             Sheet sheet = still.draw(language);
             if (still.name.find('/') == still.name.npos)
-                return writeFile(folder / (still.name + ".webp"), sheet.webp());
+                return writeFile(folder / (still.name + ".webp"), encoder.webp(sheet));
             const std::lock_guard lock(mutex);
             inAtlas.emplace_back(still.name, std::move(sheet));
         });
