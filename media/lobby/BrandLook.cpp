@@ -18,6 +18,14 @@ const BrandLook& brandLook(std::string_view id) {
     return found == all.end() ? brandLook("tolvane_my_kiosk") : *found;
 }
 
+Worded behindLogin(void (*place)(Layer&, Scene)) {
+    return lasting([place](cairo_t* c, std::string_view) {
+        Layer picture(c);
+        place(picture, Scene::login);
+        picture.put(c);
+    });
+}
+
 static double brightness(Colour c) { return .3 * c.r + .6 * c.g + .1 * c.b; }
 static bool vivid(Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .32; }
 

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/paint/Figure.h"
+#include "media/paint/Lasting.h"
 #include "media/paint/Typeface.h"
 
 #include <optional>
@@ -51,6 +52,8 @@ struct Host {
     Hue colour{0xf83a50, 0xd01434, 0x7a0824};
 };
 
+Worded behindLogin(void (*place)(Layer&, Scene));
+
 struct BrandLook {
     std::string id;
     std::uint32_t ground, accent, panel;
@@ -61,6 +64,7 @@ struct BrandLook {
     const Tones& metal = metal::gold;
     Host host = {};
     std::optional<Hue> panels = {};  // where they aren't of glass in its colours
+    Worded login = behindLogin(place);  // its place for all that show a piece of it
 
     Hue glass() const;   // panels and bars
     Hue ribbon() const;  // titles and plates

@@ -2,6 +2,7 @@
 // line shapes that the game itself uses, so that it promises what is paid, in blocks that are dealt out over as many
 // pages as the record names.
 #include "records/slots/payTable.h"
+#include "media/paint/Lasting.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
@@ -16,10 +17,19 @@ namespace art {
 
 namespace {
 
+// The board hangs where the game celebrates.
+void placeByNight(cairo_t* c, const SlotLook& look) {
+    Layer place(c);
+    placed(look.triumph.place, {0, -70})(place);
+    blur(place, 1.5);
+    filled(alpha(look.base * .3, .34))(place);
+    place.put(c);
+}
+
 class Guide {
 public:
-    Guide(const SlotGame& game, std::string_view language)
-        : game(game), spec(game.spec), look(game.look), language(language) {
+    Guide(const SlotGame& game, std::string_view language, const Worded& place)
+        : game(game), spec(game.spec), look(game.look), language(language), place(place) {
         addPayTable();
         addPayLines();
         addFeatures();
@@ -75,13 +85,9 @@ private:
         return best;
     }
 
-    // It hangs where the game celebrates, by night, and its hero looks out beneath it.
+    // The game's hero looks out beneath the board.
     void ground(cairo_t* c, const Texts& topic, double height) const {
-        Layer place(c);
-        placed(look.triumph.place, {0, -70})(place);
-        blur(place, 1.5);
-        filled(alpha(look.base * .3, .34))(place);
-        place.put(c);
+        place(c, language);
         const Area board{36, 40, 888, height};
         panel(c, board, 30, look.glass(), look.rim(6), .95);
         headline(c, look, in(topic, language), {480, 42}, 40, 620, language);
@@ -305,6 +311,7 @@ private:
     const slots::SlotSpec& spec;
     const SlotLook& look;
     const std::string_view language;
+    const Worded& place;
     std::vector<Block> blocks;
     std::vector<std::pair<std::string_view, std::string>> told;  // the rules of each symbol that has any
 };
@@ -313,9 +320,10 @@ private:
 
 void addGuide(Gallery& gallery, const SlotGame& game) {
     const slots::GuideSpec& guide = game.spec.guide;
+    const Worded place = lasting([&look = game.look](cairo_t* c, std::string_view) { placeByNight(c, look); });
     for (int number = 1; number <= guide.pages; number++)
-        gallery.add(numbered(guide.page, number), [game, number](cairo_t* c, const Wanted& wanted) {
-            Guide(game, wanted.language).drawPage(c, number);
+        gallery.add(numbered(guide.page, number), [game, number, place](cairo_t* c, const Wanted& wanted) {
+            Guide(game, wanted.language, place).drawPage(c, number);
         });
     addWordedButton(gallery, game.look, guide.back.key, words::goBack, act::stop, guide.back.ending);
     for (bool forward : {false, true})

@@ -1,3 +1,4 @@
+#include "media/paint/Lasting.h"
 #include "media/parts/Buttons.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
@@ -62,12 +63,15 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
     Gallery gallery;
     const CardLook* look = lookAt(table, cardLook(spec.id));
     if (!look) return gallery;
-    const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look};
+    const auto scene = [look](cairo_t* c, std::string_view) {
+        Layer stage(c);
+        look->scene(stage);
+        stage.put(c);
+    };
+    const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look, lasting(scene)};
     addFurniture(gallery, {spec, look->table});
     addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) {
-        Layer stage(c);
-        game.look.scene(stage);
-        stage.put(c);
+        game.stage(c, language);
         printFields(c, game, language);
         if (game.cards.ruleLine.key.empty()) return;
         const bool pale = game.look.ground.body.r > .8;  // white words wouldn't be read on it

@@ -45,6 +45,7 @@ struct Game {
     const tables::TableSpec& spec;
     const tables::DiceSpec& dice;
     const Look& look;
+    Sheetwide table = {};  // scene and bets; its rules lie on it, too
 
     std::vector<rules::dice::Odds> oddsOf(std::string_view area) const;
     bool lightsWinners() const;  // else they stand out by the gold of their rims, which losers lose
@@ -89,7 +90,7 @@ public:
     const Faces faces;
 };
 
-void drawTable(cairo_t* c, const Game& game, std::string_view language);  // scene and bets
+void drawTable(cairo_t* c, const Game& game, std::string_view language);
 void addRules(Gallery& gallery, const Game& game);
 
 Page howToPlay(const Texts& round);  // its second step is the game's own

@@ -33,7 +33,7 @@ void betRule(const RulesPage& page, const Faces& faces, const Game& game, const 
 }
 
 void drawPage(cairo_t* c, const Game& game, const Page& content, std::string_view language) {
-    const RulesPage page(c, game.look, [&](cairo_t* c) { drawTable(c, game, language); }, language, content.title);
+    const RulesPage page(c, game.look, [&](cairo_t* c) { game.table(c, language); }, language, content.title);
     const Faces faces(c, game.look, 60);
     const auto& last = content.rules.back().areas;
     const int commission = last.empty() ? 0 : game.oddsOf(last.front()).front().commission;

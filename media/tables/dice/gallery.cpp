@@ -1,4 +1,5 @@
 // What all dice tables have: panels, the history.
+#include "media/paint/Lasting.h"
 #include "media/parts/Glyphs.h"
 #include "media/tables/dice/DiceArt.h"
 #include "media/tables/Together.h"
@@ -150,9 +151,10 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec& thro
     Gallery gallery;
     const dice::Look* look = lookAt(table, dice::lookOf(spec.id));
     if (!look) return gallery;
-    const dice::Game game{spec, thrown, *look};
+    dice::Game game{spec, thrown, *look};
+    game.table = lasting([game](cairo_t* c, std::string_view language) { drawTable(c, game, language); });
     addFurniture(gallery, {spec, *look});
-    addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) { drawTable(c, game, language); });
+    addBelowHeader(gallery, spec.background.key, game.table);
     spec.clock ? addPlainPanels(gallery, {spec, *look}, 10) : dice::addPanels(gallery, game);
     if (const auto* tray = std::get_if<tables::HistoryTraySpec>(&spec.history)) dice::addHistory(gallery, game, *tray);
     if (const auto* road = std::get_if<tables::ParityRoadSpec>(&spec.history)) dice::addHistory(gallery, game, *road);

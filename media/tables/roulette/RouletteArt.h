@@ -33,9 +33,10 @@ struct Game {
     const tables::TableSpec& spec;
     const tables::WheelSpec& wheel;
     const Look& look;
+    Sheetwide cloth = {};  // with its bets; its rules lie on it, too
 };
 
-void drawCloth(cairo_t* c, const Game& game, std::string_view language);  // with its bets, in places on the stage
+void drawCloth(cairo_t* c, const Game& game, std::string_view language);
 void inscribe(cairo_t* c, const Game& game, std::string_view language);   // the names of the bets alone
 void emblems(cairo_t* c, const Game& game);  // in the two corners that no bet takes
 

@@ -57,7 +57,7 @@ constexpr Texts manyNumbers{"# numbers", "#个数字", "# số", "# angka", "# �
 class Page : public RulesPage {
 public:
     Page(cairo_t* c, const Game& game, std::string_view language, const Texts& title)
-        : RulesPage(c, game.look, [=](cairo_t* c) { drawCloth(c, game, language); }, language, title), game(game) {}
+        : RulesPage(c, game.look, [=](cairo_t* c) { game.cloth(c, language); }, language, title), game(game) {}
 
     void cloth(const Area& part, const Area& room, const std::vector<std::string>& bets) const {
         std::vector<Point> chips;

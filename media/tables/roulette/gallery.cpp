@@ -1,3 +1,4 @@
+#include "media/paint/Lasting.h"
 #include "media/tables/roulette/RouletteArt.h"
 
 namespace art {
@@ -6,11 +7,12 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& whe
     Gallery gallery;
     const roulette::Look* look = lookAt(table, roulette::lookOf(spec.id));
     if (!look) return gallery;
-    const roulette::Game game{spec, wheel, *look};
+    roulette::Game game{spec, wheel, *look};
+    game.cloth = lasting([game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
     addFurniture(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key,
                    [game](cairo_t* c, std::string_view language) {
-                       drawCloth(c, game, language);
+                       game.cloth(c, language);
                        emblems(c, game);
                    });
     for (const tables::AreaRow& row : spec.areas)

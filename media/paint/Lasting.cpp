@@ -1,0 +1,72 @@
+#include "media/paint/Lasting.h"
+
+#include <algorithm>
+#include <array>
+#include <map>
+#include <memory>
+#include <mutex>
+#include <string>
+#include <utility>
+
+namespace art {
+
+namespace {
+
+using Pixels = std::shared_ptr<const Layer>;
+
+// Those that were wanted last live on.
+void keep(const Pixels& pixels) {
+    static std::mutex access;
+    static std::array<Pixels, 6> latest;
+    const std::lock_guard lock(access);
+    const auto place = std::find(latest.begin(), latest.end() - 1, pixels);
+    *place = pixels;
+    std::rotate(latest.begin(), place, place + 1);
+}
+
+class Kept {
+public:
+    explicit Kept(Worded drawing) : drawing(std::move(drawing)) {}
+
+    void put(cairo_t* c, std::string_view language) {
+        Copy& copy = copyFor(c, language);
+        const std::lock_guard lock(copy.access);  // who comes while it is drawn waits for it
+        Pixels pixels = copy.pixels.lock();
+        if (!pixels) {
+            const auto fresh = std::make_shared<Layer>(c);
+            cairo_set_antialias(*fresh, cairo_get_antialias(c));
+            drawing(*fresh, language);
+            copy.pixels = pixels = fresh;
+        }
+        pixels->put(c);
+        keep(pixels);
+    }
+
+private:
+    struct Copy {
+        std::mutex access;
+        std::weak_ptr<const Layer> pixels;
+    };
+
+    Copy& copyFor(cairo_t* c, std::string_view language) {
+        cairo_matrix_t m;
+        cairo_get_matrix(c, &m);
+        const Area whole = extentOf(c);
+        const std::lock_guard lock(access);
+        return copies[{std::string(language), {m.xx, m.yx, m.xy, m.yy, m.x0, m.y0, whole.x, whole.y, whole.w, whole.h}}];
+    }
+
+    const Worded drawing;
+    std::mutex access;
+    std::map<std::pair<std::string, std::array<double, 10>>, Copy> copies;
+};
+
+}  // namespace
+
+Worded lasting(Worded drawing) {
+    return [kept = std::make_shared<Kept>(std::move(drawing))](cairo_t* c, std::string_view language) {
+        kept->put(c, language);
+    };
+}
+
+}  // namespace art
