@@ -140,9 +140,11 @@ static Plane planeOver(const Layer& layer, const std::function<double(int x, int
     return plane;
 }
 
-Layer facets(const Layer& like, const Facets& f) {
-    const Layer half(extentOf(like), like.scale() / 2);
-    const Plane planes = planeOver(half, [&](int x, int y) { return facing(half.unitsAt(x, y), f); });
+Layer facets(const Layer& rock, const Facets& f) {
+    const Layer half(extentOf(rock), rock.scale() / 2);
+    Plane near = rock.coverage();
+    blur(near, 4);
+    const Plane planes = planeOver(half, [&](int x, int y) { return near.at(2 * x, 2 * y) > 0 ? facing(half.unitsAt(x, y), f) : 0; });
     // Where two planes meet, the edge catches the light or throws a little shade.
     const auto light = [&](int x, int y) { return 2.3 * planes.at(x, y) - planes.at(x - 1, y - 1); };
     const auto shade = [&](int x, int y) { return -light(x, y); };
