@@ -70,12 +70,14 @@ Layer::Layer(const Layer& other) : Layer(other.blank()) {
 
 Layer::Layer(Layer&& other) noexcept
     : matrix(other.matrix),
+      back(other.back),
       pixelsPerUnit(other.pixelsPerUnit),
       surface(std::exchange(other.surface, nullptr)),
       c(std::exchange(other.c, nullptr)) {}
 
 Layer& Layer::operator=(Layer other) noexcept {
     std::swap(matrix, other.matrix);
+    std::swap(back, other.back);
     std::swap(pixelsPerUnit, other.pixelsPerUnit);
     std::swap(surface, other.surface);
     std::swap(c, other.c);
@@ -93,37 +95,35 @@ int Layer::columns() const { return cairo_image_surface_get_width(surface); }
 
 int Layer::rows() const { return cairo_image_surface_get_height(surface); }
 
-static unsigned char* bytesOf(cairo_surface_t* surface, int y) {
+std::uint32_t* Layer::row(int y) {
     cairo_surface_flush(surface);
-    return cairo_image_surface_get_data(surface) + std::ptrdiff_t(y) * cairo_image_surface_get_stride(surface);
+    return const_cast<std::uint32_t*>(std::as_const(*this).row(y));
 }
 
-std::uint32_t* Layer::row(int y) { return reinterpret_cast<std::uint32_t*>(bytesOf(surface, y)); }
-
-const std::uint32_t* Layer::row(int y) const { return reinterpret_cast<const std::uint32_t*>(bytesOf(surface, y)); }
+const std::uint32_t* Layer::row(int y) const {
+    const unsigned char* bytes = cairo_image_surface_get_data(surface);
+    return reinterpret_cast<const std::uint32_t*>(bytes + std::ptrdiff_t(y) * cairo_image_surface_get_stride(surface));
+}
 
 void Layer::changed() { cairo_surface_mark_dirty(surface); }
 
 Point Layer::unitsAt(double column, double row) const {
-    cairo_matrix_t back = matrix;
-    cairo_matrix_invert(&back);
-    cairo_matrix_transform_point(&back, &column, &row);
-    return {column, row};
+    return {back.xx * column + back.xy * row + back.x0, back.yx * column + back.yy * row + back.y0};
 }
 
 Plane Layer::coverage() const {
     Plane result(columns(), rows());
     for (int y = 0; y < result.rows; y++) {
         const std::uint32_t* pixels = row(y);
-        for (int x = 0; x < result.columns; x++) result.row(y)[x] = float(pixels[x] >> 24) / 255.f;
+        float* covered = result.row(y);
+        for (int x = 0; x < result.columns; x++) covered[x] = float(int(pixels[x] >> 24)) / 255.f;
     }
     return result;
 }
 
 void Layer::put(cairo_t* to, double strength, cairo_operator_t how) const {
-    cairo_matrix_t pixels = matrix, units = matrixOf(to);
-    cairo_matrix_invert(&pixels);
-    cairo_matrix_multiply(&pixels, &pixels, &units);  // from this sheet's pixels to those of `to`
+    cairo_matrix_t pixels, units = matrixOf(to);
+    cairo_matrix_multiply(&pixels, &back, &units);  // from this sheet's pixels to those of `to`
     auto near = [](double a, double b) { return std::abs(a - b) < 1e-3; };
     const bool fits = near(pixels.xx, 1) && near(pixels.yy, 1) && near(pixels.xy, 0) && near(pixels.yx, 0) &&
                       near(pixels.x0, std::round(pixels.x0)) && near(pixels.y0, std::round(pixels.y0));
@@ -149,10 +149,15 @@ void Layer::merge(const Layer& other, cairo_operator_t how) {
     cairo_restore(c);
 }
 
-void Layer::shift(int columns, int rows) { matrix = movedBy(matrix, -columns, -rows); }
+void Layer::place(const cairo_matrix_t& unitsToPixels) {
+    matrix = back = unitsToPixels;
+    cairo_matrix_invert(&back);
+}
+
+void Layer::shift(int columns, int rows) { place(movedBy(matrix, -columns, -rows)); }
 
 void Layer::measure(const cairo_matrix_t& unitsToPixels) {
-    matrix = unitsToPixels;
+    place(unitsToPixels);
     cairo_set_matrix(c, &matrix);
     pixelsPerUnit = scaleOf(c);
 }
@@ -179,7 +184,7 @@ Layer coloured(const Plane& coverage, const Layer& like, Colour colour, double g
         const float* from = coverage.row(y);
         std::uint32_t* to = layer.row(y);
         for (int x = 0; x < coverage.columns; x++)
-            to[x] = tones[std::size_t(std::clamp(from[x] * float(gain), 0.f, 1.f) * 255 + .5f)];
+            to[x] = tones[std::size_t(int(std::clamp(from[x] * float(gain), 0.f, 1.f) * 255 + .5f))];
     }
     layer.changed();
     return layer;
@@ -222,14 +227,16 @@ void blur(Layer& layer, double radius) {
     for (int index = 0; index < 4; index++) {
         for (int y = 0; y < plane.rows; y++) {
             const std::uint32_t* from = layer.row(y);
-            for (int x = 0; x < plane.columns; x++) plane.row(y)[x] = float(channel(from[x], index));
+            float* part = plane.row(y);
+            for (int x = 0; x < plane.columns; x++) part[x] = float(int(channel(from[x], index)));
         }
         blur(plane, radius * layer.scale());
         const std::uint32_t others = ~(255u << (8 * index));
         for (int y = 0; y < plane.rows; y++) {
             std::uint32_t* to = layer.row(y);
+            const float* part = plane.row(y);
             for (int x = 0; x < plane.columns; x++)
-                to[x] = (to[x] & others) | std::uint32_t(std::clamp(plane.row(y)[x] + .5f, 0.f, 255.f)) << (8 * index);
+                to[x] = (to[x] & others) | std::uint32_t(int(std::clamp(part[x] + .5f, 0.f, 255.f))) << (8 * index);
         }
     }
     layer.changed();
@@ -259,7 +266,7 @@ static std::uint32_t pixelOf(Colour colour, bool add) {
 void perPixel(Layer& layer, const std::function<Colour(double, double)>& colour, bool add) {
     for (int row = 0; row < layer.rows(); row++) {
         std::uint32_t* pixels = layer.row(row);
-        for (int column = 0; column < layer.columns(); column++) {
+        for (int column = 0, columns = layer.columns(); column < columns; column++) {
             const Point at = layer.unitsAt(column + .5, row + .5);
             pixels[column] = pixelOf(colour(at.x, at.y), add);
         }

@@ -57,8 +57,9 @@ public:
 private:
     friend Layer coloured(const Plane&, const Layer&, Colour, double);
     Layer(const cairo_matrix_t& matrix, int columns, int rows);
+    void place(const cairo_matrix_t& unitsToPixels);
 
-    cairo_matrix_t matrix;  // from units to pixels
+    cairo_matrix_t matrix, back;  // from units to pixels, and from those to units
     double pixelsPerUnit;
     cairo_surface_t* surface;
     cairo_t* c;

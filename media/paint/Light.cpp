@@ -66,7 +66,7 @@ public:
         const float shaded = 1 - shade * edge * std::clamp(.5f + y, 0.f, 1.f);
         const float direct = std::max(0.f, (facing + .25f) / 1.25f), upward = .5f - .5f * y;
         const Rgb& reflected =
-            reflections[std::size_t(std::clamp(.5f + .5f * (facing * 1.25f - .30f), 0.f, 1.f) * 1023 + .5f)];
+            reflections[std::size_t(int(std::clamp(.5f + .5f * (facing * 1.25f - .30f), 0.f, 1.f) * 1023 + .5f))];
         Rgb result;
         for (std::size_t i = 0; i < 3; i++) {
             const float body = isMetal

@@ -6,23 +6,26 @@
 
 namespace art {
 
-static double hash(int x, int y, int seed) {
+constexpr double most = 4294967295.;
+
+static double hash(int x, int y, int seed) {  // from 0 to `most`
     std::uint32_t h = std::uint32_t(x) * 374761393u + std::uint32_t(y) * 668265263u + std::uint32_t(seed) * 2246822519u;
     h = (h ^ (h >> 13)) * 1274126177u;
-    return (h ^ (h >> 16)) / 4294967295.;
+    return h ^ (h >> 16);
 }
 
+static int floored(double x) { return int(x) - (x < int(x)); }  // std::floor would be a call
+
 double noise(double x, double y, int seed) {
-    const double left = std::floor(x), top = std::floor(y);
+    const int column = floored(x), row = floored(y);
     auto ease = [](double t) { return t * t * t * (t * (t * 6 - 15) + 10); };
-    const double right = ease(x - left), down = ease(y - top);
-    const int column = int(left), row = int(top);
+    const double right = ease(x - column), down = ease(y - row);
     auto across = [&](int row) {
         const double from = hash(column, row, seed);
         return from + (hash(column + 1, row, seed) - from) * right;
     };
     const double upper = across(row);
-    return upper + (across(row + 1) - upper) * down;
+    return (upper + (across(row + 1) - upper) * down) / most;
 }
 
 double fractalNoise(double x, double y, int octaves, int seed) {
@@ -40,17 +43,22 @@ double fractalNoise(double x, double y, int octaves, int seed) {
 }
 
 Shard shardAt(double x, double y, int seed) {
-    const int column = int(std::floor(x)), row = int(std::floor(y));
+    const int column = floored(x), row = floored(y);
     Shard nearest{};
     double shortest = 9, second = 9;
-    for (int r = row - 1; r <= row + 1; r++)
-        for (int c = column - 1; c <= column + 1; c++) {
-            // Away from the squares' edges, so that the nearest point is never two squares off.
-            const double dx = x - c - .15 - .7 * hash(c, r, seed), dy = y - r - .15 - .7 * hash(c, r, seed + 1);
+    // Points lie away from their squares' edges, so that the nearest is never two squares off.
+    constexpr double margin = .15, room = .7;
+    const auto gap = [](double from) { return std::max({0., from - margin - room, margin - from}); };
+    for (const int r : {row, row - 1, row + 1})
+        for (const int c : {column, column - 1, column + 1}) {
+            const double toX = gap(x - c), toY = gap(y - r);
+            if (toX * toX + toY * toY >= second) continue;
+            const double dx = x - c - margin - room * (hash(c, r, seed) / most),
+                         dy = y - r - margin - room * (hash(c, r, seed + 1) / most);
             if (const double away = dx * dx + dy * dy; away < shortest) {
                 second = shortest;
                 shortest = away;
-                nearest = {dx, dy, hash(c, r, seed + 2), 0};
+                nearest = {dx, dy, hash(c, r, seed + 2) / most, 0};
             } else {
                 second = std::min(second, away);
             }

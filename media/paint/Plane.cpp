@@ -9,13 +9,13 @@ namespace art {
 template <class Field>
 static Field halved(const Field& from) {
     Field to((from.columns + 1) / 2, (from.rows + 1) / 2);
-    auto clampedRow = [&](int y) { return from.row(std::min(y, from.rows - 1)); };
-    for (int y = 0; y < to.rows; y++)
-        for (int x = 0; x < to.columns; x++) {
-            const int left = 2 * x, right = std::min(2 * x + 1, from.columns - 1);
-            const float *upper = clampedRow(2 * y), *lower = clampedRow(2 * y + 1);
-            to.row(y)[x] = .25f * (upper[left] + upper[right] + lower[left] + lower[right]);
-        }
+    for (int y = 0; y < to.rows; y++) {
+        const float *upper = from.row(2 * y), *lower = from.row(std::min(2 * y + 1, from.rows - 1));
+        const auto mean = [=](int x, int next) { return .25f * (upper[x] + upper[next] + lower[x] + lower[next]); };
+        float* out = to.row(y);
+        for (int x = 0; x < from.columns / 2; x++) out[x] = mean(2 * x, 2 * x + 1);
+        if (from.columns % 2) out[to.columns - 1] = mean(from.columns - 1, from.columns - 1);
+    }
     return to;
 }
 
@@ -23,22 +23,26 @@ template <class Field>
 static void doubled(const Field& from, Field& to) {
     auto clampedRow = [&](int y) { return from.row(std::clamp(y, 0, from.rows - 1)); };
     for (int y = 0; y < to.rows; y++) {
-        const int upper = (y - 1) >> 1;
+        const int upper = (y - 1) >> 1, last = from.columns - 1;
         const float down = y & 1 ? .25f : .75f;
         const float *a = clampedRow(upper), *b = clampedRow(upper + 1);
-        for (int x = 0; x < to.columns; x++) {
-            const int left = (x - 1) >> 1, first = std::max(left, 0), second = std::min(left + 1, from.columns - 1);
-            const float across = x & 1 ? .25f : .75f;
-            const float above = a[first] + (a[second] - a[first]) * across,
-                        below = b[first] + (b[second] - b[first]) * across;
-            to.row(y)[x] = above + (below - above) * down;
+        const auto between = [=](int x, int next, float across) {
+            const float above = a[x] + (a[next] - a[x]) * across, below = b[x] + (b[next] - b[x]) * across;
+            return above + (below - above) * down;
+        };
+        float* out = to.row(y);
+        out[0] = between(0, 0, 0);
+        for (int x = 0; x < last; x++) {
+            out[2 * x + 1] = between(x, x + 1, .25f);
+            out[2 * x + 2] = between(x, x + 1, .75f);
         }
+        if (to.columns % 2 == 0) out[to.columns - 1] = between(last, last, 0);
     }
 }
 
 // ---------------------------------------------------------------- blur
 
-// The mean of 2 * reach + 1 rows, for a whole row of columns at a time.
+// The mean of 2 * reach + 1 rows, for a whole row of columns at a time. `to` has the same size.
 static void averageDown(const Plane& from, Plane& to, int reach) {
     const int columns = from.columns, last = from.rows - 1;
     const float share = 1.f / float(2 * reach + 1);
@@ -57,14 +61,16 @@ static void averageDown(const Plane& from, Plane& to, int reach) {
     }
 }
 
-static Plane turned(const Plane& plane) {
+// Rows become columns. `spare` holds as many values, which don't matter.
+static void turn(Plane& plane, Plane& spare) {
     constexpr int block = 16;  // small enough for the cache on both sides
-    Plane result(plane.rows, plane.columns);
+    spare.columns = plane.rows, spare.rows = plane.columns;
     for (int top = 0; top < plane.rows; top += block)
         for (int left = 0; left < plane.columns; left += block)
             for (int y = top; y < std::min(top + block, plane.rows); y++)
-                for (int x = left; x < std::min(left + block, plane.columns); x++) result.row(x)[y] = plane.row(y)[x];
-    return result;
+                for (int x = left; x < std::min(left + block, plane.columns); x++) spare.row(x)[y] = plane.row(y)[x];
+    plane.values.swap(spare.values);
+    std::swap(plane.columns, plane.rows);
 }
 
 void blur(Plane& plane, double radius) {
@@ -87,14 +93,24 @@ void blur(Plane& plane, double radius) {
             averageDown(plane, spare, reach);
             std::swap(plane.values, spare.values);
         }
-        plane = turned(plane);
-        if (direction == 0) spare = Plane(plane.columns, plane.rows);
+        turn(plane, spare);
     }
 }
 
 // ---------------------------------------------------------------- distance
 
 namespace {
+
+// A plane with an empty border, so that the sweeps need no questions at its edge.
+struct Grid {
+    int columns, rows, stride;
+    std::vector<float> values;
+
+    Grid(int columns, int rows)
+        : columns(columns), rows(rows), stride(columns + 2), values(std::size_t(stride) * std::size_t(rows + 2)) {}
+    float* row(int y) { return values.data() + std::size_t(y + 1) * std::size_t(stride) + 1; }
+    const float* row(int y) const { return values.data() + std::size_t(y + 1) * std::size_t(stride) + 1; }
+};
 
 constexpr float unknown = 1e9f;
 
@@ -105,81 +121,102 @@ public:
         : coverage(coverage), x(coverage.columns, coverage.rows), y(coverage.columns, coverage.rows) {
         std::fill(x.values.begin(), x.values.end(), unknown);
         std::fill(y.values.begin(), y.values.end(), unknown);
-        for (int row = 0; row < coverage.rows; row++)
-            for (int column = 0; column < coverage.columns; column++) seed(column, row);
+        for (int row = 0; row < coverage.rows; row++) seed(row);
         spread();
     }
 
     float distance(int column, int row) const {
         const float nearest = x.row(row)[column];
         if (nearest == unknown) return float(x.columns + x.rows);
-        return std::hypot(nearest - float(column), y.row(row)[column] - float(row));
+        const double across = nearest - float(column), down = y.row(row)[column] - float(row);
+        return float(std::sqrt(across * across + down * down));
     }
 
 private:
     static bool partly(float value) { return value > .01f && value < .99f; }
 
     // The edge lies where coverage is one half, which can be told to a fraction of a pixel.
-    void seed(int column, int row) {
+    void seed(int row) {
         const Plane& a = coverage;
-        const float here = a.row(row)[column];
-        const float left = a.at(column - 1, row), right = a.at(column + 1, row);
-        const float above = a.at(column, row - 1), below = a.at(column, row + 1);
-        if (!partly(here)) {
-            const bool inside = here > .5f;
-            const bool apart =
-                (left > .5f) != inside || (right > .5f) != inside || (above > .5f) != inside || (below > .5f) != inside;
-            // Full and empty pixels know less than a partly covered one beside them.
-            if (!apart || partly(left) || partly(right) || partly(above) || partly(below)) return;
+        const int last = a.columns - 1;
+        const float *line = a.row(row), *upper = a.row(std::max(0, row - 1)), *lower = a.row(std::min(a.rows - 1, row + 1));
+        for (int column = 0; column <= last; column++) {
+            const int before = std::max(0, column - 1), after = std::min(last, column + 1);
+            const float here = line[column], left = line[before], right = line[after];
+            const float above = upper[column], below = lower[column];
+            if (!partly(here)) {
+                const bool inside = here > .5f;
+                const bool apart = (left > .5f) != inside || (right > .5f) != inside || (above > .5f) != inside ||
+                                   (below > .5f) != inside;
+                // Full and empty pixels know less than a partly covered one beside them.
+                if (!apart || partly(left) || partly(right) || partly(above) || partly(below)) continue;
+            }
+            const float nw = upper[before], ne = upper[after], sw = lower[before], se = lower[after];
+            float slopeX = 2 * (right - left) + ne - nw + se - sw, slopeY = 2 * (below - above) + sw - nw + se - ne;
+            const float steepness = std::sqrt(slopeX * slopeX + slopeY * slopeY);
+            float offset = 0;
+            if (steepness > 1e-4f) {
+                slopeX /= steepness;
+                slopeY /= steepness;
+                offset = (.5f - here) * std::max(std::abs(slopeX), std::abs(slopeY));
+            }
+            x.row(row)[column] = float(column) + slopeX * offset;
+            y.row(row)[column] = float(row) + slopeY * offset;
         }
-        const float nw = a.at(column - 1, row - 1), ne = a.at(column + 1, row - 1);
-        const float sw = a.at(column - 1, row + 1), se = a.at(column + 1, row + 1);
-        float slopeX = 2 * (right - left) + ne - nw + se - sw, slopeY = 2 * (below - above) + sw - nw + se - ne;
-        const float steepness = std::sqrt(slopeX * slopeX + slopeY * slopeY);
-        float offset = 0;
-        if (steepness > 1e-4f) {
-            slopeX /= steepness;
-            slopeY /= steepness;
-            offset = (.5f - here) * std::max(std::abs(slopeX), std::abs(slopeY));
-        }
-        x.row(row)[column] = float(column) + slopeX * offset;
-        y.row(row)[column] = float(row) + slopeY * offset;
     }
 
-    void learn(int column, int row, int stepX, int stepY) {
-        const int fromX = column + stepX, fromY = row + stepY;
-        if (fromX < 0 || fromY < 0 || fromX >= x.columns || fromY >= x.rows) return;
-        const float offeredX = x.row(fromY)[fromX], offeredY = y.row(fromY)[fromX];
-        if (offeredX == unknown) return;
-        float &knownX = x.row(row)[column], &knownY = y.row(row)[column];
-        auto far = [&](float toX, float toY) {
-            const float dx = toX - float(column), dy = toY - float(row);
-            return dx * dx + dy * dy;
-        };
-        if (knownX != unknown && far(offeredX, offeredY) >= far(knownX, knownY)) return;
-        knownX = offeredX;
-        knownY = offeredY;
+    // The nearest point that is known so far, for one pixel.
+    struct Nearest {
+        const float column, row;
+        float x, y, square = away(x, y);
+
+        float away(float toX, float toY) const {
+            return (toX - column) * (toX - column) + (toY - row) * (toY - row);
+        }
+        void learn(float offeredX, float offeredY) {
+            const float offered = away(offeredX, offeredY);
+            const bool nearer = offered < square;
+            x = nearer ? offeredX : x, y = nearer ? offeredY : y, square = nearer ? offered : square;
+        }
+    };
+
+    // From the row before, `step` away, whose three nearest pixels are asked in the direction of `first`.
+    void learnAcross(int row, int step, int first) {
+        float *hereX = x.row(row), *hereY = y.row(row);
+        const float *thereX = x.row(row + step), *thereY = y.row(row + step);
+        for (int column = 0; column < x.columns; column++) {
+            Nearest nearest{float(column), float(row), hereX[column], hereY[column]};
+            for (const int aside : {first, 0, -first}) nearest.learn(thereX[column + aside], thereY[column + aside]);
+            hereX[column] = nearest.x, hereY[column] = nearest.y;
+        }
+    }
+
+    // Along the row, from `first` on.
+    void learnAlong(int row, int first, int step) {
+        float *hereX = x.row(row), *hereY = y.row(row);
+        for (int column = first; column >= 0 && column < x.columns; column += step) {
+            Nearest nearest{float(column), float(row), hereX[column], hereY[column]};
+            nearest.learn(hereX[column - step], hereY[column - step]);
+            hereX[column] = nearest.x, hereY[column] = nearest.y;
+        }
     }
 
     void spread() {
+        const int last = x.columns - 1;
         for (int row = 0; row < x.rows; row++) {
-            for (int column = 0; column < x.columns; column++) {
-                for (int step = -1; step <= 1; step++) learn(column, row, step, -1);
-                learn(column, row, -1, 0);
-            }
-            for (int column = x.columns - 1; column >= 0; column--) learn(column, row, 1, 0);
+            learnAcross(row, -1, -1);
+            learnAlong(row, 0, 1);
+            learnAlong(row, last, -1);
         }
         for (int row = x.rows - 1; row >= 0; row--) {
-            for (int column = x.columns - 1; column >= 0; column--) {
-                for (int step = 1; step >= -1; step--) learn(column, row, step, 1);
-                learn(column, row, 1, 0);
-            }
-            for (int column = 0; column < x.columns; column++) learn(column, row, -1, 0);
+            learnAcross(row, 1, 1);
+            learnAlong(row, last, -1);
+            learnAlong(row, 0, 1);
         }
     }
 
     const Plane& coverage;
-    Plane x, y;
+    Grid x, y;
 };
 
 }  // namespace
@@ -196,17 +233,6 @@ Plane distanceInside(const Plane& coverage) {
 // ---------------------------------------------------------------- inflate
 
 namespace {
-
-// A plane with an empty border, so that the sweeps need no questions at its edge.
-struct Grid {
-    int columns, rows, stride;
-    std::vector<float> values;
-
-    Grid(int columns, int rows)
-        : columns(columns), rows(rows), stride(columns + 2), values(std::size_t(stride) * std::size_t(rows + 2)) {}
-    float* row(int y) { return values.data() + std::size_t(y + 1) * std::size_t(stride) + 1; }
-    const float* row(int y) const { return values.data() + std::size_t(y + 1) * std::size_t(stride) + 1; }
-};
 
 // One step towards the membrane's rest: every pixel becomes the mean of its neighbours plus the lift. Pixels take
 // turns like the fields of a chessboard; a whole row is computed and half of it kept, which is faster than skipping.
