@@ -1,6 +1,7 @@
 // The names of special rounds and side bets, and the pages of the rules.
 #include "media/boards/boardWords.h"
 #include "media/boards/lights/LightArt.h"
+#include "media/paint/Lasting.h"
 #include "media/tables/RulesPage.h"
 
 #include <map>
@@ -108,11 +109,12 @@ std::string sideName(std::size_t side, std::string_view language) {
 }
 
 void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightLook& look) {
-    const Drawing ground = [&look](cairo_t* c) {
+    const Worded scene = lasting([&look](cairo_t* c, std::string_view) {
         Layer scene(c, Area{0, 0, 960, 640});
         look.scene(scene);
         scene.put(c);
-    };
+    });
+    const Drawing ground = [scene](cairo_t* c) { scene(c, {}); };
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
         const Texts* steps[] = {&boardWords::holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
