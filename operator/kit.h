@@ -2,6 +2,7 @@
 #pragma once
 
 #include "operator/Action.h"
+#include "records/skins/awards.h"
 
 #include <map>
 #include <string>
@@ -28,7 +29,8 @@ Staked readBets(const Json& betstakes, const Bets& limits, const Player&, const 
 void takeBet(const Player&, Context&, std::string_view game, Money);
 void payWin(const Player&, Context&, std::string_view game, Money);
 
-inline constexpr int itemAward = 20, firstItem = 2, lastItem = 18;
+inline constexpr int itemAward = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
+inline constexpr int lastItem = firstItem + int(std::size(::itemAward.prizes)) - 1;
 
 // The `jackpot` of a draw's reply: an item in that share of all rounds, or as scripted by the outcome "item".
 Json itemOrNothing(Context&, double share = 0.01);

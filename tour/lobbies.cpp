@@ -1,4 +1,5 @@
 // Logins and lobbies.
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/FirstLoading.h"
 #include "client/screens/loadingScreen.h"

@@ -1,6 +1,7 @@
 // The login of every brand: restores the language, logs in by itself when it was told to remember, otherwise asks.
 #pragma once
 
+#include "client/Json.h"
 #include "client/screens/Screen.h"
 #include "records/skins/LoginSkin.h"
 

@@ -4,7 +4,10 @@
 
 #include "client/widget/noticePane.h"
 #include "client/widget/PictureButton.h"
+#include "records/Money.h"
 #include "records/skins/HeaderSkin.h"
+
+#include <optional>
 
 // Lays a game's own colour over the theme's bar, beneath all that stands on it.
 void dyeBar(Node& bar, Colour);

@@ -1,5 +1,8 @@
 #include "engine/draw/PageSupply.h"
 
+#include <algorithm>
+#include <utility>
+
 PageSupplier::PageSupplier(OpenGl::Find find, Upload upload)
     : context(find), upload(std::move(upload)), worker([this](std::stop_token stopped) { work(std::move(stopped)); }) {}
 

@@ -174,7 +174,7 @@ Json HandTable::suggestion(std::string_view user) const {
 void HandTable::act(Person& person, const Json& data) {
     const int player = playerOf(person);
     if (partOf(data, "turn") != turn.id || !hasTurn(player)) return;
-    if (!round->act(player, partOf(data, "move"))) return tell(person, "refused", {{"error", "invalid_action"}});
+    if (!round->act(player, partOf(data, "move"))) return tell(person, news::refused, {{"error", "invalid_action"}});
     person.automatic = false;
     changed();
 }

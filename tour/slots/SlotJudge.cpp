@@ -477,11 +477,10 @@ void SlotJudge::watchOverlays() {
             must(textAt(*child, box.game.at) == written(drawn.at("game").at("winamount")),
                  "the spin that won the free games is told with another win");
         const Json& ofGames = ::field(drawn, "game", "freespintotalamount");
-        for (const auto& child : slot.children())
-            if (tellsGame && box.feature.at.width > 0 && drawn.at("game").at("bonus") == 0 &&
-                dynamic_cast<const TotalWin*>(child.get()))
-                must(textAt(*child, box.feature.at) == written(numberOf(ofGames)),
-                     "the free games are told with another win");
+        if (tellsGame && box.feature.at.width > 0 && drawn.at("game").at("bonus") == 0 &&
+            dynamic_cast<const TotalWin*>(child.get()))
+            must(textAt(*child, box.feature.at) == written(numberOf(ofGames)),
+                 "the free games are told with another win");
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;
         const int item = drawn.at("jackpot").at("amount").get<int>() - ItemAwardSkin::firstPrize;

@@ -1,6 +1,7 @@
 #include "client/screens/casino/replies.h"
 
 #include "client/screens/casino/family.h"
+#include "records/skins/awards.h"
 
 #include <set>
 #include <sstream>
@@ -8,8 +9,6 @@
 namespace tables {
 
 namespace {
-
-constexpr int itemAward = 20;
 
 // One number for all areas, or one for each.
 Bets limitsOf(const TableSpec& spec, const Json& maxbet) {
@@ -91,7 +90,7 @@ bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
 
 int itemOf(const Json& reply) {
     const Json& jackpot = field(reply, "jackpot");
-    return numberOf(field(jackpot, "awards")) == itemAward ? int(numberOf(field(jackpot, "amount"))) : 0;
+    return numberOf(field(jackpot, "awards")) == ItemAwardSkin::kind ? int(numberOf(field(jackpot, "amount"))) : 0;
 }
 
 std::optional<Bets> betsOf(const Json& map) {

@@ -1,5 +1,6 @@
 #include "client/screens/fourd/BetPage.h"
 
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/fourd/HomePage.h"
 #include "client/widget/messages.h"

@@ -1,11 +1,12 @@
 #include "client/screens/slot/replies.h"
 
+#include "records/skins/awards.h"
+
 #include <algorithm>
 
 namespace slots {
 namespace {
 
-constexpr int itemAward = 20;
 constexpr Money largestCount = 10'000;  // of free games, of a multiplier
 
 std::vector<std::string> codesOf(const Json& list) {
@@ -155,10 +156,10 @@ std::string bonusOf(const Json& bonus) { return numberOf(bonus, 1) > 0 ? textOf(
 
 std::optional<Award> awardOf(const Json& jackpot, bool cash) {
     const Money kind = numberOf(field(jackpot, "awards"));
-    if (kind <= 0 || (kind != itemAward && !cash)) return Award{};
+    if (kind <= 0 || (kind != ItemAwardSkin::kind && !cash)) return Award{};
     const auto amount = amountOf(field(jackpot, "amount"));
     if (!amount) return {};
-    return Award{kind == itemAward ? Award::item : Award::cash, *amount, int(std::min(kind, largestCount))};
+    return Award{kind == ItemAwardSkin::kind ? Award::item : Award::cash, *amount, int(std::min(kind, largestCount))};
 }
 
 std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Table& table, const OwnReading& own) {

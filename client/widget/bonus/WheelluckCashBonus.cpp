@@ -1,5 +1,6 @@
 #include "client/widget/bonus/WheelluckCashBonus.h"
 
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/put.h"
 #include "client/widget/Score.h"

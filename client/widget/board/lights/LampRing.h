@@ -5,6 +5,7 @@
 #include "engine/display/Clip.h"
 #include "engine/motion/Steps.h"
 #include "engine/motion/Timer.h"
+#include "records/boards/BoardSpec.h"
 
 namespace boards {
 

@@ -6,7 +6,6 @@
 #include "client/widget/slot/doubleUp/HigherPanel.h"
 #include "client/widget/slot/doubleUp/LadderPanel.h"
 #include "client/widget/slot/doubleUp/TossPanel.h"
-#include "client/widget/slot/games/slot_tavrenic_gamble.h"
 #include "client/widget/slot/parts.h"
 #include "records/skins/awards.h"
 #include "records/slots/celebration.h"
@@ -60,7 +59,6 @@ std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
     if (const auto* table = host.spec.higher()) return std::make_unique<HigherPanel>(host, *table);
     if (const auto* table = host.spec.ladder()) return std::make_unique<LadderPanel>(host, *table);
     if (const auto* table = host.spec.toss()) return std::make_unique<TossPanel>(host, *table);
-    if (const auto* table = host.spec.multiplier()) return std::make_unique<slot_tavrenic_gamble>(host, *table);
     return std::make_unique<GuessPanel>(host, *host.spec.guess());
 }
 

@@ -1,5 +1,6 @@
 #include "client/widget/slot/games/slot_ostrevik_bonusGames.h"
 
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/put.h"
 #include "client/widget/slot/parts.h"

@@ -5,6 +5,7 @@
 #include "client/widget/slot/parts.h"
 #include "engine/motion/Steps.h"
 #include "engine/motion/Timer.h"
+#include "records/Money.h"
 
 #include <optional>
 
