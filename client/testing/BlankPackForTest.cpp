@@ -37,7 +37,7 @@ void BlankPackForTest::write(const std::string& name, const std::string& content
 void BlankPackForTest::add(const std::vector<Asset>& list) {
     for (const Asset& asset : list) {
         if (asset.kind == Asset::picture) pictures.push_back(asset.key);
-        if (asset.kind == Asset::clip) pictures.push_back(asset.key + "1"), pictures.push_back(asset.key + "2");
+        if (asset.kind == Asset::clip) pictures.push_back(asset.key + "0001"), pictures.push_back(asset.key + "0002");
         if (asset.kind == Asset::sound) write(asset.key + ".wav", wav);
     }
 }

@@ -198,9 +198,12 @@ Texture AssetManager::texture(std::string_view name) const {
 }
 
 std::vector<Texture> AssetManager::frames(std::string_view prefix) const {
+    constexpr std::size_t digits = 4;  // always: "line_10001" is one of "line_1", "line_100001" isn't
     std::vector<Texture> found;
     for (auto i = state->pictures.lower_bound(prefix); i != state->pictures.end() && i->first.starts_with(prefix); ++i)
-        if (i->first.find_first_not_of("0123456789", prefix.size()) == std::string::npos) found.push_back(i->second);
+        if (i->first.size() == prefix.size() + digits &&
+            i->first.find_first_not_of("0123456789", prefix.size()) == std::string::npos)
+            found.push_back(i->second);
     return found;
 }
 

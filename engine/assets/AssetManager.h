@@ -39,7 +39,7 @@ public:
     bool has(std::string_view picture) const;  // existence is logic: ask, never compare with the placeholder
     bool hasSound(std::string_view) const;
     Texture texture(std::string_view) const;                     // missing: logged once, a placeholder
-    std::vector<Texture> frames(std::string_view prefix) const;  // the prefix and digits only, in name order
+    std::vector<Texture> frames(std::string_view prefix) const;  // the prefix and four digits, in their order
     Sound sound(std::string_view) const;                         // missing: logged once, ends on the next tick
     const nlohmann::json* json(std::string_view) const;
     pugi::xml_node xml(std::string_view) const;  // the root element, or an empty node

@@ -144,10 +144,10 @@ TEST_F(Assets, FindsEverythingByName) {
                          {"texts.xml", "<texts a='1'/>"},
                          {"notes.txt", "\t{}"},
                          {"lang.txt", "\xef\xbb\xbf\n\n{\"a\": 1}"},
-                         {"spin_2.png", examplePng(2, 2)},
-                         {"spin_10.png", examplePng(1, 1)},
-                         {"spin_ball.png", examplePng(3, 3)},
-                         {"spin_.png", examplePng(4, 4)}};
+                         {"spin0002.png", examplePng(2, 2)},
+                         {"spin0001.png", examplePng(1, 1)},
+                         {"spin00001.png", examplePng(4, 4)},
+                         {"spinball.png", examplePng(3, 3)}};
     write(files);
     for (const fs::path& place : {folder, archive(files)}) {
         SCOPED_TRACE(place);
@@ -165,9 +165,9 @@ TEST_F(Assets, FindsEverythingByName) {
         EXPECT_EQ(assets.json("pack"), nullptr);
         EXPECT_FALSE(assets.damaged());
 
-        const auto frames = assets.frames("spin_");
-        ASSERT_EQ(frames.size(), 3);  // the still picture, 10, 2: in order of their names, without the ball
-        EXPECT_EQ(frames[1].size(), (Size{0.5, 0.5}));
+        const auto frames = assets.frames("spin");
+        ASSERT_EQ(frames.size(), 2);  // without the ball, and without the first of "spin0"
+        EXPECT_EQ(frames[0].size(), (Size{0.5, 0.5}));
 
         // 7 at the font's own size, which is 10 units.
         EXPECT_EQ(Text("7", {.font = "digits", .size = 10}).width(), 6);

@@ -129,10 +129,21 @@ std::set<int> Readouts::darkLines() const {
     return dark;
 }
 
+// By the picture's whole name: the client looks for what begins with the line's.
+bool Readouts::isLit(int line) const {
+    const slots::LineSpec& lines = field.spec.lines;
+    if (lines.box.empty() || lines.frames.won < 0 || line <= 0) return true;
+    const std::string picture = numbered(lines.box, line) + "000" + std::to_string(lines.frames.won + 1);
+    return showsPicture(slot, assets.gameAssetsManager.texture(picture));
+}
+
 // A named line blinks, and its box with it. No other does.
 void Readouts::watchBoxes(int named) {
     constexpr int lit = 10, blinked = 32;  // ticks: in the middle of its first part, and of the second
-    if (++namedFor == lit) darkBefore = darkLines();
+    if (++namedFor == lit) {
+        darkBefore = darkLines();
+        must(isLit(named), "line " + std::to_string(named) + " is named, but its box isn't lit");
+    }
     if (namedFor != blinked) return;
     for (const int line : darkLines())
         must(line == named || darkBefore.contains(line),

@@ -34,6 +34,7 @@ private:
     void watchBalance();
     void watchNamedLine(const Json& shown);
     std::set<int> darkLines() const;
+    bool isLit(int line) const;
     void watchBoxes(int named);
     void watchGamesWon(const Json& shown, Money inAll) const;
     bool drawsOnly(int line) const;
