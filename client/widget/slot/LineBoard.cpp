@@ -6,19 +6,31 @@
 
 #include <algorithm>
 
-// From top to bottom; each two that hide one another give way by halves.
-static void partTags(const std::vector<Clip*>& tags) {
+// What stands over a column of boxes ends there: meters, or the bar of free games.
+static double footAbove(const slots::SlotSpec& slot, double columnX) {
+    double foot = playArea.y + slot.free.bar.picture.height;
+    for (const slots::Meter& meter : slot.meters)
+        if (meter.plateAt.x < columnX + slot.lines.boxSize.width && columnX < meter.plateAt.x + meter.plate.width)
+            foot = std::max(foot, meter.plateAt.y + meter.plate.height);
+    return foot;
+}
+
+// From top to bottom; each two that hide one another give way by halves, as far as there is room above them.
+static void partTags(const std::vector<Clip*>& tags, double top) {
+    if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
         for (std::size_t i = 1; i < tags.size(); ++i) {
             Clip &upper = *tags[i - 1], &lower = *tags[i];
-            const double over = std::max(0., upper.y() + upper.height() - lower.y());
-            upper.y(upper.y() - over / 2);
-            lower.y(lower.y() + over / 2);
+            const double over = std::max(0., upper.y() + upper.height() - lower.y()),
+                         up = std::min(over / 2, std::max(0., upper.y() - top));
+            upper.y(upper.y() - up);
+            lower.y(lower.y() + over - up);
         }
 }
 
 LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
     : spec(slot.lines), played(played) {
+    for (const double x : spec.boxX) tops.push_back(footAbove(slot, x));
     for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
         pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
     dimFor(spec.count);
@@ -56,6 +68,7 @@ void LineBoard::clear(bool inFree) {
     dimFor(0);
     const int unplayed = inFree ? spec.frames.unplayedInFree : spec.frames.unplayed;
     for (int line = 1; line <= spec.count; ++line) show(line, false, line <= played ? spec.frames.played : unplayed);
+    arrange();
 }
 
 void LineBoard::light(Clip& box, int frame) {
@@ -107,7 +120,7 @@ void LineBoard::arrange(const Rect& cover) {
                 if (box->height() > spec.boxSize.height) lit.push_back(box);
             }
         }
-        partTags(lit);
+        partTags(lit, tops[side]);
     }
 }
 

@@ -29,4 +29,5 @@ private:
     int played;
     std::vector<Node*> pictures;  // line 1 first; none in a game without them
     std::vector<std::vector<Clip*>> boxes;
+    std::vector<double> tops;  // of the room for each column's lit tags
 };
