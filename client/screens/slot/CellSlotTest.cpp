@@ -33,8 +33,10 @@ protected:
     }
 
     int dimmed() const {
-        return int(
-            std::ranges::count_if(field().reels.children(), [](const auto& reel) { return reel->tone() != Tone{}; }));
+        return int(std::ranges::count_if(field().reels.children(), [](const auto& child) {
+            const auto* reel = dynamic_cast<const Reel*>(child.get());
+            return reel && reel->isDim();
+        }));
     }
 
     inline static const slots::SlotSpec spec = like(slots::cellSlot("slot_cells"), [](slots::SlotSpec& s) {

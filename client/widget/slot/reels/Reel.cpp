@@ -9,8 +9,11 @@ void Reel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
 
 bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due; }
 
-void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom, bool bright) {
+void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom,
+                    bool bright) const {
     Sprite sprite = texture.over({0, top, width, bottom - top});
+    // Multiplied, so that shades aren't black before lights are dim. In colour: grey faces would look dead.
+    if (dimmed) sprite.colour = 0x8890a8;
     canvas.draw(texture, sprite);
     if (!bright) return;
     sprite.alpha *= 0.6F;

@@ -36,8 +36,11 @@ public:
     void flare(int row, bool on) { bright.set(std::size_t(row), on); }
     bool flares(int row) const { return row > 0 && bright.test(std::size_t(row)); }
 
+    void dim(bool on) { dimmed = on; }  // beside what has won
+    bool isDim() const { return dimmed; }
+
 protected:
-    static void drawCell(Canvas&, const Texture&, double width, double top, double bottom, bool bright = false);
+    void drawCell(Canvas&, const Texture&, double width, double top, double bottom, bool bright = false) const;
     bool isDue() const;
 
     slots::Column held;    // what it rests on, or rested on before this spin
@@ -47,4 +50,5 @@ protected:
 private:
     std::int64_t due = 0;            // the tick from which it may land
     std::bitset<16> unseen, bright;  // by row
+    bool dimmed = false;
 };

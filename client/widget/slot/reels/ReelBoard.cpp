@@ -7,13 +7,6 @@
 
 #include <algorithm>
 
-namespace {
-
-// Their colours stay: grey faces look dead, and grey reels switched off.
-constexpr Tone besideWin{.saturation = -0.25f, .brightness = -0.25f};
-
-}  // namespace
-
 ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Column>& window)
     : spec(spec), turning(scope(), everyTick, 0, [this] {
           for (Reel* reel : reels) reel->spinning();
@@ -106,11 +99,11 @@ void ReelBoard::dimAllBut(const std::vector<slots::Cell>& lit) {
     undim();
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row)
-            if (std::ranges::count(lit, slots::Cell{column, row}) == 0) reel({column, row}).tone(besideWin);
+            if (std::ranges::count(lit, slots::Cell{column, row}) == 0) reel({column, row}).dim(true);
 }
 
 void ReelBoard::undim() {
-    for (Reel* reel : reels) reel->tone({});
+    for (Reel* reel : reels) reel->dim(false);
 }
 
 void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
