@@ -24,7 +24,7 @@ Layout layoutFor(std::string_view language) {
     return {{650, 0, 260, 30}, {.at = {660, 0, 90, 30}, .size = words}, {.at = {750, 0, 50, 30}, .size = words}};
 }
 
-// How far figures come down into an area, with the plate or the field that they stand in.
+// How far figures come down into an area, with the plate that they stand in. On painted ground they keep their place.
 double overhang(const Node& node, const Rect& area) {
     constexpr double rim = 6, widestPlate = 400;
     if (!node.visible()) return 0;
@@ -33,13 +33,14 @@ double overhang(const Node& node, const Rect& area) {
         const Rect ink = text->textBounds();
         const Point from = node.toStage({ink.x, ink.y}), to = node.toStage({ink.right(), ink.bottom()});
         if (from.x >= area.right() || to.x <= area.x || from.y >= area.y) return 0;
-        deepest = to.y + rim - area.y;
         const Rect own = node.bounds();
         for (const auto& beside : node.parent()->children()) {
             const Rect plate = beside->bounds();
             const bool around = plate.contains({own.x + own.width / 2, own.y + own.height / 2});
-            if (around && dynamic_cast<const Image*>(beside.get()) && plate.width < widestPlate)
-                deepest = std::max(deepest, node.parent()->toStage({plate.x, plate.bottom()}).y - area.y);
+            if (!around || !dynamic_cast<const Image*>(beside.get())) continue;
+            const double foot =
+                plate.width < widestPlate ? node.parent()->toStage({plate.x, plate.bottom()}).y : to.y + rim;
+            deepest = std::max(deepest, foot - area.y);
         }
     }
     for (const auto& child : node.children()) deepest = std::max(deepest, overhang(*child, area));
@@ -118,8 +119,10 @@ void PayLineBox::makeRoom() {
         double by = overhang(*below, own);
         if (by <= 0) continue;
         // What isn't under the header already stays clear of it.
-        if (const double room = below->bounds().y - playArea.y - 1; room > 0) by = std::min(by, room);
-        moveAside(*below, {0, -by});
+        const Rect place = below->bounds();
+        if (const double room = place.y - playArea.y - 1; room > 0) by = std::min(by, room);
+        for (const auto& each : parent()->children())  // a row of meters stays level
+            if (each->bounds().y == place.y && each->bounds().height == place.height) moveAside(*each, {0, -by});
     }
 }
 
