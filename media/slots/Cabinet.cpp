@@ -251,7 +251,15 @@ static void develop(Layer& scene) {
     scene.changed();
 }
 
-static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool named) {
+// In free games their bar stands there in its place, and bares the ground beneath when it steps up.
+static bool underFreeBar(const SlotGame& game, const slots::Meter& meter) {
+    const double top = meter.plate.key.empty() ? meter.at.y : std::min(meter.at.y, meter.plateAt.y);
+    return top < headerHeight + game.spec.free.bar.picture.height;
+}
+
+enum class Above { meters, metersAndName, freeBar };  // what the ground leaves room for, over the reels
+
+static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Above above) {
     const SlotLook& look = game.look;
     const Area reels = game.reels();
     const Colour dark = look.glass().deep;
@@ -263,21 +271,25 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool
     cairo_translate(c, 0, -headerHeight);
     shadeBesideReels(c, game, dark);
     reelWindow(c, game);
-    reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, look.frame, look.light);
+    FrameLook frame = look.frame;
+    // The bar of free games would cut what sits in its corners.
+    if (above == Above::freeBar && headerHeight + game.spec.free.bar.picture.height > reels.y - frameBand - 10) frame.corner = [](auto&&...) {};
+    reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, frame, look.light);
     // The bar of free games would cover half a crest.
-    if (!showsLogo(game.spec) && !named && game.spec.free.bar.picture.key.empty())
+    if (!showsLogo(game.spec) && above != Above::metersAndName && game.spec.free.bar.picture.key.empty())
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
     for (const slots::Meter& meter : game.spec.meters) {
+        if (above == Above::freeBar && underFreeBar(game, meter)) continue;
         const MeterPlate its = plateOf(game, meter);
         meterGlow(c, its.whole, meter.role);
         if (meter.plate.key.empty()) meterPlate(c, its, meter.role, look);
     }
-    if (named) logo(c, look, look.title, showsLogo(game.spec) ? *nameOnGround(game) : nameOnFrame(game));
+    if (above == Above::metersAndName) logo(c, look, look.title, showsLogo(game.spec) ? *nameOnGround(game) : nameOnFrame(game));
 }
 
 // On stage coordinates, which the picture begins below the header.
-void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, false); }
+void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, Above::meters); }
 
 void bonusScenery(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }
 
@@ -286,7 +298,9 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
             gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
                 // The bar of free games would cover half the name.
-                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, !freeGames && (!showsLogo(game.spec) || nameOnGround(game)));
+                const bool named = !showsLogo(game.spec) || nameOnGround(game);
+                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); },
+                        freeGames ? Above::freeBar : named ? Above::metersAndName : Above::meters);
             });
         if (element.role == slots::Role::logo)
             gallery.add(element.art.key, [game, &element](cairo_t* c, const Wanted&) { title(c, game, element); });
