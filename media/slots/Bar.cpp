@@ -32,8 +32,14 @@ double topOver(const ::Caption& value) {
     return std::max({value.at.y, 15., std::min(value.at.y + 6, figuresOf(value).first - 4)});
 }
 
-// And ends with those of its neighbours, clear of the largest figures.
-double footUnder(Size size) { return size.h - 6; }
+// And ends with those of its neighbours, or lower where its figures would stand on its rim.
+double footUnder(const ::Caption& value, Size size) {
+    return std::clamp(figuresOf(value).second + 5, size.h - 6, size.h - 3.5);
+}
+
+void readoutPanel(cairo_t* c, const SlotLook& look, Size size, double foot) {
+    panel(c, {1.5, 1.5, size.w - 3, std::min(foot + 4, size.h - 2.5)}, 12, look.glass(), look.rim(2.2));
+}
 
 // One value under its name.
 void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
@@ -44,8 +50,8 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
         return name(c, look, in(readout.name, wanted.language), 18, {left / 2 + 2, size.h / 2}, left - 10);
     }
     const double top = topOver(*readout.value);
-    const double foot = footUnder(size);
-    panel(c, {1.5, 1.5, size.w - 3, foot + 4}, 12, look.glass(), look.rim(2.2));
+    const double foot = footUnder(*readout.value, size);
+    readoutPanel(c, look, size, foot);
     field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldGlass());
     name(c, look, in(readout.name, wanted.language), std::min(17.5, top * .88), {size.w / 2, (top + 5) / 2},
          size.w - 20);
@@ -55,10 +61,10 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
 void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
     constexpr double forNames = 47;  // only the largest amounts reach further to the left
-    const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(size);
+    const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(*lower.value, size);
     const auto [head, foot] = figuresOf(*upper.value);
     const double middle = (foot + figuresOf(*lower.value).first) / 2;
-    panel(c, {1.5, 1.5, size.w - 3, bottom + 4}, 12, look.glass(), look.rim(2.2));
+    readoutPanel(c, look, size, bottom);
     const double top = std::clamp(head - 4, 4., 7.);
     field(c, {left, top, size.w - left - 5, bottom - top}, 8, look.fieldGlass());
     painted(plate(left + 8, middle - .5, size.w - left - 21, 1), alpha(look.glass().light, .28))(c);
