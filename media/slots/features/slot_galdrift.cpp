@@ -326,8 +326,11 @@ void boards(Figure& figure, double apart) {
     }
 }
 
+// The wall holds while the drum calls, and its boards have flown off before the crash has died away.
 void addBreakIn(Gallery& gallery) {
-    addShow(gallery, record::wallCracks, 6, [](Figure& figure, double t, std::string_view) {
+    addShow(gallery, record::wallCracks, 26, [](Figure& figure, double passed, std::string_view) {
+        constexpr double blows = 9;
+        const double t = std::ceil(passed * blows) / blows;
         boards(figure, 0);
         Dice random(4);
         for (int i = 0; i < 11; i++) {
@@ -343,7 +346,8 @@ void addBreakIn(Gallery& gallery) {
             fist.canvas.put(c);
         }, {320 - 70 * t, 290 - 70 * t}, t));
     });
-    addShow(gallery, record::wallBreaks, 6, [](Figure& figure, double t, std::string_view) {
+    addShow(gallery, record::wallBreaks, 20, [](Figure& figure, double passed, std::string_view) {
+        const double t = std::min(1.05, passed * 1.8);
         figure.mark(disc({320, 290}, 280), fading({320, 290}, 280, {0xfff4d0, 1 - smooth(.2, .9, t)}));
         boards(figure, t);
         // What flies off is gone before the picture's edge would cut it.

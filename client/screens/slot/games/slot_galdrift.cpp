@@ -180,11 +180,13 @@ private:
         if (std::exchange(found, false) && freeGames->opened()) heroes->arrives(*next, freeGames->plate());
     }
 
-    // Without a win to count, a hero takes a breath before his first game.
+    // Without a win to count, a hero takes a breath before his first game. A count would silence his entrance.
     void fill(Done done) override {
-        const bool first = next && !round.shown->bonus.empty();
-        if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillBy(harbour::intoBar, std::move(done));
-        first ? after(1, std::move(done)) : done();
+        heroes->whenThere([this, done = std::move(done)] {
+            const bool first = next && !round.shown->bonus.empty();
+            if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillBy(harbour::intoBar, done);
+            first ? after(1, done) : done();
+        });
     }
 
     void reelsStart() override {

@@ -52,6 +52,11 @@ void slot_galdrift_heroes::arrives(const Hero& next, Node& bar) {
     if (hero->power == harbour::Power::giant) breakIn();
 }
 
+void slot_galdrift_heroes::whenThere(Done done) {
+    if (!breaksIn) return done();
+    isThere = std::move(done);
+}
+
 void slot_galdrift_heroes::leave() {
     for (Node* each : {&home, &onReels, &above}) each->clear();
     hero = nullptr;
@@ -164,30 +169,30 @@ void slot_galdrift_heroes::breakIn() {
     sounds.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
                          {{std::string(harbour::wallSound), std::string(harbour::breakSound)}, {1, 1}}, "ivrendalGate");
     putVeil(above).y(playArea.y);
-    fillColumn();
-    const auto dust = [this] {
-        above.clear();
-        playOnce(above, harbour::dustSettles, {290, 460}, [] {});
-    };
-    const auto burst = [this, &sounds, dust] {
+    const auto burst = [this, &sounds] {
         sounds.stoploopDiffSound("ivrendalGate");
         playEffect(harbour::breakSound);
         showHome();
+        Node& column = field.frames.cover(harbour::giantColumn, false);
+        putAround(column, harbour::giantBack, {480, 352});
         shake();
-        playOnce(above, harbour::wallBreaks, wall, dust);
+        playOnce(above, harbour::wallBreaks, wall, [this, &column] { stepIn(column); });
     };
     playOnce(above, harbour::wallCracks, wall, burst);
+    breaksIn = true;
 }
 
-void slot_galdrift_heroes::fillColumn() {
-    Node& column = field.frames.cover(harbour::giantColumn, false);
-    putAround(column, harbour::giantBack, {480, 352});
+void slot_galdrift_heroes::stepIn(Node& column) {
+    above.clear();
+    playOnce(above, harbour::dustSettles, {290, 460}, [] {});
     const auto stand = [&column](const harbour::Show& art, Spot at) {
         put(column, art, {at.x, at.y, art.shown().width, art.shown().height}, column.scope().motion());
     };
     stand(harbour::giantLight, {375, 116});
     stand(harbour::giant, {380, 100});
     putClip(column, harbour::giantSign, {490, 320});
+    breaksIn = false;
+    if (const Done ready = std::exchange(isThere, {})) ready();
 }
 
 void slot_galdrift_heroes::shake() {

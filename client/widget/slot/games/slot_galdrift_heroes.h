@@ -15,6 +15,7 @@ public:
     explicit slot_galdrift_heroes(const Playfield&);
 
     void arrives(const slots::galdrift::Hero&, Node& bar);  // the bar of free games
+    void whenThere(Done);                                   // the giant has a wall in his way
     void plays(const HeroTurn&);                            // as a free game starts
     void frameWilds(const HeroTurn&);                       // those of the shown result that have won
     void leave();
@@ -30,7 +31,7 @@ private:
     void drum(const std::vector<slots::Cell>&);
     void strike(slots::Cell);
     void breakIn();
-    void fillColumn();
+    void stepIn(Node& column);
     void shake();
 
     const Playfield& field;
@@ -38,4 +39,6 @@ private:
     const Hero* hero = nullptr;
     Node* emblem = nullptr;  // on the bar
     Text* times = nullptr;   // in it
+    bool breaksIn = false;
+    Done isThere;
 };
