@@ -1,0 +1,20 @@
+// The game's name stays until the first free game, whose counter retreats over it.
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+
+class slot_helvarineScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    void openFree(Done done) override {
+        Slot::openFree([this, done = std::move(done)] {
+            freeGames->logo()->visible(!inFree());
+            done();
+        });
+    }
+
+    void freeGameStarts() override { freeGames->logo()->visible(false); }
+};
+
+extern const SlotMaker slot_helvarine = slotOf<slot_helvarineScreen>;
