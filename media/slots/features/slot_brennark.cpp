@@ -231,10 +231,12 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
         placed([&](cairo_t* c) { amountBoard(c, look, {660, 330}); }, {150, 106})(c);
     });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
-    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) {
+    gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) {
+        constexpr Texts who{"WHO WILL WIN?", "谁会获胜？", "AI SẼ THẮNG?", "SIAPA MENANG?", "ใครจะชนะ?"};
         look::arena(c);
         painted(plate(0, barTop, 960, 570 - barTop), down(barTop, 570, {0x541c14, 0x1c0808}))(c);
         beamOfShields(c, barTop);
+        headline(c, look, in(who, wanted.language), {480, 108}, 32, 330, wanted.language);
     });
     const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;
     for (const bool axeman : {false, true})
