@@ -1,6 +1,7 @@
 #include "records/slots/games/slot_undravelplus.h"
 
 #include "media/parts/Cheering.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -133,17 +134,16 @@ static void addDances(Gallery& gallery) {
 
 // ---------------------------------------------------------------- free games and the award
 
-// Its two rows are so close that they share a window.
+// Its two rows are so close that their windows fill it from top to foot.
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     const SlotLook& look = game.look;
-    const double rim = 2.6, left = bar.win.at.x, foot = wanted.size.h - rim;
+    const double rim = 2.6, left = bar.win.at.x + 9, foot = wanted.size.h - rim, between = (bar.games.at.y + bar.games.at.height + bar.win.at.y) / 2 + 1;
     panel(c, {-20, -20, wanted.size.w + 17, foot + 20 + rim / 2}, 16, counterGlass(look, hue::violet), look.rim(rim));  // in the stage's corner
-    const Area window{left - 4, 3, bar.win.at.width + 10, foot - 4};
-    litWindow(c, window, 12, look);
-    painted(plate(window.x + 10, (bar.games.at.y + bar.games.at.height + bar.win.at.y) / 2 + 1, window.w - 20, 1), alpha(look.glass().light, .4))(c);
-    for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}})
-        goldenName(c, look, in(*name, wanted.language), 23, {left / 2 + 1, at.y + at.height / 2}, left - 18, wanted.language);
+    for (const auto& [at, name, top, end] : {std::tuple{bar.games.at, &words::freeGames, 3., between - 1.5}, {bar.win.at, &words::win, between + 1.5, foot - 1}}) {
+        litWindow(c, {left, top, bar.win.at.width - 12, end - top}, 10, look);
+        goldenName(c, look, in(*name, wanted.language), 23, {left / 2 + 1, at.y + at.height / 2}, left - 26, wanted.language);
+    }
 }
 
 static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
@@ -171,7 +171,8 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     for (const Point rose : Line("236,120 262,190 428,104 452,176 214,232 470,236")) art::rose(boards, {rose.x / 690 * wanted.size.w, rose.y}, 12,
             int(rose.x) % 3 ? 0xf02848 : 0xff88a8, rose.y);
     place(c, boards.canvas, 3);
-    valueBox(c, game.look, at, 0);
+    coinHeaps(c, {40, 0, wanted.size.w - 80, wanted.size.h - 34});
+    valueBox(c, game.look, {at.x + 6, at.y, at.width - 12, at.height}, 0);
     const std::string win = in(words::win, wanted.language);
     castLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2},
               {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});

@@ -16,7 +16,7 @@ const AwardSpec award{.marked = 3.5,
                       .lights = {firework("spark1_", 6, {380, 150}, true), firework("green_", 6, {640, 130}, true), firework("red_", 8, {110, 400}),
                                  firework("blue_", 7, {160, 170}), firework("gold_", 6, {850, 230})},
                       .pictures = {{"", "win"}},
-                      .size = {700, 460},
+                      .size = {674, 460},
                       .middle = {480, 346},
                       .symbol = {370, 182, 220, 197},
                       .amount = {.at = {400, 414, 380, 78}, .size = {85}, .side = Side::Centre, .font = "remainingNum"}};
@@ -59,7 +59,7 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::pass, Step::wins, Step::intro, Step::openFree, Step::fill, Step::replay, Step::closeFree};
 
     const auto figures = [](Area at, int size) { return Caption{.at = at, .size = {size}, .colour = 0xffd75e, .side = Side::Centre, .font = "remainingNum"}; };
-    game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 76}, .games = figures({190, 4, 90, 35}, 35), .win = figures({157, 40, 156, 35}, 35),
+    game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 80}, .games = figures({190, 4, 90, 35}, 35), .win = figures({157, 40, 156, 35}, 35),
                                      .comesFrom = 70, .leavesTo = -67}, .moreAtOnce = false};
     game.total = totalOnly("remainingNum", "total_win");
     game.total.seconds = 2;
