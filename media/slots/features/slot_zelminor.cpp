@@ -184,7 +184,7 @@ static void addGate(Gallery& gallery) {
     gallery.addClip(zelminor::bat.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
         const bool rests = wanted.frame == 5;  // a small ornament on the bar's rim
-        art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * (rests ? .82 : .55)}, wanted.size.w * (rests ? .15 : .36),
+        art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * (rests ? .62 : .55)}, wanted.size.w * (rests ? .15 : .36),
                 swing(wanted.frame / 5., 2));
         figure.outline({0x381004, .9});
         figure.canvas.put(c);

@@ -90,8 +90,8 @@ void town(Layer& scene, bool night) {
         {.colour = night ? 0x5848a8u : 0xffd0b0u, .amount = .3, .lowest = 220});
     if (night) stars(scene, 220, 300), fullMoon(scene, {672, 44}, 30);
     const double sink = night ? 70 : 0;
-    roofs(scene, 100 + sink / 4, 30, night ? 0x382c80 : 0xe8a088, night ? 0x3c58b0 : 0x68b8d0, night ? 0xffc860 : 0x985868, 1);
-    roofs(scene, 220 + sink, 48, night ? 0x241c5c : 0xe8b070, night ? 0x2878a8 : 0x18b0c8, night ? 0xffb840 : 0x6c3848, 4);
+    roofs(scene, 100 + sink / 4, 30, night ? 0x20185c : 0xe8a088, night ? 0x3c58b0 : 0x68b8d0, night ? 0xffc860 : 0x985868, 1);
+    roofs(scene, 220 + sink, 48, night ? 0x5c3c94 : 0xe8b070, night ? 0x2878a8 : 0x18b0c8, night ? 0xffb840 : 0x6c3848, 4);
 }
 
 void scene(cairo_t* under, bool freeGames) {

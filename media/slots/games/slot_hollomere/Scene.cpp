@@ -25,11 +25,11 @@ static void bigCell(Figure& wax, Point at, double radius, Cell kind) {
     wax.lamp(at, radius * 1.3, {0xffd040, .6});
 }
 
-// Honey that runs down in ropes, with light along them.
+// Honey that runs over a cell's rim and down in a rope, with light along it.
 static void honeyRope(Figure& figure, Point from, double length, double width) {
     const auto at = [&](double across, double along) { return from + Point{across * width, along * length}; };
-    honey(figure, blob({{at(-1.3, 0), corner}, at(-.5, .16), at(-.24, .5), at(-.3, .82), at(-.62, .93), at(0, 1.04), at(.62, .93), at(.3, .82),
-                        at(.24, .5), at(.5, .16), {at(1.3, 0), corner}}), from.y, from.y + length);
+    honey(figure, blob({at(0, -.04), at(-.8, .06), at(-.34, .28), at(-.24, .5), at(-.3, .82), at(-.62, .93), at(0, 1.04), at(.62, .93), at(.3, .82),
+                        at(.24, .5), at(.34, .28), at(.8, .06)}), from.y, from.y + length);
     figure.mark(wire({at(-.3, .1), at(-.06, .5), at(-.24, .9)}, width * .14), {0xffffff, .85});
 }
 
@@ -43,7 +43,7 @@ static void comb(Layer& scene, bool glowing) {
                                                    {422., 262., 23., 2}, {470., 330., 46., 2}, {414., 318., 27., 1}, {416., 372., 27., 2},
                                                        {462., 428., 56., 1}, {404., 436., 32., 0}})
             bigCell(wax, at(out, y), radius, kind == 0 ? Cell::open : kind == 1 && !glowing ? Cell::sealed : Cell::glowing);
-        for (const auto& [out, y, length, width] : {std::tuple{448., 96., 90., 13.}, {474., 84., 190., 17.}, {430., 340., 80., 12.}}) honeyRope(wax,
+        for (const auto& [out, y, length, width] : {std::tuple{470., 190., 104., 14.}, {424., 266., 72., 11.}, {466., 344., 116., 17.}}) honeyRope(wax,
                 at(out, y), length, width);
         place(scene, wax.canvas, 4);
     }

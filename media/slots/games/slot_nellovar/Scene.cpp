@@ -22,7 +22,7 @@ void scene(cairo_t* under, bool storm) {
             Layer far = drawnSymbol(c, hayTwister, .3, 3);
             tint(far, filled({0x90c8ff, .22}));
             far.put(c);
-        }, {884, 99}, .5)(scene);
+        }, {884, 129}, .5)(scene);
         rays(scene, {-20, 240}, 0xffe090, .35, 700);
     }
     ridge(scene, {.y = 300, .height = 14, .crest = storm ? 0x585848u : 0x88b048u, .foot = 0x788030, .roughness = 0});
@@ -33,8 +33,8 @@ void scene(cairo_t* under, bool storm) {
     baleAt(farm, {924, 338}, 18, 0);
     // The first ones up look out of the wheat.
     if (!storm) {
-        farm.stamp(placed(cheering(crowingCock, 0x3c1408), {14, 236}, .45));
-        farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {878, 276}, .45));
+        farm.stamp(placed(cheering(crowingCock, 0x3c1408), {14, 284}, .45));
+        farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {878, 318}, .45));
     }
     Dice random(9);
     for (int i = 0; i < 70; i++) {
