@@ -282,7 +282,10 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     for (const slots::Meter& meter : game.spec.meters) {
         if (above == Above::freeBar && underFreeBar(game, meter)) continue;
         const MeterPlate its = plateOf(game, meter);
-        meterGlow(c, its.whole, meter.role);
+        Area lit = its.whole;
+        // A plate of its own steps up for the board that names a won line, and would leave its light behind.
+        if (const double above = game.spec.payLineY - 14 - lit.y; !meter.plate.key.empty() && above > lit.h / 2) lit.h = std::min(lit.h, above);
+        meterGlow(c, lit, meter.role);
         if (meter.plate.key.empty()) meterPlate(c, its, meter.role, look);
     }
     if (above == Above::metersAndName) logo(c, look, look.title, showsLogo(game.spec) ? *nameOnGround(game) : nameOnFrame(game));
