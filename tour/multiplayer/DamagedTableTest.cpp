@@ -1,4 +1,5 @@
 // Whatever the game server tells of a table, or doesn't, the player can leave it and knows where he is.
+#include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "records/Brand.h"
 #include "tour/tiles.h"
@@ -54,6 +55,29 @@ TEST(DamagedTable, CanBeLeft) {
         world.run(0.5);
         EXPECT_EQ(world.screen(), brandOf(brand).lobbyId);
     }
+}
+
+TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
+    Stage stage;
+    const char* game = "casino_doudizhu_multiplayer";
+    const std::string brand = brandListing(game);
+    World world(stage, brand, World::Media::blank);
+    bool refused = false;
+    world.lines.spoil = [&](std::string& mail) {
+        std::istringstream messages(mail);
+        for (std::string text; std::getline(messages, text);) {
+            Json message = Json::parse(text);
+            if (refused || message["event"] != multiplayer::news::deal) continue;
+            message["event"] = multiplayer::news::refused;
+            message["data"]["error"] = "invalid_action";
+            mail += message.dump() + '\n';
+            refused = true;
+        }
+    };
+    ASSERT_TRUE(sitsDown(world, brand, game));
+    ASSERT_TRUE(world.runUntil([&] { return refused; }, 60));
+    world.run(0.3);
+    EXPECT_TRUE(world.sees(translateError("invalid_action")));
 }
 
 TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {

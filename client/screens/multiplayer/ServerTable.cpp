@@ -87,6 +87,10 @@ void ServerTable::receive(const Message& message) {
     buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
     if (event.seat == newest.seat) answered(event);
+    if (event == news::refused) {
+        if (buyIn) removeLoadingMC(*buyIn);
+        refused(message.error);
+    }
     events.then([this, message](const Done& done) {
         shown = message;
         const Fields data(shown.data), told = data["table"];
@@ -105,8 +109,6 @@ void ServerTable::present(const Event& event) {
                              [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
         return;
     }
-    if (event == news::refused) refused(shown.error);
-    if (event == news::refused && buyIn) removeLoadingMC(*buyIn);
     offerBuy(event);
     heard(event);
     back->enabled(mayLeave());

@@ -23,8 +23,8 @@ protected:
     // As soon as an event of his own comes: it may answer what he has pressed, which mustn't wait until all those
     // before it have been shown. It is heard in its turn all the same.
     virtual void answered(const Event&) {}
+    virtual void refused(const std::string& error);  // likewise
     virtual void backgroundTouched() {}
-    virtual void refused(const std::string& error);
     virtual bool mayLeave() const { return true; }  // by the back button
     // Pictures above the rules' text; how much of the room they take.
     virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
