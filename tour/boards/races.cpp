@@ -103,9 +103,9 @@ private:
     // From the top, each beside the gate with his number.
     static void judgeLanes(const boards::TrackScene& scene) {
         for (int lane = 1; const boards::Runner* runner : scene.runners) {
-            const Node* gate = shown(scene, numbered("gate#", lane));
-            insist(runner->number == lane && shown(*runner, numbered("tag#", lane)) &&
-                       shown(*runner, numbered("racer#_run_", lane)) && gate && std::abs(gate->y() - 70 * lane) < 60,
+            const Node *gate = shown(scene, numbered("gate#", lane)), *tag = shown(*runner, numbered("tag#", lane));
+            insist(runner->number == lane && tag && shown(*runner, numbered("racer#_run_", lane)) && gate &&
+                       std::abs(middleOf(*gate).y - middleOf(*tag).y) < 35,
                    "another racer is in lane " + std::to_string(lane));
             ++lane;
         }

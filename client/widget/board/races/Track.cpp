@@ -120,8 +120,8 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
         Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().motion()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);
         gate.stop();
-        Image& number =
-            anchored(putCentred(*this, track::gateNumber, {}, std::to_string(lane)), 1, 1, {50, 70. * lane});
+        Image& number =  // beside him
+            anchored(putCentred(*this, track::gateNumber, {}, std::to_string(lane)), 1, 1, {50, 113. + 70 * lane});
         gates.push_back(&gate);
         atStart.insert(atStart.end(), {{&gate, gate.x()}, {&number, number.x()}});
         ++lane;

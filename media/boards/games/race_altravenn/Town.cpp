@@ -148,13 +148,18 @@ void lanternTower(Figure& figure) {
 
 // Lanterns on a cord, and their light in the mist: who flies through them has arrived.
 void lanternCurtain(cairo_t* c, const Wanted& wanted) {
+    constexpr double first = 26, last = 399;  // there the white line ends
     const auto [width, height] = wanted.size;
     const double middle = width / 2;
-    painted(plate(0, 0, width, height), along({0, 0}, {width, 0}, {{0, {0xffd080, 0}}, {.5, {0xffe8b0, .6}}, {1, {0xffd080, 0}}}))(c);
+    Layer light(c, Area{0, 0, width, height});
+    filled(along({0, 0}, {width, 0}, {{0, {0xffd080, 0}}, {.5, {0xffe8b0, .6}}, {1, {0xffd080, 0}}}))(light);
+    fade(light, filled(down(0, height, {{0, {0, 0}}, {.12, black}, {.75, black}, {1, {0, 0}}})));
+    light.put(c);
     Figure lanterns(c, wanted.size);
-    lanterns.add(matter::cloth, wire({{middle, -8}, {middle, height + 8}}, 3), 0x8a3c2c);
-    for (int i = 0; 26 + 52 * i < height; ++i) {
-        const Point at{middle, 26. + 52 * i};
+    lanterns.add(matter::cloth, wire({{middle, -8}, {middle, last}}, 3), 0x8a3c2c);
+    lanterns.add(matter::silk, strand({{middle, last + 16}, {middle, height - 2}}, 5, 11), 0xe8402c);
+    for (int i = 0; i < 8; ++i) {
+        const Point at{middle, lerp(first, last, i / 7.)};
         lanterns.add(matter::glass, oval(at, 15, 18), around(at, 20, {0xfffbe0, i % 2 ? 0xff9a3cu : 0xffc840u, i % 2 ? 0xd83c1cu : 0xe87c14u}),
                      drawn(rungs({at - Point{0, 18}, at + Point{0, 18}}, 30, 30, 4, 0), {0x8a2c10, .4}, 1.2));
         lanterns.add(matter::cast(metal::gold), together({plate(at.x - 7, at.y - 21, 14, 5, 2), plate(at.x - 7, at.y + 16, 14, 5, 2)}));
@@ -165,7 +170,7 @@ void lanternCurtain(cairo_t* c, const Wanted& wanted) {
 
 // A perch whose ribbon is blown back at the start.
 void perch(Figure& figure, double open) {
-    figure.add(matter::cast(metal::bronze), together({wire("35,2 35,190", 5), wire("4,142 100,142", 6), disc({102, 142}, 6), curve("35,176 52,152 76,144")}));
+    figure.add(matter::cast(metal::bronze), together({wire("35,116 35,190", 5), wire("4,142 100,142", 6), disc({102, 142}, 6), curve("35,176 52,152 76,144")}));
     figure.add(matter::stone, plate(16, 184, 38, 12, 3), 0xe0a070);
     figure.add(matter::silk, strand({{102, 146}, polar({102, 146}, pi / 2 + 1.2 * open, 20) + Point{-4, 0},
                                      polar({102, 146}, pi / 2 + 1.5 * open, 42)}, 7, 3), lanternLight);
