@@ -120,11 +120,17 @@ void coil(Layer& body, const Line& spine, double from, double to) {
     }
 }
 
+// In the dusk behind its head: that blazes up or goes out.
+void carriedBehind(Layer& stage, Layer& body) {
+    tint(body, filled({0x101c5c, .32}));
+    place(stage, body, 3);
+}
+
 // From the neck of its lantern head it sinks among the crowd, rises twice, carried on poles, and ends in a tuft of flames.
 void paperDragon(Layer& stage) {
     const Line back{"56,246 92,288 152,300 214,280 254,226 298,172 360,148 424,186 460,262 476,350"}, tail{"504,350 522,262 564,196 612,186 644,172 654,134"};
     Layer glow = stage.blank(), body = stage.blank();
-    painted(together({strand(back, 86, 74), strand(tail, 60, 16)}), {0xff6a20, .8})(glow);
+    painted(together({strand(back, 86, 74), strand(tail, 60, 16)}), {0xff6a20, .4})(glow);
     blur(glow, 18);
     added([&](cairo_t* c) { glow.put(c); })(stage);
     for (const double x : {326., 394., 586.}) drawn(curve({{x, 170}, {x, 300}}), 0x3c1c0c, 6)(stage);
@@ -134,7 +140,7 @@ void paperDragon(Layer& stage) {
     }
     coil(body, tail, 62, 18);
     coil(body, back, 86, 76);
-    place(stage, body, 3);
+    carriedBehind(stage, body);
 }
 
 // What follows the tiger's lantern head: shoulders and back, as far as they are seen.
@@ -145,8 +151,7 @@ void paperTiger(Layer& stage) {
     for (const char* one : {"878,206 888,236 880,268", "904,198 916,232 908,272", "930,192 944,230 936,280", "956,194 968,232 962,284"}) marks.push_back(strand(one, 13, 2));
     painted(back, along({880, 196}, {900, 310}, {0xffe898, 0xffa428, 0xc85c10}), painted(together(marks), 0x3c1404))(body);
     drawn(back, {0x5c2408, .9}, 2)(body);
-    shadow(stage, body, alpha(candle, .8), {}, 8, 1.6);
-    place(stage, body, 3);
+    carriedBehind(stage, body);
 }
 
 std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
