@@ -218,7 +218,7 @@ private:
         if (!many && back >= 5 * staked && staked > 0) return;
         mustShow("the rain of coins", rained ? "seen" : "none", many ? "seen" : "none");
         const bool alone = !player.world.find<jackpotprizeAnimation>();
-        mustShow("the sign of a great win", proclaimed, many && alone ? written(back) : "");
+        mustShow("the sign of a great win", proclaimed, many && alone ? written(tables::sumOf(pays)) : "");
     }
 
     // Nothing of this one is left.

@@ -130,8 +130,8 @@ void Settlement::updateWinBox(const Outcome& outcome) {
     if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
 }
 
-// What pays many times the stakes is told across the table, beside the chips that arrive. A prize has the stage for
-// itself.
+// What pays many times the stakes is told across the table, beside the chips that arrive and as their sum. A prize has
+// the stage for itself.
 void Settlement::proclaim(const Outcome& outcome) {
     constexpr double ahead = 0.4;  // of the amounts on the areas
     const Money staked = sumOf(outcome.staked);
@@ -143,7 +143,7 @@ void Settlement::proclaim(const Outcome& outcome) {
             room = around(room, area->onCloth());
             if (amountOn(outcome.pays, area->id) > 0) taken.push_back(area->payout());
         }
-        sign = &on.prizes.make<WinSign>(outcome.win, room, taken);
+        sign = &on.prizes.make<WinSign>(sumOf(outcome.pays), room, taken);
     });
 }
 
