@@ -80,6 +80,21 @@ void titlePlaque(cairo_t* c, const TableLook& look, const Hue& hue, const std::s
     });
 }
 
+double rulesRow(std::size_t row, std::size_t rows) {
+    const double between = double(rows) - 1;
+    return 339 + std::min(98., 310 / between) * (double(row) - between / 2);
+}
+
+void specialRounds(const RulesPage& page, std::size_t rounds, const std::function<const Texts&(std::size_t, const Area&)>& tell) {
+    constexpr double size = 22, room = 590;
+    for (std::size_t i = 0; i < rounds; ++i) {
+        const double y = rulesRow(i, rounds);
+        const Texts& words = tell(i, {60, y - 31, 238, 63});
+        const auto lines = wrapped(in(words, page.language, boards::ClockSpec::jackpotTimes), {typeface::text, size}, room).size();
+        page.text(words, {314, y - double(lines - 1) * 16}, room, size, 0, boards::ClockSpec::jackpotTimes);
+    }
+}
+
 void rowLabel(cairo_t* c, const std::string& name, Size size) {
     constexpr double large = 21;
     const Size room{size.w - 14, size.h - 5};

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "media/paint/Figure.h"
+#include "media/tables/RulesPage.h"
 #include "media/tables/TableArt.h"
 #include "records/boards/BoardSpec.h"
 
@@ -18,6 +19,9 @@ void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);  /
 
 void addMeterPlate(Gallery&, const boards::MeterSpec&, const TableLook&);
 void titlePlaque(cairo_t* c, const TableLook&, const Hue&, const std::string& name, std::string_view language, const Area&);
+double rulesRow(std::size_t row, std::size_t rows);  // the middle of one of so many that share a page of the rules
+// A row for each: `tell` draws the plaque with its name, and returns what it brings.
+void specialRounds(const RulesPage&, std::size_t rounds, const std::function<const Texts&(std::size_t round, const Area& plaque)>& tell);
 void rowLabel(cairo_t* c, const std::string& name, Size);  // the kind of a past round
 
 inline Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }

@@ -2,7 +2,6 @@
 #include "media/boards/boardWords.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/paint/Lasting.h"
-#include "media/tables/RulesPage.h"
 
 #include <map>
 #include <utility>
@@ -26,13 +25,13 @@ const std::map<std::string_view, Texts> kindNames{
     {"twowin",       {"TWO LIGHTS", "二连", "HAI ĐÈN", "DUA LAMPU", "ไฟสองดวง"}},
     {"threewin",     {"THREE LIGHTS", "三连", "BA ĐÈN", "TIGA LAMPU", "ไฟสามดวง"}},
     {"fourwin",      {"FOUR LIGHTS", "四连", "BỐN ĐÈN", "EMPAT LAMPU", "ไฟสี่ดวง"}},
-    {"random123",    {"THREE FRIENDS", "三友同行", "BA NGƯỜI BẠN", "TIGA SAHABAT", "สามสหาย"}},
-    {"random4",      {"THE BULL'S CALL", "召唤牛王", "GỌI NGƯU VƯƠNG", "PANGGIL KERBAU", "เรียกราชากระทิง"}},
+    {"random123",    {"THREE TREASURES", "三宝齐现", "BA BẢO VẬT", "TIGA PUSAKA", "สามของวิเศษ"}},
+    {"random4",      {"EXTRA GOURD", "再送葫芦", "THÊM HỒ LÔ", "LABU EKSTRA", "น้ำเต้าพิเศษ"}},
     {"random_color", {"ONE COLOUR", "同色送灯", "CÙNG MÀU", "SATU WARNA", "สีเดียวกัน"}},
-    {"all_1",        {"ALL MONKEYS", "悟空全中", "TOÀN NGỘ KHÔNG", "SEMUA KERA", "วานรทั้งหมด"}},
-    {"all_2",        {"ALL FIRE LORDS", "火神全中", "TOÀN THẦN LỬA", "SEMUA DEWA API", "เทพไฟทั้งหมด"}},
-    {"all_3",        {"ALL MONKS", "沙悟净全中", "TOÀN SA TĂNG", "SEMUA BIKSU", "นักบวชทั้งหมด"}},
-    {"all_4",        {"ALL BULL KINGS", "牛魔王全中", "TOÀN NGƯU VƯƠNG", "SEMUA RAJA KERBAU", "ราชากระทิงทั้งหมด"}},
+    {"all_1",        {"ALL PEACHES", "蟠桃全中", "TOÀN ĐÀO TIÊN", "SEMUA PERSIK", "ลูกท้อทั้งหมด"}},
+    {"all_2",        {"ALL FIRE WHEELS", "风火轮全中", "TOÀN BÁNH LỬA", "SEMUA RODA API", "กงล้อไฟทั้งหมด"}},
+    {"all_3",        {"ALL LOTUSES", "莲花全中", "TOÀN HOA SEN", "SEMUA TERATAI", "ดอกบัวทั้งหมด"}},
+    {"all_4",        {"ALL GOURDS", "葫芦全中", "TOÀN HỒ LÔ", "SEMUA LABU", "น้ำเต้าทั้งหมด"}},
 };
 
 const Texts pressStart{"START sends the light round the ring. AUTO plays the same bets round after round.", "按“开始”跑灯，“自动”以相同投注连续游戏。",
@@ -49,6 +48,18 @@ const Texts sidePays{"Banker, player or tie is drawn beside it in every round.",
 const Texts specialsPay{"A special round lights more lamps. Every symbol that is lit pays once.", "特别奖会点亮更多的灯，每种亮起的图案派彩一次。",
     "Ván đặc biệt thắp thêm đèn. Mỗi biểu tượng sáng trả thưởng một lần.", "Putaran khusus menyalakan lampu lain. Tiap simbol yang menyala dibayar sekali.",
     "รอบพิเศษ จะมีไฟติดเพิ่ม สัญลักษณ์ที่ติด จ่ายอย่างละหนึ่งครั้ง"};
+const Texts fightTells{"Three equal faces bring a foe. If the hero beats him, it is a special round.", "三个头像相同便遇敌，主角获胜即为特别奖。",
+    "Ba gương mặt giống nhau gọi đối thủ ra. Nhân vật chính thắng là ván đặc biệt.",
+    "Tiga wajah sama memanggil lawan. Bila jagoan menang, itulah putaran khusus.",
+    "สามหน้าเหมือนกัน เรียกคู่ต่อสู้ ถ้าพระเอกชนะ คือรอบพิเศษ"};
+const Texts timesWin{"The win of the light is multiplied by 2, 3 or 5.", "跑灯奖金乘以2、3或5。", "Tiền thắng của đèn nhân 2, 3 hoặc 5.",
+    "Kemenangan lampu dikali 2, 3, atau 5.", "เงินรางวัลของไฟ คูณ 2, 3 หรือ 5"};
+const Texts lightsMore{"The light stops on more lamps, which pay too.", "跑灯再停在其他灯上，同样派彩。", "Đèn dừng thêm ở ô khác, ô đó cũng trả thưởng.",
+    "Lampu berhenti di tempat lain juga, yang ikut membayar.", "ไฟหยุดเพิ่มที่ดวงอื่น ซึ่งจ่ายด้วย"};
+const Texts colourPays{"Every symbol of this colour pays once.", "该颜色的每种图案各派彩一次。", "Mọi biểu tượng màu này trả thưởng một lần.",
+    "Tiap simbol warna ini dibayar sekali.", "สัญลักษณ์สีนี้ทุกแบบ จ่ายอย่างละหนึ่งครั้ง"};
+const Texts allPay{"Every symbol on the ring pays once.", "灯圈上的每种图案各派彩一次。", "Mọi biểu tượng trên vòng đèn trả thưởng một lần.",
+    "Tiap simbol di lingkaran lampu dibayar sekali.", "สัญลักษณ์ทุกแบบบนวงไฟ จ่ายอย่างละหนึ่งครั้ง"};
 const Texts sharedJackpot{"A jackpot round pays everybody # times his stake, on top of any win.", "彩金局另向每位玩家派发其投注额的#倍。",
     "Ván jackpot trả thêm cho mỗi người # lần tiền cược.", "Putaran jackpot membayar semua pemain # kali taruhannya, di luar kemenangan.",
     "รอบแจ็กพอต จ่ายทุกคนเพิ่ม # เท่า ของเดิมพัน"};
@@ -67,16 +78,6 @@ std::vector<std::string> litBy(std::string_view kind) {
     return {{colour, '-', '1'}, {colour, '-', '2'}, {colour, '-', '3'}, {colour, '-', '4'}};
 }
 
-void namesOnly(const RulesPage& page, const LightLook& look, const std::vector<boards::Text>& kinds) {
-    const int columns = kinds.size() == 4 ? 2 : 3, rows = (int(kinds.size()) + columns - 1) / columns;
-    const double wide = std::min(300., 850. / columns), high = wide * 90 / 340, pitch = 250. / rows;
-    for (int i = 0; i < std::ssize(kinds); ++i) {
-        const int inRow = std::min(columns, int(kinds.size()) - i / columns * columns);
-        kindTitle(page.c, look, kinds[std::size_t(i)], page.language, {480 + wide * (i % columns - inRow / 2.), 215 + pitch * (i / columns + .5) - high / 2,
-            wide, high});
-    }
-}
-
 // In two columns, each with the lamps that it may light.
 void withLamps(const RulesPage& page, const LightLook& look, const std::vector<boards::Text>& kinds) {
     const std::size_t rows = (kinds.size() + 1) / 2;
@@ -89,13 +90,23 @@ void withLamps(const RulesPage& page, const LightLook& look, const std::vector<b
     }
 }
 
+const Texts& jackpotOf(const boards::BoardSpec& spec) { return spec.clock ? sharedJackpot : boardWords::jackpotPays; }
+
+const Texts& meaningOf(std::string_view kind, const boards::BoardSpec& spec) {
+    return kind == "jackpot" ? jackpotOf(spec) : kind == "multiplier" ? timesWin : kind == "multiwin" ? lightsMore : kind == "all_light" ? allPay : colourPays;
+}
+
 void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec, int number) {
     const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
+    if (spec.guide.pages == 2)
+        return specialRounds(page, kinds.size(), [&](std::size_t i, const Area& plaque) -> const Texts& {
+            kindTitle(page.c, look, kinds[i], page.language, plaque);
+            return meaningOf(kinds[i], spec);
+        });
     page.text(specialsPay, {480, 166}, 820, 21);
     const auto upTo = [&](int page) { return kinds.begin() + std::ssize(kinds) * (page - 1) / (spec.guide.pages - 1); };
-    const std::vector<boards::Text> part(upTo(number - 1), upTo(number));
-    kinds.size() > 6 ? withLamps(page, look, part) : namesOnly(page, look, part);  // so many names say little without their lamps
-    page.text(spec.clock ? sharedJackpot : boardWords::jackpotPays, {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
+    withLamps(page, look, {upTo(number - 1), upTo(number)});
+    page.text(jackpotOf(spec), {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
 }
 
 }  // namespace
@@ -117,8 +128,9 @@ void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightL
     const Drawing ground = [scene](cairo_t* c) { scene(c, {}); };
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
-        const Texts* steps[] = {&boardWords::holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
-        for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], 192 + 98 * i);
+        std::vector<const Texts*> steps{&boardWords::holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
+        if (std::holds_alternative<boards::JourneySpec>(std::get<boards::LightSpec>(spec.show).scene)) steps.push_back(&fightTells);
+        for (std::size_t i = 0; i < steps.size(); ++i) page.step(int(i) + 1, *steps[i], rulesRow(i, steps.size()));
     });
     for (int number = 2; number <= spec.guide.pages; ++number)
         addBelowHeader(gallery, numbered(spec.guide.page, number), [=, &look, &spec](cairo_t* c, std::string_view language) {

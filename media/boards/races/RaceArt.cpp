@@ -1,7 +1,6 @@
 #include "media/boards/races/RaceArt.h"
 
 #include "media/boards/boardWords.h"
-#include "media/tables/RulesPage.h"
 
 namespace art {
 
@@ -27,16 +26,14 @@ void addRaceRules(Gallery& gallery, const boards::BoardSpec& spec, const RaceLoo
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [&look](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, look.scene, language, tableWords::howTitle);
         const Texts* steps[] = {&look.bet, &boardWords::holdBox, &startsRace, &oddsChange};
-        for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], 192 + 98 * i);
+        for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], rulesRow(std::size_t(i), 4));
     });
     addBelowHeader(gallery, numbered(spec.guide.page, 2), [&look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, look.scene, language, boardWords::specialsTitle);
-        for (std::size_t i = 0; i < 4; ++i) {
-            const Texts& words = i < 3 ? look.specials[i] : boardWords::jackpotPays;
-            const double y = 192 + 98. * double(i), lines = double(wrapped(in(words, language), {typeface::text, 22}, 590).size());
-            racePlaque(c, spec, look, boards::raceKinds[i + 1], language, {60, y - 31, 238, 63});
-            page.text(words, {314, y - (lines - 1) * 16}, 590, 22, 0);
-        }
+        specialRounds(page, 4, [&](std::size_t i, const Area& plaque) -> const Texts& {
+            racePlaque(c, spec, look, boards::raceKinds[i + 1], language, plaque);
+            return i < 3 ? look.specials[i] : boardWords::jackpotPays;
+        });
     });
 }
 
