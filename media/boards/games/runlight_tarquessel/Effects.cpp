@@ -152,7 +152,10 @@ void addSprays(Gallery& gallery) {
     using namespace particle;
     const Drawing stone = [](cairo_t* c) {
         Figure rock(c, Size{32, 32});
-        rock.add(matter::stone, facet("5,12 14,3 26,7 30,19 21,29 7,26"), 0xb09070);
+        rock.mark(facet("4,13 12,3 24,5 29,17 22,29 8,27"), 0x8a6848);
+        rock.mark(facet("4,13 12,3 24,5 18,14 9,17"), 0xf0d4ac);  // what the light falls on
+        rock.mark(facet("24,5 29,17 22,29 17,23 18,14"), 0x5c4030);
+        rock.outline({0x2c1a10, .95}, 1.4);
         rock.canvas.put(c);
     };
     const auto burst = [&](std::string_view name, const char* colours, int speed, int size, const Drawing& one) {
