@@ -89,8 +89,8 @@ double Stake::win(Money returned) {
     beside.show(won);
     beside.flyIn(style.offTable);
     tables::playSound(slidingSound);
-    auto& joy = make<tables::Fountain>(
-        Area{beside.anchor.x, beside.anchor.y - beside.rise(), aside + style.size, style.size + beside.rise()});
+    const Area over{stack->anchor.x, stack->anchor.y - beside.rise(), style.size, style.size + beside.rise()};
+    auto& joy = make<tables::Fountain>(Area{over.x - aside, over.y, aside + over.width, over.height});
     joy.visible(false);
     for (Node* above : {&chips, &label}) above->raise();
 
@@ -100,9 +100,10 @@ double Stake::win(Money returned) {
         joy.visible(true);
         tell(won, beside, wonBox);
     });
-    clock.after(joins, [this, &beside, &clock] {
+    clock.after(joins, [this, over, &beside, &joy, &clock] {
         hideAmounts();
-        clock.tween(beside, joined - joins, {{Property::x, stack->anchor.x}});
+        clock.tween(beside, joined - joins, {{Property::x, over.x}});
+        joy.moveTo(over, joined - joins);
     });
     clock.after(joined, [this, returned, &beside] {
         beside.dispose();

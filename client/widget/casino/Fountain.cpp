@@ -16,13 +16,15 @@ constexpr double gravity = 0.2, above = 30;        // how far coins leap over th
 constexpr double smallest = 0.28, largest = 0.62;  // a coin's scale
 constexpr double glowSeconds = 0.5;
 
+Area lightOf(const Area& field) {
+    return {field.x - haloReach, field.y - haloReach, field.width + 2 * haloReach, field.height + 2 * haloReach};
+}
+
 }  // namespace
 
-Fountain::Fountain(const Area& field) : field(field), flying(scope(), everyTick, 0, [this] { fly(); }) {
+Fountain::Fountain(const Area& field)
+    : field(field), halo(put(*this, wonHalo, lightOf(field))), flying(scope(), everyTick, 0, [this] { fly(); }) {
     touchable(false);
-    auto& halo =
-        put(*this, wonHalo,
-            {field.x - haloReach, field.y - haloReach, field.width + 2 * haloReach, field.height + 2 * haloReach});
     halo.alpha(0.55);
     scope().motion().tween(halo, glowSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
     constexpr double narrow = 100;  // there coins would cover the neighbours
@@ -35,6 +37,16 @@ Fountain::Fountain(const Area& field) : field(field), flying(scope(), everyTick,
         throwUp(coin);
         coin.clip->y(coin.clip->y() + coin.rise * i);  // they don't all leap at once
     }
+}
+
+void Fountain::moveTo(const Area& to, double seconds) {
+    field = to;
+    const Area light = lightOf(field);
+    scope().motion().tween(halo, seconds,
+                           {{Property::x, light.x},
+                            {Property::y, light.y},
+                            {Property::width, light.width},
+                            {Property::height, light.height}});
 }
 
 // Out of its upper rim: what is written on the field stays free.

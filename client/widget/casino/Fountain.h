@@ -13,6 +13,8 @@ class Fountain : public Node {
 public:
     explicit Fountain(const Area& field);  // it takes no touch
 
+    void moveTo(const Area& field, double seconds);  // with its chips
+
 protected:
     void build() override {
         if (!coins.empty()) flying.start();
@@ -26,7 +28,8 @@ private:
     void throwUp(Coin&);
     void fly();
 
-    const Area field;
+    Area field;
+    Image& halo;
     std::vector<Coin> coins;
     Timer flying;
 };
