@@ -48,6 +48,7 @@ const std::map<std::string_view, Texts> usualTableWords{
     {"fold", {"FOLD", "弃牌", "ÚP", "TUTUP", "หมอบ"}},
     {"check", {"CHECK", "过牌", "XEM", "CEK", "ผ่าน"}},
     {"call", {"CALL", "跟注", "THEO", "IKUT", "ตาม"}},
+    {"bet", {"BET", "下注", "CƯỢC", "TARUH", "เดิมพัน"}},
     {"raise", {"RAISE TO", "加注到", "TỐ", "NAIK", "เกทับ"}},
     {"allin", {"ALL IN", "全下", "TẤT TAY", "ALL-IN", "หมดหน้าตัก"}},
     {"pass", {"PASS", "不出", "BỎ LƯỢT", "LEWAT", "ผ่าน"}},

@@ -35,7 +35,13 @@ protected:
               : move.at("action") == "call"
                   ? (call == 0 ? translate("check") : translate("call") + " " + world.written(call))
               : to == legal.at("maxraise") ? translate("allin")
-                                           : translate("raise") + " " + world.written(to));
+                                           : nameOfRaise(to));
+    }
+
+    std::string nameOfRaise(Money to) const {
+        const auto hasBet = [](const Json& player) { return numberOf(player.at("bet")) > 0; };
+        const bool raises = std::ranges::any_of(table().at("match").at("players"), hasBet);
+        return translate(raises ? "raise" : "bet") + " " + world.written(to);
     }
 };
 

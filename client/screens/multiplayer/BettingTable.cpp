@@ -2,6 +2,8 @@
 
 #include "client/global.h"
 
+#include <algorithm>
+
 namespace multiplayer {
 
 void BettingTable::Bettor::read(const Fields& told) {
@@ -39,7 +41,9 @@ void BettingTable::offer() {
 void BettingTable::chooseRaise(Money to) { relabel(*raise, nameOfRaise(chosen = to)); }
 
 std::string BettingTable::nameOfRaise(Money to) const {
-    return to == mostRaise ? translate("allin") : translate("raise") + " " + shownMoney(to);
+    if (to == mostRaise) return translate("allin");
+    const bool first = std::ranges::all_of(bettors, [](const auto& one) { return one.second.bet == 0; });
+    return translate(first ? "bet" : "raise") + " " + shownMoney(to);
 }
 
 }  // namespace multiplayer

@@ -15,7 +15,7 @@ private:
         if (more < legal.at("maxraise")) {
             press("+");
             if (!std::exchange(joined, true)) watchAnotherJoin();
-            visit.must(world.sees(translate("raise") + " " + world.written(more)), "a raise can't be chosen");
+            visit.must(world.sees(nameOfRaise(more)), "a raise can't be chosen");
             press("−");
         }
         BettingVisit::move(move);
