@@ -30,7 +30,7 @@ std::string fourDWords() {
 "SA": ["头奖", "1st", "Ke-1", "Nhất", "ที่ 1"],
 "total": ["合计", "Total", "Total", "Tổng", "รวม"],
 "nextdraw": ["下一期", "Next draw", "Undian berikutnya", "Kỳ quay tới", "งวดถัดไป"],
-"package": ["每注1的奖金：配套", "What 1 wins: package", "Hadiah per 1: paket", "Thưởng cho mỗi 1: gói", "รางวัลต่อ 1: แพ็กเกจ"],
+"package": ["每注1的奖金：配套", "Prizes for a stake of 1: package", "Hadiah untuk taruhan 1: paket", "Thưởng cho cược 1: gói", "รางวัลต่อเดิมพัน 1: แพ็กเกจ"],
 "clear": ["清除", "CLEAR", "HAPUS", "XÓA", "ล้าง"],
 "placebet": ["确认投注", "PLACE BET", "PASANG TARUHAN", "XÁC NHẬN CƯỢC", "ยืนยันการแทง"],
 "placed": ["投注成功", "Your bet is placed", "Taruhan diterima", "Đã đặt cược", "แทงสำเร็จ"],

@@ -275,7 +275,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
     addToast("no_bet_banker_down", {"No bets: the banker steps down", "无人投注，庄家下庄", "Không ai cược: nhà cái rời ghế",
                                     "Tanpa taruhan: bandar turun", "ไม่มีเดิมพัน เจ้ามือลง"});
     addWritten("main/tips",
-               {"Bull 7 to 9 pays double, double bull triple: either way", "牛七至牛九双倍，牛牛三倍，输赢同倍", "Bò 7 đến 9 nhân đôi, bò đôi nhân ba: cả thắng lẫn thua",
+               {"Bull 7 to 9 counts double, double bull triple, won or lost", "牛七至牛九双倍，牛牛三倍，输赢同倍", "Bò 7 đến 9 nhân đôi, bò đôi nhân ba: cả thắng lẫn thua",
                 "Banteng 7 sampai 9 dua kali, banteng ganda tiga kali: menang atau kalah", "วัว 7 ถึง 9 สองเท่า วัวคู่สามเท่า ทั้งได้และเสีย"},
                18, 30, [](cairo_t* c, Size size) { painted(plate(0, 0, size.w, size.h, 12), {0x3a1808, .7})(c); });
 }
@@ -295,7 +295,7 @@ void dress(HostLook& look) {
         {"loses", {"Loses", "输", "Thua", "Kalah", "แพ้"}},
         {"applyCount", {"Applicants: ", "申请人数：", "Số người xin: ", "Pelamar: ", "ผู้สมัคร: "}},
         {"applyBankerCondition", {"A banker needs ", "上庄需要：", "Làm cái cần ", "Syarat bandar ", "เจ้ามือต้องมี "}},
-        {"leftBet", {"Left: ", "可投注：", "Còn: ", "Sisa: ", "เหลือ: "}},
+        {"leftBet", {"Limit left: ", "可投注：", "Được cược: ", "Sisa batas: ", "แทงได้อีก: "}},
         {"applySuccess", {"You have applied for the bank", "申请成功", "Đã xin làm cái", "Lamaran bandar diterima", "สมัครเป็นเจ้ามือแล้ว"}},
         {"insufficientNumberOfPlayer", {"Too few are playing yet", "玩家人数不足", "Chưa đủ người chơi", "Pemain belum cukup", "ผู้เล่นยังไม่พอ"}},
         {"bankerCanNotCall", {"You hold the bank already", "您已经是庄家", "Bạn đang làm cái", "Anda sudah menjadi bandar", "คุณเป็นเจ้ามืออยู่แล้ว"}},
