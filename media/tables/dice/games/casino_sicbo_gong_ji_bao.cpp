@@ -41,7 +41,7 @@ static void straw(Layer& scene) {
         }
     filled(around({152, 282}, 640, {{0, {0xffe0a0, .12}}, {.35, {0x4a2404, .06}}, {1, {0x2a1002, .6}}}))(scene);
     Layer sun(scene);
-    placed(rosette(136, cutPaper), {152, 282})(sun);
+    placed(rosette(114, cutPaper), {152, 278})(sun);  // which the plate hides while it lies there
     place(scene, sun, 2);
     greeter::joins(scene, greeter::blackKitten, {152, 190}, .7, 0x140818);  // peeps over the bowl until that is lifted
     Figure board(scene, Area{310, 70, 650, 500});
