@@ -15,6 +15,7 @@ Sign rounded, notched, cut, pointed, arched;
 struct Glory {
     Drawing thing;  // on 760 x 608 units; the title hides what lies between 180, 70 and 580, 202, the amount what is below
     Sign* title = signs::rounded;
+    const char* named = nullptr;  // what is won, by its key in the client's language file; "JACKPOT" without one
 };
 
 namespace glory {

@@ -2,6 +2,7 @@
 
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
+#include "media/paint/Words.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
@@ -188,7 +189,8 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     treasure(c, hill, [&](cairo_t* c) { findings(c, look, hill); });
 }
 
-void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, Size size) {
+void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, const Wanted& wanted) {
+    const Size size = wanted.size;
     Sign& sign = *look.triumph.glory.title;
     const Area whole{22, 8, size.w - 44, size.h - 22};
     Figure figure(c, size);
@@ -198,13 +200,15 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
                painted(oval({size.w / 2, inner.y}, inner.w * .6, inner.h * .42), down(inner.y, inner.y + inner.h * .42, {{0, {0xffffff, .5}}, {1, {0xffffff, .1}}})));
     figure.outline({0x10040c, .9}, 2);
     place(c, figure.canvas, 5);
-    const auto line = [&](const std::string& text, double high, double y) {
-        castLabel(c, text, fitted(text, signFace(look).at(high, 3), size.w - 110), {size.w / 2, y},
-                  {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
+    const auto line = [&](const Words& words, double high, double y) {
+        const Font font = fitted(words.text, words.in(signFace(look), high, 3), size.w - 110);
+        castLabel(c, words.text, font, words.place(font, {size.w / 2, y}), {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
     };
-    if (name.empty()) return line("JACKPOT", 84, size.h / 2 - 3);
-    line(name, 76, size.h * .38);
-    line("JACKPOT", 35, size.h * .7);
+    const auto plain = [](const std::string& text) { return Words{text, typeface::heavy, false, "eng"}; };
+    const char* own = look.triumph.glory.named;
+    if (name.empty()) return line(own ? wordsOf(own, wanted.language) : plain("JACKPOT"), 84, size.h / 2 - 3);
+    line(plain(name), 76, size.h * .38);
+    line(plain("JACKPOT"), 35, size.h * .7);
 }
 
 }  // namespace
@@ -223,7 +227,7 @@ void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
     });
     gallery.add(celebration.plate.picture.key, [look](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, *look, wanted.size); });
     gallery.add(celebration.title.picture.key, [look](cairo_t* c, const Wanted& wanted) {
-        jackpotTitle(c, *look, "", hue::violet, wanted.size);
+        jackpotTitle(c, *look, "", hue::violet, wanted);
     });
     addFigures(gallery, *look, celebration.amount.font, celebration.amount.size.points);
 }
@@ -232,7 +236,7 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     addCelebration(gallery, std::shared_ptr<const SlotLook>(std::shared_ptr<void>(), &game.look));  // which stays
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(slots::titleOf(meter.role), [&look = game.look, named = meterLook(meter.role)](cairo_t* c, const Wanted& wanted) {
-            jackpotTitle(c, look, named.name, named.hue, wanted.size);
+            jackpotTitle(c, look, named.name, named.hue, wanted);
         });
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, look, wanted.size);
