@@ -95,7 +95,7 @@ void LobbyPlayer::withstand(const std::string& action, const Fn& ask, const std:
     for (const bool refused : {true, false}) {
         refused ? refuse(action) : ignore(action);
         ask();
-        const std::string reason = translateError("service_unavailable");
+        const std::string reason = errorText("service_unavailable");
         must(!refused || world.runUntil([&] { return world.sees(reason); }, 10),
              "he isn't told why " + action + " fails");
         confirmMessage();

@@ -122,9 +122,14 @@ void visitLogin(Visit& visit) {
     visit.shot("waiting");
     visit.must(world.sees(langText("loggingin")), "he isn't told that he is being logged in");
     for (const char* password : {"", "wrong"}) {
-        if (*password) world.login("mira", password);
+        if (*password) {
+            if (auto* picker = world.find<Picker>()) picker->select(int(picker->items().size()) - 1);
+            world.login("mira", password);
+        }
         visit.must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40), "a failed login isn't told");
         if (*password) visit.shot("refused");
+        visit.must(!*password || world.sees(errorText("invalid_user")),
+                   "he isn't told why in the language that he has just chosen");
         visit.must(world.tap("OK") && !world.find<loadingScreen>(), "the form doesn't come back");
     }
     world.server.play({.module = "packs", .delay = std::chrono::seconds(5)});

@@ -1,10 +1,13 @@
 #include "tour/reading.h"
 
+#include "client/global.h"
 #include "client/widget/casino/Chips.h"
 #include "client/widget/game_header.h"
 #include "client/widget/jackpotAnimation.h"
 #include "engine/text/Text.h"
 #include "engine/ui/Button.h"
+#include "media/checkout.h"
+#include "media/packs/files.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -15,6 +18,10 @@ const Node* labelled(const World& world, std::string_view words) {
         const auto* text = dynamic_cast<const Text*>(&node);
         return text && text->text() == words && inSight(node, middleOf(node));
     });
+}
+
+std::string errorText(std::string_view code) {
+    return Json::parse(contentOf(checkout::texts() / ("errmsg_" + global.lang + ".txt"))).at(std::string(code));
 }
 
 Money balanceInHeader(const World& world) {

@@ -145,7 +145,7 @@ private:
     }
 
     void tellsWhy(const BankerPlay& play, Do act) {
-        visit.must(world.sees(translateError("lower_set_first")), play.name + ": he isn't told why nothing happens");
+        visit.must(world.sees(errorText("lower_set_first")), play.name + ": he isn't told why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
             const bool inPair = value.text().size() == 1;  // what the chips are worth has more figures
             visit.must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff,

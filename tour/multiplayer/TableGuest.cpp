@@ -125,7 +125,7 @@ void TableGuest::cutLine() {
     world.run(0.5);
     visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
                "a broken line doesn't lead to the lobby");
-    visit.must(world.sees(translateError("game_disconnected")) && world.sees(translateError("deposit_kept")),
+    visit.must(world.sees(errorText("game_disconnected")) && world.sees(errorText("deposit_kept")),
                "he isn't told why, and that his money is safe");
     visit.shot("cut off");
     press("OK");
@@ -149,7 +149,7 @@ void TableGuest::sentAway() {
     visit.must(world.runUntil([this] { return world.find<Alert>() != nullptr; }, 10) && world.tap("OK"),
                "he isn't told of the withdrawal");
     visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
-    visit.must(world.runUntil([this] { return world.sees(translateError("insufficient_fund")); }, 60) && !atTable(),
+    visit.must(world.runUntil([this] { return world.sees(errorText("insufficient_fund")); }, 60) && !atTable(),
                "too little money doesn't send him to the lobby with its reason");
 }
 

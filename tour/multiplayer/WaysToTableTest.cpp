@@ -5,6 +5,7 @@
 #include "client/screens/rooms/RoomHomePage.h"
 #include "engine/ui/TextInput.h"
 #include "records/Brand.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 #include "tour/World.h"
 
@@ -120,8 +121,8 @@ TEST(WaysToTable, TellWhoseTicketHasRunOutThatHisMoneyIsSafe) {
     world.server.play(
         {.action = "mgameserver", .edit = [](Json& reply) { reply["gameserver"]["ticket"] = "an hour old"; }});
     byTile(world);
-    EXPECT_TRUE(world.runUntil([&] { return world.sees(translateError("reconnect_error")); }, 30));
-    EXPECT_TRUE(world.sees(translateError("deposit_kept")));
+    EXPECT_TRUE(world.runUntil([&] { return world.sees(errorText("reconnect_error")); }, 30));
+    EXPECT_TRUE(world.sees(errorText("deposit_kept")));
     EXPECT_EQ(world.screen(), brandOf("tamrel").lobbyId);
 }
 

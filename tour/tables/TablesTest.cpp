@@ -1,5 +1,6 @@
 // Every betting table against the operator.
 #include "client/global.h"
+#include "tour/reading.h"
 #include "tour/tables/AtTable.h"
 
 namespace {
@@ -31,7 +32,7 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
         world.server.play(script);
         player.press(Do::commit);
         ASSERT_TRUE(opensAgain());
-        EXPECT_TRUE(world.sees(translateError("unexpected_error")));
+        EXPECT_TRUE(world.sees(errorText("unexpected_error")));
         EXPECT_TRUE(world.tap("OK"));
         EXPECT_TRUE(player.areas().find(anyArea)->bet.empty());
         EXPECT_TRUE(world.runUntil([&] { return player.shown() == player.balance(); }, 30));

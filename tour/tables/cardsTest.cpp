@@ -1,7 +1,7 @@
 // The pace of a card table, and what it makes of replies that are wrong in its own fields.
-#include "client/global.h"
 #include "client/widget/casino/Watcher.h"
 #include "records/Cards.h"
+#include "tour/reading.h"
 #include "tour/tables/Play.h"
 
 #include <gtest/gtest.h>
@@ -102,7 +102,7 @@ TEST(CardTables, GoOnWhateverTheReplySaysOfTheCards) {
         at.script("", [&](Json& reply) { reply[Json::json_pointer(c.path)] = c.value; });
         at.player.press(tables::Do::commit);
         at.secondsUntil([&] { return at.player.betting(); });
-        EXPECT_EQ(at.world.sees(translateError("unexpected_error")), c.failed);
+        EXPECT_EQ(at.world.sees(errorText("unexpected_error")), c.failed);
         EXPECT_EQ(at.player.shown(), at.player.balance());
         EXPECT_TRUE(at.shows(backcover));
     }

@@ -3,6 +3,7 @@
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
 #include "records/skins/HeaderSkin.h"
+#include "tour/reading.h"
 #include "tour/tables/pages.h"
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
@@ -132,7 +133,7 @@ private:
         player.place(anyArea());
         world.server.play({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
         player.press(Do::commit);
-        visit.must(world.sees(translateError("nomorebet_allowed")) && world.tap("OK"), "a refusal isn't told");
+        visit.must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "a refusal isn't told");
         visit.must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
                    "a refused CONFIRM leaves something behind");
     }
@@ -152,9 +153,8 @@ private:
     // The bet of `latePoll` is paid all the same.
     void failedResult() {
         world.server.play({.action = player.action("result"), .body = R"({"status":"ok"})"});
-        visit.must(
-            world.runUntil([&] { return world.sees(translateError("unexpected_error")); }, 45) && world.tap("OK"),
-            "a failed result isn't told");
+        visit.must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),
+                   "a failed result isn't told");
         mustOpen();
         visit.must(!player.sees(spec.clock->noMoreBet) && totalIs(0) && unconfirmed() == 0, "a failed round lingers");
         for (const tables::BetArea* area : player.areas().all())

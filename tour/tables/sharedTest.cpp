@@ -1,5 +1,6 @@
 // The tables on the server's clock against the operator: their time, and replies that come late or damaged.
 #include "client/global.h"
+#include "tour/reading.h"
 #include "tour/tables/Play.h"
 
 #include <gtest/gtest.h>
@@ -104,7 +105,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
 
     sitDown();
     world.server.play({.action = player.action("init"), .status = "error", .error = "game_maintenance"});
-    ASSERT_TRUE(world.runUntil([&] { return world.sees(translateError("game_maintenance")); }, 70));
+    ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("game_maintenance")); }, 70));
     world.tap("OK");
     player.place(anyArea);
     EXPECT_FALSE(player.tryToPress(Do::commit)) << "it would carry the id of the finished round";
