@@ -8,6 +8,9 @@
 #include "tour/PopUpPlayer.h"
 #include "tour/reading.h"
 
+#include <cmath>
+#include <map>
+
 namespace {
 
 class WalletPlayer : PopUpPlayer {
@@ -86,14 +89,30 @@ private:
             when + " another amount is told than is chosen");
     }
 
-    // Its balance with what is chosen to move, and what has been played for from it, each after its caption.
+    // Its balance with what is chosen to move, and what has been played for from it, each beneath its name.
     void mustTell(const WalletItem& figures, const std::string& wallet, Money change, const std::string& when) const {
-        std::vector<std::string> told{world.written(inWallet(wallet) + change)};
-        if (skin().rolling) told.push_back(world.written(rollingOf(wallet)));
-        std::vector<std::string> seen = textsIn(figures);
-        std::erase_if(
-            seen, [](const std::string& text) { return text == langText("balance") || text == langText("rolling"); });
+        std::vector<std::string> told{langText("balance"), world.written(inWallet(wallet) + change)}, seen;
+        if (skin().rolling) told.insert(told.end(), {langText("rolling"), world.written(rollingOf(wallet))});
+        eachVisible<Text>(figures, [&](const Text& figure) {
+            if (!isName(figure)) seen.insert(seen.end(), {nameOver(figure), figure.text()});
+        });
         must(seen == told, when + " " + wallet + " reads " + spaced(seen) + " instead of " + spaced(told));
+    }
+
+    static bool isName(const Text& text) {
+        return text.text() == langText("balance") || text.text() == langText("rolling");
+    }
+
+    // The nearest in what holds both: its own panel, or the list with its head.
+    static std::string nameOver(const Text& figure) {
+        const Point at = middleOf(figure);
+        std::map<double, std::string> names;  // by how far they are
+        for (const Node* holder = figure.parent(); holder && names.empty(); holder = holder->parent())
+            eachVisible<Text>(*holder, [&](const Text& text) {
+                const Point name = middleOf(text);
+                if (isName(text) && name.y < at.y) names[std::hypot(name.x - at.x, name.y - at.y)] = text.text();
+            });
+        return names.empty() ? "" : names.begin()->second;
     }
 
     const WalletSkin& skin() const {
