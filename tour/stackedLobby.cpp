@@ -83,12 +83,14 @@ private:
                 world.run(0.7);
             });
             mustBeTitled(category.title);
+            mustLieOn(skin.games.background);
             must(!lobbyInfo.multiwallet || hasCoin(category.wallet), "another wallet's coin lies beside the balance");
             lookAtList(category.wallet, skin.games.list);
             mustShow(inWallet(category.wallet));
             tapLabel("back");
             world.run(1);
             mustBeTitled({});
+            mustLieOn(skin.home.background);
             mustShow(inWallet(standin::mainWallet));
         }
         const auto open = [this] { tapPicture(skin.home.categories.front().button.key); };
@@ -99,6 +101,10 @@ private:
         for (const WalletCategory& one : skin.home.categories)
             must(!one.title || world.shows(one.title.key) == (one.title.key == title.key),
                  std::string(title.key) + " isn't the title that is shown");
+    }
+
+    void mustLieOn(const Picture& background) const {
+        must(world.shows(background.key), "a page doesn't lie on " + std::string(background.key));
     }
 
     void visitLiveRooms() {

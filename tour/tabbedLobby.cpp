@@ -114,13 +114,7 @@ private:
             must(list == "feature" ? listed || !standin::isFeatured(game) : listed == belongs,
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
         }
-        for (const Tab& tab : skin.nav.tabs)
-            if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected) {
-                must(world.shows(tab.selected.key, in(*seen)) == (tab.list == list),
-                     "the tab " + std::string(tab.list) + " is lit wrongly beside the games of " + std::string(list));
-                must(tab.label.empty() || world.sees(langTranslate(tab.label), in(*seen)),
-                     "the tab " + std::string(tab.list) + " bears another name");
-            }
+        judgeTabs(list);
         judge.tiles([this] { return told().at("lists"); });
         must(!skin.nav.ofWallets || skin.user.coin || hasCoin(list), "another wallet's coin lies beside the balance");
         mustShow(inWallet(walletOf(list)));
@@ -129,11 +123,24 @@ private:
         if (games()->pages() > 1) turnPage(skin.list);
     }
 
+    // Only that of what is open is lit; the live rooms have none, or one without a list.
+    void judgeTabs(std::string_view open) const {
+        for (const Tab& tab : skin.nav.tabs)
+            if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected) {
+                must(world.shows(tab.selected.key, in(*seen)) == (tab.list == open),
+                     "the tab \"" + std::string(tab.list) + "\" is lit wrongly while \"" + std::string(open) +
+                         "\" is open");
+                must(tab.label.empty() || world.sees(langTranslate(tab.label), in(*seen)),
+                     "the tab " + std::string(tab.list) + " bears another name");
+            }
+    }
+
     void openLiveRooms() {
         home();
         skin.live ? tapPicture(skin.live.up.key) : turnTo("");
         world.run(0.5);
         must(world.find<WalletWindow>(), "the wallets don't open with the live rooms");
+        judgeTabs("");
     }
 
     void visitLiveRooms() {
