@@ -8,6 +8,7 @@
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
+#include "records/boards/backed.h"
 #include "tour/reading.h"
 #include "tour/watches.h"
 
@@ -52,11 +53,24 @@ Json joined(const Json& holder, std::initializer_list<const char*> parts) {
     return all;
 }
 
+}  // namespace
+
+Json stakesIn(const Json& round) {
+    const Json& placed = round.at("betstakes");
+    return placed.contains("lightbets") ? joined(placed, {"lightbets", "otherbets"}) : placed;
+}
+
+void judgeRing(const BoardPlayer& player, const Node& mark, bool backed) {
+    insist(player.world.shows(boards::backed.key, near(mark, {5, 5})) == backed,
+           backed ? "no ring lies around what he has bet on" : "a ring lies around what he hasn't bet on");
+}
+
+namespace {
+
 // Each box tells its own odds, and what lies on it.
 void judgeBoxes(const BoardPlayer& player, const Json& round) {
     const Json odds = joined(round, {"lightodds", "otherodds", "racerodds"});
-    const Json& placed = round.at("betstakes");
-    const Json stakes = placed.contains("lightbets") ? joined(placed, {"lightbets", "otherbets"}) : placed;
+    const Json stakes = stakesIn(round);
     const Json theirs = joined(field(round, "result", "winother", "winstakes"), {"light", "other"});
     for (const boards::BetBox* one : player.game().lastResult->boxes()) {
         const std::string& id = one->box.id;

@@ -11,6 +11,10 @@ using Look = std::function<void(std::string_view moment)>;  // worth a picture
 
 void insist(bool held, const std::string& otherwise);       // throws
 const Node* shown(const Node& in, const std::string& key);  // that picture, or one of that clip
+Json stakesIn(const Json& round);                           // by box
+
+// A gold ring lies around a lamp, or a racer's number, if he has bet on it, and only then.
+void judgeRing(const BoardPlayer&, const Node& mark, bool backed);
 
 // Holds one run of the show against the server's reply.
 class ShowWatcher {

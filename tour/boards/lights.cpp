@@ -1,4 +1,5 @@
 // Running lights: the lamps that win must be the server's, and a battle must end as the round does.
+#include "client/assets.h"
 #include "client/screens/board/replies.h"
 #include "client/widget/board/lights/Arena.h"
 #include "client/widget/board/lights/FightSlot.h"
@@ -16,6 +17,7 @@ public:
     LightWatcher(BoardPlayer& player, const boards::LightSpec& light, const Json& reply)
         : player(player),
           light(light),
+          stakes(stakesIn(reply.at("game"))),
           result(reply.at("game").at("result")),
           kind(result.at("wintype")),
           ring(*player.world.find<boards::LampRing>()),
@@ -28,6 +30,7 @@ public:
         for (const int lamp : ring.won())
             if (std::ranges::count(stops, lamp) == 0) stops.push_back(lamp);
         first("running", true, 110);
+        if (ticksOf["running"] == 110) judgeRings();
         first("special", !stops.empty() && kind != "normal", 200);
         if (const Node* plate = player.world.find<boards::ResultPlate>()) {
             for (const std::string symbol : result.at("winlight"))
@@ -103,6 +106,16 @@ private:
         return found == journey->announcements.end() ? nullptr : &*found;
     }
 
+    void judgeRings() const {
+        for (const boards::BetBox* box : player.game().board->boxes()) {
+            const std::string symbol = boards::named(boards::lampPicture, box->box.id);
+            if (!assets.gameAssetsManager.has(symbol)) continue;
+            eachVisible<Image>(ring, [&, picture = assets.gameAssetsManager.texture(symbol)](const Image& lamp) {
+                if (lamp.texture() == picture) judgeRing(player, lamp, numberOf(field(stakes, box->box.id)) > 0);
+            });
+        }
+    }
+
     void judgeReels() const {
         const Node& window = *player.world.find<boards::FightSlot>()->children().back();
         for (std::size_t reel = 0; const Json& foe : result.at("fightslot"))
@@ -128,7 +141,7 @@ private:
 
     BoardPlayer& player;
     const boards::LightSpec& light;
-    const Json result;
+    const Json stakes, result;
     const std::string kind;
     const boards::LampRing& ring;
     const boards::Arena* const arena;

@@ -21,6 +21,13 @@ public:
     std::vector<std::string> winners() const override { return race.paid(kind, placing); }
 
 protected:
+    bool backs(int racer) const {  // also in a pair
+        const Json stakes = stakesIn(round);
+        return std::ranges::any_of(stakes.items(), [name = std::to_string(racer)](const auto& bet) {
+            return bet.value() > 0 && bet.key().find(name) != std::string::npos;
+        });
+    }
+
     // For a picture, so many ticks after it was first reached.
     void at(const std::string& moment, bool reached, int after, const Look& look) {
         if (reached && ++ticksOf[moment] == after) look(moment);
@@ -101,12 +108,13 @@ private:
     }
 
     // From the top, each beside the gate with his number.
-    static void judgeLanes(const boards::TrackScene& scene) {
+    void judgeLanes(const boards::TrackScene& scene) const {
         for (int lane = 1; const boards::Runner* runner : scene.runners) {
             const Node *gate = shown(scene, numbered("gate#", lane)), *tag = shown(*runner, numbered("tag#", lane));
             insist(runner->number == lane && tag && shown(*runner, numbered("racer#_run_", lane)) && gate &&
                        std::abs(middleOf(*gate).y - middleOf(*tag).y) < 35,
                    "another racer is in lane " + std::to_string(lane));
+            judgeRing(player, *shown(*runner, numbered("tag#", lane)), backs(lane));
             ++lane;
         }
     }
@@ -132,7 +140,9 @@ public:
     void ended() override {
         for (int racer = 1; const Clip* frog : pond.frogs)
             insist((frog->x() <= 138) == (racer++ == placing.first), "another frog is at the line");
-        insist(shown(pond, numbered("no#_", placing.first)), "the winner's number isn't lit");
+        const Node* number = shown(pond, numbered("no#_", placing.first));
+        insist(number, "the winner's number isn't lit");
+        judgeRing(player, *number, backs(placing.first));
         const Node* told = shown(pond, mark());
         insist(told && int(told->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
                kind + " isn't told in its lane");
