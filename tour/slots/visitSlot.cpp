@@ -51,6 +51,7 @@ public:
         judgePlayers();
         spin("win");
         otherStake();
+        if (bar->has(Role::betMax)) highestStake();
         stop();
         refusal();
         if (spec.doubleUp.multiplier())
@@ -227,6 +228,20 @@ private:
             for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // once around
         world.heard.clear();
         if (selects) tap(bar->button(Role::linePlus)), judgeLines(usual.lines, slots::Event::lineUp);
+        bet = usual;
+    }
+
+    // At once, and from there on around to the usual one.
+    void highestStake() {
+        const Json& stakes = table.at("game").at("stakes");
+        const SlotBet usual = bet;
+        tap(bar->button(Role::betMax));
+        betOn(spec.lines.count, stakes.back());
+        spin("lose");
+        for (const Json& stake : stakes) {
+            tap(bar->button(Role::betPlus));
+            if (stake == usual.stake) break;
+        }
         bet = usual;
     }
 
@@ -501,6 +516,9 @@ private:
         world.server.play({.action = action("draw"), .outcome = outcome});
         listen("draw", drawn);
         world.heard.clear();
+        for (const Money stake : {bet.stake, bet.total})
+            visit.must(world.sees(world.written(stake), in(*bar)),
+                       outcome + ": the bar doesn't tell the stake of " + world.written(stake));
         tap(bar->button(Role::spin));
         visit.must(drawn.contains("game"), outcome + " isn't drawn");
         visit.must(header->getCredit() == before - bet.total,
