@@ -76,6 +76,7 @@ private:
                 visit.must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
                 judgeHands(play);
                 judgeTurn(play);
+                judgeNoResult(play);
                 visit.must(turn.act != Do::insure || world.hears("sound_insurance"), "the insurance isn't called out");
                 if (const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game))
                     visit.must(world.shows(cards->insuranceLight.picture.key) == player.offers(Do::insure),
@@ -119,6 +120,25 @@ private:
         for (const char* box : {"1", "2", "3"})
             visit.must(world.shows(light, in(player.table().box(box))) == (box == current),
                        play.name + ": the turn of box " + current + " isn't lit, or another");
+    }
+
+    // The signs that tell on a hand how it has ended.
+    std::vector<std::string> verdicts() const {
+        if (const auto* tiles = std::get_if<banker::DominoSpec>(&spec.game))
+            return {std::string(tiles->won.key), std::string(tiles->lost.key)};
+        const auto& cards = std::get<banker::BlackjackSpec>(spec.game);
+        std::vector<std::string> signs;
+        for (const auto word : cards.verdicts) signs.push_back(banker::named(cards.verdict.key, word));
+        return signs;
+    }
+
+    // Until it is drawn, a round tells no result: that would be the last one's.
+    void judgeNoResult(const BankerPlay& play) const {
+        for (const std::string& sign : verdicts())
+            visit.must(!world.shows(sign, in(player.table())), play.name + ": " + sign + " is told before the end");
+        if (const auto* tiles = std::get_if<banker::DominoSpec>(&spec.game))
+            visit.must(world.shows(banker::named(tiles->paytable.picture.key, tiles->bonuses.front())),
+                       play.name + ": the table lights a bonus before the end");
     }
 
     // Each box has its own cards and stakes while the round runs.
@@ -250,6 +270,20 @@ private:
         for (const std::string& call : calls) visit.must(world.hears(call), play.name + ": " + call + " isn't heard");
     }
 
+    // The tiles' are listed with their plays.
+    void judgeVerdicts(const BankerPlay& play, const Json& drawn) const {
+        const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game);
+        if (!cards) return;
+        for (const auto& [hand, result] : drawn.at("result").items()) {
+            const bool won = textOf(result).starts_with("win");
+            same(player.pictures(hand, verdicts()),
+                 banker::named(cards->verdict.key, won                ? "win"
+                                                   : result == "push" ? "push"
+                                                                      : "lose"),
+                 play.name + ": the verdict on hand " + hand);
+        }
+    }
+
     // Whoever wins sees how much, with the stake that comes back.
     void judgePaid(const BankerPlay& play, const Json& drawn) const {
         for (const auto& [id, most] : paid) {
@@ -282,6 +316,7 @@ private:
         }
         judge(play);
         judgeCalls(play, *drawn);
+        judgeVerdicts(play, *drawn);
         judgePaid(play, *drawn);
         visit.drawnWithin(40);
         takePrize(!award.empty());

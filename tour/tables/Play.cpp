@@ -226,6 +226,7 @@ private:
         mustShow("the win field of the next round", bar.winField().text(), written(0));
         mustShow("the total bet of the next round", bar.totalField().text(), written(0));
         mustShow("the count", assets.soundManager.isSfxPlaying("moneyLoop") ? "heard" : "silent", "silent");
+        mustShow("the stage of the next round", play.onStage(player), "");
         for (const tables::BetArea* area : areas.all()) {
             const bool won = area->winAmount() && area->winAmount()->visible();
             mustShow("the next round on " + area->id,

@@ -89,7 +89,30 @@ private:
 
 // ---- What he sees, and what he should
 
-// From left to right, with their points where a badge tells them.
+std::string lightOn(std::string_view area) { return std::string("light-on-").append(area) + " "; }
+
+// By the field at the foot of each beam.
+std::string lightsOnTable(const TablePlayer& player, const CardSpec& spec) {
+    const Texture beam = assets.gameAssetsManager.texture(spec.beam.key);
+    std::string seen;
+    eachVisible<Image>(player.layer(Layer::marks), [&](const Image& light) {
+        if (light.texture() != beam) return;
+        const Rect whole = light.bounds(light);
+        const Point foot = light.toStage({whole.x + whole.width / 2, whole.bottom()});
+        for (const tables::BetArea* area : player.areas().all())
+            if (area->bounds(player.world.stage.root()).contains({foot.x, foot.y + 5})) seen += lightOn(area->id);
+    });
+    return seen;
+}
+
+std::string lightFor(const CardSpec& spec, const Json& game) {
+    const Json& result = game.at("result");
+    const std::string winner = result.at(spec.game == CardSpec::baccarat ? "winner" : "windragontiger");
+    const auto found = std::ranges::find(spec.winners, winner, &tables::Winner::id);
+    return found == spec.winners.end() || found->lamp.y == 0 ? "" : lightOn(winner);
+}
+
+// From left to right, with their points where a badge tells them; and who is lit as the winner.
 std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     std::map<double, std::string> byPlace;
     std::vector<std::string> badges;
@@ -104,8 +127,8 @@ std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     if (spec.game == CardSpec::dragonTiger)
         for (const std::string& banner :
              player.picturesIn(player.layer(Layer::areas), {"dragon-win", "tiger-win", "tie-win"}))
-            seen += banner.substr(0, banner.find('-'));
-    return seen;
+            seen += banner.substr(0, banner.find('-')) + " ";
+    return seen + lightsOnTable(player, spec);
 }
 
 // The banker's hand is laid out from the right.
@@ -124,7 +147,7 @@ std::string baccaratCards(const Json& game) {
 std::string dragonTigerCards(const Json& game) {
     const Json& result = game.at("result");
     return textOf(result.at("dragoncard")) + " " + textOf(result.at("tigercard")) + " " +
-           textOf(result.at("windragontiger"));
+           textOf(result.at("windragontiger")) + " ";
 }
 
 // In the big road, ties are marked on the winner before them.
@@ -297,7 +320,10 @@ TablePlay playOf(const tables::TableSpec& table, const tables::CardSpec& spec) {
         .rounds = baccarat ? baccaratRounds : dragonTigerRounds,
         .onStage = [&spec](const TablePlayer& player) { return cardsOnTable(player, spec); },
         .newestInHistory = [&roads](const TablePlayer& player) { return beadsOnBoard(player, roads); },
-        .result = baccarat ? baccaratCards : dragonTigerCards,
+        .result =
+            [&spec, baccarat](const Json& game) {
+                return (baccarat ? baccaratCards : dragonTigerCards)(game) + lightFor(spec, game);
+            },
         .winners =
             [baccarat](const Json& game) {
                 const Json& result = game.at("result");
