@@ -74,8 +74,11 @@ void writePictures(const Node& root, std::ostream& out) {
             low = smaller(low, corner), high = larger(high, corner);
         }
         const Four middle = (low + high) / 2;
+        const Four edge = vertices[4 * quad + 1].corner - vertices[4 * quad].corner;  // the upper one, to the right
+        const auto turned = std::lround(Angle::radians(std::atan2(edge[1], edge[0])).degrees());
         if (const auto* name = index.nameAt(batch->page.get(), middle[2], middle[3]))
-            out << "picture " << Rect{low[0], low[1], high[0] - low[0], high[1] - low[1]} << " " << *name << "\n";
+            out << "picture " << Rect{low[0], low[1], high[0] - low[0], high[1] - low[1]} << " " << *name
+                << (turned == 0 ? "" : " turned " + std::to_string(turned)) << "\n";
     }
 }
 

@@ -1,3 +1,4 @@
+#include "client/assets.h"
 #include "tour/tables/Play.h"
 #include "tour/Visit.h"
 
@@ -109,8 +110,35 @@ std::vector<std::string> callsOn(const Json& game, const DiceSpec& dice) {
     return calls;
 }
 
+// Where four squares meet, an arrow points at the two that a touch there bets on.
+void judgeArrows(TablePlayer& player) {
+    const Texture picture =
+        assets.gameAssetsManager.texture(std::get<DiceSpec>(player.spec.stage).crossings->arrow.key);
+    std::vector<const Image*> arrows;
+    eachVisible<Image>(player.layer(tables::Layer::areas), [&](const Image& image) {
+        if (image.texture() == picture) arrows.push_back(&image);
+    });
+    for (const Image* arrow : arrows) {
+        const Rect shaft = arrow->bounds(*arrow);
+        std::string pointedAt;
+        for (const tables::BetArea* area : player.areas().all())
+            for (const double lengths : {-1., 2.})  // from its beginning, and so far into a square
+                if (area->id.starts_with("single_") &&
+                    area->bounds(player.world.stage.root())
+                        .contains(arrow->toStage({shaft.x + lengths * shaft.width, shaft.y + shaft.height / 2})))
+                    pointedAt += area->id.back();
+        player.tapAt(middleOf(*arrow));
+        if (player.lyingOn("two_dice_" + pointedAt) == 0)
+            throw std::runtime_error("an arrow points at " + pointedAt + ", and a touch there bets on others");
+        player.press(tables::Do::clear);
+    }
+}
+
 std::function<void(TablePlayer&)> mode(const char* button) {
-    return [button](TablePlayer& player) { player.world.tapPicture(button); };
+    return [button](TablePlayer& player) {
+        player.world.tapPicture(button);
+        judgeArrows(player);
+    };
 }
 
 void lookIntoTray(Visit& visit, TablePlayer& player, const TablePlay&) {
