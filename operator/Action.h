@@ -42,4 +42,8 @@ std::string_view faultIn(const Json& fields, const std::vector<Field>& expected)
 // Ends what the player has left open: a double-up, of which he keeps what he holds, and a choice of free games.
 void collect(Player& player, Context& context);
 void playOpenChoice(Player& player, Context& context);
+
+// And what he has left in the middle: rounds against a banker, and a hand of video poker.
+void finishBankerRounds(Player& player, Context& context);
+void finishPokerHand(Player& player, Context& context);
 }  // namespace standin

@@ -21,10 +21,10 @@ std::vector<Action> allActions() {
     return actions;
 }
 
-// A login, or the start of a game: whatever double-up the player was in, he has left it.
+// A login, or the start of a game: whatever the player was in, he has left it.
 bool beginsAnew(const Call& call) {
-    if (call.module == "lobby") return call.action == "login" || call.action == "init";
-    return call.module != "bonus" && call.action.starts_with("init") && !call.gameid().empty();
+    if (call.module == "lobby" && (call.action == "login" || call.action == "mgameserver")) return true;
+    return call.module != "bonus" && call.action.starts_with("init");
 }
 }  // namespace
 
@@ -58,7 +58,11 @@ Json House::answer(const Call& call, Ports ports, Clock::Time now, const std::st
     Context context{brand_, ledger_, jackpots_, tables_, games_, random_, ports, now, outcome, seed_, started_};
     for (auto& [id, table] : tables_) table.catchUp(context);
     settleTickets(player, context);
-    if (beginsAnew(call)) collect(player, context);
+    if (beginsAnew(call)) {
+        finishBankerRounds(player, context);
+        finishPokerHand(player, context);
+        collect(player, context);
+    }
     ledger_.request = call.request;
     Json reply = action->run(player, call.fields, context);
     ledger_.request.clear();

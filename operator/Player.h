@@ -71,6 +71,7 @@ struct Dealt {
     std::string_view game;
     Round round;
     std::map<std::string, Money, std::less<>> bets;  // as they lay before the deal
+    std::string account;                             // that has paid them, and is paid
     std::optional<Money> paid{};                     // once it is drawn
     nlohmann::json jackpot{};
 };
@@ -82,6 +83,7 @@ struct PokerMatch {
     rules::Cards deck;
     Money stake;
     int fulRank;           // that he has named; 0: none
+    std::string account;   // that pays the stakes, and is paid
     std::size_t paid = 0;  // stakes
 };
 

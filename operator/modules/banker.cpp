@@ -161,13 +161,10 @@ void settle(Player& player, Context& context) {
     auto& dealt = Game::dealtTo(player);
     if (!dealt || dealt->paid) return;
     dealt->paid = Game::finish(dealt->round);
-    payWin(player, context, dealt->game, *dealt->paid);
+    context.ledger.move("house", dealt->account, *dealt->paid, "win on " + std::string(dealt->game));
 }
 
-template <class Game>
-Json init(Player& player, const Json&, Context& context) {
-    settle<Game>(player, context);
-    Game::dealtTo(player).reset();
+Json init(Player&, const Json&, Context&) {
     return {{"game", {{"stakes", chipValues}, {"dfstake", firstChip}, {"maxbet", mostOnBox}}}};
 }
 
@@ -180,7 +177,7 @@ Json deal(Player& player, const Json& fields, Context& context) {
     if (staked.bets.empty()) return refused("minbet_required");
     const std::string_view game = idOf<Game>(fields.at("gameid"));
     takeBet(player, context, game, staked.total);
-    Game::dealtTo(player) = {game, Game::deal(staked.bets, context), staked.bets};
+    Game::dealtTo(player) = {game, Game::deal(staked.bets, context), staked.bets, player.account()};
     return stateOf<Game>(player);
 }
 
@@ -263,12 +260,19 @@ Action actionOf(std::string_view name, std::vector<Field> fields) {
 }  // namespace
 }  // namespace bankerTables
 
+void finishBankerRounds(Player& player, Context& context) {
+    bankerTables::settle<bankerTables::Blackjack>(player, context);
+    bankerTables::settle<bankerTables::Domino>(player, context);
+    player.blackjack.reset();
+    player.domino.reset();
+}
+
 Module bankerModule() {
     using namespace bankerTables;
     using enum blackjack::Move;
     const Field game{"gameid", Field::text}, bets{"betstakes", Field::object}, box{"player", Field::text};
     return {
-        actionOf<Blackjack, init<Blackjack>>("initblackjack", initFields),
+        actionOf<Blackjack, init>("initblackjack", initFields),
         actionOf<Blackjack, deal<Blackjack>>("dealblackjack", {game, bets}),
         actionOf<Blackjack, playerhit>("playerhit", {game, box, {"hit_times", Field::whole}}),
         actionOf<Blackjack, playerMove<stand>>("playerstand", {game, box}),
@@ -276,7 +280,7 @@ Module bankerModule() {
         actionOf<Blackjack, playerMove<split>>("playersplit", {game, box}),
         actionOf<Blackjack, playerMove<insure>>("playerinsurance", {game, box}),
         actionOf<Blackjack, draw<Blackjack>>("drawblackjack", {game}),
-        actionOf<Domino, init<Domino>>("initdomino", initFields),
+        actionOf<Domino, init>("initdomino", initFields),
         actionOf<Domino, deal<Domino>>("dealdomino", {game, bets}),
         actionOf<Domino, playercall>("playercall", {game, box}),
         actionOf<Domino, playerfold>("playerfold", {game, box}),

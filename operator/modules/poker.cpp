@@ -102,7 +102,7 @@ Json finish(Player& player, Places held, Context& context) {
     const bool named = made.hand == Hand::fullHouse && made.threeOf == match.fulRank;
     const Money bonus = named ? match.stake * bonuses[match.paid - 1] : 0;
     const Money win = row == 0 ? 0 : paysOf(payRows[row - 1], spec) * match.stake * Money(match.paid) + bonus;
-    payWin(player, context, match.game, win);
+    context.ledger.move("house", match.account, win, "win on " + std::string(match.game));
 
     Json game = shown(cards, spec);
     game["bonusid"] = "hand" + std::to_string(match.id);
@@ -111,8 +111,7 @@ Json finish(Player& player, Places held, Context& context) {
     return game;
 }
 
-Json init(Player& player, const Json& fields, Context& context) {
-    if (player.poker) finish(player, suggestedHolds(std::span(player.poker->deck).first(5)), context);
+Json init(Player&, const Json& fields, Context&) {
     const PokerSpec& spec = *poker::find(fields.at("gameid").get<std::string>());
     Json game = {{"stakes", ladder}, {"dfstake", usualStake}};
     for (const PayRow& row : payRows)
@@ -134,8 +133,12 @@ Json deal(Player& player, const Json& fields, Context& context) {
         const int fulRank = spec.bonus ? rankOfKey(fields.at("fhkey")) : 0;
         if (!stacked || (spec.bonus && fulRank == 0)) return refused("invalid_params");
         collect(player, context);
-        player.poker = {spec.id, 1 + context.random.below(1'000'000'000), shuffledUnder(*stacked, context.random),
-                        fields.at("betstake"), fulRank};
+        player.poker = {spec.id,
+                        1 + context.random.below(1'000'000'000),
+                        shuffledUnder(*stacked, context.random),
+                        fields.at("betstake"),
+                        fulRank,
+                        player.account()};
     }
     payStake(player, context);
 
@@ -184,6 +187,11 @@ Json collectWin(Player& player, const Json&, Context& context) {
 }
 }  // namespace
 }  // namespace videoPoker
+
+void finishPokerHand(Player& player, Context& context) {
+    using namespace videoPoker;
+    if (player.poker) finish(player, suggestedHolds(std::span(player.poker->deck).first(5)), context);
+}
 
 Module pokerModule() {
     using enum Field::Type;

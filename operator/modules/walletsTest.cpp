@@ -78,6 +78,42 @@ TEST_F(WalletsTest, PayAGameFromTheWalletOfItsKindUnlessThePlayerHasOnlyOne) {
     EXPECT_EQ(lobby("walletlist", {}).at("wallets").size(), 1u);
 }
 
+TEST_F(WalletsTest, ArePaidWhatWasWonInARoundThatThePlayerHasLeft) {
+    const struct {
+        std::string action, cards, wallet;
+        const char* module;
+        Json fields;
+        Money gain;
+    } rounds[] = {
+        {"dealblackjack",
+         "AS KS 9H 7H",
+         "online_casino",
+         "casino",
+         {{"gameid", "casino_blackjack"}, {"betstakes", {{"2", 100}}}},
+         150},
+        {"dealpoker",
+         "AS AH AD 2C 2S",
+         "singleplayer_games",
+         "poker",
+         {{"gameid", "poker_bellorvan"}, {"ptype", "pointa"}, {"betstake", 100}},
+         800},
+    };
+    const auto openSlot = [&] {
+        caller.call("slot", "initslot",
+                    {{"gameid", "slot_velmoriad"}, {"tableid", 0}, {"ptype", "pointa"}, {"ptmultiplier", 1}});
+    };
+    for (const auto& round : rounds)
+        for (const bool logsIn : {true, false}) {
+            SCOPED_TRACE(round.action + (logsIn ? ", then a login" : ", then another game"));
+            const Money before = in(round.wallet);
+            server.play({.action = round.action, .outcome = round.cards});
+            caller.call(round.module, round.action, round.fields);
+            EXPECT_EQ(in(round.wallet), before - 100);
+            logsIn ? caller.logIn() : openSlot();
+            EXPECT_EQ(in(round.wallet), before + round.gain);
+        }
+}
+
 TEST_F(WalletsTest, TheWheelPaysWhatItsSectorSaysUntilTheTokensAreSpent) {
     const auto wheel = "market_luckywheelvyd";
     const Json opened = market("initwheel", wheel);
