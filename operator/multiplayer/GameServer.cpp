@@ -73,6 +73,8 @@ void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
         post.close(id);
     else if (!line.table)
         join(id, partOf(data, "ticket"), now);
+    else if (!inSession(line.user, line.session))
+        refuse(id, "unknown_session");
     else if (event == ask::ping)
         post.send(id, news::pong, Json::object());
     else
@@ -81,20 +83,21 @@ void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
 
 void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     const auto taken = tickets.extract(ticket.is_string() ? ticket.get<std::string>() : "");
-    const auto refuse = [&](Name reason) {
-        post.send(id, news::error, {{"error", reason}});
-        post.close(id);
-    };
-    if (!taken || taken.mapped().until < now) return refuse(news::expired);
-    if (!inSession(taken.mapped().admission.guest.user, taken.mapped().admission.session))
-        return refuse("unknown_session");
+    if (!taken || taken.mapped().until < now) return refuse(id, news::expired);
     const auto& [guest, session, game, number, stake] = taken.mapped().admission;
+    if (!inSession(guest.user, session)) return refuse(id, "unknown_session");
     std::uint64_t own = seed + std::uint64_t(number) + 1000 * tablesOpened;
     for (const char letter : game) own = own * 131 + std::uint64_t(letter);
     auto& table = tables[{game, number}];
     if (!table) table = tableAt({*::multiplayer::find(game), number, stake, own, post}), ++tablesOpened;
-    lines.at(id).table = table.get();
+    Connection& line = lines.at(id);
+    line.user = guest.user, line.session = session, line.table = table.get();
     table->join(id, guest, now);
+}
+
+void GameServer::refuse(LineId id, Name reason) {
+    post.send(id, news::error, {{"error", reason}});
+    post.close(id);
 }
 
 void GameServer::closed(LineId id, Clock::Time now) {

@@ -41,12 +41,14 @@ private:
     struct Connection {
         Clock::Time heard;
         std::string come{}, mail{};
+        std::string user{}, session{};  // that he has joined with
         Table* table = nullptr;
         bool open = true;
     };
 
     void hear(LineId, const std::string& line, Clock::Time now);
     void join(LineId, const Json& ticket, Clock::Time now);
+    void refuse(LineId, Name reason);
     void tidy(Clock::Time now);
 
     const std::uint64_t seed;

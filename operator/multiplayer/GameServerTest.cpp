@@ -34,7 +34,7 @@ struct Room {
 
     explicit Room(std::string_view game, std::uint64_t seed = 1)
         : game(game),
-          server(ledger, seed, [](const std::string&, const std::string& session) { return session == "on"; }) {
+          server(ledger, seed, [this](const std::string&, const std::string& session) { return session == lasting; }) {
         for (const char* user : {"ann", "bob"}) ledger.move("house", user, purse, "topup");
     }
 
@@ -95,6 +95,7 @@ struct Room {
     int count(const Person& person, const char* event) const { return int(std::ranges::count(person.heard, event)); }
 
     const std::string game;
+    std::string lasting = "on";  // the session of both
     Ledger ledger;
     GameServer server;
     Clock::Time now{};
@@ -281,6 +282,20 @@ TEST(GameServer, AdmitsOnlyByATicketThatIsGood) {
         EXPECT_EQ(std::exchange(room.bob.heard, {}), std::vector<std::string>{"on_error"});
         EXPECT_EQ(room.bob.line, noLine);
     }
+}
+
+TEST(GameServer, TakesNoMoneyOnALineWhoseSessionHasEnded) {
+    Room room(anyGame);
+    room.ann.buys = false;
+    room.join(room.ann);
+    room.run(1s);
+    ASSERT_TRUE(room.ann.table.contains("buy"));
+    room.lasting = "of another device";
+    room.ann.buys = true;
+    room.run(1s);
+    EXPECT_EQ(room.ann.heard.back(), "on_error");
+    EXPECT_EQ(room.ann.line, noLine);
+    EXPECT_EQ(room.ledger.balance("ann"), purse);
 }
 
 TEST(GameServer, ClosesALineThatIsSilentOrTalksNonsense) {
