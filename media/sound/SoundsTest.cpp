@@ -4,6 +4,7 @@
 #include "media/sound/recipes/World.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 #include <vorbis/vorbisfile.h>
 
 #include <algorithm>
@@ -11,7 +12,7 @@
 
 namespace {
 double secondsOf(const std::string& pack, const std::string& name) {
-    const auto file = std::filesystem::temp_directory_path() / "pellory_sound.ogg";
+    const auto file = std::filesystem::temp_directory_path() / ("sound" + std::to_string(getpid()) + ".ogg");
     OggVorbis_File ogg;
     if (!renderSound(pack, name, file) || ov_fopen(file.c_str(), &ogg) != 0) return 0;
     const double seconds = ov_time_total(&ogg, -1);
