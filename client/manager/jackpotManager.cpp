@@ -10,12 +10,6 @@ namespace {
 
 constexpr int countTicks = 90;
 
-// The value at "random.m".
-Money amountAt(const Json& jackpot, std::string_view path) {
-    const auto dot = path.find('.');
-    return numberOf(field(jackpot, path.substr(0, dot), path.substr(dot + 1)));
-}
-
 }  // namespace
 
 jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) {
@@ -28,8 +22,8 @@ jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& int
     }
 }
 
-void jackpotManager::setJackpotAmt(const Json& jackpot) {
-    for (Shown& meter : meters) show(meter, amountAt(jackpot, meter.spec.amount));
+void jackpotManager::setJackpotAmt(std::span<const Money> amounts) {
+    for (std::size_t i = 0; i < meters.size(); ++i) show(meters[i], amounts[i]);
 }
 
 void jackpotManager::setGrandJackpot(std::optional<Money> amount) {

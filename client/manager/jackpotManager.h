@@ -1,18 +1,19 @@
 // The jackpot meters of a game: they count up to a new amount, and fall to a lower one at once.
 #pragma once
 
-#include "client/Json.h"
 #include "engine/text/Text.h"
 #include "records/slots/SlotSpec.h"
 
 #include <memory>
+#include <optional>
+#include <span>
 #include <vector>
 
 class jackpotManager {
 public:
     jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each in a node of its own, which can step aside
 
-    void setJackpotAmt(const Json& jackpot);     // of the reply that opened the game
+    void setJackpotAmt(std::span<const Money>);  // of each meter, as the game opens
     void setGrandJackpot(std::optional<Money>);  // of a lobby poll
     void hideAbove(double edge);                 // those that something down to there would cut; 0 shows them all
     void fadeIn(double seconds);                 // plates and amounts, from nothing

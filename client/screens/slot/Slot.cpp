@@ -22,7 +22,7 @@ void Slot::gameStart(const Json& reply) {
     opened = std::move(*decoded);
 
     buildScene();
-    if (jackpotHandlerClass) jackpotHandlerClass->setJackpotAmt(field(reply, "jackpot"));
+    if (jackpotHandlerClass) jackpotHandlerClass->setJackpotAmt(opened.jackpots);
     furnish();
     connectButtons();
     showStake();

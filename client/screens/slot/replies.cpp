@@ -188,6 +188,12 @@ std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const 
     return draw;
 }
 
+// The value at "random.m".
+Money amountAt(const Json& jackpot, std::string_view path) {
+    const auto dot = path.find('.');
+    return numberOf(field(jackpot, path.substr(0, dot), path.substr(dot + 1)));
+}
+
 }  // namespace
 
 int countOf(const Json& value) { return int(std::clamp<Money>(numberOf(value), 0, largestCount)); }
@@ -292,6 +298,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     if (first != table.stakes.end()) table.stake = std::size_t(first - table.stakes.begin());
     const Money lines = numberOf(field(game, "dfpayline"), has(spec, Role::linePlus) ? 1 : spec.lines.count);
     table.lines = int(std::clamp<Money>(lines, 1, std::max(1, spec.lines.count)));
+    for (const Meter& meter : spec.meters) table.jackpots.push_back(amountAt(field(reply, "jackpot"), meter.amount));
     return table;
 }
 

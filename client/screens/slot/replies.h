@@ -17,6 +17,7 @@ struct Table {  // what the server says when the game opens
     std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; they may send none
     std::vector<std::string> strip;                               // of every cell, where they turn alone
     std::vector<Column> window;
+    std::vector<Money> jackpots;  // of each meter
 };
 
 struct DrawReply {
