@@ -33,5 +33,12 @@ struct Context {
     std::string outcome{};  // scripted for this draw; mostly empty
     std::uint64_t seed = 1;
     std::time_t started = 0;  // when `now` was 0
+    std::string account{};    // of the player: it pays, is paid, and is what the reply tells
+    std::string request{};    // that is carried out; empty: none yet
+
+    // Booked under that request.
+    void move(std::string_view from, std::string_view to, Money amount, std::string_view reason) {
+        ledger.move(from, to, amount, reason, request);
+    }
 };
 }  // namespace standin

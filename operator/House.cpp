@@ -54,8 +54,8 @@ Json House::answer(const Call& call, Ports ports, Clock::Time now, const std::st
     const auto who = recognise(call);
     if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
     auto& player = *std::get<Player*>(who);
-    player.wallet = walletOf(player, call.module, call.fields);
     Context context{brand_, ledger_, jackpots_, tables_, games_, random_, ports, now, outcome, seed_, started_};
+    context.account = player.account(walletOf(player, call.module, call.fields));
     for (auto& [id, table] : tables_) table.catchUp(context);
     settleTickets(player, context);
     if (beginsAnew(call)) {
@@ -63,11 +63,10 @@ Json House::answer(const Call& call, Ports ports, Clock::Time now, const std::st
         finishPokerHand(player, context);
         collect(player, context);
     }
-    ledger_.request = call.request;
+    context.request = call.request;
     Json reply = action->run(player, call.fields, context);
-    ledger_.request.clear();
     reply.emplace("status", "ok");
-    reply["user"]["pointa"] = ledger_.balance(player.account());
+    reply["user"]["pointa"] = ledger_.balance(context.account);
     return reply;
 }
 

@@ -18,15 +18,14 @@ public:
         std::string request;  // that asked for it; empty: none did
     };
 
-    std::string request;  // that is carried out
-
-    void move(std::string_view from, std::string_view to, Money amount, std::string_view reason);
+    void move(std::string_view from, std::string_view to, Money amount, std::string_view reason,
+              std::string_view request = {});
     Money balance(std::string_view account) const;
 
     const std::map<std::string, std::vector<Entry>, std::less<>>& accounts() const { return accounts_; }
 
 private:
-    void enter(std::string_view account, Money amount, std::string_view reason);
+    void enter(std::string_view account, Money amount, std::string_view reason, std::string_view request);
 
     std::map<std::string, std::vector<Entry>, std::less<>> accounts_;
 };

@@ -89,8 +89,8 @@ struct PokerMatch {
 
 // A treasure box that he has earned and not opened.
 struct Chest {
-    std::string_view wallet;  // that of the game in which he earned it
-    Clock::Time callAt;       // when the lobby may call him to it
+    std::string account;  // with which he played when he earned it
+    Clock::Time callAt;   // when the lobby may call him to it
 };
 
 struct Player {
@@ -113,19 +113,17 @@ struct Player {
 
     Tickets tickets{};
 
-    bool multiwallet = true;               // one for each kind of game, if the brand keeps them
-    std::string_view wallet = mainWallet;  // that pays and is paid in the call being answered
+    bool multiwallet = true;  // one for each kind of game, if the brand keeps them
 
     std::array<int, 3> tokens{10, 3, 3};                     // for wheels, lucky money and the lucky draw
     std::map<std::string, Money, std::less<>> bestPrizes{};  // by promotion
     std::optional<Chest> chest{};
     Money stakedAtLastChest = 0;
 
-    std::string account(std::string_view of) const {
+    std::string account(std::string_view wallet) const {
         std::string name = "player " + user;
-        return of == mainWallet ? name : name.append("/").append(of);
+        return wallet == mainWallet ? name : name.append("/").append(wallet);
     }
-    std::string account() const { return account(wallet); }
 };
 
 // Everyone begins with `startMoney`, and gets it again when he comes back with less than `leastToPlay`.

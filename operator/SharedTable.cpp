@@ -20,7 +20,8 @@ void addShared(Module& actions, std::string_view module, std::string_view suffix
                MakeDealer makeDealer, std::string_view idOfResults) {
     const auto add = [&](std::string_view name, std::vector<Field> fields, auto serve, std::string_view id) {
         const auto run = [=](Player& player, const Json& given, Context& context) {
-            player.wallet = walletOf(player, module, {{"gameid", game}});  // results may go by another id
+            // Results may go by another id.
+            context.account = player.account(walletOf(player, module, {{"gameid", game}}));
             const auto table = tableWithId(given.at("tableid"));
             if (!table) return refused("gametable_nofound");
             const auto at =
@@ -156,13 +157,13 @@ Json SharedTable::placebet(Player& player, const Json& fields, Context& context)
     for (const auto& area : dealer->areas()) room[area] = table.most;
     for (const auto& [area, amount] : confirmed) room[area] -= amount;
 
-    const auto [bets, total, error] = readBets(dealer->offWire(fields.at("betstakes")), room, player, context);
+    const auto [bets, total, error] = readBets(dealer->offWire(fields.at("betstakes")), room, context);
     if (!error.empty()) return refused(error);
     for (const auto& [area, amount] : bets)
         if (amount > 0 && (confirmed[area] += amount) < table.least) return refused("minbet_required");
 
-    takeBet(player, context, game, total);
-    if (total > 0) round.stakes[player.user] = {confirmed, player.account()};
+    takeBet(context, game, total);
+    if (total > 0) round.stakes[player.user] = {confirmed, context.account};
     if (!context.outcome.empty()) round.outcome = context.outcome, round.scriptedBy = player.user;
     Json told = betsTold(round, player, context.now);
     told["betcurrent"] = total;

@@ -1,7 +1,7 @@
 #include "operator/kit.h"
 
 namespace standin {
-Staked readBets(const Json& betstakes, const Bets& limits, const Player& player, const Context& context) {
+Staked readBets(const Json& betstakes, const Bets& limits, const Context& context) {
     Staked staked;
     for (const auto& [id, amount] : betstakes.items()) {
         const auto limit = limits.find(id);
@@ -9,16 +9,16 @@ Staked readBets(const Json& betstakes, const Bets& limits, const Player& player,
         if (amount > limit->second) return {.error = "maxbet_exceeded"};
         staked.total += staked.bets[id] = amount;
     }
-    if (context.ledger.balance(player.account()) < staked.total) return {.error = "insufficient_fund"};
+    if (context.ledger.balance(context.account) < staked.total) return {.error = "insufficient_fund"};
     return staked;
 }
 
-void takeBet(const Player& player, Context& context, std::string_view game, Money amount) {
-    context.ledger.move(player.account(), "house", amount, "bet on " + std::string(game));
+void takeBet(Context& context, std::string_view game, Money amount) {
+    context.move(context.account, "house", amount, "bet on " + std::string(game));
 }
 
-void payWin(const Player& player, Context& context, std::string_view game, Money amount) {
-    context.ledger.move("house", player.account(), amount, "win on " + std::string(game));
+void payWin(Context& context, std::string_view game, Money amount) {
+    context.move("house", context.account, amount, "win on " + std::string(game));
 }
 
 Json itemOrNothing(Context& context, double share) { return itemOrNothing(context.outcome, context.random, share); }

@@ -24,10 +24,10 @@ struct Staked {
 };
 
 // An area without a limit doesn't exist. No money moves yet.
-Staked readBets(const Json& betstakes, const Bets& limits, const Player&, const Context&);
+Staked readBets(const Json& betstakes, const Bets& limits, const Context&);
 
-void takeBet(const Player&, Context&, std::string_view game, Money);
-void payWin(const Player&, Context&, std::string_view game, Money);
+void takeBet(Context&, std::string_view game, Money);
+void payWin(Context&, std::string_view game, Money);
 
 inline constexpr int itemAward = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
 inline constexpr int lastItem = firstItem + int(std::size(::itemAward.prizes)) - 1;

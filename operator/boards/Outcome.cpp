@@ -5,10 +5,10 @@
 #include <sstream>
 
 namespace standin::board {
-Staked readStakes(const boards::BoardSpec& spec, const Json& bets, const Player& player, const Context& context) {
+Staked readStakes(const boards::BoardSpec& spec, const Json& bets, const Context& context) {
     Bets caps;
     for (const boards::Box& box : spec.boxes) caps[box.id] = boxCap;
-    const Staked staked = readBets(bets, caps, player, context);
+    const Staked staked = readBets(bets, caps, context);
     return staked.error.empty() && staked.total == 0 ? Staked{.error = "invalid_betstake"} : staked;
 }
 

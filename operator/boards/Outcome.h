@@ -22,7 +22,7 @@ struct Outcome {
 using Outcomes = std::vector<Outcome>;
 
 // One map for all boxes; a draw without stakes is refused.
-Staked readStakes(const boards::BoardSpec&, const Json& bets, const Player&, const Context&);
+Staked readStakes(const boards::BoardSpec&, const Json& bets, const Context&);
 
 Money winOf(const Outcome&, const Bets&, const Odds&);
 double returnOf(const Outcomes&, const std::string& box, const Odds&);  // 1: all that is staked there

@@ -196,9 +196,8 @@ Json joinedBets(const Json& betstakes) {
     return all;
 }
 
-Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Player& player,
-                     const Context& context) {
-    return readStakes(spec, joinedBets(betstakes), player, context);
+Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Context& context) {
+    return readStakes(spec, joinedBets(betstakes), context);
 }
 
 Json betstakesOf(const Bets& bets) { return splitBySide(bets, "lightbets", "otherbets"); }

@@ -24,7 +24,7 @@ std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const 
 
 // ---- On the wire
 
-Staked readLightBets(const boards::BoardSpec&, const Json& betstakes, const Player&, const Context&);
+Staked readLightBets(const boards::BoardSpec&, const Json& betstakes, const Context&);
 Json betstakesOf(const Bets&);
 Json withTotal(const Bets&);             // the same with "bettotal"
 Json joinedBets(const Json& betstakes);  // as one map

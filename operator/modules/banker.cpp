@@ -161,7 +161,7 @@ void settle(Player& player, Context& context) {
     auto& dealt = Game::dealtTo(player);
     if (!dealt || dealt->paid) return;
     dealt->paid = Game::finish(dealt->round);
-    context.ledger.move("house", dealt->account, *dealt->paid, "win on " + std::string(dealt->game));
+    context.move("house", dealt->account, *dealt->paid, "win on " + std::string(dealt->game));
 }
 
 Json init(Player&, const Json&, Context&) {
@@ -171,13 +171,13 @@ Json init(Player&, const Json&, Context&) {
 template <class Game>
 Json deal(Player& player, const Json& fields, Context& context) {
     settle<Game>(player, context);
-    Staked staked = readBets(fields.at("betstakes"), boxLimits, player, context);
+    Staked staked = readBets(fields.at("betstakes"), boxLimits, context);
     if (!staked.error.empty()) return refused(staked.error);
     std::erase_if(staked.bets, [](const auto& bet) { return bet.second == 0; });
     if (staked.bets.empty()) return refused("minbet_required");
     const std::string_view game = idOf<Game>(fields.at("gameid"));
-    takeBet(player, context, game, staked.total);
-    Game::dealtTo(player) = {game, Game::deal(staked.bets, context), staked.bets, player.account()};
+    takeBet(context, game, staked.total);
+    Game::dealtTo(player) = {game, Game::deal(staked.bets, context), staked.bets, context.account};
     return stateOf<Game>(player);
 }
 
@@ -199,8 +199,8 @@ auto* turnOf(Player& player, const Json& fields) {
 }
 
 bool charge(Player& player, Context& context, std::string_view game, Money cost) {
-    if (context.ledger.balance(player.account()) < cost) return false;
-    if (cost > 0) takeBet(player, context, game, cost);
+    if (context.ledger.balance(context.account) < cost) return false;
+    if (cost > 0) takeBet(context, game, cost);
     return true;
 }
 

@@ -194,9 +194,9 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
     if (!doubleUp) return refused("invalid_action");
     if (isAtLimit(*doubleUp)) return refused("maxbet_exceeded");
     if (doubleUp->stakedFrom.empty()) {
-        if (context.ledger.balance(player.account()) < doubleUp->held) return refused("insufficient_fund");
-        context.ledger.move(player.account(), "house", doubleUp->held, "double-up " + doubleUp->matchid);
-        doubleUp->stakedFrom = player.account();
+        if (context.ledger.balance(context.account) < doubleUp->held) return refused("insufficient_fund");
+        context.move(context.account, "house", doubleUp->held, "double-up " + doubleUp->matchid);
+        doubleUp->stakedFrom = context.account;
     }
     renew(*doubleUp);
     if (!isDealt(*doubleUp)) doubleUp->cards = {dealersCard(context.random)};
@@ -256,8 +256,8 @@ Json collectmatch(Player& player, const Json& fields, Context& context) {
 
 void collect(Player& player, Context& context) {
     if (player.doubleUp && !player.doubleUp->stakedFrom.empty()) {
-        context.ledger.move("house", player.doubleUp->stakedFrom, player.doubleUp->held,
-                            "double-up " + player.doubleUp->matchid);
+        context.move("house", player.doubleUp->stakedFrom, player.doubleUp->held,
+                     "double-up " + player.doubleUp->matchid);
     }
     player.doubleUp.reset();
     playOpenChoice(player, context);

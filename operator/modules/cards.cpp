@@ -91,8 +91,8 @@ Paid paidOn(const Bets& bets, const Hand& hand) {
 template <class Hand>
 Json settle(Player& player, Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
     const Paid paid = paidOn(staked.bets, hand);
-    takeBet(player, context, game, staked.total);
-    payWin(player, context, game, paid.wins + paid.refunds);
+    takeBet(context, game, staked.total);
+    payWin(context, game, paid.wins + paid.refunds);
     return {{"winamt", paid.wins}, {"refund", paid.refunds}, {"win_stakes", mapOf(paid.returned)}};
 }
 
@@ -153,7 +153,7 @@ Json initbaccarat(Player& player, const Json& fields, Context& context) {
 Json drawbaccarat(Player& player, const Json& fields, Context& context) {
     const auto* spec = tableOf(fields, tables::CardSpec::baccarat);
     if (!spec) return refused("unknow_gameid");
-    const Staked staked = readBets(fields.at("betstakes"), baccaratLimits, player, context);
+    const Staked staked = readBets(fields.at("betstakes"), baccaratLimits, context);
     if (!staked.error.empty()) return refused(staked.error);
     const bool lastHands = context.outcome == "lastHands";
     const auto scripted =
@@ -203,7 +203,7 @@ Json initdragontiger(Player& player, const Json& fields, Context& context) {
 Json drawdragontiger(Player& player, const Json& fields, Context& context) {
     const auto* spec = tableOf(fields, tables::CardSpec::dragonTiger);
     if (!spec) return refused("unknow_gameid");
-    const Staked staked = readBets(fields.at("betstakes"), dragonTigerLimits, player, context);
+    const Staked staked = readBets(fields.at("betstakes"), dragonTigerLimits, context);
     if (!staked.error.empty()) return refused(staked.error);
     const auto scripted = scriptedCards(context.outcome, context.random, staked.bets, rules::dragonTiger::deal);
     if (!scripted) return refused("invalid_params");

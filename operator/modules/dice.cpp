@@ -99,15 +99,15 @@ Json initDice(Player& player, const Json& fields, Context& context) {
 Json drawDice(Player& player, const Json& fields, Context& context) {
     const auto table = DiceTable::of(fields);
     if (!table) return refused("unknow_gameid");
-    const auto [bets, staked, error] = readBets(fields.at("betstakes"), table->limits(), player, context);
+    const auto [bets, staked, error] = readBets(fields.at("betstakes"), table->limits(), context);
     if (!error.empty()) return refused(error);
     const auto thrown = table->throwFor(context.outcome, bets, context.random);
     if (!thrown) return refused("invalid_params");
 
     const Bets back = DiceTable::paidBack(bets, *thrown);
     const Money won = tables::sumOf(back);
-    takeBet(player, context, table->spec.id, staked);
-    payWin(player, context, table->spec.id, won);
+    takeBet(context, table->spec.id, staked);
+    payWin(context, table->spec.id, won);
     auto& seat = player.seats[std::string(table->spec.id)];
     seat.remember(bets, table->onTheWire(*thrown));
 

@@ -76,7 +76,7 @@ Json greet(Player& player, const Json& fields, Context& context) {
     player.lang = fields.at("lang");
     player.inLobby = false;
     if (totalBalance(player, context.ledger) + context.games.depositsOf(player.user) < leastToPlay) {
-        context.ledger.move("house", player.account(), startMoney, "topup");
+        context.move("house", context.account, startMoney, "topup");
         player.news.push_back({"topup", startMoney});
     }
     return {{"session", player.session},
@@ -163,7 +163,7 @@ Json mgameserver(Player& player, const Json& fields, Context& context) {
     if (const std::string game = fields.at("gameid"); ::multiplayer::find(game)) {
         const Table table = *tableWithId(id + (isPrivate(fields) ? privateTables : 0));
         const multiplayer::Guest guest{player.user, player.nickname.empty() ? player.name : player.nickname,
-                                       player.account(), int(player.avatar)};
+                                       context.account, int(player.avatar)};
         server["ticket"] = context.games.ticketFor({guest, player.session, game, table.id, table.least}, context.now);
     }
     return {{"gameserver", server}};

@@ -68,7 +68,7 @@ Json standing(const Player& player, const Offer& offer) {
 }
 
 void payPrize(Player& player, const Offer& offer, Money amount, Context& context) {
-    context.ledger.move("house", player.account(), amount, "prize of " + std::string(offer.id));
+    context.move("house", context.account, amount, "prize of " + std::string(offer.id));
     Money& best = player.bestPrizes[std::string(offer.id)];
     best = std::max(best, amount);
 }
@@ -126,19 +126,19 @@ Json drawprize(Player& player, const Json& fields, Context& context) {
     return reply;
 }
 
-Json inittreasurebox(Player& player, const Json&, Context&) {
-    if (player.chest) player.wallet = player.chest->wallet;
+Json inittreasurebox(Player& player, const Json&, Context& context) {
+    if (player.chest) context.account = player.chest->account;
     return {{"game", {{"treasurebox", player.chest ? "Y" : "N"}}}};
 }
 
 Json redeemprize(Player& player, const Json&, Context& context) {
     if (!player.chest) return refused("invalid_action");
-    player.wallet = player.chest->wallet;
+    context.account = player.chest->account;
     player.chest.reset();
     auto prizes = chestPrizes;
     for (std::size_t i = prizes.size(); i > 1; --i)
         std::swap(prizes[i - 1], prizes[static_cast<std::size_t>(context.random.below(static_cast<int>(i)))]);
-    context.ledger.move("house", player.account(), prizes[0], "prize of market_treasurebox");
+    context.move("house", context.account, prizes[0], "prize of market_treasurebox");
     return {{"game", {{"result", {{"winamt", prizes[0]}, {"others", std::vector(prizes.begin() + 1, prizes.end())}}}}}};
 }
 }  // namespace
@@ -158,7 +158,7 @@ Json tokensOf(const Player& player) {
 bool offersTreasure(Player& player, Context& context) {
     const Money stakes = staked(player, context.ledger);
     if (context.outcome == "treasurebox" || (!player.chest && stakes - player.stakedAtLastChest >= stakesForChest)) {
-        player.chest = Chest{player.wallet, context.now};
+        player.chest = Chest{context.account, context.now};
         player.stakedAtLastChest = stakes;
     }
     if (!player.chest || context.now < player.chest->callAt) return false;

@@ -223,14 +223,14 @@ Json place(Player& player, const Json& fields, Context& context) {
     std::vector<NumberBet> bets;
     for (const Json& line : lines) {
         const NumberBet bet{
-            int(tickets.bets.size() + bets.size()) + 1, ticket, {}, {}, {}, 1, {}, package, 0, player.account()};
+            int(tickets.bets.size() + bets.size()) + 1, ticket, {}, {}, {}, 1, {}, package, 0, context.account};
         if (const auto fault = readLine(line, bet, context, bets); !fault.empty()) return {{"validate", fault}};
     }
     Money cost = 0;
     for (const NumberBet& bet : bets) cost += bet.cost;
-    if (cost > context.ledger.balance(player.account())) return {{"validate", "insufficient_fund"}};
+    if (cost > context.ledger.balance(context.account)) return {{"validate", "insufficient_fund"}};
 
-    takeBet(player, context, fourd::gameId, cost);
+    takeBet(context, fourd::gameId, cost);
     for (const NumberBet& bet : bets) {
         if (!context.outcome.empty()) tickets.scriptedDraws[drawName(bet.provider, bet.date)] = context.outcome;
         tickets.bets.push_back(bet);
@@ -253,7 +253,7 @@ Json cancel(Player& player, const Json& fields, Context& context) {
     if (chosen.empty() || chosen.size() < ids.size()) return refused("invalid_action");
     for (NumberBet* bet : chosen) {
         bet->status = NumberBet::cancelled;
-        context.ledger.move("house", bet->account, bet->cost, "refund");
+        context.move("house", bet->account, bet->cost, "refund");
     }
     return Json::object();
 }
@@ -306,7 +306,7 @@ void settleTickets(Player& player, Context& context) {
         if (bet.status != NumberBet::open || !isPast(bet.date, &Day::drawn, context)) continue;
         bet.win = winOf(bet, drawOf(drawName(bet.provider, bet.date), player, context));
         bet.status = bet.win > 0 ? NumberBet::won : NumberBet::lost;
-        if (bet.win > 0) context.ledger.move("house", bet.account, bet.win, std::string(fourd::gameId) + " win");
+        if (bet.win > 0) context.move("house", bet.account, bet.win, std::string(fourd::gameId) + " win");
     }
 }
 

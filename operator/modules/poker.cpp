@@ -65,11 +65,11 @@ Json shown(std::span<const rules::Card> open, const PokerSpec& spec) {
 std::string_view faultInStake(const Json& stake, const Player& player, const Context& context) {
     if (!stake.is_number_integer() || std::ranges::count(ladder, stake.get<Money>()) == 0) return "invalid_betstake";
     if (player.poker && player.poker->stake != stake) return "invalid_betstake";
-    return context.ledger.balance(player.account()) < stake.get<Money>() ? "insufficient_fund" : "";
+    return context.ledger.balance(context.account) < stake.get<Money>() ? "insufficient_fund" : "";
 }
 
 void payStake(Player& player, Context& context) {
-    takeBet(player, context, player.poker->game, player.poker->stake);
+    takeBet(context, player.poker->game, player.poker->stake);
     ++player.poker->paid;
 }
 
@@ -102,7 +102,7 @@ Json finish(Player& player, Places held, Context& context) {
     const bool named = made.hand == Hand::fullHouse && made.threeOf == match.fulRank;
     const Money bonus = named ? match.stake * bonuses[match.paid - 1] : 0;
     const Money win = row == 0 ? 0 : paysOf(payRows[row - 1], spec) * match.stake * Money(match.paid) + bonus;
-    context.ledger.move("house", match.account, win, "win on " + std::string(match.game));
+    context.move("house", match.account, win, "win on " + std::string(match.game));
 
     Json game = shown(cards, spec);
     game["bonusid"] = "hand" + std::to_string(match.id);
@@ -138,7 +138,7 @@ Json deal(Player& player, const Json& fields, Context& context) {
                         shuffledUnder(*stacked, context.random),
                         fields.at("betstake"),
                         fulRank,
-                        player.account()};
+                        context.account};
     }
     payStake(player, context);
 

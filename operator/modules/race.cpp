@@ -73,7 +73,7 @@ Json lastRace(Player& player, const Json& fields, Context& context) {
 Json runRace(Player& player, const Json& fields, Context& context) {
     const auto at = RaceSeat::of(player, fields, context.random);
     if (!at) return refused("unknow_gameid");
-    const Staked staked = board::readStakes(at->spec, fields.at("betstakes"), player, context);
+    const Staked staked = board::readStakes(at->spec, fields.at("betstakes"), context);
     if (!staked.error.empty()) return refused(staked.error);
     const board::Wish wish(context.outcome);
     const board::RaceCard card = at->card();
@@ -83,8 +83,8 @@ Json runRace(Player& player, const Json& fields, Context& context) {
     const std::string_view game = at->spec.id;
     const bool lucky = outcome->kind == "normal" && board::winsJackpot(wish, game, staked.total, context);
     const Money jackpot = lucky ? board::takeJackpot(game, context) : 0;
-    takeBet(player, context, game, staked.total);
-    payWin(player, context, game, board::winOf(*outcome, staked.bets, card.odds) + jackpot);
+    takeBet(context, game, staked.total);
+    payWin(context, game, board::winOf(*outcome, staked.bets, card.odds) + jackpot);
     at->finish(*outcome, card.odds, staked, jackpot, context.random);
     return {{"game", at->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
 }

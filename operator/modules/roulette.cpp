@@ -133,14 +133,14 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
     const auto& wheel = std::get<WheelSpec>(spec->stage);
-    const auto [bets, staked, error] = readBets(fields.at("betstakes"), limitsOf(*spec, wheel), player, context);
+    const auto [bets, staked, error] = readBets(fields.at("betstakes"), limitsOf(*spec, wheel), context);
     if (!error.empty()) return refused(error);
 
     const auto number = numberFor(context.outcome, *spec, wheel, bets, context.random);
     if (!number) return refused("invalid_params");
     const auto round = play(*spec, wheel, bets, *number);
-    takeBet(player, context, spec->id, staked);
-    payWin(player, context, spec->id, round.won + round.refunded);
+    takeBet(context, spec->id, staked);
+    payWin(context, spec->id, round.won + round.refunded);
     auto& seat = player.seats[std::string(spec->id)];
     seat.remember(bets, round.number);
 

@@ -60,7 +60,7 @@ Json lastLight(Player& player, const Json& fields, Context& context) {
 Json drawOwnLight(Player& player, const Json& fields, Context& context) {
     const auto at = LightSeat::of(player, fields, context.random);
     if (!at) return refused("unknow_gameid");
-    const Staked staked = board::readLightBets(at->spec, fields.at("betstakes"), player, context);
+    const Staked staked = board::readLightBets(at->spec, fields.at("betstakes"), context);
     if (!staked.error.empty()) return refused(staked.error);
     const board::Wish wish(context.outcome);
     auto draw = board::drawLight(at->light, at->seat.odds, wish, staked.bets, context.random);
@@ -71,8 +71,8 @@ Json drawOwnLight(Player& player, const Json& fields, Context& context) {
         draw->lamps.kind = "jackpot";
         draw->jackpot = board::takeJackpot(game, context);
     }
-    takeBet(player, context, game, staked.total);
-    payWin(player, context, game, draw->winOn(staked.bets, at->seat.odds) + draw->jackpot);
+    takeBet(context, game, staked.total);
+    payWin(context, game, draw->winOn(staked.bets, at->seat.odds) + draw->jackpot);
     at->finish(*draw, staked, context.random);
     return {{"game", at->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
 }

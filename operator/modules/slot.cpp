@@ -128,7 +128,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
     const slots::SlotSpec& spec = machine->spec;
     const auto bet = slotBetOf(fields, *machine);
     if (!bet) return refused("invalid_betstake");
-    if (context.ledger.balance(player.account()) < bet->total()) return refused("insufficient_fund");
+    if (context.ledger.balance(context.account) < bet->total()) return refused("insufficient_fund");
 
     const Wanted wanted(context.outcome);
     const auto draw =
@@ -139,8 +139,8 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
     const auto award = awardFor(wanted, spec, bet->total(), context);
     const bool cash = award.kind != 0 && award.kind != itemAward;
     const auto match = std::to_string(context.random.below(1'000'000'000));
-    takeBet(player, context, spec.id, bet->total());
-    payWin(player, context, spec.id, draw->amount() + (cash ? award.amount : 0));
+    takeBet(context, spec.id, bet->total());
+    payWin(context, spec.id, draw->amount() + (cash ? award.amount : 0));
     if (spec.doubleUp && draw->paid.amount > 0 && draw->paid.plain() && !cash) {
         player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = "1", .held = draw->paid.amount};
     }
@@ -150,7 +150,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
                          .matchid = match,
                          .lines = bet->lines,
                          .stake = bet->stake,
-                         .account = player.account()};
+                         .account = context.account};
 
     Json game = drawJson(*machine, *draw);
     game.update({{"matchid", match}, {"bonusid", "1"}});
@@ -164,7 +164,7 @@ const Json& playChoice(OpenChoice& open, slots::Text choice, Context& context) {
     if (!open.played.is_null()) return open.played;
     const SlotMachine& machine = *machineOf(open.gameid);
     const SlotDraw games = machine.chosen(choice, {open.lines, open.stake}, context.random);
-    context.ledger.move("house", open.account, games.amount(), "win on " + open.gameid);
+    context.move("house", open.account, games.amount(), "win on " + open.gameid);
     Json told = drawJson(machine, games);
     open.played = {{"matchid", open.matchid}, {"bonus", choice}};
     for (const char* key : {"freespin", "freespindata", "freespintotalamount"}) open.played[key] = told.at(key);

@@ -40,10 +40,10 @@ Json walletRecord(const Player& player, std::string_view wallet, const Ledger& l
 
 // The error that refuses it, or nothing when it is done.
 std::string_view moveBetween(const Player& player, std::string_view from, std::string_view to, Money amount,
-                             Ledger& ledger) {
+                             Context& context) {
     if (from == to || amount == 0) return "invalid_params";
-    if (ledger.balance(player.account(from)) < amount) return "insufficient_fund";
-    ledger.move(player.account(from), player.account(to), amount, "transfer");
+    if (context.ledger.balance(player.account(from)) < amount) return "insufficient_fund";
+    context.move(player.account(from), player.account(to), amount, "transfer");
     return "";
 }
 
@@ -57,7 +57,7 @@ Json walletlist(Player& player, const Json&, Context& context) {
 Json wallettransfer(Player& player, const Json& fields, Context& context) {
     const std::string from = fields.at("fromwallet"), to = fields.at("towallet");
     if (!holdsWallet(player, from) || !holdsWallet(player, to)) return refused("invalid_params");
-    if (const auto error = moveBetween(player, from, to, fields.at("amount"), context.ledger); !error.empty())
+    if (const auto error = moveBetween(player, from, to, fields.at("amount"), context); !error.empty())
         return refused(error);
     return {{"wallets",
              {{from, walletRecord(player, from, context.ledger)}, {to, walletRecord(player, to, context.ledger)}}}};
@@ -128,7 +128,7 @@ Json platformTransfer(Player& player, const Json& fields, Context& context) {
         if (wallet == std::end(outsideWallets)) return refused("invalid_params");
         if (wallet->status != "active") return refused("service_unavailable");
     }
-    if (const auto error = moveBetween(player, from, to, fields.at("amount"), context.ledger); !error.empty())
+    if (const auto error = moveBetween(player, from, to, fields.at("amount"), context); !error.empty())
         return refused(error);
     Json reply = platformWallets(player, context);
     reply["user"]["credit"] = context.ledger.balance(player.account(mainWallet));
