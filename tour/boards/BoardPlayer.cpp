@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <map>
+#include <utility>
 
 void BoardPlayer::enter() {
     insist(enterByTile(world, spec.id), "its tile is out of reach");
@@ -40,7 +41,7 @@ void BoardPlayer::press(boards::Do act) {
 }
 
 // Total and balance follow each chip, not only the last. What it is worth its button tells, and the held box is lit.
-void BoardPlayer::hold(std::string_view id, int ticks) {
+void BoardPlayer::hold(std::string_view id, int chips) {
     const auto lying = [this] {
         Money sum = 0;
         for (const boards::Box& one : spec.boxes) sum += amountIn(game().board->find(one.id)->stake->text());
@@ -54,15 +55,16 @@ void BoardPlayer::hold(std::string_view id, int ticks) {
     world.run(1. / ticksPerSecond);  // brings the touch
     for (const boards::BetBox* one : game().board->boxes())
         insist(!open || one->lit() == (one->box.id == id), "another box is lit than " + std::string(id));
-    const auto follow = [&] {
+    const auto fallen = [&, last = before, count = 0]() mutable {
         insist(game().bar->totalText->text() == world.written(lying()) && shown() == left - lying(),
                "total or balance don't follow the chips that fall");
-        return false;
+        count += std::exchange(last, lying()) != lying();
+        return count == chips;
     };
-    world.runUntil(follow, double(ticks) / ticksPerSecond);
+    world.runUntil(fallen, 0.3 + 2. * chips / ticksPerSecond);
     insist(lying() == before || world.hears(boards::named(spec.sounds.hold, id)),
            "chips on " + std::string(id) + " sound like another's");
-    insist(ticks > 1 || lying() == before ||
+    insist(chips > 1 || lying() == before ||
                world.sees(world.written(lying() - before), in(*game().bar->button(boards::Do::chip))),
            "a chip is worth otherwise than it says");
     world.stage.release();

@@ -15,7 +15,7 @@ public:
     void awaitBetting();
     bool can(boards::Do) const;  // its button shows, and takes touches
     void press(boards::Do);
-    void hold(std::string_view box, int ticks = 1);
+    void hold(std::string_view box, int chips = 1);  // until so many have fallen, or no more do
 
     bool betting() const;   // the board is in view and takes chips
     Money shown() const;    // as his balance

@@ -77,7 +77,7 @@ private:
 
     void round(const std::string& outcome) {
         const Look look = [&](std::string_view moment) { visit.shot(outcome + " " + std::string(moment)); };
-        player.hold(box(), 3);
+        player.hold(box(), 2);
         player.hold(spec.boxes.back().id);
         const auto play = [&] {
             confirm(3 * chip);
@@ -127,13 +127,13 @@ private:
     void capCountsConfirmed() {
         player.hold(box());
         confirm(chip);
-        player.hold(box(), 120);
+        player.hold(box(), 60);
         const Money cap = total();
         player.press(Do::clear);
         world.run(6);  // a lobby poll
         visit.must(total() == chip && unconfirmed() == 0 && player.can(Do::start),
                    "CLEAR doesn't keep what is confirmed");
-        player.hold(box(), 120);
+        player.hold(box(), 60);
         confirm(cap - chip);
         player.hold(box());
         visit.must(total() == cap, "a full box takes more chips");

@@ -50,9 +50,9 @@ private:
     }
 
     void stake() {
-        player.hold(spec.boxes[1].id, 5);
+        player.hold(spec.boxes[1].id, 3);
         player.hold(spec.boxes.back().id);
-        visit.must(staked() == roundsStake, "chips don't fall in every second tick");
+        visit.must(staked() == roundsStake, "chips are missing, or worth otherwise");
     }
 
     void round(const std::string& outcome) {
@@ -84,7 +84,7 @@ private:
                        "a chip is worth otherwise than it says");
             player.press(Do::clear);
         }
-        player.hold(box, 60);
+        player.hold(box, 30);
         visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
                    "a box doesn't fill to its cap");
         visit.shot("cap");

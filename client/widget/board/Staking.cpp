@@ -8,6 +8,8 @@ namespace boards {
 
 namespace {
 
+constexpr int tapTicks = ticksPerSecond / 4;  // so long a touch may be a tap, which stakes one chip
+
 tables::BetBook bookOf(const BoardSpec& spec, Money cap) {
     std::vector<std::string> ids;
     Bets caps;
@@ -36,22 +38,24 @@ Staking::Staking(const BoardSpec& spec, const Terms& terms, On on, Scope& scope)
 }
 
 void Staking::hold(const Box& box) {
-    if (bets()[box.id] >= cap) return letGo();
+    letGo();
+    if (bets()[box.id] >= cap) return;
     held = &box;
-    falls = true;
     holding.start();
     assets.soundManager.stopAllSfx();
     assets.soundManager.playLoopSfx(assets.gameAssetsManager, named(spec.sounds.hold, box.id));
+    drop();
 }
 
-// The balance is looked at in every tick, also between two chips.
 void Staking::step() {
-    if (book.shown() < chips[chip]) {
-        letGo();
-        return tellTooDear();
-    }
-    if (!std::exchange(falls, !falls)) return;
-    book.place(held->id, chips[chip]) == tables::Taken::yes ? show() : letGo();
+    if (holding.count() >= tapTicks && holding.count() % 2 == 0) drop();
+}
+
+void Staking::drop() {
+    const tables::Taken taken = book.place(held->id, chips[chip]);
+    if (taken == tables::Taken::yes) return show();
+    letGo();
+    if (taken == tables::Taken::tooDear) tellTooDear();
 }
 
 void Staking::letGo() {

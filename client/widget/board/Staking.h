@@ -1,4 +1,4 @@
-// What the player does with chips: while he holds a box, one falls every second tick.
+// What the player does with chips: a tap on a box stakes one. While he goes on holding it, one falls every second tick.
 #pragma once
 
 #include "client/widget/board/Board.h"
@@ -31,6 +31,7 @@ public:
 private:
     void hold(const Box&);
     void step();
+    void drop();
     void letGo();
     void show();
 
@@ -42,7 +43,6 @@ private:
     tables::BetBook book;
     const Box* held = nullptr;
     Timer holding;
-    bool falls = false;  // a chip, in the next tick
 };
 
 }  // namespace boards
