@@ -13,8 +13,12 @@ struct JackpotSize {
     Money start, perMinute;
 };
 
-constexpr JackpotSize grandJackpot{1'500'000, 420}, majorJackpot{180'000, 130}, minorJackpot{24'000, 45},
+constexpr JackpotSize grandJackpot{1'500'000, 7'200}, majorJackpot{180'000, 130}, minorJackpot{24'000, 45},
     miniJackpot{4'000, 12};
+
+// Above any game's. Lobbies count by themselves between two polls: these grow as fast, or the counters would have to
+// wait for them.
+constexpr JackpotSize lobbyJackpot{3'000'000, 72'000}, tabbedLobbyJackpot{3'000'000, 19'800};
 
 class Jackpots {
 public:

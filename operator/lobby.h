@@ -17,7 +17,6 @@ std::optional<Table> tableWithId(Money id);  // also a private one
 std::string noticeIn(std::string_view language, std::size_t first);  // all in a row, beginning with that one
 Json newsFor(Player& player, const Context& context);                // `notice` and `transaction`
 Json entryOf(const Game& game, const Context& context);
-Money lobbyJackpot(const Context& context);  // the highest that a game pays
 bool isFeatured(const Game& game);
 int playersOnline(std::string_view id, Clock::Time now);
 

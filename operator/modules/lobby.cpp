@@ -95,7 +95,7 @@ Json mlobby(Player& player, const Json&, Context& context) {
             {"notice", noticeFor(player, context.now)},
             {"transaction", takeNews(player)},
             {"singleplayer",
-             {{"lobby_jackpot", lobbyJackpot(context)},
+             {{"lobby_jackpot", context.jackpots.amount("lobby", lobbyJackpot, context.now)},
               {"games", gamesOf("singleplayer", {"slot", "light", "race", "poker", "casino", "number"}, context)}}},
             {"multiplayer", {{"games", gamesOf("multiplayer", {"fishing", "p2p", "casino", "light"}, context)}}}};
 }
@@ -217,13 +217,6 @@ int playersOnline(std::string_view id, Clock::Time now) {
     return static_cast<int>(12 + mixed % 240 + (mixed + minute * 37) % 11);
 }
 
-// 0 where a game pays none.
-static Money grandOf(const Game& game, const Context& context) {
-    const slots::SlotSpec* slot = slots::find(game.id);
-    const bool pays = slot && paysJackpot(*slot, slots::Role::grand);
-    return pays ? context.jackpots.amount(game.id, grandJackpot, context.now) : 0;
-}
-
 Json entryOf(const Game& game, const Context& context) {
     const int before = playersOnline(game.id, context.now - std::chrono::minutes(1));
     const bool offered = game.list != "number" || !context.brand.skins->fourD().empty();
@@ -232,14 +225,9 @@ Json entryOf(const Game& game, const Context& context) {
                   {"type", game.type},
                   {"multiplier", 1},
                   {"onlineuser", {{"current", playersOnline(game.id, context.now)}, {"previous", before}}}};
-    if (const Money grand = grandOf(game, context)) entry["progjp"]["b"] = grand;
+    if (const slots::SlotSpec* slot = slots::find(game.id); slot && paysJackpot(*slot, slots::Role::grand))
+        entry["progjp"]["b"] = context.jackpots.amount(game.id, grandJackpot, context.now);
     return entry;
-}
-
-Money lobbyJackpot(const Context& context) {
-    Money highest = 0;
-    for (const Game& game : allGames()) highest = std::max(highest, grandOf(game, context));
-    return highest;
 }
 
 bool isFeatured(const Game& game) { return std::ranges::count(featured, game.id) > 0; }

@@ -74,7 +74,10 @@ Json gamesPaidBy(const Json& wallet, const Context& context) {
 
 // What a lobby is built from.
 Json frontPage(const Player& player, Context& context) {
-    Json page{{"pattern", passwordPattern}, {"multiwallet", player.multiwallet}, {"jackpot", lobbyJackpot(context)}};
+    const JackpotSize& jackpot = context.brand.skins->tabbedLobby ? tabbedLobbyJackpot : lobbyJackpot;
+    Json page{{"pattern", passwordPattern},
+              {"multiwallet", player.multiwallet},
+              {"jackpot", context.jackpots.amount("lobby", jackpot, context.now)}};
     if (context.brand.skins->bannerSize().width == 0) return page;
     for (const std::string_view banner : banners)
         page["advertise"].push_back(

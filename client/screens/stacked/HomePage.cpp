@@ -11,7 +11,6 @@
 
 namespace {
 
-constexpr Money jackpotPlus = 20, jackpotLead = 2400;  // it passes the server's amount after two seconds
 constexpr std::size_t leastDigits = 7;
 
 // What hangs below its poster takes no touches.
@@ -88,14 +87,14 @@ void HomePage::buildJackpot(const std::optional<std::vector<std::string>>& banne
 }
 
 void HomePage::update(const LobbyNews& news) {
-    currJackpotAmt = std::max(jackpotLead, news.jackpot.value_or(0)) - jackpotLead;
+    jackpot.retarget(news.jackpot.value_or(0));
     showPromotions(news.market);
 }
 
 void HomePage::tick() {
     if (!txtJackpot) return;
-    currJackpotAmt += jackpotPlus;
-    const auto [large, small] = meterDigits(currJackpotAmt, leastDigits);
+    jackpot.tick();
+    const auto [large, small] = meterDigits(jackpot.shown(), leastDigits);
     showFitted(*txtJackpot, skin.jackpot.digits, large);
     txtJackpot2->text(small);
 }

@@ -4,6 +4,7 @@
 
 #include "client/util/LobbyNews.h"
 #include "client/widget/ClipButton.h"
+#include "client/widget/lobby/RunningMeter.h"
 #include "records/skins/promotions.h"
 #include "records/skins/StackedSkin.h"
 
@@ -34,7 +35,7 @@ private:
     void showPromotions(std::span<const std::string> running);
 
     const HomeSkin& skin;
-    Money currJackpotAmt = 0;
+    RestartingMeter jackpot{20};  // so much a tick
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Node* activityCon = nullptr;
     std::vector<Offer> offers;

@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr Money jackpotLead = 2400, jackpotPlus = 22;
+constexpr Money jackpotPlus = 22;
 constexpr int ticksAStep = 4;
 
 }  // namespace
@@ -30,13 +30,15 @@ JackPotPane::JackPotPane(const JackpotSign& skin)
 }
 
 void JackPotPane::update(std::optional<Money> amount) {
-    if (amount) currJackpotAmt = std::max<Money>(0, *amount - jackpotLead);
+    if (!amount) return;
+    if (!jackpot) jackpot.emplace(jackpotPlus);
+    jackpot->retarget(*amount);
 }
 
 void JackPotPane::tick() {
-    if (frames.count() % ticksAStep != 0 || !currJackpotAmt) return;
-    *currJackpotAmt += jackpotPlus;
-    const auto [large, small] = meterDigits(*currJackpotAmt, skin.leastDigits);
+    if (frames.count() % ticksAStep != 0 || !jackpot) return;
+    jackpot->tick();
+    const auto [large, small] = meterDigits(jackpot->shown(), skin.leastDigits);
     showFitted(*txtJackpot, skin.digits, large);
     txtJackpot2->text(small);
 }

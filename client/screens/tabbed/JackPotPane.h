@@ -1,6 +1,7 @@
 // The lobby's jackpot. It starts a little below the server's amount and climbs, without end, while it is seen.
 #pragma once
 
+#include "client/widget/lobby/RunningMeter.h"
 #include "engine/motion/Timer.h"
 #include "engine/text/Text.h"
 #include "records/Money.h"
@@ -18,7 +19,7 @@ private:
     void tick();
 
     const JackpotSign& skin;
-    std::optional<Money> currJackpotAmt;  // none: it shows no digits
+    std::optional<RestartingMeter> jackpot;  // none: it shows no digits
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Timer frames;
 };

@@ -28,9 +28,11 @@ bool existBigIconAndHotOrNew(ListedGame game) {
     return (game.feature || game.isNew) && existIcon(game);
 }
 
-ListedGame::Count countTo(Money target, std::optional<double> from) {
-    if (!from || double(target) <= *from) return {double(target) - idleStep * catchUpTicks, idleStep};
-    return {*from, (double(target) - *from) / catchUpTicks};
+// It goes on from where the same game's count stands, unless somebody has won that jackpot.
+ListedGame::Count countTo(Money target, const ListedGame* before) {
+    if (!before || target < *before->jackpot) return {double(target) - idleStep * catchUpTicks, idleStep};
+    const double from = before->count->currJackpotAmt;
+    return {from, std::max(0., double(target) - from) / catchUpTicks};
 }
 
 }  // namespace
@@ -79,7 +81,7 @@ std::vector<List<ListedGame>::Item> GameIconItem::listed(std::span<const GameEnt
 void GameIconItem::show(const List<ListedGame>::Item& entry) {
     if (entry->jackpot && !entry->count) {
         const bool same = game && game->gameid == entry->gameid && game->count;
-        entry->count = countTo(*entry->jackpot, same ? std::optional(game->count->currJackpotAmt) : std::nullopt);
+        entry->count = countTo(*entry->jackpot, same ? game.get() : nullptr);
     }
     game = entry;
     jackpotTxt = jackpotTxt2 = nullptr;

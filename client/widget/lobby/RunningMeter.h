@@ -1,26 +1,49 @@
-// A jackpot that grows before the player's eyes: it reaches each new amount after two seconds and then goes on at the
-// same pace until the next one is known.
+// Jackpots that grow before the player's eyes. They run back only when the server tells of less than before.
 #pragma once
 
 #include "records/Money.h"
 
+#include <algorithm>
+
+// It reaches the first amount after two seconds and goes on at the same pace, and each later one by the next poll.
 class RunningMeter {
 public:
     RunningMeter() = default;
-    RunningMeter(Money target, Money step) : target(target), shown_(target - step * ticks), step(step) {}
+    RunningMeter(Money target, Money step) : target(target), shown_(target - step * leadTicks), step(step) {}
 
     void retarget(Money amount);
     void tick() { shown_ += step; }
     Money shown() const { return shown_; }
 
 private:
-    static constexpr Money ticks = 120;
+    static constexpr Money leadTicks = 120, pollTicks = 300;
 
     Money target = 0, shown_ = 0, step = 0;
 };
 
 inline void RunningMeter::retarget(Money amount) {
-    shown_ = target;
-    step = (amount - target) / ticks;
+    shown_ = amount < target ? amount : std::max(shown_, target);
+    step = std::max<Money>(0, amount - shown_) / pollTicks;
+    target = amount;
+}
+
+// It is counted from a little below each amount, without end. What is seen waits for a count that starts further back.
+class RestartingMeter {
+public:
+    explicit RestartingMeter(Money step) : step(step) {}
+
+    void retarget(Money amount);
+    void tick() { shown_ = std::max(shown_, counted += step); }
+    Money shown() const { return shown_; }
+
+private:
+    static constexpr Money lead = 2400;
+
+    Money step, target = 0, counted = 0, shown_ = 0;
+};
+
+inline void RestartingMeter::retarget(Money amount) {
+    counted = std::max<Money>(0, amount - lead);
+    if (amount < target) shown_ = counted;
     target = amount;
 }

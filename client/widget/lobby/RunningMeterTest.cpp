@@ -4,29 +4,48 @@
 
 namespace {
 
-// What is shown when an amount is known, two seconds later, and one tick after that.
-TEST(RunningMeter, ReachesEachAmountAndGoesOn) {
+// What is shown at first, two seconds later, and one tick after that.
+TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
     const struct {
-        Money first, step, next;  // `next` 0: the first amount stays
-        Money at, after, then;
+        Money amount, step, at, after, then;
     } cases[] = {
-        {1'000'000, 20, 0, 997'600, 1'000'000, 1'000'020},
-        {1'000, 20, 0, -1'400, 1'000, 1'020},
-        {1'000'000, 20, 1'012'000, 1'000'000, 1'012'000, 1'012'100},
-        {1'000'000, 20, 999'000, 1'000'000, 999'040, 999'032},
-        {50'000, 2, 50'119, 50'000, 50'000, 50'000},
-        {9'000'000'000, 20, 9'000'012'000, 9'000'000'000, 9'000'012'000, 9'000'012'100},
+        {1'000'000, 20, 997'600, 1'000'000, 1'000'020},
+        {1'000, 20, -1'400, 1'000, 1'020},
+        {9'000'000'000, 20, 8'999'997'600, 9'000'000'000, 9'000'000'020},
     };
     for (const auto& c : cases) {
-        SCOPED_TRACE(c.at);
-        RunningMeter meter(c.first, c.step);
-        if (c.next) meter.retarget(c.next);
+        SCOPED_TRACE(c.amount);
+        RunningMeter meter(c.amount, c.step);
         EXPECT_EQ(meter.shown(), c.at);
         for (int i = 0; i < 120; ++i) meter.tick();
         EXPECT_EQ(meter.shown(), c.after);
         meter.tick();
         EXPECT_EQ(meter.shown(), c.then);
     }
+}
+
+template <class Meter>
+void runsBackOnlyWhenTold(Meter meter) {
+    for (const Money growth : {0, 35, 1'650, 6'000}) {
+        SCOPED_TRACE(growth);
+        Money told = 1'000'000, seen = 0;
+        for (int poll = 0; poll < 20; ++poll) {
+            meter.retarget(told += growth);
+            for (int tick = 0; tick < 290 + poll; ++tick) {
+                EXPECT_GE(meter.shown(), seen);
+                seen = meter.shown();
+                meter.tick();
+            }
+            EXPECT_NEAR(double(meter.shown()), double(told), 4'000);
+        }
+        meter.retarget(900'000);
+        EXPECT_LE(meter.shown(), 900'000);
+    }
+}
+
+TEST(RunningMeter, RunsBackOnlyWhenTheServerTellsOfLess) {
+    runsBackOnlyWhenTold(RunningMeter(1'000'000, 20));
+    runsBackOnlyWhenTold(RestartingMeter(20));
 }
 
 }  // namespace
