@@ -25,6 +25,7 @@ namespace {
 
 // In ms. More than the longest is a mistake, and would leave the lobby's balance as it is for good.
 constexpr Money longestInterval = 600'000, usualInterval = 30'000;
+constexpr std::size_t longestSession = 4096;  // every request carries it, and the server takes no long ones
 
 Store& localData() { return Store::named("localData"); }
 
@@ -257,7 +258,7 @@ void Login::takeOver(std::string_view query) {
     for (const std::string_view pair : split(query, '&')) {
         const auto parts = split(pair, '=');
         const std::string_view value = parts.size() > 1 ? parts[1] : "";
-        if (parts[0] == "sessionKey") global.sessionKey = value;
+        if (parts[0] == "sessionKey") global.sessionKey = value.size() <= longestSession ? value : "";
         if (parts[0] == "lang") choose(value);
     }
     ask("init", {{"lang", global.lang}}, [] {});
