@@ -8,6 +8,8 @@
 
 namespace {
 
+constexpr std::size_t mostCharacters = 20'000;  // nobody reads on, and laying out more would hold up the tick
+
 bool letter(char c) { return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z'); }
 bool blank(char c) { return c == ' ' || c == '\t' || c == '\n' || c == '\r'; }
 
@@ -102,6 +104,7 @@ public:
     // False: something was left open, or closed that wasn't.
     bool read(std::string_view rest) {
         while (!rest.empty()) {
+            if (out.text.size() == mostCharacters) return true;
             bool endless = false;
             if (rest.front() == '&')
                 add(takeEntity(rest));
@@ -165,7 +168,7 @@ void clear(StyledText& out) {
 void readPlain(std::string_view text, const LetterLook& look, StyledText& out) {
     clear(out);
     out.looks.push_back(look);
-    while (!text.empty()) out.text.push_back(takeCharacter(text));
+    while (!text.empty() && out.text.size() < mostCharacters) out.text.push_back(takeCharacter(text));
     out.look.assign(out.text.size(), 0);
 }
 
