@@ -4,6 +4,8 @@
 
 namespace {
 
+constexpr double returnSeconds = 0.4;
+
 // In smaller letters where the amount would leave its box.
 void showIn(Text& text, const std::string& amount, const Caption& caption) {
     TextStyle style = styleOf(caption);
@@ -69,7 +71,21 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
     return text;
 }
 
-void ControlBar::apply(const Controls& controls) {
+void ControlBar::apply(const Controls& next) {
+    const bool gambleLeaves = controls.gamble != Look::hidden && next.gamble == Look::hidden;
+    controls = next;
+    if (gambleLeaves) {
+        autoReturns = true;
+        returning.renew();
+        returning.motion().after(returnSeconds, [this] {
+            autoReturns = false;
+            show();
+        });
+    }
+    show();
+}
+
+void ControlBar::show() {
     const auto look = [](PictureButton& button, Look to) {
         button.visible(to != Look::hidden);
         button.enabled(to != Look::grey);
@@ -78,6 +94,7 @@ void ControlBar::apply(const Controls& controls) {
     look(button(slots::Role::spin), controls.spin);
     look(button(slots::Role::automatic), controls.automatic);
     look(gamble(), controls.gamble);
+    if (autoReturns) button(slots::Role::automatic).touchable(false);
     look(collect(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,

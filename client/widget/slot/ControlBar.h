@@ -27,10 +27,14 @@ public:
     std::string_view shownWin() const { return winTxt->text(); }
 
 private:
+    void show();
     void add(const slots::SlotSpec&, const slots::Element&, Spot at);
     Text& text(const Caption&, Spot at);
 
     const slots::BarSpec& spec;
+    Controls controls;
+    Scope returning{scope()};
+    bool autoReturns = false;  // to GAMBLE's place: it takes no touch that was meant for that
     std::map<slots::Role, PictureButton*> buttons;
     PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
