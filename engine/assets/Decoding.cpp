@@ -51,8 +51,7 @@ void Decoding::work(std::stop_token stopped) {
     const auto decodeTask = [&](std::size_t task) {
         if (stopped.stop_requested()) return;
         if (task < others.size()) {
-            File& file = *read[others[task]];
-            results[others[task]].asset = decode(std::move(file.bytes), file.place);
+            decodeWhole(others[task]);
             ++finished;
         } else {
             const auto& page = plan.pages[task - others.size()];
@@ -70,6 +69,16 @@ bool Decoding::dataFits(const File& file) {
     data += std::ssize(file.bytes);
     if (data > limits::dataBytes) logLine(file.place + " is more data than a pack may have");
     return data <= limits::dataBytes;
+}
+
+// A small file may hold much silence.
+void Decoding::decodeWhole(std::size_t i) {
+    Content& asset = results[i].asset;
+    asset = decode(std::move(read[i]->bytes), read[i]->place);
+    const auto* sound = std::get_if<Sound>(&asset);
+    if (!sound || (soundBytes += sound->bytes()) <= limits::soundBytes) return;
+    logLine(read[i]->place + " is one sound too many to keep in memory");
+    asset = {};
 }
 
 bool Decoding::layOut(std::size_t i) {

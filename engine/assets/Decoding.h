@@ -38,6 +38,7 @@ private:
     struct File;
     void work(std::stop_token);
     bool dataFits(const File&);
+    void decodeWhole(std::size_t i);
     bool layOut(std::size_t i);
 
     const std::vector<Queued> queue;
@@ -46,6 +47,7 @@ private:
     PagePlan plan;
     std::map<const Page*, std::size_t> picturesOn;
     std::int64_t pixels = 0, data = 0;  // so far; the latter in bytes
+    std::atomic<std::int64_t> soundBytes = 0;
     std::atomic<std::size_t> finished = 0;
     std::jthread thread;  // last, so that it ends first
 };

@@ -6,6 +6,10 @@
 
 int Sound::lengthMs() const { return pcm ? int(std::int64_t(pcm->frames()) * 1000 / pcm->rate) : 0; }
 
+std::int64_t Sound::bytes() const {
+    return pcm ? std::int64_t(pcm->samples.size() * sizeof pcm->samples[0] + pcm->ogg.size()) : 0;
+}
+
 struct Voice::State {
     std::shared_ptr<Channel> channel;  // null: nothing to hear
     Fn ended;

@@ -4,6 +4,7 @@
 
 #include "engine/motion/Scope.h"
 
+#include <cstdint>
 #include <memory>
 #include <span>
 #include <string_view>
@@ -16,6 +17,7 @@ public:
     static Sound decode(std::span<const char> file, std::string_view name);  // ogg or wav; unreadable: logged, missing
 
     int lengthMs() const;
+    std::int64_t bytes() const;  // that it takes
     explicit operator bool() const { return pcm != nullptr; }
     const std::shared_ptr<const Pcm>& samples() const { return pcm; }
 

@@ -51,7 +51,7 @@ TEST(Sound, TakesWhatIsSoundAndRefusesTheRest) {
         {"a wav that was cut off", riff.substr(0, riff.size() - 1), 0},
         {"a wav that claims 4 GB of samples", boast, 0},
         {"a wav of 1 sample a second", wav(100000, 1), 0},
-        {"a wav of 6 minutes", wav(360000, 44100), 0},
+        {"a wav of 2 minutes", wav(120000, 44100), 0},
         {"a picture", "\x89PNG", 0},
         {"nothing", "", 0},
     };

@@ -13,7 +13,8 @@
 #include <string>
 
 namespace {
-constexpr std::size_t mostFrames = 15'000'000;  // 60 MB, 5 minutes at the usual rate
+constexpr std::size_t mostFrames = 15'000'000;      // 5 minutes at the usual rate
+constexpr std::size_t mostWavFrames = 60 * 44'100;  // 10 MB: it is kept decoded
 
 bool plausible(long rate) { return rate >= 4000 && rate <= 192000; }
 
@@ -64,7 +65,7 @@ bool readWav(std::span<const char> file, Pcm& pcm) {
     const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> closing(data, SDL_FreeWAV);
     const std::size_t frames = length / (SDL_AUDIO_BITSIZE(spec.format) / 8u * spec.channels);
     SDL_AudioCVT change;
-    if (!plausible(spec.freq) || frames == 0 || frames > mostFrames || !planChange(change, spec)) return false;
+    if (!plausible(spec.freq) || frames == 0 || frames > mostWavFrames || !planChange(change, spec)) return false;
     std::vector<Uint8> room(std::size_t(length) * std::size_t(change.len_mult));
     std::copy_n(data, length, room.data());
     change.buf = room.data();
