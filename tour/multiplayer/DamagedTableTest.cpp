@@ -80,6 +80,19 @@ TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     EXPECT_TRUE(world.sees(translateError("invalid_action")));
 }
 
+TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
+    Stage stage;
+    const char* game = "casino_doudizhu_multiplayer";
+    const std::string brand = brandListing(game);
+    World world(stage, brand, World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, brand, game));
+    world.lines.spoil = [](std::string& mail) {
+        const std::string once = mail;
+        for (int i = 0; i < 300; ++i) mail += once;
+    };
+    EXPECT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 60));
+}
+
 TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";

@@ -14,6 +14,8 @@ namespace multiplayer {
 
 namespace {
 
+constexpr int mostUnseen = 200;  // events; a server that tells more, and faster than it can be shown, is broken
+
 Node& overBackground(Node& table, const HostSpec& spec) {
     put(table, Placed{tablePicture(spec.background, spec.extent())}).touchable(true);
     return table.make<Node>();
@@ -78,6 +80,7 @@ void ServerTable::touched(std::span<const Touch> touches) {
 
 void ServerTable::receive(const Message& message) {
     const Event& event = message.event;
+    if (++unseen > mostUnseen) return cutOff({});
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
@@ -92,6 +95,7 @@ void ServerTable::receive(const Message& message) {
         refused(message.error);
     }
     events.then([this, message](const Done& done) {
+        --unseen;
         shown = message;
         const Fields data(shown.data), told = data["table"];
         read(told["match"], told["legal"], data);

@@ -66,6 +66,7 @@ private:
     Scope connecting{visit}, asking{visit}, offering{visit}, answering{visit};
     TableConnection connection{visit};
     Steps events{visit};
+    int unseen = 0;  // events that wait in it
     Message shown;
     TableState newest;
     std::string music;
