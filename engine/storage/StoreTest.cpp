@@ -31,6 +31,13 @@ TEST_F(StoreTest, EveryCallerOfANameSharesTheValues) {
     EXPECT_FALSE(std::filesystem::exists(root / "storage" / "shared.json.new"));
 }
 
+TEST_F(StoreTest, NoOtherAccountReadsThem) {
+    using enum std::filesystem::perms;
+    Store::named("own").set("username", "Aurelia");
+    ASSERT_TRUE(Store::named("own").flush());
+    EXPECT_EQ(std::filesystem::status(root / "storage" / "own.json").permissions(), owner_read | owner_write);
+}
+
 TEST_F(StoreTest, WhatIsUnreadableOrNullCountsAsAbsent) {
     std::filesystem::create_directories(root / "storage");
     std::ofstream(root / "storage" / "cut.json") << R"({"name": "Aure)";
