@@ -198,7 +198,7 @@ auto* turnOf(Player& player, const Json& fields) {
     return turn && fields.at("player") == turn->id ? turn : nullptr;
 }
 
-bool charge(Player& player, Context& context, std::string_view game, Money cost) {
+bool charge(Context& context, std::string_view game, Money cost) {
     if (context.ledger.balance(context.account) < cost) return false;
     if (cost > 0) takeBet(context, game, cost);
     return true;
@@ -210,7 +210,7 @@ template <blackjack::Move move>
 Json playerMove(Player& player, const Json& fields, Context& context) {
     const blackjack::Hand* hand = turnOf<Blackjack>(player, fields);
     if (!hand || !player.blackjack->round.allows(*hand, move)) return refused("invalid_action");
-    if (!charge(player, context, player.blackjack->game, Blackjack::Round::costOf(*hand, move)))
+    if (!charge(context, player.blackjack->game, Blackjack::Round::costOf(*hand, move)))
         return refused("insufficient_fund");
     player.blackjack->round.play(move);
     return stateOf<Blackjack>(player);
@@ -228,7 +228,7 @@ Json playerhit(Player& player, const Json& fields, Context& context) {
 Json playercall(Player& player, const Json& fields, Context& context) {
     const domino::Box* box = turnOf<Domino>(player, fields);
     if (!box || box->called()) return refused("invalid_action");
-    if (!charge(player, context, player.domino->game, box->ante)) return refused("insufficient_fund");
+    if (!charge(context, player.domino->game, box->ante)) return refused("insufficient_fund");
     player.domino->round.call();
     return stateOf<Domino>(player);
 }

@@ -89,7 +89,7 @@ Paid paidOn(const Bets& bets, const Hand& hand) {
 
 // Moves the money, and tells of it as `result` does.
 template <class Hand>
-Json settle(Player& player, Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
+Json settle(Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
     const Paid paid = paidOn(staked.bets, hand);
     takeBet(context, game, staked.total);
     payWin(context, game, paid.wins + paid.refunds);
@@ -167,7 +167,7 @@ Json drawbaccarat(Player& player, const Json& fields, Context& context) {
     const auto hand = dealBaccarat(seat);
     if (seat.results.size() == baccaratHands) shuffle(seat, context.random);
 
-    Json result = settle(player, context, spec->id, staked, hand), game = baccaratShoe(seat);
+    Json result = settle(context, spec->id, staked, hand), game = baccaratShoe(seat);
     result.update(cardsOf(hand));
     game.update({{"round", seat.results.size()}, {"betstakes", mapOf(staked.bets)}, {"result", result}});
     return {{"game", game}, {"jackpot", itemOrNothing(context)}};
@@ -213,7 +213,7 @@ Json drawdragontiger(Player& player, const Json& fields, Context& context) {
     const auto hand = dealDragonTiger(seat);
     if (seat.results.size() == dragonTigerHands) shuffle(seat, context.random);
 
-    Json result = settle(player, context, spec->id, staked, hand);
+    Json result = settle(context, spec->id, staked, hand);
     result.update(cardsOf(hand));
     return {{"game", {{"betstakes", mapOf(staked.bets)}, {"lastmatch", seat.results}, {"result", result}}},
             {"jackpot", itemOrNothing(context)}};
