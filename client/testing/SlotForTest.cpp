@@ -22,7 +22,7 @@ Json openedTable(const slots::SlotSpec& spec) {
     Json game = SlotForTest::with(SlotForTest::spin(10),
                                   {{"stakes", {5, 10, 50}}, {"dfstake", 10}, {"dfpayline", spec.lines.count}});
     if (spec.grid.window == slots::Window::displayedCodes) game["reelsdisplay"] = game["reels"];
-    for (const slots::Text set : spec.grid.sets)
+    for (const Name set : spec.grid.sets)
         for (const char* column : {"1", "2", "3", "4", "5"})
             game["reels"][std::string(set)][column] = set == spec.grid.sets.front() ? Json(paidStrip) : Json(freeStrip);
     game["betrow"] = {{"1", "8"}, {"2", "18"}, {"3", "38"}, {"4", "68"}, {"5", "88"}};

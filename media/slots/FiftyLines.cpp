@@ -90,7 +90,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { meterPlate(c, namedPlate(meter, wanted.size), meter.role, look); });
     for (const slots::WildReelsSpec* reels : {&wilds.paid, &wilds.free})
-        for (const slots::Text clip : {reels->cell.key, reels->opening}) addTallWild(gallery, look, clip, look.standingWild);
+        for (const Name clip : {reels->cell.key, reels->opening}) addTallWild(gallery, look, clip, look.standingWild);
     gallery.add(wilds.scatter.frame.key, goldFrame);
     if (const auto* scatter = gallery.find(game.spec.symbols.front().clip)) gallery.addClip(wilds.scatter.then, scatter->frames, scatter->draw);
     addEndAmount(gallery, game, wilds.end);

@@ -255,7 +255,7 @@ private:
 
     // All that is said of one symbol stands together.
     void addFeatures() {
-        const slots::Text scatter = slots::scatterOf(spec);
+        const Name scatter = slots::scatterOf(spec);
         std::vector<SlotRule> rules;
         if (hasSymbol(spec, slots::wild))
             rules.push_back({slots::wild, !hasSymbol(spec, scatter) && hasSymbol(spec, "S2") ? words::ruleWildOnLines

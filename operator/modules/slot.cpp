@@ -86,7 +86,7 @@ Award awardFor(const Wanted& wanted, const slots::SlotSpec& spec, Money bet, Con
 }
 
 // A game answers in its record's module alone.
-const SlotMachine* machineFor(const Json& fields, slots::Text module) {
+const SlotMachine* machineFor(const Json& fields, Name module) {
     const SlotMachine* machine = machineOf(fields.at("gameid").get<std::string>());
     return machine && machine->spec.module == module ? machine : nullptr;
 }
@@ -106,7 +106,7 @@ std::optional<SlotBet> slotBetOf(const Json& fields, const SlotMachine& machine)
     return bet;
 }
 
-template <const slots::Text& module>
+template <const Name& module>
 Json initslot(Player&, const Json& fields, Context& context) {
     const SlotMachine* machine = machineFor(fields, module);
     if (!machine) return refused("unknow_gameid");
@@ -121,7 +121,7 @@ Json initslot(Player&, const Json& fields, Context& context) {
     return {{"game", game}, {"jackpot", {{"progjp", {{"b", amountOf(levels[0], id, context)}}}, {"random", random}}}};
 }
 
-template <const slots::Text& module>
+template <const Name& module>
 Json drawslot(Player& player, const Json& fields, Context& context) {
     const SlotMachine* machine = machineFor(fields, module);
     if (!machine) return refused("unknow_gameid");
@@ -160,7 +160,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
 // ---- Free games that wait for a choice
 
 // Pays once: whoever asks again is told of the same games.
-const Json& playChoice(OpenChoice& open, slots::Text choice, Context& context) {
+const Json& playChoice(OpenChoice& open, Name choice, Context& context) {
     if (!open.played.is_null()) return open.played;
     const SlotMachine& machine = *machineOf(open.gameid);
     const SlotDraw games = machine.chosen(choice, {open.lines, open.stake}, context.random);
@@ -181,7 +181,7 @@ Json chooseslot(Player& player, const Json& fields, Context& context) {
     return {{"game", playChoice(*player.choice, *choice, context)}};
 }
 
-constexpr slots::Text lineSlots = "slot", cellSlots = "cslot";
+constexpr Name lineSlots = "slot", cellSlots = "cslot";
 }  // namespace
 
 void playOpenChoice(Player& player, Context& context) {

@@ -73,7 +73,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
 // Gives what the free games pay that the player chooses, once.
 Money SlotTest::chooseTwice(const Json& drawn, Money balance) {
     const auto choices = machineOf(spec.id)->choices();
-    const auto choose = [&](slots::Text choice) {
+    const auto choose = [&](Name choice) {
         return caller.call(module, "choose" + module,
                            {{"gameid", spec.id}, {"matchid", drawn.at("matchid")}, {"choice", choice}});
     };
@@ -89,7 +89,7 @@ Money SlotTest::chooseTwice(const Json& drawn, Money balance) {
 
 TEST_P(SlotTest, PaysExactlyWhatItShows) {
     std::vector<std::string> outcomes{"", "lose item"};
-    for (const slots::Text word : machineOf(spec.id)->outcomes()) {
+    for (const Name word : machineOf(spec.id)->outcomes()) {
         outcomes.emplace_back(word);
         if (spec.cash) outcomes.push_back(std::string(word) + " jackpot");
     }

@@ -16,8 +16,6 @@ namespace standin::multiplayer {
 using Json = nlohmann::json;
 namespace ask = ::multiplayer::ask;
 namespace news = ::multiplayer::news;
-using ::multiplayer::Name;
-
 struct Deal {
     struct Player {
         int seat;  // from 1: `seatindex`

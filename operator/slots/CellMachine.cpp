@@ -7,7 +7,7 @@
 
 namespace standin {
 bool CellMachine::plain(int symbol) const {
-    const slots::Text code = spec.symbols[symbol].code;
+    const Name code = spec.symbols[symbol].code;
     return !slots::isWild(code) && !slots::liesAnywhere(spec, code);
 }
 
@@ -25,7 +25,7 @@ int CellMachine::drawOther(int than, Random& random) const {
         if (const int symbol = drawPlainSymbol(random); symbol != than) return symbol;
 }
 
-void CellMachine::stop(SlotSpin& spin, Random& random, Text) const {
+void CellMachine::stop(SlotSpin& spin, Random& random, Name) const {
     for (int column = 0; column < spec.grid.columns; ++column)
         for (int row = 0, scatters = 0; row < spec.grid.rows; ++row) {
             int& cell = spin.landed[column][row];

@@ -10,7 +10,7 @@ public:
     using SlotMachine::SlotMachine;
 
 protected:
-    void stop(SlotSpin&, Random&, Text wanted) const override;
+    void stop(SlotSpin&, Random&, Name wanted) const override;
 
     int drawSymbol(const SlotSpin&, int column, Random&) const;  // for one of its cells
     int drawPlainSymbol(Random&) const;                          // that pays on lines

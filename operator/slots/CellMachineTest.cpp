@@ -10,7 +10,7 @@ namespace {
 // Nine cells of one symbol in every draw.
 struct Always : CellMachine {
     using CellMachine::CellMachine;
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         CellMachine::stop(spin, random, wanted);
         fill(spin, symbolOf("B"), 9, random);
         award(spin, symbolOf("B"));

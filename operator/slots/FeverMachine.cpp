@@ -11,7 +11,7 @@ constexpr double feverShare = 0.006;   // of all paid spins
 constexpr double newCellShare = 0.12;  // of the other cells, in each further spin
 }  // namespace
 
-void FeverMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+void FeverMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do CellMachine::stop(spin, random, wanted);
     while (fullest(spin).cells >= fever.leastCells);  // what would look like an award is one
     const bool scripted = wanted == "fever" || wanted == "full-fever";
@@ -22,7 +22,7 @@ void FeverMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
     spin.brought = scripted ? wanted : "fever";
 }
 
-void FeverMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+void FeverMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     if (spin.bonus == 0) return;
     Json& data = spin.own["bonusdata"];
     const int symbol = symbolOf(data["bonussymbol"].get<std::string>());

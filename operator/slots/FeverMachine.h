@@ -11,11 +11,11 @@ public:
     FeverMachine(const slots::SlotSpec& spec, const slots::FeverSpec& fever, const Copies& copies = usualCopies)
         : CellMachine(spec, copies), fever(fever) {}
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "fever", "full-fever"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "fever", "full-fever"}; }
 
 protected:
-    void stop(SlotSpin&, Random&, Text wanted) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+    void stop(SlotSpin&, Random&, Name wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
     const slots::FeverSpec& fever;
 

@@ -9,7 +9,7 @@ namespace {
 constexpr int middleColumn = slots::middleReel - 1;
 
 // Paid spins have wilds on the three inner reels, free games only on the middle one.
-int fiftyCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int fiftyCopies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code != slots::wild) return usualCopies(spec, code, place);
     const int outwards = std::abs(place.column - middleColumn);
     if (place.set > 0) return outwards == 0 ? 4 : 0;
@@ -21,13 +21,13 @@ int fiftyCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place)
 FiftyLineMachine::FiftyLineMachine(const slots::SlotSpec& spec, const slots::FiftySpec& wilds)
     : SlotMachine(spec, fiftyCopies), spreads(wilds.twisters.clip ? "twister" : "wild-reels") {}
 
-std::vector<slots::Text> FiftyLineMachine::outcomes() const {
-    std::vector<Text> all = SlotMachine::outcomes();
+std::vector<Name> FiftyLineMachine::outcomes() const {
+    std::vector<Name> all = SlotMachine::outcomes();
     all.insert(all.end(), {"win-wild", "lose-wild", "end-amount", spreads});
     return all;
 }
 
-void FiftyLineMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+void FiftyLineMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     SlotMachine::stop(spin, random, wanted);
     if (wanted == spreads && spin.game == 1) bring(spin, slots::wild, middleColumn, random.below(spec.grid.rows));
 }
@@ -50,7 +50,7 @@ void FiftyLineMachine::change(SlotSpin& spin, Random& random) const {
     spin.own["bonusdata"]["wild_reel"] = flags;
 }
 
-void FiftyLineMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+void FiftyLineMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     SlotMachine::feature(spin, bet, random, wanted);
     if (spin.game > 0) return;
     if (spin.freeGames == 0) {

@@ -12,14 +12,14 @@ public:
     FiftyLineMachine(const slots::SlotSpec&, const slots::FiftySpec&);
 
     // "win-wild" and "lose-wild": the middle reel turns wild, with a won line and without.
-    std::vector<Text> outcomes() const override;
+    std::vector<Name> outcomes() const override;
 
 private:
-    void stop(SlotSpin&, Random&, Text wanted) const override;
+    void stop(SlotSpin&, Random&, Name wanted) const override;
     void change(SlotSpin&, Random&) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
-    const Text spreads;  // the outcome in which the first free game has wild reels
+    const Name spreads;  // the outcome in which the first free game has wild reels
 };
 
 }  // namespace standin

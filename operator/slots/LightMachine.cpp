@@ -3,13 +3,13 @@
 #include <algorithm>
 
 namespace standin {
-std::vector<slots::Text> LightMachine::outcomes() const {
+std::vector<Name> LightMachine::outcomes() const {
     auto words = FeverMachine::outcomes();
     words.push_back(slots::lightBonus);
     return words;
 }
 
-void LightMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+void LightMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     FeverMachine::stop(spin, random, wanted);
     if (wanted != slots::lightBonus) return;
     std::vector<int> columns{0, 1, 2, 3, 4};
@@ -18,7 +18,7 @@ void LightMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
 }
 
 // Each field is as likely as any other.
-void LightMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+void LightMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     const SlotWin scatters = anywhere(spin, slots::scatter);
     const auto runs = std::ranges::count(scatters.won, 1);
     if (runs < 3) return FeverMachine::feature(spin, bet, random, wanted);

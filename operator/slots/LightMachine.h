@@ -10,11 +10,11 @@ public:
     LightMachine(const slots::SlotSpec& spec, const slots::FeverSpec& fever, const slots::RunningLightSpec& light)
         : FeverMachine(spec, fever), light(light) {}
 
-    std::vector<Text> outcomes() const override;
+    std::vector<Name> outcomes() const override;
 
 protected:
-    void stop(SlotSpin&, Random&, Text wanted) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+    void stop(SlotSpin&, Random&, Name wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
 private:
     const slots::RunningLightSpec& light;

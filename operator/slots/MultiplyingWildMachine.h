@@ -7,13 +7,13 @@ namespace standin {
 
 class MultiplyingWildMachine : public SlotMachine {
 public:
-    MultiplyingWildMachine(const slots::SlotSpec& spec, const Copies& copies, Text wild, std::vector<int> multipliers)
+    MultiplyingWildMachine(const slots::SlotSpec& spec, const Copies& copies, Name wild, std::vector<int> multipliers)
         : SlotMachine(spec, copies), second(symbolOf(wild)), multipliers(std::move(multipliers)) {}
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "multiplier", "retrigger"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "multiplier", "retrigger"}; }
 
 protected:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         if (spin.game == 0) return;
         const int times = random.oneOf(multipliers);

@@ -9,22 +9,22 @@ namespace standin {
 namespace {
 constexpr int expansionLine = -1;
 
-int mysteryCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int mysteryCopies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return code == spec.scatterCode ? 1 + (place.column == 2) : usualCopies(spec, code, place) + 1;
 }
 }  // namespace
 
 MysteryMachine::MysteryMachine(const slots::SlotSpec& spec) : SlotMachine(spec, mysteryCopies) {}
 
-void MysteryMachine::feature(SlotSpin& spin, const SlotBet& bet, Random&, Text) const {
+void MysteryMachine::feature(SlotSpin& spin, const SlotBet& bet, Random&, Name) const {
     if (count(spin, spec.scatterCode) < 3) return;
     add(spin, anywhere(spin, spec.scatterCode), slots::mysteryPrize * bet.total());
     spin.freeGames = spec.free.award;
     spin.bonus = 1;
 }
 
-slots::Text MysteryMachine::scroll(SlotSpin& spin, Random& random) const {
-    std::vector<Text> codes = slots::plainSymbols(spec);
+Name MysteryMachine::scroll(SlotSpin& spin, Random& random) const {
+    std::vector<Name> codes = slots::plainSymbols(spec);
     random.shuffle(codes);
     const int place = random.below(static_cast<int>(codes.size()));
     spin.own["bonusdata"] = {{"bonus_reelset", codes}, {"bonus_position", place}, {"bonus_symbol", codes[place]}};
@@ -33,7 +33,7 @@ slots::Text MysteryMachine::scroll(SlotSpin& spin, Random& random) const {
 
 void MysteryMachine::finish(SlotDraw& draw, const SlotBet& bet, Random& random) const {
     if (draw.free.empty()) return;
-    Text symbol = scroll(draw.paid, random);
+    Name symbol = scroll(draw.paid, random);
     for (SlotSpin& spin : draw.free) {
         SlotWin win = anywhere(spin, symbol);
         win.line = expansionLine;

@@ -9,11 +9,11 @@ class MysteryMachine : public SlotMachine {
 public:
     explicit MysteryMachine(const slots::SlotSpec&);
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "freegames", "mystery", "retrigger"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "freegames", "mystery", "retrigger"}; }
 
 private:
-    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
     void finish(SlotDraw&, const SlotBet&, Random&) const override;
-    Text scroll(SlotSpin&, Random&) const;
+    Name scroll(SlotSpin&, Random&) const;
 };
 }  // namespace standin

@@ -28,7 +28,7 @@ struct SlotWin {
     Money amount = 0;
     int symbol = 0;
     std::vector<int> cells{};  // in a game without lines, in place of those: row by row, from 0
-    slots::Text called{};      // in the reply, where that isn't its symbol
+    Name called{};             // in the reply, where that isn't its symbol
 };
 
 // What a spin is played on.
@@ -54,7 +54,7 @@ struct SlotSpin {
     int bonus = 0;
     Money bonusAmount = 0;            // paid on top of `amount`
     std::vector<SlotSpin> respins{};  // played at once after it
-    slots::Text brought{};            // the word of scripts for what happened, where the game has one of its own
+    Name brought{};                   // the word of scripts for what happened, where the game has one of its own
     Json own{};                       // merged into the spin's part of the reply
 
     Money total() const;  // all that it pays, with its respins

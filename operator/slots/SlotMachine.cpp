@@ -12,7 +12,7 @@ namespace {
 constexpr int mostTries = 200'000;
 
 // Free games that a script asks for are won again only as it says, so that they end soon.
-bool meets(const SlotDraw& draw, slots::Text wanted) {
+bool meets(const SlotDraw& draw, Name wanted) {
     const auto inFree = [&](auto holds) { return std::ranges::count_if(draw.free, holds); };
     const auto again = inFree([](const SlotSpin& spin) { return !spin.plain(); });
     if (wanted == "lose") return draw.paid.plain() && draw.paid.wins.empty();
@@ -50,7 +50,7 @@ SlotMachine::SlotMachine(const slots::SlotSpec& spec, const Copies& copies)
     for (int line = 1; line <= spec.lines.count; ++line) ways.push_back(wayOf(spec, line));
 }
 
-std::vector<slots::Text> SlotMachine::outcomes() const {
+std::vector<Name> SlotMachine::outcomes() const {
     if (spec.free.award == 0) return {"lose", "win"};
     return {"lose", "win", "freegames", "retrigger"};
 }
@@ -59,26 +59,26 @@ std::vector<slots::Text> SlotMachine::outcomes() const {
 
 SlotDraw SlotMachine::draw(const SlotBet& bet, Random& random) const { return play(bet, random, {}); }
 
-std::optional<SlotDraw> SlotMachine::draw(const SlotBet& bet, Random& random, Text wanted) const {
+std::optional<SlotDraw> SlotMachine::draw(const SlotBet& bet, Random& random, Name wanted) const {
     if (std::ranges::count(outcomes(), wanted) == 0) return {};
     for (int tries = 0; tries < mostTries; ++tries)
         if (SlotDraw draw = play(bet, random, wanted); meets(draw, wanted)) return draw;
     return {};
 }
 
-SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Text wanted) const {
+SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Name wanted) const {
     SlotDraw draw{spin(0, {.set = static_cast<std::size_t>(bet.level - 1)}, bet, random, wanted)};
     playFree(draw, bet, random, wanted);
     return draw;
 }
 
-SlotDraw SlotMachine::chosen(Text choice, const SlotBet& bet, Random& random) const {
+SlotDraw SlotMachine::chosen(Name choice, const SlotBet& bet, Random& random) const {
     SlotDraw draw{chosen(choice)};
     playFree(draw, bet, random, {});
     return draw;
 }
 
-void SlotMachine::playFree(SlotDraw& draw, const SlotBet& bet, Random& random, Text wanted) const {
+void SlotMachine::playFree(SlotDraw& draw, const SlotBet& bet, Random& random, Name wanted) const {
     std::size_t won = draw.paid.freeGames;
     while (draw.free.size() < won) {
         const SlotSpin& last = draw.free.empty() ? draw.paid : draw.free.back();
@@ -90,7 +90,7 @@ void SlotMachine::playFree(SlotDraw& draw, const SlotBet& bet, Random& random, T
     finish(draw, bet, random);
 }
 
-SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random& random, Text wanted) const {
+SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random& random, Name wanted) const {
     SlotSpin spin{.game = game, .terms = terms};
     spin.next = game > 0 ? terms : SlotTerms{std::min<std::size_t>(1, sets.size() - 1), spec.free.multiplier};
     stop(spin, random, wanted);
@@ -118,7 +118,7 @@ SlotSpin SlotMachine::atRest(Random& random) const {
 
 // ---- The steps of a spin
 
-void SlotMachine::stop(SlotSpin& spin, Random& random, Text) const {
+void SlotMachine::stop(SlotSpin& spin, Random& random, Name) const {
     for (int column = 0; column < spec.grid.columns; ++column)
         stopAt(spin, column, random.below(static_cast<int>(sets[spin.terms.set][column].size())));
 }
@@ -154,18 +154,18 @@ void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
     add(spin, win, kinds[symbol].pays[length] * stake);
 }
 
-void SlotMachine::feature(SlotSpin& spin, const SlotBet&, Random&, Text) const {
+void SlotMachine::feature(SlotSpin& spin, const SlotBet&, Random&, Name) const {
     if (count(spin, slots::scatterOf(spec)) >= 3) spin.freeGames = spec.free.award;
 }
 
 // ---- What games build their own steps of
 
-int SlotMachine::symbolOf(Text code) const {
+int SlotMachine::symbolOf(Name code) const {
     const auto found = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
     return found == spec.symbols.end() ? -1 : static_cast<int>(found - spec.symbols.begin());
 }
 
-int SlotMachine::count(const SlotSpin& spin, Text code) const {
+int SlotMachine::count(const SlotSpin& spin, Name code) const {
     const int symbol = symbolOf(code);
     int seen = 0;
     for (int column = 0; column < spec.grid.columns; ++column)
@@ -180,19 +180,19 @@ void SlotMachine::stopAt(SlotSpin& spin, int column, int top) const {
         spin.landed[column][row] = strip[at];
 }
 
-void SlotMachine::bring(SlotSpin& spin, Text code, int column, int row) const {
+void SlotMachine::bring(SlotSpin& spin, Name code, int column, int row) const {
     const std::vector<int>& strip = sets[spin.terms.set][column];
     const auto found = std::ranges::find(strip, symbolOf(code));
     assert(found != strip.end());
     stopAt(spin, column, static_cast<int>((found - strip.begin() - row + std::ssize(strip)) % std::ssize(strip)));
 }
 
-void SlotMachine::bringTwoOfEach(SlotSpin& spin, Text one, Text other, Random& random) const {
+void SlotMachine::bringTwoOfEach(SlotSpin& spin, Name one, Name other, Random& random) const {
     const int left = random.below(5);
     for (int i = 1; i < 5; ++i) bring(spin, i % 2 ? one : other, (left + i) % 5, random.below(3));
 }
 
-SlotWin SlotMachine::anywhere(const SlotSpin& spin, Text code) const {
+SlotWin SlotMachine::anywhere(const SlotSpin& spin, Name code) const {
     SlotWin win{.symbol = symbolOf(code)};
     for (int column = 0; column < spec.grid.columns; ++column) {
         const auto first = spin.cells[column].begin(), end = first + spec.grid.rows;
@@ -226,9 +226,9 @@ std::unique_ptr<SlotMachine> makeMachine(const slots::SlotSpec& spec) {
     return std::make_unique<SlotMachine>(spec);
 }
 
-const SlotMachine* machineOf(slots::Text id) {
+const SlotMachine* machineOf(Name id) {
     static std::mutex mutex;
-    static std::map<slots::Text, std::unique_ptr<SlotMachine>> machines;
+    static std::map<Name, std::unique_ptr<SlotMachine>> machines;
     const slots::SlotSpec* spec = slots::find(id);
     if (!spec) return nullptr;
     const std::lock_guard lock(mutex);

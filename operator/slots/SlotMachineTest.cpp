@@ -55,21 +55,21 @@ TEST(SlotMachines, CanBeBalancedWhateverTheirShape) {
 
 // Shows the same middle row every time.
 struct Fixed : SlotMachine {
-    Fixed(const SlotSpec& spec, std::vector<Text> row) : SlotMachine(spec), row(std::move(row)) {}
-    void stop(SlotSpin& spin, Random&, Text) const override {
+    Fixed(const SlotSpec& spec, std::vector<Name> row) : SlotMachine(spec), row(std::move(row)) {}
+    void stop(SlotSpin& spin, Random&, Name) const override {
         for (int column = 0; column < 5; ++column) {
             spin.landed[column].fill(symbolOf("J"));
             spin.landed[column][1] = symbolOf(row[column]);
         }
     }
-    std::vector<Text> row;
+    std::vector<Name> row;
 };
 
 TEST(SlotMachines, PayTheBestRowFromTheLeft) {
     const struct {
         const char* name;
-        std::vector<slots::Text> row;
-        slots::Text symbol;
+        std::vector<Name> row;
+        Name symbol;
         int length;
     } cases[] = {
         {"three from the left", {"B", "B", "B", "C", "B"}, "B", 3},

@@ -7,21 +7,21 @@ namespace {
 constexpr int drawsPerAward = 8'000;
 }
 
-int scattersOnOddColumns(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int scattersOnOddColumns(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return code == slots::scatter ? 2 - place.column % 2 : moreCopies(spec, code, place);
 }
 
 WildCellMachine::WildCellMachine(const slots::SlotSpec& spec, const Copies& copies) : CellMachine(spec, copies) {}
 
-std::vector<slots::Text> WildCellMachine::outcomes() const {
-    std::vector<Text> all = CellMachine::outcomes();
+std::vector<Name> WildCellMachine::outcomes() const {
+    std::vector<Name> all = CellMachine::outcomes();
     all.insert(all.end(), {"allsame", "allsame-in-free", "wild-reels"});
     return all;
 }
 
-void WildCellMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+void WildCellMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     CellMachine::stop(spin, random, wanted);
-    const Text word = spin.game == 0 ? "allsame" : spin.game == 1 ? "allsame-in-free" : "";
+    const Name word = spin.game == 0 ? "allsame" : spin.game == 1 ? "allsame-in-free" : "";
     if (random.below(drawsPerAward) == 0 || (!wanted.empty() && wanted == word)) {
         const int symbol = drawPlainSymbol(random);
         fill(spin, symbol, spec.grid.columns * spec.grid.rows, random);
@@ -51,11 +51,11 @@ void WildCellMachine::change(SlotSpin& spin, Random&) const {
 
 void WildCellMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
     if (spin.bonus == 0) return CellMachine::pay(spin, bet);
-    const Text code = spec.symbols[spin.landed[0][0]].code;
+    const Name code = spec.symbols[spin.landed[0][0]].code;
     spin.bonusAmount = slots::pays(spec, code, spec.grid.columns) * bet.total();
 }
 
-void WildCellMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+void WildCellMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     CellMachine::feature(spin, bet, random, wanted);
     if (wanted == "wild-reels" && spin.game == 0 && spin.freeGames > 0) spin.brought = wanted;
 }

@@ -8,14 +8,14 @@ namespace standin {
 namespace {
 struct FreeLine {
     const SlotSpin &paid, &game;
-    std::vector<slots::Text> shown;  // by the reels, in its won cells
-    slots::Text symbol;
+    std::vector<Name> shown;  // by the reels, in its won cells
+    Name symbol;
     Money times;  // of the pay table
 
-    bool has(slots::Text code) const { return std::ranges::count(shown, code) > 0; }
+    bool has(Name code) const { return std::ranges::count(shown, code) > 0; }
 };
 
-void forFreeLines(slots::Text id, slots::Text outcome, const std::function<void(const FreeLine&)>& judge) {
+void forFreeLines(Name id, Name outcome, const std::function<void(const FreeLine&)>& judge) {
     const SlotMachine& machine = *machineOf(id);
     const auto& symbols = machine.spec.symbols;
     Random random(5);
@@ -53,7 +53,7 @@ TEST(SlotAddOns, FoundSymbolsStandForOthers) {
     int stoodIn = 0;
     forFreeLines("slot_wystravel", "sil_free", [&](const FreeLine& line) {
         const Json& found = line.paid.own.at("bonusdata").at("display_pick");
-        for (const slots::Text code : line.shown) {
+        for (const Name code : line.shown) {
             if (code == line.symbol || code == slots::wild) continue;
             EXPECT_EQ(std::count(found.begin(), found.end(), std::string(code)), 1) << code;
             ++stoodIn;

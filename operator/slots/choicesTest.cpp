@@ -15,7 +15,7 @@ TEST(ChoicesTest, ReturnAlike) {
     const SlotMachine& machine = *machineOf("slot_marrovex");
     const SlotBet bet{25, 10};
     std::vector<double> returns;
-    for (const slots::Text choice : machine.choices()) {
+    for (const Name choice : machine.choices()) {
         Random random(3);
         Money won = 0;
         for (int i = 0; i < choices; ++i) won += machine.chosen(choice, bet, random).amount();

@@ -2,8 +2,8 @@
 
 namespace standin {
 void dealStage(SlotSpin& spin, const slots::RevealSpec& stage, const SlotBet& bet, Random& random) {
-    std::vector<std::pair<slots::Text, Money>> pool;
-    const auto win = [&](slots::Text kind, Money value) {
+    std::vector<std::pair<Name, Money>> pool;
+    const auto win = [&](Name kind, Money value) {
         if (kind == slots::winsGames) spin.freeGames += static_cast<int>(value);
         if (kind == slots::winsTimes) spin.next.multiplier += static_cast<int>(value);
         if (kind == slots::winsMoney) spin.bonusAmount += value;
@@ -25,20 +25,20 @@ void dealStage(SlotSpin& spin, const slots::RevealSpec& stage, const SlotBet& be
     spin.own["bonusdata"]["display_pick"] = std::move(list);
 }
 
-std::vector<slots::Text> ScatterStageMachine::outcomes() const {
+std::vector<Name> ScatterStageMachine::outcomes() const {
     auto words = SlotMachine::outcomes();
     words.push_back("bonus");
     return words;
 }
 
-void ScatterStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+void ScatterStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
     if (count(spin, slots::scatter) >= 3) dealStage(spin, stage, bet, random);
 }
 
 namespace {
 // Three in a window must be rare.
-int withFewWilds(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int withFewWilds(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code != slots::wild) return usualCopies(spec, code, place);
     return place.column == spec.grid.columns / 2 ? 2 : 1;
 }
@@ -47,21 +47,21 @@ int withFewWilds(const slots::SlotSpec& spec, slots::Text code, StripPlace place
 WildStageMachine::WildStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
     : SlotMachine(spec, withFewWilds), stage(stage) {}
 
-std::vector<slots::Text> WildStageMachine::outcomes() const {
+std::vector<Name> WildStageMachine::outcomes() const {
     auto words = SlotMachine::outcomes();
     words.insert(words.end(), {"bonus", "bonus-in-free"});
     return words;
 }
 
 // A script that asks for free games, or for more of them, means those of the scatters.
-void WildStageMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+void WildStageMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do {
         SlotMachine::stop(spin, random, wanted);
         spin.cells = spin.landed;
     } while ((wanted == "freegames" || wanted == "retrigger") && count(spin, slots::wild) >= 3);
 }
 
-void WildStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+void WildStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     SlotMachine::feature(spin, bet, random, wanted);
     if (count(spin, slots::wild) < 3) return;
     add(spin, anywhere(spin, slots::wild), 0);

@@ -15,10 +15,10 @@ public:
     ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
         : SlotMachine(spec), stage(stage) {}
 
-    std::vector<Text> outcomes() const override;
+    std::vector<Name> outcomes() const override;
 
 protected:
-    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
 private:
     const slots::RevealSpec& stage;
@@ -29,11 +29,11 @@ class WildStageMachine : public SlotMachine {
 public:
     WildStageMachine(const slots::SlotSpec&, const slots::RevealSpec& stage);
 
-    std::vector<Text> outcomes() const override;
+    std::vector<Name> outcomes() const override;
 
 protected:
-    void stop(SlotSpin&, Random&, Text wanted) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+    void stop(SlotSpin&, Random&, Name wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
 private:
     const slots::RevealSpec& stage;

@@ -8,13 +8,13 @@
 namespace standin {
 namespace {
 // The cheaper half of the plain symbols.
-std::vector<slots::Text> cheapOf(const slots::SlotSpec& spec) {
+std::vector<Name> cheapOf(const slots::SlotSpec& spec) {
     const auto plain = slots::plainSymbols(spec);
     return {plain.begin() + std::ssize(plain) / 2, plain.end()};
 }
 
 // They are dealt out one strip after another, from the cheapest up.
-int addedCopies(const slots::SlotSpec& spec, slots::Text code, int column) {
+int addedCopies(const slots::SlotSpec& spec, Name code, int column) {
     const auto cheap = cheapOf(spec);
     const int columns = spec.grid.columns;
     int copies = 0;
@@ -24,7 +24,7 @@ int addedCopies(const slots::SlotSpec& spec, slots::Text code, int column) {
 }
 
 bool crowds(const slots::SlotSpec& spec, const std::vector<int>& strip, std::size_t at) {
-    const slots::Text code = spec.symbols[strip[at]].code;
+    const Name code = spec.symbols[strip[at]].code;
     const int room = slots::isWild(code) || slots::liesAnywhere(spec, code) ? std::max(2, spec.grid.rows) : 2;
     for (int further = 1; further < room; ++further)
         if (strip[(at + further) % strip.size()] == strip[at]) return true;
@@ -43,17 +43,17 @@ void shuffle(const slots::SlotSpec& spec, std::vector<int>& strip, Random& rando
 }
 }  // namespace
 
-int usualCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int usualCopies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (slots::liesAnywhere(spec, code)) return place.column == spec.grid.columns / 2 ? 2 : 1;
     if (slots::isWild(code)) return code == slots::wild ? 2 : 1;
     return std::ranges::count(cheapOf(spec), code) > 0 ? 4 : 3;
 }
 
-int moreCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int moreCopies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return usualCopies(spec, code, place) + (slots::isWild(code) || slots::liesAnywhere(spec, code) ? 0 : 2);
 }
 
-int moreWildsInFree(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int moreWildsInFree(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return usualCopies(spec, code, place) + (place.set > 0 && code == slots::wild ? 3 : 0);
 }
 
@@ -66,7 +66,7 @@ std::vector<Strips> stripsOf(const slots::SlotSpec& spec, const Copies& copies) 
         for (int column = 0; column < spec.grid.columns; ++column) {
             std::vector<int>& strip = sets[set].emplace_back();
             for (int symbol = 0; symbol < std::ssize(spec.symbols); ++symbol) {
-                const slots::Text code = spec.symbols[symbol].code;
+                const Name code = spec.symbols[symbol].code;
                 const int own = copies(spec, code, {set, column});
                 if (own > 0) strip.insert(strip.end(), own + addedCopies(spec, code, column), symbol);
             }

@@ -15,10 +15,10 @@ struct StripPlace {
 };
 
 // How often a symbol is on a strip, before the record's cheap ones are added.
-using Copies = std::function<int(const slots::SlotSpec&, slots::Text code, StripPlace)>;
-int usualCopies(const slots::SlotSpec&, slots::Text code, StripPlace);
-int moreCopies(const slots::SlotSpec&, slots::Text code, StripPlace);  // with few symbols, or wilds come too often
-int moreWildsInFree(const slots::SlotSpec&, slots::Text code, StripPlace);
+using Copies = std::function<int(const slots::SlotSpec&, Name code, StripPlace)>;
+int usualCopies(const slots::SlotSpec&, Name code, StripPlace);
+int moreCopies(const slots::SlotSpec&, Name code, StripPlace);  // with few symbols, or wilds come too often
+int moreWildsInFree(const slots::SlotSpec&, Name code, StripPlace);
 
 // For each of the record's sets. Equal symbols never touch, and no window shows a wild, scatter or bonus symbol twice
 // in a column, unless there are too many for that. The same record, the same strips.

@@ -10,7 +10,7 @@ namespace {
 // Walks each of the 243 ways by itself, as the guide tells it.
 Money paidByWalking(const slots::SlotSpec& spec, const SlotSpin& spin, const SlotBet& bet) {
     const auto at = [&](int column, int row) { return spec.symbols[spin.cells[column][row]].code; };
-    const auto showsIn = [&](int column, slots::Text code) {
+    const auto showsIn = [&](int column, Name code) {
         return column < 5 && (at(column, 0) == code || at(column, 1) == code || at(column, 2) == code);
     };
     Money sum = 0;
@@ -23,7 +23,7 @@ Money paidByWalking(const slots::SlotSpec& spec, const SlotSpin& spin, const Slo
             return;
         }
         for (int row = 0; row < 3; ++row)
-            if (const slots::Text code = at(column, row); code == symbol.code || code == slots::wild)
+            if (const Name code = at(column, row); code == symbol.code || code == slots::wild)
                 walk(symbol, column + 1, seen || code == symbol.code);
     };
     int scatters = 0;

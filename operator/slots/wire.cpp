@@ -37,9 +37,9 @@ Json turned(const Json& columns) {
 
 // The plain symbols come first.
 Json cellStrip(const slots::SlotSpec& spec) {
-    std::vector<slots::Text> codes;
+    std::vector<Name> codes;
     for (const slots::Symbol& symbol : spec.symbols) codes.push_back(symbol.code);
-    std::ranges::sort(codes, {}, [](slots::Text code) { return std::pair(code.size(), code); });
+    std::ranges::sort(codes, {}, [](Name code) { return std::pair(code.size(), code); });
     return codes;
 }
 }  // namespace
@@ -98,7 +98,7 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
     const auto listOf = [&](const PerColumn& all) { return std::vector(all.begin(), all.begin() + spec.grid.columns); };
     Json list = Json::array();
     for (const SlotWin& win : wins) {
-        const slots::Text symbol = win.called.empty() ? spec.symbols[win.symbol].code : win.called;
+        const Name symbol = win.called.empty() ? spec.symbols[win.symbol].code : win.called;
         Json& entry = list.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", symbol}});
         if (spec.lines.count == 0)
             entry.update({{"paylineposition", win.cells}, {"totalsymbols", win.cells.size()}});

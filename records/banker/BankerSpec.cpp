@@ -21,7 +21,7 @@ const std::vector<const BankerSpec*>& all() {
     return specs;
 }
 
-std::string named(Text key, Text name) { return tables::keyOf({{key}}, name); }
+std::string named(Name key, Name name) { return tables::keyOf({{key}}, name); }
 
 const Control& controlOf(const BankerSpec& spec, Do act) { return *std::ranges::find(spec.buttons, act, &Control::act); }
 
@@ -29,13 +29,13 @@ namespace {
 
 void addOwn(AssetList& assets, const BlackjackSpec& game) {
     for (const Art& art : {game.spot, game.litSpot, game.total, backcover}) assets.add(art);
-    for (const Text verdict : game.verdicts)
+    for (const Name verdict : game.verdicts)
         assets.add({named(game.verdict.key, verdict), game.verdict.width, game.verdict.height});
     for (const Placed& placed : {game.insuranceLight, game.shoe, game.discardTray})
         assets.add(placed.picture);
     for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});
     for (int total = 4; total <= 21; ++total) assets.add(Asset::sound, numbered("sound_#", total));
-    for (const Text sound : {"card_flip", "sound_bust", "sound_insurance", "sound_blackjack", "sound_push"})
+    for (const Name sound : {"card_flip", "sound_bust", "sound_insurance", "sound_blackjack", "sound_push"})
         assets.add(Asset::sound, sound);
 }
 
@@ -43,11 +43,11 @@ void addOwn(AssetList& assets, const DominoSpec& game) {
     addDominoes(assets);
     for (const Art& art : {game.ante, game.litAnte, game.call, game.litCall, game.setValue, game.won, game.lost, game.folded})
         assets.add(art);
-    for (const Text bonus : game.bonuses) {
+    for (const Name bonus : game.bonuses) {
         assets.add(Asset::picture, named(game.paytable.picture.key, bonus), game.paytable.picture.size);
         if (bonus != game.bonuses.front()) assets.add({named(game.bonus.key, bonus), game.bonus.width, game.bonus.height});
     }
-    for (const Text sound : {"tile_place", "sound_bonus"}) assets.add(Asset::sound, sound);
+    for (const Name sound : {"tile_place", "sound_bonus"}) assets.add(Asset::sound, sound);
 }
 
 }  // namespace
@@ -62,7 +62,7 @@ std::vector<Asset> assetsOf(const BankerSpec& spec) {
     tables::addChipAssets(assets);
     addAssets(assets, spec.guide);
     std::visit([&](const auto& game) { addOwn(assets, game); }, spec.game);
-    for (const Text sound : {"click", "chip_call", "move_chip_long", "sound_playerwin", "sound_dealerwin"})
+    for (const Name sound : {"click", "chip_call", "move_chip_long", "sound_playerwin", "sound_dealerwin"})
         assets.add(Asset::sound, sound);
     return assets.list;
 }

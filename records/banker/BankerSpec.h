@@ -6,7 +6,6 @@
 namespace banker {
 
 using tables::Bets;
-using tables::Text;
 
 inline const std::vector<std::string> boxIds = {"1", "2", "3"};  // from the right, in the order of play
 
@@ -15,14 +14,14 @@ enum class Do { deal, clear, hit, stand, doubleDown, split, insure, call, fold, 
 struct Control {
     Do   act;
     Art  picture;
-    Text action = {};         // of a turn: what is asked of the server
+    Name action = {};         // of a turn: what is asked of the server
     bool staysShown = false;  // the turn's buttons, out of use, until the next are laid out
 };
 
 // ---- Blackjack
 
 struct HandPlace {
-    Text id;
+    Name id;
     Spot at;
 };
 
@@ -32,13 +31,13 @@ struct BlackjackSpec {
     Placed                 insuranceLight, shoe, discardTray;
     Art                    total;    // lies beneath it
     Art                    verdict;  // on a hand; `#` stands for one of these
-    std::vector<Text>      verdicts = {"win", "push", "lose"};
+    std::vector<Name>      verdicts = {"win", "push", "lose"};
 };
 
 // ---- Dominoes
 
 struct TilePlace {
-    Text   id;
+    Name   id;
     Spot   ante, call = {};          // the middles of its spots; the banker has none
     double anteTilt = 0, callTilt = 0;  // degrees
     Spot   tiles;                    // the middle of the first
@@ -52,20 +51,20 @@ struct DominoSpec {
     Art                    ante, litAnte, call, litCall, setValue, won, lost, folded;
     Art                    bonus;     // `#` stands for its name
     Placed                 paytable;  // the same, with that bonus lit
-    std::vector<Text>      bonuses;   // "normal" first, which is none
+    std::vector<Name>      bonuses;   // "normal" first, which is none
 };
 
 // `#` in the key of a picture.
-std::string named(Text key, Text name);
+std::string named(Name key, Name name);
 
 // ---- The screen
 
 inline constexpr Art frame = {"frame", 200, 36};
 
 struct BankerSpec {
-    Text                 id, init, deal, draw;
+    Name                 id, init, deal, draw;
     PackVersions         versions = {};
-    Text                 rebet;  // where the draw tells the bets to repeat
+    Name                 rebet;  // where the draw tells the bets to repeat
     Art                  background;
     std::vector<Control> buttons;
     Spot                 firstButton;  // the others follow to its left

@@ -25,19 +25,19 @@ const std::vector<const BoardSpec*>& all() {
     return list;
 }
 
-const BoardSpec* find(Text id) {
+const BoardSpec* find(Name id) {
     const auto found = std::ranges::find(all(), id, &BoardSpec::id);
     return found == all().end() ? nullptr : *found;
 }
 
-std::string named(Text pattern, Text part) {
+std::string named(Name pattern, Name part) {
     std::string name(pattern);
     if (const auto at = name.find('#'); at != name.npos) name.replace(at, 1, part);
     return name;
 }
 
-void addSounds(AssetList& assets, std::initializer_list<Text> names) {
-    for (const Text name : names) assets.add(Asset::sound, name);
+void addSounds(AssetList& assets, std::initializer_list<Name> names) {
+    for (const Name name : names) assets.add(Asset::sound, name);
 }
 
 std::vector<Asset> assetsOf(const BoardSpec& spec) {

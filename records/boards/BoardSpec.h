@@ -17,7 +17,7 @@ namespace boards {
 using Bets = tables::Bets;  // by box
 
 struct Requests {
-    Text module, init, draw, last;  // without `last` the init reply brings the last round
+    Name module, init, draw, last;  // without `last` the init reply brings the last round
     bool needsLast = true;          // when it fails at the start, the player goes back to the lobby
 };
 
@@ -40,7 +40,7 @@ struct RowSpec {
     Spot              first = {140, 235};
     Extent            place = {70, 62};
     int               places = 10;
-    std::vector<Text> narrow = {"normal"};  // the other kinds take two places
+    std::vector<Name> narrow = {"normal"};  // the other kinds take two places
     Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
     Art               winner = {"row/#", 56, 56}, side = {"row/side_#", 30, 30}, kind = {"row/kind_#", 132, 26};
     bool              onBoards = false;  // the board and the last result have one each, which slides with them
@@ -53,10 +53,10 @@ enum class Do { chip, automatic, rebet, clear, start, lastResult, newGame };
 // A button of the theme, or one that is its pictures.
 struct BoardButton {
     Do   act;
-    Text label;  // in the language file; the chip button shows its value
+    Name label;  // in the language file; the chip button shows its value
     Area at;
-    Text sound;
-    Text style = {}, litStyle = {};
+    Name sound;
+    Name style = {}, litStyle = {};
     Art  picture = {};
     Caption caption = {};  // from its own corner; without a box, the bar's usual label
 };
@@ -95,25 +95,25 @@ struct Payout {
 };
 
 struct BoardSounds {
-    Text open = "bet_please", hold = "betClick";  // `#` in `hold` stands for the box
-    Text music = "bgmusic1";                      // a touch starts it when none plays
-    Text win = {};                                // music, once, when a round pays
+    Name open = "bet_please", hold = "betClick";  // `#` in `hold` stands for the box
+    Name music = "bgmusic1";                      // a touch starts it when none plays
+    Name win = {};                                // music, once, when a round pays
 };
 
 // Of a game whose rounds run on the server's clock. `Requests::draw` places its bets, and START confirms them.
 struct ClockSpec {
     static constexpr int jackpotTimes = 10;  // what the stand-in's jackpot pays of each player's stake
 
-    Text game;  // what its actions end in
+    Name game;  // what its actions end in
     Spot countdown = {855, 215};
     Art  digit = {"flag_#", 48, 78};
     Art  closed = {"noMoreBet", 620, 140}, waiting = {"waitingForNextRound", 760, 140};
     int  warning = 5;  // the last seconds, which are heard
-    Text warningSound = "timer#", closeSound = "nomorebets";
+    Name warningSound = "timer#", closeSound = "nomorebets";
 };
 
 struct BoardSpec {
-    Text              id;
+    Name              id;
     Requests          requests;
     std::vector<Box>  boxes;
     BarSpec           bar;
@@ -130,10 +130,10 @@ struct BoardSpec {
 
 // Each file in games/ has a `BoardSpec spec()`, in a namespace of its name.
 const std::vector<const BoardSpec*>& all();
-const BoardSpec* find(Text id);
+const BoardSpec* find(Name id);
 
-std::string named(Text pattern, Text part);  // "row/#" and "R-1": "row/R-1"
-void addSounds(AssetList&, std::initializer_list<Text>);
+std::string named(Name pattern, Name part);  // "row/#" and "R-1": "row/R-1"
+void addSounds(AssetList&, std::initializer_list<Name>);
 
 std::vector<Asset> assetsOf(const BoardSpec&);
 void addAssets(AssetList&, const LightSpec&, const BoardSpec&);  // one for each kind of show

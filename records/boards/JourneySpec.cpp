@@ -2,12 +2,12 @@
 
 namespace boards {
 
-void addSpray(AssetList& assets, Text name) {
+void addSpray(AssetList& assets, Name name) {
     assets.add({name, 32, 32});
     assets.add(Asset::xml, name);
 }
 
-std::string poseOf(Text code, Text pose) { return std::string(code).append("_").append(pose); }
+std::string poseOf(Name code, Name pose) { return std::string(code).append("_").append(pose); }
 
 namespace {
 
@@ -24,10 +24,10 @@ void addMoves(AssetList& assets, const std::vector<Move>& moves) {
 }
 
 void addFighter(AssetList& assets, const Fighter& fighter) {
-    for (const Text pose : poses) assets.add(Asset::picture, poseOf(fighter.code, pose), fighterSize);
+    for (const Name pose : poses) assets.add(Asset::picture, poseOf(fighter.code, pose), fighterSize);
     assets.add(Asset::picture, fighter.banner, journey::banner);
     assets.add(Asset::picture, fighter.ground, halved({journey::ground.width, journey::ground.height}));
-    for (const Text opening : fighter.openings) addSounds(assets, {opening});
+    for (const Name opening : fighter.openings) addSounds(assets, {opening});
     addSounds(assets, {fighter.hurt, fighter.music});
     addMoves(assets, fighter.attacks);
     addMoves(assets, fighter.ultimates);

@@ -6,30 +6,29 @@
 #include <vector>
 
 #include "records/Assets.h"
+#include "records/Name.h"
 
 namespace boards {
 
-using Text = std::string_view;
-
 // Particles: a description and a picture of one name.
-void addSpray(AssetList&, Text name);
+void addSpray(AssetList&, Name name);
 
 enum class Who { hero, boss };
 inline constexpr Spot heroAt{700, 320}, bossAt{260, 320};
 
 // A fighter's pictures are his code, "_" and a pose. He looks towards his foe.
 inline constexpr Extent fighterSize{280, 280};
-inline constexpr Text   poses[] = {"idle", "dash", "strike", "cast", "hit", "lose", "win"};
-std::string poseOf(Text code, Text pose);
+inline constexpr Name   poses[] = {"idle", "dash", "strike", "cast", "hit", "lose", "win"};
+std::string poseOf(Name code, Name pose);
 
 namespace cue {
 
-struct Pose  { Who who; Text pose; };
+struct Pose  { Who who; Name pose; };
 struct Go    { Who who; double x, seconds, y = 320; };
 struct Hit   { Who who; };  // he flinches
-struct Sound { Text name; };
+struct Sound { Name name; };
 struct Shake { bool on; };
-struct Spray { Text name; Spot at; double seconds; double scatter = 0; };
+struct Spray { Name name; Spot at; double seconds; double scatter = 0; };
 
 struct Glide {
     enum What { x, y, scale, alpha, turn } what;  // a turn by so many whole ones
@@ -38,7 +37,7 @@ struct Glide {
 
 // A picture or a clip that comes and goes. It is soft, and drawn at half its size.
 struct Piece {
-    Text               name;
+    Name               name;
     Extent             size;
     Spot               at;
     double             lasts;
@@ -63,16 +62,16 @@ struct Move {
 };
 
 struct Fighter {
-    Text              code, banner;
-    std::vector<Text> openings;  // what he calls when he begins
+    Name              code, banner;
+    std::vector<Name> openings;  // what he calls when he begins
     std::vector<Move> attacks, ultimates;
-    Text              hurt;
-    Text              music = {}, ground = {};  // of a boss
+    Name              hurt;
+    Name              music = {}, ground = {};  // of a boss
 };
 
 // Two pictures that follow each other round and round. They are far away, and drawn at half their size.
 struct Scenery {
-    struct Strip { Text name; double x; } strips[2];
+    struct Strip { Name name; double x; } strips[2];
     double wrap;
 
     double width() const { return strips[0].x - strips[1].x + 1; }
@@ -80,7 +79,7 @@ struct Scenery {
 
 // How a special round is announced.
 struct Announcement {
-    Text kind, caption, voice;
+    Name kind, caption, voice;
 };
 
 struct JourneySpec {
@@ -98,7 +97,7 @@ inline constexpr Extent banner = {520, 300}, caption = {480, 130};
 inline constexpr Art    logo = {"logo_", 480, 260}, versus = {"vs", 220, 180}, bonusGround = {"bgAni_", 320, 214};
 inline constexpr Art    slotFrame = {"slotFrame", 210, 82}, slotSymbol = {"slot_#", 60, 60}, jackpot = {"jackpot", 200, 92};
 inline constexpr Art    ball = {"shine_ball", 160, 160}, shine = {"shine_", 240, 240}, ray = {"yellowLight", 40, 130};
-inline constexpr Text   sideVoices[] = {"result_banker", "result_player", "result_tie"};
+inline constexpr Name   sideVoices[] = {"result_banker", "result_player", "result_tie"};
 }  // namespace journey
 
 void addAssets(AssetList&, const JourneySpec&);

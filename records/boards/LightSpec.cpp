@@ -6,7 +6,7 @@ namespace boards {
 
 std::string symbolOf(char colour, int figure) { return {colour, '-', char('0' + figure)}; }
 
-bool isSide(Text box) { return std::ranges::count(sides, box) > 0; }
+bool isSide(Name box) { return std::ranges::count(sides, box) > 0; }
 
 std::vector<std::string> LightSpec::symbols() const {
     std::vector<std::string> all;
@@ -25,21 +25,21 @@ std::vector<std::string> LightSpec::ring() const {
     return all;
 }
 
-std::vector<Text> LightSpec::kinds() const {
-    std::vector<Text> all{"jackpot"};
+std::vector<Name> LightSpec::kinds() const {
+    std::vector<Name> all{"jackpot"};
     for (const Special& special : specials) all.push_back(special.kind);
     return all;
 }
 
 namespace {
 
-void addNamed(AssetList& assets, const Art& art, Text part) { assets.add({named(art.key, part), art.width, art.height}); }
+void addNamed(AssetList& assets, const Art& art, Name part) { assets.add({named(art.key, part), art.width, art.height}); }
 
 void addBursts(AssetList& assets, const LightSpec& light) {
     assets.add({light.background, 960, 640});
     assets.add(Asset::clip, burst.key, {double(burst.width), double(burst.height)});
     for (const Art& art : {bonusDisc, glows[0], glows[1], glows[2], fires[0], fires[1]}) assets.add(art);
-    for (const Text name : {"bgmusic#", "specialBonusMusic#", "bonus#"}) assets.addNumbered(Asset::sound, name, ringTunes);
+    for (const Name name : {"bgmusic#", "specialBonusMusic#", "bonus#"}) assets.addNumbered(Asset::sound, name, ringTunes);
     assets.addNumbered(Asset::sound, "win#", winCalls);
     addSounds(assets, {"startRun", "fireS", "wheelAppear", "bonusWinEffect"});
 }
@@ -55,7 +55,7 @@ void addScene(AssetList& assets, const FurnaceSpec&, const LightSpec& light) {
     addBursts(assets, light);
     assets.add(Asset::picture, furnace::frame.key, furnace::frame.size);
     for (const Art& art : {furnace::light, furnace::side, furnace::disc, furnace::discGlow, furnace::zoom}) assets.add(art);
-    for (const Text spray : {furnace::sparks, furnace::sideSparks}) addSpray(assets, spray);
+    for (const Name spray : {furnace::sparks, furnace::sideSparks}) addSpray(assets, spray);
 }
 
 void addScene(AssetList& assets, const JourneySpec& scene, const LightSpec& light) {
@@ -70,9 +70,9 @@ void addAssets(AssetList& assets, const LightSpec& light, const BoardSpec& spec)
         addNamed(assets, {lampPicture, light.lampSize, light.lampSize}, symbol);
         addNamed(assets, spec.row.winner, symbol);
     }
-    for (const Text side : sides) addNamed(assets, spec.row.side, side);
+    for (const Name side : sides) addNamed(assets, spec.row.side, side);
     for (const Art& mark : sideMarks) assets.add(mark);
-    for (const Text kind : light.kinds()) {
+    for (const Name kind : light.kinds()) {
         addNamed(assets, kindTitle, kind);
         Art name = spec.row.kind;
         if (std::ranges::count(spec.row.narrow, kind) > 0) name.width = int(spec.row.place.width) - 6;

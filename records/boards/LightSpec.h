@@ -11,9 +11,9 @@ namespace boards {
 
 // A symbol is one of four figures in a colour: "R-1". The side bets are banker, player and tie.
 inline constexpr int  figures = 4;
-inline constexpr Text sides[] = {"B", "P", "T"};
+inline constexpr Name sides[] = {"B", "P", "T"};
 std::string symbolOf(char colour, int figure);
-bool isSide(Text box);
+bool isSide(Name box);
 
 struct LampPlace {
     Spot   at;        // of its middle
@@ -29,12 +29,12 @@ inline constexpr RunRule gathering{RunRule::gathers, true, 0, 0.1}, revving{RunR
 
 // A round that isn't "normal" or "jackpot", and how often the stand-in draws it beside the others.
 struct Special {
-    Text   kind;
+    Name   kind;
     double share = 1;
 };
 
 struct MeterSpec {
-    Text    seed = {};  // under "jackpot.random" of the init reply; empty: there is no meter
+    Name    seed = {};  // under "jackpot.random" of the init reply; empty: there is no meter
     Placed  plate = {};
     Caption amount = {};
 };
@@ -53,7 +53,7 @@ struct PointerSpec {
 struct FurnaceSpec {};  // a turning disc in a frame, with sparks
 
 struct LightSpec {
-    Text                   colours;  // "RGY"
+    Name                   colours;  // "RGY"
     std::vector<std::vector<int>> odds;  // of each figure; every round deals them anew to its colours
     std::vector<LampPlace> lamps;
     int                    lampSize = 82;
@@ -61,17 +61,17 @@ struct LightSpec {
     enum Stops { list, normalAndBonus } stops = normalAndBonus;  // on the wire: counted from 1; counted from 0
     std::vector<Special>   specials;
     double                 openingSeconds = 0.5;
-    Text                   background = "bg";
+    Name                   background = "bg";
     MeterSpec              meter = {};
     std::variant<PointerSpec, FurnaceSpec, JourneySpec> scene;
 
     std::vector<std::string> symbols() const;  // each once
     std::vector<std::string> ring() const;     // lamp by lamp, as the stand-in lays them
-    std::vector<Text>        kinds() const;    // all but "normal"
+    std::vector<Name>        kinds() const;    // all but "normal"
 };
 
 // What all rings show. In names, `#` stands for a symbol or a kind.
-inline constexpr Text    lampPicture = "lamp/#", lampGlow = "lampGlow", lampWon = "lampWon_";
+inline constexpr Name    lampPicture = "lamp/#", lampGlow = "lampGlow", lampWon = "lampWon_";
 inline constexpr double  glowSize = 1.6;  // of the lamp's
 inline constexpr Art     kindTitle = {"title_#", 340, 90};
 inline constexpr Art     sideMarks[] = {{"banker", 66, 66}, {"player", 66, 66}, {"tie", 66, 66}};
@@ -87,7 +87,7 @@ namespace furnace {
 inline constexpr Picture frame = {"frame", Media::Game, {50, 50}, {15, 15, 20, 20}};
 inline constexpr Art     light = {"bg_light", 376, 185}, side = {"scircle", 80, 160}, disc = {"mid_circle", 300, 300},
                          discGlow = {"mid_circle_glow", 220, 220}, zoom = {"zoomEffect", 200, 200};
-inline constexpr Text    sparks = "energy", sideSparks = "energy2";
+inline constexpr Name    sparks = "energy", sideSparks = "energy2";
 }  // namespace furnace
 
 }  // namespace boards

@@ -19,7 +19,7 @@ std::vector<std::string> RaceSpec::boxes() const {
     return all;
 }
 
-std::vector<std::string> RaceSpec::paid(Text kind, const Placing& placing) const {
+std::vector<std::string> RaceSpec::paid(Name kind, const Placing& placing) const {
     const auto [first, second, extra] = placing;
     if (first == 0 || (pairs && second == 0)) return {};
     std::vector<std::string> all;
@@ -36,7 +36,7 @@ std::vector<std::string> RaceSpec::paid(Text kind, const Placing& placing) const
 
 namespace {
 
-void addAs(AssetList& assets, Asset::Kind kind, const Art& art, Text part = {}) {
+void addAs(AssetList& assets, Asset::Kind kind, const Art& art, Name part = {}) {
     assets.add(kind, named(art.key, part), {double(art.width), double(art.height)});
 }
 
@@ -52,13 +52,13 @@ void addCourse(AssetList& assets, const PondSpec&) {
     addEach(assets, Asset::clip, fish, fishKinds);
     addEach(assets, Asset::clip, number, racers);
     for (const Art& art : {fly, freeFrog, freeAll}) addAs(assets, Asset::clip, art);
-    for (const Text colour : colours)
+    for (const Name colour : colours)
         for (const Art& art : {swimming, standing}) addAs(assets, Asset::clip, art, colour);
-    for (const Text colour : colours) addAs(assets, Asset::picture, leap, colour);
-    for (const Text rare : rareFrogs)
+    for (const Name colour : colours) addAs(assets, Asset::picture, leap, colour);
+    for (const Name rare : rareFrogs)
         for (const Art& art : {rareLight, rareFrog, rareBadge}) addAs(assets, Asset::picture, art, rare);
     for (const int multiplier : raceMultipliers) addAs(assets, Asset::picture, times, std::to_string(multiplier));
-    for (const Text font : {"frogbet_Num", "frogbonus_Num"}) assets.add(Asset::font, font);
+    for (const Name font : {"frogbet_Num", "frogbonus_Num"}) assets.add(Asset::font, font);
     assets.addNumbered(Asset::sound, music, backgrounds);
     addSounds(assets, {"frog_race", "flies_buzzing", "frog_waterwave", "frog_drop", "frog_goldenfrog", "frog_goldenfrogout"});
 }
@@ -72,15 +72,15 @@ void addCourse(AssetList& assets, const TrackSpec& spec) {
     for (const Art& art : {gateNumber, fallen, tag, portrait}) addEach(assets, Asset::picture, art, racers);
     addEach(assets, Asset::picture, count, 3);
     addEach(assets, Asset::picture, place, 2);
-    for (const Text kind : raceKinds) addAs(assets, Asset::picture, kindTitle, kind);
-    for (const Text sound : sounds) addSounds(assets, {spec.own(sound)});
+    for (const Name kind : raceKinds) addAs(assets, Asset::picture, kindTitle, kind);
+    for (const Name sound : sounds) addSounds(assets, {spec.own(sound)});
 }
 
 }  // namespace
 
 void addAssets(AssetList& assets, const RaceSpec& race, const BoardSpec& spec) {
     for (const Box& box : spec.boxes) addAs(assets, Asset::picture, spec.row.winner, box.id);
-    for (const Text kind : raceKinds)
+    for (const Name kind : raceKinds)
         if (kind != "normal") addAs(assets, Asset::picture, spec.row.kind, kind);
     std::visit([&](const auto& course) { addCourse(assets, course); }, race.course);
 }

@@ -9,7 +9,7 @@
 
 namespace boards {
 
-inline constexpr Text raceKinds[] = {"normal", "multiplier", "multiwin", "jokerwin", "jackpot"};
+inline constexpr Name raceKinds[] = {"normal", "multiplier", "multiwin", "jokerwin", "jackpot"};
 inline constexpr int  raceMultipliers[] = {2, 3, 5};
 
 // Racers count from 1; 0 is none.
@@ -24,11 +24,11 @@ struct PondSpec {
 
 // A course that scrolls past six racers. Its own pictures and sounds have the game's id before their names.
 struct TrackSpec {
-    Text game;
+    Name game;
     Spot number = {};    // on a racer's picture, where it wears it
     bool hints = false;  // a racer is picked to press ahead in each of the first three legs
 
-    std::string own(Text name) const { return std::string(game) + "_" + std::string(name); }
+    std::string own(Name name) const { return std::string(game) + "_" + std::string(name); }
 };
 
 struct RaceSpec {
@@ -37,18 +37,18 @@ struct RaceSpec {
     std::variant<PondSpec, TrackSpec> course;
 
     int  racers() const { return int(form.size()); }
-    Text placingKey() const { return std::holds_alternative<PondSpec>(course) ? "winracer" : "winunit"; }
+    Name placingKey() const { return std::holds_alternative<PondSpec>(course) ? "winracer" : "winunit"; }
 
     std::vector<std::string> boxes() const;  // "1" and so on, or "1-2"
 
     // The box of the finish itself comes first. A golden racer counts as placed too; a joker stands for any racer.
-    std::vector<std::string> paid(Text kind, const Placing&) const;
+    std::vector<std::string> paid(Name kind, const Placing&) const;
 };
 
 // In names, `#` stands for a racer, a colour or another number.
 namespace pond {
 inline constexpr int  racers = 5, backgrounds = 2, fishKinds = 4, leaves = 5;
-inline constexpr Text colours[racers] = {"blue", "purple", "green", "yellow", "pink"};
+inline constexpr Name colours[racers] = {"blue", "purple", "green", "yellow", "pink"};
 inline constexpr Art  bed = {"race_zanterrow_water", 960, 640}, ripples = {"water", 1390, 640},
                       surface = {"race_zanterrow_waterbg#", 960, 640}, banks = {"race_zanterrow_bg#", 960, 640};
 inline constexpr Art  swimming = {"frog_swim_#_", 155, 111}, standing = {"frog_standby_#_", 86, 76}, fish = {"fish#_", 70, 36},
@@ -56,11 +56,11 @@ inline constexpr Art  swimming = {"frog_swim_#_", 155, 111}, standing = {"frog_s
 inline constexpr Art  leaf = {"leaf0#", 110, 84}, wave = {"wave", 340, 640}, whirlpool = {"whirlpool", 340, 340}, tongue = {"touge", 60, 14},
                       multiplied = {"win_multiplier", 290, 70}, times = {"x#", 120, 90}, jackpot = {"win_jackpot", 330, 76},
                       leap = {"leap_#", 380, 400};
-inline constexpr Text rareFrogs[] = {"gold", "rainbow"};
+inline constexpr Name rareFrogs[] = {"gold", "rainbow"};
 inline constexpr Art  rareLight = {"#-light", 520, 520}, rareFrog = {"#-frog", 260, 240}, rareBadge = {"#", 200, 200};
 inline constexpr Spot numberAt[backgrounds][racers] = {{{65, 110}, {71, 217}, {67, 317}, {65, 421}, {67, 523}},
                                                        {{58, 115}, {58, 214}, {58, 313}, {58, 415}, {58, 517}}};
-inline constexpr Text music = "frog_bgmusic#";
+inline constexpr Name music = "frog_bgmusic#";
 }  // namespace pond
 
 namespace track {
@@ -78,7 +78,7 @@ constexpr Spot onPicture(int racer, Spot at) {
     const double size = sizeOf(racer), feet = running.height * 0.9;
     return {running.width - (running.width - at.x) * size, feet - (feet - at.y) * size};
 }
-inline constexpr Text sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};  // the game's own
+inline constexpr Name sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};  // the game's own
 }  // namespace track
 
 }  // namespace boards

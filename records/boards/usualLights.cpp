@@ -10,10 +10,10 @@ namespace boards {
 namespace {
 
 // A column for each figure and a row for each colour; the side bets stand at the right.
-std::vector<Box> lightBoxes(const LightSpec& light, const std::vector<Text>& sideNames) {
+std::vector<Box> lightBoxes(const LightSpec& light, const std::vector<Name>& sideNames) {
     constexpr double top = 307, room = 255, width = 182, gap = 5;
     std::vector<Box> boxes;
-    const auto add = [&](Text id, Text name, Area at) {
+    const auto add = [&](Name id, Name name, Area at) {
         const double left = at.height > 100 ? 96 : 82, wide = at.width - left - 8, middle = at.height / 2;
         boxes.push_back({std::string(id), std::string(name), at, {left, middle - 34, wide, 32},
                          {left + 3, middle + 2, wide - 6, 28}});
@@ -29,7 +29,7 @@ std::vector<Box> lightBoxes(const LightSpec& light, const std::vector<Text>& sid
     return boxes;
 }
 
-AmountField amountAt(double x, Text caption) {
+AmountField amountAt(double x, Name caption) {
     return {{tables::amountFrame, {x, 570}, {190, 65}},
             {.key = caption, .at = {x, 568, 190, 33}, .size = fontSize(23), .side = Side::Centre},
             {.at = {x + 6, 593, 178, 45}, .size = {35}, .side = Side::Centre, .font = "chineseFont"}};
@@ -49,7 +49,7 @@ BarSpec themedBar() {
              {Do::newGame,    "newgame",    {745, 570, 210, 65}, "btn_lastResult", DEAL_BUTTON}}};
 }
 
-BoardSpec lightGame(Text id, LightSpec light, std::vector<Text> sideNames) {
+BoardSpec lightGame(Name id, LightSpec light, std::vector<Name> sideNames) {
     BoardSpec game{.id = id,
                    .requests = {"runlight", "initlight", "drawlight", "lastmatch"},
                    .boxes = lightBoxes(light, sideNames),
@@ -75,7 +75,7 @@ std::vector<LampPlace> ovalOf(int lamps, Spot middle, Extent radii) {
     return places;
 }
 
-MeterSpec meterAt(Text seed, Spot corner) {
+MeterSpec meterAt(Name seed, Spot corner) {
     return {seed, {{"jackpotBg", Media::Game, {195, 80}}, corner},
             {.at = {corner.x + 5, corner.y + 33, 185, 46}, .size = {36}, .colour = 0xffe98a, .side = Side::Centre, .font = "chineseFont"}};
 }

@@ -6,12 +6,12 @@
 namespace boards {
 
 // The usual requests, bar and boxes around a show. `sideNames` are the board's own for banker, player and tie.
-BoardSpec lightGame(Text id, LightSpec, std::vector<Text> sideNames = {"B", "P", "T"});
+BoardSpec lightGame(Name id, LightSpec, std::vector<Name> sideNames = {"B", "P", "T"});
 
 // Clockwise from the top, at even distances.
 std::vector<LampPlace> ovalOf(int lamps, Spot middle, Extent radii);
 
 BarSpec themedBar();
-MeterSpec meterAt(Text seed, Spot corner);
+MeterSpec meterAt(Name seed, Spot corner);
 
 }  // namespace boards

@@ -4,7 +4,7 @@
 
 namespace boards {
 
-BoardSpec raceGame(Text id, RaceSpec race, const Box& first, Spot step, int columns) {
+BoardSpec raceGame(Name id, RaceSpec race, const Box& first, Spot step, int columns) {
     std::vector<Box> boxes;
     for (int i = 0; const std::string& name : race.boxes()) {
         Box& box = boxes.emplace_back(first);
@@ -23,7 +23,7 @@ BoardSpec raceGame(Text id, RaceSpec race, const Box& first, Spot step, int colu
 }
 
 BoardSpec trackGame(RaceSpec race, const Box& first, Spot step, int columns) {
-    const Text id = std::get<TrackSpec>(race.course).game;
+    const Name id = std::get<TrackSpec>(race.course).game;
     BoardSpec game = raceGame(id, std::move(race), first, step, columns);
     game.bar = themedBar();
     std::erase_if(game.bar.buttons, [](const BoardButton& button) { return button.act == Do::automatic; });

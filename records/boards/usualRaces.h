@@ -6,7 +6,7 @@
 namespace boards {
 
 // `first` is the first box, `step` the way to the next in a row and to the next row.
-BoardSpec raceGame(Text id, RaceSpec, const Box& first, Spot step, int columns);
+BoardSpec raceGame(Name id, RaceSpec, const Box& first, Spot step, int columns);
 
 // Betting has a screen of its own, which the race pushes aside.
 BoardSpec trackGame(RaceSpec, const Box& first, Spot step, int columns);

@@ -2,11 +2,10 @@
 #pragma once
 
 #include <cstddef>
-#include <string_view>
+
+#include "records/Name.h"
 
 namespace multiplayer {
-
-using Name = std::string_view;
 
 // What a player's client asks of its table.
 namespace ask {

@@ -6,7 +6,7 @@
 namespace slots {
 
 struct Act {
-    Text   clip;
+    Name   clip;
     double rate;
     Area   at;  // from the cell's corner
     enum End { loops, goes, stays } end = loops;  // stays: on its last picture, beneath what follows

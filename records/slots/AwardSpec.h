@@ -13,7 +13,7 @@ struct AwardSpec {
     };
     double                             marked = 3;     // seconds before the sign
     std::vector<Light>                 lights = {};    // behind it
-    std::vector<std::pair<Text, Text>> pictures = {};  // by symbol; the last without one serves all others
+    std::vector<std::pair<Name, Name>> pictures = {};  // by symbol; the last without one serves all others
     Extent                             size = {};
     Spot                               middle = {480, 320};
     Area                               symbol = {};    // where it moves, on a picture that doesn't show it

@@ -11,7 +11,7 @@ struct EndAmountSpec {
     Spot    pivot = {258, 169}, at = {380, 285};  // the box grows around the pivot, which stands there
     Area    company = {549, 24, 112, 336};        // of who stands in the box, at its right
     Caption multiplier = {};  // in the box
-    Text    sound = {};
+    Name    sound = {};
     double  before = 2, after = 2;  // seconds that it stands around the count
 };
 

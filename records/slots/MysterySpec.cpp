@@ -30,12 +30,12 @@ std::vector<Asset> assetsOf(const MysterySpec& spec, const std::vector<Symbol>& 
         assets.add(act.rate > 0 ? Asset::clip : Asset::picture, act.art.key, pictureSize(act.art));
         assets.add(Asset::sound, act.sound);
     }
-    for (const Text clip : {spec.trigger.clip, spec.trigger.then})
+    for (const Name clip : {spec.trigger.clip, spec.trigger.then})
         if (!clip.empty()) assets.add(Asset::clip, clip, cell);
     assets.add(spec.scroll.back);
     assets.add(Asset::picture, spec.mark, cell);
     for (const Symbol& symbol : symbols) assets.add(Asset::picture, spec.paysOf(symbol.code), pictureSize(spec.pays));
-    for (const Text sound : {spec.scroll.loop, spec.scroll.rests, spec.lineSound, spec.cellSound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {spec.scroll.loop, spec.scroll.rests, spec.lineSound, spec.cellSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

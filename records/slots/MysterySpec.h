@@ -10,7 +10,7 @@ struct MysteryAct {
     Art    art;
     Area   place;
     double from = 0, until = 0;  // it is seen; 0: to the end
-    Text   sound = {};
+    Name   sound = {};
     double rate = 0;  // of a clip
 
     // After `waits` it glides, shrinks or fades in for so many seconds.
@@ -30,7 +30,7 @@ struct MysterySpec {
         int    rows = 1;
         Art    back = {};
         bool   behind = false;  // the acts, which leave a window
-        Text   loop = {}, rests = {};
+        Name   loop = {}, rests = {};
     } scroll;
 
     // On the bar of the free games: what the symbol pays, by this name and its code, and perhaps its picture.
@@ -40,16 +40,16 @@ struct MysterySpec {
 
     // Of the scatters that win free games, in place of their usual clip. It plays once.
     struct Trigger {
-        Text   clip = {};
+        Name   clip = {};
         double rate = 0;
-        Text   then = {};  // without end
+        Name   then = {};  // without end
         double thenRate = 0;
     } trigger = {};
 
-    Text lineSound;
-    Text mark = "scatter_frame", cellSound = "bop";
+    Name lineSound;
+    Name mark = "scatter_frame", cellSound = "bop";
 
-    std::string paysOf(Text code) const { return std::string(pays.key).append(code); }
+    std::string paysOf(Name code) const { return std::string(pays.key).append(code); }
 };
 
 inline constexpr int mysteryGames = 10;

@@ -6,14 +6,14 @@
 namespace slots {
 
 struct ReelPickSpec {
-    Text             symbol;
+    Name             symbol;
     Art              hint = {};    // in the middle of each cell that may be picked
-    Text             opened = {};  // a clip, in place of the symbol's
+    Name             opened = {};  // a clip, in place of the symbol's
     double           rate = 12;
     Art              prize = {};  // a picture for each of the values
     Spot             prizeAt = {};  // from the cell's corner
     std::vector<int> values = {};
-    Text             sound = {};
+    Name             sound = {};
     double           after = 3;  // seconds from the last pick until the game goes on
 };
 

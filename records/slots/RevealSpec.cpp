@@ -2,12 +2,12 @@
 
 namespace slots {
 
-const PrizeKind* RevealSpec::kindOf(Text kind) const {
+const PrizeKind* RevealSpec::kindOf(Name kind) const {
     const auto found = std::ranges::find(prizes, kind, &PrizeKind::kind);
     return found == prizes.end() ? nullptr : &*found;
 }
 
-RevealSpec usualStage(Text font, int picks, std::vector<Cover> covers, std::vector<PrizeKind> prizes) {
+RevealSpec usualStage(Name font, int picks, std::vector<Cover> covers, std::vector<PrizeKind> prizes) {
     const auto figures = [&](Area at, int size) { return Caption{.at = at, .size = {size}, .side = Side::Centre, .font = font}; };
     const bool alone = prizes.size() == 1;
     for (int place = 0; PrizeKind& prize : prizes) {
@@ -35,8 +35,8 @@ RevealSpec usualStage(Text font, int picks, std::vector<Cover> covers, std::vect
 }
 
 std::vector<Cover> coversAt(Extent size, const std::vector<Spot>& middles, int looks) {
-    constexpr Text closed[] = {"bonus_cover1_", "bonus_cover2_", "bonus_cover3_", "bonus_cover4_", "bonus_cover5_", "bonus_cover6_"};
-    constexpr Text opened[] = {"bonus_opened1_", "bonus_opened2_", "bonus_opened3_", "bonus_opened4_", "bonus_opened5_", "bonus_opened6_"};
+    constexpr Name closed[] = {"bonus_cover1_", "bonus_cover2_", "bonus_cover3_", "bonus_cover4_", "bonus_cover5_", "bonus_cover6_"};
+    constexpr Name opened[] = {"bonus_opened1_", "bonus_opened2_", "bonus_opened3_", "bonus_opened4_", "bonus_opened5_", "bonus_opened6_"};
     std::vector<Cover> covers;
     for (const auto [x, y] : middles) {
         const auto look = std::ssize(covers) % std::clamp<int>(looks, 1, std::size(closed));
@@ -64,14 +64,14 @@ std::vector<Asset> assetsOf(const RevealSpec& spec, const std::vector<Opening>& 
     }
     for (const PrizeKind& prize : spec.prizes) {
         for (const Art& art : {prize.picture, prize.missed}) {
-            if (art.key.find('#') == Text::npos) assets.add(art);
+            if (art.key.find('#') == Name::npos) assets.add(art);
             for (const int value : prize.values) assets.add({numbered(art.key, value), art.width, art.height});
         }
         assets.add(Asset::sound, prize.sound);
         for (const Caption& caption : {prize.tally, prize.result}) assets.add(Asset::font, caption.font);
     }
     assets.add(Asset::font, spec.number.font);
-    for (const Text sound : {spec.rest.sound, spec.result.sound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {spec.rest.sound, spec.result.sound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

@@ -7,23 +7,23 @@
 namespace slots {
 
 // Kinds of prizes, as the list names them: "freespin_3".
-inline constexpr Text winsGames = "freespin", winsTimes = "betx", winsMoney = "win";
+inline constexpr Name winsGames = "freespin", winsTimes = "betx", winsMoney = "win";
 
 struct Cover {
     Area   at;
-    Text   look;         // a picture, or a clip if it ends in "_"
-    Text   opened = {};  // a clip that takes its place when it is picked, and plays once
+    Name   look;         // a picture, or a clip if it ends in "_"
+    Name   opened = {};  // a clip that takes its place when it is picked, and plays once
     Spot   prizeAt = {};  // from its middle
     double prizeScale = 1;
 };
 
 // Plays once over a picked cover, and is gone.
 struct Opening {
-    Text   clip = {};
+    Name   clip = {};
     double rate = 12;
     Extent size = {};
     Spot   at = {};  // its middle, from the cover's
-    Text   sound = {};
+    Name   sound = {};
 };
 
 // Those with seconds are shown in turn before the first pick; one without stays until the last.
@@ -34,18 +34,18 @@ struct Tip {
 };
 
 struct PrizeKind {
-    Text             kind;
+    Name             kind;
     std::vector<int> values = {};  // that the stand-in deals, each as often as it is named; money: times the whole bet
     int              from = 0;     // won before the first pick
 
     // Over its cover: a picture for each value if the name has a `#`, else one picture and the number upon it.
     Art  picture = {}, missed = {};  // missed: over a cover that wasn't picked, if that is another
-    Text form = "#";                 // of that number; money is written as money, and no form writes none
-    Text sound = {};
+    Name form = "#";                 // of that number; money is written as money, and no form writes none
+    Name sound = {};
 
     // All that is won of this kind: on the stage, and on the result's panel.
     Caption tally = {}, result = {};
-    Text    tallyForm = "#", resultForm = "#";
+    Name    tallyForm = "#", resultForm = "#";
 };
 
 struct RevealSpec {
@@ -61,7 +61,7 @@ struct RevealSpec {
     struct Rest {                    // the covers that weren't picked
         double after = 0, each = 0;  // seconds
         double coverAlpha = 1, prizeAlpha = 0.5;
-        Text   sound = {};
+        Name   sound = {};
     } rest = {};
 
     struct Result {
@@ -70,15 +70,15 @@ struct RevealSpec {
         Spot   middle = {480, 285};  // of the panel
         Art    button = {};
         Spot   buttonAt = {};
-        Text   sound = {};
+        Name   sound = {};
     } result = {};
 
-    const PrizeKind* kindOf(Text kind) const;  // null for one that it hasn't got
+    const PrizeKind* kindOf(Name kind) const;  // null for one that it hasn't got
 };
 
 // The usual stage around a game's own covers: a tip at the top, the tallies beside it, and all else under names that
 // begin with "bonus_". Of each prize only `kind`, `values` and `from` need be given.
-RevealSpec usualStage(Text font, int picks, std::vector<Cover>, std::vector<PrizeKind>);
+RevealSpec usualStage(Name font, int picks, std::vector<Cover>, std::vector<PrizeKind>);
 
 // Covers of one size around the given middles, which take the looks in turn: "bonus_cover1_" and "bonus_opened1_" …
 std::vector<Cover> coversAt(Extent size, const std::vector<Spot>& middles, int looks = 1);

@@ -7,11 +7,11 @@
 
 namespace slots {
 
-inline constexpr Text lightBonus = "runlight";  // as the server calls it
+inline constexpr Name lightBonus = "runlight";  // as the server calls it
 
 struct RunningLightSpec {
     struct Field {
-        Text code;    // of a symbol
+        Name code;    // of a symbol
         int  factor;  // of the whole bet: what it pays
     };
 
@@ -25,7 +25,7 @@ struct RunningLightSpec {
     Art                run = {};         // one for each that is left
     Spot               runsAt = {};      // the middle of their row
     double             begins = 0.4;     // seconds until the first run
-    Text               opens = {}, turns = {}, rests = {};  // sounds; the second goes on while the light runs
+    Name               opens = {}, turns = {}, rests = {};  // sounds; the second goes on while the light runs
 
     std::vector<boards::LampPlace> places() const;  // of the fields
 };

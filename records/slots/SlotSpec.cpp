@@ -16,7 +16,7 @@ double middleOf(const SlotSpec& spec, int row) {
 
 }  // namespace
 
-FreeBar freeBar(Text font, bool showsMultiplier) {
+FreeBar freeBar(Name font, bool showsMultiplier) {
     const Caption multiplier{.at = {330, 12, 100, 56}, .size = {45}, .font = font};
     return {.picture = {"bar_freegames", 960, 80},
             .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = font},
@@ -24,7 +24,7 @@ FreeBar freeBar(Text font, bool showsMultiplier) {
             .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = font}};
 }
 
-TotalWinSpec totalWin(Text font, Text frame) {
+TotalWinSpec totalWin(Name font, Name frame) {
     return {.frame = {frame, 640, 420},
             .button = {"btn_continue", 200, 70},
             .buttonAt = {220, 325},
@@ -33,16 +33,16 @@ TotalWinSpec totalWin(Text font, Text frame) {
             .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = font}};
 }
 
-TotalWinSpec totalOnly(Text font, Text frame) {
+TotalWinSpec totalOnly(Name font, Name frame) {
     return {.frame = {frame, 640, 260},
             .total = {.at = {70, 112, 500, 90}, .size = {80}, .side = Side::Centre, .font = font},
             .seconds = 3,
             .pops = false};
 }
 
-std::string grown(Text win, int bets) { return std::string(win).append("_x") + std::to_string(bets); }
+std::string grown(Name win, int bets) { return std::string(win).append("_x") + std::to_string(bets); }
 
-std::string withoutTune(Text spin) { return std::string(spin).append("_reels"); }
+std::string withoutTune(Name spin) { return std::string(spin).append("_reels"); }
 
 std::span<const int> WinSound::growsFrom() const {
     static constexpr int sizes[] = {5, 15, 50};
@@ -53,13 +53,13 @@ std::span<const int> WinSound::growsFrom() const {
 
 bool has(const SlotSpec& spec, Role role) { return std::ranges::count(spec.scene, role, &Element::role) > 0; }
 
-bool hasSymbol(const SlotSpec& spec, Text code) { return std::ranges::count(spec.symbols, code, &Symbol::code) > 0; }
+bool hasSymbol(const SlotSpec& spec, Name code) { return std::ranges::count(spec.symbols, code, &Symbol::code) > 0; }
 
 bool hasFreeGames(const SlotSpec& spec) {
     return spec.free.bar.games.at.width > 0 || spec.free.counter.games.number.at.width > 0;
 }
 
-Text windowField(const Grid& grid) {
+Name windowField(const Grid& grid) {
     return grid.window == Window::indexes || grid.window == Window::displayedCodes ? "reelsdisplay" : "reels";
 }
 
@@ -162,7 +162,7 @@ void addSounds(AssetList& assets, const SlotSpec& spec) {
     assets.add(Asset::sound, spec.reel.slowSound);
     assets.add(Asset::sound, spec.guide.music);
     for (const auto& win : spec.winSounds)
-        for (const Text sound : {win.sound, win.also, win.then}) assets.add(Asset::sound, sound);
+        for (const Name sound : {win.sound, win.also, win.then}) assets.add(Asset::sound, sound);
     for (const auto& win : spec.winSounds)
         for (const int bets : win.growsFrom()) assets.add(Asset::sound, grown(win.sound, bets));
     for (const auto& cue : spec.cues) {
@@ -170,7 +170,7 @@ void addSounds(AssetList& assets, const SlotSpec& spec) {
         assets.addNumbered(Asset::sound, cue.sound, spec.lines.count);
         assets.add(Asset::sound, cue.then);
         if (!cue.turnsReels()) continue;
-        for (const Text sound : {cue.sound, cue.then})
+        for (const Name sound : {cue.sound, cue.then})
             if (!sound.empty()) assets.add(Asset::sound, withoutTune(sound));
     }
 }

@@ -15,11 +15,10 @@
 #include "records/CountRule.h"
 #include "records/slots/DoubleUpSpec.h"
 #include "records/Money.h"
+#include "records/Name.h"
 #include "records/PackVersions.h"
 
 namespace slots {
-
-using Text = std::string_view;
 
 // ---- Symbols, reels and lines
 
@@ -41,7 +40,7 @@ struct Cell {  // both from 1
 struct Grid {
     int               columns = 5, rows = 3;
     Window            window = Window::indexes;
-    std::vector<Text> sets = {"normal", "freespin"};  // of strips: paid spins play on the first, free games on the next
+    std::vector<Name> sets = {"normal", "freespin"};  // of strips: paid spins play on the first, free games on the next
     bool              cells = false;  // each turns alone, over the symbols that the server lists when the game opens
 };
 
@@ -56,7 +55,7 @@ enum Showing {
 };
 
 struct Symbol {
-    Text    code, picture, clip = {};  // without a clip its frame shows the picture
+    Name    code, picture, clip = {};  // without a clip its frame shows the picture
     double  rate = 8;                  // pictures a second
     Showing showing = runsOn;
     double  rise = 0;  // its clip reaches so far above the cell
@@ -66,7 +65,7 @@ struct Symbol {
 
 inline constexpr double smear = 72;  // by so much a twin is higher than its cell
 
-inline constexpr Text scatter = "S1", wild = "W1";
+inline constexpr Name scatter = "S1", wild = "W1";
 
 // Which picture of its clip a line's box shows.
 struct LineBoxFrames {
@@ -82,11 +81,11 @@ struct LineBoxFrames {
 // The lines, and where their pictures and the boxes with their numbers stand.
 struct LineSpec {
     int                           count = 0;
-    Text                          picture = {};
+    Name                          picture = {};
     double                        left = 0, right = 0;  // where a picture ends that has a box on that side
     bool                          wide = false;         // every picture ends at both
     std::vector<int>              y = {};               // the top edge of each line's picture; none: where the line is
-    Text                          box = {};
+    Name                          box = {};
     Extent                        boxSize = {};
     std::vector<double>           boxX = {};  // of each column of boxes
     double                        boxY = 0, boxPitch = 0;
@@ -118,12 +117,12 @@ struct ReelSpec {
     Spot   at = {}, pitch = {};
     Extent cell = {};
     Art    back = {}, freeBack = {};        // behind each column
-    Text   scatterSound = {};               // of a column with a scatter, by how many came before it
-    Text   landSound = {};                  // of any column without one
+    Name   scatterSound = {};               // of a column with a scatter, by how many came before it
+    Name   landSound = {};                  // of any column without one
     int    scatterFrom = 1;                 // a scatter is heard only as at least the so-manieth
     int    lastScatterFrom = 1;             // the same, in the last column
-    std::vector<Text> slowedBy = {};        // two of one of these symbols keep the columns after them turning
-    Text   slowSound = {};                  // meanwhile, until a cue stops it
+    std::vector<Name> slowedBy = {};        // two of one of these symbols keep the columns after them turning
+    Name   slowSound = {};                  // meanwhile, until a cue stops it
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns, or the cells, begin to land
     double gain = 5;           // of speed, each tick
     RunIn  runIn = {};
@@ -133,13 +132,13 @@ struct ReelSpec {
     ClipArt spin = {};         // the columns don't run: while they turn, this stands in their symbols' place
 };
 
-inline constexpr Text wonCell = "wonCell";  // a light behind the symbol
+inline constexpr Name wonCell = "wonCell";  // a light behind the symbol
 
 inline constexpr double tallRate = 8;
 
 // The frame of a won cell.
 struct FrameSpec {
-    Text     line = {};  // a clip per line, laid over the symbol's own
+    Name     line = {};  // a clip per line, laid over the symbol's own
     int      hues = 0;   // so many clips serve all lines in turn; 0: each has its own
     double   lineRate = 6, lineX = -4;
     Area     lineArea = {};     // from the cell's corner, if it isn't the cell made wider by `lineX`
@@ -149,7 +148,7 @@ struct FrameSpec {
     Art      freePlate = {};          // likewise in free games; its number is the cell's column and row
     bool     scatterInFree = true;    // otherwise it only blinks there
     bool     inPlainFree = true;      // otherwise won symbols only blink in a free game without a bonus
-    Text     tall = {};               // a clip: the wild that fills its column
+    Name     tall = {};               // a clip: the wild that fills its column
 
     std::string lineOf(int number) const { return numbered(line, hues > 0 ? (number - 1) % hues + 1 : number); }
     std::string glow() const { return lineOf(2); }
@@ -161,7 +160,7 @@ struct FrameSpec {
 struct LineShow {
     double period = 0.35;             // seconds of a tick
     int    firstTicks = 2, ticks = 4;  // of each line in the first pass and later
-    Text   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it; empty: nothing is
+    Name   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it; empty: nothing is
     unsigned lit = 0x55555555;  // a bit for each of its ticks, the first lowest: the line is seen
     bool unpaid = true;         // a win without an amount is named, too
 };
@@ -216,13 +215,13 @@ inline constexpr ControlRules collectOrGamble{.spinInPass = false, .stopInAuto =
 struct FreeBar {
     Art     picture = {};
     Caption games = {}, multiplier = {}, win = {};  // without a place: not shown
-    Text    times = "x#";                           // how the multiplier is written
+    Name    times = "x#";                           // how the multiplier is written
     double  comesFrom = 0, leavesTo = 0;            // its top edge; 0: just out of sight
     double  comesIn = 0.5, leavesIn = 0.5;          // seconds
 };
 
 // The usual one, in the game's own figures.
-FreeBar freeBar(Text font, bool showsMultiplier = false);
+FreeBar freeBar(Name font, bool showsMultiplier = false);
 
 // In place of a bar: it stands where the logo stood, and the screen's win field gathers what is won.
 struct FreeCounter {
@@ -243,7 +242,7 @@ struct FreeSpec {
     int  multiplier = 1;  // of everything won in them
     FreeBar bar = {};
     FreeCounter counter = {};
-    Text    intro = {};  // a clip
+    Name    intro = {};  // a clip
     double  introRate = 6;
     Extent  introSize = {};
     Spot    introAt = {};        // its centre
@@ -282,15 +281,15 @@ struct TotalWinSpec {
 };
 
 // The usual one, in the game's own figures.
-TotalWinSpec totalWin(Text font, Text frame = "totalwin_frame");
+TotalWinSpec totalWin(Name font, Name frame = "totalwin_frame");
 // Nothing but the total, which is counted after three seconds.
-TotalWinSpec totalOnly(Text font, Text frame);
+TotalWinSpec totalOnly(Name font, Name frame);
 
 // Without buttons it is a single page, which any touch closes.
 struct GuideSpec {
-    Text  page = {};
+    Name  page = {};
     int   pages = 0;
-    Text  music = {};
+    Name  music = {};
     Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
     bool  backInMiddle = false;  // otherwise at the left, and the other two at the right
     double margin = 14, gap = 14;  // beside the outer ones, and between the other two
@@ -311,17 +310,17 @@ enum class Fact {
 };
 
 // A pack may hold more than the sounds that a game names; where it doesn't, the named one is heard.
-std::string grown(Text win, int bets);  // a win's, larger: from so many bets on
-std::string withoutTune(Text spin);     // turning reels, where music plays already
+std::string grown(Name win, int bets);  // a win's, larger: from so many bets on
+std::string withoutTune(Name spin);     // turning reels, where music plays already
 
 struct WinSound {
     Fact              fact = Fact::any;
-    std::vector<Text> symbols = {};
+    std::vector<Name> symbols = {};
     int               least = 0;
-    Text              sound = {}, also = {};
+    Name              sound = {}, also = {};
     int               times = 1;  // or `forever`
     int               below = 0;  // where the range ends, if it does
-    Text              then = {};  // follows `also`
+    Name              then = {};  // follows `also`
     bool              paidOnly = false, freeOnly = false;  // not in free games; only in them
 
     std::span<const int> growsFrom() const;  // bets: in so many sizes a rule is heard that leaves open how large a win is
@@ -353,12 +352,12 @@ inline constexpr int forever = 0;
 
 struct Cue {
     Event event;
-    Text  sound = {};  // empty: silence; with the number of lines where the event has one
+    Name  sound = {};  // empty: silence; with the number of lines where the event has one
     Stop  stop = Stop::nothing;
     int   times = 1;
     bool  music = false;  // at the music's volume; goes on when it is playing already
     Media from = Media::Game;
-    Text  then = {};      // goes on without end once the sound is over
+    Name  then = {};      // goes on without end once the sound is over
 
     bool turnsReels() const { return !music && (event == Event::started || event == Event::spin || event == Event::freeSpin); }
 };
@@ -380,7 +379,7 @@ struct Element {
 
 struct Meter {
     Role role = Role::grand;
-    Text amount = {};  // where the table's reply holds it, under "jackpot"
+    Name amount = {};  // where the table's reply holds it, under "jackpot"
     Area at = {};
     int  fontSize = 35;
     bool polled = false;  // the lobby's polls bring new amounts
@@ -404,12 +403,12 @@ struct Payback {
 };
 
 struct SlotSpec {
-    Text                  id = {};
+    Name                  id = {};
     PackVersions          versions = {};
-    Text                  module = "slot";
+    Name                  module = "slot";
     Grid                  grid = {};
     std::vector<Symbol>   symbols = {};  // the most valuable first
-    Text                  scatterCode = scatter;
+    Name                  scatterCode = scatter;
     Payback               payback = {};
     LineSpec              lines = {};
     ReelSpec              reel = {};
@@ -437,15 +436,15 @@ struct SlotSpec {
 
 // Every game that has a record.
 const std::vector<const SlotSpec*>& all();
-const SlotSpec*                     find(Text id);  // null for any other
+const SlotSpec*                     find(Name id);  // null for any other
 
 // Everything that the game's screen asks its pack for.
 std::vector<Asset> assetsOf(const SlotSpec& spec);
 
 bool has(const SlotSpec&, Role);
-bool hasSymbol(const SlotSpec&, Text code);
+bool hasSymbol(const SlotSpec&, Name code);
 bool hasFreeGames(const SlotSpec&);
-Text windowField(const Grid&);  // of a reply
+Name windowField(const Grid&);  // of a reply
 bool introducesBonus(const SlotSpec&);  // its lead-in comes before a bonus stage, not before the free games
 
 // The row, from 1, in which a line crosses each column.

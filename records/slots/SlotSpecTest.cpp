@@ -76,7 +76,7 @@ TEST(SlotSpecs, PayMoreForMoreAndForDearerSymbols) {
 }
 
 TEST(SlotSpecs, NameTheJackpotThatIsWon) {
-    struct Case { const char* name; int award; Text title; };
+    struct Case { const char* name; int award; Name title; };
     const Case cases[] = {{"a usual one", 2, "jackpot_major"},
                           {"the highest has three awards", 12, "jackpot_grand"},
                           {"this game shows no such meter", 3, "jackpot_title"},

@@ -2,7 +2,7 @@
 
 namespace slots {
 
-WildReelsSpec heldMiddleReel(Text clip, double rate) {
+WildReelsSpec heldMiddleReel(Name clip, double rate) {
     return {.columns = {{3}}, .entrance = WildReelsSpec::fansOut, .cell = {clip, 132, 132}, .rate = rate,
             .back = {"heldWild_bg", 132, 132}, .rests = true, .ahead = 0.3};
 }

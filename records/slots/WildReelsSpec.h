@@ -19,7 +19,7 @@ struct WildReelsSpec {
     Art      back = {};      // behind each cell that doesn't hide the reel by itself
     bool     turn = true;    // beneath what covers them
     bool     rests = false;  // a cell's clip runs only while it is part of a win
-    Text     opening = {};   // a clip that a tall wild plays once before its own
+    Name     opening = {};   // a clip that a tall wild plays once before its own
     double   openingRate = 0;
     double   rowAfter = 0.5;  // seconds from a row to the next
     double   ahead = 0;       // of the column before, or of the cell above, by such a share of the clip
@@ -28,7 +28,7 @@ struct WildReelsSpec {
 };
 
 // Three of the wild's clips stay over the middle column.
-WildReelsSpec heldMiddleReel(Text clip, double rate);
+WildReelsSpec heldMiddleReel(Name clip, double rate);
 
 std::vector<Asset> assetsOf(const WildReelsSpec&);
 

@@ -15,7 +15,7 @@ const std::vector<const SlotSpec*>& all() {
     return specs;
 }
 
-const SlotSpec* find(Text id) {
+const SlotSpec* find(Name id) {
     const auto found = std::ranges::find(all(), id, &SlotSpec::id);
     return found == all().end() ? nullptr : *found;
 }

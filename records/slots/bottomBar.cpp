@@ -7,7 +7,7 @@ namespace slots {
 namespace {
 
 std::vector<Cue> bottomBarCues(const SlotSpec& game) {
-    const Text click = named(game, "btn_click"), turning = named(game, "spinning");
+    const Name click = named(game, "btn_click"), turning = named(game, "spinning");
     return {{Event::click, click}, {Event::lineUp, click}, {Event::lineDown, click},
             {Event::spin, named(game, "startSpin"), Stop::effects},
             {Event::spin, turning, Stop::nothing, forever},
@@ -27,7 +27,7 @@ constexpr Caption onBottomBarStrip(Area at) {
 
 }  // namespace
 
-SlotSpec bottomBarSlot(Text id) {
+SlotSpec bottomBarSlot(Name id) {
     SlotSpec game{.id = id};
     game.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 849,
                   .box = "no#_", .boxSize = {64, 36}, .boxX = {45, 848}, .boxY = 155, .boxPitch = 41, .boxes = sidedBoxes,
@@ -71,12 +71,12 @@ void furnish(SlotSpec& game, const BottomBarScene& own) {
     game.bar.at.y = own.barTop;
 }
 
-std::vector<Symbol> twoClipsAndFive(Text scatterClip, Text wildClip) {
+std::vector<Symbol> twoClipsAndFive(Name scatterClip, Name wildClip) {
     return withLetters({{"S1", "S1", scatterClip, 10, stays}, {"W1", "W1", wildClip, 10, stays}, blinking("A", "A"),
                         blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
 }
 
-void twoPageGuide(SlotSpec& game, Text previous, Text back, Text forward, Text pressedEnding) {
+void twoPageGuide(SlotSpec& game, Name previous, Name back, Name forward, Name pressedEnding) {
     constexpr int width = 160, height = 60, gap = 10;
     game.guide = {.page = game.guide.page, .pages = 2, .back = {back, width, height, pressedEnding},
                   .backward = {previous, width, height, pressedEnding}, .forward = {forward, width, height, pressedEnding},
@@ -84,7 +84,7 @@ void twoPageGuide(SlotSpec& game, Text previous, Text back, Text forward, Text p
     game.cues.push_back({Event::guideClosed, "", Stop::music});
 }
 
-void plateMeters(SlotSpec& game, const std::array<Text, 3>& plates, const std::array<double, 3>& above) {
+void plateMeters(SlotSpec& game, const std::array<Name, 3>& plates, const std::array<double, 3>& above) {
     for (std::size_t i = 0; i < plates.size(); ++i) {
         Meter& meter = game.meters[i];
         meter.plate = {plates[i], meter.plate.width, int(above[i] + meter.at.height) + 9};

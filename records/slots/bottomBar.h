@@ -12,24 +12,24 @@
 
 namespace slots {
 
-SlotSpec bottomBarSlot(Text id);
+SlotSpec bottomBarSlot(Name id);
 
 // An empty name: the game has no such picture.
 struct BottomBarScene {
-    Text   freeBack = {};
+    Name   freeBack = {};
     Art    logo = {};
     double logoTop = 0, barTop = 0;
 };
 void furnish(SlotSpec&, const BottomBarScene&);
 
 // Scatter and wild move when they win; five pictures named by their codes and the letters blink.
-std::vector<Symbol> twoClipsAndFive(Text scatterClip, Text wildClip);
+std::vector<Symbol> twoClipsAndFive(Name scatterClip, Name wildClip);
 
 // Two pages, and a row of these three buttons in the middle.
-void twoPageGuide(SlotSpec&, Text previous, Text back, Text forward, Text pressedEnding);
+void twoPageGuide(SlotSpec&, Name previous, Name back, Name forward, Name pressedEnding);
 
 // The grand, major and minor meter on plates of these names, whose tops lie so far above their figures.
-void plateMeters(SlotSpec&, const std::array<Text, 3>& plates, const std::array<double, 3>& above);
+void plateMeters(SlotSpec&, const std::array<Name, 3>& plates, const std::array<double, 3>& above);
 
 inline constexpr std::uint32_t bottomBarYellow = 0xffea00;
 

@@ -16,7 +16,7 @@ void setScene(SlotSpec& game, const SceneKeys& keys, double logoY) {
     game.stop = {keys.stop, 182, barHeight};
 }
 
-SlotSpec withHalvedLines(Text id) {
+SlotSpec withHalvedLines(Name id) {
     SlotSpec game = selectorSlot(id);
     game.lines.count = 25;
     game.lines.boxes = halvedBoxes;
@@ -36,7 +36,7 @@ SlotSpec withHalvedLines(Text id) {
 
 }  // namespace
 
-SlotSpec withLargeCells(Text id, double reelsY, const SceneKeys& keys) {
+SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys& keys) {
     SlotSpec game = withHalvedLines(id);
     game.reel.at = {130, reelsY};
     game.lines.picture = "line#";
@@ -50,7 +50,7 @@ SlotSpec withLargeCells(Text id, double reelsY, const SceneKeys& keys) {
     return game;
 }
 
-SlotSpec withSmallCells(Text id, Text back, Text freeBack, std::vector<Role> layers) {
+SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers) {
     SlotSpec game = withHalvedLines(id);
     game.reel.at = {160, 190};
     game.reel.pitch = {130, 120};
@@ -89,14 +89,14 @@ void twentyLines(SlotSpec& game, double leftBoxes, std::vector<int> y) {
     game.lines.boxPitch = 41;
 }
 
-FreeCounter::Sign captionAt(Spot middle, Art words, Text font, double numberWidth, int size) {
+FreeCounter::Sign captionAt(Spot middle, Art words, Name font, double numberWidth, int size) {
     const Spot at{middle.x - words.width / 2.0, middle.y - words.height / 2.0};
     if (font.empty()) return {words, at};
     return {words, at, {.at = {at.x - numberWidth, captionY - 30, numberWidth, 60}, .size = {size}, .side = Side::Centre, .font = font},
             {"freeGameNumber_bg", 72, 56}};
 }
 
-TotalWinSpec totalIn(Art frame, Spot middle, Text font) {
+TotalWinSpec totalIn(Art frame, Spot middle, Name font) {
     return {.frame = frame,
             .total = {.at = {middle.x - 250, middle.y - 48, 500, 96}, .size = {90}, .side = Side::Centre, .font = font},
             .seconds = 3};

@@ -8,23 +8,23 @@ namespace slots {
 
 // The names of a game's scenery, and what lies upon the reels and their boxes, in drawing order.
 struct SceneKeys {
-    Text              back, freeBack, logo;
+    Name              back, freeBack, logo;
     BarKeys           bar;
-    Text              stop;
+    Name              stop;
     std::vector<Role> layers = {Role::lines, Role::logo, Role::frames};
 };
 
-SlotSpec withLargeCells(Text id, double reelsY, const SceneKeys&);  // 25 lines; the win field gathers the free games
-SlotSpec withSmallCells(Text id, Text back, Text freeBack, std::vector<Role> layers);  // 25 lines; a bar gathers them
+SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys&);  // 25 lines; the win field gathers the free games
+SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers);  // 25 lines; a bar gathers them
 
 void setFigures(SlotSpec&, int total, int win);                     // their sizes in the bar
 void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // in place of 25 over large cells
 
 // Words around `middle`, and a number that ends at their left edge.
-FreeCounter::Sign captionAt(Spot middle, Art words, Text font = {}, double numberWidth = 70, int size = 45);
+FreeCounter::Sign captionAt(Spot middle, Art words, Name font = {}, double numberWidth = 70, int size = 45);
 
 // The total follows the last free game without a button; `middle` is that of its amount, in its frame.
-TotalWinSpec totalIn(Art frame, Spot middle, Text font);
+TotalWinSpec totalIn(Art frame, Spot middle, Name font);
 
 // Only that which loops is stopped when the reels rest; every other sound plays to its end.
 void letSoundsEnd(SlotSpec&);

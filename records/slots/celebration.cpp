@@ -10,7 +10,7 @@ namespace {
 
 struct Jackpot {
     Role               meter;
-    Text               title;
+    Name               title;
     std::array<int, 3> awards;
 };
 
@@ -27,7 +27,7 @@ std::optional<Role> meterOf(int award) {
     return {};
 }
 
-Text titleOf(Role meter) {
+Name titleOf(Role meter) {
     const auto named = std::ranges::find(jackpots, meter, &Jackpot::meter);
     return named == std::end(jackpots) ? celebration.title.picture.key : named->title;
 }

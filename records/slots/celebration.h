@@ -22,7 +22,7 @@ inline constexpr CashAwardSkin celebration{
 // The meter that the server's award has emptied; none for an award that it doesn't name.
 std::optional<Role> meterOf(int award);
 
-Text titleOf(Role meter);  // the picture that names its jackpot
+Name titleOf(Role meter);  // the picture that names its jackpot
 
 CashAwardSkin celebrationOf(const SlotSpec&, int award);  // names its jackpot, where the game shows its meter
 

@@ -2,7 +2,7 @@
 
 namespace slots {
 
-SlotSpec cellSlot(Text id) {
+SlotSpec cellSlot(Name id) {
     const std::vector<int> boxes{4, 2, 6, 8, 1, 9, 7, 3, 5};
     return {.id = id,
             .grid = {.window = Window::codes, .sets = {}, .cells = true},
@@ -16,7 +16,7 @@ SlotSpec cellSlot(Text id) {
             .cash = false};
 }
 
-GuideSpec cellGuide(Text page) {
+GuideSpec cellGuide(Name page) {
     return {.page = page,
             .pages = 3,
             .back = {"btn_return", 160, 76, "_active"},
@@ -27,7 +27,7 @@ GuideSpec cellGuide(Text page) {
             .foot = 8};
 }
 
-TotalWinSpec cellTotal(Text font, Text frame, double middle) {
+TotalWinSpec cellTotal(Name font, Name frame, double middle) {
     TotalWinSpec total = totalOnly(font, frame);
     total.total.at.y = 115;
     total.total.size = {70};

@@ -18,7 +18,7 @@ struct TallySpec {
 };
 
 // An award for one symbol in so many cells or more. As many spins follow, in which it stays wherever it comes.
-inline constexpr Text allSameBonus = "allsameaward";  // as the server calls it
+inline constexpr Name allSameBonus = "allsameaward";  // as the server calls it
 
 struct FeverSpec {
     int    leastCells = 7, spins = 3;
@@ -31,13 +31,13 @@ struct FeverSpec {
 };
 
 // Nine fixed lines over five columns and three rows.
-SlotSpec cellSlot(Text id);
+SlotSpec cellSlot(Name id);
 
 // Three pages, whose buttons stand close together in the corners.
-GuideSpec cellGuide(Text page);
+GuideSpec cellGuide(Name page);
 
 // Pops up over the lit cells, whose middle is so far down.
-TotalWinSpec cellTotal(Text font, Text frame, double middle);
+TotalWinSpec cellTotal(Name font, Name frame, double middle);
 
 constexpr Caption cellFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};

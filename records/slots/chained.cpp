@@ -6,7 +6,7 @@ namespace slots {
 
 constexpr Art goOn = chainedButton("btn_continue", 154, 66);
 
-SlotSpec chainedSlot(Text id, Money small) {
+SlotSpec chainedSlot(Name id, Money small) {
     SlotSpec game{.id = id,
                   .winFrame = {.outlined = false, .lit = false},
                   .payLineY = 150,
@@ -27,7 +27,7 @@ FreeBar spinsLeftBar(Area games, Area win, unsigned colour) {
             .comesFrom = -10, .leavesTo = -10, .comesIn = 0.4, .leavesIn = 0.6};
 }
 
-RevealSpec chainedStage(Text font, std::vector<Cover> covers, std::vector<PrizeKind> prizes) {
+RevealSpec chainedStage(Name font, std::vector<Cover> covers, std::vector<PrizeKind> prizes) {
     RevealSpec stage = usualStage(font, 3, std::move(covers), std::move(prizes));
     stage.result.button = goOn;
     stage.result.buttonAt = {233, 238};

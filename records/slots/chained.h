@@ -16,18 +16,18 @@ struct LinePace {
 inline constexpr CountRule intoFreeBar{5, 200, 8};
 
 // Small wins are counted in steps of `small`.
-SlotSpec chainedSlot(Text id, Money small);
+SlotSpec chainedSlot(Name id, Money small);
 
 constexpr Caption chainedFigures(Area at, int size, Side side = Side::Centre, unsigned colour = 0xebebeb) {
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
 }
 
-constexpr Art chainedButton(Text key, int width, int height) { return {key, width, height, "_active"}; }
+constexpr Art chainedButton(Name key, int width, int height) { return {key, width, height, "_active"}; }
 
 // Slides in over the meters.
 FreeBar spinsLeftBar(Area games, Area win, unsigned colour);
 
 // Three picks, and that panel's button.
-RevealSpec chainedStage(Text font, std::vector<Cover>, std::vector<PrizeKind>);
+RevealSpec chainedStage(Name font, std::vector<Cover>, std::vector<PrizeKind>);
 
 }  // namespace slots

@@ -50,7 +50,7 @@ std::vector<Asset> fiftyAssets(const FiftySpec& wilds) {
     AssetList assets;
     for (const WildReelsSpec* reels : {&wilds.paid, &wilds.free})
         for (const auto& [kind, key, size] : assetsOf(*reels)) assets.add(kind, key, size);
-    for (const Text sound : {wilds.paidSound, wilds.freeSound, wilds.twisters.sound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {wilds.paidSound, wilds.freeSound, wilds.twisters.sound}) assets.add(Asset::sound, sound);
     assets.add(Asset::clip, wilds.twisters.clip.prefix, wilds.twisters.clip.size);
     assets.add(wilds.scatter.frame);
     assets.add(Asset::clip, wilds.scatter.then, {fiftyCell, fiftyCell});
@@ -60,11 +60,11 @@ std::vector<Asset> fiftyAssets(const FiftySpec& wilds) {
 
 }  // namespace
 
-WildReelsSpec tallWild(Text clip, double rate, Text opening, double openingRate) {
+WildReelsSpec tallWild(Name clip, double rate, Name opening, double openingRate) {
     return {.columns = {}, .cell = {clip, fiftyCell, 3 * fiftyCell}, .rate = rate, .opening = opening, .openingRate = openingRate};
 }
 
-FiftySpec fiftyWilds(Text id) {
+FiftySpec fiftyWilds(Name id) {
     const SlotSpec game{.id = id};
     const Caption  multiplier{.at = {184, 103, 200, 170}, .size = {145}, .side = Side::Centre, .font = named(game, "Font")};
     const auto apart = [](WildReelsSpec& reels) { reels.ahead = 0.4; };
@@ -73,7 +73,7 @@ FiftySpec fiftyWilds(Text id) {
             .end = {.multiplier = multiplier, .sound = named(game, "winFeature")}};
 }
 
-SlotSpec fiftyLineSlot(Text id, const FiftySpec& wilds) {
+SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
     SlotSpec game{.id = id};
     game.lines = fiftyLines();
     game.reel = {.at = {126, 171}, .pitch = {143, fiftyCell}, .cell = {fiftyCell, fiftyCell}, .scatterSound = named(game, "scatter"),
@@ -99,8 +99,8 @@ SlotSpec fiftyLineSlot(Text id, const FiftySpec& wilds) {
     return game;
 }
 
-std::vector<Symbol> fiftySymbols(Showing pictures, const std::vector<Text>& names) {
-    constexpr Text codes[] = {scatter, wild, "A", "B", "C", "D", "E"}, clips[] = {"S1_", "", "A_", "B_", "C_", "D_", "E_"};
+std::vector<Symbol> fiftySymbols(Showing pictures, const std::vector<Name>& names) {
+    constexpr Name codes[] = {scatter, wild, "A", "B", "C", "D", "E"}, clips[] = {"S1_", "", "A_", "B_", "C_", "D_", "E_"};
     std::vector<Symbol> symbols;
     for (std::size_t i = 0; i < std::size(codes); ++i) {
         const Showing showing = codes[i] == scatter ? stays : codes[i] == wild ? blinks : pictures;
@@ -134,7 +134,7 @@ void placeBar(SlotSpec& game, const std::vector<Area>& places, const Readouts& r
     placeReadouts(game, readouts);
 }
 
-Meter meterOn(Role role, Spot foot, Spot amount, Text plate) {
+Meter meterOn(Role role, Spot foot, Spot amount, Name plate) {
     const bool grand = role == Role::grand, beside = !grand && amount.x - foot.x > 40;
     const Area at{amount.x, amount.y, grand ? 300. : 167., grand ? 50. : 45.};
     const double width = beside ? at.x + at.width - foot.x + 4 : std::min(2 * (at.x - foot.x) + at.width, 958 - foot.x);
@@ -144,12 +144,12 @@ Meter meterOn(Role role, Spot foot, Spot amount, Text plate) {
             {plate, int(width), int(foot.y - top)}, {foot.x, top}};
 }
 
-void writeFreeBar(SlotSpec& game, Text font, int size, Area games, Area win, std::uint32_t colour) {
+void writeFreeBar(SlotSpec& game, Name font, int size, Area games, Area win, std::uint32_t colour) {
     game.free.bar.games = {.at = games, .size = {size}, .colour = colour, .side = Side::Centre, .font = font};
     game.free.bar.win = like(game.free.bar.games, [&](Caption& caption) { caption.at = win; });
 }
 
-void soundWildWins(SlotSpec& game, Text paid, Text free, int paidTimes, int freeTimes) {
+void soundWildWins(SlotSpec& game, Name paid, Name free, int paidTimes, int freeTimes) {
     const auto rule = std::ranges::find_if(game.winSounds, [](const WinSound& sound) { return std::ranges::count(sound.symbols, wild) > 0; });
     *rule = {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, free), .times = freeTimes};
     game.winSounds.insert(rule, {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, paid), .times = paidTimes, .paidOnly = true});

@@ -24,21 +24,21 @@ struct TwisterSpec {
     Spot                home = {};
     std::vector<Flight> flights = {};  // from back to front
     bool                overAll = false;  // otherwise just above the reels
-    Text                sound = {};       // of each that sets out
+    Name                sound = {};       // of each that sets out
     double              winsAfter = 5;    // seconds until the wins are shown,
     std::size_t         fewWins = 10;     // if they are no more than these
 };
 
 struct FiftySpec {
     WildReelsSpec paid = {}, free = {};
-    Text          paidSound = {}, freeSound = {};  // as a reel turns wild
+    Name          paidSound = {}, freeSound = {};  // as a reel turns wild
     double        pause = 1;                       // seconds that wild reels stand without a win
     TwisterSpec   twisters = {};                   // without a clip, all reels turn wild at once
     double        barAfter = 0;                    // seconds before the bar of the free games comes
 
     struct Scatter {  // once it has won
         Art    frame = {};  // pulses around it
-        Text   then = {};   // follows its own clip
+        Name   then = {};   // follows its own clip
         double rate = 0;
     } scatter = {};
 
@@ -48,19 +48,19 @@ struct FiftySpec {
 // Of the whole bet, each as often as it is named; 0: these free games end without one.
 inline constexpr int endMultipliers[] = {0, 0, 0, 0, 0, 0, 2, 2, 3, 3, 5, 10};
 
-FiftySpec     fiftyWilds(Text id);
-WildReelsSpec tallWild(Text clip, double rate, Text opening = {}, double openingRate = 0);
+FiftySpec     fiftyWilds(Name id);
+WildReelsSpec tallWild(Name clip, double rate, Name opening = {}, double openingRate = 0);
 
 // It lacks symbols, scene and meters; its double-up is the ladder.
-SlotSpec fiftyLineSlot(Text id, const FiftySpec&);
+SlotSpec fiftyLineSlot(Name id, const FiftySpec&);
 
 // The wild and the letters blink. Scatter, wild and five pictures have these names, or else their codes.
-std::vector<Symbol> fiftySymbols(Showing pictures, const std::vector<Text>& names = {});
+std::vector<Symbol> fiftySymbols(Showing pictures, const std::vector<Name>& names = {});
 
 struct FiftyScene {
-    Text   freeBack;
+    Name   freeBack;
     Spot   logo;  // the middle of its top edge
-    Text   lines = "lineBox", bet = "betBox", win = "betWinBox";
+    Name   lines = "lineBox", bet = "betBox", win = "betWinBox";
     int    logoWidth = 220;
 };
 // With the bar that most have, and its figures.
@@ -69,13 +69,13 @@ void setScene(SlotSpec&, const FiftyScene&);
 void placeBar(SlotSpec&, const std::vector<Area>&, const Readouts&);
 
 // Its name stands above its amount, or before it where the plate leaves room there.
-Meter meterOn(Role, Spot plateFoot, Spot amount, Text plate = {});
+Meter meterOn(Role, Spot plateFoot, Spot amount, Name plate = {});
 
 // The figures on the bar of the free games.
-void writeFreeBar(SlotSpec&, Text font, int size, Area games, Area win, std::uint32_t colour = 0xffffff);
+void writeFreeBar(SlotSpec&, Name font, int size, Area games, Area win, std::uint32_t colour = 0xffffff);
 
 // What a line through a wild sounds like.
-void soundWildWins(SlotSpec&, Text paid, Text free, int paidTimes = 1, int freeTimes = 1);
+void soundWildWins(SlotSpec&, Name paid, Name free, int paidTimes = 1, int freeTimes = 1);
 
 // Their lines and boxes stand further out, and they have no double-up.
 void asTwisterGame(SlotSpec&);

@@ -8,7 +8,7 @@ constexpr Caption barFigures(Area at, int size, Side side, std::uint32_t colour 
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
 }
 
-SlotSpec nineLines(Text id) {
+SlotSpec nineLines(Name id) {
     const std::vector<int> boxes{4, 6, 2, 8, 1, 9, 3, 7, 5};
     return {.id = id,
             .lines = {.count = 9, .picture = "line_#", .box = "no#_", .boxes = {boxes, boxes}, .frames = {.allAtEntry = false},
@@ -24,9 +24,9 @@ SlotSpec nineLines(Text id) {
 
 }  // namespace
 
-SlotSpec nineOnClips(Text id) {
+SlotSpec nineOnClips(Name id) {
     SlotSpec s = nineLines(id);
-    const Text start = named(s, "startSpin"), running = named(s, "spinning"), stop = named(s, "stopSpin");
+    const Name start = named(s, "startSpin"), running = named(s, "spinning"), stop = named(s, "stopSpin");
     s.grid = {.window = Window::paddedCodes, .sets = {}};
     s.lines.left = 85;
     s.lines.right = 873;
@@ -55,7 +55,7 @@ SlotSpec nineOnClips(Text id) {
     return s;
 }
 
-SlotSpec nineOnStrips(Text id) {
+SlotSpec nineOnStrips(Name id) {
     SlotSpec s = nineLines(id);
     s.reel = {.landSound = named(s, "stopSpin"), .runIn = longGlide};
     s.lines.boxPitch = 43;
@@ -75,7 +75,7 @@ SlotSpec nineOnStrips(Text id) {
     return s;
 }
 
-std::vector<Element> withTallBar(std::vector<Element> scene, Text lines, Text bet, Text total) {
+std::vector<Element> withTallBar(std::vector<Element> scene, Name lines, Name bet, Name total) {
     scene.insert(scene.end(), {{Role::lineCount, {lines, 80, 80}, {5, 550}}, {Role::betMinus, {"btn_minus", 80, 80}, {90, 550}},
                                {Role::bet, {bet, 120, 80}, {170, 550}}, {Role::betPlus, {"btn_plus", 80, 80}, {290, 550}},
                                {Role::win, {total, 200, 80}, {380, 550}}, {Role::automatic, {"btn_auto", 150, 80}, {590, 550}},

@@ -6,13 +6,13 @@
 namespace slots {
 
 // Their columns turn in place, and the server tells the symbols themselves.
-SlotSpec nineOnClips(Text id);
+SlotSpec nineOnClips(Name id);
 
 // Their columns run, free games on strips of their own, and a win may be staked on a coin.
-SlotSpec nineOnStrips(Text id);
+SlotSpec nineOnStrips(Name id);
 
 // When it wins it stands still in its frame.
-constexpr Symbol framed(Text code, Text picture) { return {.code = code, .picture = picture, .showing = flashes}; }
+constexpr Symbol framed(Name code, Name picture) { return {.code = code, .picture = picture, .showing = flashes}; }
 
 // Named by their codes. Scatter and wild move when they win; the others blink.
 inline const std::vector<Symbol> twoClipsOfThirteen = {
@@ -21,7 +21,7 @@ inline const std::vector<Symbol> twoClipsOfThirteen = {
     blinking("J", "J"), blinking("K", "K")};
 
 // The bar of the first kind, after a scene.
-std::vector<Element> withTallBar(std::vector<Element> scene, Text lines, Text bet, Text total);
+std::vector<Element> withTallBar(std::vector<Element> scene, Name lines, Name bet, Name total);
 
 // The figures of the second kind's bar, each in its place on its picture.
 BarSpec barOfNine(Area lines, Area bet, Area total, Area win, int winSize);

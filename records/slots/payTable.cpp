@@ -17,28 +17,28 @@ int rounded(double amount) {
 
 }  // namespace
 
-bool isWild(Text code) { return code.size() == 2 && code[0] == 'W'; }
+bool isWild(Name code) { return code.size() == 2 && code[0] == 'W'; }
 
-Text scatterOf(const SlotSpec& spec) { return isWild(spec.scatterCode) ? scatter : spec.scatterCode; }
+Name scatterOf(const SlotSpec& spec) { return isWild(spec.scatterCode) ? scatter : spec.scatterCode; }
 
-bool liesAnywhere(const SlotSpec& spec, Text code) {
+bool liesAnywhere(const SlotSpec& spec, Name code) {
     return code == scatterOf(spec) || (code.size() == 2 && (code[0] == 'S' || code[0] == 'B'));
 }
 
-std::vector<Text> plainSymbols(const SlotSpec& spec) {
-    std::vector<Text> plain;
+std::vector<Name> plainSymbols(const SlotSpec& spec) {
+    std::vector<Name> plain;
     for (const auto& symbol : spec.symbols) {
         if (!isWild(symbol.code) && !liesAnywhere(spec, symbol.code)) plain.push_back(symbol.code);
     }
     return plain;
 }
 
-int pays(const SlotSpec& spec, Text symbol, int count) {
+int pays(const SlotSpec& spec, Name symbol, int count) {
     if (count < 1 || count > std::min(5, spec.grid.columns)) return 0;
     if (symbol == scatterOf(spec)) return scatters[count - 1];
     if (count < 3) return 0;
 
-    const std::vector<Text> ranked = plainSymbols(spec);
+    const std::vector<Name> ranked = plainSymbols(spec);
     // A row of wilds alone is the best there is.
     if (isWild(symbol)) return 2 * pays(spec, ranked.front(), count);
     const auto found = std::ranges::find(ranked, symbol);

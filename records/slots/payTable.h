@@ -7,14 +7,14 @@ namespace slots {
 
 inline constexpr int mostFreeGames = 150;  // once one spin has brought so many, no more are won
 
-bool isWild(Text code);        // "W1", "W2" …
-Text scatterOf(const SlotSpec&);  // the code that pays anywhere; never a wild's
+bool isWild(Name code);        // "W1", "W2" …
+Name scatterOf(const SlotSpec&);  // the code that pays anywhere; never a wild's
 // Scatters and bonus symbols, "S1", "B1" …: on no line, and no wild stands for them.
-bool liesAnywhere(const SlotSpec&, Text code);
+bool liesAnywhere(const SlotSpec&, Name code);
 
-std::vector<Text> plainSymbols(const SlotSpec&);  // all others, the most valuable first
+std::vector<Name> plainSymbols(const SlotSpec&);  // all others, the most valuable first
 
 // For `count` equal symbols from the left, as a multiple of the stake on the line; for scatters, of the whole bet.
-int pays(const SlotSpec& spec, Text symbol, int count);
+int pays(const SlotSpec& spec, Name symbol, int count);
 
 }  // namespace slots

@@ -19,7 +19,7 @@ TotalWinSpec selectorTotal() {
 namespace {
 
 std::vector<Cue> selectorCues(const SlotSpec& game) {
-    const Text start = named(game, "startSpin"), turning = named(game, "spinning");
+    const Name start = named(game, "startSpin"), turning = named(game, "spinning");
     return {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
             spinOf(Event::spin, start, turning, Stop::everything),
             {Event::landed, "", Stop::effects},
@@ -37,7 +37,7 @@ std::vector<Cue> selectorCues(const SlotSpec& game) {
 
 }  // namespace
 
-SlotSpec selectorSlot(Text id) {
+SlotSpec selectorSlot(Name id) {
     SlotSpec game{.id = id};
     game.lines = {.count = 20, .picture = "line_#", .left = 110, .right = 850,
                   .box = "no#_", .boxSize = {60, 34}, .boxX = {50, 850}, .boxY = 157, .boxPitch = 42, .boxes = sidedBoxes,
@@ -59,9 +59,9 @@ SlotSpec selectorSlot(Text id) {
     return game;
 }
 
-SlotSpec twoSetSlot(Text id) {
+SlotSpec twoSetSlot(Name id) {
     SlotSpec game = selectorSlot(id);
-    const Text scatters = named(game, "scatterWin");
+    const Name scatters = named(game, "scatterWin");
     game.free.keepsLogo = false;
     game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"), .paidOnly = true},
                       {Fact::scatters, {}, 2, scatters}, {Fact::won, {wild}, 1, named(game, "wildWin")}, mediumWin(game),
@@ -69,7 +69,7 @@ SlotSpec twoSetSlot(Text id) {
     return game;
 }
 
-Text named(const SlotSpec& game, Text ending) {
+Name named(const SlotSpec& game, Name ending) {
     static std::set<std::string> names;
     return *names.insert(std::string(game.id).append("_").append(ending)).first;
 }
@@ -83,8 +83,8 @@ WinSound mediumWin(const SlotSpec& game) {
     return {.fact = Fact::stakes, .least = 10, .sound = named(game, "mediumWin"), .below = 20};
 }
 
-std::vector<Symbol> withLetters(std::vector<Symbol> symbols, Text codes, const std::vector<Text>& pictures) {
-    constexpr Text usual[] = {"icon_A", "icon_K", "icon_Q", "icon_J", "icon_10", "icon_9"};
+std::vector<Symbol> withLetters(std::vector<Symbol> symbols, Name codes, const std::vector<Name>& pictures) {
+    constexpr Name usual[] = {"icon_A", "icon_K", "icon_Q", "icon_J", "icon_10", "icon_9"};
     for (std::size_t i = 0; i < codes.size(); ++i) symbols.push_back(blinking(codes.substr(i, 1), pictures.empty() ? usual[i] : pictures[i]));
     return symbols;
 }
@@ -104,7 +104,7 @@ void placeReadouts(SlotSpec& game, const Readouts& readouts) {
 }
 
 std::vector<Meter> metersAt(Area grand, Area major, Area minor) {
-    const auto plated = [](Meter meter, Text plate) {
+    const auto plated = [](Meter meter, Name plate) {
         meter.plate = {plate, int(meter.at.width) + 20, int(meter.at.height) + 34};
         meter.plateAt = {meter.at.x - 10, meter.at.y - 25};
         return meter;

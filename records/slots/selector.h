@@ -11,15 +11,15 @@
 namespace slots {
 
 // Its sounds and the pages of its guide begin with the id: "slot_x_startSpin", "slot_x_gameGuide1".
-SlotSpec selectorSlot(Text id);
+SlotSpec selectorSlot(Name id);
 
 FreeCounter  selectorCounter();  // appears in the middle of the stage, and makes room for the reels as the games start
 TotalWinSpec selectorTotal();    // a title, and beneath it the amount across the whole stage
 
 // The same with a set of strips for free games, a logo that makes way for their counter, and no sound for big wins.
-SlotSpec twoSetSlot(Text id);
+SlotSpec twoSetSlot(Name id);
 
-Text named(const SlotSpec&, Text ending);  // "slot_x_" and that; it lasts as long as the records do
+Name named(const SlotSpec&, Name ending);  // "slot_x_" and that; it lasts as long as the records do
 
 // Whatever sounded at the events of these cues is replaced by them.
 void replaceCues(SlotSpec&, const std::vector<Cue>&);
@@ -28,7 +28,7 @@ void replaceCues(SlotSpec&, const std::vector<Cue>&);
 WinSound mediumWin(const SlotSpec&);
 
 // The letters from the ace down, under these codes.
-std::vector<Symbol> withLetters(std::vector<Symbol>, Text codes, const std::vector<Text>& pictures = {});
+std::vector<Symbol> withLetters(std::vector<Symbol>, Name codes, const std::vector<Name>& pictures = {});
 
 // Where the bar's readouts write, on the stage. The screen keeps them by the corners of their pictures, so the scene
 // must be there.

@@ -3,7 +3,7 @@
 namespace slots {
 
 std::vector<Element> withBar(std::vector<Element> scene, const BarKeys& keys, int height) {
-    const auto add = [&](Role role, Text key, int width) { scene.push_back({role, {key, width, height}}); };
+    const auto add = [&](Role role, Name key, int width) { scene.push_back({role, {key, width, height}}); };
     if (!keys.fixedLines) add(Role::lineMinus, keys.minus, 51);
     add(Role::lineCount, keys.lines, 103);
     if (!keys.fixedLines) add(Role::linePlus, keys.plus, 50);
@@ -16,7 +16,7 @@ std::vector<Element> withBar(std::vector<Element> scene, const BarKeys& keys, in
     return scene;
 }
 
-FreeCounter::Sign counterSign(Text caption, Text font) {
+FreeCounter::Sign counterSign(Name caption, Name font) {
     return {{caption, 320, 64}, {320, 76}, {.at = {540, 84, 76, 46}, .size = {44}, .side = Side::Centre, .font = font}};
 }
 

@@ -7,7 +7,7 @@ namespace slots {
 
 // The names of the bar's pictures.
 struct BarKeys {
-    Text minus, plus, lines, bet, win, automatic, spin;
+    Name minus, plus, lines, bet, win, automatic, spin;
     bool fixedLines = false;
 };
 
@@ -72,7 +72,7 @@ inline const std::vector<std::vector<int>> sidedShapes = {
     {2, 2, 3, 2, 2}, {2, 2, 3, 3, 3}, {3, 3, 2, 1, 1}, {3, 3, 2, 2, 2}, {1, 2, 2, 2, 1},
     {1, 2, 1, 2, 1}, {3, 2, 3, 2, 3}, {2, 1, 2, 1, 2}, {2, 3, 2, 3, 2}, {3, 2, 2, 2, 3}};
 
-constexpr Symbol flashing(Text code, Text picture, Text clip) { return {code, picture, clip, 12, flashes}; }
+constexpr Symbol flashing(Name code, Name picture, Name clip) { return {code, picture, clip, 12, flashes}; }
 // Thirteen, whose pictures are named by their codes.
 inline const std::vector<Symbol> flashingSymbols = {
     flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
@@ -80,10 +80,10 @@ inline const std::vector<Symbol> flashingSymbols = {
     flashing("G", "G", "G_"), flashing("H", "H", "H_"), flashing("I", "I", "I_"), flashing("J", "J", "J_"),
     flashing("K", "K", "K_")};
 
-constexpr Symbol blinking(Text code, Text picture) { return {.code = code, .picture = picture, .showing = blinks}; }
+constexpr Symbol blinking(Name code, Name picture) { return {.code = code, .picture = picture, .showing = blinks}; }
 
 // In the logo's place, its number at the right.
-FreeCounter::Sign counterSign(Text caption, Text font);
+FreeCounter::Sign counterSign(Name caption, Name font);
 
 inline constexpr Cue jackpotFanfare{.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default};
 
@@ -96,10 +96,10 @@ constexpr Cue commonCount(Stop before) {
 inline constexpr Cue countEnds{.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default};
 
 // A start, and a loop that follows it.
-constexpr Cue spinOf(Event event, Text start, Text loop, Stop before = Stop::effects) {
+constexpr Cue spinOf(Event event, Name start, Name loop, Stop before = Stop::effects) {
     return {.event = event, .sound = start, .stop = before, .then = loop};
 }
 
-constexpr Cue musicOf(Event event, Text name, Stop before = Stop::nothing) { return {event, name, before, forever, true}; }
+constexpr Cue musicOf(Event event, Name name, Stop before = Stop::nothing) { return {event, name, before, forever, true}; }
 
 }  // namespace slots

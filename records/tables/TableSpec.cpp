@@ -10,7 +10,7 @@ namespace tables {
 #include "records/tables/games.list"
 #undef EACH
 
-Money amountOn(const Bets& bets, Text area) {
+Money amountOn(const Bets& bets, Name area) {
     const auto found = bets.find(area);
     return found == bets.end() ? 0 : found->second;
 }
@@ -35,7 +35,7 @@ const Family& all() {
     return pointers;
 }
 
-const TableSpec* find(Text id) {
+const TableSpec* find(Name id) {
     const auto found = std::ranges::find(all(), id, &TableSpec::id);
     return found == all().end() ? nullptr : *found;
 }
@@ -52,12 +52,12 @@ Family allAlone() {
     return some;
 }
 
-const TableSpec* findAlone(Text id) {
+const TableSpec* findAlone(Name id) {
     const TableSpec* spec = find(id);
     return spec && !spec->clock ? spec : nullptr;
 }
 
-std::vector<std::string> ids(Text prefix, int first, int last, int step) {
+std::vector<std::string> ids(Name prefix, int first, int last, int step) {
     std::vector<std::string> list;
     for (int n = first; n <= last; n += step) list.push_back(std::string(prefix) + std::to_string(n));
     return list;
@@ -78,7 +78,7 @@ Area fieldOf(const AreaRow& row, std::size_t place) {
     return placed(row.field.width > 0 ? row.field : row.box, row, place);
 }
 
-std::string keyOf(const Panel& panel, Text area) {
+std::string keyOf(const Panel& panel, Name area) {
     std::string key(panel.art.key);
     if (const auto at = key.find('#'); at != key.npos) key.replace(at, 1, area);
     return key;
@@ -146,9 +146,9 @@ std::vector<Asset> assetsOf(const TableSpec& spec) {
     for (const auto sound : spec.chipSounds) assets.add(Asset::sound, sound);
     for (const auto& step : spec.settlement) assets.add(Asset::sound, step.sound);
     const ChipSounds& flights = spec.chipStyle.sounds;
-    for (const Text sound : {spec.betSound, flights.lost, flights.won, flights.collected, Text("click")})
+    for (const Name sound : {spec.betSound, flights.lost, flights.won, flights.collected, Name("click")})
         assets.add(Asset::sound, sound);
-    for (const Text sound : flights.others) assets.add(Asset::sound, sound);
+    for (const Name sound : flights.others) assets.add(Asset::sound, sound);
     assets.add(spec.inscriptions);
     if (spec.clock) addAssets(assets, *spec.clock);
     return assets.list;

@@ -14,6 +14,7 @@
 #include "records/Assets.h"
 #include "records/CountRule.h"
 #include "records/Money.h"
+#include "records/Name.h"
 #include "records/PackVersions.h"
 #include "records/skins/styles.h"
 #include "records/tables/CardSpec.h"
@@ -23,10 +24,9 @@
 
 namespace tables {
 
-using Text = std::string_view;
 using Bets = std::map<std::string, Money, std::less<>>;  // area id to amount
 
-Money amountOn(const Bets&, Text area);  // 0 without an entry
+Money amountOn(const Bets&, Name area);  // 0 without an entry
 Money sumOf(const Bets&);
 
 // ---- Areas
@@ -68,11 +68,11 @@ struct AreaRow {
 };
 
 // "single_3", "single_6" and so on.
-std::vector<std::string> ids(Text prefix, int first, int last, int step = 1);
+std::vector<std::string> ids(Name prefix, int first, int last, int step = 1);
 
 Area boxOf(const AreaRow& row, std::size_t place);
 Area fieldOf(const AreaRow& row, std::size_t place);
-std::string keyOf(const Panel& panel, Text area);
+std::string keyOf(const Panel& panel, Name area);
 
 // How the areas show a result. All that have a dark panel get it; what wins gets its light.
 struct WinMark {
@@ -88,9 +88,9 @@ struct WinMark {
 
 // Of stacks that fly. Each begins up to `spread` seconds late: all at once they would be one loud knock.
 struct ChipSounds {
-    Text   lost = "move_chip", won = "move_chip", collected = {};
+    Name   lost = "move_chip", won = "move_chip", collected = {};
     double spread = 0.2;
-    std::vector<Text> others = {};  // when the chips of other players on an area change
+    std::vector<Name> others = {};  // when the chips of other players on an area change
 };
 
 struct ChipStyle {
@@ -149,7 +149,7 @@ struct Step {
     Act      act;
     double   hold = 0;     // seconds beyond the act's own length
     unsigned when = any;   // kinds of round
-    Text     sound = {};
+    Name     sound = {};
 };
 
 // ---- The screen
@@ -177,8 +177,8 @@ enum class Do { clear, rebet, commit, next, automatic, doubled };
 // A button of the theme, or one that is its pictures.
 struct TableButton {
     Do   act;
-    Text label = {};    // in the language file
-    Text style = {};    // of the theme
+    Name label = {};    // in the language file
+    Name style = {};    // of the theme
     Art  picture = {};  // its pressed twin ends in "_down"
     Area box = {};      // of its own, instead of a share of the row
     Picture off = {}, on = {};  // instead of its style's: AUTO as it is switched, DEAL without and with bets
@@ -186,7 +186,7 @@ struct TableButton {
 
 struct AmountField {
     Area    box = {};
-    Text    caption = {};  // above the amount; without one the amount stands at the right
+    Name    caption = {};  // above the amount; without one the amount stands at the right
     Picture frame = amountFrame;
     std::uint32_t colour = 0xffffff, captionColour = 0xffffff;
     int     size = caption.empty() ? 27 : 35;  // of the amount
@@ -196,7 +196,7 @@ struct TraySpec {
     double rise = 135;
     double lastPitch = 80;  // before the seventh chip
     double shade = .8;      // of its black band
-    Text   style = styles::CHIP_BUTTON;
+    Name   style = styles::CHIP_BUTTON;
     Spot   first = {250, 600}, step = {80, 0};  // of its chips
     Area   band = {0, 595, 960, 150};
     Spot   closed = {};
@@ -210,7 +210,7 @@ struct BarSpec {
     AmountField total = {{8, 560, 180, 65}, "totalbets"}, win = {{196, 560, 160, 65}, "win"};
     Placed      ground = {pictureOf(border), {0, 555}};
     TraySpec    tray = {};
-    Text        oddChip = {};         // stands for a first stake that the tray doesn't offer
+    Name        oddChip = {};         // stands for a first stake that the tray doesn't offer
     double      chipSunk = 0;         // below where it rests, until it first hops
     bool        largeLabels = false;  // white, whatever their styles say
     bool        rebetClicks = false;
@@ -220,7 +220,7 @@ struct BarSpec {
 // A single page needs no arrows.
 struct GuideSpec {
     int           pages = 0;
-    Text          page = "rules_#";
+    Name          page = "rules_#";
     TouchPictures previous = {{"btn_left", Media::Game, {84, 64}}, "btn_left_clicked", {304, 565}};
     TouchPictures back = {{"btn_return", Media::Game, {184, 64}}, "btn_return_clicked", {388, 565}};
     TouchPictures next = {{"btn_right", Media::Game, {84, 64}}, "btn_right_clicked", {564, 565}};
@@ -244,11 +244,11 @@ using StageSpec = std::variant<WheelSpec, CardSpec, DiceSpec>;
 using HistorySpec = std::variant<StripSpec, RoadSpec, HistoryTraySpec, ColumnSpec, PocketRowSpec, ParityRoadSpec>;
 
 struct TableSpec {
-    Text                     id = {}, module = {}, init = {}, draw = {};
+    Name                     id = {}, module = {}, init = {}, draw = {};
     Art                      background = {};
     std::vector<AreaRow>     areas = {};
     BarSpec                  bar = {};
-    std::vector<Text>        chipSounds = {};  // one at random
+    std::vector<Name>        chipSounds = {};  // one at random
     GuideSpec                guide = {};
     StageSpec                stage = {};  // says which family it belongs to
     HistorySpec              history = {};
@@ -257,7 +257,7 @@ struct TableSpec {
     ChipStyle                chipStyle = {};
     WinMark                  winMark = {};
     Layers                   layers = {};
-    Text                     betSound = "place_bet";
+    Name                     betSound = "place_bet";
     bool                     countsRefund = false;  // like a win; else it comes at once
     std::optional<ClockSpec> clock = {};            // none: the player has the table to himself, and `draw` ends his bets
     PackVersions             versions = {};
@@ -267,12 +267,12 @@ struct TableSpec {
 // Each file in games/ has a `TableSpec spec()`, in a namespace of its name.
 using Family = std::vector<const TableSpec*>;
 const Family&    all();
-const TableSpec* find(Text id);  // null for any other
+const TableSpec* find(Name id);  // null for any other
 
 Family           allShared();
 // Of those that a player has to himself.
 Family           allAlone();
-const TableSpec* findAlone(Text id);
+const TableSpec* findAlone(Name id);
 
 template <class Stage>
 Family allWith(Family some = allAlone()) {

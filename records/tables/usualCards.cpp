@@ -9,7 +9,7 @@ namespace {
 
 // ---- What both games have
 
-BarSpec barWith(Text grey, Text green) {
+BarSpec barWith(Name grey, Name green) {
     constexpr Area slice{10, 10, 40, 40}, clearOrNext{631, 570, 125, 65};
     return {
         .buttons = {{.act = Do::automatic, .label = "auto", .style = styles::VIOLET_BUTTON, .box = {493, 570, 130, 65},
@@ -40,7 +40,7 @@ Layers layers() {
             .paying = {marks, stage, areas, stake, tray, bar, history, switches, header}};
 }
 
-std::vector<Step> settlementWith(Text youWin, Text applause) {
+std::vector<Step> settlementWith(Name youWin, Name applause) {
     using enum Act;
     return {{raiseChips},
             {winPhase, 0.2},
@@ -62,7 +62,7 @@ std::vector<Step> settlementWith(Text youWin, Text applause) {
 
 // ---- Baccarat
 
-AreaRow baccaratArea(std::string id, Text key, Text litKey, Area box, Spot chips) {
+AreaRow baccaratArea(std::string id, Name key, Name litKey, Area box, Spot chips) {
     const int width = int(box.width), height = int(box.height);
     return {.ids = {std::move(id)}, .box = box, .style = winBeside, .anchor = Spot{chips.x - box.x, chips.y - box.y},
             .light = {{litKey, width, height}}, .ground = {{key, width, height}}};
@@ -118,7 +118,7 @@ const GuideSpec dragontiger_guide{
 
 }  // namespace
 
-TableSpec baccaratTable(Text id) {
+TableSpec baccaratTable(Name id) {
     return {
         .id = id, .module = "casino", .init = "initbaccarat", .draw = "drawbaccarat",
         .background = {"baccarat_bg", 960, 570},
@@ -141,7 +141,7 @@ TableSpec baccaratTable(Text id) {
         .countsRefund = true};
 }
 
-TableSpec dragonTigerTable(Text id) {
+TableSpec dragonTigerTable(Name id) {
     return {
         .id = id, .module = "casino", .init = "initdragontiger", .draw = "drawdragontiger",
         .background = {"dragontiger_bg", 960, 570},

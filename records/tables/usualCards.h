@@ -5,7 +5,7 @@
 
 namespace tables {
 
-TableSpec baccaratTable(Text id);
-TableSpec dragonTigerTable(Text id);
+TableSpec baccaratTable(Name id);
+TableSpec dragonTigerTable(Name id);
 
 }  // namespace tables

@@ -17,7 +17,7 @@ std::vector<double> spread(double first, double last, int count) {
     return xs;
 }
 
-std::vector<std::string> pairs(Text prefix, int faces) {
+std::vector<std::string> pairs(Name prefix, int faces) {
     std::vector<std::string> list;
     for (int first = 1; first < faces; ++first)
         for (const auto& id : ids(prefix, first * 11 + 1, first * 10 + faces)) list.push_back(id);
@@ -25,7 +25,7 @@ std::vector<std::string> pairs(Text prefix, int faces) {
 }
 
 AreaRow areaRow(std::vector<std::string> areas, Extent size, std::vector<Spot> places, std::optional<Spot> anchor,
-                Text dark, Text light, AreaStyle style) {
+                Name dark, Name light, AreaStyle style) {
     const int width = static_cast<int>(size.width), height = static_cast<int>(size.height);
     return {.ids = std::move(areas), .box = {places[0].x, places[0].y, size.width, size.height}, .style = style,
             .places = places, .anchor = anchor, .dark = {{dark, width, height}}, .light = {{light, width, height}}};
@@ -35,7 +35,7 @@ void putBefore(Act next, Act added, std::vector<Step>& steps) {
     steps.insert(std::ranges::find(steps, next, &Step::act), Step{added});
 }
 
-TableSpec sicBoTable(Text id) {
+TableSpec sicBoTable(Name id) {
     static const std::vector<AreaRow> cloth{
         areaRow({"bigsmall_s", "bigsmall_b"}, {118, 198}, inLine({12, 831}, 82), Spot{32, 72}, "dark_bigsmall"),
         areaRow(ids("double_", 1, 6), {58, 178}, inLine({132, 192, 252, 652, 711, 771}, 102), Spot{2, 62}, "dark_double"),

@@ -5,7 +5,7 @@
 
 namespace tables {
 
-TableSpec sicBoTable(Text id);
+TableSpec sicBoTable(Name id);
 
 inline constexpr CountRule halfUp{.percent = 5, .rounding = CountRule::restHalfUp};
 
@@ -18,12 +18,12 @@ inline constexpr AreaStyle plainArea{.win = {-40, 0}, .winAmount = {0, 45}};
 inline constexpr AreaStyle lowestArea{.stakeAbove = true, .win = {-40, 0}, .winAmount = {0, 3.75}};
 
 AreaRow areaRow(std::vector<std::string> areas, Extent size, std::vector<Spot> places, std::optional<Spot> anchor,
-                Text dark = {}, Text light = {}, AreaStyle style = plainArea);
+                Name dark = {}, Name light = {}, AreaStyle style = plainArea);
 
 std::vector<Spot>   inLine(const std::vector<double>& xs, double y);
 std::vector<double> spread(double first, double last, int count);  // at whole units
 
 // Every two different faces: "two_dice_12", "two_dice_13" and so on.
-std::vector<std::string> pairs(Text prefix, int faces);
+std::vector<std::string> pairs(Name prefix, int faces);
 
 }  // namespace tables

@@ -46,7 +46,7 @@ std::vector<AreaRow> rouletteCloth(int columns, double pitch, const Area& zero) 
     };
 }
 
-TableSpec rouletteTable(Text id) {
+TableSpec rouletteTable(Name id) {
     // The server picks the pocket.
     static const WheelSpec wheel{
         .pockets = {0, 32, 15, 19, 4, 21, 2, 25, 17, 34, 6, 27, 13, 36, 11, 30, 8, 23, 10,
@@ -87,7 +87,7 @@ TableSpec rouletteTable(Text id) {
     };
 }
 
-TableSpec raisedRouletteTable(Text id) {
+TableSpec raisedRouletteTable(Name id) {
     TableSpec table = rouletteTable(id);
     table.areas = rouletteCloth(12, 65, {35, 146, 61, 288});
     for (AreaRow& row : table.areas) row.box.y -= 1, row.field.y -= 1;

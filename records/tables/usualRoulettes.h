@@ -5,8 +5,8 @@
 
 namespace tables {
 
-TableSpec rouletteTable(Text id);        // 36 numbers
-TableSpec raisedRouletteTable(Text id);  // its cloth lies a unit higher, and all chips sound alike
+TableSpec rouletteTable(Name id);        // 36 numbers
+TableSpec raisedRouletteTable(Name id);  // its cloth lies a unit higher, and all chips sound alike
 
 // Three rows of numbers, from the top row down; between them what lies on their borders. The zero lies at the left, the
 // column bets at the right.

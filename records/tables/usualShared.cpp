@@ -18,7 +18,7 @@ std::vector<AreaRow> rowsOf(std::initializer_list<Scattered> all) {
     return rows;
 }
 
-void shareCards(TableSpec& table, Text green, Text youWin, Text applause) {
+void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
     using enum Act;
     using enum Layer;
     const Picture face{green, Media::Game, {190, 70}};

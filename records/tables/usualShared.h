@@ -8,13 +8,13 @@ namespace tables {
 inline constexpr std::uint32_t amountYellow = 0xffea00;
 
 struct Scattered {
-    Text id, dark;
+    Name id, dark;
     Area box, field;  // takes the touches; is printed on the cloth
     Spot anchor;      // the middle of the win's column
     Area zone, own, others;
 };
 std::vector<AreaRow> rowsOf(std::initializer_list<Scattered> all);
 
-void shareCards(TableSpec& table, Text green, Text youWin, Text applause);  // baccarat and dragon tiger
+void shareCards(TableSpec& table, Name green, Name youWin, Name applause);  // baccarat and dragon tiger
 
 }  // namespace tables

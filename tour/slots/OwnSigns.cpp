@@ -7,7 +7,7 @@
 #include "tour/slots/games.list"
 #undef EACH
 
-const OwnSigns& ownSignsOf(slots::Text id) {
+const OwnSigns& ownSignsOf(Name id) {
 #define EACH(game) \
     if (id == #game) return game##_tour::signs;
 #include "tour/slots/games.list"

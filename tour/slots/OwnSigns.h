@@ -17,7 +17,7 @@ struct OwnSigns {
     // Covers that only turn over: one shows what that pick has met. Null: a sign comes over them.
     bool (*turned)(const Node& cover, const Json& told, std::size_t pick) = nullptr;
 
-    slots::Text (*picture)(slots::Text code, int level) = nullptr;  // of a symbol; empty: that of its record
+    Name (*picture)(Name code, int level) = nullptr;  // of a symbol; empty: that of its record
 
     // An overlay that is worth a picture.
     bool (*scene)(const Node&) = nullptr;
@@ -36,4 +36,4 @@ bool restsAsDrawn(const Slot&, const slots::RunningLightSpec&, const Json& drawn
 // The bar of the free games tells what the symbol pays that was drawn for them.
 bool namesMystery(const Slot&, const slots::MysterySpec&, const Json& drawn);
 
-const OwnSigns& ownSignsOf(slots::Text game);
+const OwnSigns& ownSignsOf(Name game);

@@ -101,7 +101,7 @@ void Readouts::watchNamedLine(const Json& shown) {
 }
 
 bool Readouts::drawsOnly(int line) const {
-    const slots::Text picture = field.spec.lines.picture;
+    const Name picture = field.spec.lines.picture;
     for (int other = 1; !picture.empty() && other <= field.spec.lines.count; ++other)
         if (other != line && showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, other))))
             return false;

@@ -252,7 +252,7 @@ void SlotJudge::judgeWindow(const Json& told) const {
 // Column by column they are counted aloud.
 void SlotJudge::hearScatters() const {
     const slots::ReelSpec& reel = field.spec.reel;
-    if (reel.scatterSound.find('#') == slots::Text::npos || field.spec.grid.cells) return;
+    if (reel.scatterSound.find('#') == Name::npos || field.spec.grid.cells) return;
     const int columns = field.spec.grid.columns;
     for (int column = 1, found = 0; const auto& codes : field.reels.window()) {
         const int here = int(std::ranges::count(codes, field.spec.scatterCode)), number = std::min(found + 1, columns);
@@ -263,8 +263,8 @@ void SlotJudge::hearScatters() const {
     }
 }
 
-slots::Text SlotJudge::pictureOf(std::string_view code) const {
-    const slots::Text own = this->own.picture ? this->own.picture(code, bet.level) : slots::Text();
+Name SlotJudge::pictureOf(std::string_view code) const {
+    const Name own = this->own.picture ? this->own.picture(code, bet.level) : Name();
     return own.empty() ? symbolOf(code).picture : own;
 }
 
@@ -344,7 +344,7 @@ bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
 
 // Beside the covers, and on the panel at the end, stands what all picks so far have added to what he began with.
 void SlotJudge::watchTallies(const Node& stage, const Result& result) {
-    const slots::Text kinds[] = {slots::winsTimes, slots::winsGames, slots::winsMoney};
+    const Name kinds[] = {slots::winsTimes, slots::winsGames, slots::winsMoney};
     const auto kindOf = [](const std::string& prize) { return std::string_view(prize).substr(0, prize.rfind('_')); };
     std::vector<std::string> prizes;
     for (const Json& prize : listOf(::field(result.told, "bonusdata", "display_pick"))) prizes.push_back(textOf(prize));
@@ -352,7 +352,7 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
             return std::ranges::count(kinds, kindOf(prize)) == 0;
         }))
         return;
-    const auto sumOf = [&](slots::Text kind) {
+    const auto sumOf = [&](Name kind) {
         Money sum = 0;
         for (std::size_t pick = 0; pick < std::min(result.picks, prizes.size()); ++pick)
             if (kindOf(prizes[pick]) == kind) sum += amountIn(prizes[pick]);
@@ -368,7 +368,7 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
             must(std::ranges::any_of(tallies,
                                      [&](Money from) {
                                          return std::ranges::any_of(
-                                             fitting, [&](slots::Text kind) { return told == from + sumOf(kind); });
+                                             fitting, [&](Name kind) { return told == from + sumOf(kind); });
                                      }),
                  "after " + std::to_string(result.picks) + " picks their sum reads " + text->text());
         }
@@ -395,7 +395,7 @@ void SlotJudge::watchFirstLine(Result& result) const {
     const Json& win = result.told.at("paylinedata").at(0);
     const int line = win.value("paylinenumber", 0);
     const Money amount = win.at("paylineamt");
-    const slots::Text picture = field.spec.lines.picture;
+    const Name picture = field.spec.lines.picture;
     result.lined = result.lined || line <= 0 || picture.empty() ||
                    showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, line)));
     const bool addedUp = field.spec.grid.cells && field.bar.shownWin() == written(amount);  // it begins with that line
@@ -495,8 +495,8 @@ void SlotJudge::watchOverlays() {
 // the bet many times.
 void SlotJudge::watchSigns() {
     constexpr int many = 5;
-    const slots::Text first = field.spec.free.banner.key, more = field.spec.free.more.key;
-    const auto shows = [&](slots::Text sign) {
+    const Name first = field.spec.free.banner.key, more = field.spec.free.more.key;
+    const auto shows = [&](Name sign) {
         return !sign.empty() && first != more && showsPicture(slot, assets.gameAssetsManager.texture(sign));
     };
     must(!shows(field.round.inFree ? first : more), "free games are announced as if it were otherwise");

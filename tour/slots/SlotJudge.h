@@ -51,7 +51,7 @@ private:
     std::set<std::string> picturesPicked(const Json& told) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
-    slots::Text pictureOf(std::string_view code) const;  // on the reels
+    Name pictureOf(std::string_view code) const;  // on the reels
     void watchFever();
     bool storm() const { return drawn.at("game").at("bonusdata").contains("bonusgame_data"); }
     void watchOverlays();

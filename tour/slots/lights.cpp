@@ -25,7 +25,7 @@ bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const J
     };
     const auto isSymbolOf = [&](const slots::RunningLightSpec::Field& rested) {
         const auto& symbols = slot.playfield().spec.symbols;
-        const slots::Text clip = std::ranges::find(symbols, rested.code, &slots::Symbol::code)->clip;
+        const Name clip = std::ranges::find(symbols, rested.code, &slots::Symbol::code)->clip;
         return std::ranges::none_of(
             symbols, [&](const slots::Symbol& other) { return other.clip != clip && showsClip(**light, other.clip); });
     };

@@ -43,7 +43,7 @@ public:
 
     void play() {
         std::vector<std::string> features;
-        for (const slots::Text word : machine.outcomes())
+        for (const Name word : machine.outcomes())
             if (word != "lose" && word != "win") features.emplace_back(word);
 
         enter();

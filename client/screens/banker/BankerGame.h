@@ -18,39 +18,39 @@ public:
     virtual ~BankerGame() = default;
 
     std::vector<std::string> playerList;  // the hands of the round, in the order of play
-    Signal<Text, Money> raised;           // more money has come onto a hand
+    Signal<Name, Money> raised;           // more money has come onto a hand
 
-    virtual Box& box(Text id) = 0;
+    virtual Box& box(Name id) = 0;
 
     // They keep what the reply tells. False: something is missing, and nothing has changed.
-    virtual bool decode(const Json& reply, Do asked, Text hand) = 0;
+    virtual bool decode(const Json& reply, Do asked, Name hand) = 0;
     virtual bool decodeDraw(const Json& reply) = 0;
 
-    virtual std::vector<Do> offered(Text hand) const = 0;  // none: it is finished
-    virtual void beginTurn(Text hand) = 0;                 // before each of its decisions
-    virtual void endTurn(Text hand) = 0;
+    virtual std::vector<Do> offered(Name hand) const = 0;  // none: it is finished
+    virtual void beginTurn(Name hand) = 0;                 // before each of its decisions
+    virtual void endTurn(Name hand) = 0;
 
     // The fields of the request besides the hand's name. Nothing: it can't be done now, and the player is told why.
-    virtual std::optional<Json> request(Do, Text hand, Money balance) = 0;
+    virtual std::optional<Json> request(Do, Name hand, Money balance) = 0;
 
     // Each starts a show, and returns the seconds until the next may begin.
-    virtual double deal(Text hand) = 0;
+    virtual double deal(Name hand) = 0;
     virtual double dealBanker() = 0;
-    virtual double apply(Do, Text hand) = 0;
+    virtual double apply(Do, Name hand) = 0;
     virtual double reveal() = 0;
-    virtual double settle(Text hand) = 0;
-    virtual double sweep(Text hand) = 0;  // also the banker's
+    virtual double settle(Name hand) = 0;
+    virtual double sweep(Name hand) = 0;  // also the banker's
     virtual double tidy() { return 0; }   // when all are swept
 
     virtual void reset() = 0;  // for new bets
 
 protected:
-    static std::nullopt_t refused(Text why) {
+    static std::nullopt_t refused(Name why) {
         showMessage(langTranslate("systemmsg"), translateError(why));
         return std::nullopt;
     }
 };
 
-inline constexpr Text bankerId = "banker";
+inline constexpr Name bankerId = "banker";
 
 }  // namespace banker

@@ -16,7 +16,7 @@ namespace banker {
 namespace {
 
 constexpr double firstPause = 2, longestPause = 16;  // before a draw is asked for again
-constexpr Text countingSound = "moneyLoop", chipSound = "chip_call";
+constexpr Name countingSound = "moneyLoop", chipSound = "chip_call";
 
 std::unique_ptr<BankerGame> makeGame(const BlackjackSpec& game, BankerGame::On on) {
     return std::make_unique<Blackjack>(game, on);
@@ -65,7 +65,7 @@ void BankerTable::connect() {
     guide->closed.connect(scope(), [this] {
         if (!std::exchange(gameStarted, true)) resetGame();
     });
-    game->raised.connect(scope(), [this](Text hand, Money by) {
+    game->raised.connect(scope(), [this](Name hand, Money by) {
         book.raise(hand, by);
         showBets();
     });
@@ -105,7 +105,7 @@ void BankerTable::changeChip(const tables::ChipShown& chip) {
     bar->changeChip(chip);
 }
 
-void BankerTable::placeChip(Text id) {
+void BankerTable::placeChip(Name id) {
     if (!betting || currentStakeValue <= 0 || book.place(id, currentStakeValue) != tables::Taken::yes) return;
     box(id).stake().show(book.on(id));
     showBets();
@@ -150,7 +150,7 @@ void BankerTable::playTurn(Do wanted) {
     send(wanted, controlOf(spec, wanted).action, std::move(*fields));
 }
 
-void BankerTable::send(Do wanted, Text action, Json fields) {
+void BankerTable::send(Do wanted, Name action, Json fields) {
     clickSound();
     const auto waits = [this] {
         bar->disable();
@@ -213,7 +213,7 @@ void BankerTable::then(Fn next) {
     show([next = std::move(next)] { return next(), 0.; });
 }
 
-Text BankerTable::current() const { return game->playerList[currentPlayerTurn]; }
+Name BankerTable::current() const { return game->playerList[currentPlayerTurn]; }
 
 void BankerTable::checkPlayerPhase() {
     for (; currentPlayerTurn < game->playerList.size(); ++currentPlayerTurn) {

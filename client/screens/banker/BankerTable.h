@@ -17,7 +17,7 @@ class BankerTable : public Casino {
 public:
     explicit BankerTable(const BankerSpec&);
 
-    Box& box(Text id) { return game->box(id); }
+    Box& box(Name id) { return game->box(id); }
 
 private:
     void gameStart(const Json& reply) override;
@@ -30,7 +30,7 @@ private:
     void resetGame();
     void takeBets(bool);
     void changeChip(const tables::ChipShown&);
-    void placeChip(Text box);
+    void placeChip(Name box);
     void clearBet();
     void rebetChip(const Bets&);
     void showBets();
@@ -38,7 +38,7 @@ private:
     // ---- requests
     void dealCards();
     void playTurn(Do);
-    void send(Do, Text action, Json fields);
+    void send(Do, Name action, Json fields);
     bool received(Do, const Json& reply);
     void askForDraw(double pauseAfterFailure);
 
@@ -50,7 +50,7 @@ private:
     void winMoneyLoop(Money winamt, Done);
     void updateWinBox(Money);
     void newGame(bool rebet);
-    Text current() const;  // the hand whose turn it is
+    Name current() const;  // the hand whose turn it is
 
     const BankerSpec& spec;
     Bank bank{spec, {}};

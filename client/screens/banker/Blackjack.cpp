@@ -11,8 +11,8 @@ namespace {
 
 constexpr double nextCard = 0.5, totalAfterCard = 0.4;
 
-std::string splitOf(Text hand) { return std::string(hand) + "0"; }
-Text mainOf(Text hand) { return hand.substr(0, 1); }
+std::string splitOf(Name hand) { return std::string(hand) + "0"; }
+Name mainOf(Name hand) { return hand.substr(0, 1); }
 
 }  // namespace
 
@@ -32,7 +32,7 @@ Blackjack::Blackjack(const BlackjackSpec& game, On on) : clock(on.clock) {
 
 // ---- replies
 
-bool Blackjack::decode(const Json& reply, Do asked, Text hand) {
+bool Blackjack::decode(const Json& reply, Do asked, Name hand) {
     HandIds ids = playerList;
     if (asked == Do::split) ids.insert(std::ranges::find(ids, hand) + 1, splitOf(hand));
     const auto hands = cardHandsOf(reply, ids);
@@ -52,7 +52,7 @@ bool Blackjack::decodeDraw(const Json& reply) {
 
 // ---- the deal
 
-double Blackjack::deal(Text hand) {
+double Blackjack::deal(Name hand) {
     box(hand).spawnCard(told(hand).cards.front());
     clock.after(nextCard, [this, id = std::string(hand)] { dealRest(id); });
     return 2 * nextCard;
@@ -64,7 +64,7 @@ double Blackjack::dealBanker() {
     return 2 * nextCard;
 }
 
-void Blackjack::dealRest(Text hand) {
+void Blackjack::dealRest(Name hand) {
     HandBox& into = box(hand);
     const CardHand& whole = told(hand);
     while (into.cards().size() < whole.cards.size()) into.spawnCard(whole.cards[into.cards().size()]);
@@ -73,7 +73,7 @@ void Blackjack::dealRest(Text hand) {
 
 // ---- turns
 
-std::vector<Do> Blackjack::offered(Text id) const {
+std::vector<Do> Blackjack::offered(Name id) const {
     const CardHand& hand = told(id);
     if (!hand.mayHit) return {};
     std::vector<Do> acts{Do::hit, Do::stand};
@@ -84,7 +84,7 @@ std::vector<Do> Blackjack::offered(Text id) const {
     return acts;
 }
 
-void Blackjack::beginTurn(Text hand) {
+void Blackjack::beginTurn(Name hand) {
     if (box(hand).cards().size() == 2) box(hand).scaleCurrent(true);
     putOnTop(hand, true);
     box(mainOf(hand)).showCurrentTurn(true);
@@ -92,16 +92,16 @@ void Blackjack::beginTurn(Text hand) {
     if (told(hand).mayInsure) tables::playSound("sound_insurance");
 }
 
-void Blackjack::endTurn(Text hand) {
+void Blackjack::endTurn(Name hand) {
     box(hand).scaleCurrent(false);
     if (told(hand).total > 21) box(hand).darken();
     putOnTop(hand, false);
     box(mainOf(hand)).showCurrentTurn(false);
 }
 
-void Blackjack::putOnTop(Text hand, bool on) { box(on ? hand : mainOf(hand)).raise(); }
+void Blackjack::putOnTop(Name hand, bool on) { box(on ? hand : mainOf(hand)).raise(); }
 
-std::optional<Json> Blackjack::request(Do act, Text hand, Money balance) {
+std::optional<Json> Blackjack::request(Do act, Name hand, Money balance) {
     const Money stake = told(hand).stake;
     if ((act == Do::doubleDown || act == Do::split) && balance < stake) return refused("insufficient_fund");
     if (act == Do::insure && 2 * balance < stake) return refused("insufficient_fund");
@@ -109,7 +109,7 @@ std::optional<Json> Blackjack::request(Do act, Text hand, Money balance) {
     return Json::object();
 }
 
-double Blackjack::apply(Do act, Text hand) {
+double Blackjack::apply(Do act, Name hand) {
     if (act == Do::stand) return 0;
     if (act == Do::split) return splitCard(hand);
     if (act == Do::insure) {
@@ -125,7 +125,7 @@ double Blackjack::apply(Do act, Text hand) {
     return nextCard;
 }
 
-double Blackjack::splitCard(Text hand) {
+double Blackjack::splitCard(Name hand) {
     const std::string second = splitOf(hand);
     raised(second, told(second).stake);
     box(hand).splitInto(box(second));
@@ -147,7 +147,7 @@ double Blackjack::reveal() {
     return last + nextCard + 0.8;
 }
 
-double Blackjack::settle(Text hand) {
+double Blackjack::settle(Name hand) {
     putOnTop(hand, true);
     const double seconds = box(hand).checkWin(drawn.outcomes.find(hand)->second);
     clock.after(seconds, [this, id = std::string(hand)] { putOnTop(id, false); });

@@ -11,27 +11,27 @@ class Blackjack : public BankerGame {
 public:
     Blackjack(const BlackjackSpec&, On);
 
-    HandBox& box(Text id) override { return *boxes.find(id)->second; }
-    bool decode(const Json& reply, Do asked, Text hand) override;
+    HandBox& box(Name id) override { return *boxes.find(id)->second; }
+    bool decode(const Json& reply, Do asked, Name hand) override;
     bool decodeDraw(const Json& reply) override;
-    std::vector<Do> offered(Text hand) const override;
-    void beginTurn(Text hand) override;
-    void endTurn(Text hand) override;
-    std::optional<Json> request(Do, Text hand, Money balance) override;
-    double deal(Text hand) override;
+    std::vector<Do> offered(Name hand) const override;
+    void beginTurn(Name hand) override;
+    void endTurn(Name hand) override;
+    std::optional<Json> request(Do, Name hand, Money balance) override;
+    double deal(Name hand) override;
     double dealBanker() override;
-    double apply(Do, Text hand) override;
+    double apply(Do, Name hand) override;
     double reveal() override;
-    double settle(Text hand) override;
-    double sweep(Text hand) override { return box(hand).closeCards(*pile); }
+    double settle(Name hand) override;
+    double sweep(Name hand) override { return box(hand).closeCards(*pile); }
     double tidy() override { return pile->carryOff(); }
     void reset() override;
 
 private:
-    const CardHand& told(Text hand) const { return latest.find(hand)->second; }
-    void dealRest(Text hand);  // what the server holds beyond what lies there, and the total
-    double splitCard(Text hand);
-    void putOnTop(Text hand, bool);  // of the two hands of its box
+    const CardHand& told(Name hand) const { return latest.find(hand)->second; }
+    void dealRest(Name hand);  // what the server holds beyond what lies there, and the total
+    double splitCard(Name hand);
+    void putOnTop(Name hand, bool);  // of the two hands of its box
 
     Clock& clock;
     ByHand<HandBox*> boxes;

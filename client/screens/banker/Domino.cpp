@@ -28,7 +28,7 @@ Domino::Domino(const DominoSpec& game, On on) : game(game), clock(on.clock), pay
 
 // ---- replies
 
-bool Domino::decode(const Json& reply, Do asked, Text hand) {
+bool Domino::decode(const Json& reply, Do asked, Name hand) {
     const auto hands = tileHandsOf(game, reply, playerList, asked == Do::deal ? ByHand<TileHand>{} : latest);
     if (!hands) return false;
     const auto whole = [](const auto& entry) { return entry.second.tiles.size() == 3 && entry.second.bet > 0; };
@@ -40,7 +40,7 @@ bool Domino::decode(const Json& reply, Do asked, Text hand) {
 
 bool Domino::decodeDraw(const Json& reply) {
     HandIds called = playerList;
-    std::erase_if(called, [this](Text id) { return box(id).folded(); });
+    std::erase_if(called, [this](Name id) { return box(id).folded(); });
     const auto draw = tileDrawOf(game, reply, called);
     if (draw) drawn = *draw;
     return draw.has_value();
@@ -48,7 +48,7 @@ bool Domino::decodeDraw(const Json& reply) {
 
 // ---- the deal
 
-double Domino::deal(Text hand) {
+double Domino::deal(Name hand) {
     TileBox& into = box(hand);
     const auto& tiles = told(hand).tiles;
     into.spawnCard(tiles[0]);
@@ -70,7 +70,7 @@ double Domino::dealBanker() {
 
 // ---- turns
 
-std::vector<Do> Domino::offered(Text id) const {
+std::vector<Do> Domino::offered(Name id) const {
     const TileHand& hand = told(id);
     TileBox& place = *boxes.find(id)->second;
     if ((!hand.mayFold && !hand.mayConfirm) || place.folded()) return {};
@@ -79,7 +79,7 @@ std::vector<Do> Domino::offered(Text id) const {
 }
 
 // Also with a bonus: READY wants the higher set first all the same.
-void Domino::beginTurn(Text hand) {
+void Domino::beginTurn(Name hand) {
     TileBox& playing = box(hand);
     playing.scaleCurrent(true);
     playing.showCurrentTurn(true);
@@ -87,13 +87,13 @@ void Domino::beginTurn(Text hand) {
     playing.tiles().canDrag(true);
 }
 
-void Domino::endTurn(Text hand) {
+void Domino::endTurn(Name hand) {
     box(hand).scaleCurrent(false);
     box(hand).showCurrentTurn(false);
     box(hand).tiles().canDrag(false);
 }
 
-std::optional<Json> Domino::request(Do act, Text hand, Money balance) {
+std::optional<Json> Domino::request(Do act, Name hand, Money balance) {
     TileRow& row = box(hand).tiles();
     const rules::domino::Tiles tiles = row.faces();
     if (act != Do::fold && !inOrder(tiles)) return refused("lower_set_first");
@@ -108,7 +108,7 @@ std::optional<Json> Domino::request(Do act, Text hand, Money balance) {
     return fields;
 }
 
-double Domino::apply(Do act, Text hand) {
+double Domino::apply(Do act, Name hand) {
     TileBox& playing = box(hand);
     if (act == Do::ready) return 0;
     if (act == Do::fold) return playing.fold();
@@ -137,7 +137,7 @@ double Domino::reveal() {
     return nextTile + 1.3;
 }
 
-double Domino::settle(Text hand) {
+double Domino::settle(Name hand) {
     const auto outcome = drawn.outcomes.find(hand);
     if (outcome == drawn.outcomes.end()) return 0;
     highlightBonus(outcome->second.bonus);
@@ -145,7 +145,7 @@ double Domino::settle(Text hand) {
     return box(hand).checkWin(outcome->second);
 }
 
-void Domino::highlightBonus(Text bonus) {
+void Domino::highlightBonus(Name bonus) {
     paytable.texture(assets.gameAssetsManager.texture(named(game.paytable.picture.key, bonus)));
 }
 

@@ -11,24 +11,24 @@ class Domino : public BankerGame {
 public:
     Domino(const DominoSpec&, On);
 
-    TileBox& box(Text id) override { return *boxes.find(id)->second; }
-    bool decode(const Json& reply, Do asked, Text hand) override;
+    TileBox& box(Name id) override { return *boxes.find(id)->second; }
+    bool decode(const Json& reply, Do asked, Name hand) override;
     bool decodeDraw(const Json& reply) override;
-    std::vector<Do> offered(Text hand) const override;
-    void beginTurn(Text hand) override;
-    void endTurn(Text hand) override;
-    std::optional<Json> request(Do, Text hand, Money balance) override;
-    double deal(Text hand) override;
+    std::vector<Do> offered(Name hand) const override;
+    void beginTurn(Name hand) override;
+    void endTurn(Name hand) override;
+    std::optional<Json> request(Do, Name hand, Money balance) override;
+    double deal(Name hand) override;
     double dealBanker() override;
-    double apply(Do, Text hand) override;
+    double apply(Do, Name hand) override;
     double reveal() override;
-    double settle(Text hand) override;
-    double sweep(Text hand) override { return box(hand).closeCards(); }
+    double settle(Name hand) override;
+    double sweep(Name hand) override { return box(hand).closeCards(); }
     void reset() override;
 
 private:
-    const TileHand& told(Text hand) const { return latest.find(hand)->second; }
-    void highlightBonus(Text bonus);
+    const TileHand& told(Name hand) const { return latest.find(hand)->second; }
+    void highlightBonus(Name bonus);
 
     const DominoSpec& game;
     Clock& clock;

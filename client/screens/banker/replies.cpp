@@ -28,7 +28,7 @@ std::optional<int> upTo(int most, const Json& value) {
 }
 
 // Whether a hand may do that now. One that is finished may have no actions left to tell of.
-std::optional<int> mayOf(const Json& actions, Text action) {
+std::optional<int> mayOf(const Json& actions, Name action) {
     if (actions.is_null()) return std::nullopt;
     const Json& may = field(actions, action);
     return blank(may) ? 0 : upTo(1, may);
@@ -47,8 +47,8 @@ std::optional<std::vector<std::string>> cardsOf(const Json& list) {
                : std::nullopt;
 }
 
-std::optional<CardHand> cardHandOf(const Json& result, Text id) {
-    const auto may = [&](Text action) { return mayOf(field(result, "playeraction", id), action); };
+std::optional<CardHand> cardHandOf(const Json& result, Name id) {
+    const auto may = [&](Name action) { return mayOf(field(result, "playeraction", id), action); };
     const auto cards = cardsOf(field(result, "playercard", id));
     const auto total = upTo(highestTotal, field(result, "playercardvalue", id));
     const auto stake = amountOf(field(result, "playerstakes", id));
@@ -63,7 +63,7 @@ std::optional<CardHand> cardHandOf(const Json& result, Text id) {
                     .mayInsure = may("playerinsurance") == 1};
 }
 
-std::optional<HandOutcome> handOutcomeOf(const Json& result, Text id) {
+std::optional<HandOutcome> handOutcomeOf(const Json& result, Name id) {
     using enum HandOutcome::Result;
     static const ByHand<HandOutcome::Result> words{
         {"winblackjack", natural}, {"win", win}, {"push", push}, {"lose", lose}, {"bust", lose}};
@@ -100,7 +100,7 @@ std::string bonusOf(const DominoSpec& game, const Json& entry) {
 
 // What the entry leaves out stays as it was told before.
 std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry, TileHand hand) {
-    const auto may = [&](Text action) { return mayOf(field(entry, "playeraction"), action); };
+    const auto may = [&](Name action) { return mayOf(field(entry, "playeraction"), action); };
     if (!may("playercall") || !may("playerfold") || !may("playerready")) return std::nullopt;
     hand.mayCall = may("playercall") == 1;
     hand.mayFold = may("playerfold") == 1;
@@ -119,7 +119,7 @@ std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry, Ti
 }
 
 std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry) {
-    const auto back = [&](Text part) { return amountOrZero(field(entry, "winstakes", part)); };
+    const auto back = [&](Name part) { return amountOrZero(field(entry, "winstakes", part)); };
     if (!back("ante") || !back("bet") || !back("bonus")) return std::nullopt;
     return BoxOutcome{*back("ante"), *back("bet"), *back("bonus"), bonusOf(game, entry)};
 }
@@ -143,7 +143,7 @@ std::optional<Drawn> drawnOf(const BankerSpec& spec, const Json& reply) {
 }
 
 std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds& ids) {
-    return eachOf<CardHand>(ids, [&](Text id) { return cardHandOf(resultIn(reply), id); });
+    return eachOf<CardHand>(ids, [&](Name id) { return cardHandOf(resultIn(reply), id); });
 }
 
 std::optional<std::string> openCardOf(const Json& reply) {
@@ -156,7 +156,7 @@ std::optional<CardDraw> cardDrawOf(const Json& reply, const HandIds& ids) {
     const Json& result = resultIn(reply);
     const auto cards = cardsOf(field(result, "bankercard"));
     const auto total = upTo(highestTotal, field(result, "bankercardvalue"));
-    const auto outcomes = eachOf<HandOutcome>(ids, [&](Text id) { return handOutcomeOf(result, id); });
+    const auto outcomes = eachOf<HandOutcome>(ids, [&](Name id) { return handOutcomeOf(result, id); });
     if (!cards || !total || !outcomes) return std::nullopt;
     return CardDraw{*cards, *total, *outcomes};
 }

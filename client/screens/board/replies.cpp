@@ -43,7 +43,7 @@ std::vector<std::string> textsOf(const Json& list) {
     return texts;
 }
 
-std::vector<Money> seedOf(const Json& init, Text name) {
+std::vector<Money> seedOf(const Json& init, Name name) {
     std::vector<Money> seed;
     for (const Json& one : listOf(field(init, "jackpot", "random", name)))
         if (const auto amount = amountOf(one)) seed.push_back(*amount);

@@ -27,6 +27,6 @@ void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
 int smallNumberOf(const Json&);  // -1 for what is none
 std::vector<std::string> textsOf(const Json& list);
-std::vector<Money> seedOf(const Json& init, Text name);
+std::vector<Money> seedOf(const Json& init, Name name);
 
 }  // namespace boards

@@ -12,7 +12,7 @@ bool BadgeSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
 void BadgeSlot::wins(Done done) {
     Slot::wins([this, done = std::move(done)] {
         if (inFree() && round.shown->multiplier > 0)
-            for (const slots::Text code : codes)
+            for (const Name code : codes)
                 for (const slots::Cell cell : wonCells(playfield(), code)) addBadge(cell);
         done();
     });

@@ -5,7 +5,7 @@
 
 class BadgeSlot : public Slot {
 protected:
-    BadgeSlot(const slots::SlotSpec& spec, std::vector<slots::Text> codes) : Slot(spec), codes(std::move(codes)) {}
+    BadgeSlot(const slots::SlotSpec& spec, std::vector<Name> codes) : Slot(spec), codes(std::move(codes)) {}
 
     void wins(Done) override;
 
@@ -13,5 +13,5 @@ private:
     bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
     void addBadge(slots::Cell);
 
-    const std::vector<slots::Text> codes;
+    const std::vector<Name> codes;
 };

@@ -14,7 +14,7 @@ bool BottomBarSlot::carriesPicks() const { return round.shown->own.as<bool>(); }
 
 bool BottomBarSlot::lingers() const { return inFree() && !round.shown->bonus.empty(); }
 
-bool BottomBarSlot::won(slots::Text code) const {
+bool BottomBarSlot::won(Name code) const {
     return std::ranges::any_of(round.shown->wins, [&](const slots::Win& win) {
         return std::ranges::any_of(win.cells, [&](slots::Cell cell) { return round.shown->at(cell) == code; });
     });

@@ -22,7 +22,7 @@ protected:
 
     bool carriesPicks() const;  // the shown result, however few
     void frameWilds();          // all in the window, won or not
-    bool won(slots::Text code) const;
+    bool won(Name code) const;
 
 private:
     const Pauses pauses;

@@ -264,7 +264,7 @@ bool Slot::covered(int column) const { return round.inFree && frames->covers(col
 
 // From left to right. Those after two of a slowing symbol keep turning, each longer than the one before.
 std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) const {
-    const auto before = [&](int end, slots::Text code) {
+    const auto before = [&](int end, Name code) {
         int found = 0;
         for (int column = 1; column < end; ++column)
             if (!covered(column)) found += result.column(column).count(code, spec.grid.rows);
@@ -273,7 +273,7 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
     std::vector<ReelBoard::Stop> plan;
     int slowed = 0;
     for (int column = 1; column <= spec.grid.columns; ++column) {
-        const auto twice = [&](slots::Text code) { return before(column, code) >= 2; };
+        const auto twice = [&](Name code) { return before(column, code) >= 2; };
         const bool suspense = std::ranges::any_of(spec.reel.slowedBy, twice), hidden = covered(column);
         const double due = spec.reel.dueOf(column, suspense ? ++slowed : 0);
         if (!frames->holds(column))

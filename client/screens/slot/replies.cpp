@@ -281,7 +281,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     for (const Json& stake : field(game, "stakes"))
         if (numberOf(stake) > 0) table.stakes.push_back(numberOf(stake));
     if (windowField(spec.grid) == "reelsdisplay") {
-        for (const Text set : spec.grid.sets) {
+        for (const Name set : spec.grid.sets) {
             auto rings = ringsOf(field(game, "reels", set), spec.grid);
             if (rings.empty() && spec.grid.sets.size() == 1) rings = ringsOf(field(game, "reels"), spec.grid);
             if (rings.empty()) return {};

@@ -27,10 +27,10 @@ BankerBar::BankerBar(const BankerSpec& spec)
 }
 
 // An amount keeps clear of a long name.
-BankerBar::Field BankerBar::putField(Text key, double y) {
+BankerBar::Field BankerBar::putField(Name key, double y) {
     constexpr double right = 205;
     put(*this, Placed{tables::pictureOf(frame), {15, y}});
-    ::Text& name = put(*this, {.key = key, .at = {24, y, 96, 36}, .size = spec.captions});
+    Text& name = put(*this, {.key = key, .at = {24, y, 96, 36}, .size = spec.captions});
     shrinkToBox(name);
     const double left = std::max(90., name.x() + name.textBounds().right() + 6);
     const Caption amount{.at = {left, y, right - left, 36}, .size = {25}, .side = Side::Right, .font = "chineseFont"};

@@ -30,10 +30,10 @@ public:
 private:
     struct Field {
         Caption caption;
-        ::Text& text;
+        Text& text;
         void show(Money) const;
     };
-    Field putField(Text name, double y);
+    Field putField(Name name, double y);
 
     const BankerSpec& spec;
     const Field totalField, winField;

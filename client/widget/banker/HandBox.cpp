@@ -14,7 +14,7 @@ constexpr double pairedSize = 0.76;  // of the others' cards: each of two hands 
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
 constexpr Colour wonRim = 0xffc832;
-constexpr Text cardSound = "card_flip";
+constexpr Name cardSound = "card_flip";
 
 }  // namespace
 
@@ -133,7 +133,7 @@ void HandBox::splitPlayer(double higher) {
 void HandBox::mark(HandOutcome::Result result) {
     if (result == HandOutcome::unknown) return;
     const bool won = result == HandOutcome::natural || result == HandOutcome::win;
-    const Text word = won ? "win" : result == HandOutcome::lose ? "lose" : "push";
+    const Name word = won ? "win" : result == HandOutcome::lose ? "lose" : "push";
     putAround(verdict, {named(game.verdict.key, word), game.verdict.width, game.verdict.height}, {});
     if (won)
         for (Card* card : held) card->halo({wonRim, 3});
@@ -147,7 +147,7 @@ double HandBox::checkInsurance(const HandOutcome& outcome) {
 double HandBox::checkWin(const HandOutcome& outcome) {
     mark(outcome.result);
     const double insuranceEnds = checkInsurance(outcome);
-    const auto afterCall = [&](Text call) { return insuranceEnds + secondsOf(call) + 0.2; };
+    const auto afterCall = [&](Name call) { return insuranceEnds + secondsOf(call) + 0.2; };
     const auto at = [this](double start, double length, Fn move) {
         scope().motion().after(start, std::move(move));
         return start + length;

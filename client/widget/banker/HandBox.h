@@ -48,7 +48,7 @@ private:
     const Spot centre, firstCard;
     Image &spot, &litSpot;
     Node &cardContainer, &totalBox, &verdict;
-    ::Text* totalText = nullptr;
+    Text* totalText = nullptr;
     Stake &bet, &insured;
     std::vector<Card*> held;
     double scaleRate;

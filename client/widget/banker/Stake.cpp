@@ -11,7 +11,7 @@ namespace banker {
 namespace {
 
 constexpr double winBeside = 50, amountWidth = 92;  // a stake and its insurance are told side by side
-constexpr Text slidingSound = "move_chip_long";
+constexpr Name slidingSound = "move_chip_long";
 
 }  // namespace
 

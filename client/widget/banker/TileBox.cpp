@@ -84,13 +84,13 @@ void TileBox::countValue() {
     const auto [first, second] = rules::domino::setsOf(faces);
     showSets(first, second);
     if (!inOrder(faces))
-        for (::Text* value : sets) value->colour(wrongValue);
+        for (Text* value : sets) value->colour(wrongValue);
 }
 
 void TileBox::showSets(int first, int second) {
     sets[0]->text(std::to_string(first));
     sets[1]->text(std::to_string(second));
-    for (::Text* value : sets) value->colour(plainValue);
+    for (Text* value : sets) value->colour(plainValue);
     values.visible(true);
 }
 

@@ -53,7 +53,7 @@ private:
     std::vector<Image*> ownSpots;
     TileRow& row;
     Node& banners;
-    std::array<::Text*, 2> sets{};
+    std::array<Text*, 2> sets{};
     bool hasFolded = false;
 };
 

@@ -114,7 +114,7 @@ void Board::showOthers(const Bets& bets) {
     for (BetBox* box : boxes_) box->showOthers(onBox(bets, box));
 }
 
-BetBox* Board::find(Text id) const {
+BetBox* Board::find(Name id) const {
     const auto found = std::ranges::find_if(boxes_, [&](const BetBox* box) { return box->box.id == id; });
     return found == boxes_.end() ? nullptr : *found;
 }

@@ -22,7 +22,7 @@ public:
     void stepBack(bool);  // smaller than the winners, with its texts, so that none of them covers another
     bool lit() const { return glow->visible(); }
 
-    ::Text *odds, *stake, *others;
+    Text *odds, *stake, *others;
 
 protected:
     void touched(std::span<const Touch>) override;
@@ -44,7 +44,7 @@ public:
     void showOthers(const Bets&);  // other players'
 
     const std::vector<BetBox*>& boxes() const { return boxes_; }
-    BetBox* find(Text id) const;
+    BetBox* find(Name id) const;
 
 private:
     std::vector<BetBox*> boxes_;

@@ -12,7 +12,7 @@ namespace {
 
 constexpr double labelMargin = 16;  // the rim and some air
 
-::Text* putField(Node& into, const AmountField& field) {
+Text* putField(Node& into, const AmountField& field) {
     put(into, field.frame);
     shrinkToBox(put(into, field.caption));
     return &put(into, field.amount);
@@ -50,7 +50,7 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
     total(0);
 }
 
-Node& BoardBar::putButton(const BoardButton& wanted, Text style) {
+Node& BoardBar::putButton(const BoardButton& wanted, Name style) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
             tapped(wanted.act);  // it may silence the game

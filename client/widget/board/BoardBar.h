@@ -26,7 +26,7 @@ public:
     void set(Do, State);  // nothing for a button that the bar lacks
     Node* button(Do) const;
 
-    ::Text *winText, *totalText;
+    Text *winText, *totalText;
 
 private:
     struct Made {
@@ -34,7 +34,7 @@ private:
         Node* node;
         bool lit = false;
     };
-    Node& putButton(const BoardButton&, Text style);
+    Node& putButton(const BoardButton&, Name style);
 
     const BarSpec& spec;
     std::map<Do, Made> buttons;

@@ -10,7 +10,7 @@ namespace boards {
 JackpotMeter::JackpotMeter(const MeterSpec& spec, const std::vector<Money>& seed) {
     if (seed.empty()) return;
     put(*this, spec.plate);
-    ::Text& text = put(*this, spec.amount);
+    Text& text = put(*this, spec.amount);
     constexpr int steps = minutes * 60 * 2;
     const Money from = seed.front(), way = std::max<Money>(0, seed.back() - from);
     auto step = [=, &text, &spec, taken = 0]() mutable {

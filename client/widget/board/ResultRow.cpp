@@ -10,7 +10,7 @@ namespace boards {
 namespace {
 
 // The server may name what the pack has no picture of.
-Image* putIfKnown(Node& into, const Art& art, Spot middle, Text part) {
+Image* putIfKnown(Node& into, const Art& art, Spot middle, Name part) {
     return assets.gameAssetsManager.has(named(art.key, part)) ? &putCentred(into, art, middle, part) : nullptr;
 }
 

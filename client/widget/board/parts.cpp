@@ -21,7 +21,7 @@ Kind& centredOn(Kind& picture, Spot middle) {
 
 }  // namespace
 
-Image& putCentred(Node& into, const Art& art, Spot middle, Text part) {
+Image& putCentred(Node& into, const Art& art, Spot middle, Name part) {
     const std::string key = named(art.key, part);
     return centredOn(put(into, Picture{key, Media::Game}, {0, 0, double(art.width), double(art.height)}), middle);
 }
@@ -32,7 +32,7 @@ Image& putBacked(Node& into, Spot middle, double across) {
     return ring;
 }
 
-Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock& clock, Text part) {
+Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock& clock, Name part) {
     const std::string prefix = named(clip.key, part);
     const Area area{0, 0, double(clip.width), double(clip.height)};
     return centredOn(put(into, ClipArt{prefix, Media::Game, rate}, area, clock), middle);
@@ -51,20 +51,20 @@ void putFigures(Node& into, std::string_view figures, const Area& at, int size, 
             figures));
 }
 
-void putSpray(Node& into, Text name, Spot at, double seconds) {
+void putSpray(Node& into, Name name, Spot at, double seconds) {
     const AssetManager& pack = assets.gameAssetsManager;
     auto& emitter = into.make<Emitter>(Spray::from(pack.xml(name)), pack.texture(name));
     emitter.at(at.x, at.y);
     emitter.start(emitter.scope().motion(), seconds);
 }
 
-void playEffect(Text name, Fn ended) {
+void playEffect(Name name, Fn ended) {
     assets.soundManager.playSfx(assets.gameAssetsManager, name, SoundOf::game, 0, 0, 0, std::move(ended));
 }
 
-void playLoop(Text name) { assets.soundManager.playLoopSfx(assets.gameAssetsManager, name); }
+void playLoop(Name name) { assets.soundManager.playLoopSfx(assets.gameAssetsManager, name); }
 
-void playMusic(Text name) {
+void playMusic(Name name) {
     assets.soundManager.stopAllBgMusic();
     assets.soundManager.playBgMusic(assets.gameAssetsManager, name, SoundOf::game, 0, 0, endless);
 }

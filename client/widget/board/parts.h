@@ -7,8 +7,8 @@
 namespace boards {
 
 // Its pivot is its middle. `part` takes the place of `#` in its name.
-Image& putCentred(Node& into, const Art&, Spot middle, Text part = {});
-Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&, Text part = {});
+Image& putCentred(Node& into, const Art&, Spot middle, Name part = {});
+Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&, Name part = {});
 Node& groupAt(Node& into, Spot);  // to be turned and scaled around that spot
 
 Image& putBacked(Node& into, Spot middle, double across);  // around something so wide
@@ -17,11 +17,11 @@ Image& putBacked(Node& into, Spot middle, double across);  // around something s
 void putFigures(Node& into, std::string_view figures, const Area&, int size, Colour = 0xffe45c);
 
 // It runs on its own clock, for so many seconds or without end.
-void putSpray(Node& into, Text name, Spot at, double seconds = 0);
+void putSpray(Node& into, Name name, Spot at, double seconds = 0);
 
-void playEffect(Text name, Fn ended = {});
-void playLoop(Text name);
-void playMusic(Text name);  // instead of what plays, without end
+void playEffect(Name name, Fn ended = {});
+void playLoop(Name name);
+void playMusic(Name name);  // instead of what plays, without end
 
 std::string oddsText(double odds);  // "x12", "x2.5"
 

@@ -21,7 +21,7 @@ constexpr double duskSeconds = 0.4, duskAlpha = 0.38, fieldRim = 2;
 constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
 constexpr int flashes = 15;  // out and on, and out at last
 
-void showTotal(::Text* total, Money amount) {
+void showTotal(Text* total, Money amount) {
     if (!total) return;
     TextStyle style = total->style();
     style.size = std::round(total->height() * 0.78);
@@ -64,7 +64,7 @@ Chips& BetArea::makeChips(Whose whose, Spot anchor, const Table& on, Node& layer
 }
 
 // The cloth shows a sign at its left.
-::Text* BetArea::putTotal(const Area& slot) const {
+Text* BetArea::putTotal(const Area& slot) const {
     if (slot.width == 0) return nullptr;
     const Area room{slot.x + slot.height, slot.y, slot.width - slot.height * 1.3, slot.height};
     auto& total = put(table.amounts, {.at = room, .side = Side::Right, .font = "chineseFont"}, "");
@@ -116,7 +116,7 @@ void BetArea::showOthers(Money amount) {
     others->grow(amount);
     continueColumn();
     showTotal(othersTotal, amount);
-    for (const Text sound : bet.style.sounds.others) soundMoved(sound);
+    for (const Name sound : bet.style.sounds.others) soundMoved(sound);
 }
 
 // Without a place of their own, the chips of the others stand on the player's.
@@ -205,7 +205,7 @@ void BetArea::dusk(bool falls) {
 
 // ---- flights
 
-void BetArea::soundMoved(Text sound) {
+void BetArea::soundMoved(Name sound) {
     if (!sound.empty()) scope().motion().after(randomUnit() * bet.style.sounds.spread, [sound] { playSound(sound); });
 }
 

@@ -58,7 +58,7 @@ protected:
 
 private:
     Chips& makeChips(Whose, Spot anchor, const Table&, Node& layer);
-    ::Text* putTotal(const Area&) const;
+    Text* putTotal(const Area&) const;
     void showTotals(Money own);
     void continueColumn();
     Node* putPanel(Node& layer, const Panel&) const;
@@ -66,7 +66,7 @@ private:
     void showWinPanel();
     Spot besideBet(Spot by) const;
     Spot winPlace() const;
-    void soundMoved(Text sound);
+    void soundMoved(Name sound);
     double amountWidth() const;
     std::vector<Area> otherFaces() const;
     void hideCoveredValues() const;
@@ -84,7 +84,7 @@ private:
     ChipStack* won = nullptr;
     Chips *others = nullptr, *othersWon = nullptr;
     Money confirmed = 0;
-    ::Text *ownTotal, *confirmedTotal, *othersTotal;  // null: the area has none
+    Text *ownTotal, *confirmedTotal, *othersTotal;  // null: the area has none
     AmountBox *stakeBox = nullptr, *wonBox = nullptr;
 };
 

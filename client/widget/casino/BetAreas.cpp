@@ -37,7 +37,7 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
             areas.push_back(&boxes.make<BetArea>(row, place, table));
 }
 
-BetArea* BetAreas::find(Text id) const {
+BetArea* BetAreas::find(Name id) const {
     const auto found = std::ranges::find(areas, id, &BetArea::id);
     return found == areas.end() ? nullptr : *found;
 }

@@ -12,7 +12,7 @@ public:
     BetAreas(const TableSpec&, const std::vector<Money>& stakes);
 
     const std::vector<BetArea*>& all() const { return areas; }  // in the order of every walk
-    BetArea* find(Text id) const;                               // null: no such bet here
+    BetArea* find(Name id) const;                               // null: no such bet here
 
     Node& ground;  // beneath them, and moving with them
     Node& sign;    // above the fields, beneath the chips

@@ -15,7 +15,7 @@ void BetBook::open(Money newBalance) {
     others.clear();
 }
 
-Taken BetBook::place(Text area, Money chip) {
+Taken BetBook::place(Name area, Money chip) {
     // The whole chip has to be covered, also where the limit cuts it.
     if (shown() < std::max(chip, minbet)) return Taken::tooDear;
     if (shown() - chip < reserve * (total() + chip)) return Taken::tooDear;
@@ -27,12 +27,12 @@ Taken BetBook::place(Text area, Money chip) {
     return Taken::yes;
 }
 
-void BetBook::take(Text area) {
+void BetBook::take(Name area) {
     if (!bets) return;
     if (const auto bet = bets->find(area); bet != bets->end()) bets->erase(bet);
 }
 
-void BetBook::raise(Text area, Money by) { (bets ? *bets : bets.emplace())[std::string(area)] += by; }
+void BetBook::raise(Name area, Money by) { (bets ? *bets : bets.emplace())[std::string(area)] += by; }
 
 bool BetBook::repeat(const Bets& earlier) {
     bets.emplace();
@@ -56,7 +56,7 @@ bool BetBook::doubleUp() {
     return true;
 }
 
-Money BetBook::on(Text area) const { return amountOn(confirmed, area) + (bets ? amountOn(*bets, area) : 0); }
+Money BetBook::on(Name area) const { return amountOn(confirmed, area) + (bets ? amountOn(*bets, area) : 0); }
 Money BetBook::total() const { return sumOf(confirmed) + unconfirmed(); }
 Money BetBook::unconfirmed() const { return bets ? sumOf(*bets) : 0; }
 

@@ -12,7 +12,7 @@ namespace {
 
 constexpr double barGap = 8, chipHop = 10;
 
-::Text& putAmount(Node& into, const AmountField& field) {
+Text& putAmount(Node& into, const AmountField& field) {
     const Area& box = field.box;
     put(into, field.frame, box);
     if (field.caption.empty()) {  // the frame's own sign stands at its left
@@ -33,7 +33,7 @@ constexpr double barGap = 8, chipHop = 10;
                "");
 }
 
-void showAmount(::Text& amount, const AmountField& field, Money money) {
+void showAmount(Text& amount, const AmountField& field, Money money) {
     TextStyle style = amount.style();
     style.size = field.size;
     amount.style(style);

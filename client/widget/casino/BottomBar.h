@@ -27,8 +27,8 @@ public:
     void win(Money);
     void changeChip(const ChipShown&);
 
-    const ::Text& totalField() const { return *totalBetTxt; }
-    const ::Text& winField() const { return *winTxt; }
+    const Text& totalField() const { return *totalBetTxt; }
+    const Text& winField() const { return *winTxt; }
     Node* button(Do) const;  // null: this bar has none
     void enable(Do, bool);
     void enableChip(bool);  // then it hops, once a second
@@ -38,7 +38,7 @@ private:
     void chipMove();
 
     const BarSpec& spec;
-    ::Text *totalBetTxt = nullptr, *winTxt = nullptr;
+    Text *totalBetTxt = nullptr, *winTxt = nullptr;
     std::map<Do, Node*> buttons;
     Button* display_chip = nullptr;
     Timer chipTimer;

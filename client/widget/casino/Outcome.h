@@ -60,7 +60,7 @@ struct Outcome {
     } others;
     AreaIds halved;  // half of everybody's stake comes back
 
-    bool wins(Text area) const { return std::ranges::find(winners, area) != winners.end(); }
+    bool wins(Name area) const { return std::ranges::find(winners, area) != winners.end(); }
 };
 
 }  // namespace tables

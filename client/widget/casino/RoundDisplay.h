@@ -27,7 +27,7 @@ public:
 private:
     struct Ring {
         Node& sweep;
-        ::Text& number;
+        Text& number;
     };
     void paint(const countdown::Ring&);
     void show(int seconds, const countdown::Ring&, bool aloud);

@@ -9,7 +9,7 @@
 
 namespace tables {
 
-Button& putChip(Node& into, const ChipShown& chip, Spot at, Text style) {
+Button& putChip(Node& into, const ChipShown& chip, Spot at, Name style) {
     auto& button = into.make<Button>();
     button.styleName(std::string(style));
     button.validate();

@@ -11,7 +11,7 @@ class Button;
 namespace tables {
 
 // A chip as a button, its value on it.
-Button& putChip(Node& into, const ChipShown&, Spot at, Text style = styles::CHIP_BUTTON);
+Button& putChip(Node& into, const ChipShown&, Spot at, Name style = styles::CHIP_BUTTON);
 void showChip(Button&, const ChipShown&);
 
 class chip_tray : public Node {

@@ -8,7 +8,7 @@
 namespace tables {
 
 struct ChipShown {
-    Text picture;
+    Name picture;
     Money value;
 };
 

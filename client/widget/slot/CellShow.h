@@ -13,4 +13,4 @@ public:
 };
 
 // The cells of the shown result that have won with that symbol, by column and row.
-std::vector<slots::Cell> wonCells(const Playfield&, slots::Text code);
+std::vector<slots::Cell> wonCells(const Playfield&, Name code);

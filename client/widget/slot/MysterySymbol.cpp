@@ -38,7 +38,7 @@ Mystery decodeMystery(const Json& entry, slots::DrawResult& result) {
     return mystery;
 }
 
-const slots::Symbol* MysterySymbol::kindOf(slots::Text code) const {
+const slots::Symbol* MysterySymbol::kindOf(Name code) const {
     const auto found = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
     return found == field.spec.symbols.end() ? nullptr : &*found;
 }

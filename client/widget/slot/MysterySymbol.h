@@ -29,7 +29,7 @@ public:
 private:
     void show(const slots::MysteryAct&, Node& scene);
     void scroll(slots::Column, Node& into, Done);
-    const slots::Symbol* kindOf(slots::Text code) const;
+    const slots::Symbol* kindOf(Name code) const;
 
     const Playfield field;
     const slots::MysterySpec& spec;

@@ -79,7 +79,7 @@ PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title) : show(spec.sho
 }
 
 void PayLineBox::name(const slots::Win& win) {
-    const slots::Text key = win.line > 0 ? "lines" : win.line == 0 ? show.scatters : show.others;
+    const Name key = win.line > 0 ? "lines" : win.line == 0 ? show.scatters : show.others;
     visible((win.line >= 0 || !key.empty()) && (win.amount > 0 || show.unpaid));
     const std::string words = key.empty() ? "" : langTranslate(key);
     showFitted(*line, layoutFor(global.lang).line, win.line > 0 ? words + " " + std::to_string(win.line) : words);

@@ -182,7 +182,7 @@ void RevealStage::tally(const slots::Prize& prize) {
     shrinkToBox(*tallyTexts[index]);
 }
 
-std::string RevealStage::written(const slots::PrizeKind& kind, slots::Text form, Money value) const {
+std::string RevealStage::written(const slots::PrizeKind& kind, Name form, Money value) const {
     if (kind.kind == slots::winsMoney) return shownMoney(value);
     return numbered(form, int(std::min<Money>(value, 9'999)));
 }

@@ -31,7 +31,7 @@ protected:
     Clip& pictureOf(int cover) { return *covers[std::size_t(cover)].picture; }
     Point middleOf(int cover) const;
     void putResults(Node& panel) const;
-    std::string written(const slots::PrizeKind&, slots::Text form, Money) const;
+    std::string written(const slots::PrizeKind&, Name form, Money) const;
 
     const slots::RevealSpec& spec;
     std::vector<int> closed;     // covers, ascending

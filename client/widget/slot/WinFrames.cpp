@@ -144,7 +144,7 @@ Node& WinFrames::replace(slots::Cell cell, const slots::Symbol& kind) {
     return *frame.node;
 }
 
-Node* WinFrames::turnInto(slots::Cell cell, slots::Text clip, double rate) {
+Node* WinFrames::turnInto(slots::Cell cell, Name clip, double rate) {
     Frame* frame = at(cell);
     if (!frame) return nullptr;
     frame->symbol->visible(!clip.empty());

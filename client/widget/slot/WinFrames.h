@@ -18,7 +18,7 @@ public:
     void showTall(int column, bool inFree);            // a wild over the whole column, in place of its cells' frames
     Node& replace(slots::Cell, const slots::Symbol&);  // a frame of free games with that symbol, whatever lies there
     // The cell's frame plays another clip, or none. What is added to it goes with it; null: the cell has none.
-    Node* turnInto(slots::Cell, slots::Text clip, double rate);
+    Node* turnInto(slots::Cell, Name clip, double rate);
     Node* frameOf(slots::Cell);  // likewise, as it is
     // The line shown now: frames of others go, unless their symbol stays, and its symbols on the reels blink.
     void turnTo(const slots::Win&, bool lit);

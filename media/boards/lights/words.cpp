@@ -79,7 +79,7 @@ std::vector<std::string> litBy(std::string_view kind) {
 }
 
 // In two columns, each with the lamps that it may light.
-void withLamps(const RulesPage& page, const LightLook& look, const std::vector<boards::Text>& kinds) {
+void withLamps(const RulesPage& page, const LightLook& look, const std::vector<Name>& kinds) {
     const std::size_t rows = (kinds.size() + 1) / 2;
     const double pitch = 282. / double(rows), wide = 196, high = wide * 90 / 340;
     for (std::size_t i = 0; i < kinds.size(); ++i) {

@@ -61,7 +61,7 @@ static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 SlotFeatures describe() {
     return {.pictures = [](Gallery& gallery, const SlotGame& game) {
         using namespace slots;
-        const auto addWords = [&](Text key, const Texts& text) {
+        const auto addWords = [&](Name key, const Texts& text) {
             gallery.add(key, [&look = game.look, &text](cairo_t* c, const Wanted& wanted) {
                 const std::string said = in(text, wanted.language);
                 const Font font = fitted(said, look.face.at(wanted.size.h * .72, 2, wanted.language), Size{wanted.size.w - 16, wanted.size.h - 12});

@@ -86,7 +86,7 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
 }
 
 // A symbol over a headline; both spring up.
-static void addTitle(Gallery& gallery, const SlotGame& game, const slots::GardenTitle& title, slots::Text symbol, const Texts& text) {
+static void addTitle(Gallery& gallery, const SlotGame& game, const slots::GardenTitle& title, Name symbol, const Texts& text) {
     constexpr int frames = 6;
     gallery.addClip(title.clip.prefix, frames, [game, symbol, text](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;

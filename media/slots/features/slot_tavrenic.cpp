@@ -212,7 +212,7 @@ static void addSign(Gallery& gallery, int sign) {
 
 // ---- what they roll
 
-static void rolled(cairo_t* c, const SlotGame& game, slots::Text code, Size size) {
+static void rolled(cairo_t* c, const SlotGame& game, Name code, Size size) {
     for (int sign = 0; sign < record::signCount; sign++)
         if (record::signs[sign].wild == code) return medal(c, sign, 0, {size.w / 2, size.h / 2}, std::min(size.w, size.h) - 14);
     const Point middle{size.w / 2, size.h / 2};
@@ -243,10 +243,10 @@ static void rewardTable(cairo_t* c, const SlotGame& game, int sign, const Wanted
 }
 
 static void addRolls(Gallery& gallery, const SlotGame& game) {
-    const auto roll = [&](slots::Text code) {
+    const auto roll = [&](Name code) {
         gallery.add(std::string(record::rolledPicture).append(code), [game, code](cairo_t* c, const Wanted& wanted) { rolled(c, game, code, wanted.size); });
     };
-    for (const slots::Text code : record::feverSymbols) roll(code);
+    for (const Name code : record::feverSymbols) roll(code);
     for (int sign = 0; sign < record::signCount; sign++) {
         roll(record::signs[sign].wild);
         addSign(gallery, sign);

@@ -105,7 +105,7 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 
 // ---------------------------------------------------------------- the award
 
-static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
+static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<Name>& symbols) {
     const double middle = wanted.size.w / 2;
     // The rocket that all of them wait for.
     awardBoard(c, game.look, in(allAlike, wanted.language), wanted, clipped(plate(30, 40, wanted.size.w - 60, 250, 6), [&](cairo_t* c) {
@@ -115,7 +115,7 @@ static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
         sky.put(c);
     }));
     // The middle one is the largest.
-    const auto put = [&](slots::Text symbol, double x, double zoom, double foot = 284) {
+    const auto put = [&](Name symbol, double x, double zoom, double foot = 284) {
         const Size size{symbolWidth * zoom, symbolHeight * zoom};
         placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, size); }, {middle + x - size.w / 2, foot - size.h})(c);
     };
@@ -139,14 +139,14 @@ static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
 }
 
 // Within the reels, clear of the lines' numbers and of the bar.
-static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
+static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<Name>& symbols) {
     constexpr double zoom = .9;
     placed([&](cairo_t* c) { awardStage(c, game, wanted, symbols); }, Point{wanted.size.w, wanted.size.h} * ((1 - zoom) / 2), zoom)(c);
     valueBox(c, game.look, onPicture(zelminor::award.amount.at, zelminor::award.middle, wanted.size), 0);
 }
 
 static void addAward(Gallery& gallery, const SlotGame& game) {
-    std::map<slots::Text, std::vector<slots::Text>> shown;  // two may share a picture
+    std::map<Name, std::vector<Name>> shown;  // two may share a picture
     for (const auto& [symbol, picture] : zelminor::award.pictures)
         if (symbol != "W2") shown[picture].push_back(symbol);
     for (const auto& [picture, symbols] : shown)

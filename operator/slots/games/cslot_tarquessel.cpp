@@ -6,7 +6,7 @@
 
 namespace standin::cslot_tarquessel {
 namespace {
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return code == slots::scatter ? 4 : moreCopies(spec, code, place);
 }
 }  // namespace
@@ -15,8 +15,8 @@ class Machine : public CellMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : CellMachine(spec, copies) {}
 
-    std::vector<Text> outcomes() const override {
-        std::vector<Text> all = CellMachine::outcomes();
+    std::vector<Name> outcomes() const override {
+        std::vector<Name> all = CellMachine::outcomes();
         all.insert(all.end(), {"allsame", "allsame-in-free"});
         return all;
     }
@@ -24,7 +24,7 @@ public:
 private:
     static constexpr int drawsPerAward = 3'000;
 
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         CellMachine::stop(spin, random, wanted);
         const bool asked = wanted == "allsame" ? spin.game == 0 : wanted == "allsame-in-free" && spin.game == 1;
         if (random.below(drawsPerAward) == 0 || asked) fill(spin, drawPlainSymbol(random), 9, random);

@@ -8,12 +8,12 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "freegames", "retrigger", "end-amount", "picks"};
     }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         if (spin.freeGames == 0) return;
         if (spin.game == 0 && wanted != "freegames" && random.chance(0.5)) {

@@ -5,7 +5,7 @@
 #include "operator/slots/WildReelMachine.h"
 
 namespace standin::slot_balvessor {
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code == slots::wild) return place.column == 2 ? 2 : 1;
     const bool mayBeCovered = place.set == 1 && place.column == 2;
     return code == spec.scatterCode && mayBeCovered ? 0 : usualCopies(spec, code, place);
@@ -15,7 +15,7 @@ class Machine : public WildReelMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : WildReelMachine(spec, slots::balvessor::respinWilds, copies) {}
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "multiplier", "retrigger", "respin"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "multiplier", "retrigger", "respin"}; }
 
 private:
     enum Type { ordinary, respin };
@@ -31,7 +31,7 @@ private:
         return std::count(seen.begin(), seen.begin() + spec.grid.columns - 1, 1) > 0;
     }
 
-    void feature(SlotSpin& spin, const SlotBet&, Random&, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet&, Random&, Name) const override {
         const int lords = count(spin, spec.scatterCode);
         if (lords < 2 || (lords == 2 && !showsBale(spin))) return;
         spin.freeGames = lords == 2 ? slots::balvessor::respins : spec.free.award;

@@ -7,7 +7,7 @@
 namespace standin::slot_calomir {
 using slots::calomir::levels;
 
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code != slots::wild) return usualCopies(spec, code, place);
     const bool inner = place.column > 0 && place.column < spec.grid.columns - 1;
     return !inner ? 1 : place.set < levels ? 2 : 4;
@@ -62,7 +62,7 @@ private:
         add(spin, win, amount);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         spin.next.set = levels + bet.level - 1;
     }

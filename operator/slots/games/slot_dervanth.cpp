@@ -7,7 +7,7 @@
 namespace standin::slot_dervanth {
 constexpr std::size_t wildSet = 1, scatterSet = 2;
 
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (place.set == scatterSet && (code == "I" || code == "J")) return 0;
     if (code != slots::wild) return usualCopies(spec, code, place);
     if (place.set == wildSet) return place.column % 2 == 1 ? 7 : place.column == 2;
@@ -18,19 +18,19 @@ class Machine : public SlotMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "wild-games", "scatter-games", "wilds-again", "change-of-reels", "wilds-unpicked"};
     }
 
 private:
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         SlotMachine::stop(spin, random, wanted);
         if (spin.game > 0 || wanted.empty() || wanted == "lose" || wanted == "win") return;
-        const Text first = wanted == "scatter-games" || wanted == "wilds-unpicked" ? slots::scatter : slots::wild;
+        const Name first = wanted == "scatter-games" || wanted == "wilds-unpicked" ? slots::scatter : slots::wild;
         for (const int column : {0, 2, 3}) bring(spin, first, column, random.below(spec.grid.rows));
     }
 
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         const bool paid = spin.game == 0, onScatterSet = spin.terms.set == scatterSet;
         if (count(spin, slots::scatter) >= 3) {
             spin.freeGames = slots::dervanth::scatterGames;

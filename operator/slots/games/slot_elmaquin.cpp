@@ -8,12 +8,12 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "bonus", "freegames", "bonus-alone", "bonus-in-free"};
     }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
         if (count(spin, slots::scatter) < 3) return;
         dealStage(spin, slots::slot_elmaquin_bonus, bet, random);
         spin.own["bonusdata"]["freespin"] = spin.freeGames;

@@ -7,7 +7,7 @@ namespace standin::slot_emberlund {
 namespace record = slots::emberlund;
 
 struct Entry {
-    slots::Text kind;
+    Name kind;
     int value = 0;  // 0: a ninja
 };
 using Pick = std::vector<Entry>;  // all that one touch uncovers
@@ -54,10 +54,10 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "magic", "retrigger", "bonus"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "magic", "retrigger", "bonus"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         if (count(spin, record::swords) < (spin.game == 0 ? 3 : 2)) return;
         add(spin, anywhere(spin, record::swords), 0);
         if (spin.game == 0) return dealNinjas(spin, random);

@@ -13,7 +13,7 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose",      "win",      "win-assemble", "jorrelin",  "marrovex",
                 "brandeval", "ivrendal", "more-games",   "two-heroes"};
     }
@@ -61,7 +61,7 @@ private:
         for (int line = 1; line <= bet.lines; ++line) {
             SlotWin win{.line = line, .symbol = symbolOf(figures[0]), .called = assembled};
             std::ranges::copy(shapeOf(spec, line), win.rows.begin());
-            const auto meets = [&](Text figure) {
+            const auto meets = [&](Name figure) {
                 for (int column = 0; column < spec.grid.columns; ++column)
                     if (spin.cells[column][win.rows[column] - 1] == symbolOf(figure)) return true;
                 return false;
@@ -74,7 +74,7 @@ private:
     }
 
     // The terms count the games that are left to the hero.
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         const bool keys = count(spin, slots::scatter) >= 3;
         if (spin.game == 0) {
             if (!keys) return;
@@ -94,7 +94,7 @@ private:
         spin.brought = "two-heroes";
     }
 
-    Text find(SlotSpin& spin, Random& random, const Hero& hero) const {
+    Name find(SlotSpin& spin, Random& random, const Hero& hero) const {
         spin.freeGames = heroGames;
         spin.next = {.set = std::size_t(&hero - heroes) + 1, .own = heroGames};
         spin.own["bonusdata"]["bonusgame"] = hero.id;
@@ -104,7 +104,7 @@ private:
 
     // Tile by tile until the third of a kind: the others lie there twice at most.
     static void search(SlotSpin& spin, Random& random, const Face& found) {
-        std::vector<Text> tiles;
+        std::vector<Name> tiles;
         const auto maybe = [&](const Face& other) {
             if (other.id != found.id) tiles.insert(tiles.end(), std::size_t(random.below(alike)), other.id);
         };

@@ -8,10 +8,10 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "bonus", "bonus-in-free"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "bonus", "bonus-in-free"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
         if (count(spin, slots::scatter) >= 3) dealStage(spin, slots::slot_gorsaline_bonusGame, bet, random);
     }
 };

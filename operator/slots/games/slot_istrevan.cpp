@@ -10,19 +10,19 @@ public:
 
     bool bonusInWin() const override { return true; }
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         auto words = WildStageMachine::outcomes();
         words.push_back("bonus-and-games");
         return words;
     }
 
 private:
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         WildStageMachine::stop(spin, random, wanted);
         if (spin.game == 0 && wanted == "bonus-and-games") bringTwoOfEach(spin, slots::scatter, slots::wild, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         WildStageMachine::feature(spin, bet, random, wanted);
         if (spin.game == 0 && spin.bonus > 0 && spin.freeGames > 0) spin.brought = "bonus-and-games";
     }

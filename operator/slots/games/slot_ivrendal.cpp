@@ -9,7 +9,7 @@ namespace standin::slot_ivrendal {
 
 namespace record = slots::ivrendal;
 
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     const bool special = code == record::wool || code == slots::scatter;
     const auto growth = std::ranges::find(record::growths, spec.grid.sets[place.set], &record::Growth::set);
     if (growth != std::end(record::growths)) {
@@ -25,12 +25,12 @@ class Machine : public SlotMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "freegames", "retrigger", "respin", "respin-and-games", "respin-in-free"};
     }
 
 private:
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         SlotMachine::stop(spin, random, wanted);
         const bool both = wanted == "respin-and-games" && spin.game == 0;
         if (both || (wanted == "respin-in-free" && spin.game == 1))
@@ -39,7 +39,7 @@ private:
             for (const int column : {0, 4}) bring(spin, slots::scatter, column, random.below(spec.grid.rows));
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         spin.own["winnormal"] = spin.amount;
         const auto growth = std::ranges::find(record::growths, count(spin, record::wool), &record::Growth::balls);

@@ -9,7 +9,7 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "eggs", "multiplier", "retrigger", "eaten"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "eggs", "multiplier", "retrigger", "eaten"}; }
 
 private:
     void change(SlotSpin& spin, Random&) const override {
@@ -24,7 +24,7 @@ private:
             }
     }
 
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         if (count(spin, slots::scatter) < slots::lamberosk::picks) return;
         Json& data = spin.own["bonusdata"];
         for (int pick = 0; pick < slots::lamberosk::picks; ++pick) {

@@ -24,10 +24,10 @@ class Machine : public SlotMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, usualCopies) {}
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "respin", "choice"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "respin", "choice"}; }
 
-    std::vector<Text> choices() const override {
-        std::vector<Text> sets;
+    std::vector<Name> choices() const override {
+        std::vector<Name> sets;
         for (const record::Pilot& pilot : record::pilots) sets.push_back(pilot.set);
         return sets;
     }
@@ -36,12 +36,12 @@ public:
 private:
     static constexpr int respinWilds = 3;
 
-    std::size_t setOf(Text name) const {
+    std::size_t setOf(Name name) const {
         return std::size_t(std::ranges::find(spec.grid.sets, name) - spec.grid.sets.begin());
     }
     int cellCount() const { return spec.grid.columns * spec.grid.rows; }
 
-    SlotSpin chosen(Text choice) const override {
+    SlotSpin chosen(Name choice) const override {
         SlotSpin spin;
         spin.freeGames = spec.free.award;
         spin.next.set = setOf(choice);
@@ -49,7 +49,7 @@ private:
     }
 
     void change(SlotSpin& spin, Random& random) const override {
-        const Text set = spec.grid.sets[spin.terms.set];
+        const Name set = spec.grid.sets[spin.terms.set];
         Locks locks(spin.terms.own);
         if (set == "dessavell") spin.terms.multiplier = random.oneOf(record::multipliers);
         if (set == "brastel") lock(locks, 1, record::lockedGames, random);
@@ -82,7 +82,7 @@ private:
         }
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         if (spin.terms.set == setOf(record::respin)) return;
         if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
         const int stars = count(spin, slots::scatter);

@@ -8,18 +8,18 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "freegames", "retrigger", "bonus", "bonus-and-games", "bonus-in-free"};
     }
 
 private:
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         SlotMachine::stop(spin, random, wanted);
         if (spin.game == 0 && wanted == "bonus-and-games")
             bringTwoOfEach(spin, slots::scatter, slots::courtQueen, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         if (count(spin, slots::courtQueen) < 3) return;
         add(spin, anywhere(spin, slots::courtQueen), 0);

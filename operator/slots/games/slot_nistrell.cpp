@@ -8,10 +8,10 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "multiplier", "retrigger"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "multiplier", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         if (spin.game > 0 || spin.freeGames == 0) return;
         spin.next.multiplier = random.oneOf(slots::nistrell::multipliers);

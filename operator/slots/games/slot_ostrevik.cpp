@@ -4,9 +4,9 @@
 #include "operator/slots/SlotMachine.h"
 
 namespace standin::slot_ostrevik {
-constexpr slots::Text bonusSymbols[] = {slots::giftSymbol, slots::manyBoxesSymbol, slots::fewBoxesSymbol};
+constexpr Name bonusSymbols[] = {slots::giftSymbol, slots::manyBoxesSymbol, slots::fewBoxesSymbol};
 
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return place.set > 0 && std::ranges::count(bonusSymbols, code) > 0 ? 0 : usualCopies(spec, code, place);
 }
 
@@ -14,14 +14,14 @@ class Machine : public SlotMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "freegames", "retrigger", "bonus-and-games", slots::pickBox.name, slots::sendGift.name};
     }
 
 private:
     // A draw can tell of one bonus only, so no two are ever shown.
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
-        const auto landedThrice = [&](Text code) {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
+        const auto landedThrice = [&](Name code) {
             std::ptrdiff_t landed = 0;
             for (int column = 0; column < spec.grid.columns; ++column)
                 landed += std::count(spin.landed[column].begin(), spin.landed[column].begin() + spec.grid.rows,
@@ -35,9 +35,9 @@ private:
         } while (std::ranges::count_if(bonusSymbols, landedThrice) > 1);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
-        const auto three = std::ranges::find_if(bonusSymbols, [&](Text code) { return count(spin, code) >= 3; });
+        const auto three = std::ranges::find_if(bonusSymbols, [&](Name code) { return count(spin, code) >= 3; });
         if (three == std::end(bonusSymbols)) return;
         add(spin, anywhere(spin, *three), 0);
 

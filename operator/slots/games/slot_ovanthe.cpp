@@ -4,7 +4,7 @@
 #include "operator/slots/MultiplyingWildMachine.h"
 
 namespace standin::slot_ovanthe {
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code == slots::wild) return 1;
     return code == slots::ovanthe::windingKey && place.set == 1 ? 2 : usualCopies(spec, code, place);
 }

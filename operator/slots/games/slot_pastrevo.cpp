@@ -4,25 +4,25 @@
 #include "operator/slots/stages.h"
 
 namespace standin::slot_pastrevo {
-constexpr slots::Text door = "B1";
+constexpr Name door = "B1";
 
 class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "freegames", "retrigger", "bonus", "bonus-in-free"};
     }
 
 private:
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         do {
             SlotMachine::stop(spin, random, wanted);
             spin.cells = spin.landed;
         } while (spin.game == 0 && count(spin, door) >= 3 && count(spin, slots::scatter) >= 3);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         if (count(spin, door) < 3) return;
         add(spin, anywhere(spin, door), 0);

@@ -10,10 +10,10 @@ public:
         for (const slots::Freight& freight : slots::freights) wagons.insert(wagons.end(), freight.share, freight);
     }
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "freegames", "retrigger", "train"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "freegames", "retrigger", "train"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         if (spin.game > 0 || spin.freeGames == 0) return;
         constexpr int lengths[] = {3, 4, 5, 5, 7, 8, 10, 15};

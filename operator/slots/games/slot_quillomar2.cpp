@@ -10,19 +10,19 @@ public:
     explicit DiversMachine(const slots::SlotSpec& spec)
         : LightMachine(spec, slots::quillomar2::fever, slots::slot_quillomar2_bonusGame) {}
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         auto words = LightMachine::outcomes();
         words.push_back(slots::quillomar2::nearMiss);
         return words;
     }
 
 protected:
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         LightMachine::stop(spin, random, wanted);
         if (wanted == slots::quillomar2::nearMiss) fill(spin, drawPlainSymbol(random), fever.leastCells - 1, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         LightMachine::feature(spin, bet, random, wanted);
         const auto [symbol, cells] = fullest(spin);
         if (spin.bonus > 0 || cells != fever.leastCells - 1) return;

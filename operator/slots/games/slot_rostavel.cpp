@@ -8,10 +8,10 @@ class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "bonus", "retrigger"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "bonus", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         if (count(spin, slots::scatter) < 3) return;
         spin.freeGames = slots::rostavel::moreGames;
         if (spin.game > 0) return;

@@ -4,7 +4,7 @@
 #include "operator/slots/MultiplyingWildMachine.h"
 
 namespace standin::slot_talmerosk {
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return code == slots::spaceTug ? place.set == 1 && place.column > 0 : usualCopies(spec, code, place);
 }
 
@@ -16,7 +16,7 @@ public:
 
 private:
     // A free game tells that it shows a tug, whether that wins or not.
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         MultiplyingWildMachine::feature(spin, bet, random, wanted);
         if (count(spin, slots::spaceTug) > 0) spin.own["bonus"] = 1;
     }

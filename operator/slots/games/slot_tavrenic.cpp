@@ -15,7 +15,7 @@ constexpr double againShare = 0.15;                            // of all storms:
 constexpr double newCellShare = 0.35;                          // in each spin of a fever
 constexpr int usualRows[] = {1, 3, 5, 8, 12, 2}, blanks = 19;  // of fifty rolls
 
-static int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+static int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code[0] == 'S') return code == tavrenic::signs[place.column].code ? 3 : 0;
     return moreCopies(spec, code, place);
 }
@@ -24,12 +24,12 @@ class Machine : public FeverMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : FeverMachine(spec, tavrenic::fever, copies) {}
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "storm", "storm-again", "fever", "full-fever"};
     }
 
 private:
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         CellMachine::stop(spin, random, wanted);
         const bool storm = wanted.empty() ? random.chance(stormShare) : wanted != "lose" && wanted != "win";
         std::vector<int> columns(tavrenic::signCount);
@@ -46,11 +46,11 @@ private:
         spin.bonus = storm;
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         if (spin.bonus == 0) return;
         Json types, pattern;
         for (int column = 0; column < spec.grid.columns; ++column) {
-            const Text sign = tavrenic::signs[column].code;
+            const Name sign = tavrenic::signs[column].code;
             Json& rows = pattern.emplace_back();
             for (int row = 0; row < spec.grid.rows; ++row) {
                 rows.push_back(int(spin.landed[column][row] == symbolOf(sign)));
@@ -70,7 +70,7 @@ private:
         spin.own["totalwinpaylines"] = wins.size();
     }
 
-    void rollAll(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+    void rollAll(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
         Json& data = spin.own["bonusdata"];
         data["bonusgame_data"] = data["allsameaward"] = data["allsameaward_symbol"] = Json::array();
         spin.bonusAmount = 0;
@@ -97,9 +97,9 @@ private:
 
         Json images = rewards, reels,
              result{{"winamt", 0}, {"wildchg", ""}, {"payrow", 0}, {"allsame", 0}, {"winunit", ""}};
-        for (const Text code : tavrenic::feverSymbols) images.push_back(code);
+        for (const Name code : tavrenic::feverSymbols) images.push_back(code);
         if (row < std::ssize(rewards)) {
-            const Text code = rewards[row];
+            const Name code = rewards[row];
             reels = {code, code, code};
             result.update({{"winamt", tavrenic::rewards[row] * bet.total()}, {"payrow", row + 1}});
             if (row > 0 && random.below(2) == 0) {
@@ -107,19 +107,19 @@ private:
                 result["wildchg"] = code;
             }
         } else if (row < tavrenic::rewardRows) {
-            const Text code = random.oneOf(tavrenic::feverSymbols);
+            const Name code = random.oneOf(tavrenic::feverSymbols);
             reels = {code, code, code};
             result.update({{"payrow", row + 1}, {"allsame", 1}, {"winunit", code}});
         } else {
-            std::vector<Text> others(rewards.begin() + 1, rewards.end());
+            std::vector<Name> others(rewards.begin() + 1, rewards.end());
             random.shuffle(others);
             reels = {others[0], others[random.below(2)], others[2]};
         }
         return {{"bonus_imagedata", images}, {"bonusreels", reels}, {"result", result}};
     }
 
-    void addFever(SlotSpin& spin, const std::string& won, const SlotBet& bet, Random& random, Text wanted) const {
-        const Text code = tavrenic::symbolOfFever(won[1] - '1');
+    void addFever(SlotSpin& spin, const std::string& won, const SlotBet& bet, Random& random, Name wanted) const {
+        const Name code = tavrenic::symbolOfFever(won[1] - '1');
         const int symbol = symbolOf(code);
         SlotCells cells;
         for (auto& column : cells) column.fill(-1);  // none stays at first

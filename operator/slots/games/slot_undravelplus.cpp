@@ -8,8 +8,8 @@ class Machine : public WildCellMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : WildCellMachine(spec, scattersOnOddColumns) {}
 
-    std::vector<Text> outcomes() const override {
-        std::vector<Text> all = WildCellMachine::outcomes();
+    std::vector<Name> outcomes() const override {
+        std::vector<Name> all = WildCellMachine::outcomes();
         all.push_back("win-block");
         return all;
     }
@@ -17,7 +17,7 @@ public:
 private:
     static constexpr int drawsPerBlock = 600;
 
-    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+    void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         WildCellMachine::stop(spin, random, wanted);
         if (spin.game > 0 || spin.bonus > 0 || (random.below(drawsPerBlock) > 0 && wanted != "win-block")) return;
         for (const int column : slots::undravelplus::block) spin.landed[column - 1].fill(symbolOf(slots::wild));

@@ -6,7 +6,7 @@
 namespace standin::slot_wendrasil {
 using slots::wendrasil::butterfly;
 
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code == butterfly) return place.set == 0 ? 3 : 2;
     if (code == slots::wild) return place.set == 1 ? 4 : 2;
     return usualCopies(spec, code, place);
@@ -16,10 +16,10 @@ class Machine : public SlotMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "freegames", "retrigger"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "freegames", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet&, Random&, Text) const override {
+    void feature(SlotSpin& spin, const SlotBet&, Random&, Name) const override {
         SlotWin cause = anywhere(spin, spin.game == 0 ? slots::scatter : butterfly);
         if (spin.game == 0) {
             const int last = spec.grid.columns - 1;

@@ -7,13 +7,13 @@
 namespace standin::slot_wystravel {
 using namespace slots::wystravel;
 
-constexpr slots::Text pictures[] = {"A", "B", "C", "D", "E"};
+constexpr Name pictures[] = {"A", "B", "C", "D", "E"};
 
 bool isOf(const slots::SlotSpec& spec, std::size_t set, KindNumber kind) {
     return spec.grid.sets[set] == kinds[kind].set;
 }
 
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (isOf(spec, place.set, goldRush) && code == slots::wild) return 6;
     if (isOf(spec, place.set, goldFever) && code == slots::wild) return 3;
     if (isOf(spec, place.set, goldFever) && code == slots::scatter && place.column == 2) return 0;
@@ -26,7 +26,7 @@ class Machine : public WildReelMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : WildReelMachine(spec, feverWilds, copies) {}
 
-    std::vector<Text> outcomes() const override {
+    std::vector<Name> outcomes() const override {
         return {"lose", "win", "gr_free", "gf_free", "retrigger", "sil_free"};
     }
 
@@ -39,17 +39,17 @@ private:
                 if (spin.terms.own >> symbol & 1) symbol = gold;
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         SlotMachine::feature(spin, bet, random, wanted);
         if (spin.game > 0 || spin.freeGames == 0) return;
         const auto& kind = random.oneOf(slots::wystravel::kinds);
         spin.next.set = std::size_t(std::ranges::find(spec.grid.sets, kind.set) - spec.grid.sets.begin());
         spin.own["bonus"] = spin.brought = kind.name;
         if (!isOf(spec, spin.next.set, strikeLucky)) return;
-        std::vector<Text> found(std::begin(pictures), std::end(pictures));
+        std::vector<Name> found(std::begin(pictures), std::end(pictures));
         random.shuffle(found);
         found.resize(std::size_t(luckyStrike.picks));
-        for (const Text code : found) spin.next.own |= 1 << symbolOf(code);
+        for (const Name code : found) spin.next.own |= 1 << symbolOf(code);
         spin.own["bonusdata"]["display_pick"] = found;
     }
 

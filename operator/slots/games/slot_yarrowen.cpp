@@ -4,16 +4,16 @@
 #include "operator/slots/stages.h"
 
 namespace standin::slot_yarrowen {
-constexpr slots::Text spout = "B1";
+constexpr Name spout = "B1";
 
 class Machine : public SlotMachine {
 public:
     using SlotMachine::SlotMachine;
 
-    std::vector<Text> outcomes() const override { return {"lose", "win", "bonus", "retrigger"}; }
+    std::vector<Name> outcomes() const override { return {"lose", "win", "bonus", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
         if (count(spin, spout) < 3) return;
         add(spin, anywhere(spin, spout), 0);
@@ -21,7 +21,7 @@ private:
     }
 };
 
-int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     return code == spout && place.set > 0 ? 0 : moreCopies(spec, code, place);
 }
 

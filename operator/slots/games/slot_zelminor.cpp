@@ -10,14 +10,14 @@ class Machine : public WildCellMachine {
 public:
     explicit Machine(const slots::SlotSpec& spec) : WildCellMachine(spec, scattersOnOddColumns) {}
 
-    std::vector<Text> outcomes() const override {
-        std::vector<Text> all = WildCellMachine::outcomes();
+    std::vector<Name> outcomes() const override {
+        std::vector<Name> all = WildCellMachine::outcomes();
         all.insert(all.end(), {"win-burst", "lose-burst"});
         return all;
     }
 
 private:
-    static constexpr Text burst = "burst";
+    static constexpr Name burst = "burst";
 
     void change(SlotSpin& spin, Random& random) const override {
         const int wild = symbolOf(slots::wild);
@@ -34,7 +34,7 @@ private:
         WildCellMachine::change(spin, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         WildCellMachine::feature(spin, bet, random, wanted);
         if (spin.brought == burst) spin.brought = spin.wins.empty() ? "lose-burst" : "win-burst";
     }

@@ -3,7 +3,7 @@
 namespace banker {
 
 const BankerSpec& casino_blackjack() {
-    const auto round = [](Text key) { return Art{key, 108, 100}; };
+    const auto round = [](Name key) { return Art{key, 108, 100}; };
     static const BankerSpec spec{
         .id = "casino_blackjack", .init = "initblackjack", .deal = "dealblackjack", .draw = "drawblackjack",
         .versions = {"5001002"},

@@ -3,7 +3,7 @@
 namespace banker {
 
 const BankerSpec& casino_domino() {
-    const auto wide = [](Text key) { return Art{key, 160, 68}; };
+    const auto wide = [](Name key) { return Art{key, 160, 68}; };
     static const BankerSpec spec{
         .id = "casino_domino", .init = "initdomino", .deal = "dealdomino", .draw = "drawdomino",
         .versions = {"5001002"},

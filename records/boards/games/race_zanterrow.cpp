@@ -5,13 +5,13 @@ namespace boards::race_zanterrow {
 
 constexpr double barTop = 550;
 
-static AmountField score(double frameX, double textX, Text caption) {
+static AmountField score(double frameX, double textX, Name caption) {
     return {{{"score", Media::Game, {202, 82}}, {frameX, barTop + 3}},
             {.key = caption, .at = {textX, barTop + 10, 210, 28}, .size = fontSize(20), .side = Side::Centre},
             {.at = {textX, barTop + 32, 210, 46}, .size = {35}, .side = Side::Centre, .font = "chineseFont"}};
 }
 
-static BoardButton button(Do act, Text label, Text picture, Area at) {
+static BoardButton button(Do act, Name label, Name picture, Area at) {
     at.y += barTop;
     return {.act = act, .label = label, .at = at, .sound = "", .picture = {picture, int(at.width), int(at.height), "2"}};
 }

@@ -33,7 +33,7 @@ static Move move(double seconds, std::initializer_list<Cues> parts) {
 }
 
 // He gathers himself; the cues of `attack` count from when he lets go.
-static Move cast(Who who, Text sound, Move attack, double windUp = .5) {
+static Move cast(Who who, Name sound, Move attack, double windUp = .5) {
     for (Cue& one : attack.cues) one.second += windUp;
     return move(attack.seconds + windUp, {{{0, Pose{who, "cast"}}, {windUp, Sound{sound}}}, attack.cues});
 }
@@ -53,7 +53,7 @@ static Cues heavyHit(double at) { return {{at, Spray{"wukongWinAttack", onBoss, 
 static Cues knockOut(double at) { return {{at, Spray{"wukongWinAttack", onBoss, .5}}, {at, Pose{boss, "lose"}}, {at, Sound{"knockOut"}}}; }
 static Cues heroWins(double at) { return {{at, Shake{false}}, {at, Pose{hero, "win"}}}; }
 
-static Cues bossWins(double at, double calm, double triumph, Text heroPose = "lose") {
+static Cues bossWins(double at, double calm, double triumph, Name heroPose = "lose") {
     return {{at, Shake{true}}, {at, Pose{hero, heroPose}}, {at + calm, Shake{false}}, {at + triumph, Pose{boss, "win"}}};
 }
 

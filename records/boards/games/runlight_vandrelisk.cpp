@@ -3,7 +3,7 @@
 
 namespace boards::runlight_vandrelisk {
 
-static void carve(AmountField& field, Text frame) {
+static void carve(AmountField& field, Name frame) {
     field.frame.picture = {frame, Media::Game, {190, 65}};
     field.caption.at.y = 575, field.caption.at.height = 25;
     field.caption.size = fontSize(20);
@@ -11,7 +11,7 @@ static void carve(AmountField& field, Text frame) {
 }
 
 static void carve(BarSpec& bar) {
-    constexpr Text pictures[] = {"betBtn", "autoBtn", "rebetBtn", "clearBtn", "startBtn", "lastResultBtn", "lastResultBtn"};
+    constexpr Name pictures[] = {"betBtn", "autoBtn", "rebetBtn", "clearBtn", "startBtn", "lastResultBtn", "lastResultBtn"};
     for (BoardButton& button : bar.buttons) {
         button.picture = {pictures[int(button.act)], int(button.at.width), int(button.at.height)};
         button.style = button.litStyle = {};

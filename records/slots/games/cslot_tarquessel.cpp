@@ -62,7 +62,7 @@ extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel")
     more.add(Asset::sound, tarquessel::dragonComes);
     more.add(Asset::sound, "cslot_tarquessel_bgm");
     for (const tarquessel::Cheer& cheer : tarquessel::cheers)
-        for (const Text sound : {cheer.alert, cheer.voice}) more.add(Asset::sound, sound);
+        for (const Name sound : {cheer.alert, cheer.voice}) more.add(Asset::sound, sound);
     for (const Asset& asset : assetsOf(tarquessel::award)) more.add(asset.kind, asset.key, asset.size);
     game.moreAssets = more.list;
 });

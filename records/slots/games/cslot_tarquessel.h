@@ -9,11 +9,11 @@ inline constexpr TallySpec tally{.line = 0.5, .blink = 0, .framesEach = false, .
 
 // Tarquessel himself leads to the free games; a grown dragon brings the award for nine equal cells.
 inline constexpr ClipArt host{"full_", Media::Game, 9, {380, 420}}, dragon{"dragon_", Media::Game, 12, {640, 380}};
-inline constexpr Text    dragonComes = "dragon_out";
+inline constexpr Name    dragonComes = "dragon_out";
 
 extern const AwardSpec award;
 struct Cheer {
-    Text symbol, alert, voice;
+    Name symbol, alert, voice;
 };
 inline constexpr Cheer cheers[] = {{"W1", "win_qp_dragon", "voice_qp_dragon"},     {"A", "win_qp_ferrobin", "voice_qp_ferrobin"}, {"B", "win_qp_lomacet", "voice_qp_lomacet"},
                                    {"C", "win_qp_vasprolt", "voice_qp_vasprolt"},  {"D", "win_qp_gribelon", "voice_qp_gribelon"}, {"", "win_qp_ranks", "voice_qp_ranks"}};

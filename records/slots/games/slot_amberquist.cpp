@@ -12,7 +12,7 @@ const std::vector<Symbol> symbols = {
     {"C", "iconHawk", "hawk_", 11}, {"D", "iconChariot", "chariot_", 13}, {"E", "iconHorn"}, {"F", "iconGrape"},
     {"G", "iconPouch"}, {"H", "iconGoblet"}, {"I", "iconScroll"}};
 
-constexpr Text font = "slot_amberquistTxt";
+constexpr Name font = "slot_amberquistTxt";
 
 HigherTable gamble() {
     HigherTable t = higherCard();

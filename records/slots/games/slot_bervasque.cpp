@@ -13,7 +13,7 @@ static std::vector<Cover> lotusBuds() {
     return buds;
 }
 
-constexpr Caption lotusFigures(Area at, int size, Text font) { return {.at = at, .size = {size}, .side = Side::Centre, .font = font}; }
+constexpr Caption lotusFigures(Area at, int size, Name font) { return {.at = at, .size = {size}, .side = Side::Centre, .font = font}; }
 
 const RevealSpec slot_bervasqueBonus{
     .back = {"slot_bervasque_featureGameBG", 960, 570},
@@ -62,7 +62,7 @@ extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), 
                       {.sound = "slot_bervasque_smallWin"}};
     replaceCues(game, {commonCount(Stop::effects), musicOf(Event::freeMusic, "slot_bervasque_freegameBgMusic"),
                        musicOf(Event::bonus, "slot_bervasque_bonusGameMusic"), {Event::bonusOver, "", Stop::music}});
-    constexpr Text figures = "slot_bervasque_freeSpinNum";
+    constexpr Name figures = "slot_bervasque_freeSpinNum";
     game.free.counter = {{{"txt_remaining", 280, 144}, {340, 70}, lotusFigures({380, 19, 200, 150}, 58, figures)},
                          {{"txt_multiplier", 280, 96}, {340, 70}, lotusFigures({405, 19, 200, 150}, 58, figures)}};
     game.free.award = 8;

@@ -14,7 +14,7 @@ const RunningLightSpec slot_brennark_bonusGame{
     .opens = "slot_brennark_camp", .turns = "slot_brennark_torchRuns", .rests = "slot_brennark_torchRests"};
 
 static GuessTable duel() {
-    const auto choice = [](Text side, int factor, Text picture, Text pressed, double x, Text past) {
+    const auto choice = [](Name side, int factor, Name picture, Name pressed, double x, Name past) {
         return GuessTable::Choice{side, factor, panelButton(picture, pressed, {x - 88, 352, 176, 78}), past};
     };
     const auto figures = [](Area at) { return Caption{.at = at, .size = {25}, .side = Side::Right, .font = "chineseFont"}; };
@@ -34,12 +34,12 @@ static std::vector<Asset> duelAssets() {
     using namespace brennark;
     AssetList assets;
     for (const Fighter& fighter : fighters) {
-        for (const Text clip : fighter.clips) assets.add(Asset::clip, clip, {fighter.at.width, fighter.at.height});
+        for (const Name clip : fighter.clips) assets.add(Asset::clip, clip, {fighter.at.width, fighter.at.height});
         for (const Art& plate : fighter.plates) assets.add(plate);
-        for (const Text sound : {fighter.wonAsPicked, fighter.wonOtherwise}) assets.add(Asset::sound, sound);
+        for (const Name sound : {fighter.wonAsPicked, fighter.wonOtherwise}) assets.add(Asset::sound, sound);
     }
     for (const Art& art : {versus, blood, fightWord, winWord, drawWord}) assets.add(art);
-    for (const Text sound : {chooseSound, fightSound, drawSound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {chooseSound, fightSound, drawSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 
@@ -105,11 +105,11 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
     for (const ClipArt& art : {logo.clip, circle, logoFire.clip, sideFires[0].clip, sideFires[1].clip, boardDrops.clip, boardFlies.clip}) clip(art);
     for (const Voice& voice : voices)
-        for (const Text move : boardMoves) more.add(Asset::clip, boardOf(move, voice.name), boardSize);
-    for (const Text sound : {boardSound, shing, gong, trigger}) more.add(Asset::sound, sound);
+        for (const Name move : boardMoves) more.add(Asset::clip, boardOf(move, voice.name), boardSize);
+    for (const Name sound : {boardSound, shing, gong, trigger}) more.add(Asset::sound, sound);
     for (const Marcher& marcher : marchers)
         for (const auto& day : marcher.clips)
-            for (const Text clip : day) more.add(Asset::clip, clip, {marcher.at.width, marcher.at.height});
+            for (const Name clip : day) more.add(Asset::clip, clip, {marcher.at.width, marcher.at.height});
     for (const auto& [kind, key, size] : duelAssets()) more.add(kind, key, size);
     s.moreAssets = more.list;
 });

@@ -19,7 +19,7 @@ inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10, {144, 112}};  /
 
 // The fever's symbol in its pictures, and what it calls, as a won line does.
 struct Voice {
-    Text code, name, call;
+    Name code, name, call;
 };
 inline constexpr Voice voices[] = {{"A", "yusai", "slot_brennark_yusai"},       {"B", "swordman", "slot_brennark_swordman"},
                                    {"C", "vellister", "slot_brennark_vellister"}, {"D", "tessalin", "slot_brennark_tessalin"},
@@ -28,7 +28,7 @@ inline constexpr Voice voices[] = {{"A", "yusai", "slot_brennark_yusai"},       
 
 // Who marches above the reels: soldiers and their captain.
 struct Marcher {
-    Text clips[2][2];  // by day and by night; walking and running
+    Name clips[2][2];  // by day and by night; walking and running
     Area at;
 };
 inline constexpr Marcher marchers[] = {
@@ -48,15 +48,15 @@ inline constexpr Scenery sideFires[] = {{{"fireLeft_", Media::Game, 12, {219, 57
 inline constexpr Scenery boardDrops{{"wood_drop_", Media::Game, 12, {422, 438}}, {526, 0}}, boardFlies{{"wood_fly_", Media::Game, 12, {514, 219}}, {223, 219}};
 inline constexpr Spot    boardAt{223, 219};
 inline constexpr Extent  boardSize{514, 219};
-inline constexpr Text    boardMoves[] = {"woodOpen", "woodClose"};  // with the symbol's name
-inline std::string       boardOf(Text move, Text name) { return std::string(move).append("_").append(name).append("_"); }
+inline constexpr Name    boardMoves[] = {"woodOpen", "woodClose"};  // with the symbol's name
+inline std::string       boardOf(Name move, Name name) { return std::string(move).append("_").append(name).append("_"); }
 inline constexpr double  feverAfterLines = 0.5;
 inline constexpr double  boardAfter = 2, boardStays = 3;  // seconds from the fever's start; from its opening
-inline constexpr Text    boardSound = "slot_brennark_fevergame";
+inline constexpr Name    boardSound = "slot_brennark_fevergame";
 
 // ---- before and after the running light
 
-inline constexpr Text      shing = "slot_brennark_shing", gong = "slot_brennark_dong", trigger = "slot_brennark_scatterTrigger";
+inline constexpr Name      shing = "slot_brennark_shing", gong = "slot_brennark_dong", trigger = "slot_brennark_scatterTrigger";
 inline constexpr double    scatterGap = 0.5, gongSeconds = 1.5, triggerSeconds = 4;
 inline constexpr double    bonusStays = 2;  // its amount, before it is counted
 inline constexpr CountRule bonusCount{1, 100, 1};
@@ -73,12 +73,12 @@ inline constexpr DeedClip deeds[] = {{5}, {4, true}, {12}, {5}, {4, true}, {4}, 
 // Places are counted from below the header. The plates hold a name's halves, one beneath the other, and side by side
 // once their fighter has won.
 struct Fighter {
-    Text side;      // as the player's choice
-    Text clips[7];  // by deed
+    Name side;      // as the player's choice
+    Name clips[7];  // by deed
     Area at;
     Art  plates[2];
     Spot platesAt[2], wonAt[2];
-    Text wonAsPicked, wonOtherwise;  // sounds
+    Name wonAsPicked, wonOtherwise;  // sounds
 };
 inline constexpr Fighter fighters[] = {
     {"B", {"tlStandby_", "tlReady_", "tlFight_", "tlWin_", "tlLaugh_", "tlLose_", "tlDraw_"}, {26, 8, 348, 476},
@@ -91,7 +91,7 @@ inline constexpr double lunge = 110;  // towards each other
 inline constexpr Art  versus{"txt_VS", 120, 100}, blood{"blood", 420, 190};
 inline constexpr Art  fightWord{"fight", 400, 130}, winWord{"win", 400, 130}, drawWord{"draw", 400, 130};
 inline constexpr Spot versusAt{420, 200}, bannerAt{480, 285};
-inline constexpr Text chooseSound = "slot_brennark_gamble_choose", fightSound = "slot_brennark_gamble_startfight", drawSound = "slot_brennark_gamble_drawSelect";
+inline constexpr Name chooseSound = "slot_brennark_gamble_choose", fightSound = "slot_brennark_gamble_startfight", drawSound = "slot_brennark_gamble_drawSelect";
 
 }  // namespace brennark
 }  // namespace slots

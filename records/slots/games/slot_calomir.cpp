@@ -8,7 +8,7 @@ namespace slots {
 
 std::string calomir::goldPlate(const Treasure& treasure) { return std::string(treasure.gold.substr(0, treasure.gold.size() - 1)) + "2"; }
 
-const calomir::Treasure* calomir::goldAt(int level, Text code) {
+const calomir::Treasure* calomir::goldAt(int level, Name code) {
     const auto found = std::ranges::find(treasures, code, &Treasure::code);
     return found != std::end(treasures) && level >= found->goldFrom ? found : nullptr;
 }
@@ -53,9 +53,9 @@ static std::vector<Asset> calomirAssets(const SlotSpec& game) {
     for (const ClipArt& clip : {bowlCloses, bowlShakes}) assets.add(Asset::clip, clip.prefix, bowlSize);
     assets.add(Asset::clip, bat.prefix, bat.size);
     assets.add(Asset::clip, coinFlips, coin);
-    for (const Text sound : {batSound, bowlSound, coinMusic, coinsFlyIn, coinTouched, coinFlipped}) assets.add(Asset::sound, sound);
+    for (const Name sound : {batSound, bowlSound, coinMusic, coinsFlyIn, coinTouched, coinFlipped}) assets.add(Asset::sound, sound);
     for (const Jackpot& jackpot : jackpots()) {
-        for (const Text clip : {jackpot.turns, jackpot.lies, jackpot.wins}) assets.add(Asset::clip, clip, coin);
+        for (const Name clip : {jackpot.turns, jackpot.lies, jackpot.wins}) assets.add(Asset::clip, clip, coin);
         assets.add(jackpot.board);
         assets.add(Asset::sound, jackpot.sound);
     }
@@ -98,7 +98,7 @@ extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), []
                   {Role::spin, {"btnSpin", 164, 64}, {790, 575}}};
     game.stop = {"btnStop", 164, 64};
     placeReadouts(game, {.bet = {239, 593, 122, 50}, .total = {485, 578, 114, 34}, .win = {485, 601, 114, 38}, .selectedSize = 25});
-    const auto meter = [](Role role, Text amount, double x, Text plate) {
+    const auto meter = [](Role role, Name amount, double x, Name plate) {
         return Meter{role, amount, {x, 135, 166, 45}, 22, role == Role::grand, {plate, 140, 58}, {x + 13, 116}};
     };
     game.meters = {meter(Role::grand, "progjp.b", 110, "grand"), meter(Role::major, "random.m", 253, "major"),

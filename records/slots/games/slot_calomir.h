@@ -15,14 +15,14 @@ inline constexpr int levelStakes[levels] = {50, 58, 70, 84, 104};  // the stand-
 inline constexpr int goldPays = 3;                                // times as much as jade
 
 struct Treasure {
-    Text code, jade, gold;  // its pictures
+    Name code, jade, gold;  // its pictures
     int  goldFrom;          // that level of the bet on
 
     Symbol at(int level) const { return {.code = code, .picture = level < goldFrom ? jade : gold, .showing = blinks}; }
 };
 inline constexpr Treasure treasures[] = {{"A", "icon_FengA_001", "icon_FengB_001", 5}, {"B", "icon_ShipA_001", "icon_ShipB_001", 4},
                                          {"C", "icon_GuiA_001", "icon_GuiB_001", 3}, {"D", "icon_YbA_001", "icon_YbB_001", 2}};
-const Treasure* goldAt(int level, Text code);  // null where that is of jade, or no treasure
+const Treasure* goldAt(int level, Name code);  // null where that is of jade, or no treasure
 
 inline constexpr Art  levelIcon{"ASicon_#", 32, 32};
 inline constexpr Spot firstLevelIcon{787, 73};
@@ -34,7 +34,7 @@ inline constexpr Art wonPlate{"icon_FengA_002", 132, 132};
 std::string          goldPlate(const Treasure&);  // lies upon that, under a symbol in gold
 
 struct Flourish {  // plays in place of a won symbol
-    Text   code, clip;
+    Name   code, clip;
     double rate;
     Area   at;  // from the cell's corner
 };
@@ -45,7 +45,7 @@ inline constexpr Art freeBanner{"txt_freegame", 620, 200};
 // ---- bats and their bowl
 
 inline constexpr ClipArt bat{"bat_", Media::Game, 15, {64, 44}};
-inline constexpr Text    batSound = "slot_calomir_batFlying", bowlSound = "slot_calomir_bowlClosing";
+inline constexpr Name    batSound = "slot_calomir_batFlying", bowlSound = "slot_calomir_bowlClosing";
 
 inline constexpr Area    bowlPlace{398, 33, 164, 140};
 inline constexpr Art     bowl{"bFull#", 164, 140};  // three, each fuller
@@ -56,16 +56,16 @@ inline constexpr ClipArt bowlCloses{"bClose_", Media::Game, 10}, bowlShakes{"bSh
 struct Jackpot {
     Role             meter;
     char             letter;  // in the lists of picks
-    Text             turns, lies, wins, sound;
+    Name             turns, lies, wins, sound;
     Art              board;
-    std::vector<Text> lists;  // of the picks that lead to it, a letter for each
+    std::vector<Name> lists;  // of the picks that lead to it, a letter for each
 };
 const std::vector<Jackpot>& jackpots();
 
 inline constexpr Art     coinsTitle{"txt_bonus", 640, 60};
-inline constexpr Text    coinFlips = "coin_";
-inline constexpr Text    coinMusic = "slot_calomir_coinFeatureBgMusic";
-inline constexpr Text    coinsFlyIn = "slot_calomir_coinBurst", coinTouched = "slot_calomir_coinPick", coinFlipped = "slot_calomir_coinFlip";
+inline constexpr Name    coinFlips = "coin_";
+inline constexpr Name    coinMusic = "slot_calomir_coinFeatureBgMusic";
+inline constexpr Name    coinsFlyIn = "slot_calomir_coinBurst", coinTouched = "slot_calomir_coinPick", coinFlipped = "slot_calomir_coinFlip";
 inline constexpr Caption wonAmount{.at = {400, 370, 400, 90}, .size = {75}, .side = Side::Centre, .font = "slot_calomir_Txt"};
 
 }  // namespace calomir

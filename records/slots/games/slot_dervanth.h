@@ -7,7 +7,7 @@ namespace slots::dervanth {
 extern const ReelPickSpec wildPick;  // its values are the free games that wilds may win
 
 inline constexpr int  scatterGames = 10;
-inline constexpr Text wildSet = "freespin_wild", scatterSet = "freespin_scatter";
+inline constexpr Name wildSet = "freespin_wild", scatterSet = "freespin_scatter";
 inline constexpr Art  scatterBack{"slot_dervanth_bgfreespin2", 960, 570};
 
 }  // namespace slots::dervanth

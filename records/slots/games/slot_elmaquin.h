@@ -7,7 +7,7 @@ namespace slots {
 extern const RevealSpec slot_elmaquin_bonus;
 
 namespace elmaquin {
-inline constexpr Text lampsWait = "slot_elmaquin_scatterLoop";  // once for each reel that two lamps keep turning
+inline constexpr Name lampsWait = "slot_elmaquin_scatterLoop";  // once for each reel that two lamps keep turning
 }
 
 }  // namespace slots

@@ -26,7 +26,7 @@ static std::vector<Asset> stageAssets() {
     AssetList assets{assetsOf(slot_emberlund_bonusGame)};
     for (const Art& art : {doorLeft, doorRight, player, title, sword, startPanel}) assets.add(art);
     assets.add(Asset::clip, dart.key, {dart.width, dart.height});
-    for (const Text sound : {doorSound, startSound, dartSound, magicSound, evilSound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {doorSound, startSound, dartSound, magicSound, evilSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

@@ -8,15 +8,15 @@ extern const RevealSpec slot_emberlund_bonusGame;
 
 namespace emberlund {
 
-inline constexpr Text swords = "B1";
+inline constexpr Name swords = "B1";
 inline constexpr int  moreGames = 2;  // for two of them in a free game
 
 // Two more kinds of prizes, both with this value. A magic ninja uncovers so many others.
-inline constexpr Text magic = "magic", evil = "exit", ninja = "ninja";
+inline constexpr Name magic = "magic", evil = "exit", ninja = "ninja";
 inline constexpr int  conjured = 3;
 
 struct Ninja {
-    Text   clip;
+    Name   clip;
     int    firstFrames;  // it begins with any of them
     double flight;       // seconds of the throwing star
 };
@@ -30,7 +30,7 @@ inline constexpr Ninja ninjas[] = {
 inline constexpr Art doorLeft{"doorLeft", 480, 570}, doorRight{"doorRight", 480, 570}, player{"player", 150, 134},
     title{"txt_bonus", 520, 150}, sword{"sword", 380, 380}, startPanel{"bgBonusStart", 620, 340};
 inline constexpr Art  dart{"shinikun_", 150, 134};  // a clip
-inline constexpr Text doorSound = "slot_emberlund_dooropen", startSound = "slot_emberlund_bonus_txtAppear1",
+inline constexpr Name doorSound = "slot_emberlund_dooropen", startSound = "slot_emberlund_bonus_txtAppear1",
                       dartSound = "slot_emberlund_bonus_dartShoot", magicSound = "slot_emberlund_bonus_magicninja",
                       evilSound = "slot_emberlund_bonus_evilninja";
 inline constexpr std::uint32_t wonColour = 0xff0000, missedColour = 0xfff4c6;

@@ -6,7 +6,7 @@ namespace slots {
 // Black at the left and red at the right, each beneath its two suits.
 static GuessTable farvessaTable() {
     static constexpr std::uint32_t yellow = 0xffea00;
-    const auto words = [](Text key, Area at, std::uint32_t colour = 0xebebeb) {
+    const auto words = [](Name key, Area at, std::uint32_t colour = 0xebebeb) {
         return Caption{.key = key, .at = at, .size = fontSize(20), .colour = colour, .side = Side::Centre};
     };
     const auto amount = [](Area at) { return Caption{.at = at, .size = {24}, .colour = yellow, .side = Side::Centre, .font = "chineseFont"}; };

@@ -30,7 +30,7 @@ extern const SlotSpec slot_fennoricScreen = like(nineOnStrips("slot_fennoric"), 
     s.scene = {{Role::back, {"fennoric_Bg", 960, 570}}, {Role::freeBack, {"fennoric_freeBg", 960, 570}}, {Role::reels}, {Role::frames},
                {Role::picture, {"long_bar", 730, 13}, {112, 137}}, {Role::picture, {"long_bar", 730, 13}, {112, 540}}};
     for (int bar = 0; bar < 6; ++bar) s.scene.push_back({Role::picture, {"bar", 13, 416}, {112. + 146 * bar, 137}});
-    const auto button = [](Text key, int width) { return Art{key, width, 70, "-active"}; };
+    const auto button = [](Name key, int width) { return Art{key, width, 70, "-active"}; };
     s.scene.insert(s.scene.end(),
                    {{Role::logo, {"slot_fennoric_logo", 560, 76}, {200, 72}}, {Role::boxes}, {Role::lines},
                     {Role::lineCount, {"icon_line-bets", 100, 70}, {10, 555}}, {Role::betMinus, button("icon_Minus", 61), {120, 555}},

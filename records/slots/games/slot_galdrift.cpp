@@ -8,12 +8,12 @@ namespace slots {
 
 namespace galdrift {
 
-const Hero* heroNamed(Text id) {
+const Hero* heroNamed(Name id) {
     const auto found = std::ranges::find(heroes, id, &Hero::id);
     return found == std::end(heroes) ? nullptr : found;
 }
 
-const Face* faceNamed(Text id) { return id == gessomir.id ? &gessomir : heroNamed(id); }
+const Face* faceNamed(Name id) { return id == gessomir.id ? &gessomir : heroNamed(id); }
 
 static std::vector<Cover> twentyTiles() {
     std::vector<Cover> tiles;
@@ -26,8 +26,8 @@ static std::vector<Asset> heroAssets() {
     const auto clips = [&](std::initializer_list<ClipArt> all) {
         for (const ClipArt& clip : all) assets.add(Asset::clip, clip.prefix, clip.size);
     };
-    const auto sounds = [&](std::initializer_list<Text> all) {
-        for (const Text sound : all) assets.add(Asset::sound, sound);
+    const auto sounds = [&](std::initializer_list<Name> all) {
+        for (const Name sound : all) assets.add(Asset::sound, sound);
     };
     for (const Hero& hero : heroes) {
         clips({hero.appears, hero.shines});

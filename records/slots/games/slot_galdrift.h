@@ -15,14 +15,14 @@ struct Show : ClipArt {
     Extent shown() const { return {size.width * zoom, size.height * zoom}; }
 };
 constexpr double moving = 4. / 3, soft = 2, fleeting = 3;  // the last for what is gone at once
-constexpr Show show(Text clip, double rate, Extent size, double zoom = moving) {
+constexpr Show show(Name clip, double rate, Extent size, double zoom = moving) {
     return {{clip, Media::Game, rate, {size.width / zoom, size.height / zoom}}, zoom};
 }
 
 // ---- who lies beneath the tiles
 
 struct Face {
-    Text    id;  // as the server names him
+    Name    id;  // as the server names him
     Show    appears, shines;
 };
 
@@ -31,18 +31,18 @@ enum class Power { shield, star, giant, drums };
 
 struct Hero : Face {
     Power power;
-    Text  wins;  // a sound for each of his tiles
+    Name  wins;  // a sound for each of his tiles
     Art   title;
-    Text  called;  // the sound to that
+    Name  called;  // the sound to that
     Art   back, emblem;  // of his free games; the emblem lies on their bar
-    Text  music;
+    Name  music;
 };
 
-constexpr Show    appearing(Text clip, Extent size = {150, 150}) { return show(clip, 15, size, 1); }
-constexpr Show    shining(Text clip, Extent size = {174, 174}) { return show(clip, 7, size); }
-constexpr Art     titleOf(Text key) { return {key, 760, 300}; }
-constexpr Art     backOf(Text key) { return {key, 960, 570}; }
-constexpr Art     emblemOf(Text key) { return {key, 394, 72}; }
+constexpr Show    appearing(Name clip, Extent size = {150, 150}) { return show(clip, 15, size, 1); }
+constexpr Show    shining(Name clip, Extent size = {174, 174}) { return show(clip, 7, size); }
+constexpr Art     titleOf(Name key) { return {key, 760, 300}; }
+constexpr Art     backOf(Name key) { return {key, 960, 570}; }
+constexpr Art     emblemOf(Name key) { return {key, 394, 72}; }
 
 inline constexpr Hero heroes[] = {
     {{"jorrelin", appearing("wallsolmere_"), shining("3jorrelin_")}, Power::shield, "slot_galdrift_jorrelinWinFreeGame",
@@ -61,30 +61,30 @@ inline constexpr Hero heroes[] = {
 // The fog thief ends them all.
 inline constexpr Face gessomir{"gessomir", appearing("gessomir_", {150, 224}), shining("gessomir1_", {150, 224})};
 
-const Hero* heroNamed(Text id);  // null for any other
-const Face* faceNamed(Text id);  // likewise, with the thief
+const Hero* heroNamed(Name id);  // null for any other
+const Face* faceNamed(Name id);  // likewise, with the thief
 
 // ---- the stand-in's rules
 
 inline constexpr int heroGames = 5, moreGames = 3;
 inline constexpr int alike = 3;  // tiles
 inline constexpr int shieldTimes[] = {2, 2, 3, 5};
-inline constexpr Text assembled = "assemble";  // a line on which the five figures meet
-inline constexpr Text figures[] = {"A", "B", "C", "D", "E"};
+inline constexpr Name assembled = "assemble";  // a line on which the five figures meet
+inline constexpr Name figures[] = {"A", "B", "C", "D", "E"};
 inline constexpr int  assembledPays = 100;  // times the stake on the line
 
 // ---- the gate, and what is announced behind it
 
 inline constexpr Art     doorLeft{"door_left", 527, 570}, doorRight{"door_right", 577, 570};
 inline constexpr Show    sealBreaks = show("doorFX_", 5, {420, 570}, 3);
-inline constexpr Text    gateSound = "slot_galdrift_gateClose";
+inline constexpr Name    gateSound = "slot_galdrift_gateClose";
 
 inline constexpr Show    bonusTitle = show("title_", 8, {720, 200});
 inline constexpr Art     matchThree{"txt_match", 760, 300}, goOn{"btn_Continue", 200, 70};
-inline constexpr Text    openSound = "slot_galdrift_accesssGranted", matchSound = "slot_galdrift_matchThreeSound",
+inline constexpr Name    openSound = "slot_galdrift_accesssGranted", matchSound = "slot_galdrift_matchThreeSound",
                          endsSound = "slot_galdrift_gessomirEnds";
 inline constexpr Art     notDone{"txt_notDone", 760, 300}, thiefComes{"txt_gessomirAppear", 760, 300};
-inline constexpr Text    appearSound = "slot_galdrift_bonusGameAppear";
+inline constexpr Name    appearSound = "slot_galdrift_bonusGameAppear";
 
 // ---- the tiles
 
@@ -92,7 +92,7 @@ inline constexpr Art     turnThree{"txt_3symbol", 620, 48}, congratulation{"txt_
                          thiefEnds{"txt_gessomirUnleash", 760, 300}, featureWin{"txt_featureWin", 280, 40};
 inline constexpr Caption featureAmount{.at = {550, 0, 280, 50}, .size = {35}, .side = Side::Centre, .font = "slot_galdrift_numFont"};
 inline constexpr Show    vortex = show("vortex_", 8, {460, 460}, fleeting);
-inline constexpr Text    pickMusic = "slot_galdrift_bonusBGmusic", chooseSound = "slot_galdrift_chooseCarefully",
+inline constexpr Name    pickMusic = "slot_galdrift_bonusBGmusic", chooseSound = "slot_galdrift_chooseCarefully",
                          turnSound = "slot_galdrift_chooseHeroSound", movedSound = "slot_galdrift_chooseComplete",
                          thiefSound = "slot_galdrift_gessomirSound", vortexSound = "slot_galdrift_vortexAppear",
                          thiefEndsSound = "slot_galdrift_gessomirUnleashSound";
@@ -113,7 +113,7 @@ inline constexpr Caption timesOnShield = timesWritten({-70, -38, 140, 76}, 64);
 inline constexpr Symbol  flyingWild{"W1", {}, "marrovexwild_", 10, stays};
 inline constexpr int     flyingColumn = 3, flyingRow = 2;
 inline constexpr Show    lamplighter = show("lamplighter_", 10, {300, 240}), starLights = show("star_", 10, {200, 200}, soft);
-inline constexpr Text    riseSound = "slot_galdrift_IncreaseMultiplier";
+inline constexpr Name    riseSound = "slot_galdrift_IncreaseMultiplier";
 
 // The drummer strikes wilds.
 inline constexpr Show    drummer = show("drummer_", 10, {300, 280}), bolt = show("bolt_", 15, {120, 480}, fleeting);
@@ -126,20 +126,20 @@ inline constexpr Show    giantLight = show("light_", 10, {210, 460}, soft), gian
                          giantSign = show("ivrendalWild_", 10, {168, 480});
 inline constexpr Show    wallCracks = show("ivrendalBreak_", 15, {640, 560}, fleeting), wallBreaks = show("ivrendalBreak2_", 15, {640, 560}, fleeting),
                          dustSettles = show("ivrendalbreak3_", 10, {400, 300}, fleeting);
-inline constexpr Text    wallSound = "slot_galdrift_ivrendalDoorClose", breakSound = "slot_galdrift_ivrendalGateOpen";
+inline constexpr Name    wallSound = "slot_galdrift_ivrendalDoorClose", breakSound = "slot_galdrift_ivrendalGateOpen";
 
 // ---- elsewhere
 
-inline constexpr Text    lastScatter = "slot_galdrift_StopSpin";  // a fourth one that comes with the last reel
+inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // a fourth one that comes with the last reel
 inline constexpr Show    assembleTitle = show("txtAssemble_", 8, {720, 180});
-inline constexpr Text    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
-inline constexpr Text    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";
+inline constexpr Name    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
+inline constexpr Name    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";
 
 struct Press {
     Role button;
-    Text sound;
+    Name sound;
 };
-inline constexpr Text  clickSound = "slot_galdrift_click";
+inline constexpr Name  clickSound = "slot_galdrift_click";
 inline constexpr Press presses[] = {{Role::betPlus, "slot_galdrift_betPlus"}, {Role::betMinus, "slot_galdrift_betMinus"},
                                     {Role::spin, clickSound}, {Role::automatic, clickSound}};
 

@@ -45,7 +45,7 @@ extern const SlotSpec slot_istrevanScreen = like(bottomBarSlot("slot_istrevan"),
     game.counts.collect = Collect::beforeBonus;
     furnish(game, {.barTop = 572});
     game.moreAssets = assetsOf(slot_istrevan_BonusGame);
-    for (const Text music : {istrevanMusic, istrevanFreeMusic, istrevanBonusMusic}) game.moreAssets.push_back({Asset::sound, std::string(music)});
+    for (const Name music : {istrevanMusic, istrevanFreeMusic, istrevanBonusMusic}) game.moreAssets.push_back({Asset::sound, std::string(music)});
 });
 
 }  // namespace slots

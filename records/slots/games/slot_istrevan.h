@@ -5,7 +5,7 @@
 namespace slots {
 
 extern const RevealSpec slot_istrevan_BonusGame;
-inline constexpr Text   istrevanMusic = "slot_istrevan_normalbgMusic", istrevanFreeMusic = "slot_istrevan_freeSpinbgMusic",
+inline constexpr Name   istrevanMusic = "slot_istrevan_normalbgMusic", istrevanFreeMusic = "slot_istrevan_freeSpinbgMusic",
                       istrevanBonusMusic = "slot_istrevan_bonusbgMusic";
 
 }  // namespace slots

@@ -8,11 +8,11 @@ namespace slots {
 
 namespace ivrendal {
 
-constexpr Text figures = "slot_ivrendalTxt";
+constexpr Name figures = "slot_ivrendalTxt";
 
 constexpr Caption woollyAmount(Area at, int size) { return {.at = at, .size = {size}, .side = Side::Centre, .font = figures}; }
 
-static TotalWinSpec threeAmounts(Text frame) {
+static TotalWinSpec threeAmounts(Name frame) {
     TotalWinSpec panel{.frame = {frame, 640, 330},
                        .game = woollyAmount({40, 116, 260, 54}, 44),
                        .feature = woollyAmount({340, 116, 260, 54}, 44),
@@ -49,7 +49,7 @@ static std::vector<Asset> moreAssets() {
     AssetList assets;
     for (const Growth& growth : growths) assets.add(Asset::clip, growth.clip.prefix, growth.clip.size);
     for (const Art& art : {moreRespins, freeIntro, respinTotal.frame}) assets.add(art);
-    for (const Text sound : {respinSound, respinTotalSound, freeGameSound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {respinSound, respinTotalSound, freeGameSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

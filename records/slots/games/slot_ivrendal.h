@@ -4,12 +4,12 @@
 
 namespace slots::ivrendal {
 
-inline constexpr Text wool = "B1";
+inline constexpr Name wool = "B1";
 
 // So many balls of wool make him grow over those columns, which are wild as a whole on that set of strips.
 struct Growth {
     int     balls, respins;
-    Text    set;
+    Name    set;
     int     first, last;
     ClipArt clip;  // stays on its last picture
 };
@@ -19,7 +19,7 @@ inline constexpr Spot growsAt{482, 169};  // the middle of its top edge
 
 inline constexpr Art  moreRespins{"res 1", 328, 52};  // around (480, 160), while more will follow
 inline constexpr Art  freeIntro{"bonus loading", 960, 570};
-inline constexpr Text respinSound = "slot_ivrendal_respin_start", respinTotalSound = "slot_ivrendal_freegame_end",
+inline constexpr Name respinSound = "slot_ivrendal_respin_start", respinTotalSound = "slot_ivrendal_freegame_end",
                       freeGameSound = "slot_ivrendal_freegame_start";
 
 inline constexpr CountRule intoPanel{10, 500, 5};  // what a free game wins

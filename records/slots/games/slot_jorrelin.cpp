@@ -14,7 +14,7 @@ const std::vector<Symbol> symbols = {
     {"C", "icon_ship", "ship_", 12}, {"D", "icon_canon", "canon_", 12}, {"E", "icon_A", "A_"}, {"F", "icon_K", "K_"},
     {"G", "icon_Q", "Q_"}, {"H", "icon_J", "J_"}, {"I", "icon_10", "10_"}};
 
-constexpr Text font = "slot_jorrelinpro_thaiFonts";
+constexpr Name font = "slot_jorrelinpro_thaiFonts";
 
 HigherTable gamble() {
     HigherTable t = higherCard();

@@ -11,7 +11,7 @@ const std::vector<Symbol> symbols = {
     {"W1", "icon_Orchid", "flower_", 8, stays}, {"A", "icon_Lady", "lady_"}, {"B", "icon_Elephant", "elephant_"},
     {"C", "icon_Temple"}, {"D", "icon_Boat"}, {"E", "icon_A"}, {"F", "icon_K"}, {"G", "icon_Q"}, {"H", "icon_J"}, {"I", "icon_10"}};
 
-constexpr Text font = "slot_korvellon_thaiFonts";
+constexpr Name font = "slot_korvellon_thaiFonts";
 
 GuessTable gamble() {
     GuessTable t = colourOnly();

@@ -17,7 +17,7 @@ const std::map<int, Acts> hatched{{2, {{"2free_", 8, wholeCell, Act::goes}, {"2f
                                   {5, {{"5free_", 8, wholeCell, Act::goes}, {"5freeLoop_", 7, wholeCell}}},
                                   {10, {{"10free_", 8, wholeCell, Act::goes}, {"10freeLoop_", 7, wholeCell}}}};
 
-const std::map<Text, Acts> eaten{{"A", {{"d1_", 12, abovePrey, Act::goes}, roaring}},
+const std::map<Name, Acts> eaten{{"A", {{"d1_", 12, abovePrey, Act::goes}, roaring}},
                                  {"B", {{"d2_", 12, abovePrey, Act::goes}, roaring}},
                                  {"C", {{"d3", 12, abovePrey, Act::goes}, roaring}}};
 
@@ -26,7 +26,7 @@ static std::vector<Asset> ownAssets() {
     addAssets(assets, eggBreaks);
     for (const auto& [games, acts] : hatched) addAssets(assets, acts);
     for (const auto& [code, acts] : eaten) addAssets(assets, acts);
-    for (const Text sound : {eatSound, hatchedCount}) assets.add(Asset::sound, sound);
+    for (const Name sound : {eatSound, hatchedCount}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 
@@ -51,7 +51,7 @@ extern const SlotSpec slot_lamberoskScreen = like(
                       {Fact::won, {wild}, 1, lamberosk::roarSound, named(game, "wildAppear")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
-    const Text music = named(game, "freeGamebgMusic");
+    const Name music = named(game, "freeGamebgMusic");
     replaceCues(game, {spinOf(Event::spin, named(game, "startSpin"), named(game, "spinning")),
                        commonCount(Stop::nothing),
                        musicOf(Event::freeMusic, music),

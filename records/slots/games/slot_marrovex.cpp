@@ -8,7 +8,7 @@ namespace slots {
 
 namespace marrovex {
 
-constexpr Text figures = "slot_marrovexTxt";
+constexpr Name figures = "slot_marrovexTxt";
 
 static std::vector<Asset> moreAssets() {
     AssetList assets;
@@ -21,7 +21,7 @@ static std::vector<Asset> moreAssets() {
     for (const ClipArt& clip : {spark, lamps, wonLamps}) addClip(clip);
     for (const Art& art : {glow, choose, respinBanner}) assets.add(art);
     assets.add(beam);
-    for (const Text sound : {shotSound, doorSound, doorOpenSound, flyDownSound, respinSound, respinGoSound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {shotSound, doorSound, doorOpenSound, flyDownSound, respinSound, respinGoSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

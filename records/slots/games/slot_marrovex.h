@@ -4,11 +4,11 @@
 
 namespace slots::marrovex {
 
-inline constexpr Text respin = "respin", freeGame = "freegame";  // of a draw's `bonus`; the first is a set of strips, too
+inline constexpr Name respin = "respin", freeGame = "freegame";  // of a draw's `bonus`; the first is a set of strips, too
 
 // Who leads the free games, on strips of his own.
 struct Pilot {
-    Text    set;
+    Name    set;
     ClipArt coming, leaving;  // on his wings; he hovers on the last pictures of the first
     ClipArt shooting;         // he holds out his lamp, and draws it back the same way
     ClipArt wild;             // a cell that he has made wild
@@ -19,10 +19,10 @@ struct Pilot {
     bool    aims = false;   // he turns to each target, and rests only after the last
 };
 
-constexpr ClipArt flightClip(Text prefix) { return {prefix, Media::Game, 9, {300, 240}}; }
-constexpr ClipArt wildClip(Text prefix) { return {prefix, Media::Game, 9, {140, 140}}; }
-constexpr Art     pilotCard(Text key) { return {key, 250, 380}; }
-constexpr Art     wholeScene(Text key) { return {key, 960, 570}; }
+constexpr ClipArt flightClip(Name prefix) { return {prefix, Media::Game, 9, {300, 240}}; }
+constexpr ClipArt wildClip(Name prefix) { return {prefix, Media::Game, 9, {140, 140}}; }
+constexpr Art     pilotCard(Name key) { return {key, 250, 380}; }
+constexpr Art     wholeScene(Name key) { return {key, 960, 570}; }
 
 inline constexpr Pilot pilots[] = {
     {"brastel", flightClip("fd_br_00"), flightClip("fo_br_00"), flightClip("br_shoot_00"), wildClip("wildA_"), pilotCard("choice_br"), wholeScene("slot_marrovex_br_bg"),
@@ -51,7 +51,7 @@ inline constexpr Spot    lampsAt{30, 125};
 inline constexpr Caption linesLeft{.at = {126, 513, 44, 40}, .size = {20}, .side = Side::Centre, .font = "chineseFont"},
                          linesRight{.at = {910, 513, 44, 40}, .size = {20}, .side = Side::Centre, .font = "chineseFont"};
 
-inline constexpr Text shotSound = "slot_sound_shoot", doorSound = "slot_sound_door", doorOpenSound = "slot_sound_dooropen",
+inline constexpr Name shotSound = "slot_sound_shoot", doorSound = "slot_sound_door", doorOpenSound = "slot_sound_dooropen",
                       flyDownSound = "slot_sound_flydown", respinSound = "slot_sound_respin", respinGoSound = "slot_sound_allrespingo";
 
 inline constexpr CountRule intoWinField{10, 500, 5};  // what a free game wins

@@ -6,7 +6,7 @@ namespace slots {
 
 extern const RevealSpec slot_mornavelle_bonusGame;
 
-inline constexpr Text   courtMask = "W2", courtQueen = "B1";
+inline constexpr Name   courtMask = "W2", courtQueen = "B1";
 inline constexpr Symbol courtMaskSymbol{courtMask, "iconMornavelle", "mornavelle_", 4, stays};
 inline constexpr int    courtMaskFrames = 6;
 

@@ -9,14 +9,14 @@ namespace slots {
 
 namespace ostrevik {
 
-constexpr Text font = "remainingNum";
+constexpr Name font = "remainingNum";
 
-constexpr Caption figures(Area at, int size, Text face = "chineseFont") { return {.at = at, .size = {size}, .side = Side::Centre, .font = face}; }
+constexpr Caption figures(Area at, int size, Name face = "chineseFont") { return {.at = at, .size = {size}, .side = Side::Centre, .font = face}; }
 
-constexpr Symbol symbol(Text code, Text picture, Text clip) { return {code, picture, clip, 10, stays}; }
+constexpr Symbol symbol(Name code, Name picture, Name clip) { return {code, picture, clip, 10, stays}; }
 
 // Its amount stands in its middle, and only the amounts that were picked are shown.
-RevealSpec stage(Text back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
+RevealSpec stage(Name back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
     return {.back = {back, 960, 570},
             .covers = std::move(covers),
             .coverRate = 8,
@@ -28,7 +28,7 @@ RevealSpec stage(Text back, std::vector<Cover> covers, Tip tip, Opening opening,
 }
 
 std::vector<Cue> cues(const SlotSpec& game) {
-    const Text start = named(game, "spinbtn"), turning = named(game, "wheelspin"), freeMusic = named(game, "freespinbg");
+    const Name start = named(game, "spinbtn"), turning = named(game, "wheelspin"), freeMusic = named(game, "freespinbg");
     return {{Event::click, named(game, "betSelect")}, {Event::lineUp, named(game, "lineSelect")},
             spinOf(Event::spin, start, turning),
             {Event::landed, "", Stop::effects},

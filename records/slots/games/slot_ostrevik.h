@@ -13,9 +13,9 @@ struct GardenTitle {
 
 // One of the two bonus games, by the server's name for it.
 struct GardenBonus {
-    Text              name;
+    Name              name;
     GardenTitle       title;
-    Text              music;
+    Name              music;
     const RevealSpec& stage;
 };
 
@@ -27,10 +27,10 @@ inline constexpr GardenBonus pickBox{"pick_box", {{"pickboxgame_", Media::Game, 
     sendGift{"send_gift", {{"sendgiftgame_", Media::Game, 12, {640, 300}}, {480, 320}, 0.9, 4}, "slot_ostrevik_sendgiftbg",
              slot_ostrevik_sendgiftGame};
 
-inline constexpr Text gardenMusic = "slot_ostrevik_bgMusic", gardenLineWin = "slot_ostrevik_linewin";
+inline constexpr Name gardenMusic = "slot_ostrevik_bgMusic", gardenLineWin = "slot_ostrevik_linewin";
 
 // Three of a symbol start a bonus game.
-inline constexpr Text giftSymbol = "B1", fewBoxesSymbol = "B2", manyBoxesSymbol = "B3";
+inline constexpr Name giftSymbol = "B1", fewBoxesSymbol = "B2", manyBoxesSymbol = "B3";
 inline constexpr int  fewBoxes = 3, manyBoxes = 5;
 
 // ---- the boxes

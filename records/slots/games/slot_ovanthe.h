@@ -4,7 +4,7 @@
 
 namespace slots::ovanthe {
 
-inline constexpr Text windingKey = "W2";
+inline constexpr Name windingKey = "W2";
 inline constexpr int  multipliers[] = {2, 2, 3, 3, 5, 10};  // each free game draws one for the lines that have a key
 
 }  // namespace slots::ovanthe

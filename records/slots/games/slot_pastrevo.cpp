@@ -8,7 +8,7 @@ const RevealSpec slot_pastrevo_bonusGame = chainedStage(
     {{winsMoney, {1, 2, 2, 3, 5, 10}}});
 
 static std::vector<Cue> pastrevoCues() {
-    constexpr Text freeMusic = "slot_pastrevo_freespin_bgm", start = "slot_pastrevo_startRoll";
+    constexpr Name freeMusic = "slot_pastrevo_freespin_bgm", start = "slot_pastrevo_startRoll";
     std::vector<Cue> cues{like(commonClick(Event::click), [](Cue& click) { click.stop = Stop::effects; }),
                           commonClick(Event::lineUp), commonClick(Event::lineDown),
                           {Event::spin, "", Stop::effects}, {Event::started, start}, {Event::freeSpin, start, Stop::effects},
@@ -19,7 +19,7 @@ static std::vector<Cue> pastrevoCues() {
                           musicOf(Event::bonus, "slot_pastrevo_bonus_bgm", Stop::music), {Event::bonusOver, "", Stop::music},
                           musicOf(Event::freeMusic, freeMusic)};
     for (const Event event : {Event::click, Event::lineUp, Event::lineDown})
-        for (const Text track : pastrevo::music) cues.push_back(musicOf(event, track));
+        for (const Name track : pastrevo::music) cues.push_back(musicOf(event, track));
     return cues;
 }
 

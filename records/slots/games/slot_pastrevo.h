@@ -9,11 +9,11 @@ extern const RevealSpec slot_pastrevo_bonusGame;
 namespace pastrevo {
 
 inline constexpr LinePace pace{.afterWin = 0.6, .first = 0.6, .later = 2};
-inline constexpr Text     music[] = {"slot_pastrevo_bgm", "slot_pastrevo_environment_bgm"};
-inline constexpr Text     stopSound = "slot_pastrevo_stopRoll";
+inline constexpr Name     music[] = {"slot_pastrevo_bgm", "slot_pastrevo_environment_bgm"};
+inline constexpr Name     stopSound = "slot_pastrevo_stopRoll";
 
 // What a won line calls while the game is idle. The wild is heard only without any of the others.
-inline constexpr std::pair<Text, Text> calls[] = {{wild, "slot_pastrevo_icon_wild"},
+inline constexpr std::pair<Name, Name> calls[] = {{wild, "slot_pastrevo_icon_wild"},
                                                   {"A", "slot_pastrevo_icon_forest"},
                                                   {"B", "slot_pastrevo_icon_camel"},
                                                   {"C", "slot_pastrevo_icon_robber"}};

@@ -54,7 +54,7 @@ extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"
     AssetList own;
     for (const ClipArt& clip : {cashTrain, trainSmoke}) own.add(Asset::clip, clip.prefix, clip.size);
     for (const Freight& freight : freights) own.add(Asset::picture, freight.picture(), game.reel.cell);
-    for (const Text sound : {trainMusic, trainDrops, quenmarelTotalSound}) own.add(Asset::sound, sound);
+    for (const Name sound : {trainMusic, trainDrops, quenmarelTotalSound}) own.add(Asset::sound, sound);
     game.moreAssets = own.list;
 });
 

@@ -6,7 +6,7 @@ namespace slots {
 
 // What the cash train leaves on a cell. The server names its picture.
 struct Freight {
-    Text kind;
+    Name kind;
     int  value;  // games, steps of the multiplier, or times the whole bet
     int  share;  // of the stand-in's wagons
 
@@ -17,7 +17,7 @@ inline constexpr Freight freights[] = {{winsMoney, 1, 8}, {winsMoney, 2, 4}, {wi
 
 inline constexpr ClipArt cashTrain{"bonus_0", Media::Game, 12, {400, 213}}, trainSmoke{"smoke_", Media::Game, 7, {170, 170}};
 inline constexpr double  trainAboveRow = 93;  // of its picture
-inline constexpr Text    trainMusic = "slot_quenmarel_runtrain", trainDrops = "slot_quenmarel_getcard";
-inline constexpr Text    quenmarelTotalSound = "slot_quenmarel_freegame_resultBoxAppear";
+inline constexpr Name    trainMusic = "slot_quenmarel_runtrain", trainDrops = "slot_quenmarel_getcard";
+inline constexpr Name    quenmarelTotalSound = "slot_quenmarel_freegame_resultBoxAppear";
 
 }  // namespace slots

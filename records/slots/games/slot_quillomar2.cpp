@@ -23,11 +23,11 @@ const TotalWinSpec quillomar2::bonusWinDisplay{
     .stays = 1};
 
 static GuessTable clams() {
-    const auto choice = [](Text side, Text picture, double x, Text past) {
+    const auto choice = [](Name side, Name picture, double x, Name past) {
         return GuessTable::Choice{side, 2, panelButton(picture, "", {x - 95, 296, 190, 110}), past};
     };
     const auto figures = [](double x) { return Caption{.at = {x, 473, 206, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"}; };
-    const auto picture = [](Text key, Area at) { return Sign{Sign::total, {{key, Media::Game, {at.width, at.height}}, {at.x, at.y}}}; };
+    const auto picture = [](Name key, Area at) { return Sign{Sign::total, {{key, Media::Game, {at.width, at.height}}, {at.x, at.y}}}; };
     GuessTable t;
     t.choices = {choice("L", "gamble_Lx2", 305, "gamble_L"), choice("R", "gamble_Rx2", 655, "gamble_R")};
     t.take = panelButton("gamble_take_normal", "gamble_take_down", {738, 442, 196, 100});
@@ -48,7 +48,7 @@ static std::vector<Asset> seaAssets() {
     for (int cell = 1; cell <= 15; ++cell) assets.add(Asset::clip, numbered(feverNumber.prefix, cell), feverNumber.size);
     for (const Art& art : {feverLogo, bonusLogo, bubbles, pearl, shine, bonusWinDisplay.frame}) assets.add(art);
     assets.addButton(bonusWinDisplay.button);
-    for (const Text sound : {music, feverStart, feverReady, feverHeld, feverMusic, lastSpinMusic, feverWin, bonusStart, bonusWin, chooseSound, rightSound, wrongSound})
+    for (const Name sound : {music, feverStart, feverReady, feverHeld, feverMusic, lastSpinMusic, feverWin, bonusStart, bonusWin, chooseSound, rightSound, wrongSound})
         assets.add(Asset::sound, sound);
     return assets.list;
 }

@@ -12,11 +12,11 @@ namespace quillomar2 {
 inline constexpr TallySpec tally{.line = 0.2, .blink = 0.3, .settles = 0.4, .framesEach = false, .rest = 2};
 inline constexpr Art       plate{"winPlate", 134, 136};  // behind whatever moves on a cell
 inline constexpr FeverSpec fever{.plate = plate, .turns = 0, .first = 2, .step = 1};
-inline constexpr Text      music = "slot_quillomar2_bgm";
+inline constexpr Name      music = "slot_quillomar2_bgm";
 
 // ---- cells that land before the others
 
-inline constexpr Text   nearMiss = "checkallsame";  // as the server calls a window that is nearly an award
+inline constexpr Name   nearMiss = "checkallsame";  // as the server calls a window that is nearly an award
 inline constexpr double firstGap = 0.2, restAfter = 1;            // seconds between the first; until the others
 inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;  // until its lines are shown; after STOP; with none
 
@@ -43,12 +43,12 @@ inline constexpr double  nextSpinAfter = 1;  // the numbers have gone
 inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10, {560, 150}};
 inline constexpr Spot    youWinAt{200, 80};  // below the header
 
-inline constexpr Text feverStart = "slot_quillomar2_fever_start", feverReady = "slot_quillomar2_fever_logo", feverHeld = "slot_quillomar2_fever_number",
+inline constexpr Name feverStart = "slot_quillomar2_fever_start", feverReady = "slot_quillomar2_fever_logo", feverHeld = "slot_quillomar2_fever_number",
                       feverMusic = "slot_quillomar2_fever_bgm", lastSpinMusic = "slot_quillomar2_fever_lastRollLoop", feverWin = "slot_quillomar2_fever_win";
 
 // ---- the running light
 
-inline constexpr Text         bonusStart = "slot_quillomar2_bonus_start", bonusWin = "slot_quillomar2_bonus_youwin";
+inline constexpr Name         bonusStart = "slot_quillomar2_bonus_start", bonusWin = "slot_quillomar2_bonus_youwin";
 inline constexpr Art          bonusLogo{"slot_quillomar2_bonusLogo", 809, 322}, bubbles{"bubbles", 1000, 284};
 inline constexpr double       introWaits = 5.4, logoRises = 1, logoSeconds = 0.84, logoRests = 3;
 inline constexpr double       logoX = 75, logoFrom = 640, logoTo = 159;
@@ -62,7 +62,7 @@ inline constexpr Art     pearl{"gamble_pearl", 64, 64}, shine{"gamble_shinning",
 inline constexpr Spot    clamsAt[] = {{189, 122}, {540, 122}}, pearlsAt[] = {{304, 208}, {655, 208}}, shinesAt[] = {{178, 122}, {529, 122}};
 inline constexpr double  pearlRises = 8,  // and sinks again
                          verdictY = 262;
-inline constexpr Text    chooseSound = "slot_quillomar2_gamble_choose", rightSound = "slot_quillomar2_gamble_right", wrongSound = "slot_quillomar2_gamble_wrong";
+inline constexpr Name    chooseSound = "slot_quillomar2_gamble_choose", rightSound = "slot_quillomar2_gamble_right", wrongSound = "slot_quillomar2_gamble_wrong";
 
 }  // namespace quillomar2
 }  // namespace slots

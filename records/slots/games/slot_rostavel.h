@@ -31,10 +31,10 @@ inline constexpr Piece pointer{{"arrow_", 84, 28}, {682, 266}}, startSign{{"bonu
     resultSign{{"bonusWin_bg", 408, 380}, {264, 0}}, start{{"wheelspinBtn", 164, 68}, {386, 278}},
     goOn{{"continueBtn", 152, 60}, {392, 294}};
 
-inline constexpr Text    figures = "slot_rostavel_bonusnumTxt";
+inline constexpr Name    figures = "slot_rostavel_bonusnumTxt";
 inline constexpr Caption games{.at = {316, 196, 200, 50}, .size = {40}, .side = Side::Centre, .font = figures},
     multiplier{.at = {329, 246, 200, 50}, .size = {40}, .side = Side::Centre, .font = figures};
 
-inline constexpr Text opens = "slot_rostavel_bonusintro", turns = "slot_rostavel_bonusWheelspin", rests = "slot_rostavel_bonusWin";
+inline constexpr Name opens = "slot_rostavel_bonusintro", turns = "slot_rostavel_bonusWheelspin", rests = "slot_rostavel_bonusWin";
 
 }  // namespace slots::rostavel

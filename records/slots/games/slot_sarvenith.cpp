@@ -30,7 +30,7 @@ extern const SlotSpec slot_sarvenithScreen = like(
                          .multiplier = captionAt({480, 145}, {"prizesDoubledTxt", 340, 64})};
     game.total = totalIn({"totalWin_bg", 640, 260}, {320, 158}, "sarvenith_freespinNum1");
     for (const sarvenith::Chorus& chorus : sarvenith::choruses)
-        for (const Text sound : chorus.sounds) game.moreAssets.push_back({Asset::sound, std::string(sound)});
+        for (const Name sound : chorus.sounds) game.moreAssets.push_back({Asset::sound, std::string(sound)});
 });
 
 }  // namespace slots

@@ -6,9 +6,9 @@ namespace slots::sarvenith {
 
 // What is heard after one of the win's sounds, until the next spin or count ends it.
 struct Chorus {
-    std::vector<Text> after;
-    Text              name;
-    std::vector<Text> sounds;
+    std::vector<Name> after;
+    Name              name;
+    std::vector<Name> sounds;
     bool              round;  // again and again; otherwise the last one goes on
 };
 

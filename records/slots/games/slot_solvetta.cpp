@@ -15,7 +15,7 @@ const FrameSpec slot_solvetta_winFrame{
 
 // Black at the left and red at the right, each beneath its two suits.
 static GuessTable solvettaTable() {
-    const auto words = [](Text key, Area at) { return Caption{.key = key, .at = at, .size = fontSize(22, 1, 2), .side = Side::Centre, .outlined = true}; };
+    const auto words = [](Name key, Area at) { return Caption{.key = key, .at = at, .size = fontSize(22, 1, 2), .side = Side::Centre, .outlined = true}; };
     GuessTable t;
     t.choices = {{"B", 2, panelButton("btnBlack", "btnBlack_down", {80, 268, 230, 106})},
                  {"R", 2, panelButton("btnRed", "btnRed_down", {650, 268, 230, 106})},
@@ -33,7 +33,7 @@ static GuessTable solvettaTable() {
         t.labels.captions.push_back(words("1 pays 4", {x, 80, 230, 30}));
         t.labels.captions.push_back(words("1 pays 2", {x, 236, 230, 30}));
     }
-    const auto amount = [&](Text key, double x, int factor) {
+    const auto amount = [&](Name key, double x, int factor) {
         const Area box{x, 422, 230, 48};
         t.labels.captions.push_back(words(key, {x, 391, 230, 30}));
         t.labels.signs.push_back(panelSign(Sign::box, "boxBg", box));

@@ -5,7 +5,7 @@
 namespace slots {
 
 // In free games the tug is a second wild, and multiplies its lines.
-inline constexpr Text spaceTug = "W2";
+inline constexpr Name spaceTug = "W2";
 inline constexpr int  tugMultipliers[] = {2, 3, 4, 5};
 inline constexpr Art  tugBadge{"X#", 50, 132};  // as high as a cell
 

@@ -3,15 +3,15 @@
 
 namespace slots::tavrenic {
 
-std::array<Text, 5> rewardedBy(int sign) {
-    std::array<Text, 5> row{signs[sign].wild};
+std::array<Name, 5> rewardedBy(int sign) {
+    std::array<Name, 5> row{signs[sign].wild};
     int next = 1;
     for (int other = signCount - 1; other >= 0; --other)
         if (other != sign) row[static_cast<std::size_t>(next++)] = signs[other].wild;
     return row;
 }
 
-std::string ofSign(Text name, int sign) { return std::string(name).append(signs[sign].code); }
+std::string ofSign(Name name, int sign) { return std::string(name).append(signs[sign].code); }
 
 const TotalWinSpec feverWin{
     .frame = {"youwin", 800, 390},
@@ -31,11 +31,11 @@ static std::vector<Asset> moreAssets() {
         for (const Art& art : {reelFrame, rewardTable}) more.add(Asset::picture, ofSign(art.key, sign), {double(art.width), double(art.height)});
         more.add(Asset::sound, ofSign(signSound, sign));
     }
-    const auto roll = [&](Text code) { more.add(Asset::picture, std::string(rolledPicture).append(code), rolled); };
+    const auto roll = [&](Name code) { more.add(Asset::picture, std::string(rolledPicture).append(code), rolled); };
     for (const Weather& sign : signs) roll(sign.wild);
-    for (const Text code : feverSymbols) roll(code);
+    for (const Name code : feverSymbols) roll(code);
     more.add(Asset::font, figures);
-    for (const Text sound : {listenUp, listenAgain, rollSound, focusSound, flightSound, rewardSound, lightningSound, electricSound}) more.add(Asset::sound, sound);
+    for (const Name sound : {listenUp, listenAgain, rollSound, focusSound, flightSound, rewardSound, lightningSound, electricSound}) more.add(Asset::sound, sound);
     addGamble(more);
     return more.list;
 }
@@ -64,15 +64,15 @@ static void addGamble(AssetList& more) {
         clip(wonIcon, std::string(icon));
     }
     more.add(gambleFoot);
-    for (const Text sound : {rollsOn, rollStops, gambleLost, gambleWon, gambleMusic}) more.add(Asset::sound, sound);
+    for (const Name sound : {rollsOn, rollStops, gambleLost, gambleWon, gambleMusic}) more.add(Asset::sound, sound);
 }
 
 // A wild that wins by itself calls before all others.
 static std::vector<WinSound> calls() {
     std::vector<WinSound> sounds;
-    for (const Text code : {"W1", "A", "B", "C", "D", "E", "F", "G", "H"})
+    for (const Name code : {"W1", "A", "B", "C", "D", "E", "F", "G", "H"})
         sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = winSound});
-    static constexpr Text voices[] = {"slot_tavrenic_stick", "slot_tavrenic_drum", "slot_tavrenic_cymbals", "slot_tavrenic_flute", "slot_tavrenic_kite",
+    static constexpr Name voices[] = {"slot_tavrenic_stick", "slot_tavrenic_drum", "slot_tavrenic_cymbals", "slot_tavrenic_flute", "slot_tavrenic_kite",
                                       "slot_tavrenic_cape", "slot_tavrenic_jar", "slot_tavrenic_rooster", "slot_tavrenic_bowl"};
     for (std::size_t i = 0; i < sounds.size(); ++i) sounds[i].also = voices[i];
     return sounds;

@@ -6,7 +6,7 @@
 
 namespace slots::tavrenic {
 
-inline constexpr Text music = "slot_tavrenic_bgm", winSound = "slot_tavrenic_rollWin_bgm";
+inline constexpr Name music = "slot_tavrenic_bgm", winSound = "slot_tavrenic_rollWin_bgm";
 
 inline constexpr Art       plate{"feverPlate", 130, 131};  // behind a cell that the fever has won
 inline constexpr TallySpec tally{.line = 0.1, .blink = 0.3, .settles = 0.4, .rest = 2};
@@ -17,7 +17,7 @@ inline constexpr FeverSpec fever{.spins = 2, .plate = plate, .step = 3};
 // One for each column, which shows no other. It also stands above that column, and in a storm rolls three reels of its
 // own, in which its picture `wild` stands for every other.
 struct Weather {
-    Text code, wild;
+    Name code, wild;
 };
 inline constexpr Weather signs[] = {{"S1", "B5"}, {"S2", "B4"}, {"S3", "B3"}, {"S4", "B2"}, {"S5", "B1"}};
 inline constexpr int  signCount = 5;
@@ -32,7 +32,7 @@ struct Stall {
     Spot   focus;    // the middle of what flies there
     Caption won;
 };
-inline constexpr Text  figures = "slot_tavrenic_Txt";
+inline constexpr Name  figures = "slot_tavrenic_Txt";
 inline constexpr Stall stalls[] = {
     {{144, 258}, 532, {330, 286}, {.at = {112, 440, 400, 70}, .size = {47}, .side = Side::Right, .font = figures}},
     {{424, 258}, 142, {610, 286}, {.at = {458, 440, 400, 70}, .size = {47}, .side = Side::Left, .font = figures}}};
@@ -42,10 +42,10 @@ constexpr const Stall& stallOf(int sign) { return stalls[sign > 2]; }
 // is that of the fever's symbols.
 inline constexpr int rewards[] = {25, 12, 8, 5, 3};
 inline constexpr int rewardRows = 6;
-std::array<Text, 5>  rewardedBy(int sign);
+std::array<Name, 5>  rewardedBy(int sign);
 
-inline constexpr Text feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};  // of "A" to "H"
-constexpr Text        symbolOfFever(int number) { return std::string_view("ABCDEFGH").substr(number, 1); }
+inline constexpr Name feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};  // of "A" to "H"
+constexpr Name        symbolOfFever(int number) { return std::string_view("ABCDEFGH").substr(number, 1); }
 
 inline constexpr RunIn feverRunIn{8, 0.6, Landing::stops};  // of its cells
 
@@ -70,7 +70,7 @@ inline constexpr ClipArt focus{"animation_focus_", Media::Game, 12, {170, 170}};
 inline constexpr ClipArt burst{"animation_explo_", Media::Game, 21, {200, 200}};
 inline constexpr Extent  burstDrawn{130, 130};  // soft as it is, it may be shown larger than it is drawn
 inline constexpr Art     reelFrame{"frame_", 389, 182}, rewardTable{"reward_", 282, 424};
-std::string              ofSign(Text name, int sign);
+std::string              ofSign(Name name, int sign);
 
 inline constexpr ClipArt spark{"animation_spark_", Media::Game, 24, {50, 110}}, blow{"animation_blow_", Media::Game, 7, {200, 150}};
 inline constexpr ClipArt smoke{"animation_smoke_", Media::Game, 12, {164, 220}};
@@ -80,7 +80,7 @@ inline constexpr double  firstRow = 58, rowPitch = 60;  // of the table
 
 inline constexpr Art    reelGround{"bonus_box", 360, 120}, redLine{"red_line", 375, 5};
 inline constexpr Extent rolled{120, 120};
-inline constexpr Text   rolledPicture = "bonus_symbol_";  // and its code
+inline constexpr Name   rolledPicture = "bonus_symbol_";  // and its code
 inline constexpr Art    turningLight{"bonus_symbol_effect", 190, 190};
 
 inline constexpr ClipArt lightning{"animation_lightning_", Media::Game, 10, {435, 240}}, lightningBack{"animation_lightningBack_", Media::Game, 21, {435, 240}};
@@ -105,15 +105,15 @@ inline constexpr Spot    wonIconAt{359, 147};
 inline constexpr double  verdictY = 420;
 inline constexpr ClipArt scroll{"animation_scroll_", Media::Game, 3, {90, 570}};  // the panel unrolls behind it
 
-inline constexpr Text rollsOn = "slot_tavrenic_gamble_rollloop", rollStops = "slot_tavrenic_gamble_rollstop", gambleLost = "slot_tavrenic_gamble_fail",
+inline constexpr Name rollsOn = "slot_tavrenic_gamble_rollloop", rollStops = "slot_tavrenic_gamble_rollstop", gambleLost = "slot_tavrenic_gamble_fail",
                       gambleWon = "slot_tavrenic_gamble_success", gambleMusic = "slot_tavrenic_gamble_bgloop";
 
 // ---- sounds, counts and what a fever has won
 
-inline constexpr Text listenUp = "slot_tavrenic_bonus_listenUp", listenAgain = "slot_tavrenic_bonus_listenUpAgain";
-inline constexpr Text signSound = "slot_tavrenic_bonus_", rollSound = "slot_tavrenic_bonus_roll";
-inline constexpr Text focusSound = "slot_tavrenic_bonus_focus", flightSound = "slot_tavrenic_bonus_focusMove", rewardSound = "slot_tavrenic_bonus_reward";
-inline constexpr Text lightningSound = "slot_tavrenic_bonus_lightning", electricSound = "slot_tavrenic_bonus_electric";
+inline constexpr Name listenUp = "slot_tavrenic_bonus_listenUp", listenAgain = "slot_tavrenic_bonus_listenUpAgain";
+inline constexpr Name signSound = "slot_tavrenic_bonus_", rollSound = "slot_tavrenic_bonus_roll";
+inline constexpr Name focusSound = "slot_tavrenic_bonus_focus", flightSound = "slot_tavrenic_bonus_focusMove", rewardSound = "slot_tavrenic_bonus_reward";
+inline constexpr Name lightningSound = "slot_tavrenic_bonus_lightning", electricSound = "slot_tavrenic_bonus_electric";
 
 inline constexpr CountRule bonusCount{2, 200, 5};
 extern const TotalWinSpec  feverWin;

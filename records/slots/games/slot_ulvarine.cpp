@@ -6,7 +6,7 @@
 namespace slots {
 namespace ulvarine {
 
-static RevealSpec stageOf(Art back, std::vector<Cover> covers, Text sound, std::span<const int> values, RevealSpec::Rest rest) {
+static RevealSpec stageOf(Art back, std::vector<Cover> covers, Name sound, std::span<const int> values, RevealSpec::Rest rest) {
     return {.back = back,
             .covers = std::move(covers),
             .opening = {.sound = sound},
@@ -17,9 +17,9 @@ static RevealSpec stageOf(Art back, std::vector<Cover> covers, Text sound, std::
             .result = {.after = 0, .button = {"btn_continue", 200, 70}, .buttonAt = {380, 495}}};
 }
 
-static Cover ball(int number, Text look) { return {{85 + 135. * (number - 1), 378, 130, 130}, look, {}, {0, 7}}; }
+static Cover ball(int number, Name look) { return {{85 + 135. * (number - 1), 378, 130, 130}, look, {}, {0, 7}}; }
 
-static Cover target(Text look, Area at, Spot plate) {
+static Cover target(Name look, Area at, Spot plate) {
     return {at, look, {}, {plate.x + 53 - at.x - at.width / 2, plate.y + 36 - at.y - at.height / 2}};
 }
 

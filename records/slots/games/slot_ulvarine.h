@@ -15,11 +15,11 @@ inline constexpr Art ballTitle{"txt_ball", 560, 72}, shotTitle{"txt_shoot", 560,
     kickBall{"kickball", 76, 76}, keeper{"goalkeeper_", 400, 254}, resultBox{"resultBox", 520, 350},
     light{"light1_", 136, 100};
 
-inline constexpr Text    figures = "slot_ulvarineTxt";
+inline constexpr Name    figures = "slot_ulvarineTxt";
 inline constexpr Spot    resultAt{220, 110};
 inline constexpr Caption wonGames{.at = {503 - 80, 248, 160, 70}, .size = {30}, .side = Side::Centre, .font = figures},
     wonMultiplier{.at = {465 - 80, 295, 160, 70}, .size = {30}, .side = Side::Centre, .font = figures};
 
-inline constexpr Text resultSound = "slot_ulvarine_bonuswin", buttonSound = "slot_ulvarine_startSpin";
+inline constexpr Name resultSound = "slot_ulvarine_bonuswin", buttonSound = "slot_ulvarine_startSpin";
 
 }  // namespace slots::ulvarine

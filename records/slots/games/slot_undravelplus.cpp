@@ -10,7 +10,7 @@ namespace undravelplus {
 
 const WildReelsSpec wildReels{.columns = {}, .entrance = WildReelsSpec::rowByRow, .cell = {"icon_jingpai_", 130, 131}, .rate = 12, .back = {"fgbox", 130, 131}, .rests = true};
 
-static AwardSpec::Light firework(Text clip, double rate, Spot middle, bool once = false) { return {{clip, Media::Game, rate, {190, 190}}, middle, once}; }
+static AwardSpec::Light firework(Name clip, double rate, Spot middle, bool once = false) { return {{clip, Media::Game, rate, {190, 190}}, middle, once}; }
 
 const AwardSpec award{.marked = 3.5,
                       .lights = {firework("spark1_", 6, {380, 150}, true), firework("green_", 6, {640, 130}, true), firework("red_", 8, {110, 400}),
@@ -78,12 +78,12 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     AssetList more;
     for (const ClipArt& clip : {undravelplus::signLights, undravelplus::flower, undravelplus::columnFrame}) more.add(Asset::clip, clip.prefix, clip.size);
     for (const undravelplus::Dance& dance : undravelplus::dances) {
-        for (const Text clip : {dance.idle, dance.feature}) more.add(Asset::clip, clip, undravelplus::dancer);
+        for (const Name clip : {dance.idle, dance.feature}) more.add(Asset::clip, clip, undravelplus::dancer);
         more.add(Asset::clip, dance.light.prefix, dance.light.size);
     }
     for (const Art& curtain : undravelplus::curtains) more.add(curtain);
     more.add(undravelplus::title);
-    for (const Text sound : {undravelplus::opens, undravelplus::flowerOpens, undravelplus::plaqueFalls, undravelplus::triggered, undravelplus::wonAgain, undravelplus::awardMusic,
+    for (const Name sound : {undravelplus::opens, undravelplus::flowerOpens, undravelplus::plaqueFalls, undravelplus::triggered, undravelplus::wonAgain, undravelplus::awardMusic,
                              undravelplus::awardWin, undravelplus::congratulation}) more.add(Asset::sound, sound);
     for (const Asset& asset : assetsOf(undravelplus::award)) more.add(asset.kind, asset.key, asset.size);
     game.moreAssets = more.list;

@@ -13,7 +13,7 @@ extern const WildReelsSpec wildReels;
 inline constexpr int       block[] = {2, 3, 4};
 inline constexpr double    coverAfter = 0.5;  // seconds from the reply
 inline constexpr ClipArt   flower{"flower_", Media::Game, 10, {150, 150}}, columnFrame{"Lframe_", Media::Game, 3, {140, 403}};
-inline constexpr Text      opens = "slot_udplus_undravelopen", flowerOpens = "slot_udplus_flowerEffect", plaqueFalls = "slot_udplus_undraveldown";
+inline constexpr Name      opens = "slot_udplus_undravelopen", flowerOpens = "slot_udplus_flowerEffect", plaqueFalls = "slot_udplus_undraveldown";
 
 // ---- the company's sign
 inline constexpr Art     sign{"logo", 250, 54};
@@ -21,7 +21,7 @@ inline constexpr ClipArt signLights{"logo_", Media::Game, 4, {250, 54}};
 
 // ---- Undravel dances above the reels
 struct Dance {
-    Text   idle, feature;  // clips
+    Name   idle, feature;  // clips
     double idleRate, featureRate;
     ClipArt light;         // behind her
 };
@@ -35,10 +35,10 @@ inline constexpr Art     curtains[] = {{"curtain_left", 520, 570}, {"curtain_rig
 inline constexpr Art     title{"txt_freegame", 640, 170};
 inline constexpr Spot    titleAt{480, 360};
 inline constexpr Caption titleNumber{.at = {610, 322, 140, 76}, .size = {70}, .side = Side::Centre, .font = "remainingNum"};
-inline constexpr Text    triggered = "slot_udplus_freegametrigger", wonAgain = "slot_udplus_stop";
+inline constexpr Name    triggered = "slot_udplus_freegametrigger", wonAgain = "slot_udplus_stop";
 
 // ---- the award for one symbol in all cells
 extern const AwardSpec award;
-inline constexpr Text awardMusic = "slot_udplus_bonusBgmusic", awardWin = "slot_udplus_bonusWin", congratulation = "slot_udplus_gongxizhongjiang_zp";
+inline constexpr Name awardMusic = "slot_udplus_bonusBgmusic", awardWin = "slot_udplus_bonusWin", congratulation = "slot_udplus_gongxizhongjiang_zp";
 
 }  // namespace slots::undravelplus

@@ -4,6 +4,6 @@
 
 namespace slots::velmoriad {
 
-inline constexpr Text stopSound = "slot_velmoriad_StopSpin";
+inline constexpr Name stopSound = "slot_velmoriad_StopSpin";
 
 }  // namespace slots::velmoriad

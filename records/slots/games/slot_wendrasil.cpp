@@ -27,7 +27,7 @@ extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil")
                       {Fact::won, {wild}, 1, "slot_wendrasil_wildWin"}, mediumWin(game), {.sound = "slot_wendrasil_smallWin"}};
     replaceCues(game, {spinOf(Event::spin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning", Stop::everything),
                        spinOf(Event::freeSpin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning")});
-    const auto button = [](Text key, int width, int height = 65) { return Art{key, width, height, "-active"}; };
+    const auto button = [](Name key, int width, int height = 65) { return Art{key, width, height, "-active"}; };
     game.guide = {.page = "slot_wendrasil_guide#_bg", .pages = 3, .back = button("btn_Return", 200, 56),
                   .backward = button("btn_Previous", 220, 56), .forward = button("btn_Forward", 220, 56), .backInMiddle = true, .margin = 60};
     game.scene = {{Role::back, {"slot_wendrasil_bg", 960, 570}}, {Role::freeBack, {"slot_wendrasil_freegames_bg", 960, 570}},

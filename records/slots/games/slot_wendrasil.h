@@ -5,7 +5,7 @@
 namespace slots::wendrasil {
 
 inline constexpr int  games = 10;       // for a scatter on the first reel and a wild on the last
-inline constexpr Text butterfly = "A";  // in those, so many or more win a game each:
+inline constexpr Name butterfly = "A";  // in those, so many or more win a game each:
 inline constexpr int  fewestButterflies = 3;
 
 inline constexpr Art leaves{"leavesBg", 729, 426};

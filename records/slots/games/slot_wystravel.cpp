@@ -5,10 +5,10 @@
 
 namespace slots::wystravel {
 
-constexpr Text figures = "slot_wystravel_figures";
+constexpr Name figures = "slot_wystravel_figures";
 
 // It stands on the cell's lower edge, and a frame lights up around the cell once it is at rest.
-static Acts signOf(Text clip) { return {{clip, 12, {-22, -14, 176, 147}, Act::stays}, {"frame_", 6, {0, 0, 132, 132}}}; }
+static Acts signOf(Name clip) { return {{clip, 12, {-22, -14, 176, 147}, Act::stays}, {"frame_", 6, {0, 0, 132, 132}}}; }
 
 const std::array<Kind, 3> kinds{{{"gr_free", "freespin_gold_rush", signOf("sign1_"), "slot_wystravel_goldRush", {"bar_goldRush", 314, 68}},
                                  {"gf_free", "freespin_gold_fever", signOf("sign2_"), "slot_wystravel_goldFever", {"bar_goldFever", 314, 68}},

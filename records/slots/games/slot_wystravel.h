@@ -11,10 +11,10 @@ namespace slots::wystravel {
 
 // Of free games.
 struct Kind {
-    Text name;  // on the wire
-    Text set;   // of strips
+    Name name;  // on the wire
+    Name set;   // of strips
     Acts sign;
-    Text sound;
+    Name sound;
     Art  plate;  // on their bar
 };
 enum KindNumber { goldRush, goldFever, strikeLucky };

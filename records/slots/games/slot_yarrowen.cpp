@@ -22,7 +22,7 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
                .boxes = {{4, 2, 12, 10, 1, 11, 13, 3, 5}, {14, 2, 9, 6, 1, 7, 8, 3, 15}}};
     s.reel = {.at = {135, 160}, .pitch = {140, 130}, .cell = {130, 130}, .first = 1, .step = 0.4};
 
-    constexpr Text freeMusic = "slot_yarrowen_free_bgm", start = "slot_yarrowen_startRoll";
+    constexpr Name freeMusic = "slot_yarrowen_free_bgm", start = "slot_yarrowen_startRoll";
     s.winSounds = {{Fact::stakes, {}, 1, "slot_yarrowen_win"}};
     s.cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
               musicOf(Event::click, yarrowen::music), musicOf(Event::lineUp, yarrowen::music), musicOf(Event::lineDown, yarrowen::music),

@@ -10,7 +10,7 @@ namespace yarrowen {
 
 inline constexpr LinePace pace{.afterWin = 0.2, .first = 0.6, .later = 1};
 inline constexpr Art      ready{"yarrowen_bonus", 652, 430};  // announces the stage
-inline constexpr Text     music = "slot_yarrowen_bgm";
+inline constexpr Name     music = "slot_yarrowen_bgm";
 
 }  // namespace yarrowen
 }  // namespace slots

@@ -27,13 +27,13 @@ const AwardSpec award{.lights = {{{"allsame_", Media::Game, 10, {640, 420}}, {48
                       .middle = {480, 346},
                       .amount = {.at = {280, 424, 400, 68}, .size = {70}, .side = Side::Centre, .font = "zelminorFont"}};
 
-constexpr std::pair<Text, Text> cheers[] = {{"W1", "zelminor_fafafa_zp"},  {"W2", "zelminor_fafafa_zp"}, {"A", "zelminor_ovarune_zp"}, {"B", "zelminor_pelristh_zp"},
+constexpr std::pair<Name, Name> cheers[] = {{"W1", "zelminor_fafafa_zp"},  {"W2", "zelminor_fafafa_zp"}, {"A", "zelminor_ovarune_zp"}, {"B", "zelminor_pelristh_zp"},
                                             {"C", "zelminor_fuwa_zp"},     {"D", "zelminor_shouwa_zp"},  {"E", "zelminor_dagu_zp"},    {"F", "zelminor_wangpai_zp"},
                                             {"G", "zelminor_bianpao_zp"},  {"H", "zelminor_tongqian_zp"}};
 
-Text voiceOf(Text symbol) {
-    const auto found = std::ranges::find(cheers, symbol, &std::pair<Text, Text>::first);
-    return found == std::end(cheers) ? Text{} : found->second;
+Name voiceOf(Name symbol) {
+    const auto found = std::ranges::find(cheers, symbol, &std::pair<Name, Name>::first);
+    return found == std::end(cheers) ? Name{} : found->second;
 }
 
 }  // namespace zelminor
@@ -61,7 +61,7 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
     game.winFrame = {.line = "frame#_", .lineRate = 10, .plate = {"whiteframe", 130, 130}, .freePlate = {"redframe", 130, 130}};
 
     game.winSounds = {{.fact = Fact::row, .symbols = {"W1"}, .sound = "slot_zelminor_shine"}};
-    for (const auto& [code, call] : {std::pair<Text, Text>{"W2", "shine"}, {"S1", "scatterwin"}, {"A", "icon_GoldFa"}, {"B", "icon_BlueGod"}, {"C", "icon_boys"},
+    for (const auto& [code, call] : {std::pair<Name, Name>{"W2", "shine"}, {"S1", "scatterwin"}, {"A", "icon_GoldFa"}, {"B", "icon_BlueGod"}, {"C", "icon_boys"},
                                      {"D", "icon_girls"}, {"E", "icon_drum"}, {"F", "icon_yupai"}, {"G", "icon_bianpao"}, {"H", "icon_coin"}})
         game.winSounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = named(game, call), .times = forever});
     game.cues = {commonClick(Event::click),
@@ -94,7 +94,7 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
     for (const ClipArt& clip : {zelminor::explosion, zelminor::goldRain, zelminor::light, zelminor::bat, zelminor::star}) more.add(Asset::clip, clip.prefix, clip.size);
     for (const zelminor::Landing& landing : zelminor::landings) more.add(Asset::clip, landing.clip.prefix, landing.clip.size);
     for (const Art& art : {zelminor::totalBack, zelminor::doorLeft, zelminor::doorRight}) more.add(art);
-    for (const Text sound : {zelminor::explodes, zelminor::lights, zelminor::drops, zelminor::awardFanfare, zelminor::congratulation, zelminor::gateCloses, zelminor::batsDrop}) more.add(Asset::sound, sound);
+    for (const Name sound : {zelminor::explodes, zelminor::lights, zelminor::drops, zelminor::awardFanfare, zelminor::congratulation, zelminor::gateCloses, zelminor::batsDrop}) more.add(Asset::sound, sound);
     for (const auto& [symbol, voice] : zelminor::cheers) more.add(Asset::sound, voice);
     for (const Asset& asset : assetsOf(zelminor::award)) more.add(asset.kind, asset.key, asset.size);
     game.moreAssets = more.list;

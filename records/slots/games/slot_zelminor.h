@@ -18,7 +18,7 @@ bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree);
 
 // ---- what plays over the cells
 struct Landing {  // of a symbol on its cell, around which it throws sparks
-    Text    symbol;
+    Name    symbol;
     ClipArt clip;
 };
 inline constexpr Landing landings[] = {{scatter, {"animation_scatter_", Media::Game, 13, {190, 190}}}, {wild, {"goldfa_", Media::Game, 20, {190, 190}}}};
@@ -27,18 +27,18 @@ inline constexpr ClipArt goldRain{"gold_", Media::Game, 7, {230, 190}};  // so m
 inline constexpr Spot    rainFrom{-50, -30};
 inline constexpr ClipArt light{"effect_", Media::Game, 10, {152, 414}};  // over a column that will be covered
 inline constexpr Spot    lightFrom{-11, 1};
-inline constexpr Text    explodes = "slot_zelminor_gold_explo", lights = "slot_zelminor_gold_bat", drops = "slot_zelminor_icon_dropped";
+inline constexpr Name    explodes = "slot_zelminor_gold_explo", lights = "slot_zelminor_gold_bat", drops = "slot_zelminor_icon_dropped";
 
 // ---- the award for one symbol in all cells
 extern const AwardSpec award;
-inline constexpr Text awardFanfare = "slot_zelminor_allofakind", congratulation = "zelminor_gongxizhongjiang_zp";
-Text voiceOf(Text symbol);  // after that; none for scatters
+inline constexpr Name awardFanfare = "slot_zelminor_allofakind", congratulation = "zelminor_gongxizhongjiang_zp";
+Name voiceOf(Name symbol);  // after that; none for scatters
 
 // ---- around the free games
 inline constexpr Art     totalBack{"bigwin_bg", 610, 330};
 inline constexpr Spot    totalBackAt{175, 100};  // below the header
 inline constexpr Art     doorLeft{"gate_left", 480, 570}, doorRight{"gate_right", 480, 570};
 inline constexpr ClipArt bat{"symbols_", Media::Game, 7, {100, 60}}, star{"star_", Media::Game, 5, {100, 100}};
-inline constexpr Text    gateCloses = "slot_zelminor_GateClose", batsDrop = "slot_zelminor_gold_batdrop", music = "slot_zelminor_bgm_mainpage";
+inline constexpr Name    gateCloses = "slot_zelminor_GateClose", batsDrop = "slot_zelminor_gold_batdrop", music = "slot_zelminor_bgm_mainpage";
 
 }  // namespace slots::zelminor

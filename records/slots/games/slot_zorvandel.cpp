@@ -18,7 +18,7 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
     s.versions = {""};
     s.grid.window = Window::displayedCodes;
     s.symbols = {{"S1", "S1", "flag_green_", 12, stays}, {"W1", "W1", "sub_", 12, stays}};
-    for (const Text code : {"A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K"}) s.symbols.push_back(blinking(code, code));
+    for (const Name code : {"A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K"}) s.symbols.push_back(blinking(code, code));
     s.payback = {137, 5};
     s.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 852,
                .y = {378, 215, 500, 174, 304, 284, 417, 257, 418, 260, 300, 420, 261, 382, 218, 173, 392, 296, 340, 374},
@@ -28,7 +28,7 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
     s.reel = {.at = {130, 166}, .pitch = {142, 132}, .cell = {132, 132}, .first = 0.2, .step = 0.5};
     s.show = {.period = 0.5, .firstTicks = 2, .ticks = 2};
 
-    constexpr Text start = "slot_zorvandel_startSpin", spinning = "slot_zorvandel_spinning", money = "slot_zorvandel_moneyLoop";
+    constexpr Name start = "slot_zorvandel_startSpin", spinning = "slot_zorvandel_spinning", money = "slot_zorvandel_moneyLoop";
     s.winSounds = {{Fact::games, {}, 1, "slot_zorvandel_scatter_win"}, {Fact::won, {wild}, 1, "slot_zorvandel_cup_win"},
                    {Fact::stakes, {}, 1, "slot_zorvandel_win"}};
     s.cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),

@@ -8,11 +8,11 @@ extern const RevealSpec slot_zorvandel_bonusGame;
 
 namespace zorvandel {
 
-inline constexpr Text    winsBets = "bet";                 // the second pick: so many times the whole bet
+inline constexpr Name    winsBets = "bet";                 // the second pick: so many times the whole bet
 inline constexpr int     betsByRank[] = {100, 50, 25, 10, 5};  // from rank 1
 inline constexpr Art     openedBox{"toolbox_opened", 198, 180};
 inline constexpr ClipArt prompt{"choose_", Media::Game, 3, {190, 120}};
-inline constexpr Text    pickSound = "slot_zorvandel_bonusgame_pick", triggerSound = "slot_zorvandel_freegame_trigger";
+inline constexpr Name    pickSound = "slot_zorvandel_bonusgame_pick", triggerSound = "slot_zorvandel_freegame_trigger";
 
 }  // namespace zorvandel
 }  // namespace slots

@@ -7,7 +7,7 @@ namespace tables::casino_fantan {
 
 namespace {
 
-AreaRow band(std::vector<std::string> areas, double y, double height, Text dark) {
+AreaRow band(std::vector<std::string> areas, double y, double height, Name dark) {
     const int    count = static_cast<int>(areas.size());
     const double width = std::floor(756. / count) - 4;
     return areaRow(std::move(areas), {width, height}, inLine(spread(152, 904 - width, count), y), {}, dark, "#");

@@ -5,7 +5,7 @@ namespace tables::casino_sedie { TableSpec spec(); }
 
 namespace tables::casino_sedie_syncres {
 
-static AreaRow mat(Text id, const Area& box, double panelX) {
+static AreaRow mat(Name id, const Area& box, double panelX) {
     const bool big = box.width > 200;
     const int  width = int(box.width), height = int(box.height);
     const Spot by{panelX - box.x, 0};

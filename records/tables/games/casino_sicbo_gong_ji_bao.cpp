@@ -6,12 +6,12 @@ namespace tables::casino_sicbo_gong_ji_bao {
 namespace {
 
 // Its stacks stand centred on their points.
-AreaRow centred(Text id, const Area& box, Spot chips, AreaStyle style = plainArea) {
+AreaRow centred(Name id, const Area& box, Spot chips, AreaStyle style = plainArea) {
     return areaRow({std::string(id)}, {box.width, box.height}, {{box.x, box.y}},
                    Spot{chips.x - 27 - box.x, chips.y - 27 - box.y}, {}, {}, style);
 }
 
-AreaRow square(Text id, Spot corner, Spot chips) {
+AreaRow square(Name id, Spot corner, Spot chips) {
     AreaRow single = centred(id, {corner.x, corner.y, 189, 189}, chips);
     single.dark = {{"single_dark", 181, 181}, {4, 5}};
     single.light = {{"#", 189, 189}, {0, 1}};
@@ -19,7 +19,7 @@ AreaRow square(Text id, Spot corner, Spot chips) {
 }
 
 // On the border of two squares, and above what marks them.
-AreaRow pair(Text id, const Area& box, Spot chips, AreaStyle style = plainArea) {
+AreaRow pair(Name id, const Area& box, Spot chips, AreaStyle style = plainArea) {
     constexpr int beyond = 5;
     AreaRow both = centred(id, box, chips, style);
     both.label = {{"pair_#", int(box.width) + 2 * beyond, int(box.height) + 2 * beyond}, {-beyond, -beyond}};

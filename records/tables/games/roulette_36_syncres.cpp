@@ -13,7 +13,7 @@ TableSpec spec() {
     table.clock = {.game = "roulette", .rings = {{50, 485}, {920, 485}}, .dropsAtClose = true, .opensEarly = true,
                    .dimsWaiting = true};
     for (AreaRow& row : table.areas) {
-        const Text id = row.ids.front();
+        const Name id = row.ids.front();
         row.style.othersWin = id == "single_0" ? Spot{-32, 0} : id.starts_with("column") ? Spot{0, 60} : Spot{-98, 0};
         if (row.style.lights)
             row.dark = {{"dark_panel", int(row.field.width), int(row.field.height)}, {row.field.x - row.box.x, row.field.y - row.box.y}};

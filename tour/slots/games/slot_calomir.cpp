@@ -9,9 +9,9 @@
 
 namespace slot_calomir_tour {
 
-slots::Text goldOf(slots::Text code, int level) {
+Name goldOf(Name code, int level) {
     const auto* treasure = slots::calomir::goldAt(level, code);
-    return treasure ? treasure->gold : slots::Text();
+    return treasure ? treasure->gold : Name();
 }
 
 // The lists that lead to a jackpot are the client's own: any of the four may come up, but on the coin that he turned.

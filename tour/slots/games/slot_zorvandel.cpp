@@ -6,7 +6,7 @@ namespace slot_zorvandel_tour {
 
 // It has a sign for each number of games and of bets.
 bool signsHang(const Slot& slot, const Node& stage, const Json& told) {
-    const auto hangs = [&](slots::Text name, Money value) {
+    const auto hangs = [&](Name name, Money value) {
         return showsPicture(stage, assets.gameAssetsManager.texture(numbered(name, int(value))));
     };
     const Money amount = told.at("bonusamt");

@@ -194,7 +194,7 @@ TEST_F(Selector, BatsFlyOnceFromEachColumnWithAWild) {
 
 TEST(CalomirCoins, EveryListEndsWithTheThirdOfItsOwnJackpot) {
     for (const auto& jackpot : slots::calomir::jackpots())
-        for (const slots::Text list : jackpot.lists) {
+        for (const Name list : jackpot.lists) {
             EXPECT_EQ(list.back(), jackpot.letter) << list;
             for (const auto& each : slots::calomir::jackpots())
                 EXPECT_EQ(std::ranges::count(list, each.letter) >= 3, &each == &jackpot) << list;

@@ -145,7 +145,7 @@ private:
 
     void showBoard(Done done) {
         Clock& motion = round.queue.motion();
-        const auto board = [this, &motion](slots::Text move) -> Clip& {
+        const auto board = [this, &motion](Name move) -> Clip& {
             const std::string clip = brennark::boardOf(move, voice().name);
             const auto [x, y] = brennark::boardAt;
             Clip& shown = put(*above, ClipArt{clip, Media::Game},

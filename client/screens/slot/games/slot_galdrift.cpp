@@ -209,7 +209,7 @@ private:
         playInTurn(harbour::totalAppears, harbour::totalCalled);
     }
 
-    static void playInTurn(slots::Text first, slots::Text then) { playWinSound({.also = first, .then = then}); }
+    static void playInTurn(Name first, Name then) { playWinSound({.also = first, .then = then}); }
 
     mutable const harbour::Hero* read = nullptr;  // whose strips the entry that is being read lies on
     const harbour::Hero* next = nullptr;          // who plays the free games to come

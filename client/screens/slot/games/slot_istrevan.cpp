@@ -54,13 +54,13 @@ private:
     }
 
     // A music that a spin or the guide has stopped stays silent until another has been selected.
-    void switchBgSnd(slots::Text music) {
+    void switchBgSnd(Name music) {
         if (std::exchange(currBgSND, music) == music) return;
         assets.soundManager.stopAllBgMusic();
         playMusic(music);
     }
 
-    slots::Text currBgSND;
+    Name currBgSND;
 };
 
 extern const SlotMaker slot_istrevan = slotOf<slot_istrevanScreen>;

@@ -26,7 +26,7 @@ private:
         Slot::wins(std::move(done));
     }
 
-    void unmask(slots::Cell cell, slots::Text code) {
+    void unmask(slots::Cell cell, Name code) {
         const auto face = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
         const bool plain = face != spec.symbols.end() && !slots::isWild(code) && !slots::liesAnywhere(spec, code);
         plain ? playfield().frames.turnInto(cell, face->clip, face->rate) : playfield().frames.turnInto(cell, {}, 1);

@@ -50,7 +50,7 @@ public:
 
 private:
     void playBaseMusic() const override {
-        for (const slots::Text track : slots::pastrevo::music) playMusic(track);
+        for (const Name track : slots::pastrevo::music) playMusic(track);
     }
 
     void land(const slots::DrawResult& result, Done done) override {
@@ -97,8 +97,8 @@ private:
         playEffect(callOf(won[turn - entries]));
     }
 
-    slots::Text callOf(const slots::Win& win) const {
-        slots::Text heard;
+    Name callOf(const slots::Win& win) const {
+        Name heard;
         for (const slots::Cell cell : win.cells)
             for (const auto& [code, call] : slots::pastrevo::calls)
                 if (code == round.draw.at(cell) && (code != slots::wild || heard.empty())) heard = call;

@@ -34,7 +34,7 @@ private:
         playMusic(sea::music);
     }
 
-    static void changeMusic(slots::Text name) {
+    static void changeMusic(Name name) {
         assets.soundManager.stopAllBgMusic();
         playMusic(name);
     }

@@ -17,7 +17,7 @@ private:
         });
     }
 
-    static void sing(slots::Text after) {
+    static void sing(Name after) {
         for (const slots::sarvenith::Chorus& chorus : slots::sarvenith::choruses) {
             if (std::ranges::count(chorus.after, after) == 0) continue;
             SoundManager::Playlist list{

@@ -23,9 +23,7 @@ private:
 
     const slots::WinSound* winSound() const override {
         const slots::DrawResult& result = *round.shown;
-        const auto shows = [&](int column, slots::Text code) {
-            return result.column(column).count(code, spec.grid.rows) > 0;
-        };
+        const auto shows = [&](int column, Name code) { return result.column(column).count(code, spec.grid.rows) > 0; };
         const bool triggers = inFree() ? std::ssize(butterfliesOf(result)) >= slots::wendrasil::fewestButterflies
                                        : shows(1, slots::scatter) && shows(spec.grid.columns, slots::wild);
         return triggers ? &spec.winSounds.front() : Slot::winSound();

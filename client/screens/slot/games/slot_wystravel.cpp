@@ -17,12 +17,12 @@ private:
     using Kind = slots::wystravel::Kind;
     static constexpr const auto& kinds = slots::wystravel::kinds;
 
-    static const Kind* kindNamed(slots::Text name) {
+    static const Kind* kindNamed(Name name) {
         const auto found = std::ranges::find(kinds, name, &Kind::name);
         return found == kinds.end() ? nullptr : &*found;
     }
     bool plays(slots::wystravel::KindNumber kind) const { return round.draw.bonus == kinds[kind].name; }
-    bool lucky(slots::Text code) const {
+    bool lucky(Name code) const {
         return plays(slots::wystravel::strikeLucky) &&
                std::ranges::count(round.draw.prizes, code, &slots::Prize::word) > 0;
     }

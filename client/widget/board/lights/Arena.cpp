@@ -13,9 +13,9 @@ Actor::Actor(const Fighter& fighter, Spot spot) : fighter(fighter), held(poses[0
     at(spot.x, spot.y);
 }
 
-void Actor::show(Text pose) { picture->texture(assets.gameAssetsManager.texture(poseOf(fighter.code, pose))); }
+void Actor::show(Name pose) { picture->texture(assets.gameAssetsManager.texture(poseOf(fighter.code, pose))); }
 
-void Actor::pose(Text pose) {
+void Actor::pose(Name pose) {
     recovery.cancel();
     show(held = pose);
 }

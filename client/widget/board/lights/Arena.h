@@ -14,16 +14,16 @@ public:
 
     const Fighter& fighter;
 
-    void pose(Text);
-    Text pose() const { return held; }
+    void pose(Name);
+    Name pose() const { return held; }
     void flinch();  // for a moment; then as before
     void go(double x, double seconds, double y = heroAt.y);
 
 private:
-    void show(Text pose);
+    void show(Name pose);
 
     Image* picture;
-    Text held;
+    Name held;
     Clock::Call recovery;
 };
 

@@ -67,7 +67,7 @@ void Battle::addVersus(const Fighter& boss) {
         Node& versus = on.arena.floor().make<Node>();
         Clock& motion = versus.scope().motion();
         const auto [width, height] = journey::banner;
-        const auto slideIn = [&](Text key, double outside, double inside, double y) {
+        const auto slideIn = [&](Name key, double outside, double inside, double y) {
             Image& banner = put(versus, Picture{key, Media::Game}, {outside, y, width, height});
             motion.tween(banner, 0.5, {{Property::x, inside}});
             motion.tween(banner, 0.5, {{Property::x, outside}}, {.delay = 3});

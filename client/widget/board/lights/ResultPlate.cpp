@@ -7,7 +7,7 @@
 
 namespace boards {
 
-static bool known(Text pattern, Text part) { return assets.gameAssetsManager.has(named(pattern, part)); }
+static bool known(Name pattern, Name part) { return assets.gameAssetsManager.has(named(pattern, part)); }
 
 static void putSide(Node& into, const Result& result, Spot at) {
     if (isSide(result.side)) putCentred(into, sideMarks[std::ranges::find(sides, result.side) - sides], at);

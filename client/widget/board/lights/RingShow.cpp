@@ -15,9 +15,9 @@ constexpr Spot ringMiddle{480, 320}, fireAt{478, 325};
 constexpr Spot underBoard{480, 400};  // where the board hides them whole,
 constexpr double coveredAlpha = 0.2;  // even between its boxes
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
-constexpr Text tunesName = "ringTunes";
+constexpr Name tunesName = "ringTunes";
 
-std::string anyOf(Text name, int count) { return numbered(name, 1 + randomBelow(count)); }
+std::string anyOf(Name name, int count) { return numbered(name, 1 + randomBelow(count)); }
 
 Art doubled(const Art& art) { return {art.key, 2 * art.width, 2 * art.height}; }
 

@@ -17,13 +17,13 @@ constexpr Angle fullTurn = Angle::turns(1);
 double between(int least, int most) { return least + randomBelow(most - least + 1); }
 double rowOf(int racer) { return 100. * (racer - 1); }
 
-Image& putAt(Node& into, const Art& art, Spot corner, Text part = {}) {
+Image& putAt(Node& into, const Art& art, Spot corner, Name part = {}) {
     const std::string key = named(art.key, part);
     return put(into, Picture{key, Media::Game}, {corner.x, corner.y, double(art.width), double(art.height)});
 }
 
 // It runs on a clock of its own.
-Clip& putClip(Node& into, const Art& art, Spot corner, double rate, Text part = {}) {
+Clip& putClip(Node& into, const Art& art, Spot corner, double rate, Name part = {}) {
     auto& clip = into.make<Clip>(assets.gameAssetsManager.frames(named(art.key, part)), rate);
     clip.size(art.width, art.height);
     clip.at(corner.x, corner.y);
@@ -87,7 +87,7 @@ Pond::Pond(const PondSpec& spec)
         fishes.back()->rotation(Angle::degrees(between(1, 360)));
     }
     for (Node** layer : {&idlers, &inWater, &surface, &banks, &outOfWater, &air}) *layer = &make<Node>();
-    for (double y = 73; const Text colour : pond::colours) {
+    for (double y = 73; const Name colour : pond::colours) {
         putClip(*idlers, pond::swimming, {556, y}, 16, colour);
         Clip& mirrored = putClip(*idlers, pond::swimming, {430, y}, 16, colour);
         mirrored.scaleX(-mirrored.scaleX());
@@ -283,7 +283,7 @@ void Pond::showMultiplier(int winner, int multiplier) {
     });
 }
 
-void Pond::showRareFrog(Text which, int row, const Art& mark) {
+void Pond::showRareFrog(Name which, int row, const Art& mark) {
     steps.then([=, this](Done next) {
         playLoop("frog_goldenfrogout");
         Node& both = outOfWater->make<Node>();

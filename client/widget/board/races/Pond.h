@@ -37,7 +37,7 @@ private:
     void sink(Clip&);
 
     void showMultiplier(int winner, int multiplier);
-    void showRareFrog(Text which, int row, const Art& mark);
+    void showRareFrog(Name which, int row, const Art& mark);
     void eatFly(int winner);
 
     const PondSpec& spec;

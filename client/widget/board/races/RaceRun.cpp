@@ -18,7 +18,7 @@ void outrun(RaceRun::Racer& racer, const RaceRun::Racer& other) {
 
 }  // namespace
 
-RaceRun::RaceRun(Text kind, const Placing& placing, const Hints& hints) : kind(kind), placing(placing), hints(hints) {
+RaceRun::RaceRun(Name kind, const Placing& placing, const Hints& hints) : kind(kind), placing(placing), hints(hints) {
     dealSpeeds();
 }
 

@@ -28,7 +28,7 @@ public:
         bool rush = false, scene = false, guestLeft = false, lastLeg = false, over = false;
     };
 
-    RaceRun(Text kind, const Placing&, const Hints&);
+    RaceRun(Name kind, const Placing&, const Hints&);
 
     Beat tick();
     double finishLine() const { return finishAt - sinceLastLeg; }

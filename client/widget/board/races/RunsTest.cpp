@@ -19,7 +19,7 @@ std::vector<int> fieldOf(const RaceRun& run) {
 TEST(RaceRun, ThePlacedAreFirstAndSecondAtTheLineAfterOthersHaveLed) {
     seedRandom(1);
     int races = 0, changed = 0;
-    for (const Text kind : raceKinds)
+    for (const Name kind : raceKinds)
         for (int i = 0; i < 6 * 5 * 6 * 4; ++i) {
             const int first = i % 6 + 1;
             const Placing placing{first, (first + i / 6 % 5) % 6 + 1, i / 30 % 6 + 1};

@@ -135,7 +135,7 @@ Image& TrackScene::putOwn(const Art& art, double y) {
     return put(*this, Picture{key, Media::Game}, {0, y, double(art.width), double(art.height)});
 }
 
-void TrackScene::play(Text sound) const { playEffect(spec.own(sound)); }
+void TrackScene::play(Name sound) const { playEffect(spec.own(sound)); }
 
 void TrackScene::raceReady(Done then) {
     done = std::move(then);
@@ -206,7 +206,7 @@ void TrackScene::playScene() {
         guest->y(250);
     }
     if (kind == "jackpot") {
-        for (const Text sound : {"flap", "fall"}) playLoop(spec.own(sound));
+        for (const Name sound : {"flap", "fall"}) playLoop(spec.own(sound));
         return;
     }
     play("fall");

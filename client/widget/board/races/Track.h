@@ -62,7 +62,7 @@ private:
     void playScene();
     void addFinish();
     void gameEnd();
-    void play(Text sound) const;
+    void play(Name sound) const;
 
     const RaceSpec& race;
     const TrackSpec& spec;

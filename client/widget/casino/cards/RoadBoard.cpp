@@ -24,11 +24,11 @@ Node& putBoard(Node& on, const Art& board) {
     return on;
 }
 
-bool isIn(const std::vector<std::string>& names, Text name) { return std::ranges::count(names, name) > 0; }
+bool isIn(const std::vector<std::string>& names, Name name) { return std::ranges::count(names, name) > 0; }
 
 Spot cornerOf(const rules::RoadCell& cell) { return {roadCell * cell.column, firstRowY + roadCell * cell.row}; }
 
-void putOnCell(Node& layer, const rules::RoadCell& cell, Text words, int size, std::uint32_t colour,
+void putOnCell(Node& layer, const rules::RoadCell& cell, Name words, int size, std::uint32_t colour,
                bool outlined = false) {
     const auto [x, y] = cornerOf(cell);
     const Area box{x - 1, y - 1, roadCell, roadCell};
@@ -114,7 +114,7 @@ void RoadBoard::drawBeads(const rules::Road& road, std::span<const std::vector<s
     }
     // Letters last: between the beads, each would cost two draw calls.
     for (const auto& cell : road.cells)
-        if (const Text letter = signOf(cell).letter; !letter.empty())
+        if (const Name letter = signOf(cell).letter; !letter.empty())
             putOnCell(beads.layer, cell, letter, 20, 0xffffff);
 }
 

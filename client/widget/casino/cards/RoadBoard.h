@@ -45,7 +45,7 @@ private:
 
     const RoadSpec& spec;
     Pane beads, big;
-    std::vector<::Text*> counts;
+    std::vector<Text*> counts;
     std::optional<Drag> drag;
     bool historyOpened = false;
 };

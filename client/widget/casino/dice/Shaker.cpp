@@ -71,7 +71,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, StagePlace place)
 }
 
 // Those in front hide those behind.
-void Shaker::putPiece(int number, Text face, double degrees) {
+void Shaker::putPiece(int number, Name face, double degrees) {
     const double angle = degrees * std::numbers::pi / 180;
     const std::string key = pictureOf(spec, number, face);
     const Node& piece = putByMiddle(*diceContainer, {key, spec.piece.width, spec.piece.height},

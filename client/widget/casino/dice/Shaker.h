@@ -24,7 +24,7 @@ public:
     void follow(Act, const Outcome&) override;
 
 private:
-    void putPiece(int number, Text face, double degrees);
+    void putPiece(int number, Name face, double degrees);
     void diceArrange(const Throw&);
     void movePlate(const ShakerSpec::Pose&);
     void moveCover(const ShakerSpec::Pose&);

@@ -32,7 +32,7 @@ SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, StagePlace p
     constexpr double overlap = 26;  // foot and crown are round, and reach around the sides' edges
     const double waist = overlap - spec.foot.height - spec.side.height / 2.;
     putByMiddle(top, spec.foot, {0, -spec.foot.height / 2.});
-    for (const Text face : dice.faces) sides.push_back(&putFace(top, spec.side, face, {0, waist}));
+    for (const Name face : dice.faces) sides.push_back(&putFace(top, spec.side, face, {0, waist}));
     putByMiddle(top, spec.crown, {0, waist - (spec.side.height + spec.crown.height) / 2. + overlap});
 }
 

@@ -11,7 +11,7 @@ Image& putByMiddle(Node& into, const Art& art, Spot middle) {
     return image;
 }
 
-Image& putFace(Node& into, const Art& ofFaces, Text face, Spot middle) {
+Image& putFace(Node& into, const Art& ofFaces, Name face, Spot middle) {
     const std::string key = std::string(ofFaces.key) + std::string(face);
     return putByMiddle(into, {key, ofFaces.width, ofFaces.height}, middle);
 }
@@ -22,7 +22,7 @@ std::optional<Throw> throwOf(const DiceSpec& dice, std::vector<std::string> face
     return Throw{std::move(faces)};
 }
 
-double announce(Node& into, const Art& ofFaces, Text face, Spot middle) {
+double announce(Node& into, const Art& ofFaces, Name face, Spot middle) {
     auto& sign = into.make<Node>();
     putFace(sign, ofFaces, face, {});
     sign.at(middle.x, middle.y);

@@ -7,12 +7,12 @@
 namespace tables {
 
 Image& putByMiddle(Node& into, const Art&, Spot middle);
-Image& putFace(Node& into, const Art& ofFaces, Text face, Spot middle);  // the face's name follows the key
+Image& putFace(Node& into, const Art& ofFaces, Name face, Spot middle);  // the face's name follows the key
 
 // In the order in which they are shown. None, unless there is one for each piece.
 std::optional<Throw> throwOf(const DiceSpec&, std::vector<std::string> faces);
 
 // Grows from nothing, with a call of the face; returns how long that is heard.
-double announce(Node& into, const Art& ofFaces, Text face, Spot middle);
+double announce(Node& into, const Art& ofFaces, Name face, Spot middle);
 
 }  // namespace tables

@@ -10,7 +10,7 @@
 namespace tables {
 namespace {
 
-const WheelSpec& wheelOf(Text table) { return std::get<WheelSpec>(find(table)->stage); }
+const WheelSpec& wheelOf(Name table) { return std::get<WheelSpec>(find(table)->stage); }
 
 TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
     seedRandom(1);
@@ -42,7 +42,7 @@ TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
 
 struct BallRunCase {
     const char* name;
-    Text table;
+    Name table;
     std::size_t pocket;
     double ballOnRing, offset, seconds;
 };

@@ -17,7 +17,7 @@ public:
 
 private:
     const WheelSpec& wheel;
-    std::vector<::Text*> slots;
+    std::vector<Text*> slots;
     Node& highlight;
     Timer winTimer;
     bool updated = false;

@@ -21,7 +21,7 @@ public:
 private:
     struct Entry {
         Image& panel;
-        ::Text& number;
+        Text& number;
     };
     void showNewest(bool);
 

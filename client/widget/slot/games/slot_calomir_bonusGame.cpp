@@ -10,8 +10,7 @@ slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& wo
     : slot_calomir_bonusGame(won, won.lists[std::size_t(randomBelow(int(won.lists.size())))], amount, std::move(done)) {
 }
 
-slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, slots::Text list, Money amount,
-                                               Done done)
+slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, Name list, Money amount, Done done)
     : RevealStage(slots::slot_calomir_bonusGame, {std::vector<slots::Prize>(list.size()), int(list.size())},
                   std::move(done)),
       won(won),
@@ -47,7 +46,7 @@ void slot_calomir_bonusGame::begin(Done begun) {
     begun();
 }
 
-void slot_calomir_bonusGame::playOn(int coin, slots::Text clip, double rate, Done once) {
+void slot_calomir_bonusGame::playOn(int coin, Name clip, double rate, Done once) {
     Clip& picture = pictureOf(coin);
     picture.frames(assets.gameAssetsManager.frames(clip));
     picture.rate(rate);

@@ -9,16 +9,16 @@ public:
     slot_calomir_bonusGame(const slots::calomir::Jackpot&, Money amount, Done);
 
 private:
-    slot_calomir_bonusGame(const slots::calomir::Jackpot&, slots::Text list, Money amount, Done);
+    slot_calomir_bonusGame(const slots::calomir::Jackpot&, Name list, Money amount, Done);
 
     void begin(Done) override;
     void open(int coin, int pick, Done) override;
     void showResult(Done) override;
-    void playOn(int coin, slots::Text clip, double rate, Done once = {});  // in place of what it shows; loops without
+    void playOn(int coin, Name clip, double rate, Done once = {});  // in place of what it shows; loops without
     Node& holderOf(int coin) { return *pictureOf(coin).parent(); }
 
     const slots::calomir::Jackpot& won;
-    const slots::Text list;
+    const Name list;
     const Money amount;
     std::vector<int> matching;  // coins that show the won one
 };

@@ -10,7 +10,7 @@ namespace record = slots::emberlund;
 constexpr Point playerAt{480, 490};
 constexpr double swordsCome = 2, swordsStay = 1, swordsGo = 1.5, titleGoes = 2;  // seconds
 
-bool names(const slots::Prize& prize, slots::Text kind) { return prize.kind == kind && prize.word == record::ninja; }
+bool names(const slots::Prize& prize, Name kind) { return prize.kind == kind && prize.word == record::ninja; }
 
 }  // namespace ninjaStage
 

@@ -160,6 +160,6 @@ void ReelBoard::sound(const Stop& stop) const {
     playEffect(sounds.landSound, 1, last ? Take{1, .94} : Take{.8, 1 + .04 * (stop.column - 1)});
 }
 
-void ReelBoard::mark(slots::Text code, std::optional<Texture> mark) {
+void ReelBoard::mark(Name code, std::optional<Texture> mark) {
     for (auto& [own, twins] : pictures) twins.mark = own == code ? mark : std::nullopt;
 }

@@ -21,7 +21,7 @@ public:
         bool covered = false;                 // lands unseen and unheard
         bool suspense = false;                // turns longer than the others, in a glow
         int row = 0;                          // of a cell that turns alone, with the column's result from that row on
-        slots::Text sound = {};               // in place of the record's
+        Name sound = {};                      // in place of the record's
         const slots::RunIn* runIn = nullptr;  // likewise
 
         slots::Cell cell() const { return {column, row}; }
@@ -39,7 +39,7 @@ public:
     bool turns() const { return turning.running(); }
     void stopReels();  // no result came
     void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }  // alone
-    void mark(slots::Text code, std::optional<Texture>);  // that symbol wherever it is, and no other
+    void mark(Name code, std::optional<Texture>);  // that symbol wherever it is, and no other
     const Reel::Pictures& symbols() const { return pictures; }
     void dress(const slots::Symbol&);  // whatever has its code takes its picture
     void freeLook(bool);               // the columns' backs

@@ -98,7 +98,7 @@ Node& WildReels::addCell(Node& over, slots::Cell cell) {
     const Area at = field.reels.cell(cell);
     Node& node = nodeOver(over, at);
     if (!spec.back.key.empty()) putArt(node, spec.back, {});
-    const slots::Text name = spec.cell.key;
+    const Name name = spec.cell.key;
     auto& clip = node.make<Clip>(name.ends_with('_') ? pack.frames(name) : std::vector{pack.texture(name)}, spec.rate);
     clip.size(at.width, at.height);
     startAt(clip, spec.ahead * (cell.column + cell.row));
