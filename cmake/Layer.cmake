@@ -2,11 +2,11 @@
 #
 #     layer(media FOLDER media WITHOUT media/sound USES records media_sound)
 #
-# Others reach its headers only by naming it under USES: every layer has an include folder of its own that
-# holds a link to its sources and nothing else, so an include that points the wrong way finds no file.
+# It may include its own files and those of the layers under USES; no library or test program of it is linked while
+# it includes another's (see `keep_arrows`).
 #
 # OPTIMISE is the layer's level where speed matters less than the time to build it; the folders under FAST keep the best.
-# Files under APART are compiled alone, the others folder by folder (see `units`).
+# Files under APART are compiled alone, the others folder by folder (see `compile`).
 function(layer name)
     cmake_parse_arguments(arg "" "FOLDER;OPTIMISE" "WITHOUT;USES;PRIVATELY;APART;FAST" ${ARGN})
 
@@ -18,63 +18,89 @@ function(layer name)
     list(FILTER tests INCLUDE REGEX "Test\\.cpp$")
     list(FILTER sources EXCLUDE REGEX "(Test|/[a-z_]*main)\\.cpp$")
 
-    set(includes ${CMAKE_BINARY_DIR}/layers/${name})
-    cmake_path(GET arg_FOLDER PARENT_PATH above)
-    file(MAKE_DIRECTORY ${includes}/${above})
-    file(CREATE_LINK ${CMAKE_SOURCE_DIR}/${arg_FOLDER} ${includes}/${arg_FOLDER} SYMBOLIC)
-
-    units(sources ${name} "${arg_OPTIMISE}")
-    add_library(${name} STATIC ${sources})
-    target_include_directories(${name} PUBLIC ${includes})
+    add_library(${name} STATIC)
     target_link_libraries(${name} PUBLIC ${arg_USES} PRIVATE ${arg_PRIVATELY})
+    compile(${name} "${sources}" "${arg_OPTIMISE}")
+    keep_arrows(${name} ${arg_FOLDER} ${arg_USES})
 
     if(tests)
-        units(tests ${name}_tests 0)
-        add_executable(${name}_tests ${tests})
+        add_executable(${name}_tests)
         target_link_libraries(${name}_tests PRIVATE ${name} ${arg_PRIVATELY} GTest::gtest_main)
+        compile(${name}_tests "${tests}" 0)
+        keep_arrows(${name}_tests ${arg_FOLDER} ${arg_USES})
         set_property(GLOBAL APPEND PROPERTY TEST_PROGRAMS ${name}_tests)
     endif()
 endfunction()
 
-# Replaces a list of sources by one unit for each folder: most of a compiler's time goes into the headers, which are
-# then read once. So a name that is local to a file must be the only one in its folder.
-function(units list target level)
+option(BY_FOLDER "Each folder is one unit for the compiler" ON)
+
+# Whoever works on a file compiles it again and again, so from its first change on that one is compiled alone.
+execute_process(COMMAND git status --porcelain --no-renames --untracked-files=all -- *.cpp
+    WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} OUTPUT_VARIABLE changes ERROR_QUIET)
+string(REGEX MATCHALL "[^ \n]+\\.cpp" changes "${changes}")
+list(APPEND WORKED_ON ${changes})
+list(REMOVE_DUPLICATES WORKED_ON)
+set(WORKED_ON "${WORKED_ON}" CACHE INTERNAL "Sources that have been changed in this checkout")
+
+# Adds sources to a target, as one unit for each folder: most of a compiler's time goes into the headers, which are then
+# read once. So a name that is local to a file must be the only one in its folder.
+function(compile target sources level)
+    set(joined)
     set(folders)
-    set(compiled)
-    foreach(source ${${list}})
+    foreach(source ${sources})
         file(RELATIVE_PATH file ${CMAKE_SOURCE_DIR} ${source})
         cmake_path(GET file PARENT_PATH folder)
-        if(file IN_LIST arg_APART OR CMAKE_BUILD_TYPE STREQUAL Debug)
-            list(APPEND compiled ${source})
-        else()
+        set(unit ${source})
+        if(BY_FOLDER AND NOT file IN_LIST arg_APART AND NOT file IN_LIST WORKED_ON)
+            set(unit ${CMAKE_BINARY_DIR}/units/${target}/${folder}.cpp)
+            list(APPEND joined ${source})
             list(APPEND folders ${folder})
             string(APPEND lines_${folder} "#include \"${file}\"\n")
+        endif()
+        target_sources(${target} PRIVATE ${unit})
+        if(NOT level STREQUAL "" AND NOT folder IN_LIST arg_FAST AND NOT CMAKE_BUILD_TYPE STREQUAL Debug)
+            set_source_files_properties(${source} ${unit} PROPERTIES COMPILE_OPTIONS -O${level})
         endif()
     endforeach()
     list(REMOVE_DUPLICATES folders)
     foreach(folder ${folders})
-        set(unit ${CMAKE_BINARY_DIR}/units/${target}/${folder}.cpp)
-        file(CONFIGURE OUTPUT ${unit} CONTENT "${lines_${folder}}")
-        if(NOT level STREQUAL "" AND NOT folder IN_LIST arg_FAST)
-            set_source_files_properties(${unit} PROPERTIES COMPILE_OPTIONS -O${level})
-        endif()
-        list(APPEND compiled ${unit})
+        file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/units/${target}/${folder}.cpp CONTENT "${lines_${folder}}")
     endforeach()
-    set(${list} ${compiled} PARENT_SCOPE)
+
+    # Is never built: it tells editors, by compile_commands.json, how each file is compiled.
+    if(joined)
+        add_library(${target}_files OBJECT EXCLUDE_FROM_ALL ${joined})
+        target_link_libraries(${target}_files PRIVATE $<TARGET_PROPERTY:${target},LINK_LIBRARIES>)
+    endif()
+endfunction()
+
+# An include that points back, as docs/architecture.md has the arrows, is an error.
+function(keep_arrows target folder)
+    set(seen ${folder})
+    foreach(used ${ARGN})
+        get_target_property(by_it ${used} SEES)
+        if(by_it)
+            list(APPEND seen ${by_it})
+        endif()
+    endforeach()
+    list(REMOVE_DUPLICATES seen)
+    set_target_properties(${target} PROPERTIES SEES "${seen}")
+    list(JOIN seen "|" seen)
+    add_custom_command(TARGET ${target} PRE_LINK WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} VERBATIM COMMAND sh -c
+        "! grep -rnP --include=*.h --include=*.cpp --exclude=*main.cpp '^#include \"(?!(${seen})/)' ${folder} || ! echo 'These may include only ${seen}'")
 endfunction()
 
 # Nobody keeps a list of games or brands by hand: it is written from the names in a folder, files and folders alike.
 #
-#     list_of(records records/slots/games)
+#     list_of(records/slots/games)
 #
-# lets the layer include "records/slots/games.list", which says EACH(name) once for every name, in the alphabet's order.
-function(list_of layer folder)
+# lets its layer include "records/slots/games.list", which says EACH(name) once for every name, in the alphabet's order.
+function(list_of folder)
     file(GLOB names CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/${folder} ${CMAKE_SOURCE_DIR}/${folder}/*)
     list(FILTER names EXCLUDE REGEX "^\\.|Test\\.cpp$")
     list(TRANSFORM names REPLACE "\\..*" "")
     list(REMOVE_DUPLICATES names)
     list(TRANSFORM names REPLACE ".+" "EACH(\\0)\n")
     list(JOIN names "" lines)
-    file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/lists/${layer}/${folder}.list CONTENT "${lines}")
-    target_include_directories(${layer} PRIVATE ${CMAKE_BINARY_DIR}/lists/${layer})
+    file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/lists/${folder}.list CONTENT "${lines}")
 endfunction()
