@@ -139,7 +139,11 @@ private:
         home();
         skin.live ? tapPicture(skin.live.up.key) : turnTo("");
         world.run(0.5);
-        must(world.find<WalletWindow>(), "the wallets don't open with the live rooms");
+        const auto* wallets = world.find<WalletWindow>();
+        must(wallets, "the wallets don't open with the live rooms");
+        if (skin.nav.ofWallets)
+            must(wallets->fromPL->items().at(std::size_t(wallets->fromPL->selected())).id == skin.nav.tabs.front().list,
+                 "the wallets don't begin with that of the open tab");
         judgeTabs("");
     }
 

@@ -103,7 +103,6 @@ void TabbedLobby::openGames() {
 }
 
 void TabbedLobby::openLiveRooms() {
-    lobbyInfo.gameCat.clear();  // the balance there is that of no single wallet
     if (!skin.nav.ofWallets) userBar->btnWallet.touchable(true);
     showWallet();
     nav->show(liveRoom);
@@ -136,6 +135,6 @@ void TabbedLobby::showList(const LobbyNews& news) {
 void TabbedLobby::showHome(const LobbyNews& news) { jackPotPane->update(news.jackpot); }
 
 void TabbedLobby::showBalance() {
-    userBar->update();
+    userBar->update(page() == Page::Live ? "" : lobbyInfo.gameCat);  // there it is that of no single wallet
     if (skin.noticeFollows) noticeBar->text(global.notice);
 }

@@ -1,7 +1,6 @@
 #include "client/screens/tabbed/UserBar.h"
 
 #include "client/global.h"
-#include "client/parameters/lobbyInfo.h"
 #include "client/widget/put.h"
 #include "records/skins/walletCoins.h"
 
@@ -12,8 +11,8 @@ UserBar::UserBar(const UserBarSkin& skin)
     btnWallet.at(skin.coinAt.x, skin.coinAt.y);
 }
 
-void UserBar::update() {
+void UserBar::update(std::string_view wallet) {
     showFitted(userTf, skin.name, global.username);
     showFitted(moneyTf, skin.balance, shownMoney(global.credit));
-    btnWallet.look().up = skinOf(skin.coin ? skin.coin : walletCoin(lobbyInfo.gameCat));
+    btnWallet.look().up = skinOf(skin.coin ? skin.coin : walletCoin(wallet));
 }

@@ -10,7 +10,7 @@ public:
 
     Button& btnWallet;
 
-    void update();
+    void update(std::string_view wallet);  // whose coin lies beside the balance; empty: the main one
 
 private:
     const UserBarSkin& skin;
