@@ -120,6 +120,12 @@ struct Player {
     std::optional<Chest> chest{};
     Money stakedAtLastChest = 0;
 
+    // Whether one waits for his next turn. Whoever takes him away from it has it played for him.
+    bool isInRound() const {
+        return (blackjack && !blackjack->paid) || (domino && !domino->paid) || poker || choice ||
+               (doubleUp && !doubleUp->stakedFrom.empty());
+    }
+
     std::string account(std::string_view wallet) const {
         std::string name = "player " + user;
         return wallet == mainWallet ? name : name.append("/").append(wallet);

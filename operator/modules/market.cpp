@@ -161,7 +161,7 @@ bool offersTreasure(Player& player, Context& context) {
         player.chest = Chest{context.account, context.now};
         player.stakedAtLastChest = stakes;
     }
-    if (!player.chest || context.now < player.chest->callAt) return false;
+    if (!player.chest || player.isInRound() || context.now < player.chest->callAt) return false;
     player.chest->callAt = context.now + chestReminder;
     return true;
 }

@@ -132,6 +132,25 @@ TEST_F(WalletsTest, TheWheelPaysWhatItsSectorSaysUntilTheTokensAreSpent) {
     EXPECT_EQ(market("spinwheel", wheel).at("error"), "insufficient_token");
 }
 
+TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
+    const auto play = [&](const char* module, const char* action, Json fields) {
+        fields["gameid"] = "poker_bellorvan";
+        fields["ptype"] = "pointa";
+        return caller.call(module, action, fields).value("game", Json::object());
+    };
+    const auto isCalled = [&] { return lobby("mgamemeta", {{"gameid", "poker_bellorvan"}}).at("treasurebox") == "Y"; };
+    server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    server.play({.action = "dealpoker", .outcome = "AS AH AD 2C 2S"});
+    const Json hand = play("poker", "dealpoker", {{"betstake", 100}}).at("matchid");
+    EXPECT_FALSE(isCalled());
+    const Json drawn = play("poker", "drawpoker", {{"matchid", hand}, {"hold", {1, 1, 1, 1, 1}}});
+    const Json ids{{"matchid", hand}, {"bonusid", drawn.at("bonusid")}};
+    play("bonus", "initbonus", ids);
+    EXPECT_FALSE(isCalled());
+    play("bonus", "collectmatch", ids);
+    EXPECT_TRUE(isCalled());
+}
+
 TEST_F(WalletsTest, NobodyOpensATreasureBoxThatHeHasNotEarned) {
     EXPECT_EQ(market("inittreasurebox", "market_treasurebox").at("game").at("treasurebox"), "N");
     EXPECT_EQ(market("redeemprize", "market_treasurebox").at("error"), "invalid_action");
