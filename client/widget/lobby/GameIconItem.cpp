@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
+#include "client/widget/lobby/RunningMeter.h"
 #include "client/widget/put.h"
 
 #include <algorithm>
@@ -9,7 +10,7 @@
 
 namespace {
 
-constexpr double catchUpTicks = 5 * ticksPerSecond, idleStep = 2;
+constexpr double leadTicks = 5 * ticksPerSecond, idleStep = 2;
 
 // A pack may hold a brighter twin for a game that can be played. Without one, the tile mutes a game that rests.
 bool inPack(const std::string& icon) { return assets.lobbyAssetsManager.has(icon); }
@@ -30,9 +31,9 @@ bool existBigIconAndHotOrNew(ListedGame game) {
 
 // It goes on from where the same game's count stands, unless somebody has won that jackpot.
 ListedGame::Count countTo(Money target, const ListedGame* before) {
-    if (!before || target < *before->jackpot) return {double(target) - idleStep * catchUpTicks, idleStep};
+    if (!before || target < *before->jackpot) return {double(target) - idleStep * leadTicks, idleStep};
     const double from = before->count->currJackpotAmt;
-    return {from, std::max(0., double(target) - from) / catchUpTicks};
+    return {from, std::max(0., double(target) - from) / pollTicks()};
 }
 
 }  // namespace

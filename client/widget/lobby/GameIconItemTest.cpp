@@ -42,7 +42,7 @@ struct OneTile : BrandForTest {
     List<ListedGame>& list = nav.make<List<ListedGame>>([this] { return std::make_unique<GameIconItem>(skin); });
 };
 
-TEST(GameIconItem, CatchesUpWithEachJackpotInFiveSeconds) {
+TEST(GameIconItem, CatchesUpWithEachJackpotByTheNextPoll) {
     const struct {
         const char* name;
         Money first;
@@ -56,7 +56,7 @@ TEST(GameIconItem, CatchesUpWithEachJackpotInFiveSeconds) {
         {"it is there after five seconds", 900, 299, 0, "", 0, "5 9 00 "},
         {"and goes on", 900, 359, 0, "", 0, "5 10 20 "},
         {"a higher one is reached from where it stands", 900, 114, 980, "one", 1, "5 5 33 "},
-        {"in five seconds again", 900, 114, 980, "one", 299, "5 9 80 "},
+        {"by the next poll", 900, 114, 980, "one", 299, "5 9 80 "},
         {"one that it has passed lets it stand", 900, 314, 920, "one", 9, "5 9 30 "},
         {"a lower one starts it anew", 900, 314, 899, "one", 0, "5 3 01 "},
         {"another game's count isn't carried over", 900, 114, 980, "other", 0, "5 3 82 "},
@@ -65,6 +65,7 @@ TEST(GameIconItem, CatchesUpWithEachJackpotInFiveSeconds) {
         {"beyond 32 bits", 9'000'000'000, 299, 0, "", 0, "5 90000000 00 "},
     };
     OneTile tile;
+    global.interval = 5'000;
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         tile.hand(tile.entry("twin", Json::object()));

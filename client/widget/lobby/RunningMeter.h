@@ -1,9 +1,13 @@
 // Jackpots that grow before the player's eyes. They run back only when the server tells of less than before.
 #pragma once
 
+#include "client/global.h"
+#include "engine/motion/Ticker.h"
 #include "records/Money.h"
 
 #include <algorithm>
+
+inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }  // to the next amount
 
 // It reaches the first amount after two seconds and goes on at the same pace, and each later one by the next poll.
 class RunningMeter {
@@ -16,14 +20,14 @@ public:
     Money shown() const { return shown_; }
 
 private:
-    static constexpr Money leadTicks = 120, pollTicks = 300;
+    static constexpr Money leadTicks = 120;
 
     Money target = 0, shown_ = 0, step = 0;
 };
 
 inline void RunningMeter::retarget(Money amount) {
     shown_ = amount < target ? amount : std::max(shown_, target);
-    step = std::max<Money>(0, amount - shown_) / pollTicks;
+    step = std::max<Money>(0, amount - shown_) / pollTicks();
     target = amount;
 }
 

@@ -24,8 +24,21 @@ TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
     }
 }
 
+TEST(RunningMeter, PassesNoAmountHoweverSeldomTheServerTells) {
+    for (const int seconds : {5, 600}) {
+        SCOPED_TRACE(seconds);
+        global.interval = seconds * 1000;
+        RunningMeter meter(1'000'000, 20);
+        meter.retarget(5'000'000);
+        for (int i = 0; i < seconds * ticksPerSecond; ++i) meter.tick();
+        EXPECT_LE(meter.shown(), 5'000'000);
+        EXPECT_GT(meter.shown(), 4'900'000);
+    }
+}
+
 template <class Meter>
 void runsBackOnlyWhenTold(Meter meter) {
+    global.interval = 5'000;
     for (const Money growth : {0, 35, 1'650, 6'000}) {
         SCOPED_TRACE(growth);
         Money told = 1'000'000, seen = 0;
