@@ -72,13 +72,17 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
 }
 
 void ControlBar::apply(const Controls& next) {
-    const bool gambleLeaves = controls.gamble != Look::hidden && next.gamble == Look::hidden;
+    const auto leaves = [&](Look Controls::*button) {
+        return controls.*button != Look::hidden && next.*button == Look::hidden;
+    };
+    const bool gambleLeaves = leaves(&Controls::gamble), collectLeaves = leaves(&Controls::collect);
     controls = next;
-    if (gambleLeaves) {
-        autoReturns = true;
+    if (gambleLeaves || collectLeaves) {
+        autoReturns = autoReturns || gambleLeaves;
+        spinReturns = spinReturns || collectLeaves;
         returning.renew();
         returning.motion().after(returnSeconds, [this] {
-            autoReturns = false;
+            autoReturns = spinReturns = false;
             show();
         });
     }
@@ -95,6 +99,7 @@ void ControlBar::show() {
     look(button(slots::Role::automatic), controls.automatic);
     look(gamble(), controls.gamble);
     if (autoReturns) button(slots::Role::automatic).touchable(false);
+    if (spinReturns) button(slots::Role::spin).touchable(false);
     look(collect(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,

@@ -34,7 +34,7 @@ private:
     const slots::BarSpec& spec;
     Controls controls;
     Scope returning{scope()};
-    bool autoReturns = false;  // to GAMBLE's place: it takes no touch that was meant for that
+    bool autoReturns = false, spinReturns = false;  // to GAMBLE's or COLLECT's place: no touch that was meant for those
     std::map<slots::Role, PictureButton*> buttons;
     PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
