@@ -180,8 +180,8 @@ void LobbyPlayer::chooseAvatar() {
     int row = 0;
     const auto& list = *world.find<List<int>>();
     for (int number = 0; number < list.count(); ++number)
-        if (const Node* row = list.row(number); row && inSight(*row, middleOf(*row)))
-            must(world.shows(portraits[number].key, in(*row)), "the portraits stand in another order");
+        if (const Node* portrait = list.row(number); portrait && inSight(*portrait, middleOf(*portrait)))
+            must(world.shows(portraits[number].key, in(*portrait)), "the portraits stand in another order");
     const auto choose = [&] { tap(list.row(++row), "a portrait"); };
     withstand("avatar", choose, [] { return global.avatarid == 1; });
     choose();

@@ -55,9 +55,9 @@ TEST(Node, IsBuiltInsideTheAddThatShowsItAndShownParentsFirst) {
         {"children made while building are there at once",
          [](Stage& stage, std::string& heard) {
              auto a = std::make_unique<Teller>(heard, "a");
-             a->whenBuilt = [](Teller& a) {
-                 a.make<Teller>(a.heard, "b");
-                 a.heard += "| ";
+             a->whenBuilt = [](Teller& built) {
+                 built.make<Teller>(built.heard, "b");
+                 built.heard += "| ";
              };
              stage.root().add(std::move(a));
          },
@@ -65,7 +65,7 @@ TEST(Node, IsBuiltInsideTheAddThatShowsItAndShownParentsFirst) {
         {"children made when shown",
          [](Stage& stage, std::string& heard) {
              auto a = std::make_unique<Teller>(heard, "a");
-             a->whenShown = [](Teller& a) { a.make<Teller>(a.heard, "b"); };
+             a->whenShown = [](Teller& shown) { shown.make<Teller>(shown.heard, "b"); };
              stage.root().add(std::move(a));
          },
          "a* a+ b* b+ "},
@@ -89,7 +89,7 @@ TEST(Node, IsBuiltInsideTheAddThatShowsItAndShownParentsFirst) {
          [](Stage& stage, std::string& heard) {
              auto a = std::make_unique<Teller>(heard, "a");
              a->make<Teller>(heard, "b");
-             a->whenBuilt = [](Teller& a) { a.dispose(); };
+             a->whenBuilt = [](Teller& built) { built.dispose(); };
              stage.root().add(std::move(a));
          },
          "a* "},

@@ -199,8 +199,8 @@ void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> don
 void download(Scope& scope, const std::string& url, const std::filesystem::path& path, std::size_t largest,
               std::function<void(double)> progress, std::function<void(bool)> done) {
     if (scope.closed()) return;
-    std::error_code failed;
-    std::filesystem::create_directories(path.parent_path(), failed);
+    std::error_code ignored;  // then the file can't be opened either
+    std::filesystem::create_directories(path.parent_path(), ignored);
     // One that was left may still be closing its file when the next begins.
     static int downloads = 0;
     const std::filesystem::path part = path.string() + ".part" + std::to_string(++downloads);

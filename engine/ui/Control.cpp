@@ -50,7 +50,9 @@ void Control::enabled(bool enabled) {
 Size Control::box() const {
     if (set.width >= 0 && set.height >= 0) return set;
     const Size needs = measure(set);
-    const auto side = [](double set, double needs, double least) { return set >= 0 ? set : std::max(least, needs); };
+    const auto side = [](double wanted, double needed, double atLeast) {
+        return wanted >= 0 ? wanted : std::max(atLeast, needed);
+    };
     return {side(set.width, needs.width, least.width), side(set.height, needs.height, least.height)};
 }
 

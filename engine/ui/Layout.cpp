@@ -86,7 +86,7 @@ Size place(const Tiles& tiles, std::vector<Arranged>& children, Size box) {
     const int inLine = rows ? fitting(room.width, tile.width, tiles.gapAcross, count)
                             : fitting(room.height, tile.height, tiles.gapDown, count);
     const int lines = (count + inLine - 1) / inLine;
-    const auto side = [](int tiles, double length, double gap) { return tiles ? tiles * (length + gap) - gap : 0; };
+    const auto side = [](int many, double length, double gap) { return many ? many * (length + gap) - gap : 0; };
     const double across = side(rows ? std::min(inLine, count) : lines, tile.width, tiles.gapAcross);
     const double down = side(rows ? lines : std::min(inLine, count), tile.height, tiles.gapDown);
     if (room.width < 0) room.width = across;

@@ -78,8 +78,8 @@ ListRow& ListBase::rowFor(int index) {
         ListRow& row = *made;
         if (!state->rowStyle.empty()) row.styleName(state->rowStyle);
         row.tapped.connect(row.scope(), [this, &row] {
-            const auto place = std::ranges::find(state->places, &row, &Arranged::node);
-            if (place != state->places.end()) tappedAt(int(place - state->places.begin()));
+            const auto found = std::ranges::find(state->places, &row, &Arranged::node);
+            if (found != state->places.end()) tappedAt(int(found - state->places.begin()));
         });
         state->spare.push_back(std::move(made));
     }

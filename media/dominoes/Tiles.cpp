@@ -53,7 +53,7 @@ void domino(cairo_t* c, Point middle, double width, rules::domino::Tile tile, do
         clipped(plate(tileTop, tileCorner), [](cairo_t* c) {  // ivory: faint veins, and darker towards its rounded edge
             for (const char* vein : {"-26,-34 -8,-24 6,-30 26,-18", "-26,-6 -4,-14 10,-4 26,-10", "-26,20 -10,12 8,24 26,14", "-18,46 -4,34 14,40 26,32"})
                 drawn(curve(vein), {0xb08848, .2}, 1.1)(c);
-            for (const auto& [width, strength] : {std::pair{7., .1}, {4., .16}}) drawn(plate(tileTop, tileCorner), {0x8a5c20, strength}, width)(c);
+            for (const auto& [broad, strength] : {std::pair{7., .1}, {4., .16}}) drawn(plate(tileTop, tileCorner), {0x8a5c20, strength}, broad)(c);
         })(c);
         painted(plate(-19, centre.y - .2, 38, 2, 1), white)(c);
         painted(plate(-19, centre.y - 1, 38, 1.8, .9), 0x6a4c30)(c);

@@ -20,9 +20,9 @@ double noise(double x, double y, int seed) {
     const int column = floored(x), row = floored(y);
     auto ease = [](double t) { return t * t * t * (t * (t * 6 - 15) + 10); };
     const double right = ease(x - column), down = ease(y - row);
-    auto across = [&](int row) {
-        const double from = hash(column, row, seed);
-        return from + (hash(column + 1, row, seed) - from) * right;
+    auto across = [&](int line) {
+        const double from = hash(column, line, seed);
+        return from + (hash(column + 1, line, seed) - from) * right;
     };
     const double upper = across(row);
     return (upper + (across(row + 1) - upper) * down) / most;

@@ -284,7 +284,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
         const MeterPlate its = plateOf(game, meter);
         Area lit = its.whole;
         // A plate of its own steps up for the board that names a won line, and would leave its light behind.
-        if (const double above = game.spec.payLineY - 14 - lit.y; !meter.plate.key.empty() && above > lit.h / 2) lit.h = std::min(lit.h, above);
+        if (const double free = game.spec.payLineY - 14 - lit.y; !meter.plate.key.empty() && free > lit.h / 2) lit.h = std::min(lit.h, free);
         meterGlow(c, lit, meter.role);
         if (meter.plate.key.empty()) meterPlate(c, its, meter.role, look);
     }

@@ -90,9 +90,9 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
         const double y = 46 + garland * 36;
         int number = 0;
         const Line places = placesAlong({{12, y}, {size.w / 2, y + 36}, {size.w - 12, y}}, 25);
-        for (const Point at : places)
-            for (const double side : {-1., 1.}) greenLeaf(niche, at, at + Point{side * 17, 8}, 5);
-        for (const Point at : places) blossom(niche, at, 11, number++ % 2 ? lineHue(1 + garland * 3) : Colour(0xfff4e8));
+        for (const Point flower : places)
+            for (const double side : {-1., 1.}) greenLeaf(niche, flower, flower + Point{side * 17, 8}, 5);
+        for (const Point flower : places) blossom(niche, flower, 11, number++ % 2 ? lineHue(1 + garland * 3) : Colour(0xfff4e8));
     }
     niche.add(matter::lacquer(5), plate(foot.x - 112, foot.y, 224, 30, 8), glazed(foot.y, foot.y + 30, look.glass()));
     niche.add(matter::cast(*look.metal), oval(foot, 122, 17));

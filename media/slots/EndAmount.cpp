@@ -26,8 +26,8 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     valueName(c, look, in(times, wanted.language), 22, {middle.x, middle.y + high / 2 + 20}, 160);
     panel(c, reel, 10, look.fieldGlass(), look.rim(5));
     Layer plinth(c);
-    for (const auto& [wider, y, high] : {std::tuple{4., -5., 12.}, {12., 5., 14.}})
-        painted(plate(reel.x - wider, reel.y + reel.h + y, reel.w + 2 * wider, high, 4), white)(plinth);
+    for (const auto& [wider, y, thick] : {std::tuple{4., -5., 12.}, {12., 5., 14.}})
+        painted(plate(reel.x - wider, reel.y + reel.h + y, reel.w + 2 * wider, thick, 4), white)(plinth);
     lit(plinth, matter::cast(*look.metal));
     place(c, plinth, 4);
 }

@@ -93,6 +93,6 @@ TEST_P(RouletteTest, RemembersBetsAndResultsAndRefusesWhatTheTableDoesNotTake) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Tables, RouletteTest, testing::ValuesIn(tables::allWith<tables::WheelSpec>()),
-                         [](const auto& info) { return std::string(info.param->id); });
+                         [](const auto& table) { return std::string(table.param->id); });
 }  // namespace
 }  // namespace standin

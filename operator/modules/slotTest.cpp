@@ -219,6 +219,6 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Games, SlotTest, testing::ValuesIn(slots::all()),
-                         [](const auto& info) { return std::string(info.param->id); });
+                         [](const auto& game) { return std::string(game.param->id); });
 }  // namespace
 }  // namespace standin

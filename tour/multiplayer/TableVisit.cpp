@@ -180,7 +180,7 @@ void TableVisit::judgeIncomes() {
                               panel) &&
                        tells(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
                    "he isn't told that his income is " + written);
-        const bool won = std::ranges::any_of(incomes, [](const Json& one) { return one.at("income") > 0; });
+        const bool won = std::ranges::any_of(incomes, [](const Json& any) { return any.at("income") > 0; });
         visit.must(coinsRain(world) == (income > 0), "coins rain for a loss, or don't for a win");
         visit.must(shows(winLight.key) == won, "no light falls on the winner, or some where there is none");
         if (income <= 0) continue;

@@ -87,11 +87,11 @@ private:
                        "the bonus is promised for another rank");
             return;
         }
-        for (const auto& [name, amount] : {std::pair{"totalbets", staked}, {"win", win}}) {
-            const Node* field = labelled(world, langTranslate(name));
+        for (const auto& [label, amount] : {std::pair{"totalbets", staked}, {"win", win}}) {
+            const Node* field = labelled(world, langTranslate(label));
             visit.must(field && world.sees(world.written(amount),
                                            within({middleOf(*field).x, middleOf(*field).y - 12, 290, 24})),
-                       faces + ": another amount stands beside " + name);
+                       faces + ": another amount stands beside " + label);
         }
     }
 

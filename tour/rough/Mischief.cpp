@@ -100,8 +100,8 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
     if (isOfGame(call)) script.outcome = random.oneOf(outcomeWords);
     if (random.chance(0.5))
         script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) {
-            standin::Random own(seed);
-            damage(reply, own);
+            standin::Random dice(seed);
+            damage(reply, dice);
         };
     else if (random.chance(++calls <= firstCalls ? 0.5 : 0.25))
         addTrouble(script, random);

@@ -141,10 +141,10 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
             return "the coin shows another side than " + side;
     if (const auto* table = spec.choices()) {
         auto [x, y, width, height] = table->history.first;
-        for (int past = 0; const Json& result : listOf(field(game, "lastresult"))) {
+        for (int past = 0; const Json& before : listOf(field(game, "lastresult"))) {
             if (past++ == table->history.length) break;
-            const std::string side(table->pastOf(textOf(result)));
-            due.emplace_back(side.empty() ? table->history.pictures.of(textOf(result)) : side,
+            const std::string side(table->pastOf(textOf(before)));
+            due.emplace_back(side.empty() ? table->history.pictures.of(textOf(before)) : side,
                              Spot{x + width / 2, y + height / 2});
             x += table->history.pitch;
         }

@@ -93,11 +93,11 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
         .marks = [&wheel](const TablePlayer& player) { return numberUnder(player, wheel); },
         .remembered =
             [&wheel](const Json& game) {
-                std::string numbers;
+                std::string past;
                 for (const Json& number : game.at("lastresult") | std::views::take(looked))
-                    numbers += (numbers.empty() && game.contains("result") ? colourIn(game) : colourOn(wheel, number)) +
-                               " " + textOf(number) + " ";
-                return numbers;
+                    past += (past.empty() && game.contains("result") ? colourIn(game) : colourOn(wheel, number)) + " " +
+                            textOf(number) + " ";
+                return past;
             },
         .calls =
             [](const Json& game) {

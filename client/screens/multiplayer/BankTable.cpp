@@ -60,9 +60,9 @@ void BankTable::settle(int seatindex, double delay) {
     const auto [bet, factor] = entryOf(bettors, seatindex);
     if (bet == 0) return;
     const Spot own = seats.middleOf(seatindex), bank = seats.middleOf(banker);
-    const auto send = [&](Node& bet, Spot to) {
-        bet.scope().motion().tween(bet, 0.45, {{Property::x, to.x}, {Property::y, to.y}, {Property::alpha, 0}},
-                                   {.delay = delay});
+    const auto send = [&](Node& chips, Spot to) {
+        chips.scope().motion().tween(chips, 0.45, {{Property::x, to.x}, {Property::y, to.y}, {Property::alpha, 0}},
+                                     {.delay = delay});
     };
     send(*putBet(seatindex), factor > 0 ? own : bank);
     if (factor <= 0) return;

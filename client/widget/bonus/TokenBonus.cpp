@@ -141,8 +141,8 @@ void TokenBonus::answered(const Json& reply) {
         return showTokens();
     }
     // The round has been played all the same: only the server knows what token and prize the player has now.
-    const auto learn = [this](const Json& reply) {
-        const BonusReply standing(reply, skin.token);
+    const auto learn = [this](const Json& told) {
+        const BonusReply standing(told, skin.token);
         if (!standing.accepted()) return;
         showStanding(standing);
         takeBalance(standing);

@@ -251,8 +251,8 @@ void BetArea::hideCoveredValues() const {
         auto* stack = dynamic_cast<ChipStack*>(node.get());
         if (!stack || stack->empty() || stack->owner() == Whose::others) continue;
         const Area value = stack->toldAt();
-        const auto hides = [&value](const auto& node) {
-            const auto* amount = dynamic_cast<const AmountBox*>(node.get());
+        const auto hides = [&value](const auto& told) {
+            const auto* amount = dynamic_cast<const AmountBox*>(told.get());
             return amount && amount->hides(value);
         };
         stack->tellValue(std::ranges::none_of(above, [&value](const Area& column) { return overlap(column, value); }) &&

@@ -41,11 +41,11 @@ void AwardSign::count(Done counted) {
         total.start();
         return freeGames.fill(std::move(counted));
     }
-    const auto left = [this](Money left) {
+    const auto show = [this](Money left) {
         field.bar.win(left);
         text.text(shownMoney(left));
     };
-    field.till.pay(amount, field.spec.counts.win.step(amount), left, [this, counted = std::move(counted)] {
+    field.till.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
         if (!field.round.gathers) field.till.settle();  // free games that it brings are still hidden
         counted();
     });

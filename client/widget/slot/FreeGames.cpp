@@ -206,7 +206,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
 }
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {
-    const auto left = [this, shown](Money left) {
+    const auto show = [this, shown](Money left) {
         showGathered(left);
         if (shown) shown->minusTotalWinAmt(left);
     };
@@ -222,7 +222,7 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
         });
     };
     field.cues.cue(slots::Event::totalCount);
-    field.till.pay(field.round.total, field.spec.counts.total.step(field.round.total), left, counted);
+    field.till.pay(field.round.total, field.spec.counts.total.step(field.round.total), show, counted);
 }
 
 // The columns keep what they show until the next paid spin lands on them.

@@ -29,7 +29,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     if (const ClipArt& heading = spec.heading)
         put(frame, heading, {spec.headingAt.x, spec.headingAt.y, heading.size.width, heading.size.height},
             scope().motion());
-    for (const auto& [art, middle] : spec.titles) putAround(frame, art, {middle.x, middle.y});
+    for (const auto& [art, at] : spec.titles) putAround(frame, art, {at.x, at.y});
     if (spec.game.at.width > 0) shrinkToBox(put(frame, spec.game, shownMoney(amounts.game)));
     if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, shownMoney(amounts.feature)));
     total = &put(frame, spec.total, shownMoney(amounts.total));

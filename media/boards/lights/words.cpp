@@ -104,7 +104,7 @@ void specialsPage(const RulesPage& page, const LightLook& look, const boards::Bo
             return meaningOf(kinds[i], spec);
         });
     page.text(specialsPay, {480, 166}, 820, 21);
-    const auto upTo = [&](int page) { return kinds.begin() + std::ssize(kinds) * (page - 1) / (spec.guide.pages - 1); };
+    const auto upTo = [&](int last) { return kinds.begin() + std::ssize(kinds) * (last - 1) / (spec.guide.pages - 1); };
     withLamps(page, look, {upTo(number - 1), upTo(number)});
     page.text(jackpotOf(spec), {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
 }
@@ -121,9 +121,9 @@ std::string sideName(std::size_t side, std::string_view language) {
 
 void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightLook& look) {
     const Worded scene = lasting([&look](cairo_t* c, std::string_view) {
-        Layer scene(c, Area{0, 0, 960, 640});
-        look.scene(scene);
-        scene.put(c);
+        Layer picture(c, Area{0, 0, 960, 640});
+        look.scene(picture);
+        picture.put(c);
     });
     const Drawing ground = [scene](cairo_t* c) { scene(c, {}); };
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {

@@ -64,7 +64,7 @@ void raisedWing(Figure& p, const RaisedWing& of) {
     const auto [top, bottom] = std::minmax(of.wrist.y, of.root.y);
     p.add(matter::feather, blob({at(-.14, .02), at(.04, .14), at(.5, .2), at(.94, .22), at(1.2, .12), at(1.24, -.1), at(1, -.22), at(.6, -.2), at(.1, -.13)}),
           across({left - 20, top}, {right + 20, bottom}, of.arm),
-          plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point at) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, at.y)); }));
+          plumage({left - 40, top - 30}, {right + 40, bottom + 30}, 11, 10, [=, &of](Point spot) { return mix(of.arm.light, of.arm.body, smooth(top - 10, bottom + 10, spot.y)); }));
 }
 
 void laidPaw(Figure& p, Point palm, double size, double way, const Hue& coat) {

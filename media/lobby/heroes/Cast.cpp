@@ -49,7 +49,7 @@ void enter(Layer& picture, Scene scene, const Cast& cast) {
         if (second.foot.x > 0) on(second, second.foot, second.zoom);
         on(lead, lead.foot, lead.zoom);
     } else if (scene == Scene::loading) {
-        const auto beside = [](bool left) { return Point{left ? 86. : 874., 632}; };
+        const auto beside = [](bool leftward) { return Point{leftward ? 86. : 874., 632}; };
         if (second.foot.x > 0) on(second, beside(!left), second.zoom < 0 ? -.62 : .62);
         on(lead, beside(left), .66);
     } else if (scene == Scene::home) {  // the lead at the right, looking at the medals

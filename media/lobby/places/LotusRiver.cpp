@@ -31,9 +31,9 @@ void spire(Figure& p, Point foot, double height, double haze) {
     for (const auto& [y, wide] : {std::pair{.235, .62}, {.27, .6}, {.475, .2}})
         p.add(gold, oval(at(0, y), wide * w, height * .011), gilt(0xfff0c0));
     for (double x = -.5; x < .6; x += .25) {  // niches between the steps
-        const Point foot = at(x * 1.3, .065);
-        p.mark(blob({Node(foot + Point{-w * .06, 0}, true), Node(foot + Point{-w * .05, -height * .03}),
-                     Node(foot + Point{0, -height * .045}), Node(foot + Point{w * .05, -height * .03}), Node(foot + Point{w * .06, 0}, true)}),
+        const Point sill = at(x * 1.3, .065);
+        p.mark(blob({Node(sill + Point{-w * .06, 0}, true), Node(sill + Point{-w * .05, -height * .03}),
+                     Node(sill + Point{0, -height * .045}), Node(sill + Point{w * .05, -height * .03}), Node(sill + Point{w * .06, 0}, true)}),
                mix(0x6a2c08, far, haze));
     }
     p.add(gold, facet({at(-.15, .5), at(-.02, 1), at(.02, 1), at(.15, .5)}), gilt(0xfff0c0));

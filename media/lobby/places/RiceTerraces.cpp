@@ -86,8 +86,8 @@ void riceTerraces(Layer& picture, Scene scene) {
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
     constexpr Colour line = 0x123008, light{0xfffbd0, .7};
-    for (const auto& [x, y, size] : {std::tuple{632., 630., .6}, {568., 632., .46}, {522., 631., .44}, {478., 632., .42}})
-        greeter::joins(picture, greeter::duckling, {x, y}, size, line, light);
+    for (const auto& [x, y, zoom] : {std::tuple{632., 630., .6}, {568., 632., .46}, {522., 631., .44}, {478., 632., .42}})
+        greeter::joins(picture, greeter::duckling, {x, y}, zoom, line, light);
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
     enter(picture, greeter::waterBuffalo, {waits ? 872. : 850., 618}, waits ? -.58 : -.86, line, light);
     paddy::dike(picture, dice, foot.x + 20);

@@ -83,7 +83,7 @@ void add(Packs& packs) {
                 {"icon_boys", dances(cymbals, {5, 7, 5, 7, 8, 8})}, {"icon_girls", dances(flute, {10, 12, 13, 12, 10})},
                 {"icon_drum", dances(bigDrum, {0, 0, 2, 0, 3, 3})}, {"icon_yupai", dances(celesta, {8, 10, 13, 10})},
                 {"icon_bianpao", dances(rim, {5, 5, 5, 5, 5, 5, 5})}, {"icon_coin", dances(musicBox, {5, 8, 7, 10})},
-                {"GateOpen", [](const World& world) { return gate(world, true); }}, {"GateClose", [](const World& world) { return gate(world, false); }},
+                {"GateOpen", [](const World& of) { return gate(of, true); }}, {"GateClose", [](const World& of) { return gate(of, false); }},
                 {"gold_batdrop", calls(santur, {13, 12, 10, 8, 7, 5}, .2)}, {"gold_bat", winWild}, {"gold_explo", explosion},
                 {"icon_dropped", reelStop}, {"scatter_spinded", calls(chime, {5, 8}, .12)}, {"gold_bigWin", dances(trumpets, {5, 8, 10, 13, 10, 13})},
                 {"allofakind", winBig}, {"zelminor_gongxizhongjiang_zp", calls(choir, {5, 8, 10}, .3)},

@@ -109,7 +109,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     for (const Name sound : {boardSound, shing, gong, trigger}) more.add(Asset::sound, sound);
     for (const Marcher& marcher : marchers)
         for (const auto& day : marcher.clips)
-            for (const Name clip : day) more.add(Asset::clip, clip, {marcher.at.width, marcher.at.height});
+            for (const Name march : day) more.add(Asset::clip, march, {marcher.at.width, marcher.at.height});
     for (const auto& [kind, key, size] : duelAssets()) more.add(kind, key, size);
     s.moreAssets = more.list;
 });

@@ -101,8 +101,8 @@ private:
         const Money amount = round.draw.bonusAmount;
         playfield().bar.win(amount);
         after(brennark::bonusStays, [this, amount, done = std::move(done)] {
-            const auto left = [this](Money left) { playfield().bar.win(left); };
-            playfield().till.pay(amount, brennark::bonusCount.step(amount), left, [this, done] {
+            const auto show = [this](Money left) { playfield().bar.win(left); };
+            playfield().till.pay(amount, brennark::bonusCount.step(amount), show, [this, done] {
                 playfield().till.settle();
                 done();
             });

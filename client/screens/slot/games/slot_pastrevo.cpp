@@ -34,8 +34,8 @@ private:
             field.bar.win(amount);
             return done();
         }
-        const auto left = [&panel](Money left) { panel.minusTotalWinAmt(left); };
-        field.till.pay(amount, field.spec.counts.win.step(amount), left, [this, done = std::move(done)] {
+        const auto show = [&panel](Money left) { panel.minusTotalWinAmt(left); };
+        field.till.pay(amount, field.spec.counts.win.step(amount), show, [this, done = std::move(done)] {
             field.till.settle();
             done();
         });

@@ -81,8 +81,8 @@ void Runner::start() {
     }
 }
 
-void Runner::wear(const Art& clip, double rate) {
-    body->frames(assets.gameAssetsManager.frames(numbered(clip.key, number)));
+void Runner::wear(const Art& look, double rate) {
+    body->frames(assets.gameAssetsManager.frames(numbered(look.key, number)));
     body->rate(rate);
     for (Clip* clip : {trail, shadow}) clip->rate(rate);
     start();

@@ -37,7 +37,7 @@ public:
     const int number;
 
 private:
-    void wear(const Art& clip, double rate);
+    void wear(const Art& look, double rate);
 
     Node& figure;
     Clip *trail, *shadow, *body;

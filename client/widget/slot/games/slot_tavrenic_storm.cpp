@@ -265,8 +265,8 @@ void slot_tavrenic_storm::showMoney() {
     Text& won = ::put(*stage, place, shownMoney(roll->won));
     markRow();
     stage->scope().motion().after(moneyStays, [this, &won] {
-        const auto left = [&won](Money left) { won.text(shownMoney(left)); };
-        gather(roll->won, left, [this, &won] {
+        const auto show = [&won](Money left) { won.text(shownMoney(left)); };
+        gather(roll->won, show, [this, &won] {
             stage->scope().motion().after(moneyCounted, [this, &won] {
                 won.dispose();
                 closePanels();

@@ -204,9 +204,9 @@ static void jet(cairo_t* c, Point root, Point tip, double width, int seed) {
     place(c, water, 2);
     Dice dice(seed);
     for (int drop = 0; drop < 40; ++drop) {  // spray, flung on the way that the water has taken
-        const double way = angleOf(bend, tip) + dice.between(-.8, .8), far = dice.between(0, 1);
-        const Point at = polar(tip, way, 44 * far);
-        painted(leaf(at, polar(at, way, dice.between(3, 9) * (1.2 - far)), dice.between(.7, 1.9)), {0xffffff, 1 - .6 * far})(c);
+        const double flung = angleOf(bend, tip) + dice.between(-.8, .8), far = dice.between(0, 1);
+        const Point at = polar(tip, flung, 44 * far);
+        painted(leaf(at, polar(at, flung, dice.between(3, 9) * (1.2 - far)), dice.between(.7, 1.9)), {0xffffff, 1 - .6 * far})(c);
     }
 }
 

@@ -106,8 +106,8 @@ static void banquet(cairo_t* c) {
                 {plate.x + side * -34 / away + 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away, plate.y - 8 / away}}), 0xa8f0ff);
         }
     for (const double away : {2.3, 1.8}) candelabra(table, at(0, high, away), 120 / away, metal::gold);
-    for (const auto& [right, away, colour] : {std::tuple{-60., 1.7, 0xff6a8au}, {76., 2.1, 0xffb060u}})
-        coral(table, at(right, high, away), 60 / away, colour, int(away * 10));
+    for (const auto& [aside, away, colour] : {std::tuple{-60., 1.7, 0xff6a8au}, {76., 2.1, 0xffb060u}})
+        coral(table, at(aside, high, away), 60 / away, colour, int(away * 10));
     table.canvas.put(c);
 }
 

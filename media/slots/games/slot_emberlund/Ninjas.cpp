@@ -45,10 +45,10 @@ void fighter(Figure& figure, const Fighter& who) {
     const auto& [body, suit, scarf, phase, feet, behind, before] = who;
     const double u = body.u(), flutter = .5 * swing(phase, 2), back = body.face.turn > 0 ? -1 : 1;
     const Hue boots{suit.body, suit.deep, suit.deep * .5};
-    const auto arm = [&](const Arm& arm) {
-        Reach reach = arm.reach;
+    const auto arm = [&](const Arm& pose) {
+        Reach reach = pose.reach;
         reach.sleeve = .86, reach.cloth = suit, reach.cuff = scarf;
-        if (arm.held) arm.held(figure, gripOf(body, reach));
+        if (pose.held) pose.held(figure, gripOf(body, reach));
         art::reach(figure, body, reach);
     };
     for (const double drop : {0., 1.3}) {

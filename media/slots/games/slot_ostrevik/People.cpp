@@ -181,8 +181,8 @@ void gladMusician(Figure& figure) {
     pearLute(figure, belly, -.8, 1.3, 0);
     figure.add(matter::skin, fist(handOf(body, frets)));
     reach(figure, body, plucks);
-    for (const auto& [at, colour] : {std::pair{Point{128, 84}, 0xfff0a0u}, {{150, 52}, 0x90f0ffu}})
-        figure.add(matter::lacquered, moved(together({oval({0, 0}, 8, 6, -.4), wire("7,-2 7,-30 17,-23", 3.6)}), at), colour);
+    for (const auto& [note, colour] : {std::pair{Point{128, 84}, 0xfff0a0u}, {{150, 52}, 0x90f0ffu}})
+        figure.add(matter::lacquered, moved(together({oval({0, 0}, 8, 6, -.4), wire("7,-2 7,-30 17,-23", 3.6)}), note), colour);
 }
 
 void moonPearl(Figure& figure, double phase) {

@@ -43,8 +43,8 @@ static void cap(Figure& figure) {
     Figure relief(dragon);
     relief.add(gold, together(spikes));
     relief.add(gold, strand(body, 5, 44), white, drawn(rungs(body, 5, 42, 46), {0x6a3404, .55}, 1.8));
-    for (const Point foot : {Point{104, 424}, {286, 410}}) for (const double claw : {.9, 1.5, 2.1}) relief.add(gold,
-        strand({foot, polar(foot, claw, 26)}, 9, 1.5));
+    for (const Point paw : {Point{104, 424}, {286, 410}}) for (const double claw : {.9, 1.5, 2.1}) relief.add(gold,
+        strand({paw, polar(paw, claw, 26)}, 9, 1.5));
     relief.outline({0x3c0a04, .9}, 1.4);
     relief.canvas.put(dragon);
     placed(toned(dragonIn(Luck::calm), {{0, 0x3c1404}, {.3, 0x9a5a10}, {.55, 0xf0b030}, {.8, 0xffe890}, {1, 0xfffbe8}}), {262, 146}, -.86, .86)(dragon);
