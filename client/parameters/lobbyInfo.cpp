@@ -1,6 +1,9 @@
 #include "client/parameters/lobbyInfo.h"
 
 // A match takes a piece of the stack for each state of a rule, and ^((a?){100}){100}$ has tens of thousands.
+#ifdef _GLIBCXX_REGEX_STATE_LIMIT
+#error "The limit below comes too late: compile this file APART"
+#endif
 #define _GLIBCXX_REGEX_STATE_LIMIT 2000
 #include <regex>
 
