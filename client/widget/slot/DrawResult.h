@@ -5,6 +5,7 @@
 #include "records/slots/SlotSpec.h"
 
 #include <any>
+#include <cassert>
 #include <memory>
 #include <string>
 #include <vector>
@@ -56,6 +57,7 @@ public:
     const Told& as() const {
         static const Told none{};
         const auto* read = std::any_cast<Told>(&told);
+        assert(read || !told.has_value());  // a game asks for what it has read
         return read ? *read : none;
     }
 
