@@ -8,6 +8,7 @@
 #include "engine/motion/Random.h"
 
 #include <algorithm>
+#include <cassert>
 #include <cmath>
 #include <ranges>
 #include <utility>
@@ -150,7 +151,7 @@ void BetArea::mark(bool wins) {
     if (wins) showWinPanel();
 }
 
-Node* BetArea::putPanel(Node& layer, const Panel& panel) const {
+Image* BetArea::putPanel(Node& layer, const Panel& panel) const {
     if (panel.art.key.empty()) return nullptr;
     const auto [width, height] = pictureOf(panel.art).size;
     return &put(layer, {keyOf(panel, id), Media::Game}, {box.x + panel.by.x, box.y + panel.by.y, width, height});
@@ -193,8 +194,8 @@ void BetArea::dusk(bool falls) {
         return;
     }
     for (const auto& [layer, panel] : {std::pair{&table.darkLayer, &row.ground}, {&table.labels, &row.label}})
-        if (Node* part = putPanel(*layer, *panel)) {
-            static_cast<Image*>(part)->colour(0x000000);
+        if (Image* part = putPanel(*layer, *panel)) {
+            part->colour(0x000000);
             shades.push_back(part);
         }
     for (Node* part : shades) {
@@ -296,6 +297,7 @@ void BetArea::addP2WinChip(Money amount) {
 }
 
 void BetArea::getTieRefund() {
+    assert(scattered());  // a column has no second heap for what comes back
     const auto halve = [this](Chips& stake, Chips& returned, Spot owner) {
         returned.show(stake.amount() / 2);
         stake.show(returned.amount());

@@ -5,6 +5,7 @@
 #include "client/widget/casino/ChipScatter.h"
 #include "client/widget/casino/ChipStack.h"
 
+class Image;
 class Text;
 
 namespace tables {
@@ -61,7 +62,7 @@ private:
     Text* putTotal(const Area&) const;
     void showTotals(Money own);
     void continueColumn();
-    Node* putPanel(Node& layer, const Panel&) const;
+    Image* putPanel(Node& layer, const Panel&) const;
     Node* putLight() const;
     void showWinPanel();
     Spot besideBet(Spot by) const;
