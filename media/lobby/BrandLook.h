@@ -64,6 +64,7 @@ struct BrandLook {
     const Tones& metal = metal::gold;
     Host host = {};
     std::optional<Hue> panels = {};  // where they aren't of glass in its colours
+    void (*footer)(cairo_t* c, Size bar) = nullptr;  // what covers the glass of a tabbed lobby's lower bar
     Worded login = behindLogin(place);  // its place for all that show a piece of it
 
     Hue glass() const;   // panels and bars

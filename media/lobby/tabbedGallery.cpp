@@ -3,7 +3,6 @@
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
-#include "media/lobby/halls/halls.h"
 #include "media/lobby/listGallery.h"
 #include "media/lobby/marks/WordMark.h"
 #include "media/lobby/stacked/Cabinet.h"
@@ -66,8 +65,7 @@ void addSame(Gallery& gallery, std::string_view name, std::string_view as) { gal
 void sunkenFooter(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double free = 29;  // for the jackpots of the lowest tiles
     placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - free}); }, {0, free})(c);
-    if (brand.id == "pallisk") hall::wingedSun(c, size);
-    if (brand.id == "selkirt") hall::snowyEdge(c, size);
+    if (brand.footer) brand.footer(c, size);
 }
 
 void logoGlow(cairo_t* c, const BrandLook& brand, Size size) {

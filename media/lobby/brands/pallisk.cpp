@@ -10,7 +10,7 @@ BrandLook look() {
     return {"pallisk", 0xe6bd72, 0x18a7ae, 0x57300f, hall::lapisTemple, lotusCapital(),
             {.text = "PALLISK", .gone = "I", .before = trinket::obeliskForI, .track = 6},
             typeface::myth, metal::gold,
-            {greeter::nileQueen, matter::stone, {0xffe8b0, 0xd8a050, 0x7a4818}}, Hue{0x7aa8ff, 0x14388c, 0x081650}};
+            {greeter::nileQueen, matter::stone, {0xffe8b0, 0xd8a050, 0x7a4818}}, Hue{0x7aa8ff, 0x14388c, 0x081650}, hall::wingedSun};
 }
 
 }  // namespace art::pallisk

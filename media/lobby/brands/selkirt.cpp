@@ -10,7 +10,7 @@ BrandLook look() {
     return {"selkirt", 0x6f9db3, 0xffe9b0, 0x1b3140, hall::iceFloe, knottedWaves(),
             {.text = "Selkirt", .before = trinket::waveThrough},
             typeface::romance, metal::seaSilver,
-            {greeter::jugglingSeal, matter::lacquer(9), {0xc8f0ff, 0x3a80b8, 0x10305c}}, Hue{0x9aeeff, 0x186a9e, 0x0a3a62}};
+            {greeter::jugglingSeal, matter::lacquer(9), {0xc8f0ff, 0x3a80b8, 0x10305c}}, Hue{0x9aeeff, 0x186a9e, 0x0a3a62}, hall::snowyEdge};
 }
 
 }  // namespace art::selkirt
