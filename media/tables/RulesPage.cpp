@@ -64,11 +64,11 @@ double RulesPage::text(const Texts& words, Point at, double room, double size, d
     return y;
 }
 
-void RulesPage::step(int number, const Texts& words, double y) const {
+void RulesPage::step(int number, const Texts& words, double y, double size) const {
     constexpr double room = 746;
     disk({112, y}, 27, std::to_string(number));
-    const auto lines = wrapped(in(words, language), {typeface::text, 25}, room).size();
-    text(words, {160, y - double(lines - 1) * 18}, room, 25, 0);
+    const auto lines = wrapped(in(words, language), {typeface::text, size}, room).size();
+    text(words, {160, y - double(lines - 1) * .72 * size}, room, size, 0);
 }
 
 void RulesPage::disk(Point at, double radius, const std::string& words) const {

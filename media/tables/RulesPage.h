@@ -18,7 +18,7 @@ public:
 
     // Wrapped to the room; returns where the next line would stand. `number` takes the place of `#`.
     double text(const Texts& words, Point at, double room, double size = 25, double anchor = .5, int number = 0) const;
-    void step(int number, const Texts& words, double y) const;  // its text beside it, midway
+    void step(int number, const Texts& words, double y, double size = 25) const;  // its text beside it, midway
     void odds(const std::string& pays, Point at, double size = 32, double anchor = 0) const;
 
     // A part of the table as large as it fits, with chips A, B, C and so on at these places of the stage.

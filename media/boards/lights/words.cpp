@@ -26,10 +26,10 @@ const std::map<std::string_view, Texts> kindNames{
     {"threewin",     {"THREE LIGHTS", "三连", "BA ĐÈN", "TIGA LAMPU", "ไฟสามดวง"}},
     {"fourwin",      {"FOUR LIGHTS", "四连", "BỐN ĐÈN", "EMPAT LAMPU", "ไฟสี่ดวง"}},
     {"random123",    {"THREE TREASURES", "三宝齐现", "BA BẢO VẬT", "TIGA PUSAKA", "สามของวิเศษ"}},
-    {"random4",      {"EXTRA GOURD", "再送葫芦", "THÊM HỒ LÔ", "LABU EKSTRA", "น้ำเต้าพิเศษ"}},
+    {"random4",      {"EXTRA GOURD", "再送葫芦", "THÊM HỒ LÔ", "BONUS LABU", "แถมน้ำเต้า"}},
     {"random_color", {"ONE COLOUR", "同色送灯", "CÙNG MÀU", "SATU WARNA", "สีเดียวกัน"}},
     {"all_1",        {"ALL PEACHES", "蟠桃全中", "TOÀN ĐÀO TIÊN", "SEMUA PERSIK", "ลูกท้อทั้งหมด"}},
-    {"all_2",        {"ALL FIRE WHEELS", "风火轮全中", "TOÀN BÁNH LỬA", "SEMUA RODA API", "กงล้อไฟทั้งหมด"}},
+    {"all_2",        {"ALL FIRE WHEELS", "风火轮全中", "TOÀN HỎA LUÂN", "SEMUA RODA API", "กงล้อไฟทั้งหมด"}},
     {"all_3",        {"ALL LOTUSES", "莲花全中", "TOÀN HOA SEN", "SEMUA TERATAI", "ดอกบัวทั้งหมด"}},
     {"all_4",        {"ALL GOURDS", "葫芦全中", "TOÀN HỒ LÔ", "SEMUA LABU", "น้ำเต้าทั้งหมด"}},
 };
@@ -41,24 +41,24 @@ const Texts pressConfirm{"CONFIRM your bets before the countdown ends. Others ar
     "XÁC NHẬN cược trước khi hết giờ. Cược chưa xác nhận được trả lại.", "KONFIRMASI taruhan sebelum waktu habis. Sisanya dikembalikan.",
     "ยืนยันเดิมพัน ก่อนหมดเวลา ส่วนที่ไม่ยืนยัน จะถูกคืน"};
 const Texts lampPays{"The lamp on which it stops pays the stake on its box times the odds. Odds change every round.", "停灯图案按投注额乘以倍率派彩，倍率每局变化。",
-    "Đèn dừng ở đâu, ô đó trả tiền cược nhân tỷ lệ. Tỷ lệ đổi mỗi ván.", "Lampu tempat berhenti membayar taruhan kali pengalinya, yang berubah tiap putaran.",
+    "Đèn dừng ở đâu, ô đó trả cược nhân tỷ lệ. Tỷ lệ đổi mỗi ván.", "Lampu tempat berhenti membayar taruhan kali pengalinya, yang berubah tiap putaran.",
     "ไฟหยุดที่ใด ช่องนั้นจ่าย เดิมพันคูณอัตราจ่าย ซึ่งเปลี่ยนทุกรอบ"};
 const Texts sidePays{"Banker, player or tie is drawn beside it in every round.", "每局另开庄、闲、和。", "Mỗi ván còn mở thêm Cái, Con hoặc Hòa.",
     "Bankir, pemain, atau seri diundi terpisah tiap putaran.", "ทุกรอบจะออก เจ้ามือ ผู้เล่น หรือเสมอ แยกต่างหาก"};
 const Texts specialsPay{"A special round lights more lamps. Every symbol that is lit pays once.", "特别奖会点亮更多的灯，每种亮起的图案派彩一次。",
-    "Ván đặc biệt thắp thêm đèn. Mỗi biểu tượng sáng trả thưởng một lần.", "Putaran khusus menyalakan lampu lain. Tiap simbol yang menyala dibayar sekali.",
+    "Ván đặc biệt thắp thêm đèn. Mỗi biểu tượng sáng trả thưởng một lần.", "Putaran khusus menyalakan lampu lain. Tiap simbol menyala dibayar sekali.",
     "รอบพิเศษ จะมีไฟติดเพิ่ม สัญลักษณ์ที่ติด จ่ายอย่างละหนึ่งครั้ง"};
-const Texts fightTells{"Three equal faces bring a foe. If the hero beats him, it is a special round.", "三个头像相同便遇敌，主角获胜即为特别奖。",
-    "Ba gương mặt giống nhau gọi đối thủ ra. Nhân vật chính thắng là ván đặc biệt.",
-    "Tiga wajah sama memanggil lawan. Bila jagoan menang, itulah putaran khusus.",
-    "สามหน้าเหมือนกัน เรียกคู่ต่อสู้ ถ้าพระเอกชนะ คือรอบพิเศษ"};
-const Texts timesWin{"The win of the light is multiplied by 2, 3 or 5.", "跑灯奖金乘以2、3或5。", "Tiền thắng của đèn nhân 2, 3 hoặc 5.",
+const Texts fightTells{"Three equal faces bring a foe. If the hero beats him, it is a special round.", "三个头像相同即遇敌，打赢便是特别奖。",
+    "Ba mặt giống nhau là gặp đối thủ. Đánh thắng là vào ván đặc biệt.",
+    "Tiga wajah sama memunculkan lawan. Jika jagoan menang, dapat putaran khusus.",
+    "สามหน้าเหมือนกัน จะเจอคู่ต่อสู้ ถ้าพระเอกชนะ ได้รอบพิเศษ"};
+const Texts timesWin{"The win of the light is multiplied by 2, 3 or 5.", "跑灯奖金乘以2、3或5。", "Tiền thắng của đèn được nhân 2, 3 hoặc 5.",
     "Kemenangan lampu dikali 2, 3, atau 5.", "เงินรางวัลของไฟ คูณ 2, 3 หรือ 5"};
 const Texts lightsMore{"The light stops on more lamps, which pay too.", "跑灯再停在其他灯上，同样派彩。", "Đèn dừng thêm ở ô khác, ô đó cũng trả thưởng.",
-    "Lampu berhenti di tempat lain juga, yang ikut membayar.", "ไฟหยุดเพิ่มที่ดวงอื่น ซึ่งจ่ายด้วย"};
-const Texts colourPays{"Every symbol of this colour pays once.", "该颜色的每种图案各派彩一次。", "Mọi biểu tượng màu này trả thưởng một lần.",
+    "Lampu berhenti lagi di tempat lain, ikut dibayar.", "ไฟหยุดเพิ่มที่ดวงอื่น และจ่ายด้วย"};
+const Texts colourPays{"Every symbol of this colour pays once.", "该颜色的每种图案各派彩一次。", "Mỗi biểu tượng màu này trả thưởng một lần.",
     "Tiap simbol warna ini dibayar sekali.", "สัญลักษณ์สีนี้ทุกแบบ จ่ายอย่างละหนึ่งครั้ง"};
-const Texts allPay{"Every symbol on the ring pays once.", "灯圈上的每种图案各派彩一次。", "Mọi biểu tượng trên vòng đèn trả thưởng một lần.",
+const Texts allPay{"Every symbol on the ring pays once.", "灯圈上的每种图案各派彩一次。", "Mỗi biểu tượng trên vòng đèn trả thưởng một lần.",
     "Tiap simbol di lingkaran lampu dibayar sekali.", "สัญลักษณ์ทุกแบบบนวงไฟ จ่ายอย่างละหนึ่งครั้ง"};
 const Texts sharedJackpot{"A jackpot round pays everybody # times his stake, on top of any win.", "彩金局另向每位玩家派发其投注额的#倍。",
     "Ván jackpot trả thêm cho mỗi người # lần tiền cược.", "Putaran jackpot membayar semua pemain # kali taruhannya, di luar kemenangan.",
@@ -128,9 +128,9 @@ void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightL
     const Drawing ground = [scene](cairo_t* c) { scene(c, {}); };
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
-        std::vector<const Texts*> steps{&boardWords::holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
+        std::vector<const Texts*> steps{&boardWords::tapBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
         if (std::holds_alternative<boards::JourneySpec>(std::get<boards::LightSpec>(spec.show).scene)) steps.push_back(&fightTells);
-        for (std::size_t i = 0; i < steps.size(); ++i) page.step(int(i) + 1, *steps[i], rulesRow(i, steps.size()));
+        for (std::size_t i = 0; i < steps.size(); ++i) page.step(int(i) + 1, *steps[i], rulesRow(i, steps.size()), steps.size() > 4 ? 21 : 25);
     });
     for (int number = 2; number <= spec.guide.pages; ++number)
         addBelowHeader(gallery, numbered(spec.guide.page, number), [=, &look, &spec](cairo_t* c, std::string_view language) {

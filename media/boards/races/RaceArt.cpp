@@ -25,7 +25,7 @@ std::string raceKindName(const boards::BoardSpec& spec, std::string_view kind, s
 void addRaceRules(Gallery& gallery, const boards::BoardSpec& spec, const RaceLook& look) {
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [&look](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, look.scene, language, tableWords::howTitle);
-        const Texts* steps[] = {&look.bet, &boardWords::holdBox, &startsRace, &oddsChange};
+        const Texts* steps[] = {&look.bet, &boardWords::tapBox, &startsRace, &oddsChange};
         for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], rulesRow(std::size_t(i), 4));
     });
     addBelowHeader(gallery, numbered(spec.guide.page, 2), [&look, &spec](cairo_t* c, std::string_view language) {
