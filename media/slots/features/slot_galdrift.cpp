@@ -7,6 +7,7 @@
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wool.h"
 #include "media/slots/FreeBar.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
@@ -326,32 +327,66 @@ void boards(Figure& figure, double apart) {
     }
 }
 
+// The giant's fist as it comes at the player, on 200 x 200 units.
+void fistAhead(Figure& figure) {
+    const Area whole{0, 0, 200, 200};
+    const Drawing knit = stitches(whole, 9, {0x9c5034, .45});
+    const Paint skin = down(44, 168, {0xffe0c0, 0xf8b080, 0xc06c44});
+    figure.add(matter::knitted, disc({100, 100}, 82), down(20, 180, {0xff7a5c, 0xd03c34, 0x70141c}), stitches(whole, 12, 0x70141c));
+    figure.add(matter::knitted, plate(18, 56, 164, 104, 40), skin, knit);
+    for (const auto& [x, y] : {std::pair{14., 54.}, {142., 56.}, {56., 44.}, {99., 46.}}) figure.add(matter::knitted, plate(x, y, 45, 84, 20), skin, knit);
+    figure.add(matter::knitted, wire("44,146 88,152 126,138", 40), skin, knit);
+    figure.outline({0x38100c, .95}, 3);
+}
+
+// Where he strikes, the planks splinter around a hole, and cracks run from there.
+void splinters(Figure& figure, Point at, double force) {
+    Dice random(4);
+    constexpr int cracks = 11, steps = 6;
+    Line hole;
+    for (int i = 0; i < cracks; i++) {
+        const double way = (i + random.between(-.25, .25)) * fullTurn / cracks, reach = force * random.between(200, 270);
+        Line crack, back;
+        for (int step = 0; step <= steps; step++) {
+            const Point middle = polar(at, way + random.between(-.13, .13), reach * step / steps);
+            const double half = 15 * force * (1 - double(step) / steps);
+            crack.push_back(polar(middle, way + pi / 2, half));
+            back.insert(back.begin(), polar(middle, way - pi / 2, half));
+        }
+        crack.insert(crack.end(), back.begin(), back.end());
+        figure.mark(drawn(facet(crack), {0x8cecf0, .55}, 3));  // the planks' broken edges
+        figure.mark(facet(crack), 0x04141c);
+        hole.push_back(polar(at, way, force * random.between(118, 140)));
+        hole.push_back(polar(at, way + pi / cracks, force * random.between(84, 98)));
+    }
+    figure.mark(facet(hole), around(at, 130 * force, {{0, 0xffd890}, {.62, 0xe88c30}, {1, 0x2c1408}}));
+    figure.mark(drawn(facet(hole), 0xb0f4f4, 4 * force));
+}
+
 // The wall holds while the drum calls, and its boards have flown off before the crash has died away.
 void addBreakIn(Gallery& gallery) {
     addShow(gallery, record::wallCracks, 26, [](Figure& figure, double passed, std::string_view) {
-        constexpr double blows = 9;
+        constexpr double blows = 5;
         const double t = std::ceil(passed * blows) / blows;
         boards(figure, 0);
-        Dice random(4);
-        for (int i = 0; i < 11; i++) {
-            Line crack{{320, 290, true}};
-            for (int step = 1; step < 6; step++)
-                crack.push_back({polar({320, 290}, i * fullTurn / 11 + random.between(-.2, .2), step * 56 * smooth(0, 1, t)), true});
-            figure.mark(drawn(curve(crack), 0x021418, 7 * t));
-            figure.mark(drawn(curve(crack), {0xffe9b8, .9 * t}, 2.6 * t));
-        }
+        const double force = lerp(.3, 1, t);
+        constexpr Point struck{320, 290};
+        splinters(figure, struck, force);
         figure.stamp(placed([&](cairo_t* c) {
-            Figure fist(c, Area{0, 0, 140, 140});
-            woollenHand(fist, {70, 112}, 1.5, 0);
+            Figure fist(c, Size{200, 200});
+            fistAhead(fist);
             fist.canvas.put(c);
-        }, {320 - 70 * t, 290 - 70 * t}, t));
+        }, struck - Point{100, 100} * force, force));
+        // The wall stands in the lamplight, and is lost in the dark around it.
+        fade(figure.canvas, filled(along({0, 0}, {640, 0}, {{0, {0, 0}}, {.16, black}, {.84, black}, {1, {0, 0}}})));
+        fade(figure.canvas, filled(down(0, 560, {{0, {0, 0}}, {.1, black}, {.9, black}, {1, {0, 0}}})));
     });
     addShow(gallery, record::wallBreaks, 20, [](Figure& figure, double passed, std::string_view) {
         const double t = std::min(1.05, passed * 1.8);
         figure.mark(disc({320, 290}, 280), fading({320, 290}, 280, {0xfff4d0, 1 - smooth(.2, .9, t)}));
         boards(figure, t);
         // What flies off is gone before the picture's edge would cut it.
-        const double left = 1 - smooth(.7, 1.05, t), far = lerp(560, 310, smooth(0, .5, t));
+        const double left = 1 - smooth(.7, 1.05, t), far = lerp(345, 310, smooth(0, .5, t));
         fade(figure.canvas, filled(around({320, 280}, far, {{0, {0, left}}, {.78, {0, left}}, {1, {0, 0}}})));
     });
     addShow(gallery, record::dustSettles, 5, [](Figure& figure, double t, std::string_view) {
