@@ -236,7 +236,7 @@ private:
         const slots::FreeCounter::Sign& sign = spec.free.counter.games;
         const Art& art = marrovex::respinBanner;
         const Spot middle{sign.at.x + art.width / 2., sign.at.y + art.height / 2.};
-        banner = &make<Node>();
+        banner = &add(std::make_unique<Node>(), label);  // beneath a prize that came with it
         banner->touchable(false);
         banner->pivot(middle.x, middle.y);
         banner->at(middle.x, middle.y);
