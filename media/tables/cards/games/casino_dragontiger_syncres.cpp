@@ -149,7 +149,7 @@ void paperTiger(Layer& stage) {
     const Shape back = blob("800,320 | 806,268 842,236 884,204 930,192 990,200 | 990,320 |");
     std::vector<Shape> marks;
     for (const char* one : {"878,206 888,236 880,268", "904,198 916,232 908,272", "930,192 944,230 936,280", "956,194 968,232 962,284"}) marks.push_back(strand(one, 13, 2));
-    painted(back, along({880, 196}, {900, 310}, {0xffe898, 0xffa428, 0xc85c10}), painted(together(marks), 0x3c1404))(body);
+    painted(back, along({880, 196}, {900, 310}, {0xc07c40, 0x94501c, 0x542408}), painted(together(marks), 0x3c1404))(body);
     drawn(back, {0x5c2408, .9}, 2)(body);
     carriedBehind(stage, body);
 }
