@@ -324,7 +324,7 @@ void dress(HostLook& look) {
     look.glass = {0xf0a060, 0x8a2c1c, 0x34100a};
     look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };
     look.words = {
-        {"multiple", {"Stake ×", "底注 ×", "Cược ×", "Taruhan ×", "เดิมพัน ×"}},
+        {"multiple", {"Stake ×", "倍数", "Cược ×", "Taruhan ×", "เดิมพัน ×"}},
         {"continue", {"CONTINUE", "继续", "TIẾP TỤC", "LANJUT", "เล่นต่อ"}},
         {"call_0", {"NO CALL", "不叫", "KHÔNG GỌI", "LEWAT", "ไม่ขาน"}},
         {"call_1", {"CALL 1", "1分", "1 ĐIỂM", "1 POIN", "1 แต้ม"}},

@@ -295,7 +295,7 @@ void dress(HostLook& look) {
         {"loses", {"Loses", "输", "Thua", "Kalah", "แพ้"}},
         {"applyCount", {"Applicants: ", "申请人数：", "Số người xin: ", "Pelamar: ", "ผู้สมัคร: "}},
         {"applyBankerCondition", {"A banker needs ", "上庄需要：", "Làm cái cần ", "Syarat bandar ", "เจ้ามือต้องมี "}},
-        {"leftBet", {"Limit left: ", "可投注：", "Được cược: ", "Sisa batas: ", "แทงได้อีก: "}},
+        {"leftBet", {"Limit left: ", "可投注：", "Còn được cược: ", "Sisa limit: ", "แทงได้อีก: "}},
         {"applySuccess", {"You have applied for the bank", "申请成功", "Đã xin làm cái", "Lamaran bandar diterima", "สมัครเป็นเจ้ามือแล้ว"}},
         {"insufficientNumberOfPlayer", {"Too few are playing yet", "玩家人数不足", "Chưa đủ người chơi", "Pemain belum cukup", "ผู้เล่นยังไม่พอ"}},
         {"bankerCanNotCall", {"You hold the bank already", "您已经是庄家", "Bạn đang làm cái", "Anda sudah menjadi bandar", "คุณเป็นเจ้ามืออยู่แล้ว"}},
