@@ -11,6 +11,7 @@
 namespace {
 
 const standin::Script marketRefusal{.status = "error", .error = "service_unavailable"};
+constexpr auto unreadable = R"({"status":"ok"})";
 
 class TokenPlayer : PopUpPlayer {
 public:
@@ -45,7 +46,9 @@ private:
         round("win", {.outcome = "win", .drop = standin::Drop::unanswered}, 1);
         round("refused", marketRefusal, 0);
         round("unanswered", {.outcome = "win", .delay = tooLate}, 1);
+        neverLearnOfARound();
         if (isWheel) {
+            round("unreadable", {.outcome = "win", .body = unreadable}, 1);
             tap(world.find<WheelluckCashBonus>()->quickStop, "quick stop");
             round("free", {.outcome = "free"}, 0);
             round("lose", {.outcome = "lose"}, 1);
@@ -94,8 +97,9 @@ private:
             world.run(3);
             shot("waiting");
         }
-        if (!script.status.empty() || script.delay == tooLate) confirmMessage();
-        if (script.delay == tooLate) tap(bonus().playBtn, "the button that asks again");
+        const bool asksAgain = script.delay == tooLate || script.body;
+        if (!script.status.empty() || asksAgain) confirmMessage();
+        if (asksAgain) tap(bonus().playBtn, "the button that asks again");
         if (script.status.empty()) {
             must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
             if (script.outcome == "win") {
@@ -116,6 +120,20 @@ private:
         for (const auto& [sound, due] :
              {std::pair{"won", script.status.empty() && script.outcome != "lose"}, {"lose", script.outcome == "lose"}})
             must((std::ranges::count(world.heard, sound) == 1) == due, name + ": it sounds like another outcome");
+    }
+
+    // He is told so, sees what he has now, and may play on.
+    void neverLearnOfARound() {
+        const Money before = inWallet("main");
+        const std::string action = isWheel ? "spinwheel" : "drawprize";
+        world.server.play({.action = action, .outcome = "win"});
+        world.server.play({.action = action, .times = 2, .body = unreadable});
+        for (int asked = 0; asked < 2; ++asked) {
+            tap(bonus().playBtn, "the button that plays");
+            confirmMessage();
+        }
+        must(inWallet("main") > before && global.credit == inWallet("main"), "the client knows an old balance");
+        judgeStanding(isWheel ? "initwheel" : "initprize");
     }
 
     // The box, and the sector that stands under the pointer, tell what the ledger gained.
@@ -155,7 +173,9 @@ public:
         pickAndWin({.drop = standin::Drop::unanswered});
 
         beCalled({});
-        failToPick();
+        failToPick(marketRefusal);
+        beCalled({});
+        failToPick({.times = 2, .body = unreadable});
         beCalled(marketRefusal);
         confirmMessage();
         pickAndWin({.delay = tooLate});
@@ -203,15 +223,19 @@ private:
         lobbyInfo.needUpdateLobby = true;
     }
 
-    void failToPick() {
+    // An answer that can't be read is asked for once more.
+    void failToPick(standin::Script redeem) {
         const Money before = inGameWallet();
-        world.server.play(like(marketRefusal, [](auto& s) { s.action = "redeemprize"; }));
-        tap(box()->chests[0], "a chest");
-        confirmMessage();
+        redeem.action = "redeemprize";
+        world.server.play(redeem);
+        for (int answers = redeem.times; answers > 0; --answers) {
+            tap(box()->chests[0], "a chest");
+            confirmMessage();
+        }
         must(!world.stage.tap(*box()->chests[1]), "a second chest can be picked after a failure");
         tap(box()->closeBtn, "the way out");
         const Money after = inGameWallet();
-        must(after == before, "the ledger has another outcome");
+        must((after == before) != redeem.status.empty(), "the ledger has another outcome");
         must(world.runUntil([&] { return !box() && global.credit == after; }, 10), "the lobby shows another balance");
     }
 

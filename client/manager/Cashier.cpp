@@ -7,6 +7,7 @@
 void Cashier::ask(std::string_view module, std::string_view action, Json fields, Effect effect, int timeoutMs) {
     if (again() || open) return;
     open = std::move(effect);
+    garbled = false;
     sent.emplace(owner).urgent();
     sent->callAPI(
         module, action, [this](const Json& reply) { received(reply); }, std::move(fields), timeoutMs);
@@ -29,8 +30,13 @@ void Cashier::forget() {
 void Cashier::received(const Json& reply) {
     if (const auto balance = balanceIn(reply); balance && credit) *credit = *balance;
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
-    if (textOf(field(reply, "status")) != "request_timeout" && effect.heard(reply)) return;
+    const bool silent = textOf(field(reply, "status")) == "request_timeout";
+    if (!silent && effect.heard(reply)) return;
     failedToRead(reply);
+    if (!silent && std::exchange(garbled, true) && effect.lost) {
+        if (askBalance && !balanceIn(reply)) askBalance();
+        return effect.lost(reply);
+    }
     open = effect;
     effect.unsure();
 }

@@ -18,10 +18,14 @@ public:
         Fn waits = [] {};                              // it is out, perhaps once more: nothing can be pressed
         std::function<bool(const Json& reply)> heard;  // false: it can't be read
         Fn unsure;                                     // no answer came, or none that could be read
+        // The second answer couldn't be read either, so none ever will be: he may go on. None: it stays unsure.
+        std::function<void(const Json& reply)> lost = {};
     };
 
     // `credit` holds the balance of every answer before anybody hears of it. None: whoever asks shows it when he likes.
-    explicit Cashier(Scope& owner, Credit* credit = nullptr) : owner(owner), credit(credit) {}
+    // `askBalance` is called where the last answer that will come tells none.
+    explicit Cashier(Scope& owner, Credit* credit = nullptr, Fn askBalance = {})
+        : owner(owner), credit(credit), askBalance(std::move(askBalance)) {}
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
     bool again();   // what is unsure; false: nothing is
@@ -35,6 +39,8 @@ private:
 
     Scope& owner;
     Credit* const credit;
+    const Fn askBalance;
     std::optional<Effect> open;  // until it is known what became of the request
+    bool garbled = false;        // an answer to it couldn't be read
     std::optional<apiManager> sent;
 };

@@ -6,19 +6,30 @@
 #include "client/parameters/gameInfo.h"
 #include "records/skins/BrandSkins.h"
 
+namespace {
+
+Json openingFields() {
+    return {{"gameid", gameInfo.gameid},
+            {"tableid", gameInfo.tableid},
+            {"ptype", "pointa"},
+            {"ptmultiplier", gameInfo.multiplier}};
+}
+
+}  // namespace
+
 AllGame::AllGame(std::string_view initAction, std::string_view module)
-    : gameID(gameInfo.gameid), module(module), cashier(scope(), &global.credit), initAction(initAction) {}
+    : gameID(gameInfo.gameid),
+      module(module),
+      cashier(scope(), &global.credit, [this] { askBalance(); }),
+      initAction(initAction) {}
 
 void AllGame::open() {
     gameInfo.guideDisplay = scope().guard([this] { guideDisplay(); });
     gameInfo.removeAllEvent = scope().guard([this] { scope().close(); });
 
     global.loadingDisplay(true, langTranslate("loadinggameinfo") + "...");
-    apiManager(scope()).callAPI(module, initAction, [this](const Json& reply) { gameInit(reply); },
-                                {{"gameid", gameInfo.gameid},
-                                 {"tableid", gameInfo.tableid},
-                                 {"ptype", "pointa"},
-                                 {"ptmultiplier", gameInfo.multiplier}});
+    apiManager(scope()).callAPI(
+        module, initAction, [this](const Json& reply) { gameInit(reply); }, openingFields());
 }
 
 void AllGame::gameInit(const Json& reply) {
@@ -28,6 +39,14 @@ void AllGame::gameInit(const Json& reply) {
     header = &make<game_header>(*Enviroment::brand().skins->header);
     gameStart(reply);
     header->raise();
+}
+
+// Some lobbies leave the balance alone while a game is open.
+void AllGame::askBalance() {
+    const auto heard = [writes = global.credit.writes](const Json& reply) {
+        if (const auto balance = balanceIn(reply); balance && succeeded(reply)) global.credit.poll(*balance, writes);
+    };
+    apiManager2(scope()).callAPI(module, initAction, heard, openingFields());
 }
 
 void AllGame::updateGame(const GameEntry& news) {

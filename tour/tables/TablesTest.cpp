@@ -15,13 +15,15 @@ TEST_P(AtEveryTable, ShowsEveryRoundAsTheOperatorDrewIt) {
     for (const TableRound& round : play.rounds) playRound(player, play, round);
 }
 
+// What can't be read the second time either never will be.
 TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     const auto spoilt = [this](const char* path, Json value) {
-        return standin::Script{.action = draw, .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }};
+        return standin::Script{
+            .action = draw, .times = 2, .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }};
     };
     const std::pair<const char*, standin::Script> cases[] = {
         {"refused", {.action = draw, .status = "error", .error = "unexpected_error"}},
-        {"accepted without a result", {.action = draw, .body = R"({"status":"ok"})"}},
+        {"accepted without a result", {.action = draw, .times = 2, .body = R"({"status":"ok"})"}},
         {"a win that is no number", spoilt("/game/result/winamt", "abc")},
         {"a result of nothing but the win", spoilt("/game/result", {{"winamt", 0}})},
         {"bets that are no map", spoilt("/game/betstakes", 7)},
@@ -30,10 +32,15 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
         SCOPED_TRACE(name);
         player.place(anyArea);
         world.server.play(script);
-        player.press(Do::commit);
+        for (int answers = script.times; answers > 0; --answers) {
+            EXPECT_FALSE(player.areas().find(anyArea)->bet.empty());
+            player.press(Do::commit);
+            ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 5));
+            world.run(0.5);
+            EXPECT_TRUE(world.tap("OK"));
+            world.run(0.5);
+        }
         ASSERT_TRUE(opensAgain());
-        EXPECT_TRUE(world.sees(errorText("unexpected_error")));
-        EXPECT_TRUE(world.tap("OK"));
         EXPECT_TRUE(player.areas().find(anyArea)->bet.empty());
         EXPECT_TRUE(world.runUntil([&] { return player.shown() == player.balance(); }, 30));
     }
@@ -58,19 +65,30 @@ TEST_P(AtEveryTable, ShowsALostRoundOfWhichOnlyTheDrawIsTold) {
 
 TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
     const TableRound& round = play.rounds.front();
-    for (const bool late : {false, true}) {
-        SCOPED_TRACE(late ? "until he asks again" : "on its way");
+    const struct {
+        const char* name;
+        standin::Script script;
+        double waits;  // until he is told that he must ask again; 0: the client does
+    } cases[] = {
+        {"on its way", {.drop = standin::Drop::unanswered}, 0},
+        {"until he asks again", {.delay = std::chrono::seconds(35)}, 31},
+        {"in a reply that tells no result", {.body = R"({"status":"ok"})"}, 5},
+    };
+    for (const auto& [name, lost, waits] : cases) {
+        SCOPED_TRACE(name);
         const Money before = player.balance();
         for (const auto& [area, chips] : round.bets) player.place(area, chips);
-        if (late)
-            world.server.play({.action = draw, .outcome = round.outcome, .delay = std::chrono::seconds(35)});
-        else
-            world.server.play({.action = draw, .outcome = round.outcome, .drop = standin::Drop::unanswered});
+        standin::Script script = lost;
+        script.action = draw;
+        script.outcome = round.outcome;
+        world.server.play(script);
         player.draw();
-        if (late) {
-            world.run(3);
-            EXPECT_TRUE(player.seesThatHeWaits());
-            ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 31));
+        if (waits > 0) {
+            if (waits > 30) {
+                world.run(3);
+                EXPECT_TRUE(player.seesThatHeWaits());
+            }
+            ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, waits));
             world.run(0.5);
             EXPECT_TRUE(world.tap("OK"));
             EXPECT_FALSE(player.seesThatHeWaits());

@@ -99,10 +99,15 @@ TEST(CardTables, GoOnWhateverTheReplySaysOfTheCards) {
         CardTable at(c.table);
         at.player.startPlaying();
         at.player.place("tie");
-        at.script("", [&](Json& reply) { reply[Json::json_pointer(c.path)] = c.value; });
-        at.player.press(tables::Do::commit);
+        for (int answers = c.failed ? 2 : 1; answers > 0; --answers) {
+            at.script("", [&](Json& reply) { reply[Json::json_pointer(c.path)] = c.value; });
+            at.player.press(tables::Do::commit);
+            EXPECT_EQ(at.world.runUntil([&] { return at.world.sees(errorText("unexpected_error")); }, 2), c.failed);
+            at.world.run(0.5);
+            at.world.tap("OK");
+            at.world.run(0.5);
+        }
         at.secondsUntil([&] { return at.player.betting(); });
-        EXPECT_EQ(at.world.sees(errorText("unexpected_error")), c.failed);
         EXPECT_EQ(at.player.shown(), at.player.balance());
         EXPECT_TRUE(at.shows(backcover));
     }

@@ -36,7 +36,8 @@ private:
     void switchAuto();
     void drawAutomatically();
     void draw();
-    void drawFailed(const Json& reply);
+    void takeBetsAgain(const Bets& laid);
+    void drawLost();
     void present(Result);
     void payOut();
     void askQuietly(std::function<void(const Offer&, const Json& reply)>);

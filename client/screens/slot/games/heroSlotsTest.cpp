@@ -93,7 +93,7 @@ TEST_F(HeroSlots, IvrendalTellsOfRespinsThatCantBeRead) {
     open("slot_ivrendal");
     play(draw(afterBet + 60, told(spin(60), {{"respin", 1}, {"respindata", {{{"reelset", "respin2"}}}}})));
     EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
-    EXPECT_EQ(header->getCredit(), afterBet + 60);
+    EXPECT_EQ(header->getCredit(), afterBet);
     confirm();
     EXPECT_TRUE(live(slots::Role::spin));
 }
@@ -159,6 +159,7 @@ TEST_F(HeroSlots, MarrovexPlaysWhatTheServerTellsOfAChoice) {
         {"the games of a pilot", {played}, triggered + 100, 2},
         {"a refusal leaves the choice", {refused, played}, triggered + 100, 2},
         {"so does an answer that can't be read", {broken, played}, triggered + 100, 2},
+        {"a second one ends it, played without him", {broken, broken}, triggered + 100, 0},
         {"they have been played without him", {gone}, triggered + 70, 0},
     };
     for (const auto& c : cases) {

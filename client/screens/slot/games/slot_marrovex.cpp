@@ -266,7 +266,7 @@ private:
             choice->offer(on);
             on ? header->enableBackBtn() : header->disableBackBtn();
         };
-        const auto heard = [this, open, done = std::move(done)](const Json& reply) {
+        const auto heard = [this, open, done](const Json& reply) {
             if (succeeded(reply)) {
                 const bool read = readChoice(reply);
                 if (read) enterGate(done);
@@ -277,7 +277,10 @@ private:
         };
         cashier.ask(module, "choose" + module,
                     {{"gameid", gameID}, {"matchid", round.draw.matchId}, {"choice", chosen.set}},
-                    {.waits = [open] { open(false); }, .heard = heard, .unsure = [open] { open(true); }});
+                    {.waits = [open] { open(false); },
+                     .heard = heard,
+                     .unsure = [open] { open(true); },
+                     .lost = [this, done](const Json&) { leaveChoice(done); }});
     }
 
     // It may tell of an earlier choice, whose answer was lost.
