@@ -113,6 +113,7 @@ TEST(DoubleUp, LetsThePlayerGoAfterAFailedRequest) {
         const char* name;
         void (*trouble)(standin::Operator&);
         bool over;
+        int guesses = 1;
     } cases[] = {
         {"a refusal", [](auto& server) { server.play({.action = "playbonus", .status = "error"}); }, false},
         {"no answer", [](auto& server) { server.play({.action = "playbonus", .delay = std::chrono::hours(1)}); },
@@ -121,6 +122,8 @@ TEST(DoubleUp, LetsThePlayerGoAfterAFailedRequest) {
         {"the match is gone",
          [](auto& server) { server.play({.action = "playbonus", .status = "error", .error = "invalid_action"}); },
          true},
+        {"answers that can't be read",
+         [](auto& server) { server.play({.action = "playbonus", .times = 2, .body = R"({"status":"ok"})"}); }, true, 2},
     };
     for (const char* game : gambledGames)
         for (const auto& c : cases) {
@@ -129,11 +132,13 @@ TEST(DoubleUp, LetsThePlayerGoAfterAFailedRequest) {
             he.step("initbonus");
             EXPECT_TRUE(!he.world.tapPicture("btn_back") || he.world.screen() == game) << "not while all is well";
             c.trouble(he.world.server);
-            he.tap(he.panel()->choice());
-            he.readMessage();
+            for (int guess = 0; guess < c.guesses; ++guess) {
+                he.tap(he.panel()->choice());
+                he.readMessage();
+            }
             EXPECT_EQ(he.panel() == nullptr, c.over);
             EXPECT_EQ(he.live(he.bar().button(slots::Role::spin)), c.over);
-            EXPECT_EQ(he.shown(), he.balance());
+            EXPECT_TRUE(he.world.runUntil([&] { return he.shown() == he.balance(); }, 10));
             he.world.tapPicture("btn_back");
             EXPECT_EQ(he.world.screen(), "lobby_tolvane");
         }

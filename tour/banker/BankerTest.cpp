@@ -134,6 +134,35 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
     }
 }
 
+TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
+    const struct {
+        const char *game, *pieces, *action;
+        Do act, last;
+    } cases[] = {
+        {"casino_blackjack", "5S 6H 9D 9C", "dealblackjack", Do::deal, Do::stand},
+        {"casino_blackjack", "5S 6H 9D 9C", "playerhit", Do::hit, Do::stand},
+        {"casino_domino", "", "dealdomino", Do::deal, Do::fold},
+        {"casino_domino", "", "playerfold", Do::fold, Do::fold},
+    };
+    for (const auto& [game, pieces, action, act, last] : cases) {
+        SCOPED_TRACE(std::string(game) + " " + action);
+        AtBanker at(game);
+        auto& player = at.player;
+        act == Do::deal ? player.place("2") : at.dealOn(pieces);
+        at.world.server.play({.action = action, .times = 2, .body = R"({"status":"ok"})"});
+        for (int presses = 0; presses < 2; ++presses) {
+            player.press(act);
+            at.dismiss();
+        }
+        player.await(Do::deal);
+        EXPECT_TRUE(at.world.runUntil([&] { return player.shown() == player.balance(); }, 10));
+        at.dealOn(pieces);
+        for (const Do next : {last, Do::newGame}) player.press(next);
+        player.await(Do::deal);
+        EXPECT_EQ(player.shown(), player.balance());
+    }
+}
+
 TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {
     const struct {
         const char* name;

@@ -161,7 +161,12 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
         bar->enable(wanted);
         header->enableBackBtn();
     };
-    pay(action, std::move(fields), {waits, heard, unsure});
+    // The next deal first ends the round that is left open.
+    const auto lost = [this, wanted](const Json&) {
+        if (wanted != Do::deal) game->endTurn(current());
+        newGame(false);
+    };
+    pay(action, std::move(fields), {waits, heard, unsure, lost});
 }
 
 bool BankerTable::received(Do asked, const Json& reply) {

@@ -50,7 +50,11 @@ void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered ans
         tell(agreed ? Answer::agreed : gone ? Answer::gone : Answer::refused);
         return true;
     };
-    cashier.ask("bonus", action, std::move(fields), {.heard = heard, .unsure = [tell] { tell(Answer::unknown); }});
+    // With the next draw the server gives back what is still held.
+    cashier.ask("bonus", action, std::move(fields),
+                {.heard = heard,
+                 .unsure = [tell] { tell(Answer::unknown); },
+                 .lost = [tell](const Json&) { tell(Answer::gone); }});
 }
 
 void DoubleUp::takeMatch(const Json& game) {

@@ -10,7 +10,7 @@ public:
         agreed,
         refused,  // all is as before
         unknown,  // none came, or it can't be read: any request now asks what became of this one
-        gone      // the server no longer knows the match or the session: it is over
+        gone      // the server no longer knows the match or the session, or will never tell of it: it is over
     };
     using Answered = std::function<void(Answer)>;
 
