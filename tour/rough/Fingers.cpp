@@ -8,8 +8,8 @@
 #include <algorithm>
 #include <limits>
 
-void Fingers::fumble() {
-    look();
+void Fingers::fumble(Header header) {
+    look(header);
     touched.clear();
     const int kind = random.below(20);
     if (kind < 10) {

@@ -12,10 +12,11 @@ class Fingers {
 public:
     Fingers(World& world, standin::Random& random) : world(world), random(random) {}
 
-    void fumble();    // a tap, a hold or a drag, with one finger or both
-    void tapAgain();  // what the last fumble touched, or else what is there but for the way out
-    void shun();      // what the last fumble touched is rarely touched again
-    void tryNext();   // taps as someone who seeks a way out: what he has tried least
+    enum class Header { tried, spared };  // it leads out of a game
+    void fumble(Header = Header::tried);  // a tap, a hold or a drag, with one finger or both
+    void tapAgain();                      // what the last fumble touched, or else what is there but for the way out
+    void shun();                          // what the last fumble touched is rarely touched again
+    void tryNext();                       // taps as someone who seeks a way out: what he has tried least
     void forget() { tries.clear(); }
 
 private:
@@ -27,7 +28,6 @@ private:
         auto key() const { return std::tuple(int(at.x), int(at.y), place, among); }
     };
 
-    enum class Header { tried, spared };  // it leads out of a game
     void look(Header = Header::tried);
     void collect(Node&, int place, Header);
     Point aim();

@@ -1,5 +1,6 @@
-// An operator that carries out what moves the player's money, and then says nothing of it for 45 seconds: once for each
-// action. Whoever asks again later, under its id, is told. Everything else is answered.
+// An operator that carries out what moves the player's money, and then doesn't tell of it. Twice for each action:
+// whoever asks under its id is never told anything that can be read; and hears nothing for 45 seconds, then something
+// that can't be read, and then the truth. Everything else is answered.
 #pragma once
 
 #include "tour/World.h"
@@ -27,7 +28,8 @@ public:
 
     // Meanwhile.
     standin::Call call() const;
-    bool told() const;
+    bool forGood() const;        // what became of it can never be read
+    bool told() const;           // the truth, or the second time what can't be read
     Money chargedMore() const;   // to the player, by other requests
     bool cameBack(Money) const;  // that is what tables that he has left have given him of late
 
@@ -36,14 +38,14 @@ private:
         standin::Call call;
         standin::Clock::Time until;
         Money charged;
-        bool told = false;
+        bool forGood, garbled = false, told = false;
     };
     standin::Script scriptFor(const standin::Call&);
 
     World& world;
     mutable std::mutex mutex;
-    std::set<std::string> lost;   // requests whose first answer was
-    std::set<std::string> tried;  // actions
-    std::set<std::string> idle;   // those that once moved nothing: perhaps they don't know how to win
+    std::set<std::string> lost;            // requests whose first answer was
+    std::set<std::string> idle;            // actions that once moved nothing: perhaps they don't know how to win
+    std::set<std::string> garbled, tried;  // for good, and for a while
     std::optional<Kept> kept;
 };

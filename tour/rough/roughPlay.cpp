@@ -54,7 +54,7 @@ public:
     }
 
 private:
-    static constexpr double silenceSeconds = 120;
+    static constexpr double silenceSeconds = 180, playOnSeconds = 600;
     static constexpr int mostPresses = 40;
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // free games may have to end first
@@ -93,7 +93,7 @@ private:
             world.screen() == screen ? fingers.fumble() : stepTowards(screen);
             if (game.away()) silence.end();  // nobody waits any more for what was asked there
             game = NodeLink(world.find<game_header>());
-            if (silence.begins()) hearNothing(silence);
+            if (silence.begins()) silence.forGood() ? hearNonsense(silence) : hearNothing(silence);
         }
     }
 
@@ -104,16 +104,53 @@ private:
         world.run(3);
         must(world.showsWaiting(), "nothing shows that the player waits for " + call.action);
         world.run(45);
-        while (Alert* message = world.find<Alert>()) {
-            world.stage.tap(message->button(0));
-            world.run(0.5);
-        }
+        readMessages();
         const bool stays = !random.chance(0.2) && askAgain(silence, call);
         silence.end();
         if (stays) return;
         mustReachLobby();
         world.run(quietSeconds);
         mustShowBalance();
+    }
+
+    void readMessages() {
+        while (Alert* message = world.find<Alert>()) {
+            world.stage.tap(message->button(0));
+            world.run(0.5);
+        }
+    }
+
+    // The player is told twice that something went wrong, and that's all that he will ever learn. Then he sees his true
+    // balance, and bets again without leaving the game.
+    void hearNonsense(Silence& silence) {
+        const standin::Call call = silence.call();
+        const std::string askedOn = world.screen();
+        const auto mustHearOfIt = [&] {
+            must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 5),
+                 "nobody tells that " + call.action + " failed");
+            readMessages();
+        };
+        mustHearOfIt();
+        for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
+            fingers.tapAgain();
+            world.run(0.5);
+            if (world.screen() != askedOn) return silence.end();
+        }
+        must(silence.told(), "nothing asks again what became of " + call.action);
+        mustHearOfIt();
+        if (const NodeLink game(world.find<game_header>()); game.get()) mustPlayOn(silence, call, game);
+        silence.end();
+    }
+
+    void mustPlayOn(const Silence& silence, const standin::Call& call, const NodeLink& game) {
+        const auto balanced = [&] {
+            const auto* header = dynamic_cast<const game_header*>(game.get());
+            return !header || header->getCredit() == world.balance(call.gameid());
+        };
+        must(world.runUntil(balanced, 30), "after " + call.action + ", never told, the balance is wrong");
+        const auto over = [&] { return !game.get() || silence.chargedMore() > 0; };
+        for (const double end = now() + playOnSeconds; !over() && now() < end;) fingers.fumble(Fingers::Header::spared);
+        must(over(), "after " + call.action + ", never told, he can't bet");
     }
 
     // False if that leads him to another screen: a lobby's game lies beside what he had touched.
