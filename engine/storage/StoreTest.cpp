@@ -1,12 +1,13 @@
 #include "engine/storage/Store.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 #include <fstream>
 
 namespace {
 
 struct StoreTest : testing::Test {
-    std::filesystem::path root = std::filesystem::path(testing::TempDir()) / "store";
+    std::filesystem::path root = testing::TempDir() + "store" + std::to_string(getpid());
 
     StoreTest() {
         std::filesystem::remove_all(root);
