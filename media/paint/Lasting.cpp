@@ -53,12 +53,14 @@ private:
         cairo_get_matrix(c, &m);
         const Area whole = extentOf(c);
         const std::lock_guard lock(access);
-        return copies[{std::string(language), {m.xx, m.yx, m.xy, m.yy, m.x0, m.y0, whole.x, whole.y, whole.w, whole.h}}];
+        return copies[{std::string(language),
+                       {m.xx, m.yx, m.xy, m.yy, m.x0, m.y0, whole.x, whole.y, whole.w, whole.h,
+                        double(cairo_get_antialias(c))}}];
     }
 
     const Worded drawing;
     std::mutex access;
-    std::map<std::pair<std::string, std::array<double, 10>>, Copy> copies;
+    std::map<std::pair<std::string, std::array<double, 11>>, Copy> copies;
 };
 
 }  // namespace
