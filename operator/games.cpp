@@ -34,6 +34,16 @@ std::vector<Game> listGames() {
     std::ranges::stable_partition(games, isFeatured);  // players see them first
     return games;
 }
+
+// The lobby's first list, and then all others.
+std::vector<Game> gamesAsMet(const Brand& brand) {
+    std::vector<Game> games = firstList(brand);
+    const std::size_t first = games.size();
+    for (const Game& game : allGames())
+        if (std::ranges::count(games.begin(), games.begin() + std::ptrdiff_t(first), game.id, &Game::id) == 0)
+            games.push_back(game);
+    return games;
+}
 }  // namespace
 
 const std::vector<Game>& allGames() {
@@ -51,28 +61,34 @@ std::string_view typeOf(const Game& game) {
     return game.list == "casino" || game.list == "p2p" ? "casino" : "arcade";
 }
 
-std::set<std::string, std::less<>> packPaths(const Brand& brand) {
-    std::set<std::string, std::less<>> paths;
-    for (const auto platform : {"android", "ios"}) {
-        for (const auto language : {"eng", "zh-cn", "vi", "id", "th"}) {
-            const auto add = [&](PackKind kind, std::string_view id) {
-                paths.insert(packFor(kind, id, brand.id, platform, language).remote);
-            };
-            add(PackKind::Lobby, "lobby");
-            if (brand.skins->bannerSize().width > 0)
-                for (const auto banner : banners) paths.insert(bannerPath(banner, brand.id, language));
-            if (brand.skins->calls()) {
-                add(PackKind::Bonus, treasureBoxBonus.id);
-                for (const auto& promotion : brand.skins->promotions) add(PackKind::Bonus, promotion.bonus->id);
-            }
-            for (const fourd::FourDSkin* lottery : fourd::all()) add(PackKind::FourD, lottery->id);
-            for (const auto& game : allGames()) {
-                if (game.list == "number") continue;
-                const auto kind = game.type == "singleplayer" ? PackKind::Singleplayer : PackKind::Multiplayer;
-                for (const std::string& pack : findGame(game.id)->packs) add(kind, pack);
-            }
-        }
+std::vector<std::string> packPaths(const Brand& brand, std::string_view platform, std::string_view language) {
+    std::vector<std::string> paths;
+    const auto add = [&](PackKind kind, std::string_view id) {
+        paths.push_back(packFor(kind, id, brand.id, platform, language).remote);
+    };
+    add(PackKind::Lobby, "lobby");
+    if (brand.skins->bannerSize().width > 0)
+        for (const auto banner : banners) paths.push_back(bannerPath(banner, brand.id, language));
+    for (const Game& game : gamesAsMet(brand)) {
+        if (game.list == "number") continue;
+        const auto kind = game.type == "singleplayer" ? PackKind::Singleplayer : PackKind::Multiplayer;
+        for (const std::string& pack : findGame(game.id)->packs) add(kind, pack);
     }
+    if (brand.skins->calls()) {
+        add(PackKind::Bonus, treasureBoxBonus.id);
+        for (const auto& promotion : brand.skins->promotions) add(PackKind::Bonus, promotion.bonus->id);
+    }
+    for (const fourd::FourDSkin* lottery : fourd::all()) add(PackKind::FourD, lottery->id);
     return paths;
+}
+
+std::set<std::string, std::less<>> packPaths(const Brand& brand) {
+    std::set<std::string, std::less<>> all;
+    for (const auto platform : {"android", "ios"})
+        for (const auto language : {"eng", "zh-cn", "vi", "id", "th"}) {
+            const auto paths = packPaths(brand, platform, language);
+            all.insert(paths.begin(), paths.end());
+        }
+    return all;
 }
 }  // namespace standin

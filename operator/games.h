@@ -20,6 +20,8 @@ const Game* gameOf(std::string_view id);
 
 std::string_view typeOf(const Game& game);  // in lobbies whose tabs are no wallets
 
-// The remote path of every pack that the brand's client may ask for.
-std::set<std::string, std::less<>> packPaths(const Brand& brand);
+// The remote paths of the packs that the brand's client may ask for: the lobby's, then those of the games in the order
+// in which its player meets them.
+std::vector<std::string> packPaths(const Brand& brand, std::string_view platform, std::string_view language);
+std::set<std::string, std::less<>> packPaths(const Brand& brand);  // of all platforms and languages
 }  // namespace standin

@@ -18,6 +18,7 @@ std::string noticeIn(std::string_view language, std::size_t first);  // all in a
 Json newsFor(Player& player, const Context& context);                // `notice` and `transaction`
 Json entryOf(const Game& game, const Context& context);
 bool isFeatured(const Game& game);
+std::vector<Game> firstList(const Brand& brand);  // that its lobby shows
 int playersOnline(std::string_view id, Clock::Time now);
 
 // The actions "getplatformlist" and "playgame" of `thirdparty`.

@@ -6,7 +6,6 @@
 #include <pthread.h>
 #include <signal.h>
 
-#include <algorithm>
 #include <charconv>
 #include <cstdlib>
 #include <iostream>
@@ -40,19 +39,14 @@ std::optional<Options> readOptions(int count, char** words) {
     return count % 2 == 1 ? std::optional(options) : std::nullopt;
 }
 
-// So that nobody waits for the first visit to a game: the packs of the brand's own language, the lobby's first.
+// So that nobody waits for the first visit to a game: the packs of the brand's own language, as its player meets them.
 void drawAll(const PackStore& packs, const Brand& brand) {
     // Only with time that nobody else wants. This holds for the calling thread and those that it starts.
     const sched_param none{};
     pthread_setschedparam(pthread_self(), SCHED_IDLE, &none);
 
-    const auto known = standin::packPaths(brand);
-    std::vector<std::string> paths(known.begin(), known.end());
-    const auto edition = "/android/" + std::string(brand.lang) + "/";
-    std::erase_if(paths, [&](const std::string& path) { return path.find(edition) == path.npos; });
-    std::ranges::stable_partition(paths, [](const std::string& path) { return path.find("/lobby/") != path.npos; });
     try {
-        for (const auto& path : paths) packs.get(path);
+        for (const auto& path : standin::packPaths(brand, "android", brand.lang)) packs.get(path);
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";  // whoever asks for that pack will hear of it, too
     }

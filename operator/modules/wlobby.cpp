@@ -9,11 +9,14 @@
 #include "records/skins/BrandSkins.h"
 
 #include <algorithm>
+#include <iterator>
 
 namespace standin {
 namespace {
 constexpr std::string_view newGames[] = {"slot_quillomar", "slot_lissoma", "slot_gelvanor", "roulette_24",
                                          fourd::gameId};
+
+constexpr std::string_view roomWallet = "multiplayer_p2p";  // whose games are all that a lobby of rooms lists
 
 bool isNew(const Game& game) { return std::ranges::count(newGames, game.id) > 0; }
 
@@ -95,7 +98,7 @@ Json wlobby(Player& player, const Json& fields, Context& context) {
     }
     reply.update(frontPage(player, context));
     reply.update({{"wallets", walletsFor(context.brand)}, {"market", promotions()}});
-    if (context.brand.skins->roomLobby) reply["lists"] = gamesPaidBy("multiplayer_p2p", context);
+    if (context.brand.skins->roomLobby) reply["lists"] = gamesPaidBy(roomWallet, context);
     return reply;
 }
 
@@ -157,6 +160,23 @@ Json nickname(Player& player, const Json& fields, Context&) {
     return Json::object();
 }
 }  // namespace
+
+std::vector<Game> firstList(const Brand& brand) {
+    std::vector<Game> list;
+    const auto take = [&](const auto& isListed) {
+        std::ranges::copy_if(allGames(), std::back_inserter(list), isListed);
+    };
+    if (const TileLobbySkin* tiles = brand.skins->tileLobby) {
+        for (const std::string_view name : tiles->categories.front().lists)
+            take([&](const Game& game) { return name == std::string(game.group).append(".games.").append(game.list); });
+    } else if (const std::string_view type = brand.skins->calls()->firstList; !type.empty()) {
+        take([&](const Game& game) { return isOfType(game, type); });
+    } else {
+        const Json wallet = brand.skins->roomLobby ? Json(roomWallet) : walletsFor(brand).front();
+        take([&](const Game& game) { return wallet == walletOf(game); });
+    }
+    return list;
+}
 
 Json platformList() {
     Json list = Json::array();

@@ -1,5 +1,6 @@
 #include "operator/testing/CallerForTest.h"
 #include "operator/wallets.h"
+#include "records/catalogue.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 
@@ -70,6 +71,39 @@ TEST(Lobbies, FillAPageOfEachCategory) {
     std::map<std::string_view, std::size_t> games;
     for (const Game& game : allGames()) ++games[walletOf(game)];
     for (const auto& [wallet, count] : games) EXPECT_TRUE(count >= page || wallet == "number_games") << wallet;
+}
+
+TEST(Lobbies, HaveThePacksOfTheirFirstListDrawnFirst) {
+    const struct {
+        const char *brand, *action;
+        Json fields;
+        const char* list;
+    } cases[] = {
+        {"tolvane_my_kiosk", "mlobby", {}, "/multiplayer/games/fishing"},
+        {"morvath", "mlobby", {}, "/singleplayer/games/slot"},
+        {"pellory", "wlobby", {{"wallet", "singleplayer_games"}}, "/lists"},
+        {"tamrel", "wlobby", {{"wallet", "online_casino"}}, "/lists"},
+        {"selkirt", "wlobby", {{"wallet", "singleplayer_games"}}, "/lists"},
+        {"mirrane", "tlobby", {{"type", "feature"}}, "/lists"},
+        {"crestel", "wlobby", {}, "/lists"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand);
+        const Operator server({.brand = c.brand});
+        Caller caller(server);
+        caller.logIn();
+        Json fields{{"ptype", "pointa"}};
+        if (c.fields.is_object()) fields.update(c.fields);
+        auto paths = packPaths(brandOf(c.brand), "android", "eng");
+        std::erase_if(paths, [](const std::string& path) { return !path.starts_with("games/"); });
+        auto path = paths.begin();
+        for (const Json& entry : caller.call("lobby", c.action, fields).at(Json::json_pointer(c.list))) {
+            const GameRecord* game = findGame(entry.at("gameid").get<std::string>());
+            if (!game) continue;  // the lottery, which has a pack for each brand
+            for (const std::string& pack : game->packs)
+                EXPECT_NE((path++)->find("/" + pack), std::string::npos) << pack;
+        }
+    }
 }
 
 TEST(WalletLobby, RefusesWhatItCannotDo) {
