@@ -3,8 +3,10 @@
 #include "operator/games.h"
 #include "operator/Operator.h"
 
-#include <pthread.h>
+#include <sched.h>
 #include <signal.h>
+#include <sys/prctl.h>
+#include <unistd.h>
 
 #include <charconv>
 #include <cstdlib>
@@ -41,15 +43,22 @@ std::optional<Options> readOptions(int count, char** words) {
 
 // So that nobody waits for the first visit to a game: the packs of the brand's own language, as its player meets them.
 void drawAll(const PackStore& packs, const Brand& brand) {
-    // Only with time that nobody else wants. This holds for the calling thread and those that it starts.
-    const sched_param none{};
-    pthread_setschedparam(pthread_self(), SCHED_IDLE, &none);
-
     try {
         for (const auto& path : standin::packPaths(brand, "android", brand.lang)) packs.get(path);
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";  // whoever asks for that pack will hear of it, too
     }
+}
+
+// Only with time that nobody else wants. It is a process of its own, forked before any thread starts: a player's
+// thread would wait for whatever lock, be it the allocator's, one without time holds.
+void drawAllInIdleTime(const Options& options) {
+    if (fork() != 0) return;
+    prctl(PR_SET_PDEATHSIG, SIGKILL);
+    const sched_param none{};
+    sched_setscheduler(0, SCHED_IDLE, &none);
+    drawAll(PackStore(options.packs), brandOf(options.server.brand));
+    std::_Exit(0);
 }
 }  // namespace
 
@@ -59,6 +68,7 @@ int main(int count, char** words) {
         std::cerr << "operator_server [--brand ID] [--settings DIR] [--packs DIR] [--port N] [--seed N]\n";
         return 2;
     }
+    drawAllInIdleTime(*options);
     // Blocked before any thread starts, so that only `sigwait` gets them.
     sigset_t ends;
     sigemptyset(&ends);
@@ -73,7 +83,6 @@ int main(int count, char** words) {
         const standin::Operator server(options->server);
         server.writeSettings(options->settings);
         std::cout << options->server.brand << " is served at " << server.address() << std::endl;
-        std::thread([&] { drawAll(packs, brandOf(options->server.brand)); }).detach();
         int signal = 0;
         sigwait(&ends, &signal);
         std::_Exit(0);  // a pack that is being drawn may take seconds
