@@ -1,5 +1,6 @@
 // The room lobby, from the login to a table's game server and to logging out. Every page and every pop-up is seen as it
 // should be, refused and unanswered.
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/screens/rooms/JoinPage.h"

@@ -1,5 +1,6 @@
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
+#include "media/sound/instruments/Travellers.h"
 #include "media/sound/packs/HostSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Shaker.h"

@@ -1,3 +1,4 @@
+#include "media/sound/instruments/Travellers.h"
 #include "media/sound/packs/HostSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Table.h"

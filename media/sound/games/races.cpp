@@ -8,6 +8,7 @@
 #include "media/sound/kit/Stage.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Slots.h"
+#include "media/sound/recipes/Table.h"
 #include "records/boards/BoardSpec.h"
 
 namespace sound::races {

@@ -1,4 +1,5 @@
 // What abrentil, talmerosk, istrevan, quenmarel and ostrevik do beyond the plain round.
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/freeGameContainer.h"
