@@ -97,7 +97,8 @@ TEST(Lobbies, HaveThePacksOfTheirFirstListDrawnFirst) {
         auto paths = packPaths(brandOf(c.brand), "android", "eng");
         std::erase_if(paths, [](const std::string& path) { return !path.starts_with("games/"); });
         auto path = paths.begin();
-        for (const Json& entry : caller.call("lobby", c.action, fields).at(Json::json_pointer(c.list))) {
+        const Json reply = caller.call("lobby", c.action, fields);
+        for (const Json& entry : reply.at(Json::json_pointer(c.list))) {
             const GameRecord* game = findGame(entry.at("gameid").get<std::string>());
             if (!game) continue;  // the lottery, which has a pack for each brand
             for (const std::string& pack : game->packs)
