@@ -166,10 +166,10 @@ AssetManager::AssetManager() : state(std::make_shared<State>()) {}
 AssetManager::~AssetManager() = default;
 
 bool AssetManager::enqueue(const std::filesystem::path& place) {
-    const auto pack = Pack::open(place);
+    const auto pack = OpenPack::open(place);
     if (!pack) return false;
     state->damaged |= pack->lacksFiles;
-    for (const Pack::File& file : pack->files) state->queue.push_back({pack, &file});
+    for (const OpenPack::File& file : pack->files) state->queue.push_back({pack, &file});
     return true;
 }
 

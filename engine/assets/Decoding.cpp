@@ -27,7 +27,7 @@ Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
 void Decoding::work(std::stop_token stopped) {
     PackReader reader;
     std::vector<std::size_t> others;  // than pictures
-    std::map<std::pair<const Pack*, std::int64_t>, std::size_t> firstOf;
+    std::map<std::pair<const OpenPack*, std::int64_t>, std::size_t> firstOf;
     for (std::size_t i = 0; i < queue.size() && !stopped.stop_requested(); ++i) {
         const auto& [pack, file] = queue[i];
         results[i].name = std::filesystem::path(file->path).stem().string();

@@ -15,8 +15,8 @@
 #include <vector>
 
 struct Queued {
-    std::shared_ptr<const Pack> pack;
-    const Pack::File* file;
+    std::shared_ptr<const OpenPack> pack;
+    const OpenPack::File* file;
 };
 
 // Neither an asset nor a picture: damaged or refused, and the log says so.

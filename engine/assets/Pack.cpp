@@ -24,7 +24,7 @@ bool leadsAway(const fs::path& path) {
 
 bool hidden(const std::string& path) { return path.starts_with('.') || path.find("/.") != std::string::npos; }
 
-void listFolder(Pack& pack) {
+void listFolder(OpenPack& pack) {
     std::error_code failed;
     for (fs::recursive_directory_iterator i(pack.place, failed), end; !failed && i != end; i.increment(failed))
         // A link could lead out of the folder.
@@ -48,7 +48,7 @@ std::int64_t targetOf(zip_t* archive, std::int64_t entry) {
     return target < 0 ? entry : target;
 }
 
-bool listArchive(Pack& pack) {
+bool listArchive(OpenPack& pack) {
     pack.archive = true;
     const Archive opened(zip_open(pack.place.c_str(), ZIP_RDONLY, nullptr));
     zip_t* archive = opened.get();
@@ -76,8 +76,8 @@ bool listArchive(Pack& pack) {
 }
 
 // Takes the pack's description out of its files.
-void readDescription(Pack& pack) {
-    const auto found = std::ranges::find(pack.files, "pack.json", &Pack::File::path);
+void readDescription(OpenPack& pack) {
+    const auto found = std::ranges::find(pack.files, "pack.json", &OpenPack::File::path);
     if (found == pack.files.end()) return;
     const auto text = PackReader().read(pack, *found);
     const Content read = text ? decode(*text, pack.place.string() + "/pack.json") : Content{};
@@ -109,9 +109,9 @@ bool stepwise(const std::string& a, const std::string& b) {
 
 }  // namespace
 
-std::shared_ptr<const Pack> Pack::open(const fs::path& place) {
+std::shared_ptr<const OpenPack> OpenPack::open(const fs::path& place) {
     std::error_code failed;
-    auto pack = std::make_shared<Pack>();
+    auto pack = std::make_shared<OpenPack>();
     pack->place = place;
     if (fs::is_directory(place, failed)) {
         listFolder(*pack);
@@ -131,13 +131,13 @@ std::shared_ptr<const Pack> Pack::open(const fs::path& place) {
     return pack;
 }
 
-std::optional<std::string> PackReader::read(const Pack& pack, const Pack::File& file) {
+std::optional<std::string> PackReader::read(const OpenPack& pack, const OpenPack::File& file) {
     auto bytes = pack.archive ? fromArchive(pack, file) : fromFolder(pack, file);
     if (!bytes) logLine((pack.place / file.path).string() + " can't be read");
     return bytes;
 }
 
-std::optional<std::string> PackReader::fromArchive(const Pack& pack, const Pack::File& file) {
+std::optional<std::string> PackReader::fromArchive(const OpenPack& pack, const OpenPack::File& file) {
     if (!archive || place != pack.place) archive.reset(zip_open(pack.place.c_str(), ZIP_RDONLY, nullptr));
     place = pack.place;
     zip_stat_t entry;
@@ -154,7 +154,7 @@ std::optional<std::string> PackReader::fromArchive(const Pack& pack, const Pack:
     return bytes;
 }
 
-std::optional<std::string> PackReader::fromFolder(const Pack& pack, const Pack::File& file) {
+std::optional<std::string> PackReader::fromFolder(const OpenPack& pack, const OpenPack::File& file) {
     std::error_code failed;
     const auto size = fs::file_size(pack.place / file.path, failed);
     if (failed || size > limits::fileBytes) return std::nullopt;

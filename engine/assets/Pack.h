@@ -13,13 +13,13 @@ struct CloseArchive {
 };
 using Archive = std::unique_ptr<zip, CloseArchive>;
 
-struct Pack {
+struct OpenPack {
     struct File {
         std::string path;        // within the pack
         std::int64_t entry = 0;  // of the archive; equal files may share one
     };
 
-    static std::shared_ptr<const Pack> open(const std::filesystem::path&);  // null: missing or unreadable
+    static std::shared_ptr<const OpenPack> open(const std::filesystem::path&);  // null: missing or unreadable
 
     std::filesystem::path place;
     bool archive = false;
@@ -31,11 +31,11 @@ struct Pack {
 // Reads files of packs, one after the other. Each thread has its own.
 class PackReader {
 public:
-    std::optional<std::string> read(const Pack&, const Pack::File&);  // none: the log says why
+    std::optional<std::string> read(const OpenPack&, const OpenPack::File&);  // none: the log says why
 
 private:
-    std::optional<std::string> fromArchive(const Pack&, const Pack::File&);
-    std::optional<std::string> fromFolder(const Pack&, const Pack::File&);
+    std::optional<std::string> fromArchive(const OpenPack&, const OpenPack::File&);
+    std::optional<std::string> fromFolder(const OpenPack&, const OpenPack::File&);
 
     Archive archive;  // the last one, kept open
     std::filesystem::path place;

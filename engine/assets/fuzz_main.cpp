@@ -84,17 +84,17 @@ void feed(const std::string& bytes) {
     std::ofstream(lastFed, std::ios::binary) << bytes;
     isData(bytes) ? load({good, lastFed}) : load({lastFed});  // a description names pictures
     if (lastFed == "fuzz.bin") return use(decode(bytes, "damaged"));
-    const auto pack = Pack::open(lastFed);
+    const auto pack = OpenPack::open(lastFed);
     PackReader reader;
-    for (const Pack::File& file : pack ? pack->files : std::vector<Pack::File>())
+    for (const OpenPack::File& file : pack ? pack->files : std::vector<OpenPack::File>())
         if (auto read = reader.read(*pack, file)) use(decode(std::move(*read), file.path));
 }
 
 std::vector<std::string> readAll(std::span<char*> places) {
     std::vector<std::string> all;
     for (const char* place : places)
-        if (const auto pack = Pack::open(place))
-            for (const Pack::File& file : pack->files)
+        if (const auto pack = OpenPack::open(place))
+            for (const OpenPack::File& file : pack->files)
                 if (auto bytes = PackReader().read(*pack, file)) all.push_back(std::move(*bytes));
     return all;
 }
