@@ -1,8 +1,9 @@
 #include "media/parts/Eyes.h"
 
 namespace art {
+namespace {
 
-static void iris(cairo_t* c, const Eye& eye) {
+void iris(cairo_t* c, const Eye& eye) {
     const auto [x, y] = eye.centre;
     const double r = eye.radius;
     around({x, y + r * .3}, {x, y}, r,
@@ -20,7 +21,7 @@ static void iris(cairo_t* c, const Eye& eye) {
     painted(oval(eye.centre, r * eye.pupil * eye.slit, r * eye.pupil * (eye.slit < 1 ? 1.5 : 1.05)), 0x0a0508)(c);
 }
 
-static void highlights(cairo_t* c, const Eye& eye) {
+void highlights(cairo_t* c, const Eye& eye) {
     const auto [x, y] = eye.centre;
     const double r = eye.radius;
     painted(oval({x - r * .32, y - r * .36}, r * .27, r * .22, -.5), {0xffffff, .97})(c);
@@ -31,7 +32,7 @@ struct Box {
     double left, top, right, bottom;
 };
 
-static Box boundsOf(cairo_t* c, const Shape& shape) {
+Box boundsOf(cairo_t* c, const Shape& shape) {
     Box box;
     cairo_new_path(c);
     shape(c);
@@ -41,7 +42,7 @@ static Box boundsOf(cairo_t* c, const Shape& shape) {
 }
 
 // The upper lid comes down to three quarters of the eye, the lower one meets it there.
-static void closeLids(cairo_t* c, const Eye& eye, const Box& box) {
+void closeLids(cairo_t* c, const Eye& eye, const Box& box) {
     const double meeting = lerp(box.top, box.bottom, .72), sag = (box.right - box.left) * .14 * eye.closed;
     const double upper = lerp(box.top, meeting, eye.closed),
                  lower = lerp(box.bottom + 2, upper, smooth(.5, 1, eye.closed));
@@ -66,6 +67,8 @@ static void closeLids(cairo_t* c, const Eye& eye, const Box& box) {
     cairo_set_line_width(c, eye.rimWidth * 1.5);
     cairo_stroke(c);
 }
+
+}  // namespace
 
 void eyeIn(Figure& figure, const Eye& eye, const Shape& opening) {
     // A shut eye has no dark rim, only the line where the lids meet.
