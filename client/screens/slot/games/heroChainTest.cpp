@@ -54,6 +54,20 @@ TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
     EXPECT_EQ(header->getCredit(), balance - 110);
 }
 
+// As the first hero, and after another one, whose bar still stands.
+TEST_F(Heroes, TheGiantStandsInHisColumnBeforeHisFirstGame) {
+    const Words tiles{"ivrendal", "ivrendal", "ivrendal"};
+    const Json after = finds(spin(40, 1, {finds(spin(30, 1), tiles, "ivrendal"), thief(20)}),
+                             {"jorrelin", "jorrelin", "jorrelin"}, "jorrelin");
+    for (const auto& [game, drawn] : {std::pair{1, finds(spin(40, 1, {thief(20)}), tiles, "ivrendal")}, {2, after}}) {
+        SCOPED_TRACE(game);
+        open("slot_galdrift");
+        play(draw(balance, drawn));
+        playUntil([this, game] { return field().round.played == game; });
+        EXPECT_TRUE(field().frames.covers(slots::galdrift::giantColumn));
+    }
+}
+
 TEST_F(Heroes, TheLastReelRingsForTheThirdKeyAtMost) {
     const std::pair<std::vector<int>, const char*> cases[] = {{{1, 2, 5}, "slot_galdrift_scatter3"},
                                                               {{1, 2, 3, 5}, "slot_galdrift_StopSpin"},

@@ -175,8 +175,15 @@ private:
 
     // ---- free games
 
+    // Where an earlier hero's bar still stands, the games go on from within `openFree`.
     void openFree(Done done) override {
+        const bool stands = freeGames->opened();
+        if (stands) welcome();
         Slot::openFree(std::move(done));
+        if (!stands) welcome();
+    }
+
+    void welcome() {
         if (std::exchange(found, false) && freeGames->opened()) heroes->arrives(*next, freeGames->plate());
     }
 
