@@ -231,12 +231,12 @@ bool Slot::drawReceive(const Json& reply) {
     const slots::OwnReading own{
         [this](const Json& entry, bool free) { return reelSet(entry, free); },
         [this](const Json& entry, slots::DrawResult& result) { return decodeOwn(entry, result); }};
-    slots::DrawReply received = slots::decodeDraw(reply, spec, opened, own);
-    if (!received.draw) {
+    auto drawn = slots::decodeDraw(reply, spec, opened, own);
+    if (!drawn) {
         if (!succeeded(reply)) drawLost(reply);
         return !succeeded(reply);
     }
-    round.draw = std::move(*received.draw);
+    round.draw = std::move(*drawn);
     if (!mayStop(round.draw)) state.stopSpent = state.autoSpent = true;
     enter(Phase::landing);
     land(round.draw, [this] {

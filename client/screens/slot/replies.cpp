@@ -302,10 +302,9 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     return table;
 }
 
-DrawReply decodeDraw(const Json& reply, const SlotSpec& spec, const Table& table, const OwnReading& own) {
-    DrawReply decoded{.balance = balanceIn(reply), .draw = {}};
-    if (succeeded(reply) && decoded.balance) decoded.draw = drawOf(reply, spec, table, own);
-    return decoded;
+std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec& spec, const Table& table,
+                                     const OwnReading& own) {
+    return succeeded(reply) && balanceIn(reply) ? drawOf(reply, spec, table, own) : std::nullopt;
 }
 
 }  // namespace slots

@@ -20,11 +20,6 @@ struct Table {  // what the server says when the game opens
     std::vector<Money> jackpots;  // of each meter
 };
 
-struct DrawReply {
-    std::optional<Money> balance;
-    std::optional<DrawResult> draw;  // none: refused, timed out or unreadable
-};
-
 struct OwnReading {  // of each entry: the paid spin, and every free game
     std::function<std::string(const Json& entry, bool free)> reelSet = {};
     std::function<bool(const Json& entry, DrawResult&)> decodeOwn = {};
@@ -34,7 +29,8 @@ std::string usualSet(const SlotSpec&, bool free);
 std::string namedSet(const Json& entry, const SlotSpec&, bool free);  // or the usual one, where it names none
 
 std::optional<Table> decodeTable(const Json& reply, const SlotSpec&);
-DrawReply decodeDraw(const Json& reply, const SlotSpec&, const Table&, const OwnReading& = {});
+// None: refused or unreadable.
+std::optional<DrawResult> decodeDraw(const Json& reply, const SlotSpec&, const Table&, const OwnReading& = {});
 
 // What a paid spin and a free game have in common, for a game that is sent further ones.
 std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Table&, std::string_view set);

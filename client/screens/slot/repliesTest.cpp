@@ -73,9 +73,8 @@ TEST(SlotReplies, ShowWhatIsSettledAndRefuseWhatCantBeShown) {
     ASSERT_TRUE(table);
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
-        const DrawReply reply = decodeDraw(c.reply, spec(), *table);
-        EXPECT_EQ(reply.balance, 500);
-        EXPECT_EQ(reply.draw ? int(reply.draw->wins.size()) : -1, c.wins);
+        const auto draw = decodeDraw(c.reply, spec(), *table);
+        EXPECT_EQ(draw ? int(draw->wins.size()) : -1, c.wins);
     }
 }
 
@@ -100,7 +99,7 @@ TEST(SlotReplies, LetTheStripsFollowAWindowOfCodes) {
     table["game"]["reelsdisplay"] = codes;
     const auto read = decodeTable(table, yarrowen);
     ASSERT_TRUE(read);
-    const auto draw = decodeDraw(drawn("/game/reelsdisplay", codes), yarrowen, *read).draw;
+    const auto draw = decodeDraw(drawn("/game/reelsdisplay", codes), yarrowen, *read);
     ASSERT_TRUE(draw);
     for (const Column& column : {read->window[0], draw->window[4]}) {
         std::set<std::string> others;
