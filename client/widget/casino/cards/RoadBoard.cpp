@@ -28,7 +28,7 @@ bool isIn(const std::vector<std::string>& names, Name name) { return std::ranges
 
 Spot cornerOf(const rules::RoadCell& cell) { return {roadCell * cell.column, firstRowY + roadCell * cell.row}; }
 
-void putOnCell(Node& layer, const rules::RoadCell& cell, Name words, int size, std::uint32_t colour,
+void putOnCell(Node& layer, const rules::RoadCell& cell, std::string_view words, int size, std::uint32_t colour,
                bool outlined = false) {
     const auto [x, y] = cornerOf(cell);
     const Area box{x - 1, y - 1, roadCell, roadCell};
