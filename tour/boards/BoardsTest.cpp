@@ -59,6 +59,7 @@ TEST(Boards, AResultThatCantBeShownStillEndsWithTheBalance) {
         {"runlight_yorvanter", "multiwin win", "/game/result/wintype", "unheard_of"},
         {"runlight_yorvanter", "jackpot 1", "/game/result/jackpotamt", 40},
         {"runlight_yorvanter", "1", "/game/result/winamt", "abc"},
+        {"runlight_yorvanter", "1", "", {{"status", "ok"}}},
         {"race_zanterrow", "1", "/game/result/winracer", {6}},
         {"race_zanterrow", "1", "/game/result/wintype", "unheard_of"},
         {"race_zanterrow", "multiwin 1", "/game/result/winunitex", 0},

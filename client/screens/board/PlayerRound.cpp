@@ -151,9 +151,8 @@ void PlayerRound::takeBetsAgain(const Bets& laid) {
 void PlayerRound::drawLost() {
     takeBetsAgain({});
     last.reset();
-    askQuietly([this](const Offer& next, const Json& init) {
+    askQuietly([this](const Offer& next) {
         if (phase != Phase::betting) return;
-        global.credit = balanceIn(init).value_or(global.credit);
         const Bets staked = game.staking->bets();
         offer = next;
         game.board->showOdds(next.odds);
@@ -172,7 +171,7 @@ void PlayerRound::present(Result result) {
     offer.reset();
     const auto away = [this] {
         enter(Phase::paying);
-        askQuietly([this](const Offer& next, const Json&) {
+        askQuietly([this](const Offer& next) {
             offer = next;
             prepared = true;
         });
@@ -192,9 +191,9 @@ void PlayerRound::payOut() {
 
 // ---- the next round
 
-void PlayerRound::askQuietly(std::function<void(const Offer&, const Json&)> heard) {
+void PlayerRound::askQuietly(std::function<void(const Offer&)> heard) {
     const auto read = [this, heard = std::move(heard)](const Json& reply) {
-        if (const auto next = readOffer(game.spec, reply)) heard(*next, reply);
+        if (const auto next = readOffer(game.spec, reply)) heard(*next);
     };
     apiManager2(round).callAPI(game.spec.requests.module, game.spec.requests.init, read, game.initFields());
 }

@@ -40,7 +40,7 @@ private:
     void drawLost();
     void present(Result);
     void payOut();
-    void askQuietly(std::function<void(const Offer&, const Json& reply)>);
+    void askQuietly(std::function<void(const Offer&)>);
     void newGame();
     void openBoard(bool greets);
 
