@@ -1,8 +1,8 @@
 // Asks the server for whatever moves the player's money: a stake, a turn, a win to be paid, a transfer. One at a time.
 //
-// Without an answer that can be read, the server may have done it all the same. Until one comes, whatever is asked is
-// that request again, under its id: it costs nothing more, and tells what became of it. Meanwhile the screen leaves
-// what was staked as it is, and the player the same button and the way out.
+// Without an answer that can be read, the server may have done it all the same. Until one comes, or none ever will,
+// whatever is asked is that request again, under its id: it costs nothing more, and tells what became of it. Meanwhile
+// the screen leaves what was staked as it is, and the player the same button and the way out.
 #pragma once
 
 #include "client/manager/apiManager.h"
