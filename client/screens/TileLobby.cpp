@@ -60,7 +60,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     if (first.balance) global.credit = *first.balance;
     global.notice = first.bareNotice();
     takeGames(reply);
-    jackpot = RunningMeter(first.tilesJackpot, jackpotStep);
+    jackpot = RunningMeter(first.tilesJackpot.value_or(0), jackpotStep);
 
     lobbyJuggler.emplace(scope(), this);
     buildHeader(skin.nameFromReply ? first.username : global.username);
@@ -152,8 +152,7 @@ void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
     global.updateGameInfo(entries);
     for (const GameEntry& entry : entries)
         for (const auto& item : gameList->list().items())
-            if (item->meter && item->gameid == entry.gameid && entry.active())
-                item->meter->retarget(entry.jackpot.value_or(0));
+            if (item->meter && item->gameid == entry.gameid && entry.active()) item->meter->retarget(entry.jackpot);
 }
 
 void TileLobby::showNotice() {

@@ -16,7 +16,7 @@ LobbyNews::LobbyNews(const Json& reply) : accepted(succeeded(reply)), balance(ba
     told("action", action)("notice", notice)("lists", lists)("game", game)("market", market)("treasurebox", treasure);
     told("multiwallet", multiwallet)("wallets", wallets)("advertise", advertise).amount("jackpot", jackpot);
     told("pattern", pattern)["user"]("name", username);
-    told["singleplayer"]("lobby_jackpot", tilesJackpot);
+    told["singleplayer"].amount("lobby_jackpot", tilesJackpot);
     told["transaction"]("type", credited.type)("amount", credited.amount);
     treasureBox = treasure == "Y";
     if (credited.type == "none") credited.type.clear();

@@ -19,8 +19,8 @@ struct LobbyNews {
     std::optional<std::vector<GameEntry>> lists = {};
     std::optional<GameEntry> game = {};  // that is open
     std::optional<Money> jackpot = {};
-    Money tilesJackpot = 0;                // in a lobby of tiles
-    std::vector<std::string> market = {};  // promotions that run
+    std::optional<Money> tilesJackpot = {};  // in a lobby of tiles
+    std::vector<std::string> market = {};    // promotions that run
     bool treasureBox = false;
 
     // Only by the first.

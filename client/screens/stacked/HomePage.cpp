@@ -87,7 +87,7 @@ void HomePage::buildJackpot(const std::optional<std::vector<std::string>>& banne
 }
 
 void HomePage::update(const LobbyNews& news) {
-    jackpot.retarget(news.jackpot.value_or(0));
+    jackpot.retarget(news.jackpot);
     showPromotions(news.market);
 }
 

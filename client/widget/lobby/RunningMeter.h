@@ -6,6 +6,7 @@
 #include "records/Money.h"
 
 #include <algorithm>
+#include <optional>
 
 inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }  // to the next amount
 
@@ -15,7 +16,7 @@ public:
     RunningMeter() = default;
     RunningMeter(Money target, Money step) : target(target), shown_(target - step * leadTicks), step(step) {}
 
-    void retarget(Money amount);
+    void retarget(std::optional<Money> told);  // without one it goes on
     void tick() { shown_ += step; }
     Money shown() const { return shown_; }
 
@@ -25,10 +26,11 @@ private:
     Money target = 0, shown_ = 0, step = 0;
 };
 
-inline void RunningMeter::retarget(Money amount) {
-    shown_ = amount < target ? amount : std::max(shown_, target);
-    step = std::max<Money>(0, amount - shown_) / pollTicks();
-    target = amount;
+inline void RunningMeter::retarget(std::optional<Money> told) {
+    if (!told) return;
+    shown_ = *told < target ? *told : std::max(shown_, target);
+    step = std::max<Money>(0, *told - shown_) / pollTicks();
+    target = *told;
 }
 
 // It is counted from a little below each amount, without end. What is seen waits for a count that starts further back.
@@ -36,7 +38,7 @@ class RestartingMeter {
 public:
     explicit RestartingMeter(Money step) : step(step) {}
 
-    void retarget(Money amount);
+    void retarget(std::optional<Money> told);  // likewise
     void tick() { shown_ = std::max(shown_, counted += step); }
     Money shown() const { return shown_; }
 
@@ -46,8 +48,9 @@ private:
     Money step, target = 0, counted = 0, shown_ = 0;
 };
 
-inline void RestartingMeter::retarget(Money amount) {
-    counted = std::max<Money>(0, amount - lead);
-    if (amount < target) shown_ = counted;
-    target = amount;
+inline void RestartingMeter::retarget(std::optional<Money> told) {
+    if (!told) return;
+    counted = std::max<Money>(0, *told - lead);
+    if (*told < target) shown_ = counted;
+    target = *told;
 }

@@ -43,6 +43,7 @@ void runsBackOnlyWhenTold(Meter meter) {
         SCOPED_TRACE(growth);
         Money told = 1'000'000, seen = 0;
         for (int poll = 0; poll < 20; ++poll) {
+            meter.retarget(std::nullopt);  // a reply that lacks it
             meter.retarget(told += growth);
             for (int tick = 0; tick < 290 + poll; ++tick) {
                 EXPECT_GE(meter.shown(), seen);
