@@ -4,6 +4,7 @@
 #include "engine/display/Stage.h"
 #include "engine/draw/Page.h"
 #include "engine/testing/examplePng.h"
+#include "engine/testing/exampleWav.h"
 #include "engine/text/Font.h"
 #include "engine/text/Text.h"
 
@@ -258,6 +259,18 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
     EXPECT_FALSE(assets.enqueue(folder / "none"));
     write({{"cut.zip", std::string(100, 'x')}});
     EXPECT_FALSE(assets.enqueue(folder / "cut.zip"));
+}
+
+// However small they are packed: each takes 10 MB.
+TEST_F(Assets, KeepsNoMoreSoundsThanThereIsRoomFor) {
+    Files files;
+    for (int i = 0; i < 7; ++i) files.emplace_back(std::to_string(i) + ".wav", exampleWav(59'000, 44'100));
+    ASSERT_TRUE(assets.enqueue(archive(files)));
+    const std::string log = logOf([&] { load(); });
+    int kept = 0;
+    for (int i = 0; i < 7; ++i) kept += assets.hasSound(std::to_string(i));
+    EXPECT_EQ(kept, 6) << log;
+    EXPECT_TRUE(assets.damaged());
 }
 
 TEST_F(Assets, KeepsDeeplyNestedXmlFromTheStack) {

@@ -1,6 +1,7 @@
 #include "engine/display/Stage.h"
 #include "engine/sound/Mixer.h"
 #include "engine/sound/Sound.h"
+#include "engine/testing/exampleWav.h"
 
 #include <gtest/gtest.h>
 
@@ -12,20 +13,7 @@
 
 namespace {
 
-std::string number(std::uint32_t value, int bytes) {
-    std::string text;
-    for (int i = 0; i < bytes; ++i) text += char(value >> (8 * i));
-    return text;
-}
-
-std::string wav(int milliseconds, std::uint32_t rate = 8000) {
-    const std::string samples(std::size_t(milliseconds) * rate / 1000, '\x90');
-    const std::string format = "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(rate, 4) +
-                               number(rate, 4) + number(1, 2) + number(8, 2) + "data" + number(samples.size(), 4);
-    return "RIFF" + number(format.size() + samples.size(), 4) + format + samples;
-}
-
-Sound sound(int milliseconds) { return Sound::decode(wav(milliseconds), "test.wav"); }
+Sound sound(int milliseconds) { return Sound::decode(exampleWav(milliseconds), "test.wav"); }
 
 std::string ogg() {
     std::ifstream file(HALF_SECOND, std::ios::binary);
@@ -33,7 +21,7 @@ std::string ogg() {
 }
 
 TEST(Sound, TakesWhatIsSoundAndRefusesTheRest) {
-    const std::string whole = ogg(), riff = wav(100);
+    const std::string whole = ogg(), riff = exampleWav(100);
     std::string hole = whole;
     hole.replace(whole.size() - 60, 20, 20, 'x');
     std::string boast = riff;
@@ -50,8 +38,8 @@ TEST(Sound, TakesWhatIsSoundAndRefusesTheRest) {
         {"a damaged ogg", hole, 0},
         {"a wav that was cut off", riff.substr(0, riff.size() - 1), 0},
         {"a wav that claims 4 GB of samples", boast, 0},
-        {"a wav of 1 sample a second", wav(100000, 1), 0},
-        {"a wav of 2 minutes", wav(120000, 44100), 0},
+        {"a wav of 1 sample a second", exampleWav(100000, 1), 0},
+        {"a wav of 2 minutes", exampleWav(120000, 44100), 0},
         {"a picture", "\x89PNG", 0},
         {"nothing", "", 0},
     };
