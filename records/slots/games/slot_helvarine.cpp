@@ -30,7 +30,6 @@ extern const SlotSpec slot_helvarineScreen = like(nineOnStrips("slot_helvarine")
     s.free.award = 15;
     s.free.multiplier = 2;
     s.free.counter.retreatsTo.y = 170;
-    s.free.keepsLogo = false;
     s.scene = {{Role::back, {"slot_helvarine_bg", 960, 570}}, {Role::freeBack, {"slot_helvarine_freeBg", 960, 570}}, {Role::reels},
                {Role::frames}, {Role::logo, {"slot_helvarine_logo", 200, 73}, {380, 135}}, {Role::lines}, {Role::boxes},
                {Role::grand}, {Role::major}, {Role::minor}, {Role::picture, {"bgLines", 96, 66}, {50, 572}},

@@ -7,13 +7,6 @@ public:
     using Slot::Slot;
 
 private:
-    void openFree(Done done) override {
-        Slot::openFree([this, done = std::move(done)] {
-            freeGames->logo()->visible(!inFree());
-            done();
-        });
-    }
-
     void freeGameStarts() override { freeGames->logo()->visible(false); }
 };
 
