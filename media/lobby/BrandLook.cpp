@@ -1,5 +1,7 @@
 #include "media/lobby/BrandLook.h"
 
+#include "media/paint/Lasting.h"
+
 #include <algorithm>
 
 namespace art {
@@ -18,12 +20,8 @@ const BrandLook& brandLook(std::string_view id) {
     return found == all.end() ? brandLook("tolvane_my_kiosk") : *found;
 }
 
-Worded behindLogin(void (*place)(Layer&, Scene)) {
-    return lasting([place](cairo_t* c, std::string_view) {
-        Layer picture(c);
-        place(picture, Scene::login);
-        picture.put(c);
-    });
+Drawing behindLogin(void (*place)(Layer&, Scene)) {
+    return lasting([place](Layer& picture) { place(picture, Scene::login); });
 }
 
 static double brightness(Colour c) { return .3 * c.r + .6 * c.g + .1 * c.b; }

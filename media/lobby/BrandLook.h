@@ -2,7 +2,6 @@
 #pragma once
 
 #include "media/paint/Figure.h"
-#include "media/paint/Lasting.h"
 #include "media/paint/Typeface.h"
 
 #include <optional>
@@ -52,7 +51,7 @@ struct Host {
     Hue colour{0xf83a50, 0xd01434, 0x7a0824};
 };
 
-Worded behindLogin(void (*place)(Layer&, Scene));
+Drawing behindLogin(void (*place)(Layer&, Scene));
 
 struct BrandLook {
     std::string id;
@@ -65,7 +64,7 @@ struct BrandLook {
     Host host = {};
     std::optional<Hue> panels = {};  // where they aren't of glass in its colours
     void (*footer)(cairo_t* c, Size bar) = nullptr;  // what covers the glass of a tabbed lobby's lower bar
-    Worded login = behindLogin(place);  // its place for all that show a piece of it
+    Drawing login = behindLogin(place);  // its place for all that show a piece of it
 
     Hue glass() const;   // panels and bars
     Hue ribbon() const;  // titles and plates

@@ -12,6 +12,7 @@ namespace art {
 
 namespace {
 
+using Worded = std::function<void(Layer&, std::string_view language)>;
 using Pixels = std::shared_ptr<const Layer>;
 
 // Those that were wanted last live on.
@@ -34,7 +35,6 @@ public:
         Pixels pixels = copy.pixels.lock();
         if (!pixels) {
             const auto fresh = std::make_shared<Layer>(c);
-            cairo_set_antialias(*fresh, cairo_get_antialias(c));
             drawing(*fresh, language);
             copy.pixels = pixels = fresh;
         }
@@ -53,22 +53,24 @@ private:
         cairo_get_matrix(c, &m);
         const Area whole = extentOf(c);
         const std::lock_guard lock(access);
-        return copies[{std::string(language),
-                       {m.xx, m.yx, m.xy, m.yy, m.x0, m.y0, whole.x, whole.y, whole.w, whole.h,
-                        double(cairo_get_antialias(c))}}];
+        return copies[{std::string(language), {m.xx, m.yx, m.xy, m.yy, m.x0, m.y0, whole.x, whole.y, whole.w, whole.h}}];
     }
 
     const Worded drawing;
     std::mutex access;
-    std::map<std::pair<std::string, std::array<double, 11>>, Copy> copies;
+    std::map<std::pair<std::string, std::array<double, 10>>, Copy> copies;
 };
 
 }  // namespace
 
-Worded lasting(Worded drawing) {
-    return [kept = std::make_shared<Kept>(std::move(drawing))](cairo_t* c, std::string_view language) {
-        kept->put(c, language);
-    };
+Drawing lasting(std::function<void(Layer&)> drawing) {
+    const auto kept = std::make_shared<Kept>([=](Layer& sheet, std::string_view) { drawing(sheet); });
+    return [=](cairo_t* c) { kept->put(c, {}); };
+}
+
+std::function<void(cairo_t*, std::string_view)> lasting(Worded drawing) {
+    const auto kept = std::make_shared<Kept>(std::move(drawing));
+    return [=](cairo_t* c, std::string_view language) { kept->put(c, language); };
 }
 
 }  // namespace art

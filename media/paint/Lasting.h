@@ -7,9 +7,10 @@
 
 namespace art {
 
-using Worded = std::function<void(cairo_t* c, std::string_view language)>;
+// Keeps the pixels for whoever wants it next in the same place and size, until some others have been kept.
+Drawing lasting(std::function<void(Layer&)> drawing);
 
-// Keeps the pixels for whoever wants it next in the same place, size and language, until some others have been kept.
-Worded lasting(Worded drawing);
+// The same for what has words.
+std::function<void(cairo_t* c, std::string_view language)> lasting(std::function<void(Layer&, std::string_view language)> drawing);
 
 }  // namespace art

@@ -18,17 +18,15 @@ namespace art {
 namespace {
 
 // The board hangs where the game celebrates.
-void placeByNight(cairo_t* c, const SlotLook& look) {
-    Layer place(c);
+void placeByNight(Layer& place, const SlotLook& look) {
     placed(look.triumph.place, {0, -70})(place);
     blur(place, 1.5);
     filled(alpha(look.base * .3, .34))(place);
-    place.put(c);
 }
 
 class Guide {
 public:
-    Guide(const SlotGame& game, std::string_view language, const Worded& place)
+    Guide(const SlotGame& game, std::string_view language, const Drawing& place)
         : game(game), spec(game.spec), look(game.look), language(language), place(place) {
         addPayTable();
         addPayLines();
@@ -87,7 +85,7 @@ private:
 
     // The game's hero looks out beneath the board.
     void ground(cairo_t* c, const Texts& topic, double height) const {
-        place(c, language);
+        place(c);
         const Area board{36, 40, 888, height};
         panel(c, board, 30, look.glass(), look.rim(6), .95);
         headline(c, look, in(topic, language), {480, 42}, 40, 620, language);
@@ -311,7 +309,7 @@ private:
     const slots::SlotSpec& spec;
     const SlotLook& look;
     const std::string_view language;
-    const Worded& place;
+    const Drawing& place;
     std::vector<Block> blocks;
     std::vector<std::pair<std::string_view, std::string>> told;  // the rules of each symbol that has any
 };
@@ -320,7 +318,7 @@ private:
 
 void addGuide(Gallery& gallery, const SlotGame& game) {
     const slots::GuideSpec& guide = game.spec.guide;
-    const Worded place = lasting([&look = game.look](cairo_t* c, std::string_view) { placeByNight(c, look); });
+    const Drawing place = lasting([&look = game.look](Layer& sheet) { placeByNight(sheet, look); });
     for (int number = 1; number <= guide.pages; number++)
         gallery.add(numbered(guide.page, number), [game, number, place](cairo_t* c, const Wanted& wanted) {
             Guide(game, wanted.language, place).drawPage(c, number);

@@ -32,21 +32,19 @@ SymbolArt upperThird(const SymbolArt& draw, const Tones& metal, Colour outline) 
 }
 
 // The hero's own world: the left of the game's scene, where the reels leave it free.
-static void world(cairo_t* c, const SlotLook& look) {
-    Layer scenery(c);
-    placed([&](cairo_t* c) { look.scene(c, false); }, {0, 0}, extentOf(c).h / sceneHeight)(scenery);
+static void world(Layer& scenery, const SlotLook& look) {
+    placed([&](cairo_t* c) { look.scene(c, false); }, {0, 0}, extentOf(scenery).h / sceneHeight)(scenery);
     blur(scenery, 1.2);
-    scenery.put(c);
 }
 
 void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& art) {
     if (!art) return;
-    const Worded behind = lasting([&look](cairo_t* c, std::string_view) { world(c, look); });
+    const Drawing behind = lasting([&look](Layer& scenery) { world(scenery, look); });
     gallery.addClip(clip, winFrames, [&look, art, behind](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         const double phase = double(wanted.frame) / winFrames;
         const Point heart{w / 2, h * .3};
-        behind(c, wanted.language);
+        behind(c);
         added(filled(around(heart, h * .5, {{0, alpha(mix(look.accent, white, .5), .6)}, {.5, alpha(look.accent, .24)}, {1, alpha(look.accent, 0)}})))(c);
         added(painted(star(heart, 12, h * 1.6, 22, phase * pi / 6), {0xffffff, .1}))(c);
         filled(down(h * .6, h, {{0, alpha(look.base * .3, 0)}, {1, alpha(look.base * .3, .7)}}))(c);

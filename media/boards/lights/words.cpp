@@ -120,12 +120,11 @@ std::string sideName(std::size_t side, std::string_view language) {
 }
 
 void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightLook& look) {
-    const Worded scene = lasting([&look](cairo_t* c, std::string_view) {
-        Layer picture(c, Area{0, 0, 960, 640});
-        look.scene(picture);
-        picture.put(c);
+    const Drawing ground = lasting([&look](Layer& sheet) {
+        Layer whole(sheet, Area{0, 0, 960, 640});  // what lies beneath the header, too: some scenery is laid out by its edges
+        look.scene(whole);
+        whole.put(sheet);
     });
-    const Drawing ground = [scene](cairo_t* c) { scene(c, {}); };
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
         std::vector<const Texts*> steps{&boardWords::tapBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};

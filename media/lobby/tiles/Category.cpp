@@ -41,7 +41,7 @@ Drawing glimpse(const BrandLook& brand, const Area& area, const Area& seen, doub
     return [&brand, area, seen, sharpness](cairo_t* c) {
         const double zoom = std::max(area.w / seen.w, area.h / seen.h);
         Layer place({0, 0, 960, 640}, zoom * scaleOf(c) * sharpness);
-        brand.login(place, {});
+        brand.login(place);
         placed([&](cairo_t* c) { place.put(c); }, area.middle() - seen.middle() * zoom, zoom)(c);
     };
 }

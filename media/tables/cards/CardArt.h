@@ -12,7 +12,7 @@ struct Game {
     const tables::CardSpec& cards;
     const tables::RoadSpec& roads;
     const CardLook& look;
-    Sheetwide stage = {};  // room and cloth; its rules lie on it, too
+    Drawing stage = {};  // room and cloth; its rules lie on it, too
 
     const Hue& hueOf(std::string_view bet) const;
 };

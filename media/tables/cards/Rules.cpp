@@ -94,7 +94,7 @@ constexpr Texts halfReturnsTogether{"A tie returns half of the bets on Dragon an
 const Texts& whoElseTurns(const Game& game) { return game.spec.clock ? timeTurns : autoTurns; }
 
 RulesPage pageOf(cairo_t* c, const Game& game, std::string_view language, const Texts& title) {
-    return {c, game.look.table, [=, stage = game.stage](cairo_t* c) { stage(c, language); }, language, title};
+    return {c, game.look.table, game.stage, language, title};
 }
 
 void betPays(const RulesPage& page, const Game& game, std::string_view id, const Area& area) {

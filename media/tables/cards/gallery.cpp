@@ -63,15 +63,10 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
     Gallery gallery;
     const CardLook* look = lookAt(table, cardLook(spec.id));
     if (!look) return gallery;
-    const auto scene = [look](cairo_t* c, std::string_view) {
-        Layer stage(c);
-        look->scene(stage);
-        stage.put(c);
-    };
-    const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look, lasting(scene)};
+    const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look, lasting(look->scene)};
     addFurniture(gallery, {spec, look->table});
     addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) {
-        game.stage(c, language);
+        game.stage(c);
         printFields(c, game, language);
         if (game.cards.ruleLine.key.empty()) return;
         const bool pale = game.look.ground.body.r > .8;  // white words wouldn't be read on it
