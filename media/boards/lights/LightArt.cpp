@@ -62,8 +62,8 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const boards::Lig
         gallery.add(boards::named(boards::kindTitle.key, kind), [&look, kind](cairo_t* c, const Wanted& wanted) {
             kindTitle(c, look, kind, wanted.language, {0, 0, wanted.size.w, wanted.size.h});
         });
-        gallery.add(boards::named(spec.row.kind.key, kind), [kind](cairo_t* c, const Wanted& wanted) {
-            rowLabel(c, kindName(kind, wanted.language), wanted.size);
+        gallery.add(boards::named(spec.row.kind.key, kind), [&look, kind](cairo_t* c, const Wanted& wanted) {
+            rowLabel(c, kindName(look, kind, wanted.language), wanted.size);
         });
     }
     gallery.add(boards::resultPlate.key, [&look](cairo_t* c, const Wanted& wanted) {
@@ -111,7 +111,7 @@ void sideMark(cairo_t* c, const LightLook& look, std::size_t side, std::string_v
 void kindTitle(cairo_t* c, const LightLook& look, std::string_view kind, std::string_view language, const Area& area) {
     const bool green = kind == "all_green" || kind == "all_g", red = kind == "all_red" || kind == "all_r" || kind == "jackpot";
     const Hue hue = green ? hue::green : red ? hue::red : kind == "all_y" ? hue::amber : kind.starts_with("all_") ? hue::violet : hue::blue;
-    titlePlaque(c, look.table, hue, kindName(kind, language), language, area);
+    titlePlaque(c, look.table, hue, kindName(look, kind, language), language, area);
 }
 
 void ringOfBulbs(Figure& figure, Point middle, double rx, double ry, int count, double radius) {

@@ -4,6 +4,8 @@
 #include "media/boards/BoardArt.h"
 #include "media/paint/Texts.h"
 
+#include <map>
+
 namespace art {
 
 // What bursts out of the middle in a special round: tongues of these colours, and bolts that leap from them.
@@ -21,6 +23,10 @@ struct LightLook {
     Force                 force = {};
     Sketch                sideSigns[3] = {};  // on the Chinese marks of banker, player and tie
     std::function<void(Layer&, const Shape& way)> rail = {};  // that carries the lamps, instead of one of metal
+    // Of a game whose rules have more to tell:
+    const Texts*          lastStep = nullptr;  // of how it is played
+    std::map<std::string_view, Texts> kinds = {};  // the names of special rounds that no other has
+    void (*specials)(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number) = nullptr;  // all after the first page
 };
 
 // The look must outlive the gallery. What the scene of the record needs beyond it, the game adds.
@@ -30,7 +36,7 @@ const Hue& hueOf(char colour);
 void lamp(cairo_t* c, const LightLook&, std::string_view symbol, Point middle, double size);
 void sideMark(cairo_t* c, const LightLook&, std::size_t side, std::string_view language, Point middle, double size);
 void kindTitle(cairo_t* c, const LightLook&, std::string_view kind, std::string_view language, const Area&);
-std::string kindName(std::string_view kind, std::string_view language);
+std::string kindName(const LightLook&, std::string_view kind, std::string_view language);
 std::string sideName(std::size_t side, std::string_view language);
 
 // For tiles: lamps of plain light on an oval.

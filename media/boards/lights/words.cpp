@@ -3,9 +3,6 @@
 #include "media/boards/lights/LightArt.h"
 #include "media/paint/Lasting.h"
 
-#include <map>
-#include <utility>
-
 namespace art {
 
 namespace {
@@ -20,18 +17,6 @@ const std::map<std::string_view, Texts> kindNames{
     {"all_light",    {"ALL LIGHTS", "大满贯", "SÁNG TẤT CẢ", "SEMUA LAMPU", "ไฟทุกดวง"}},
     {"all_red", allRed}, {"all_r", allRed}, {"all_green", allGreen}, {"all_g", allGreen},
     {"all_y",        {"ALL YELLOW", "黄灯全中", "TOÀN VÀNG", "SEMUA KUNING", "เหลืองทั้งหมด"}},
-    {"highest",      {"TOP PRIZE", "最高倍", "GIẢI CAO NHẤT", "HADIAH UTAMA", "รางวัลสูงสุด"}},
-    {"samesymbol_1", {"DOUBLE", "分身", "PHÂN THÂN", "KEMBARAN", "แยกร่าง"}},
-    {"twowin",       {"TWO LIGHTS", "二连", "HAI ĐÈN", "DUA LAMPU", "ไฟสองดวง"}},
-    {"threewin",     {"THREE LIGHTS", "三连", "BA ĐÈN", "TIGA LAMPU", "ไฟสามดวง"}},
-    {"fourwin",      {"FOUR LIGHTS", "四连", "BỐN ĐÈN", "EMPAT LAMPU", "ไฟสี่ดวง"}},
-    {"random123",    {"THREE TREASURES", "三宝齐现", "BA BẢO VẬT", "TIGA PUSAKA", "สามของวิเศษ"}},
-    {"random4",      {"EXTRA GOURD", "再送葫芦", "THÊM HỒ LÔ", "BONUS LABU", "แถมน้ำเต้า"}},
-    {"random_color", {"ONE COLOUR", "同色送灯", "CÙNG MÀU", "SATU WARNA", "สีเดียวกัน"}},
-    {"all_1",        {"ALL PEACHES", "蟠桃全中", "TOÀN ĐÀO TIÊN", "SEMUA PERSIK", "ลูกท้อทั้งหมด"}},
-    {"all_2",        {"ALL FIRE WHEELS", "风火轮全中", "TOÀN HỎA LUÂN", "SEMUA RODA API", "กงล้อไฟทั้งหมด"}},
-    {"all_3",        {"ALL LOTUSES", "莲花全中", "TOÀN HOA SEN", "SEMUA TERATAI", "ดอกบัวทั้งหมด"}},
-    {"all_4",        {"ALL GOURDS", "葫芦全中", "TOÀN HỒ LÔ", "SEMUA LABU", "น้ำเต้าทั้งหมด"}},
 };
 
 const Texts pressStart{"START sends the light round the ring. AUTO plays the same bets round after round.", "按“开始”跑灯，“自动”以相同投注连续游戏。",
@@ -45,13 +30,6 @@ const Texts lampPays{"The lamp on which it stops pays the stake on its box times
     "ไฟหยุดที่ใด ช่องนั้นจ่าย เดิมพันคูณอัตราจ่าย ซึ่งเปลี่ยนทุกรอบ"};
 const Texts sidePays{"Banker, player or tie is drawn beside it in every round.", "每局另开庄、闲、和。", "Mỗi ván còn mở thêm Cái, Con hoặc Hòa.",
     "Bankir, pemain, atau seri diundi terpisah tiap putaran.", "ทุกรอบจะออก เจ้ามือ ผู้เล่น หรือเสมอ แยกต่างหาก"};
-const Texts specialsPay{"A special round lights more lamps. Every symbol that is lit pays once.", "特别奖会点亮更多的灯，每种亮起的图案派彩一次。",
-    "Ván đặc biệt thắp thêm đèn. Mỗi biểu tượng sáng trả thưởng một lần.", "Putaran khusus menyalakan lampu lain. Tiap simbol menyala dibayar sekali.",
-    "รอบพิเศษ จะมีไฟติดเพิ่ม สัญลักษณ์ที่ติด จ่ายอย่างละหนึ่งครั้ง"};
-const Texts fightTells{"Three equal faces bring a foe. If the hero beats him, it is a special round.", "三个头像相同即遇敌，打赢便是特别奖。",
-    "Ba mặt giống nhau là gặp đối thủ. Đánh thắng là vào ván đặc biệt.",
-    "Tiga wajah sama memunculkan lawan. Jika jagoan menang, dapat putaran khusus.",
-    "สามหน้าเหมือนกัน จะเจอคู่ต่อสู้ ถ้าพระเอกชนะ ได้รอบพิเศษ"};
 const Texts timesWin{"The win of the light is multiplied by 2, 3 or 5.", "跑灯奖金乘以2、3或5。", "Tiền thắng của đèn được nhân 2, 3 hoặc 5.",
     "Kemenangan lampu dikali 2, 3, atau 5.", "เงินรางวัลของไฟ คูณ 2, 3 หรือ 5"};
 const Texts lightsMore{"The light stops on more lamps, which pay too.", "跑灯再停在其他灯上，同样派彩。", "Đèn dừng thêm ở ô khác, ô đó cũng trả thưởng.",
@@ -64,54 +42,27 @@ const Texts sharedJackpot{"A jackpot round pays everybody # times his stake, on 
     "Ván jackpot trả thêm cho mỗi người # lần tiền cược.", "Putaran jackpot membayar semua pemain # kali taruhannya, di luar kemenangan.",
     "รอบแจ็กพอต จ่ายทุกคนเพิ่ม # เท่า ของเดิมพัน"};
 
-// Lamps that such a round may light, as an example.
-std::vector<std::string> litBy(std::string_view kind) {
-    static const std::map<std::string_view, std::vector<std::string>> examples{
-        {"highest", {"G-2", "R-1"}}, {"samesymbol_1", {"R-2", "Y-2"}}, {"twowin", {"R-2", "G-4"}}, {"threewin", {"R-2", "G-4", "Y-1"}},
-        {"fourwin", {"R-2", "G-4", "Y-1", "G-3"}}, {"random123", {"R-3", "G-2", "Y-1"}}, {"random4", {"G-1", "R-4"}},
-        {"random_color", {"G-1", "G-3", "G-4"}}, {"all_light", {"R-1", "G-2", "Y-3", "R-4"}}};
-    if (const auto found = examples.find(kind); found != examples.end()) return found->second;
-    if (!kind.starts_with("all_")) return {};
-    const char group = kind[4];
-    if (group >= '1' && group <= '4') return {{'R', '-', group}, {'G', '-', group}, {'Y', '-', group}};
-    const char colour = group == 'r' ? 'R' : group == 'g' ? 'G' : 'Y';
-    return {{colour, '-', '1'}, {colour, '-', '2'}, {colour, '-', '3'}, {colour, '-', '4'}};
-}
-
-// In two columns, each with the lamps that it may light.
-void withLamps(const RulesPage& page, const LightLook& look, const std::vector<Name>& kinds) {
-    const std::size_t rows = (kinds.size() + 1) / 2;
-    const double pitch = 282. / double(rows), wide = 196, high = wide * 90 / 340;
-    for (std::size_t i = 0; i < kinds.size(); ++i) {
-        const Area area{i < rows ? 72. : 488., 192 + pitch * (double(i % rows) + .5) - high / 2, wide, high};
-        kindTitle(page.c, look, kinds[i], page.language, area);
-        for (double x = area.x + wide + 28; const std::string& symbol : litBy(kinds[i]))
-            lamp(page.c, look, symbol, {std::exchange(x, x + 49), area.middle().y}, 48);
-    }
-}
-
 const Texts& jackpotOf(const boards::BoardSpec& spec) { return spec.clock ? sharedJackpot : boardWords::jackpotPays; }
 
 const Texts& meaningOf(std::string_view kind, const boards::BoardSpec& spec) {
     return kind == "jackpot" ? jackpotOf(spec) : kind == "multiplier" ? timesWin : kind == "multiwin" ? lightsMore : kind == "all_light" ? allPay : colourPays;
 }
 
-void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec, int number) {
+// A row for each.
+void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec) {
     const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
-    if (spec.guide.pages == 2)
-        return specialRounds(page, kinds.size(), [&](std::size_t i, const Area& plaque) -> const Texts& {
-            kindTitle(page.c, look, kinds[i], page.language, plaque);
-            return meaningOf(kinds[i], spec);
-        });
-    page.text(specialsPay, {480, 166}, 820, 21);
-    const auto upTo = [&](int last) { return kinds.begin() + std::ssize(kinds) * (last - 1) / (spec.guide.pages - 1); };
-    withLamps(page, look, {upTo(number - 1), upTo(number)});
-    page.text(jackpotOf(spec), {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
+    specialRounds(page, kinds.size(), [&](std::size_t i, const Area& plaque) -> const Texts& {
+        kindTitle(page.c, look, kinds[i], page.language, plaque);
+        return meaningOf(kinds[i], spec);
+    });
 }
 
 }  // namespace
 
-std::string kindName(std::string_view kind, std::string_view language) { return in(kindNames.at(kind), language); }
+std::string kindName(const LightLook& look, std::string_view kind, std::string_view language) {
+    const auto own = look.kinds.find(kind);
+    return in(own != look.kinds.end() ? own->second : kindNames.at(kind), language);
+}
 
 std::string sideName(std::size_t side, std::string_view language) {
     static const Texts names[] = {{"BANKER", "庄", "CÁI", "BANKIR", "เจ้ามือ"}, {"PLAYER", "闲", "CON", "PEMAIN", "ผู้เล่น"},
@@ -128,12 +79,13 @@ void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightL
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
         std::vector<const Texts*> steps{&boardWords::tapBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
-        if (std::holds_alternative<boards::JourneySpec>(std::get<boards::LightSpec>(spec.show).scene)) steps.push_back(&fightTells);
+        if (look.lastStep) steps.push_back(look.lastStep);
         for (std::size_t i = 0; i < steps.size(); ++i) page.step(int(i) + 1, *steps[i], rulesRow(i, steps.size()), steps.size() > 4 ? 21 : 25);
     });
     for (int number = 2; number <= spec.guide.pages; ++number)
         addBelowHeader(gallery, numbered(spec.guide.page, number), [=, &look, &spec](cairo_t* c, std::string_view language) {
-            specialsPage(RulesPage(c, look.table, ground, language, boardWords::specialsTitle), look, spec, number);
+            const RulesPage page(c, look.table, ground, language, boardWords::specialsTitle);
+            look.specials ? look.specials(page, look, spec, number) : specialsPage(page, look, spec);
         });
 }
 

@@ -42,4 +42,8 @@ void cloudRoad(Layer&);
 void mountainPalace(Layer&);  // above the boxes
 void addEffects(Gallery&);
 
+extern const std::map<std::string_view, Texts> kinds;  // the names of its own special rounds
+extern const Texts fightTells;
+void specialsPage(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number);
+
 }  // namespace art::runlight_tarquessel

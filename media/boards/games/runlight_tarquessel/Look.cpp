@@ -27,8 +27,10 @@ void housing(Figure& figure) {
 }
 
 const LightLook& look() {
-    static const LightLook one{{"runlight_tarquessel", 0xc8461c, 0x6a1c10, 0xffd63c, &metal::gold, {}, {}, typeface::history},
-                               {onLamp(peach), onLamp(fireWheel), onLamp(lotus), onLamp(gourd)}, housing, cloudRoad, mountainPalace};
+    static const LightLook one{.table = {"runlight_tarquessel", 0xc8461c, 0x6a1c10, 0xffd63c, &metal::gold, {}, {}, typeface::history},
+                               .figures = {onLamp(peach), onLamp(fireWheel), onLamp(lotus), onLamp(gourd)},
+                               .housing = housing, .scene = cloudRoad, .vista = mountainPalace,
+                               .lastStep = &fightTells, .kinds = kinds, .specials = specialsPage};
     return one;
 }
 
@@ -105,7 +107,7 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
         });
     gallery.add(named::jackpot.key, [](cairo_t* c, const Wanted& wanted) {
         panel(c, {1, 12, 198, 76}, 16, nightGlass);
-        lettered(c, kindName("jackpot", wanted.language), wanted.language, 34, {100, 19}, {170, 32});
+        lettered(c, kindName(look(), "jackpot", wanted.language), wanted.language, 34, {100, 19}, {170, 32});
     });
     gallery.add(named::ball.key, [](cairo_t* c, const Wanted&) {
         starburst(c, {80, 80}, 80, 18, 0xffd040, 1);
