@@ -34,13 +34,17 @@ endfunction()
 
 option(BY_FOLDER "Each folder is one unit for the compiler" ON)
 
-# Whoever works on a file compiles it again and again, so from its first change on that one is compiled alone.
+# Whoever works on a file compiles it again and again, so from its first change on that one is compiled alone. Not in CI:
+# only a folder at once tells of a name that two of its files give, and would else do so in the next fresh clone.
 execute_process(COMMAND git status --porcelain --no-renames --untracked-files=all -- *.cpp
     WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} OUTPUT_VARIABLE changes ERROR_QUIET)
 string(REGEX MATCHALL "[^ \n]+\\.cpp" changes "${changes}")
-list(APPEND WORKED_ON ${changes})
-list(REMOVE_DUPLICATES WORKED_ON)
-set(WORKED_ON "${WORKED_ON}" CACHE INTERNAL "Sources that have been changed in this checkout")
+list(APPEND changes ${WORKED_ON})
+list(REMOVE_DUPLICATES changes)
+if("$ENV{CI}")
+    set(changes)
+endif()
+set(WORKED_ON "${changes}" CACHE INTERNAL "Sources that have been changed in this checkout")
 
 # Adds sources to a target, as one unit for each folder: most of a compiler's time goes into the headers, which are then
 # read once. So a name that is local to a file must be the only one in its folder.
