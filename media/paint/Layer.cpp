@@ -100,6 +100,7 @@ std::uint32_t* Layer::row(int y) {
     return const_cast<std::uint32_t*>(std::as_const(*this).row(y));
 }
 
+// Without `cairo_surface_flush`: what is drawn on a sheet in memory is there at once, and flushing costs time.
 const std::uint32_t* Layer::row(int y) const {
     const unsigned char* bytes = cairo_image_surface_get_data(surface);
     return reinterpret_cast<const std::uint32_t*>(bytes + std::ptrdiff_t(y) * cairo_image_surface_get_stride(surface));
@@ -111,6 +112,7 @@ Point Layer::unitsAt(double column, double row) const {
     return {back.xx * column + back.xy * row + back.x0, back.yx * column + back.yy * row + back.y0};
 }
 
+// Numbers go from pixels to planes and back by way of `int`, the only type that the processor converts many of at once.
 Plane Layer::coverage() const {
     Plane result(columns(), rows());
     for (int y = 0; y < result.rows; y++) {
