@@ -9,6 +9,7 @@
 
 #include <gtest/gtest.h>
 
+#include <latch>
 #include <thread>
 
 TEST(Ticker, HasOneOrderForEverythingInATick) {
@@ -43,12 +44,15 @@ TEST(Ticker, HasOneOrderForEverythingInATick) {
 TEST(Ticker, WaitsForWorkersOnTheHandDrivenClock) {
     Stage stage;
     std::int64_t came = 0;
+    std::latch seenOut(1);
     std::thread worker([&, errand = stage.ticker().errand()] {
+        seenOut.wait();
         std::this_thread::sleep_for(std::chrono::milliseconds(20));
         errand.arrive([&] { came = stage.ticker().now(); });
     });
     EXPECT_TRUE(stage.ticker().waiting());
     EXPECT_FALSE(stage.ticker().settle(0));
+    seenOut.count_down();
     stage.run(5);
     worker.join();
     EXPECT_EQ(came, 1);
