@@ -39,8 +39,4 @@ GuideSpec cellGuide(Name page);
 // Pops up over the lit cells, whose middle is so far down.
 TotalWinSpec cellTotal(Name font, Name frame, double middle);
 
-constexpr Caption cellFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
-    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
-}
-
 }  // namespace slots

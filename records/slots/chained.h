@@ -18,10 +18,6 @@ inline constexpr CountRule intoFreeBar{5, 200, 8};
 // Small wins are counted in steps of `small`.
 SlotSpec chainedSlot(Name id, Money small);
 
-constexpr Caption chainedFigures(Area at, int size, Side side = Side::Centre, unsigned colour = 0xebebeb) {
-    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
-}
-
 constexpr Art chainedButton(Name key, int width, int height) { return {key, width, height, "_active"}; }
 
 // Slides in over the meters.

@@ -4,10 +4,6 @@ namespace slots {
 
 namespace {
 
-constexpr Caption barFigures(Area at, int size, Side side, std::uint32_t colour = 0xebebeb) {
-    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
-}
-
 SlotSpec nineLines(Name id) {
     const std::vector<int> boxes{4, 6, 2, 8, 1, 9, 3, 7, 5};
     return {.id = id,

@@ -28,6 +28,11 @@ inline constexpr BarSpec narrowBar = like(lowBar, [](BarSpec& bar) {
     bar.total.at.x = bar.win.at.x = 54;
 });
 
+// In the figures that most bars have.
+constexpr Caption barFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
+    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
+}
+
 // The usual bar with other sizes of its figures.
 constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
     BarSpec bar{.at = at};

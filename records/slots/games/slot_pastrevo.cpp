@@ -62,8 +62,8 @@ extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5)
     s.meters = {{Role::grand, "progjp.b", {341, 98, 266, 50}, 30, true, {"jpt_random", 344, 80}, {302, 76}},
                 {Role::major, "random.m", {738, 104, 158, 45}, 26, false, {"jpt_major", 220, 74}, {707, 82}},
                 {Role::minor, "random.s", {60, 104, 158, 45}, 26, false, {"jpt_minor", 220, 74}, {28, 82}}};
-    s.bar = {.lines = chainedFigures({6, 22, 79, 42}, 30), .bet = chainedFigures({8, 22, 79, 42}, 30),
-             .total = chainedFigures({58, 4, 116, 30}, 24, Side::Right), .win = chainedFigures({58, 24, 116, 42}, 30, Side::Right, 0xffea00)};
+    s.bar = {.lines = barFigures({6, 22, 79, 42}, 30), .bet = barFigures({8, 22, 79, 42}, 30),
+             .total = barFigures({58, 4, 116, 30}, 24, Side::Right), .win = barFigures({58, 24, 116, 42}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 158, 56);
 
     AssetList more{assetsOf(slot_pastrevo_bonusGame)};

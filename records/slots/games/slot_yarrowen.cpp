@@ -35,7 +35,7 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
               musicOf(Event::freeSpin, freeMusic, Stop::everything), {Event::freeSpin, start}};
 
     s.free = {.award = 3, .bar = spinsLeftBar({196, 24, 84, 50}, {690, 24, 190, 50}, 0xffea00)};
-    s.free.bar.multiplier = chainedFigures({460, 24, 70, 50}, 34, Side::Centre, 0xffea00);
+    s.free.bar.multiplier = barFigures({460, 24, 70, 50}, 34, Side::Centre, 0xffea00);
     s.free.bar.times = "#";
     s.free.bar.comesIn = 0;
     s.free.bar.leavesTo = -11;
@@ -53,8 +53,8 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
     s.meters = {{Role::grand, "progjp.b", {346, 103, 266, 50}, 30, true, {"box_random", 286, 84}, {337, 76}},
                 {Role::major, "random.m", {759, 102, 158, 45}, 26, false, {"box_major", 178, 80}, {749, 76}},
                 {Role::minor, "random.s", {42, 102, 158, 45}, 26, false, {"box_minor", 178, 80}, {33, 76}}};
-    s.bar = {.lines = chainedFigures({3, 25, 85, 42}, 30), .bet = chainedFigures({3, 25, 85, 42}, 30),
-             .total = chainedFigures({63, 7, 108, 30}, 24, Side::Right), .win = chainedFigures({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
+    s.bar = {.lines = barFigures({3, 25, 85, 42}, 30), .bet = barFigures({3, 25, 85, 42}, 30),
+             .total = barFigures({63, 7, 108, 30}, 24, Side::Right), .win = barFigures({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 154, 66);
 
     AssetList more{assetsOf(slot_yarrowen_bonusGame)};

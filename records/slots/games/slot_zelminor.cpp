@@ -77,8 +77,8 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
                  {Event::freeOver, "", Stop::music}};
     game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::pass, Step::wins, Step::intro, Step::openFree, Step::fill, Step::replay, Step::closeFree};
 
-    game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 90}, .games = cellFigures({80, 25, 120, 55}, 40, Side::Centre, 0xffffff),
-                                     .win = cellFigures({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false, .keepsLogo = true};
+    game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 90}, .games = barFigures({80, 25, 120, 55}, 40, Side::Centre, 0xffffff),
+                                     .win = barFigures({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false, .keepsLogo = true};
     game.total = cellTotal("zelminorFont", "bigwin", 360);
     game.guide = cellGuide("slot_zelminor_gameGuide#");
 
@@ -87,8 +87,8 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
                   {Role::betPlus, {"btn_add", 70, 66, "_active"}, {308, 570}}, {Role::win, {"bar_score", 227, 75}, {387, 567}},
                   {Role::automatic, {"btn_auto", 144, 66, "_active"}, {625, 570}}, {Role::spin, {"btn_spin", 144, 66, "_active"}, {783, 570}}};
     game.stop = {"btn_stop", 144, 66, "_active"};
-    game.bar = {.lines = cellFigures({7, 24, 78, 40}, 30), .bet = cellFigures({14, 23, 78, 40}, 30),
-                .total = cellFigures({64, 4, 135, 35}, 25, Side::Right), .win = cellFigures({64, 24, 135, 50}, 30, Side::Right, 0xffea00)};
+    game.bar = {.lines = barFigures({7, 24, 78, 40}, 30), .bet = barFigures({14, 23, 78, 40}, 30),
+                .total = barFigures({64, 4, 135, 35}, 25, Side::Right), .win = barFigures({64, 24, 135, 50}, 30, Side::Right, 0xffea00)};
 
     AssetList more;
     for (const ClipArt& clip : {zelminor::explosion, zelminor::goldRain, zelminor::light, zelminor::bat, zelminor::star}) more.add(Asset::clip, clip.prefix, clip.size);

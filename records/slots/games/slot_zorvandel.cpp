@@ -10,7 +10,7 @@ const RevealSpec slot_zorvandel_bonusGame = like(RevealSpec{}, [](RevealSpec& st
     stage.prizes = {{.kind = winsGames, .values = {5, 5, 8, 8, 10, 12, 15}, .picture = {"freegame_#", 124, 91}, .sound = zorvandel::pickSound},
                     {.kind = zorvandel::winsBets, .values = {std::begin(zorvandel::betsByRank), std::end(zorvandel::betsByRank)},
                      .picture = {"bet_#", 124, 91}, .sound = zorvandel::pickSound}};
-    stage.number = chainedFigures({-62, -30, 124, 60}, 48);
+    stage.number = barFigures({-62, -30, 124, 60}, 48);
     stage.result.after = 0;
 });
 
@@ -44,7 +44,7 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
     s.total.frame = {"box_totalwin", 640, 500};
     s.total.middle = {480, 270};
     s.total.game = s.total.feature = {};
-    s.total.total = chainedFigures({100, 270, 440, 96}, 70, Side::Centre, 0xffea00);
+    s.total.total = barFigures({100, 270, 440, 96}, 70, Side::Centre, 0xffea00);
     s.total.button = chainedButton("btn_collect", 160, 60);
     s.total.buttonAt = {240, 392};
     s.counts.collect = Collect::always;
@@ -63,8 +63,8 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
     s.meters = {{Role::grand, "progjp.b", {347, 94, 266, 50}, 30, true},
                 {Role::major, "random.m", {658, 110, 160, 45}, 26},
                 {Role::minor, "random.s", {142, 110, 160, 45}, 26}};
-    s.bar = {.lines = chainedFigures({5, 19, 80, 38}, 30), .bet = chainedFigures({5, 19, 80, 38}, 30),
-             .total = chainedFigures({65, 1, 110, 28}, 24, Side::Right), .win = chainedFigures({65, 20, 110, 38}, 30, Side::Right, 0xffea00)};
+    s.bar = {.lines = barFigures({5, 19, 80, 38}, 30), .bet = barFigures({5, 19, 80, 38}, 30),
+             .total = barFigures({65, 1, 110, 28}, 24, Side::Right), .win = barFigures({65, 20, 110, 38}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 160, 60);
 
     AssetList more{assetsOf(slot_zorvandel_bonusGame)};
