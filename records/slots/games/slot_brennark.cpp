@@ -76,7 +76,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
               {Event::drawFailed, "", Stop::effects},
               {Event::lineLit, "slot_brennark_linewin#"},
               commonCount(Stop::nothing),
-              {.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default},
+              countEnds,
               {Event::freeSpin, "slot_brennark_spinning", Stop::everything},
               musicOf(Event::freeSpin, "slot_brennark_fullpic_bgmusic"),
               {Event::doubleUp, "", Stop::effects},

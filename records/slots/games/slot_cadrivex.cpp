@@ -1,5 +1,5 @@
 // Drums at a waterhole on the savannah.
-#include "records/slots/SlotSpec.h"
+#include "records/slots/usual.h"
 
 namespace slots {
 
@@ -42,7 +42,7 @@ extern const SlotSpec slot_cadrivexScreen{
              {Event::drawFailed, "", Stop::music},
              {Event::count, "slot_cadrivex_moneyloop", Stop::effects, forever},
              {Event::counted, "", Stop::effects},
-             {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
+             jackpotFanfare,
              {Event::intro, "slot_cadrivex_bonusTxtAppear"},
              {Event::freeSpin, "slot_cadrivex_StartSpin", Stop::effects},
              {Event::freeTotal, "slot_cadrivex_scatterWin"},

@@ -70,7 +70,7 @@ extern const SlotSpec slot_dormelinScreen{
              jackpotFanfare,
              {Event::intro, "slot_dormelin_bonusTxtAppear"},
              musicOf(Event::freeMusic, "slot_dormelin_freegame_bgMusic"),
-             {.event = Event::freeSpin, .sound = "slot_dormelin_StartSpin", .stop = Stop::effects, .then = "slot_dormelin_spinning"},
+             spinOf(Event::freeSpin, "slot_dormelin_StartSpin", "slot_dormelin_spinning"),
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_dormelin_guide&gamble_bgMusic", Stop::music),
              musicOf(Event::guideClosed, "slot_dormelin_bgMusic", Stop::music),

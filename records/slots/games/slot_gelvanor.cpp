@@ -2,6 +2,8 @@
 // over.
 #include "records/slots/games/slot_gelvanor.h"
 
+#include "records/slots/usual.h"
+
 namespace slots {
 
 const ReelSpec slot_gelvanor_reel{
@@ -45,22 +47,20 @@ extern const SlotSpec slot_gelvanorScreen{
     .cues = {{Event::click, "slot_gelvanor_btn_click"},
              {Event::lineUp, "slot_gelvanor_line#"},
              {Event::lineDown, "slot_gelvanor_line#"},
-             {.event = Event::spin, .sound = "slot_gelvanor_startspin", .stop = Stop::effects,
-              .then = "slot_gelvanor_reelspining"},
+             spinOf(Event::spin, "slot_gelvanor_startspin", "slot_gelvanor_reelspining"),
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::loops},
              {Event::wildReel, "slot_gelvanor_wild"},
              {Event::lineOver, "slot_gelvanor_win0"},
              {Event::count, "slot_gelvanor_moneyloop", Stop::effects, forever},
              {Event::counted, "", Stop::effects},
-             {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
-             {.event = Event::freeMusic, .sound = "slot_gelvanor_freegameBg", .times = forever, .music = true},
-             {.event = Event::freeSpin, .sound = "slot_gelvanor_startspin", .stop = Stop::effects,
-              .then = "slot_gelvanor_reelspining"},
+             jackpotFanfare,
+             musicOf(Event::freeMusic, "slot_gelvanor_freegameBg"),
+             spinOf(Event::freeSpin, "slot_gelvanor_startspin", "slot_gelvanor_reelspining"),
              {Event::freeTotal, "slot_gelvanor_win5"},
              {Event::freeOver, "", Stop::music},
              {Event::doubleUp, "", Stop::effects},
-             {.event = Event::doubleUpOpened, .sound = "slot_gelvanor_gambleBg", .times = forever, .music = true},
+             musicOf(Event::doubleUpOpened, "slot_gelvanor_gambleBg"),
              {Event::guessWon, "slot_gelvanor_gamblewin"},
              {Event::guessLost, "slot_gelvanor_gamblelose"},
              {Event::take, "", Stop::music},

@@ -1,6 +1,8 @@
 // Love letters at a masked ball. A won wild fills its reel, and each free game has a reel that is wild all over.
 #include "records/slots/games/slot_lissoma.h"
 
+#include "records/slots/usual.h"
+
 namespace slots {
 
 const ReelSpec slot_lissoma_reel{
@@ -39,8 +41,7 @@ extern const SlotSpec slot_lissomaScreen{
     .cues = {{Event::click, "slot_lissoma_btn_click"},
              {Event::lineUp, "slot_lissoma_line#"},
              {Event::lineDown, "slot_lissoma_line#"},
-             {.event = Event::spin, .sound = "slot_lissoma_startspin", .stop = Stop::effects,
-              .then = "slot_lissoma_spinning"},
+             spinOf(Event::spin, "slot_lissoma_startspin", "slot_lissoma_spinning"),
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::loops},
              {Event::wildReel, "slot_lissoma_wildWin"},
@@ -48,15 +49,14 @@ extern const SlotSpec slot_lissomaScreen{
              {Event::lineOver, "slot_lissoma_win0"},
              {Event::count, "slot_lissoma_moneyloop", Stop::effects, forever},
              {Event::counted, "", Stop::effects},
-             {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
-             {.event = Event::freeMusic, .sound = "slot_lissoma_freeSpin_bgMusic", .times = forever, .music = true},
-             {.event = Event::freeSpin, .sound = "slot_lissoma_startspin", .stop = Stop::effects,
-              .then = "slot_lissoma_freegame_spinning"},
+             jackpotFanfare,
+             musicOf(Event::freeMusic, "slot_lissoma_freeSpin_bgMusic"),
+             spinOf(Event::freeSpin, "slot_lissoma_startspin", "slot_lissoma_freegame_spinning"),
              {Event::freeTotal, "slot_lissoma_win5"},
              {.event = Event::freeOver, .sound = "slot_lissoma_freeSpin_bgMusic", .stop = Stop::itself, .music = true},
              {Event::doubleUp, "", Stop::effects},
              {Event::doubleUpOpened, "", Stop::effects},
-             {.event = Event::doubleUpOpened, .sound = "slot_lissoma_gambleSound", .times = forever, .music = true},
+             musicOf(Event::doubleUpOpened, "slot_lissoma_gambleSound"),
              {Event::guessWon, "slot_lissoma_gamblewin"},
              {Event::guessLost, "slot_lissoma_gamblelose"},
              {Event::take, "", Stop::music},

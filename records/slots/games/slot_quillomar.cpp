@@ -1,6 +1,8 @@
 // The giant manta Quillomar sails a moonlit sea. In free games she covers two reels while the others turn.
 #include "records/slots/games/slot_quillomar.h"
 
+#include "records/slots/usual.h"
+
 namespace slots {
 
 const ReelSpec slot_quillomar_reel{
@@ -25,7 +27,7 @@ extern const SlotSpec slot_quillomarScreen{
     .lines = {.count = 20, .picture = "line_#", .left = 110, .right = 860, .wide = true,
               .y = {363, 200, 480, 168, 200, 215, 348, 215, 240, 196, 199, 205, 340, 169, 320, 198, 341, 214, 227, 240},
               .box = "circle#_", .boxSize = {36, 36}, .boxX = {74, 856}, .boxY = 155, .boxPitch = 39,
-              .boxes = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}}},
+              .boxes = boxesOf20},
     .reel = slot_quillomar_reel,
     .winFrame = slot_quillomar_winFrame,
     .winSounds = {{.fact = Fact::inFree, .sound = "slot_quillomar_wildWin"},
@@ -38,16 +40,13 @@ extern const SlotSpec slot_quillomarScreen{
     .cues = {{Event::click, "slot_quillomar_click"},
              {Event::lineUp, "slot_quillomar_line#"},
              {Event::lineDown, "slot_quillomar_line#"},
-             {.event = Event::spin, .sound = "slot_quillomar_startSpin", .stop = Stop::effects,
-              .then = "slot_quillomar_spinning"},
+             spinOf(Event::spin, "slot_quillomar_startSpin", "slot_quillomar_spinning"),
              {Event::landed, "", Stop::loops},
              {Event::drawFailed, "", Stop::loops},
-             {.event = Event::count, .sound = "moneyLoop", .stop = Stop::effects, .times = forever,
-              .from = Media::Default},
+             commonCount(Stop::effects),
              {Event::counted, "", Stop::effects},
-             {.event = Event::freeMusic, .sound = "slot_quillomar_freeSpin_bgMusic", .times = forever, .music = true},
-             {.event = Event::freeSpin, .sound = "slot_quillomar_startSpin", .stop = Stop::effects,
-              .then = "slot_quillomar_spinning"},
+             musicOf(Event::freeMusic, "slot_quillomar_freeSpin_bgMusic"),
+             spinOf(Event::freeSpin, "slot_quillomar_startSpin", "slot_quillomar_spinning"),
              {Event::freeTotal, "slot_quillomar_bigWin"},
              {Event::freeOver, "", Stop::music}},
     .free = {.award = 5, .bar = freeBar("slot_quillomarTxt")},

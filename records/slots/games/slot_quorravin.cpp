@@ -42,7 +42,7 @@ extern const SlotSpec slot_quorravinScreen{
              {Event::landed, "slot_quorravin_scatterLoop", Stop::itself},
              {Event::drawFailed, "slot_quorravin_spinning", Stop::itself},
              commonCount(Stop::nothing),
-             {.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default},
+             countEnds,
              jackpotFanfare,
              {Event::cashCounted, "", Stop::effects},
              {Event::bonus, "", Stop::music},

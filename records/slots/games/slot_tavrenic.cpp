@@ -113,7 +113,7 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
               {Event::drawFailed, "", Stop::effects},
               {Event::lineLit, "slot_tavrenic_linewin#"},
               commonCount(Stop::effects),
-              {.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default},
+              countEnds,
               musicOf(Event::bonus, "slot_tavrenic_bonus_bgm", Stop::music),
               musicOf(Event::bonusOver, tavrenic::music, Stop::music),
               {Event::doubleUp, "", Stop::effects},

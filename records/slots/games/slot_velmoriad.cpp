@@ -1,6 +1,8 @@
 // A forest at night, and the girl who keeps it.
 #include "records/slots/games/slot_velmoriad.h"
 
+#include "records/slots/usual.h"
+
 namespace slots {
 
 const ReelSpec slot_velmoriad_reel{
@@ -47,9 +49,9 @@ extern const SlotSpec slot_velmoriadScreen{
              {Event::drawFailed, "", Stop::music},
              {Event::count, "slot_velmoriad_moneyloop", Stop::effects, forever},
              {Event::counted, "", Stop::effects},
-             {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
+             jackpotFanfare,
              {Event::intro, "slot_velmoriad_bonusTxtAppear"},
-             {Event::freeMusic, "slot_velmoriad_freegame_bgMusic", Stop::nothing, forever, true},
+             musicOf(Event::freeMusic, "slot_velmoriad_freegame_bgMusic"),
              {Event::freeSpin, "slot_velmoriad_StartSpin", Stop::effects},
              {Event::freeTotal, "slot_velmoriad_freegame_resultBoxAppear", Stop::music},
              {Event::freeOver, "", Stop::music},

@@ -47,7 +47,7 @@ extern const SlotSpec slot_yennavorScreen{
     .lines = {.count = 20, .picture = "line_#", .left = 100, .right = 858, .wide = true,
               .y = {386, 222, 510, 181, 214, 241, 387, 262, 264, 225, 267, 222, 406, 182, 389, 222, 386, 241, 234, 262},
               .box = "no#_", .boxSize = {32, 32}, .boxX = {69, 862}, .boxY = 169, .boxPitch = 41,
-              .boxes = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}}},
+              .boxes = boxesOf20},
     .reel = slot_yennavor_reel,
     .winFrame = slot_yennavor_winFrame,
     .winSounds = {{Fact::scatters, {}, 3, "slot_yennavor_scatterTrigger"},
