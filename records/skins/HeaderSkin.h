@@ -20,3 +20,7 @@ struct HeaderSkin {
     bool                    hidesNegativePlayers = true;  // that is how the server hides their number
     const SettingsSkin*     opens = nullptr;              // none: the brand's
 };
+
+// Of the headers that tile lobbies and stacked pages have alike.
+inline constexpr Picture headerFrame{"topheader/coinFrame", Media::Lobby, {220, 52}, {20, 20, 180, 12}};
+inline constexpr Placed  balanceFrame[] = {{headerFrame, {42, 5}, {250, 60}}};

@@ -121,9 +121,6 @@ inline constexpr SettingsSkin pellorySettings = like(sliderSettings, [](auto& s)
 
 // ---- in games
 
-inline constexpr Picture headerFrame{"topheader/coinFrame", Lobby, {220, 52}, {20, 20, 180, 12}};
-inline constexpr Placed  balanceFrame[] = {{headerFrame, {42, 5}, {250, 60}}};
-
 inline constexpr HeaderSkin pelloryHeader{
     .bar = {"topheader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}},
     .ornaments = balanceFrame,

@@ -112,11 +112,11 @@ inline constexpr TablePickerSkin tablePicker = like(stacked::tablePicker, [](aut
 
 // ---- in games
 
-constexpr HeaderSkin header(Picture bar, std::span<const Placed> balanceFrame, std::string_view playersIcon) {
+constexpr HeaderSkin header(Picture bar, std::span<const Placed> ornaments, std::string_view playersIcon) {
     return like(stacked::pelloryHeader, [&](auto& s) {
         s.bar = bar;
-        s.ornaments = balanceFrame;
-        s.playersFrame.picture = s.notice.frame = balanceFrame.front().picture;
+        s.ornaments = ornaments;
+        s.playersFrame.picture = s.notice.frame = ornaments.front().picture;
         s.playersIcon.picture.key = playersIcon;
     });
 }

@@ -350,10 +350,6 @@ inline constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](
 
 // ---- in games
 
-inline constexpr Picture headerFrame{"topheader/coinFrame", Lobby, {220, 52}, {20, 20, 180, 12}};
-
-inline constexpr Placed tolvaneHeaderOrnaments[] = {{headerFrame, {42, 5}, {250, 60}}};
-
 inline constexpr Picture chipsFrame{"chipsBg", Lobby, {51, 51}, {15, 15, 21, 21}};
 inline constexpr Picture separator{"line", Lobby, {8, 51}};
 
@@ -365,7 +361,7 @@ inline constexpr Placed ilvernHeaderOrnaments[] = {
 
 inline constexpr HeaderSkin tolvaneHeader{
     .bar = {"topheader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}},
-    .ornaments = tolvaneHeaderOrnaments,
+    .ornaments = balanceFrame,
     .coin = {walletCoins[0], {18, 9}, {52, 52}},
     .balance = {.at = {82, 5, 195, 60}, .size = {34}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
     .players = Caption{.at = {347, 5, 84, 60}, .size = {32}, .colour = 0x00ff06, .font = "chineseFont"},

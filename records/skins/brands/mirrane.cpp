@@ -21,7 +21,7 @@ constexpr SettingsSkin settingsPopUp = settings(popUp.close);
 constexpr ChooserSkin  roomList = roomListWith(closeIconButton);
 
 constexpr HeaderSkin gameHeader =
-    like(header(stacked::pelloryHeader.bar, stacked::balanceFrame, stacked::userIcon.key),
+    like(header(stacked::pelloryHeader.bar, balanceFrame, stacked::userIcon.key),
          [](auto& s) { s.coin = {coinIcon, {16, 7}}; });
 
 // ---- lobby
