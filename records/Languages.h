@@ -4,7 +4,7 @@
 #include <string_view>
 
 struct Language {
-    std::string_view code, name, font;  // `name` as its own speakers write it
+    std::string_view code, name, font;  // `name` as logins list it, in every language
 };
 
 inline constexpr Language languages[] = {

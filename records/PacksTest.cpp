@@ -4,8 +4,6 @@
 
 namespace {
 
-constexpr std::string_view languages[] = {"eng", "zh-cn", "vi", "id", "th"};
-
 TEST(Packs, LieWhereTheDownloadServerKeepsThem) {
     const struct {
         PackKind    kind;
@@ -51,7 +49,7 @@ TEST(Packs, HaveAVersionInEveryLanguage) {
         {"fishing_castrevel2_multiplayer", {"3001004", "3001004", "3001004", "3001006", "5001001"}},
     };
     for (const auto& c : cases) {
-        for (int i = 0; i < 5; ++i) EXPECT_EQ(packVersion(languages[i], c.pack), c.versions[i]) << c.pack;
+        for (int i = 0; i < 5; ++i) EXPECT_EQ(packVersion(languages[i].code, c.pack), c.versions[i]) << c.pack;
     }
     EXPECT_EQ(packVersion("fr", "lobby"), "");
 }

@@ -41,7 +41,7 @@ struct WalletRules {
     bool stepAsShown = false;    // the step is not 100 but the whole part of the money text of 100
     bool jumpsToEnds = false;    // the buttons beside the slider; otherwise they move it by 100
     int  holdTicks = 0;          // held, they repeat so often, and are silent; 0: they are tapped
-    bool writesCredit = false;   // a transfer's reply brings the lobby's balance; otherwise that is of all wallets together
+    bool writesCredit = false;   // a transfer's reply brings the lobby's balance; otherwise its next refresh does
 };
 
 struct WalletArt {

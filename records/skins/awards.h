@@ -41,7 +41,7 @@ struct ItemAwardSkin {
     Area    lightAt{0, 0, 960, 640}, fireworksAt = lightAt;
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
-    static constexpr int kind = 20, firstPrize = 2;
+    static constexpr int kind = 20, firstPrize = 2;  // `awards` of a draw's reply, and the least `amount`
     Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
                      item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),
                      item("laptop_prize", "laptop_point"),         item("television_prize", "television_point"),

@@ -119,8 +119,8 @@ struct ReelSpec {
     Art    back = {}, freeBack = {};        // behind each column
     Name   scatterSound = {};               // of a column with a scatter, by how many came before it
     Name   landSound = {};                  // of any column without one
-    int    scatterFrom = 1;                 // a scatter is heard only as at least the so-manieth
-    int    lastScatterFrom = 1;             // the same, in the last column
+    int    scatterFrom = 1;                 // the first of a spin's scatters that is heard
+    int    lastScatterFrom = 1;             // the same, where it lands in the last column
     std::vector<Name> slowedBy = {};        // two of one of these symbols keep the columns after them turning
     Name   slowSound = {};                  // meanwhile, until a cue stops it
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns, or the cells, begin to land

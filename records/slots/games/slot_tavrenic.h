@@ -45,7 +45,7 @@ inline constexpr int rewardRows = 6;
 std::array<Name, 5>  rewardedBy(int sign);
 
 inline constexpr Name feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};  // of "A" to "H"
-constexpr Name        symbolOfFever(int number) { return std::string_view("ABCDEFGH").substr(number, 1); }
+constexpr Name        symbolOfFever(int number) { return Name("ABCDEFGH").substr(number, 1); }
 
 inline constexpr RunIn feverRunIn{8, 0.6, Landing::stops};  // of its cells
 
