@@ -1,4 +1,4 @@
-// Two armies on the march. Where one symbol fills half of the cells, night falls, and it stays wherever it comes again.
+// Two armies on the march. Where one symbol fills seven cells, night falls, and it stays wherever it comes again.
 #include "records/slots/games/slot_brennark.h"
 
 namespace slots {

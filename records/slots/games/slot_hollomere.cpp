@@ -1,4 +1,4 @@
-// A bees' kingdom inside an old oak. It plays like the noodle street, but lets every sound ring out.
+// A bees' kingdom inside an old oak, where every sound rings out.
 #include "records/slots/selector.h"
 
 namespace slots {

@@ -1,4 +1,4 @@
-// Pearl divers in Quillomar's bay. Where one symbol fills half of the cells, those hold still, and sharks watch which
+// Pearl divers in Quillomar's bay. Where one symbol fills seven cells, those hold still, and sharks watch which
 // others join them.
 #include "records/slots/games/slot_quillomar2.h"
 
