@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "records/Languages.h"
+
 namespace {
 
 TEST(Packs, LieWhereTheDownloadServerKeepsThem) {
