@@ -35,10 +35,7 @@ House::House(const Brand& brand, std::uint64_t seed, std::time_t started)
       actions_(allActions()),
       players_(allPlayers()),
       random_(seed),
-      games_(ledger_, seed, [this](const std::string& user, const std::string& session) {
-          const Player* player = bySession(session);
-          return player && player->user == user;
-      }) {
+      games_(ledger_, seed, [this](const std::string& session) { return bySession(session) != nullptr; }) {
     for (auto& player : players_) openWallets(player, brand_, ledger_);
 }
 

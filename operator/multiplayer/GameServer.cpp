@@ -15,8 +15,8 @@ std::unique_ptr<Table> tableAt(const Table::Site& site) {
 }
 }  // namespace
 
-GameServer::GameServer(Ledger& ledger, std::uint64_t seed, InSession inSession)
-    : seed(seed), inSession(std::move(inSession)), post{ledger, {}, {}, [](std::string_view) { return ""; }} {
+GameServer::GameServer(Ledger& ledger, std::uint64_t seed, SessionLasts sessionLasts)
+    : seed(seed), sessionLasts(std::move(sessionLasts)), post{ledger, {}, {}, [](std::string_view) { return ""; }} {
     post.close = [this](LineId line) { lines.at(line).open = false; };
     post.send = [this](LineId line, std::string_view event, const Json& data) {
         Connection& to = lines.at(line);
@@ -73,7 +73,7 @@ void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
         post.close(id);
     else if (!line.table)
         join(id, partOf(data, "ticket"), now);
-    else if (!inSession(line.user, line.session))
+    else if (!sessionLasts(line.session))
         refuse(id, "unknown_session");
     else if (event == ask::ping)
         post.send(id, news::pong, Json::object());
@@ -85,13 +85,13 @@ void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     const auto taken = tickets.extract(ticket.is_string() ? ticket.get<std::string>() : "");
     if (!taken || taken.mapped().until < now) return refuse(id, news::expired);
     const auto& [guest, session, game, number, stake] = taken.mapped().admission;
-    if (!inSession(guest.user, session)) return refuse(id, "unknown_session");
+    if (!sessionLasts(session)) return refuse(id, "unknown_session");
     std::uint64_t own = seed + std::uint64_t(number) + 1000 * tablesOpened;
     for (const char letter : game) own = own * 131 + std::uint64_t(letter);
     auto& table = tables[{game, number}];
     if (!table) table = tableAt({*::multiplayer::find(game), number, stake, own, post}), ++tablesOpened;
     Connection& line = lines.at(id);
-    line.user = guest.user, line.session = session, line.table = table.get();
+    line.session = session, line.table = table.get();
     table->join(id, guest, now);
 }
 

@@ -15,9 +15,9 @@ public:
         int table;
         Money stake;
     };
-    using InSession = std::function<bool(const std::string& user, const std::string& session)>;
+    using SessionLasts = std::function<bool(const std::string& session)>;
 
-    GameServer(Ledger&, std::uint64_t seed, InSession);
+    GameServer(Ledger&, std::uint64_t seed, SessionLasts);
 
     // ---- for the lobby
     std::string ticketFor(Admission, Clock::Time now);          // good once, for ten minutes
@@ -41,7 +41,7 @@ private:
     struct Connection {
         Clock::Time heard;
         std::string come{}, mail{};
-        std::string user{}, session{};  // that he has joined with
+        std::string session{};  // that he has joined with
         Table* table = nullptr;
         bool open = true;
     };
@@ -52,7 +52,7 @@ private:
     void tidy(Clock::Time now);
 
     const std::uint64_t seed;
-    const InSession inSession;
+    const SessionLasts sessionLasts;
     Post post;
     std::map<std::string, Ticket> tickets;
     std::map<LineId, Connection> lines;

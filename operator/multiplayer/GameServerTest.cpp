@@ -33,8 +33,7 @@ struct Room {
     };
 
     explicit Room(std::string_view game, std::uint64_t seed = 1)
-        : game(game),
-          server(ledger, seed, [this](const std::string&, const std::string& session) { return session == lasting; }) {
+        : game(game), server(ledger, seed, [this](const std::string& session) { return session == lasting; }) {
         for (const char* user : {"ann", "bob"}) ledger.move("house", user, purse, "topup");
     }
 

@@ -16,6 +16,7 @@ namespace standin::multiplayer {
 using Json = nlohmann::json;
 namespace ask = ::multiplayer::ask;
 namespace news = ::multiplayer::news;
+
 struct Deal {
     struct Player {
         int seat;  // from 1: `seatindex`
