@@ -93,7 +93,7 @@ void SharedTable::drawRound(Round& round, Context& context) {
     round.drawn = dealer->draw(item ? "win" : round.outcome,
                                scripted == round.stakes.end() ? Bets{} : scripted->second.bets, random);
     for (const auto& [user, stake] : round.stakes) {
-        context.ledger.move("house", stake.account, round.drawn->pays(stake.bets), "win on " + game);
+        payWin(context, game, round.drawn->pays(stake.bets), stake.account);
         round.jackpots[user] = itemOrNothing(user == round.scriptedBy ? round.outcome : "", random);
         lastBets[user] = stake.bets;
     }

@@ -17,8 +17,10 @@ void takeBet(Context& context, std::string_view game, Money amount) {
     context.move(context.account, "house", amount, "bet on " + std::string(game));
 }
 
-void payWin(Context& context, std::string_view game, Money amount) {
-    context.move("house", context.account, amount, "win on " + std::string(game));
+void payWin(Context& context, std::string_view game, Money amount) { payWin(context, game, amount, context.account); }
+
+void payWin(Context& context, std::string_view game, Money amount, std::string_view account) {
+    context.move("house", account, amount, "win on " + std::string(game));
 }
 
 Json itemOrNothing(Context& context, double share) { return itemOrNothing(context.outcome, context.random, share); }

@@ -28,6 +28,7 @@ Staked readBets(const Json& betstakes, const Bets& limits, const Context&);
 
 void takeBet(Context&, std::string_view game, Money);
 void payWin(Context&, std::string_view game, Money);
+void payWin(Context&, std::string_view game, Money, std::string_view account);  // of a round begun earlier
 
 inline constexpr int itemAward = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
 inline constexpr int lastItem = firstItem + int(std::size(::itemAward.prizes)) - 1;

@@ -161,7 +161,7 @@ void settle(Player& player, Context& context) {
     auto& dealt = Game::dealtTo(player);
     if (!dealt || dealt->paid) return;
     dealt->paid = Game::finish(dealt->round);
-    context.move("house", dealt->account, *dealt->paid, "win on " + std::string(dealt->game));
+    payWin(context, dealt->game, *dealt->paid, dealt->account);
 }
 
 Json init(Player&, const Json&, Context&) {

@@ -102,7 +102,7 @@ Json finish(Player& player, Places held, Context& context) {
     const bool named = made.hand == Hand::fullHouse && made.threeOf == match.fulRank;
     const Money bonus = named ? match.stake * bonuses[match.paid - 1] : 0;
     const Money win = row == 0 ? 0 : paysOf(payRows[row - 1], spec) * match.stake * Money(match.paid) + bonus;
-    context.move("house", match.account, win, "win on " + std::string(match.game));
+    payWin(context, match.game, win, match.account);
 
     Json game = shown(cards, spec);
     game["bonusid"] = "hand" + std::to_string(match.id);

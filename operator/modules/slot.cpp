@@ -164,7 +164,7 @@ const Json& playChoice(OpenChoice& open, Name choice, Context& context) {
     if (!open.played.is_null()) return open.played;
     const SlotMachine& machine = *machineOf(open.gameid);
     const SlotDraw games = machine.chosen(choice, {open.lines, open.stake}, context.random);
-    context.move("house", open.account, games.amount(), "win on " + open.gameid);
+    payWin(context, open.gameid, games.amount(), open.account);
     Json told = drawJson(machine, games);
     open.played = {{"matchid", open.matchid}, {"bonus", choice}};
     for (const char* key : {"freespin", "freespindata", "freespintotalamount"}) open.played[key] = told.at(key);
