@@ -38,10 +38,8 @@ std::vector<Game> listGames() {
 // The lobby's first list, and then all others.
 std::vector<Game> gamesAsMet(const Brand& brand) {
     std::vector<Game> games = firstList(brand);
-    const std::size_t first = games.size();
     for (const Game& game : allGames())
-        if (std::ranges::count(games.begin(), games.begin() + std::ptrdiff_t(first), game.id, &Game::id) == 0)
-            games.push_back(game);
+        if (std::ranges::count(games, game.id, &Game::id) == 0) games.push_back(game);
     return games;
 }
 }  // namespace
