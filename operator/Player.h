@@ -122,8 +122,8 @@ struct Player {
 
     // Whether one waits for his next turn. Whoever takes him away from it has it played for him.
     bool isInRound() const {
-        return (blackjack && !blackjack->paid) || (domino && !domino->paid) || poker || choice ||
-               (doubleUp && !doubleUp->stakedFrom.empty());
+        return (blackjack && !blackjack->paid) || (domino && !domino->paid) || poker ||
+               (choice && choice->played.is_null()) || (doubleUp && !doubleUp->stakedFrom.empty());
     }
 
     std::string account(std::string_view wallet) const {

@@ -149,6 +149,16 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
     EXPECT_FALSE(isCalled());
     play("bonus", "collectmatch", ids);
     EXPECT_TRUE(isCalled());
+
+    const std::string slot = "slot_marrovex";
+    server.play({.action = "drawslot", .outcome = "choice"});
+    server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    const Json asked =
+        caller.call("slot", "drawslot", {{"gameid", slot}, {"betline", 25}, {"betstake", 20}, {"bettotal", 500}});
+    EXPECT_FALSE(isCalled());
+    caller.call("slot", "chooseslot",
+                {{"gameid", slot}, {"matchid", asked.at("game").at("matchid")}, {"choice", "brastel"}});
+    EXPECT_TRUE(isCalled());
 }
 
 TEST_F(WalletsTest, NobodyOpensATreasureBoxThatHeHasNotEarned) {
