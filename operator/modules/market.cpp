@@ -3,6 +3,7 @@
 // Outcomes for scripts: "win", "lose" or "free" on a wheel; "treasurebox" offers one with the next `mgamemeta`.
 #include "operator/market.h"
 
+#include "operator/multiplayer/GameServer.h"
 #include "operator/wallets.h"
 
 #include <algorithm>
@@ -161,7 +162,8 @@ bool offersTreasure(Player& player, Context& context) {
         player.chest = Chest{context.account, context.now};
         player.stakedAtLastChest = stakes;
     }
-    if (!player.chest || player.isInRound() || context.now < player.chest->callAt) return false;
+    if (!player.chest || player.isInRound() || context.games.holds(player.user)) return false;
+    if (context.now < player.chest->callAt) return false;
     player.chest->callAt = context.now + chestReminder;
     return true;
 }

@@ -161,6 +161,26 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
     EXPECT_TRUE(isCalled());
 }
 
+TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfAHandOnTheGameServer) {
+    const Json table{{"gameid", "p2p_bigdig_multiplayer"}, {"tableid", 1}, {"minbet", 10}, {"maxbet", 1000}};
+    const std::string ticket = lobby("mgameserver", table).at("gameserver").at("ticket");
+    server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    server.withGameServer([&](multiplayer::GameServer& games, Clock::Time now) {
+        const auto line = games.opened(now);
+        const auto say = [&](const char* event, const Json& data) {
+            games.received(line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
+        };
+        say("join", {{"ticket", ticket}});
+        say("buy", {{"offer", 1}, {"amount", 200}});
+        games.advance(now + std::chrono::seconds(10));
+    });
+    EXPECT_EQ(lobby("mgamemeta", table).at("treasurebox"), "N");
+    server.withGameServer([&](multiplayer::GameServer& games, Clock::Time now) {
+        for (int minutes = 1; minutes < 60; ++minutes) games.advance(now + std::chrono::minutes(minutes));
+    });
+    EXPECT_EQ(lobby("mgamemeta", table).at("treasurebox"), "Y");
+}
+
 TEST_F(WalletsTest, NobodyOpensATreasureBoxThatHeHasNotEarned) {
     EXPECT_EQ(market("inittreasurebox", "market_treasurebox").at("game").at("treasurebox"), "N");
     EXPECT_EQ(market("redeemprize", "market_treasurebox").at("error"), "invalid_action");

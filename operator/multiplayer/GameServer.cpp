@@ -43,6 +43,10 @@ Money GameServer::depositsOf(std::string_view user) const {
     return sum;
 }
 
+bool GameServer::holds(std::string_view user) const {
+    return std::ranges::any_of(tables, [&](const auto& one) { return one.second->holds(user); });
+}
+
 Json GameServer::suggestion(std::string_view user) const {
     for (const auto& [name, table] : tables)
         if (Json move = table->suggestion(user); !move.is_null()) return move;

@@ -23,6 +23,7 @@ public:
     std::string ticketFor(Admission, Clock::Time now);          // good once, for ten minutes
     const Table* tableOf(std::string_view game, int id) const;  // null while nobody sits there
     Money depositsOf(std::string_view user) const;
+    bool holds(std::string_view user) const;  // in a hand, at any table
     Json suggestion(std::string_view user) const;
     void scriptedBy(decltype(Post::script) script) { post.script = std::move(script); }
 
