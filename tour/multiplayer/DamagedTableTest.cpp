@@ -1,7 +1,7 @@
 // Whatever the game server tells of a table, or doesn't, the player can leave it and knows where he is.
-#include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "records/Brand.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 
 #include <gtest/gtest.h>
@@ -77,7 +77,7 @@ TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     ASSERT_TRUE(sitsDown(world, brand, game));
     ASSERT_TRUE(world.runUntil([&] { return refused; }, 60));
     world.run(0.3);
-    EXPECT_TRUE(world.sees(translateError("invalid_action")));
+    EXPECT_TRUE(world.sees(errorText("invalid_action")));
 }
 
 TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
