@@ -19,14 +19,13 @@ public:
         : PopUpPlayer(visit, std::string(skin.title)), isWheel(skin.kind == BonusSkin::Kind::wheel) {}
 
     void play(const Fn& open) {
-        world.server.play(
-            like(marketRefusal, [&](auto& s) { s.action = isWheel ? "initwheel" : "initprize", s.times = 2; }));
+        world.server.play(like(marketRefusal, [&](auto& s) { s.action = opening, s.times = 2; }));
         open();
         confirmMessage();
         must(world.runUntil([&] { return bonus().idle(); }, 10), "it doesn't ask again after a refusal");
         holdPolls();
         visit.drawnWithin(120);
-        judgeStanding(isWheel ? "initwheel" : "initprize");
+        judgeStanding(opening);
         playRounds();
         tap(bonus().closeBtn, "the close button");
         must(!world.find<TokenBonus>() && !assets.bonusAssetsManager.has(bonusArt::background.key),
@@ -88,7 +87,7 @@ private:
         const std::string balance = world.balanceShown();
         const int had = tokens();
         world.heard.clear();
-        script.action = isWheel ? "spinwheel" : "drawprize";
+        script.action = playing;
         world.server.play(script);
         tap(bonus().playBtn, "the button that plays");
         if (script.outcome == "win" || !script.status.empty())  // the others come at once
@@ -125,15 +124,14 @@ private:
     // He is told so, sees what he has now, and may play on.
     void neverLearnOfARound() {
         const Money before = inWallet("main");
-        const std::string action = isWheel ? "spinwheel" : "drawprize";
-        world.server.play({.action = action, .outcome = "win"});
-        world.server.play({.action = action, .times = 2, .body = unreadable});
+        world.server.play({.action = playing, .outcome = "win"});
+        world.server.play({.action = playing, .times = 2, .body = unreadable});
         for (int asked = 0; asked < 2; ++asked) {
             tap(bonus().playBtn, "the button that plays");
             confirmMessage();
         }
         must(inWallet("main") > before && global.credit == inWallet("main"), "the client knows an old balance");
-        judgeStanding(isWheel ? "initwheel" : "initprize");
+        judgeStanding(opening);
     }
 
     // The box, and the sector that stands under the pointer, tell what the ledger gained.
@@ -162,6 +160,7 @@ private:
     }
 
     const bool isWheel;
+    const std::string opening = isWheel ? "initwheel" : "initprize", playing = isWheel ? "spinwheel" : "drawprize";
 };
 
 class ChestPlayer : PopUpPlayer {
