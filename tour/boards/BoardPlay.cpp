@@ -190,7 +190,6 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     insist(told >= seed.front() && told <= seed.back(), "the jackpot is told to be " + std::to_string(told));
 }
 
-// A jackpot's board is small at first.
 // Until its night has fallen, the game is seen behind it.
 static bool hasCome(const World& world, const Node& award) {
     const Node* night = world.find([](Node& node) { return dynamic_cast<Night*>(&node) != nullptr; }, in(award));

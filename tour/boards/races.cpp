@@ -114,7 +114,7 @@ private:
             insist(runner->number == lane && tag && shown(*runner, numbered("racer#_run_", lane)) && gate &&
                        std::abs(middleOf(*gate).y - middleOf(*tag).y) < 35,
                    "another racer is in lane " + std::to_string(lane));
-            judgeRing(player, *shown(*runner, numbered("tag#", lane)), backs(lane));
+            judgeRing(player, *tag, backs(lane));
             ++lane;
         }
     }
