@@ -112,12 +112,13 @@ std::vector<std::string> callsOn(const Json& game, const DiceSpec& dice) {
 
 // Where four squares meet, an arrow points at the two that a touch there bets on.
 void judgeArrows(TablePlayer& player) {
-    const Texture picture =
-        assets.gameAssetsManager.texture(std::get<DiceSpec>(player.spec.stage).crossings->arrow.key);
+    const tables::CrossingSpec& spec = *std::get<DiceSpec>(player.spec.stage).crossings;
+    const Texture picture = assets.gameAssetsManager.texture(spec.arrow.key);
     std::vector<const Image*> arrows;
     eachVisible<Image>(player.layer(tables::Layer::areas), [&](const Image& image) {
         if (image.texture() == picture) arrows.push_back(&image);
     });
+    if (arrows.size() != spec.crossings.size()) throw std::runtime_error("a crossing has no arrow");
     for (const Image* arrow : arrows) {
         const Rect shaft = arrow->bounds(*arrow);
         std::string pointedAt;
