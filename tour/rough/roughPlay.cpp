@@ -115,7 +115,8 @@ private:
 
     void readMessages() {
         while (Alert* message = world.find<Alert>()) {
-            world.stage.tap(message->button(0));
+            // A finger that was down when it came may have opened something over it.
+            if (!world.stage.tap(message->button(0))) seeker.tryNext();
             world.run(0.5);
         }
     }
