@@ -160,6 +160,30 @@ TEST(Boards, ARoundWithoutAnAnswerIsPaidOnceAndShownWhenStartIsPressedAgain) {
     }
 }
 
+TEST(Boards, AfterARoundThatCanNeverBeReadOnlyTheNextOnesOddsTakeBets) {
+    for (const char* game : {"runlight_yorvanter", "race_horse"}) {
+        SCOPED_TRACE(game);
+        AtBoard at(game);
+        at.open();
+        const boards::Requests& requests = at.player.spec.requests;
+        at.edit(requests.draw, "/game", {}, 2);
+        at.world.server.play({.action = std::string(requests.init), .status = "error", .error = "system_maintenance"});
+        at.player.hold(at.player.spec.boxes.front().id);
+        for (int asked = 0; asked < 2; ++asked) {
+            at.player.press(Do::start);
+            ASSERT_TRUE(at.isTold(5));
+            at.world.run(0.5);
+        }
+        EXPECT_TRUE(at.isTold(1)) << "of the odds that don't come, too";
+        EXPECT_FALSE(at.player.betting());
+        at.world.run(0.5);
+        at.player.press(Do::newGame);
+        at.player.awaitBetting();
+        at.player.hold(at.player.spec.boxes.front().id);
+        watchPayout(at.player, watchRound(at.player, "lose", [&] { at.player.press(Do::start); }));
+    }
+}
+
 TEST(Boards, WithoutANextRoundAutoEndsAndNewGameAsksAgain) {
     AtBoard at;
     at.open();

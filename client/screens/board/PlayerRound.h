@@ -36,11 +36,11 @@ private:
     void switchAuto();
     void drawAutomatically();
     void draw();
-    void takeBetsAgain(const Bets& laid);
+    void takeBetsAgain();
     void drawLost();
     void present(Result);
     void payOut();
-    void askQuietly(std::function<void(const Offer&)>);
+    void prepareNext();
     void newGame();
     void openBoard(bool greets);
 
