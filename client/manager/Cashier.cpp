@@ -8,6 +8,7 @@ void Cashier::ask(std::string_view module, std::string_view action, Json fields,
     if (again() || open) return;
     open = std::move(effect);
     garbled = false;
+    asking.renew();
     sent.emplace(owner).urgent();
     sent->callAPI(
         module, action, [this](const Json& reply) { received(reply); }, std::move(fields), timeoutMs);
@@ -34,7 +35,7 @@ void Cashier::received(const Json& reply) {
     if (!silent && effect.heard(reply)) return;
     failedToRead(reply);
     if (!silent && std::exchange(garbled, true) && effect.lost) {
-        if (askBalance && !balanceIn(reply)) askBalance();
+        if (askBalance && !balanceIn(reply)) askBalance(asking);
         return effect.lost(reply);
     }
     open = effect;

@@ -23,8 +23,9 @@ public:
     };
 
     // `credit` holds the balance of every answer before anybody hears of it. None: whoever asks shows it when he likes.
-    // `askBalance` is called where the last answer that will come tells none.
-    explicit Cashier(Scope& owner, Credit* credit = nullptr, Fn askBalance = {})
+    // `askBalance` asks for it where the last answer that will come tells none. Its scope ends with the next request:
+    // the server may end what that has begun before it tells.
+    explicit Cashier(Scope& owner, Credit* credit = nullptr, std::function<void(Scope&)> askBalance = {})
         : owner(owner), credit(credit), askBalance(std::move(askBalance)) {}
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
@@ -39,7 +40,8 @@ private:
 
     Scope& owner;
     Credit* const credit;
-    const Fn askBalance;
+    const std::function<void(Scope&)> askBalance;
+    Scope asking{owner};         // for the balance
     std::optional<Effect> open;  // until it is known what became of the request
     bool garbled = false;        // an answer to it couldn't be read
     std::optional<apiManager> sent;

@@ -20,7 +20,7 @@ Json openingFields() {
 AllGame::AllGame(std::string_view initAction, std::string_view module)
     : gameID(gameInfo.gameid),
       module(module),
-      cashier(scope(), &global.credit, [this] { askBalance(); }),
+      cashier(scope(), &global.credit, [this](Scope& asking) { askBalance(asking); }),
       initAction(initAction) {}
 
 void AllGame::open() {
@@ -42,11 +42,11 @@ void AllGame::gameInit(const Json& reply) {
 }
 
 // Some lobbies leave the balance alone while a game is open.
-void AllGame::askBalance() {
+void AllGame::askBalance(Scope& asking) {
     const auto heard = [writes = global.credit.writes](const Json& reply) {
         if (const auto balance = balanceIn(reply); balance && succeeded(reply)) global.credit.poll(*balance, writes);
     };
-    apiManager2(scope()).callAPI(module, initAction, heard, openingFields());
+    apiManager2(asking).callAPI(module, initAction, heard, openingFields());
 }
 
 void AllGame::updateGame(const GameEntry& news) {

@@ -28,7 +28,7 @@ protected:
 
 private:
     void gameInit(const Json& reply);
-    void askBalance();  // the lobby's next news shows it
+    void askBalance(Scope& asking);  // the lobby's next news shows it
 
     const std::string initAction;
 };

@@ -1,4 +1,5 @@
 #include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/banker/DiscardPile.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "tour/banker/plays.h"
@@ -161,6 +162,31 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
         player.await(Do::deal);
         EXPECT_EQ(player.shown(), player.balance());
     }
+}
+
+// It is asked for by an init, which ends an open round. Until the next deal the connection breaks again and again.
+TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
+    AtBanker at("casino_blackjack");
+    lobbyInfo.needUpdateLobby = false;  // its polls would meet the broken line first
+    auto& server = at.world.server;
+    server.play({.action = "dealblackjack", .outcome = "5S 6H 9D 9C"});  // it loses
+    at.player.place("2");
+    for (const int broken : {0, 4}) {
+        at.edit("dealblackjack", [&server, broken](Json& reply) {
+            reply = {{"status", "ok"}};
+            if (broken > 0) server.play({.times = broken, .drop = standin::Drop::unread});
+        });
+        at.player.press(Do::deal);
+        at.dismiss();
+    }
+    at.player.await(Do::deal);
+    at.dealOn("5S 6H 9D 9C 2S");
+    at.player.await(Do::hit);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+    at.world.run(10);
+    at.player.press(Do::hit);
+    at.player.await(Do::hit);
+    EXPECT_EQ(at.player.pieces("2"), "5S 6H 2S");
 }
 
 TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {

@@ -179,6 +179,8 @@ bool BankerTable::received(Do asked, const Json& reply) {
     if (!game->decode(reply, asked, hand)) return false;
     if (!controlOf(spec, asked).staysShown) bar->offer({});
     if (asked == Do::deal) {
+        if (const auto balance = balanceIn(reply)) book.cover(*balance + book.total());  // it may have been unknown
+        showBets();
         for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
         show([this] { return game->dealBanker(); });
     } else {
