@@ -28,6 +28,10 @@ void Cashier::forget() {
     if (unsure()) open.reset();
 }
 
+void Cashier::learnBalance(const Json& lastAnswer) {
+    if (askBalance && !balanceIn(lastAnswer)) askBalance(asking);
+}
+
 void Cashier::received(const Json& reply) {
     if (const auto balance = balanceIn(reply); balance && credit) *credit = *balance;
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
@@ -35,7 +39,7 @@ void Cashier::received(const Json& reply) {
     if (!silent && effect.heard(reply)) return;
     failedToRead(reply);
     if (!silent && std::exchange(garbled, true) && effect.lost) {
-        if (askBalance && !balanceIn(reply)) askBalance(asking);
+        learnBalance(reply);
         return effect.lost(reply);
     }
     open = effect;

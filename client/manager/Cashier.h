@@ -31,6 +31,7 @@ public:
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
     bool again();   // what is unsure; false: nothing is
     void forget();  // what is unsure: the player has learnt elsewhere what became of it
+    void learnBalance(const Json& lastAnswer);
 
     bool waits() const { return open && !sent->complete(); }  // then it takes nothing
     bool unsure() const { return open && sent->complete(); }

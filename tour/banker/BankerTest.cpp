@@ -135,6 +135,7 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
     }
 }
 
+// The draw is asked for by itself.
 TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
     const struct {
         const char *game, *pieces, *action;
@@ -142,8 +143,10 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
     } cases[] = {
         {"casino_blackjack", "5S 6H 9D 9C", "dealblackjack", Do::deal, Do::stand},
         {"casino_blackjack", "5S 6H 9D 9C", "playerhit", Do::hit, Do::stand},
+        {"casino_blackjack", "5S 6H 9D 9C", "drawblackjack", Do::stand, Do::stand},
         {"casino_domino", "", "dealdomino", Do::deal, Do::fold},
         {"casino_domino", "", "playerfold", Do::fold, Do::fold},
+        {"casino_domino", "", "drawdomino", Do::fold, Do::fold},
     };
     for (const auto& [game, pieces, action, act, last] : cases) {
         SCOPED_TRACE(std::string(game) + " " + action);
@@ -151,8 +154,8 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
         auto& player = at.player;
         act == Do::deal ? player.place("2") : at.dealOn(pieces);
         at.world.server.play({.action = action, .times = 2, .body = R"({"status":"ok"})"});
-        for (int presses = 0; presses < 2; ++presses) {
-            player.press(act);
+        for (int told = 0; told < 2; ++told) {
+            if (told == 0 || player.offers(act)) player.press(act);
             at.dismiss();
         }
         player.await(Do::deal);

@@ -190,15 +190,22 @@ bool BankerTable::received(Do asked, const Json& reply) {
     return true;
 }
 
-// A draw that is repeated pays nothing, and tells the same. The player hears of the first failure only.
-void BankerTable::askForDraw(double pause) {
+// A draw that is repeated pays nothing, and tells the same. The player hears of the first failure, and of the second
+// answer that can't be read: then none ever will be.
+void BankerTable::askForDraw(double pause, bool garbled) {
     const bool first = pause == firstPause;
-    const auto heard = [this, pause, first](const Json& reply) {
+    const auto heard = [this, pause, first, garbled](const Json& reply) {
         const auto drawn = drawnOf(spec, reply);
         if (drawn && game->decodeDraw(reply)) return winPhase(*drawn);
-        if (first) failedToRead(reply);
+        const bool unreadable = succeeded(reply), lost = garbled && unreadable;
+        if (first || lost) failedToRead(reply);
         header->enableBackBtn();
-        scope().motion().after(pause, [this, pause] { askForDraw(std::min(2 * pause, longestPause)); });
+        if (lost) {
+            cashier.learnBalance(reply);
+            return newGame(false);
+        }
+        const auto again = [=, this] { askForDraw(std::min(2 * pause, longestPause), garbled || unreadable); };
+        scope().motion().after(pause, again);
     };
     if (first)
         ask(spec.draw, Json::object(), heard);

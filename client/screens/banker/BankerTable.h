@@ -40,7 +40,7 @@ private:
     void playTurn(Do);
     void send(Do, Name action, Json fields);
     bool received(Do, const Json& reply);
-    void askForDraw(double pauseAfterFailure);
+    void askForDraw(double pauseAfterFailure, bool garbled = false);  // garbled: an answer couldn't be read
 
     // ---- the round
     void show(std::function<double()>);  // after what is shown already; it returns its seconds
