@@ -36,9 +36,10 @@ void Cashier::received(const Json& reply) {
     if (const auto balance = balanceIn(reply); balance && credit) *credit = *balance;
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
-    if (!silent && effect.heard(reply)) return;
+    const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";  // it was answered long ago
+    if (!silent && !forgotten && effect.heard(reply)) return;
     failedToRead(reply);
-    if (!silent && std::exchange(garbled, true) && effect.lost) {
+    if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {
         learnBalance(reply);
         return effect.lost(reply);
     }

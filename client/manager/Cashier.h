@@ -18,7 +18,8 @@ public:
         Fn waits = [] {};                              // it is out, perhaps once more: nothing can be pressed
         std::function<bool(const Json& reply)> heard;  // false: it can't be read
         Fn unsure;                                     // no answer came, or none that could be read
-        // The second answer couldn't be read either, so none ever will be: he may go on. None: it stays unsure.
+        // The second answer couldn't be read either, or the server has forgotten it: none ever will be, and he may go
+        // on. None: it stays unsure.
         std::function<void(const Json& reply)> lost = {};
     };
 

@@ -137,23 +137,26 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
 
 // The draw is asked for by itself.
 TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
+    constexpr auto unreadable = R"({"status":"ok"})", forgotten = R"({"status":"error","error":"duplicate_entry"})";
     const struct {
         const char *game, *pieces, *action;
         Do act, last;
+        const char* second = unreadable;
     } cases[] = {
         {"casino_blackjack", "5S 6H 9D 9C", "dealblackjack", Do::deal, Do::stand},
         {"casino_blackjack", "5S 6H 9D 9C", "playerhit", Do::hit, Do::stand},
+        {"casino_blackjack", "5S 6H 9D 9C", "playerstand", Do::stand, Do::stand, forgotten},
         {"casino_blackjack", "5S 6H 9D 9C", "drawblackjack", Do::stand, Do::stand},
         {"casino_domino", "", "dealdomino", Do::deal, Do::fold},
         {"casino_domino", "", "playerfold", Do::fold, Do::fold},
         {"casino_domino", "", "drawdomino", Do::fold, Do::fold},
     };
-    for (const auto& [game, pieces, action, act, last] : cases) {
+    for (const auto& [game, pieces, action, act, last, second] : cases) {
         SCOPED_TRACE(std::string(game) + " " + action);
         AtBanker at(game);
         auto& player = at.player;
         act == Do::deal ? player.place("2") : at.dealOn(pieces);
-        at.world.server.play({.action = action, .times = 2, .body = R"({"status":"ok"})"});
+        for (const char* answer : {unreadable, second}) at.world.server.play({.action = action, .body = answer});
         for (int told = 0; told < 2; ++told) {
             if (told == 0 || player.offers(act)) player.press(act);
             at.dismiss();
