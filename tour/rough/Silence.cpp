@@ -1,5 +1,6 @@
 #include "tour/rough/Silence.h"
 
+#include "records/banker/BankerSpec.h"
 #include "records/poker/PokerSpec.h"
 
 #include <algorithm>
@@ -14,6 +15,11 @@ constexpr standin::Clock::Time untilTold{45'000};
 bool endsUntold(const standin::Call& call) {
     return call.module != "lobby" && call.module != "number" && !poker::find(call.gameid()) &&
            !call.fields.contains("gamematchid");
+}
+
+// The client goes on asking for a banker's draw by itself, each time under another id: that pays nothing more.
+bool repeatsItself(const standin::Call& call) {
+    return std::ranges::count(banker::all(), call.action, &banker::BankerSpec::draw) > 0;
 }
 
 template <class Counts>
@@ -122,7 +128,7 @@ standin::Script Silence::scriptFor(const standin::Call& call) {
         return script;
     }
     const Moved moved = movedBy(world.server.ledger(), call.request);
-    if (moved.paid + moved.won + moved.refunded == 0) {
+    if (moved.paid + moved.won + moved.refunded == 0 || repeatsItself(call)) {
         idle.insert(call.action);
         return {};
     }
