@@ -249,6 +249,7 @@ TEST(BankerTable, ShowsNoItemWithoutAWin) {
 TEST(Blackjack, OffersWhatTheServerAllowsAndThePlayerCanPay) {
     AtBanker at("casino_blackjack", [](Json& reply) { reply["user"]["pointa"] = 1'200; });
     auto& player = at.player;
+    at.edit("dealblackjack", [](Json& reply) { reply["user"]["pointa"] = 700; });
     at.dealOn("8S 8D AH 7H 8C 8H");
     player.await(Do::hit);
     EXPECT_EQ(player.offered(), (Acts{Do::hit, Do::stand, Do::doubleDown, Do::split, Do::insure}));
