@@ -1,8 +1,5 @@
 # Two types of one name in one program also share their destructors and the like, so one of them frees what it never had.
-#
-#     grep -rE '^(namespace|\}|class|struct|union|enum)' --include=*.h --include=*.cpp . | awk -f one_definition.awk
-#
-# tells such names, and fails if there are any.
+# Reads the lines where namespaces and types begin or end, as grep finds them; tells such names, and fails if there are any.
 { file = $0; sub(/:.*/, "", file); sub(/^[^:]*:/, "") }
 file != last { last = file; depth = 0 }
 /^namespace.*\{$/ { space[++depth] = ($2 == "{" ? file : $2) "::" }

@@ -1,8 +1,7 @@
+#include "records/Languages.h"
 #include "records/Packs.h"
 
 #include <gtest/gtest.h>
-
-#include "records/Languages.h"
 
 namespace {
 
