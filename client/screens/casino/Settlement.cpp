@@ -134,16 +134,17 @@ void Settlement::updateWinBox(const Outcome& outcome) {
 // the stage for itself.
 void Settlement::proclaim(const Outcome& outcome) {
     constexpr double ahead = 0.4;  // of the amounts on the areas
-    const Money staked = sumOf(outcome.staked);
-    if (outcome.prize || staked == 0 || outcome.win < proclaimed * staked) return;
-    on.prizes.scope().motion().after(spec.chipStyle.flightIn - ahead, [this, outcome] {
+    const Money staked = sumOf(outcome.staked), paid = sumOf(outcome.pays);
+    // The server needn't tell what each area pays.
+    if (outcome.prize || staked == 0 || paid == 0 || outcome.win < proclaimed * staked) return;
+    on.prizes.scope().motion().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
         Area room = on.areas.all().front()->onCloth();
         std::vector<Area> taken;
         for (const BetArea* area : on.areas.all()) {
             room = around(room, area->onCloth());
             if (amountOn(outcome.pays, area->id) > 0) taken.push_back(area->payout());
         }
-        sign = &on.prizes.make<WinSign>(sumOf(outcome.pays), room, taken);
+        sign = &on.prizes.make<WinSign>(paid, room, taken);
     });
 }
 
