@@ -216,8 +216,7 @@ void PlayerRound::openBoard(bool greets) {
     game.staking->lay({}, global.credit);
     enter(Phase::betting);
     game.showBoard(round.guard([this, greets] {
-        if (!greets) return;
-        if (!game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
+        if (greets && !game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
         if (automatic) drawAutomatically();
     }));
 }
