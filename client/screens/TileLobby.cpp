@@ -46,7 +46,9 @@ void TileLobby::build() {
 void TileLobby::shown() {
     lobbyInfo.needUpdateLobby = true;
     LobbyUtil::startMusic();
-    if (balanceTxt) updateCredit();
+    if (!balanceTxt) return;
+    updateCredit();
+    refresh.back();
 }
 
 void TileLobby::hidden() { LobbyUtil::stopMusic(); }

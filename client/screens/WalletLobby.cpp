@@ -45,7 +45,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
 void WalletLobby::shown() {
     if (!built) return;
     resume();
-    refresh.now();
+    refresh.back();
 }
 
 void WalletLobby::resume() {

@@ -6,17 +6,25 @@
 #include <algorithm>
 #include <utility>
 
+static constexpr double firstWait = 5;  // seconds, after a game; each that follows is twice as long
+
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
     : scope(lobby), asking(scope), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}
 
 void LobbyRefresh::start() {
     wait.cancel();
-    wait = scope.motion().after(global.pollInterval() / 1000., [this] { poll(); });
+    wait = scope.motion().after(std::min(longest, global.pollInterval() / 1000.), [this] { poll(); });
+    longest *= 2;
 }
 
 void LobbyRefresh::now() {
     failed = false;
     poll();
+}
+
+void LobbyRefresh::back() {
+    longest = firstWait;
+    now();
 }
 
 void LobbyRefresh::poll() {

@@ -7,6 +7,7 @@
 #include "engine/motion/Clock.h"
 
 #include <functional>
+#include <limits>
 #include <optional>
 #include <string_view>
 
@@ -31,7 +32,8 @@ public:
     LobbyRefresh(Scope& lobby, Pace, Ask, Apply);
 
     void start();  // waits first
-    void now();    // another page is seen, or the lobby again: what is out is of no use any more
+    void now();    // another page is seen: what is out is of no use any more
+    void back();   // the lobby is seen again: now, and for a while more often. What he has left may still pay him
 
 private:
     void poll();
@@ -42,6 +44,7 @@ private:
     const Ask ask;
     const Apply apply;
     Clock::Call wait;
+    double longest = std::numeric_limits<double>::infinity();  // wait, in seconds, whatever the operator wants
     int calls = 0;
     int newest = 0;       // of those that were answered
     bool failed = false;  // the latest request: the player has heard of it, and needn't again

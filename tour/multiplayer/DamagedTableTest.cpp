@@ -93,6 +93,24 @@ TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 60));
 }
 
+// What he has bought in with comes back a moment after he has left.
+TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
+    for (const std::string brand : {"pellory", "tolvane_my_kiosk"}) {
+        SCOPED_TRACE(brand);
+        Stage stage;
+        const char* game = "casino_texas_multiplayer";
+        World world(stage, brand, World::Media::blank);
+        world.server.play({.action = "login", .edit = [](Json& reply) { reply["interval"] = 60'000; }});
+        ASSERT_TRUE(sitsDown(world, brand, game));
+        world.run(65);
+        world.tapPicture(multiplayer::backButton.key);
+        world.run(0.3);
+        EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
+        EXPECT_TRUE(world.runUntil(
+            [&] { return world.deposits() == 0 && world.balanceShown() == world.written(world.balance(game)); }, 10));
+    }
+}
+
 TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
