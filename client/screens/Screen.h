@@ -16,6 +16,9 @@ public:
 
     // The lobby's news of the open game: who is online, and its jackpot.
     virtual void updateGame(const GameEntry&) {}
+
+    // Whoever is taken away now may lose his stake, or never see what becomes of it.
+    virtual bool keepsPlayer() const { return false; }
 };
 
 bool knownScreen(std::string_view id);  // the brand's login and lobby, and every game

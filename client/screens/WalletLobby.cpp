@@ -9,7 +9,18 @@
 #include "client/widget/lobby/enterGame.h"
 #include "client/widget/lobby/p2pTables.h"
 #include "client/widget/lobby/RoomsPanel.h"
+#include "engine/ui/Navigator.h"
 #include "records/skins/BrandSkins.h"
+
+namespace {
+
+// The server calls nobody out of a round. But he may have begun one since the lobby asked: then it calls again.
+bool mayBeInRound(int creditWrites) {
+    const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
+    return global.credit.writes != creditWrites || (game && game->keepsPlayer());
+}
+
+}  // namespace
 
 WalletLobby::WalletLobby(const LobbyCalls& calls)
     : calls(calls),
@@ -92,7 +103,7 @@ void WalletLobby::lobbyUpdate(const Json& reply, int creditWrites) {
         global.updateGameInfo(*news.lists);
     } else if (news.game && covered()) {
         global.updateGameInfo({*news.game});
-        if (calls.treasureBox && news.treasureBox) openBonus(treasureBoxBonus, scope());
+        if (calls.treasureBox && news.treasureBox && !mayBeInRound(creditWrites)) openBonus(treasureBoxBonus, scope());
     } else if (news.action == "wlobby") {
         showHome(news);
     }

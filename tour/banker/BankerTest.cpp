@@ -2,9 +2,12 @@
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/banker/DiscardPile.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "records/Brand.h"
 #include "tour/banker/plays.h"
 
 #include <gtest/gtest.h>
+
+#include <atomic>
 
 namespace {
 
@@ -13,12 +16,14 @@ using Acts = std::vector<Do>;
 
 struct AtBanker {
     Stage stage;
-    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    World world;
     BankerPlayer player;
 
-    explicit AtBanker(std::string_view game, std::function<void(Json&)> editInit = {}) : player(world, game) {
+    explicit AtBanker(std::string_view game, std::function<void(Json&)> editInit = {},
+                      std::string_view brand = "tolvane_my_kiosk")
+        : world(stage, brand, World::Media::blank), player(world, game) {
         world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
         world.run(0.5);
         if (editInit) edit(player.spec.init, editInit);
         player.enter();
@@ -235,6 +240,26 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
     at.world.server.transact("mira", {"topup", 7'000});
     at.world.run(20);
     EXPECT_EQ(at.player.shown(), before - 500);
+}
+
+// The server calls nobody out of a hand. But whoever deals before he hears of it is in one.
+TEST(BankerTable, KeepsWhoIsCalledToATreasureBoxWhileHeDeals) {
+    using namespace std::chrono_literals;
+    for (const auto late : {0ms, 300ms}) {  // he hears of it before he has his tiles, or after
+        SCOPED_TRACE(late.count());
+        std::atomic<bool> called = false;
+        AtBanker at("casino_domino", {}, "pellory");
+        at.player.place("2");
+        at.world.server.improvise([&called, late](const standin::Call& call) {
+            if (call.action != "mgamemeta" || called.exchange(true)) return standin::Script{};
+            return standin::Script{.outcome = "treasurebox", .delay = late};
+        });
+        ASSERT_TRUE(at.world.runUntil([&] { return called.load(); }, 20));
+        at.player.press(Do::deal);
+        at.world.run(5);
+        EXPECT_EQ(at.world.screen(), "casino_domino");
+        at.world.server.improvise({});
+    }
 }
 
 TEST(BankerTable, ShowsNoItemWithoutAWin) {

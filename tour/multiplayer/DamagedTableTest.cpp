@@ -6,6 +6,7 @@
 
 #include <gtest/gtest.h>
 
+#include <atomic>
 #include <sstream>
 
 namespace {
@@ -109,6 +110,24 @@ TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
         EXPECT_TRUE(world.runUntil(
             [&] { return world.deposits() == 0 && world.balanceShown() == world.written(world.balance(game)); }, 10));
     }
+}
+
+// The server calls nobody out of a hand. But one may have been dealt since.
+TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, "pellory", World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, "pellory", game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(table && world.runUntil([&] { return table->inHand(); }, 300));
+    std::atomic<bool> called = false;
+    world.server.play({.action = "mgamemeta", .edit = [&called](Json& reply) {
+                           reply["treasurebox"] = "Y";
+                           called = true;
+                       }});
+    ASSERT_TRUE(world.runUntil([&] { return called.load(); }, 20));
+    world.run(1);
+    EXPECT_EQ(world.screen(), game);
 }
 
 TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {

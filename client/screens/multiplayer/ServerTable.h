@@ -14,6 +14,7 @@ public:
     explicit ServerTable(const HostSpec&);
 
     const Json& told() const { return field(shown.data, "table"); }  // for whoever judges what is shown by it
+    bool inHand() const { return newest.playing; }
 
 protected:
     // What is the game's own, once for each event: the match, what he may do in his turn, and the event itself.

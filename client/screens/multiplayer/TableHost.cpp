@@ -10,13 +10,16 @@ namespace multiplayer {
 #include "client/screens/multiplayer/games.list"
 #undef EACH
 
-TableHost::TableHost(const HostSpec& spec) : spec(spec) {
+static std::unique_ptr<ServerTable> makeTable(const HostSpec& spec) {
     static const std::map<std::string_view, TableMaker> makers{
 #define EACH(game) {#game, game},
 #include "client/screens/multiplayer/games.list"
 #undef EACH
     };
-    Node& table = add(makers.at(spec.id)(spec));
+    return makers.at(spec.id)(spec);
+}
+
+TableHost::TableHost(const HostSpec& spec) : spec(spec), table(add(makeTable(spec))) {
     if (!spec.turned) return;
     table.rotation(Angle::degrees(-90));
     table.y(spec.extent().width);
@@ -29,6 +32,8 @@ void TableHost::shown() {
 }
 
 void TableHost::hidden() { popUps->upright = false; }
+
+bool TableHost::keepsPlayer() const { return table.inHand(); }
 
 std::unique_ptr<Screen> screenOf(const HostSpec& spec) { return std::make_unique<TableHost>(spec); }
 

@@ -7,9 +7,13 @@
 
 namespace multiplayer {
 
+class ServerTable;
+
 class TableHost : public Screen {
 public:
     explicit TableHost(const HostSpec&);
+
+    bool keepsPlayer() const override;  // during a hand
 
 protected:
     void shown() override;
@@ -17,6 +21,7 @@ protected:
 
 private:
     const HostSpec& spec;
+    ServerTable& table;
     PopUps* popUps = nullptr;  // of the stage
 };
 
