@@ -28,8 +28,8 @@ void Cashier::forget() {
     if (unsure()) open.reset();
 }
 
-void Cashier::learnBalance(const Json& lastAnswer) {
-    if (askBalance && !balanceIn(lastAnswer)) askBalance(asking);
+void Cashier::learnBalance() {
+    if (askBalance) askBalance(asking);
 }
 
 void Cashier::received(const Json& reply) {
@@ -40,7 +40,7 @@ void Cashier::received(const Json& reply) {
     if (!silent && !forgotten && effect.heard(reply)) return;
     failedToRead(reply);
     if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {
-        learnBalance(reply);
+        learnBalance();
         return effect.lost(reply);
     }
     open = effect;

@@ -24,15 +24,15 @@ public:
     };
 
     // `credit` holds the balance of every answer before anybody hears of it. None: whoever asks shows it when he likes.
-    // `askBalance` asks for it where the last answer that will come tells none. Its scope ends with the next request:
-    // the server may end what that has begun before it tells.
+    // `askBalance` asks for it once no more answers will come: the last may tell none, or lack what the server still
+    // holds. Its scope ends with the next request: the server may end what that has begun before it tells.
     explicit Cashier(Scope& owner, Credit* credit = nullptr, std::function<void(Scope&)> askBalance = {})
         : owner(owner), credit(credit), askBalance(std::move(askBalance)) {}
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
     bool again();   // what is unsure; false: nothing is
     void forget();  // what is unsure: the player has learnt elsewhere what became of it
-    void learnBalance(const Json& lastAnswer);
+    void learnBalance();
 
     bool waits() const { return open && !sent->complete(); }  // then it takes nothing
     bool unsure() const { return open && sent->complete(); }

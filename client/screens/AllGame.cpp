@@ -41,14 +41,17 @@ void AllGame::gameInit(const Json& reply) {
     header->raise();
 }
 
-// Some lobbies leave the balance alone while a game is open.
+// An init also makes the server give back what it holds. Some lobbies leave the balance alone while a game is open.
 void AllGame::askBalance(Scope& asking) {
-    const auto heard = [writes = global.credit.writes](const Json& reply) {
+    const auto heard = [this, writes = global.credit.writes](const Json& reply) {
         if (const auto balance = balanceIn(reply); balance && succeeded(reply)) global.credit.poll(*balance, writes);
+        showBalance();
     };
     apiManager2(asking).callAPI(module, initAction, heard, openingFields());
 }
 
 void AllGame::updateGame(const GameEntry& news) {
-    if (header) updateGameInfo(news);
+    if (!header) return;
+    showBalance();
+    updateGameInfo(news);
 }

@@ -20,6 +20,7 @@ public:
 protected:
     // The accepted init reply. By then `credit` holds the balance and `header` stands, above what the game adds.
     virtual void gameStart(const Json& reply) = 0;
+    virtual void showBalance() = 0;  // the server's latest, unless the screen has yet to reveal what changed it
     virtual void updateGameInfo(const GameEntry&) = 0;
     virtual void guideDisplay() {}  // shows or hides the rules
 
@@ -29,7 +30,7 @@ protected:
 
 private:
     void gameInit(const Json& reply);
-    void askBalance(Scope& asking);  // the lobby's next news shows it
+    void askBalance(Scope& asking);
 
     const std::string initAction;
 };

@@ -201,7 +201,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
         if (first || lost) failedToRead(reply);
         header->enableBackBtn();
         if (lost) {
-            cashier.learnBalance(reply);
+            cashier.learnBalance();
             return newGame(false);
         }
         const auto again = [=, this] { askForDraw(std::min(2 * pause, longestPause), garbled || unreadable); };
@@ -289,13 +289,14 @@ void BankerTable::newGame(bool rebet) {
 
 // ---- from outside
 
+void BankerTable::showBalance() {
+    if (!gameStarted || book.bets) return;
+    book.open(global.credit);
+    header->setCredit(book.shown());
+}
+
 void BankerTable::updateGameInfo(const GameEntry& news) {
-    if (!gameStarted) return;
-    if (betting && !book.bets) {
-        book.open(global.credit);
-        showBets();
-    }
-    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
+    if (gameStarted) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void BankerTable::guideDisplay() { guide->visible() ? guide->returnGame() : guide->visible(true); }

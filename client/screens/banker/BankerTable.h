@@ -21,6 +21,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
+    void showBalance() override;
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
     void connect();

@@ -206,8 +206,11 @@ void BoardGame::countCash(jackpotAnimation* cash, Money jackpot, Done done) {
 
 // ---- from outside
 
-void BoardGame::updateGameInfo(const GameEntry& news) {
+void BoardGame::showBalance() {
     if (round) round->polled();
+}
+
+void BoardGame::updateGameInfo(const GameEntry& news) {
     header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 

@@ -42,6 +42,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
+    void showBalance() override;
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
 

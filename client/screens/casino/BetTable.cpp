@@ -143,11 +143,14 @@ void BetTable::presentRefusal(Done done) {
 
 // ---- from outside
 
-void BetTable::updateGameInfo(const GameEntry& news) {
+void BetTable::showBalance() {
     if (!gameStarted) return;
     const BetBook& book = betting->book();
     if (controls(phase, book).bets && !book.bets && book.confirmed.empty()) betting->balance(global.credit);
-    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
+}
+
+void BetTable::updateGameInfo(const GameEntry& news) {
+    if (gameStarted) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void BetTable::guideDisplay() {

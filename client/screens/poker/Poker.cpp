@@ -64,10 +64,12 @@ void Poker::gameStart(const Json& reply) {
     restart();
 }
 
+void Poker::showBalance() {
+    if (state.idle()) header->setCredit(global.credit);
+}
+
 void Poker::updateGameInfo(const GameEntry& news) {
-    if (!state.idle()) return;
-    header->setCredit(global.credit);
-    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
+    if (state.idle()) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void Poker::act(Do wanted) {

@@ -16,6 +16,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
+    void showBalance() override;
     void updateGameInfo(const GameEntry&) override;
     void act(Do);
     void enter(Phase);

@@ -87,6 +87,7 @@ protected:
 
 private:
     void gameStart(const Json& reply) override;
+    void showBalance() override;
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
     void buildScene();
