@@ -240,6 +240,15 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
     at.world.server.transact("mira", {"topup", 7'000});
     at.world.run(20);
     EXPECT_EQ(at.player.shown(), before - 500);
+    at.dismiss();
+
+    at.player.deal("TS 2S 9H 9D");  // it loses
+    at.player.press(Do::stand);
+    at.player.await(Do::newGame);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+    at.world.server.transact("mira", {"topup", 7'000});
+    at.world.run(20);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
 }
 
 // The server calls nobody out of a hand. But whoever deals before he hears of it is in one.

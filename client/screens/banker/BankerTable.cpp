@@ -254,6 +254,8 @@ void BankerTable::winPhase(const Drawn& drawn) {
         steps.wait(0.5).then([this, win = drawn.win](Done done) { winMoneyLoop(win, std::move(done)); }).wait(0.2);
     }
     then([this] {
+        book.clear();  // from now on the header follows the balance
+        showBalance();
         bar->offer({Do::rebet, Do::newGame});
         header->enableBackBtn();
     });

@@ -60,12 +60,11 @@ void Poker::gameStart(const Json& reply) {
         cards->mark(place, !cards->marked()[place]);
         assets.soundManager.playSfx(assets.gameAssetsManager, holdSound);
     });
-    actualCredit = global.credit;
     restart();
 }
 
 void Poker::showBalance() {
-    if (state.idle()) header->setCredit(global.credit);
+    if (state.idle() || state.phase == Phase::lost) header->setCredit(global.credit);
 }
 
 void Poker::updateGameInfo(const GameEntry& news) {
@@ -113,7 +112,7 @@ void Poker::restart() {
     cards->at(0, 0);
     cards->reset();
     paytable->restartGame(stake());
-    header->setCredit(actualCredit);
+    header->setCredit(global.credit);
     state = {};
     enter(Phase::deciding);
 }
@@ -141,9 +140,7 @@ void Poker::wait() {
 }
 
 bool Poker::received(const Json& reply) {
-    const auto balance = balanceIn(reply);
-    if (balance) actualCredit = *balance;
-    if (succeeded(reply)) return balance && (this->*request->read)(reply);
+    if (succeeded(reply)) return balanceIn(reply) && (this->*request->read)(reply);
     if (request->meanwhile == Phase::dealing) {
         header->setCredit(global.credit);
         showOdds(state.step);

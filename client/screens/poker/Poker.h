@@ -58,7 +58,7 @@ private:
     const PokerSpec& spec;
     State state;
     std::optional<Request> request;  // the latest
-    Money matchID = 0, actualCredit = 0, winAmt = 0;
+    Money matchID = 0, winAmt = 0;
     std::string bonusID;
     Scope hand{scope()};  // what runs until the restart
     PayTable* paytable = nullptr;
