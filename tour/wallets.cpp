@@ -179,13 +179,13 @@ private:
         tap(window().okBtn, "the confirm button");
         if (script.delay.count() > 0) {
             must(figures() == before, "while " + what + " is out, it tells other figures");
-            world.stage.tap(*window().leftBtn);
-            world.stage.tap(*window().rightBtn);
+            world.stage.tap(*window().rightBtn);  // some brands let him choose anew meanwhile
             world.run(0.1);
             must(!world.stage.tap(*window().okBtn), what + " can be confirmed again while it is out");
         }
         if (refused || script.delay == tooLate) confirmMessage();
         if (script.delay == tooLate) {
+            must(figures() == before, "he confirms another transfer than he sees");
             must(!world.stage.tap(*window().transferSL), "he can change a transfer that he has heard nothing of");
             shot("unanswered");
             tap(window().okBtn, "the confirm button");

@@ -53,18 +53,18 @@ const Wallet* WalletTransfer::find(std::string_view name) const {
 std::vector<Wallet> WalletTransfer::targets() const {
     std::vector<Wallet> others = wallets_;
     std::erase_if(others, [this](const Wallet& wallet) {
-        return wallet.name == source_ || (rules.pinned && source_ != own && wallet.name != own);
+        return wallet.name == chosen.source || (rules.pinned && chosen.source != own && wallet.name != own);
     });
     return others;
 }
 
 // A target that the source can't trade with gives way to the first that it can.
 void WalletTransfer::choose(std::string source, std::string target) {
-    source_ = find(source) || wallets_.empty() ? std::move(source) : wallets_.front().name;
+    chosen.source = find(source) || wallets_.empty() ? std::move(source) : wallets_.front().name;
     const auto possible = targets();
     const bool stays = std::ranges::count(possible, target, &Wallet::name) > 0;
-    target_ = stays ? std::move(target) : possible.empty() ? "" : possible.front().name;
-    amount_ = 0;
+    chosen.target = stays ? std::move(target) : possible.empty() ? "" : possible.front().name;
+    chosen.amount = 0;
     changed();
 }
 
@@ -74,15 +74,15 @@ void WalletTransfer::chooseFirstPair() {
 }
 
 void WalletTransfer::source(std::string_view name) {
-    if (!locked()) choose(std::string(name), target_);
+    if (!locked()) choose(std::string(name), chosen.target);
 }
 
 void WalletTransfer::target(std::string_view name) {
-    if (!locked()) choose(source_, std::string(name));
+    if (!locked()) choose(chosen.source, std::string(name));
 }
 
 void WalletTransfer::swap() {
-    if (swappable()) choose(target_, source_);
+    if (swappable()) choose(chosen.target, chosen.source);
 }
 
 Money WalletTransfer::maximum() const { return source() ? std::max<Money>(0, source()->balance) : 0; }
@@ -99,7 +99,7 @@ bool WalletTransfer::adjustable() const {
 void WalletTransfer::amount(Money wanted) {
     if (!adjustable()) return;
     const Money nearest = (std::max<Money>(0, wanted) + step() / 2) / step() * step();
-    amount_ = wanted >= maximum() ? maximum() : std::min(nearest, maximum());
+    chosen.amount = wanted >= maximum() ? maximum() : std::min(nearest, maximum());
     changed();
 }
 
@@ -127,7 +127,7 @@ void WalletTransfer::askForList(bool chooseAnew) {
     const auto loaded = [this, chooseAnew](const Json& reply) {
         listing = false;
         takeList(recordsIn(reply));
-        chooseAnew || !source() ? chooseFirstPair() : choose(source_, target_);
+        chooseAnew || !source() ? chooseFirstPair() : choose(chosen.source, chosen.target);
     };
     apiManager(asking).callAPI("lobby", ofPlatforms() ? "thirdparty" : "walletlist", loaded, fields);
     changed();
@@ -149,36 +149,40 @@ void WalletTransfer::takeList(const Json& records) {
 
 void WalletTransfer::confirm() {
     if (!ready()) return;
+    const auto& [from, to, amount] = chosen;
     Json fields =
         ofPlatforms()
-            ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", source_}, {"to", target_}, {"amount", amount_}}
-            : Json{{"ptype", "pointa"}, {"fromwallet", source_}, {"towallet", target_}, {"amount", amount_}};
-    const auto heard = [this, from = source_, to = target_](const Json& reply) {
-        return transferResult(reply, from, to), true;
-    };
-    cashier.ask("lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
-                {.waits = [this] { changed(); }, .heard = heard, .unsure = [this] { unanswered(); }});
+            ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", from}, {"to", to}, {"amount", amount}}
+            : Json{{"ptype", "pointa"}, {"fromwallet", from}, {"towallet", to}, {"amount", amount}};
+    const auto heard = [this, sent = chosen](const Json& reply) { return transferResult(reply, sent), true; };
+    cashier.ask(
+        "lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
+        {.waits = [this] { changed(); }, .heard = heard, .unsure = [this, sent = chosen] { unanswered(sent); }});
 }
 
-// What he sees must be what he asks for again. After the pop-up was opened anew it isn't.
-void WalletTransfer::unanswered() {
-    if (!std::exchange(reopened, false)) return changed();
-    cashier.forget();
-    askForList(false);
+// What he sees must be what he asks for again, whatever he has chosen meanwhile. Once the pop-up was opened anew, the
+// list tells instead.
+void WalletTransfer::unanswered(const Choice& sent) {
+    if (std::exchange(reopened, false)) {
+        cashier.forget();
+        return askForList(false);
+    }
+    chosen = sent;
+    changed();
 }
 
-void WalletTransfer::transferResult(const Json& reply, const std::string& from, const std::string& to) {
+void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
     const Json& records = recordsIn(reply);
     if (succeeded(reply)) {
         for (Wallet& wallet : wallets_)
             if (field(records, wallet.name).is_object()) takeFigures(wallet, field(records, wallet.name));
-        amount_ = 0;
+        chosen.amount = 0;
         if (rules.writesCredit) {
             global.credit = numberOf(field(reply, "user", "credit"), global.credit);
             lobbyInfo.updateLobbyCredit();
         }
     }
-    const bool told = field(records, from).is_object() && field(records, to).is_object();
+    const bool told = field(records, sent.source).is_object() && field(records, sent.target).is_object();
     if (std::exchange(reopened, false) || (succeeded(reply) && !told)) return askForList(false);
     changed();
 }

@@ -1,6 +1,6 @@
 // Moving money from one wallet to another, without anything to see: the wallets as the server last told them, the pair
-// and the amount that the player has chosen, and the one request that may be out. A transfer without an answer stays as
-// it was chosen, and confirming it again tells what became of it.
+// and the amount that the player has chosen, and the one request that may be out. One without an answer is shown as it
+// was sent, and confirming it again tells what became of it.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -27,13 +27,13 @@ public:
     const std::vector<Wallet>& wallets() const { return wallets_; }
     std::vector<Wallet> targets() const;  // of the chosen source
     const Wallet* find(std::string_view name) const;
-    const Wallet* source() const { return find(source_); }  // null while there is none to choose
-    const Wallet* target() const { return find(target_); }
+    const Wallet* source() const { return find(chosen.source); }  // null while there is none to choose
+    const Wallet* target() const { return find(chosen.target); }
 
     // The last list didn't come, and what he held then is told only of the chosen pair.
     bool unlisted() const { return !known && !ofPlatforms() && !rules.followsList; }
 
-    Money amount() const { return amount_; }
+    Money amount() const { return chosen.amount; }
     Money maximum() const;
     Money step() const;
 
@@ -41,7 +41,7 @@ public:
     bool locked() const { return locks(WalletRules::Locks::all); }  // nothing can be chosen
     bool swappable() const { return !locks(WalletRules::Locks::amount) && target(); }
     bool adjustable() const;  // the amount can be chosen
-    bool ready() const { return cashier.unsure() || (amount_ > 0 && adjustable() && !waiting()); }  // to be confirmed
+    bool ready() const { return cashier.unsure() || (amount() > 0 && adjustable() && !waiting()); }  // to be confirmed
 
     // Each of these takes the amount back to 0.
     void source(std::string_view name);
@@ -49,12 +49,17 @@ public:
     void swap();
 
     void amount(Money);  // to the nearest step, or all there is
-    void less() { amount(rules.jumpsToEnds ? 0 : amount_ - buttonStep); }
-    void more() { amount(rules.jumpsToEnds ? maximum() : amount_ + buttonStep); }
+    void less() { amount(rules.jumpsToEnds ? 0 : amount() - buttonStep); }
+    void more() { amount(rules.jumpsToEnds ? maximum() : amount() + buttonStep); }
     void confirm();
 
 private:
     static constexpr Money buttonStep = 100;
+
+    struct Choice {
+        std::string source, target;
+        Money amount = 0;
+    };
 
     bool ofPlatforms() const { return rules.of == WalletRules::Of::platforms; }
     bool locks(WalletRules::Locks what) const { return cashier.unsure() || (rules.locks >= what && cashier.waits()); }
@@ -63,8 +68,8 @@ private:
     void chooseFirstPair();
     void askForList(bool chooseAnew);
     void takeList(const Json& records);
-    void transferResult(const Json& reply, const std::string& from, const std::string& to);
-    void unanswered();
+    void transferResult(const Json& reply, const Choice& sent);
+    void unanswered(const Choice& sent);
 
     const WalletRules& rules;
     Scope scope, asking;  // for a transfer, for the list
@@ -74,6 +79,5 @@ private:
     bool reopened = false;  // during a transfer: the list is asked for after it
     std::vector<Wallet> wallets_;
     std::string own;  // the brand's, among platforms; empty: none
-    std::string source_, target_;
-    Money amount_ = 0;
+    Choice chosen;
 };

@@ -200,10 +200,12 @@ TEST(WalletTransfer, AsksForTheSameAgainAfterSilenceWhateverThePlayerTries) {
     WalletTransfer& transfer = open.transfer;
     open.server.answer("wallettransfer", {{"status", "request_timeout"}});
     open.server.answer("wallettransfer", {{"wallets", {{"main", holding(750)}, {"singleplayer_games", holding(500)}}}});
+    const auto tryOther = [&] { transfer.source("number_games"), transfer.swap(), transfer.more(); };
     transfer.amount(300);
     transfer.confirm();
+    tryOther();
     open.settle();
-    transfer.source("number_games"), transfer.swap(), transfer.more();
+    tryOther();
     EXPECT_EQ(open.choice(), "main > singleplayer_games 300");
     transfer.confirm();
     open.settle();
