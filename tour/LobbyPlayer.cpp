@@ -290,6 +290,7 @@ void LobbyPlayer::returnToTable() {
     openTablesOf("casino_texas_multiplayer");
     auto* tables = world.find<List<GameTable>>();
     must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)), "he may choose another table");
+    must(tables->row(0)->alpha() < tables->row(2)->alpha(), "his table doesn't stand out");
     visit.shot("reconnect");
     tapLabel("reconnect");
     must(gameInfo.tableid == 3, "he doesn't return to his table");

@@ -33,11 +33,12 @@ public:
 
 protected:
     void show(const List<TableChip>::Item& chip) override {
-        touchable(chip->open);
-        alpha(chip->open ? 1 : 0.5);
-        reconnectImg->visible(chip->open && chip->table.reconnect);
+        const GameTable& table = chip->table;
+        touchable(table.open);
+        alpha(table.open ? 1 : 0.5);
+        reconnectImg->visible(table.open && table.reconnect);
         bg->texture(skinOf(skin.chips[std::size_t(chip->rank - 1)]).picture);
-        showFitted(*tf, skin.stake, stakeOf(chip->table));
+        showFitted(*tf, skin.stake, stakeOf(table));
     }
 
 private:
@@ -112,7 +113,7 @@ void JoinPage::tablesLoaded(const std::vector<GameTable>& told) {
     calcColor(chips, int(skin.chips.size()));
     const auto reconnectTable = std::ranges::find_if(chips, [](const auto& chip) { return chip->table.reconnect; });
     if (reconnectTable != chips.end())
-        for (const auto& chip : chips) chip->open = chip == *reconnectTable;
+        for (const auto& chip : chips) chip->table.open = chip == *reconnectTable;
     roomList.renew(std::move(chips));
     askLater();
 }

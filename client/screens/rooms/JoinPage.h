@@ -6,8 +6,7 @@
 
 struct TableChip {
     GameTable table;
-    bool open = true;  // not while the player sits at another
-    int rank = 1;      // of its stake among those listed, from the smallest
+    int rank = 1;  // of its stake among those listed, from the smallest
 };
 
 class JoinPage : public RoomPage {

@@ -96,7 +96,8 @@ TEST(JoinPage, RanksTheStakesAndKeepsThePlayerToHisTable) {
 
         std::vector<int> ranks;
         std::string open;
-        for (const auto& chip : sitter.chips().items()) ranks.push_back(chip->rank), open += chip->open ? 'y' : 'n';
+        for (const auto& chip : sitter.chips().items())
+            ranks.push_back(chip->rank), open += chip->table.open ? 'y' : 'n';
         EXPECT_EQ(ranks, c.ranks);
         EXPECT_EQ(open, c.open);
     }

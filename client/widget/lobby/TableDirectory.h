@@ -14,6 +14,7 @@ struct GameTable {
     Money minbet = 0, maxbet = 0;
     int onlineUsers = 0;
     bool reconnect = false;                                // the player still sits there
+    bool open = true;                                      // not while he sits at another
     std::map<std::string, std::string, std::less<>> told;  // all of it, for columns that a skin names
 
     void read(const Fields&);

@@ -136,6 +136,8 @@ void p2pTables::tablesLoaded(const std::vector<GameTable>& told) {
         if (table.reconnect) marked.push_back(tables.back());
     }
     reconnectTable = marked.size() == 1 ? marked[0] : nullptr;
+    if (reconnectTable)
+        for (const auto& table : tables) table->open = table == reconnectTable;
     tabBar->touchable(!reconnectTable);
     list->touchable(!reconnectTable);
     list->renew(std::move(tables));
