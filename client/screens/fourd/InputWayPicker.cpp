@@ -39,10 +39,11 @@ private:
         }
     }
 
+    // Only the ground tells which is chosen: paler words would look as if the other ways couldn't be.
     void layOut() override {
-        alpha(head || selected() ? 1 : ways.dimmed);
+        const auto colour = head ? ways.headBack : selected() ? ways.chosenBack : ways.cellBack;
         for (const auto& cell : cells.children())
-            static_cast<Cell&>(*cell).fill(head ? ways.headBack : selected() ? ways.chosenBack : ways.cellBack);
+            static_cast<Cell&>(*cell).ground(colour, head || selected() ? 1 : ways.dimmed);
         Picker::Row::layOut();
     }
 

@@ -18,7 +18,7 @@ public:
     Cell(const Style&, const Area&, std::string_view text = {});
 
     void show(std::string_view);
-    void fill(std::uint32_t colour);  // in place of the picture
+    void ground(std::uint32_t colour, double opacity);  // unfilled: the picture
 
     // For cells that stay and go together. Their texts then follow all their pictures, which saves two draw calls each.
     static void gatherWords(Node& table);
