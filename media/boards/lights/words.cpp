@@ -30,8 +30,8 @@ const Texts lampPays{"The lamp on which it stops pays the stake on its box times
     "ไฟหยุดที่ใด ช่องนั้นจ่าย เดิมพันคูณอัตราจ่าย ซึ่งเปลี่ยนทุกรอบ"};
 const Texts sidePays{"Banker, player or tie is drawn beside it in every round.", "每局另开庄、闲、和。", "Mỗi ván còn mở thêm Cái, Con hoặc Hòa.",
     "Bankir, pemain, atau seri diundi terpisah tiap putaran.", "ทุกรอบจะออก เจ้ามือ ผู้เล่น หรือเสมอ แยกต่างหาก"};
-const Texts timesWin{"The win of the light is multiplied by 2, 3 or 5.", "跑灯奖金乘以2、3或5。", "Tiền thắng của đèn được nhân 2, 3 hoặc 5.",
-    "Kemenangan lampu dikali 2, 3, atau 5.", "เงินรางวัลของไฟ คูณ 2, 3 หรือ 5"};
+const Texts timesWin{"Two lamps win, and pay 2, 3 or 5 times as much.", "跑灯停在两盏灯上，奖金均乘以2、3或5。", "Đèn dừng ở hai ô, tiền thắng nhân 2, 3 hoặc 5.",
+    "Dua lampu menang, hadiahnya dikali 2, 3, atau 5.", "ไฟหยุดสองดวง เงินรางวัล คูณ 2, 3 หรือ 5"};
 const Texts lightsMore{"The light stops on more lamps, which pay too.", "跑灯再停在其他灯上，同样派彩。", "Đèn dừng thêm ở ô khác, ô đó cũng trả thưởng.",
     "Lampu berhenti lagi di tempat lain, ikut dibayar.", "ไฟหยุดเพิ่มที่ดวงอื่น และจ่ายด้วย"};
 const Texts colourPays{"Every symbol of this colour pays once.", "该颜色的每种图案各派彩一次。", "Mỗi biểu tượng màu này trả thưởng một lần.",
