@@ -26,10 +26,13 @@ static GuessTable dormelinTable() {
     t.back.key = "gamble_cardback";
     t.tremble = 3;
     t.verdict.rise = 0;
-    constexpr Area held{130, 136, 200, 50}, doubled{630, 136, 200, 50};
-    t.labels.signs = {panelSign(Sign::box, "boxBg", {390, 111, 180, 48}), panelSign(Sign::box, "boxBg", held), panelSign(Sign::box, "boxBg", doubled)};
+    constexpr Area held{130, 136, 200, 50}, doubled{630, 136, 200, 50}, taken{380, 392, 200, 50};
+    t.labels.signs = {t.labels.signs[0], t.labels.signs[1],  // of the last cards
+                      panelSign(Sign::bank, "txt_bank", {held.x, held.y - 32, held.width, 28}), panelSign(Sign::box, "boxBg", held),
+                      panelSign(Sign::twice, "txt_doubleTo", {doubled.x, doubled.y - 32, doubled.width, 28}), panelSign(Sign::box, "boxBg", doubled),
+                      panelSign(Sign::box, "boxBg", taken)};
     const auto figures = [](Area at) { return Caption{.at = at, .size = {35}, .side = Side::Centre, .font = "chineseFont"}; };
-    t.amounts = {{figures(held), 1}, {figures(doubled), 2}, {.text = figures({380, 392, 200, 50}), .counted = true, .blank = true}};
+    t.amounts = {{figures(held), 1}, {figures(doubled), 2}, {.text = figures(taken), .counted = true, .blank = true}};
     return t;
 }
 
