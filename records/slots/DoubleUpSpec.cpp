@@ -119,10 +119,10 @@ TossTable coinToss(std::string_view stage) {
     t.greysChoices = true;
     t.factors = {2, 4, 6, 8, 10, 12};
     t.mostWins = int(t.factors.size());
-    t.step = {"scoreBar_", Media::Game, 2, {42, 42}};
+    t.step = {"scoreBar_", Media::Game, 2, {45, 42}};
     t.firstStep = {20, 118};
     t.stepPitch = 49;
-    t.factor = figures({20, 116, 42, 45}, 20, 0xebebeb);
+    t.factor = figures({20, 116, 45, 45}, 18, 0xebebeb);
     t.next = figures({25, 168, 280, 40}, 30);
     t.next.key = "max";  // said when no toss is left
     t.before = figures({25, 338, 280, 45}, 35);
