@@ -29,15 +29,15 @@ static void tentsByTheLake(cairo_t* under) {
     painted(plate(0, shore, 960, 180), down(shore, 640, {{0, {0x482468, .55}}, {1, {0x180c48, .8}}}))(scene);
     Dice dice(9);
     glitter(scene, dice, 480, shore + 4, 610, 130, 0xffc070, 40);
-    const auto afloat = [](Point breast, double size, double wings) {  // its head below the board
+    const auto afloat = [](Point breast, double size, double wings) {  // whole below any board, or hidden by the name of a prize
         return [=](cairo_t* c) {
             Figure bird(c, triumphStage);
             swan(bird, breast, size, wings);
             place(c, bird.canvas, 6);
         };
     };
-    afloat({346, 556}, 1.45, .25)(scene);
-    mirrored(afloat({342, 560}, 1.35, .5), 480)(scene);
+    afloat({366, 584}, .9, .25)(scene);
+    mirrored(afloat({352, 585}, .84, .5), 480)(scene);
     motes(scene, 80, {0, 160}, {960, 620}, {0xffe0a0, 0xffc0d8}, 5);
     grade(scene, .12, 1.14, .08);
     scene.put(under);
