@@ -80,7 +80,7 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
 
 enum class BoxLight { on, off, bright };
 
-// Part of the frame, of the game's own glass and metal; only a won line's box shows its colour in full.
+// Part of the frame, of the game's own glass and metal. Only a won line's box shows its colour in full, behind a dark number.
 void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size size) {
     const Colour hue = lineHue(line);
     const bool bright = lamp == BoxLight::bright, off = lamp == BoxLight::off;
@@ -96,14 +96,15 @@ void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size siz
     const Colour calm = saturated(hue, .75) * .8, glass = look.base * .34;
     tint(edge, filled(off ? mix(glass, calm, .25) : calm));
     edge.put(c);
-    tint(body, filled(down(1, size.h - 2, bright ? Tones{{0, mix(hue, white, .75)}, {.45, mix(hue, white, .25)}, {1, hue * .5}}
+    tint(body, filled(down(1, size.h - 2, bright ? Tones{{0, mix(hue, white, .85)}, {.45, mix(hue, white, .5)}, {1, hue}}
                                                  : Tones{{0, mix(glass, white, .16)}, {.5, glass}, {1, glass * .5}})));
     innerShadow(body, alpha(bright ? hue * .2 : glass * .2, .8), {0, 0}, 1.4);
     body.put(c);
-    const Colour ink = bright ? white : off ? mix(glass, white, .38) : mix(hue, white, .72);
+    const Colour ink = bright ? hue * .16 : off ? mix(glass, white, .38) : mix(hue, white, .72);
     const std::string number = std::to_string(line);
     label(c, number, fitted(number, {typeface::heavy, std::min(20., size.h * .66)}, size.w - 7), middle,
-          {.fill = {{0, mix(ink, white, off ? 0 : .5)}, {1, ink}}, .line = (bright ? hue : glass) * .2, .lineWidth = 1.4, .drop = .8});
+          {.fill = {{0, mix(ink, white, lamp == BoxLight::on ? .5 : 0)}, {1, ink}}, .line = bright ? mix(hue, white, .5) : glass * .2,
+           .lineWidth = 1.4, .drop = bright ? 0 : .8});
 }
 
 constexpr int runningLights = 6;

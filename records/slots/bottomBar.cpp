@@ -31,7 +31,7 @@ SlotSpec bottomBarSlot(Name id) {
     SlotSpec game{.id = id};
     game.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 849,
                   .box = "no#_", .boxSize = {64, 36}, .boxX = {45, 848}, .boxY = 155, .boxPitch = 41, .boxes = sidedBoxes,
-                  .frames = {.won = 1, .between = 0}, .shapes = sidedShapes};
+                  .frames = {.won = 2, .between = 0}, .shapes = sidedShapes};
     game.reel = {.at = {130, 161}, .pitch = {142, 132}, .cell = {132, 132},
                  .scatterSound = named(game, "scatter"), .landSound = named(game, "stopSpin"), .resultAfter = 1};
     game.winFrame = {.outlined = false, .lit = false};

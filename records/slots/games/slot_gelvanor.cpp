@@ -31,7 +31,7 @@ extern const SlotSpec slot_gelvanorScreen{
               .box = "no#_", .boxSize = {46, 26}, .boxX = {56, 854}, .boxY = 160, .boxPitch = 27,
               .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},
                         {14, 18, 29, 12, 9, 22, 6, 30, 7, 23, 8, 19, 28, 25, 15}},
-              .frames = {.played = 0, .unplayed = 1, .won = 1, .between = 0, .unplayedInFree = 2}},
+              .frames = {.played = 0, .unplayed = 2, .won = 1, .between = 0, .unplayedInFree = 2}},
     .reel = slot_gelvanor_reel,
     .winFrame = slot_gelvanor_winFrame,
     .winSounds = {{Fact::scatters, {}, 3, "slot_gelvanor_scatterTrigger", "slot_gelvanor_scatter"},
