@@ -134,13 +134,14 @@ static void addDances(Gallery& gallery) {
 
 // ---------------------------------------------------------------- free games and the award
 
-// Its two rows are so close that their windows fill it from top to foot.
+// Its two rows are so close that their windows almost fill it from top to foot.
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     const SlotLook& look = game.look;
     const double rim = 2.6, left = bar.win.at.x + 9, foot = wanted.size.h - rim, between = (bar.games.at.y + bar.games.at.height + bar.win.at.y) / 2 + 1;
-    panel(c, {-20, -20, wanted.size.w + 17, foot + 20 + rim / 2}, 16, counterGlass(look, hue::violet), look.rim(rim));  // in the stage's corner
-    for (const auto& [at, name, top, end] : {std::tuple{bar.games.at, &words::freeGames, 3., between - 1.5}, {bar.win.at, &words::win, between + 1.5, foot - 1}}) {
+    const Hue glass = counterGlass(look, hue::violet);
+    panel(c, {-20, -20, wanted.size.w + 17, foot + 20 + rim / 2}, 16, {glass.light, glass.body, glass.body * .7}, look.rim(rim));  // in the stage's corner
+    for (const auto& [at, name, top, end] : {std::tuple{bar.games.at, &words::freeGames, 3., between - 1.5}, {bar.win.at, &words::totalWin, between + 1.5, foot - 4}}) {
         litWindow(c, {left, top, bar.win.at.width - 12, end - top}, 10, look);
         goldenName(c, look, in(*name, wanted.language), 23, {left / 2 + 1, at.y + at.height / 2}, left - 26, wanted.language);
     }
