@@ -400,24 +400,25 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::scroll.prefix, 3, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         Figure scroll(c, wanted.size);
-        // A blind of bamboo, rolled up and tied with red cords.
-        painted(plate(0, 0, w, h), along({0, 0}, {w, 0}, {{0, {0x04060c, 0}}, {.3, {0x04060c, .7}}, {.7, {0x04060c, .7}}, {1, {0x04060c, 0}}}))(c);
-        const double cane = (w - 24) / 5;
+        // A blind of bamboo, rolled up and tied with red cords. The panel begins at its left edge, and lies in its shadow.
+        constexpr double shade = 12;
+        const double wide = w - shade, cane = wide / 5, middle = wide / 2;
+        painted(plate(0, 0, w, h), along({wide, 0}, {w, 0}, {{0, {0x04060c, .7}}, {1, {0x04060c, 0}}}))(c);
         for (const int i : {0, 4, 1, 3, 2}) {
-            const double x = 12 + cane * (i + .5), wide = cane * (i == 2 ? 1.25 : i % 4 ? 1.12 : .95);
-            scroll.add(matter::lacquered, plate(x - wide / 2, -4, wide, h + 8), along({x - wide / 2, 0}, {x + wide / 2, 0}, {0xf0e080, 0xa8a840, 0x586820}),
+            const double x = cane * (i + .5), thick = cane * (i == 2 ? 1.25 : i % 4 ? 1.12 : 1);
+            scroll.add(matter::lacquered, plate(x - thick / 2, -4, thick, h + 8), along({x - thick / 2, 0}, {x + thick / 2, 0}, {0xf0e080, 0xa8a840, 0x586820}),
                     [&](cairo_t* c) {
                 for (double y = std::fmod(i * 37. + wanted.frame * 24, 72) - 20; y < h; y += 72) {
-                    drawn(curve({{x - wide, y}, {x, y + 2}, {x + wide, y}}), 0x4c4c14, 3)(c);
-                    drawn(curve({{x - wide, y + 4}, {x, y + 6}, {x + wide, y + 4}}), {0xfffcc0, .8}, 2)(c);
+                    drawn(curve({{x - thick, y}, {x, y + 2}, {x + thick, y}}), 0x4c4c14, 3)(c);
+                    drawn(curve({{x - thick, y + 4}, {x, y + 6}, {x + thick, y + 4}}), {0xfffcc0, .8}, 2)(c);
                 }
             });
         }
         for (const double y : {.16, .5, .84}) {
-            scroll.add(matter::silk, together({wire({{9, h * y}, {w / 2, h * y + 5}, {w - 9, h * y}}, 7),
-                    wire({{9, h * y + 10}, {w / 2, h * y + 15}, {w - 9, h * y + 10}}, 7)}), 0xe02430);
-            scroll.add(matter::silk, disc({w / 2, h * y + 10}, 9), 0xf04038);
-            silkTassel(scroll, {w / 2, h * y + 18}, 44, 0xe02430, .2 * (wanted.frame - 1));
+            scroll.add(matter::silk, together({wire({{4, h * y}, {middle, h * y + 5}, {wide, h * y}}, 7),
+                    wire({{4, h * y + 10}, {middle, h * y + 15}, {wide, h * y + 10}}, 7)}), 0xe02430);
+            scroll.add(matter::silk, disc({middle, h * y + 10}, 9), 0xf04038);
+            silkTassel(scroll, {middle, h * y + 18}, 44, 0xe02430, .2 * (wanted.frame - 1));
         }
         place(c, scroll.canvas, 3);
     });
