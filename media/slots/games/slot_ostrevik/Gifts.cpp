@@ -58,8 +58,12 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
                  half = (edge - left) / 2, mouth = round ? half * .26 : 8, foot = round ? 112 : 125;
     constexpr Hue satin{0xfff0a0, 0xffc838, 0xb87010};
     const Colour light = mix(paper, white, .4), dark = paper * .5;
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -20 * open - 3 * std::abs(rattle)}), {left, top},
-                                                             .05 * rattle - .16 * open); };
+    const double thick = chest ? 22 : 17, high = top - thick + 4, over = 4;  // the lid
+    const Point knot{middle + depth / 2, high - rise / 2 - (chest ? 5 : 2)};
+    const double bow = std::min(34., whole * .62), tilt = .16, loop = knot.y - .78 * bow - tilt * (knot.x + .8 * bow - left);
+    const double lift = std::min(20., loop - 5);  // the bow's higher loop stays in the picture
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -lift * open - 3 * std::abs(rattle)}), {left, top},
+                                                             .05 * rattle - tilt * open); };
     const auto drum = [&](double from, double to, double radius, double sag) {  // its upper edge hidden by what lies on it
         return blob({{middle - radius, from, corner}, {middle - radius, to, corner}, {middle - radius * .7, to + sag * .71}, {middle, to + sag},
                      {middle + radius * .7, to + sag * .71}, {middle + radius, to, corner}, {middle + radius, from, corner}});
@@ -90,7 +94,6 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
         figure.add(matter::silk, plate(middle - 9, top, 18, foot - top + (round ? mouth - .6 : 0), 1), across({middle - 9, 0}, {middle + 9, 0}, satin));
     }
     // The lid's rim, and what one sees of its top.
-    const double thick = chest ? 22 : 17, high = top - thick + 4, over = 4;
     const Tones bright{{0, mix(paper, white, .55)}, {1, paper}};
     if (round) {
         figure.add(cloth, lid(drum(high, top + 3, half + over, mouth + 1)), along({left, 0}, {edge, 0}, {{0, paper}, {.3, mix(paper, white, .5)}, {.65, paper}, {1, dark}}));
@@ -105,7 +108,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
         figure.add(matter::silk, lid(facet({{middle - 9, high}, {middle - 9 + depth, high - rise}, {middle + 9 + depth, high - rise}, {middle + 9, high}})), satin.light);
         figure.add(matter::silk, lid(plate(middle - 9, high, 18, thick, 1)), across({middle - 9, 0}, {middle + 9, 0}, satin));
     }
-    satinBow(figure, {middle + depth / 2, high - rise / 2 - (chest ? 5 : 2)}, std::min(34., whole * .62), lid);
+    satinBow(figure, knot, bow, lid);
 }
 
 // The best present looks out by itself, lid and bow still on its head.
