@@ -16,9 +16,10 @@ void neighingHorse(Figure& figure) {
     const Posture put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
     const Matter gold = matter::cast(metal::gold);
     const double pole = put(58, 60).x;
-    figure.add(gold, wire({{pole, -10}, {pole, 340}}, 12), white, [=](cairo_t* c) {
-        for (double y = -6; y < 340; y += 16) drawn(curve({{pole - 8, y}, {pole + 8, y + 11}}), 0xa04010, 2.6)(c);
+    figure.add(gold, wire({{pole, 24}, {pole, 340}}, 12), white, [=](cairo_t* c) {
+        for (double y = 26; y < 340; y += 16) drawn(curve({{pole - 8, y}, {pole + 8, y + 11}}), 0xa04010, 2.6)(c);
     });
+    figure.add(gold, disc({pole, 16}, 11));
     rearingHorse(figure, {.coat = {0xffffff, 0xf8dcf4, 0xa880d0}, .mane = {0xffa8d4, 0xf03890, 0x98105c}, .muzzle = 0xf0a0b8, .gape = .8, .wind = 1}, put);
     figure.add(matter::silk, put(blob("64,42 | 78,52 80,70 70,84 54,86 | 42,76 40,66 |")), around(put(56, 56), 90, {0x80fff0, 0x18b0c8, 0x0c5890}),
                drawn(put(curve("64,42 78,52 80,70 70,84 54,86 42,76")), 0xffd850, 7));
