@@ -45,10 +45,10 @@ void sewnButton(Figure& figure, Point centre, double radius, Colour colour, Colo
     figure.add(matter::lacquered, disc(centre, radius),
                around(centre - Point{radius * .3, radius * .4}, radius * 1.6, {{0, mix(colour, white, .3)}, {.5, colour}, {1, colour * .5}}),
                drawn(disc(centre, radius * .7), alpha(colour * .3, .7), radius * .14));
-    for (const double arm : {0., pi / 2}) {
-        const double angle = turn + pi / 4 + arm;
-        figure.mark(wire({polar(centre, angle, radius * .34), polar(centre, angle + pi, radius * .34)}, radius * .2), thread);
-    }
+    std::vector<Point> holes;
+    for (int i = 0; i < 4; i++) holes.push_back(polar(centre, turn + pi / 4 + i * pi / 2, radius * .36));
+    for (const Point hole : holes) figure.mark(disc(hole, radius * .15), colour * .2);
+    for (int i = 0; i < 2; i++) figure.mark(wire({holes[i], holes[i + 2]}, radius * .12), thread);
     figure.mark(oval(centre + Point{-radius * .4, -radius * .52}, radius * .26, radius * .16, -.6), {0xffffff, .85});
 }
 

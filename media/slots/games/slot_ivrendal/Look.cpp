@@ -38,7 +38,7 @@ void dress(SlotLook& look) {
                   .relief = [](double length, int) { return plate(3, -1.8, length - 6, 3.6, 1.8); },
                   .inlay = {},
                   .corner = [](Figure& figure, Point place,
-                               Point inward) { sewnButton(figure, place, 24, inward.x > 0 ? 0x20b4a4 : 0xfcb424, 0xfff2d8, inward.y); },
+                               Point inward) { sewnButton(figure, place, 24, inward.x > 0 ? 0x20b4a4 : 0xfcb424, 0xfff2d8, inward.y * .2); },
                   .crest = [](Figure& figure, Point centre) { pompom(figure, centre - Point{0, 6}, 34, {0xffd0b8, 0xff7a5c, 0xb02c30}, 3); }};
     look.pattern = [](Point at, double size) {
         return together({wire({at + Point{-size * .3, -size * .4}, at + Point{0, size * .3}}, size * .24),
