@@ -57,6 +57,14 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     return context.random.chance(itemShare) ? anyItem(context) : Award{};
 }
 
+// The least that the game has a meter for. One without any tells only the amount.
+const Level& leastJackpot(const slots::SlotSpec& spec) {
+    const Level* least = &levels[2];
+    for (const Level& level : levels)
+        if (paysJackpot(spec, level.meter)) least = &level;
+    return *least;
+}
+
 // ---- Draws
 
 struct Wanted {
@@ -64,12 +72,14 @@ struct Wanted {
     std::string reels;  // one of the machine's words, or empty
     const Level* jackpot = nullptr;
 
-    explicit Wanted(const std::string& outcome) : scripted(!outcome.empty()) {
+    Wanted(const std::string& outcome, const slots::SlotSpec& spec) : scripted(!outcome.empty()) {
         std::istringstream words(outcome);
         for (std::string word; words >> word;) {
-            const auto named = std::ranges::find(levels, word == "jackpot" ? "minor" : word, &Level::word);
+            const auto named = std::ranges::find(levels, word, &Level::word);
             if (named != std::end(levels))
                 jackpot = named;
+            else if (word == "jackpot")
+                jackpot = &leastJackpot(spec);
             else if (word == "item")
                 item = true;
             else
@@ -130,7 +140,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
     if (!bet) return refused("invalid_betstake");
     if (context.ledger.balance(context.account) < bet->total()) return refused("insufficient_fund");
 
-    const Wanted wanted(context.outcome);
+    const Wanted wanted(context.outcome, spec);
     const auto draw =
         wanted.reels.empty() ? machine->draw(*bet, context.random) : machine->draw(*bet, context.random, wanted.reels);
     if (!draw || (wanted.jackpot && !spec.cash)) return refused("invalid_params");
