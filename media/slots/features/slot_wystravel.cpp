@@ -22,7 +22,7 @@ constexpr Texts ruleKinds{
     "Đổ Xô Tìm Vàng: các cột có rất nhiều Wild. Cơn Sốt Vàng: cả cột giữa là Wild. Trúng Mỏ: # biểu tượng bạn tìm thấy trong đá thành Wild.",
     "Berburu Emas: gulungan penuh Wild. Demam Emas: gulungan tengah menjadi Wild. Galian Mujur: # simbol yang Anda temukan di batu menjadi Wild.",
     "ตื่นทอง: วงล้อเต็มไปด้วยไวลด์ ไข้ทองคำ: วงล้อกลางเป็นไวลด์ ขุดเจอโชค: สัญลักษณ์ # ตัวที่พบในก้อนหินกลายเป็นไวลด์"};
-constexpr Texts tip{"BREAK ROCKS TO FIND WILDS", "敲开岩石，寻找百搭", "ĐẬP ĐÁ ĐỂ TÌM WILD", "PECAHKAN BATU, CARI WILD", "ทุบหินเพื่อหาไวลด์"};
+constexpr Texts tip{"BREAK # ROCKS FOR WILDS", "敲开#块岩石，寻找百搭", "ĐẬP # HÒN ĐÁ TÌM WILD", "PECAHKAN # BATU, CARI WILD", "ทุบหิน # ก้อนเพื่อหาไวลด์"};
 
 static void kindPlate(cairo_t* c, const SlotLook& look, int kind, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
