@@ -4,7 +4,7 @@
 
 namespace art::features::slot_yennavor {
 
-constexpr Texts pick{"FIND # HARES", "找出#只野兔", "TÌM # CHÚ THỎ", "CARI # KELINCI", "หากระต่าย # ตัว"};
+constexpr Texts pick{"PICK # HARES", "选择#只野兔", "CHỌN # CHÚ THỎ", "PILIH # KELINCI", "เลือกกระต่าย # ตัว"};
 constexpr Texts ruleCoats{"The hare is wild in all four coats.", "四种毛色的野兔都是百搭。", "Thỏ là Wild ở cả bốn màu lông.",
                           "Kelinci adalah Wild dalam keempat bulunya.", "กระต่ายทั้งสี่สีขนเป็นไวลด์"};
 
