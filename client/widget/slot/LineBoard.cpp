@@ -5,6 +5,7 @@
 #include "records/slots/lineTags.h"
 
 #include <algorithm>
+#include <ranges>
 
 // What stands over a column of boxes ends there: meters, or the bar of free games.
 static double footAbove(const slots::SlotSpec& slot, double columnX) {
@@ -15,8 +16,9 @@ static double footAbove(const slots::SlotSpec& slot, double columnX) {
     return foot;
 }
 
-// From top to bottom; each two that hide one another give way by halves, as far as there is room above them.
-static void partTags(const std::vector<Clip*>& tags, double top) {
+// From top to bottom; each two that hide one another give way by halves, as far as there is room above them. None hangs
+// over the controls.
+static void partTags(const std::vector<Clip*>& tags, double top, double foot) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
         for (std::size_t i = 1; i < tags.size(); ++i) {
@@ -26,11 +28,17 @@ static void partTags(const std::vector<Clip*>& tags, double top) {
             upper.y(upper.y() - up);
             lower.y(lower.y() + over - up);
         }
+    for (Clip* tag : tags | std::views::reverse) {
+        tag->y(std::min(tag->y(), foot - tag->height()));
+        foot = tag->y();
+    }
 }
 
 LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
     : spec(slot.lines), played(played) {
     for (const double x : spec.boxX) tops.push_back(footAbove(slot, x));
+    for (const slots::Element& element : slot.scene)
+        if (element.role == slots::Role::spin) foot = element.at.y;
     for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
         pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
     dimFor(spec.count);
@@ -120,7 +128,7 @@ void LineBoard::arrange(const Rect& cover) {
                 if (box->height() > spec.boxSize.height) lit.push_back(box);
             }
         }
-        partTags(lit, tops[side]);
+        partTags(lit, tops[side], foot);
     }
 }
 

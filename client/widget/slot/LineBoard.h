@@ -30,4 +30,5 @@ private:
     std::vector<Node*> pictures;  // line 1 first; none in a game without them
     std::vector<std::vector<Clip*>> boxes;
     std::vector<double> tops;  // of the room for each column's lit tags
+    double foot = 0;           // of that room: the controls begin
 };
