@@ -236,6 +236,13 @@ TEST(Clock, EndsWhatItIsTold) {
              w.other.after(0.1, w.say("new"));
          },
          "6clip 13new 13new"},
+        {"renewed beneath a closed one, it takes none",
+         [](World& w) {
+             w.stage.scope().close();
+             w.scope.renew();
+             w.clock.after(0.1, w.say("late"));
+         },
+         "6clip"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
