@@ -260,6 +260,15 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
     }
 }
 
+TEST_F(PlayerTest, SeesNoOldBalanceAgainWhenOnePollOvertakesAnother) {
+    const auto balance = [&] { return world.written(world.server.ledger().balance("player mira")); };
+    world.server.play({.action = "mlobby", .delay = 7s});
+    world.run(5);  // the one that is late has been sent
+    world.server.transact("mira", {.type = "topup", .amount = 12345});
+    ASSERT_TRUE(world.runUntil([&] { return world.balanceShown() == balance(); }, 5));
+    EXPECT_FALSE(world.runUntil([&] { return world.balanceShown() != balance(); }, 10));
+}
+
 // Whatever happens to the reply, the stake is taken once.
 TEST_F(PlayerTest, NeverBetsTwice) {
     gameInfo.gameid = "slot_velmoriad";
