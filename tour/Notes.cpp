@@ -74,8 +74,11 @@ void writePictures(const Node& root, std::ostream& out) {
             low = smaller(low, corner), high = larger(high, corner);
         }
         const Four middle = (low + high) / 2;
-        const Four edge = vertices[4 * quad + 1].corner - vertices[4 * quad].corner;  // the upper one, to the right
-        const auto turned = std::lround(Angle::radians(std::atan2(edge[1], edge[0])).degrees());
+        // A clip may have cut off any corner, but both diagonals still tell which way the picture's right is.
+        const Four one = vertices[4 * quad + 2].corner - vertices[4 * quad].corner;
+        const Four other = vertices[4 * quad + 3].corner - vertices[4 * quad + 1].corner;
+        const Four right = (one * other[3] - other * one[3]) * (one[2] * other[3] - other[2] * one[3]);
+        const auto turned = std::lround(Angle::radians(std::atan2(right[1], right[0])).degrees());
         if (const auto* name = index.nameAt(batch->page.get(), middle[2], middle[3]))
             out << "picture " << Rect{low[0], low[1], high[0] - low[0], high[1] - low[1]} << " " << *name
                 << (turned == 0 ? "" : " turned " + std::to_string(turned)) << "\n";
