@@ -107,15 +107,6 @@ bool Play::beats(const Play& other) const {
     return std::tie(same, length, attached) == std::tie(other.same, other.length, other.attached) && top > other.top;
 }
 
-std::string_view Play::type() const {
-    constexpr std::string_view types[4][2][3] = {
-        {{"单牌类型"}, {"单连类型"}},
-        {{"对牌类型"}, {"对连类型"}},
-        {{"三条类型", "三带一单", "三带一对"}, {"三连类型", "三连一单", "三连一对"}},
-        {{"炸弹类型", "四带两单", "四带两对"}, {"四连类型", "四连带两单", "四连带两对"}}};
-    return isRocket() ? "火箭类型" : types[same - 1][length > 1][attached];
-}
-
 std::vector<Play> playsOf(Names hand) { return Finder(std::move(hand)).all(); }
 
 std::optional<Play> classify(const Names& cards) {
@@ -146,7 +137,8 @@ std::vector<Play> suggestions(const Names& hand, const Names& last) {
     std::vector<Play> best;
     for (auto& [rank, play] : ranked)
         if (std::ranges::none_of(best, [&, &play = play](const Play& one) {
-                return one.type() == play.type() && one.length == play.length && one.top == play.top;
+                return std::tie(one.same, one.length, one.attached, one.top) ==
+                       std::tie(play.same, play.length, play.attached, play.top);
             }))
             best.push_back(std::move(play));
     return best;

@@ -23,8 +23,8 @@ struct Play {
 
     bool isBomb() const { return same == 4 && length == 1 && attached == 0; }
     bool isRocket() const { return same == 1 && length == 2; }
+    bool isRun() const { return same == 1 && length > 2; }  // of single cards
     bool beats(const Play&) const;
-    std::string_view type() const;  // its `playCardType`
 };
 
 std::vector<Play> playsOf(Names hand);  // all that differ in more than their suits

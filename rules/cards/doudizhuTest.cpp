@@ -5,6 +5,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <array>
 #include <map>
 #include <set>
 
@@ -23,20 +24,20 @@ Names cardsLike(std::string_view ranks) {
 TEST(Doudizhu, KnowsEveryPlayByOneReading) {
     Names all = cardsLike("br");
     for (const Card card : deck()) all.push_back(nameOf(card));
-    std::map<std::string_view, int> counted;
+    std::map<std::array<int, 3>, int> counted;  // cards alike, whether several such in a row, what is attached
     std::set<std::string> different;
     for (const Play& play : playsOf(all)) {
-        ++counted[play.type()];
+        ++counted[{play.same, play.length > 1, play.attached}];
         std::string held;
         for (const std::string& card : play.cards) held += card[0];
         std::ranges::sort(held);
         different.insert(held);
     }
-    const std::map<std::string_view, int> known{
-        {"单牌类型", 15},       {"对牌类型", 13},     {"三条类型", 13},    {"炸弹类型", 13},  {"火箭类型", 1},
-        {"单连类型", 36},       {"对连类型", 52},     {"三带一单", 182},   {"三带一对", 156}, {"三连类型", 45},
-        {"三连一单", 21'822},   {"三连一对", 2'939},  {"四带两单", 1'326}, {"四带两对", 858}, {"四连类型", 38},
-        {"四连带两单", 99'772}, {"四连带两对", 3'630}};
+    const std::map<std::array<int, 3>, int> known{
+        {{1, 0, 0}, 15},  {{1, 1, 0}, 36 + 1},  // the rocket
+        {{2, 0, 0}, 13},  {{2, 1, 0}, 52},     {{3, 0, 0}, 13},     {{3, 0, 1}, 182},  {{3, 0, 2}, 156},
+        {{3, 1, 0}, 45},  {{3, 1, 1}, 21'822}, {{3, 1, 2}, 2'939},  {{4, 0, 0}, 13},   {{4, 0, 1}, 1'326},
+        {{4, 0, 2}, 858}, {{4, 1, 0}, 38},     {{4, 1, 1}, 99'772}, {{4, 1, 2}, 3'630}};
     EXPECT_EQ(counted, known);
     EXPECT_EQ(different.size(), 130'911u);
 }

@@ -382,7 +382,7 @@ private:
         auto& cards = middle.make<PlayedCards>(place, *player.laid, false);
         if (event != news::play || event.seat != seatindex) return;
         if (const auto made = rules::doudizhu::classify(*player.laid)) {
-            made->type() == "单连类型" ? cards.fanOut() : cards.pop();
+            made->isRun() ? cards.fanOut() : cards.pop();
             outCard(*made, place, player.count);
         }
     }
