@@ -26,7 +26,7 @@ Game::Game(std::string_view country, std::string_view serverStatus) {
     gameInfo = {};
     lobbyInfo = {};
     loginResultInfo = {};
-    Enviroment(country, serverStatus);
+    Enviroment(country, serverStatus);  // fills `global`
     secrets::keepFor(country);
     theme = makeTheme(*Enviroment::brand().skins->theme);
     global.extendTheme = theme.get();
