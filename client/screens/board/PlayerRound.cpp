@@ -121,6 +121,7 @@ void PlayerRound::drawAutomatically() {
 }
 
 void PlayerRound::draw() {
+    drawn = true;
     round.renew();
     const auto heard = [this](const Json& reply) {
         const auto result = readDraw(game.spec, reply);
@@ -149,7 +150,6 @@ void PlayerRound::takeBetsAgain() {
 
 // The server has played the round, so all that is held of it is old.
 void PlayerRound::drawLost() {
-    drawn = true;
     automatic = false;
     last.reset();
     offer.reset();
@@ -158,7 +158,6 @@ void PlayerRound::drawLost() {
 }
 
 void PlayerRound::present(Result result) {
-    drawn = true;
     result.odds = offer->odds;
     result.bets = game.staking->bets();
     last = std::move(result);
