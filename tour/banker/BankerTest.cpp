@@ -281,9 +281,13 @@ TEST(BankerTable, ShowsNoItemWithoutAWin) {
 }
 
 TEST(Blackjack, OffersWhatTheServerAllowsAndThePlayerCanPay) {
-    AtBanker at("casino_blackjack", [](Json& reply) { reply["user"]["pointa"] = 1'200; });
+    AtBanker at("casino_blackjack");
     auto& player = at.player;
-    at.edit("dealblackjack", [](Json& reply) { reply["user"]["pointa"] = 700; });
+    const auto move = [&](const char* type, Money amount) {
+        at.world.server.transact("mira", {type, amount});
+        at.dismiss();
+    };
+    move("withdrawal", player.balance() - 1'200);
     at.dealOn("8S 8D AH 7H 8C 8H");
     player.await(Do::hit);
     EXPECT_EQ(player.offered(), (Acts{Do::hit, Do::stand, Do::doubleDown, Do::split, Do::insure}));
@@ -293,8 +297,14 @@ TEST(Blackjack, OffersWhatTheServerAllowsAndThePlayerCanPay) {
     player.await(Do::hit);
     EXPECT_EQ(player.offered(), (Acts{Do::hit, Do::stand, Do::doubleDown})) << "there is no box for a second split";
     player.press(Do::doubleDown);
-    EXPECT_TRUE(player.offers(Do::hit));
     EXPECT_EQ(player.totalBets(), "10.00");
+    at.dismiss();
+
+    move("topup", 400);
+    player.press(Do::doubleDown);
+    player.await(Do::hit);
+    EXPECT_EQ(player.totalBets(), "15.00");
+    EXPECT_EQ(player.shown(), 100);
 }
 
 TEST(Blackjack, CarriesOffAPileOfMoreThanAHundredCards) {

@@ -336,7 +336,8 @@ private:
     void lastMoney() {
         world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
         const TileLobbySkin* lobby = Enviroment::brand().skins->tileLobby;
-        if (lobby && lobby->balanceOnlyWhenShown) {
+        const bool isTold = !lobby || !lobby->balanceOnlyWhenShown;  // of his balance, in a game
+        if (!isTold) {
             world.runUntil([&] { return world.sees("OK"); }, 60);
             confirmMessage("a withdrawal");
             backToLobby();
@@ -356,6 +357,13 @@ private:
         player.await(Do::draw);
         headerShows(-stake, "his last stake");
         if (!spec.holds) refusedByItself();
+        if (!spec.holds && isTold) {
+            world.server.transact("mira", {"topup", stake, world.walletOf(spec.id)});
+            confirmMessage("a top-up");
+            player.press(Do::deal);
+            player.await(Do::draw);
+            headerShows(-stake, "cards that a top-up has paid");
+        }
         player.press(Do::draw);
         player.press(Do::next);
         refusedByItself();

@@ -144,6 +144,7 @@ void BankerTable::dealCards() {
 }
 
 void BankerTable::playTurn(Do wanted) {
+    book.cover(global.credit + book.total());  // he may have topped up for it
     auto fields = game->request(wanted, current(), book.shown());
     if (!fields) return;
     (*fields)["player"] = current();

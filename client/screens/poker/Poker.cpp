@@ -157,8 +157,8 @@ void Poker::failed() {
 // ---- the hand
 
 void Poker::deal() {
-    if (header->getCredit() < stake()) return showMessage(langTranslate("error"), langTranslate("insufficientfunds"));
-    header->setCredit(header->getCredit() - stake());
+    if (global.credit < stake()) return showMessage(langTranslate("error"), langTranslate("insufficientfunds"));
+    header->setCredit(global.credit - stake());
 
     const std::string_view action = spec.steps[state.step].action;
     const bool last = action == spec.draw;
