@@ -134,14 +134,20 @@ private:
         place(2 * (12 * 60 + 200), "3211 first");
     }
 
-    // He tries again, by another way of input, and has bet once.
+    // He cancels another bet and tries again, by another way of input, and has bet once.
     void lostReply() {
         const Money before = balance();
         loseReplyTo("5555");
+        press("back");
+        press("bethistory");
+        type(*world.find<TextInput>(), "7070");
+        cancel("cancel_bet", "7070", 200);
+        closeRecords();
+        press("betting");
         chooseWay(2);
         press("placebet");
         confirm("a bet that was tried again");
-        visit.must(before - balance() == 200, "a bet that was tried again isn't taken once");
+        visit.must(before - balance() == 200 - 200, "a bet that was tried again isn't taken once");
         mustShowBalance();
     }
 
@@ -169,8 +175,6 @@ private:
                         {"total", "2.00"}});
         type(search, "1123");
         judgeRecord(0, {{"numberofbetting", "1123 ×12"}, {"B", "0.50"}, {"S", ""}, {"SA", "0.10"}, {"total", "7.20"}});
-        type(search, "7070");
-        cancel("cancel_bet", "7070", 200);
         type(search, "5555");
         cancel("cancel_ticket", "5555", 200);
         type(search, "");

@@ -184,8 +184,7 @@ void BetHistoryWindow::cancel(const Record& record, bool wholeTicket) {
     });
     createLoadingMc(*this, Spot{windowSize.width / 2, windowSize.height / 2});
     list->touchable(false);
-    wholeTicket ? data.delByTicket(record.ticketid, answered)
-                : data.delRecord(Json::array({record.bettingid}), answered);
+    data.cancel(record, wholeTicket, answered);
 }
 
 }  // namespace fourd

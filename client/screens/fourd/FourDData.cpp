@@ -115,6 +115,7 @@ std::vector<std::string> FourDData::isBrandinValidDates(const std::string& brand
 bool FourDData::placed(const Json& reply) { return succeeded(reply) && field(reply, "validate") == "ok"; }
 
 void FourDData::placeBet(Json betstakes, const Json& packageid, Cashier::Effect effect) {
+    slip = betstakes;
     const Json fields{{"panel", "app"},
                       {"betstakes", std::move(betstakes)},
                       {"package", packageid},
@@ -136,15 +137,16 @@ void FourDData::placeBet(Json betstakes, const Json& packageid, Cashier::Effect 
     bets.ask("number", "placebet", common(fields), std::move(effect), timeoutMs);
 }
 
-void FourDData::delRecord(Json ids, Reply done) { cancel({{"bettingid", std::move(ids)}}, std::move(done)); }
-
-void FourDData::delByTicket(Json ticketid, Reply done) { cancel({{"ticketid", std::move(ticketid)}}, std::move(done)); }
-
-void FourDData::cancel(Json which, Reply done) {
-    which["panel"] = "app";
-    ask("cancelbet", std::move(which), [this, done = std::move(done)](const Json& reply) {
+void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
+    Json fields{{"panel", "app"}};
+    if (wholeTicket)
+        fields["ticketid"] = record.ticketid;
+    else
+        fields["bettingid"] = Json::array({record.bettingid});
+    ask("cancelbet", std::move(fields), [this, number = record.number, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
-            bets.forget();  // it may be the bet that is gone: asked again, it would be told as placed
+            // It may be the lost bet that is gone: asked again, that would be told as placed.
+            if (std::ranges::any_of(slip, [&](const Json& line) { return line.at("number") == number; })) bets.forget();
             takeBalance(reply);
         }
         done(reply);

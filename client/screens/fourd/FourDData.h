@@ -75,8 +75,7 @@ public:
         void read(const Fields& reply) { reply("ticketid", ticketid)("validate", validate).amount("cost", cost); }
     };
     Cashier bets;  // placed ones
-    void delRecord(Json ids, Reply);
-    void delByTicket(Json ticketid, Reply);
+    void cancel(const Record&, bool wholeTicket, Reply);
 
     void loadRecord(const RecordQuery&, Failure = Failure::told);
     const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: it isn't loaded
@@ -86,7 +85,6 @@ private:
     Json common(Json fields) const;  // with what every request has
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
     void start(const Json& reply);
-    void cancel(Json which, Reply);
     void takeBalance(const Json& reply);
 
     Scope& scope;
@@ -100,6 +98,7 @@ private:
     bool currentDate = false;
 
     bool lost = false;  // an answer to a bet
+    Json slip;          // the latest that was bet
     std::map<RecordQuery, std::vector<Record>> records;
     int pages = 0;
 };
