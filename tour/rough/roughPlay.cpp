@@ -33,6 +33,7 @@ public:
 
     void play() {
         must(reach(screen), "it can't be reached");
+        const int decimals = global.decimal;
         bearSilence();
         must(reach(screen), "it can't be reached again");
         mischief.rage(true);
@@ -45,8 +46,9 @@ public:
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
-        // His lobby has heard nothing since; the home page of a room lobby may lie beneath a list of tables.
-        if (ousted || brand.skins->roomLobby) {
+        // His lobby has heard nothing since; the home page of a room lobby may lie beneath a list of tables; and a
+        // damaged login may have told of other decimals.
+        if (ousted || brand.skins->roomLobby || global.decimal != decimals) {
             world.restart();
             mustReachLobby();
         }
@@ -262,7 +264,8 @@ private:
         }
         const std::string balance = world.written(world.server.ledger().balance(account));
         const auto shown = [&] { return world.balanceShown() == balance; };
-        must(world.runUntil(shown, pollSeconds), "the lobby doesn't show the balance of " + balance);
+        const bool right = world.runUntil(shown, pollSeconds);
+        must(right, "the lobby shows " + world.balanceShown() + " instead of " + balance);
     }
 
     World& world;
