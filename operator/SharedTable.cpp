@@ -4,6 +4,7 @@
 #include "records/tables/TableSpec.h"
 
 #include <algorithm>
+#include <array>
 
 namespace standin {
 namespace {
@@ -71,6 +72,13 @@ SharedTable::Round& SharedTable::roundNumbered(Money number) {
         round->second.crowd.push_back({startOf(number) - 8s + Clock::Time(random.below(24'000)), random.oneOf(areas),
                                        values[std::size_t(random.below(4))]});
     return round->second;
+}
+
+bool SharedTable::holds(const std::string& user) const {
+    return std::ranges::any_of(std::array{undrawn - 1, undrawn}, [&](Money number) {
+        const auto round = rounds.find(number);
+        return round != rounds.end() && round->second.stakes.contains(user) && !round->second.toldTo.contains(user);
+    });
 }
 
 std::optional<Money> SharedTable::numberIn(const Json& fields) const {

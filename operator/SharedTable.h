@@ -47,7 +47,8 @@ public:
 
     SharedTable(std::string_view game, const Table&, const MakeDealer&, Context&);
 
-    void catchUp(Context&);  // draws and pays what is due, also to those who have left
+    void catchUp(Context&);                     // draws and pays what is due, also to those who have left
+    bool holds(const std::string& user) const;  // until he is told what his bets have won, or the next round is drawn
 
     Json init(Player&, const Json& fields, Context&);
     Json betting(Player&, const Json& fields, Context&);

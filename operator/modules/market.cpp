@@ -4,6 +4,7 @@
 #include "operator/market.h"
 
 #include "operator/multiplayer/GameServer.h"
+#include "operator/SharedTable.h"
 #include "operator/wallets.h"
 
 #include <algorithm>
@@ -162,7 +163,9 @@ bool offersTreasure(Player& player, Context& context) {
         player.chest = Chest{context.account, context.now};
         player.stakedAtLastChest = stakes;
     }
-    if (!player.chest || player.isInRound() || context.games.holds(player.user)) return false;
+    const bool hasBets =
+        std::ranges::any_of(context.tables, [&](const auto& at) { return at.second.holds(player.user); });
+    if (!player.chest || player.isInRound() || hasBets || context.games.holds(player.user)) return false;
     if (context.now < player.chest->callAt) return false;
     player.chest->callAt = context.now + chestReminder;
     return true;

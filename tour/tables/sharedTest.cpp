@@ -1,5 +1,6 @@
 // The tables on the server's clock against the operator: their time, and replies that come late or damaged.
 #include "client/global.h"
+#include "records/Brand.h"
 #include "tour/reading.h"
 #include "tour/tables/Play.h"
 
@@ -13,14 +14,15 @@ using tables::Do;
 
 struct AtSharedTable : testing::Test {
     Stage stage;
-    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    World world;
     TablePlayer player;
     const TablePlay play = playOf(player.spec);
     const std::string anyArea = play.rounds.front().bets.front().area;
 
-    explicit AtSharedTable(std::string_view table = "roulette_36_syncres") : player(world, table) {
+    explicit AtSharedTable(std::string_view table = "roulette_36_syncres", std::string_view brand = "tolvane_my_kiosk")
+        : world(stage, brand, World::Media::blank), player(world, table) {
         world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
         world.run(0.5);
     }
     void sitDown() {
@@ -174,6 +176,21 @@ TEST_F(AtSharedTable, TakesBackOnlyWhatIsNotConfirmed) {
         EXPECT_EQ(player.lyingOn("red"), 500);
         EXPECT_EQ(player.shown(), player.balance());
     }
+}
+
+struct AtCallingTable : AtSharedTable {  // whose lobby calls players to a treasure box
+    AtCallingTable() : AtSharedTable("roulette_36_syncres", "pellory") {}
+};
+
+TEST_F(AtCallingTable, KeepsWhoHasConfirmedBetsUntilTheyAreDrawn) {
+    bool drawn = false;
+    sitDown();
+    player.place("red");
+    player.draw();
+    world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    world.server.play({.action = player.action("result"), .edit = [&](Json&) { drawn = true; }});
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_pellory"; }, 60));
+    EXPECT_TRUE(drawn);
 }
 
 struct AtSharedSedie : AtSharedTable {
