@@ -58,6 +58,24 @@ TEST(DamagedTable, CanBeLeft) {
     }
 }
 
+// In a hand he would lose what he has bet.
+TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegun) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    const auto asks = [&](const char* question) {
+        world.tapPicture(multiplayer::backButton.key);
+        world.run(0.3);
+        return world.sees(multiplayer::translate(question));
+    };
+    EXPECT_TRUE(asks("ask_leave"));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == true; }, 60));
+    EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave")));
+    EXPECT_TRUE(asks("ask_leave_hand"));
+}
+
 TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     Stage stage;
     const char* game = "casino_doudizhu_multiplayer";

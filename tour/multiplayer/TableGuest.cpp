@@ -100,11 +100,12 @@ void TableGuest::sitDown() {
 
 void TableGuest::leave() {
     world.run(4);
-    const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
-                        numberOf(field(table(), "turn", "id")) > 0;
     visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
+    if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);  // a hand has just begun
     if (world.find<Alert>()) {
+        const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
+                            numberOf(field(table(), "turn", "id")) > 0;
         visit.must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")), "he is asked something else");
         press(translate("leave"));
     }

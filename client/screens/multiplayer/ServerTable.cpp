@@ -84,6 +84,7 @@ void ServerTable::receive(const Message& message) {
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
+    if (message.table.playing && !newest.playing) asking.renew();  // he was asked whether he leaves no hand
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
@@ -175,7 +176,7 @@ void ServerTable::showRules() {
 
 void ServerTable::askToLeave() {
     asking.renew();
-    Tip::confirmExit(*stage(), asking, translate(table().playing ? "ask_leave_hand" : "ask_leave"), translate("leave"),
+    Tip::confirmExit(*stage(), asking, translate(newest.playing ? "ask_leave_hand" : "ask_leave"), translate("leave"),
                      translate("stay"), visit.guard([this] { leave(); }));
 }
 
