@@ -229,8 +229,11 @@ void World::run(double seconds) {
 
 void World::stall(double seconds) {
     stage.ticker().drop(seconds);
-    ticks += ticksOf(seconds);
-    server.clock().advance(std::chrono::milliseconds(ticks * 1000 / ticksPerSecond) - server.clock().now());
+    for (int left = ticksOf(seconds); left > 0; left -= ticksPerSecond) {
+        ticks += std::min(left, ticksPerSecond);
+        server.clock().advance(std::chrono::milliseconds(ticks * 1000 / ticksPerSecond) - server.clock().now());
+        lines.carry();
+    }
 }
 
 bool World::runUntil(const std::function<bool()>& reached, double seconds) {

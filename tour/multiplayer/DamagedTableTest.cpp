@@ -76,6 +76,27 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegun) {
     EXPECT_TRUE(asks("ask_leave_hand"));
 }
 
+// News that has waited for him tells of more time than is left.
+TEST(SleepAtATable, LeavesItsClocksRight) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const auto now = [&] { return world.server.clock().now().count(); };
+    std::int64_t ends = 0;  // the turn
+    world.lines.spoil = [&](std::string& mail) {
+        std::istringstream messages(mail);
+        for (std::string text; std::getline(messages, text);)
+            if (const Json message = Json::parse(text); message["data"].contains("table"))
+                ends = now() + message["data"]["table"]["turn"]["left"].get<std::int64_t>();
+    };
+    ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == true; }, 60));
+    world.stall(8);
+    world.run(0.1);
+    EXPECT_NEAR(double(table->told().at("turn").at("left").get<std::int64_t>()), double(ends - now()), 200);
+}
+
 TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     Stage stage;
     const char* game = "casino_doudizhu_multiplayer";

@@ -8,6 +8,7 @@
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
 #include "client/widget/Tip.h"
+#include "engine/motion/Ticker.h"
 #include "records/split.h"
 
 namespace multiplayer {
@@ -15,6 +16,8 @@ namespace multiplayer {
 namespace {
 
 constexpr int mostUnseen = 200;  // events; a server that tells more, and faster than it can be shown, is broken
+
+Moment sleptSoFar() { return Ticker::current().elapsed() - Ticker::current().now(); }
 
 Node& overBackground(Node& table, const HostSpec& spec) {
     put(table, Placed{tablePicture(spec.background, spec.extent())}).touchable(true);
@@ -54,7 +57,8 @@ void putRules(Node& into, std::string_view rules, const Area& room) {
 
 }  // namespace
 
-ServerTable::ServerTable(const HostSpec& spec) : spec(spec), scene(overBackground(*this, spec)) {
+ServerTable::ServerTable(const HostSpec& spec)
+    : spec(spec), scene(overBackground(*this, spec)), sleptBefore(sleptSoFar()) {
     putMenu();
     connection.heard.connect(visit, [this](const Message& message) { receive(message); });
     connection.on_error.connect(visit, [this](const std::string& reason) {
@@ -78,8 +82,18 @@ void ServerTable::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched();
 }
 
+// What has come while the device slept tells of more time than is left. Whoever is back is told anew.
+void ServerTable::noticeSleep() {
+    const Moment slept = sleptSoFar();
+    if (slept - std::exchange(sleptBefore, slept) < ticksPerSecond) return;
+    visit.motion().after(0, [this] {
+        if (newest.playing && !playedFor()) send(ask::ready);
+    });
+}
+
 void ServerTable::receive(const Message& message) {
     const Event& event = message.event;
+    noticeSleep();
     if (++unseen > mostUnseen) return cutOff({});
     connecting.close();
     answering.renew();

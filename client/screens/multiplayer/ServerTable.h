@@ -57,6 +57,7 @@ protected:
     void touched(std::span<const Touch>) override;
 
 private:
+    void noticeSleep();
     void receive(const Message&);
     void offerBuy(const Event&);
     void putMenu();
@@ -68,6 +69,7 @@ private:
     TableConnection connection{visit};
     Steps events{visit};
     int unseen = 0;  // events that wait in it
+    Moment sleptBefore;
     Message shown;
     TableState newest;
     std::string music;
