@@ -134,6 +134,11 @@ const KitCase kitCases[] = {
          k.drag({600, 90}, {604, 95}), k.release();
      },
      "chose B, tapped B"},
+    {"a tap on what is replaced beneath the finger",
+     [](Kit& k) {
+         k.drag({600, 90}, {600, 90}), k.list.replace(1, k.games[5]), k.release();
+     },
+     "chose F, tapped B"},
     {"an item that is replaced raises nothing",
      [](Kit& k) { k.list.select(2), k.list.replace(2, k.games[5]), k.say(k.list.row(2)->label()); }, "chose C, F"},
     {"new items drop the choice", [](Kit& k) { k.list.select(2), k.list.items({k.games[1]}); }, "chose C, none"},

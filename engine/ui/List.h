@@ -64,9 +64,14 @@ public:
     protected:
         friend class List;
         virtual void show(const Item&) = 0;  // must reset everything
+        void touched(std::span<const Touch> touches) override {
+            if (!pressed()) meant = shown;
+            ListRow::touched(touches);
+        }
 
     private:
         Item shown;
+        Item meant;  // was shown when the finger came: other items may arrive before it is lifted
     };
 
     explicit List(std::function<std::unique_ptr<Row>()> makeRow, Layout layout = Column{.stretch = true})
@@ -101,7 +106,7 @@ private:
         mine.show(mine.shown);
     }
     void tappedAt(int index) override {
-        const Item item = items_[index];  // a handler may bring other items
+        const Item item = static_cast<Row&>(*row(index)).meant;
         selectIndex(index);
         tapped(item);
     }
