@@ -26,15 +26,19 @@ namespace {
 
 constexpr const char* brand = "tolvane_my_kiosk";
 
-struct PlayerTest : testing::Test {
+struct Guest {
     Stage stage;
-    World world{stage, brand, World::Media::blank};
+    World world;
 
-    PlayerTest() {
+    explicit Guest(std::string_view brandId) : world(stage, brandId, World::Media::blank) {
         world.login("mira", "mira888");
-        EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+        EXPECT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brandId).lobbyId; }, 30));
         world.run(0.5);
     }
+};
+
+struct PlayerTest : testing::Test, Guest {
+    PlayerTest() : Guest(brand) {}
 };
 
 struct Trouble {
@@ -288,6 +292,18 @@ TEST_F(PlayerTest, NeverBetsTwice) {
         EXPECT_EQ(status, "ok");
         EXPECT_EQ(bets(), before + 1);
     }
+}
+
+// ---- what comes while he does something else
+
+TEST(Session, OpensNoPageOverAGameThatWasBegunMeanwhile) {
+    Guest he("selkirt");
+    he.world.server.play({.action = "memberpg", .delay = 8s});
+    EXPECT_TRUE(tapClip(he.world, brandOf("selkirt").skins->tabbedLobby->topUp.clip));
+    EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
+    he.world.run(15);
+    EXPECT_EQ(he.world.screen(), "slot_velmoriad");
+    EXPECT_TRUE(he.world.browsed.empty());
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/messages.h"
 #include "engine/device/Device.h"
+#include "engine/display/Node.h"
 
 static constexpr std::string_view lobbyMusic = "lobbyMusic";
 
@@ -19,15 +20,16 @@ void LobbyUtil::startMusic() {
 
 void LobbyUtil::stopMusic() { assets.soundManager.stoploopDiffSound(lobbyMusic); }
 
-static void webclickCB(const Json& reply) {
-    if (succeeded(reply)) device::openUrl(textOf(field(reply, "url")));
+static void openPage(Node& asker, std::string_view action, Json fields) {
+    const auto webclickCB = [&asker](const Json& reply) {
+        if (succeeded(reply) && asker.stage()) device::openUrl(textOf(field(reply, "url")));
+    };
+    apiManager(asker.scope()).callAPI("lobby", action, webclickCB, std::move(fields));
 }
 
-void LobbyUtil::topUp(Scope& scope) { apiManager(scope).callAPI("lobby", "memberpg", webclickCB, Json::object()); }
+void LobbyUtil::topUp(Node& asker) { openPage(asker, "memberpg", Json::object()); }
 
-void LobbyUtil::liveChat(Scope& scope) {
-    apiManager(scope).callAPI("lobby", "livechat", webclickCB, {{"ptype", "pointa"}});
-}
+void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "pointa"}}); }
 
 void LobbyUtil::announce(const LobbyNews& news) {
     const auto& [type, amount] = news.credited;

@@ -6,14 +6,18 @@
 
 #include <functional>
 
+class Node;
+
 class LobbyUtil {
 public:
     explicit LobbyUtil(Scope& lobby) : asking(lobby) {}
 
     static void startMusic();  // from its first piece
     static void stopMusic();
-    static void liveChat(Scope&);  // opens the operator's chat in the browser
-    static void topUp(Scope&);     // opens the player's page in the browser
+    // These open the operator's chat, or the player's page, in the browser: unless the asker has left the stage by
+    // then, since nobody is taken out of a game that he has begun meanwhile.
+    static void liveChat(Node& asker);
+    static void topUp(Node& asker);
 
     static void announce(const LobbyNews&);  // a credit event, unless there is none
     // Notice, balance and credit event of an accepted reply. Writes: those of `credit` when it was asked for.

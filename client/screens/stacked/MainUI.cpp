@@ -13,7 +13,7 @@ void MainUI::build() {
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     put(*this, skin.logo, skin.logoAt, scope().motion());
     buildWallet();
-    if (skin.topUp.clip) putGleaming(*this, skin.topUp, [this] { LobbyUtil::topUp(scope()); });
+    if (skin.topUp.clip) putGleaming(*this, skin.topUp, [this] { LobbyUtil::topUp(*this); });
     putButton(*this, skin.settings, [this] { gameSetting::open(*this, lobby.settings, true); });
     if (skin.live && lobbyInfo.showLiveC)
         btnLiveC = &putButton(*this, skin.live, [this] {

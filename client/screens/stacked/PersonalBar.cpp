@@ -51,7 +51,7 @@ void PersonalBar::buildTop() {
     auto& add = make<ClipButton>(skin.add);
     add.look().pressedScale = 1.1;
     add.at(skin.addAt.x, skin.addAt.y);
-    onClick(add, [this] { LobbyUtil::topUp(scope()); });
+    onClick(add, [this] { LobbyUtil::topUp(*this); });
 }
 
 void PersonalBar::buildRow() {
@@ -60,8 +60,8 @@ void PersonalBar::buildRow() {
     Button& topUp = row->make<ClipButton>(skin.topUp);
     Button &service = putGrowing(*row, {skin.service}), &settings = putGrowing(*row, {skin.settings});
     btnCat = &row->make<ClipButton>(skin.kinds);
-    onClick(topUp, [this] { LobbyUtil::topUp(scope()); });
-    onClick(service, [this] { LobbyUtil::liveChat(scope()); });
+    onClick(topUp, [this] { LobbyUtil::topUp(*this); });
+    onClick(service, [this] { LobbyUtil::liveChat(*this); });
     onClick(settings, [this] { gameSetting::open(*this, nullptr, true); });
     btnCat->tapped.connect(scope(), [this] { homeChosen(); });
 
