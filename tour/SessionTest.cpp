@@ -17,6 +17,7 @@
 
 #include <gtest/gtest.h>
 #include <algorithm>
+#include <atomic>
 
 using namespace std::chrono_literals;
 using standin::Drop;
@@ -304,6 +305,19 @@ TEST(Session, OpensNoPageOverAGameThatWasBegunMeanwhile) {
     he.world.run(15);
     EXPECT_EQ(he.world.screen(), "slot_velmoriad");
     EXPECT_TRUE(he.world.browsed.empty());
+}
+
+TEST(Session, TellsOfATopUpThoughThePlayerTurnsToAnotherTab) {
+    Guest he("selkirt");
+    he.world.server.transact("mira", {.type = "topup", .amount = 12345});
+    std::atomic<bool> asked = false;
+    he.world.server.improvise([&](const standin::Call& call) {
+        return call.action == "wlobby" && !asked.exchange(true) ? Script{.delay = 2s} : Script{};
+    });
+    ASSERT_TRUE(he.world.runUntil([&] { return asked.load(); }, 40));
+    EXPECT_TRUE(tapTab(he.world, "online_casino"));
+    EXPECT_TRUE(he.world.runUntil([&] { return he.world.sees("12345 Top Up"); }, 10));
+    he.world.server.improvise({});
 }
 
 }  // namespace

@@ -49,7 +49,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
 
 void apiManager::quiet() { call->quiet = true; }
-void apiManager::sendNoMore() { call->sendsNoMore = true; }
+void apiManager::sendNoMore() { call->sendsNoMore = call->quiet = true; }
 void apiManager::urgent() { call->urgent = true; }
 bool apiManager::late() { return lateCalls > 0; }
 void apiManager::close() { call->scope.close(); }

@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
+#include "client/util/LobbyUtil.h"
 
 #include <algorithm>
 #include <utility>
@@ -9,7 +10,7 @@
 static constexpr double firstWait = 5;  // seconds, after a game; each that follows is twice as long
 
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
-    : scope(lobby), asking(scope), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}
+    : scope(lobby), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}
 
 void LobbyRefresh::start() {
     wait.cancel();
@@ -29,18 +30,19 @@ void LobbyRefresh::back() {
 
 void LobbyRefresh::poll() {
     wait.cancel();
-    if (pace == Pace::AfterReply) asking.renew();
+    if (latest) latest->sendNoMore();  // to a failing server they would pile up
     ++calls;
     if (pace == Pace::Period || !lobbyInfo.needUpdateLobby) start();
     if (!lobbyInfo.needUpdateLobby) return;
 
     auto call = ask();
     if (!call) return;
-    if (latest) latest->sendNoMore();  // to a failing server they would pile up
-    latest = call->quiet || failed ? apiManager2(asking) : apiManager(asking);
+    latest = call->quiet || failed ? apiManager2(scope) : apiManager(scope);
     latest->callAPI(
         "lobby", call->action,
         [this, number = calls, writes = global.credit.writes, hushed = failed && !call->quiet](const Json& reply) {
+            // That was for another page. But the server tells of a top-up only once.
+            if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
             // The end of his session is news, whatever he has heard of the server before.
             if (hushed && field(reply, "status") == "critical")
                 global.refused(textOf(field(reply, "error"), "unexpected_error"));

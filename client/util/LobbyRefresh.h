@@ -39,7 +39,7 @@ private:
     void poll();
     void answered(const Json& reply, int creditWrites);
 
-    Scope scope, asking;
+    Scope scope;
     const Pace pace;
     const Ask ask;
     const Apply apply;
