@@ -4,6 +4,8 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 #include "client/widget/lobby/enterGame.h"
+#include "client/widget/slot/ControlBar.h"
+#include "client/widget/slot/GuidePager.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
@@ -318,6 +320,28 @@ TEST(Session, TellsOfATopUpThoughThePlayerTurnsToAnotherTab) {
     EXPECT_TRUE(tapTab(he.world, "online_casino"));
     EXPECT_TRUE(he.world.runUntil([&] { return he.world.sees("12345 Top Up"); }, 10));
     he.world.server.improvise({});
+}
+
+// For the server a spin is over when it has answered it.
+TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
+    for (const char* outcome : {"freegames", "item"}) {
+        SCOPED_TRACE(outcome);
+        Guest he("pellory");
+        EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
+        ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<GuidePager>() != nullptr; }, 10));
+        he.world.find<GuidePager>()->visible(false);
+        he.world.server.play({.action = "drawslot", .outcome = outcome});
+        EXPECT_TRUE(he.stage.tap(he.world.find<ControlBar>()->button(slots::Role::spin)));
+        he.world.run(6);
+        std::atomic<bool> called = false;
+        he.world.server.improvise([&](const standin::Call& call) {
+            return call.action == "mgamemeta" && !called.exchange(true) ? Script{.outcome = "treasurebox"} : Script{};
+        });
+        ASSERT_TRUE(he.world.runUntil([&] { return called.load(); }, 40));
+        he.world.run(1);
+        EXPECT_EQ(he.world.screen(), "slot_velmoriad");
+        he.world.server.improvise({});
+    }
 }
 
 }  // namespace

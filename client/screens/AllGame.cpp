@@ -50,6 +50,9 @@ void AllGame::askBalance(Scope& asking) {
     apiManager2(asking).callAPI(module, initAction, heard, openingFields());
 }
 
+// Where he can't leave by himself, he is still to see what he has won.
+bool AllGame::keepsPlayer() const { return cashier.waits() || cashier.unsure() || (header && !header->leadsBack()); }
+
 void AllGame::updateGame(const GameEntry& news) {
     if (!header) return;
     showBalance();

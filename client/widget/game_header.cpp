@@ -80,6 +80,8 @@ void game_header::buildButtons() {
     button(skin.settings, [this] { gameSetting::open(*this, skin.opens, false); });
 }
 
+bool game_header::leadsBack() const { return stage() && stage()->reachable(*back); }
+
 void game_header::setCredit(Money amount) {
     credit = amount;
     showFitted(*balanceTxt, skin.balance, shownMoney(amount));
