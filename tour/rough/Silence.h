@@ -41,7 +41,7 @@ private:
         bool forGood, garbled = false, told = false;
     };
     standin::Script scriptFor(const standin::Call&);
-    standin::Script nonsense();
+    standin::Script nonsense(const standin::Call&);
 
     World& world;
     mutable std::mutex mutex;
