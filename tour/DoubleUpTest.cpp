@@ -120,7 +120,6 @@ TEST(DoubleUp, LetsThePlayerGoAfterAFailedRequest) {
         {"a refusal", [](auto& server) { server.play({.action = "playbonus", .status = "error"}); }, false},
         {"no answer", [](auto& server) { server.play({.action = "playbonus", .delay = std::chrono::hours(1)}); },
          false},
-        {"a second login", [](auto& server) { server.openSession("mira"); }, true},
         {"the match is gone",
          [](auto& server) { server.play({.action = "playbonus", .status = "error", .error = "invalid_action"}); },
          true},

@@ -243,6 +243,27 @@ TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
     }
 }
 
+// He has logged in on another device. A table's line tells him so by itself, elsewhere the next request does.
+TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
+    for (const std::string_view game : {"", "slot_velmoriad", "p2p_chinesechess_multiplayer"}) {
+        SCOPED_TRACE(game);
+        EXPECT_TRUE(game.empty() || enterByTile(world, game));
+        world.run(5);
+        EXPECT_EQ(world.screen(), game.empty() ? "lobby_tolvane" : game);
+        world.server.openSession("mira");
+        const auto told = [&] { return world.sees("Your session was expired"); };
+        if (!world.runUntil(told, 20)) apiManager(stage.scope()).callAPI("lobby", "memberpg", {}, Json::object());
+        EXPECT_TRUE(world.runUntil(told, 5));
+        EXPECT_TRUE(world.tap("OK"));
+        world.run(10);
+        EXPECT_EQ(world.screen(), "login_tolvane");
+        EXPECT_FALSE(told());
+        world.login("mira", "mira888");
+        EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+        world.run(0.5);
+    }
+}
+
 TEST_F(PlayerTest, IsLoggedInAgainAtTheNextStart) {
     world.restart();
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));

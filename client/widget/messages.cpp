@@ -1,5 +1,6 @@
 #include "client/widget/messages.h"
 
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/Alert.h"
@@ -18,14 +19,20 @@ bool isShown(Stage& stage, std::string_view message) {
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
+void loginAgain() {
+    if (global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
+}
+
 }  // namespace
 
-void showNews(std::string_view title, std::string_view message) {
-    if (stage()) Alert::show(*stage(), {std::string(title), std::string(message)}, {{"OK"}});
+void showNews(std::string_view title, std::string_view message, Fn confirmed) {
+    if (stage()) Alert::show(*stage(), {std::string(title), std::string(message)}, {{"OK", std::move(confirmed)}});
 }
 
-void showMessage(std::string_view title, std::string_view message) {
-    if (stage() && !isShown(*stage(), message)) showNews(title, message);
+void showMessage(std::string_view title, std::string_view message, Fn confirmed) {
+    if (stage() && !isShown(*stage(), message)) showNews(title, message, std::move(confirmed));
 }
 
-void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code)); }
+void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code), afterError(code)); }
+
+Fn afterError(std::string_view code) { return code == "unknown_session" ? loginAgain : Fn{}; }

@@ -1,8 +1,11 @@
 // Messages that the player confirms with "OK". They outlive the screen that caused them.
 #pragma once
 
+#include "engine/motion/Ticker.h"
+
 #include <string_view>
 
-void showNews(std::string_view title, std::string_view message);
-void showMessage(std::string_view title, std::string_view message);  // not twice while the same one is open
-void showError(std::string_view code);                               // of a refused request, in the player's language
+void showNews(std::string_view title, std::string_view message, Fn confirmed = {});
+void showMessage(std::string_view title, std::string_view message, Fn confirmed = {});  // not while it is open already
+void showError(std::string_view code);  // of a refused request, in the player's language
+Fn afterError(std::string_view code);   // once he has read it: whose session is over can only log in again

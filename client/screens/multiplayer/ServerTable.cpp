@@ -197,8 +197,11 @@ void ServerTable::askToLeave() {
 // Whoever hasn't seen the table yet may have been cut off from it before.
 void ServerTable::cutOff(const std::string& reason) {
     const bool mayHaveMoney = newest.stake > 0 ? newest.deposit > 0 || buying : reason != news::full;
-    leave(translateError(reason.empty() ? "game_disconnected" : reason) +
-          (mayHaveMoney ? "\n" + translateError("deposit_kept") : ""));
+    leave();
+    showMessage(langTranslate("systemmsg"),
+                translateError(reason.empty() ? "game_disconnected" : reason) +
+                    (mayHaveMoney ? "\n" + translateError("deposit_kept") : ""),
+                afterError(reason));
 }
 
 void ServerTable::leave(std::string_view reason) {
