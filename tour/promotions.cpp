@@ -23,7 +23,6 @@ public:
         open();
         confirmMessage();
         must(world.runUntil([&] { return bonus().idle(); }, 10), "it doesn't ask again after a refusal");
-        holdPolls();
         visit.drawnWithin(120);
         judgeStanding(opening);
         playRounds();
@@ -84,7 +83,7 @@ private:
 
     void round(const std::string& name, standin::Script script, int costs) {
         const Money before = inWallet("main");
-        const std::string balance = world.balanceShown();
+        std::string balance = world.balanceShown();
         const int had = tokens();
         world.heard.clear();
         script.action = playing;
@@ -98,7 +97,10 @@ private:
         }
         const bool asksAgain = script.delay == tooLate || script.body;
         if (!script.status.empty() || asksAgain) confirmMessage();
-        if (asksAgain) tap(bonus().playBtn, "the button that asks again");
+        if (asksAgain) {
+            balance = world.balanceShown();  // a poll may have told more while he read the message
+            tap(bonus().playBtn, "the button that asks again");
+        }
         if (script.status.empty()) {
             must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
             if (script.outcome == "win") {
