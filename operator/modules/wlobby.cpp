@@ -61,9 +61,11 @@ Json walletsFor(const Brand& brand) {
 }
 
 Json polled(std::string_view action, Player& player, const Context& context) {
+    const JackpotSize& jackpot = context.brand.skins->tabbedLobby ? tabbedLobbyJackpot : lobbyJackpot;
     Json reply = newsFor(player, context);
     reply["action"] = action;
     reply["user"] = tokensOf(player);
+    reply["jackpot"] = context.jackpots.amount("lobby", jackpot, context.now);
     return reply;
 }
 
@@ -77,10 +79,7 @@ Json gamesPaidBy(const Json& wallet, const Context& context) {
 
 // What a lobby is built from.
 Json frontPage(const Player& player, Context& context) {
-    const JackpotSize& jackpot = context.brand.skins->tabbedLobby ? tabbedLobbyJackpot : lobbyJackpot;
-    Json page{{"pattern", passwordPattern},
-              {"multiwallet", player.multiwallet},
-              {"jackpot", context.jackpots.amount("lobby", jackpot, context.now)}};
+    Json page{{"pattern", passwordPattern}, {"multiwallet", player.multiwallet}};
     if (context.brand.skins->bannerSize().width == 0) return page;
     for (const std::string_view banner : banners)
         page["advertise"].push_back(

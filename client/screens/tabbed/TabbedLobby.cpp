@@ -114,6 +114,7 @@ WalletLobby::Page TabbedLobby::page() const { return nav->shownId() == liveRoom 
 
 void TabbedLobby::shown() {
     if (gameListPage) gameListPage->showLoading();
+    jackpotKnown = false;
     WalletLobby::shown();
 }
 
@@ -121,10 +122,10 @@ void TabbedLobby::shown() {
 
 // Where the first reply failed, the next list takes its place.
 void TabbedLobby::takeFirstNews(const LobbyNews& news) {
-    if (informed || !news.accepted) return;
-    informed = true;
-    jackPotPane->update(news.jackpot);
-    noticeBar->text(news.notice);
+    if (!news.accepted) return;
+    if (!std::exchange(noticed, true)) noticeBar->text(news.notice);
+    if (!jackpotKnown) jackPotPane->update(news.jackpot);
+    jackpotKnown = jackpotKnown || news.jackpot;
 }
 
 void TabbedLobby::showList(const LobbyNews& news) {

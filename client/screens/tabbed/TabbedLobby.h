@@ -42,5 +42,6 @@ private:
     UserBar* userBar = nullptr;
     JackPotPane* jackPotPane = nullptr;
     Marquee* noticeBar = nullptr;
-    bool informed = false;  // a reply has brought jackpot and notice
+    bool noticed = false;       // a reply has brought the notice
+    bool jackpotKnown = false;  // and, since the lobby was last shown, the jackpot, which stands still beneath games
 };

@@ -225,6 +225,18 @@ TEST(TabbedLobby, TakesNoticeAndJackpotFromTheRepliesThatItsBrandHeeds) {
     }
 }
 
+TEST(TabbedLobby, CatchesUpWithTheJackpotAfterAGame) {
+    for (const char* brand : {"selkirt", "mirrane"}) {
+        SCOPED_TRACE(brand);
+        TabbedGuest guest(brand, tabbedReply({{"jackpot", 102'400}}), 1);
+        guest.cover("singleplayer");
+        guest.stage.runFor(60);
+        guest.answer(tabbedReply({{"jackpot", 702'400}}));
+        guest.uncover();
+        EXPECT_NE(guest.words<JackPotPane>().find("70"), std::string::npos) << guest.words<JackPotPane>();
+    }
+}
+
 TEST(TabbedLobby, HasATabForEachWalletThatTheServerLists) {
     {
         TabbedGuest guest("pallisk", tabbedReply({{"wallets", {"number_games", "darts"}}, {"multiwallet", false}}));
