@@ -241,6 +241,9 @@ void Application::State::take(const SDL_Event& event) {
             else
                 stage.hover(onStage(event.motion.x, event.motion.y));
             break;
+        case SDL_MOUSEWHEEL:
+            if (event.wheel.y != 0) stage.wheel(onStage(event.wheel.mouseX, event.wheel.mouseY), -event.wheel.y);
+            break;
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:
         case SDL_FINGERUP:

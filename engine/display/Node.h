@@ -112,8 +112,9 @@ protected:
     virtual void hidden() {}
     virtual void touched(std::span<const Touch>) {
     }  // all fingers of a tick, but each end apart; goes to the target, then up to the screen
-    virtual void hovered(bool) {}             // a mouse that isn't pressed came over it, or left it or pressed
-    virtual void pressed(const KeyPress&) {}  // while it has the focus
+    virtual void hovered(bool) {}  // a mouse that isn't pressed came over it, or left it or pressed
+    virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; false: asks the node that it stands in
+    virtual void pressed(const KeyPress&) {}                 // while it has the focus
     virtual void focused(bool) {}
     virtual void layOut() {}  // in the layout of the tick in which it was asked for
     void askLayOut();

@@ -9,11 +9,12 @@ namespace {
 constexpr int tapping = -1;  // the finger of `tap`
 
 struct Input {
-    enum Kind { touch, hover, cancelTouches, key } kind;
+    enum Kind { touch, hover, wheel, cancelTouches, key } kind;
     int finger = 0;
     Touch::Phase phase = Touch::began;
     Point at = {};
     KeyPress press = {};
+    int notches = 0;
 };
 }  // namespace
 
@@ -47,6 +48,8 @@ struct Stage::State {
             touches.deliver();
             if (input.kind == Input::hover)
                 touches.hover(root.hit(input.at));
+            else if (input.kind == Input::wheel)
+                turnWheel(root.hit(input.at), input.notches);
             else if (input.kind == Input::cancelTouches)
                 touches.cancelAll();
             else if (focus)
@@ -56,6 +59,10 @@ struct Stage::State {
         }
         touches.deliver();
         handled.clear();
+    }
+
+    static void turnWheel(Node* over, int notches) {
+        while (over && !over->wheeled(notches)) over = over->parent();
     }
 
     void layOut() {
@@ -102,6 +109,7 @@ void Stage::press(Point at, int finger) { state->put({Input::touch, finger, Touc
 void Stage::move(Point at, int finger) { state->put({Input::touch, finger, Touch::moved, at}); }
 void Stage::release(int finger) { state->put({Input::touch, finger, Touch::ended}); }
 void Stage::hover(Point at) { state->put({.kind = Input::hover, .at = at}); }
+void Stage::wheel(Point at, int notches) { state->put({.kind = Input::wheel, .at = at, .notches = notches}); }
 void Stage::cancelTouches() { state->put({Input::cancelTouches}); }
 void Stage::key(KeyPress press) { state->put({.kind = Input::key, .press = std::move(press)}); }
 void Stage::claim(const Touch& touch, Node& by) { state->touches.claim(touch.id, by); }

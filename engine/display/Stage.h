@@ -29,8 +29,9 @@ public:
     void press(Point, int finger = 0);
     void move(Point, int finger = 0);
     void release(int finger = 0);
-    void hover(Point);     // a mouse that isn't pressed
-    void cancelTouches();  // the application lost its focus
+    void hover(Point);               // a mouse that isn't pressed
+    void wheel(Point, int notches);  // of a mouse; down is positive
+    void cancelTouches();            // the application lost its focus
     void key(KeyPress);
     Signal<const KeyPress&> keyPressed;  // while no node has the focus
 

@@ -139,6 +139,14 @@ const KitCase kitCases[] = {
          k.drag({600, 90}, {600, 90}), k.list.replace(1, k.games[5]), k.release();
      },
      "chose F, tapped B"},
+    {"a mouse's wheel scrolls it by 20 a notch, as far as there are rows",
+     [](Kit& k) {
+         for (const int notches : {3, 9, -1}) {
+             k.stage.wheel({600, 90}, notches), k.stage.tick();
+             k.say(std::to_string(int(k.list.position())));
+         }
+     },
+     "rests, 60, rests, 120, rests, 100"},
     {"an item that is replaced raises nothing",
      [](Kit& k) { k.list.select(2), k.list.replace(2, k.games[5]), k.say(k.list.row(2)->label()); }, "chose C, F"},
     {"new items drop the choice", [](Kit& k) { k.list.select(2), k.list.items({k.games[1]}); }, "chose C, none"},

@@ -8,7 +8,8 @@
 
 namespace {
 constexpr double dragFrom = 10;  // how far a finger may tremble before it scrolls
-constexpr int forgotten = 4;     // ticks: a finger that has rested so long gives no speed
+constexpr double wheelStep = 20;
+constexpr int forgotten = 4;  // ticks: a finger that has rested so long gives no speed
 
 Rect widened(const Rect& r, double by) { return {r.x - by, r.y - by, r.width + 2 * by, r.height + 2 * by}; }
 }  // namespace
@@ -238,6 +239,22 @@ void Scroller::end() {
     state->motion.release(rested ? 0 : state->speed);
     state->finger = -1;
     state->drags = State::nothing;
+}
+
+// What rests on whole pages turns to the next, one at a time.
+bool Scroller::wheeled(int notches) {
+    if (reach() == 0) return false;
+    if (state->finger >= 0) return true;
+    if (state->snaps) {
+        scrollTo(std::clamp(page() + (notches > 0 ? 1 : -1), 0, pages() - 1));
+        return true;
+    }
+    stop();
+    state->motion.put(position() + notches * wheelStep);
+    state->live = true;
+    place();
+    scrolled();
+    return true;
 }
 
 void Scroller::plain() {

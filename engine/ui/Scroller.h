@@ -1,4 +1,4 @@
-// A window on something larger, moved by a finger or its bar. Whatever stands in `content()` scrolls.
+// A window on something larger, moved by a finger, its bar or a mouse's wheel. Whatever stands in `content()` scrolls.
 #pragma once
 
 #include "engine/ui/Control.h"
@@ -20,7 +20,7 @@ public:
     explicit Scroller(Axis = Axis::down);
     ~Scroller() override;
 
-    Signal<> scrolled;     // by drags and scrollTo; clamping is silent
+    Signal<> scrolled;     // by drags, the wheel and scrollTo; clamping is silent
     Signal<> scrollEnded;  // it has come to rest
 
     Group& content();
@@ -49,6 +49,7 @@ protected:
     Size measure(Size given) const override;
     void layOut() override;
     void touched(std::span<const Touch>) override;
+    bool wheeled(int notches) override;
     virtual Size contentSize() const;
     virtual void moved() {}  // what is seen has changed, for whatever reason
     Rect seen() const;       // the part of the content in the window
