@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "tour/slots/Painting.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
@@ -156,7 +157,7 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
         const Texture face = assets.gameAssetsManager.texture(picked);
         std::string faded;
         eachVisible<Image>(panel, [&](const Image& card) {
-            if (card.texture() == face && card.tone().brightness < 0) faded = picked + " is faded, though he picked it";
+            if (card.texture() == face && Painting(card).inShade()) faded = picked + " is faded, though he picked it";
         });
         return faded;
     }

@@ -6,6 +6,15 @@
 
 Painting::Painting(const Node& node) { Renderer(canvas).draw(node, Stage::size, 1); }
 
+// By a colour or by a tone.
+bool Painting::inShade() const {
+    return std::ranges::any_of(canvas.vertices(), [](const Vertex& corner) {
+        const auto part = [&](int byte) { return corner.paint >> 8 * byte & 255; };
+        constexpr int red = 0, alpha = 3, brightness = 5, usual = 128;
+        return part(red) < part(alpha) || part(brightness) < usual;
+    });
+}
+
 bool Painting::covers(const Area& cell, const Texture& with) const {
     const Point middle{cell.x + cell.width / 2, cell.y + cell.height / 2};
     const auto vertices = canvas.vertices();

@@ -10,6 +10,7 @@ public:
     explicit Painting(const Node&);
 
     bool covers(const Area& cell, const Texture& with = {}) const;  // its middle
+    bool inShade() const;                                           // white would be grey there
 
 private:
     Canvas canvas;
