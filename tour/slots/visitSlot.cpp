@@ -214,6 +214,9 @@ private:
         const SlotBet usual = bet;
         const Money stake = *std::next(std::find(stakes.begin(), stakes.end(), usual.stake));
         const bool selects = bar->has(Role::lineMinus);
+        for (const auto& [less, more] : {std::pair{Role::lineMinus, Role::linePlus}, {Role::betMinus, Role::betPlus}})
+            visit.must(!bar->has(less) || bar->button(less).x() < bar->button(more).x(),
+                       "what raises the bet stands at the left of what lowers it");
         tap(bar->button(Role::betPlus));
         world.heard.clear();
         if (selects) tap(bar->button(Role::lineMinus)), judgeLines(usual.lines - 1, slots::Event::lineDown);
@@ -330,7 +333,7 @@ private:
                            "a guess sounds as if it had ended otherwise");
         if (outcome == "win") {
             world.run(0.4);
-            judgeColour();
+            judgeChoices();
             if (spec.doubleUp.higher()) stakeAgain(*panel, judge);
             takeDoubled(*panel);
         }
@@ -349,13 +352,19 @@ private:
         judge.answered(guessed);
     }
 
-    // Only the button's picture tells him which colour he bets on.
-    void judgeColour() const {
+    // Only their pictures tell him which colour or suit he bets on: "btnRed", "btn_spade".
+    void judgeChoices() const {
         const auto* table = spec.doubleUp.guess();
-        const std::string_view button = table ? table->choices.front().button.up.key : "";
-        const std::string card = textOf(field(guessed, "result", "card"));
-        if (card.size() == 2 && (button.ends_with("ed") || button.ends_with("lack")))
-            visit.must(button.ends_with("ed") == (card[1] == 'H' || card[1] == 'D'), "he wins by the other colour");
+        if (!table || table->guessesSide()) return;
+        for (const slots::GuessTable::Choice& choice : table->choices) {
+            const std::string_view button = choice.button.up.key;
+            const char first = button[button.starts_with("btn_") ? 4 : 3];
+            visit.must(std::toupper(first) == choice.response[0],
+                       std::string(button) + " bets on " + std::string(choice.response));
+        }
+        const char suit = textOf(field(guessed, "result", "card")).at(1);
+        visit.must((table->choices.front().response == "R") == (suit == 'H' || suit == 'D'),
+                   "he wins by the other colour");
     }
 
     void takeDoubled(DoubleUpPanel& panel) {
