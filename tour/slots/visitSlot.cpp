@@ -12,6 +12,7 @@
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
 #include "client/widget/slot/TotalWin.h"
+#include "engine/sound/Mixer.h"
 #include "engine/ui/Alert.h"
 #include "operator/slots/SlotMachine.h"
 #include "records/skins/BrandSkins.h"
@@ -150,6 +151,10 @@ private:
         const auto* panel = world.find<TotalWin>();
         const std::string total = panel ? textAt(*panel, spec.total.total.at) : "";  // an award's has another place
         totals.tick(world, total.empty() ? std::nullopt : std::optional(amountIn(total)));
+        if (before == Phase::landing && phase != before)  // by then the bar of free games has left
+            eachVisible<Text>(*slot, [&](const Text& text) {
+                visit.must(!text.text().starts_with('x'), "a paid spin is told to pay " + text.text());
+            });
         if (!drawing) return;
         visit.must(slot->playfield().frames.framed().empty(), "cells of the last result stay in frames");
         for (const auto& child : slot->children())
@@ -302,6 +307,9 @@ private:
         world.server.play({.action = action("draw"), .status = "error", .error = "invalid_action"});
         tap(bar->button(Role::spin));
         confirm("a refused spin");
+        for (const auto& channel : Mixer::device().playing())
+            visit.must(channel->times < endless / 2 || !assets.soundManager.isSfxPlaying(channel->pcm->name),
+                       "a refused spin sounds for ever: " + channel->pcm->name);
         visit.must(idle(), "a refused spin leaves the controls off");
         visit.must(slot->playfield().reels.window() == window, "a refused spin changes the reels");
         if (spec.controls.stakeBack) settled("a refused spin", balance());
@@ -520,6 +528,16 @@ private:
 
     // ---- a round
 
+    // That of free games or a bonus, as its name tells, ends with them, unless the record leaves it to the next spin.
+    void judgeMusic() const {
+        if (std::ranges::count(spec.cues, slots::Event::freeOver, &slots::Cue::event) == 0) return;
+        for (const auto& channel : Mixer::device().playing()) {
+            const std::string& name = channel->pcm->name;
+            const bool usual = name.find("free") == name.npos && name.find("bonus") == name.npos;
+            visit.must(usual || !assets.soundManager.isBgSndPlaying(name), name + " goes on when that is over");
+        }
+    }
+
     SlotJudge draw(const std::string& outcome) {
         const Money before = balance();
         world.server.play({.action = action("draw"), .outcome = outcome});
@@ -528,6 +546,7 @@ private:
         for (const Money stake : {bet.stake, bet.total})
             visit.must(world.sees(world.written(stake), in(*bar)),
                        outcome + ": the bar doesn't tell the stake of " + world.written(stake));
+        judgeMusic();
         tap(bar->button(Role::spin));
         visit.must(drawn.contains("game"), outcome + " isn't drawn");
         visit.must(header->getCredit() == before - bet.total,
