@@ -32,7 +32,8 @@ public:
             round(outcome);
         lastResult();
         if (has(Do::rebet)) rebet();
-        refusal();
+        refusal(Do::start);
+        if (has(Do::automatic)) refusal(Do::automatic);
         latePreparedRound();
         newGameDuringCount();
         if (has(Do::automatic)) automatic();
@@ -110,10 +111,10 @@ private:
         player.press(Do::clear);
     }
 
-    void refusal() {
+    void refusal(Do draws) {
         stake();
         world.server.play({.action = std::string(spec.requests.draw), .status = "error", .error = "invalid_params"});
-        player.press(Do::start);
+        player.press(draws);
         world.run(1);
         visit.must(world.tap("OK"), "a refusal isn't told");
         world.run(1);
