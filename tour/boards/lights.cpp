@@ -3,6 +3,7 @@
 #include "client/screens/board/replies.h"
 #include "client/widget/board/lights/Arena.h"
 #include "client/widget/board/lights/FightSlot.h"
+#include "client/widget/board/lights/Journey.h"
 #include "client/widget/board/lights/LampRing.h"
 #include "client/widget/board/lights/ResultPlate.h"
 #include "tour/boards/BoardPlay.h"
@@ -80,7 +81,7 @@ public:
         insist(explained || (arena ? !announced() : kind != "multiplier" && kind != "multiwin"),
                kind + " is told otherwise");
         insist(!announced() || player.world.hears(kind == "jackpot" ? "jackpotS" : kind), kind + " isn't called out");
-        if (arena) judgeBattle();
+        if (arena) judgeBattle(), judgeLand();
         if (!arena || kind == "jackpot") return;
         const std::string side = result.at("winbtp"), voice = side == "B" ? "banker" : side == "P" ? "player" : "tie";
         insist(player.world.hears("result_" + voice) && player.world.hears(textOf(result.at("normal_winlight"))),
@@ -137,6 +138,13 @@ private:
                "the wrong foe comes");
         insist(kind == "normal" ? bossPose == "win" && heroPose == "lose" : bossPose == "lose",
                "the wrong one wins the battle");
+    }
+
+    void judgeLand() const {
+        const Node& strip = *player.world.find<boards::Journey>()->children().front()->children().front();
+        const double before = strip.x();
+        player.world.run(1. / ticksPerSecond);
+        insist(strip.x() - before < 5, "the land goes on rushing past the hero");
     }
 
     BoardPlayer& player;
