@@ -83,10 +83,12 @@ std::string latestMarks(const TablePlayer& player) {
     return spaced(marks);
 }
 
+// The newest are this round's, wherever the list has them.
 std::string redsListed(const Json& game) {
+    const auto redsIn = [](const Json& thrown) { return std::to_string(std::ranges::count(thrown.dump(), 'R')); };
     std::vector<std::string> reds;
-    for (const Json& thrown : game.at("lastresult") | std::views::take(throwsSeen))
-        reds.push_back(std::to_string(std::ranges::count(thrown.dump(), 'R')));
+    for (const Json& thrown : game.at("lastresult") | std::views::take(throwsSeen)) reds.push_back(redsIn(thrown));
+    if (game.contains("result")) reds.front() = redsIn(game.at("result").at("winsedie"));
     return spaced(reds);
 }
 
