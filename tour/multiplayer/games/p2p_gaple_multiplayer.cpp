@@ -11,6 +11,7 @@ public:
 
 private:
     void beReady() override {
+        lastIncomes = field(table(), "incomes");
         for (const Json& seat : table().at("seats"))
             visit.must(seat.at("status") == int(Presence::ready) || flagOf(field(table(), "playing")) ||
                            !world.sees(translate("ready"), before(seat.at("seatindex"))),
@@ -97,6 +98,8 @@ private:
         world.run(0.1);
         visit.must(atTable() && !world.find<Alert>(), "he can leave in mid-round");
         const Json& match = table().at("match");
+        visit.must(lastIncomes.is_null() || entryOf(lastIncomes, match.at("bankerseat")).at("income") > 0,
+                   "another begins than has won the last hand");
         std::map<std::string, Laid> tips;
         for (const Json& one : match.at("chain")) {
             const Laid laid{&tileNamed(one.at("card")), one.at("card")};
@@ -120,6 +123,8 @@ private:
                        tile + " looks as if it fitted, or didn't");
         if (table().at("match").at("chain").size() > 16) visit.shot("chain");
     }
+
+    Json lastIncomes;
 };
 
 void visit(Visit& visit) { GapleVisit(visit).play(); }
