@@ -65,6 +65,20 @@ TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
         both.merge(covered[other]);
         EXPECT_TRUE(covered[one].empty() || both.size() == static_cast<std::size_t>(numbers)) << one;
     }
+
+    // A chip on a border or a corner bets on the numbers that meet there.
+    std::map<std::string, Area> places;
+    for (const auto& row : GetParam()->areas)
+        for (std::size_t i = 0; i < row.ids.size(); ++i) places[row.ids[i]] = boxOf(row, i);
+    const auto meet = [](const Area& one, const Area& other) {
+        constexpr double apart = 2;
+        return one.x <= other.x + other.width + apart && other.x <= one.x + one.width + apart &&
+               one.y <= other.y + other.height + apart && other.y <= one.y + one.height + apart;
+    };
+    for (const auto& [id, at] : places)
+        for (const int number : pockets)
+            EXPECT_TRUE(covered[id].contains(number) || !meet(at, places.at("single_" + std::to_string(number))))
+                << id << " touches " << number;
 }
 
 TEST_P(RouletteTest, RemembersBetsAndResultsAndRefusesWhatTheTableDoesNotTake) {
