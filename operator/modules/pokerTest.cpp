@@ -65,6 +65,20 @@ TEST_F(PokerTest, CountsNoGuessTwiceAlthoughTheIdsStay) {
     EXPECT_EQ(gained(), 300);
 }
 
+// As the panel tells him.
+TEST_F(PokerTest, PaysBigFromAnEightAndSmallUpToASix) {
+    begin("5S 6H 7D 8C 9S KH 2D");
+    Json guess{{"matchid", match}, {"bonusid", draw().at("game").at("bonusid")}};
+    for (int doubled = 0; doubled < 30; ++doubled) {
+        const bool big = doubled % 2 == 0;
+        guess["response"] = big ? "B" : "S";
+        server.play({.action = "playbonus", .outcome = "win"});
+        ask("initbonus", guess, "bonus");
+        const std::string card = ask("playbonus", guess, "bonus").at("game").at("result").at("card");
+        EXPECT_NE(std::string(big ? "89TJQK" : "A23456").find(card[0]), std::string::npos) << card;
+    }
+}
+
 TEST_F(PokerTest, WantsFiveFlagsForItsHolds) {
     game = "poker_bellorvan";
     match = ask("dealpoker", {{"betstake", 100}, {"ptype", "pointa"}}).at("game").at("matchid");
