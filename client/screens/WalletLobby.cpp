@@ -14,7 +14,8 @@
 
 namespace {
 
-// The server calls nobody out of a round. But he may have begun one since the lobby asked: then it calls again.
+// The server calls nobody out of a round. But he may have begun one since the lobby asked, or not yet have seen how his
+// last has ended.
 bool mayBeInRound(int creditWrites) {
     const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
     return global.credit.writes != creditWrites || (game && game->keepsPlayer());
@@ -54,6 +55,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
 }
 
 void WalletLobby::shown() {
+    treasureWaits = false;
     if (!built) return;
     resume();
     refresh.back();
@@ -103,7 +105,8 @@ void WalletLobby::lobbyUpdate(const Json& reply, int creditWrites) {
         global.updateGameInfo(*news.lists);
     } else if (news.game && covered()) {
         global.updateGameInfo({*news.game});
-        if (calls.treasureBox && news.treasureBox && !mayBeInRound(creditWrites)) openBonus(treasureBoxBonus, scope());
+        treasureWaits = treasureWaits || (calls.treasureBox && news.treasureBox);
+        if (treasureWaits && !mayBeInRound(creditWrites)) openBonus(treasureBoxBonus, scope());
     } else if (news.action == "wlobby") {
         showHome(news);
     }

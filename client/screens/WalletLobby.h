@@ -42,4 +42,5 @@ private:
     LobbyRefresh refresh;
     LobbyUtil totalBalance;
     bool built = false;
+    bool treasureWaits = false;  // until he may leave his game: the server calls seldom
 };
