@@ -35,4 +35,9 @@ void showMessage(std::string_view title, std::string_view message, Fn confirmed)
 
 void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code), afterError(code)); }
 
-Fn afterError(std::string_view code) { return code == "unknown_session" ? loginAgain : Fn{}; }
+Fn afterError(std::string_view code) {
+    if (code != "unknown_session") return {};
+    return [over = global.sessionKey] {
+        if (global.sessionKey == over) loginAgain();  // otherwise a link has begun another meanwhile
+    };
+}

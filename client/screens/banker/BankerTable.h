@@ -18,6 +18,7 @@ public:
     explicit BankerTable(const BankerSpec&);
 
     Box& box(Name id) { return game->box(id); }
+    bool keepsPlayer() const override { return !betting || AllGame::keepsPlayer(); }
 
 private:
     void gameStart(const Json& reply) override;

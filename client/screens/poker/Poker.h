@@ -14,6 +14,8 @@ class Poker : public AllGame {
 public:
     explicit Poker(const PokerSpec&);
 
+    bool keepsPlayer() const override { return !state.idle() || AllGame::keepsPlayer(); }
+
 private:
     void gameStart(const Json& reply) override;
     void showBalance() override;
