@@ -154,7 +154,9 @@ void WalletTransfer::confirm() {
         ofPlatforms()
             ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", from}, {"to", to}, {"amount", amount}}
             : Json{{"ptype", "pointa"}, {"fromwallet", from}, {"towallet", to}, {"amount", amount}};
-    const auto heard = [this, sent = chosen](const Json& reply) { return transferResult(reply, sent), true; };
+    const auto heard = [this, sent = chosen, writes = global.credit.writes](const Json& reply) {
+        return transferResult(reply, sent, writes), true;
+    };
     cashier.ask(
         "lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
         {.waits = [this] { changed(); }, .heard = heard, .unsure = [this, sent = chosen] { unanswered(sent); }});
@@ -171,13 +173,14 @@ void WalletTransfer::unanswered(const Choice& sent) {
     changed();
 }
 
-void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
+void WalletTransfer::transferResult(const Json& reply, const Choice& sent, int creditWrites) {
     const Json& records = recordsIn(reply);
     if (succeeded(reply)) {
         for (Wallet& wallet : wallets_)
             if (field(records, wallet.name).is_object()) takeFigures(wallet, field(records, wallet.name));
         chosen.amount = 0;
-        if (rules.writesCredit) {
+        // In a game that he has gone into meanwhile, a newer one may have been told.
+        if (rules.writesCredit && global.credit.writes == creditWrites) {
             global.credit = numberOf(field(reply, "user", "credit"), global.credit);
             lobbyInfo.updateLobbyCredit();
         }
