@@ -3,7 +3,6 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/messages.h"
 #include "engine/device/Device.h"
@@ -45,17 +44,23 @@ void LobbyUtil::checkLobbyRefresh(const LobbyNews& news, int creditWrites) {
 }
 
 void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
-    asking.renew();
-    apiManager2(asking).callAPI("lobby", "thirdparty",
-                                [refreshed = std::move(refreshed), writes = global.credit.writes](const Json& reply) {
-                                    const std::string status = textOf(field(reply, "status"));
-                                    if (status == "ok") {
-                                        checkLobbyRefresh(LobbyNews(reply), writes);
-                                        global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit),
-                                                           writes);
-                                        lobbyInfo.updateLobbyCredit();
-                                    }
-                                    if (status != "critical") refreshed();
-                                },
-                                {{"ptype", "pointa"}, {"action", "getwalletbalance"}});
+    closeTotalBalanceApi();
+    const auto answered = [this, number = calls, refreshed = std::move(refreshed),
+                           writes = global.credit.writes](const Json& reply) {
+        if (number < calls) return announce(LobbyNews(reply));  // the server tells of a top-up only once
+        const std::string status = textOf(field(reply, "status"));
+        if (status == "ok") {
+            checkLobbyRefresh(LobbyNews(reply), writes);
+            global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit), writes);
+            lobbyInfo.updateLobbyCredit();
+        }
+        if (status != "critical") refreshed();
+    };
+    latest = apiManager2(scope);
+    latest->callAPI("lobby", "thirdparty", answered, {{"ptype", "pointa"}, {"action", "getwalletbalance"}});
+}
+
+void LobbyUtil::closeTotalBalanceApi() {
+    ++calls;
+    if (latest) latest->sendNoMore();
 }

@@ -1,16 +1,18 @@
 // What lobbies share in keeping their player up to date. Ends with its lobby.
 #pragma once
 
+#include "client/manager/apiManager.h"
 #include "client/util/LobbyNews.h"
 #include "engine/motion/Scope.h"
 
 #include <functional>
+#include <optional>
 
 class Node;
 
 class LobbyUtil {
 public:
-    explicit LobbyUtil(Scope& lobby) : asking(lobby) {}
+    explicit LobbyUtil(Scope& lobby) : scope(lobby) {}
 
     static void startMusic();  // from its first piece
     static void stopMusic();
@@ -26,8 +28,10 @@ public:
     // The player's money in all wallets together; then `refreshed`, which asks again in time, unless the session is
     // over. A newer request replaces the one before.
     void loadTotalBalance(std::function<void()> refreshed);
-    void closeTotalBalanceApi() { asking.renew(); }
+    void closeTotalBalanceApi();
 
 private:
-    Scope asking;
+    Scope scope;
+    int calls = 0;
+    std::optional<apiManager> latest;
 };

@@ -52,10 +52,12 @@ TEST(LobbyUtil, OnlyTheNewestRequestCountsAndNeverOverANewerBalance) {
     EXPECT_EQ(heard, "second");
     EXPECT_EQ(global.credit, 300);
 
+    player.server.answer("thirdparty", {{"transaction", {{"type", "topup"}, {"amount", 5000}}}});
     util.loadTotalBalance([&] { heard += "third"; });
     util.closeTotalBalanceApi();
     player.stage.run(5);
     EXPECT_EQ(heard, "second");
+    EXPECT_EQ(all<Alert>(player.stage.root()).size(), 1u) << "the server tells of a top-up only once";
 }
 
 }  // namespace
