@@ -4,8 +4,10 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 #include "client/widget/lobby/enterGame.h"
+#include "client/widget/lobby/LiveRooms.h"
 #include "client/widget/slot/ControlBar.h"
 #include "client/widget/slot/GuidePager.h"
+#include "client/widget/wallet/WalletWindow.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
@@ -328,6 +330,26 @@ TEST(Session, OpensNoPageOverAGameThatWasBegunMeanwhile) {
     he.world.run(15);
     EXPECT_EQ(he.world.screen(), "slot_velmoriad");
     EXPECT_TRUE(he.world.browsed.empty());
+}
+
+TEST(Session, OpensOnlyTheLiveRoomThatThePlayerHasChosenLast) {
+    Guest he("pellory");
+    const auto closeWallets = [&] {
+        he.world.find<WalletWindow>()->dispose();
+        he.world.run(0.1);
+    };
+    closeWallets();
+    EXPECT_TRUE(he.world.tapPicture(brandOf("pellory").skins->stackedLobby->bar.live.up.key));
+    he.world.run(1);
+    closeWallets();
+    auto& rooms = *he.world.find<List<Platform>>();
+    he.world.server.play({.action = "thirdparty", .delay = 5s});
+    for (const int row : {0, 1}) {
+        EXPECT_TRUE(he.stage.tap(*rooms.row(row)));
+        he.world.run(0.5);
+    }
+    he.world.run(8);
+    EXPECT_EQ(he.world.browsed, std::vector{he.world.server.address() + "/page/live/" + rooms.items()[1]->code});
 }
 
 TEST(Session, TellsOfATopUpThoughThePlayerTurnsToAnotherTab) {

@@ -74,10 +74,10 @@ void LiveRooms::play(const Platform& platform) {
     Node& tile = *rooms.list().row(rooms.list().selectedIndex());
     createLoadingMc(tile);
     askPlatforms(scope(), {{"action", "playgame"}, {"platform", platform.code}},
-                 [this, link = NodeLink(&tile)](const Json& reply) {
+                 [this, link = NodeLink(&tile), number = ++choices](const Json& reply) {
                      if (link.get()) removeLoadingMC(*link.get());
-                     // Not over a game that he has begun meanwhile.
-                     if (const Json& url = field(reply, "response", "url"); url.is_string() && stage())
-                         device::openUrl(textOf(url));
+                     // Not over a game that he has begun meanwhile, nor over another room.
+                     const Json& url = field(reply, "response", "url");
+                     if (url.is_string() && stage() && number == choices) device::openUrl(textOf(url));
                  });
 }

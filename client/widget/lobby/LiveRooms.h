@@ -30,4 +30,5 @@ private:
     const PlatformsSkin& skin;
     Scope asking;
     PagedTileList<Platform>& rooms;
+    int choices = 0;  // the last one counts
 };
