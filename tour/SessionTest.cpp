@@ -387,4 +387,20 @@ TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     }
 }
 
+// He presses SAVE and the way out right after.
+TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
+    Guest he("crestel");
+    const ProfileSettingsSkin& settings = *brandOf("crestel").skins->profileSettings;
+    EXPECT_TRUE(he.world.tapPicture(brandOf("crestel").skins->roomLobby->home.settings.up.key));
+    he.world.run(0.7);
+    EXPECT_TRUE(he.world.tapPicture(settings.rename.edit.key));
+    he.stage.key({.text = "Bintang8"});
+    he.world.run(0.1);
+    he.world.server.play({.action = "nickname", .delay = 2s});
+    EXPECT_TRUE(he.world.tapPicture(settings.rename.save.key));
+    he.world.tapPicture(settings.close.up.key);
+    he.world.run(4);
+    EXPECT_EQ(global.username, "Bintang8");
+}
+
 }  // namespace

@@ -34,16 +34,16 @@ void PasswordForm::coverFor(Node& opener) {
 }
 
 void PasswordForm::confirm() {
-    if (!touchable()) return;  // a second finger
+    if (popUp.touchAsOne()) return;  // a second finger
     const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());
     if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());
 
-    touchable(false);
+    popUp.touchAsOne(true);
     stage()->focus(nullptr);  // the return key would send it once more
     apiManager(scope()).callAPI("lobby", "updatepassword",
                                 [this](const Json& reply) {
-                                    touchable(true);
+                                    popUp.touchAsOne(false);
                                     if (!succeeded(reply)) return;
                                     forgetLogin();
                                     showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));

@@ -1,4 +1,5 @@
-// What every form for a new password does, however it looks. It can't be touched until the server has answered.
+// What every form for a new password does, however it looks. Until the server has answered, neither it nor the pop-up
+// that it is part of can be touched.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -11,7 +12,7 @@ public:
 
 protected:
     // Whether the new password and its repetition are the same is judged here, or left to the server.
-    explicit PasswordForm(bool compares) : compares(compares) {}
+    explicit PasswordForm(bool compares, Node* popUp = nullptr) : compares(compares), popUp(popUp ? *popUp : *this) {}
 
     void confirm();
     virtual void changed() { dispose(); }
@@ -20,5 +21,6 @@ protected:
 
 private:
     const bool compares;
+    Node& popUp;
     Scope::Hold covered;
 };

@@ -87,12 +87,12 @@ void RenamePane::save() {
         name->text(global.username);
         return edit(false);
     }
-    touchable(false);
+    popUp.touchAsOne(true);
     stage()->focus(nullptr);  // the return key would send it once more
     createLoadingMc(*this);
     const auto saved = [this, wanted](const Json& reply) {
         removeLoadingMC(*this);
-        touchable(true);
+        popUp.touchAsOne(false);
         if (!succeeded(reply)) return;
         global.username = wanted;
         lobbyInfo.updateLobbyCredit();

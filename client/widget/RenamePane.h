@@ -1,4 +1,5 @@
-// The player's nickname with a button that lets him edit it, and then save it.
+// The player's nickname with a button that lets him edit it, and then save it. Nothing in its pop-up can be touched
+// until the server has answered.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -10,7 +11,7 @@ class TextInput;
 
 class RenamePane : public Node {
 public:
-    explicit RenamePane(const RenameSkin& skin) : skin(skin) {}
+    RenamePane(const RenameSkin& skin, Node& popUp) : skin(skin), popUp(popUp) {}
 
     void setHidesInEditing(Node& group) { hidesInEditing = &group; }
 
@@ -24,6 +25,7 @@ private:
     void save();
 
     const RenameSkin& skin;
+    Node& popUp;
     Node* hidesInEditing = nullptr;
     TextInput* name = nullptr;
     Node *editBtn = nullptr, *saveBtn = nullptr;

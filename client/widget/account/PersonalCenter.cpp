@@ -22,7 +22,7 @@ void PersonalCenter::build() {
     constexpr double boardEdge = 10;
     pages->clipRect(Rect{x + boardEdge, y, width - 2 * boardEdge, height});
     buildPersonalPage(pages->page("center", std::make_unique<Node>()));
-    pages->page("pwd", std::make_unique<Node>()).make<PwdReset>(skin.form).at(skin.formAt.x, skin.formAt.y);
+    pages->page("pwd", std::make_unique<Node>()).make<PwdReset>(skin.form, this).at(skin.formAt.x, skin.formAt.y);
 
     putTab(skin.personal);
     putTab(skin.password);

@@ -6,7 +6,7 @@
 
 class PwdReset : public PasswordForm {
 public:
-    explicit PwdReset(const PasswordSkin& skin) : PasswordForm(false), skin(skin) {}
+    explicit PwdReset(const PasswordSkin& skin, Node* popUp = nullptr) : PasswordForm(false, popUp), skin(skin) {}
 
     static void open(Node& opener, const PasswordSkin&);  // its window grows in the middle of the stage
 

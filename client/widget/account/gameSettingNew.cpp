@@ -35,7 +35,7 @@ void gameSettingNew::buildDetails() {
     shrinkToBox(put(rows, skin.account, ExtraInfo::usr_name));
     putSwitch(rows, skin.music, SoundKind::bg);
     putSwitch(rows, skin.effects, SoundKind::sfx);
-    details->make<RenamePane>(skin.rename).setHidesInEditing(rows);
+    details->make<RenamePane>(skin.rename, *this).setHidesInEditing(rows);
 }
 
 void gameSettingNew::showAvatars(bool on) {
