@@ -266,6 +266,14 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     }
 }
 
+TEST(Session, StartsWithTheSessionThatIsHandedOverThoughThePlayerIsRemembered) {
+    Guest he("harnock");
+    const std::string session = he.world.server.openSession("mira");
+    he.world.restart();
+    device::launched("sessionKey=" + session);
+    EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_harnock"; }, 30));
+}
+
 TEST_F(PlayerTest, IsLoggedInAgainAtTheNextStart) {
     world.restart();
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));

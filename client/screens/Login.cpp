@@ -73,7 +73,9 @@ Login::Login(const LoginSkin& skin) : skin(skin) {}
 
 void Login::build() {
     const int row = restore();
-    const bool pending = skin.autoLogin && autoLogin();
+    // To log in would end the session that is about to be handed over.
+    const bool handedOver = skin.launch != Launch::None && device::launchWaits();
+    const bool pending = skin.autoLogin && !handedOver && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());
     if (skin.launch != Launch::None)
         device::onLaunch(scope(), [this](const std::string& argument) { invoke(argument); });

@@ -64,4 +64,6 @@ void launched(std::string arguments) {
     listener(arguments);
 }
 
+bool launchWaits() { return launch.early.has_value(); }
+
 }  // namespace device

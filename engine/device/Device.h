@@ -23,4 +23,5 @@ extern Signal<> deactivated, activated;  // only sound reacts; ticks go on while
 // Launch arguments reach a late subscriber once, those of the first launch included.
 void onLaunch(Scope&, std::function<void(const std::string& arguments)>);
 void launched(std::string arguments);  // called by the window
+bool launchWaits();                    // for a subscriber
 }  // namespace device
