@@ -160,6 +160,7 @@ void Table::request(LineId line, const std::string& event, const Json& data, Clo
     Person* person = personOn(line);
     if (!person) return;
     if (event == ask::buy) return buy(*person, data);
+    if (event == ask::look) return tell(*person, news::status, {{"seatindex", person->seat}});
     hear(*person, event, data);
 }
 

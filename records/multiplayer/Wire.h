@@ -10,6 +10,7 @@ namespace multiplayer {
 // What a player's client asks of its table.
 namespace ask {
 inline constexpr Name join = "join", ping = "ping", buy = "buy", ready = "ready", act = "act";
+inline constexpr Name look = "look";  // tells him his table anew, and changes nothing
 inline constexpr Name bank = "call", shoot = "shoot", hit = "hit";  // to hold the bank; with a cannon, and what it has hit
 }  // namespace ask
 

@@ -97,6 +97,28 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     EXPECT_NEAR(double(table->told().at("turn").at("left").get<std::int64_t>()), double(ends - now()), 200);
 }
 
+// He may wake up with the news of a hand that has ended since.
+TEST(SleepAtATable, AsksForNoFurtherHand) {
+    Stage stage;
+    const char* game = "p2p_gaple_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    bool dealt = false;
+    world.lines.spoil = [&](std::string& mail) {
+        std::istringstream messages(std::exchange(mail, {}));
+        for (std::string text; std::getline(messages, text); mail += text + '\n') {
+            Json message = Json::parse(text);
+            dealt |= message["event"] == multiplayer::news::deal;
+            if (message["event"] != multiplayer::news::bought) continue;
+            message["data"]["table"].update({{"status", "playing"}, {"playing", true}, {"turn", {{"id", 1}}}});
+            text = message.dump();
+            stage.ticker().drop(8);
+        }
+    };
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    world.run(30);
+    EXPECT_FALSE(dealt);
+}
+
 TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     Stage stage;
     const char* game = "casino_doudizhu_multiplayer";

@@ -85,10 +85,7 @@ void ServerTable::touched(std::span<const Touch> touches) {
 // What has come while the device slept tells of more time than is left. Whoever is back is told anew.
 void ServerTable::noticeSleep() {
     const Moment slept = sleptSoFar();
-    if (slept - std::exchange(sleptBefore, slept) < ticksPerSecond) return;
-    visit.motion().after(0, [this] {
-        if (newest.playing && !playedFor()) send(ask::ready);
-    });
+    if (slept - std::exchange(sleptBefore, slept) >= ticksPerSecond) send(ask::look);
 }
 
 void ServerTable::receive(const Message& message) {
