@@ -96,10 +96,16 @@ void Slot::connectButtons() {
     });
 }
 
-void Slot::guideDisplay() {
-    const bool open = !gameGuide->visible();
+// Rules that a stage has covered since they were opened come up again.
+bool Slot::turnGuide() {
+    const bool open = !stage()->reachable(*gameGuide);
     gameGuide->visible(open);
     if (open) gameGuide->raise();
+    return open;
+}
+
+void Slot::guideDisplay() {
+    const bool open = turnGuide();
     cues.cue(open ? Event::guideOpened : Event::guideClosed);
     if (spec.guide.music.empty()) return;
     if (open)

@@ -78,6 +78,7 @@ protected:
     Money stake() const { return opened.stakes[opened.stake]; }
 
     GuidePager& guide() { return *gameGuide; }
+    bool turnGuide();    // shows it, or hides it where it is seen; false: it is hidden now
     void restartGame();  // the next automatic spin, or all controls back
     Mode mode() const { return state.mode; }
     void mode(Mode next) { state.mode = next; }  // in a feature: how play goes on after it

@@ -1,6 +1,7 @@
 // The games whose bonus comes before their free games: mornavelle, gorsaline, yennavor and emberlund.
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/TotalWin.h"
@@ -74,6 +75,19 @@ TEST_F(BonusFirstTest, NinjasArePickedUpToTheServersNumber) {
         stage.runFor(1.1);
         secondsToIdle();
         EXPECT_EQ(header->getCredit(), balance - 40);
+    }
+}
+
+TEST_F(BonusFirstTest, RulesThatTheStageHasCoveredComeUpAtTheFirstPress) {
+    open("slot_mornavelle");
+    Node& rules = *firstIn<GuidePager>(*screen);
+    play(draw(balance, staged(spin(20), 50, {"x1"}, 1)));
+    for (const bool shown : {true, true, false}) {
+        gameInfo.guideDisplay();
+        stage.run(2);
+        EXPECT_EQ(stage.reachable(rules), shown);
+        ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
+        stage.run(2);
     }
 }
 

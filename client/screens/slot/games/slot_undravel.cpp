@@ -11,10 +11,7 @@ public:
 
 private:
     // The header's button leaves the music on, unlike the guide's own.
-    void guideDisplay() override {
-        guide().visible(!guide().visible());
-        if (guide().visible()) guide().raise();
-    }
+    void guideDisplay() override { turnGuide(); }
 
     // Behind an item prize her song isn't repeated.
     const slots::WinSound* winSound() const override {
