@@ -72,6 +72,8 @@ extern const SlotSpec slot_dormelinScreen{
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::intro, "slot_dormelin_bonusTxtAppear"},
+             musicOf(Event::freeMusic, "slot_dormelin_guide&gamble_bgMusic", Stop::itself),
+             musicOf(Event::freeMusic, "slot_dormelin_bgMusic", Stop::itself),
              musicOf(Event::freeMusic, "slot_dormelin_freegame_bgMusic"),
              spinOf(Event::freeSpin, "slot_dormelin_StartSpin", "slot_dormelin_spinning"),
              {Event::freeOver, "", Stop::music},

@@ -91,6 +91,8 @@ extern const SlotSpec slot_galdriftScreen{
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::freeMusic, "", Stop::effects},
+             musicOf(Event::freeMusic, "slot_galdrift_gameGuideBGmusic", Stop::itself),
+             musicOf(Event::freeMusic, "slot_galdrift_bgMusic", Stop::itself),
              {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin_reels", .music = true},  // beside the hero's own
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_galdrift_gameGuideBGmusic", Stop::music),

@@ -74,6 +74,7 @@ extern const SlotSpec slot_ulvarineScreen{
              countEnds, {Event::cashCounted, "", Stop::effects}, {Event::freeTotal, "", Stop::effects},
              jackpotFanfare,
              {Event::bonus, "", Stop::effects},
+             musicOf(Event::freeMusic, "slot_ulvarine_bgMusic", Stop::itself),
              musicOf(Event::freeMusic, "slot_ulvarine_freeGameMusic"),
              spinOf(Event::freeSpin, "slot_ulvarine_startSpin", "slot_ulvarine_spinning"),
              {Event::totalCount, "", Stop::effects},

@@ -1,5 +1,7 @@
 // Bonuses in which the player picks, shoots or turns a wheel.
+#include "client/assets.h"
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/freeGameContainer.h"
 #include "client/widget/slot/games/slot_rostavel_bonusGame.h"
@@ -106,6 +108,25 @@ TEST_F(PickBonus, NoFreeGameOpensTheWheelOrThePenaltyAgain) {
         ASSERT_TRUE(field().round.inFree);
         EXPECT_TRUE(until([this] { return screen->phase() == Phase::idle; }, 30)) << "without a touch";
         EXPECT_EQ(field().round.played, 2);
+    }
+}
+
+TEST_F(PickBonus, FreeGamesSoundAloneAfterTheRulesWereRead) {
+    const struct {
+        const char *game, *ofRules, *ofFreeGames;
+    } cases[] = {{"slot_ulvarine", "slot_ulvarine_bgMusic", "slot_ulvarine_freeGameMusic"},
+                 {"slot_dormelin", "slot_dormelin_bgMusic", "slot_dormelin_freegame_bgMusic"}};
+    const auto sounds = [](const char* music) { return assets.soundManager.isBgSndPlaying(music); };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        open(c.game);
+        play(draw(balance, spin(20, 2, {spin(30), spin(30)})));
+        ASSERT_TRUE(until([&] { return sounds(c.ofFreeGames); }, 60));
+        gameInfo.guideDisplay();
+        gameInfo.guideDisplay();
+        EXPECT_TRUE(sounds(c.ofRules) && !sounds(c.ofFreeGames));
+        EXPECT_TRUE(until([&] { return sounds(c.ofFreeGames); }, 10)) << "with the next game";
+        EXPECT_FALSE(sounds(c.ofRules));
     }
 }
 
