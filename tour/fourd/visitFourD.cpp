@@ -134,7 +134,7 @@ private:
         place(2 * (12 * 60 + 200), "3211 first");
     }
 
-    // He cancels another bet and tries again, by another way of input, and has bet once.
+    // He cancels another bet, and the half of this one, and tries again, by another way of input: he has bet once.
     void lostReply() {
         const Money before = balance();
         loseReplyTo("5555");
@@ -142,12 +142,14 @@ private:
         press("bethistory");
         type(*world.find<TextInput>(), "7070");
         cancel("cancel_bet", "7070", 200);
+        type(*world.find<TextInput>(), "5555");
+        cancel("cancel_bet", "5555", 100);
         closeRecords();
         press("betting");
         chooseWay(2);
         press("placebet");
         confirm("a bet that was tried again");
-        visit.must(before - balance() == 200 - 200, "a bet that was tried again isn't taken once");
+        visit.must(before - balance() == 100 - 200, "a bet that was tried again isn't taken once");
         mustShowBalance();
     }
 
@@ -176,7 +178,7 @@ private:
         type(search, "1123");
         judgeRecord(0, {{"numberofbetting", "1123 ×12"}, {"B", "0.50"}, {"S", ""}, {"SA", "0.10"}, {"total", "7.20"}});
         type(search, "5555");
-        cancel("cancel_ticket", "5555", 200);
+        cancel("cancel_ticket", "5555", 100);
         type(search, "");
         lists([this] { press("cancelrecord"); });
         visit.must(rows() == 3, "other bets are listed as cancelled");

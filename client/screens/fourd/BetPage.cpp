@@ -190,7 +190,7 @@ void BetPage::bet() {
 
     const auto locks = [this] { showLock(); };
     data.placeBet(
-        whole.betstakes(), draws.package(),
+        whole, draws.package(),
         {.waits = locks, .heard = [this](const Json& reply) { return answered(reply), true; }, .unsure = locks});
 }
 

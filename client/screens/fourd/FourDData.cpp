@@ -2,7 +2,6 @@
 
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
-#include "client/screens/fourd/Slip.h"
 #include "engine/motion/Ticker.h"
 #include "records/fourd/FourDSkin.h"
 
@@ -23,6 +22,15 @@ std::vector<Provider> providersOf(const Json& initial) {
         for (const Json& date : listOf(field(initial, "verifydate", provider.brand)))
             provider.dates.insert(textOf(date));
     return providers;
+}
+
+bool holds(const Slip& slip, const Record& bet) {
+    const auto isBetOn = [&bet](const Slip::Line& line) {
+        const auto wanted = [&bet](const char* kind) { return bet.amounts.at(kind); };
+        return line.number == bet.number && std::ranges::equal(line.stakes, stakeKinds, {}, {}, wanted);
+    };
+    return std::ranges::count(slip.providers, bet.provider) > 0 && std::ranges::count(slip.dates, bet.date) > 0 &&
+           std::ranges::any_of(slip.lines, isBetOn);
 }
 
 }  // namespace
@@ -114,10 +122,11 @@ std::vector<std::string> FourDData::isBrandinValidDates(const std::string& brand
 
 bool FourDData::placed(const Json& reply) { return succeeded(reply) && field(reply, "validate") == "ok"; }
 
-void FourDData::placeBet(Json betstakes, const Json& packageid, Cashier::Effect effect) {
-    slip = betstakes;
+void FourDData::placeBet(const Slip& whole, const Json& packageid, Cashier::Effect effect) {
+    slip = whole;
+    standing = slip.cost();
     const Json fields{{"panel", "app"},
-                      {"betstakes", std::move(betstakes)},
+                      {"betstakes", slip.betstakes()},
                       {"package", packageid},
                       {"betmethod", inputType},
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
@@ -143,10 +152,10 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
         fields["ticketid"] = record.ticketid;
     else
         fields["bettingid"] = Json::array({record.bettingid});
-    ask("cancelbet", std::move(fields), [this, number = record.number, done = std::move(done)](const Json& reply) {
+    ask("cancelbet", std::move(fields), [this, record, wholeTicket, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
-            // It may be the lost bet that is gone: asked again, that would be told as placed.
-            if (std::ranges::any_of(slip, [&](const Json& line) { return line.at("number") == number; })) bets.forget();
+            if (holds(slip, record)) standing -= wholeTicket ? standing : record.amounts.at("cost");
+            if (standing <= 0) bets.forget();  // it would still be told as placed
             takeBalance(reply);
         }
         done(reply);

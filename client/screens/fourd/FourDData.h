@@ -4,6 +4,7 @@
 
 #include "client/manager/Cashier.h"
 #include "client/screens/fourd/Provider.h"
+#include "client/screens/fourd/Slip.h"
 #include "engine/motion/Signal.h"
 
 #include <map>
@@ -67,7 +68,7 @@ public:
     std::vector<std::string> isBrandinValidDates(const std::string& brand, std::span<const std::string> dates,
                                                  bool tip = false) const;
 
-    void placeBet(Json betstakes, const Json& packageid, Cashier::Effect);
+    void placeBet(const Slip&, const Json& packageid, Cashier::Effect);
     static bool placed(const Json& reply);
     struct Receipt {
         std::string ticketid, validate;  // or why there is none
@@ -97,8 +98,9 @@ private:
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
-    bool lost = false;  // an answer to a bet
-    Json slip;          // the latest that was bet
+    bool lost = false;   // an answer to a bet
+    Slip slip;           // the latest that was bet
+    Money standing = 0;  // what it has cost, less what was cancelled of it
     std::map<RecordQuery, std::vector<Record>> records;
     int pages = 0;
 };
