@@ -13,7 +13,7 @@ bool isShown(Stage& stage, std::string_view message) {
     for (const auto& popUp : PopUps::of(stage).children())
         for (const auto& part : popUp->children())
             if (const auto* alert = dynamic_cast<const Alert*>(part.get()))
-                if (alert->words().message == message) return true;
+                if (alert->words().message.starts_with(message)) return true;  // one may go on to tell more
     return false;
 }
 

@@ -191,6 +191,21 @@ TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
     EXPECT_EQ(world.screen(), game);
 }
 
+TEST(TableOfAnEndedSession, LeadsToTheLoginWithOneMessage) {
+    Stage stage;
+    World world(stage, "pellory", World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, "pellory", "casino_texas_multiplayer"));
+    world.run(10);
+    ASSERT_GT(world.deposits(), 0);
+    world.server.openSession("mira");
+    world.run(10);
+    EXPECT_TRUE(world.sees(errorText("deposit_kept")));
+    EXPECT_TRUE(world.tap("OK"));
+    world.run(1);
+    EXPECT_EQ(world.screen(), brandOf("pellory").loginId);
+    EXPECT_FALSE(world.tap("OK"));
+}
+
 TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
