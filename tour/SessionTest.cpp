@@ -266,6 +266,24 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     }
 }
 
+// The server may leave out why it is, and a session that is handed over may end before he has confirmed that his was.
+TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
+    Guest he("ostrane");
+    he.world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
+    const auto told = [&] { return he.world.sees("Your session was expired"); };
+    ASSERT_TRUE(he.world.runUntil(told, 20));
+    device::launched("app://sessionKey=" + he.world.server.openSession("linh"));
+    he.world.run(5);
+    ASSERT_EQ(he.world.screen(), "lobby_ostrane");
+    he.world.find<WalletWindow>()->dispose();  // it lies over the message
+    he.world.server.openSession("linh");
+    he.world.run(20);
+    EXPECT_TRUE(he.world.tap("OK"));
+    he.world.run(1);
+    EXPECT_EQ(he.world.screen(), "login_ostrane");
+    EXPECT_FALSE(told());
+}
+
 TEST(Session, StartsWithTheSessionThatIsHandedOverThoughThePlayerIsRemembered) {
     Guest he("harnock");
     const std::string session = he.world.server.openSession("mira");

@@ -22,6 +22,7 @@ const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}}
 
 // The server may leave out the code of an error.
 std::string errorOf(const Json& reply, std::string_view status) {
+    if (status == "critical") return "unknown_session";
     return textOf(field(reply, "error"), status == "version" ? "version_incompatible" : "unexpected_error");
 }
 

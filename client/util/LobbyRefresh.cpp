@@ -44,8 +44,7 @@ void LobbyRefresh::poll() {
             // That was for another page. But the server tells of a top-up only once.
             if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
             // The end of his session is news, whatever he has heard of the server before.
-            if (hushed && field(reply, "status") == "critical")
-                global.refused(textOf(field(reply, "error"), "unexpected_error"));
+            if (hushed && field(reply, "status") == "critical") global.refused("unknown_session");
             const bool overtaken = number < std::exchange(newest, std::max(newest, number));
             answered(reply, overtaken ? -1 : writes);  // an older balance doesn't come back
         },

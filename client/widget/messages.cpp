@@ -19,8 +19,11 @@ bool isShown(Stage& stage, std::string_view message) {
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
+std::string over;  // the session of which he was told so last
+
+// Unless a link has begun another meanwhile.
 void loginAgain() {
-    if (global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
+    if (global.sessionKey == over && global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
 }
 
 }  // namespace
@@ -37,7 +40,6 @@ void showError(std::string_view code) { showMessage(langTranslate("error"), tran
 
 Fn afterError(std::string_view code) {
     if (code != "unknown_session") return {};
-    return [over = global.sessionKey] {
-        if (global.sessionKey == over) loginAgain();  // otherwise a link has begun another meanwhile
-    };
+    over = global.sessionKey;  // also where he hasn't confirmed yet what he was told of an earlier one
+    return loginAgain;
 }
