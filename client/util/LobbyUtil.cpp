@@ -54,7 +54,8 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
             global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit), writes);
             lobbyInfo.updateLobbyCredit();
         }
-        if (status != "critical") refreshed();
+        // The rooms are asked for quietly, too, so nothing else would tell him that his session is over.
+        status == "critical" ? global.refused("unknown_session") : refreshed();
     };
     latest = apiManager2(scope);
     latest->callAPI("lobby", "thirdparty", answered, {{"ptype", "pointa"}, {"action", "getwalletbalance"}});

@@ -17,11 +17,12 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
         Json reply;
         Money credit;
         int redrawn, refreshed;
+        std::size_t told = 0;
     } cases[] = {
         {"several wallets", wallets, 2000, 1, 1},
         {"one wallet", {{"user", {{"pointa", 500}}}}, 500, 1, 1},
         {"a refusal", {{"status", "error"}, {"user", {{"pointa", 500}}}}, 7, 0, 1},
-        {"the session's end", {{"status", "critical"}}, 7, 0, 0},
+        {"the session's end", {{"status", "critical"}}, 7, 0, 0, 1},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -36,6 +37,7 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
         EXPECT_EQ(global.credit, c.credit);
         EXPECT_EQ(redrawn, c.redrawn);
         EXPECT_EQ(refreshed, c.refreshed);
+        EXPECT_EQ(all<Alert>(player.stage.root()).size(), c.told);
         lobbyInfo = {};
     }
 }
