@@ -413,6 +413,19 @@ TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     }
 }
 
+// Between two automatic spins he may leave, for a single tick where the slot has no pause.
+TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
+    Guest he("pellory");
+    EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<GuidePager>() != nullptr; }, 10));
+    he.world.find<GuidePager>()->visible(false);
+    he.world.server.play({.action = "drawslot", .times = 100, .outcome = "lose"});
+    EXPECT_TRUE(he.stage.tap(he.world.find<ControlBar>()->button(slots::Role::automatic)));
+    he.world.run(1);
+    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_pellory"; }, 40));
+}
+
 // He presses SAVE and the way out right after.
 TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
     Guest he("crestel");

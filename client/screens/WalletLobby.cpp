@@ -12,17 +12,6 @@
 #include "engine/ui/Navigator.h"
 #include "records/skins/BrandSkins.h"
 
-namespace {
-
-// The server calls nobody out of a round. But he may have begun one since the lobby asked, or not yet have seen how his
-// last has ended.
-bool mayBeInRound(int creditWrites) {
-    const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
-    return global.credit.writes != creditWrites || (game && game->keepsPlayer());
-}
-
-}  // namespace
-
 WalletLobby::WalletLobby(const LobbyCalls& calls)
     : calls(calls),
       refresh(
@@ -55,7 +44,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
 }
 
 void WalletLobby::shown() {
-    treasureWaits = false;
+    treasureWaits.stop();
     if (!built) return;
     resume();
     refresh.back();
@@ -105,9 +94,15 @@ void WalletLobby::lobbyUpdate(const Json& reply, int creditWrites) {
         global.updateGameInfo(*news.lists);
     } else if (news.game && covered()) {
         global.updateGameInfo({*news.game});
-        treasureWaits = treasureWaits || (calls.treasureBox && news.treasureBox);
-        if (treasureWaits && !mayBeInRound(creditWrites)) openBonus(treasureBoxBonus, scope());
+        if (calls.treasureBox && news.treasureBox) treasureWaits.start();
     } else if (news.action == "wlobby") {
         showHome(news);
     }
+}
+
+// The server calls nobody out of a round. But he may have begun one since the lobby asked, or not yet have seen how his
+// last has ended.
+void WalletLobby::callToTreasure() {
+    const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
+    if (!game || !game->keepsPlayer()) openBonus(treasureBoxBonus, scope());
 }

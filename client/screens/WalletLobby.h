@@ -5,6 +5,7 @@
 #include "client/screens/Screen.h"
 #include "client/util/LobbyRefresh.h"
 #include "client/util/LobbyUtil.h"
+#include "engine/motion/Timer.h"
 #include "records/skins/WalletLobbySkin.h"
 
 #include <string>
@@ -36,11 +37,13 @@ private:
     void resume();
     std::optional<LobbyCall> refreshLobby();
     void lobbyUpdate(const Json& reply, int creditWrites);
+    void callToTreasure();
     bool covered() const { return !parent(); }
 
     const LobbyCalls& calls;
     LobbyRefresh refresh;
     LobbyUtil totalBalance;
     bool built = false;
-    bool treasureWaits = false;  // until he may leave his game: the server calls seldom
+    // Until he may leave his game, which may be for a single tick between two automatic spins.
+    Timer treasureWaits{scope(), everyTick, 0, [this] { callToTreasure(); }};
 };
