@@ -44,7 +44,9 @@ void AllGame::gameInit(const Json& reply) {
 // An init also makes the server give back what it holds. Some lobbies leave the balance alone while a game is open.
 void AllGame::askBalance(Scope& asking) {
     const auto heard = [this, writes = global.credit.writes](const Json& reply) {
-        if (const auto balance = balanceIn(reply); balance && succeeded(reply)) global.credit.poll(*balance, writes);
+        const auto balance = balanceIn(reply);
+        if (!balance || !succeeded(reply)) return;
+        global.credit.poll(*balance, writes);
         showBalance();
     };
     apiManager2(asking).callAPI(module, initAction, heard, openingFields());

@@ -128,6 +128,19 @@ TEST_F(SlotTest, TakesNewBetsAfterADrawThatItCanNeverRead) {
     EXPECT_EQ(header->getCredit(), afterBet + 30);
 }
 
+TEST_F(SlotTest, GivesNoStakeBackBeforeAnyAnswerTellsTheBalance) {
+    open("slot_lissoma");
+    const Json untold{{"game", spin(20)}};
+    play(untold);
+    const Money left = header->getCredit();
+    EXPECT_LT(left, balance);
+    confirm();
+    server.answer("drawslot", untold);
+    EXPECT_TRUE(tap(Role::spin));  // then it asks for the balance, and is refused
+    stage.runFor(1);
+    EXPECT_EQ(header->getCredit(), left);
+}
+
 TEST_F(SlotTest, SendsTheStakeThatItShows) {
     struct {
         const char* name;
