@@ -117,6 +117,15 @@ TEST(Boards, AStartThatFailsTakesNobodyFromARound) {
     EXPECT_TRUE(at.world.runUntil([&] { return at.isSettled(); }, 90));
 }
 
+TEST(Boards, ARefusalWhileTheShowOpensLeavesTheHistoryInSight) {
+    AtBoard at;
+    at.player.enter();
+    at.world.server.play({.action = "drawlight", .status = "error", .error = "invalid_params"});
+    at.draw("win");
+    ASSERT_TRUE(at.isTold(5));
+    at.player.awaitBetting();
+}
+
 TEST(Boards, ARaceStaysOpenWithoutItsLastRoundAndAsksAgain) {
     AtBoard at("race_zanterrow");
     at.world.server.play({.action = "lastmatch_race", .status = "error", .error = "unexpected_error"});

@@ -40,7 +40,7 @@ void PlayerRound::takeFirstLast(const Json& reply) {
 }
 
 void PlayerRound::opened() {
-    if (drawn) return;
+    if (!offer || prepared) return;  // he hasn't seen the newest result run
     game.row->show(offer->history);
     if (!game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
 }
