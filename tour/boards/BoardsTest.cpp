@@ -126,6 +126,18 @@ TEST(Boards, ARefusalWhileTheShowOpensLeavesTheHistoryInSight) {
     at.player.awaitBetting();
 }
 
+// He may leave by himself meanwhile, but isn't to be taken away.
+TEST(Boards, AWinKeepsThePlayerUntilItIsCounted) {
+    AtBoard at;
+    at.open();
+    at.draw("win");
+    const auto back = [&] { return at.player.game().head().leadsBack(); };
+    ASSERT_TRUE(at.world.runUntil(back, 60));
+    EXPECT_TRUE(at.player.game().keepsPlayer());
+    ASSERT_TRUE(at.world.runUntil([&] { return at.isSettled(); }, 60));
+    EXPECT_FALSE(at.player.game().keepsPlayer());
+}
+
 TEST(Boards, ARaceStaysOpenWithoutItsLastRoundAndAsksAgain) {
     AtBoard at("race_zanterrow");
     at.world.server.play({.action = "lastmatch_race", .status = "error", .error = "unexpected_error"});

@@ -17,6 +17,8 @@ class BoardGame : public Casino {
 public:
     explicit BoardGame(const BoardSpec&);
 
+    bool keepsPlayer() const override { return (round && round->shows()) || AllGame::keepsPlayer(); }
+
     const BoardSpec& spec;
 
     // ---- for the round

@@ -18,6 +18,7 @@ public:
     void tapped(Do) override;
     void released() override { enter(phase); }
     void polled() override;
+    bool shows() const override { return phase == Phase::paying; }
 
 private:
     enum class Phase {
