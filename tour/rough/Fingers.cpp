@@ -44,12 +44,16 @@ void Fingers::tryNext() {
     look();
     for (Target& button : buttons) button.among = int(buttons.size());
     // What must be picked need not be a button, a card must be peeled, and tiles are put in order.
-    if (!others.empty() && random.chance(0.1))
-        drag(1);
-    else if (!others.empty() && (buttons.empty() || random.chance(0.3)))
-        tap(random.oneOf(others).at, random.chance(0.4) ? 320 : 0);
-    else if (!buttons.empty())
+    if (!others.empty() && (buttons.empty() || random.chance(0.4))) {
+        const Point at = random.oneOf(others).at;
+        const int kind = random.below(4);
+        if (kind == 0)
+            carry(at, {at.x, at.y - 320});
+        else
+            kind == 1 ? carry(at, random.oneOf(others).at) : tap(at);
+    } else if (!buttons.empty()) {
         tap(leastTried(1).at);
+    }
     world.run(0.3);
 }
 
@@ -79,10 +83,7 @@ void Fingers::collect(Node& node, int place, Header header) {
     if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
         const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};
-        if (!button)
-            others.push_back(target);
-        else if (world.stage.reachable(node))
-            buttons.push_back(target);
+        if (world.stage.reachable(node)) (button ? buttons : others).push_back(target);
     }
     if (node.touchAsOne()) return;
     int next = 0;
@@ -112,10 +113,16 @@ const Fingers::Target& Fingers::leastTried(int blur) {
 
 // ---- gestures
 
-void Fingers::tap(Point at, double thenUp) {
+void Fingers::tap(Point at) {
     world.stage.press(at);
     wait(0.1);
-    if (thenUp > 0) world.stage.move({at.x, at.y - thenUp});
+    world.stage.release();
+}
+
+void Fingers::carry(Point from, Point to) {
+    world.stage.press(from);
+    wait(0.1);
+    world.stage.move(to);
     world.stage.release();
 }
 

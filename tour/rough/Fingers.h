@@ -33,7 +33,8 @@ private:
     Point aim();
     Point anywhere();
     const Target& leastTried(int blur);
-    void tap(Point, double thenUp = 0);
+    void tap(Point);
+    void carry(Point from, Point to);
     void drag(int fingers);
     void fillIn();
     void both();
