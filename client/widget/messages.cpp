@@ -13,15 +13,16 @@ bool isShown(Stage& stage, std::string_view message) {
     for (const auto& popUp : PopUps::of(stage).children())
         for (const auto& part : popUp->children())
             if (const auto* alert = dynamic_cast<const Alert*>(part.get()))
-                if (alert->words().message.starts_with(message)) return true;  // one may go on to tell more
+                if ((alert->words().message + "\n").starts_with(std::string(message) + "\n"))
+                    return true;  // it may tell more
     return false;
 }
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
-std::string over;  // the session of which he was told so last
+std::string over;  // the latest session of which he was told that it has ended
 
-// Unless a link has begun another meanwhile.
+// Unless a link has begun another session meanwhile.
 void loginAgain() {
     if (global.sessionKey == over && global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
 }

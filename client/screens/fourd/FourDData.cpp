@@ -154,7 +154,7 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
         fields["bettingid"] = Json::array({record.bettingid});
     ask("cancelbet", std::move(fields), [this, record, wholeTicket, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
-            if (holds(slip, record)) standing -= wholeTicket ? standing : record.amounts.at("cost");
+            if (holds(slip, record)) standing = wholeTicket ? 0 : standing - record.amounts.at("cost");
             if (standing <= 0) bets.forget();  // it would still be told as placed
             takeBalance(reply);
         }
