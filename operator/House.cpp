@@ -1,6 +1,7 @@
 #include "operator/House.h"
 
 #include "operator/Digest.h"
+#include "operator/market.h"
 #include "operator/wallets.h"
 
 #include <algorithm>
@@ -129,9 +130,20 @@ void House::withGameServer(const std::function<void(multiplayer::GameServer&)>& 
     use(games_);
 }
 
+bool House::isInRound(std::string_view user) {
+    const std::lock_guard lock(mutex_);
+    const auto* player = byName(user);
+    return player && standin::isInRound(*player, tables_, games_);
+}
+
 Ledger House::ledger() const {
     const std::lock_guard lock(mutex_);
     return ledger_;
+}
+
+Money House::balance(const std::string& account) const {
+    const std::lock_guard lock(mutex_);
+    return ledger_.balance(account);
 }
 
 Player* House::byName(std::string_view user) {

@@ -20,7 +20,9 @@ public:
     void transact(std::string_view user, Transaction transaction);
     std::string openSession(std::string_view user);  // empty for nobody
     bool knows(std::string_view session);            // false: it has ended
+    bool isInRound(std::string_view user);
     Ledger ledger() const;
+    Money balance(const std::string& account) const;
     void withGameServer(const std::function<void(multiplayer::GameServer&)>&);
 
 private:

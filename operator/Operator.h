@@ -52,7 +52,9 @@ public:
     // What happens outside of the games. The lobby's next poll tells the player of a transaction.
     void transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
     std::string openSession(std::string_view user) { return house_.openSession(user); }
+    bool isInRound(std::string_view user) { return house_.isInRound(user); }  // it waits for him, or for its draw
     Ledger ledger() const { return house_.ledger(); }
+    Money balance(const std::string& account) const { return house_.balance(account); }
     Json told(std::string_view action) const;  // the latest reply to it that went out; null: none has
 
 private:

@@ -81,6 +81,10 @@ bool SharedTable::holds(const std::string& user) const {
     });
 }
 
+bool SharedTables::hold(const std::string& user) const {
+    return std::ranges::any_of(*this, [&](const auto& at) { return at.second.holds(user); });
+}
+
 std::optional<Money> SharedTable::numberIn(const Json& fields) const {
     const Money number = fields.at("gamematchid").get<Money>() - table.id * idsOfTable;
     return rounds.contains(number) ? std::optional(number) : std::nullopt;

@@ -94,5 +94,7 @@ private:
     std::map<std::string, Bets> lastBets;  // by user
 };
 
-struct SharedTables : std::map<std::pair<std::string, int>, SharedTable> {};  // by game and table id
+struct SharedTables : std::map<std::pair<std::string, int>, SharedTable> {  // by game and table id
+    bool hold(const std::string& user) const;
+};
 }  // namespace standin

@@ -157,15 +157,17 @@ Json tokensOf(const Player& player) {
     return tokens;
 }
 
+bool isInRound(const Player& player, const SharedTables& tables, const multiplayer::GameServer& games) {
+    return player.isInRound() || tables.hold(player.user) || games.holds(player.user);
+}
+
 bool offersTreasure(Player& player, Context& context) {
     const Money stakes = staked(player, context.ledger);
     if (context.outcome == "treasurebox" || (!player.chest && stakes - player.stakedAtLastChest >= stakesForChest)) {
         player.chest = Chest{context.account, context.now};
         player.stakedAtLastChest = stakes;
     }
-    const bool hasBets =
-        std::ranges::any_of(context.tables, [&](const auto& at) { return at.second.holds(player.user); });
-    if (!player.chest || player.isInRound() || hasBets || context.games.holds(player.user)) return false;
+    if (!player.chest || isInRound(player, context.tables, context.games)) return false;
     if (context.now < player.chest->callAt) return false;
     player.chest->callAt = context.now + chestReminder;
     return true;
