@@ -16,6 +16,8 @@
 #include "media/packs/PackStore.h"
 #include "operator/wallets.h"
 #include "records/Brand.h"
+#include "records/catalogue.h"
+#include "records/fourd/FourDSkin.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 #include "tour/BlankPacks.h"
@@ -198,13 +200,16 @@ void World::listen() {
     playing = std::move(now);
 }
 
-std::string_view World::walletOf(std::string_view game) const {
-    return brandOf(brand).wallets ? standin::walletOf(*standin::gameOf(game)) : standin::mainWallet;
+std::string_view World::walletOf(std::string_view screen) const {
+    if (!brandOf(brand).wallets) return standin::mainWallet;
+    if (const standin::Game* listed = standin::gameOf(screen)) return standin::walletOf(*listed);
+    // Lotteries are listed under a name of their own.
+    return findGame(screen) ? standin::walletOf(*standin::gameOf(fourd::gameId)) : standin::mainWallet;
 }
 
-Money World::balance(std::string_view game) {
+Money World::balance(std::string_view screen) {
     const standin::Player mira{.user = "mira", .name = "", .password = ""};
-    return server.ledger().balance(mira.account(walletOf(game)));
+    return server.balance(mira.account(walletOf(screen)));
 }
 
 std::string World::written(Money amount) const {

@@ -57,11 +57,11 @@ public:
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
-    std::string_view walletOf(std::string_view game) const;
-    Money balance(std::string_view game);  // by the operator's books, of that wallet
-    std::string written(Money) const;      // as this brand's players must read it, whatever the client makes of it
-    Money deposits();                      // that the player has at the game server's tables
-    void restart();                        // the client ends and starts again on the same device
+    std::string_view walletOf(std::string_view screen) const;          // the main one, where nothing is played
+    Money balance(std::string_view screen);                            // by the operator's books, of that wallet
+    std::string written(Money) const;  // as this brand's players must read it, whatever the client makes of it
+    Money deposits();                  // that the player has at the game server's tables
+    void restart();                    // the client ends and starts again on the same device
 
     std::function<void()> watch;  // after every tick; it throws when something is shown that never may be
     bool reads = false;           // it throws when words lie on others

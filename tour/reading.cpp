@@ -4,6 +4,7 @@
 #include "client/widget/casino/Chips.h"
 #include "client/widget/game_header.h"
 #include "client/widget/jackpotAnimation.h"
+#include "client/widget/Score.h"
 #include "engine/text/Text.h"
 #include "engine/ui/Button.h"
 #include "media/checkout.h"
@@ -22,6 +23,15 @@ const Node* labelled(const World& world, std::string_view words) {
 
 std::string errorText(std::string_view code) {
     return Json::parse(contentOf(checkout::texts() / ("errmsg_" + global.lang + ".txt"))).at(std::string(code));
+}
+
+bool showsAmount(const World& world, Money amount) {
+    const Money written = amountIn(shownMoney(amount));
+    return amount == 0 || world.find([&](Node& node) {
+        const auto* text = dynamic_cast<Text*>(&node);
+        const auto* score = dynamic_cast<Score*>(&node);
+        return (text && amountIn(text->text()) == written) || (score && amountIn(score->getStrValue()) == written);
+    });
 }
 
 Money balanceInHeader(const World& world) {

@@ -24,18 +24,28 @@ inline const std::vector<nlohmann::json>& nonsense() {
     return all;
 }
 
-// At any depth: takes one field away, fills its list with it, or puts something there that it can't be. `Random` has
-// `below`, `chance` and `oneOf`.
+// A field at any depth, and what holds it. `Random` has `below`, `chance` and `oneOf`.
+template <class Random>
+auto anyField(nlohmann::json& message, Random& random) {
+    nlohmann::json* holder = &message;
+    for (;;) {
+        const auto field = std::next(holder->begin(), random.below(int(holder->size())));
+        if (!field->is_structured() || field->empty() || random.chance(0.15)) return std::pair(holder, field);
+        holder = &*field;
+    }
+}
+
+template <class Random>
+void loseField(nlohmann::json& message, Random& random) {
+    const auto [holder, field] = anyField(message, random);
+    holder->erase(field);
+}
+
+// Takes one field away, fills its list with it, or puts something there that it can't be.
 template <class Random>
 void damage(nlohmann::json& message, Random& random) {
     using nlohmann::json;
-    json* holder = &message;
-    auto victim = holder->begin();
-    for (;;) {
-        victim = std::next(holder->begin(), random.below(int(holder->size())));
-        if (!victim->is_structured() || victim->empty() || random.chance(0.15)) break;
-        holder = &*victim;
-    }
+    const auto [holder, victim] = anyField(message, random);
     if (random.chance(0.3))
         holder->erase(victim);
     else if (holder->is_array() && random.chance(0.3))

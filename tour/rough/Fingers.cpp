@@ -49,8 +49,10 @@ void Fingers::tryNext() {
         const int kind = random.below(4);
         if (kind == 0)
             carry(at, {at.x, at.y - 320});
+        else if (kind == 1)
+            carry(at, random.oneOf(others).at);
         else
-            kind == 1 ? carry(at, random.oneOf(others).at) : tap(at);
+            tap(at);
     } else if (!buttons.empty()) {
         tap(leastTried(1).at);
     }
@@ -83,7 +85,10 @@ void Fingers::collect(Node& node, int place, Header header) {
     if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
         const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};
-        if (world.stage.reachable(node)) (button ? buttons : others).push_back(target);
+        // Whatever holds a picture may take the touch for it.
+        const bool free =
+            world.stage.reachable(node) || (!button && node.parent() && world.stage.reachable(*node.parent()));
+        if (free) (button ? buttons : others).push_back(target);
     }
     if (node.touchAsOne()) return;
     int next = 0;

@@ -15,8 +15,59 @@ constexpr Millis surelyAwaited{25'000}, tooLate{45'000};  // the client gives up
 constexpr int firstCalls = 4;  // of an action: they go wrong more often, or rare actions hardly ever would
 
 // Wins lead deepest into a game. A word that a game doesn't know is one more refusal.
-constexpr std::array outcomeWords{"", "", "", "", "lose", "win", "win", "win", "win", "win", "item", "jackpot"};
+constexpr std::array outcomeWords{"",    "",    "",    "",     "lose",    "win",      "win",
+                                  "win", "win", "win", "item", "jackpot", "freegames"};
 constexpr std::array refusalCodes{"unexpected_error", "invalid_action", "insufficient_fund", "game_maintenance"};
+
+bool isOfGame(const standin::Call& call) { return call.module != "lobby" && !call.gameid().empty(); }
+bool isOfLobby(const standin::Call& call) { return call.module == "lobby"; }
+bool isAny(const standin::Call&) { return true; }
+bool isPollInGame(const standin::Call& call) { return call.action == "mgamemeta"; }
+bool logsIn(const standin::Call& call) {
+    return call.module == "lobby" && (call.action == "login" || call.action == "init");
+}
+bool opensGame(const standin::Call& call) {
+    return isOfGame(call) && (call.action.starts_with("init") || call.action.starts_with("last"));
+}
+
+// Each game or table stands where another was.
+void renewLists(nlohmann::json& reply) {
+    for (nlohmann::json& part : reply) {
+        if (part.is_array() && part.size() > 1 && (part[0].contains("gameid") || part[0].contains("tableid")))
+            std::rotate(part.begin(), part.begin() + 1, part.end());
+        else if (part.is_structured())
+            renewLists(part);
+    }
+}
+
+// What a sound operator may do at the wrong moment.
+constexpr struct {
+    double chance;
+    bool (*fits)(const standin::Call&);
+    void (*happens)(standin::Script&, standin::Random&);
+} coincidences[] = {
+    {0.4, isAny, [](auto& script, auto& random) { script.delay = Millis(random.below(8'000)); }},
+    {0.02, isAny, [](auto& script, auto&) { script.delay = tooLate; }},
+    {0.5, isOfLobby, [](auto& script, auto&) { script.edit = renewLists; }},
+    // The call was on its way before he began his round.
+    {0.25, isPollInGame,
+     [](auto& script, auto&) {
+         script.outcome = "treasurebox";
+         script.edit = [](auto& reply) { reply["treasurebox"] = "Y"; };
+     }},
+    {0.5, logsIn, [](auto& script, auto&) { script.edit = [](auto& reply) { reply["interval"] = 600'000; }; }},
+    {0.1, isOfGame,
+     [](auto& script, auto& random) {
+         script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) {
+             standin::Random dice(seed);
+             loseField(reply, dice);
+         };
+     }},
+    {0.3, opensGame,
+     [](auto& script, auto& random) {
+         script.status = "error", script.error = "unexpected_error", script.delay = Millis(random.below(12'000));
+     }},
+};
 
 void addTrouble(standin::Script& script, standin::Random& random) {
     const int kind = random.below(8);
@@ -33,8 +84,6 @@ void addTrouble(standin::Script& script, standin::Random& random) {
     }
 }
 
-bool isOfGame(const standin::Call& call) { return call.module != "lobby" && !call.gameid().empty(); }
-
 }  // namespace
 
 Mischief::Mischief(World& world, std::uint64_t seed)
@@ -47,10 +96,10 @@ Mischief::~Mischief() {
     lines.spoil = {};
 }
 
-void Mischief::rage(bool on) {
-    if (on) server.improvise([this](const standin::Call& call) { return scriptFor(call); });
+void Mischief::be(Mood next) {
+    server.improvise([this](const standin::Call& call) { return scriptFor(call); });
     const std::lock_guard lock(mutex);
-    raging = on;
+    mood = next;
 }
 
 std::string Mischief::bookedTwice() const {
@@ -58,9 +107,9 @@ std::string Mischief::bookedTwice() const {
     return twice;
 }
 
-std::string Mischief::latestAction() const {
+standin::Call Mischief::latest() const {
     const std::lock_guard lock(mutex);
-    return latest.call.action;
+    return newest.call;
 }
 
 int Mischief::gameCalls() const {
@@ -68,14 +117,20 @@ int Mischief::gameCalls() const {
     return ofGames;
 }
 
+std::vector<standin::Call> Mischief::take() {
+    const std::lock_guard lock(mutex);
+    return std::exchange(asked, {});
+}
+
 standin::Script Mischief::scriptFor(const standin::Call& call) {
     const std::lock_guard lock(mutex);
     standin::Script script;
-    if (raging) {
+    if (mood != Mood::calm) {
         const auto [known, fresh] = given.try_emplace(call.request);
         if (fresh) known->second = makeUp(call);
         if (known->second.times-- > 0) script = known->second;
     }
+    if (mood == Mood::unlucky) asked.push_back(call);
     if (isOfGame(call)) watch(call, script);
     return script;
 }
@@ -84,7 +139,7 @@ standin::Script Mischief::scriptFor(const standin::Call& call) {
 void Mischief::spoil(std::string& mail) {
     std::istringstream messages(std::exchange(mail, {}));
     for (std::string text; std::getline(messages, text); mail += text + '\n') {
-        if (!raging || !luckOfLines.chance(0.25)) continue;
+        if (mood != Mood::raging || !luckOfLines.chance(0.25)) continue;
         auto message = nlohmann::json::parse(text);
         if (auto& data = message.at("data"); !data.empty()) damage(data, luckOfLines);
         text = message.dump();
@@ -98,6 +153,12 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
 
     standin::Script script;
     if (isOfGame(call)) script.outcome = random.oneOf(outcomeWords);
+    if (mood == Mood::unlucky) {
+        script.delay = Millis(50);  // nobody answers at once
+        for (const auto& [chance, fits, happens] : coincidences)
+            if (fits(call) && random.chance(chance)) happens(script, random);
+        return script;
+    }
     if (random.chance(0.5))
         script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) {
             standin::Random dice(seed);
@@ -114,12 +175,12 @@ void Mischief::watch(const standin::Call& call, const standin::Script& script) {
     ++ofGames;
     const Millis now = server.clock().now();
     const bool dropped = script.drop != standin::Drop::no;
-    if (call.request == latest.call.request) {
-        if (!dropped) latest.told = std::min(latest.told, now);
+    if (call.request == newest.call.request) {
+        if (!dropped) newest.told = std::min(newest.told, now);
         return;
     }
-    const bool staked = movedBy(server.ledger(), latest.call.request).paid > 0;
-    if (staked && now < latest.told && call.action == latest.call.action && call.fields == latest.call.fields)
+    const bool staked = movedBy(server.ledger(), newest.call.request).paid > 0;
+    if (staked && now < newest.told && call.action == newest.call.action && call.fields == newest.call.fields)
         twice = call.action;
-    latest = {call, now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited))};
+    newest = {call, now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited))};
 }

@@ -1,4 +1,6 @@
-// Makes the operator answer late, never, with refusals or with damaged replies, and watches what the client asks.
+// Spoils what the operator does, and watches what the client asks. An unlucky operator books soundly, but each answer
+// may come at the wrong moment, or lack a field. A raging one answers late, never, with refusals or with damaged
+// replies.
 #pragma once
 
 #include "tour/World.h"
@@ -6,17 +8,20 @@
 #include <map>
 #include <mutex>
 #include <string>
+#include <vector>
 
 class Mischief {
 public:
     Mischief(World&, std::uint64_t seed);  // calm at first
     ~Mischief();
 
-    void rage(bool);
+    enum class Mood { calm, unlucky, raging };
+    void be(Mood);
 
-    std::string bookedTwice() const;   // the action whose stake was; empty: none
-    std::string latestAction() const;  // of a game
-    int gameCalls() const;             // so far
+    std::string bookedTwice() const;    // the action whose stake was; empty: none
+    standin::Call latest() const;       // of a game
+    int gameCalls() const;              // so far
+    std::vector<standin::Call> take();  // what has been asked since, also again
 
 private:
     struct Luck {  // each action has its own, so that it doesn't matter which of two calls arrives first
@@ -39,10 +44,11 @@ private:
     standin::Random luckOfLines;
 
     mutable std::mutex mutex;  // calls arrive on the server's threads
-    bool raging = false;
+    Mood mood = Mood::calm;
     std::map<std::string, Luck> luck;
     std::map<std::string, standin::Script> given;  // by request id: for when it is sent again
-    Latest latest;                                 // of the calls of games
+    std::vector<standin::Call> asked;
+    Latest newest;  // of the calls of games
     std::string twice;
     int ofGames = 0;
 };

@@ -127,6 +127,8 @@ standin::Script Silence::scriptFor(const standin::Call& call) {
         kept->told = true;
         return kept->forGood ? nonsense(call) : standin::Script{};
     }
+    if (kept && call.action == "betrecord" && now >= kept->until)
+        kept->told = true;  // his bets, as the server has them
     const bool again = lost.erase(call.request) > 0;
     if (kept || tried.contains(call.action)) return {};
     if (!again) {

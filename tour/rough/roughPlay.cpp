@@ -4,19 +4,23 @@
 #include "client/global.h"
 #include "client/screens/loadingScreen.h"
 #include "client/widget/game_header.h"
-#include "client/widget/Score.h"
+#include "engine/device/Device.h"
 #include "engine/motion/Random.h"
-#include "engine/text/Text.h"
 #include "engine/ui/Alert.h"
 #include "engine/ui/Navigator.h"
 #include "engine/ui/PopUps.h"
 #include "media/packs/contents.h"
+#include "operator/lobby.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/skins/BrandSkins.h"
+#include "records/skins/LoginSkin.h"
+#include "records/skins/TileLobbySkin.h"
+#include "tour/reading.h"
 #include "tour/rough/Fingers.h"
 #include "tour/rough/Mischief.h"
 #include "tour/rough/Silence.h"
+#include "tour/rough/Witness.h"
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
 
@@ -35,13 +39,15 @@ public:
         must(reach(screen), "it can't be reached");
         const int decimals = global.decimal;
         bearSilence();
+        bearCoincidences();
+        world.restart();  // his lobby may ask as seldom as an unlucky operator has told it to
         must(reach(screen), "it can't be reached again");
-        mischief.rage(true);
+        mischief.be(Mischief::Mood::raging);
         fumbleFor(roughSeconds);
         const bool ousted = random.chance(0.25);  // by a login on another device
         if (ousted) world.server.openSession("mira");
         fumbleFor(lastSeconds);
-        mischief.rage(false);
+        mischief.be(Mischief::Mood::calm);
 
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
@@ -57,15 +63,15 @@ public:
 
 private:
     static constexpr double silenceSeconds = 180, playOnSeconds = 600;
+    static constexpr double tableSeconds = 90;  // by then a table that he has left has played his round
     static constexpr int mostPresses = 40;
+    static constexpr double coincidenceSeconds = 450;
+    static constexpr int usualInterval = 5'000;  // ms between a lobby's polls
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // free games may have to end first
     static constexpr double pollSeconds = 6;      // whoever has just moved money sees it by then
+    static constexpr double unluckyPoll = 75;     // where answers come late
     static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
-
-    static void must(bool held, const std::string& otherwise) {
-        if (!held) throw std::runtime_error(otherwise);
-    }
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
 
@@ -86,33 +92,142 @@ private:
         }
     }
 
+    // ---- coincidences
+
+    // By turns enough for any bet, and for hardly more than one. Unless he wouldn't be told within this round.
+    void fillOrEmptyPurse() {
+        const TileLobbySkin* lobby = brand.skins->tileLobby;
+        if (global.interval > usualInterval || (lobby && lobby->balanceOnlyWhenShown)) return;
+        const std::string_view wallet = world.walletOf(screen);
+        const Money has = world.balance(screen);
+        if (has < Witness::fortune) return world.server.transact("mira", {"topup", Witness::fortune, wallet});
+        world.server.transact("mira", {"withdrawal", has - stake - random.below(int(stake)), wallet});
+    }
+
+    void sleep() { world.stall(1 + random.below(60)); }
+
+    void logInElsewhere() {
+        world.server.openSession("mira");
+        ousted = true;
+    }
+
+    void openLink() {
+        if (brand.skins->login->launch == Launch::Query)
+            device::launched("sessionKey=" + world.server.openSession("mira"));
+    }
+
+    void restart() { world.restart(); }
+
+    // Whatever happens while he does something else, in any order.
+    void bearCoincidences() {
+        static constexpr void (RoughPlay::*events[])() = {
+            &RoughPlay::fillOrEmptyPurse, &RoughPlay::fillOrEmptyPurse, &RoughPlay::sleep,
+            &RoughPlay::logInElsewhere,   &RoughPlay::openLink,         &RoughPlay::restart};
+        mischief.be(Mischief::Mood::unlucky);
+        world.restart();  // from now on his lobby asks as often as this operator wants
+        witness.emplace(world, mischief);
+        for (const double end = now() + coincidenceSeconds; now() < end;) {
+            if (random.chance(0.01)) (this->*random.oneOf(events))();
+            ousted = ousted && world.screen() != brand.loginId;
+            if (world.screen() != screen)
+                stepTowards(screen);
+            else if (!ousted && random.chance(0.01))
+                goElsewhere();
+            else
+                playOn();
+        }
+        mischief.be(Mischief::Mood::calm);
+        witness.reset();
+        world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
+    }
+
+    // After whatever he has asked of a game, he may look on.
+    void playOn() {
+        const std::string before = mischief.latest().request;
+        fingers.fumble(Fingers::Header::spared);
+        const std::string latest = mischief.latest().request;
+        if (latest == before || ousted) return;
+        if (const Money paid = movedBy(world.server.ledger(), latest).paid; paid > 0) stake = paid;
+        // The worst moments: he can hardly afford a hand, and tops up in the middle of it.
+        const bool inHand = world.server.isInRound("mira"), rich = world.balance(screen) >= Witness::fortune;
+        if (random.chance(!inHand ? 0.15 : rich ? 0 : 0.8)) fillOrEmptyPurse();
+        if (random.chance(0.5)) lookOn();
+    }
+
+    // Soon he sees his true balance, unless the game waits for him, or he has to take what he has won.
+    void lookOn() {
+        witness->rest(random.below(15));
+        if (world.server.isInRound("mira")) return;
+        const Money won = movedBy(world.server.ledger(), mischief.latest().request).won;
+        const game_header* header = nullptr;
+        Money shown = 0, held = 0;
+        const auto settled = [&] {
+            header = world.find<game_header>();
+            if (!header || world.screen() != screen) return true;
+            shown = header->getCredit(), held = world.balance(screen);
+            return shown == held || won > 0;
+        };
+        if (witness->restUntil(settled, 60)) return;
+        const bool waits = !header->leadsBack() || global.interval > usualInterval;
+        must(waits, "he sees " + world.written(shown) + " instead of " + world.written(held) + " after " +
+                        mischief.latest().action);
+    }
+
+    // From a game to the lobby, from a lobby into a game.
+    void goElsewhere() {
+        const bool inGame = findGame(screen);
+        const std::string there(inGame ? brand.lobbyId : std::string_view(random.oneOf(standin::firstList(brand)).id));
+        if (there == screen) return;
+        for (const double end = now() + 30; !freeOn(there) && now() < end;) stepTowards(there);
+        if (!freeOn(there)) return;
+        if (!inGame)
+            for (const double end = now() + 20; world.screen() == there && now() < end;) playOn();
+        else if (world.runUntil([this] { return world.deposits() == 0; }, 10))
+            mustShowBalance(unluckyPoll);
+    }
+
     // ---- silence
 
     void bearSilence() {
         Silence silence(world);
-        NodeLink game;
         for (const double end = now() + silenceSeconds; now() < end;) {
+            const Place asked = place();
             world.screen() == screen ? fingers.fumble() : stepTowards(screen);
-            if (game.away()) silence.end();  // nobody waits any more for what was asked there
-            game = NodeLink(world.find<game_header>());
-            if (silence.begins()) silence.forGood() ? hearNonsense(silence) : hearNothing(silence);
+            if (!silence.begins()) continue;
+            const bool stays = silence.forGood() ? hearNonsense(silence, asked) : hearNothing(silence, asked);
+            if (!stays) mustFindBalance();
+            silence.end();  // not before: nothing that he touches on his way out is lost, too
         }
     }
 
-    // The player has paid. His next press, however late, shows what for and costs nothing more; or he leaves, and finds
-    // his balance in the lobby.
-    void hearNothing(Silence& silence) {
-        const standin::Call call = silence.call();
-        world.run(3);
-        must(world.showsWaiting(), "nothing shows that the player waits for " + call.action);
-        world.run(45);
-        readMessages();
-        const bool stays = !random.chance(0.2) && askAgain(silence, call);
-        silence.end();
-        if (stays) return;
+    // What the player asks in: a game, or what he has opened over the lobby.
+    struct Place {
+        std::string screen;
+        NodeLink popUp;
+    };
+
+    Place place() const {
+        const auto popUps = PopUps::of(world.stage).children();
+        const bool opened = world.screen() == brand.lobbyId && !popUps.empty();
+        return {world.screen(), NodeLink(opened ? popUps.back().get() : nullptr)};
+    }
+
+    bool hasLeft(const Place& place) const { return world.screen() != place.screen || place.popUp.away(); }
+
+    void mustFindBalance() {
         mustReachLobby();
         world.run(quietSeconds);
         mustShowBalance();
+    }
+
+    // The player has paid. His next press, however late, shows what for and costs nothing more. False: he leaves.
+    bool hearNothing(const Silence& silence, const Place& asked) {
+        const standin::Call call = silence.call();
+        world.run(3);
+        must(hasLeft(asked) || world.showsWaiting(), "nothing shows that the player waits for " + call.action);
+        world.run(45);
+        readMessages();
+        return !random.chance(0.2) && askAgain(silence, asked);
     }
 
     void readMessages() {
@@ -124,10 +239,10 @@ private:
     }
 
     // The player is told twice that something went wrong, and that's all that he will ever learn. Then he sees his true
-    // balance, and bets again without leaving the game.
-    void hearNonsense(Silence& silence) {
+    // balance, and bets again without leaving the game. False: he leaves.
+    bool hearNonsense(const Silence& silence, const Place& asked) {
+        if (hasLeft(asked)) return false;
         const standin::Call call = silence.call();
-        const std::string askedOn = world.screen();
         const auto mustHearOfIt = [&] {
             must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 5),
                  "nobody tells that " + call.action + " failed");
@@ -137,71 +252,65 @@ private:
         for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
             fingers.tapAgain();
             world.run(0.5);
-            if (world.screen() != askedOn) return silence.end();
+            if (hasLeft(asked)) return false;
         }
         must(silence.told(), "nothing asks again what became of " + call.action);
         mustHearOfIt();
         if (const NodeLink game(world.find<game_header>()); game.get()) mustPlayOn(silence, call, game);
-        silence.end();
+        return true;
     }
+
+    // A game learns with its next round what a table that he has left has given back.
+    Money unseen(const game_header& header) const { return world.balance(world.screen()) - header.getCredit(); }
 
     void mustPlayOn(const Silence& silence, const standin::Call& call, const NodeLink& game) {
         const auto balanced = [&] {
             const auto* header = dynamic_cast<const game_header*>(game.get());
-            return !header || header->getCredit() == world.balance(call.gameid());
+            return !header || (!world.server.isInRound("mira") && silence.cameBack(unseen(*header)));
         };
-        must(world.runUntil(balanced, 30), "after " + call.action + ", never told, the balance is wrong");
+        must(world.runUntil(balanced, tableSeconds), "after " + call.action + ", never told, the balance is wrong");
         const auto over = [&] { return !game.get() || silence.chargedMore() > 0; };
         for (const double end = now() + playOnSeconds; !over() && now() < end;) fingers.fumble(Fingers::Header::spared);
         must(over(), "after " + call.action + ", never told, he can't bet");
     }
 
-    // False if that leads him to another screen: a lobby's game lies beside what he had touched.
-    bool askAgain(const Silence& silence, const standin::Call& call) {
-        const std::string askedOn = world.screen();
+    // False if that leads him away: a lobby's game lies beside what he had touched.
+    bool askAgain(const Silence& silence, const Place& asked) {
+        if (hasLeft(asked)) return false;
+        const standin::Call call = silence.call();
         const auto [paid, won, refunded] = movedBy(world.server.ledger(), call.request);
         // What has only changed its wallet shows in what those hold.
         const bool transfer = call.gameid().empty() && paid > 0;
         const auto told = transfer ? balancesAfter(world.server.ledger(), call.request) : std::vector{won};
         bool shown = false;
         const auto look = [&] {
-            return (shown = shown || std::ranges::any_of(told, [this](Money one) { return showsAmount(one); }));
+            return (shown = shown || std::ranges::any_of(told, [this](Money one) { return showsAmount(world, one); }));
         };
         // At a shared table the polls tell the bets, and whoever presses again bets again.
         if (!call.fields.contains("gamematchid")) {
             for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
                 fingers.tapAgain();
                 world.runUntil([&] { return look(), silence.told(); }, 0.5);
-                if (world.screen() != askedOn) return false;
+                if (hasLeft(asked)) return false;
             }
             must(silence.told(), "nothing tells what became of " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
-        // Cards may wait for his hand. What he has won he may have to take first, and a game learns with its next round
-        // what a table has given back.
+        // Cards may wait for his hand, and what he has won he may have to take first.
         std::optional<TablePlayer> player;
         TablePlay play;
-        if (const tables::TableSpec* table = tables::find(askedOn))
-            player.emplace(world, askedOn), play = playOf(*table);
+        if (const tables::TableSpec* table = tables::find(asked.screen))
+            player.emplace(world, asked.screen), play = playOf(*table);
         const auto settled = [&] {
-            if (play.meanwhile && world.screen() == askedOn) play.meanwhile(*player);
+            if (play.meanwhile && world.screen() == asked.screen) play.meanwhile(*player);
             const auto* header = world.find<game_header>();
-            const Money left = header ? world.balance(call.gameid()) - header->getCredit() : 0;
-            return look() && (left == 0 || left == won || silence.cameBack(left) || silence.cameBack(left - won));
+            const Money left = header ? unseen(*header) : 0;
+            return look() && (silence.cameBack(left) || silence.cameBack(left - won));
         };
-        const bool balanced = world.runUntil(settled, 90);
+        const bool balanced = world.runUntil(settled, tableSeconds);
         must(shown, "the " + shownMoney(told.front()) + " after " + call.action + " aren't shown");
         must(balanced, "after " + call.action + " the balance is wrong");
         return true;
-    }
-
-    bool showsAmount(Money amount) const {
-        const Money written = amountIn(shownMoney(amount));
-        return amount == 0 || world.find([&](Node& node) {
-            const auto* text = dynamic_cast<Text*>(&node);
-            const auto* score = dynamic_cast<Score*>(&node);
-            return (text && amountIn(text->text()) == written) || (score && amountIn(score->getStrValue()) == written);
-        });
     }
 
     // ---- finding the way
@@ -234,7 +343,8 @@ private:
 
     void mustReachLobby() {
         const bool reached = reach(brand.lobbyId);
-        must(reached, "the player is locked into " + world.screen() + "; the last request: " + mischief.latestAction());
+        must(reached,
+             "the player is locked into " + world.screen() + "; the last request: " + mischief.latest().action);
     }
 
     void mustLeaveNothing() {
@@ -250,7 +360,7 @@ private:
                 must(!assets.gameAssetsManager.has(asset.key), "the game's pictures stay loaded");
     }
 
-    void mustShowBalance() {
+    void mustShowBalance(double within = pollSeconds) {
         if (brand.skins->stackedLobby)
             must(goHome(world), "the home page can't be reached");  // it shows the main wallet
         std::string account = "player mira";
@@ -262,9 +372,9 @@ private:
             }
             if (lobby->nav.ofWallets) account.append("/").append(lobby->nav.tabs.front().list);
         }
-        const std::string balance = world.written(world.server.ledger().balance(account));
+        const std::string balance = world.written(world.server.balance(account));
         const auto shown = [&] { return world.balanceShown() == balance; };
-        const bool right = world.runUntil(shown, pollSeconds);
+        const bool right = world.runUntil(shown, within);
         must(right, "the lobby shows " + world.balanceShown() + " instead of " + balance);
     }
 
@@ -273,6 +383,9 @@ private:
     const std::string_view screen;
     standin::Random random;
     Mischief mischief;
+    std::optional<Witness> witness;  // while the operator is unlucky
+    Money stake = 500;               // of his latest round
+    bool ousted = false;             // by a login on another device, and he hasn't come back yet
     Fingers fingers{world, random}, seeker{world, random};
 };
 

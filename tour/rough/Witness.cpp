@@ -1,0 +1,113 @@
+#include "tour/rough/Witness.h"
+
+#include "client/global.h"
+#include "client/Json.h"
+#include "client/widget/game_header.h"
+#include "client/widget/multiplayer/kit.h"
+#include "client/widget/wallet/WalletWindow.h"
+#include "engine/motion/Ticker.h"
+#include "engine/ui/Alert.h"
+#include "records/catalogue.h"
+#include "tour/reading.h"
+#include "tour/rough/Silence.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+void must(bool held, const std::string& otherwise) {
+    if (!held) throw std::runtime_error(otherwise);
+}
+
+Witness::Witness(World& world, Mischief& mischief) : world(world), mischief(mischief), pages(World::browsed.size()) {
+    world.watch = [this] { look(); };
+}
+
+Witness::~Witness() { world.watch = {}; }
+
+void Witness::rest(double seconds) {
+    restUntil([] { return false; }, seconds);
+}
+
+bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
+    world.run(0.5);  // his last touch may lead away
+    resting = true;
+    const bool done = world.runUntil(reached, seconds);
+    resting = false;
+    return done;
+}
+
+void Witness::look() {
+    staysInRound();
+    sendsWhatHeSees();
+    opensWhatHeChose();
+    if (PopUps::of(world.stage).empty()) return;
+    if (Alert* message = world.find<Alert>()) asksWhatItCosts(*message), affords(*message);
+}
+
+// One that he has paid for, and of which the server waits for his next turn, or he hasn't seen yet what it has paid
+// him. What he has left open elsewhere doesn't count.
+void Witness::staysInRound() {
+    const std::string& screen = world.screen();
+    must(!resting || busyIn.empty() || screen == busyIn, "he is taken out of a round in " + busyIn);
+    const bool held = world.server.isInRound("mira");
+    if (std::exchange(seenIn, screen) != screen) leftOpen = held, unseen = 0;
+    leftOpen = leftOpen && held;
+    inRound = held && !leftOpen;
+    if (const int now = mischief.gameCalls(); std::exchange(calls, now) != now)
+        if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0) unseen = won;
+    const bool looks = world.stage.ticker().now() % 10 == 0;  // what he can read stands longer
+    if (unseen > 0 && looks && showsAmount(world, unseen)) unseen = 0;
+    busyIn = inRound || unseen > 0 ? screen : "";
+}
+
+// A page comes up over the lobby in which he has asked for it, and a live room only if he has chosen no other since.
+void Witness::opensWhatHeChose() {
+    if (World::browsed.size() == pages) return;
+    pages = World::browsed.size();
+    const std::string& page = World::browsed.back();
+    must(!findGame(world.screen()), page + " opens over " + world.screen());
+    const auto leadsTo = [&](const std::string& room) { return page.ends_with("/live/" + room); };
+    must(page.find("/live/") == page.npos || std::ranges::any_of(rooms, leadsTo),
+         page + " opens, and he has chosen another room since");
+}
+
+// A second finger may close the window, or raise the amount, with the very touch that confirms it.
+void Witness::sendsWhatHeSees() {
+    constexpr std::int64_t patience = 29 * ticksPerSecond;  // within it the client asks again by itself
+    const auto* window = PopUps::of(world.stage).empty() ? nullptr : world.find<WalletWindow>();
+    const Money before = std::exchange(chosen, window ? amountIn(window->txtTransfer->text()) : 0);
+    const std::int64_t now = world.stage.ticker().now();
+    for (const standin::Call& call : mischief.take()) {
+        const standin::Json& fields = call.fields;
+        if (call.module != "lobby") continue;
+        if (fields.contains("platform")) {
+            if (std::exchange(chosenAt, now) != now) rooms.clear();
+            rooms.push_back(fields["platform"]);
+        }
+        if (!fields.contains("amount")) continue;
+        const auto [last, first] = sent.try_emplace(call.request, now);
+        if (!first && now - last->second < patience) continue;
+        last->second = now;
+        const Money amount = fields["amount"];
+        must(amount == before || amount == chosen,
+             "he confirms a transfer of " + shownMoney(amount) + " and sees " + shownMoney(before));
+    }
+}
+
+void Witness::asksWhatItCosts(const Alert& message) {
+    const bool outdated = inRound && message.words().message == multiplayer::translate("ask_leave");
+    wrong = outdated ? wrong + 1 : 0;
+    must(wrong < ticksPerSecond, "he is asked whether he leaves a table, and would lose a hand");
+}
+
+// Only the server may know better, which was asked before it told him of a top-up. At its tables only it decides.
+void Witness::affords(Alert& message) {
+    const std::string& words = message.words().message;
+    const bool asServer = words == translateError("insufficient_fund");
+    if ((!asServer && words != langText("insufficientfunds")) || !world.find<game_header>()) return;
+    if (refusal.get() == &message) return;
+    refusal = NodeLink(&message);
+    const bool byServer =
+        asServer && field(world.server.told(mischief.latest().action), "error") == "insufficient_fund";
+    must(byServer || global.credit < fortune, "he can't afford it, and has " + shownMoney(global.credit));
+}
