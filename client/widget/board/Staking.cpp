@@ -52,7 +52,11 @@ void Staking::step() {
 }
 
 void Staking::drop() {
-    const tables::Taken taken = book.place(held->id, chips[chip]);
+    tables::Taken taken = book.place(held->id, chips[chip]);
+    if (taken == tables::Taken::tooDear) {  // he may have topped up since his first chip
+        book.cover(global.credit);
+        taken = book.place(held->id, chips[chip]);
+    }
     if (taken == tables::Taken::yes) return show();
     letGo();
     if (taken == tables::Taken::tooDear) tellTooDear();

@@ -1,5 +1,6 @@
 #include "client/widget/casino/Betting.h"
 
+#include "client/global.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/game_header.h"
 #include "client/widget/put.h"
@@ -78,7 +79,11 @@ void Betting::others(const Bets& theirs) {
 }
 
 void Betting::placeChip(BetArea& area) {
-    const Taken taken = bets.place(area.id, currentStakeValue);
+    Taken taken = bets.place(area.id, currentStakeValue);
+    if (taken == Taken::tooDear) {  // he may have topped up since his first chip
+        bets.cover(global.credit);
+        taken = bets.place(area.id, currentStakeValue);
+    }
     showBets();
     if (taken == Taken::tooDear) tooDear();
     if (taken != Taken::yes) return;
