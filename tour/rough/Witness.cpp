@@ -37,11 +37,16 @@ bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
 }
 
 void Witness::look() {
+    const Money had = std::exchange(credit, global.credit);  // as he pressed
     staysInRound();
     sendsWhatHeSees();
     opensWhatHeChose();
     if (PopUps::of(world.stage).empty()) return;
-    if (Alert* message = world.find<Alert>()) asksWhatItCosts(*message), affords(*message);
+    if (const Alert* message = world.find<Alert>()) asksWhatItCosts(*message);
+    world.find([&](Node& node) {
+        if (auto* message = dynamic_cast<Alert*>(&node)) affords(*message, had);
+        return false;
+    });
 }
 
 // One that he has paid for, and of which the server waits for his next turn, or he hasn't seen yet what it has paid
@@ -100,14 +105,16 @@ void Witness::asksWhatItCosts(const Alert& message) {
     must(wrong < ticksPerSecond, "he is asked whether he leaves a table, and would lose a hand");
 }
 
-// Only the server may know better, which was asked before it told him of a top-up. At its tables only it decides.
-void Witness::affords(Alert& message) {
+// Judged once, when it comes: newer messages may lie over it. Only the server may know better, which was asked before
+// it told him of a top-up. At its tables only it decides.
+void Witness::affords(Alert& message, Money had) {
     const std::string& words = message.words().message;
     const bool asServer = words == translateError("insufficient_fund");
-    if ((!asServer && words != langText("insufficientfunds")) || !world.find<game_header>()) return;
-    if (refusal.get() == &message) return;
-    refusal = NodeLink(&message);
+    if (!asServer && words != langText("insufficientfunds")) return;
+    std::erase_if(refusals, [](const NodeLink& one) { return !one.get(); });
+    if (std::ranges::count(refusals, &message, &NodeLink::get) > 0) return;
+    refusals.emplace_back(&message);
     const bool byServer =
         asServer && field(world.server.told(mischief.latest().action), "error") == "insufficient_fund";
-    must(byServer || global.credit < fortune, "he can't afford it, and has " + shownMoney(global.credit));
+    must(byServer || !world.find<game_header>() || had < fortune, "he can't afford it, and has " + shownMoney(had));
 }

@@ -25,16 +25,17 @@ private:
     void opensWhatHeChose();
     void sendsWhatHeSees();
     void asksWhatItCosts(const Alert&);
-    void affords(Alert&);
+    void affords(Alert&, Money had);
 
     World& world;
     Mischief& mischief;
     bool resting = false;
     std::string seenIn, busyIn;              // the latest screen; and if he can't be disturbed there
     bool leftOpen = false, inRound = false;  // a round elsewhere; one that he has begun here
-    NodeLink refusal;                        // for want of money, the latest: it may lie beneath newer messages
+    std::vector<NodeLink> refusals;          // for want of money, that are still open
     int calls = 0;                           // of games, so far
     Money unseen = 0;                        // what the latest of them has won him, until he has seen it
+    Money credit = 0;                        // a tick ago
     std::size_t pages = 0;
     std::vector<std::string> rooms;  // that he has chosen last, with all his fingers
     std::int64_t chosenAt = 0;
