@@ -133,6 +133,24 @@ TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
+TEST_F(AtTable, TakesASecondChipThatATopUpHasPaidSinceTheFirst) {
+    const Money chip = player.chosenChip();
+    const auto move = [&](const char* type, Money amount) {
+        world.server.transact("mira", {type, amount});
+        EXPECT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 10) && world.tap("OK"));
+        world.run(0.5);
+    };
+    move("withdrawal", player.balance() - chip);
+    player.place(anyArea);
+    move("topup", chip);
+    stage.press(middleOf(*player.areas().find(anyArea)));
+    world.run(0.1);
+    stage.release();
+    world.run(0.1);
+    EXPECT_EQ(player.lyingOn(anyArea), 2 * chip);
+    EXPECT_EQ(player.shown(), 0);
+}
+
 TEST_P(AtEveryTable, OpensAnewAfterThePlayerWasTakenAwayInMidRound) {
     player.place(anyArea);
     player.draw();
