@@ -91,12 +91,13 @@ extern const SlotSpec slot_galdriftScreen{
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::freeMusic, "", Stop::effects},
-             musicOf(Event::freeMusic, "slot_galdrift_gameGuideBGmusic", Stop::itself),
-             musicOf(Event::freeMusic, "slot_galdrift_bgMusic", Stop::itself),
              {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin_reels", .music = true},  // beside the hero's own
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_galdrift_gameGuideBGmusic", Stop::music),
-             musicOf(Event::guideClosed, "slot_galdrift_bgMusic", Stop::music)},
+             musicOf(Event::guideClosed, "slot_galdrift_bgMusic", Stop::music),
+             // Free games go on after their rules were read.
+             musicOf(Event::freeMusic, "slot_galdrift_gameGuideBGmusic", Stop::itself),
+             musicOf(Event::freeMusic, "slot_galdrift_bgMusic", Stop::itself)},
     .free = {.bar = {.picture = {"slot_galdrift_freeGame", 960, 72},
                      .games = {.at = {552, 10, 70, 50}, .size = {42}, .side = Side::Centre, .font = "slot_galdrift_numFont"},
                      .win = {.at = {716, 10, 226, 50}, .size = {42}, .side = Side::Centre, .font = "slot_galdrift_numFont"}}},
