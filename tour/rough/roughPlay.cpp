@@ -26,7 +26,6 @@
 
 #include <sys/resource.h>
 #include <optional>
-#include <stdexcept>
 
 namespace {
 

@@ -107,8 +107,7 @@ void BankerTable::changeChip(const tables::ChipShown& chip) {
 
 void BankerTable::placeChip(Name id) {
     if (!betting || currentStakeValue <= 0) return;
-    book.cover(global.credit);  // he may have topped up since his first chip
-    if (book.place(id, currentStakeValue) != tables::Taken::yes) return;
+    if (book.place(id, currentStakeValue, global.credit) != tables::Taken::yes) return;
     box(id).stake().show(book.on(id));
     showBets();
     tables::playSound(chipSound);

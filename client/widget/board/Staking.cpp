@@ -52,11 +52,7 @@ void Staking::step() {
 }
 
 void Staking::drop() {
-    tables::Taken taken = book.place(held->id, chips[chip]);
-    if (taken == tables::Taken::tooDear) {  // he may have topped up since his first chip
-        book.cover(global.credit);
-        taken = book.place(held->id, chips[chip]);
-    }
+    const tables::Taken taken = book.place(held->id, chips[chip], global.credit);
     if (taken == tables::Taken::yes) return show();
     letGo();
     if (taken == tables::Taken::tooDear) tellTooDear();

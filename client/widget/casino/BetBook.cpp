@@ -27,6 +27,13 @@ Taken BetBook::place(Name area, Money chip) {
     return Taken::yes;
 }
 
+Taken BetBook::place(Name area, Money chip, Money latest) {
+    const Taken taken = place(area, chip);
+    if (taken != Taken::tooDear) return taken;
+    cover(latest);
+    return place(area, chip);
+}
+
 void BetBook::take(Name area) {
     if (!bets) return;
     if (const auto bet = bets->find(area); bet != bets->end()) bets->erase(bet);

@@ -25,9 +25,10 @@ public:
     void open(Money balance);               // without bets of any kind
     void cover(Money to) { balance = to; }  // the server's balance, which lacks the confirmed bets already
     void limit(Bets to) { limits = std::move(to); }
-    Taken place(Name area, Money chip);  // cut to what the area still holds
-    void take(Name area);                // all that lies on it and isn't confirmed
-    void raise(Name area, Money by);     // in a round: the server has taken it already
+    Taken place(Name area, Money chip);                // cut to what the area still holds
+    Taken place(Name area, Money chip, Money latest);  // balance, which may cover it: he may have topped up meanwhile
+    void take(Name area);                              // all that lies on it and isn't confirmed
+    void raise(Name area, Money by);                   // in a round: the server has taken it already
     void clear() { bets.reset(); }
     bool repeat(const Bets& earlier);  // whatever the limits; false: it was too dear, nothing lies there now
     bool doubleUp();                   // what isn't confirmed, as far as the limits allow; false: it stays as it is

@@ -79,11 +79,7 @@ void Betting::others(const Bets& theirs) {
 }
 
 void Betting::placeChip(BetArea& area) {
-    Taken taken = bets.place(area.id, currentStakeValue);
-    if (taken == Taken::tooDear) {  // he may have topped up since his first chip
-        bets.cover(global.credit);
-        taken = bets.place(area.id, currentStakeValue);
-    }
+    const Taken taken = bets.place(area.id, currentStakeValue, global.credit);
     showBets();
     if (taken == Taken::tooDear) tooDear();
     if (taken != Taken::yes) return;
