@@ -36,6 +36,15 @@ void Fingers::tapAgain() {
     touched.clear();
 }
 
+void Fingers::playAgain() {
+    if (habit.empty()) return fumble(Header::spared);
+    for (const Point at : habit) {
+        tap(at);
+        wait(0.4);
+    }
+    trail = habit;
+}
+
 void Fingers::shun() {
     for (const Target& target : touched) tries[target.key()] += 20;
 }
@@ -96,8 +105,10 @@ void Fingers::collect(Node& node, int place, Header header) {
 }
 
 Point Fingers::aim() {
-    if (!buttons.empty() && random.chance(0.7)) return touched.emplace_back(leastTried(8)).at;
-    return others.empty() || random.chance(0.3) ? anywhere() : random.oneOf(others).at;
+    constexpr std::size_t remembered = 8;
+    if (trail.size() == remembered) trail.erase(trail.begin());
+    if (!buttons.empty() && random.chance(0.7)) return trail.emplace_back(touched.emplace_back(leastTried(8)).at);
+    return trail.emplace_back(others.empty() || random.chance(0.3) ? anywhere() : random.oneOf(others).at);
 }
 
 Point Fingers::anywhere() {

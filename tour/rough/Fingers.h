@@ -15,6 +15,8 @@ public:
     enum class Header { tried, spared };  // it leads out of a game
     void fumble(Header = Header::tried);  // a tap, a hold or a drag, with one finger or both
     void tapAgain();                      // what the last fumble touched, or else what is there but for the way out
+    void learn() { habit = trail; }       // his latest touches have led to a round
+    void playAgain();                     // what has led to a round before
     void shun();                          // what the last fumble touched is rarely touched again
     void tryNext();                       // taps as someone who seeks a way out: what he has tried least
     void forget() { tries.clear(); }
@@ -44,5 +46,6 @@ private:
     standin::Random& random;
     std::vector<Target> buttons, others;  // in sight now
     std::vector<Target> touched;
+    std::vector<Point> trail, habit;  // where he has touched lately
     std::map<std::tuple<int, int, int, int>, int> tries;
 };

@@ -26,6 +26,7 @@ bool isPollInGame(const standin::Call& call) { return call.action == "mgamemeta"
 bool logsIn(const standin::Call& call) {
     return call.module == "lobby" && (call.action == "login" || call.action == "init");
 }
+bool transfers(const standin::Call& call) { return call.module == "lobby" && call.fields.contains("amount"); }
 bool opensGame(const standin::Call& call) {
     return isOfGame(call) && (call.action.starts_with("init") || call.action.starts_with("last"));
 }
@@ -48,6 +49,7 @@ constexpr struct {
 } coincidences[] = {
     {0.4, isAny, [](auto& script, auto& random) { script.delay = Millis(random.below(8'000)); }},
     {0.02, isAny, [](auto& script, auto&) { script.delay = tooLate; }},
+    {0.3, transfers, [](auto& script, auto&) { script.delay = tooLate; }},
     {0.5, isOfLobby, [](auto& script, auto&) { script.edit = renewLists; }},
     // The call was on its way before he began his round.
     {0.25, isPollInGame,
@@ -65,7 +67,7 @@ constexpr struct {
      }},
     {0.3, opensGame,
      [](auto& script, auto& random) {
-         script.status = "error", script.error = "unexpected_error", script.delay = Millis(random.below(12'000));
+         script.status = "error", script.error = "unexpected_error", script.delay = Millis(random.below(25'000));
      }},
 };
 

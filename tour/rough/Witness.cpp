@@ -60,8 +60,10 @@ void Witness::staysInRound() {
     inRound = held && !leftOpen;
     if (const int now = mischief.gameCalls(); std::exchange(calls, now) != now)
         if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0) unseen = won;
-    const bool looks = world.stage.ticker().now() % 10 == 0;  // what he can read stands longer
-    if (unseen > 0 && looks && showsAmount(world, unseen)) unseen = 0;
+    const bool looks = unseen > 0 && world.stage.ticker().now() % 10 == 0;  // what he can read stands longer
+    const auto* header = looks ? world.find<game_header>() : nullptr;
+    const bool counted = header && header->getCredit() == world.balance(screen);  // a jackpot and a win beside it
+    if (looks && (counted || showsAmount(world, unseen))) unseen = 0;
     busyIn = inRound || unseen > 0 ? screen : "";
 }
 

@@ -143,10 +143,14 @@ private:
     // After whatever he has asked of a game, he may look on.
     void playOn() {
         const std::string before = mischief.latest().request;
-        fingers.fumble(Fingers::Header::spared);
+        const bool begins = !world.server.isInRound("mira");
+        begins&& random.chance(0.2) ? fingers.playAgain() : fingers.fumble(Fingers::Header::spared);
         const std::string latest = mischief.latest().request;
         if (latest == before || ousted) return;
-        if (const Money paid = movedBy(world.server.ledger(), latest).paid; paid > 0) stake = paid;
+        if (const Money paid = movedBy(world.server.ledger(), latest).paid; paid > 0) {
+            stake = paid;
+            if (begins) fingers.learn();
+        }
         // The worst moments: he can hardly afford a hand, and tops up in the middle of it.
         const bool inHand = world.server.isInRound("mira"), rich = world.balance(screen) >= Witness::fortune;
         if (random.chance(!inHand ? 0.15 : rich ? 0 : 0.8)) fillOrEmptyPurse();
