@@ -36,9 +36,10 @@ void Fingers::tapAgain() {
     touched.clear();
 }
 
-void Fingers::playAgain() {
+void Fingers::playAgain(const std::function<bool()>& begun) {
     if (habit.empty()) return fumble(Header::spared);
     for (const Point at : habit) {
+        if (begun()) break;
         tap(at);
         wait(0.4);
     }

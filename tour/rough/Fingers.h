@@ -16,9 +16,9 @@ public:
     void fumble(Header = Header::tried);  // a tap, a hold or a drag, with one finger or both
     void tapAgain();                      // what the last fumble touched, or else what is there but for the way out
     void learn() { habit = trail; }       // his latest touches have led to a round
-    void playAgain();                     // what has led to a round before
-    void shun();                          // what the last fumble touched is rarely touched again
-    void tryNext();                       // taps as someone who seeks a way out: what he has tried least
+    void playAgain(const std::function<bool()>& begun);  // what has led to a round before
+    void shun();                                         // what the last fumble touched is rarely touched again
+    void tryNext();                                      // taps as someone who seeks a way out: what he has tried least
     void forget() { tries.clear(); }
 
 private:

@@ -85,16 +85,16 @@ void Witness::sendsWhatHeSees() {
     const Money before = std::exchange(chosen, window ? amountIn(window->txtTransfer->text()) : 0);
     const std::int64_t now = world.stage.ticker().now();
     for (const standin::Call& call : mischief.take()) {
-        const standin::Json& fields = call.fields;
         if (call.module != "lobby") continue;
+        const auto [last, first] = sent.try_emplace(call.request, now);
+        if (!first && now - last->second < patience) continue;
+        last->second = now;
+        const standin::Json& fields = call.fields;
         if (fields.contains("platform")) {
             if (std::exchange(chosenAt, now) != now) rooms.clear();
             rooms.push_back(fields["platform"]);
         }
         if (!fields.contains("amount")) continue;
-        const auto [last, first] = sent.try_emplace(call.request, now);
-        if (!first && now - last->second < patience) continue;
-        last->second = now;
         const Money amount = fields["amount"];
         must(amount == before || amount == chosen,
              "he confirms a transfer of " + shownMoney(amount) + " and sees " + shownMoney(before));

@@ -40,6 +40,6 @@ private:
     std::vector<std::string> rooms;  // that he has chosen last, with all his fingers
     std::int64_t chosenAt = 0;
     Money chosen = 0;                          // to be transferred, as he sees it
-    std::map<std::string, std::int64_t> sent;  // transfers, in the tick in which he confirmed them last
+    std::map<std::string, std::int64_t> sent;  // in which tick he asked the lobby for each last
     int wrong = 0;                             // ticks for which a question has been out of date
 };

@@ -143,18 +143,17 @@ private:
     // After whatever he has asked of a game, he may look on.
     void playOn() {
         const std::string before = mischief.latest().request;
+        const auto asked = [&] { return mischief.latest().request != before; };
         const bool begins = !world.server.isInRound("mira");
-        begins&& random.chance(0.2) ? fingers.playAgain() : fingers.fumble(Fingers::Header::spared);
-        const std::string latest = mischief.latest().request;
-        if (latest == before || ousted) return;
-        if (const Money paid = movedBy(world.server.ledger(), latest).paid; paid > 0) {
-            stake = paid;
-            if (begins) fingers.learn();
-        }
-        // The worst moments: he can hardly afford a hand, and tops up in the middle of it.
+        begins&& random.chance(0.2) ? fingers.playAgain(asked) : fingers.fumble(Fingers::Header::spared);
+        if (!asked() || ousted) return;
+        const Money paid = movedBy(world.server.ledger(), mischief.latest().request).paid;
+        if (paid > 0) stake = paid;
+        if (paid > 0 && begins) fingers.learn();
+        // The worst moments: he can hardly afford his next hand, and tops up in the middle of it.
         const bool inHand = world.server.isInRound("mira"), rich = world.balance(screen) >= Witness::fortune;
-        if (random.chance(!inHand ? 0.15 : rich ? 0 : 0.8)) fillOrEmptyPurse();
-        if (random.chance(0.5)) lookOn();
+        if (random.chance(inHand ? (rich ? 0 : 0.8) : (rich ? 0.5 : 0.2))) fillOrEmptyPurse();
+        if ((paid > 0 || !begins) && random.chance(0.5)) lookOn();
     }
 
     // Soon he sees his true balance, unless the game waits for him, or he has to take what he has won.
