@@ -114,6 +114,11 @@ standin::Call Mischief::latest() const {
     return newest.call;
 }
 
+bool Mischief::tellsLatest() const {
+    const std::lock_guard lock(mutex);
+    return newest.whole;
+}
+
 int Mischief::gameCalls() const {
     const std::lock_guard lock(mutex);
     return ofGames;
@@ -184,5 +189,5 @@ void Mischief::watch(const standin::Call& call, const standin::Script& script) {
     const bool staked = movedBy(server.ledger(), newest.call.request).paid > 0;
     if (staked && now < newest.told && call.action == newest.call.action && call.fields == newest.call.fields)
         twice = call.action;
-    newest = {call, now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited))};
+    newest = {call, now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited)), !script.edit};
 }

@@ -20,6 +20,7 @@ public:
 
     std::string bookedTwice() const;    // the action whose stake was; empty: none
     standin::Call latest() const;       // of a game
+    bool tellsLatest() const;           // the reply lacks no field
     int gameCalls() const;              // so far
     std::vector<standin::Call> take();  // what has been asked since, also again
 
@@ -31,6 +32,7 @@ private:
     struct Latest {
         standin::Call call;
         standin::Clock::Time told{};  // until then the client is waiting for the reply
+        bool whole = true;
     };
 
     standin::Script scriptFor(const standin::Call&);

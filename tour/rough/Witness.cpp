@@ -59,7 +59,8 @@ void Witness::staysInRound() {
     leftOpen = leftOpen && held;
     inRound = held && !leftOpen;
     if (const int now = mischief.gameCalls(); std::exchange(calls, now) != now)
-        if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0) unseen = won;
+        if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0)
+            unseen = mischief.tellsLatest() ? won : 0;
     const bool looks = unseen > 0 && world.stage.ticker().now() % 10 == 0;  // what he can read stands longer
     const auto* header = looks ? world.find<game_header>() : nullptr;
     const bool counted = header && header->getCredit() == world.balance(screen);  // a jackpot and a win beside it
