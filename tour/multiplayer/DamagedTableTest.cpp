@@ -58,8 +58,8 @@ TEST(DamagedTable, CanBeLeft) {
     }
 }
 
-// In a hand he would lose what he has bet.
-TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegun) {
+// In a hand he would lose what he has bet, and afterwards he wouldn't.
+TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
@@ -74,6 +74,8 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegun) {
     ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == true; }, 60));
     EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave")));
     EXPECT_TRUE(asks("ask_leave_hand"));
+    ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == false; }, 600));
+    EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave_hand")));
 }
 
 // News that has waited for him tells of more time than is left.

@@ -95,7 +95,7 @@ void ServerTable::receive(const Message& message) {
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
-    if (message.table.playing && !newest.playing) asking.renew();  // he was asked whether he leaves no hand
+    if (message.table.playing != newest.playing) asking.renew();  // what leaving means has changed
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
