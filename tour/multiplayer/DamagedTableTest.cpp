@@ -1,5 +1,6 @@
 // Whatever the game server tells of a table, or doesn't, the player can leave it and knows where he is.
 #include "client/screens/multiplayer/ServerTable.h"
+#include "operator/multiplayer/GameServer.h"
 #include "records/Brand.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
@@ -76,6 +77,54 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
     EXPECT_TRUE(asks("ask_leave_hand"));
     ASSERT_TRUE(world.runUntil([&] { return table->told().at("playing") == false; }, 600));
     EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave_hand")));
+}
+
+TEST(TakenSeat, LeavesHimTheOthers) {
+    Stage stage;
+    const char* game = "p2p_domino_multiplayer";
+    const std::string brand = brandListing(game);
+    World world(stage, brand, World::Media::blank);
+    world.login("mira", "mira888");
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30));
+    world.run(1);
+    ASSERT_TRUE(enterByTile(world, game));
+    const auto choosesSeat = [&] {
+        const bool chosen = world.tapPicture(multiplayer::emptySeat.key);
+        world.run(0.3);
+        return chosen && world.find<multiplayer::BuyIn>();
+    };
+    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
+    world.run(0.5);
+    ASSERT_TRUE(choosesSeat());
+
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const Json told = table->told();
+    const std::string session = world.server.openSession("linh");
+    world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
+        const int line = games.opened(now);
+        const auto send = [&](const char* event, const Json& data) {
+            games.received(line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
+        };
+        send("join",
+             {{"ticket",
+               games.ticketFor(
+                   {{"linh", "Linh", "player linh", 5}, session, game, told.at("tableid"), told.at("stake")}, now)}});
+        for (int seat = 1; seat <= 6; ++seat)
+            if (std::ranges::none_of(told.at("seats"), [&](const Json& one) { return one.at("seatindex") == seat; }))
+                send("buy", {{"offer", told.at("buy").at("offer").get<int>() + 1},
+                             {"amount", told.at("buy").at("minbuy")},
+                             {"seatindex", seat}});
+    });
+    world.run(0.5);
+    ASSERT_EQ(world.deposits(), 0);
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    world.run(0.5);
+    EXPECT_TRUE(world.tap("OK"));
+    world.run(0.5);
+    EXPECT_TRUE(choosesSeat());
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    world.run(0.5);
+    EXPECT_GT(world.deposits(), 0);
 }
 
 // News that has waited for him tells of more time than is left.

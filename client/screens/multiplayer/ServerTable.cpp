@@ -104,6 +104,7 @@ void ServerTable::receive(const Message& message) {
     if (event.seat == newest.seat) answered(event);
     if (event == news::refused) {
         if (buyIn) removeLoadingMC(*buyIn);
+        if (buyIn && newest.seat == 0) std::exchange(buyIn, nullptr)->dispose();  // another may have taken that seat
         refused(message.error);
     }
     events.then([this, message](const Done& done) {
