@@ -1,5 +1,6 @@
 // Whatever the game server tells of a table, or doesn't, the player can leave it and knows where he is.
 #include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/multiplayer/Countdown.h"
 #include "operator/multiplayer/GameServer.h"
 #include "records/Brand.h"
 #include "tour/reading.h"
@@ -12,13 +13,16 @@
 
 namespace {
 
-bool sitsDown(World& world, const std::string& brand, const char* game) {
+bool isAskedToBuyIn(World& world, const std::string& brand, const char* game) {
     world.login("mira", "mira888");
     const bool inLobby = world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
     world.run(1);
     return inLobby && enterByTile(world, game) &&
-           world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30) &&
-           world.tap(multiplayer::translate("sitdown"));
+           world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30);
+}
+
+bool sitsDown(World& world, const std::string& brand, const char* game) {
+    return isAskedToBuyIn(world, brand, game) && world.tap(multiplayer::translate("sitdown"));
 }
 
 TEST(DamagedTable, CanBeLeft) {
@@ -146,6 +150,44 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     world.stall(8);
     world.run(0.1);
     EXPECT_NEAR(double(table->told().at("turn").at("left").get<std::int64_t>()), double(ends - now()), 200);
+}
+
+TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
+    const struct {
+        const char *name, *game;
+        std::string_view event;
+        const char* path;
+        int seconds;
+    } cases[] = {
+        {"to buy in", "casino_texas_multiplayer", multiplayer::news::seated, "/data/table/buy/timeout", 30},
+        {"to bet", "casino_groupbull_multiplayer", multiplayer::news::placeBet, "/data/table/turn/left", 15},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        const std::string brand = brandListing(c.game);
+        World world(stage, brand, World::Media::blank);
+        bool slept = false;
+        world.lines.spoil = [&](std::string& mail) {
+            std::istringstream messages(std::exchange(mail, {}));
+            for (std::string text; std::getline(messages, text); mail += text + '\n') {
+                Json message = Json::parse(text);
+                if (slept || message["event"] != c.event) continue;
+                Json& left = message[Json::json_pointer(c.path)];
+                left = left.get<int>() + 8000;
+                text = message.dump();
+                stage.ticker().drop(8);
+                slept = true;
+            }
+        };
+        ASSERT_TRUE(isAskedToBuyIn(world, brand, c.game));
+        if (!slept) world.tap(multiplayer::translate("sitdown"));
+        ASSERT_TRUE(world.runUntil([&] { return slept; }, 60));
+        world.run(0.5);
+        const auto* clock = world.find<multiplayer::Countdown>();
+        ASSERT_TRUE(clock);
+        EXPECT_LE(std::stoi(textsIn(*clock).front()), c.seconds);
+    }
 }
 
 // He may wake up with the news of a hand that has ended since.

@@ -99,6 +99,7 @@ void ServerTable::receive(const Message& message) {
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
+    if (buyIn) buyIn->endsAt(newest.offer->until);
     buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
     if (event.seat == newest.seat) answered(event);

@@ -15,7 +15,10 @@ constexpr double buyMiddle = buySize.width / 2;
 }  // namespace
 
 BuyIn::BuyIn(Extent table, const Offer& offer, Money stake, Money balance, std::string_view title)
-    : offer(offer), panel(putDialog(*this, table, buySize, translate(title))), shown(panel.make<Node>()) {
+    : offer(offer),
+      panel(putDialog(*this, table, buySize, translate(title))),
+      shown(panel.make<Node>()),
+      clock(panel.make<Node>()) {
     const Money step = leastDeposit * stake;
     const bool urgent = offer.until > 0;
     putWords(panel, translate("balance") + " " + shownMoney(balance), {buyMiddle, 80}, 350, 24);
@@ -25,8 +28,13 @@ BuyIn::BuyIn(Extent table, const Offer& offer, Money stake, Money balance, std::
     putButton(panel, Hue::calm, shownMoney(offer.most), {290, 208, 200, 54}, [=, this] { choose(offer.most); });
     putButton(panel, Hue::stop, translate(urgent ? "leave" : "close"), {50, 304, 220, 62}, [this] { declined(); });
     putButton(panel, Hue::go, translate("sitdown"), {290, 304, 220, 62}, [this] { bought(amount); });
-    if (urgent) panel.make<Countdown>(Spot{500, 48}, offer.until);
+    endsAt(offer.until);
     choose(5 * step);
+}
+
+void BuyIn::endsAt(Moment until) {
+    clock.clear();
+    if (until > 0) clock.make<Countdown>(Spot{500, 48}, until);
 }
 
 void BuyIn::choose(Money wanted) {

@@ -14,11 +14,13 @@ public:
     Signal<Money> bought;
     Signal<> declined;
 
+    void endsAt(Moment);  // whoever has slept is told anew
+
 private:
     void choose(Money);
 
     Money amount = 0;
-    Node &panel, &shown;
+    Node &panel, &shown, &clock;
 };
 
 }  // namespace multiplayer

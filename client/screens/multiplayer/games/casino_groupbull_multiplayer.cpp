@@ -188,7 +188,6 @@ private:
     }
 
     void showClock() {
-        if (std::exchange(clockedTurn, table().turn.id) == table().turn.id) return;
         clock.clear();
         if (phase == Phase::depositing || phase == Phase::betting)
             clock.make<Countdown>(Spot{240, 158}, table().turn.until);
@@ -208,11 +207,12 @@ private:
 
     void showDepositPanel() {
         if (phase != Phase::depositing || !myTurn()) return depositPanel.clear();
-        if (!depositPanel.children().empty()) return;
-        auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
-        panel.bought.connect(scope(), [this](Money amount) { act({{"deposit", amount}}); });
-        panel.declined.connect(scope(), [this] { act({{"deposit", 0}}); });
-        panel.make<Countdown>(Spot{700, 168}, table().turn.until);
+        if (depositPanel.children().empty()) {
+            auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
+            panel.bought.connect(scope(), [this](Money amount) { act({{"deposit", amount}}); });
+            panel.declined.connect(scope(), [this] { act({{"deposit", 0}}); });
+        }
+        static_cast<BuyIn&>(*depositPanel.children().front()).endsAt(table().turn.until);
     }
 
     // ---- bets
@@ -337,7 +337,6 @@ private:
     };
     std::vector<ChipView> chipViews;
     std::size_t selected = 0;
-    int clockedTurn = 0;
 };
 
 }  // namespace multiplayer::groupbull
