@@ -162,8 +162,11 @@ private:
     // Only a banker can miss his time. Before that he bets again, holds the bank, and reads the record.
     void timeOut() override {
         await([this] { return table().contains("legal"); }, "he can't bet again");
-        press(translate("rebet"));
+        Button* rebet = buttonOf(translate("rebet"));
+        for (int taps = 0; taps < 2; ++taps) visit.must(rebet && world.stage.tap(*rebet), "he can't rebet");
+        world.run(0.1);
         visit.must(!world.sees(world.written(world.deposits())), "rebet places nothing");
+        visit.must(!world.find<Alert>(), "an impatient finger is told that he couldn't rebet");
 
         await([this] { return match().contains("hands"); }, "the bets are never settled");
         applyForBank();  // he needn't wait until the result has been shown

@@ -110,6 +110,8 @@ private:
         putButton(furniture, Hue::calm, translate("record"), {800, 132, 150, 56}, [this] { showRecord(); });
         rebet = &putButton(furniture, Hue::calm, translate("rebet"), {808, 562, 146, 62}, [this] {
             act({{"rebet", true}});
+            rebetIn = table().turn.id;
+            updateChips();
         });
         allow(*rebet, false);
     }
@@ -219,7 +221,7 @@ private:
 
     // The buttons stay, so that no event takes one from under a finger.
     void updateChips() {
-        allow(*rebet, phase == Phase::betting && mayRebet);
+        allow(*rebet, phase == Phase::betting && mayRebet && rebetIn != table().turn.id);
         if (chipViews.empty() && stakes[0] > 0) putChips();
         for (std::size_t chip = 0; chip < chipViews.size(); ++chip) {
             const bool usable = phase == Phase::betting && affords(chip);
@@ -337,6 +339,7 @@ private:
     };
     std::vector<ChipView> chipViews;
     std::size_t selected = 0;
+    int rebetIn = 0;  // this turn; a second time would be refused
 };
 
 }  // namespace multiplayer::groupbull
