@@ -33,6 +33,8 @@ public:
         lostReply();
         history();
         lostAndCancelled();
+        cancelledBeforeTold();
+        cancelledLate();
         dateFilter();
         drawAndWin();
         comeAgain();
@@ -205,6 +207,44 @@ private:
         pressLabel("2027-01-09");
         press("nextdraw");
         press("back");
+    }
+
+    // He has found it among his bets before its answer came.
+    void cancelledBeforeTold() {
+        press("betting");
+        write(0, "8008", {"1"});
+        world.server.play({.action = "placebet", .delay = std::chrono::seconds(20)});
+        press("placebet");
+        press("back");
+        press("bethistory");
+        type(*world.find<TextInput>(), "8008");
+        world.server.play({.action = "betrecord", .delay = std::chrono::seconds(10)});
+        press("history");
+        cancel("cancel_ticket", "8008", 200);
+        world.run(20);
+        visit.must(!labelled(world, translate("cancel")), "a list from before he cancelled it shows a bet as open");
+        closeRecords();
+        mustShowBalance();
+        visit.must(!world.find<Alert>(), "a cancelled bet is told as placed");
+    }
+
+    // He has bet again before he is told so.
+    void cancelledLate() {
+        press("betting");
+        place(200, "");
+        press("back");
+        press("bethistory");
+        type(*world.find<TextInput>(), "8008");
+        world.server.play({.action = "cancelbet", .delay = std::chrono::seconds(20)});
+        press("cancel");
+        press("cancel_ticket");
+        closeRecords();
+        press("betting");
+        write(0, "8009", {"1"});
+        place(200, "");
+        press("back");
+        world.run(20);
+        mustShowBalance();
     }
 
     void dateFilter() {

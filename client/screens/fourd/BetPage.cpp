@@ -199,6 +199,7 @@ void BetPage::answered(const Json& reply) {
     FourDData::Receipt receipt;
     receipt.read(Fields(reply));
     if (FourDData::placed(reply)) {
+        if (!data.stands(receipt)) return;  // he has found it among his bets before
         clear();
         const std::string total = receipt.cost ? "\n" + translate("total") + " " + moneyDisplay(*receipt.cost) : "";
         return showNews(translate("placed"), translate("ticket") + " " + receipt.ticketid + total);

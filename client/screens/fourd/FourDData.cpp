@@ -53,14 +53,20 @@ Json FourDData::common(Json fields) const {
 }
 
 void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure failure) {
+    ++asked;
     apiManager request = failure == Failure::told ? apiManager(scope) : apiManager2(scope);
     request.callAPI("number", action, std::move(reply), common(std::move(fields)), timeoutMs);
 }
 
-void FourDData::takeBalance(const Json& reply) {
+// A late answer tells an older balance than one that was asked for after it, and a repeated one that of its own time. A
+// page of records tells today's.
+void FourDData::takeBalance(const Json& reply, int number) {
     if (const auto balance = balanceIn(reply)) global.credit = *balance;
     balanceChanged();
+    if (asked != number) learnBalance();
 }
+
+void FourDData::learnBalance() { loadRecord({recordKinds.front()}, Failure::untold); }
 
 // ---- the start
 
@@ -130,16 +136,12 @@ void FourDData::placeBet(const Slip& whole, const Json& packageid, Cashier::Effe
                       {"package", packageid},
                       {"betmethod", inputType},
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
-    // A lost reply tells no balance, and a repeated one that of its own time. A page of records tells today's.
-    const auto learnBalance = [this] { loadRecord({recordKinds.front()}, Failure::untold); };
-    effect.heard = [this, learnBalance, then = std::move(effect.heard)](const Json& reply) {
+    effect.heard = [this, number = ++asked, then = std::move(effect.heard)](const Json& reply) {
         if (succeeded(reply) && !field(reply, "validate").is_string()) return false;
-        if (placed(reply)) takeBalance(reply);
-        if (std::exchange(lost, false)) learnBalance();
+        if (placed(reply)) takeBalance(reply, number);
         return then(reply);
     };
-    effect.unsure = [this, learnBalance, then = std::move(effect.unsure)] {
-        lost = true;
+    effect.unsure = [this, then = std::move(effect.unsure)] {
         learnBalance();
         then();
     };
@@ -152,14 +154,19 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
         fields["ticketid"] = record.ticketid;
     else
         fields["bettingid"] = Json::array({record.bettingid});
-    ask("cancelbet", std::move(fields), [this, record, wholeTicket, done = std::move(done)](const Json& reply) {
+    const auto answered = [this, record, wholeTicket, number = asked + 1, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
-            if (holds(slip, record)) standing = wholeTicket ? 0 : standing - record.amounts.at("cost");
-            if (standing <= 0) bets.forget();  // it would still be told as placed
-            takeBalance(reply);
+            const bool latest = holds(slip, record);
+            if (latest) standing = wholeTicket ? 0 : standing - record.amounts.at("cost");
+            if (latest && standing <= 0) {  // it would still be told as placed
+                bets.forget();
+                cancelled = textOf(record.ticketid);
+            }
+            takeBalance(reply, number);
         }
         done(reply);
-    });
+    };
+    ask("cancelbet", std::move(fields), answered);
 }
 
 // ---- records
@@ -168,10 +175,11 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     Json fields{{"method", query.method}, {"page", query.page}, {"pagelimit", recordsAPage}};
     if (!query.search.empty()) fields["search"] = query.search;
     if (!query.date.empty()) fields["date"] = query.date;
-    // A page that was asked for before a bet or a cancellation tells an older balance than that.
-    const auto loaded = [this, writes = global.credit.writes](const Json& reply) {
+    const auto loaded = [this, query, failure, writes = global.credit.writes](const Json& reply) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !game.is_object()) return failedToRead(reply);
+        // It was asked for before a bet or a cancellation, and tells an older balance and other bets.
+        if (global.credit.writes != writes) return loadRecord(query, failure);
         RecordQuery told;
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
         told.page = std::max(1, told.page);

@@ -77,6 +77,7 @@ public:
     };
     Cashier bets;  // placed ones
     void cancel(const Record&, bool wholeTicket, Reply);
+    bool stands(const Receipt& receipt) const { return receipt.ticketid != cancelled; }
 
     void loadRecord(const RecordQuery&, Failure = Failure::told);
     const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: it isn't loaded
@@ -86,7 +87,8 @@ private:
     Json common(Json fields) const;  // with what every request has
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
     void start(const Json& reply);
-    void takeBalance(const Json& reply);
+    void takeBalance(const Json& reply, int number);  // of its request
+    void learnBalance();
 
     Scope& scope;
     std::vector<Package> packages_;
@@ -98,9 +100,10 @@ private:
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
-    bool lost = false;   // an answer to a bet
-    Slip slip;           // the latest that was bet
-    Money standing = 0;  // what it has cost, less what was cancelled of it
+    int asked = 0;                         // requests so far
+    Slip slip;                             // the latest that was bet
+    Money standing = 0;                    // what it has cost, less what was cancelled of it
+    std::optional<std::string> cancelled;  // the ticket of which nothing stands any more
     std::map<RecordQuery, std::vector<Record>> records;
     int pages = 0;
 };
