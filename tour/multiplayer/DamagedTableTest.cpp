@@ -1,5 +1,6 @@
 // Whatever the game server tells of a table, or doesn't, the player can leave it and knows where he is.
 #include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/fishing/Sea.h"
 #include "client/widget/multiplayer/Countdown.h"
 #include "operator/multiplayer/GameServer.h"
 #include "records/Brand.h"
@@ -24,6 +25,38 @@ bool isAskedToBuyIn(World& world, const std::string& brand, const char* game) {
 bool sitsDown(World& world, const std::string& brand, const char* game) {
     return isAskedToBuyIn(world, brand, game) && world.tap(multiplayer::translate("sitdown"));
 }
+
+// Somebody else, who comes to the table that the player has just been told of.
+class Neighbour {
+public:
+    Neighbour(World& world, const char* game, const Json& table) : world(world), table(table) {
+        const std::string session = world.server.openSession("linh");
+        std::string ticket;
+        world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
+            line = games.opened(now);
+            ticket = games.ticketFor(
+                {{"linh", "Linh", "player linh", 5}, session, game, table.at("tableid"), table.at("stake")}, now);
+        });
+        send(multiplayer::ask::join, {{"ticket", ticket}});
+    }
+
+    void send(std::string_view event, const Json& data) {
+        world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
+            games.received(line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
+        });
+    }
+
+    void buyIn(int seat) {
+        const Json& offer = table.at("buy");
+        send(multiplayer::ask::buy,
+             {{"offer", offer.at("offer").get<int>() + 1}, {"amount", offer.at("minbuy")}, {"seatindex", seat}});
+    }
+
+private:
+    World& world;
+    const Json table;
+    int line = 0;
+};
 
 TEST(DamagedTable, CanBeLeft) {
     const struct {
@@ -103,22 +136,10 @@ TEST(TakenSeat, LeavesHimTheOthers) {
 
     const auto* table = world.find<multiplayer::ServerTable>();
     const Json told = table->told();
-    const std::string session = world.server.openSession("linh");
-    world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
-        const int line = games.opened(now);
-        const auto send = [&](const char* event, const Json& data) {
-            games.received(line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
-        };
-        send("join",
-             {{"ticket",
-               games.ticketFor(
-                   {{"linh", "Linh", "player linh", 5}, session, game, told.at("tableid"), told.at("stake")}, now)}});
-        for (int seat = 1; seat <= 6; ++seat)
-            if (std::ranges::none_of(told.at("seats"), [&](const Json& one) { return one.at("seatindex") == seat; }))
-                send("buy", {{"offer", told.at("buy").at("offer").get<int>() + 1},
-                             {"amount", told.at("buy").at("minbuy")},
-                             {"seatindex", seat}});
-    });
+    Neighbour neighbour(world, game, told);
+    for (int seat = 1; seat <= 6; ++seat)
+        if (std::ranges::none_of(told.at("seats"), [&](const Json& one) { return one.at("seatindex") == seat; }))
+            neighbour.buyIn(seat);
     world.run(0.5);
     ASSERT_EQ(world.deposits(), 0);
     ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
@@ -129,6 +150,29 @@ TEST(TakenSeat, LeavesHimTheOthers) {
     EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
     world.run(0.5);
     EXPECT_GT(world.deposits(), 0);
+}
+
+// The server has forgotten them, and tells of no end.
+TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
+    Stage stage;
+    const char* game = "fishing_castrevel2_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, brandListing(game), game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const Json told = table->told();
+    Neighbour neighbour(world, game, told);
+    neighbour.buyIn(0);
+    for (int shot = 1; shot <= 3; ++shot)
+        neighbour.send(multiplayer::ask::shoot, {{"shot", shot}, {"angle", 0.5}, {"power", 5}});
+    world.run(0.3);
+    const Json seats = table->told().at("seats");
+    const auto his = std::ranges::find_if(seats, [](const Json& one) { return one.at("name") == "Linh"; });
+    ASSERT_TRUE(his != seats.end());
+    const auto flying = [&] { return world.find<multiplayer::fishing::Sea>()->flying(his->at("seatindex")); };
+    EXPECT_EQ(flying(), 3);
+    Neighbour(world, game, told);
+    world.run(0.3);
+    EXPECT_EQ(flying(), 0);
 }
 
 // News that has waited for him tells of more time than is left.

@@ -48,7 +48,8 @@ private:
     void heard(const Event& event) override {
         if (now) sea.follow(*now);
         if (event == news::welcome) takeSeat();
-        if (event == news::left || event == news::joined) sea.endAll(event.seat);
+        const bool cameAgain = event == news::status && event.seat != mySeatIndex();
+        if (event == news::left || event == news::joined || cameAgain) sea.endAll(event.seat);
         for (const Sea::Fish& one : fish) {
             sea.add(one);
             if (event != news::welcome) announce(one);
