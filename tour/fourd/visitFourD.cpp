@@ -33,6 +33,7 @@ public:
         lostReply();
         history();
         lostAndCancelled();
+        lostAndOtherCancelled();
         cancelledBeforeTold();
         cancelledLate();
         dateFilter();
@@ -206,6 +207,29 @@ private:
         place(200, "");
         pressLabel("2027-01-09");
         press("nextdraw");
+        press("back");
+    }
+
+    // On one of its numbers he had bet before, and that is what he cancels. The lost bet stands.
+    void lostAndOtherCancelled() {
+        press("betting");
+        write(0, "6116", {"1"});
+        place(200, "");
+        write(1, "6117", {"1"});
+        loseReplyTo("6116");
+        press("back");
+        press("bethistory");
+        type(*world.find<TextInput>(), "6116");
+        const Money before = balance();
+        press("cancel");
+        press("cancel_ticket");
+        visit.must(balance() - before == 200, "another ticket is cancelled");
+        closeRecords();
+        press("betting");
+        press("placebet");
+        confirm("a bet that was tried again");
+        visit.must(balance() - before == 200, "a bet that stands is bet once more");
+        mustShowBalance();
         press("back");
     }
 

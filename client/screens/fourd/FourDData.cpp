@@ -138,7 +138,10 @@ void FourDData::placeBet(const Slip& whole, const Json& packageid, Cashier::Effe
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
     effect.heard = [this, number = ++asked, then = std::move(effect.heard)](const Json& reply) {
         if (succeeded(reply) && !field(reply, "validate").is_string()) return false;
-        if (placed(reply)) takeBalance(reply, number);
+        if (placed(reply)) {
+            earlier.insert(textOf(field(reply, "ticketid")));
+            takeBalance(reply, number);
+        }
         return then(reply);
     };
     effect.unsure = [this, then = std::move(effect.unsure)] {
@@ -156,11 +159,12 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
         fields["bettingid"] = Json::array({record.bettingid});
     const auto answered = [this, record, wholeTicket, number = asked + 1, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
-            const bool latest = holds(slip, record);
+            const std::string ticket = textOf(record.ticketid);
+            const bool latest = holds(slip, record) && !earlier.contains(ticket);
             if (latest) standing = wholeTicket ? 0 : standing - record.amounts.at("cost");
             if (latest && standing <= 0) {  // it would still be told as placed
                 bets.forget();
-                cancelled = textOf(record.ticketid);
+                cancelled = ticket;
             }
             takeBalance(reply, number);
         }
@@ -184,6 +188,8 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
         told.page = std::max(1, told.page);
         Fields{game}("records", records[told])("totalpages", pages, mostPages);
+        if (!bets.waits() && !bets.unsure())
+            for (const Record& one : records[told]) earlier.insert(textOf(one.ticketid));
         if (const auto balance = balanceIn(reply)) global.credit.poll(*balance, writes);
         balanceChanged();
         recordsLoaded(told);

@@ -101,6 +101,7 @@ private:
     bool currentDate = false;
 
     int asked = 0;                         // requests so far
+    std::set<std::string> earlier;         // tickets that can't be that of a bet without an answer
     Slip slip;                             // the latest that was bet
     Money standing = 0;                    // what it has cost, less what was cancelled of it
     std::optional<std::string> cancelled;  // the ticket of which nothing stands any more
