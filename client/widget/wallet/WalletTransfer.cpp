@@ -157,9 +157,9 @@ void WalletTransfer::confirm() {
     const auto heard = [this, sent = chosen, writes = global.credit.writes](const Json& reply) {
         return transferResult(reply, sent, writes), true;
     };
-    cashier.ask(
-        "lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
-        {.waits = [this] { changed(); }, .heard = heard, .unsure = [this, sent = chosen] { unanswered(sent); }});
+    const auto lost = [this](const Json&) { askForList(false); };
+    cashier.ask("lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
+                {[this] { changed(); }, heard, [this, sent = chosen] { unanswered(sent); }, lost});
 }
 
 // What he sees must be what he asks for again, whatever he has chosen meanwhile. Once the pop-up was opened anew, the

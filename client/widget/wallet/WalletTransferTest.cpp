@@ -216,6 +216,21 @@ TEST(WalletTransfer, AsksForTheSameAgainAfterSilenceWhateverThePlayerTries) {
     EXPECT_EQ(transfer.amount(), 0);
 }
 
+// It was answered long ago: only the list tells whether his money has moved.
+TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
+    OpenWallets open(pelloryWallet);
+    open.server.answer("wallettransfer", {{"status", "request_timeout"}});
+    open.server.answer("wallettransfer", {{"status", "error"}, {"error", "duplicate_entry"}});
+    open.server.answer("walletlist", like(ownWallets, [](Json& list) { list["wallets"]["main"] = holding(750); }));
+    open.transfer.amount(300);
+    for (int presses = 0; presses < 2; ++presses) {
+        open.transfer.confirm();
+        open.settle();
+    }
+    EXPECT_EQ(open.choice(), "main > singleplayer_games 0");
+    EXPECT_EQ(open.transfer.find("main")->balance, 750);
+}
+
 // He may have gone into a game by then, and staked.
 TEST(WalletTransfer, BringsTheLobbysBalanceUnlessANewerOneHasCome) {
     for (const bool staked : {false, true}) {
