@@ -103,7 +103,7 @@ void Game::loadingDisplay(bool on, const std::string& text) {
     }
     if (!loadingMC) {
         loadingMC = &make<loadingScreen>(*Enviroment::brand().skins->wait);
-        stage()->focus(nullptr);  // keys would reach what lies beneath
+        stage()->covered();
     }
     loadingMC->setLoadingTxt(text);
 }

@@ -3,8 +3,12 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/lobby/enterGame.h"
+#include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/LiveRooms.h"
+#include "client/widget/lobby/RoomsPanel.h"
+#include "client/widget/lobby/TableDirectory.h"
 #include "client/widget/slot/ControlBar.h"
 #include "client/widget/slot/GuidePager.h"
 #include "client/widget/wallet/WalletWindow.h"
@@ -389,6 +393,49 @@ TEST(Session, TellsOfATopUpThoughThePlayerTurnsToAnotherTab) {
     EXPECT_TRUE(tapTab(he.world, "online_casino"));
     EXPECT_TRUE(he.world.runUntil([&] { return he.world.sees("12345 Top Up"); }, 10));
     he.world.server.improvise({});
+}
+
+void tapBoth(World& world, Node& first, Node& second) {
+    world.stage.press(middleOf(first), 1);
+    world.stage.press(middleOf(second), 2);
+    world.run(0.1);
+    world.stage.release(1);
+    world.stage.release(2);
+    world.run(0.1);
+}
+
+TEST_F(PlayerTest, SitsDownAtTheFirstOfTwoTablesThatHeTouchesAtOnce) {
+    EXPECT_TRUE(showTables(world, "p2p_bigdig_multiplayer"));
+    world.run(1);
+    const auto& tables = *world.find<List<GameTable>>();
+    tapBoth(world, *tables.row(0), *tables.row(2));
+    ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::ServerTable>() != nullptr; }, 10));
+    world.run(1);
+    EXPECT_EQ(world.find<multiplayer::ServerTable>()->told().at("tableid"), 1);
+    EXPECT_EQ(gameInfo.tableid, 1);
+}
+
+// The home page beneath the tables would ask for the main wallet.
+TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce) {
+    constexpr const char* game = "casino_sedie_syncres";
+    Guest he("pellory");
+    EXPECT_TRUE(showTables(he.world, game));
+    he.world.run(0.5);
+    he.world.find<RoomsPanel>()->dispose();
+    he.world.run(0.5);
+    const auto& games = *he.world.find<List<ListedGame>>();
+    const auto place = std::ranges::find(games.items(), game, [](const auto& item) { return item->gameid; });
+    Node* back = he.world.find([](Node& node) {
+        const auto* button = dynamic_cast<Button*>(&node);
+        return button && button->label() == langTranslate("back");
+    });
+    ASSERT_TRUE(back && place != games.items().end());
+    tapBoth(he.world, *games.row(int(place - games.items().begin())), *back);
+    he.world.run(1);
+    EXPECT_TRUE(he.stage.tap(*he.world.find<List<GameTable>>()->row(0)));
+    he.world.run(15);
+    EXPECT_EQ(he.world.screen(), game);
+    EXPECT_EQ(global.credit, he.world.balance(game));
 }
 
 // For the server a spin is over when it has answered it.

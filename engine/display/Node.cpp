@@ -249,7 +249,11 @@ void Node::touchable(bool to) {
     if (std::exchange(touchable_, to) && !to && stage_) stage_->withdraw(*this, Gone::untouchable);
 }
 
-void Node::touchAsOne(bool to) { touchAsOne_ = to; }
+void Node::touchAsOne(bool to) {
+    if (std::exchange(touchAsOne_, to) || !to || !stage_) return;
+    for (std::size_t i = 0; i < children_.size(); ++i) stage_->withdraw(*children_[i], Gone::untouchable);
+}
+
 void Node::clipRect(std::optional<Rect> to) { needRare().clip = to; }
 void Node::tone(Tone to) { needRare().tone = to; }
 void Node::halo(Halo to) { needRare().halo = to; }

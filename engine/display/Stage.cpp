@@ -146,6 +146,11 @@ void Stage::focus(Node* node) {
     if (state->focus == node) focusChanged(node);
 }
 
+void Stage::covered() {
+    withdraw(root(), Gone::untouchable);
+    focus(nullptr);
+}
+
 // ---- layout
 
 void Stage::layOut(Node& node) {

@@ -46,6 +46,7 @@ public:
     Node* focus() const;
     void focus(Node*);  // null: none
     Signal<Node*> focusChanged;
+    void covered();  // something comes up over all that is shown: no finger and no key reaches that any more
     Signal<const std::string&> copied;  // to the clipboard
 
 private:

@@ -100,6 +100,8 @@ TEST(Touch, GoesToWhatItBeganOn) {
          "a+ ax"},
         {"so it is when it becomes untouchable",
          [](Screen& s) { s.press(50), s.a.touchable(false), s.panel.touchable(false), s.release(); }, "a+ ax"},
+        {"and when its panel stands for it",
+         [](Screen& s) { s.press(50), s.panel.touchAsOne(true), s.panel.touchAsOne(true), s.release(); }, "a+ ax"},
         {"taken away", [](Screen& s) { s.press(50), s.a.take().reset(), s.release(); }, "a+ ax"},
         {"disposed of with its panel", [](Screen& s) { s.press(50), s.panel.dispose(), s.release(); }, "a+ ax"},
         {"hiding another changes nothing", [](Screen& s) { s.press(50), s.b.visible(false), s.release(); }, "a+ a-"},

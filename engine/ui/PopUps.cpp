@@ -48,7 +48,7 @@ void PopUps::put(std::unique_ptr<Node> popUp, Scope& owner, Options options) {
     Entry& entry = make<Entry>(*popUp);
     if (options.modal) {
         entry.add(veil());
-        if (stage()) stage()->focus(nullptr);  // keys would reach what lies below
+        if (stage()) stage()->covered();
     }
     Node& shown = entry.add(std::move(popUp));
     if (options.centred) centre(shown);

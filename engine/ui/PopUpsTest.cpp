@@ -62,14 +62,22 @@ TEST(PopUps, LockWhatLiesBelowUntilTheyLeave) {
     }
 }
 
-TEST(PopUps, TakeTheKeysFromWhatLiesBelow) {
+TEST(PopUps, TakeFingersAndKeysFromWhatLiesBelow) {
     Desk desk;
+    int bets = 0;
+    desk.below.tapped.connect(desk.owner, [&] { ++bets; });
+    desk.below.size(200, 100);
+    desk.stage.press({50, 50});
+    desk.stage.tick();
+    EXPECT_TRUE(desk.below.pressed());
     auto& field = desk.stage.root().make<TextInput>();
     field.focus();
     desk.popUps.show(std::make_unique<Window>(), desk.owner);
     desk.stage.key({.key = Key::other, .text = "x"});
+    desk.stage.release();
     desk.stage.tick();
     EXPECT_EQ(field.text(), "");
+    EXPECT_EQ(bets, 0);
 }
 
 TEST(PopUps, CanBeShownAgain) {
