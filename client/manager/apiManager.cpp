@@ -33,6 +33,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
     Scope scope, attempt;
     std::function<void(const Json&)> reply;
+    std::function<bool(const Json&)> reads;  // until it has been asked
     std::string name, body;
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
     double seconds = patience, pause = firstPause;
@@ -42,6 +43,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     void start(std::function<void(const Json&)>);
     void send();
     void received(const HttpReply&, const Json& decoded);
+    bool readable(const Json&);
     void next();
     void passOver();
     void answer(const Json&);
@@ -50,6 +52,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
 
 void apiManager::quiet() { call->quiet = true; }
+void apiManager::reads(std::function<bool(const Json&)> reads) { call->reads = std::move(reads); }
 void apiManager::sendNoMore() { call->sendsNoMore = call->quiet = true; }
 void apiManager::urgent() { call->urgent = true; }
 bool apiManager::late() { return lateCalls > 0; }
@@ -109,10 +112,16 @@ void apiManager::Call::send() {
 
 void apiManager::Call::received(const HttpReply& reply, const Json& decoded) {
     if (reply.outcome == HttpReply::answered && reply.code == 200) {
-        if (field(decoded, "status").is_string()) return answer(decoded);
+        if (readable(decoded)) return answer(decoded);
         logLine("An answer to " + name + " can't be read");
     }
     next();
+}
+
+bool apiManager::Call::readable(const Json& decoded) {
+    if (!field(decoded, "status").is_string()) return false;
+    const auto readsIt = succeeded(decoded) ? std::exchange(reads, {}) : nullptr;
+    return !readsIt || readsIt(decoded);
 }
 
 void apiManager::Call::next() {

@@ -21,6 +21,8 @@ public:
                  int timeoutMs = 0);
     // What an earlier one asked, under its id: for the player who tries again and must learn what became of it.
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
+    // An accepted answer for which it says no is asked for once more.
+    void reads(std::function<bool(const Json&)>);
     void sendNoMore();                    // its answer may still come
     void urgent();                        // the player waits for it, and sees that after `noticed`
     static constexpr double noticed = 2;  // seconds

@@ -152,7 +152,7 @@ private:
 
     // The bet of `latePoll` is paid all the same.
     void failedResult() {
-        world.server.play({.action = player.action("result"), .body = R"({"status":"ok"})"});
+        world.server.play({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
         visit.must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),
                    "a failed result isn't told");
         mustOpen();

@@ -29,9 +29,10 @@ struct AtSharedTable : testing::Test {
         player.enterAt(0);
         player.startPlaying();
     }
-    void spoil(const char* action, const char* path, Json value) {
-        world.server.play(
-            {.action = player.action(action), .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }});
+    void spoil(const char* action, const char* path, Json value, int times = 1) {
+        world.server.play({.action = player.action(action), .times = times, .edit = [=](Json& reply) {
+                               reply[Json::json_pointer(path)] = value;
+                           }});
     }
     std::string total() const { return player.bar().totalField().text(); }
 };
@@ -82,6 +83,14 @@ TEST_P(AtEverySharedTable, KeepsTheServersTimeThroughAStall) {
     watchRound(player, play, balance - 500);
 }
 
+TEST_P(AtEverySharedTable, ShowsARoundWhoseResultCantBeReadAtFirst) {
+    sitDown();
+    player.place(anyArea);
+    player.draw();
+    spoil("result", "/game/result/winamt", "abc");
+    watchRound(player, play, player.balance());
+}
+
 TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
     const struct {
         const char* name;
@@ -117,11 +126,17 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
 
 TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     sitDown();
-    spoil("placebet", "/game/betstakes", 7);
-    player.place(anyArea);
-    player.press(Do::commit);
-    EXPECT_TRUE(world.tap("OK"));
-    EXPECT_TRUE(world.runUntil([&] { return total() == shownMoney(500); }, 4)) << "the next poll tells of it";
+    for (const int times : {1, 2}) {
+        spoil("placebet", "/game/betstakes", 7, times);
+        player.place(anyArea);
+        player.press(Do::commit);
+        ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 3));
+        EXPECT_TRUE(times == 2 || total() == shownMoney(500)) << "or he would bet again";
+        world.run(0.5);
+        world.tap("OK");
+        world.run(0.5);
+    }
+    EXPECT_TRUE(world.runUntil([&] { return total() == shownMoney(1'000); }, 4)) << "the next poll tells of it";
     EXPECT_EQ(player.shown(), player.balance());
 
     player.place(anyArea, 2);
@@ -131,8 +146,8 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     world.run(3.1);
     EXPECT_TRUE(player.sees(player.spec.clock->noMoreBet));
     EXPECT_TRUE(world.sees(": " + shownMoney(1'000)) && world.tap("OK"));
-    EXPECT_EQ(total(), shownMoney(1'500));
-    EXPECT_EQ(player.lyingOn(anyArea), 1'500);
+    EXPECT_EQ(total(), shownMoney(2'000));
+    EXPECT_EQ(player.lyingOn(anyArea), 2'000);
     EXPECT_EQ(player.shown(), player.balance());
     EXPECT_FALSE(player.betting());
 }

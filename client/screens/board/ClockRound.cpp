@@ -27,7 +27,12 @@ RoundClock::Interval withLead(RoundClock::Interval server) {
 ClockRound::ClockRound(BoardGame& game)
     : game(game),
       spec(*game.spec.clock),
-      clock(game, {.game = std::string(spec.game), .resultByTold = true, .quietInit = true, .lead = withLead}),
+      clock(game, {.game = std::string(spec.game),
+                   .resultByTold = true,
+                   .quietInit = true,
+                   .lead = withLead,
+                   .readsBet = [](const Json& reply) { return readStaked(reply).own && readStaked(reply).accepted; },
+                   .readsResult = [this](const Json& reply) { return readDraw(this->game.spec, reply).has_value(); }}),
       round(game.scope()),
       countdown(game.make<Countdown>(spec)) {
     Scope& scope = game.scope();

@@ -13,7 +13,7 @@ void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
     cashier.ask(module, action, std::move(fields), std::move(effect));
 }
 
-void Casino::ask(std::string_view action, Json fields, Heard heard) {
+void Casino::ask(std::string_view action, Json fields, Heard heard, Reads reads) {
     fields.emplace("gameid", gameID);
     const auto answered = [this, stamp = ++asked, heard = std::move(heard)](const Json& reply) {
         if (const auto balance = newBalance(reply); balance && stamp > newestAnswered) {
@@ -24,6 +24,7 @@ void Casino::ask(std::string_view action, Json fields, Heard heard) {
     };
     apiManager request(scope());
     request.urgent();
+    request.reads(std::move(reads));
     request.callAPI(module, action, answered, std::move(fields));
 }
 

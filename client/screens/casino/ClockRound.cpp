@@ -13,7 +13,10 @@ ClockRound::ClockRound(BetTable& table, On on)
     : table(table),
       spec(*table.spec.clock),
       on(on),
-      clock(table, {.game = std::string(spec.game), .pollNamesWallet = spec.pollNamesWallet}) {
+      clock(table, {.game = std::string(spec.game),
+                    .pollNamesWallet = spec.pollNamesWallet,
+                    .readsBet = [](const Json& reply) { return decodePlaced(reply).has_value(); },
+                    .readsResult = [this](const Json& reply) { return decode(this->table.spec, reply).has_value(); }}) {
     listen();
 }
 

@@ -106,22 +106,23 @@ void RoundClock::placeBet(Json betstakes, std::function<void(const Json&, bool)>
     Json fields = aboutRound();
     fields["betstakes"] = std::move(betstakes);
     ++betsSent, ++betsOut;
-    game.ask("placebet" + terms.game, std::move(fields),
-             [this, during = results, heard = std::move(heard)](const Json& reply) {
-                 --betsOut;
-                 heard(reply, during == results);
-             });
+    const auto answered = [this, during = results, heard = std::move(heard)](const Json& reply) {
+        --betsOut;
+        heard(reply, during == results);
+    };
+    game.ask("placebet" + terms.game, std::move(fields), answered, terms.readsBet);
 }
 
 void RoundClock::askResult() {
     Json fields = aboutRound();
     if (terms.resultByTold && !round.game.is_null()) fields["gameid"] = round.game;
-    game.ask("result" + terms.game, std::move(fields), [this](const Json& reply) {
+    const auto answered = [this](const Json& reply) {
         state_ = State::showing;
         ++results;
         if (succeeded(reply)) lastDrawn = round.id;
         drawn(reply);
-    });
+    };
+    game.ask("result" + terms.game, std::move(fields), answered, terms.readsResult);
 }
 
 void RoundClock::nextRound() {

@@ -25,6 +25,7 @@ public:
         bool pollNamesWallet = false;               // as an init does
         bool quietInit = false;                     // the player isn't told why a next round is refused
         Interval (*lead)(Interval) = closingEarly;  // makes the client's lengths of the server's
+        Casino::Reads readsBet, readsResult;
     };
     enum class State { idle, betting, closed, showing, between, waiting };
 
