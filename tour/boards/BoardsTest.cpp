@@ -1,5 +1,6 @@
 // What the tour doesn't meet: replies that are damaged, late or lost, and a purse that runs dry.
 #include "client/global.h"
+#include "records/Brand.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/tiles.h"
 
@@ -12,12 +13,13 @@ using namespace std::chrono_literals;
 
 struct AtBoard {
     Stage stage;
-    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    World world;
     BoardPlayer player;
 
-    explicit AtBoard(std::string_view game = "runlight_yorvanter") : player(world, game) {
+    explicit AtBoard(std::string_view game = "runlight_yorvanter")
+        : world(stage, brandListing(game), World::Media::blank), player(world, game) {
         world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.runUntil([&] { return world.screen() == brandOf(brandListing(game)).lobbyId; }, 30);
         world.run(0.5);
     }
     void open() {
@@ -286,6 +288,29 @@ TEST(Boards, NothingIsStakedThatTheBalanceDoesntCover) {
     EXPECT_TRUE(told());
     EXPECT_TRUE(at.isSettled());
     EXPECT_TRUE(at.player.can(Do::lastResult)) << "AUTO stays on";
+}
+
+// They have been paid already.
+TEST(Boards, ConfirmedBetsLeaveTheWholeBalanceForMore) {
+    AtBoard at("runlight_wessomar_syncres");
+    at.world.server.transact("mira", {"withdrawal", standin::startMoney - 1'700});
+    at.isTold(30);
+    at.world.run(0.5);
+    at.open();
+    at.player.hold("R-1", 2);
+    at.edit("placebetlight", "/game/betstakes", 7);
+    at.player.press(Do::start);
+    ASSERT_TRUE(at.isTold(5));
+    EXPECT_EQ(at.player.game().staking->total(), 1'000) << "or he would bet again";
+    at.player.hold("R-1", 2);
+    EXPECT_EQ(at.player.shown(), 200);
+    ASSERT_TRUE(at.isTold(5)) << "the second chip is too dear";
+    const auto smallest = [&] {
+        return textsIn(*at.player.game().bar->button(Do::chip)).front() == at.world.written(100);
+    };
+    while (!smallest()) at.player.press(Do::chip);
+    at.player.hold("R-1");
+    EXPECT_EQ(at.player.shown(), 100);
 }
 
 TEST(Boards, TheRowTakesWhatFitsItsTenPlaces) {

@@ -52,7 +52,7 @@ void Staking::step() {
 }
 
 void Staking::drop() {
-    const tables::Taken taken = book.place(held->id, chips[chip], global.credit);
+    const tables::Taken taken = book.place(held->id, chips[chip], global.credit + laid);
     if (taken == tables::Taken::yes) return show();
     letGo();
     if (taken == tables::Taken::tooDear) tellTooDear();
@@ -71,8 +71,9 @@ void Staking::show() {
 }
 
 void Staking::lay(const Bets& bets, Money besides) {
-    for (const Box& box : spec.boxes) besides += tables::amountOn(bets, box.id);
-    book.open(besides);
+    laid = 0;
+    for (const Box& box : spec.boxes) laid += tables::amountOn(bets, box.id);
+    book.open(besides + laid);
     book.repeat(bets);
     show();
 }

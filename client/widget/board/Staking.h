@@ -21,7 +21,7 @@ public:
     Signal<> released;
 
     void lay(const Bets&, Money besides);  // these and no others lie on the board; the header shows `besides`
-    bool repeat(const Bets&);              // on an empty board, whatever the cap; false: too dear, and he is told
+    bool repeat(const Bets&);              // instead of all, whatever the cap; false: too dear, and he is told
     void enable(bool);                     // false ends a hold
     void nextChip();
 
@@ -41,6 +41,7 @@ private:
     std::size_t chip;
     On on;
     tables::BetBook book;
+    Money laid = 0;  // by `lay`: costs nothing more
     const Box* held = nullptr;
     Timer holding;
 };
