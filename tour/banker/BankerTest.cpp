@@ -241,6 +241,9 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
     at.world.run(20);
     EXPECT_EQ(at.player.shown(), before - 500);
     at.dismiss();
+    at.player.press(Do::clear);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+    at.player.place("2");
 
     at.player.deal("TS 2S 9H 9D");  // it loses
     at.player.press(Do::stand);

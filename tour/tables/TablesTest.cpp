@@ -133,7 +133,7 @@ TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
-TEST_F(AtTable, TakesASecondChipThatATopUpHasPaidSinceTheFirst) {
+TEST_F(AtTable, StakesWhatATopUpHasPaidSinceTheFirstChip) {
     const Money chip = player.chosenChip();
     const auto move = [&](const char* type, Money amount) {
         world.server.transact("mira", {type, amount});
@@ -148,6 +148,17 @@ TEST_F(AtTable, TakesASecondChipThatATopUpHasPaidSinceTheFirst) {
     stage.release();
     world.run(0.1);
     EXPECT_EQ(player.lyingOn(anyArea), 2 * chip);
+    EXPECT_EQ(player.shown(), 0);
+
+    world.server.play({.action = draw, .outcome = "lose"});
+    player.draw();
+    ASSERT_TRUE(opensAgain());
+    move("topup", chip);
+    player.place(anyArea);
+    move("topup", chip);
+    stage.tap(*player.bar().button(Do::rebet));
+    world.run(0.1);
+    EXPECT_EQ(player.lyingOn(anyArea), 2 * chip) << "by REBET";
     EXPECT_EQ(player.shown(), 0);
 }
 

@@ -114,7 +114,7 @@ void BankerTable::placeChip(Name id) {
 }
 
 void BankerTable::clearBet() {
-    book.clear();
+    book.open(global.credit);
     for (const std::string& id : boxIds) box(id).stake().reset();
     showBets();
 }
