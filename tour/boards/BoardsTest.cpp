@@ -313,6 +313,22 @@ TEST(Boards, ConfirmedBetsLeaveTheWholeBalanceForMore) {
     EXPECT_EQ(at.player.shown(), 100);
 }
 
+TEST(Boards, ChipsStayWhenThePlayersEarlierBetsBecomeKnown) {
+    AtBoard at("runlight_wessomar_syncres");
+    at.open();
+    at.player.hold("R-1");
+    at.player.press(Do::start);
+    ASSERT_TRUE(at.isTold(5));
+    backToLobby();
+    at.world.run(1);
+    at.world.server.play({.action = "bettinglight", .delay = 2s});
+    at.player.enter();
+    at.world.run(0.5);
+    at.player.hold("R-2");
+    EXPECT_TRUE(at.world.runUntil([&] { return at.player.game().staking->total() == 1'000; }, 4));
+    EXPECT_EQ(at.player.shown(), at.player.balance() - 500);
+}
+
 TEST(Boards, TheRowTakesWhatFitsItsTenPlaces) {
     const struct {
         const char* game;

@@ -140,13 +140,18 @@ void ClockRound::confirm() {
     });
 }
 
-// His own bets are news only after he has come back to the table, or when the reply to a bet was lost.
+// His own bets are news only after he has come back to the table, or when the reply to a bet was lost. What he has
+// added meanwhile stays.
 void ClockRound::heardOfBets(const Json& poll) {
     const auto [own, accepted, others] = readStaked(poll);
     game.board->showOthers(others);
     if (!own || *own == confirmed || !open()) return;
+    const Bets added = unconfirmed();
     confirmed = *own;
     dropUnconfirmed();
+    Bets all = confirmed;
+    for (const auto& [box, amount] : added) all[box] += amount;
+    if (!added.empty() && !game.staking->repeat(all)) dropUnconfirmed();
     showControls();
 }
 
