@@ -193,6 +193,21 @@ TEST_F(AtSharedTable, TakesBackOnlyWhatIsNotConfirmed) {
     }
 }
 
+TEST_F(AtSharedTable, DoublesABetThatATopUpHasPaidSince) {
+    const auto move = [&](const char* type, Money amount) {
+        world.server.transact("mira", {type, amount});
+        EXPECT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 10) && world.tap("OK"));
+        world.run(0.5);
+    };
+    move("withdrawal", player.balance() - 500);
+    sitDown();
+    player.place("red");
+    move("topup", 500);
+    stage.tap(*player.bar().button(Do::doubled));
+    world.run(0.1);
+    EXPECT_EQ(player.lyingOn("red"), 1'000);
+}
+
 struct AtCallingTable : AtSharedTable {  // whose lobby calls players to a treasure box
     AtCallingTable() : AtSharedTable("roulette_36_syncres", "pellory") {}
 };
