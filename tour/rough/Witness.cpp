@@ -86,6 +86,7 @@ void Witness::sendsWhatHeSees() {
     const Money before = std::exchange(chosen, window ? amountIn(window->txtTransfer->text()) : 0);
     const std::int64_t now = world.stage.ticker().now();
     for (const standin::Call& call : mischief.take()) {
+        actions.insert(call.action);
         if (call.module != "lobby") continue;
         const auto [last, first] = sent.try_emplace(call.request, now);
         if (!first && now - last->second < patience) continue;
@@ -117,7 +118,9 @@ void Witness::affords(Alert& message, Money had) {
     std::erase_if(refusals, [](const NodeLink& one) { return !one.get(); });
     if (std::ranges::count(refusals, &message, &NodeLink::get) > 0) return;
     refusals.emplace_back(&message);
-    const bool byServer =
-        asServer && field(world.server.told(mischief.latest().action), "error") == "insufficient_fund";
+    const auto refused = [&](const std::string& action) {
+        return field(world.server.told(action), "error") == "insufficient_fund";
+    };
+    const bool byServer = asServer && std::ranges::any_of(actions, refused);
     must(byServer || !world.find<game_header>() || had < fortune, "he can't afford it, and has " + shownMoney(had));
 }

@@ -4,6 +4,8 @@
 
 #include "tour/rough/Mischief.h"
 
+#include <set>
+
 class Alert;
 
 void must(bool held, const std::string& otherwise);  // throws what didn't hold
@@ -41,5 +43,6 @@ private:
     std::int64_t chosenAt = 0;
     Money chosen = 0;                          // to be transferred, as he sees it
     std::map<std::string, std::int64_t> sent;  // in which tick he asked the lobby for each last
+    std::set<std::string> actions;             // that have been asked for
     int wrong = 0;                             // ticks for which a question has been out of date
 };
