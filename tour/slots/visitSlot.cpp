@@ -315,11 +315,17 @@ private:
         if (spec.controls.stakeBack) settled("a refused spin", balance());
     }
 
+    // GAMBLE has only just come, and takes no touch yet that AUTO was meant to get.
+    void stakeWin() {
+        world.run(0.5);
+        tap(bar->gamble());
+        world.run(1);
+    }
+
     void doubleUp(const std::string& outcome) {
         playOut("win", [this] { return idle() || slot->phase() == Phase::choosing; });
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
-        tap(bar->gamble());
-        world.run(1);
+        stakeWin();
         auto* panel = world.find<DoubleUpPanel>();
         visit.must(panel, "the double-up doesn't open");
         DoubleUpJudge judge(visit, *panel, spec.doubleUp);
@@ -397,8 +403,7 @@ private:
         playOut("win", [this] { return idle(); });
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
         world.server.play({.action = "playbonus", .status = "error", .error = "service_unavailable"});
-        tap(bar->gamble());
-        world.run(1);
+        stakeWin();
         shot("double-up opens");
         auto* panel = world.find<DoubleUpPanel>();
         visit.must(panel, "the double-up doesn't open");
@@ -423,8 +428,7 @@ private:
     void doubleUpToItsLimit() {
         playOut("win", [this] { return idle() || slot->phase() == Phase::choosing; });
         const Money without = balance() - drawn.at("game").at("winamount").get<Money>();
-        tap(bar->gamble());
-        world.run(1);
+        stakeWin();
         auto* panel = world.find<DoubleUpPanel>();
         visit.must(panel, "the double-up doesn't open");
         DoubleUpJudge judge(visit, *panel, spec.doubleUp);

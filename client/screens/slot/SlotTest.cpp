@@ -393,6 +393,20 @@ TEST_F(SlotTest, IsNotLeftToItselfByWhoMeantGambleInAutosPlace) {
     EXPECT_TRUE(live(Role::automatic));
 }
 
+// Whoever ends automatic play may tap more than once.
+TEST_F(SlotTest, StakesNoWinForAFurtherTapThatMeantAuto) {
+    open("slot_velmoriad");
+    server.answer("drawslot", draw(afterBet + 200, spin(200)));
+    EXPECT_TRUE(tap(Role::automatic));
+    stage.runFor(2);
+    EXPECT_TRUE(tap(Role::automatic));
+    ASSERT_TRUE(until([&] { return bar->gamble().visible(); }, 5));
+    stage.runFor(0.1);
+    EXPECT_FALSE(tap(bar->gamble()));
+    stage.runFor(0.4);
+    EXPECT_TRUE(stage.reachable(bar->gamble()));
+}
+
 // AUTO is switched on before the first spin and off again after some seconds; each spin loses after 3.8.
 struct Switched {
     const char* name;

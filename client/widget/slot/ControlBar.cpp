@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr double returnSeconds = 0.4;
+constexpr double swapSeconds = 0.4;
 
 // In smaller letters where the amount would leave its box.
 void showIn(Text& text, const std::string& amount, const Caption& caption) {
@@ -72,17 +72,17 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
 }
 
 void ControlBar::apply(const Controls& next) {
-    const auto leaves = [&](Look Controls::*button) {
-        return controls.*button != Look::hidden && next.*button == Look::hidden;
+    const auto swaps = [&](Look Controls::*button) {
+        return (controls.*button == Look::hidden) != (next.*button == Look::hidden);
     };
-    const bool gambleLeaves = leaves(&Controls::gamble), collectLeaves = leaves(&Controls::collect);
+    const bool gambleSwaps = swaps(&Controls::gamble), collectSwaps = swaps(&Controls::collect);
     controls = next;
-    if (gambleLeaves || collectLeaves) {
-        autoReturns = autoReturns || gambleLeaves;
-        spinReturns = spinReturns || collectLeaves;
-        returning.renew();
-        returning.motion().after(returnSeconds, [this] {
-            autoReturns = spinReturns = false;
+    if (gambleSwaps || collectSwaps) {
+        autoSwapped = autoSwapped || gambleSwaps;
+        spinSwapped = spinSwapped || collectSwaps;
+        swapping.renew();
+        swapping.motion().after(swapSeconds, [this] {
+            autoSwapped = spinSwapped = false;
             show();
         });
     }
@@ -98,9 +98,11 @@ void ControlBar::show() {
     look(button(slots::Role::spin), controls.spin);
     look(button(slots::Role::automatic), controls.automatic);
     look(gamble(), controls.gamble);
-    if (autoReturns) button(slots::Role::automatic).touchable(false);
-    if (spinReturns) button(slots::Role::spin).touchable(false);
     look(collect(), controls.collect);
+    if (autoSwapped)
+        for (PictureButton* each : {&button(slots::Role::automatic), &gamble()}) each->touchable(false);
+    if (spinSwapped)
+        for (PictureButton* each : {&button(slots::Role::spin), &collect()}) each->touchable(false);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
                                    slots::Role::betMinus, slots::Role::betPlus, slots::Role::betMax})

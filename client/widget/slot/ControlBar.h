@@ -33,8 +33,9 @@ private:
 
     const slots::BarSpec& spec;
     Controls controls;
-    Scope returning{scope()};
-    bool autoReturns = false, spinReturns = false;  // to GAMBLE's or COLLECT's place: no touch that was meant for those
+    Scope swapping{scope()};
+    // AUTO and GAMBLE share a place, and so do SPIN and COLLECT. Who has just come gets no touch meant for the other.
+    bool autoSwapped = false, spinSwapped = false;
     std::map<slots::Role, PictureButton*> buttons;
     PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;

@@ -11,6 +11,7 @@ protected:
         play(draw(balance, spin(200)));
         secondsToIdle();
         server.answer("initbonus", {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 200}}}});
+        until([this] { return stage.reachable(bar->gamble()); }, 0.5);
         tap(bar->gamble());
         panel = firstIn<DoubleUpPanel>(*screen);
     }

@@ -100,7 +100,7 @@ TEST_F(Fever, BeginsWhereTheFirstCellsToLandAreEnough) {
     ASSERT_EQ(landed.size(), 15);
     landed.resize(alike.size());
     EXPECT_EQ(landed, alike);
-    EXPECT_TRUE(stage.reachable(bar->gamble()));
+    EXPECT_TRUE(until([&] { return stage.reachable(bar->gamble()); }, 0.5));
 }
 
 TEST_F(Fever, ANearMissLastsAsLongWhicheverCellsLandFirst) {

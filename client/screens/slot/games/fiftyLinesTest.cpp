@@ -136,6 +136,7 @@ TEST_F(FiftyLines, TheLadderPromisesEachStepAndKeepsItsAmountsAfterALoss) {
     secondsToIdle();
     server.answer("initbonus",
                   {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 100}, {"card", "7H"}}}});
+    until([this] { return stage.reachable(bar->gamble()); }, 0.5);
     tap(bar->gamble());
     auto& panel = *firstIn<DoubleUpPanel>(*screen);
     const auto placeOf = [&](const char* card) {

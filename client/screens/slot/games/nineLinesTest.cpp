@@ -23,6 +23,7 @@ protected:
         secondsToIdle();
         server.answer("initbonus",
                       {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", bank}}}});
+        until([this] { return stage.reachable(bar->gamble()); }, 0.5);
         tap(bar->gamble());
         panel = firstIn<DoubleUpPanel>(*screen);
     }

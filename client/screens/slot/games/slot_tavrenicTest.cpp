@@ -136,6 +136,7 @@ TEST_F(StormTest, ItsMusicWaitsUntilADoubledWinIsCounted) {
     const Json tripled{{"result", {{"multiplier", 3}, {"winamt", 600}}}};
     server.answer("playbonus", {{"user", user}, {"game", with(ids, tripled)}});
     server.answer("collectmatch", {{"user", {{"pointa", after + 600}}}});
+    until([this] { return stage.reachable(bar->gamble()); }, 0.5);
     EXPECT_TRUE(tap(bar->gamble()));
     auto* panel = firstIn<DoubleUpPanel>(*screen);
     ASSERT_TRUE(panel);
