@@ -97,6 +97,7 @@ private:
             shot("guide");
             turnGuide();
             tap(*back);
+            world.run(0.4);  // until the controls beneath take a touch
         }
         shot("entry");
         visit.drawnWithin(40);  // with all its lines shown
@@ -396,6 +397,7 @@ private:
         visit.must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays otherwise");
         visit.must(!world.find<DoubleUpPanel>(), "the double-up stays");
         settled("the double-up", balance());
+        world.run(0.4);
     }
 
     // Its first round starts by itself, and is refused here. The player only stops it.
@@ -454,6 +456,7 @@ private:
         visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
         visit.must(balance() == without + worth, "the double-up pays otherwise at its limit");
         settled("the double-up at its limit", balance());
+        world.run(0.4);
     }
 
     void automatic() {

@@ -87,7 +87,10 @@ void Slot::connectButtons() {
     });
     bar->gamble().tapped.connect(scope(), clicked(&Slot::gambleBtnHandler));
     bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
-    gameGuide->closed.connect(scope(), [this] { cues.cue(Event::guideClosed); });
+    gameGuide->closed.connect(scope(), [this] {
+        bar->uncovered();
+        cues.cue(Event::guideClosed);
+    });
 
     // The space key does what a finger on SPIN or COLLECT would do, and nothing where that can't reach them.
     stage()->keyPressed.connect(scope(), [this](const KeyPress& press) {

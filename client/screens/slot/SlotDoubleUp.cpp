@@ -50,6 +50,7 @@ void Slot::gambleCallBack(Money collected) {
     const auto counted = [this] {
         till->settle();
         cues.cue(Event::takenCounted);
+        bar->uncovered();
         gambleOver();
     };
     till->pay(

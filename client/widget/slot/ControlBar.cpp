@@ -109,6 +109,12 @@ void ControlBar::show() {
         if (has(role)) button(role).enabled(controls.bets);
 }
 
+void ControlBar::uncovered() {
+    touchable(false);
+    covered.renew();
+    covered.motion().after(swapSeconds, [this] { touchable(true); });
+}
+
 void ControlBar::lines(int count) {
     if (lineTxt) lineTxt->text(std::to_string(count));
 }

@@ -19,6 +19,7 @@ public:
     PictureButton& collect() { return *collectBtn; }
 
     void apply(const Controls&);
+    void uncovered();  // by what lay over it and was tapped: a second tap isn't meant for it
     void lines(int);
     void bet(Money line, Money total);
     void win(Money);
@@ -33,7 +34,7 @@ private:
 
     const slots::BarSpec& spec;
     Controls controls;
-    Scope swapping{scope()};
+    Scope swapping{scope()}, covered{scope()};
     // AUTO and GAMBLE share a place, and so do SPIN and COLLECT. Who has just come gets no touch meant for the other.
     bool autoSwapped = false, spinSwapped = false;
     std::map<slots::Role, PictureButton*> buttons;
