@@ -118,6 +118,7 @@ void Slot::guideDisplay() {
 }
 
 void Slot::showBalance() {
+    round.polled = true;
     if (till && state.phase == Phase::idle) till->polled();
 }
 
@@ -256,6 +257,7 @@ bool Slot::drawReceive(const Json& reply) {
         present(round.draw, [this] {
             if (round.draw.wins.empty()) till->follow(true);
             restartGame();
+            if (round.polled) showBalance();  // he may have topped up while the reels turned
         });
     });
     return true;

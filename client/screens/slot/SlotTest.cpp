@@ -277,6 +277,7 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
         tap(Role::spin);
         EXPECT_TRUE(bar->button(Role::betPlus).touchable() || !polled(7'777));  // while the reels turn
         secondsToIdle();
+        EXPECT_EQ(header->getCredit() == global.credit, c.follows) << "what was polled meanwhile";
         EXPECT_EQ(polled(8'888), c.follows);
         confirm();
     }

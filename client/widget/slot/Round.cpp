@@ -7,7 +7,7 @@ void Round::begin(Money stake, Money bet) {
     this->bet = bet;
     draw = {};
     shown = &draw;
-    bonusOwed = gathers = inFree = false;
+    bonusOwed = polled = gathers = inFree = false;
     total = 0;
     awarded = played = 0;
 }

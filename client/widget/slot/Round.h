@@ -16,6 +16,7 @@ struct Round {
     const slots::DrawResult* shown = &draw;  // or one that it brought along
     bool bonusOwed = false;                  // the shown result's bonus stage is still to come
 
+    bool polled = false;          // a balance, since it began
     bool gathers = false;         // wins go to a total, which reaches the balance at the end
     Money total = 0;              // so far, with the win that began it
     bool inFree = false;          // from the start of the first free game to the end of the last
