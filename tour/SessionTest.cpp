@@ -352,6 +352,38 @@ TEST_F(PlayerTest, NeverBetsTwice) {
 
 // ---- what comes while he does something else
 
+// The answer tells the balance of the time when the server drew, also when it has answered from memory.
+TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {
+    enterByTile(world, "slot_velmoriad");
+    ASSERT_TRUE(world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 10));
+    world.find<GuidePager>()->visible(false);
+    Node& spin = world.find<ControlBar>()->button(slots::Role::spin);
+    global.interval = 20'000;
+    for (const bool lost : {false, true}) {
+        SCOPED_TRACE(lost ? "he presses again" : "the answer is late");
+        std::atomic<int> polls = 0;
+        world.server.improvise([&](const standin::Call& call) {
+            polls += call.action == "mlobby";
+            if (call.action != "drawslot") return Script{};
+            return lost ? Script{.outcome = "lose", .drop = Drop::unanswered} : Script{.outcome = "lose", .delay = 8s};
+        });
+        const auto polled = [&] { return world.runUntil([&, before = polls.load()] { return polls > before; }, 25); };
+        ASSERT_TRUE(polled());
+        world.run(16);
+        EXPECT_TRUE(stage.tap(spin));
+        world.run(1);
+        world.server.transact("mira", {.type = "topup", .amount = 12345});
+        ASSERT_TRUE(polled());
+        world.run(0.1);
+        EXPECT_TRUE(world.sees("123.45 Top Up") && world.tap("OK"));
+        ASSERT_TRUE(!lost || world.runUntil([&] { return world.sees("No answer"); }, 30));
+        world.server.improvise({});
+        EXPECT_TRUE(!lost || (world.tap("OK") && stage.tap(spin)));
+        world.run(12);
+        EXPECT_EQ(world.balanceShown(), world.written(world.server.ledger().balance("player mira")));
+    }
+}
+
 TEST(Session, OpensNoPageOverAGameThatWasBegunMeanwhile) {
     Guest he("selkirt");
     he.world.server.play({.action = "memberpg", .delay = 8s});

@@ -1,6 +1,7 @@
 #include "client/manager/Cashier.h"
 
 #include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
 
 #include <utility>
 
@@ -37,7 +38,11 @@ void Cashier::received(const Json& reply) {
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
     const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";  // it was answered long ago
-    if (!silent && !forgotten && effect.heard(reply)) return;
+    const bool old = sent->overdue();
+    if (!silent && !forgotten && effect.heard(reply)) {
+        if (old) lobbyInfo.askNow();  // he may have topped up since
+        return;
+    }
     failedToRead(reply);
     if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {
         learnBalance();

@@ -38,7 +38,8 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
     double seconds = patience, pause = firstPause;
     bool quiet = false, urgent = false, complete = false, sendsNoMore = false;
-    Scope::Hold late;  // counts it
+    bool again = false;  // another has sent it before
+    Scope::Hold late;    // counts it
 
     void start(std::function<void(const Json&)>);
     void send();
@@ -58,6 +59,7 @@ void apiManager::urgent() { call->urgent = true; }
 bool apiManager::late() { return lateCalls > 0; }
 void apiManager::close() { call->scope.close(); }
 bool apiManager::complete() const { return call->complete; }
+bool apiManager::overdue() const { return call->again || call->late; }
 
 void apiManager::callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply,
                          Json fields, int timeoutMs) {
@@ -75,6 +77,7 @@ void apiManager::callAgain(const apiManager& earlier, std::function<void(const J
     call->name = earlier.call->name;
     call->body = earlier.call->body;
     call->seconds = earlier.call->seconds;
+    call->again = true;
     call->start(std::move(reply));
 }
 

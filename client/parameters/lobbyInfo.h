@@ -14,6 +14,7 @@ struct LobbyInfo {
     std::string pwdReg = "^([a-zA-Z0-9]{6,12})$";  // what a new password must match
 
     std::function<void()> updateLobbyCredit = [] {};
+    std::function<void()> askNow = [] {};  // for news, a newer balance too, instead of waiting for the next poll
 
     void takePattern(const std::optional<std::string>&);  // of a lobby reply; an unusable one gives the rule above
     bool allows(const std::string& newPassword) const;

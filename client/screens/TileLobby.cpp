@@ -71,6 +71,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     switchView(false);
 
     lobbyInfo.updateLobbyCredit = scope().guard([this] { updateCredit(); });
+    lobbyInfo.askNow = scope().guard([this] { refresh.poll(); });
     frames.emplace(
         scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
     frames->start();

@@ -37,6 +37,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
     lobbyInfo.multiwallet = first.multiwallet;
     lobbyInfo.takePattern(first.pattern);
     lobbyInfo.updateLobbyCredit = scope().guard([this] { showBalance(); });
+    lobbyInfo.askNow = scope().guard([this] { refresh.poll(); });
     fill(first);
     built = true;
     resume();

@@ -32,11 +32,11 @@ public:
     LobbyRefresh(Scope& lobby, Pace, Ask, Apply);
 
     void start();  // waits first
+    void poll();   // doesn't wait
     void now();    // another page is seen: what is out is of no use any more
     void back();   // the lobby is seen again: now, and for a while more often. What he has left may still pay him
 
 private:
-    void poll();
     void answered(const Json& reply, int creditWrites);
 
     Scope scope;
