@@ -8,6 +8,8 @@
 
 namespace {
 
+constexpr double balancePause = 5;  // seconds, before the balance is asked for again
+
 Json openingFields() {
     return {{"gameid", gameInfo.gameid},
             {"tableid", gameInfo.tableid},
@@ -41,11 +43,16 @@ void AllGame::gameInit(const Json& reply) {
     header->raise();
 }
 
-// An init also makes the server give back what it holds. Some lobbies leave the balance alone while a game is open.
+// An init also makes the server give back what it holds. Some lobbies leave the balance alone while a game is open, so
+// it is asked for until an answer tells it.
 void AllGame::askBalance(Scope& asking) {
-    const auto heard = [this, writes = global.credit.writes](const Json& reply) {
+    const auto heard = [this, &asking, writes = global.credit.writes](const Json& reply) {
+        if (textOf(field(reply, "status")) == "critical") return;
         const auto balance = balanceIn(reply);
-        if (!balance || !succeeded(reply)) return;
+        if (!balance || !succeeded(reply)) {
+            asking.motion().after(balancePause, [this, &asking] { askBalance(asking); });
+            return;
+        }
         global.credit.poll(*balance, writes);
         showBalance();
     };

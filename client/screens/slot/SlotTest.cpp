@@ -129,16 +129,23 @@ TEST_F(SlotTest, TakesNewBetsAfterADrawThatItCanNeverRead) {
 }
 
 TEST_F(SlotTest, GivesNoStakeBackBeforeAnyAnswerTellsTheBalance) {
-    open("slot_lissoma");
-    const Json untold{{"game", spin(20)}};
-    play(untold);
-    const Money left = header->getCredit();
-    EXPECT_LT(left, balance);
-    confirm();
-    server.answer("drawslot", untold);
-    EXPECT_TRUE(tap(Role::spin));  // then it asks for the balance, and is refused
-    stage.runFor(1);
-    EXPECT_EQ(header->getCredit(), left);
+    for (const char* game : {"slot_lissoma", "slot_velmoriad"}) {
+        SCOPED_TRACE(game);
+        open(game);
+        const Json untold{{"game", spin(20)}};
+        play(untold);
+        const Money left = header->getCredit();
+        EXPECT_LT(left, balance);
+        confirm();
+        server.answer("drawslot", untold);
+        EXPECT_TRUE(tap(Role::spin));  // then it asks for the balance, and is refused
+        confirm();
+        stage.runFor(1);
+        EXPECT_EQ(header->getCredit(), left);
+        server.answer("initslot", {{"user", {{"pointa", left + 20}}}});
+        stage.runFor(6);
+        EXPECT_EQ(header->getCredit(), left + 20);
+    }
 }
 
 TEST_F(SlotTest, SendsTheStakeThatItShows) {
