@@ -20,6 +20,7 @@
 #include "records/Brand.h"
 #include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
+#include "tour/poker/PokerPlayer.h"
 #include "tour/tiles.h"
 #include "tour/World.h"
 
@@ -351,6 +352,23 @@ TEST_F(PlayerTest, NeverBetsTwice) {
 }
 
 // ---- what comes while he does something else
+
+TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
+    PokerPlayer player(world, "poker_bellorvan");
+    player.enter();
+    player.deal("3H 5D 8C JS KH");
+    player.await(PokerPlayer::Do::draw);
+    world.server.transact("mira", {.type = "topup", .amount = 12345});
+    ASSERT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up"); }, 10));
+    EXPECT_TRUE(world.tap("OK"));
+    global.interval = 20'000;
+    world.run(6);  // the next poll but one is far
+    for (std::size_t place = 0; place < 5; ++place)
+        if (player.marked()[place] == '0') player.touchCard(place);
+    player.press(PokerPlayer::Do::draw);
+    player.await(PokerPlayer::Do::next);
+    EXPECT_EQ(player.shown(), player.balance());
+}
 
 // The answer tells the balance of the time when the server drew, also when it has answered from memory.
 TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {

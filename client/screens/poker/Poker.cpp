@@ -100,6 +100,7 @@ void Poker::enter(Phase phase) {
     cards->touchable(now.holds);
     if (doubleBonus) doubleBonus->takePicks(now.picks);
     now.back ? header->enableBackBtn() : header->disableBackBtn();
+    showBalance();  // the polls may have told of a top-up during the hand
 }
 
 void Poker::restart() {
@@ -112,7 +113,6 @@ void Poker::restart() {
     cards->at(0, 0);
     cards->reset();
     paytable->restartGame(stake());
-    header->setCredit(global.credit);
     state = {};
     enter(Phase::deciding);
 }
