@@ -353,6 +353,26 @@ TEST_F(PlayerTest, NeverBetsTwice) {
 
 // ---- what comes while he does something else
 
+TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisGameOpenedSlowly) {
+    std::atomic<int> polls = 0;
+    world.server.improvise([&](const standin::Call& call) {
+        polls += call.action == "mlobby";
+        return call.action == "initslot" ? Script{.delay = 8s} : Script{};
+    });
+    const auto polled = [&] { return world.runUntil([&, before = polls.load()] { return polls > before; }, 25); };
+    global.interval = 20'000;
+    ASSERT_TRUE(polled() && polled());
+    world.run(16);
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
+    world.run(1);
+    world.server.transact("mira", {.type = "topup", .amount = 12345});
+    ASSERT_TRUE(polled());
+    world.run(10);
+    EXPECT_EQ(world.screen(), "slot_velmoriad");
+    EXPECT_EQ(world.balanceShown(), world.written(world.server.ledger().balance("player mira")));
+    world.server.improvise({});
+}
+
 TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
     PokerPlayer player(world, "poker_bellorvan");
     player.enter();

@@ -4,6 +4,8 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
+#include "engine/motion/Ticker.h"
 #include "records/skins/BrandSkins.h"
 
 namespace {
@@ -30,8 +32,12 @@ void AllGame::open() {
     gameInfo.removeAllEvent = scope().guard([this] { scope().close(); });
 
     global.loadingDisplay(true, langTranslate("loadinggameinfo") + "...");
-    apiManager(scope()).callAPI(
-        module, initAction, [this](const Json& reply) { gameInit(reply); }, openingFields());
+    const auto answered = [this, asked = Ticker::current().elapsed()](const Json& reply) {
+        gameInit(reply);
+        const bool late = Ticker::current().elapsed() - asked > apiManager::noticed * ticksPerSecond;
+        if (late) lobbyInfo.askNow();  // he may have topped up meanwhile
+    };
+    apiManager(scope()).callAPI(module, initAction, answered, openingFields());
 }
 
 void AllGame::gameInit(const Json& reply) {
