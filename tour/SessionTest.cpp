@@ -530,6 +530,21 @@ TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     }
 }
 
+// The lobby had asked while the lottery's pack came in.
+TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
+    Guest he("pellory");
+    EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
+    he.world.run(1);
+    backToLobby();
+    he.world.run(1);
+    he.world.server.play({.module = "packs", .delay = 7s});
+    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox", .delay = 8s});
+    EXPECT_TRUE(enterByTile(he.world, "number_4d"));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.world.screen() == "tessory"; }, 20));
+    he.world.run(15);
+    EXPECT_EQ(he.world.screen(), "tessory");
+}
+
 // Between two automatic spins he may leave, for a single tick where the slot has no pause.
 TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     Guest he("pellory");

@@ -55,7 +55,7 @@ void LobbyRefresh::answered(const Json& reply, int creditWrites) {
     const std::string status = textOf(field(reply, "status"));
     const int before = calls;
     failed = status != "ok";
-    if (status == "ok") apply(reply, creditWrites);
+    if (status == "ok") lobbyInfo.needUpdateLobby ? apply(reply, creditWrites) : LobbyUtil::announce(LobbyNews(reply));
 
     if (status == "critical")
         wait.cancel();

@@ -1,5 +1,5 @@
 // Keeps a lobby current by asking its server again and again, also beneath a game, until the session ends. While
-// `needUpdateLobby` is off, nothing is sent.
+// `needUpdateLobby` is off, nothing is sent, and of an answer that is still out only a top-up counts.
 #pragma once
 
 #include "client/Json.h"

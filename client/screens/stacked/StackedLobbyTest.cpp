@@ -148,6 +148,18 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndTellsOfARefusalOnce) {
     EXPECT_EQ(guest.asked(), 7);
 }
 
+// A wheel has begun to turn: its prize may be in the balance already.
+TEST(StackedLobby, HearsOnlyOfATopUpOnceItsNewsMustWait) {
+    Guest guest("thessel");
+    guest.cover("singleplayer");
+    guest.server.answer("wlobby", homeReply({{"transaction", {{"type", "topup"}, {"amount", 100}}}}));
+    guest.uncover();
+    lobbyInfo.needUpdateLobby = false;
+    guest.stage.run(5);
+    EXPECT_EQ(global.credit, 500);
+    EXPECT_EQ(guest.count<Alert>(), 1);
+}
+
 TEST(StackedLobby, TellsThatTheSessionIsOverEvenAfterARefusal) {
     Guest guest("thessel");
     guest.stage.runFor(2.6);
