@@ -4,6 +4,7 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 #include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/bonus/TokenBonus.h"
 #include "client/widget/lobby/enterGame.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/LiveRooms.h"
@@ -556,6 +557,34 @@ TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     he.world.run(1);
     he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
     EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_pellory"; }, 40));
+}
+
+// The second answer to the same question tells the balance of its own time.
+TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
+    Guest he("pellory");
+    he.world.find<WalletWindow>()->dispose();
+    he.world.run(0.1);
+    const auto promotions = brandOf("pellory").skins->promotions;
+    const auto wheel =
+        std::ranges::find(promotions, BonusSkin::Kind::wheel, [](const auto& one) { return one.bonus->kind; });
+    EXPECT_TRUE(tapClip(he.world, wheel->icon));
+    const auto idle = [&] {
+        const auto* bonus = he.world.find<TokenBonus>();
+        return bonus && bonus->idle();
+    };
+    ASSERT_TRUE(he.world.runUntil(idle, 10));
+    he.world.server.play({.action = "spinwheel", .outcome = "win", .delay = 35s});
+    EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.world.sees("No answer"); }, 60));
+    EXPECT_TRUE(he.world.tap("OK"));
+    he.world.server.transact("mira", {.type = "topup", .amount = 12345});
+    ASSERT_TRUE(he.world.runUntil([&] { return he.world.sees("Top Up"); }, 20));
+    EXPECT_TRUE(he.world.tap("OK"));
+
+    EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
+    const Money books = he.world.server.ledger().balance("player mira");
+    EXPECT_FALSE(he.world.runUntil([&] { return global.credit != books; }, 15));
+    EXPECT_TRUE(idle());
 }
 
 // He presses SAVE and the way out right after.

@@ -102,7 +102,9 @@ void TokenBonus::acceptTaps(bool accept) {
 }
 
 void TokenBonus::play() {
-    if (!idle() || cashier.again()) return;
+    if (!idle()) return;
+    askedAgain = cashier.again();
+    if (askedAgain) return;
     if (tokens <= 0) {
         showBox(bonusArt::requireBox, noticeSeconds);
         return;
@@ -174,7 +176,8 @@ Node& TokenBonus::showResult(const Picture& box, std::string_view sound) {
     assets.soundManager.stopBgMusic(roundMusic);
     assets.soundManager.playSfx(assets.bonusAssetsManager, sound);
     showStanding(*result);
-    takeBalance(*result);
+    // The second answer to a question may tell the balance of the first.
+    askedAgain ? askStanding() : takeBalance(*result);
     scope().motion().after(resultSeconds, [this] { acceptTaps(true); });
     return showBox(box, resultSeconds);
 }
