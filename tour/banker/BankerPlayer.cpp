@@ -42,6 +42,7 @@ void BankerPlayer::enter() {
 void BankerPlayer::startPlaying() {
     require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
     await(Do::deal);
+    world.run(0.4);  // until the table takes a touch
 }
 
 void BankerPlayer::place(std::string_view box, int chips) {
@@ -77,6 +78,7 @@ void BankerPlayer::await(Do act) {
 
 void BankerPlayer::press(Do act) {
     await(act);
+    world.runUntil([&] { return reaches(act); }, 0.5);
     require(world.stage.tap(bar().button(act)), std::string(controlOf(spec, act).picture.key) + " is out of reach");
     world.run(0.1);
 }
@@ -114,6 +116,8 @@ std::vector<banker::Do> BankerPlayer::offered() const {
 }
 
 bool BankerPlayer::offers(Do act) const { return bar().button(act).visible() && bar().button(act).touchable(); }
+
+bool BankerPlayer::reaches(Do act) const { return world.stage.reachable(bar().button(act)); }
 
 bool BankerPlayer::mayLeave() const {
     for (const auto& part : world.find<game_header>()->children())

@@ -27,12 +27,13 @@ public:
     void deal(const std::string& pieces);                                 // these come, in this order
     void hear(std::string_view action, const std::string& outcome = {});  // its next reply will be `told`
     void await(Do);
-    void press(Do);  // as soon as it is offered
+    void press(Do);  // as soon as a finger reaches it
     void take(const BankerTurn&, const Fn& midway = {});
     void drag(std::string_view box, int from, int to, const Fn& midway = {});  // a tile, by its places
 
     std::vector<Do> offered() const;  // from the right
     bool offers(Do) const;
+    bool reaches(Do) const;
     bool mayLeave() const;
     Money shown() const;    // as his balance
     Money balance() const;  // by the operator's books

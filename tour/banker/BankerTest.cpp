@@ -1,4 +1,5 @@
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/banker/DiscardPile.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -91,6 +92,42 @@ TEST(BankerTable, KeepsItsPace) {
         for (const Do act : c.pressed) at.player.press(act);
         EXPECT_NEAR(at.secondsUntil(c.next), c.seconds + 0.07, 0.08);
     }
+}
+
+// The next hand's buttons come at once, where the finger still is.
+TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
+    const struct {
+        const char *game, *pieces;
+        Acts before;
+        Do act, beneath;
+    } cases[] = {
+        {"casino_blackjack", "TS 9S 8S 7S 6S 5S", {}, Do::stand, Do::stand},
+        {"casino_domino", "0_5 0_3 1_1 0_4 2_2 0_2 5_6 6_6 4_6 4_5 1_2", {Do::call}, Do::ready, Do::call},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        AtBanker at(c.game);
+        at.dealOn(c.pieces, {"1", "3"});
+        for (const Do act : c.before) at.player.press(act);
+        at.player.press(c.act);
+        at.player.await(c.beneath);
+        EXPECT_FALSE(at.player.reaches(c.beneath));
+        at.world.run(0.4);
+        EXPECT_TRUE(at.player.reaches(c.beneath));
+    }
+}
+
+// Whoever reads about the insurance has its button beneath the one that closes the rules.
+TEST(Blackjack, SellsNoInsuranceToWhomTapsTheRulesAwayTwice) {
+    AtBanker at("casino_blackjack");
+    at.dealOn("8S 8D AH 7H");
+    at.player.await(Do::insure);
+    gameInfo.guideDisplay();
+    EXPECT_TRUE(at.world.tapPicture(at.player.spec.guide.back.up.key));
+    at.world.run(0.1);
+    EXPECT_FALSE(at.player.reaches(Do::insure));
+    at.world.run(0.4);
+    EXPECT_TRUE(at.player.reaches(Do::insure));
 }
 
 TEST(BankerTable, NeedsNoWordOfHandsThatHaveNothingLeftToDo) {

@@ -27,8 +27,14 @@ bool BoardPlayer::can(boards::Do act) const {
     return button && button->visible() && button->touchable();
 }
 
+bool BoardPlayer::reaches(boards::Do act) const {
+    Node* button = game().bar->button(act);
+    return button && world.stage.reachable(*button);
+}
+
 void BoardPlayer::press(boards::Do act) {
     using enum boards::Do;
+    if (can(act)) world.runUntil([&] { return reaches(act); }, 0.5);
     const std::map<boards::Do, std::string> names{{automatic, "auto"},  {rebet, "rebet"},
                                                   {clear, "clear"},     {start, spec.clock ? "confirm" : "start"},
                                                   {newGame, "newgame"}, {lastResult, "lastresult"}};

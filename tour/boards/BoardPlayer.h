@@ -14,6 +14,7 @@ public:
     void enter();  // from the lobby; the show has yet to open
     void awaitBetting();
     bool can(boards::Do) const;  // its button shows, and takes touches
+    bool reaches(boards::Do) const;
     void press(boards::Do);
     void hold(std::string_view box, int chips = 1);  // until so many have fallen, or no more do
 

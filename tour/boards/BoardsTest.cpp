@@ -1,5 +1,6 @@
 // What the tour doesn't meet: replies that are damaged, late or lost, and a purse that runs dry.
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "records/Brand.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/tiles.h"
@@ -44,6 +45,30 @@ struct AtBoard {
         return player.betting() && player.game().staking->total() == 0 && player.shown() == player.balance();
     }
 };
+
+// CLEAR and REBET share a place, and so do NEW GAME and LAST RESULT; AUTO lies beneath the one that closes the rules.
+TEST(Boards, DoNothingForASecondTapThatMeantTheButtonBefore) {
+    AtBoard at;
+    at.open();
+    at.draw("1");
+    at.player.awaitBetting();
+    const auto follows = [&](Do act, Do beneath) {
+        at.player.press(act);
+        EXPECT_TRUE(at.player.can(beneath));
+        EXPECT_FALSE(at.player.reaches(beneath));
+        at.world.run(0.4);
+        EXPECT_TRUE(at.player.reaches(beneath));
+    };
+    follows(Do::rebet, Do::clear);
+    follows(Do::clear, Do::rebet);
+    follows(Do::lastResult, Do::newGame);
+    follows(Do::newGame, Do::lastResult);
+    gameInfo.guideDisplay();
+    EXPECT_TRUE(at.world.tapPicture(at.player.spec.guide.back.up.key));
+    EXPECT_FALSE(at.player.reaches(Do::automatic));
+    at.world.run(0.4);
+    EXPECT_TRUE(at.player.reaches(Do::automatic));
+}
 
 // Where the client can make nothing of it at all, START asks once more, and then the board takes new bets.
 TEST(Boards, AResultThatCantBeShownStillEndsWithTheBalance) {

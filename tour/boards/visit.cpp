@@ -189,7 +189,7 @@ void turnRules(Visit& visit, const boards::BoardSpec& spec) {
     visit.must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
     turnPages(visit, spec.guide);
     visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
-    world.run(0.1);
+    world.run(0.4);  // until the board takes a touch
 }
 
 void leaveBoard(Visit& visit) {

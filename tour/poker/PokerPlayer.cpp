@@ -50,6 +50,7 @@ void PokerPlayer::await(Do act) {
 
 void PokerPlayer::press(Do act) {
     await(act);
+    world.runUntil([&] { return reaches(act); }, 0.5);
     tap(bar().button(act));
 }
 
@@ -65,6 +66,8 @@ void PokerPlayer::touchCard(std::size_t place) {
 }
 
 bool PokerPlayer::offers(Do act) const { return bar().button(act).visible() && bar().button(act).touchable(); }
+
+bool PokerPlayer::reaches(Do act) const { return world.stage.reachable(bar().button(act)); }
 
 std::string PokerPlayer::buttons() const {
     std::multimap<double, std::string> byPlace;

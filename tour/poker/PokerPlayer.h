@@ -17,11 +17,12 @@ public:
     void startPlaying() { await(Do::deal); }
     void deal(const std::string& cards);  // these come, in this order
     void await(Do);
-    void press(Do);  // as soon as it is offered
+    void press(Do);  // as soon as a finger reaches it
     void tap(Node&);
     void touchCard(std::size_t place);
 
     bool offers(Do) const;
+    bool reaches(Do) const;
     std::string buttons() const;  // their labels from the left, those out of use in brackets
     bool mayLeave() const;
     Money shown() const;         // as his balance

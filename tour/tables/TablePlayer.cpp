@@ -45,6 +45,7 @@ void TablePlayer::closeRules() {
 void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhile) {
     closeRules();
     require(awaitBets(meanwhile), "betting doesn't open");
+    world.runUntil([&] { return world.stage.reachable(*bar().children().back()); }, 0.5);  // beneath the rules
 }
 
 // At a shared table the countdown has to run, too.
@@ -79,7 +80,10 @@ bool TablePlayer::says(const Node& button, tables::Do act) const {
     });
 }
 
-void TablePlayer::press(tables::Do act) { require(tryToPress(act), "a button of the bar is out of reach"); }
+void TablePlayer::press(tables::Do act) {
+    if (Node* button = bar().button(act)) world.runUntil([&] { return world.stage.reachable(*button); }, 0.5);
+    require(tryToPress(act), "a button of the bar is out of reach");
+}
 
 void TablePlayer::draw() {
     const Money added = spec.clock ? balance() - shown() : 0;

@@ -33,6 +33,17 @@ struct CardTable {
     bool shows(const Art& art) const { return player.find(player.layer(tables::Layer::stage), tables::pictureOf(art)); }
 };
 
+// NEXT takes the place of CLEAR.
+TEST(CardTables, DealNoHandWithoutHisBetsForASecondTapThatMeantClear) {
+    CardTable at("casino_baccarat");
+    at.player.startPlaying();
+    at.player.place("tie");
+    at.player.press(tables::Do::clear);
+    EXPECT_FALSE(at.player.tryToPress(tables::Do::next));
+    at.world.run(0.4);
+    EXPECT_TRUE(at.player.tryToPress(tables::Do::next));
+}
+
 // The winner's call and the applause are waited for; blank, each takes 0.1 s.
 TEST(CardTables, KeepTheirPace) {
     const struct {

@@ -108,6 +108,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
         player.enterAt(0);
         EXPECT_EQ(world.tap("OK"), c.told);
         player.closeRules();
+        world.run(0.4);
         if (player.betting()) player.place(anyArea), player.draw();
         world.run(70);
         ASSERT_TRUE(world.tapPicture("btn_back"));

@@ -7,6 +7,7 @@
 #include "client/widget/casino/sounds.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/put.h"
+#include "engine/ui/shield.h"
 #include "records/tables/prizePlace.h"
 
 #include <algorithm>
@@ -232,10 +233,13 @@ void BankerTable::then(Fn next) {
 Name BankerTable::current() const { return game->playerList[currentPlayerTurn]; }
 
 void BankerTable::checkPlayerPhase() {
-    for (; currentPlayerTurn < game->playerList.size(); ++currentPlayerTurn) {
+    for (const auto before = currentPlayerTurn; currentPlayerTurn < game->playerList.size(); ++currentPlayerTurn) {
         if (const auto acts = game->offered(current()); !acts.empty()) {
             game->beginTurn(current());
-            return bar->offer(acts);
+            bar->offer(acts);
+            if (currentPlayerTurn > before)
+                for (const Do act : acts) shield(bar->button(act));
+            return;
         }
         game->endTurn(current());
     }

@@ -1,6 +1,7 @@
 #include "client/widget/casino/RulesGuide.h"
 
 #include "client/widget/put.h"
+#include "engine/ui/shield.h"
 
 namespace tables {
 
@@ -45,6 +46,7 @@ void RulesGuide::returnGame() {
     turnTo(1);
     visible(false);
     closed();
+    shield(*pages.front());
 }
 
 }  // namespace tables
