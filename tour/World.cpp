@@ -11,6 +11,7 @@
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Navigator.h"
+#include "engine/ui/PopUps.h"
 #include "engine/ui/TextInput.h"
 #include "media/checkout.h"
 #include "media/packs/PackStore.h"
@@ -326,7 +327,9 @@ bool World::tapPicture(std::string_view key) { return tapAround(pictureNode(key)
 
 // What is touched is the nearest node around it that takes touches.
 bool World::tapAround(Node* node) {
+    const bool covered = !PopUps::of(stage).empty();
     while (node && !stage.tap(*node)) node = node->parent();
     if (node) run(0.1);
+    if (covered && PopUps::of(stage).empty()) run(0.4);  // until what lies beneath takes a touch
     return node != nullptr;
 }

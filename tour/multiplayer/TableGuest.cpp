@@ -75,6 +75,7 @@ void TableGuest::seatAnother(const Json& tableid, const Json& stake) {
 }
 
 void TableGuest::goToTable() {
+    world.run(0.4);  // beneath a message that he has just closed the tile takes no touch yet
     visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
     visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
     world.run(0.5);
@@ -130,6 +131,7 @@ void TableGuest::cutLine() {
                "he isn't told why, and that his money is safe");
     visit.shot("cut off");
     press("OK");
+    world.run(0.4);
 }
 
 // Who only watches has no seat to lose.

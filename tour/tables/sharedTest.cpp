@@ -125,6 +125,23 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
     EXPECT_EQ(world.screen(), "lobby_tolvane");
 }
 
+// Its button lies over the middle of the table.
+TEST_P(AtEverySharedTable, StakesNoChipForASecondTapOnAMessage) {
+    sitDown();
+    player.place(anyArea);
+    player.press(Do::commit);
+    ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 3));
+    world.run(0.5);
+    const Node* label = world.find([](Node& node) {
+        const auto* text = dynamic_cast<const Text*>(&node);
+        return text && text->text() == "OK";
+    });
+    const Point ok = middleOf(*label);
+    for (int tap = 0; tap < 2; ++tap) player.tapAt(ok);
+    EXPECT_FALSE(world.sees("OK"));
+    EXPECT_EQ(total(), shownMoney(500));
+}
+
 TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     sitDown();
     for (const int times : {1, 2}) {

@@ -528,6 +528,7 @@ TEST_F(SlotTest, AllocatesNothingWhileItsReelsTurn) {
     open("slot_velmoriad");
     tap(Role::spin);  // refused, but by then all has been used once
     confirm();
+    stage.runFor(0.4);
     server.answer("drawslot", draw(afterBet, spin(0)));
     tap(Role::spin);
     stage.runFor(0.2);
