@@ -5,6 +5,7 @@
 #include "client/manager/apiManager.h"
 #include "client/widget/messages.h"
 #include "engine/display/Stage.h"
+#include "engine/ui/shield.h"
 
 #include <algorithm>
 
@@ -88,7 +89,7 @@ void Slot::connectButtons() {
     bar->gamble().tapped.connect(scope(), clicked(&Slot::gambleBtnHandler));
     bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
     gameGuide->closed.connect(scope(), [this] {
-        bar->uncovered();
+        shield(*bar);
         cues.cue(Event::guideClosed);
     });
 

@@ -1,6 +1,8 @@
 // A slot's side of a double-up: from GAMBLE to the count of what the panel collected.
 #include "client/screens/slot/Slot.h"
 
+#include "engine/ui/shield.h"
+
 using slots::Event;
 
 void Slot::gambleBtnHandler() {
@@ -50,7 +52,7 @@ void Slot::gambleCallBack(Money collected) {
     const auto counted = [this] {
         till->settle();
         cues.cue(Event::takenCounted);
-        bar->uncovered();
+        shield(*bar);
         gambleOver();
     };
     till->pay(

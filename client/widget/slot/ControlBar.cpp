@@ -1,10 +1,9 @@
 #include "client/widget/slot/ControlBar.h"
 
 #include "client/global.h"
+#include "engine/ui/shield.h"
 
 namespace {
-
-constexpr double swapSeconds = 0.4;
 
 // In smaller letters where the amount would leave its box.
 void showIn(Text& text, const std::string& amount, const Caption& caption) {
@@ -71,25 +70,14 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
     return text;
 }
 
+// AUTO and GAMBLE share a place, and so do SPIN and COLLECT.
 void ControlBar::apply(const Controls& next) {
     const auto swaps = [&](Look Controls::*button) {
         return (controls.*button == Look::hidden) != (next.*button == Look::hidden);
     };
-    const bool gambleSwaps = swaps(&Controls::gamble), collectSwaps = swaps(&Controls::collect);
+    if (swaps(&Controls::gamble)) shield(gamble()), shield(button(slots::Role::automatic));
+    if (swaps(&Controls::collect)) shield(collect()), shield(button(slots::Role::spin));
     controls = next;
-    if (gambleSwaps || collectSwaps) {
-        autoSwapped = autoSwapped || gambleSwaps;
-        spinSwapped = spinSwapped || collectSwaps;
-        swapping.renew();
-        swapping.motion().after(swapSeconds, [this] {
-            autoSwapped = spinSwapped = false;
-            show();
-        });
-    }
-    show();
-}
-
-void ControlBar::show() {
     const auto look = [](PictureButton& button, Look to) {
         button.visible(to != Look::hidden);
         button.enabled(to != Look::grey);
@@ -99,20 +87,10 @@ void ControlBar::show() {
     look(button(slots::Role::automatic), controls.automatic);
     look(gamble(), controls.gamble);
     look(collect(), controls.collect);
-    if (autoSwapped)
-        for (PictureButton* each : {&button(slots::Role::automatic), &gamble()}) each->touchable(false);
-    if (spinSwapped)
-        for (PictureButton* each : {&button(slots::Role::spin), &collect()}) each->touchable(false);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
                                    slots::Role::betMinus, slots::Role::betPlus, slots::Role::betMax})
         if (has(role)) button(role).enabled(controls.bets);
-}
-
-void ControlBar::uncovered() {
-    touchable(false);
-    covered.renew();
-    covered.motion().after(swapSeconds, [this] { touchable(true); });
 }
 
 void ControlBar::lines(int count) {

@@ -19,7 +19,6 @@ public:
     PictureButton& collect() { return *collectBtn; }
 
     void apply(const Controls&);
-    void uncovered();  // by what lay over it and was tapped: a second tap isn't meant for it
     void lines(int);
     void bet(Money line, Money total);
     void win(Money);
@@ -28,15 +27,11 @@ public:
     std::string_view shownWin() const { return winTxt->text(); }
 
 private:
-    void show();
     void add(const slots::SlotSpec&, const slots::Element&, Spot at);
     Text& text(const Caption&, Spot at);
 
     const slots::BarSpec& spec;
     Controls controls;
-    Scope swapping{scope()}, covered{scope()};
-    // AUTO and GAMBLE share a place, and so do SPIN and COLLECT. Who has just come gets no touch meant for the other.
-    bool autoSwapped = false, spinSwapped = false;
     std::map<slots::Role, PictureButton*> buttons;
     PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
