@@ -338,6 +338,18 @@ TEST(Boards, ConfirmedBetsLeaveTheWholeBalanceForMore) {
     EXPECT_EQ(at.player.shown(), 100);
 }
 
+// The table's own polls tell it, too.
+TEST(Boards, ATopUpIsInSightBeforeTheLobbyTellsOfIt) {
+    AtBoard at("runlight_wessomar_syncres");
+    global.interval = 60'000;
+    at.open();
+    at.world.run(6);  // the next poll but one is far
+    at.world.server.transact("mira", {"topup", 700});
+    at.world.run(4);
+    EXPECT_TRUE(at.player.betting());
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+}
+
 TEST(Boards, ChipsStayWhenThePlayersEarlierBetsBecomeKnown) {
     AtBoard at("runlight_wessomar_syncres");
     at.open();

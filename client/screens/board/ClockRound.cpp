@@ -145,7 +145,7 @@ void ClockRound::confirm() {
 void ClockRound::heardOfBets(const Json& poll) {
     const auto [own, accepted, others] = readStaked(poll);
     game.board->showOthers(others);
-    if (!own || *own == confirmed || !open()) return;
+    if (!own || *own == confirmed || !open()) return polled();  // it tells the balance, too
     const Bets added = unconfirmed();
     confirmed = *own;
     dropUnconfirmed();
