@@ -14,16 +14,32 @@
 
 namespace {
 
-bool isAskedToBuyIn(World& world, const std::string& brand, const char* game) {
+bool enters(World& world, const std::string& brand, const char* game) {
     world.login("mira", "mira888");
     const bool inLobby = world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
     world.run(1);
-    return inLobby && enterByTile(world, game) &&
+    return inLobby && enterByTile(world, game);
+}
+
+bool isAskedToBuyIn(World& world, const std::string& brand, const char* game) {
+    return enters(world, brand, game) &&
            world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30);
 }
 
 bool sitsDown(World& world, const std::string& brand, const char* game) {
     return isAskedToBuyIn(world, brand, game) && world.tap(multiplayer::translate("sitdown"));
+}
+
+// What the game server tells him from now on.
+void editNews(World& world, std::function<void(Json& message)> edit) {
+    world.lines.spoil = [edit = std::move(edit)](std::string& mail) {
+        std::istringstream messages(std::exchange(mail, {}));
+        for (std::string text; std::getline(messages, text);) {
+            Json message = Json::parse(text);
+            edit(message);
+            mail += message.dump() + '\n';
+        }
+    };
 }
 
 // Somebody else, who comes to the table that the player has just been told of.
@@ -73,17 +89,12 @@ TEST(DamagedTable, CanBeLeft) {
         const std::string brand = brandListing(c.game);
         World world(stage, brand, World::Media::blank);
         bool damaged = false;
-        world.lines.spoil = [&](std::string& mail) {
-            std::istringstream messages(std::exchange(mail, {}));
-            for (std::string text; std::getline(messages, text); mail += text + '\n') {
-                Json message = Json::parse(text);
-                const Json::json_pointer path("/data/table" + std::string(c.path));
-                if (!message.contains(path)) continue;
-                message[path] = c.value;
-                text = message.dump();
-                damaged = true;
-            }
-        };
+        editNews(world, [&](Json& message) {
+            const Json::json_pointer path("/data/table" + std::string(c.path));
+            if (!message.contains(path)) return;
+            message[path] = c.value;
+            damaged = true;
+        });
         ASSERT_TRUE(sitsDown(world, brand, c.game));
         ASSERT_TRUE(world.runUntil([&] { return damaged; }, 60));
         world.run(0.3);
@@ -121,10 +132,7 @@ TEST(TakenSeat, LeavesHimTheOthers) {
     const char* game = "p2p_domino_multiplayer";
     const std::string brand = brandListing(game);
     World world(stage, brand, World::Media::blank);
-    world.login("mira", "mira888");
-    ASSERT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30));
-    world.run(1);
-    ASSERT_TRUE(enterByTile(world, game));
+    ASSERT_TRUE(enters(world, brand, game));
     const auto choosesSeat = [&] {
         const bool chosen = world.tapPicture(multiplayer::emptySeat.key);
         world.run(0.3);
@@ -212,18 +220,13 @@ TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
         const std::string brand = brandListing(c.game);
         World world(stage, brand, World::Media::blank);
         bool slept = false;
-        world.lines.spoil = [&](std::string& mail) {
-            std::istringstream messages(std::exchange(mail, {}));
-            for (std::string text; std::getline(messages, text); mail += text + '\n') {
-                Json message = Json::parse(text);
-                if (slept || message["event"] != c.event) continue;
-                Json& left = message[Json::json_pointer(c.path)];
-                left = left.get<int>() + 8000;
-                text = message.dump();
-                stage.ticker().drop(8);
-                slept = true;
-            }
-        };
+        editNews(world, [&](Json& message) {
+            if (slept || message["event"] != c.event) return;
+            Json& left = message[Json::json_pointer(c.path)];
+            left = left.get<int>() + 8000;
+            stage.ticker().drop(8);
+            slept = true;
+        });
         ASSERT_TRUE(isAskedToBuyIn(world, brand, c.game));
         if (!slept) world.tap(multiplayer::translate("sitdown"));
         ASSERT_TRUE(world.runUntil([&] { return slept; }, 60));
