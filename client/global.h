@@ -2,8 +2,8 @@
 // the application shell. Plain values; logging in overwrites them, logging out leaves them.
 #pragma once
 
+#include "client/Credit.h"
 #include "client/Json.h"
-#include "records/Money.h"
 
 #include <algorithm>
 #include <functional>
@@ -16,22 +16,6 @@ class Navigator;
 class Theme;
 struct downloadParam;
 struct GameEntry;
-
-// The server's balance. A poll that was sent before a newer reply arrived may not overwrite it.
-struct Credit {
-    Money value = 0;
-    int writes = 0;
-
-    Credit& operator=(Money money) {
-        value = money;
-        ++writes;
-        return *this;
-    }
-    operator Money() const { return value; }
-    void poll(Money money, int writesWhenSent) {
-        if (writes == writesWhenSent) value = money;
-    }
-};
 
 struct Global {
     // fixed before the first screen

@@ -1,7 +1,6 @@
 #include "client/manager/Cashier.h"
 
 #include "client/global.h"
-#include "client/parameters/lobbyInfo.h"
 
 #include <utility>
 
@@ -34,15 +33,11 @@ void Cashier::learnBalance() {
 }
 
 void Cashier::received(const Json& reply) {
-    if (const auto balance = balanceIn(reply); balance && credit) *credit = *balance;
+    if (askBalance) global.credit = balanceIn(reply);
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
     const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";  // it was answered long ago
-    const bool old = sent->overdue();
-    if (!silent && !forgotten && effect.heard(reply)) {
-        if (old) lobbyInfo.askNow();  // he may have topped up since
-        return;
-    }
+    if (!silent && !forgotten && effect.heard(reply)) return;
     failedToRead(reply);
     if (forgotten || (!silent && std::exchange(garbled, true) && effect.lost)) {
         learnBalance();

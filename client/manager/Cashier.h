@@ -9,8 +9,6 @@
 
 #include <optional>
 
-struct Credit;
-
 class Cashier {
 public:
     // What a request does to the screen.
@@ -23,11 +21,11 @@ public:
         std::function<void(const Json& reply)> lost = {};
     };
 
-    // `credit` holds the balance of every answer before anybody hears of it. None: whoever asks shows it when he likes.
-    // `askBalance` asks for it once no more answers will come: the last may tell none, or lack what the server still
-    // holds. Its scope ends with the next request: the server may end what that has begun before it tells.
-    explicit Cashier(Scope& owner, Credit* credit = nullptr, std::function<void(Scope&)> askBalance = {})
-        : owner(owner), credit(credit), askBalance(std::move(askBalance)) {}
+    // For a game, `credit` holds the balance of every answer before anybody hears of it. Others take it when they like.
+    // A game's `askBalance` asks for it once no more answers will come: the last may tell none, or lack what the server
+    // still holds. Its scope ends with the next request: the server may end what that has begun before it tells.
+    explicit Cashier(Scope& owner, std::function<void(Scope&)> askBalance = {})
+        : owner(owner), askBalance(std::move(askBalance)) {}
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
     bool again();   // what is unsure; false: nothing is
@@ -41,7 +39,6 @@ private:
     void received(const Json& reply);
 
     Scope& owner;
-    Credit* const credit;
     const std::function<void(Scope&)> askBalance;
     Scope asking{owner};         // for the balance
     std::optional<Effect> open;  // until it is known what became of the request

@@ -38,8 +38,8 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
     double seconds = patience, pause = firstPause;
     bool quiet = false, urgent = false, complete = false, sendsNoMore = false;
-    bool again = false;  // another has sent it before
-    Scope::Hold late;    // counts it
+    int number = 0;    // in the order in which they were asked; one that is sent again keeps it
+    Scope::Hold late;  // counts it
 
     void start(std::function<void(const Json&)>);
     void send();
@@ -59,7 +59,6 @@ void apiManager::urgent() { call->urgent = true; }
 bool apiManager::late() { return lateCalls > 0; }
 void apiManager::close() { call->scope.close(); }
 bool apiManager::complete() const { return call->complete; }
-bool apiManager::overdue() const { return call->again || call->late; }
 
 void apiManager::callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply,
                          Json fields, int timeoutMs) {
@@ -70,6 +69,7 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
                       {"request", newRequestId()}, {"fields", std::move(fields)}}
                      .dump(-1, ' ', false, Json::error_handler_t::replace);
     if (timeoutMs > 0) call->seconds = timeoutMs / 1000.;
+    call->number = global.credit.number();
     call->start(std::move(reply));
 }
 
@@ -77,7 +77,7 @@ void apiManager::callAgain(const apiManager& earlier, std::function<void(const J
     call->name = earlier.call->name;
     call->body = earlier.call->body;
     call->seconds = earlier.call->seconds;
-    call->again = true;
+    call->number = earlier.call->number;
     call->start(std::move(reply));
 }
 
@@ -151,7 +151,10 @@ void apiManager::Call::answer(const Json& decoded) {
     const auto done = std::exchange(reply, {});
     const bool open = !scope.closed();
     scope.close();
-    if (done && open) done(decoded);
+    if (!done || !open) return;
+    global.credit.hear(number);
+    done(decoded);
+    global.credit.hear(0);
 }
 
 void failedToRead(const Json& reply) {

@@ -29,7 +29,6 @@ public:
     static bool late();                   // an urgent one has been out for so long that he should see that he waits
     void close();
     bool complete() const;  // answered
-    bool overdue() const;   // an urgent one was out for long, or before: what its answer tells may be old
 
 protected:
     void quiet();  // the player isn't told why it was refused

@@ -35,7 +35,7 @@ TileLobby::TileLobby(const TileLobbySkin& skin)
     : skin(skin),
       refresh(
           scope(), LobbyRefresh::Pace::Period, [] { return lobbyPoll; },
-          [this](const Json& reply, int creditWrites) { getGameInfo(reply, creditWrites); }) {}
+          [this](const Json& reply) { getGameInfo(reply); }) {}
 
 void TileLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
@@ -59,7 +59,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     if (!first.accepted) return refuseLobby();
 
     lobbyInfo.takePattern(first.pattern);
-    if (first.balance) global.credit = *first.balance;
+    global.credit.poll(first.balance);
     global.notice = first.bareNotice();
     takeGames(reply);
     jackpot = RunningMeter(first.tilesJackpot.value_or(0), jackpotStep);
@@ -138,11 +138,11 @@ void TileLobby::takeGames(const Json& reply) {
     }
 }
 
-void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
+void TileLobby::getGameInfo(const Json& reply) {
     const LobbyNews news(reply);
     LobbyUtil::announce(news);
     if (parent() || !skin.balanceOnlyWhenShown) {
-        global.credit.poll(news.balance.value_or(global.credit), creditWrites);
+        global.credit.poll(news.balance);
         updateCredit();
     }
     global.notice = news.bareNotice();

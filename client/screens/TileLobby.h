@@ -30,7 +30,7 @@ private:
     void buildCategories();
     void buildGameList();
 
-    void getGameInfo(const Json& reply, int creditWrites);
+    void getGameInfo(const Json& reply);
     void takeGames(const Json& reply);
     void showNotice();
     void updateCredit();

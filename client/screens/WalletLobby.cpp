@@ -16,7 +16,7 @@ WalletLobby::WalletLobby(const LobbyCalls& calls)
     : calls(calls),
       refresh(
           scope(), LobbyRefresh::Pace::AfterReply, [this] { return refreshLobby(); },
-          [this](const Json& reply, int creditWrites) { lobbyUpdate(reply, creditWrites); }),
+          [this](const Json& reply) { lobbyUpdate(reply); }),
       totalBalance(scope()) {}
 
 void WalletLobby::build() {
@@ -31,7 +31,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
     const LobbyNews first(reply);
     global.loadingDisplay(false, "");
     if (!first.accepted && calls.needsFirstReply) return refuseLobby();
-    if (first.accepted && calls.takesFirstBalance) global.credit = first.balance.value_or(global.credit);
+    if (first.accepted && calls.takesFirstBalance) global.credit.poll(first.balance);
 
     global.notice = first.bareNotice();
     lobbyInfo.multiwallet = first.multiwallet;
@@ -86,9 +86,9 @@ std::optional<LobbyCall> WalletLobby::refreshLobby() {
     return call;
 }
 
-void WalletLobby::lobbyUpdate(const Json& reply, int creditWrites) {
+void WalletLobby::lobbyUpdate(const Json& reply) {
     const LobbyNews news(reply);
-    LobbyUtil::checkLobbyRefresh(news, creditWrites);
+    LobbyUtil::checkLobbyRefresh(news);
     showBalance();
     if (news.lists) {
         showList(news);

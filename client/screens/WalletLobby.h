@@ -36,7 +36,7 @@ private:
     void lobbyDisplay(const Json& first);
     void resume();
     std::optional<LobbyCall> refreshLobby();
-    void lobbyUpdate(const Json& reply, int creditWrites);
+    void lobbyUpdate(const Json& reply);
     void callToTreasure();
     bool covered() const { return !parent(); }
 

@@ -40,22 +40,21 @@ void LobbyRefresh::poll() {
     latest = call->quiet || failed ? apiManager2(scope) : apiManager(scope);
     latest->callAPI(
         "lobby", call->action,
-        [this, number = calls, writes = global.credit.writes, hushed = failed && !call->quiet](const Json& reply) {
+        [this, number = calls, hushed = failed && !call->quiet](const Json& reply) {
             // That was for another page. But the server tells of a top-up only once.
             if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
             // The end of his session is news, whatever he has heard of the server before.
             if (hushed && field(reply, "status") == "critical") global.refused("unknown_session");
-            const bool overtaken = number < std::exchange(newest, std::max(newest, number));
-            answered(reply, overtaken ? -1 : writes);  // an older balance doesn't come back
+            answered(reply);
         },
         std::move(call->fields));
 }
 
-void LobbyRefresh::answered(const Json& reply, int creditWrites) {
+void LobbyRefresh::answered(const Json& reply) {
     const std::string status = textOf(field(reply, "status"));
     const int before = calls;
     failed = status != "ok";
-    if (status == "ok") lobbyInfo.needUpdateLobby ? apply(reply, creditWrites) : LobbyUtil::announce(LobbyNews(reply));
+    if (status == "ok") lobbyInfo.needUpdateLobby ? apply(reply) : LobbyUtil::announce(LobbyNews(reply));
 
     if (status == "critical")
         wait.cancel();

@@ -26,8 +26,7 @@ public:
 
     // No call: the lobby asks in a way of its own, and says `start` when it has its answer.
     using Ask = std::function<std::optional<LobbyCall>()>;
-    // An accepted reply, and the writes of `credit` when it was asked for.
-    using Apply = std::function<void(const Json& reply, int creditWrites)>;
+    using Apply = std::function<void(const Json& reply)>;  // an accepted one
 
     LobbyRefresh(Scope& lobby, Pace, Ask, Apply);
 
@@ -37,7 +36,7 @@ public:
     void back();   // the lobby is seen again: now, and for a while more often. What he has left may still pay him
 
 private:
-    void answered(const Json& reply, int creditWrites);
+    void answered(const Json& reply);
 
     Scope scope;
     const Pace pace;
@@ -46,7 +45,6 @@ private:
     Clock::Call wait;
     double longest = std::numeric_limits<double>::infinity();  // wait, in seconds, whatever the operator wants
     int calls = 0;
-    int newest = 0;       // of those that were answered
     bool failed = false;  // the latest request: the player has heard of it, and needn't again
     std::optional<apiManager> latest;
 };

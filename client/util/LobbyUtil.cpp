@@ -37,21 +37,20 @@ void LobbyUtil::announce(const LobbyNews& news) {
                  shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
 }
 
-void LobbyUtil::checkLobbyRefresh(const LobbyNews& news, int creditWrites) {
+void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
     global.notice = news.bareNotice();
-    global.credit.poll(news.balance.value_or(global.credit), creditWrites);
+    global.credit.poll(news.balance);
     announce(news);
 }
 
 void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
     closeTotalBalanceApi();
-    const auto answered = [this, number = calls, refreshed = std::move(refreshed),
-                           writes = global.credit.writes](const Json& reply) {
+    const auto answered = [this, number = calls, refreshed = std::move(refreshed)](const Json& reply) {
         if (number < calls) return announce(LobbyNews(reply));  // the server tells of a top-up only once
         const std::string status = textOf(field(reply, "status"));
         if (status == "ok") {
-            checkLobbyRefresh(LobbyNews(reply), writes);
-            global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit), writes);
+            checkLobbyRefresh(LobbyNews(reply));
+            global.credit.poll(amountOf(field(reply, "response", "balance")));
             lobbyInfo.updateLobbyCredit();
         }
         // The rooms are asked for quietly, too, so nothing else would tell him that his session is over.

@@ -22,8 +22,8 @@ public:
     static void topUp(Node& asker);
 
     static void announce(const LobbyNews&);  // a credit event, unless there is none
-    // Notice, balance and credit event of an accepted reply. Writes: those of `credit` when it was asked for.
-    static void checkLobbyRefresh(const LobbyNews&, int creditWrites);
+    // Notice, balance and credit event of an accepted reply.
+    static void checkLobbyRefresh(const LobbyNews&);
 
     // The player's money in all wallets together; then `refreshed`, which asks again in time, unless the session is
     // over. A newer request replaces the one before.

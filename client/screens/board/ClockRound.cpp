@@ -169,7 +169,6 @@ void ClockRound::present(const Json& reply) {
     auto result = readDraw(game.spec, reply);
     if (!result) {
         failedToRead(reply);
-        global.credit = balanceIn(reply).value_or(global.credit);
         notice(nullptr);
         return nextRound();
     }

@@ -2,12 +2,6 @@
 
 #include "client/global.h"
 
-namespace {
-
-std::optional<Money> newBalance(const Json& reply) { return succeeded(reply) ? balanceIn(reply) : std::nullopt; }
-
-}  // namespace
-
 void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
     fields["gameid"] = gameID;
     cashier.ask(module, action, std::move(fields), std::move(effect));
@@ -15,11 +9,8 @@ void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
 
 void Casino::ask(std::string_view action, Json fields, Heard heard, Reads reads) {
     fields.emplace("gameid", gameID);
-    const auto answered = [this, stamp = ++asked, heard = std::move(heard)](const Json& reply) {
-        if (const auto balance = newBalance(reply); balance && stamp > newestAnswered) {
-            newestAnswered = stamp;
-            global.credit = *balance;
-        }
+    const auto answered = [heard = std::move(heard)](const Json& reply) {
+        global.credit = balanceIn(reply);
         heard(reply);
     };
     apiManager request(scope());
@@ -30,8 +21,8 @@ void Casino::ask(std::string_view action, Json fields, Heard heard, Reads reads)
 
 void Casino::poll(std::string_view action, Json fields, Heard heard, bool awaited) {
     fields["gameid"] = gameID;
-    const auto answered = [writes = global.credit.writes, heard = std::move(heard)](const Json& reply) {
-        if (const auto balance = newBalance(reply)) global.credit.poll(*balance, writes);
+    const auto answered = [heard = std::move(heard)](const Json& reply) {
+        global.credit.poll(balanceIn(reply));
         heard(reply);
     };
     apiManager2 request(scope());

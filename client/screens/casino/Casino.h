@@ -13,14 +13,11 @@ public:
 
     void pay(std::string_view action, Json fields, Cashier::Effect);  // whatever moves his money
 
-    // `credit` holds the balance of an accepted reply before the table hears of it, unless the reply to a later request
-    // has come first. One that can't be read is asked for once more, where that matters.
+    // `credit` holds the reply's balance before the table hears of it, unless that to a later request has come first.
+    // One that can't be read is asked for once more, where that matters.
     void ask(std::string_view action, Json fields, Heard, Reads = {});
 
     // For what the client asks by itself. A refusal isn't told, and any other reply that came meanwhile knows the
     // balance better. Awaited: by the player, who sees that he waits.
     void poll(std::string_view action, Json fields, Heard, bool awaited = false);
-
-private:
-    int asked = 0, newestAnswered = 0;  // requests, by their number
 };

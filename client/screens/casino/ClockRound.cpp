@@ -81,7 +81,7 @@ void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
 
     const bool open = clock.state() != RoundClock::State::closed;
     if (placed) {
-        on.betting.accepted(placed->confirmed, placed->balance);
+        on.betting.accepted(placed->confirmed, global.credit);
         if (placed->others) on.betting.others(*placed->others);
     } else {
         on.betting.clearBet();
@@ -93,9 +93,8 @@ void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
 
 // His own bets are news only after he has come back to the table, or when the reply to a bet was lost.
 void ClockRound::reloadResultReceive(const Json& reply) {
-    const auto [confirmed, others, balance] = decodePoll(reply);
-    if (confirmed && *confirmed != on.betting.book().confirmed)
-        on.betting.confirmed(*confirmed, balance.value_or(global.credit));
+    const auto [confirmed, others] = decodePoll(reply);
+    if (confirmed && *confirmed != on.betting.book().confirmed) on.betting.confirmed(*confirmed, global.credit);
     if (others) on.betting.others(*others);
 }
 

@@ -1,6 +1,5 @@
 #include "client/screens/casino/RoundClock.h"
 
-#include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 
@@ -145,7 +144,6 @@ void RoundClock::initRound(const Json& reply) {
     const auto next = roundOf(reply);
     if (!next) {
         if (!terms.quietInit) failedToRead(reply);
-        if (const auto balance = balanceIn(reply)) global.credit = *balance;
         return stranded();
     }
     // The server still shows what the player has seen: a win would be counted twice.

@@ -166,14 +166,14 @@ std::optional<Outcome> decode(const TableSpec& spec, const Json& reply) {
 
 Polled decodePoll(const Json& reply) {
     const Json& game = field(reply, "game");
-    return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother")), balanceIn(reply)};
+    return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother"))};
 }
 
 std::optional<BetPlaced> decodePlaced(const Json& reply) {
-    const auto [confirmed, others, balance] = decodePoll(reply);
+    const auto [confirmed, others] = decodePoll(reply);
     const auto accepted = amountOf(field(reply, "game", "betcurrent"));
-    if (!succeeded(reply) || !accepted || !confirmed || !balance) return std::nullopt;
-    return BetPlaced{*accepted, *balance, *confirmed, others};
+    if (!succeeded(reply) || !accepted || !confirmed || !balanceIn(reply)) return std::nullopt;
+    return BetPlaced{*accepted, *confirmed, others};
 }
 
 }  // namespace tables

@@ -15,10 +15,9 @@ int itemOf(const Json& reply);  // the prize of a draw; 0: none
 // At a shared table. What a poll doesn't tell stays as it is.
 struct Polled {
     std::optional<Bets> confirmed, others;
-    std::optional<Money> balance;
 };
 struct BetPlaced {
-    Money accepted, balance;
+    Money accepted;
     Bets confirmed;
     std::optional<Bets> others;
 };

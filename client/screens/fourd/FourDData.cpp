@@ -53,17 +53,15 @@ Json FourDData::common(Json fields) const {
 }
 
 void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure failure) {
-    ++asked;
     apiManager request = failure == Failure::told ? apiManager(scope) : apiManager2(scope);
     request.callAPI("number", action, std::move(reply), common(std::move(fields)), timeoutMs);
 }
 
-// A late answer tells an older balance than one that was asked for after it, and a repeated one that of its own time. A
-// page of records tells today's.
-void FourDData::takeBalance(const Json& reply, int number) {
-    if (const auto balance = balanceIn(reply)) global.credit = *balance;
+void FourDData::takeBalance(const Json& reply) {
+    const bool old = global.credit.overtaken();
+    global.credit = balanceIn(reply);
     balanceChanged();
-    if (asked != number) learnBalance();
+    if (old) learnBalance();  // the lobby doesn't ask now
 }
 
 void FourDData::learnBalance() { loadRecord({recordKinds.front()}, Failure::untold); }
@@ -136,11 +134,11 @@ void FourDData::placeBet(const Slip& whole, const Json& packageid, Cashier::Effe
                       {"package", packageid},
                       {"betmethod", inputType},
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
-    effect.heard = [this, number = ++asked, then = std::move(effect.heard)](const Json& reply) {
+    effect.heard = [this, then = std::move(effect.heard)](const Json& reply) {
         if (succeeded(reply) && !field(reply, "validate").is_string()) return false;
         if (placed(reply)) {
             earlier.insert(textOf(field(reply, "ticketid")));
-            takeBalance(reply, number);
+            takeBalance(reply);
         }
         return then(reply);
     };
@@ -157,7 +155,7 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
         fields["ticketid"] = record.ticketid;
     else
         fields["bettingid"] = Json::array({record.bettingid});
-    const auto answered = [this, record, wholeTicket, number = asked + 1, done = std::move(done)](const Json& reply) {
+    const auto answered = [this, record, wholeTicket, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
             const std::string ticket = textOf(record.ticketid);
             const bool latest = holds(slip, record) && !earlier.contains(ticket);
@@ -166,7 +164,7 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
                 bets.forget();
                 cancelled = ticket;
             }
-            takeBalance(reply, number);
+            takeBalance(reply);
         }
         done(reply);
     };
@@ -179,18 +177,18 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     Json fields{{"method", query.method}, {"page", query.page}, {"pagelimit", recordsAPage}};
     if (!query.search.empty()) fields["search"] = query.search;
     if (!query.date.empty()) fields["date"] = query.date;
-    const auto loaded = [this, query, failure, writes = global.credit.writes](const Json& reply) {
+    const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !game.is_object()) return failedToRead(reply);
         // It was asked for before a bet or a cancellation, and tells an older balance and other bets.
-        if (global.credit.writes != writes) return loadRecord(query, failure);
+        if (global.credit.overtaken()) return loadRecord(query, failure);
         RecordQuery told;
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
         told.page = std::max(1, told.page);
         Fields{game}("records", records[told])("totalpages", pages, mostPages);
         if (!bets.waits() && !bets.unsure())
             for (const Record& one : records[told]) earlier.insert(textOf(one.ticketid));
-        if (const auto balance = balanceIn(reply)) global.credit.poll(*balance, writes);
+        global.credit.poll(balanceIn(reply));
         balanceChanged();
         recordsLoaded(told);
     };

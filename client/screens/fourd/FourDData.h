@@ -87,7 +87,7 @@ private:
     Json common(Json fields) const;  // with what every request has
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
     void start(const Json& reply);
-    void takeBalance(const Json& reply, int number);  // of its request
+    void takeBalance(const Json& reply);
     void learnBalance();
 
     Scope& scope;
@@ -100,7 +100,6 @@ private:
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
-    int asked = 0;                         // requests so far
     std::set<std::string> earlier;         // tickets that can't be that of a bet without an answer
     Slip slip;                             // the latest that was bet
     Money standing = 0;                    // what it has cost, less what was cancelled of it

@@ -20,7 +20,7 @@ MoneyBar::MoneyBar(const MoneyBarSkin& skin)
 }
 
 void MoneyBar::follow() {
-    if (value == global.credit.value) return;
+    if (value == Money{global.credit}) return;
     value = global.credit;
     showFitted(*amount, caption, shownMoney(value));
 }

@@ -70,6 +70,6 @@ Node& BonusGame::shineBehind(Node& prize, Spot middle) {
 }
 
 void BonusGame::takeBalance(const BonusReply& reply) {
-    global.credit = reply.balance.value_or(global.credit);
+    global.credit = reply.balance;
     lobbyInfo.updateLobbyCredit();
 }

@@ -55,5 +55,5 @@ private:
     std::vector<Winner> winners;
     Money tokens = 0;
     std::optional<BonusReply> result;  // shown when the round has been seen
-    bool askedAgain = false;           // for it
+    bool overtaken = false;            // its balance, by a newer one
 };

@@ -154,9 +154,7 @@ void WalletTransfer::confirm() {
         ofPlatforms()
             ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", from}, {"to", to}, {"amount", amount}}
             : Json{{"ptype", "pointa"}, {"fromwallet", from}, {"towallet", to}, {"amount", amount}};
-    const auto heard = [this, sent = chosen, writes = global.credit.writes](const Json& reply) {
-        return transferResult(reply, sent, writes), true;
-    };
+    const auto heard = [this, sent = chosen](const Json& reply) { return transferResult(reply, sent), true; };
     const auto lost = [this](const Json&) { askForList(false); };
     cashier.ask("lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
                 {[this] { changed(); }, heard, [this, sent = chosen] { unanswered(sent); }, lost});
@@ -173,15 +171,14 @@ void WalletTransfer::unanswered(const Choice& sent) {
     changed();
 }
 
-void WalletTransfer::transferResult(const Json& reply, const Choice& sent, int creditWrites) {
+void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
     const Json& records = recordsIn(reply);
     if (succeeded(reply)) {
         for (Wallet& wallet : wallets_)
             if (field(records, wallet.name).is_object()) takeFigures(wallet, field(records, wallet.name));
         chosen.amount = 0;
-        // In a game that he has gone into meanwhile, a newer one may have been told.
-        if (rules.writesCredit && global.credit.writes == creditWrites) {
-            global.credit = numberOf(field(reply, "user", "credit"), global.credit);
+        if (rules.writesCredit) {
+            global.credit = amountOf(field(reply, "user", "credit"));
             lobbyInfo.updateLobbyCredit();
         }
     }

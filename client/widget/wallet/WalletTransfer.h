@@ -68,7 +68,7 @@ private:
     void chooseFirstPair();
     void askForList(bool chooseAnew);
     void takeList(const Json& records);
-    void transferResult(const Json& reply, const Choice& sent, int creditWrites);  // writes: when it was sent
+    void transferResult(const Json& reply, const Choice& sent);
     void unanswered(const Choice& sent);
 
     const WalletRules& rules;

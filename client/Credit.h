@@ -1,0 +1,31 @@
+// The player's balance, as far as the server has told it.
+//
+// Answers overtake one another. So requests are numbered as they leave, and `apiManager` says whose answer is being
+// heard. Whoever hears it only hands over the balance that it tells, if any: which is the newest is judged here.
+#pragma once
+
+#include "records/Money.h"
+
+#include <optional>
+
+class Credit {
+public:
+    operator Money() const { return value; }
+
+    // What he did has left him so much, and he is to see that, unless he has done more since. It may lack a top-up that
+    // another answer has told meanwhile: then the lobby asks anew.
+    Credit& operator=(std::optional<Money> told);
+    void poll(std::optional<Money> told);                // the client asked by itself: only the newest counts
+    bool overtaken() const { return asked() < newest; }  // another has told it since this answer was asked for
+
+    int number() { return ++sent; }              // of a request that leaves
+    void hear(int request) { heard = request; }  // its answer; 0: no more
+
+private:
+    int asked() const { return heard ? heard : sent + 1; }  // what no answer tells is new
+
+    Money value = 0;
+    int sent = 0, heard = 0;
+    int acted = 0;   // the latest request by which he did something, of those answered
+    int newest = 0;  // what was asked for before this one is older than `value`
+};
