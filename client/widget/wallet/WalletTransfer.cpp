@@ -1,10 +1,11 @@
 #include "client/widget/wallet/WalletTransfer.h"
 
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
 
 #include <algorithm>
-#include <cstdlib>
+#include <array>
 #include <utility>
 
 namespace {
@@ -88,7 +89,8 @@ void WalletTransfer::swap() {
 Money WalletTransfer::maximum() const { return source() ? std::max<Money>(0, source()->balance) : 0; }
 
 Money WalletTransfer::step() const {
-    return rules.stepAsShown ? std::max<Money>(1, std::atoll(shownMoney(100).c_str())) : 100;
+    constexpr std::array steps{100, 10, 1};  // by the places that are shown
+    return rules.stepAsShown ? steps[std::min(Enviroment::moneyRule().places(), 2)] : steps[0];
 }
 
 bool WalletTransfer::adjustable() const {
