@@ -105,5 +105,5 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
 // last has ended.
 void WalletLobby::callToTreasure() {
     const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
-    if (!game || !game->keepsPlayer()) openBonus(treasureBoxBonus, scope());
+    if (game && game->stage() && !game->keepsPlayer()) openBonus(treasureBoxBonus, scope());
 }

@@ -82,6 +82,8 @@ void game_header::buildButtons() {
 
 bool game_header::leadsBack() const { return stage() && stage()->reachable(*back); }
 
+bool game_header::covered() { return !stage() || !stage()->reachable(*this); }
+
 void game_header::setCredit(Money amount) {
     credit = amount;
     showFitted(*balanceTxt, skin.balance, shownMoney(amount));

@@ -21,6 +21,7 @@ public:
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // looks the same
     bool leadsBack() const;                            // now: nothing covers that button, either
+    bool covered();
     // Green while they grow, else red. Brings the notice up to date, too.
     void setOnlineUserInfo(Money now, std::optional<Money> before);
 

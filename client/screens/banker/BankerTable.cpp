@@ -91,7 +91,7 @@ void BankerTable::resetGame() {
     showBets();
     updateWinBox(0);
     takeBets(true);
-    header->enableBackBtn();
+    mayLeave(true, true);
     bar->offer({Do::deal, Do::clear});
 }
 
@@ -157,12 +157,12 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
     clickSound();
     const auto waits = [this] {
         bar->disable();
-        header->disableBackBtn();
+        mayLeave(false);
     };
     const auto heard = [this, wanted](const Json& reply) { return received(wanted, reply); };
     const auto unsure = [this, wanted] {
         bar->enable(wanted);
-        header->enableBackBtn();
+        mayLeave(true);
     };
     // The next deal first ends the round that is left open.
     const auto lost = [this, wanted](const Json&) {
@@ -174,7 +174,7 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
 
 bool BankerTable::received(Do asked, const Json& reply) {
     if (!succeeded(reply)) {
-        header->enableBackBtn();
+        mayLeave(true);
         asked == Do::deal ? resetGame() : checkPlayerPhase();
         return true;
     }
@@ -202,7 +202,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
         if (drawn && game->decodeDraw(reply)) return winPhase(*drawn);
         const bool unreadable = succeeded(reply), lost = garbled && unreadable;
         if (first || lost) failedToRead(reply);
-        header->enableBackBtn();
+        mayLeave(true);
         if (lost) {
             cashier.learnBalance();
             return newGame(false);
@@ -247,7 +247,7 @@ void BankerTable::checkPlayerPhase() {
 }
 
 void BankerTable::winPhase(const Drawn& drawn) {
-    header->disableBackBtn();
+    mayLeave(false);
     rebetInfo.clear();
     for (const auto& [id, amount] : drawn.rebet)
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) rebetInfo[id] = amount;
@@ -263,7 +263,7 @@ void BankerTable::winPhase(const Drawn& drawn) {
         book.clear();  // from now on the header follows the balance
         showBalance();
         bar->offer({Do::rebet, Do::newGame});
-        header->enableBackBtn();
+        mayLeave(true);
     });
 }
 

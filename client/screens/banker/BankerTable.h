@@ -19,9 +19,6 @@ public:
 
     Box& box(Name id) { return game->box(id); }
 
-    // Also once he may leave: he goes on by himself when he has read how the hand has ended.
-    bool keepsPlayer() const override { return !betting || AllGame::keepsPlayer(); }
-
 private:
     void gameStart(const Json& reply) override;
     void showBalance() override;

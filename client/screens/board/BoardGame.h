@@ -17,8 +17,6 @@ class BoardGame : public Casino {
 public:
     explicit BoardGame(const BoardSpec&);
 
-    bool keepsPlayer() const override { return (round && round->shows()) || AllGame::keepsPlayer(); }
-
     const BoardSpec& spec;
 
     // ---- for the round
@@ -31,6 +29,7 @@ public:
     std::unique_ptr<Staking> staking;
 
     game_header& head() const { return *header; }
+    using AllGame::mayLeave;
     Json initFields() const;  // of a further round
 
     void showBoard(Fn there = {});  // both slide

@@ -87,8 +87,8 @@ void ClockRound::showControls() {
     game.bar->set(Do::clear, {!resultShown && staked, open()});
     game.bar->set(Do::rebet, {!resultShown && !staked, open()});
     game.staking->enable(open());
-    const bool bound = !resultShown && (confirming || !confirmed.empty() || veil.get());
-    bound ? game.head().disableBackBtn() : game.head().enableBackBtn();
+    const bool bound = confirming || !confirmed.empty() || veil.get();
+    game.mayLeave(resultShown || !bound, !resultShown && !bound);
 }
 
 void ClockRound::notice(const Art* art) {

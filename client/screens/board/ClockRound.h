@@ -19,7 +19,6 @@ public:
     void tapped(Do) override;
     void released() override { showControls(); }
     void polled() override;
-    bool shows() const override { return resultShown; }
 
 private:
     void join(const Json& init);

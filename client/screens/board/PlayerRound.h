@@ -18,7 +18,6 @@ public:
     void tapped(Do) override;
     void released() override { enter(phase); }
     void polled() override;
-    bool shows() const override { return phase == Phase::paying; }
 
 private:
     enum class Phase {

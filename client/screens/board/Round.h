@@ -13,9 +13,8 @@ public:
     virtual void begin(const Json& init, const Offer&) = 0;  // the screen stands
     virtual void opened() = 0;                               // and now its show does
     virtual void tapped(Do) = 0;
-    virtual void released() = 0;     // a box
-    virtual void polled() = 0;       // the lobby has brought `credit` up to date
-    virtual bool shows() const = 0;  // how it has ended, up to the last count
+    virtual void released() = 0;  // a box
+    virtual void polled() = 0;    // the lobby has brought `credit` up to date
 };
 
 }  // namespace boards

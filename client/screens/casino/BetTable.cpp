@@ -87,7 +87,7 @@ void BetTable::connect() {
 void BetTable::enter(Phase next) {
     phase = next;
     const auto [back, open, commit] = controls(phase, betting->book());
-    back ? header->enableBackBtn() : header->disableBackBtn();
+    mayLeave(back, back);
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);

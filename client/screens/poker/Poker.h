@@ -14,9 +14,6 @@ class Poker : public AllGame {
 public:
     explicit Poker(const PokerSpec&);
 
-    // Also once he may leave: he goes on by himself when he has read how the hand has ended.
-    bool keepsPlayer() const override { return !state.idle() || AllGame::keepsPlayer(); }
-
 private:
     void gameStart(const Json& reply) override;
     void showBalance() override;

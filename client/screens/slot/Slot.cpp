@@ -165,7 +165,7 @@ void Slot::enter(Phase phase) {
     waiting.renew();
     const Controls controls = this->controls(state);
     bar->apply(controls);
-    controls.back ? header->enableBackBtn() : header->disableBackBtn();
+    mayLeave(controls.back, phase == Phase::idle || phase == Phase::pausing);
 }
 
 void Slot::spinBtnHandler() {

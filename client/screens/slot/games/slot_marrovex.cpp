@@ -264,7 +264,7 @@ private:
         cues.cue(slots::Event::click);
         const auto open = [this](bool on) {
             choice->offer(on);
-            on ? header->enableBackBtn() : header->disableBackBtn();
+            mayLeave(on);
         };
         const auto heard = [this, open, done](const Json& reply) {
             if (succeeded(reply)) {
