@@ -329,6 +329,11 @@ TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
     ASSERT_TRUE(world.runUntil([&] { return called.load(); }, 20));
     world.run(1);
     EXPECT_EQ(world.screen(), game);
+
+    ASSERT_TRUE(world.runUntil([&] { return !table->inHand(); }, 300));
+    world.run(4);
+    EXPECT_EQ(world.screen(), game) << "before he has seen how it ended";
+    EXPECT_TRUE(world.runUntil([&] { return world.screen() != game; }, 60));
 }
 
 TEST(TableOfAnEndedSession, LeadsToTheLoginWithOneMessage) {

@@ -110,12 +110,13 @@ void ServerTable::receive(const Message& message) {
     }
     events.then([this, message](const Done& done) {
         --unseen;
-        shown = message;
+        const bool played = std::exchange(shown, message).table.playing;
         const Fields data(shown.data), told = data["table"];
         read(told["match"], told["legal"], data);
         present(message.event);
         if (visit.closed()) return;
         const double seconds = holdOf(message.event);
+        if (played && !table().playing) reading = visit.motion().after(seconds + secondsBeforeBuy, [] {});
         seconds > 0 ? void(visit.motion().after(seconds, done)) : done();
     });
 }

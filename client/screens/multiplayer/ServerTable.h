@@ -15,6 +15,7 @@ public:
 
     const Json& told() const { return field(shown.data, "table"); }  // for whoever judges what is shown by it
     bool inHand() const { return newest.playing; }
+    bool keepsPlayer() const { return inHand() || table().playing || reading.pending(); }
 
 protected:
     // What is the game's own, once for each event: the match, what he may do in his turn, and the event itself.
@@ -68,7 +69,8 @@ private:
     Scope connecting{visit}, asking{visit}, offering{visit}, answering{visit};
     TableConnection connection{visit};
     Steps events{visit};
-    int unseen = 0;  // events that wait in it
+    int unseen = 0;       // events that wait in it
+    Clock::Call reading;  // how his hand has ended
     Moment sleptBefore;
     Message shown;
     TableState newest;

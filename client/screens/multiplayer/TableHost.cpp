@@ -33,7 +33,7 @@ void TableHost::shown() {
 
 void TableHost::hidden() { popUps->upright = false; }
 
-bool TableHost::keepsPlayer() const { return table.inHand(); }
+bool TableHost::keepsPlayer() const { return table.keepsPlayer(); }
 
 std::unique_ptr<Screen> screenOf(const HostSpec& spec) { return std::make_unique<TableHost>(spec); }
 
