@@ -192,7 +192,7 @@ private:
         closeRecords();
     }
 
-    // The slip that stayed on the form is a new bet then.
+    // He is told so when he tries again, and the slip that stays on the form is a new bet then.
     void lostAndCancelled() {
         press("betting");
         pressLabel("2027-01-06");
@@ -204,17 +204,22 @@ private:
         cancel("cancel_ticket", "6006", 200);
         closeRecords();
         press("betting");
+        mustNotBet("a bet that he has cancelled", ": " + translate("cancelled"));
         place(200, "");
         pressLabel("2027-01-09");
         press("nextdraw");
         press("back");
     }
 
-    // On one of its numbers he had bet before, and that is what he cancels. The lost bet stands.
+    // On one of its numbers he had bet on an earlier visit, and that is what he cancels. The lost bet stands.
     void lostAndOtherCancelled() {
         press("betting");
         write(0, "6116", {"1"});
         place(200, "");
+        press("back");
+        leave();
+        enter();
+        press("betting");
         write(1, "6117", {"1"});
         loseReplyTo("6116");
         press("back");

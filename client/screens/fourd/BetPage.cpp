@@ -43,7 +43,6 @@ BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.m
 
     data.brandsChanged.connect(scope(), [this] { showCosts(); });
     data.datesChanged.connect(scope(), [this] { showCosts(); });
-    data.balanceChanged.connect(scope(), [this] { showLock(); });  // he may have cancelled the bet
     data.onlyTip.connect(scope(), [this](const std::string& text) { showTip(text); });
     wayChanged();
 }
@@ -199,10 +198,11 @@ void BetPage::answered(const Json& reply) {
     FourDData::Receipt receipt;
     receipt.read(Fields(reply));
     if (FourDData::placed(reply)) {
-        if (!data.stands(receipt)) return;  // he has found it among his bets before
+        const std::string ticket = translate("ticket") + " " + receipt.ticketid;
+        if (!data.stands(receipt)) return data.onlyTip(ticket + ": " + translate("cancelled"));
         clear();
         const std::string total = receipt.cost ? "\n" + translate("total") + " " + moneyDisplay(*receipt.cost) : "";
-        return showNews(translate("placed"), translate("ticket") + " " + receipt.ticketid + total);
+        return showNews(translate("placed"), ticket + total);
     }
     if (succeeded(reply)) showMessage(langTranslate("error"), translate(receipt.validate));
 }

@@ -1,5 +1,6 @@
 // The bet form: numbers and amounts at the left, the draws that they go on at the right. It is locked until it is known
-// what became of a bet; without an answer the same button asks for it again.
+// what became of a bet; without an answer the same button asks for it again. Nothing else does: a bet that never
+// arrived is placed then.
 #pragma once
 
 #include "client/screens/fourd/DrawChooser.h"

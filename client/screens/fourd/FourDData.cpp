@@ -24,15 +24,6 @@ std::vector<Provider> providersOf(const Json& initial) {
     return providers;
 }
 
-bool holds(const Slip& slip, const Record& bet) {
-    const auto isBetOn = [&bet](const Slip::Line& line) {
-        const auto wanted = [&bet](const char* kind) { return bet.amounts.at(kind); };
-        return line.number == bet.number && std::ranges::equal(line.stakes, stakeKinds, {}, {}, wanted);
-    };
-    return std::ranges::count(slip.providers, bet.provider) > 0 && std::ranges::count(slip.dates, bet.date) > 0 &&
-           std::ranges::any_of(slip.lines, isBetOn);
-}
-
 }  // namespace
 
 void Package::read(const Fields& told) {
@@ -126,9 +117,7 @@ std::vector<std::string> FourDData::isBrandinValidDates(const std::string& brand
 
 bool FourDData::placed(const Json& reply) { return succeeded(reply) && field(reply, "validate") == "ok"; }
 
-void FourDData::placeBet(const Slip& whole, const Json& packageid, Cashier::Effect effect) {
-    slip = whole;
-    standing = slip.cost();
+void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Effect effect) {
     const Json fields{{"panel", "app"},
                       {"betstakes", slip.betstakes()},
                       {"package", packageid},
@@ -136,10 +125,7 @@ void FourDData::placeBet(const Slip& whole, const Json& packageid, Cashier::Effe
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
     effect.heard = [this, then = std::move(effect.heard)](const Json& reply) {
         if (succeeded(reply) && !field(reply, "validate").is_string()) return false;
-        if (placed(reply)) {
-            earlier.insert(textOf(field(reply, "ticketid")));
-            takeBalance(reply);
-        }
+        if (placed(reply)) takeBalance(reply);
         return then(reply);
     };
     effect.unsure = [this, then = std::move(effect.unsure)] {
@@ -157,18 +143,17 @@ void FourDData::cancel(const Record& record, bool wholeTicket, Reply done) {
         fields["bettingid"] = Json::array({record.bettingid});
     const auto answered = [this, record, wholeTicket, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
-            const std::string ticket = textOf(record.ticketid);
-            const bool latest = holds(slip, record) && !earlier.contains(ticket);
-            if (latest) standing = wholeTicket ? 0 : standing - record.amounts.at("cost");
-            if (latest && standing <= 0) {  // it would still be told as placed
-                bets.forget();
-                cancelled = ticket;
-            }
+            cancelled[textOf(record.ticketid)] += wholeTicket ? largestNumber : record.amounts.at("cost");
             takeBalance(reply);
         }
         done(reply);
     };
     ask("cancelbet", std::move(fields), answered);
+}
+
+bool FourDData::stands(const Receipt& receipt) const {
+    const auto found = cancelled.find(receipt.ticketid);
+    return found == cancelled.end() || found->second < receipt.cost.value_or(largestNumber);
 }
 
 // ---- records
@@ -186,8 +171,6 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
         told.page = std::max(1, told.page);
         Fields{game}("records", records[told])("totalpages", pages, mostPages);
-        if (!bets.waits() && !bets.unsure())
-            for (const Record& one : records[told]) earlier.insert(textOf(one.ticketid));
         global.credit.poll(balanceIn(reply));
         balanceChanged();
         recordsLoaded(told);

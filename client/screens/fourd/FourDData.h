@@ -77,7 +77,7 @@ public:
     };
     Cashier bets;  // placed ones
     void cancel(const Record&, bool wholeTicket, Reply);
-    bool stands(const Receipt& receipt) const { return receipt.ticketid != cancelled; }
+    bool stands(const Receipt&) const;  // false: he has found it among his bets, and cancelled all of it
 
     void loadRecord(const RecordQuery&, Failure = Failure::told);
     const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: it isn't loaded
@@ -100,10 +100,7 @@ private:
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
-    std::set<std::string> earlier;         // tickets that can't be that of a bet without an answer
-    Slip slip;                             // the latest that was bet
-    Money standing = 0;                    // what it has cost, less what was cancelled of it
-    std::optional<std::string> cancelled;  // the ticket of which nothing stands any more
+    std::map<std::string, Money> cancelled;  // of each ticket
     std::map<RecordQuery, std::vector<Record>> records;
     int pages = 0;
 };
