@@ -1,5 +1,6 @@
 #include "client/widget/game_header.h"
 
+#include "client/countUp.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
@@ -87,6 +88,14 @@ bool game_header::covered() { return !stage() || !stage()->reachable(*this); }
 void game_header::setCredit(Money amount) {
     credit = amount;
     showFitted(*balanceTxt, skin.balance, shownMoney(amount));
+}
+
+void game_header::gain(Scope& counting, Money won, Count count, std::function<void(Money)> show, Done done) {
+    const auto moved = [=, this, before = credit](Money so) {
+        show(won - so);
+        setCredit(before + (so < won ? so / count.fall * count.gain : won));
+    };
+    countUp(counting, won, count.fall, moved, std::move(done));
 }
 
 // The box grows with its number, and the notice takes the room that it leaves.

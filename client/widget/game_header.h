@@ -4,7 +4,8 @@
 
 #include "client/widget/noticePane.h"
 #include "client/widget/PictureButton.h"
-#include "records/Money.h"
+#include "engine/motion/Steps.h"
+#include "records/CountRule.h"
 #include "records/skins/HeaderSkin.h"
 
 #include <optional>
@@ -18,6 +19,8 @@ public:
 
     void setCredit(Money);
     Money getCredit() const { return credit; }
+    // Counts what was won into it; `show` gets what is left of that.
+    void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // looks the same
     bool leadsBack() const;                            // now: nothing covers that button, either

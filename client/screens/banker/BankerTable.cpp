@@ -1,6 +1,5 @@
 #include "client/screens/banker/BankerTable.h"
 
-#include "client/countUp.h"
 #include "client/global.h"
 #include "client/screens/banker/Blackjack.h"
 #include "client/screens/banker/Domino.h"
@@ -268,18 +267,14 @@ void BankerTable::winPhase(const Drawn& drawn) {
 }
 
 void BankerTable::winMoneyLoop(Money winamt, Done done) {
-    const Money sum = won, before = header->getCredit();
-    const Count count = winCount.of(std::max(winamt, sum));
-    const auto moved = [this, sum, before, count](Money so) {
-        updateWinBox(sum - so);
-        header->setCredit(before + so / count.fall * count.gain);
-    };
-    if (sum > 0) assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
-    countUp(scope(), sum, count.fall, moved, [this, done = std::move(done)] {
+    if (won > 0) assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
+    const auto counted = [this, done = std::move(done)] {
         header->setCredit(global.credit);
         assets.soundManager.stopSfx(countingSound);
         done();
-    });
+    };
+    const auto show = [this](Money left) { updateWinBox(left); };
+    header->gain(scope(), won, winCount.of(std::max(winamt, won)), show, counted);
 }
 
 void BankerTable::updateWinBox(Money amount) { bar->win(won = amount); }

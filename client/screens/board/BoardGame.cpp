@@ -1,7 +1,6 @@
 #include "client/screens/board/BoardGame.h"
 
 #include "client/assets.h"
-#include "client/countUp.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
@@ -187,11 +186,8 @@ void BoardGame::countWin(Money won, Scope& paying, Done counted) {
     if (won == 0) return counted();
     const Payout& rule = spec.payout;
     rule.soundLoops ? assets.soundManager.playLoopSfx(assets.assetsManager, "moneyLoop") : playEffect("moneyLoop");
-    const auto gain = [this, won, before = header->getCredit()](Money moved) {
-        bar->win(won - moved);
-        header->setCredit(before + moved);
-    };
-    countUp(paying, won, rule.win.step(won), gain, std::move(counted));
+    const auto show = [this](Money left) { bar->win(left); };
+    header->gain(paying, won, rule.win.of(won), show, std::move(counted));
 }
 
 void BoardGame::countCash(jackpotAnimation* cash, Money jackpot, Done done) {

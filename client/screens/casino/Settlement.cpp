@@ -1,6 +1,5 @@
 #include "client/screens/casino/Settlement.h"
 
-#include "client/countUp.h"
 #include "client/global.h"
 #include "client/screens/casino/timeline.h"
 #include "client/widget/casino/areas.h"
@@ -149,17 +148,11 @@ void Settlement::proclaim(const Outcome& outcome) {
 }
 
 void Settlement::moneyLoop(const Outcome& outcome) {
-    const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
-    const Count count = countOf(outcome);
     celebrate(on.sky, outcome.win, sumOf(outcome.staked));
     if (WinSign* told = std::exchange(sign, nullptr)) told->leave();
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
-    countUp(
-        on.prizes.scope(), sum, count.fall,
-        [this, sum, before, count](Money moved) {
-            on.bar.win(sum - moved);
-            on.header.setCredit(before + moved / count.fall * count.gain);
-        },
+    on.header.gain(
+        on.prizes.scope(), outcome.win + outcome.refund, countOf(outcome), [this](Money left) { on.bar.win(left); },
         [this] {
             on.header.setCredit(global.credit);
             assets.soundManager.stopSfx(countingSound);

@@ -1,7 +1,6 @@
 #include "client/screens/poker/Poker.h"
 
 #include "client/assets.h"
-#include "client/countUp.h"
 #include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -300,11 +299,8 @@ void Poker::collect() {
 bool Poker::readPayment(const Json&) {
     enter(Phase::counting);
     playLooped("moneyLoop");
-    const auto show = [this, before = header->getCredit()](Money moved) {
-        showWin(winAmt - moved);
-        header->setCredit(before + moved);
-    };
-    countUp(hand, winAmt, winCount.step(winAmt), show, [this] { act(Do::next); });
+    const auto show = [this](Money left) { showWin(left); };
+    header->gain(hand, winAmt, winCount.of(winAmt), show, [this] { act(Do::next); });
     return true;
 }
 
