@@ -14,9 +14,7 @@
 
 namespace {
 
-constexpr const char* brand = "tolvane_my_kiosk";
-
-double milliseconds() {
+double threadMilliseconds() {
     timespec now;
     clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
     return double(now.tv_sec) * 1e3 + double(now.tv_nsec) / 1e6;
@@ -36,9 +34,9 @@ void Player::picture() {
     const auto next = steady_clock::now() + std::chrono::microseconds(1'000'000 / ticksPerSecond);
     world.waits = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
     world.run(1. / ticksPerSecond);
-    const double before = milliseconds();
+    const double before = threadMilliseconds();
     window.picture(Application::Seen::atThisMoment);
-    times.push_back(milliseconds() - before);
+    times.push_back(threadMilliseconds() - before);
     if (!world.waits) std::this_thread::sleep_until(next);
 }
 
@@ -67,7 +65,7 @@ void Player::leave() {
 
 void drawPacksFor(std::string_view game) {
     const PackStore store(checkout::packs());
-    store.shipped(brandOf(brand));
-    store.get(packFor(PackKind::Lobby, "lobby", brand, "android", "eng").remote);
-    store.get(packFor(PackKind::Singleplayer, game, brand, "android", "eng").remote);
+    store.shipped(brandOf(Player::brand));
+    store.get(packFor(PackKind::Lobby, "lobby", Player::brand, "android", "eng").remote);
+    store.get(packFor(PackKind::Singleplayer, game, Player::brand, "android", "eng").remote);
 }

@@ -9,6 +9,8 @@
 #include <vector>
 
 struct Player {
+    static constexpr const char* brand = "tolvane_my_kiosk";
+
     Player();  // stands in the lobby
 
     void picture();

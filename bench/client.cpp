@@ -1,5 +1,6 @@
 #include "bench/client.h"
 
+#include "bench/Player.h"
 #include "client/Game.h"
 #include "client/global.h"
 #include "engine/Application.h"
@@ -16,8 +17,6 @@
 namespace fs = std::filesystem;
 
 namespace {
-
-constexpr const char* brand = "tolvane_my_kiosk";
 
 double milliseconds() {
     return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count();
@@ -52,9 +51,10 @@ Loading loadPack() {
 }  // namespace
 
 void showLogin() {
-    folders::set(PackStore(checkout::packs()).shipped(brandOf(brand)), fs::temp_directory_path() / "pellory-bench");
+    folders::set(PackStore(checkout::packs()).shipped(brandOf(Player::brand)),
+                 fs::temp_directory_path() / "pellory-bench");
     Application window("Login");
-    window.stage().root().make<Game>(brand, "live");
+    window.stage().root().make<Game>(Player::brand, "live");
     while (!global.lobbyNav) window.stage().tick();
     window.stage().run(2);
     window.picture();

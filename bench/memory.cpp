@@ -15,7 +15,6 @@
 
 namespace {
 
-constexpr const char* brand = "tolvane_my_kiosk";
 constexpr std::size_t gamesPlayed = 10;
 
 double residentMegabytes() {
@@ -37,7 +36,7 @@ double highestMegabytes() {
 double areaOf(const slots::SlotSpec* slot) {
     double area = 0;
     for (const Asset& asset : gamePack(slot->id))
-        for (const Still& still : stillsOf(asset, galleryOf({"eng", brand, std::string(slot->id)})))
+        for (const Still& still : stillsOf(asset, galleryOf({"eng", Player::brand, std::string(slot->id)})))
             area += still.size.width * still.size.height;
     return area;
 }

@@ -34,8 +34,8 @@ endfunction()
 
 option(BY_FOLDER "Each folder is one unit for the compiler" ON)
 
-# Whoever works on a file compiles it again and again, so from its first change on that one is compiled alone. Not in CI:
-# only a folder at once tells of a name that two of its files give, and would else do so in the next fresh clone.
+# Whoever works on a file compiles it again and again, so from its first change on that one is compiled alone. Not in CI,
+# which compiles what the next fresh clone does: only there do two files of a folder clash (see one_definition.awk).
 execute_process(COMMAND git status --porcelain --no-renames --untracked-files=all -- *.cpp
     WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} OUTPUT_VARIABLE changes ERROR_QUIET)
 string(REGEX MATCHALL "[^ \n]+\\.cpp" changes "${changes}")

@@ -1,16 +1,26 @@
+# Reads the lines at the left margin, as grep finds them; tells names that are given twice, and fails if there are any.
+#
 # Two types of one name in one program also share their destructors and the like, so one of them frees what it never had.
-# Reads the lines where namespaces and types begin or end, as grep finds them; tells such names, and fails if there are any.
+# And a name that is local to a file must be the only one in its folder, which the next fresh clone compiles as one file
+# (see Layer.cmake).
 { file = $0; sub(/:.*/, "", file); sub(/^[^:]*:/, "") }
-file != last { last = file; depth = 0 }
-/^namespace.*\{$/ { space[++depth] = ($2 == "{" ? file : $2) "::" }
-/^\}.*\/\/ namespace/ { depth-- }
-/^(class|struct|union|enum|enum class) [A-Za-z_0-9:]+( final)?( :.*)? \{/ {
-    name = $2 == "class" ? $3 : $2
+file != last { last = file; depth = 0; folder = file; sub(/[^\/]*$/, file ~ /Test\.cpp$/ ? "Test" : "", folder) }
+/^namespace.*\{$/ { space[++depth] = $2 == "{" ? folder " " : $2 "::"; next }
+/^\}.*\/\/ namespace/ { depth--; next }
+
+# What gives a name has a value or a body, unless a function's arguments fill the line.
+/^(\}|static_assert|template.*>$)/ || !(/ =|\{/ || (/\(.*,$/ && file ~ /cpp$/)) { next }
+{
+    name = $0
+    sub(/( =| :| final|\[| *\{).*/, "", name)
+    sub(/^[^(]* /, "", name)
     for (i = depth; i > 0; i--) name = space[i] name
-    if (name in place && place[name] != file) {
-        print "error: " name " is defined in " place[name] " and in " file
+    if (/^(static|const|using|namespace)/) name = folder " " name
+    place = /^(using|namespace)/ ? $4 : file  # these may be given again, for the same
+    if (name in places && places[name] != place) {
+        print "error: " name " is defined in " places[name] " and in " place
         found = 1
     }
-    place[name] = file
+    places[name] = place
 }
 END { exit found }
