@@ -14,7 +14,9 @@ using slots::SlotSpec;
 constexpr int fewDraws = 200'000;
 
 TEST(SlotMachines, GiveBackTheSameShareInEveryGame) {
-    for (const auto* spec : slots::all()) EXPECT_NEAR(returnOf(*spec, fewDraws), 94.5, 4.5) << spec->id;
+    for (const auto* spec : slots::all())
+        EXPECT_NEAR(returnOf(*spec, fewDraws), 94.5, 4.5)
+            << "./dev bench return " << spec->id << " prints the .payback that brings it there";
 }
 
 TEST(SlotMachines, CanBeBalancedWhateverTheirShape) {
