@@ -322,6 +322,7 @@ struct WinSound {
     int               below = 0;  // where the range ends, if it does
     Name              then = {};  // follows `also`
     bool              paidOnly = false, freeOnly = false;  // not in free games; only in them
+    bool              bonusOnly = false;  // only beside a bonus
 
     std::span<const int> growsFrom() const;  // bets: in so many sizes a rule is heard that leaves open how large a win is
 };

@@ -81,7 +81,9 @@ SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
     game.winFrame = {.outlined = false, .lit = false, .inPlainFree = false};
     game.show.firstTicks = 1;
     game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
-                      {Fact::won, {scatter}, 1, named(game, "scatterWin")},
+                      {.fact = Fact::won, .symbols = {scatter}, .least = 1, .sound = named(game, "scatterWin"), .paidOnly = true},
+                      // beside wild reels
+                      {.fact = Fact::won, .symbols = {scatter}, .least = 1, .sound = named(game, "scatterWin"), .freeOnly = true, .bonusOnly = true},
                       {Fact::won, {wild}, 1, named(game, "wildWin")},
                       {.sound = named(game, "smallWin")}};
     game.cues = fiftyCues(game);

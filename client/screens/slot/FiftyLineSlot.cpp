@@ -72,13 +72,9 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
     return twisters->seconds();
 }
 
-// A wild that has filled its reel still counts as one. In free games scatters are heard only beside wild reels.
+// A wild that has filled its reel still counts as one.
 const slots::WinSound* FiftyLineSlot::winSound() const {
-    const auto uncovered = [](int) { return false; };
-    const slots::WinSound* sound = cues.winSound(round, uncovered);
-    const bool silent =
-        inFree() && round.shown->bonus.empty() && sound && std::ranges::count(sound->symbols, slots::scatter) > 0;
-    return silent ? cues.winSound(round, uncovered, sound + 1) : sound;
+    return cues.winSound(round, [](int) { return false; });
 }
 
 void FiftyLineSlot::wins(Done done) {

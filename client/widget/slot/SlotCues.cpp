@@ -27,6 +27,7 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
         return value >= sound.least * unit && (sound.below == 0 || value < sound.below * unit);
     };
     if (round.inFree ? sound.paidOnly : sound.freeOnly) return false;
+    if (sound.bonusOnly && result.bonus.empty()) return false;
     int found = 0;
     switch (sound.fact) {
         case Fact::any:

@@ -74,7 +74,7 @@ extern const SlotSpec slot_galdriftScreen{
              .landSound = "slot_galdrift_StopSpin1", .slowedBy = {scatter}},
     .winFrame = {.line = "frame#_", .hues = 10},
     .show = {.period = 0.5, .lit = ~0u},
-    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_galdrift_bonusGameAppear", .also = "slot_galdrift_scatterTrigger", .paidOnly = true},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = galdrift::appearSound, .also = "slot_galdrift_scatterTrigger", .paidOnly = true},
                   {Fact::scatters, {}, 4, "slot_galdrift_scatterTrigger"},
                   {.fact = Fact::won, .symbols = {wild}, .least = 2, .sound = "slot_galdrift_wildWin", .paidOnly = true},
                   {.fact = Fact::row, .symbols = {galdrift::assembled}, .sound = galdrift::assembleFalls, .paidOnly = true},

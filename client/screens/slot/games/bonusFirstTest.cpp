@@ -199,4 +199,14 @@ TEST_F(BonusFirstTest, SomeWinSoundsNeedAnExactCount) {
     }
 }
 
+TEST_F(BonusFirstTest, ThreeScattersSoundLikeTwoWhereTheyBringNoBonus) {
+    const SlotCues cues(*slots::find("slot_gorsaline"));
+    for (const auto& [bonus, sound] : {std::pair{"1", "scatterTrigger"}, {"", "scatterWin"}}) {
+        Round round(stage.scope());
+        round.draw.window.assign(5, {std::make_shared<const Words>(Words{"S1", "C", "D"})});
+        round.draw.bonus = bonus;
+        EXPECT_EQ(cues.winSound(round, [](int) { return false; })->sound, std::string("slot_gorsaline_") + sound);
+    }
+}
+
 }  // namespace

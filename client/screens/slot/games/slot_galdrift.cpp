@@ -83,7 +83,7 @@ private:
     const slots::WinSound* winSound() const override {
         const slots::WinSound* sound = Slot::winSound();
         const bool announces = mode() == Mode::manual && round.shown->freeSpins > 0;
-        if (sound != spec.winSounds.data() || announces) return sound;
+        if (sound->sound != harbour::appearSound || announces) return sound;
         return cues.winSound(
             round, [this](int column) { return playfield().frames.covers(column); }, sound + 1);
     }

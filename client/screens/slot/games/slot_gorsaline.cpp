@@ -9,13 +9,6 @@ public:
     using NamedWinSlot::NamedWinSlot;
 
 private:
-    // Three scatters without a bonus sound like two, whose rule is the next.
-    const slots::WinSound* winSound() const override {
-        const slots::WinSound* sound = Slot::winSound();
-        return sound->fact == slots::Fact::scatters && sound->least == 3 && round.shown->bonus.empty() ? sound + 1
-                                                                                                       : sound;
-    }
-
     void bonus(Done done) override {
         playfield().wins.showFirst();
         round.scope.motion().after(
