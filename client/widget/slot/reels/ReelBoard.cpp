@@ -118,11 +118,12 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
         scope().motion().after(spec.reel.resultAfter, done);
     };
     if (plan.empty()) return rested(nullptr);
-    for (const Stop& stop : plan) {
+    for (std::size_t i = 0; i < plan.size(); ++i) {
+        const Stop &stop = plan[i], *next = i + 1 < plan.size() ? &plan[i + 1] : nullptr;
         Reel& each = reel(stop.cell());
         each.landBy(stop.runIn ? *stop.runIn : spec.reel.runIn);
         each.spinStop(
-            stop.result, stop.due, [this, &stop] { sound(stop); }, [rested, &stop] { rested(&stop); });
+            stop.result, stop.due, [this, &stop, next] { sound(stop, next); }, [rested, &stop] { rested(&stop); });
     }
 }
 
@@ -141,11 +142,10 @@ void ReelBoard::stopReels() {
     for (Reel* reel : reels) reel->stopReel();
 }
 
-void ReelBoard::sound(const Stop& stop) const {
+void ReelBoard::sound(const Stop& stop, const Stop* next) const {
     if (stop.covered) return;
     const slots::ReelSpec& sounds = spec.reel;
-    const bool last = &stop == &plan.back();
-    if (!last && (&stop)[1].suspense) {
+    if (next && next->suspense) {
         slows();
         if (!sounds.slowSound.empty()) assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound);
     }
@@ -154,10 +154,10 @@ void ReelBoard::sound(const Stop& stop) const {
     const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
     const int rows = stop.row > 0 ? 1 : spec.grid.rows;
     const bool rings = stop.result.count(spec.scatterCode, rows) > 0 && !sounds.scatterSound.empty();
-    if (rings && scatters >= (last ? sounds.lastScatterFrom : sounds.scatterFrom))
+    if (rings && scatters >= (next ? sounds.scatterFrom : sounds.lastScatterFrom))
         return playEffect(numbered(sounds.scatterSound, scatters));
     // They climb from column to column, and the last one comes down hard.
-    playEffect(sounds.landSound, 1, last ? Take{1, .94} : Take{.8, 1 + .04 * (stop.column - 1)});
+    playEffect(sounds.landSound, 1, next ? Take{.8, 1 + .04 * (stop.column - 1)} : Take{1, .94});
 }
 
 void ReelBoard::mark(Name code, std::optional<Texture> mark) {

@@ -61,8 +61,8 @@ private:
     Reel& reel(slots::Cell) const;                                                // of a whole column, any of its cells
     int rowOn(slots::Cell cell) const { return spec.grid.cells ? 1 : cell.row; }  // its reel
     void addReel(slots::Cell, const slots::Column&);
-    void sound(const Stop&) const;
-    void glowOn(const Stop*);  // null: on none
+    void sound(const Stop&, const Stop* next) const;  // next: to land; null: it is the last
+    void glowOn(const Stop*);                         // null: on none
 
     const slots::SlotSpec& spec;
     Reel::Pictures pictures;
