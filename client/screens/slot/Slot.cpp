@@ -113,7 +113,7 @@ void Slot::guideDisplay() {
     cues.cue(open ? Event::guideOpened : Event::guideClosed);
     if (spec.guide.music.empty()) return;
     if (open)
-        playMusic(spec.guide.music);
+        addMusic(spec.guide.music);
     else
         assets.soundManager.stopBgMusic(spec.guide.music);
 }

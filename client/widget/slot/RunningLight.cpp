@@ -59,7 +59,7 @@ void RunningLight::nextRun() {
     scope().motion().after(beforeRun, [this] {
         left[run]->visible(false);
         picture->clear();
-        playMusic(spec.turns);
+        addMusic(spec.turns);
         lampRun.start();
         lampRun.aim(runs[run].field % int(spec.ring.size()), boards::LampRun::Stop::slowed);
         ticking.start();

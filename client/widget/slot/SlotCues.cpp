@@ -102,7 +102,7 @@ void playEffect(std::string_view name, int times, Take take) {
     if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, take, times);
 }
 
-void playMusic(std::string_view name) {
+void addMusic(std::string_view name) {
     assets.soundManager.playBgMusic(assets.gameAssetsManager, name, SoundOf::game, 0, 0, endless);
 }
 

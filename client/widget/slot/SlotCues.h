@@ -23,5 +23,5 @@ private:
 };
 
 void playEffect(std::string_view name, int times = 1, Take = {});  // of the game's pack; no name, no sound
-void playMusic(std::string_view name);                             // likewise, without end
+void addMusic(std::string_view name);                              // likewise, to what plays, without end
 void playWinSound(const slots::WinSound&, double bets = 1);        // so many the win is worth

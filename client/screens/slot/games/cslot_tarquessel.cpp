@@ -23,7 +23,7 @@ private:
         veil->touchable(false);
         freeGames->leadIn = [this](Done done) { enterHost(std::move(done)); };
         freeGames->beforeOver = [this](Done over) { changeInTheDark(std::move(over), [] {}); };
-        playMusic("cslot_tarquessel_bgm");
+        addMusic("cslot_tarquessel_bgm");
     }
 
     // One win of all cells is an award. With free games it is only a win.

@@ -57,7 +57,7 @@ private:
     void switchBgSnd(Name music) {
         if (std::exchange(currBgSND, music) == music) return;
         assets.soundManager.stopAllBgMusic();
-        playMusic(music);
+        addMusic(music);
     }
 
     Name currBgSND;

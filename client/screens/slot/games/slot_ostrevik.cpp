@@ -28,7 +28,7 @@ private:
             chooseBet(spec.lines.count, table().stakes.size() - 1);
         });
         playfield().wins.hadTurn.connect(scope(), [](const slots::Win&) { playEffect(slots::gardenLineWin); });
-        playMusic(slots::gardenMusic);
+        addMusic(slots::gardenMusic);
     }
 
     void click(slots::Role role) const override {
@@ -96,7 +96,7 @@ private:
     void bonus(Done done) override {
         const slots::GardenBonus* game = wonBonus();
         if (!game) return done();
-        playMusic(game->music);
+        addMusic(game->music);
         announce(game->title, [this, game, done = std::move(done)] {
             assets.soundManager.stopAllSfx();
             if (game == &slots::pickBox)

@@ -50,7 +50,7 @@ public:
 
 private:
     void playBaseMusic() const override {
-        for (const Name track : slots::pastrevo::music) playMusic(track);
+        for (const Name track : slots::pastrevo::music) addMusic(track);
     }
 
     void land(const slots::DrawResult& result, Done done) override {

@@ -31,12 +31,12 @@ private:
         playfield().bar.button(slots::Role::spin).tapped.connect(scope(), [this] {
             hurried = phase() == Phase::landing;
         });
-        playMusic(sea::music);
+        addMusic(sea::music);
     }
 
     static void changeMusic(Name name) {
         assets.soundManager.stopAllBgMusic();
-        playMusic(name);
+        addMusic(name);
     }
 
     std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host host) const override {
@@ -148,7 +148,7 @@ private:
     void openLight(Done done) {
         auto& light = make<RunningLight>(playfield(), slots::slot_quillomar2_bonusGame, bonusOf(round.draw).light);
         light.over.connect(round.queue, [this, &light, done = std::move(done)] {
-            playMusic(sea::bonusWin);
+            addMusic(sea::bonusWin);
             const auto leave = [&light, done] { light.leave(done); };
             showTitle([this, leave] {
                 const Money amount = round.draw.bonusAmount, step = spec.counts.total.step(amount + round.draw.amount);

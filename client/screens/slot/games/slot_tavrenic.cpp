@@ -33,7 +33,7 @@ private:
         storm.emplace(playfield(), *sky);
         for (const slots::Cell cell : cells())
             playfield().reels.turnInto(cell, ownColumn(table().window[std::size_t(cell.column - 1)], cell.column));
-        playMusic(tavrenic::music);
+        addMusic(tavrenic::music);
     }
 
     std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host host) const override {

@@ -124,7 +124,7 @@ private:
         done();
     }
 
-    void awardMarked(const std::string&) override { playMusic(undravelplus::awardMusic); }
+    void awardMarked(const std::string&) override { addMusic(undravelplus::awardMusic); }
 
     void awardTold(const std::string&) override {
         assets.soundManager.stopAllBgMusic();

@@ -9,7 +9,7 @@ public:
     explicit slot_yarrowenScreen(const slots::SlotSpec& spec) : PacedSlot(spec, slots::yarrowen::pace) {}
 
 private:
-    void playBaseMusic() const override { playMusic(slots::yarrowen::music); }
+    void playBaseMusic() const override { addMusic(slots::yarrowen::music); }
 
     // Whatever the server says of a bonus.
     void awards(Done done) override {

@@ -27,7 +27,7 @@ private:
                 gate->open(1, [] {});
             });
         };
-        playMusic(zelminor::music);
+        addMusic(zelminor::music);
     }
 
     void spread(const Json& entry, Drawn& own, slots::DrawResult& result) const override {

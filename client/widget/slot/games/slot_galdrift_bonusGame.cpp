@@ -55,7 +55,7 @@ slot_galdrift_bonusGame::slot_galdrift_bonusGame(HeroPick all, Done done)
 
 // The tiles take touches while they still fly in.
 void slot_galdrift_bonusGame::begin(Done begun) {
-    playMusic(record::pickMusic);
+    addMusic(record::pickMusic);
     playEffect(record::chooseSound);
     for (const int tile : closed) {
         const Area& at = spec.covers[std::size_t(tile)].at;

@@ -74,7 +74,7 @@ void slot_galdrift_heroes::showTimes(int multiplier) {
 }
 
 void slot_galdrift_heroes::plays(const HeroTurn& turn) {
-    playMusic(hero->music);
+    addMusic(hero->music);
     showHome();
     if (hero->power == harbour::Power::giant) return;
     for (Node* each : {&onReels, &above}) each->clear();

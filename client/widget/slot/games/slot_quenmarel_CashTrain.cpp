@@ -34,7 +34,7 @@ slot_quenmarel_CashTrain::slot_quenmarel_CashTrain(const Playfield& field, Done 
     train.y(-slots::trainAboveRow);
     smoke.visible(false);
     smoke.complete.connect(scope(), [this] { smoke.visible(false); });
-    playMusic(slots::trainMusic);
+    addMusic(slots::trainMusic);
     startRow();
     running.start();
 }

@@ -147,7 +147,7 @@ void slot_tavrenic_gamble::showResult() {
     assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleWon, SoundOf::game, 0, 0, 1,
                                 scope().guard([] {
                                     assets.soundManager.stopAllBgMusic();
-                                    playMusic(tavrenic::gambleMusic);
+                                    addMusic(tavrenic::gambleMusic);
                                 }));
     showAmounts();
     offerRound({&take(), again});
