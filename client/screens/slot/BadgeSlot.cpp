@@ -4,7 +4,7 @@
 #include "client/widget/slot/parts.h"
 #include "records/slots/MultiplierBadge.h"
 
-bool BadgeSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+bool BadgeSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     result.multiplier = slots::countOf(field(entry, "bonusdata", "multiplier"));
     return true;
 }

@@ -10,7 +10,7 @@ protected:
     void wins(Done) override;
 
 private:
-    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) override;
     void addBadge(slots::Cell);
 
     const std::vector<Name> codes;

@@ -4,7 +4,7 @@
 
 #include <algorithm>
 
-bool BottomBarSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+bool BottomBarSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     const Json& picks = field(entry, "bonusdata", "display_pick");
     result.own = !picks.is_null() && picks != false && picks != 0 && picks != "";
     return true;

@@ -16,7 +16,7 @@ protected:
     void pass(Done) override;
     void intro(Done done) override { done(); }  // the lines go on being shown
     void closeFree(Done) override;
-    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) override;
 
     virtual bool lingers() const;  // the shown result, though it has won no line
 

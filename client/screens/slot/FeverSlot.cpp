@@ -9,7 +9,7 @@ void FeverSlot::furnish() {
     });
 }
 
-bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     Bonus bonus;
     if (result.bonus == slots::allSameBonus)
         bonus.award = decodeAllSame(entry, result, spec, table());

@@ -41,7 +41,7 @@ protected:
 
     void furnish() override;
     void reelsStart() override;
-    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) override;
     Stops stopPlan(const slots::DrawResult&) const override;
     void beforeWins(Done) override;
     void collect(Done) override;

@@ -31,7 +31,7 @@ void FiftyLineSlot::reelsStart() {
 }
 
 // The columns that a free game turns wild. The money is settled, so flags that can't be read only mark none.
-bool FiftyLineSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+bool FiftyLineSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     result.own = slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec);
     return true;
 }

@@ -16,7 +16,7 @@ protected:
 
 private:
     void reelsStart() override;
-    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) override;
     void beforeWins(Done) override;
     void wins(Done) override;
     void openFree(Done) override;

@@ -18,7 +18,7 @@ protected:
 private:
     const Mystery& told() const { return round.shown->own.as<Mystery>(); }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         result.own = decodeMystery(entry, result);
         return true;
     }

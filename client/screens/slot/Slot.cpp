@@ -264,9 +264,9 @@ bool Slot::drawReceive(const Json& reply) {
     return true;
 }
 
-std::string Slot::reelSet(const Json&, bool free) const { return slots::usualSet(spec, free); }
+std::string Slot::reelSet(const Json&, bool free) { return slots::usualSet(spec, free); }
 
-bool Slot::decodeOwn(const Json&, slots::DrawResult&) const { return true; }
+bool Slot::decodeOwn(const Json&, slots::DrawResult&) { return true; }
 
 void Slot::drawLost(const Json& reply) {
     if (balanceIn(reply) || (spec.controls.stakeBack && !succeeded(reply))) till->settle();

@@ -45,9 +45,9 @@ protected:
     virtual void freeGameStarts() {}  // `round.played` tells which
 
     // ---- questions. An entry is the part of a reply that tells of one paid spin or free game.
-    virtual std::string reelSet(const Json& entry, bool free) const;      // the strips that it plays on
-    virtual bool decodeOwn(const Json& entry, slots::DrawResult&) const;  // fills `own`; false: the draw is unreadable
-    virtual bool decodeOwnTable(const Json& /*game*/) { return true; }    // false: the game can't open
+    virtual std::string reelSet(const Json& entry, bool free);          // the strips that it plays on
+    virtual bool decodeOwn(const Json& entry, slots::DrawResult&);      // fills `own`; false: the draw is unreadable
+    virtual bool decodeOwnTable(const Json& /*game*/) { return true; }  // false: the game can't open
     virtual Money totalBet() const { return stake() * opened.lines; }
     virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // is sent beside stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;

@@ -17,7 +17,7 @@ void WildCellSlot::furnish() {
     effects->touchable(false);
 }
 
-bool WildCellSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+bool WildCellSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     Drawn own{result.window, slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec)};
     if (result.bonus == slots::allSameBonus) {
         const auto award = slots::decodeAllSame(entry, result, spec, table());

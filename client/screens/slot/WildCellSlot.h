@@ -39,7 +39,7 @@ protected:
     Gate* gate = nullptr;     // around the free games
 
 private:
-    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) override;
     void bonus(Done) override;
     void payBonus(Done done) override { done(); }  // its sign has
 

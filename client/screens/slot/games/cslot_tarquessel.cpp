@@ -27,7 +27,7 @@ private:
     }
 
     // One win of all cells is an award. With free games it is only a win.
-    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json&, slots::DrawResult& result) override {
         const bool all = result.wins.size() == 1 && result.wins.front().cells.size() == cells().size() &&
                          slots::hasSymbol(spec, result.wins.front().symbol);
         result.bonus = all && result.freeSpins == 0 ? slots::allSameBonus : "";

@@ -15,7 +15,7 @@ private:
 
     void furnish() override { wildReels.emplace(playfield(), slots::balvessor::respinWilds); }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         result.own = textOf(field(entry, "bonusdata", "gametype")) == slots::balvessor::respinType;
         result.multiplier = slots::countOf(field(entry, "multiplier"));
         return true;

@@ -65,7 +65,7 @@ private:
 
     // ---- the running light
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         if (!FeverSlot::decodeOwn(entry, result)) return false;
         const auto& won = bonusOf(result).award;
         return !won || std::ranges::count(brennark::voices, won->symbol, &brennark::Voice::code) > 0;

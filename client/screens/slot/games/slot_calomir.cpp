@@ -40,9 +40,7 @@ private:
 
     Money totalBet() const override { return stake() * betRow[std::size_t(level - 1)]; }
     Json chosenBet() const override { return {{"betrow", level}}; }
-    std::string reelSet(const Json&, bool free) const override {
-        return numbered(free ? "freespin#" : "normal#", level);
-    }
+    std::string reelSet(const Json&, bool free) override { return numbered(free ? "freespin#" : "normal#", level); }
 
     void nextLevel() {
         level = level % slots::calomir::levels + 1;
@@ -146,7 +144,7 @@ private:
 
     // ---- a jackpot is this game's bonus: its overlay comes after the coins
 
-    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json&, slots::DrawResult& result) override {
         result.bonus.clear();
         result.bonusAmount = 0;
         return true;

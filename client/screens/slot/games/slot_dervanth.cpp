@@ -19,13 +19,13 @@ private:
 
     // ---- reading a draw, entry after entry
 
-    std::string reelSet(const Json& entry, bool free) const override {
+    std::string reelSet(const Json& entry, bool free) override {
         if (!free) scattersHaveWon = false;
         if (!free) return Slot::reelSet(entry, free);
         return std::string(scattersHaveWon ? slots::dervanth::scatterSet : slots::dervanth::wildSet);
     }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const bool byWilds = std::ranges::count(slots::dervanth::wildPick.values, result.freeSpins) > 0;
         const Money told = numberOf(field(entry, "bonusdata", "freespin"));
         result.own = Joust{scattersHaveWon, told > 0 && told < 1000 ? int(told) : result.freeSpins};
@@ -86,7 +86,7 @@ private:
         });
     }
 
-    mutable bool scattersHaveWon = false;  // in the entries read so far
+    bool scattersHaveWon = false;  // in the entries read so far
     ReelPick* pick = nullptr;
     Node* scatterBack = nullptr;
 };

@@ -18,7 +18,7 @@ private:
     }
 
     // The lamps tell no other games than were won: a list that does is left aside.
-    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json&, slots::DrawResult& result) override {
         Money games = 0;
         for (const slots::Prize& prize : result.prizes | std::views::take(slots::slot_elmaquin_bonus.picks))
             if (prize.kind == slots::winsGames) games += prize.value;

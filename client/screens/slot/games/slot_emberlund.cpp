@@ -13,7 +13,7 @@ public:
 private:
     static constexpr double waitSeconds = 1.5, doorSeconds = 2.5;
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         result.own = int(std::clamp<Money>(numberOf(field(entry, "bonusdata", "number_of_pick")), 1,
                                            slots::slot_emberlund_bonusGame.picks));
         return true;

@@ -30,12 +30,12 @@ private:
 
     // ---- reading a draw, entry after entry: the strips are those of the hero who was found last
 
-    std::string reelSet(const Json& entry, bool free) const override {
+    std::string reelSet(const Json& entry, bool free) override {
         if (!free) read = nullptr;
         return read ? std::string(read->id) : Slot::reelSet(entry, false);
     }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const Json& data = field(entry, "bonusdata");
         Told told{turnOf(data), {}};
         if (!result.bonus.empty()) {
@@ -218,9 +218,9 @@ private:
 
     static void playInTurn(Name first, Name then) { playWinSound({.also = first, .then = then}); }
 
-    mutable const harbour::Hero* read = nullptr;  // whose strips the entry that is being read lies on
-    const harbour::Hero* next = nullptr;          // who plays the free games to come
-    bool found = false;                           // just now
+    const harbour::Hero* read = nullptr;  // whose strips the entry that is being read lies on
+    const harbour::Hero* next = nullptr;  // who plays the free games to come
+    bool found = false;                   // just now
     std::optional<slot_galdrift_heroes> heroes;
 };
 

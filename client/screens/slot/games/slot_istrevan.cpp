@@ -19,7 +19,7 @@ private:
         bool bonus;
     };
 
-    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json&, slots::DrawResult& result) override {
         result.own = Unplayed{!result.bonus.empty() && result.wins.empty()};
         if (result.wins.empty()) result.bonus.clear();
         result.bonusAmount = result.bonus.empty() ? 0 : std::min(result.bonusAmount, result.amount);

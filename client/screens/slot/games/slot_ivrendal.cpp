@@ -21,9 +21,9 @@ private:
 
     // ---- reading
 
-    std::string reelSet(const Json& entry, bool free) const override { return slots::namedSet(entry, spec, free); }
+    std::string reelSet(const Json& entry, bool free) override { return slots::namedSet(entry, spec, free); }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         Respins respins;
         if (slots::countOf(field(entry, "respin")) > 0)
             for (const Json& told : field(entry, "respindata")) {

@@ -32,7 +32,7 @@ private:
             if (Node* frame = frames.frameOf(cell)) frame->raise();
     }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const Json& data = field(entry, "bonusdata");
         Valley told{result.bonus == "1"};
         const int columns = spec.grid.columns;

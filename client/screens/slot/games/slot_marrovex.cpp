@@ -37,9 +37,9 @@ private:
 
     // ---- reading
 
-    std::string reelSet(const Json& entry, bool free) const override { return slots::namedSet(entry, spec, free); }
+    std::string reelSet(const Json& entry, bool free) override { return slots::namedSet(entry, spec, free); }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         Told own;
         const Json& data = field(entry, "bonusdata");
         if (result.bonus == marrovex::respin) {

@@ -36,7 +36,7 @@ private:
     }
 
     // The picks come as bare amounts.
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto picks = std::size_t(slots::countOf(field(entry, "bonusdata", "number_of_pick")));
         result.prizes.resize(std::min(result.prizes.size(), picks));
         for (slots::Prize& prize : result.prizes) prize.kind = slots::winsMoney;

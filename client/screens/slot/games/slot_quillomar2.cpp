@@ -45,7 +45,7 @@ private:
 
     // ---- a paid spin
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         Told told;
         if (result.bonus == sea::nearMiss) {
             result.bonus.clear();

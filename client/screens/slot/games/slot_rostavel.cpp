@@ -11,7 +11,7 @@ public:
 private:
     using Won = slot_rostavel_bonusGame::Won;
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const Json& position = field(entry, "bonusdata", "wheel_position");
         Won won{{}, numberOf(field(entry, "bonusdata", "freespin"), result.freeSpins), result.multiplier};
         if (position.is_number_integer() && position >= 0 && position < std::size(slots::rostavel::fields))

@@ -13,7 +13,7 @@ public:
     explicit slot_talmeroskScreen(const slots::SlotSpec& spec) : BottomBarSlot(spec, {}) {}
 
 private:
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         result.multiplier = slots::countOf(field(entry, "bonusdata", "multiplier"));
         return BottomBarSlot::decodeOwn(entry, result);
     }

@@ -50,7 +50,7 @@ private:
         return {std::make_shared<const std::vector<std::string>>(std::move(codes)), column.top};
     }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         for (int number = 1; number <= spec.grid.columns; ++number) {
             slots::Column& column = result.window[std::size_t(number - 1)];
             column = ownColumn(column, number);

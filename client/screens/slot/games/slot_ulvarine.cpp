@@ -32,7 +32,7 @@ private:
     }
 
     // Without a list that begins with a number, its one entry is what the draw has won.
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto listed = [&](const char* name, Money won) {
             auto prizes = slots::decodePrizes(field(field(entry, "bonusdata", "display_pick"), name));
             if (prizes.empty() || prizes.front().value == 0) prizes = {{"", won}};

@@ -31,13 +31,13 @@ private:
 
     // ---- reading a draw, entry after entry. Free games of an unknown kind are plain ones.
 
-    std::string reelSet(const Json& entry, bool free) const override {
+    std::string reelSet(const Json& entry, bool free) override {
         readsFree = free;
         if (!free) read = kindNamed(textOf(field(entry, "bonus")));
         return free && read ? std::string(read->set) : Slot::reelSet(entry, free);
     }
 
-    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json&, slots::DrawResult& result) override {
         if (readsFree || !read || result.freeSpins == 0) result.bonus.clear();
         result.bonusAmount = 0;
         std::erase_if(result.prizes, [this](const slots::Prize& prize) { return !hasSymbol(spec, prize.word); });
@@ -108,8 +108,8 @@ private:
         if (plays(slots::wystravel::goldFever)) wildReels->gameStarts();
     }
 
-    mutable const Kind* read = nullptr;  // of the draw that is being read
-    mutable bool readsFree = false;
+    const Kind* read = nullptr;  // of the draw that is being read
+    bool readsFree = false;
     std::optional<WildReels> wildReels;
 };
 

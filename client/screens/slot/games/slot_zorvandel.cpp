@@ -45,7 +45,7 @@ public:
 
 private:
     // A rank that isn't known has no second pick; its amount is paid all the same.
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto& bets = slots::zorvandel::betsByRank;
         const Money rank = numberOf(field(entry, "bonusdata", "2nd_rank"));
         result.prizes = {{std::string(slots::winsGames), result.freeSpins}};
