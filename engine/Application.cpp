@@ -296,6 +296,7 @@ void Application::State::takeKey(const SDL_KeyboardEvent& event) {
     const Key key = keyOf(event.keysym);
     // What types a character comes as text while somebody types.
     if (SDL_IsTextInputActive() && (key == Key::space || key == Key::other)) return;
+    if (event.repeat && key == Key::space) return;  // it taps a button, which a finger has to do anew each time
     KeyPress press{key, bool(event.keysym.mod & KMOD_SHIFT), bool(event.keysym.mod & KMOD_CTRL), {}};
     if (key == Key::paste) {
         char* clipboard = SDL_GetClipboardText();

@@ -94,6 +94,17 @@ TEST_F(ApplicationTest, GivesAFieldTextInsteadOfKeys) {
     EXPECT_EQ(spins, "spin ");
 }
 
+// Each press may stake a spin.
+TEST_F(ApplicationTest, HearsAHeldSpaceKeyOnce) {
+    Scope scope;
+    int spins = 0;
+    application.stage().keyPressed.connect(scope, [&](const KeyPress&) { ++spins; });
+    SDL_Event held = key(SDLK_SPACE);
+    held.key.repeat = 1;
+    tell({key(SDLK_SPACE), held, held});
+    EXPECT_EQ(spins, 1);
+}
+
 TEST_F(ApplicationTest, CancelsTouchesWhenItLosesTheFocus) {
     Scope scope;
     int lost = 0;
