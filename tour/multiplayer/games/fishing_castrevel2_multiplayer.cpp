@@ -202,7 +202,7 @@ private:
 
     void goBroke() {
         for (int shots = 0; shots < 200; ++shots) script("lose");
-        while (tryToPress("+") && !world.sees(world.written(rules::fishing::mostPower * stake()))) {}
+        while (tryToPress("+") && !world.sees(world.written(rules::fishing::mostPower * stake()), in(cannon()))) {}
         visit.must(looksAs(cannon(), rules::fishing::mostPower), "a stronger shot comes from the same cannon");
         hold();
         visit.must(world.runUntil([this] { return world.find<BuyIn>() != nullptr; }, 120),
