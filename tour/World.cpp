@@ -325,6 +325,14 @@ bool World::tap(std::string_view words) { return tapAround(textNode(words)); }
 
 bool World::tapPicture(std::string_view key) { return tapAround(pictureNode(key)); }
 
+void World::tapTwice(Point at) {
+    for (int tap = 0; tap < 2; ++tap) {
+        stage.press(at);
+        stage.release();
+        run(0.2);
+    }
+}
+
 // What is touched is the nearest node around it that takes touches.
 bool World::tapAround(Node* node) {
     const bool covered = !PopUps::of(stage).empty();

@@ -82,6 +82,7 @@ public:
     std::string balanceShown() const;          // over the game or, without one, in the lobby
     bool tap(std::string_view words);          // where they stand
     bool tapPicture(std::string_view key);
+    void tapTwice(Point);  // as an impatient finger does
 
     Stage& stage;
     standin::Operator server;

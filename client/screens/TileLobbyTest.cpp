@@ -62,6 +62,20 @@ TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
     EXPECT_EQ(global.notice, "Hello | you");
 }
 
+// They come up beneath the finger that has chosen their kind.
+TEST(TileLobby, EntersNoGameForASecondTapThatMeantItsKind) {
+    Json slots = Json::array();
+    for (const std::string& name : names(14)) slots.push_back(game(name));
+    Player player("tolvane_my_kiosk", slots);
+    const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());
+    for (const char* entered : {"", "", "game0"}) {
+        player.stage.press({kind.x + kind.width / 2, kind.y + kind.height / 2});
+        player.stage.release();
+        player.stage.runFor(0.3);
+        EXPECT_EQ(player.opened.gameID.empty(), !*entered);
+    }
+}
+
 TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
     Json slots = Json::array();
     for (const std::string& name : names(14)) slots.push_back(game(name));

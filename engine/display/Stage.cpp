@@ -6,8 +6,6 @@
 #include <algorithm>
 
 namespace {
-constexpr int tapping = -1;  // the finger of `tap`
-
 struct Input {
     enum Kind { touch, hover, wheel, cancelTouches, key } kind;
     int finger = 0;
@@ -113,6 +111,7 @@ void Stage::wheel(Point at, int notches) { state->put({.kind = Input::wheel, .at
 void Stage::cancelTouches() { state->put({Input::cancelTouches}); }
 void Stage::key(KeyPress press) { state->put({.kind = Input::key, .press = std::move(press)}); }
 void Stage::claim(const Touch& touch, Node& by) { state->touches.claim(touch.id, by); }
+void Stage::taps(const Touch& touch, const Node& control) { state->touches.taps(control, touch.at); }
 
 void Stage::withdraw(Node& node, Gone how) {
     state->touches.withdraw(node, how);
@@ -130,8 +129,8 @@ bool Stage::reachable(Node& node) const {
 bool Stage::tap(Node& node) {
     if (!reachable(node)) return false;
     const Rect own = node.bounds(node);
-    press(node.toStage({own.x + own.width / 2, own.y + own.height / 2}), tapping);
-    release(tapping);
+    press(node.toStage({own.x + own.width / 2, own.y + own.height / 2}), Touches::deliberate);
+    release(Touches::deliberate);
     return true;
 }
 

@@ -242,6 +242,45 @@ TEST(Focus, GoesWithATouchElsewhereOrWhenTheFieldIsGone) {
     }
 }
 
+// A second tap was meant for what the first met.
+TEST(SecondTap, ReachesTheSameControlOrNone) {
+    struct {
+        const char* name;
+        void (*then)(Screen&);  // once `a` has acted on the first
+        double pause, x;        // of the second
+        const char* heard;      // by the screen from then on
+    } const cases[] = {
+        {"it is still there", [](Screen&) {}, 0.1, 50, "a+"},
+        {"beside it, on another that is smaller than a finger", [](Screen& s) { s.b.x(-110); }, 0.1, 95, "b+"},
+        {"it is hidden", [](Screen& s) { s.a.visible(false); }, 0.1, 50, ""},
+        {"it has gone", [](Screen& s) { s.a.dispose(); }, 0.1, 50, ""},
+        {"it is locked", [](Screen& s) { s.a.touchable(false); }, 0.1, 50, ""},
+        {"it slides away", [](Screen& s) { s.a.y(200); }, 0.1, 50, ""},
+        {"it is covered",
+         [](Screen& s) {
+             s.cover.area = {0, 0, 100, 100};
+         },
+         0.1, 50, ""},
+        {"it was locked for a while", [](Screen& s) { s.a.touchable(false), s.stage.tick(), s.a.touchable(true); }, 0.1,
+         50, "a+"},
+        {"elsewhere", [](Screen& s) { s.a.visible(false); }, 0.1, 250, "b+"},
+        {"later", [](Screen& s) { s.a.visible(false); }, 0.5, 50, "beneath+"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        s.screen.add(std::make_unique<Area>("beneath", Rect{0, 0, 190, 300}), &s.panel);
+        s.a.then = [&](auto touches) {
+            if (touches[0].phase == Touch::ended) s.stage.taps(touches[0], s.a), c.then(s);
+        };
+        s.press(50), s.release();
+        s.screen.heard.clear();
+        s.stage.runFor(c.pause - 2. / ticksPerSecond);
+        s.press(c.x);
+        EXPECT_EQ(s.screen.heard, c.heard);
+    }
+}
+
 TEST(Mouse, IsOverWhatItWouldTouchUntilItPresses) {
     Screen s;
     const auto hover = [&](double x) { s.stage.hover({x, 50}), s.stage.tick(); };

@@ -1,16 +1,23 @@
 #include "engine/display/Touches.h"
 
 #include "engine/display/Node.h"
+#include "engine/motion/Ticker.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
+
+constexpr double secondTapWithin = 0.4;  // seconds
+constexpr double fingertip = 48;         // units, 7 mm on a phone
+
 std::vector<Node*> routeTo(Node* target, bool alone) {
     std::vector<Node*> route{target};
     while (!alone && route.back()->parent()) route.push_back(route.back()->parent());
     std::ranges::reverse(route);
     return route;
 }
+
 }  // namespace
 
 Touches::Touches(Node& root, std::function<void(Node*)> begins) : root(root), begins(std::move(begins)) {}
@@ -40,9 +47,24 @@ void Touches::deliver() {
     send(messages);
 }
 
+void Touches::taps(const Node& control, Point at) { latest = {&control, at, Ticker::current().now()}; }
+
+// A second tap is meant for the control that got the first. Where that can't be reached any more, because it has gone
+// or something has come up over it, the tap mustn't do what lies there now.
+Node* Touches::reached(const Step& step) const {
+    const bool second = latest && step.finger != deliberate &&
+                        Ticker::current().now() - latest->when < ticksOf(secondTapWithin) &&
+                        std::hypot(step.at.x - latest->at.x, step.at.y - latest->at.y) < fingertip;
+    const auto keepsItsPlace = [&] {
+        const Node* there = root.hit(latest->at);
+        return there && latest->control && latest->control->holds(there);
+    };
+    return second && !keepsItsPlace() ? nullptr : root.hit(step.at);
+}
+
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);  // its end got lost
-    Node* target = root.hit(step.at);
+    Node* target = reached(step);
     hover(nullptr);
     begins(target);
     if (!target) return;
@@ -94,6 +116,7 @@ void Touches::claim(int id, Node& by) {
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
+    if (how == Gone::removed && latest && node.holds(latest->control)) latest->control = nullptr;
     if (std::ranges::count(hovered, &node)) hover(node.parent());
     const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {

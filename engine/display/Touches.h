@@ -3,11 +3,15 @@
 
 #include "engine/display/Touch.h"
 
+#include <cstdint>
 #include <functional>
+#include <optional>
 #include <vector>
 
 class Touches {
 public:
+    static constexpr int deliberate = -1;  // the finger of a script, which looks before each tap
+
     // `begins` hears where a finger comes down, before the node does; null: on nothing.
     Touches(Node& root, std::function<void(Node* target)> begins);
 
@@ -18,6 +22,7 @@ public:
 
     void hover(Node* target);  // what the mouse is over, or null
     void claim(int finger, Node& by);
+    void taps(const Node& control, Point at);  // it is about to act on one
     void withdraw(const Node&, Gone);
 
 private:
@@ -27,6 +32,11 @@ private:
         Point at, begin;
         bool alone = false;  // claimed: only the target hears of it
         bool lost = false;   // to be cancelled once all have heard what is being told
+    };
+    struct Tap {
+        const Node* control = nullptr;  // null: it has gone
+        Point at;
+        std::int64_t when = 0;
     };
     struct Step {
         int finger;
@@ -39,6 +49,7 @@ private:
     };
 
     std::vector<Finger>::iterator find(int id);
+    Node* reached(const Step&) const;
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);
@@ -48,6 +59,7 @@ private:
     Node& root;
     std::function<void(Node*)> begins;
     std::vector<Finger> fingers;
+    std::optional<Tap> latest;
     std::vector<Step> steps;
     std::vector<Node*> hovered;  // from the root
     int sending = 0;

@@ -1,7 +1,6 @@
 #include "engine/ui/Alert.h"
 
 #include "engine/display/Stage.h"
-#include "engine/ui/shield.h"
 #include "engine/ui/Theme.h"
 
 Alert::Alert(Words words, std::vector<Choice> choices)
@@ -38,7 +37,6 @@ void Alert::compose() {
 
 void Alert::choose(std::size_t index) {
     const auto then = choices[index].then;
-    shield(*buttons[index]);
     dispose();
     if (then) then();
 }

@@ -1,5 +1,6 @@
 #include "engine/ui/Button.h"
 
+#include "engine/display/Stage.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Theme.h"
 
@@ -123,7 +124,9 @@ void Button::touched(std::span<const Touch> touches) {
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
         press(!ends && over(touch));
         if (ends) finger = -1;
-        if (touch.phase == Touch::ended && (over(touch) || look_.endsAnywhere)) tap();
+        if (touch.phase != Touch::ended || !(over(touch) || look_.endsAnywhere)) continue;
+        stage()->taps(touch, *this);
+        tap();
     }
 }
 

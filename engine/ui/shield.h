@@ -1,7 +1,7 @@
-// A second tap of the same finger was meant for what was there at the first.
+// For what comes by itself into the place of a control that a finger may be about to tap.
 #pragma once
 
 class Node;
 
-// For a moment nothing can be touched where this is: it is about to leave, or has just taken another's place.
+// For a moment nothing can be touched where this is.
 void shield(const Node&);

@@ -1,3 +1,4 @@
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
@@ -123,10 +124,12 @@ TEST(Blackjack, SellsNoInsuranceToWhomTapsTheRulesAwayTwice) {
     at.dealOn("8S 8D AH 7H");
     at.player.await(Do::insure);
     gameInfo.guideDisplay();
-    EXPECT_TRUE(at.world.tapPicture(at.player.spec.guide.back.up.key));
     at.world.run(0.1);
-    EXPECT_FALSE(at.player.reaches(Do::insure));
-    at.world.run(0.4);
+    const Texture back = assets.gameAssetsManager.texture(at.player.spec.guide.back.up.key);
+    at.world.tapTwice(middleOf(*at.world.find([&](Node& node) {
+        const auto* picture = dynamic_cast<Image*>(&node);
+        return picture && picture->texture() == back;
+    })));
     EXPECT_TRUE(at.player.reaches(Do::insure));
 }
 

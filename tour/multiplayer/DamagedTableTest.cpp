@@ -127,6 +127,59 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
     EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave_hand")));
 }
 
+// His bets lie beneath the button that closes the rules, and all zones beneath the record, which any tap closes.
+TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayTwice) {
+    const struct {
+        const char *name, *game, *path;  // of what a bet would change
+        std::function<bool(World&)> open;
+        std::function<Point(World&)> close;
+    } cases[] = {
+        {"the rules", "p2p_thebull_multiplayer", "/legal",
+         [](World& world) { return world.tapPicture(multiplayer::rulesButton.key); },
+         [](World& world) { return middleOf(*labelled(world, multiplayer::translate("close"))); }},
+        {"the record", "casino_groupbull_multiplayer", "/match/betstake/betzones/1/own",
+         [](World& world) { return world.tap(multiplayer::translate("record")); },
+         [](World&) {
+             return Point{364, 298};
+         }},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        World world(stage, brandListing(c.game), World::Media::blank);
+        ASSERT_TRUE(sitsDown(world, brandListing(c.game), c.game));
+        const auto* table = world.find<multiplayer::ServerTable>();
+        ASSERT_TRUE(table && world.runUntil([&] { return table->told().contains("legal"); }, 300));
+        const Json::json_pointer path(c.path);
+        const Json before = table->told().at(path);
+        world.run(0.2);
+        EXPECT_TRUE(c.open(world));
+        world.run(0.3);
+        world.tapTwice(c.close(world));
+        EXPECT_EQ(table->told().value(path, Json()), before);
+    }
+}
+
+TEST(WhoeverIsBackAtATable, RaisesNothingByASecondTapThatMeantToSaySo) {
+    Stage stage;
+    const char* game = "p2p_domino_multiplayer";
+    const std::string brand = brandListing(game);
+    World world(stage, brand, World::Media::blank);
+    ASSERT_TRUE(enters(world, brand, game));
+    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
+    world.run(0.5);
+    EXPECT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    world.run(0.3);
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const auto label = [&] { return labelled(world, multiplayer::translate("imback")); };
+    const auto hisTurn = [&] { return table->told().contains("legal"); };
+    ASSERT_TRUE(world.runUntil([&] { return label() && hisTurn(); }, 600));
+    world.tapTwice(middleOf(*label()));
+    EXPECT_FALSE(label());
+    EXPECT_TRUE(hisTurn());
+}
+
 TEST(TakenSeat, LeavesHimTheOthers) {
     Stage stage;
     const char* game = "p2p_domino_multiplayer";

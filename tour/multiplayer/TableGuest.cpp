@@ -55,6 +55,7 @@ void TableGuest::play() {
         visit.must(world.sees(paragraph), "the rules are another text");
     judgeRules();
     press(translate("close"));
+    world.run(0.4);  // until the table takes a touch
 
     playGame();
     leave();

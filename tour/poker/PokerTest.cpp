@@ -33,11 +33,10 @@ TEST(Poker, StakesNothingForASecondTapThatMeantTheButtonBefore) {
         player.enter();
         player.deal(c.cards);
         for (const Do act : c.before) player.press(act);
-        player.press(c.act);
+        player.await(c.act);
+        world.tapTwice(middleOf(world.find<poker::PokerBar>()->button(c.act)));
+        EXPECT_FALSE(player.offers(c.act));
         EXPECT_TRUE(player.offers(c.beneath));
-        EXPECT_FALSE(player.reaches(c.beneath));
-        world.run(0.4);
-        EXPECT_TRUE(player.reaches(c.beneath));
     }
 }
 

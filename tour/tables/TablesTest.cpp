@@ -133,6 +133,19 @@ TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
+// The tray still slides away over the cloth.
+TEST_F(AtTable, StakesNothingWhenAChipIsChosenByTwoTaps) {
+    const auto& tray = *player.layer(tables::Layer::tray).children().front();
+    for (std::size_t chip = 1; chip < tray.children().size(); ++chip) {
+        EXPECT_TRUE(stage.tap(*player.bar().children().back()));
+        world.run(1);
+        const Point at = middleOf(*tray.children()[chip]);
+        for (int tap = 0; tap < 2; ++tap) player.tapAt(at);
+        world.run(2);
+        EXPECT_EQ(player.shown(), player.balance()) << "chip " << chip;
+    }
+}
+
 TEST_F(AtTable, StakesWhatATopUpHasPaidSinceTheFirstChip) {
     const Money chip = player.chosenChip();
     const auto move = [&](const char* type, Money amount) {

@@ -38,9 +38,7 @@ TEST(CardTables, DealNoHandWithoutHisBetsForASecondTapThatMeantClear) {
     CardTable at("casino_baccarat");
     at.player.startPlaying();
     at.player.place("tie");
-    at.player.press(tables::Do::clear);
-    EXPECT_FALSE(at.player.tryToPress(tables::Do::next));
-    at.world.run(0.4);
+    at.world.tapTwice(middleOf(*at.player.bar().button(tables::Do::clear)));
     EXPECT_TRUE(at.player.tryToPress(tables::Do::next));
 }
 

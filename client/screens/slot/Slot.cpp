@@ -5,7 +5,6 @@
 #include "client/manager/apiManager.h"
 #include "client/widget/messages.h"
 #include "engine/display/Stage.h"
-#include "engine/ui/shield.h"
 
 #include <algorithm>
 
@@ -88,10 +87,7 @@ void Slot::connectButtons() {
     });
     bar->gamble().tapped.connect(scope(), clicked(&Slot::gambleBtnHandler));
     bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
-    gameGuide->closed.connect(scope(), [this] {
-        shield(*bar);
-        cues.cue(Event::guideClosed);
-    });
+    gameGuide->closed.connect(scope(), [this] { cues.cue(Event::guideClosed); });
 
     // The space key does what a finger on SPIN or COLLECT would do, and nothing where that can't reach them.
     stage()->keyPressed.connect(scope(), [this](const KeyPress& press) {

@@ -3,7 +3,6 @@
 #include "client/global.h"
 #include "client/widget/board/parts.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/shield.h"
 
 #include <algorithm>
 
@@ -55,7 +54,6 @@ Node& BoardBar::putButton(const BoardButton& wanted, Name style) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
             tapped(wanted.act);  // it may silence the game
-            if (const Node& pressed = *this->button(wanted.act); !pressed.visible()) shield(pressed);
             wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
         });
         button.at(wanted.at.x, wanted.at.y);

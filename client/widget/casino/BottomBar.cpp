@@ -5,7 +5,6 @@
 #include "client/widget/casino/chip_tray.h"
 #include "client/widget/put.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/shield.h"
 
 namespace tables {
 
@@ -66,10 +65,7 @@ BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
 }
 
 Node& BottomBar::putButton(const TableButton& wanted, const Area& place) {
-    const auto tell = [this, act = wanted.act] {
-        tapped(act);
-        if (!button(act)->visible()) shield(*button(act));
-    };
+    const auto tell = [this, act = wanted.act] { tapped(act); };
     if (!wanted.picture.key.empty()) {
         const std::string down = std::string(wanted.picture.key) + "_down";
         auto& button = put(*this, TouchPictures{pictureOf(wanted.picture), down, {place.x, place.y}});

@@ -1,7 +1,6 @@
 #include "client/widget/casino/RulesGuide.h"
 
 #include "client/widget/put.h"
-#include "engine/ui/shield.h"
 
 namespace tables {
 
@@ -46,7 +45,6 @@ void RulesGuide::returnGame() {
     turnTo(1);
     visible(false);
     closed();
-    shield(*pages.front());
 }
 
 }  // namespace tables

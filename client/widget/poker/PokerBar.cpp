@@ -1,7 +1,6 @@
 #include "client/widget/poker/PokerBar.h"
 
 #include "engine/ui/Button.h"
-#include "engine/ui/shield.h"
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
@@ -33,7 +32,6 @@ void PokerBar::chooseKey(std::size_t index) {
 void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enabled) {
     for (const auto& [act, node] : buttons) {
         const bool shows = std::ranges::count(shown, act) > 0;
-        if (shows && !node->visible() && act != Do::next) shield(*node);  // NEXT stakes nothing, and may be gone soon
         node->visible(shows);
         allow(*node, std::ranges::count(enabled, act) > 0);
     }

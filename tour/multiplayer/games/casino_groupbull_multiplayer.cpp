@@ -187,6 +187,7 @@ private:
         judgeRecord();
         visit.shot("record");
         tapAt({480, 500});
+        world.run(0.4);  // until the table takes a touch
 
         applyForBank();
         visit.must(world.runUntil([this] { return !world.find<BuyIn>(); }, 16), "a missed deposit keeps its panel");
