@@ -3,11 +3,13 @@
 #include "client/parameters/lobbyInfo.h"
 
 Credit& Credit::operator=(std::optional<Money> told) {
-    if (!told || asked() < acted) return *this;
+    if (!told) return *this;
     const bool old = overtaken();
-    value = *told;
-    acted = asked();
-    newest = sent + 1;
+    if (asked() >= acted) {
+        value = *told;
+        acted = asked();
+        newest = sent + 1;
+    }
     if (old) lobbyInfo.askNow();
     return *this;
 }

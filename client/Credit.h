@@ -12,8 +12,8 @@ class Credit {
 public:
     operator Money() const { return value; }
 
-    // What he did has left him so much, and he is to see that, unless he has done more since. It may lack a top-up that
-    // another answer has told meanwhile: then the lobby asks anew.
+    // What he did has left him so much, and he is to see that, unless he has done more since. Where another answer has
+    // told a balance meanwhile, either may be the newer: then the lobby asks anew.
     Credit& operator=(std::optional<Money> told);
     void poll(std::optional<Money> told);                // the client asked by itself: only the newest counts
     bool overtaken() const { return asked() < newest; }  // another has told it since this answer was asked for

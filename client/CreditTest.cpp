@@ -21,7 +21,7 @@ TEST(Credit, IsThatOfTheNewestAnswerInWhateverOrderTheyCome) {
         {"a poll from before a bet", poll, bet, false, 2},
         {"a poll that may have been answered before the bet was booked", bet, poll, true, 1},
         {"a bet that is answered late, and lacks what he has topped up since", bet, poll, false, 1, 1},
-        {"a bet that a later one has overtaken", bet, bet, false, 2},
+        {"a bet that a later one has overtaken, but may have been booked after it", bet, bet, false, 2, 1},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
