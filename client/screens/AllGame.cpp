@@ -53,7 +53,7 @@ void AllGame::askBalance(Scope& asking) {
             asking.motion().after(balancePause, [this, &asking] { askBalance(asking); });
             return;
         }
-        global.credit.poll(balance);
+        global.credit = balance;  // a poll that was faster may lack what has been given back
         showBalance();
     };
     apiManager2(asking).callAPI(module, initAction, heard, openingFields());

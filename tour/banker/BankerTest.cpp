@@ -32,8 +32,16 @@ struct AtBanker {
         player.startPlaying();
     }
 
-    void edit(std::string_view action, std::function<void(Json&)> change) {
-        world.server.play({.action = std::string(action), .edit = std::move(change)});
+    void edit(std::string_view action, std::function<void(Json&)> change, int times = 1) {
+        world.server.play({.action = std::string(action), .times = times, .edit = std::move(change)});
+    }
+    // What the client asks for in this time has to be sent again, and meets the server after a later poll.
+    void overtakeByPoll(double seconds) {
+        const auto endpoints = std::exchange(global.apiPath, {global.apiPath.front() + "/nothing"});
+        world.run(seconds);
+        global.apiPath = endpoints;
+        lobbyInfo.askNow();
+        world.run(2);
     }
     void dismiss() {
         ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 40));
@@ -238,6 +246,35 @@ TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     at.player.press(Do::hit);
     at.player.await(Do::hit);
     EXPECT_EQ(at.player.pieces("2"), "5S 6H 2S");
+}
+
+// An init ends a hand whose deal can never be read. It pays, and so does a draw that was refused before.
+TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
+    for (const bool dealt : {false, true}) {
+        SCOPED_TRACE(dealt ? "a draw" : "an init");
+        AtBanker at("casino_blackjack");
+        if (dealt) {
+            at.dealOn("TS TH 9D 9C");
+            at.world.server.play({.action = "drawblackjack", .status = "error", .error = "unexpected_error"});
+            at.player.press(Do::stand);
+            at.overtakeByPoll(2.1);
+        } else {
+            at.world.server.play({.action = "dealblackjack", .outcome = "TS TH 9D 9C"});
+            at.edit(
+                "dealblackjack",
+                [](Json& reply) {
+                    reply = {{"status", "ok"}};
+                },
+                2);
+            at.player.place("2");
+            at.player.press(Do::deal);
+            at.dismiss();
+            at.stage.tap(at.world.find<banker::BankerBar>()->button(Do::deal));
+            at.stage.tick();
+            at.overtakeByPoll(0.1);
+        }
+        EXPECT_EQ(global.credit, at.player.balance());
+    }
 }
 
 TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {

@@ -21,8 +21,11 @@ void Casino::ask(std::string_view action, Json fields, Heard heard, Reads reads)
 
 void Casino::poll(std::string_view action, Json fields, Heard heard, bool awaited) {
     fields["gameid"] = gameID;
-    const auto answered = [heard = std::move(heard)](const Json& reply) {
-        global.credit.poll(balanceIn(reply));
+    const auto answered = [awaited, heard = std::move(heard)](const Json& reply) {
+        if (awaited)
+            global.credit = balanceIn(reply);
+        else
+            global.credit.poll(balanceIn(reply));
         heard(reply);
     };
     apiManager2 request(scope());

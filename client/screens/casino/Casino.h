@@ -18,6 +18,6 @@ public:
     void ask(std::string_view action, Json fields, Heard, Reads = {});
 
     // For what the client asks by itself. A refusal isn't told, and any other reply that came meanwhile knows the
-    // balance better. Awaited: by the player, who sees that he waits.
+    // balance better. Awaited: by the player, who sees that he waits. It may pay him, so its own balance counts.
     void poll(std::string_view action, Json fields, Heard, bool awaited = false);
 };
