@@ -249,8 +249,10 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         void (*then)(Screen&);  // once `a` has acted on the first
         double pause, x;        // of the second
         const char* heard;      // by the screen from then on
+        double end = 50;        // of the first
     } const cases[] = {
         {"it is still there", [](Screen&) {}, 0.1, 50, "a+"},
+        {"the first slid off it", [](Screen&) {}, 0.1, 90, "a+", 110},
         {"beside it, on another that is smaller than a finger", [](Screen& s) { s.b.x(-110); }, 0.1, 95, "b+"},
         {"it is hidden", [](Screen& s) { s.a.visible(false); }, 0.1, 50, ""},
         {"it has gone", [](Screen& s) { s.a.dispose(); }, 0.1, 50, ""},
@@ -273,7 +275,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         s.a.then = [&](auto touches) {
             if (touches[0].phase == Touch::ended) s.stage.taps(touches[0], s.a), c.then(s);
         };
-        s.press(50), s.release();
+        s.drag(50, c.end);
         s.screen.heard.clear();
         s.stage.runFor(c.pause - 2. / ticksPerSecond);
         s.press(c.x);
