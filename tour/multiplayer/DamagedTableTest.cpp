@@ -389,6 +389,20 @@ TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
     EXPECT_TRUE(world.runUntil([&] { return world.screen() != game; }, 60));
 }
 
+TEST(TableInAHand, LetsTheClientEndWhileACallToATreasureBoxWaits) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, "pellory", World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, "pellory", game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    world.server.play({.action = "mgamemeta", .times = 100, .edit = [](Json& reply) { reply["treasurebox"] = "Y"; }});
+    ASSERT_TRUE(table && world.runUntil([&] { return table->inHand(); }, 300));
+    ASSERT_TRUE(world.runUntil([&] { return !table->inHand(); }, 300));
+    world.run(1);
+    EXPECT_EQ(world.screen(), game);
+    world.restart();
+}
+
 TEST(TableOfAnEndedSession, LeadsToTheLoginWithOneMessage) {
     Stage stage;
     World world(stage, "pellory", World::Media::blank);
