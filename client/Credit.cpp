@@ -2,8 +2,8 @@
 
 #include "client/parameters/lobbyInfo.h"
 
-Credit& Credit::operator=(std::optional<Money> told) {
-    if (!told) return *this;
+void Credit::settle(std::optional<Money> told) {
+    if (!told) return;
     const bool old = overtaken();
     if (asked() >= acted) {
         value = *told;
@@ -11,7 +11,6 @@ Credit& Credit::operator=(std::optional<Money> told) {
         newest = sent + 1;
     }
     if (old) lobbyInfo.askNow();
-    return *this;
 }
 
 void Credit::poll(std::optional<Money> told) {

@@ -14,7 +14,7 @@ public:
 
     // What he did has left him so much, and he is to see that, unless he has done more since. Where another answer has
     // told a balance meanwhile, either may be the newer: then the lobby asks anew.
-    Credit& operator=(std::optional<Money> told);
+    void settle(std::optional<Money> told);
     void poll(std::optional<Money> told);                // the client asked by itself: only the newest counts
     bool overtaken() const { return asked() < newest; }  // another has told it since this answer was asked for
 
@@ -22,7 +22,7 @@ public:
     void hear(int request) { heard = request; }  // its answer; 0: no more
 
 private:
-    int asked() const { return heard ? heard : sent + 1; }  // what no answer tells is new
+    int asked() const { return heard ? heard : sent + 1; }  // outside an answer: newer than all requests
 
     Money value = 0;
     int sent = 0, heard = 0;

@@ -32,7 +32,7 @@ TEST(Credit, IsThatOfTheNewestAnswerInWhateverOrderTheyCome) {
         for (const int request : {c.inOrder ? first : second, c.inOrder ? second : first}) {
             credit.hear(request);
             if ((request == first ? c.first : c.second) == bet)
-                credit = request;
+                credit.settle(request);
             else
                 credit.poll(request);
             credit.hear(0);

@@ -33,7 +33,7 @@ void Cashier::learnBalance() {
 }
 
 void Cashier::received(const Json& reply) {
-    if (askBalance) global.credit = balanceIn(reply);
+    if (askBalance) global.credit.settle(balanceIn(reply));
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
     const bool forgotten = effect.lost && field(reply, "error") == "duplicate_entry";  // it was answered long ago

@@ -105,5 +105,6 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
 // last has ended.
 void WalletLobby::callToTreasure() {
     const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
-    if (game && game->stage() && !game->keepsPlayer()) openBonus(treasureBoxBonus, scope());
+    const bool kept = game && game->keepsPlayer();
+    if (!kept && global.lobbyNav->stage()) openBonus(treasureBoxBonus, scope());
 }

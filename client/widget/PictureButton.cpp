@@ -41,7 +41,7 @@ void PictureButton::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began) pressed(true);
         if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) pressed(false);
         if (touch.phase != Touch::ended || !(endsAnywhere || bounds(stage()->root()).contains(touch.at))) continue;
-        stage()->taps(touch, *this);
+        stage()->taps(*this, touch);
         tapped();
     }
 }

@@ -273,7 +273,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         Screen s;
         s.screen.add(std::make_unique<Area>("beneath", Rect{0, 0, 190, 300}), &s.panel);
         s.a.then = [&](auto touches) {
-            if (touches[0].phase == Touch::ended) s.stage.taps(touches[0], s.a), c.then(s);
+            if (touches[0].phase == Touch::ended) s.stage.taps(s.a, touches[0]), c.then(s);
         };
         s.drag(50, c.end);
         s.screen.heard.clear();

@@ -125,7 +125,7 @@ void Button::touched(std::span<const Touch> touches) {
         press(!ends && over(touch));
         if (ends) finger = -1;
         if (touch.phase != Touch::ended || !(over(touch) || look_.endsAnywhere)) continue;
-        stage()->taps(touch, *this);
+        stage()->taps(*this, touch);
         tap();
     }
 }

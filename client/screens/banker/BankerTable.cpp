@@ -90,7 +90,7 @@ void BankerTable::resetGame() {
     showBets();
     updateWinBox(0);
     takeBets(true);
-    mayLeave(true, true);
+    letLeave(true, true);
     bar->offer({Do::deal, Do::clear});
 }
 
@@ -156,12 +156,12 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
     clickSound();
     const auto waits = [this] {
         bar->disable();
-        mayLeave(false);
+        letLeave(false);
     };
     const auto heard = [this, wanted](const Json& reply) { return received(wanted, reply); };
     const auto unsure = [this, wanted] {
         bar->enable(wanted);
-        mayLeave(true);
+        letLeave(true);
     };
     // The next deal first ends the round that is left open.
     const auto lost = [this, wanted](const Json&) {
@@ -173,7 +173,7 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
 
 bool BankerTable::received(Do asked, const Json& reply) {
     if (!succeeded(reply)) {
-        mayLeave(true);
+        letLeave(true);
         asked == Do::deal ? resetGame() : checkPlayerPhase();
         return true;
     }
@@ -201,7 +201,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
         if (drawn && game->decodeDraw(reply)) return winPhase(*drawn);
         const bool unreadable = succeeded(reply), lost = garbled && unreadable;
         if (first || lost) failedToRead(reply);
-        mayLeave(true);
+        letLeave(true);
         if (lost) {
             cashier.learnBalance();
             return newGame(false);
@@ -246,7 +246,7 @@ void BankerTable::checkPlayerPhase() {
 }
 
 void BankerTable::winPhase(const Drawn& drawn) {
-    mayLeave(false);
+    letLeave(false);
     rebetInfo.clear();
     for (const auto& [id, amount] : drawn.rebet)
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) rebetInfo[id] = amount;
@@ -262,7 +262,7 @@ void BankerTable::winPhase(const Drawn& drawn) {
         book.clear();  // from now on the header follows the balance
         showBalance();
         bar->offer({Do::rebet, Do::newGame});
-        mayLeave(true);
+        letLeave(true);
     });
 }
 

@@ -29,7 +29,7 @@ public:
     std::unique_ptr<Staking> staking;
 
     game_header& head() const { return *header; }
-    using AllGame::mayLeave;
+    using AllGame::letLeave;
     Json initFields() const;  // of a further round
 
     void showBoard(Fn there = {});  // both slide

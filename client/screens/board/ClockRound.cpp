@@ -88,7 +88,7 @@ void ClockRound::showControls() {
     game.bar->set(Do::rebet, {!resultShown && !staked, open()});
     game.staking->enable(open());
     const bool bound = confirming || !confirmed.empty() || veil.get();
-    game.mayLeave(resultShown || !bound, !resultShown && !bound);
+    game.letLeave(resultShown || !bound, !resultShown && !bound);
 }
 
 void ClockRound::notice(const Art* art) {

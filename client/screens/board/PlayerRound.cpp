@@ -58,7 +58,7 @@ void PlayerRound::enter(Phase next) {
     bar.set(Do::newGame, {!onBoard && !automatic, usable});
     bar.set(Do::automatic, {onBoard, usable, automatic});
     game.staking->enable(phase == Phase::betting && !automatic);
-    game.mayLeave(phase != Phase::drawing, phase == Phase::betting || phase == Phase::looking);
+    game.letLeave(phase != Phase::drawing, phase == Phase::betting || phase == Phase::looking);
 }
 
 // A second finger may have staked since the buttons were set.

@@ -87,7 +87,7 @@ void BetTable::connect() {
 void BetTable::enter(Phase next) {
     phase = next;
     const auto [back, open, commit] = controls(phase, betting->book());
-    mayLeave(back, back);
+    letLeave(back, back);
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);

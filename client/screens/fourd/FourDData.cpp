@@ -50,7 +50,7 @@ void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure f
 
 void FourDData::takeBalance(const Json& reply) {
     const bool old = global.credit.overtaken();
-    global.credit = balanceIn(reply);
+    global.credit.settle(balanceIn(reply));
     balanceChanged();
     if (old) learnBalance();  // the lobby doesn't ask now
 }

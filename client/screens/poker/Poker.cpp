@@ -98,7 +98,7 @@ void Poker::enter(Phase phase) {
     bar->unlockStake(now.stake);
     cards->touchable(now.holds);
     if (doubleBonus) doubleBonus->takePicks(now.picks);
-    mayLeave(now.back, state.idle());
+    letLeave(now.back, state.idle());
     showBalance();  // the polls may have told of a top-up during the hand
 }
 

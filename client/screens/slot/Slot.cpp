@@ -161,7 +161,7 @@ void Slot::enter(Phase phase) {
     waiting.renew();
     const Controls controls = this->controls(state);
     bar->apply(controls);
-    mayLeave(controls.back, phase == Phase::idle || phase == Phase::pausing);
+    letLeave(controls.back, phase == Phase::idle || phase == Phase::pausing);
 }
 
 void Slot::spinBtnHandler() {

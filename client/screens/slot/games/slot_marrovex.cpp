@@ -264,7 +264,7 @@ private:
         cues.cue(slots::Event::click);
         const auto open = [this](bool on) {
             choice->offer(on);
-            mayLeave(on);
+            letLeave(on);
         };
         const auto heard = [this, open, done](const Json& reply) {
             if (succeeded(reply)) {
