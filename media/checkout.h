@@ -5,5 +5,5 @@
 
 namespace checkout {
 std::filesystem::path texts();
-std::filesystem::path packs();  // those that were drawn
+std::filesystem::path packs();  // the folder of those that were drawn
 }  // namespace checkout

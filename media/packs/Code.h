@@ -19,12 +19,13 @@ public:
 
     Files ownedBy(std::string_view owner, std::string_view folder) const;
     Files shared(std::string_view folder) const { return ownedBy("", folder); }
-    // The shared files and the owner's. Who has none there must be in somebody else's: then all.
+    // The shared files and the owner's. An owner without files there must be served by somebody else's, so for him
+    // these are all.
     Files serving(std::string_view owner, std::string_view folder) const;
     // The folders right below the layers that hold files of the owner: "slots" for "records/slots/games/slot_x.cpp".
     std::set<std::string_view> familiesOf(std::string_view owner) const;
 
-    // With the headers that they include, and the sources that carry those out, and so on.
+    // The files, the headers that they include, the sources that implement those, and so on.
     Files withNeeded(Files) const;
     std::string digest(const Files&) const;
 

@@ -10,7 +10,7 @@ public:
     static const Makers& ofThisProgram();
 
     std::string ofGame(std::string_view id) const;
-    std::string ofBrands() const;  // which borrow from each other; without the games' tiles
+    std::string ofBrands() const;  // one for all brands, which borrow from each other; without the games' tiles
     std::string ofTile(std::string_view game) const;
     std::string ofSounds(std::string_view game) const;  // empty: of the brands
 

@@ -60,7 +60,7 @@ void copyTexts(const fs::path& media) {
 }
 
 fs::path PackStore::shipped(const Brand& brand) const {
-    const bool oneLanguage = brand.skins->login->rows.empty();  // otherwise the pictures must serve all of them
+    const bool oneLanguage = brand.skins->login->rows.empty();  // otherwise the pictures must serve all languages
     const Parts parts("default", shippedMedia(brand),
                       {std::string(oneLanguage ? brand.lang : "eng"), std::string(brand.id)});
     const std::set<fs::path> texts(fs::directory_iterator(checkout::texts()), {});

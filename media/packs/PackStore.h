@@ -22,13 +22,13 @@ struct RemotePack {
 
 std::optional<RemotePack> packAt(std::string_view remotePath);  // none: no such pack
 void copyTexts(const std::filesystem::path& media);             // to where the client looks for them
-std::filesystem::path pictureAmong(const std::vector<std::filesystem::path>& files);  // of a loose one
+std::filesystem::path pictureAmong(const std::vector<std::filesystem::path>& files);  // the one that is a loose pack
 
 class PackStore {
 public:
     explicit PackStore(std::filesystem::path folder) : folder(std::move(folder)) {}
 
-    // The application's folder, with media/default, the logo in the brand's own beside it, and all texts.
+    // The application's folder: media/default, beside it the logo in the brand's own folder, and all texts.
     std::filesystem::path shipped(const Brand&) const;
 
     // By its remote path. None: no such pack.

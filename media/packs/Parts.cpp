@@ -54,7 +54,7 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
     std::string code = game.empty() || edition.bonus ? makers.ofBrands() : makers.ofGame(game);
     code += contentOf(checkout::texts() / "lang.xml");
     addPictures("pictures" / language / owner, code, own, edition);
-    std::ranges::rotate(parts, parts.end() - 1);  // they take longest
+    std::ranges::rotate(parts, parts.end() - 1);  // pictures take longest, so they come first
 }
 
 void Parts::addPictures(const fs::path& name, std::string digest, std::vector<Asset> assets, Edition edition) {

@@ -11,7 +11,7 @@ struct BonusSkin;
 struct Edition {
     std::string language;
     std::string brand;                 // of the lobby's and the default media
-    std::string game = {};             // empty: those two
+    std::string game = {};             // empty: the lobby's or the default media
     const BonusSkin* bonus = nullptr;  // where that "game" is a promotion
 };
 

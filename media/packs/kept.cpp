@@ -52,7 +52,7 @@ fs::path kept(const fs::path& versions, const std::string& digest, const std::fu
     removeUnused(versions);
     const FileLock lock(versions / (digest + maker + ".lock"));
     if (markAsUsed(whole)) return whole;
-    remove_all(fresh);  // of a program that was stopped
+    remove_all(fresh);  // left by a program that was stopped
     make(fresh);
     std::error_code failed;
     rename(fresh, whole, failed);

@@ -24,7 +24,7 @@ public:
     }
 
 private:
-    static inline std::atomic<int> users = 0;  // tasks may begin others
+    static inline std::atomic<int> users = 0;  // counted, since tasks may begin others
 };
 
 }  // namespace

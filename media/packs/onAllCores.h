@@ -6,5 +6,5 @@
 
 using Tasks = std::vector<std::function<void()>>;
 
-// Begins them in their order and waits for all. What one of them throws is thrown here.
+// Begins the tasks in their order and waits for all. What one of them throws is thrown here.
 void onAllCores(const Tasks&);

@@ -28,7 +28,7 @@ public:
 
 private:
     struct Best {
-        int cost, cut;  // at that column, or above that row if negative; 0: none
+        int cost, cut;  // cut at that column, or above that row if negative; 0: none
     };
 
     // A field counts as drawn from a pixel before its edge: the clear one around each thing belongs to it.

@@ -12,6 +12,6 @@ struct Piece {
     int height() const { return bottom - top; }
 };
 
-// Each with a clear pixel around what is drawn, so that its edge stays as soft; at least one. They begin at even
-// places.
+// The pieces of a picture, at least one. Each has a clear pixel around what is drawn, so that its edge stays as soft,
+// and begins at an even place.
 std::vector<Piece> piecesOf(const std::vector<std::uint32_t>& argb, int columns);

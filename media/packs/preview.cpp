@@ -67,7 +67,7 @@ std::vector<Still> stillsNamed(const std::vector<Subject>& subjects, const std::
     return stills;
 }
 
-// Each in a cell with its name, made smaller where the cell is.
+// All pictures on one sheet, each in a cell with its name, made smaller where the cell is.
 Sheet contactSheet(const std::vector<Still>& stills, const std::vector<std::optional<Sheet>>& drawn) {
     constexpr double widest = 2000, caption = 18, gap = 4;
     const int columns = int(std::ceil(std::sqrt(double(stills.size()))));

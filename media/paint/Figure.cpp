@@ -135,7 +135,7 @@ void Figure::lamp(Point centre, double radius, Colour colour) { lamps.push_back(
 void Figure::halo(Point centre, double radius, const Tones& tones) {
     Layer glow = canvas.blank();
     painted(disc(centre, radius), around(centre, radius, tones))(glow);
-    // It fades before the canvas ends, or its edge would show as a straight line.
+    // The glow fades before the canvas ends, or its edge would show as a straight line.
     const Area whole = extentOf(glow);
     for (double length : {whole.w, whole.h}) {
         const double end = 16 / length;

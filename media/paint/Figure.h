@@ -16,9 +16,9 @@ public:
     // One part: what it is made of, its outline, its paint, and what is drawn on it before the light falls.
     void add(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
     void add(const Matter& of, const Drawing& drawing);  // several shapes and colours as one piece
-    void lay(const Layer& part, const Matter& of = {});  // one that was lit elsewhere
-    void lay(const Figure& group);                       // one made of parts
-    void lay(const Layer& part, const Plane& relief, const Matter& of);  // the same with its heights, in pixels
+    void lay(const Layer& part, const Matter& of = {});  // a part that was lit elsewhere
+    void lay(const Figure& group);                       // parts that stand together already
+    void lay(const Layer& part, const Plane& relief, const Matter& of);  // a part that was lit elsewhere, with its heights in pixels
 
     // The part and its mirror image about the middle line.
     void twins(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
@@ -43,7 +43,7 @@ public:
 
     // Moves and zooms the whole drawing: `width` units from `corner` on now fill the canvas.
     void view(Point corner, double width);
-    void view() { canvas.measure(units); }  // as it was
+    void view() { canvas.measure(units); }  // back to the units that the canvas began with
 
     // A drawing in a layer no larger than itself.
     Layer alone(const Drawing& drawing, double margin = 0) const;

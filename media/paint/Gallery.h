@@ -18,7 +18,7 @@ struct Wanted {
 // Figures for amounts, each a picture of its own.
 struct PaintedFont {
     Font font;
-    // Like `label`: the middle of its capitals and its left end lie there.
+    // `at` is where the letter's left end and the middle of its capitals lie, as for `label`.
     std::function<void(cairo_t* c, const std::string& letter, Point at)> draw;
 };
 
@@ -31,7 +31,7 @@ public:
     };
 
     void add(std::string_view name, Draw draw) { works.insert_or_assign(std::string(name), Work{std::move(draw), 0}); }
-    // A button and its pressed twin, whose name has that ending.
+    // A button and its pressed twin, whose name ends with `ending`.
     template <class DrawInState>
     void addButton(std::string_view name, DrawInState draw, std::string_view ending = "_down");
     // The names of a clip's pictures are the prefix and a number.

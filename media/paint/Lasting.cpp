@@ -15,7 +15,7 @@ namespace {
 using Worded = std::function<void(Layer&, std::string_view language)>;
 using Pixels = std::shared_ptr<const Layer>;
 
-// Those that were wanted last live on.
+// Only the pixels that were wanted last live on.
 void keep(const Pixels& pixels) {
     static std::mutex access;
     static std::array<Pixels, 6> latest;
@@ -31,7 +31,7 @@ public:
 
     void put(cairo_t* c, std::string_view language) {
         Copy& copy = copyFor(c, language);
-        const std::lock_guard lock(copy.access);  // who comes while it is drawn waits for it
+        const std::lock_guard lock(copy.access);  // whoever comes while it is drawn waits for it
         Pixels pixels = copy.pixels.lock();
         if (!pixels) {
             const auto fresh = std::make_shared<Layer>(c);

@@ -7,10 +7,10 @@
 
 namespace art {
 
-// Keeps the pixels for whoever wants it next in the same place and size, until some others have been kept.
+// Keeps the pixels for whoever wants the drawing next in the same place and size, until some others have been kept.
 Drawing lasting(std::function<void(Layer&)> drawing);
 
-// The same for what has words.
+// Keeps a drawing with words for each language, until some others have been kept.
 std::function<void(cairo_t* c, std::string_view language)> lasting(std::function<void(Layer&, std::string_view language)> drawing);
 
 }  // namespace art

@@ -290,7 +290,7 @@ void grade(Layer& layer, double contrast, double saturation, double vignette) {
             for (int index = 0; index < 3; index++) {
                 const double curved = graded(channel(before, index) / 255., grey, saturation, contrast) * bright;
                 chance = chance * 1664525 + 1013904223;
-                const double dither = ((chance >> 8) / 16777216. - .5) * .9;  // against bands
+                const double dither = ((chance >> 8) / 16777216. - .5) * .9;  // keeps soft colours from showing bands
                 after |= std::uint32_t(std::clamp(std::lround(curved * 255 + dither), 0l, 255l)) << (8 * index);
             }
             pixels[x] = after;

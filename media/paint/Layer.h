@@ -34,12 +34,12 @@ public:
     ~Layer();
 
     operator cairo_t*() const { return c; }
-    Layer blank() const;  // another one of the same extent
+    Layer blank() const;  // an empty one of the same extent
 
-    // Where it was drawn, or wherever the units of `to` have been moved since.
+    // Puts the layer where it was drawn, or wherever the units of `to` have been moved since.
     void put(cairo_t* to, double strength = 1, cairo_operator_t how = CAIRO_OPERATOR_OVER) const;
 
-    // The same for a sheet of this extent, whatever has happened to the units since.
+    // Puts a sheet of the same extent upon this one, pixel on pixel, whatever has happened to the units since.
     void merge(const Layer& other, cairo_operator_t how = CAIRO_OPERATOR_OVER);
     void shift(int columns, int rows);                  // puts all of it so many pixels further right and down
     void measure(const cairo_matrix_t& unitsToPixels);  // the same pixels in other units
@@ -83,6 +83,6 @@ void fade(Layer& layer, const Drawing& mask);     // keeps what the mask covers
 void grade(Layer& layer, double contrast, double saturation, double vignette);
 
 Layer coloured(const Plane& coverage, const Layer& like, Colour colour, double gain = 1);
-Layer inset(const Layer& layer, double by);  // its outline, drawn in, in white
+Layer inset(const Layer& layer, double by);  // what lies further than `by` inside its outline, in white
 
 }  // namespace art

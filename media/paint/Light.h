@@ -36,7 +36,7 @@ struct Matter {
 
 void lit(Layer& layer, const Matter& matter, const Light& light = {});
 
-// The same on a relief of one's own, its heights in pixels.
+// Lights a layer by a relief of one's own, whose heights are in pixels.
 void litOver(Layer& layer, Plane heights, const Matter& matter, const Light& light = {});
 Plane reliefOf(const Layer& layer, const Matter& matter);
 

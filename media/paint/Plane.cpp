@@ -75,12 +75,12 @@ static void turn(Plane& plane, Plane& spare) {
 
 void blur(Plane& plane, double radius) {
     if (radius < .25 || plane.values.empty()) return;
-    if (radius > 4 && plane.columns > 8 && plane.rows > 8) {  // so little is left that fewer pixels hold it
+    if (radius > 4 && plane.columns > 8 && plane.rows > 8) {  // so little detail is left that fewer pixels hold it
         Plane coarse = halved(plane);
         blur(coarse, radius / 2);
         return doubled(coarse, plane);
     }
-    // Three boxes come close to a bell curve; their widths are odd and their variances add up to its own.
+    // Three boxes come close to a bell curve; their widths are odd and their variances add up to the curve's.
     const double variance = radius * radius;
     int narrow = int(std::sqrt(4 * variance + 1));
     if (narrow % 2 == 0) narrow--;
@@ -180,7 +180,7 @@ private:
         }
     };
 
-    // From the row before, `step` away, whose three nearest pixels are asked in the direction of `first`.
+    // Asks the three nearest pixels of the row that lies `step` away, in the direction of `first`.
     void learnAcross(int row, int step, int first) {
         float *hereX = x.row(row), *hereY = y.row(row);
         const float *thereX = x.row(row + step), *thereY = y.row(row + step);
@@ -191,7 +191,7 @@ private:
         }
     }
 
-    // Along the row, from `first` on.
+    // Passes on what is known along the row, from `first` on.
     void learnAlong(int row, int first, int step) {
         float *hereX = x.row(row), *hereY = y.row(row);
         for (int column = first; column >= 0 && column < x.columns; column += step) {

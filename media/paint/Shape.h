@@ -41,7 +41,7 @@ struct Shape {
 };
 
 Shape blob(Line line);      // closed, smooth but for its corners
-Shape curve(Line line);     // the same, open
+Shape curve(Line line);     // open, smooth but for its corners
 Shape facet(Line corners);  // closed, straight edges
 Shape disc(Point centre, double radius);
 Shape oval(Point centre, double rx, double ry, double turn = 0);

@@ -5,8 +5,8 @@
 
 namespace art {
 
-// Smeared up and down, so far in all. Light smears, not paint: bright pixels count more than the dark lines between them,
-// and keep their colour.
+// Smears a picture up and down, over `way` in all. Light smears, not paint: bright pixels count more than the dark lines
+// between them, and keep their colour.
 Layer smear(const Layer& still, double way);
 
 }  // namespace art

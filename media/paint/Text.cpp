@@ -14,7 +14,7 @@ namespace {
 // Cairo keeps only a few typefaces open, and may close one that another thread is reading: one layout at a time.
 std::mutex typefacesInUse;
 
-// The fairground's own Y is struck through and reads as a yen sign: the same letter without its bar.
+// The fairground's own Y is struck through and reads as a yen sign: this is that letter without its bar.
 void fairgroundY(cairo_t* c, Point foot, double size) {
     cairo_save(c);
     cairo_translate(c, foot.x, foot.y);
@@ -85,7 +85,7 @@ public:
 private:
     static double units(int value) { return double(value) / PANGO_SCALE; }
 
-    // Leaves the room of each such letter, and tells where it stood.
+    // Takes out every such letter but leaves its room, and tells where it stood.
     std::vector<double> takeOut(char letter) const {
         std::vector<double> places;
         const char*         text = pango_layout_get_text(layout);
@@ -107,7 +107,7 @@ private:
 
     const std::lock_guard<std::mutex> alone{typefacesInUse};
     PangoLayout*                      layout;
-    double                            fairground;  // its size, where that face is set
+    double                            fairground;  // the size in which the fairground's face is set, else 0
 };
 
 cairo_t* scratch() {
@@ -133,7 +133,7 @@ double widthOf(const std::string& text, const Font& font) { return inkOf(text, f
 
 double advanceOf(const std::string& text, const Font& font) { return Layout(scratch(), text, font).advance(); }
 
-// The same letters, but narrow: what is too wide can be read better in these than in small ones.
+// Sets the letters narrow: what is too wide can be read better in narrow ones than in small ones.
 static void narrow(Font& font) {
     static const std::map<std::string, const char*> narrower{
         {typeface::text, "Noto Sans Condensed Bold"},

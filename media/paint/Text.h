@@ -24,7 +24,7 @@ Area inkOf(const std::string& text, const Font& font);  // seen from the start o
 double widthOf(const std::string& text, const Font& font);
 double advanceOf(const std::string& text, const Font& font);   // to where the next letter begins
 Font fitted(const std::string& text, Font font, double room);  // smaller where the text would be wider
-Font fitted(const std::string& text, Font font, Size room);    // or higher, with all its marks
+Font fitted(const std::string& text, Font font, Size room);    // smaller where it would be wider or higher, with all its marks
 // In lines, broken where the language allows it.
 std::vector<std::string> wrapped(const std::string& text, const Font& font, double room);
 

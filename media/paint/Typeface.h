@@ -10,7 +10,7 @@ namespace art {
 struct Typeface {
     const char* name;
     double spacing = 1;       // of the room that is asked for between letters; joined letters take none
-    bool vietnamese = false;  // it has those letters
+    bool vietnamese = false;  // it has Vietnamese letters
     const char* ranks = name;
     double swell = 3;  // of its ranks, on each side: thin strokes leave no room for enamel
 

@@ -111,7 +111,7 @@ void body(Figure& p, const Actor& who) {
                  pit + Point{thick * 1.04, -.42} * u, chin + Point{thick, -.1} * u};
     p.add(matter::skin, blob(outline), along(who.at(-1, 0), who.at(1.1, .5), {{0, mix(skin, 0xfff0dc, .35)}, {.5, skin}, {1, mix(skin, shade, .45)}}),
           [&](cairo_t* c) {
-        dab(between(chin, pit, .42), u * .9, u * .42, alpha(shade, .85), -.1)(c);  // what the chin throws
+        dab(between(chin, pit, .42), u * .9, u * .42, alpha(shade, .85), -.1)(c);  // the shadow that the chin throws
         for (const double side : {-1., 1.}) {
             const double way = angleOf(who.at(side * .12, .06), who.at(side * .8, .03));
             dab(who.at(side * .42, .075), u * .5, u * .05, alpha(shade, .6), way)(c);

@@ -16,11 +16,12 @@ struct Actor {
     double build = 1;         // breadth
 
     double u() const { return face.size; }
-    Point neck() const;                     // its pit
+    Point neck() const;                     // the pit of the neck
     Point at(double x, double y) const;     // on the trunk: x -1 and 1 are its sides, y 0 is the neck and 1 the hips
     Point shoulder(double side) const;
     double armWidth() const;
-    // Cloth; both ends of the line lie at its sides. With a skirt it doesn't end at the hips, but runs on over those points.
+    // Cloth from a neckline, whose ends lie at its sides, down to the hem. With a skirt it doesn't end at the hips, but
+    // runs on over those points.
     Shape covering(const Line& neckline, double hem = 1, double loose = 1.03, const Line& skirt = {}) const;
 };
 

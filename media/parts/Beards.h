@@ -4,7 +4,7 @@
 
 namespace art {
 
-// They come after the face and leave the mouth free. Both beards run from ear to ear and have a moustache.
+// These come after the face and leave the mouth free. Both beards run from ear to ear and have a moustache.
 void moustache(Figure& figure, const Face& face, const Hue& hair);
 void beard(Figure& figure, const Face& face, const Hue& hair, double length);  // below the chin
 void trimmedMoustache(Figure& figure, const Face& face, const Hue& hair);

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// Ends what is drawn in a bow below, like a bust of marble; draw the outline after that.
+// Ends whoever is drawn in a bow below, like a bust of marble; draw the outline after that.
 void endBelow(Figure& figure, double foot = 131);
 
 // The sleeve of a forearm that rises beside a bust, from its lower edge to the wrist; the hand comes after.

@@ -6,7 +6,7 @@
 
 namespace art {
 
-// One colour for one act, in every game. The themes' own buttons keep to it, too.
+// One colour for one act, in every game and on the themes' own buttons.
 namespace act {
 constexpr Hue start = hue::green,  // or confirm, or go on
     stop = hue::red,               // or give up, or go back

@@ -32,7 +32,7 @@ RaisedArm armOf(const Cheerer& who, double side, Point elbow, Point wrist, Palm 
             who.weave};
 }
 
-// The arm whose hand ends up there, its elbow away from the body.
+// A raised arm whose hand ends up where the cheerer wants it, its elbow away from the body.
 RaisedArm reaching(const Cheerer& who, double side) {
     const double u = who.face.size, bone = u * 2.05;
     const Point hand = side < 0 ? who.left : who.right;

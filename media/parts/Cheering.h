@@ -24,14 +24,14 @@ struct Cheerer {
     Matter weave = matter::cloth;
     Palm palm = Palm::open;
     Drawing dress = {};                      // on the trunk
-    std::function<void(Figure&)> head = {};  // one of its own, with what hangs around the neck
+    std::function<void(Figure&)> head = {};  // instead of the usual one, with what hangs around the neck
 };
 
 // Trunk, arms and head; a hat and what hands hold come after.
 void cheerer(Figure& figure, const Cheerer& who);
 
-// The same piece by piece. Joints are in half widths of the face, from its centre.
-void trunk(Figure& figure, const Cheerer& who, double foot = 340, const Drawing& details = {});  // and the neck
+// The pieces that a cheerer is made of. Joints are in half widths of the face, from its centre.
+void trunk(Figure& figure, const Cheerer& who, double foot = 340, const Drawing& details = {});  // with the neck
 void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Point wrist, Palm palm = Palm::open);
 Point gripOf(const Cheerer& who, Point elbow, Point wrist);  // where a clenched hand holds what stands in it
 
@@ -62,7 +62,7 @@ void raisedPaw(Figure& figure, const Bend& bend, double width, const Paint& coat
 // Three rows of feathers, spread upwards from the shoulder; the colours are those of the tips, the longest first.
 void raisedWing(Figure& figure, Point shoulder, double side, double length, const std::array<Hue, 3>& rows, double spread = 1.35);
 
-// A mouth wide open with joy; `half` its width.
+// A mouth wide open with joy; `half` is half its width.
 void laughingMouth(Figure& figure, Point middle, double half, double open = 1, double turn = 0);
 // Large and bright, with lids; `look` moves the iris.
 void livelyEye(Figure& figure, Point middle, double radius, Colour iris, Colour lid, Point look = {.2, -.1}, double lowered = .16);

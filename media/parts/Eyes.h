@@ -21,6 +21,6 @@ void roundEye(Figure& figure, const Eye& eye);  // the iris fills the opening: o
 void eyeIn(Figure& figure, const Eye& eye, const Shape& opening);
 
 Shape almond(Point innerCorner, Point outerCorner, double rise,
-             double fall);  // rise above, fall below the line between
+             double fall);  // rise above, fall below the line between the corners
 
 }  // namespace art

@@ -77,7 +77,7 @@ Shape Features::head() const {
                  edge(-.64, -1.14)});
 }
 
-// What she puts on: colour on her lids, and on the stage red all around them.
+// Make-up: colour on her lids, and on the stage red all around them.
 void Features::lidColours(cairo_t* c) const {
     for (const double side : {-1., 1.}) {
         if (face.rouge > 0) dab(at(side * .56, .06), u * .42, u * .5, alpha(face.blush, .8 * face.rouge), side * -.35)(c);
@@ -121,12 +121,12 @@ void Features::nose(Figure& figure) const {
         return {};
     }();
     const double wide = (face.man ? .2 : .155) * tip.wide * (1 + .13 * birthmark(0)), foot = .47 + tip.low + .03 * birthmark(1);
-    const double ahead = .16 * aside;  // it stands out of the face
+    const double ahead = .16 * aside;  // the nose stands out of the face
     const double lit = aside < 0 ? -1 : 1;  // the side of its bridge that lies in the shade
     const auto put = [&](double x, double y) { return at(x + ahead * std::clamp(y / foot, 0., 1.), y); };
     figure.smudge(blob({put(lit * .2, -.3), put(lit * .1, -.08), put(lit * .09, .2), put(lit * wide * 1.05, foot - .1), put(lit * wide * .5, foot - .03),
                         put(lit * .03, .1), put(lit * .06, -.12)}), alpha(shade, .3 * std::min(1.2, tip.bridge)), .035 * u);
-    figure.mark(dab(put(0, foot + .05), wide * 1.25 * u, .07 * u, alpha(shade, .4)));  // its shadow
+    figure.mark(dab(put(0, foot + .05), wide * 1.25 * u, .07 * u, alpha(shade, .4)));  // the nose's shadow
     figure.mark(dab(put(0, foot - .09), wide * u, .11 * u, alpha(mix(face.skin, face.blush, .55), .6)));
     for (const double side : {-1., 1.}) {
         figure.mark(drawn(curve({put(side * wide * .86, foot - .13), put(side * wide * 1.04, foot - .05), put(side * wide * .72, foot)}),

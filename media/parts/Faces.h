@@ -7,8 +7,8 @@ namespace art {
 
 // What somebody feels, from hair line to chin. `plain` is what smile, frown and closed eyes say.
 enum class Mood { plain, laughing, shouting, sly, scowling };
-// Where nothing is said, they are plain. Small differences come from somebody's colours in any case: people differ, and
-// each stays the same.
+// `born` is the plain shape. Small differences come from somebody's colours in any case: people differ, and each stays the
+// same.
 enum class Skull { born, round, square, slender, heart };
 enum class Nose { born, straight, snub, hooked, broad };
 enum class EyeCut { born, almond, round, narrow, drooping };
@@ -33,14 +33,14 @@ struct Face {
     EyeCut eyes = EyeCut::born;
     double jaw = 1;     // its width
     double chin = 0;    // how much longer it is, in half widths of the face
-    double slant = 0;   // likewise, how much higher the eyes end than they begin
+    double slant = 0;   // how much higher the eyes end than they begin, in half widths of the face
     double brows = 1;   // how far they arch
     double mouth = 1;   // its width
 
-    // What tells what she is about.
+    // How somebody looks at this moment.
     Mood mood = Mood::plain;
     double turn = .2;   // of the head, to the right; from .3 on a half profile
-    double nod = 0;     // likewise, down
+    double nod = 0;     // of the head, down
     Point gaze = {};    // from the player away, as shares of the iris
     double frown = 0;   // 1 stern, -1 touched
     double wry = 0;     // how much higher the mouth ends on the right

@@ -27,7 +27,7 @@ void lock(Figure& figure, const Lock& lock);
 struct Mane {
     Point centre;
     double width, top, bottom;  // distances of its tips from the centre: sideways, upwards, downwards
-    double inner = .5;          // where the locks start, as a share of those
+    double inner = .5;          // where the locks start, as a share of those distances
     int count = 20;
     double halfWidth = 8;
     double offset = 0;  // turns the ring by a share of one lock

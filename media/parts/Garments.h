@@ -7,7 +7,7 @@ namespace art {
 
 // Long, and drawn in at the waist; with the neck above it. `hem` is half its width at the ground.
 void gown(Figure& figure, const Actor& who, const Hue& silk, Colour trim, double hem = 2.5);
-// Behind head and shoulder, on the side from which she turns away; so long from the neck on.
+// A veil behind head and shoulder, on the side from which she turns away; its length counts from the neck.
 void veil(Figure& figure, const Actor& who, const Hue& silk, double length, double wind = 0);
 
 // Both arms wear the same.

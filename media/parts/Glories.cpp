@@ -68,7 +68,7 @@ Drawing fan(int count, const Rib& rib, bool middleOnTop) {
             cairo_save(c);
             cairo_translate(c, heart.x, heart.y);
             cairo_rotate(c, way);
-            // They end on an oval with full corners.
+            // Ribs end on an oval with full corners.
             rib(thing, std::pow(std::pow(std::abs(std::sin(way)) / 368, 3) + std::pow(std::cos(way) / 278, 3), -1. / 3), number);
             cairo_restore(c);
         }

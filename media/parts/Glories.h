@@ -23,7 +23,7 @@ namespace glory {
 // One of the things that a fan is made of: from 0, 0 upwards, as long as it is told.
 using Rib = std::function<void(Figure& fan, double length, int number)>;
 
-// They spread from behind the amount. Those in the middle lie upon the others, or beneath them.
+// Ribs that spread from behind the amount. Those in the middle lie upon the others, or beneath them.
 Drawing fan(int count, const Rib& rib, bool middleOnTop = true);
 
 Rib crystal(const std::vector<Colour>& colours);

@@ -7,10 +7,10 @@ namespace art {
 // On foot, 150 units wide and 402 high. He waves.
 void ivrendal(Figure& figure, double phase);
 
-// From below, as the town sees him: boots, buttons, and a hand that reaches down. As large, on its soles at 340.
+// From below, as the town sees him: boots, buttons, and a hand that reaches down. His soles stand at 340.
 void ivrendalTowering(Figure& figure, double phase);
 
-// With his arms spread, on 440 units.
+// Ivrendal with his arms spread, 440 units wide.
 void ivrendalEmbracing(Figure& figure, double phase);
 
 void woollenCuff(Figure& figure, Point wrist, double width, double turn, const Hue& yarn);

@@ -131,7 +131,7 @@ void scarf(Figure& figure, const Lamplighter& who, const Face& her, double breez
                down(at(0, 1.1).y, at(0, 1.9).y, {{0, mix(who.scarf, white, .4)}, {1, who.scarf * .75}}));
 }
 
-// What lies behind the face, and what lies over it.
+// Hair that lies behind the face.
 void backHair(Figure& figure, const Lamplighter& who, const Face& her, double breeze) {
     const double u = her.size;
     const auto at = [&](double x, double y) { return her.centre + Point{x, y} * u; };
@@ -167,7 +167,7 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
         return figure.add(matter::fur, blob({at(-.2, 1.06), at(.2, 1.06), at(0, 1.62, true)}), who.hair);
     }
     if (who.head == Lamplighter::braids) partedHair(figure, her, {mix(who.hair, white, .5), who.hair, who.hair * .55}, -.2);
-    const double low = who.head == Lamplighter::flyingCap ? .55 : -.1;  // its ear flaps
+    const double low = who.head == Lamplighter::flyingCap ? .55 : -.1;  // the cap's ear flaps
     const Shape cap = blob({at(-1.1, low, true), at(-1.16, -.5), at(-.8, -1.36), at(0, -1.64), at(.8, -1.36), at(1.16, -.5),
                             at(1.1, low, true), at(.86, low - .1), at(.84, -.4), at(.5, -.72), at(0, -.8), at(-.5, -.72), at(-.84, -.4), at(-.86, low - .1)});
     figure.add(matter::hide, cap, leather,

@@ -20,7 +20,7 @@ static Drawing shaded(const RankLetter& letter, const Hue& hue) {
     return filled(down(letter.ink.y, letter.ink.y + letter.ink.h, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
 }
 
-// Its shades are less deep than those of pictures.
+// A letter's shades are less deep than those of pictures.
 static Hue calm(const RankLetter& letter) {
     const Hue& hue = letter.hue;
     return {hue.light, hue.body, mix(hue.deep, hue.body, .25)};
@@ -398,7 +398,8 @@ RankLook stitched(Colour leather, Colour thread) {
 
 // ---------------------------------------------------------------- what lies on them
 
-// Where nothing lies `depth` above: steep edges keep little of it, as of snow, and so does what lies low.
+// A cover lies wherever the letter has nothing `depth` above: steep edges keep little of it, as of snow, and so does what
+// lies low.
 static Layer coverOn(const Layer& body, double depth, double drops) {
     const Plane whole = body.coverage();
     Plane cover = whole;

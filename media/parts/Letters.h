@@ -5,10 +5,10 @@
 
 namespace art::letters {
 
-// Cut out in the game's type.
+// Letters that are cut out in the game's type.
 RankLook enamelled(const Tones& metal);              // colour sunk into a rim of metal
 RankLook carved(Colour wood);                        // out of a board, its front painted
-RankLook hewn(Colour stone, double block);           // out of blocks as large as that
+RankLook hewn(Colour stone, double block);           // out of blocks of that size
 RankLook jade(const Tones& metal);                   // polished, with clouds in it
 RankLook lacquered(Colour ground);                   // colour on dark lacquer
 RankLook porcelain(Colour brush, const Tones& rim);  // white, washed with colour, and blossoms by the brush
@@ -28,7 +28,7 @@ RankLook baked(Colour dough);                        // with icing in it
 RankLook waxen();
 RankLook lantern(Colour ribs);                       // paper, lit from within
 
-// Written with sticks.
+// Letters that are written with sticks.
 RankLook bamboo();
 RankLook bones();
 RankLook pipes(const Tones& metal);

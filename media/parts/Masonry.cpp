@@ -58,7 +58,7 @@ Drawing tiling(const Area& roof, double tile, int seed) {
         const double across = 2 * (along - std::floor(along)) - 1, down = y / tile - course;
         const double worn = fractalNoise(x / (tile * 9), y / (tile * 6), 4, seed + 1) - .5;
         const double own = .45 * (noise(std::floor(along) * 1.7, course * 2.3, seed + 2) - .5);
-        // Each ends in a bow, under which the next course lies in shade.
+        // Each tile ends in a bow, under which the next course lies in shade.
         const double edge = .2 - .3 * smooth(.62, .95, down + .3 * across * across) - .12 * smooth(.8, 1, std::abs(across));
         const double moss = smooth(.16, .42, .26 * foot + worn + .3 * (fractalNoise(x / tile * 2, y / tile * 2, 3, seed + 3) - .5));
         const double light = own + 1.1 * worn + edge;

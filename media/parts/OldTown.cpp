@@ -8,7 +8,7 @@ namespace art {
 
 constexpr Colour beams = 0x4a2434, townShade = 0x2a1440;
 
-// Some sleep already.
+// Some windows are dark: people sleep already.
 static void townWindow(Layer& scene, Point foot, double width, double chance) {
     const double height = width * 1.45;
     const Area hole{foot.x - width / 2, foot.y - height, width, height};

@@ -11,7 +11,7 @@ namespace {
 
 constexpr Colour herBack = 0x2450b8, herWingTip = 0x3fb4e8, herBelly = 0xdff4ff, herStars = 0x54f0e0;
 
-// The right half; `beat` lifts the tip (1) or lowers it (-1).
+// The right wing; `beat` lifts its tip (1) or lowers it (-1).
 Shape mantaWing(double beat) {
     const double tipX = 148 - 5 * std::abs(beat), tipY = 64 - 20 * beat, lift = 7 * beat;
     return blob({{72, 24},

@@ -19,7 +19,7 @@ static const char* readable(int rank, const Typeface& face) {
     return ranks == typeface::sweet.ranks && rank == ace ? typeface::sport.ranks : face.ranks;
 }
 
-// From within the bowl across its rim: in no face may it be lost.
+// The queen's tail, from within the bowl across its rim: in no face may it be lost.
 static Shape tailOf(const Area& bowl) {
     const Point middle = bowl.middle();
     return strand({middle + Point{bowl.w * .08, bowl.h * .14}, middle + Point{bowl.w * .3, bowl.h * .34},
@@ -31,7 +31,7 @@ static Area typed(Layer& sheet, int rank, const Typeface& face) {
     const bool turns = rank == nine && face.ranks == std::string_view(typeface::brush.ranks);  // a brush writes a 9 like a 2
     const std::string text = turns ? "6" : texts[rank];
     const bool two = text.size() > 1;
-    const double narrowing = two ? .84 : 1;  // two figures stand a little closer
+    const double narrowing = two ? .84 : 1;  // the two figures of a 10 stand a little closer
     Font font{readable(rank, face), 128, two ? 2 * face.swell - 11 : 0.};
     Area ink = inkOf(text, font);
     const bool leans = std::string_view(font.face).ends_with("Italic");
@@ -81,7 +81,7 @@ static std::vector<Line> strokesOf(int rank) {
     }
 }
 
-// ---------------------------------------------------------------- both
+// ---------------------------------------------------------------- cut out or written
 
 static void dress(Layer& piece, const Surface& surface, const RankLetter& letter, const Light& light) {
     if (surface.paint) tint(piece, surface.paint(letter));
@@ -138,7 +138,7 @@ void rankLetter(Figure& figure, int rank, const Typeface& face, const RankLook& 
         addPiece(figure, std::move(piece), letter, look);
     }
     if (look.finish) look.finish(figure, letter);
-    if (look.foot && rank != queen) {  // nothing may hide her tail
+    if (look.foot && rank != queen) {  // nothing may hide the queen's tail
         // A jack without his hook would be a one.
         const double half = letter.ink.w / 2 + 2, aside = rank == jack ? half : 0;
         look.foot(figure, {.left = std::max(13., middle.x - half + aside),

@@ -36,7 +36,7 @@ struct RankLook {
         double width = 0;
         Surface surface = {};
     } rim = {};
-    // Without a stick they are cut out in the game's type.
+    // Letters without a stick are cut out in the game's type.
     struct {
         double width = 0;
         std::function<Shape(const Line& stroke)> cut = {};

@@ -17,7 +17,7 @@ struct FrameLook {
     // One piece of raised metal ornament, from (0, 0) to (length, 0), the band reaching 8 to both sides.
     std::function<Shape(double length, int index)> relief;
 
-    // Coloured parts between the pieces, and the four corners; `inward` points to the reels.
+    // Coloured parts between the pieces of ornament, and the four corners; `inward` points to the reels.
     std::function<void(Figure&, Point place, int index)> inlay;
     std::function<void(Figure&, Point place, Point inward)> corner;
 

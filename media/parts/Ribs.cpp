@@ -84,7 +84,7 @@ Rib fold(const std::vector<Hue>& hues, const Matter& stuff, Colour hem) {
     };
 }
 
-// Round, with light on its left.
+// For something round, with light on its left.
 static Paint rounded(double half, const Hue& hue) { return along({-half, 0}, {half, 0}, {{0, hue.body}, {.26, hue.light}, {.6, hue.body}, {1, hue.deep}}); }
 
 Rib pipe(const std::vector<Hue>& hues, double joint) {
@@ -121,7 +121,7 @@ Rib ray(const Tones& metal) {
 }
 
 Rib blade(const Tones& metal, Colour grip) {
-    return [=, &metal](Figure& fan, double length, int number) {  // its grip is away from the heart
+    return [=, &metal](Figure& fan, double length, int number) {  // the grip is away from the heart
         const double far = length * (number % 2 ? .87 : 1), guard = far - 74;
         fan.add(matter::chased(metal, 7), plate(-14, -guard, 28, guard));
         fan.add(matter::lacquer(4), plate(-13, -far + 6, 26, 70, 7), grip, [=](cairo_t* c) {

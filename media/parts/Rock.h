@@ -4,7 +4,7 @@
 
 namespace art {
 
-// `size` of its largest lumps.
+// `size` is that of its largest lumps.
 Drawing brokenRock(const Area& over, double size, double strength = 1, int seed = 1);
 
 }  // namespace art

@@ -56,7 +56,7 @@ struct Facets {
 };
 
 Layer facets(const Layer& like, const Facets& facets);
-void carve(Layer& rock, const Facets& facets);  // the same for all that the layer holds; its edge breaks too
+void carve(Layer& rock, const Facets& facets);  // breaks all that the layer holds into such planes, and its edge, too
 
 void mist(Layer& scene, double top, double bottom, Colour colour, double strength, int seed = 30);
 void rays(Layer& scene, Point lamp, Colour colour, double strength, double reach, int seed = 50);

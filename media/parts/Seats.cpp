@@ -8,7 +8,7 @@ static Bend seatedLeg(Figure& figure, const Actor& who, const SeatedLeg& leg, co
     shoe(figure, ankle, leg.toes, u * 1.75, leather);
     figure.add(matter::cloth, strand({knee, between(knee, ankle, .35), ankle}, thick * .74, thick * .46),
                along(knee, ankle, {{0, cloth.deep}, {1, cloth.body}}));
-    // Its underside lies flat.
+    // The thigh's underside lies flat.
     figure.add(matter::cloth, together({disc(hip, thick * .56), strand({hip, between(hip, knee, .5) + Point{0, thick * .06}, knee}, thick * 1.12, thick * .92),
                                         disc(knee, thick * .46)}),
                across(knee - Point{0, thick * .5}, knee + Point{0, thick * .5}, cloth),

@@ -58,10 +58,10 @@ void melt(Layer& limb, const Layer& below, Point root, double reach) {
 // A limb without an edge where it leaves the trunk; `width` is its own there.
 void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, double width) {
     const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .4);
-    Layer free = limb;  // its shadow falls further out
+    Layer free = limb;  // the part off the trunk, whose shadow falls
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
     const double length = distance(bones.shoulder, bones.elbow) + distance(bones.elbow, bones.wrist);
-    const double root = std::min(1., length / width - 1.2);  // of a short one little may go, or trunks shine through it
+    const double root = std::min(1., length / width - 1.2);  // little of a short limb may go, or trunks shine through it
     if (root > 0) melt(limb, figure.canvas, within, 1.1 * root * width);
     figure.lay(free, of);
     figure.mark([&](cairo_t* c) { limb.put(c); });
@@ -104,7 +104,7 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
     const auto bared = spine.end() - std::max<std::ptrdiff_t>(2, spine.end() - end - 4);  // no further up, or its round beginning would show through the sleeve
     figure.add(matter::skin, all({clipped(limb({bared, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
     fade(sleeve, painted(limb({end - 6, end}, wide * 1.1, wide * 1.1), black));
-    figure.mark([&](cairo_t* c) { sleeve.put(c); });  // its hem lies around the arm
+    figure.mark([&](cairo_t* c) { sleeve.put(c); });  // the sleeve's hem lies around the arm
     const auto across = [&](double side) { return polar(end[-1], last + side * pi / 2, hem * .44); };
     if (arm.cuff.a > 0) figure.add(arm.weave, wire({across(1), polar(end[-1], last, hem * .1), across(-1)}, hem * .27), arm.cuff);
 }

@@ -11,7 +11,7 @@ Shape limb(const Line& way, double widthAtRoot, double widthAtTip);
 // An arm from the trunk, out of which it grows without an edge, to the hand.
 struct DressedArm {
     Bend bones;
-    double width;  // its own, at the shoulder
+    double width;  // of the arm itself, at the shoulder
     Colour skin;
     Drawing hand;
     Paint cloth;
@@ -21,8 +21,8 @@ struct DressedArm {
     Matter weave = matter::cloth;
 };
 void dressedArm(Figure& figure, const DressedArm& arm);
-Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit as the trunk is at that shoulder
-Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);  // where the elbow doesn't tell which shoulder it is
+Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit as the trunk is at the shoulder that the elbow tells
+Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);  // for arms whose elbow doesn't tell at which shoulder they are
 
 // The long silk that singers throw from their wrists. It turns over as it flies, and shows its other side.
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns = 2);
