@@ -138,7 +138,6 @@ void waterOtter(Figure& figure, double phase) {
                                                                                                               dab({80, 84}, 26, 14, 0xe8fcff)}));
     for (const double x : {100., 118.}) figure.add(matter::glass, rolls(oval({x, 74 - (x - 100) * .1}, 10, 7.4, -.7)), 0x48b4f8,
                                                    painted(rolls(oval({x + 2, 71}, 4, 3, -.7)), 0x1860c0));
-    // The fish.
     const auto fish = [&](const Shape& shape) { return rolls(turned(shape, {78, 76}, .1 * swing(phase, 4))); };
     figure.add(matter::wax, fish(blob("50,72 | 62,60 84,58 102,68 | 116,56 | 114,82 | 102,74 84,86 62,86 |")), down(56, 88, {0xffe070, 0xff8820, 0xd84010}),
                scales({62, 58}, {104, 86}, 6, 0, [](Point at) { return mix(0xffd860, 0xf06018, (at.y - 58) / 28); }));

@@ -11,7 +11,7 @@
 
 namespace art::slot_abrentil {
 
-// Its nose at the left of it, or at the right where `way` is -1.
+// A fish around `at`, which swims to the left, or to the right where `way` is -1.
 static void fish(Figure& shoal, Point at, double size, double way, Colour colour) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
     shoal.add(matter::silk, put(together({facet("16,0 34,-13 29,0 34,13"), blob("-8,-9 | 4,-20 14,-8 |"), blob("-4,8 | 4,16 10,6 |")})), colour * .8);

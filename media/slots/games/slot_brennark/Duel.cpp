@@ -12,7 +12,7 @@ namespace {
 
 struct Pose {
     Stance stance;
-    double step = 0, lean = 0, sink = 0;  // towards the other; the same, turned around the waist; down
+    double step = 0, lean = 0, sink = 0;  // towards the other duelist; the same with the body turned around the waist; down
     double stars = 0;
 };
 

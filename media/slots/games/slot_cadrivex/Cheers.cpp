@@ -12,7 +12,7 @@ void jubilantElephant(Figure& figure) {
         .crease(drawn(together({curve("92,250 90,344"), curve("50,240 44,300 52,344"), curve("134,240 142,300 134,344")}), white, 4), 3, 2)
         .finish(matter::hide, all({filled(along({20, 210}, {160, 340}, {0xa0b4e4, 0x6078b8, 0x30386c})), leather({10, 200}, {170, 344}, 8, 0x30386c, .2)}));
     standingDrum(figure, {168, 356}, 122);
-    // One foreleg beats it.
+    // One foreleg beats the drum.
     Clay(figure).mass(together({disc({134, 236}, 25), strand({{134, 236}, {158, 188}, {172, 224}}, 46, 36), oval({173, 227}, 20, 11)}), .7)
         .crease(drawn(together({curve("154,200 170,196 188,202"), curve("155,210 172,206 190,212")}), white, 3), 2, 1.5)
         .finish(matter::hide, all({filled(along({140, 200}, {190, 270}, {0xa0b4e4, 0x6078b8, 0x40508c})), leather({110, 180}, {200, 290}, 8, 0x30386c, .2)}));

@@ -118,7 +118,6 @@ static Drawing giraffeFar(const Guest& guest, Colour top, Colour low) {
 static void landscape(Layer& scene, const Hour& hour) {
     cairo_t* c = scene;
     Dice random(12);
-    // The flat-topped mountain.
     Shape mountain = blob({{-80, horizon + 20, corner},
                            {70, 296},
                            {168, 240},

@@ -13,7 +13,7 @@ void crane(Figure& figure, double phase);
 void zebra(Figure& figure, double phase);
 void buffalo(Figure& figure, double phase);
 
-void trumpetingElephant(Figure& figure);  // head and ears, around the same middle line
+void trumpetingElephant(Figure& figure);  // head and ears, around a symbol's middle line
 
 void scene(cairo_t* c, bool freeGames);
 

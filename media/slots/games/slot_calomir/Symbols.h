@@ -7,7 +7,7 @@ namespace art::slot_calomir {
 
 void moonPearl(Figure& figure, double phase);
 void redBat(Figure& figure, double phase);
-void laughingBat(Figure& figure, double phase);  // the same without its name
+void laughingBat(Figure& figure, double phase);  // without its name plate
 void batCoin(Figure& figure, double phase);
 
 struct Finish {  // what a treasure is made of

@@ -53,7 +53,7 @@ static void slateBoard(Figure& board, const Area& field) {
     for (const Point at : placesAlong(edgeOf(field.grown(12)), 74)) board.add(matter::pearl, star(at, 4, 7.4, 3.8), 0xfff4e0);
 }
 
-// At the right they lie mirrored, so no number may show.
+// The heap lies mirrored at the right, so no number may show.
 static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, middle, 23, 1 + number * 4 % 15, 1); }
 
 Triumph triumph() {

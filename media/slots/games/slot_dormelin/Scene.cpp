@@ -182,7 +182,7 @@ void shellBank(cairo_t* under) {
     row("150,326 372,292 592,300 812,332", .96, .12);
     row("250,506 482,496 712,512", 1.1, 0);
     Figure finds(scene);
-    // A crab wonders which one it will be.
+    // A crab wonders which shell it will be.
     const auto crab = [](const Shape& shape) { return moved(scaled(shape, {0, 0}, .8, .8), {598, 470}); };
     const Paint shell = around({588, 444}, 50, {0xffc078, 0xff6828, 0xb82808});
     for (const double side : {-1., 1.}) {

@@ -35,7 +35,7 @@ void clam(Figure& figure, Colour colour, double open) {
     if (front >= -4) heart();
 }
 
-// What lies in an opened one, and lights it up.
+// What lies in an opened shell, and lights it up.
 static void treasured(Figure& figure, Point at, double open) {
     if (open < .15) return;
     pearl(figure, at, 23 * open);

@@ -1,4 +1,4 @@
-// He rises out of his own smoke, and bows to whoever may wish.
+// The genie rises out of his own smoke, and bows to whoever may wish.
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"

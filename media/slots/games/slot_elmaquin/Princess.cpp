@@ -1,4 +1,4 @@
-// On her reel, and as she cheers.
+// The princess on her reel, and as she cheers.
 #include "media/parts/Garments.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Busts.h"

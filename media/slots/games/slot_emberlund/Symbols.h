@@ -16,7 +16,7 @@ void crossedSwords(Figure& figure, double phase);
 void throwingStar(Figure& figure, double phase);
 void squareHoledCoin(Figure& figure, double phase);
 
-// Each as large as a symbol.
+// Ninjas, each as large as a symbol.
 void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void craneNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
@@ -44,7 +44,7 @@ void house(Figure& figure, double left, double right, double top, double high, C
 void scene(cairo_t* c, bool freeGames);
 void mapleBoughs(Layer& scene, bool aglow);
 void threeRoofs(cairo_t* c);  // on whose ridges the ninjas wait
-void paperDoor(cairo_t* c, Size size);  // the left one
+void paperDoor(cairo_t* c, Size size);  // the left half of the door
 
 void leapingNinja(Figure& figure);
 void juggler(Figure& figure);

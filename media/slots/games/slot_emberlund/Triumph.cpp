@@ -1,4 +1,4 @@
-// A red moon, too large to be true, and two on the ridges who have done their work.
+// A red moon, too large to be true, and two ninjas on the ridges who have done their work.
 #include "media/parts/Maple.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -74,7 +74,7 @@ static void fallenLeaf(Figure& heap, Point middle, int number) {
              drawn(moved(turned(together({curve("0,-20 0,22"), curve("-17,-8 0,6 17,-8")}), {0, 0}, number * 1.7), middle), alpha(hue.deep, .6), 1.4));
 }
 
-// Those that would lie behind the amounts are left out: only their pommels would be seen.
+// Swords that would lie behind the amounts are left out: only their pommels would be seen.
 static glory::Rib drawnSwords(int count) {
     return [=, sword = glory::blade(metal::steel, 0x882030)](Figure& fan, double length, int number) {
         if (number > 0 && number < count - 1) sword(fan, length, number);

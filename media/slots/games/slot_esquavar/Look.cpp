@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
     look.frame.repeat = 22;
     look.frame.relief = [](double, int) { return facet("1,6 1,2 5,2 5,-2 8,-2 8,-6 14,-6 14,-2 17,-2 17,2 21,2 21,6"); };
     look.frame.corner = [](Figure& figure, Point at, Point inward) { hibiscusFlower(figure, at, 21, inward.x); };
-    look.pattern = [](Point at, double size) {  // his paw
+    look.pattern = [](Point at, double size) {  // the jaguar's paw
         const Shape toes = together({oval({-.72, -.2}, .2, .28, -.4), oval({-.28, -.62}, .21, .3, -.1)});
         return moved(scaled(together({toes, mirrored(toes, 0), blob("0,-.2 .5,.2 .46,.66 0,.56 -.46,.66 -.5,.2")}), {0, 0}, size * .5, size * .5), at);
     };

@@ -1,4 +1,4 @@
-// Those who play at the ball.
+// Those who play music at the ball.
 #include "media/paint/Clay.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"

@@ -27,7 +27,7 @@ void thiefInPort(Figure& figure, double out, double phase = 0);  // 224 high
 
 void fogSwirls(Figure& figure, Point middle, double size, double turn, Colour fog);
 
-// All four cheer.
+// Two pairs of heroes, who cheer.
 void captainAndDrummer(Figure& figure);
 void giantAndPilot(Figure& figure);
 
@@ -40,8 +40,8 @@ void wallOfPorts(cairo_t* c);
 // ---- the gate, laid out on 960 x 570
 
 void roundGate(Figure& gate, double light);                 // its ring around 480,285, 206 wide either way
-void gateDoor(cairo_t* c, bool left);                       // from its own corner
-void sealBreaking(cairo_t* c, double t, Point corner);      // the part of it that begins there
+void gateDoor(cairo_t* c, bool left);                       // laid out from its own corner
+void sealBreaking(cairo_t* c, double t, Point corner);      // the part of the gate that begins at `corner`
 
 Triumph triumph();
 

@@ -65,7 +65,7 @@ void dress(SlotLook& look) {
     look.standingWild = helmswomanStanding;
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding); };
     look.winner = cheering(helmswomanCheers, 0x1c0c10);
-    look.companion = cheering([](Figure& figure) {  // her ship comes in
+    look.companion = cheering([](Figure& figure) {  // the helmswoman's ship comes in
         pasted(figure, {150, 134}, {198, 186}, 1.52, [](Figure& galley) { ship(galley, 0); });
     });
     look.triumph = triumph();

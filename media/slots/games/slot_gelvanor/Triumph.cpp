@@ -54,7 +54,7 @@ static void sailBoard(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     board.light = seaLight();
     board.add(matter::cloth, cloth, around(middle, field.w * .62, {{0, 0x1c5c9c}, {.6, 0x0c2c5c}, {1, 0x061838}}), [&](cairo_t* c) {
-        for (const double edge : {left, right - 14}) {  // its outer stripes are white, as on their ship
+        for (const double edge : {left, right - 14}) {  // the sail's outer stripes are white, as on the ship
             painted(plate(edge, top, 14, field.h + 10), along({edge, 0}, {edge + 14, 0}, {0xfff8e4, 0xd8c4a0}))(c);
             painted(plate(edge + 5, top, 4, field.h + 10), 0x1c88d0)(c);
         }

@@ -37,7 +37,7 @@ static void garage(Figure& figure, int team, double glow, double open) {
         figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, [&](Figure& car, double) {
             team % 3 == 0 ? carFromFront(car, hues[team], 0) : team % 3 == 1 ? roadster(car, hues[team]) : muscleCar(car, hues[team]);
         }).put(c); }, {13, 30}, .83));
-        for (const double side : {-1., 1.})  // their light on the floor, and smoke that rolls out
+        for (const double side : {-1., 1.})  // the headlights' light on the floor, and smoke that rolls out
             figure.mark(facet({{75 + side * 36, 108}, {75 + side * 20, 134}, {75 + side * 66, 134}}),
                         down(106, 134, {{0, {0xfff8c8, .8 * open}}, {1, {0xfff8c8, .15}}}));
         for (int i = 0; i < 9; i++) figure.smudge(disc({19. + i * 14, 129. - i * 5 % 7}, 9), {0xf0e8ff, .5 * open}, 4);

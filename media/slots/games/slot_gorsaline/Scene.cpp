@@ -77,7 +77,7 @@ static void streetFront(Layer& scene, double side) {
     front.add(matter::glass, panel(-.1, 1, 384, 470), down(380, 470, {0xfff8d0, 0xffb060, 0xff60a8}));
     for (int i = 0; i < 6; i++) front.add(matter::cloth, panel(i / 6., (i + 1) / 6., 366, 392), i % 2 ? 0xfff4f8 : 0xff3c98);
     for (const double x : {.2, .5, .8}) front.mark(panel(x - .05, x + .05, 410, 470), {0x401048, .8});
-    tint(front.canvas, filled({0x0c0628, .3}));  // the signs shine before them
+    tint(front.canvas, filled({0x0c0628, .3}));  // the signs shine before the houses
     place(scene, front.canvas, 4);
     if (side < 0) {
         neonTube(scene, flamingo({46, 190}, 1), neonPink, 4.4);

@@ -17,7 +17,7 @@ void lemonade(Figure& figure, double phase);
 void driverCheers(Figure& figure);  // beside what is won
 void mechanicCheers(Figure& figure);
 
-// Each as wide as a symbol.
+// Cars, each as wide as a symbol.
 void carFromSide(Figure& figure, const Hue& paint, double phase);
 void carFromFront(Figure& figure, const Hue& paint, double phase);
 void roadster(Figure& figure, const Hue& paint);   // small and round

@@ -32,7 +32,7 @@ static void hallOfCandles(cairo_t* under) {
     backlit(scene, painted(tracery(moonAt, half), 0x2c1848), {0x2c1848, .2}, {0xc8c8ff, .9}, {0, 1.5});
     for (const auto& [at, size, turn] : {std::tuple{Point{262, 150}, 84., -.3}, {{694, 120}, 66., .26}, {{566, 70}, 34., -.2}})
         painted(turned(batShape(at, size), at, turn), 0x160828)(scene);
-    // Thick as columns, each of its own height.
+    // Candles as thick as columns, each of its own height.
     Figure lights(scene);
     for (const auto& [x, top, wide] : {std::tuple{204., 420., 44.}, {152., 322., 50.}, {86., 240., 62.}, {18., 146., 72.}, {750., 440., 42.},
         {806., 334., 52.}, {872., 218., 64.}, {944., 170., 66.}}) {

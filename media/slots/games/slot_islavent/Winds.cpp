@@ -71,7 +71,7 @@ static void ukulele(Figure& figure, Point middle, double turn) {
     blossom(figure, polar(middle, turn + 2.3, 24), 12, 0xff5880);
 }
 
-// It plays to them: the wind has always known the tune.
+// The wind plays to those who have won: it has always known the tune.
 void windPlays(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) {
         Figure wind(c, Area{-60, -40, 260, 440});

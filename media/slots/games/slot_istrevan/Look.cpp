@@ -8,7 +8,7 @@ namespace art::slot_istrevan {
 // Its lid rattles. Opened, light bursts out of its neck, gold runs over the rim, and a scarab takes wing.
 static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     const Matter gold = matter::cast(metal::gold);
-    // It ends beside the foot, where no prize covers it.
+    // The lid ends beside the jar's foot, where no prize covers it.
     const Point fallen{42 * open, 82 * open * open - 30 * open * (1 - open)};
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, fallen), Point{75, 36} + fallen, .07 * rattle + 1.9 * open); };
     if (open > 0) {

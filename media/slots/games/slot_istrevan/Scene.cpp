@@ -80,7 +80,7 @@ void starChamber(cairo_t* under) {
              [](cairo_t* c) { for (int i = 0; i < 33; i++) drawn(curve({{i * 30. + 4, 384}, {i * 30. + 11, 368}, {i * 30. + 18, 384}}), {0x7c4018, .7},
                                                                  2)(c); });
     near.mark(painted(plate(0, 394, 960, 180), down(394, 570, {0x2c1430, 0x6c3428, 0xb86c38}), [](cairo_t* c) {
-        for (const double spread : {1., 2.2, 3.6, 5.4, 8.})  // its joints run towards the niches
+        for (const double spread : {1., 2.2, 3.6, 5.4, 8.})  // the floor's joints run towards the niches
             for (const double side : {-1., 1.}) drawn(curve({{480 + side * spread * 64, 394}, {480 + side * spread * 128, 580}}), {0x180828, .4}, 2)(c);
         for (const double y : {420., 466.}) drawn(curve({{0, y}, {960, y}}), {0x180828, .4}, 2)(c);
     }));
@@ -108,7 +108,7 @@ void starChamber(cairo_t* under) {
     scene.put(under);
 }
 
-// Its free games play before the same scene.
+// Free games play before the same scene.
 void scene(cairo_t* under, bool) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Lamp sun{{480, 60}, 0xffd880};

@@ -56,7 +56,7 @@ void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
     figure.add(matter::felt, plate(at, 4), across({at.x, at.y}, {at.x + at.w, at.y}, felt),
                all({fuzz(at, white, seed), filled(down(at.y, at.y + at.w * .2, {{0, {0x200838, .5}}, {1, {0x200838, 0}}}))}));
     Dice dice(seed + int(at.x));
-    for (int patch = 0; patch < 3; patch++) {  // it has been mended
+    for (int patch = 0; patch < 3; patch++) {  // the house has been mended
         const Area cloth{at.x + dice.between(.04, .66) * at.w, at.y + at.w * dice.between(.5, 3), at.w * dice.between(.2, .3), at.w * dice.between(.2, .34)};
         if (cloth.y + cloth.h > at.y + at.h) continue;
         figure.add(matter::knitted, plate(cloth, 3), felts[std::size_t(seed + patch) % std::size(felts)].body, stitches(cloth, 8, {0x200838, .35}));

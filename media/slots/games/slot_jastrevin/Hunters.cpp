@@ -97,7 +97,7 @@ void whiteBear(Figure& figure, double phase) {
         const Leaning head(figure, {.centre = {75, 84}, .size = 0}, -.1 * step);
         zoomed(figure, {75, 100}, {75, 112}, 1.14, [&](Figure& figure) { bearHead(figure, phase, laughs); });
     }
-    // He has it by the tail; the other paw carries its head.
+    // He has the salmon by the tail; the other paw carries its head.
     const Point left{34, 232 + 6 * step}, right{106, 243 - 8 * step};
     bearArm(figure, {122, 158}, {140, 204}, right);
     salmon(figure, left + Point{-6, 4}, -.34 - .14 * step, 1.3);

@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
                     {"icon_map", tornMap},           {"icon_achor", anchor},         {"icon_wheel", shipsWheel}};
     look.drum = drum::paper;
     look.ranks = letters::enamelled(metal::gold);
-    look.ranks.foot = [](Figure& figure, const Foot& foot) {  // coins that have rolled against them
+    look.ranks.foot = [](Figure& figure, const Foot& foot) {  // coins have rolled against the letters
         Dice dice(3 + foot.rank);
         for (const double share : {.04, .19, .33})
             starCoin(figure.canvas, {lerp(foot.left, foot.right, share), foot.y - 3 - dice.between(0, 5)}, dice.between(7, 10),

@@ -12,7 +12,8 @@ void tornMap(Figure& figure, double phase);
 void anchor(Figure& figure, double phase);
 void shipsWheel(Figure& figure, double phase);
 
-void smugglerCheers(Figure& figure);  // who celebrate what is won
+// Who cheer beside what is won.
+void smugglerCheers(Figure& figure);
 void chestOverflows(Figure& figure);
 
 void ship(Figure& figure, double phase);  // without her name plate

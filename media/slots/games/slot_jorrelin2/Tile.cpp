@@ -1,4 +1,4 @@
-// Its owner laughs out of the glowing cave.
+// The chest's owner laughs out of the glowing cave.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"

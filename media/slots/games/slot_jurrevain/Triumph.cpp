@@ -37,7 +37,7 @@ static void aboveTheClouds(cairo_t* under) {
 }
 
 static void blade(cairo_t* c, int) {
-    for (int i = 0; i < 9; i++)  // what the eye still sees of it
+    for (int i = 0; i < 9; i++)  // the blade's trail, which the eye still sees
         painted(facet({{0, 0}, polar({0, 0}, -i * .11, 95), polar({0, 0}, -i * .11 - .12, 95)}), {0xffe8b0, .3 * (1 - i / 9.)})(c);
     painted(leaf({2, 0}, {97, 0}, 11), along({0, 0}, {97, 0}, {{0, {0xfffbe8, .8}}, {1, {0xffd070, .5}}}))(c);
 }

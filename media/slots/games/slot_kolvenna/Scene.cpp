@@ -91,7 +91,7 @@ void scene(cairo_t* under, bool night) {
     for (const Line& cable : {Line("0,196 40,214 110,200"), Line("850,200 920,214 960,196")}) bulbString(town, cable, 20, 5, {0xffd040, 0xff5060, 0x50e0f0});
     if (night) nightFair(town);
     place(scene, town.canvas, 3);
-    for (const double x : {70., 890.})  // from the samovars
+    for (const double x : {70., 890.})  // steam from the samovars
         plume(scene, {.foot = {x, 268}, .height = 190, .width = 90, .drift = x < 480 ? 40. : -40., .lit = night ? 0xa0a8e0 : 0xffffff,
                       .shaded = night ? 0x303878 : 0xb0c8e8, .strength = .6, .seed = int(x)});
     motes(scene, 170, {0, 0}, {960, 520}, {white}, 4);

@@ -51,7 +51,7 @@ static void hattedHead(Figure& figure, const Face& him, double hop) {
         for (int i = -2; i <= 2; i++) lock(figure, {brow + Point{i * 3., 2}, brow + Point{i * 4.4 + side * 2, -5. + std::abs(i)}, 3, 0, 0xc8380c, 0xff9a38});
     }
     const Point tooth = onHead(him, -.04, .72);
-    figure.mark(plate(tooth.x, tooth.y, 2.6, 3.6, .6), 0x50101c);  // the gap
+    figure.mark(plate(tooth.x, tooth.y, 2.6, 3.6, .6), 0x50101c);  // the gap between his teeth
     greenHat(figure, {67, 36 - hop}, 39, -.1);
     clover(figure, {90, 17 - hop}, 10, 3, .3);
 }
@@ -68,7 +68,7 @@ void fiddler(Figure& figure, double phase) {
     figure.outline({0x1c1404, .95});
 }
 
-// He plays them a jig.
+// He plays a jig to those who have won.
 void fiddlerCheers(Figure& figure) {
     constexpr double zoom = 1.62;
     constexpr Point head{86, 129};

@@ -16,7 +16,7 @@ struct Weather {
     Colour cloud, haze, meadow;
     double horizon;
     Point rainbow;  // its centre
-    double bright;  // and how strongly it shines
+    double bright;  // how strongly the rainbow shines
 };
 
 static const Weather afterRain{{0x2480e0, 0x80d0ff, 0xf0fff0, 0xf0fff0}, {{180, 110}, 0xfff4c0}, 0xffffff, 0x9cccc8, 0x4cc038, 300, {480, 560}, .5};
@@ -69,7 +69,7 @@ static void standingStone(Figure& figure, Point foot, double height) {
                all({spots(90, foot - Point{60, height}, foot + Point{60, 0}, 2, 9, {0x58a030, .4}), drawn(put(curve(spiral)), 0xffe070, 3)}));
 }
 
-// At both sides, from so far out of the middle.
+// Clovers at both sides, none nearer to the middle than that.
 static void clovers(Layer& scene, double nearest) {
     Figure figure(scene);
     Dice random(8);
@@ -93,7 +93,7 @@ void scene(cairo_t* under, bool freeGames) {
     rays(scene, weather.sun.at, weather.sun.halo, .25, 420);
     Figure figure(scene);
     standingStone(figure, {34, 540}, 190);
-    greenHat(figure, {30, 357}, 27, -.12);  // his, while he plays on the reels
+    greenHat(figure, {30, 357}, 27, -.12);  // the fiddler's hat, while he plays on the reels
     // The rainbow ends here.
     figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"),
                         along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));

@@ -202,7 +202,7 @@ static void headAndCurls(Figure& figure, const Face& look) {
     for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
 }
 
-// In so many units of her measure: the fewer, the larger she is.
+// `wide` units of her measure fill the picture: the fewer, the larger she is.
 static void drawDancer(Figure& figure, double phase, double wide) {
     const bool standing = wide > 140;
     figure.view({75 - wide / 2, standing ? -19. : 3.}, wide);

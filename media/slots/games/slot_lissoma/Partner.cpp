@@ -33,7 +33,7 @@ void partnerCheers(Figure& figure) {
     head(figure, him);
     {
         const Leaning leaning(figure, him.face, him.tilt);
-        Face lower = him.face;  // his laugh takes it along
+        Face lower = him.face;  // his laugh takes the moustache along
         lower.centre.y += .2 * him.u();
         trimmedMoustache(figure, lower, hairHue::black);
     }

@@ -246,7 +246,7 @@ static void garden(Layer& scene) {
     }
 }
 
-// ------------------------------------------------------------------ both
+// ------------------------------------------------------------------ either place
 
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});

@@ -77,7 +77,7 @@ void scene(cairo_t* under, const Hue& colours) {
         {.colour = haze, .amount = .25, .stretch = 5, .lowest = 260});
     stars(scene, 150, 300);
     Dice random(7);
-    for (int i = 0; i < 16; i++) {  // those that are lit already
+    for (int i = 0; i < 16; i++) {  // stars that are lit already
         const Point at{random.between(10, 950), random.between(8, 150)};
         glowSpot(scene, at, 16, {0xfff0a8, .6});
         painted(star(at, 4, random.between(6, 11), 2.2), 0xfffae0)(scene);

@@ -32,7 +32,7 @@ static void house(cairo_t* c, const Afar& there, double size, Dice& dice) {
         if (dice.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
 }
 
-// One of those below the pilots' boots: tiles, chimney, door and shutters are told apart.
+// A house right below the pilots' boots: tiles, chimney, door and shutters are told apart.
 static void nearHouse(cairo_t* c, Point foot, double wide, Colour tile, Colour wall, bool awake) {
     Figure house(c);
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, wide / 100, wide / 100), foot); };
@@ -76,7 +76,7 @@ static void townByNight(cairo_t* under) {
         Line way;
         for (double far = 20; far < 1800; far *= 1.25) way.push_back(inTown(street, far).at);
         drawn(curve(way), around(triumphLight, 520, {{0, 0xfff0b0}, {.5, {0xffa840, .8}}, {1, {0xff8030, 0}}}), 8)(lanes);
-        for (double far = 60; far < 300 + street * 5 % 7 * 120; far *= 1.16) {  // so far they have come
+        for (double far = 60; far < 300 + street * 5 % 7 * 120; far *= 1.16) {  // lamps that are lit already
             const Afar there = inTown(street, far);
             painted(disc(there.at - Point{0, 8} * there.size, 2.3 * there.size), 0xfff4c0)(lamps);
         }

@@ -26,7 +26,8 @@ void heavens(Layer& scene, bool eclipsed, Point sun, double radius);
 void scene(cairo_t* c, bool freeGames);
 void maskGallery(cairo_t* c);
 
-void courtJester(Figure& figure);  // these two on 300 x 480, if they are seen whole
+// Both cheer on 300 x 340 units, or on 300 x 480 if they are seen whole.
+void courtJester(Figure& figure);
 void laughingKing(Figure& figure);
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();

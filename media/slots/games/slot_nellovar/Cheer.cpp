@@ -67,7 +67,7 @@ void gladCow(Figure& figure) {
     figure.add(matter::hide, wire("38,186 84,206 130,186", 17), 0xe02030, drawn(curve("38,186 84,206 130,186"), 0xff8068, 3));
     figure.add(matter::cast(metal::gold), blob("64,252 | 70,222 76,210 92,210 98,222 104,252 | 84,258"));
     figure.add(matter::cast(metal::gold), disc({88, 258}, 8));
-    leg({{130, 222}, {158, 264}, {116, 262}}, true);  // which rings it
+    leg({{130, 222}, {158, 264}, {116, 262}}, true);  // this leg rings her bell
 }
 
 void cheer(SlotLook& look) {

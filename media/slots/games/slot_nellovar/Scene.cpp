@@ -17,7 +17,7 @@ void scene(cairo_t* under, bool storm) {
             drawn(curve(bolt), {0xc0a0ff, .4}, 10)(scene);
             drawn(curve(bolt), white, 2.6)(scene);
         }
-    if (!storm) {  // it is still far away
+    if (!storm) {  // the storm is still far away
         placed([](cairo_t* c) {
             Layer far = drawnSymbol(c, hayTwister, .3, 3);
             tint(far, filled({0x90c8ff, .22}));

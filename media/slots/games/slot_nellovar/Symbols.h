@@ -21,7 +21,8 @@ void hayBale(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool storm);
 
-void crowingCock(Figure& figure);  // these two on 300 x 340
+// Both cheer on 300 x 340 units.
+void crowingCock(Figure& figure);
 void gladCow(Figure& figure);
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();

@@ -55,7 +55,7 @@ static void tornSky(cairo_t* under) {
     scene.put(under);
 }
 
-// As the mill's own, with cloth between the laths.
+// A sail like the mill's own, with cloth between the laths.
 static void millSail(cairo_t* c, int) {
     painted(facet({dial(-.1, 16), dial(-.03, 98), dial(.27, 98), dial(.7, 22)}), around({0, 0}, 98,
             {{0, {0xfff8d0, .35}}, {.6, {0xffd880, .23}}, {1, {0xffb040, .03}}}))(c);

@@ -43,7 +43,7 @@ static void laneByNight(cairo_t* under) {
     scene.put(under);
 }
 
-// One of five, with a notch at its tip.
+// One of five petals, with a notch at its tip.
 static void greatPetal(cairo_t* c, int) {
     painted(blob({{0, 0, corner}, dial(-.5, 44), dial(-.46, 82), {dial(-.14, 97), corner}, {dial(0, 84), corner}, {dial(.14, 97), corner},
                   dial(.46, 82), dial(.5, 44)}),

@@ -14,7 +14,7 @@ void firecrackers(Figure& figure, double phase);
 void luckSign(Figure& figure, double phase);
 
 void lionHead(Figure& figure, double phase);  // as large as a symbol
-void maskHead(Figure& figure, double phase);  // the same
+void maskHead(Figure& figure, double phase);  // as large as a symbol
 void lantern(Figure& figure, Point middle, double radius, double sway = 0);
 
 void scene(cairo_t* c, bool freeGames);

@@ -68,7 +68,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
         return blob({{middle - radius, from, corner}, {middle - radius, to, corner}, {middle - radius * .7, to + sag * .71}, {middle, to + sag},
                      {middle + radius * .7, to + sag * .71}, {middle + radius, to, corner}, {middle + radius, from, corner}});
     };
-    if (open > .1) {  // its light stands over it
+    if (open > .1) {  // light stands over the open box
         for (const double up : {0., 14., 28.}) figure.lamp({middle, top - up * open}, std::min(half * .8, top - up) * open, {0xffe070, .9});
         for (int i = 0; i < 7; i++) {
             const Point at{middle + (i - 3) * half * .24, top - open * (14 + 26. * ((i * 5) % 7) / 7)};

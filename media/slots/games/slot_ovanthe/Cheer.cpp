@@ -1,4 +1,4 @@
-// Out of the cage, in full song; and the swan lifts her wing.
+// The wind-up bird is out of its cage and in full song, and the swan lifts her wing.
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

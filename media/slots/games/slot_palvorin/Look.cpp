@@ -16,14 +16,14 @@ static void counterLens(cairo_t* c, const SlotLook& look, const Wanted& wanted) 
     headline(c, look, in(words::freeGames, wanted.language), {middle.x, 108}, 20, wanted.size.w - 50, wanted.language);
 }
 
-// Six toys hang over her, each from its own string of lights. One more is lit for every toss won.
+// Six toys hang over the ballerina, each from its own string of lights. One more is lit for every toss won.
 static void toyStrings(cairo_t* c, const Wanted& wanted) {
     constexpr int strings = 6;
     const double middle = wanted.size.w / 2;
     constexpr Point foot{152, 528};
     glowSpot(c, foot - Point{0, 130}, 150 + 10 * wanted.frame, {0x7ff0d0, .25 + .07 * wanted.frame});
     Figure rig(c, wanted.size);
-    // They hang before a night sky of their own, and so are told from all that stands on the shelves.
+    // The toys hang before a night sky of their own, and so are told from all that stands on the shelves.
     const Line hem{{middle + 141, 166, corner}, {middle + 94, 190}, {middle + 47, 170, corner}, {middle, 198}, {middle - 47, 170, corner},
                    {middle - 94, 190}, {middle - 141, 166, corner}};
     rig.add(matter::silk, blob(joined({{{middle - 141, 36}, {middle + 141, 36}}, hem})), down(36, 196, {0x281c78, 0x6840c0}), [&](cairo_t* c) {

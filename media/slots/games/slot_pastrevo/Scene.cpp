@@ -32,7 +32,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     lamps.canvas.put(scene);
     grade(scene, .15, 1.06, .08);
-    placed(cheering(laughingCamel, 0x34180c), {-13, 368}, .37)(scene);  // they have arrived
+    placed(cheering(laughingCamel, 0x34180c), {-13, 368}, .37)(scene);  // the caravan has arrived
     Figure traveller(scene);
     pasted(traveller, {300, 480}, {899, 390}, .6, rejoicingGuide);
     place(scene, traveller.canvas, 3);
@@ -64,7 +64,7 @@ static void treasureCave(Layer& scene) {
     })(scene);
     Dice dice(8);
     double y = 332;
-    for (const double half : {104., 122., 112., 84., 44.}) {  // and some have rolled out
+    for (const double half : {104., 122., 112., 84., 44.}) {  // some coins have rolled out
         for (double x = 480 - half; x <= 480 + half; x += 16)
             starCoin(scene, {x + dice.between(-5, 5), y + dice.between(-3, 3)}, 12, {dice.between(.3, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
         y += 8;
@@ -80,7 +80,7 @@ void hideout(cairo_t* under) {
             around({480, 350}, 560, {{0, 0xffe098}, {.3, 0xf0a058}, {.7, 0xb06058}, {1, 0x703860}}),
             sand({.horizon = 318, .bottom = sceneHeight, .light = 0xffd890, .shade = 0x38102c}))(scene);
     treasureCave(scene);
-    painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);  // its light on the sand
+    painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);  // the cave's light on the sand
     blur(beam, 12);
     beam.put(scene, 1, CAIRO_OPERATOR_SCREEN);
     for (const Point camel : Line("130,364 330,326 630,326 830,364 250,520 480,504 710,520"))  // each throws its shadow away from the door

@@ -121,14 +121,14 @@ void restingCamel(Figure& figure, const Load& load, double phase, double open) {
     });
     for (double x = 61; x < 130; x += 13.4) silkTassel(figure, {x, 109}, 12, 0xffc838, .2 * swing(phase, 2));
 
-    if (rest == 0) {  // this one carries carpets, too, and a bell
+    if (rest == 0) {  // this camel also carries carpets, and a bell
         for (const auto& [x, colour] : {std::pair{56., 0xe04828u}, {130., 0x28a060u}}) {
             figure.add(matter::cloth, plate(x - 11, 62, 22, 34, 9), colour,
                        drawn(together({curve({{x - 12, 70}, {x + 12, 70}}), curve({{x - 12, 88}, {x + 12, 88}})}), 0xffe090, 2.4));
             figure.mark(drawn(together({disc({x, 66}, 6), disc({x, 66}, 3)}), Colour(colour) * .5, 1.2));
         }
         figure.add(matter::cast(metal::gold), blob("34,96 | 37,86 43,86 46,96 |"));
-    } else if (rest > .6) {  // and this one water
+    } else if (rest > .6) {  // this camel also carries water
         for (const double x : {56., 131.}) {
             figure.add(matter::stone, blob({{x - 4, 58, corner}, {x + 4, 58, corner}, {x + 5, 66}, {x + 12, 78}, {x + 9, 96}, {x - 9, 96}, {x - 12, 78},
                                             {x - 5, 66}}), 0xd07038,

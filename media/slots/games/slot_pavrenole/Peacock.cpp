@@ -1,4 +1,4 @@
-// The hero. His fan is always whole, and each of its eyes a small lamp.
+// The peacock. His fan is always whole, and each of its eyes a small lamp.
 #include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Gems.h"

@@ -64,7 +64,7 @@ static void tower(Figure& court, double x) {
     court.add(matter::glass, put(oval({0, 406}, 31, 4.6)), 0x88f0ff);
     foam(court, {{x - 12, 405}, {x, 403}, {x + 12, 405}}, 4);
     Dice dice(3);
-    for (int i = 0; i < 22; i++) {  // they hang down further towards the reels
+    for (int i = 0; i < 22; i++) {  // leaves and blossoms hang down further towards the reels
         const double aside = dice.between(-36, 36), fall = dice.between(0, 1);
         const Point at{x + aside, 212 + fall * (8 + std::abs(aside) * .9)};
         greenLeaf(court, at, at + dial(dice.between(1.6, 4.6), 13), 4, {0x187030, 0x90e048});
@@ -103,7 +103,7 @@ void scene(cairo_t* under, bool night) {
         for (const Point lamp : Line("-12,288 11,316")) glowSpot(scene, Point{x, 0} + lamp, 34, {0xffa040, .25});
     }
     Dice random(11);
-    for (int i = 0; i < 16; i++) {  // some have been let go
+    for (int i = 0; i < 16; i++) {  // some lamps have been let go
         const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(4, 90)};
         const double size = random.between(5, 9);
         glowSpot(scene, at, size * 4, {0xffb040, .8});

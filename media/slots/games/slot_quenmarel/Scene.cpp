@@ -102,7 +102,7 @@ void scene(cairo_t* under, bool night) {
     for (int i = 0; i < 36 && !night; i++)
         painted(mapleLeaf({random.between(0, 960), random.between(40, 500)}, random.between(6, 11), random.between(0, 6)), i % 2 ? 0xe84818 : 0xffb020)(scene);
     grade(scene, .2, 1.06, .08);
-    if (!night) {  // she and her engine wait for the next passenger
+    if (!night) {  // the stationmistress and her engine wait for the next passenger
         placed(cheering(roaringEngine, 0x0c1c14), {3, 364}, .44)(scene);
         Figure mistress(scene);
         pasted(mistress, {300, 480}, {881, 395}, .85, gladMistress);

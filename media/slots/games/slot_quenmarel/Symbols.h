@@ -9,7 +9,7 @@ namespace art::slot_quenmarel {
 void signalLamp(Figure& figure, double phase);
 void wildEngine(Figure& figure, double phase);
 void stationmistress(Figure& figure, double phase);
-void mistress(Figure& figure, const Face& her, const std::function<void()>& body);  // which is drawn over her hair
+void mistress(Figure& figure, const Face& her, const std::function<void()>& body);  // `body` is drawn over her hair
 void stationClock(Figure& figure, double phase);
 void suitcase(Figure& figure, double phase);
 void teaTrolley(Figure& figure, double phase);

@@ -62,7 +62,7 @@ static void stationHall(cairo_t* under) {
     scene.put(under);
 }
 
-// Of the wheel that drives her; every spoke ends in the rim.
+// A spoke of the wheel that drives the engine; each ends in the rim.
 static void wheelSpoke(cairo_t* c, int) {
     painted(strand({dial(0, 16), dial(0, 84)}, 13, 7), around({0, 0}, 98, {{0, {0xfffae0, .36}}, {1, {0xffc070, .17}}}))(c);
     drawn(arc({0, 0}, 88, -pi / 2 - pi / 14, -pi / 2 + pi / 14), {0xffd898, .2}, 11)(c);

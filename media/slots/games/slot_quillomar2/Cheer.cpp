@@ -31,7 +31,7 @@ void helmet(Figure& figure, const Face& her) {
     for (const double x : {48., 74., 98., 124.}) rivet(figure, {x, 206}, 6, metal::gold);
 }
 
-// She has found the one.
+// She has found the pearl.
 void cheekyDiver(Figure& figure) {
     constexpr Hue suit{0xffd080, 0xd88830, 0x6c3408}, lead{0xe0b088, 0xa05c30, 0x48200c};
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xd02840, .iris = 0x18a0b8, .lidColour = 0xd89070,

@@ -70,7 +70,7 @@ void moray(Figure& figure, double phase) {
         if (i < 4) figure.add(matter::porcelain, nods(facet({{x + 4, 77 + gape * (1 - i * .13)}, {x + 12, 77 + gape * (.95 - i * .13)},
                                                              {x + 7, 66 + gape * (1 - i * .13)}})), white);
     }
-    for (const bool near : {false, true}) {  // the far one stands out above her brow
+    for (const bool near : {false, true}) {  // the far eye stands out above her brow
         const Point at = near ? Point{60 + sway, 36} : Point{34 + sway, 30};
         const double size = near ? 13 : 8.5;
         figure.add(matter::hide, disc(at, size + 3.4), 0x1c9c74);

@@ -28,7 +28,7 @@ void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
     place(scene, shell.canvas, 6);
 }
 
-// For what is played before it.
+// The stage on which pearls are played for.
 void shellStage(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(around({480, 260}, 620, {{0, 0x58c8f8}, {.6, 0x2070c8}, {1, 0x10388c}}))(scene);
@@ -48,7 +48,7 @@ static void openShell(cairo_t* under) {
     rays(scene, {480, 40}, 0xc8fcff, .8, 560);
     greatShell(scene, {480, 700}, 618, {{.2, 0xfff8ec}, {.5, 0xffd8d0}, {.7, 0xf8a8d0}, {.86, 0xb088e8}, {1, 0x70c8e8}});
     for (const auto& [reach, strength] : {std::pair{330., .3}, {170., .34}}) glowSpot(scene, triumphLight, reach, {0xfff0d8, strength});
-    // The grotto around it.
+    // The grotto around the shell.
     Layer rock = scene.blank();
     painted(together({blob("-20,40 | 190,40 150,92 84,120 60,196 30,240 20,330 -20,380 |"),
                       blob("980,40 | 770,40 812,96 874,118 900,190 926,246 940,330 980,390 |"),

@@ -15,7 +15,7 @@ void bottleGourd(Figure& figure, double phase);
 void featherFan(Figure& figure, double phase);
 
 void compassMaker(Figure& figure);  // on 300 x 340
-void gladToad(Figure& figure);      // the same
+void gladToad(Figure& figure);      // on 300 x 340
 void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked

@@ -38,7 +38,7 @@ static void sailingJunk(cairo_t* c) {
         for (const double y : {186., 196., 205.}) drawn(curve({{14, y - 4}, {40, y}, {196, y}, {232, y - 22}}), {0x3c1410, .55}, 1.2)(c);
         drawn(curve("14,172 30,188 190,190 232,160"), 0xe0a050, 5)(c);
     });
-    ship.add(matter::porcelain, disc({214, 176}, 6), 0xfff8e8, painted(disc({215.4, 176}, 3), 0x201018));  // it sees its way
+    ship.add(matter::porcelain, disc({214, 176}, 6), 0xfff8e8, painted(disc({215.4, 176}, 3), 0x201018));  // an eye, so that the ship sees its way
     ship.canvas.put(c);
 }
 

@@ -28,7 +28,7 @@ static void bambooDawn(cairo_t* under) {
     backlit(scene, [](cairo_t* c) {
         Figure school(c);
         school.add(matter::wood, together({plate(250, 170, 16, 500), plate(694, 170, 16, 500), plate(330, 170, 12, 500), plate(618, 170, 12, 500)}), 0x8c3020);
-        // Its doors are pushed open a little; their paper is still grey.
+        // The school's doors are pushed open a little; their paper is still grey.
         for (const double side : {-1., 1.})
             for (const double from : {14., 78.}) {
                 const Area door{side < 0 ? 480 - from - 60 : 480 + from, 262, 60, 420};

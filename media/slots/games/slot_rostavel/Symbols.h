@@ -15,7 +15,8 @@ void tinDuck(Figure& figure, double phase);
 
 void leapingHorse(Figure& figure, double phase);  // without its name
 
-void neighingHorse(Figure& figure);  // these three on 300 x 340
+// All three cheer on 300 x 340 units.
+void neighingHorse(Figure& figure);
 void carouselKeeper(Figure& figure);
 void sailor(Figure& figure);
 void scene(cairo_t* c, bool freeGames);

@@ -20,7 +20,7 @@ void dragonWing(Figure& figure, Point shoulder, double size, double turn, double
 void tower(Figure& figure, Point foot, double width, double height, Colour stone, Colour window);
 
 void dragonRises(Figure& figure);  // at the left of what is won
-void ladyCheers(Figure& figure);   // at its right
+void ladyCheers(Figure& figure);   // at the right of what is won
 
 void scene(cairo_t* c, bool lavaNight);
 

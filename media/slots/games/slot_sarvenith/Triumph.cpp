@@ -64,7 +64,7 @@ static void burningMountain(cairo_t* under) {
     scene.put(under);
 }
 
-// Row upon row, as on his back.
+// Row upon row, as on the dragon's back.
 static void burningScales(cairo_t* c, int number) {
     for (double far = number % 2 ? 44 : 58; far < 100; far *= 1.7)
         painted(moved(turned(scaled(blob("0,-.5 .5,-.4 | .42,.14 0,.58 | -.42,.14 -.5,-.4 |"), {0, 0}, far * .4, far * .62), {0, 0}, -pi / 2), {far * .86, 0}),

@@ -14,7 +14,7 @@ static void lemonLeaves(Figure& figure, const Foot& foot) {
     lemon(figure, knot, 12, side * .5);
 }
 
-// The crowned one has taken a seat up there, and waves.
+// The crowned lemon has taken a seat on the frame, and waves.
 static void lemonSits(Figure& figure, Point at) {
     const auto limb = [&](const Line& bones, Colour end, double size) {
         Line laid = bones;

@@ -11,7 +11,7 @@ static void stalkLeaves(Figure& figure) {
     for (double side : {-1., 1.}) greenLeaf(figure, {75, 16}, {75 + side * 46, 22}, 10, lemonGreen, side * -5);
 }
 
-// Three of them: leaning left, upright, and leaning right with a blossom.
+// Lemons of three kinds: leaning left, upright, and leaning right with a blossom.
 static void hangingLemon(Figure& figure, int kind, double phase) {
     const double lean = (kind - 1) * .3 + .1 * swing(phase), size = kind == 1 ? 57 : 52;
     const Point middle = Point{75, 14} + dial(pi - lean, size);

@@ -20,7 +20,7 @@ void comet(Figure& figure, Point head, Point tail, double radius);
 void catHead(Figure& figure, double phase);  // in his helmet
 void wildTugAlone(Figure& figure, double phase);  // without its name
 void catCheers(Figure& figure);  // at the left of what is won
-void tugCheers(Figure& figure);  // at its right
+void tugCheers(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* c, bool freeGames);
 

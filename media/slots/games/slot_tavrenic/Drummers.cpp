@@ -58,7 +58,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
                    down(362, 400, {0xffffff, 0xd0c8d8}), drawn(curve({at(31, 397), at(52, 397)}), look.band * .6, 4));
     }
 
-    // One strikes while the other waits; then both are high.
+    // One stick strikes while the other waits; then both are high.
     const auto strike = [&](double side) {
         const double lift = side == f ? raised : lerp(look.waiting, 1, raised);
         const Point shoulder = chest + Point{side * 25, -18};
@@ -74,7 +74,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
                    look.coat.body);
         figure.add(matter::cloth, wire({between(elbow, wrist, .72), between(elbow, wrist, .96)}, 12.5), look.band);
     };
-    const bool before = look.waiting < .5;  // the sash
+    const bool before = look.waiting < .5;  // whether the waiting arm lies before the sash
     if (!before) strike(-f);
     figure.add(matter::skin, strand({chest + Point{0, -8}, head.centre + Point{0, head.size * .7}}, 21, 17), mix(skin, 0x9c3c28, .3));
     // A coat over a shirt, tied with a broad sash.

@@ -20,12 +20,12 @@ void rainJar(Figure& figure, double phase);
 void rooster(Figure& figure, double phase);
 void riceBowl(Figure& figure, double phase);
 
-void drummer(Figure& figure, bool sister, double raised);  // his arms, or hers: from 0 to 1
+void drummer(Figure& figure, bool sister, double raised);  // `raised` from 0 to 1: the arms
 
 void sky(cairo_t* under, bool storm);
-void valley(cairo_t* under, bool storm);  // in front of it
+void valley(cairo_t* under, bool storm);  // in front of the sky
 void sisterCheers(Figure& figure);  // at the left of what is won
-void brotherCheers(Figure& figure);  // at its right
+void brotherCheers(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* under, bool storm);
 

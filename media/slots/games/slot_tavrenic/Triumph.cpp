@@ -1,4 +1,4 @@
-// They have drummed it up: one stroke of lightning over the flooded fields.
+// The drummers have called it up: one stroke of lightning over the flooded fields.
 #include "media/paint/Noise.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Panels.h"

@@ -19,11 +19,11 @@ void goldenBallAlone(Figure& figure, double phase);  // without its name
 void matchBall(Figure& figure, double phase);
 
 constexpr int diveFrames = 5;
-void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190; in the first he stands
+void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190; in the first frame he stands
 void keeperInTheAir(Figure& figure);      // on a tile
 
 void strikerCheers(Figure& figure);  // at the left of what is won
-void keeperCheers(Figure& figure);  // at its right
+void keeperCheers(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* c, bool freeGames);
 void penaltySpot(cairo_t* c);

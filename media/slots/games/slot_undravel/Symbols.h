@@ -15,7 +15,7 @@ void tasselledSpear(Figure& figure, double phase);
 void songBook(Figure& figure, double phase);
 
 void singerCheers(Figure& figure);  // at the left of what is won
-void matchmakerCheers(Figure& figure);  // at its right
+void matchmakerCheers(Figure& figure);  // at the right of what is won
 
 void crown(Figure& figure, Point foot, double size);  // of the singer, who is the teahouse's queen
 

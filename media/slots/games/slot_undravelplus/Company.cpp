@@ -16,7 +16,7 @@ static Face paintedFace(Point centre, double size, double phase) {
             .lidColour = 0xff4878, .eyeSize = .9, .closed = moment(phase, .5, .3), .smile = .8};
 }
 
-// Undravel's own: long, with high cheekbones under her rouge, and narrow eyes with broad wings.
+// Undravel's own face: long, with high cheekbones under her rouge, and narrow eyes with broad wings.
 static Face leadingLady(double phase) {
     Face look = paintedFace({72, 69}, 27, phase);
     look.skull = Skull::slender;

@@ -97,7 +97,7 @@ static void paintedCloth(Layer& scene) {
     place(scene, spring.canvas, 2);
 }
 
-// A box at the side of the stage. They fan themselves, for the play is exciting.
+// A box at the side of the stage, whose guests fan themselves, for the play is exciting.
 static void stageBox(Figure& figure, double x, double side, double y, int guests) {
     const auto at = [&](double from, double down) { return Point{x + side * from, y + down}; };
     figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}),

@@ -28,7 +28,7 @@ void curtainHalf(cairo_t* under, Size size, bool right);
 void crownedHead(Figure& figure, double turn);  // Undravel in her pearl headdress
 void scholarHead(Figure& figure, double turn);
 void starCheers(Figure& figure);  // whole, beside the reels and at the left of what is won
-void scholarCheers(Figure& figure);  // at the right
+void scholarCheers(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* under, bool painted);
 void phoenixWing(Figure& figure, Point shoulder, double side, double length, double spread);

@@ -18,7 +18,7 @@ void spiritCheers(Figure& figure) {
     const auto arm = [&](const Reach& reach) { return sleevedArm(figure, her, reach, {.86, moss, 0xc8ff90, 1.3}); };
     const Point seed = arm({.side = -1, .hand = {-2.6, -1.4}}) - Point{2, 26};
     gown(figure, her, moss, 0xc8ff90, 3);
-    for (int row = 4; row >= 0; row--)  // its skirt is leaves
+    for (int row = 4; row >= 0; row--)  // the spirit's skirt is leaves
         for (int i = -3; i <= 3; i++) {
             const Point root = at(i * (.3 + row * .07), 4.1 + row * 1.7);
             greenLeaf(figure, root, root + Point{i * 5., 44}, 12, leaves, i * 2.);

@@ -66,7 +66,7 @@ static void runes(Figure& figure, double phase) {
         const double angle = i * 2 * pi / stones - pi / 2;
         const Shape rune = moved(turned(curve(signs[std::size_t(i * 5) % signs.size()]), {0, 0}, angle + pi / 2),
                                  polar(heart, angle, (inner + outer) / 2));
-        // They light up one after another.
+        // The runes light up one after another.
         const double lit = phase == 0 ? 0
                                       : std::pow(.5 + .5 * std::cos(2 * pi * (phase - double(i) / stones)), 6) *
                                             std::min(1., 8 * std::min(phase, 1 - phase));

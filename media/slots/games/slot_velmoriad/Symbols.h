@@ -20,7 +20,7 @@ void redFlower(Figure& figure, double phase);
 
 void spiritHead(Figure& figure, double phase, double smile, double turn, bool antlered = true);  // to the locks on her shoulders
 void spiritCheers(Figure& figure);  // at the left of what is won
-void foxCheers(Figure& figure);     // at its right
+void foxCheers(Figure& figure);     // at the right of what is won
 
 void scene(cairo_t* c, bool freeGames);
 void vineAndBloom(Figure& figure, const Foot& foot);  // the ornament of the letters

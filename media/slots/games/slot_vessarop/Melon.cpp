@@ -14,7 +14,7 @@ void melonSlice(Figure& figure, double phase) {
         for (int i = 0; i <= 12; i++) edge.push_back({polar(hub, i * pi / 12, radius), i % 12 == 0});
         return blob(edge);
     };
-    // Its thickness shows above and below.
+    // The slice's thickness shows above and below.
     figure.add(rind, put(moved(half(66), {3, 8})), 0x1c9a34, [&](cairo_t* c) {
         for (double a = .12; a < pi; a += .24)
             drawn(put(curve({polar(hub, a, 60), polar(hub, a + .05, 68), polar(hub, a - .02, 80)})), 0x064a20, 6)(c);

@@ -129,7 +129,7 @@ static void stall(Layer& scene) {
     place(scene, figure.canvas, 4);
 }
 
-// What bursts there: drops in an arc, large and near or small and far, and slices between them.
+// What bursts out of `from`: drops in an arc, large and near or small and far, and slices between them.
 static void splash(Layer& scene, Point from, double towards, Colour juice, int seed) {
     Figure figure(scene);
     Dice random(seed);
@@ -189,7 +189,7 @@ static void fruitSeller(Figure& figure) {
     figure.add(matter::silk, blob("846,500 | 862,470 934,470 | 960,520 966,580 | 836,580 |"), 0xc01038);
     zoomed(figure, {75, 84}, middle, .98, [](Figure& it) { pineappleAlone(it, .25); });
     figure.add(matter::cloth, blob("858,492 | 898,506 938,492 | 944,580 | 852,580 |"), white, drawn(curve("858,540 898,552 940,540"), 0xe02040, 3));
-    // Its back is straight, and it is ground from there to the edge.
+    // The knife's back is straight, and the blade is ground from there to the edge.
     figure.mark(blob("843,449 | 843,325 | 816,362 809,400 810,449 |"), 0x28303c);
     figure.mark(blob("841,447 | 841,333 | 819,364 812,400 813,447 |"),
                 along({812, 0}, {842, 0}, {{0, white}, {.28, 0xf4f8ff}, {.32, 0xa8b4c8}, {1, 0xd8e0ec}}));

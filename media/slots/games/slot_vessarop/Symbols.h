@@ -15,7 +15,7 @@ void grapes(Figure& figure, double phase);
 
 void pineappleAlone(Figure& figure, double phase);  // without its name
 void kingCheers(Figure& figure);   // at the left of what is won
-void rubiesBurst(Figure& figure);  // at its right
+void rubiesBurst(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* c, bool freeGames);
 void cuttingShelves(cairo_t* c);

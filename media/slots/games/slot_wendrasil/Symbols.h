@@ -19,7 +19,7 @@ void palmFrond(Figure& figure, Point root, double angle, double length, const Le
 void gardenHat(Figure& figure, Point brim, double size);
 
 void gardenerCheers(Figure& figure);  // at the left of what is won
-void ladybirdCheers(Figure& figure);  // at its right
+void ladybirdCheers(Figure& figure);  // at the right of what is won
 
 const LeafColours hothouse{0x0c5428, 0x88e858};
 

@@ -66,7 +66,7 @@ void muleAlone(Figure& figure, double phase) {
     figure.add(matter::lacquer(1.5), together({wire("47,80 75,73 103,80", 5), wire("47,80 40,58", 4), wire("103,80 110,58", 4)}), 0xe83828);
     figure.twinMarks(painted(oval({60, 88}, 4.4, 5.8, .5), 0x8c5048));
     laughingMouth(figure, {76, 101}, 23, .5 + .3 * pulse(phase, 4), -.05);
-    for (const double x : {69.4, 77.}) figure.add(matter::porcelain, plate(x, 99, 7.4, 8.4, 2), white);  // he is proud of them
+    for (const double x : {69.4, 77.}) figure.add(matter::porcelain, plate(x, 99, 7.4, 8.4, 2), white);  // he is proud of his teeth
     figure.add(matter::leaf, wire({{94, 103}, {108, 100}, {122, 90 + twitch}}, 2.6), 0x48a038);
     blossom(figure, {124, 87 + twitch}, 12, white, 8);
     const double shut = moment(phase, .5, .25);

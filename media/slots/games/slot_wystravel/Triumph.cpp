@@ -1,4 +1,4 @@
-// They have struck the mother lode: the mountain glows from within, and its creek runs with gold.
+// The prospectors have struck the mother lode: the mountain glows from within, and its creek runs with gold.
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"

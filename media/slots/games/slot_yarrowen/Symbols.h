@@ -23,7 +23,7 @@ void sideUmbrella(Figure& figure, Colour paper, double open, double lean);  // `
 void umbrellaTop(Figure& figure, Point middle, double radius, Colour paper);
 
 void heronCheers(Figure& figure);  // at the left of what is won
-void catCheers(Figure& figure);  // at its right
+void catCheers(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* c, bool freeGames);
 

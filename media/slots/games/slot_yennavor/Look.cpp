@@ -7,7 +7,7 @@
 
 namespace art::slot_yennavor {
 
-// One chews a flower, one has a straw hat, one slept under a leaf; the last has only his scarf.
+// One hare chews a flower, one has a straw hat, one slept under a leaf; the last has only his scarf.
 static void outfit(Figure& figure, Season season) {
     if (season == Season::spring) {
         figure.add(matter::leaf, wire("80,92 96,96 110,90", 2.4), 0x48a038);

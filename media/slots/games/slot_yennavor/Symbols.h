@@ -21,7 +21,7 @@ void emblemOf(Figure& figure, Season season, Point centre, double radius, double
 Hue hueOf(Season season);
 
 void summerHare(Figure& figure);  // at the left of what is won
-void winterHare(Figure& figure);  // at its right
+void winterHare(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* c, bool freeGames);
 void yearsMeadow(cairo_t* c);

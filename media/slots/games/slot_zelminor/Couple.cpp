@@ -1,4 +1,4 @@
-// They have seen many New Years in: he clashes the cymbals, and she dances with a ribbon.
+// An old couple who have seen many New Years in: he clashes the cymbals, and she dances with a ribbon.
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"

@@ -25,7 +25,7 @@ void doorLion(Figure& figure, Point middle, double size);  // `size`: half the w
 void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  // its wings: from -1 to 1
 
 void blueGodCheers(Figure& figure);  // at the left of what is won
-void dancerCheers(Figure& figure);  // at its right, and whole beside the reels
+void dancerCheers(Figure& figure);  // at the right of what is won, and whole beside the reels
 
 void scene(cairo_t* under, bool freeGames);
 void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light);  // a firework

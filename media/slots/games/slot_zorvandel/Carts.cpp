@@ -43,7 +43,7 @@ static void driver(Figure& figure, const Actor& him, const Hue& beard, const Hue
                        .palm = Palm::clenched});
 }
 
-// The other arm, from the shoulder out and up.
+// The arm that doesn't steer, from the shoulder out and up.
 static RaisedArm proudArm(const Actor& him, const Hue& jacket, Colour cuff, double higher) {
     const double u = him.u();
     const Point shoulder = him.shoulder(1), elbow = shoulder + Point{1.5, .62 - .2 * higher} * u;

@@ -121,7 +121,7 @@ static void ajar(Figure& figure) {
 
 void toolBox(cairo_t* c, bool open) {
     Figure figure(c, Size{198, 180});
-    if (!open) cairo_scale(figure.canvas, .88, .88);  // the last one stands at the stage's edge
+    if (!open) cairo_scale(figure.canvas, .88, .88);  // the last box stands at the stage's edge
     open ? thrownOpen(figure) : ajar(figure);
     const Point foot = open ? Point{5, 66} : Point{};
     const double lip = open ? 52 : 58;

@@ -1,4 +1,4 @@
-// They race across what is won: the tub on two wheels, the barrel after it.
+// Carts race across what is won: the tub on two wheels, the barrel after it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Water.h"
@@ -21,7 +21,7 @@ void tubRaces(Figure& figure) {
 }
 
 void barrelRaces(Figure& figure) {
-    // He takes it like a sportsman, and waves the winner home.
+    // The loser takes it like a sportsman, and waves the winner home.
     zoomed(figure, {75, 70}, {104, 190}, 1.6, [](Figure& it) {
         barrelWaving(it, 0, [](Figure& flag, Point hand) {
             const Point top = hand + Point{9, -80};

@@ -84,7 +84,7 @@ static void balloons(Figure& figure, double side) {
     }
 }
 
-// The fastest dog of the village waves them on.
+// The fastest dog of the village waves the carts on.
 static void flagWaver(Figure& figure) {
     constexpr Colour patch = 0x8c4c20;
     const Paint coat = around({130, 90}, 190, {0xfff0c8, 0xf4b050, 0xb87028});

@@ -10,7 +10,7 @@ void greenFlag(Figure& figure, double phase);
 void goldenCup(Figure& figure, double phase);
 void goldenCupAlone(Figure& figure, double phase);  // without its name
 using Trophy = std::function<void(Figure& figure, Point hand)>;
-void racingTub(Figure& figure, double phase, const Trophy& trophy);  // its driver holds it up
+void racingTub(Figure& figure, double phase, const Trophy& trophy);  // its driver holds the trophy up
 void barrelWaving(Figure& figure, double phase, const Trophy& trophy);
 void bathtubCart(Figure& figure, double phase);
 void barrelCart(Figure& figure, double phase);
@@ -23,7 +23,7 @@ void toolBox(cairo_t* c, bool open);  // 191 x 116 or, open, 198 x 180
 Drawing chequers(Area over, double size);
 
 void tubRaces(Figure& figure);  // at the left of what is won
-void barrelRaces(Figure& figure);  // at its right
+void barrelRaces(Figure& figure);  // at the right of what is won
 
 void scene(cairo_t* c, bool freeGames);
 void pits(cairo_t* c);
