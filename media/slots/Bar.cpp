@@ -32,7 +32,7 @@ double topOver(const ::Caption& value) {
     return std::max({value.at.y, 15., std::min(value.at.y + 6, figuresOf(value).first - 4)});
 }
 
-// And ends with those of its neighbours, or lower where its figures would stand on its rim.
+// The field of a value ends with those of its neighbours, or lower where its figures would stand on its rim.
 double footUnder(const ::Caption& value, Size size) {
     return std::clamp(figuresOf(value).second + 5, size.h - 6, size.h - 3.5);
 }
@@ -44,7 +44,7 @@ void readoutPanel(cairo_t* c, const SlotLook& look, Size size, double foot) {
 // One value under its name.
 void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
     const Size size = wanted.size;
-    if (const double left = readout.value->at.x; left > size.w / 3) {  // or beside it
+    if (const double left = readout.value->at.x; left > size.w / 3) {  // the name stands beside the value
         panel(c, {1, 1, size.w - 2, size.h - 2}, 10, look.glass(), look.rim(2));
         field(c, {left, 4, size.w - left - 4, size.h - 8}, 7, look.fieldGlass());
         return name(c, look, in(readout.name, wanted.language), 18, {left / 2 + 2, size.h / 2}, left - 10);
@@ -181,7 +181,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
     large(game.spec.collect.key, words::collect, act::collect);
 
     const auto rename = [&](const Art& art) {
-        if (art.ending.empty()) return;  // it looks the same when pressed
+        if (art.ending.empty()) return;  // the button looks the same when pressed
         if (const auto* pressed = gallery.find(std::string(art.key) + "_down")) gallery.add(art.pressed(), pressed->draw);
     };
     for (const slots::Element& element : game.spec.scene) rename(element.art);

@@ -18,10 +18,10 @@ Area SlotGame::reels() const {
             (spec.grid.rows - 1) * reel.pitch.y + reel.cell.height};
 }
 
-// The same hue at full strength: light seen through coloured glass.
+// A colour at full strength: light seen through coloured glass.
 static Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
 
-// Its matter bends into the dark on all sides, under a soft lamp.
+// The matter of a reel bends into the dark on all sides, under a soft lamp.
 static void shadedDrum(cairo_t* c, const Area& a, const Drawing& matter, Colour own) {
     const Colour dark = mix(saturated(own, 1.5) * .16, 0x01020c, .4);
     const auto shade = [&](double strength) { return alpha(dark, strength); };
@@ -81,7 +81,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
                   game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
         post(window, reels.x + column * reel.pitch.x - gap / 2, reels, game.spec.grid.rows, *game.look.metal);
-    for (int cell = 0; game.spec.grid.cells && cell < game.spec.grid.columns * game.spec.grid.rows; cell++) {  // each has its own lamp
+    for (int cell = 0; game.spec.grid.cells && cell < game.spec.grid.columns * game.spec.grid.rows; cell++) {  // each cell has its own lamp
         const Point middle{reels.x + cell % game.spec.grid.columns * reel.pitch.x + reel.cell.width / 2,
                            reels.y + cell / game.spec.grid.columns * reel.pitch.y + reel.cell.height / 2};
         const Colour dark = mix(game.look.ground() * .1, 0x01020c, .5);
@@ -94,13 +94,13 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
         bar.add(matter::cast(*game.look.metal), plate(reels.x - 6, reels.y + row * reel.pitch.y - 1.6, reels.w + 12, 3.2));
         bar.canvas.put(window);
     }
-    innerShadow(window, {0x02010a, .85}, {0, 5}, 6, 1.3);  // the frame stands before them
+    innerShadow(window, {0x02010a, .85}, {0, 5}, 6, 1.3);  // the frame stands before the reels
     window.put(c);
 }
 
 // ---------------------------------------------------------------- the whole
 
-// The bar begins where the reels end, and covers the lower end of their frame.
+// The bar begins where the reels end, and covers the lower end of the reels' frame.
 void barGround(cairo_t* c, const SlotLook& look, double top) {
     const Hue glass = look.glass();
     Layer bar(c, {-20, top - 2, 1000, 662 - top});
@@ -112,7 +112,7 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// Where the game's name is written largest.
+// The place in which the game's name gets largest.
 Area bestForName(const SlotLook& look, std::initializer_list<Area> places) {
     return std::ranges::max(places, {}, [&](const Area& place) { return logoSize(look, look.title, place); });
 }
@@ -132,7 +132,7 @@ Area clearOfMeters(const SlotGame& game, const Area& place) {
     return bestForName(game.look, {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}});
 }
 
-// The meters may hang down to the reels. Then there is more room above the largest, as wide as the others leave it.
+// The meters may hang down to the reels. Then there is more room above the largest meter, as wide as the others leave it.
 Area aboveMeters(const SlotGame& game) {
     const double top = headerHeight + 2;
     const auto grand = std::ranges::find_if(game.spec.meters, [&](const slots::Meter& meter) { return aboveReels(game, meter); });
@@ -153,7 +153,7 @@ Area aboveMeters(const SlotGame& game) {
 // The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
-    // Won cells of the top row may cover the contour of its letters, but not themselves.
+    // Won cells of the top row may cover the contour of the letters, but not the letters themselves.
     const double middle = reels.middle().x;
     double top = headerHeight + 3, foot = reels.y + 3.5;
     // Where free games are played before the same ground, their bar covers the name as a whole.
@@ -164,10 +164,10 @@ Area nameOnFrame(const SlotGame& game) {
         if (element.role != slots::Role::picture || element.at.y >= reels.y - 40 || std::abs(its - middle) >= 60) continue;
         top = std::max(top, element.at.y + element.art.height - 4);
     }
-    // What names a won line comes beside it.
+    // The board that names a won line comes beside the name.
     constexpr double winBoard = 642;
     double half = foot > game.spec.payLineY + 5 ? std::min(reels.w / 2 - 40, winBoard - middle) : reels.w / 2 - 40;
-    // A counter on the same ground stands over the name, no narrower.
+    // A counter on the same ground comes right above the name, which is no wider then.
     if (const auto& [counter, at, number, plate] = game.spec.free.counter.games;
         !has(game.spec, slots::Role::freeBack) && std::abs(at.x + counter.width / 2. - middle) < 60)
         top = std::max(top, at.y + counter.height - 6), half = std::min(half, counter.width / 2.);
@@ -183,7 +183,7 @@ Area placeOfLogo(const SlotGame& game, const slots::Element& element) {
     return clearOfMeters(game, {x + (whole - wide) / 2, y, wide, foot - y});
 }
 
-// A name that is much larger there than in its picture is painted on the ground.
+// A name that gets much larger on the ground than in its picture is painted on the ground.
 std::optional<Area> nameOnGround(const SlotGame& game) {
     constexpr double much = 1.1;
     const auto picture = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
@@ -202,7 +202,7 @@ void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
 
 }  // namespace
 
-// Also where it is one picture among others.
+// Whether the game's logo is a picture of its own, be it the title or one picture among others.
 static bool showsLogo(const slots::SlotSpec& spec) {
     const auto isLogo = [](std::string_view key) { return key.find("_logo") != key.npos; };
     return has(spec, slots::Role::logo) || std::ranges::any_of(spec.scene, isLogo, [](const auto& element) { return element.art.key; }) ||
@@ -221,14 +221,14 @@ static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     shade.canvas.put(c);
 }
 
-// As a photographer would develop it: neither dim nor pale beside the reels, and in full colours.
+// Develops a scene as a photographer would: neither dim nor pale beside the reels, and in full colours.
 static void develop(Layer& scene) {
     struct Pixel {
         double red, green, blue, cover;
         double lightness() const { return .3 * red + .59 * green + .11 * blue; }
     };
     const auto pixelOf = [](std::uint32_t stored) {
-        const double cover = stored >> 24;  // the colours are stored multiplied by it
+        const double cover = stored >> 24;  // colours are stored multiplied by their cover
         return Pixel{(stored >> 16 & 255) / cover, (stored >> 8 & 255) / cover, (stored & 255) / cover, cover};
     };
     constexpr double wanted = .38, beside = .36;
@@ -251,7 +251,7 @@ static void develop(Layer& scene) {
     scene.changed();
 }
 
-// In free games their bar stands there in its place, and bares the ground beneath when it steps up.
+// Whether the bar of free games stands in the place of this meter; when it steps up, it bares the ground beneath.
 static bool underFreeBar(const SlotGame& game, const slots::Meter& meter) {
     const double top = meter.plate.key.empty() ? meter.at.y : std::min(meter.at.y, meter.plateAt.y);
     return top < headerHeight + game.spec.free.bar.picture.height;
@@ -267,12 +267,12 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     scene(world);
     develop(world);
     world.put(c);
-    filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);  // its ground lies in the shade
+    filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);  // the scene's ground lies in the shade
     cairo_translate(c, 0, -headerHeight);
     shadeBesideReels(c, game, dark);
     reelWindow(c, game);
     FrameLook frame = look.frame;
-    // The bar of free games would cut what sits in its corners.
+    // The bar of free games would cut what sits in the frame's corners.
     if (above == Above::freeBar && headerHeight + game.spec.free.bar.picture.height > reels.y - frameBand - 10) frame.corner = [](auto&&...) {};
     reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, frame, look.light);
     // The bar of free games would cover half a crest.
@@ -283,7 +283,8 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
         if (above == Above::freeBar && underFreeBar(game, meter)) continue;
         const MeterPlate its = plateOf(game, meter);
         Area lit = its.whole;
-        // A plate of its own steps up for the board that names a won line, and would leave its light behind.
+        // A meter's plate that is a picture of its own steps up for the board that names a won line, and would leave its
+        // light behind.
         if (const double free = game.spec.payLineY - 14 - lit.y; !meter.plate.key.empty() && free > lit.h / 2) lit.h = std::min(lit.h, free);
         meterGlow(c, lit, meter.role);
         if (meter.plate.key.empty()) meterPlate(c, its, meter.role, look);
@@ -291,7 +292,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     if (above == Above::metersAndName) logo(c, look, look.title, showsLogo(game.spec) ? *nameOnGround(game) : nameOnFrame(game));
 }
 
-// On stage coordinates, which the picture begins below the header.
+// `scene` is drawn in the stage's coordinates; the picture begins below the header.
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, Above::meters); }
 
 void bonusScenery(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }
@@ -318,7 +319,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {
             const Colour base = game.look.ground();
             const Area whole{0, 0, wanted.size.w, wanted.size.h};
-            // Round as the frame is within: it lies over the frame's corners.
+            // The reel's ground is as round as the frame is within, since it lies over the frame's corners.
             clipped(plate(whole, 8), [&](cairo_t* c) {
                 reelGlass(c, whole, game.look, freeGames ? mix(base, game.look.accent, .4) * .9 : base);
             })(c);

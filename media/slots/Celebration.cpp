@@ -18,7 +18,7 @@ Colour blaze(const SlotLook& look) {
     const auto [least, most] = std::minmax({look.base.r, look.base.g, look.base.b});
     const bool dull = most - least < .63 * most;  // such a ground has no hue worth the name
     Colour vivid = saturated(dull ? look.accent : look.base, 1.3);
-    if (vivid.r > vivid.g) vivid.g = std::min(vivid.g, .7 * vivid.r);  // amber: yellow turns to olive in the dark
+    if (vivid.r > vivid.g) vivid.g = std::min(vivid.g, .7 * vivid.r);  // amber, since yellow turns to olive in the dark
     return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
@@ -64,7 +64,7 @@ void night(cairo_t* c, const SlotLook& look, Size size) {
     look.triumph.place(c);
 }
 
-// They turn before the night's own.
+// The triumph's halo, which turns behind what is won.
 void rays(cairo_t* c, const SlotLook& look, Size size) {
     Layer light(c);
     placed(look.triumph.halo, {size.w / 2, size.h / 2}, size.w / 200)(light);
@@ -87,7 +87,7 @@ void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
 
 constexpr double groundHeight = 90;
 
-// Light from behind what is won falls on their edges, but not on the dark line around them.
+// Light from behind what is won falls on the edges of those who cheer, but not on the dark line around them.
 void lightEdges(Layer& body, double side) {
     Layer light = body.blank();
     filled({0xfff4e4, .5})(light);
@@ -119,7 +119,7 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     const int rows = int(high / 19);
     Layer heap(c, room.grown(30));
     std::vector<Point> glints;
-    const auto shade = [&](const Drawing& light) {  // on what lies there by now
+    const auto shade = [&](const Drawing& light) {  // lays light and shade on what the heap holds by now
         Layer shine = heap.blank();
         light(shine);
         heap.merge(shine, CAIRO_OPERATOR_ATOP);
@@ -170,7 +170,8 @@ void firstPicture(cairo_t* c, const SlotLook& look, Point foot) {
     standing(look.symbols.front().draw, foot, .64)(c);
 }
 
-// Before the game's own glory, and over a treasure. Its field waits for the amount; above that lies the title.
+// A jackpot's board stands before the game's own glory, and over a treasure. Its field waits for the amount; above that
+// lies the title.
 void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;
@@ -233,7 +234,7 @@ void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
 }
 
 void addCelebration(Gallery& gallery, const SlotGame& game) {
-    addCelebration(gallery, std::shared_ptr<const SlotLook>(std::shared_ptr<void>(), &game.look));  // which stays
+    addCelebration(gallery, std::shared_ptr<const SlotLook>(std::shared_ptr<void>(), &game.look));  // the game outlives the gallery
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(slots::titleOf(meter.role), [&look = game.look, named = meterLook(meter.role)](cairo_t* c, const Wanted& wanted) {
             jackpotTitle(c, look, named.name, named.hue, wanted);
@@ -241,7 +242,7 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, look, wanted.size);
         splendour(c, look, {wanted.size.w / 2, wanted.size.h / 2 + slots::totalBoardRises}, {wanted.size.w * .46, wanted.size.h * .3});
-        treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 114, 460, 80});  // on the lower edge of its frame
+        treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 114, 460, 80});  // the treasure lies on the lower edge of the board's frame
     });
 }
 

@@ -46,7 +46,7 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     spotlight(light, coinFoot, 118);
     added([&](cairo_t* c) { light.canvas.put(c); })(c);
     Figure cloths(c, size);
-    cloths.add(matter::silk, plate(-20, -20, 362, 620), 0xb81434, [](cairo_t* c) {  // it hangs straight behind the score
+    cloths.add(matter::silk, plate(-20, -20, 362, 620), 0xb81434, [](cairo_t* c) {  // the curtain hangs straight behind the score
         for (double fold = -10; fold < 342; fold += 22) {
             drawn(curve({{fold, -20}, {fold, 600}}), {0x4c0414, .7}, 7)(c);
             drawn(curve({{fold + 10, -20}, {fold + 10, 600}}), {0xff8a9a, .4}, 4)(c);
@@ -76,7 +76,7 @@ void tossDesk(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
     panel(c, {top.x - front, top.y + edge, 2 * front, size.h}, 12, look.glass(), look.rim(5));
 }
 
-// He stands there from the first toss on. Each won one hangs another garland over him.
+// The hero stands there from the first toss on. Each won toss hangs another garland over him.
 void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot& at, int wins, Size size) {
     const Point foot = heroFoot - Point{at.x, at.y};
     glowSpot(c, foot - Point{0, 110}, 140 + 12 * wins, alpha(look.accent, .25 + .08 * wins));

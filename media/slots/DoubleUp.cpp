@@ -107,7 +107,7 @@ bool hasFreeCorners(const slots::GuessTable* table, Size size) {
     }));
 }
 
-// Boxes are named here where the record has nothing else.
+// Names the boxes of a panel for which the record has no words.
 void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, std::string_view language) {
     const auto isBox = [](const slots::Sign& sign) { return sign.shows == slots::Sign::box; };
     if (!table.labels.captions.empty() || !std::ranges::all_of(table.labels.signs, isBox)) return;
@@ -182,7 +182,7 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         historyPlaces(c, game.look, *table);
         nameBoxes(c, game.look, *table, wanted.language);
     }
-    frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // its amounts stand at the very foot
+    frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // the ladder's amounts stand at the very foot
 }
 
 // A tall button for a colour has room for its two suits above the word.
@@ -330,7 +330,7 @@ void addSigns(Gallery& gallery, const SlotLook& look, const slots::Labels& label
 
 // ---------------------------------------------------------------- panels
 
-// The record may call the pressed picture otherwise.
+// The record may give the pressed picture a name of its own.
 void addDecision(Gallery& gallery, const SlotLook& look, const TouchPictures& touch, const Texts& text, const Hue& hue) {
     addWordedButton(gallery, look, touch.up.key, text, hue);
     gallery.add(touch.down, gallery.find(std::string(touch.up.key) + "_down")->draw);
@@ -380,7 +380,7 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherT
     addSigns(gallery, look, table.picking);
     addSigns(gallery, look, table.choosing);
     for (const auto& [shows, place] : table.labels.signs)
-        if (shows == slots::Sign::pick)  // it is still there when the card has been picked
+        if (shows == slots::Sign::pick)  // the sign is still there when the card has been picked
             gallery.add(place.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
                 wordedSign(c, look, in(higherWins, wanted.language), wanted.size);
             });

@@ -34,9 +34,9 @@ double stones(double x, double y, double piece) {
     return .3 * rough + .24 * (noise(number * 5.1, course * 3.3 + piece) - .5) + .16 * bevel(upper, lower, 6);
 }
 
-// Tiles lie three abreast, sheets two.
+// A place on a square piece of a reel: tiles lie three abreast, sheets two.
 struct Square {
-    double chance, upper, lower, corner;  // its own, and how far the upper edges are, the lower ones, and the nearest corner
+    double chance, upper, lower, corner;  // the square's own; how far the upper edges are, the lower ones, and the nearest corner
 };
 
 static Square squareAt(double x, double y, double side) {

@@ -7,6 +7,6 @@ namespace art {
 
 void addExtraMark(Gallery& gallery, const SlotGame& game);
 
-SlotFeatures extraGames();  // of a game whose scatters each win one
+SlotFeatures extraGames();  // for a game whose scatters win one free game each
 
 }  // namespace art

@@ -59,7 +59,7 @@ void litTag(cairo_t* c, const SlotLook& look, int line, Point lamp, int outwards
           {.fill = {{0, white}, {1, 0xfff4d0}}, .line = hue * .2, .lineWidth = 2.2, .drop = 0});
 }
 
-// Its name stands above the amount, or before it. The figures reach down to the plate's foot.
+// The meter's name stands above the amount, or before it. The figures reach down to the plate's foot.
 MeterPlate namedPlate(const slots::Meter& meter, Size size) {
     const bool above = meter.at.y - meter.plateAt.y > 10;
     const Point corner = above ? Point{5, 23} : Point{meter.at.x - meter.plateAt.x, 8};

@@ -12,7 +12,7 @@ namespace art {
 Hue counterGlass(const SlotLook& look, const Hue& hue) {
     const auto strength = [](Colour colour) { return std::max({colour.r, colour.g, colour.b}) - std::min({colour.r, colour.g, colour.b}); };
     const Colour mixed = mix(hue.body, look.base, .62);
-    const bool muddy = strength(mixed) < .5 * strength(look.base);  // as opposite colours become
+    const bool muddy = strength(mixed) < .5 * strength(look.base);  // as opposite colours get when they are mixed
     return {mix(hue.light, look.accent, .5), muddy ? mix(look.base, white, .14) : mixed, look.base * .25};
 }
 
@@ -64,7 +64,7 @@ CounterField counterField(const SlotGame& game) {
     for (const slots::Meter& meter : game.spec.meters)
         if (aboveReels(game, meter)) top = plateOf(game, meter).whole.y + plateOf(game, meter).whole.h + 1;
     const double high = std::clamp(foot - top, lowest, highest),
-                 centre = std::max(middle - 18, std::min(std::max(foot, top + high) - high / 2, middle - (retreats ? 8 : 0)));  // higher figures were cut
+                 centre = std::max(middle - 18, std::min(std::max(foot, top + high) - high / 2, middle - (retreats ? 8 : 0)));  // any higher, the figures would be cut
     return {(middle - centre) / scale, high / scale};
 }
 

@@ -10,7 +10,7 @@ Hue counterGlass(const SlotLook& look, const Hue& hue);  // of a counter's board
 
 void lintel(cairo_t* c, const SlotLook& look, double width, double foot);
 void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language);
-// With its first word above the others.
+// Golden words in rows, the first word above the others.
 void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language);
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // for the figures that the screen writes
 

@@ -17,7 +17,7 @@ namespace {
 
 // ---------------------------------------------------------------- bar
 
-// It covers the meters, but no box of a line that stands lower.
+// The bar covers the meters, but no box of a line that stands lower.
 double footOfBar(const slots::SlotSpec& game, double lowest) {
     double foot = game.lines.boxes.empty() ? lowest + headerHeight : game.lines.boxTop(0, 0);
     for (const slots::Meter& meter : game.meters)
@@ -25,7 +25,7 @@ double footOfBar(const slots::SlotSpec& game, double lowest) {
     return std::min(lowest, foot - headerHeight);
 }
 
-// Figures that begin at the left would be lost in a field as wide as their room: it holds no more than so many of them.
+// Figures that begin at the left would be lost in a field as wide as their room, so it is as wide as so many digits.
 ::Area fieldOf(const ::Caption& figures, int digits) {
     ::Area at = figures.at;
     if (figures.side != Side::Left) return at;
@@ -76,7 +76,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
             const double room = figures.at.height, high = room < figures.size.points ? figures.size.points : std::min(room - 8, 44.);
             box(figures.at, (high - room) / 2);
         }
-        const ::Area& sign = bar.multiplier.at;  // it may stand before the hero
+        const ::Area& sign = bar.multiplier.at;  // the multiplier may stand before the hero
         const double heroWide = std::max(92., 2 * (sign.x + sign.width + 10) - size.w);
         const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;
         const auto between = [&](double from, double to, const Texts& name) {
@@ -88,7 +88,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         return hero(size.w / 2, heroWide);
     }
     named(bar.games, 2, words::freeGames);
-    // Written with its sign, it needs no name.
+    // A multiplier that is written with its sign needs no name.
     if (bar.times == "#") named(bar.multiplier, 1, words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
     named(bar.win, 7, words::totalWin);
@@ -97,10 +97,10 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     hero((end + size.w) / 2, size.w - end - 6);
 }
 
-// So far above it, at half its size, the board hides what lies beneath.
+// The retreated counter, at half its size, hides what begins so far above its middle.
 constexpr double boardAbove = 70;
 
-// Its number stands beneath the words.
+// The counter's number stands beneath the words.
 void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const auto [width, height] = wanted.size;
@@ -127,7 +127,7 @@ void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
     });
 }
 
-// For a game with little room above its reels: nothing of it is higher than its number.
+// A counter for a game with little room above its reels: nothing of it is higher than its number.
 void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     constexpr double medal = 70;  // half the width of the number's field
@@ -171,7 +171,7 @@ void addCaptions(Gallery& gallery, const SlotGame& game) {
 
 // ---------------------------------------------------------------- total
 
-// For a total that is written beneath it.
+// A title for a total that is written beneath it.
 void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double burst = 1) {
     const auto [width, height] = wanted.size;
     coinBurst(c, wanted.size, look, burst);

@@ -103,7 +103,7 @@ private:
         }
         for (int line = 1; line <= spec.lines.count; line++) lineMap(c, line, {76 + (line - 1) * 846. / spec.lines.count, 268}, 14);
         text(c, in(words::ruleLines, language), {70, 312, 820, 50}, 16);
-        constexpr double least = 110;  // of letters: a short rule, too, has its picture
+        constexpr double least = 110;  // in letters, for which even a short rule has room: it has its picture, too
         double x = 60, all = 0;
         for (const auto& [code, words] : told) all += std::max(least, double(words.size()));
         for (const auto& [code, words] : told) {
@@ -149,7 +149,7 @@ private:
                    height / symbolHeight)(c);
     }
 
-    // What rows of it pay, the longest first.
+    // What rows of a symbol pay, the longest first.
     void payments(cairo_t* c, std::string_view code, Point middle, double size) const {
         std::vector<int> counts;
         for (int count = spec.grid.columns; count >= 1; count--)
@@ -204,7 +204,7 @@ private:
         for (const slots::Symbol& each : spec.symbols)
             if (slots::pays(spec, each.code, spec.grid.columns) > 0) paying.push_back(each.code);
         if (tight()) return addPayRows(paying, 5, 72, 18);
-        const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // beyond them the letters
+        const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // the symbols after them are letters
         const std::size_t large = paying.size() > 8 ? pictures : paying.size();
         const bool few = spec.grid.columns == 3;  // hardly more than one amount beside each
         addPayRows(std::span(paying).first(large), few ? 3 : 4, few ? 132 : 108, few ? 36 : 21);
@@ -215,7 +215,7 @@ private:
         const int count = spec.lines.count;
         if (count == 0) return;
         const int pagesToStandAlone = count > 10 ? 3 : spec.doubleUp && !spec.meters.empty() ? 4 : 0;
-        const double payTable = spec.guide.pages < pagesToStandAlone ? heightOf(blocks) : 0;  // on the same page
+        const double payTable = spec.guide.pages < pagesToStandAlone ? heightOf(blocks) : 0;  // when it shares the page of the lines
         const double words = payTable > 0 ? 26 : 60, tall = spec.grid.rows * .86 + .9;        // of a map, in cells
         const double left = std::max(60., room - payTable - words - 12);
         const auto rowsOf = [&](int columns) { return (count + columns - 1) / columns; };

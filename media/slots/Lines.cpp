@@ -8,7 +8,7 @@
 namespace art {
 
 constexpr double thickness = 12;  // room that a line's picture gives it
-constexpr double halfLine = 2.2;  // a stated top edge may leave no more than that of a cell
+constexpr double halfLine = 2.2;  // the middle of a line comes no nearer to its picture's upper edge
 
 Colour lineHue(int line) {
     constexpr std::uint32_t hues[] = {0xf0324a, 0xff7a1a, 0xf4b81a, 0x7ac81e, 0x1fb85a,
@@ -16,7 +16,7 @@ Colour lineHue(int line) {
     return hues[(line - 1) % 10];
 }
 
-// It runs through the middle of its cells, and at its ends to the boxes with its number.
+// A line runs through the middle of its cells, and at its ends to the boxes with its number.
 Shape lineShape(const slots::SlotSpec& spec, int line) {
     const auto rows = shapeOf(spec, line);
     const slots::LineSpec& lines = spec.lines;
@@ -31,7 +31,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
         const std::vector<int>& boxes = lines.boxes[side];
         const auto box = std::find(boxes.begin(), boxes.end(), line);
         if (box == boxes.end()) return node(x, middleOf(row));
-        // Where the picture ends before them, the line still aims there.
+        // Where the picture ends before the boxes, the line still aims at them.
         const double reach = lines.boxX[side] + (side == 0 ? lines.boxSize.width + thickness / 2 : -thickness / 2);
         return node(side == 0 ? std::min(x, reach) : std::max(x, reach),
                     lines.boxTop(side, box - boxes.begin()) + lines.boxSize.height / 2 - shift);
@@ -46,7 +46,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
 
 namespace {
 
-// It passes behind the symbols, whose words and faces stay in sight.
+// A line passes behind the symbols, whose words and faces stay in sight.
 void stepBehindSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
     constexpr double hides = .84;
     const slots::ReelSpec& reel = spec.reel;
@@ -65,7 +65,7 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     Layer c(under);
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
-    // A beam in its glow. All together, when the game opens, they are shown faintly.
+    // A beam in its glow; the more lines are shown together, the thinner it is.
     const double width = std::min(5.4, 10.2 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
     drawn(way, mix(hue, white, .2), width * 1.2)(glow);
@@ -149,7 +149,7 @@ static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
     panel(c, {4, 4, size.w - 8, size.h - 9}, 8, {glass.light, glass.body, glass.deep}, look.rim(2.6));
 }
 
-// Of its coloured glass, with a lit window at the right.
+// Of the game's coloured glass, with a lit window at the right.
 static void winBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double corner = 9, figures = 106;
     const Area whole{slots::winBoardRim - .5, slots::winBoardRim - .5, size.w - 2 * slots::winBoardRim + 1, size.h - 2 * slots::winBoardRim + 1};
@@ -173,7 +173,7 @@ void addLines(Gallery& gallery, const SlotGame& game) {
             lineBox(c, game.look, line, lamp, wanted.size);
         });
         const std::string frame = game.spec.winFrame.lineOf(line);
-        const Colour hue = frame == game.spec.winFrame.line ? game.look.accent : lineHue(line);  // one for all lines
+        const Colour hue = frame == game.spec.winFrame.line ? game.look.accent : lineHue(line);  // a frame for all lines has the game's own hue
         gallery.addClip(frame, runningLights, [game, hue](cairo_t* c, const Wanted& wanted) { winFrame(c, game.look, hue, wanted); });
     }
 }

@@ -45,7 +45,7 @@ struct Written {
     double size, wide;
 };
 
-// They fill the height of their row, and stretch a little to fill its width.
+// Words fill the height of their row, and stretch a little to fill its width.
 Written written(const Typeface& face, const Row& row, double waist) {
     constexpr double lowest = 21,  // that a game's own letters need
         widest = 1.12, highest = 1.4;

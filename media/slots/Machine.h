@@ -24,9 +24,9 @@ void addCabinet(Gallery& gallery, const SlotGame& game);    // scenes with the r
 void addLines(Gallery& gallery, const SlotGame& game);      // pay lines, their boxes, frames of won cells
 void addBar(Gallery& gallery, const SlotGame& game);        // buttons and readouts
 void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, total
-void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);  // its second amount
+void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);  // `feature` names its second amount
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
-void addCoinToss(Gallery& gallery, const SlotGame& game);  // what that double-up has beyond the others
+void addCoinToss(Gallery& gallery, const SlotGame& game);  // what a double-up on a coin has beyond other ones
 void addGuide(Gallery& gallery, const SlotGame& game);
 
 void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art);  // still, smeared, and its clip
@@ -37,7 +37,7 @@ void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
 // A reel's ground, which curves into the dark on all sides: of the game's own matter (`Drums.h`), or else glass with its
 // quiet motif.
-Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);  // that matter evenly lit, to be shaded as a drum; empty for glass
+Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);  // the reel's matter evenly lit, to be shaded as a drum; empty for glass
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
 // A title in metal on a plate of its own, over the edge of a panel.
@@ -46,9 +46,9 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
 
 ::Area onPicture(const ::Area& at, Spot middle, Size picture);  // a place of the screen, on a picture centred there
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around where the screen writes
-void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind those that stand over the reels
+void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind figures that stand over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
-// With a number, in the place that the record gives it.
+// A sign with a number, in the place that the record gives it.
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted);
 void amountBoard(cairo_t* c, const SlotLook& look, Size size);  // without a title
@@ -59,7 +59,8 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
 
-// Who stands beside the tossed coin, under one garland more for each win. A look with that double-up adds it in `more`.
+// Who stands beside the tossed coin, under one garland more for each win. A look with a double-up on a coin adds it in
+// `more`.
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
 
@@ -71,7 +72,7 @@ struct MeterLook {
     Hue hue;
 };
 MeterLook meterLook(slots::Role role);
-bool smallInItsPlace(const slots::Meter& meter);  // its figures then are wider, and fill it
+bool smallInItsPlace(const slots::Meter& meter);  // its figures are then drawn wider, to fill it
 
 Colour lineHue(int line);
 Shape lineShape(const slots::SlotSpec& spec, int line);  // within its picture

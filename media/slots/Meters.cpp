@@ -105,7 +105,7 @@ void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const Slo
 
 // ---------------------------------------------------------------- where it stands
 
-// Such a value's plate is narrower than the place that the record gives it.
+// The plate of a value that is small in its place is narrower than that place.
 static Area valuePlace(const slots::Meter& meter) {
     const ::Area& at = meter.at;
     const double wide = smallInItsPlace(meter) ? std::min(at.width, meter.fontSize * 6.6) : at.width;
@@ -138,7 +138,7 @@ static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
     if (meter.at.y - meter.plateAt.y > 20) {
         const Area place = valuePlace(meter);
         if (aboveReels(game, meter)) return overTitle(meter, slim(meter, meter.plateAt.x + 2, 2 * left + meter.at.width - 4));
-        // It ends soon beneath the figures, and leaves room for what lies there.
+        // The plate ends soon beneath the figures, and leaves room for what lies there.
         const Area value{place.x, meter.at.y + 2, place.w, place.h - 4};
         return {{value.x - meterRim, value.y - 25, value.w + 2 * meterRim, value.h + 28}, value, {value.middle().x, value.y - 11}, value.w};
     }
@@ -147,7 +147,7 @@ static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
     return {whole, {meter.plateAt.x + start, whole.y + 3, whole.w - start - 1, whole.h - 6}, {meter.plateAt.x + start / 2 + 2, whole.middle().y}, start - 11};
 }
 
-// Without one the background shows its place: with the name above the value, else beneath it.
+// The background shows the place of a meter without a plate of its own: with the name above the value, else beneath it.
 static MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter) {
     constexpr double nameHigh = 17, rim = 4, air = 7;
     const Area place = valuePlace(meter);

@@ -16,7 +16,7 @@ bool aboveReels(const SlotGame& game, const slots::Meter& meter);     // the lar
 // Dark enough for golden figures, with light of that hue behind them and the sky's in the glass.
 void litWindow(cairo_t* c, const Area& area, double corner, const Hue& hue);
 void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look);  // in the game's own light
-void meterGlow(cairo_t* c, const Area& whole, slots::Role role);  // behind it
+void meterGlow(cairo_t* c, const Area& whole, slots::Role role);  // light behind a meter's plate
 void meterPlate(cairo_t* c, const MeterPlate& place, slots::Role role, const SlotLook& look);
 
 }  // namespace art

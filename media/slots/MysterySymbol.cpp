@@ -31,7 +31,8 @@ void mysteryMark(cairo_t* c, const SlotLook& look, Size size) {
     figure.canvas.put(c);
 }
 
-// Side by side after its picture where the plate is wide, otherwise one below the other on the bar's own plate.
+// What a symbol pays: side by side after its picture where the plate is wide, otherwise one below the other on the bar's
+// own plate.
 void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size, std::string_view language) {
     const bool wide = size.w > 2 * size.h;
     if (wide) goldenField(c, game.look, {5, 5, size.w - 10, size.h - 12});
@@ -53,7 +54,7 @@ void mysteryTrigger(cairo_t* c, const SlotGame& game, double light, const Wanted
     symbolAt(c, game.artOf(*scatter), (wanted.frame + 1.) / mysteryFrames, wanted.size);
 }
 
-// Its middle is left to the symbol, whose name stands before it if what it pays doesn't say it.
+// The bar's middle is left to the symbol, whose name stands before it if what it pays doesn't say it.
 void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;

@@ -9,9 +9,9 @@ namespace art {
 
 // A paragraph of the guide.
 struct SlotRule {
-    std::string_view symbol;  // the code of the one beside it
+    std::string_view symbol;  // the code of the symbol beside it
     Texts text;
-    int number = 0;  // for its `#`
+    int number = 0;  // takes the place of `#`
 };
 
 struct SlotFeatures {
@@ -25,7 +25,8 @@ struct SlotFeatures {
 
 SlotFeatures featuresOf(std::string_view id);
 
-// The clip of a symbol that goes through its phase; one that is played once ends with it.
+// The clip of a symbol that goes through its phase. One that is played once ends with the last phase, one that loops begins
+// with the first.
 void addAct(Gallery& gallery, const slots::Act& act, const SymbolArt& art, int frames = winFrames);
 
 }  // namespace art

@@ -27,8 +27,8 @@ struct SlotLook {
     std::string id, title;
     Colour base, accent;  // glass and panels; light, glow, particles
     Colour cloth;         // of the table where wins are doubled
-    std::optional<Colour> reels;  // their ground, where the symbols would drown in the base
-    Drum* drum = nullptr;         // what they are made of; null for glass
+    std::optional<Colour> reels;  // the reels' ground, where the symbols would drown in the base
+    Drum* drum = nullptr;         // what the reels are made of; null for glass
     const Tones* metal;
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
@@ -38,8 +38,8 @@ struct SlotLook {
     SymbolArt cover;              // one cell of what covers a reel in free games
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
-    Drawing bonusScene;                                     // the same; without one, that of the free games
-    std::vector<CoverArt> covers;                           // in that scene; without any, the scatter
+    Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games
+    std::vector<CoverArt> covers;                           // on the scene of the bonus; without any, the scatter
     // Who cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at the lower edge, where the
     // triumph's ground covers its feet. Amounts begin 145 units from the outer edge down to 100, and 180 from there to 220.
     Drawing winner, companion;

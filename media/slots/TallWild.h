@@ -5,11 +5,11 @@
 
 namespace art {
 
-// Each takes the bare figure, and adds its name plate and an outline in that colour. Who stands sways so far about the feet.
+// Both take the bare figure, and add its name plate and an outline in that colour. Who stands sways so far about the feet.
 SymbolArt standing(const SymbolArt& figure, const Tones& metal, Colour outline, double sway = .035);
 SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline);
 
-// Before the game's own scene, which hides the reel.
+// A tall wild before the game's own scene, which hides the reel.
 void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& standing);
 
 // Winds that walk over the reels.

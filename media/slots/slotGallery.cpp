@@ -69,7 +69,7 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
         gallery.add(name, [&look](cairo_t* c, const Wanted& wanted) { winnersLight(c, look, wanted.size); });
 }
 
-// The sky and the ground are reflected in it, and meet in a sharp line.
+// Sky and ground are reflected in a letter, and meet in a sharp line.
 static void polish(cairo_t* c, const std::string& letter, const Font& font, Point at) {
     const double half = inkOf("0", font).h / 2;
     painted(lettering(letter, font, at, 0), down(at.y - half, at.y + half, {{0, {0xffffe8, .8}}, {.42, {0xffe878, .25}}, {.5, {0xffd848, .1}}, {.52, {0xd87000, .45}},
@@ -77,10 +77,10 @@ static void polish(cairo_t* c, const std::string& letter, const Font& font, Poin
 }
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
-    if (std::ranges::count(languages, font, &Language::font) > 0) return;  // it comes with the client
-    // They fill the line that is theirs up to its field's rim, but for the largest, whose field is as high as they are.
+    if (std::ranges::count(languages, font, &Language::font) > 0) return;  // the font comes with the client
+    // Figures fill their line up to the rim of its field. Only the largest don't, whose field is as high as they are.
     const double larger = size > 80 ? 1 : 1.1;
-    const Font line{larger > 1 ? "Noto Sans Display Bold" : typeface::figures, size}, figures{typeface::figures, size * larger};  // as wide
+    const Font line{larger > 1 ? "Noto Sans Display Bold" : typeface::figures, size}, figures{typeface::figures, size * larger};  // both are as wide
     const Casting cast{.line = look.base * .1, .lineWidth = 3.4 * size / 80, .edge = 3.8 * size / 80};
     gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) {
                                castLabel(c, letter, figures, at, cast, 0);
@@ -88,15 +88,15 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
                            }});
 }
 
-// Of a counter over the top of the reels: what is written in them keeps its place and its size, but they are low and end
-// where the symbols begin. They are as narrow as that asks for, and stand closer together.
+// Figures for a counter over the top of the reels. What the screen writes keeps its place and its size, but these are low
+// and end where the symbols begin. They are as narrow as that asks for, and stand closer together.
 static void addLowFigures(Gallery& gallery, const SlotGame& game) {
     const ::Caption& number = game.spec.free.counter.games.number;
     const auto [above, high] = counterField(game);
     constexpr double size = 160, width = .68;
     const double low = .032 * number.size.points;  // their ink lies so much beneath the middle of their line
     const double height = .9 * high / number.size.points, raised = (above + low) / number.size.points;
-    const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // whose places are as narrow
+    const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // `set` has places as narrow as the figures
     const Casting cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(number.font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
                                       const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };

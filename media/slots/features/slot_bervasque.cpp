@@ -10,7 +10,7 @@ namespace lotus = slots::bervasque;
 
 constexpr Texts pickOne{"PICK A LOTUS", "选择一朵莲花", "CHỌN MỘT BÔNG SEN", "PILIH SATU TERATAI", "เลือกดอกบัวหนึ่งดอก"};
 constexpr Texts pickAnother{"PICK ANOTHER", "再选一朵", "CHỌN THÊM MỘT BÔNG", "PILIH LAGI", "เลือกอีกหนึ่งดอก"};
-// After a number, which may be 1.
+// These words follow a number, which may be 1.
 constexpr Texts picksLeft{"LEFT TO PICK", "次选择机会", "LƯỢT CHỌN CÒN LẠI", "PILIHAN TERSISA", "ครั้งที่ยังเลือกได้"};
 
 void figures(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at) {
@@ -40,7 +40,7 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
         for (const int value : prize.values)
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
-                // It hovers above the open flower.
+                // The prize hovers above the open flower.
                 const Hue& hue = games ? hue::green : hue::violet;
                 const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
                 const Font line = fitted(name, {typeface::heavy, 18, .2}, width - 20);
@@ -83,7 +83,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue
 // The leaf's window is lower than the line of its number.
 void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
     constexpr double size = 100, share = .86;
-    const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};  // as wide
+    const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};  // both are as wide
     const Casting cast{.line = look.base * .1, .lineWidth = 4.2, .edge = 4};
     gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
 }

@@ -1,4 +1,4 @@
-// Its march, its logo, and the fever: fire, night, and the scroll that shows the symbol.
+// The march, the logo, and the fever: fire, night, and the scroll that shows the symbol.
 #include "records/slots/games/slot_brennark.h"
 
 #include "media/paint/Text.h"
@@ -59,7 +59,7 @@ static void addFires(Gallery& gallery) {
         for (int i = 0; i < 9; i++) flame(fire, {width * (i + .5) / 9, height - 2}, height * grown * (i % 2 ? .72 : .95), swing(t * 3 + i * .37));
         fire.canvas.put(c);
     });
-    // They stand at the stage's edge, so that the cells stay free.
+    // Fires stand at the stage's edge, so that the cells stay free.
     for (const bool right : {false, true})
         gallery.addClip(record::sideFires[right].clip.prefix, flickers, [right](cairo_t* c, const Wanted& wanted) {
             const auto [width, height] = wanted.size;
@@ -191,7 +191,7 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// Two hang one beneath the other as a single banner, or side by side: who fights, and with what.
+// Two pennants hang one beneath the other as a single banner, or side by side: who fights, and with what.
 static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size size) {
     const double right = size.w - 4, foot = size.h - 1;
     const Shape cloth = plate(4, 4, right - 4, foot - 4, 2);

@@ -79,7 +79,7 @@ void addWins(Gallery& gallery, const SlotGame& game) {
     });
 }
 
-// ---------------------------------------------------------------- above them
+// ---------------------------------------------------------------- above the reels
 
 void addBowl(Gallery& gallery) {
     const auto bowl = [](cairo_t* c, Size size, int fullness, double closed, double tilt) {

@@ -203,7 +203,7 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
         gallery.add(each.of.title.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { heroTitle(c, look, each, wanted); });
         gallery.add(each.of.back.key, [game, hero = each.hero](cairo_t* c, const Wanted&) {
             slots::SlotSpec heroGames = game.spec;
-            heroGames.meters.clear();  // their captions would look out from under the bar
+            heroGames.meters.clear();  // the meters' captions would look out from under the bar
             cabinet(c, {heroGames, game.look}, [hero](cairo_t* c) { homeOf(c, hero); });
         });
         gallery.add(each.of.emblem.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { emblem(c, look, each, wanted.size); });
@@ -339,7 +339,7 @@ void fistAhead(Figure& figure) {
     figure.outline({0x38100c, .95}, 3);
 }
 
-// Where he strikes, the planks splinter around a hole, and cracks run from there.
+// Where the giant strikes, the planks splinter around a hole, and cracks run from there.
 void splinters(Figure& figure, Point at, double force) {
     Dice random(4);
     constexpr int cracks = 11, steps = 6;

@@ -51,7 +51,7 @@ static void splinters(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
-// Only at its ends: the meters stand between them.
+// Stars only at the strip's ends: the meters stand between them.
 static void starStrip(cairo_t* c, const Wanted& wanted) {
     int number = wanted.frame;
     for (Point at : Line("22,16 58,36 100,14 860,14 902,36 938,16")) {

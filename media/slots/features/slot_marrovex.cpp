@@ -15,7 +15,7 @@ namespace art::features::slot_marrovex {
 
 namespace record = slots::marrovex;
 
-// In the record's order.
+// The pilots, in the record's order.
 struct PilotArt {
     const Lamplighter& who;
     const char* name;

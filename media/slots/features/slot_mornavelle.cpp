@@ -34,11 +34,11 @@ static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     totalInLight(c, game.look, game.spec.total.total.at);
 }
 
-// Its lower edge lies over the uppermost boxes: it shows their number.
+// The bar's lower edge lies over the uppermost boxes: it shows their number.
 static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     const std::string_view key = game.spec.free.bar.picture.key;
     gallery.add(key, [game, usual = gallery.find(key)->draw](cairo_t* c, const Wanted& wanted) {
-        constexpr double low = 60;  // it ends where the reels begin
+        constexpr double low = 60;  // the bar ends where the reels begin
         usual(c, {.size = {wanted.size.w, low}, .language = wanted.language});
         const slots::LineSpec& lines = game.spec.lines;
         const int line = lines.boxes[0].front();
@@ -63,7 +63,7 @@ SlotFeatures describe() {
                 gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { total(c, game, wanted); });
                 addFreeBar(gallery, game);
                 gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { linesPlate(c, game, wanted); });
-                // It plays once, and ends wide open.
+                // The mask's clip plays once, and ends wide open.
                 gallery.addClip(slots::courtMaskSymbol.clip, slots::courtMaskFrames,
                                 [mask = game.artOf(slots::courtMaskSymbol)](cairo_t* c, const Wanted& wanted) {
                     symbolAt(c, mask, .8 * (wanted.frame + 1) / slots::courtMaskFrames, wanted.size);

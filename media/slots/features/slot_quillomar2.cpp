@@ -1,4 +1,4 @@
-// Its fever with the sharks, the running light on the sea floor, and the clams of its double-up.
+// The fever with the sharks, the running light on the sea floor, and the clams of the double-up.
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "media/paint/Text.h"
@@ -119,7 +119,7 @@ static void pearlLight(Figure& lamp, Point middle, double radius, double phase) 
 }
 
 static void pearlLeft(Figure& figure, double) {
-    figure.add(matter::forged(metal::gold, 9), disc({75, 67}, 62));  // alone they would look like eyes
+    figure.add(matter::forged(metal::gold, 9), disc({75, 67}, 62));  // without it, two pearls would look like eyes
     pearl(figure, {75, 67}, 45);
     figure.outline({0x0c1c44, .95}, 2);
 }
@@ -213,7 +213,7 @@ static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view langua
     for (const bool right : {false, true}) clamRock(reef, record::clamsAt[right].x + record::clam.size.width / 2, overgrown[right]);
     bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);
     place(c, reef.canvas, 4);
-    // She knows which one it is, and looks on with her young.
+    // The manta knows which clam has the pearl, and looks on with her young.
     for (const auto& [at, size] : {std::pair{Point{395, 172}, Size{170, 152}}, {{42, 96}, {116, 104}}, {{802, 96}, {116, 104}}})
         placed([size](cairo_t* c) { symbolAt(c, look::starryManta, 0, size); }, at)(c);
     headline(c, look, in(find, language), {480, 124}, 32, 330, language);

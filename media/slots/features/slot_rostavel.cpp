@@ -71,7 +71,7 @@ static void pointer(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
-// In the places of the stage, as the wheel's hub: it leaves the fields' numbers in sight.
+// In the stage's coordinates, as the wheel's hub: it leaves the fields' numbers in sight.
 static void sign(cairo_t* c, const SlotLook& look, const Texts& title, std::string_view language) {
     constexpr Area board{330, 150, 276, 214};
     cairo_translate(c, -record::startSign.at.x, -record::startSign.at.y);
@@ -92,7 +92,7 @@ static void startSign(cairo_t* c, const SlotLook& look, std::string_view languag
 
 static void resultSign(cairo_t* c, const SlotLook& look, std::string_view language) {
     sign(c, look, youWin, language);
-    // The field that the pointer has chosen
+    // The field that the pointer has chosen.
     const Point hub{record::hub.x, record::hub.y};
     const auto edge = [&](double out, double half) { return polar(hub, half * degree, out); };
     const Shape field = facet({edge(146, -5), edge(rim, -5), edge(rim, 5), edge(146, 5)});

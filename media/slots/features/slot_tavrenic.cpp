@@ -135,11 +135,11 @@ static void addWeather(Gallery& gallery, const SlotGame& game) {
 
 static void addDrummers(Gallery& gallery) {
     constexpr int beats = 6;
-    // They lift both sticks; the way back strikes.
+    // The drummers lift both sticks; the way back strikes.
     const auto raised = [](int frame) { return smooth(0, beats - 1, frame); };
     gallery.addClip(record::left.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
-        zoomed(figure, {52, 400}, {50, 400}, record::right.acts.size.width / wanted.size.w, [&](Figure& it) {  // as tall as he
+        zoomed(figure, {52, 400}, {50, 400}, record::right.acts.size.width / wanted.size.w, [&](Figure& it) {  // as tall as the other drummer
             drawing::drummer(it, true, raised(wanted.frame));
         });
         place(c, figure.canvas, 2);
@@ -210,7 +210,7 @@ static void addSign(Gallery& gallery, int sign) {
     });
 }
 
-// ---- what they roll
+// ---- what the signs roll
 
 static void rolled(cairo_t* c, const SlotGame& game, Name code, Size size) {
     for (int sign = 0; sign < record::signCount; sign++)

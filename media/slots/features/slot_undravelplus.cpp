@@ -66,7 +66,7 @@ static void columnFrame(cairo_t* c, Size size, double bright) {
         for (const double x : {5., size.w - 5}) glowSpot(c, {x, y}, 10 + 8 * bright, {0xfff0a0, .5 + .5 * bright});
 }
 
-// ---------------------------------------------------------------- above them
+// ---------------------------------------------------------------- above the cells
 
 constexpr int signFrames = 8;
 
@@ -134,7 +134,7 @@ static void addDances(Gallery& gallery) {
 
 // ---------------------------------------------------------------- free games and the award
 
-// Its two rows are so close that their windows almost fill it from top to foot.
+// The panel's two rows are so close that their windows almost fill it from top to foot.
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     const SlotLook& look = game.look;
@@ -192,7 +192,7 @@ static void firework(cairo_t* c, Size size, Colour colour, double t) {
 }
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
-    addFigures(gallery, game.look, game.spec.total.total.font, 100);  // two close lines of them stand in the bar
+    addFigures(gallery, game.look, game.spec.total.total.font, 100);  // two close lines of figures stand in the bar
     gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0xfff8e0, 0xf8d890, 0xc07828}); });
     gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0x60f0d0, 0x109890, 0x083c58}); });
     gallery.addClip(record::flower.prefix, 8, [](cairo_t* c, const Wanted& wanted) { flower(c, wanted.size, (wanted.frame + 1) / 9.); });

@@ -114,7 +114,7 @@ static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
         art::slot_zelminor::goldenCrown(sky, {middle, 176}, 330, 84, {{0, {0xffffe0, .9}}, {.4, 0xffd860}, {.8, 0xffb030}, {1, 0xffe080}});
         sky.put(c);
     }));
-    // The middle one is the largest.
+    // The middle symbol is the largest.
     const auto put = [&](Name symbol, double x, double zoom, double foot = 284) {
         const Size size{symbolWidth * zoom, symbolHeight * zoom};
         placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, size); }, {middle + x - size.w / 2, foot - size.h})(c);
@@ -146,7 +146,7 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
 }
 
 static void addAward(Gallery& gallery, const SlotGame& game) {
-    std::map<Name, std::vector<Name>> shown;  // two may share a picture
+    std::map<Name, std::vector<Name>> shown;  // two symbols may share a picture
     for (const auto& [symbol, picture] : zelminor::award.pictures)
         if (symbol != "W2") shown[picture].push_back(symbol);
     for (const auto& [picture, symbols] : shown)
