@@ -17,7 +17,7 @@ namespace {
 
 struct Move {
     Hue hue;
-    const char* key = nullptr;  // in the language file; else these words
+    const char* key = nullptr;  // of its word in the language file; without one, `words` tell it
     Texts words = {};
 };
 

@@ -9,7 +9,7 @@ namespace art {
 
 Gallery bankerGallery(const banker::BankerSpec&);
 
-std::string wordOf(banker::Do, std::string_view language);  // on its button
+std::string wordOf(banker::Do, std::string_view language);  // what stands on its button
 const Hue& hueOf(banker::Do);
 
 extern const Texts wonWord, lostWord, pushWord;  // what a hand comes to

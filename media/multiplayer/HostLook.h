@@ -17,7 +17,7 @@ struct HostLook {
     Hue glass;      // of plates, panels and card backs; at first from the tile's colour
     Drawing scene;  // the whole table
 
-    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // where he sits on the table's own units
+    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // sits at the table, drawn in its units
 
     // Its words by their keys, "rules" among them. They may replace the usual ones.
     std::map<std::string_view, Texts> words = {};

@@ -15,7 +15,7 @@ void jesterHead(Figure&, Point middle, double size, const Motley&);  // anywhere
 
 using Motif = std::pair<const char*, void (*)(Figure&)>;  // by its picture's name
 
-Drawing portrait(std::function<void(Figure&)>, Point corner, double size);  // of such a one, with its outline
+Drawing portrait(std::function<void(Figure&)>, Point corner, double size);  // a head of that size, with its outline
 
 // Takes away what the table hides of somebody who sits behind it.
 void sitBehind(Figure&, const Shape& table);

@@ -78,7 +78,7 @@ void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones
     ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
-// Behind that, when he has won: light bursts out of it, between branches of gold.
+// Behind the words when the player has won: light bursts out of it, between branches of gold.
 void triumph(cairo_t* c, const Area& area, Colour accent) {
     const Point middle = area.middle();
     const Colour light = mix(accent, 0xffd040, .7);
@@ -119,7 +119,7 @@ void triumph(cairo_t* c, const Area& area, Colour accent) {
     }
 }
 
-// Where whoever has won sits in it.
+// Light in which the winner sits.
 void winnersLight(cairo_t* c, const Area& area) {
     const Point middle = area.middle();
     cairo_translate(c, middle.x, middle.y);

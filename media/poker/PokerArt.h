@@ -8,9 +8,9 @@ namespace art {
 
 struct PokerLook {
     Hue    back;    // of the cards
-    Hue    row;     // of the pay table, when it wins
+    Hue    row;     // of the pay table's row, when it wins
     Colour accent;  // light of what wins
-    Drawing emblem;  // on their back, from -1 to 1
+    Drawing emblem;  // on the cards' back, from -1 to 1
 };
 
 Gallery pokerGallery(const poker::PokerSpec&);

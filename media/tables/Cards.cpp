@@ -169,7 +169,7 @@ void back(cairo_t* c, const Hue& hue) {
     const double border = .07, mesh = .115;  // a spread shoe shows nothing but borders
     const Shape field = plate(border, border, 1 - 2 * border, h - 2 * border, .0525);
     const Point middle{.5, h / 2};
-    const bool pale = hue.body.r + hue.body.g > 1.7 && hue.body.b > .8;  // then it is painted in its deep tone
+    const bool pale = hue.body.r + hue.body.g > 1.7 && hue.body.b > .8;  // a pale back is painted in its deep tone
     const Colour thread = pale ? hue.deep : Colour(0xffd870);
     painted(plate(0, 0, 1, h, .075), down(0, h, {{0, white}, {.5, 0xfff8ec}, {1, 0xd8cabc}}))(c);
     clipped(field, [&](cairo_t* c) {

@@ -42,7 +42,7 @@ Dress dressOf(const Card& card) {
     const auto rank = std::size_t(card.rank - jack);
     face.skull = skulls[rank][suit], face.nose = noses[rank][suit];
     face.eyes = suit % 2 ? EyeCut::round : EyeCut::almond;
-    if (card.rank == jack) {  // grown men, too
+    if (card.rank == jack) {  // jacks are grown men, too
         face.eyeSize = .78, face.chin = .2, face.jaw = 1.06, face.blush = mix(face.skin, 0xb05038, .3);
         face.wry = right ? .6 : -.6, face.smile = .45, face.frown = .15;
     }
@@ -54,7 +54,7 @@ Dress dressOf(const Card& card) {
 
 Shape bothSides(const Shape& shape) { return together({shape, mirrored(shape, 0)}); }
 
-// Upright through the hand at 20, -11.
+// What somebody holds, upright through the hand at 20, -11.
 void thing(Figure& f, const Dress& dress) {
     const Matter goldCast = matter::cast(metal::gold);
     switch (dress.holds) {
@@ -168,7 +168,7 @@ void crowned(Figure& f, const Dress& dress, double tall) {
 void upperHalf(Figure& f, const Card& card) {
     const Dress dress = dressOf(card);
     f.contact = {.blur = .8, .strength = .5, .offset = {.4, .7}};
-    const bool left = dress.face.turn < 0;  // they hold it before the side that they look to
+    const bool left = dress.face.turn < 0;  // people hold things before the side that they look to
     cairo_matrix_t upright, turned, larger;
     cairo_get_matrix(f.canvas, &upright);
     turned = larger = upright;

@@ -13,9 +13,9 @@ struct Croupier {
     Face face;
     Hair hair;
     Hue coat;
-    double rim;                                                    // there the table hides the body
+    double rim;                                                    // where the table hides the body
     Colour cuff = 0xfff8ec;
-    std::function<void(Figure&, const Croupier&)> dress = {};      // on the chest, in its places
+    std::function<void(Figure&, const Croupier&)> dress = {};      // on the chest, in its units
     std::function<void(Figure&, const Croupier&)> adorn = {};      // on the head
     bool handsFree = true;                                         // else somebody else draws them
     double lean = .07;                                             // of the head, to the right

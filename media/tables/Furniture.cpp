@@ -122,10 +122,10 @@ std::string wordOn(const tables::TableButton& button, const tables::TableSpec& s
     if (button.act == tables::Do::doubled) return in({"DOUBLE", "加倍", "GẤP ĐÔI", "GANDAKAN", "สองเท่า"}, language);
     if (spec.clock) return wordsOf("confirm", language).text;
     if (button.picture.key == "btnStart") return in({"START", "开始", "BẮT ĐẦU", "MULAI", "เริ่ม"}, language);
-    return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // in other words than for cards
+    return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // not the words for dealing cards
 }
 
-// The longest word gives it to all.
+// The longest word gives its size to all.
 double sizeOfWords(const tables::TableSpec& spec, std::string_view language) {
     double size = 28;
     for (const tables::TableButton& button : spec.bar.buttons) {

@@ -6,7 +6,7 @@
 namespace art {
 
 constexpr Point hostsHead{110, 46};
-constexpr double hostsRim = 100;  // there the table hides the body
+constexpr double hostsRim = 100;  // where the table hides the body
 
 struct AnimalHost {
     Hue cloth;  // of its jacket

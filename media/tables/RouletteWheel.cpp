@@ -110,7 +110,7 @@ void pockets(const Plate& plate, double turn) {
             pocketOf(plate, pocketsFrom, coneFrom, angle, half * 1.02),
             plate.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(plate.c);
     }
-    drawn(disc(plate.centre, plate.radius * (pocketsFrom - .008)), {0, .6}, plate.radius * .018)(plate.c);  // they lie deeper than their numbers
+    drawn(disc(plate.centre, plate.radius * (pocketsFrom - .008)), {0, .6}, plate.radius * .018)(plate.c);  // the pockets lie deeper than their numbers
     drawn(disc(plate.centre, plate.radius * (coneFrom + .012)), {0xffffff, .14}, plate.radius * .012)(plate.c);
     const Colour bright = toneAt(*plate.look.metal, .88), dark = toneAt(*plate.look.metal, .25);
     for (std::size_t i = 0; i < numbers.size(); i++) {
@@ -137,7 +137,7 @@ void figures(const Plate& plate, double turn) {
         label(plate.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
               {.fill = {{0, white}, {1, 0xf4ead8}}, .line = {0x000000, .35}, .lineWidth = size * .04, .drop = 0});
         if (numbers[i] == 6 || numbers[i] == 9) painted(art::plate(-size * .27, size * .42, size * .54, size * .09), white)(plate.c);
-             // upside down they are alike
+             // 6 and 9 are alike upside down
         cairo_restore(plate.c);
     }
 }

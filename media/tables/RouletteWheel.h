@@ -19,13 +19,13 @@ struct RouletteLook {
 
 const RouletteLook& salonRoulette();  // 37 numbers, red and black
 
-// All with the same centre and radius.
+// All layers of a wheel are drawn with the same centre and radius.
 void rouletteRing(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn = 0);
 void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& look);
 void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& look);
 void rouletteBall(cairo_t* c, Point centre, double radius);
 
-// All of them, the ball in the pocket of that number.
+// The whole wheel, the ball in the pocket of that number.
 void rouletteWheel(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn, int number);
 
 }  // namespace art

@@ -13,12 +13,12 @@ extern const Texts howTitle, chooseChip, touchField, clear, rebet, limit, winCom
 
 class RulesPage {
 public:
-    // `table` draws it in places on the stage.
+    // `table` draws the table in the stage's coordinates.
     RulesPage(cairo_t* c, const TableLook& look, Drawing table, std::string_view language, const Texts& title);
 
     // Wrapped to the room; returns where the next line would stand. `number` takes the place of `#`.
     double text(const Texts& words, Point at, double room, double size = 25, double anchor = .5, int number = 0) const;
-    void step(int number, const Texts& words, double y, double size = 25) const;  // its text beside it, midway
+    void step(int number, const Texts& words, double y, double size = 25) const;  // its words beside it, at the height of its middle
     void odds(const std::string& pays, Point at, double size = 32, double anchor = 0) const;
 
     // A part of the table as large as it fits, with chips A, B, C and so on at these places of the stage.

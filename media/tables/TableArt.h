@@ -14,7 +14,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec&, st
 Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec&, std::size_t table);
 Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec&, std::size_t table);
 
-// Null without a look.
+// The look of a shared game's table, or null for a game without a look.
 template <class Look>
 const Look* lookAt(std::size_t table, const Look* first) {
     return first && table > 0 ? &first->otherTables.at(table - 1) : first;

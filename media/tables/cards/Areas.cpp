@@ -61,13 +61,13 @@ void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& h
     goldLight(c, area, areaCorner);
 }
 
-// What its side is embroidered with.
+// A field is embroidered with the crest of its side.
 void embroider(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size) {
     if (game.cards.game == tables::CardSpec::dragonTiger) return;
     stitch(c, bet == "player" ? crest::laurelAndSword : bet == "banker" ? crest::crownAndKey : crest::scales, middle, size, .95);
 }
 
-// Chips lie in the middle: its name stands before them, and what it pays behind them.
+// Chips lie in the middle: the bet's name stands before them, and what it pays behind them.
 void wordsBesideChips(cairo_t* c, const Game& game, const std::string& name, const std::string& pays, Size field, std::string_view language) {
     constexpr double edge = 12, room = 62, size = 25, pitch = 30;
     const Point before{edge + room / 2, field.h / 2}, behind{field.w - before.x, before.y};
@@ -159,7 +159,7 @@ void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted&
 
 }  // namespace
 
-// Its words stand in the room that chips and totals leave.
+// The words of a field stand in the room that chips and totals leave.
 void printFields(cairo_t* c, const Game& game, std::string_view language) {
     for (const tables::AreaRow& row : game.spec.areas) {
         if (!row.ground.art.key.empty()) continue;
@@ -188,7 +188,7 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             game.look.surface(c, area, 10, game.hueOf(words.id));
             return area.middle();
         };
-        if (others.y < own.y) {  // chips lie all over it: its name stands beside it, towards the middle
+        if (others.y < own.y) {  // chips lie all over the field: its name stands beside it, towards the middle
             embroider(c, game, words.id, {x, field.middle().y}, 110);
             const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y + 8, 54);  // the record ends above it
             headline(c, game, name, language, middle - Point{0, 11}, 26, 124);
@@ -196,11 +196,11 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         } else if (eared) {
             headline(c, game, name, language, {field.x + 73, field.y - 18}, 26, 124);
             odds(c, words.odds, {field.x + field.w - 73, field.y - 18}, 25);
-        } else if (field.w > field.h * 3) {  // or at both sides of the chips
+        } else if (field.w > field.h * 3) {  // words stand at both sides of the chips
             const double edge = 10 + aside / 2;
             headline(c, game, name, language, {field.x + edge, top + high * .55}, 38, aside);
             odds(c, words.odds, {field.x + field.w - edge, top + high * .55}, 30);
-        } else if (high < 90) {  // or above them
+        } else if (high < 90) {  // words stand above the chips
             headline(c, game, name, language, {x - field.w * .15, top + 16}, 20, field.w * .54);
             odds(c, words.odds, {x + field.w * .31, top + 16}, 20);
         } else {

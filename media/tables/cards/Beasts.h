@@ -13,6 +13,6 @@ void tigerBust(cairo_t* c);
 // Rearing up with its weapon, or struck by the other's. With a `foot` something straight hides the neck from there on.
 Drawing dragonIn(Luck luck, double foot = 0);
 Drawing tigerIn(Luck luck, double foot = 0);
-Point onBeast(Luck luck, Point atRest);  // where a place of its head has moved to
+Point onBeast(Luck luck, Point atRest);  // where a place on the beast's head has moved to
 
 }  // namespace art

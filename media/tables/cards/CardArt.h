@@ -12,7 +12,7 @@ struct Game {
     const tables::CardSpec& cards;
     const tables::RoadSpec& roads;
     const CardLook& look;
-    Drawing stage = {};  // room and cloth; its rules lie on it, too
+    Drawing stage = {};  // room and cloth, on which the rules lie, too
 
     const Hue& hueOf(std::string_view bet) const;
 };
@@ -24,7 +24,7 @@ struct BetWords {
 };
 const BetWords& wordsOfBet(std::string_view id);
 
-void printFields(cairo_t* c, const Game&, std::string_view language);  // those that are part of the cloth
+void printFields(cairo_t* c, const Game&, std::string_view language);  // fields that are part of the cloth
 
 void addAreas(Gallery&, const Game&);
 void addDeck(Gallery&, const Game&);

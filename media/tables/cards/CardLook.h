@@ -21,7 +21,7 @@ struct CardLook {
     void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
 
     std::map<std::string_view, Drawing> emblems = {};  // by their keys; each in the size that the record gives it
-    std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};  // likewise
+    std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};  // by their keys; each in the size that the record gives it
     // What falls from a winner's lamp on its field: it begins at the middle of the upper edge, and has its full width at the foot.
     void (*beam)(cairo_t* c, Size size) = nullptr;
     void (*blazon)(cairo_t* c, std::string_view bet, Size size) = nullptr;  // on a field, behind its name and the chips

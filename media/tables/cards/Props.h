@@ -8,7 +8,7 @@ namespace art {
 // A figure of that size with its outline, as a drawing that can be placed, zoomed and mirrored.
 Drawing figureOf(Size size, std::function<void(Figure&)> draw, Colour outline, double width = 1.2);
 
-// The same drawing in other colours: its darkest parts take the first tone, its lightest the last.
+// A drawing in other colours: its darkest parts take the first tone, its lightest the last.
 Drawing toned(Drawing drawing, Tones tones);
 
 // A half-round table seen from the player's seat: its cloth, what is printed on it, and the padded rail at its far side.

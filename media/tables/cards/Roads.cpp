@@ -76,7 +76,7 @@ void roadRing(cairo_t* c, const tables::RoadSign& sign) {
     painted(ring(cellMiddle, 13, 8.8), glazed(-6, 42, roadHue(sign.name)))(c);
 }
 
-// Open in its middle, where their number stands.
+// Open in its middle, where the number of ties stands.
 void tieMark(cairo_t* c) {
     const Shape stroke = together({curve("3.5,26.5 10,20"), curve("20,10 26.5,3.5")});
     drawn(stroke, white, 5.4)(c);

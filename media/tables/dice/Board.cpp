@@ -12,7 +12,7 @@ std::vector<rules::dice::Odds> Game::oddsOf(std::string_view area) const {
 }
 
 bool Game::lightsWinners() const {
-    if (spec.winMark.light == tables::WinMark::flashing) return false;  // soon it is out
+    if (spec.winMark.light == tables::WinMark::flashing) return false;  // such a light is soon out
     return std::ranges::any_of(spec.areas, [](const tables::AreaRow& row) { return row.style.lights || !row.light.art.key.empty(); });
 }
 

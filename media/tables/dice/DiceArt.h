@@ -16,7 +16,7 @@ struct Game;
 // A line of the rules: a numbered step, or a bet with a throw that wins it and its odds.
 struct Rule {
     Texts words;
-    std::vector<std::string> areas = {};  // the one that pays least, and the one that pays most
+    std::vector<std::string> areas = {};  // of the bet that pays least, and of the one that pays most
     std::vector<int> faces = {};
 };
 
@@ -45,7 +45,7 @@ struct Game {
     const tables::TableSpec& spec;
     const tables::DiceSpec& dice;
     const Look& look;
-    Sheetwide table = {};  // scene and bets; its rules lie on it, too
+    Sheetwide table = {};  // scene and bets, on which the rules lie, too
 
     std::vector<rules::dice::Odds> oddsOf(std::string_view area) const;
     bool lightsWinners() const;  // else they stand out by the gold of their rims, which losers lose

@@ -10,8 +10,8 @@ inline constexpr int whiteFace = 1, redFace = 2;
 struct SedieBet {
     std::string_view area;
     Texts name;
-    std::vector<int> coins;         // that win it
-    const char* reds = "";          // where many throws do: how many coins may be red
+    std::vector<int> coins;         // that win the bet
+    const char* reds = "";          // where many throws win the bet: how many coins may be red
     const Tones* field = nullptr;  // null: that of the look
 };
 const SedieBet& sedieBet(std::string_view area);

@@ -59,7 +59,7 @@ void smallOrBig(const Board& board, void (*sign)(cairo_t*, bool), const char* ar
     if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 24}, 25, box.w - 24);
     label(board.c, character, {"Noto Serif CJK SC Bold", 48}, {x, heldAt},
           {.fill = {{0, 0x8c1018}, {1, 0x3c040c}}, .line = {0xfff4c0, .7}, .lineWidth = 2, .shade = {0, 0}, .drop = 0});
-    // Beneath chips and their amounts.
+    // Printed beneath chips and their amounts.
     board.print(totals, {x - 24, box.y + 176}, 20, 54);
     board.odds(area, {x + 23, box.y + 176}, 20);
 }
@@ -86,7 +86,7 @@ void topBand(const Board& board, void (*holder)(cairo_t*, bool)) {
     const Area sign{134, 77, 693, 25};
     painted(plate(sign, 8), alpha(board.game.look.shade * .4, .85))(board.c);
     drawn(plate(sign, 8), alpha(board.game.look.accent, .6), 1.2)(board.c);
-    // The longest stands in the middle, and its neighbours make room for it.
+    // The longest name stands in the middle, and its neighbours make room for it.
     const auto above = [&](const Texts& name, const char* area, double room, double aside = 0) {
         board.caption(name, area, {board.box(area).middle().x + aside, 90}, 18, room);
     };

@@ -35,7 +35,7 @@ Drawing Round::beset(const Drawing& pattern, int count, double sweep) const {
         for (int i = 0; i < count; ++i) {
             const double angle = sweep * (i + .5) / count, flat = round.ry / round.rx;
             const Point place = round.at(angle);
-            const bool upright = sweep <= pi;  // on a wall; else it lies on the table
+            const bool upright = sweep <= pi;  // the pattern stands on a wall; else it lies on the table
             const cairo_matrix_t lying{std::sin(angle), -std::cos(angle) * flat, upright ? 0 : std::cos(angle),
                                        upright ? 1 : std::sin(angle) * flat, place.x, place.y};
             cairo_save(c);

@@ -47,7 +47,7 @@ void addPanels(Gallery& gallery, const Game& game) {
             gallery.add(keyOf(row.light, area), [=](cairo_t* c, const Wanted& wanted) {
                 const Area field = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-beyond);
                 Layer light(c);
-                // It lies over the dark panel, so it brings the field's own print along.
+                // The light lies over the dark panel, so it brings the field's own print along.
                 placed([&](cairo_t* c) { game.look.board(Board(c, game, wanted.language)); }, origin * -1)(light);
                 fade(light, painted(plate(field, corner), white));
                 light.put(c);

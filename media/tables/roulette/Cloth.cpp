@@ -28,7 +28,7 @@ std::vector<Field> fieldsOf(const tables::TableSpec& spec) {
 int numberIn(std::string_view id) { return std::stoi(std::string(id.substr(id.rfind('_') + 1))); }
 bool isNumber(std::string_view id) { return id.starts_with("single_"); }
 
-// ---------------------------------------------------------------- laid into it
+// ---------------------------------------------------------------- laid into the cloth
 
 const Hue& hueOf(const Game& game, std::string_view id) {
     const Numbers& hues = game.look.numbers;
@@ -38,7 +38,7 @@ const Hue& hueOf(const Game& game, std::string_view id) {
     return hues.of(colourOf(game.wheel, numberIn(id)));
 }
 
-// A field that is one colour shows it as a stone, too.
+// A field that is one colour shows it as a stone.
 void lozenge(cairo_t* c, const Area& field, const Hue& hue) {
     const Point at = field.middle();
     const double wide = std::min(field.w * .3, 38.), high = field.h * .3;
@@ -80,7 +80,7 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     }
 }
 
-// ---------------------------------------------------------------- printed upon it
+// ---------------------------------------------------------------- printed upon the cloth
 
 // Cords of metal thread, heavier around the numbers.
 void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
@@ -121,7 +121,8 @@ void inscribeNumber(cairo_t* c, const Game& game, const Field& field, std::strin
     label(c, words, font, field.area.middle() + Point{aside, 0}, ink);
 }
 
-// Columns of chips grow upwards from its middle: its name stands before them and what it pays behind them, or below.
+// Columns of chips grow upwards from the middle of a field: its name stands before them and what it pays behind them, or
+// below.
 void inscribeGroup(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
     constexpr double chip = 50, edge = 4, margin = 9, largest = 28;
     const std::string words = inscription(game, field.id, language);

@@ -10,7 +10,7 @@ struct Numbers {
     Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
     void (*engraving)(cairo_t* c, const Area& field, int number) = nullptr;
     bool printed = false;  // on the cloth, instead of laid into it
-    double aside = 0;      // its figures, from the middle of its field
+    double aside = 0;      // how far a number stands from the middle of its field
     Hue outside{0x48c88c, 0x128c50, 0x04522e};  // of the fields around them
 
     const Hue& of(tables::Colour pocket) const { return pocket == tables::Colour::green ? green : pocket == tables::Colour::red ? red : black; }
@@ -18,11 +18,11 @@ struct Numbers {
 
 struct Look : TableLook {
     Tones wood;                             // of the wheel, from where light falls to the dark
-    Drawing hub;                            // as in `RouletteLook`
-    Drawing companion = {};                 // in the left corner of the cloth, as in `Companions.h`
+    Drawing hub;                            // around 0,0, reaching 50 units
+    Drawing companion = {};                 // in the left corner of the cloth, reaching 50 units aside and down from its middle, and 112 up
     Numbers numbers = {};
     void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
-    bool lacquered = false;                   // as in `RouletteLook`
+    bool lacquered = false;                   // smooth, with a deck of teak around the track; else its wood shows
     std::vector<Look> otherTables = {};     // of a shared game
 };
 
@@ -33,7 +33,7 @@ struct Game {
     const tables::TableSpec& spec;
     const tables::WheelSpec& wheel;
     const Look& look;
-    Sheetwide cloth = {};  // with its bets; its rules lie on it, too
+    Sheetwide cloth = {};  // the cloth with its bets, on which the rules lie, too
 };
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language);

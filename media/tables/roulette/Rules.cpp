@@ -80,7 +80,7 @@ private:
     const Game& game;
 };
 
-// ---------------------------------------------------------------- what stands on them
+// ---------------------------------------------------------------- what stands on the pages
 
 // From the first to the last, with the lines around them.
 Area spanned(const Area& first, const Area& last) {

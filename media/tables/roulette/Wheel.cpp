@@ -74,7 +74,7 @@ void Wheel::track() {
                  dark = look.rim.back().colour;
     p.mark(disc(trackFrom - .01), along(at(0, 1), at(pi, 1), {{0, dark}, {.5, middle}, {1, light}}));
     p.mark(band((trackFrom + trackTo) / 2, trackFrom - trackTo, depth), {0x000000, .25});
-    for (int i = 0; i < 8; i++)  // they throw the ball out of its way
+    for (int i = 0; i < 8; i++)  // deflectors, which throw the ball out of its way
         p.add(matter::chased(look.metal, 1.4), oval(at((i + .5) * pi / 4, .80, depth / 2), 3.2, 1.8, i % 2 ? 0 : .6));
 }
 

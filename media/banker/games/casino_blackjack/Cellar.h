@@ -9,14 +9,14 @@ namespace art::casino_blackjack {
 const TableLook& look();
 constexpr Hue backOfCards{0xd8384c, 0x9c1430, 0x54081c};
 
-// In places on the stage.
+// These draw in the stage's own coordinates.
 void scene(cairo_t* c, std::string_view language);
 void dealer(cairo_t* c, Luck luck);
 void insuranceLight(cairo_t* c, std::string_view language);
 void rulesPage(cairo_t* c, std::string_view language);
 
 Shape umbrella();                  // from -1 to 1, like a glyph
-Shape quavers();                   // the same
+Shape quavers();                   // from -1 to 1, like a glyph
 Drawing signOf(banker::Do);        // on its button
 
 }  // namespace art::casino_blackjack

@@ -42,8 +42,8 @@ Drawing signOf(banker::Do act) {
 
 namespace {
 
-// Two may lie beside stakes of the middle box, and leave them free: INSURANCE left of the bet, SPLIT left of the insurance.
-// Their names stand above them, since amounts lie below chips.
+// Two of the buttons may lie beside stakes of the middle box, and leave them free: INSURANCE left of the bet, SPLIT left of
+// the insurance. Their names stand above them, since amounts lie below chips.
 void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
     const bool insures = act == banker::Do::insure, splits = act == banker::Do::split;
     const double radius = insures ? 24 : splits ? 28 : 38;
@@ -105,7 +105,7 @@ void shoe(cairo_t* c, Size size) {
     box.add(matter::cast(metal::gold), slanted(blob("-49,-36 | 49,-36 | 49,36 | 33,36 | 27,2 0,-14 -27,2 -33,36 | -49,36 |")));
     box.add(matter::pearl, slanted(suitShape(Suit::spade, {0, -25}, 15)), 0x201828);
     box.outline({0x140604, .9});
-    clipped(plate(0, 42, size.w, size.h), [&](cairo_t* c) { place(c, box.canvas, 3); })(c);  // the header's edge is sheer
+    clipped(plate(0, 42, size.w, size.h), [&](cairo_t* c) { place(c, box.canvas, 3); })(c);  // cut off at the header, whose edge is sheer
 }
 
 // Leans as the cards on it do; the pile grows up along its back wall.
@@ -136,7 +136,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     });
     addBelowHeader(gallery, spec.guide.page, rulesPage);
     addCards(gallery, backOfCards);
-    for (const std::string& name : allCards())  // they lie upon each other, white on white
+    for (const std::string& name : allCards())  // with an edge, since cards lie upon each other, white on white
         gallery.add(name, [face = gallery.find(name)->draw](cairo_t* c, const Wanted& wanted) {
             face(c, wanted);
             drawn(plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-.9), wanted.size.w * .07), {0x3c3440, .8}, 1.8)(c);

@@ -137,7 +137,7 @@ Point onLayout(double angle, double radius) { return polar(layoutCentre, pi / 2 
 
 Shape bent(const std::string& words, const Font& font, double radius, double aside = 0) {
     return {[=](cairo_t* c) {
-        const Layer straight(Area{-300, -40, 600, 80}, 3);  // letters beside a layer aren't traced
+        const Layer straight(Area{-300, -40, 600, 80}, 3);  // letters that lie beside a layer aren't traced
         lettering(words, font, {0, 0})(straight);
         cairo_path_t* path = cairo_copy_path_flat(straight);
         for (int i = 0; i < path->num_data; i += path->data[i].header.length) {

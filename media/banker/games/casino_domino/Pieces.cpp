@@ -40,7 +40,7 @@ void spot(cairo_t* c, const Wanted& wanted, const std::string& word, const Hue& 
     drawn(plate(area.grown(-8), area.h * .42 - 8), alpha(ivory, .5), 1.2)(inlay);
     if (lit) shadow(c, inlay, 0xffe9a0, {0, 0}, 4.5, 2);
     inlay.put(c);
-    // On a tab at its upper rim: a chip lies in the middle, and its amount below.
+    // The word stands on a tab at the spot's upper rim: a chip lies in the middle, and its amount below.
     const Font font = fitted(word, look().face.at(19, 0, wanted.language), Size{area.w - 52, 20});
     const double wide = widthOf(word, font) + 20;
     const Area tab{area.middle().x - wide / 2, 1, wide, 24};
@@ -49,7 +49,7 @@ void spot(cairo_t* c, const Wanted& wanted, const std::string& word, const Hue& 
 }
 
 void banner(cairo_t* c, const Wanted& wanted, const std::string& words, const Hue& hue) {
-    const double w = wanted.size.w, h = wanted.size.h - 8;  // above the word on the spot for CALL
+    const double w = wanted.size.w, h = wanted.size.h - 8;  // it ends above the word on the spot for CALL
     Figure ribbon(c, wanted.size);
     const Shape tail = facet({{2, 11}, {26, 11}, {26, h - 4}, {2, h - 4}, {11, h / 2 + 3.5}});
     ribbon.add(matter::silk, together({tail, mirrored(tail, w / 2)}), hue.body * .75);

@@ -185,7 +185,7 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     things.outline({0x140604, .4}, .8);
     place(stage, things.canvas, 2);
     boneyard(stage, {game.boneyard.x, game.boneyard.y});
-    glowSpot(stage, {600, 250}, 260, {0xffe090, .16});  // of the lamp
+    glowSpot(stage, {600, 250}, 260, {0xffe090, .16});  // the lamp's light
     stage.put(c);
 }
 

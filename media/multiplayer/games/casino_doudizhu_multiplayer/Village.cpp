@@ -245,7 +245,7 @@ static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket)
 static void farmersWife(Figure& figure) { scarfedFarmer(figure, {0xff8a78, 0xe0343c, 0x9a1820}, hue::amber); }
 static void neighboursWife(Figure& figure) { scarfedFarmer(figure, {0x90b8ff, 0x3060d0, 0x142c80}, hue::green); }
 
-// Nobody gets it out of those hands.
+// Nobody gets the ingot out of those hands.
 static void huggedIngot(Figure& figure, const Croupier& who) {
     ingot(figure, {92, 160}, 33, {0xfff6b8, 0xffc832, 0xc87810});
     for (const double side : {-1., 1.}) armOf(figure, who, side, {1.8, 2.5}, {1.06, 2.5}, Hold::rests);

@@ -95,7 +95,7 @@ static void matador(Figure& figure) {
     sleevedArm(figure, who, {.side = -1, .hand = {-3.9, 1.4}, .grasp = Grasp::closed}, sleeves);
 }
 
-// Where the hands will lie, these two play until then.
+// Until hands are dealt, the bull and the matador play where those will lie.
 void duel(cairo_t* c) {
     for (const auto& [x, wide] : {std::pair{336., 112.}, {622., 40.}, {552., 44.}}) contactShade({x, 506}, wide, 7, {0x4a2008, .6})(c);
     dust(c, {250, 488}, 52, 3);

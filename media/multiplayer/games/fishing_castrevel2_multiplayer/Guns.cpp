@@ -17,7 +17,7 @@ static void tube(Figure& figure, double y, double radius, double reach, const To
     figure.mark(oval({reach + 1.5, y}, 2.4, radius * .8), 0x180a20);
 }
 
-// Of bronze, of gold, with two small ones beside it, and at last a dragon, seen from above.
+// The dearer, the larger, seen from above: of copper, of gold, with two small barrels beside it, and at last a dragon.
 void cannonBarrel(Figure& figure, int size) {
     constexpr double middle = 45;
     if (size >= 3)
@@ -60,7 +60,7 @@ void castNet(Figure& figure) {
 
 void addGuns(Gallery& gallery) {
     using namespace multiplayer::fishing;
-    const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {  // so wide it is laid out
+    const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {  // drawn on so many units from left to right
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             Figure figure(c, wanted.size);
             figure.view({}, width);

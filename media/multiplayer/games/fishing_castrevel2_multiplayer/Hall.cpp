@@ -189,7 +189,7 @@ void hall(cairo_t* c) {
     filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, 0}}, {1, {0x04103a, .3}}}))(c);
 }
 
-// ---- what moves in it
+// ---- what moves in the hall
 
 static void coralledChandelier(Figure& figure) {
     const Point hook{125, 0};

@@ -13,7 +13,7 @@ constexpr std::uint32_t paints[] = {orange, blue, cream, red, green, yellow};
 
 // ---- the two animals, each on 170 x 150
 
-// They stand on tubs of velvet and brass.
+// The artists stand on tubs of velvet and brass.
 static void tub(Figure& artist, double half, Colour velvet) {
     artist.add(matter::silk, facet({{85 - half * .9, 122}, {85 + half * .9, 122}, {85 + half, 147}, {85 - half, 147}}), velvet, [=](cairo_t* c) {
         for (int i = -3; i <= 3; ++i) painted(star({85 + i * half * .3, 135}, 4, 7, 2.4), 0xffd468)(c);

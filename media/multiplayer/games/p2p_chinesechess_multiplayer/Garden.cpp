@@ -34,7 +34,7 @@ static void generals(Figure& figure) {
 GameLook tile() { return {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, generals, typeface::brush,
                           "中国象棋", "Cờ Tướng", "Catur Tiongkok", "หมากรุกจีน"}; }
 
-// ---- the marks around them
+// ---- the marks around the pieces
 
 static void corners(cairo_t* c, Point middle, double reach, double length, Colour colour, double width) {
     for (const double x : {-1., 1.})
@@ -52,7 +52,7 @@ static void addMarks(Gallery& gallery) {
     add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c),
                                               painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
     add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
-    add(checkMark, [](cairo_t* c, Point at) {  // the ground burns beneath him
+    add(checkMark, [](cairo_t* c, Point at) {  // the ground burns beneath the general
         painted(disc(at, 54), around(at, 26, 54, {{0, {0xff2010, .9}}, {1, {0xff2010, 0}}}))(c);
         Dice dice(5);
         for (const auto& [reach, colour] : {std::pair{1., 0xd81c0cu}, {.86, 0xff7a1cu}, {.72, 0xffe070u}})

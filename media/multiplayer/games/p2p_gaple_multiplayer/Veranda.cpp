@@ -81,7 +81,7 @@ static void wovenMat(cairo_t* c, const Area& area) {
     place(c, mat, 5);
 }
 
-// Who sits on the planks with crossed legs, in batik trousers.
+// Somebody who sits on the planks with crossed legs, in batik trousers.
 static void seated(Figure& figure, const Croupier& who, const Hue& batik, Luck luck) {
     const auto at = [&](double x, double y) { return who.chest(x, y); };
     const double u = who.unit();
@@ -181,7 +181,7 @@ static void veranda(cairo_t* c) {
     for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
 }
 
-// He has laid his last one.
+// The winner has laid his last tile.
 static void winner(Figure& figure) {
     constexpr rules::domino::Tile chain[] = {{2, 6}, {2, 3}, {3, 5}, {1, 5}};
     figure.stamp([](cairo_t* c) {
@@ -224,7 +224,7 @@ void dress(HostLook& look) {
         addDominoes(gallery, glass);
         gallery.add("pass", knockingFist);
         gallery.add("dealer", leaderMark);
-        // Two that tumble: a row of them is no string of beads.
+        // Two coins that tumble, since single ones in a row would look like a string of beads.
         gallery.add("coin", [](cairo_t* c, const Wanted&) {
             starCoin(c, {21, 22}, 19, {.5, .6, .4});
             starCoin(c, {46, 47}, 15, {1.1, 2.2});

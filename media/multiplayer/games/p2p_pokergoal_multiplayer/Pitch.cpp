@@ -63,7 +63,7 @@ static void pitch(cairo_t* c) {
     chalked({onPitch(-220, .72), onPitch(-120, .82), onPitch(0, .86), onPitch(120, .82), onPitch(220, .72)}, 5);
 }
 
-// The groundsmen have mown his portrait into the grass.
+// The groundsmen have mown the dragon's portrait into the grass.
 static void mownDragon(cairo_t* c) {
     Layer grass(c);
     cairo_save(grass);
@@ -169,7 +169,7 @@ static void sleepingHead(cairo_t* c) {
     whisker.canvas.put(c);
 }
 
-// His head over the right end of the roof.
+// The dragon's head over the right end of the roof.
 static void watcher(Figure& figure, Dragon mood) {
     const bool roars = mood == Dragon::roaring;
     const Line neck = roars ? Line{{700, 250}, {742, 206}, {728, 150}, {690, 122}} : Line{{744, 246}, {760, 216}, {742, 192}, {716, 184}};

@@ -16,7 +16,7 @@
 
 namespace art::p2p_thebull_multiplayer {
 
-constexpr Point shore[] = {{280, 208}, {280, 390}, {680, 208}, {680, 390}, {480, 130}};  // where the others' mats lie
+constexpr Point shore[] = {{280, 208}, {280, 390}, {680, 208}, {680, 390}, {480, 130}};  // where the other players' mats lie
 
 // The forest closes round it, and the sky lies in its middle.
 static Colour waterAt(double x, double y) {

@@ -34,7 +34,7 @@ void bell(Figure& figure, const Tones& metal) {  // 100 x 110
     figure.shine({36, 36}, 26, {0xfff4d0, .45});
 }
 
-// Hanging from that place.
+// A bell that hangs from `hook`.
 Drawing bellAt(Point hook, double zoom, double swing, const Tones& metal = metal::bronze) {
     return [=, &metal](cairo_t* c) {
         Layer flat(Area{0, 0, 100, 110}, 2 * zoom * scaleOf(c));

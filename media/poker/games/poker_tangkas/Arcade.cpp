@@ -199,7 +199,7 @@ void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
     label(c, big ? "8 – K" : "A – 6", figures, {120, 205}, {});
 }
 
-// The cat holds all seven.
+// The cat holds all seven cards.
 void hero(Figure& figure) {
     const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {ace, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club}, {king, Suit::heart}};
     figure.stamp(placed(coolCat(), {90, 54}, 48));
@@ -231,7 +231,7 @@ Sketch found(Card which, double turn) {
     return [=](Figure& figure) { figure.stamp([=](cairo_t* c) { card(c, {50, 50}, 64, which, turn); }); };
 }
 
-// All seven fly up behind the sum.
+// All seven cards fly up behind the sum.
 void seven(Figure& fan, double length, int number) {
     constexpr Card cards[] = {{10, Suit::spade}, {jack, Suit::heart}, {queen, Suit::club}, {ace, Suit::heart}, {ace, Suit::spade}, {ace, Suit::diamond}, {king, Suit::spade}};
     fan.stamp([=](cairo_t* c) { card(c, {0, 92 - length}, 132, cards[number]); });

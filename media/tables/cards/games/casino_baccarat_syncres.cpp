@@ -206,7 +206,7 @@ void hero(Figure& figure) {
     foam(figure, "10,108 50,112 100,111 140,112 170,106", 7);
 }
 
-// The lanterns shine on it.
+// The lanterns shine on the winner's field.
 void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff8dc, .9}, {0xffd070, .4}, 12); }
 
 }  // namespace

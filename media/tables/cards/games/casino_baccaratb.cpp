@@ -145,7 +145,7 @@ void moonRabbit(Figure& figure, Luck luck) {
     const Tones coat{0xffffff, 0xfff4f8, 0xd0a8c8};
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{side * x, y}, sharp); };
-        const double lift = luck == Luck::glad ? -26 : 0;  // they fly up for joy
+        const double lift = luck == Luck::glad ? -26 : 0;  // her ears fly up for joy
         figure.add(matter::fur, blob({at(14, -30), at(32, -40 + lift * .2), at(50, -26 + lift * .6), at(60, 6 + lift), at(54, 30 + lift), at(42, 26 + lift), at(36, -2 + lift * .4), at(24, -16)}), coat[0].colour,
             painted(blob({at(36, -28), at(46, -18 + lift * .6), at(53, 6 + lift), at(50, 22 + lift), at(44, 14 + lift), at(40, -6 + lift * .4)}), 0xff9cc0));
     }

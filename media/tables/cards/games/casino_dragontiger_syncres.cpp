@@ -27,7 +27,7 @@ Drawing lanternOf(Drawing beast, const Tones& paper) {
     };
 }
 
-// The winner's blazes up and throws sparks; a blue glimmer is left in the other.
+// The winner's lantern blazes up and throws sparks; a blue glimmer is left in the other.
 void carried(cairo_t* c, const Drawing& lantern, Luck luck) {
     Layer lit(c);
     for (const char* pole : {"58,148 52,212", "112,140 124,212"}) {
@@ -120,7 +120,7 @@ void coil(Layer& body, const Line& spine, double from, double to) {
     }
 }
 
-// In the dusk behind its head: that blazes up or goes out.
+// A beast's body lies in the dusk behind its lantern head, which alone blazes up or goes out.
 void carriedBehind(Layer& stage, Layer& body) {
     tint(body, filled({0x101c5c, .32}));
     place(stage, body, 3);

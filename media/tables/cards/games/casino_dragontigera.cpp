@@ -57,7 +57,7 @@ Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
     return bleeding(placed(all({ink, glance}), {8, 6}));
 }
 
-// The winner leaves a splash on the other.
+// The winner leaves a splash on the loser.
 Drawing splash(Point at, double size, Colour ink) {
     return [=](cairo_t* c) {
         Dice chance(4);

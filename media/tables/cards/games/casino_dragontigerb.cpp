@@ -75,7 +75,7 @@ void knocker(cairo_t* c, const Beast& beast, Luck luck) {
     Layer head(c);
     headOf(beast, luck)(head);
     if (luck == Luck::sorry) tint(head, filled({0x061420, .5}));
-    fade(head, painted(together({disc(middle, 84), plate(0, -10, 210, 108)}), white));  // horns and muzzle reach over its rim
+    fade(head, painted(together({disc(middle, 84), plate(0, -10, 210, 108)}), white));  // horns and muzzle reach over the shield's rim
     place(c, head, 4);
     figureOf({210, 210}, [](Figure& figure) { ring(figure, {105, 178}, 24, 8, metal::bronze); }, 0x140c04)(c);
 }

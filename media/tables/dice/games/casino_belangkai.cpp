@@ -94,7 +94,7 @@ static void wholeTop(cairo_t* c, Creature face) {
 
 constexpr double fieldCorner = 12;
 
-// Each owns one colour: dusk, the deep, the reef, the shore's green.
+// Each creature owns one colour: dusk, the deep, the reef, the shore's green.
 constexpr Hue ownColour[]{{0xe0b8ff, 0x7c40c8, 0x2c0c64}, {0x7cc8ff, 0x1c5cd0, 0x081f6c}, {0xffa890, 0xd83c2c, 0x680c14}, {0x90f0b8, 0x149860, 0x04402c}};
 
 // A window in that colour, evenly lit.
@@ -175,7 +175,7 @@ static void pieces(Gallery& gallery, const Game& game) {
         addFigure(gallery, numbered("top_side_#", face), [face](Figure& figure) { side(figure, shoreLife[std::size_t(face - 1)]); });
         gallery.add(numbered("result_#", face), [face, &look = game.look](cairo_t* c, const Wanted& wanted) {
             const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-            // It leaps out of its medal, and the sea with it.
+            // The creature leaps out of its medal, and the sea with it.
             Dice chance(face);
             Layer splash(c);
             for (int i = 0; i < 34; ++i) {

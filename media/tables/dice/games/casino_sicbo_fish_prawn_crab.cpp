@@ -74,7 +74,7 @@ static void nameplate(const Board& board, const Texts& name, const char* area, d
     board.caption(name, area, at, 18, width - 2 * aside);
 }
 
-// The six that everybody bets on lie in front, in a boat of red lacquer full of ice.
+// The six faces that everybody bets on lie in front, in a boat of red lacquer full of ice.
 static void boat(cairo_t* c) {
     const Shape hull = blob("2,456 | 240,466 720,466 958,456 | 950,520 920,559 | 40,559 10,520");
     Figure wood(c, Area{-10, 440, 980, 130});
@@ -118,7 +118,7 @@ static void slates(const Board& board) {
         board.faces.bare(both[1], middle + Point{0, 27}, 50);
     }
     const Area any = board.box("any_triple");
-    const Tones plain{0x0c4c5c, 0x06303c};  // it stays as it is while the field beneath has lost
+    const Tones plain{0x0c4c5c, 0x06303c};  // the name's field stays as it is while the one beneath has lost
     board.field({any.x + 2, any.y + 97, 152, 129});
     board.field({any.x + 2, any.y + 14, 152, 79}, 7, &plain);
     board.heading(board.say(anyTripleName), {any.middle().x, any.y + 40}, 22, 134);

@@ -114,7 +114,7 @@ void flagLines(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
 
-// Silver and blue, a white sail behind it.
+// A wheel of silver and blue, a white sail behind it.
 void hero(Figure& p) {
     p.add(matter::wood, strand("92,100 92,2", 4, 2.6), down(2, 90, {0xf0d8b0, 0x8a6a48}));
     Shape mainsail = blob("95,4 | 126,30 150,66 | 120,76 95,74 |"),
