@@ -14,12 +14,12 @@ struct Award {
     Drawing winner, companion;          // on 300 x 340 units; both look to the right
     std::vector<Sketch> finds;          // three or more, on `made`: one is over the title, the last three lie in the gold
     Size made{100, 100};
-    Drawing ground = {};  // in which the left one stands, as in a `Triumph`; without one, coins
+    Drawing ground = {};  // what the left one stands in, like that of a `Triumph`; without one, coins
 };
 
 void addAward(Gallery&, const Award&);
 
-// Large, but beneath the amount, on the sheet of one who cheers.
+// Draws a sketch as a winner or companion: large, but below the amount.
 Drawing cheering(Sketch, Size made, double width = 250, Point middle = {126, 216});
 
 }  // namespace art

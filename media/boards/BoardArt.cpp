@@ -51,7 +51,7 @@ void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const Ta
 
 void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const Hue& hue) {
     const Area area{1.5, 1, box.at.width - 3, box.at.height - 3};
-    const double bright = .9 - .36 * hue.body.g;  // yellow odds are read on all of them
+    const double bright = .9 - .36 * hue.body.g;  // yellow odds can be read on each of the hues
     panel(c, area, 12, {hue.light, mix(hue.deep, hue.body, bright), mix(hue.deep, hue.body, bright - .5)}, look.rim(3));
     painted(plate(area.x + 5, area.y + 5, area.w - 10, area.h * .4, 8), down(area.y, area.y + area.h * .45, {{0, {0xffffff, .26}}, {1, {0xffffff, .04}}}))(c);
     field(c, areaOf(box.stake), 8, {hue.light, hue.deep * .45, hue.deep * .2});

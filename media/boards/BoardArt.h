@@ -1,4 +1,4 @@
-// What all boards are made of. Each game in games/ has a `GameLook tile()` and a `gallery` like the one below, in a
+// What all boards are made of. Each game in games/ has a `GameLook tile()` and a `gallery` like `boardGallery`, in a
 // namespace of its name.
 #pragma once
 
@@ -9,7 +9,7 @@
 
 namespace art {
 
-// Everything that the game's pack asks for. Those of a shared game differ by their table.
+// Everything that the game's pack asks for. Packs of a shared game differ by their table.
 Gallery boardGallery(const boards::BoardSpec&, std::size_t table);
 
 // The light of a box, the frame of a past result, the buttons of the rules. The look must outlive the gallery.
@@ -19,14 +19,14 @@ void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);  /
 
 void addMeterPlate(Gallery&, const boards::MeterSpec&, const TableLook&);
 void titlePlaque(cairo_t* c, const TableLook&, const Hue&, const std::string& name, std::string_view language, const Area&);
-double rulesRow(std::size_t row, std::size_t rows);  // the middle of one of so many that share a page of the rules
-// A row for each: `tell` draws the plaque with its name, and returns what it brings.
+double rulesRow(std::size_t row, std::size_t rows);  // the middle of one row, where `rows` share a page of the rules
+// One row for each special round: `tell` draws the plaque with its name, and returns what it brings.
 void specialRounds(const RulesPage&, std::size_t rounds, const std::function<const Texts&(std::size_t round, const Area& plaque)>& tell);
 void rowLabel(cairo_t* c, const std::string& name, Size);  // the kind of a past round
 
 inline Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }
 
-// A figure that is laid out for `made`, outlined, as large as it fits around that middle.
+// A figure that is laid out for `made`. `putSketch` outlines it and shows it `size` wide around the middle.
 using Sketch = std::function<void(Figure&)>;
 void putSketch(cairo_t* c, const Sketch&, Point middle, double size, double turn = 0, Size made = {100, 100});
 void addSketch(Gallery&, std::string_view name, Sketch);  // laid out in the picture's own units

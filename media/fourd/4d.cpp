@@ -56,7 +56,7 @@ static void lapels(Figure& trunk) {
     }
 }
 
-// In 220 x 190 units, the lower ones behind his desk. He holds something up in one paw.
+// In 220 x 190 units, the lower part behind his desk. He holds something up in one paw.
 static void speaker(Figure& figure, const std::function<void(Figure&, Point grip)>& holds) {
     constexpr Hue suit{0xffa8ec, 0xe840b8, 0x8a1c78};
     constexpr Colour fur = 0xf8c050;

@@ -123,7 +123,7 @@ static void sunriseSea(Layer& stage, const Area& area) {
         for (const double side : {-1., 1.}) {
             const Point leap = sun + Point{side * 268, -54};
             dolphin(c, leap, 1.3, -side);
-            for (int i = 0; i < 14; ++i)  // where it left the water
+            for (int i = 0; i < 14; ++i)  // where the dolphin left the water
                 painted(disc(sun + Point{side * dice.between(142, 196), dice.between(8, 34)}, dice.between(4, 7)), i % 3 ? 0xd8fff4u : 0x7ae8f8u)(c);
         }
     })(stage);

@@ -126,7 +126,7 @@ static void court(Layer& scene) {
     for (int i = 0; i < 74; ++i) {
         const Point at{dice.between(30, 930), dice.between(20, 560)};
         const double size = dice.between(5, 9) + (i % 4 == 0 ? 5 : 0);
-        if (distance(at, {480, 300}) < 140) continue;  // where he looks out
+        if (distance(at, {480, 300}) < 140) continue;  // the dragon looks out there
         paperLamp(lamps, at, size, i % 3 == 0 ? 0xff5a3c : i % 3 == 1 ? 0xffb03c : 0xff8ab0, true);
         lights.emplace_back(at, size);
     }
@@ -197,7 +197,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     }
     pearl(figure, centre + dial(.16, radius * .98), thick * .4);
     figure.lamp(centre + dial(.16, radius * .98), thick, 0xfff0c0);
-    const Point mane = centre + dial(-.62, radius * .99);  // it hides where the neck begins
+    const Point mane = centre + dial(-.62, radius * .99);  // the mane hides where the neck begins
     for (int i = 0; i < 13; ++i) {
         const double way = (i - 6) / 6. * (i % 2 ? 1 : .8), angle = angleOf(placeAt(.03), placeAt(.09)) + 1.25 * way;
         lock(figure, {mane, polar(mane, angle, thick * (1.65 - .5 * std::abs(way))), thick * .26, thick * .3 * way, 0xe8381c, 0xffd45c});
@@ -214,7 +214,7 @@ static void guardian(Figure& figure) {
         const Point root{96. - 4 * tuft + 5. * std::max(0, tuft - 3), 148. + 18 * tuft};
         lock(figure, {root, root + Point{-70. + 5 * tuft, -22. + 8 * tuft}, 15, 6, 0xe8381c, 0xffd45c});
     }
-    // He rises from a cloud.
+    // The guardian rises from a cloud.
     std::vector<Shape> puffs{plate(40, 288, 238, 28, 14)}, folds;
     for (const auto& [x, radius] : {std::pair{46., 20.}, {88., 31.}, {142., 41.}, {200., 35.}, {246., 26.}, {278., 17.}}) {
         puffs.push_back(disc({x, 316 - radius}, radius));
@@ -322,7 +322,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     all.add("dragon", [](cairo_t* c, const Wanted& wanted) {
         putSketch(c, guardian, middleOf(wanted), wanted.size.w, 0, wanted.size);
     });
-    all.add("pearl", [](cairo_t* c, const Wanted&) {  // its light lies on the lamp at which it points
+    all.add("pearl", [](cairo_t* c, const Wanted&) {  // the pearl's light lies on the lamp at which it points
         Layer ray(c);
         painted(facet("157,165 141,16 189,16 173,165"), down(16, 165, {{0, {0xfff4c0, 0}}, {.5, {0xfff0b0, .5}}, {1, {0xffffff, .9}}}))(ray);
         blur(ray, 3);

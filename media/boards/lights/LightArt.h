@@ -19,14 +19,14 @@ struct LightLook {
     std::array<Sketch, 4> figures;  // 100 x 100
     Sketch                housing;  // of a lamp, 100 x 100; the glass fills a radius of 39
     std::function<void(Layer&)> scene;  // 960 x 640
-    std::function<void(Layer&)> vista;  // above the boxes while he bets, in the same units
+    std::function<void(Layer&)> vista;  // above the boxes while he bets, on 960 x 640
     Force                 force = {};
     Sketch                sideSigns[3] = {};  // on the Chinese marks of banker, player and tie
     std::function<void(Layer&, const Shape& way)> rail = {};  // that carries the lamps, instead of one of metal
     // Of a game whose rules have more to tell:
     const Texts*          lastStep = nullptr;  // of how it is played
-    std::map<std::string_view, Texts> kinds = {};  // the names of special rounds that no other has
-    void (*specials)(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number) = nullptr;  // all after the first page
+    std::map<std::string_view, Texts> kinds = {};  // the names of special rounds that no other game has
+    void (*specials)(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number) = nullptr;  // draws all pages after the first
 };
 
 // The look must outlive the gallery. What the scene of the record needs beyond it, the game adds.

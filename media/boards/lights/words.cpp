@@ -48,7 +48,7 @@ const Texts& meaningOf(std::string_view kind, const boards::BoardSpec& spec) {
     return kind == "jackpot" ? jackpotOf(spec) : kind == "multiplier" ? timesWin : kind == "multiwin" ? lightsMore : kind == "all_light" ? allPay : colourPays;
 }
 
-// A row for each.
+// A row for each special round.
 void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec) {
     const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
     specialRounds(page, kinds.size(), [&](std::size_t i, const Area& plaque) -> const Texts& {

@@ -1,4 +1,4 @@
-// What all races are made of, and what the two on a track have alike. Racers count from 1.
+// What all races are made of, and what the two races on a track have alike. Racers count from 1.
 #pragma once
 
 #include "media/boards/Award.h"
@@ -15,7 +15,7 @@ struct RaceLook {
     std::array<Texts, 3> specials;  // what happens in a "multiplier", "multiwin" and "jokerwin" race
 };
 
-// Rules, logo, and the row's words. The look must outlive the gallery.
+// The rules, the logo, and the words in the row of past races. The look must outlive the gallery.
 Gallery raceGallery(const boards::BoardSpec&, const RaceLook&);
 void racePlaque(cairo_t* c, const boards::BoardSpec&, const RaceLook&, std::string_view kind, std::string_view language, const Area&);
 

@@ -61,7 +61,7 @@ static void wearBehind(Figure& f, int racer, Point head) {
 
 static void wear(Figure& f, int racer, Point head, double r) {
     const auto at = [=](double x, double y) { return head + Point{x * r, y * r}; };
-    if (racer == 1) {  // an old fight
+    if (racer == 1) {  // a scar of an old fight
         f.mark(drawn(curve({at(.66, -.86), at(.5, -.3), at(.62, .5)}), 0xffc8a8, 2));
     } else if (racer == 2) {
         f.add(matter::hide, blob({{at(-.9, 1), corner}, at(-1.12, 0), at(-.7, -.96), at(.1, -1.16), {at(.92, -.62), corner}, at(.3, -.5),
@@ -159,7 +159,7 @@ void raven(Figure& figure, int racer, Gait gait, double phase) {
         cairo_rotate(figure.canvas, 1.2);
         cairo_scale(figure.canvas, .62, .62);
     }
-    // A racer's wings are of his silk, paler at the tips; the others are of one hue.
+    // A racer's wings are of his silk, paler at the tips; a guest's are of one hue.
     const Hue& silk = silksOf(std::max(1, racer));
     const Hue flight = racer > 0 ? Hue{mix(silk.light, white, .5), silk.body, mix(silk.deep, 0x181228, .3)} : hue;
     wing(figure, {flight.body, flight.deep, flight.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);

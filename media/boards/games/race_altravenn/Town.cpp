@@ -1,4 +1,4 @@
-// An old town at dusk, over whose roofs they race.
+// An old town at dusk, over whose roofs the ravens race.
 #include "media/boards/games/race_altravenn/Parts.h"
 #include "media/paint/Noise.h"
 #include "media/parts/OldTown.h"
@@ -73,7 +73,7 @@ static void balloon(Layer& scene, Point at, double size, int racer) {
     figure.canvas.put(scene);
 }
 
-// Mist in the lanes between them, from edge to edge and over the seam.
+// Mist in the lanes between the houses, from edge to edge and over the seam.
 static void laneMist(Layer& scene, double y, double height, Colour lit, Colour shaded, int seed) {
     Dice dice(seed);
     for (int i = 0; i < 9; ++i) {
@@ -106,7 +106,7 @@ void ground(Layer& scene) {
     quarter(scene, {640, 10, 74, 900, 0x3c2070, .34, 5});
 }
 
-// The air that his wings have parted, in two streams that close and fade behind him, and sparks of the evening light.
+// The air that a raven's wings have parted, in two streams that close and fade behind him, and sparks of the evening light.
 void slipstream(Layer& scene, double phase) {
     Layer air = scene.blank();
     for (const double side : {-1., 1.}) {
@@ -133,7 +133,7 @@ void paddock(Layer& scene) {
     filled(down(240, 330, {{0, {0x5c3c9c, .1}}, {1, 0x5c3c9c}}))(scene);
 }
 
-// Its lower half is seen.
+// Only its lower half is seen.
 void lanternTower(Figure& figure) {
     const Paint stone = along({90, 0}, {210, 0}, {0xffd090, 0xd08860, 0x6c3c68});
     figure.add(matter::stone, facet("104,270 196,270 208,362 92,362"), stone, [](cairo_t* c) {
@@ -148,7 +148,7 @@ void lanternTower(Figure& figure) {
 
 // Lanterns on a cord, and their light in the mist: who flies through them has arrived.
 void lanternCurtain(cairo_t* c, const Wanted& wanted) {
-    constexpr double first = 26, last = 399;  // there the white line ends
+    constexpr double first = 26, last = 399;  // the finish line, which the client draws, ends there
     const auto [width, height] = wanted.size;
     const double middle = width / 2;
     Layer light(c, Area{0, 0, width, height});

@@ -9,7 +9,7 @@ namespace art::race_horse {
 constexpr double width = 1664, fence = 150;  // where the turf begins
 constexpr Colour sun = 0xffe6a0, dusk = 0x10382c;
 
-// Whatever reaches over an end goes on at the other.
+// Whatever reaches over one end of the course goes on at the other.
 static void allRound(double x, const std::function<void(double x)>& put) {
     for (const double turn : {-width, 0., width}) put(x + turn);
 }
@@ -187,7 +187,7 @@ void rail(Figure& figure) {
     figure.add(matter::lacquered, plate(-20, 9, length + 40, 11), 0xfffaf0);
 }
 
-// Its lower half is seen: a horseshoe arch on chequered posts.
+// Only its lower half is seen: a horseshoe arch on chequered posts.
 void finishArch(Figure& figure) {
     for (const double x : {34., 240.})
         figure.add(matter::lacquer(3), plate(x, 150, 26, 210, 3), white, [x](cairo_t* c) {

@@ -51,7 +51,7 @@ static Leg legAt(bool front, double beat, double reach) {
 void longShadow(cairo_t* c, double phase) {
     const double beat = 2 * pi * phase;
     Layer shade(c);
-    // The ground lies at the sheet's upper edge; what is high up falls far to the right.
+    // The shadow on the ground: its feet lie at the sheet's upper edge, and what is high up falls far to the right.
     const cairo_matrix_t onGround{1, 0, -.62, -.34, 34 + .62 * 134, 8 + .34 * 134};
     cairo_transform(shade, &onGround);
     std::vector<Shape> dark{blob("35,62 78,52 104,48 128,36 150,18 164,22 190,54 182,64 150,54 134,84 98,96 60,90"),

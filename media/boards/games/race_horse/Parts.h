@@ -9,7 +9,7 @@ void racehorse(Figure&, int racer, Gait, double phase);  // with its jockey, on 
 constexpr Point heads{145, 35};  // the rider's and the horse's
 
 void course(Layer&);   // 1664 wide; repeats sideways
-void paddock(Layer&);  // the same place behind the boxes
+void paddock(Layer&);  // the course behind the boxes
 void rail(Figure&);
 void finishArch(Figure&);
 void startingGate(Figure&, double open);

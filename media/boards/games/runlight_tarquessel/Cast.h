@@ -42,7 +42,7 @@ void cloudRoad(Layer&);
 void mountainPalace(Layer&);  // above the boxes
 void addEffects(Gallery&);
 
-extern const std::map<std::string_view, Texts> kinds;  // the names of its own special rounds
+extern const std::map<std::string_view, Texts> kinds;  // the names of special rounds that only this game has
 extern const Texts fightTells;
 void specialsPage(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number);
 

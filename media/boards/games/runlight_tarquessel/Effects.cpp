@@ -61,7 +61,7 @@ void lightning(cairo_t* c, double t) {
 
 // Of smoke that has clenched itself: what flies behind it is still smoke.
 void fist(cairo_t* c, double t) {
-    const Point at{lerp(490, 720, t), lerp(70, 120, t * t)}, tail{lerp(330, 470, t), lerp(110, 90, t)};  // out of her hands
+    const Point at{lerp(490, 720, t), lerp(70, 120, t * t)}, tail{lerp(330, 470, t), lerp(110, 90, t)};  // it leaves the foe's hands
     fumes(c, tail, at - Point{56, 2}, 10, 42, 6, 0xd8a8ff, 0x5a1ca0, int(t * 9));
     for (int i = -1; i <= 1; ++i) {
         const Point from = tail + Point{0, 8. * i}, to = at + Point{-50, 22. * i};

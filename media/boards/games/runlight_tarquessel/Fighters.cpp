@@ -12,7 +12,7 @@ namespace art::runlight_tarquessel {
 
 namespace {
 
-// From the picture's middle, x forwards. Below the hips they are in their cloud.
+// A fighter's joints from the picture's middle, x forwards. Below the hips fighters are in their cloud.
 struct Stance {
     Point  neck, hips, hand, otherHand;
     double belly;         // how far the spine bows forwards
@@ -106,7 +106,7 @@ void cape(Figure& figure, Point chest, double forwards) {
                down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
 }
 
-// For what is drawn for a smaller body.
+// Enlarges what is laid out for a smaller body.
 void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void()>& draw) {
     cairo_save(figure.canvas);
     cairo_translate(figure.canvas, pivot.x, pivot.y);

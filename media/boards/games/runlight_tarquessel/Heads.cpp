@@ -36,7 +36,7 @@ void mouth(Figure& figure, Mood mood, double y = 75, Colour lips = ink) {
     figure.mark(painted(open, 0x5a0a14, all({painted(plate(36, y - 6, 28, 7), white), painted(disc({50, y + 11}, 6), 0xff6a78)})));
 }
 
-// Of a foe in human shape.
+// The face of a foe in human shape.
 void grownFace(Figure& figure, Mood mood, Face who) {
     who.turn = .1;
     who.smile = mood == Mood::glad ? 1 : mood == Mood::hurt ? 0 : .3;

@@ -69,7 +69,7 @@ void billows(Layer& scene, double width, double y, double size, Colour shade, in
             const double luck = noise(i * 7.3, seed);
             bank(width * i / count, luck, 1.5 + .7 * luck, i + seed);
         }
-    for (const double end : {0., width}) {  // the same cloud, from where its own units begin
+    for (const double end : {0., width}) {  // one cloud for both ends, laid out from its own middle, so that its halves match
         cairo_save(scene);
         cairo_translate(scene, end, 0);
         for (const double luck : {.9, .6, .2}) bank(0, luck, 2.4, 1);

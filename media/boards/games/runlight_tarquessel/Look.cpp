@@ -16,7 +16,7 @@ Sketch calm(Head head) {
     return [head](Figure& figure) { head(figure, Mood::calm); };
 }
 
-// Its colour, on which players bet, shows all round.
+// A treasure on its lamp. The lamp's colour, on which players bet, shows all round.
 Sketch onLamp(void (*treasure)(Figure&)) {
     return [treasure](Figure& figure) { figure.stamp([treasure](cairo_t* c) { putSketch(c, treasure, {50, 50}, 92); }); };
 }

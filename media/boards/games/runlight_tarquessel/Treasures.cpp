@@ -7,7 +7,7 @@ namespace {
 
 constexpr Point middle{50, 50};
 
-// Petals or flames around the middle, from so far out to so far.
+// Petals or flames around the middle, from one radius to another.
 void wreath(Figure& figure, const Matter& of, int count, double from, double to, double halfWidth, double bend, const Tones& tones, double turn = 0) {
     for (int i = 0; i < count; ++i) {
         const double angle = turn + 2 * pi * i / count;
