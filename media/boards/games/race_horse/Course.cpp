@@ -13,7 +13,7 @@ constexpr Colour sun = 0xffe6a0, dusk = 0x10382c;
 static void allRound(double x, const std::function<void(double x)>& put) {
     for (const double turn : {-width, 0., width}) put(x + turn);
 }
-static double round(double x) { return std::abs(x - width * std::floor(x / width) - width / 2); }  // there and back
+static double fromMiddle(double x) { return std::abs(x - width * std::floor(x / width) - width / 2); }  // the same at both ends, so that they join
 
 // ---------------------------------------------------------------- behind the rail
 
@@ -138,13 +138,13 @@ static void turf(Layer& scene, double top, double lane) {
     perPixel(grass, [=](double x, double y) {
         const double deep = y - top, near = deep / (640 - top), source = x - 1.1 * deep;
         const auto mown = [](double place) { return smooth(-.12, .12, std::sin(place * pi)) * 2 - 1; };
-        const double blades = lerp(fractalNoise(round(x) / 6, y / 2.6, 3, 5), fractalNoise(round(x) / 11, y / 5, 3, 15), near) - .5;
-        const double growth = fractalNoise(round(x) / 150, y / 60, 3, 9) - .5;
-        const double open = 1 - smooth(120, 230, round(source - 815 + width / 2));  // the gap between the stands
+        const double blades = lerp(fractalNoise(fromMiddle(x) / 6, y / 2.6, 3, 5), fractalNoise(fromMiddle(x) / 11, y / 5, 3, 15), near) - .5;
+        const double growth = fractalNoise(fromMiddle(x) / 150, y / 60, 3, 9) - .5;
+        const double open = 1 - smooth(120, 230, fromMiddle(source - 815 + width / 2));  // the gap between the stands
         const double light = .6 + .085 * mown((x + .3 * deep) / 104) + .045 * mown(deep / lane) + .3 * blades + .2 * growth - .2 * near;
         const Colour green = light < .5 ? mix(0x10502c, 0x3c9c34, std::clamp(light * 2, 0., 1.)) : mix(0x3c9c34, 0xd0dc58, std::clamp(light * 2 - 1, 0., 1.));
-        const double leaves = .09 * (fractalNoise(round(x) / 13, y / 9, 2, 31) - .5);
-        const double trees = smooth(.5, .58, fractalNoise(round(source) / 60, y / 420, 3, 17) + leaves);
+        const double leaves = .09 * (fractalNoise(fromMiddle(x) / 13, y / 9, 2, 31) - .5);
+        const double trees = smooth(.5, .58, fractalNoise(fromMiddle(source) / 60, y / 420, 3, 17) + leaves);
         const double stands = 1 - smooth(34, 52, deep + 160 * leaves);
         const double shade = .36 * lerp(stands, trees, open);
         return mix(mix(green, 0xfff060, .3 * open * (1 - shade * 2.4)), dusk, shade);
