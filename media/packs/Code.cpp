@@ -22,7 +22,7 @@ std::string_view ownerOf(std::string_view path, const std::set<std::string_view>
 }
 
 // A source without a header of its name implements some header beside it, or above it within its subject.
-bool mayCarryOut(std::string_view source, std::string_view header) {
+bool mayImplement(std::string_view source, std::string_view header) {
     const std::string_view folder = folderOf(header);
     return folderOf(source) == folder || (folder.find('/') != folder.npos && liesBelow(source, folder));
 }
@@ -55,7 +55,7 @@ Code::Code(std::span<const std::string_view> lines, const std::set<std::string_v
             if (found == places.end()) continue;
             File& header = files[found->second];
             file.needs.push_back(found->second);
-            if (twin == places.end() && header.owner == file.owner && mayCarryOut(file.path, header.path))
+            if (twin == places.end() && header.owner == file.owner && mayImplement(file.path, header.path))
                 header.needs.push_back(i);
         }
     }
