@@ -559,20 +559,25 @@ TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_pellory"; }, 40));
 }
 
+struct AtWheel : Guest {
+    AtWheel() : Guest("pellory") {
+        world.find<WalletWindow>()->dispose();
+        world.run(0.1);
+        const auto promotions = brandOf("pellory").skins->promotions;
+        const auto wheel =
+            std::ranges::find(promotions, BonusSkin::Kind::wheel, [](const auto& one) { return one.bonus->kind; });
+        EXPECT_TRUE(tapClip(world, wheel->icon));
+        EXPECT_TRUE(world.runUntil([this] { return idle(); }, 10));
+    }
+    bool idle() const {
+        const auto* bonus = world.find<TokenBonus>();
+        return bonus && bonus->idle();
+    }
+};
+
 // The second answer to the same question tells the balance of its own time.
 TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
-    Guest he("pellory");
-    he.world.find<WalletWindow>()->dispose();
-    he.world.run(0.1);
-    const auto promotions = brandOf("pellory").skins->promotions;
-    const auto wheel =
-        std::ranges::find(promotions, BonusSkin::Kind::wheel, [](const auto& one) { return one.bonus->kind; });
-    EXPECT_TRUE(tapClip(he.world, wheel->icon));
-    const auto idle = [&] {
-        const auto* bonus = he.world.find<TokenBonus>();
-        return bonus && bonus->idle();
-    };
-    ASSERT_TRUE(he.world.runUntil(idle, 10));
+    AtWheel he;
     he.world.server.play({.action = "spinwheel", .outcome = "win", .delay = 35s});
     EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.sees("No answer"); }, 60));
@@ -584,7 +589,25 @@ TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
     EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
     const Money books = he.world.server.ledger().balance("player mira");
     EXPECT_FALSE(he.world.runUntil([&] { return global.credit != books; }, 15));
-    EXPECT_TRUE(idle());
+    EXPECT_TRUE(he.idle());
+}
+
+// A transfer that he has asked for before may be answered then.
+TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
+    AtWheel he;
+    he.world.server.play({.action = "spinwheel", .outcome = "win"});
+    EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
+    he.world.run(1);
+    he.world.server.transact("mira", {.type = "topup", .amount = 12345});
+    Scope transfer;
+    apiManager(transfer).callAPI("lobby", "walletlist",
+                                 [](const Json& reply) { global.credit.settle(balanceIn(reply)); },
+                                 {{"ptype", "pointa"}});
+    const Money books = he.world.server.ledger().balance("player mira");
+    ASSERT_TRUE(he.world.runUntil([&] { return global.credit == books; }, 1));
+    EXPECT_FALSE(he.idle());
+    EXPECT_FALSE(he.world.runUntil([&] { return global.credit != books; }, 15));
+    EXPECT_TRUE(he.idle());
 }
 
 // He presses SAVE and the way out right after.
