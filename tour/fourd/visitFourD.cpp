@@ -38,6 +38,7 @@ public:
         cancelledLate();
         dateFilter();
         drawAndWin();
+        neverTold();
         comeAgain();
     }
 
@@ -312,6 +313,32 @@ private:
         mustShowBalance();
         visit.shot("won");
         closeRecords();
+    }
+
+    // He can't learn any more what became of his bet. He looks for it among his bets, instead of placing it twice.
+    void neverTold() {
+        for (const auto& [times, answer] :
+             {std::pair{1, R"({"status":"error","error":"duplicate_entry"})"}, {2, R"({"status":"ok"})"}}) {
+            press("betting");
+            loseReplyTo("4114");
+            const Money before = balance();
+            world.server.play({.action = "placebet", .times = times, .body = answer});
+            for (int asked = 0; asked < times; ++asked) {
+                press("placebet");
+                confirm("an answer that tells nothing");
+            }
+            world.run(0.5);
+            visit.must(world.sees(translate("nottold")), "he isn't told to look for his bet");
+            visit.shot("never told");
+            confirm("a bet that may have been placed");
+            visit.must(world.find<List<fourd::Record>>() && rows() > 0, "he doesn't see his bets");
+            judgeRecord(0, {{"numberofbetting", "4114"}});
+            closeRecords();
+            mustNotBet("a bet that may have been placed", translate("invalid_number"));
+            visit.must(balance() == before, "a bet that may have been placed is placed again");
+            mustShowBalance();
+            press("back");
+        }
     }
 
     void comeAgain() {

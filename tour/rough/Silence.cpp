@@ -12,7 +12,8 @@ namespace {
 
 constexpr standin::Clock::Time untilTold{45'000};
 
-// At a shared table the polls tell. A hand of poker, a 4D bet and a transfer are asked for again until he leaves.
+// At a shared table the polls tell, in the lottery his records. A hand of poker and a transfer are asked for again
+// until he leaves.
 bool endsUntold(const standin::Call& call) {
     return call.module != "lobby" && call.module != "number" && !poker::find(call.gameid()) &&
            !call.fields.contains("gamematchid");

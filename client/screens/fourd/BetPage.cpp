@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/screens/fourd/BetHistoryWindow.h"
 #include "client/screens/fourd/HomePage.h"
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
@@ -188,9 +189,11 @@ void BetPage::bet() {
     }
 
     const auto locks = [this] { showLock(); };
-    data.placeBet(
-        whole, draws.package(),
-        {.waits = locks, .heard = [this](const Json& reply) { return answered(reply), true; }, .unsure = locks});
+    data.placeBet(whole, draws.package(),
+                  {.waits = locks,
+                   .heard = [this](const Json& reply) { return answered(reply), true; },
+                   .unsure = locks,
+                   .lost = [this](const Json&) { neverTold(); }});
 }
 
 void BetPage::answered(const Json& reply) {
@@ -205,6 +208,20 @@ void BetPage::answered(const Json& reply) {
         return showNews(translate("placed"), ticket + total);
     }
     if (succeeded(reply)) showMessage(langTranslate("error"), translate(receipt.validate));
+}
+
+// The slip may have been placed, so it doesn't stay to be placed again.
+void BetPage::neverTold() {
+    showLock();
+    clear();
+    sendToBets();
+}
+
+// Once he has read what else is told: that wants him to try again.
+void BetPage::sendToBets() {
+    if (stage() && !PopUps::of(*stage()).empty()) return void(scope().motion().after(0.1, [this] { sendToBets(); }));
+    if (stage()) BetHistoryWindow::show(*this, data);
+    showMessage(langTranslate("error"), translate("nottold"));
 }
 
 void BetPage::showLock() {
