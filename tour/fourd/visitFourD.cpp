@@ -39,6 +39,7 @@ public:
         dateFilter();
         drawAndWin();
         neverTold();
+        missingFields();
         comeAgain();
     }
 
@@ -339,6 +340,31 @@ private:
             mustShowBalance();
             press("back");
         }
+    }
+
+    void missingFields() {
+        press("bethistory");
+        const auto nameless = [](Json& sent) {
+            for (Json& record : sent.at("game").at("records")) record.erase("ticketid");
+        };
+        world.server.play({.action = "betrecord", .edit = nameless});
+        press("betrecord");
+        press("cancel");
+        press("cancel_bet");
+        closeRecords();
+        press("betting");
+        write(0, "4224", {"0.5"});
+        world.server.play({.action = "placebet", .edit = [](Json& sent) {
+                               sent.erase("ticketid");
+                               sent.erase("user");
+                           }});
+        world.server.play({.action = "betrecord", .status = "error", .error = "service_unavailable"});
+        press("placebet");
+        visit.must(world.sees(translate("placed")), "a bet whose ticket has no number is taken for a cancelled one");
+        confirm("a placed bet");
+        world.run(8);
+        mustShowBalance();
+        press("back");
     }
 
     void comeAgain() {

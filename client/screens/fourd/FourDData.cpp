@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
+#include "engine/motion/Clock.h"
 #include "engine/motion/Ticker.h"
 #include "records/fourd/FourDSkin.h"
 
@@ -13,6 +14,7 @@ namespace {
 
 constexpr int timeoutMs = 300'000;
 constexpr int mostPages = 1'000'000;
+constexpr double balancePause = 5;  // seconds, before the balance is asked for again
 
 std::vector<Provider> providersOf(const Json& initial) {
     std::vector<Provider> providers;
@@ -49,8 +51,9 @@ void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure f
 }
 
 void FourDData::takeBalance(const Json& reply) {
-    const bool old = global.credit.overtaken();
-    global.credit.settle(balanceIn(reply));
+    const auto balance = balanceIn(reply);
+    const bool old = !balance || global.credit.overtaken();
+    global.credit.settle(balance);
     balanceChanged();
     if (old) learnBalance();  // the lobby doesn't ask now
 }
@@ -132,6 +135,7 @@ void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Effec
         learnBalance();
         then();
     };
+    cancelled.clear();  // the new ticket is none of them, even where the server leaves out its number
     bets.ask("number", "placebet", common(fields), std::move(effect), timeoutMs);
 }
 
@@ -164,7 +168,11 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     if (!query.date.empty()) fields["date"] = query.date;
     const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
-        if (!succeeded(reply) || !game.is_object()) return failedToRead(reply);
+        if (!succeeded(reply) || !game.is_object()) {
+            if (failure == Failure::told) return failedToRead(reply);
+            if (field(reply, "status") != "critical") scope.motion().after(balancePause, [this] { learnBalance(); });
+            return;
+        }
         // It was asked for before a bet or a cancellation, and tells an older balance and other bets.
         if (global.credit.overtaken()) return loadRecord(query, failure);
         RecordQuery told;
