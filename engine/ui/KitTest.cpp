@@ -134,6 +134,14 @@ const KitCase kitCases[] = {
          k.drag({600, 90}, {604, 95}), k.release();
      },
      "chose B, tapped B"},
+    {"a swipe after a tap on a row had covered the list",
+     [](Kit& k) {
+         std::unique_ptr<Node> list;
+         k.list.tapped.connect(k.stage.scope(), [&](const auto&) { list = k.list.take(); });
+         k.drag({600, 90}, {600, 90}), k.release(), k.root.add(std::move(list));
+         k.drag({600, 200}, {600, 100}), k.release(), k.stage.runFor(2);
+     },
+     "chose B, tapped B, rests"},
     {"a tap on what is replaced beneath the finger",
      [](Kit& k) {
          k.drag({600, 90}, {600, 90}), k.list.replace(1, k.games[5]), k.release();

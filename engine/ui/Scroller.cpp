@@ -235,10 +235,15 @@ void Scroller::follow(double by) {
 }
 
 void Scroller::end() {
-    const bool rested = stage()->ticker().now() - state->lastMove > forgotten;
+    const bool rested = Ticker::current().now() - state->lastMove > forgotten;
     state->motion.release(rested ? 0 : state->speed);
     state->finger = -1;
     state->drags = State::nothing;
+}
+
+// The tap on a row may have taken it off the stage, before it heard of the finger's end.
+void Scroller::hidden() {
+    if (state->drags != State::nothing) end();
 }
 
 // What rests on whole pages turns to the next, one at a time.

@@ -48,6 +48,7 @@ protected:
     void plain() override;
     Size measure(Size given) const override;
     void layOut() override;
+    void hidden() override;
     void touched(std::span<const Touch>) override;
     bool wheeled(int notches) override;
     virtual Size contentSize() const;
