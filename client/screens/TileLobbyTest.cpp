@@ -33,6 +33,12 @@ std::vector<std::string> names(int count) {
     return all;
 }
 
+Json fourteenGames() {
+    Json slots = Json::array();
+    for (const std::string& name : names(14)) slots.push_back(game(name));
+    return slots;
+}
+
 struct Player : BrandForTest {
     explicit Player(std::string_view brand = "tolvane_my_kiosk", Json slots = Json::array(), int interval = 1000)
         : BrandForTest(brand, names(14)) {
@@ -64,9 +70,7 @@ TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
 
 // They come up beneath the finger that has chosen their kind.
 TEST(TileLobby, EntersNoGameForASecondTapThatMeantItsKind) {
-    Json slots = Json::array();
-    for (const std::string& name : names(14)) slots.push_back(game(name));
-    Player player("tolvane_my_kiosk", slots);
+    Player player("tolvane_my_kiosk", fourteenGames());
     const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());
     for (const char* entered : {"", "", "game0"}) {
         player.stage.press({kind.x + kind.width / 2, kind.y + kind.height / 2});
@@ -77,9 +81,7 @@ TEST(TileLobby, EntersNoGameForASecondTapThatMeantItsKind) {
 }
 
 TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
-    Json slots = Json::array();
-    for (const std::string& name : names(14)) slots.push_back(game(name));
-    Player player("tolvane_my_kiosk", slots);
+    Player player("tolvane_my_kiosk", fourteenGames());
     player.openSlots();
 
     const auto buttons = all<PictureButton>(*player.lobby);
@@ -107,6 +109,27 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
     player.openSlots();
     EXPECT_FALSE(left.visible()) << "the next list begins with its first page";
     EXPECT_TRUE(right.visible());
+}
+
+TEST(TileLobby, EntersTheGameThatIsTouchedWhileThePageTurns) {
+    for (const double after : {0.1, 0.4, 0.8}) {
+        SCOPED_TRACE(after);
+        Player player("tolvane_my_kiosk", fourteenGames());
+        player.openSlots();
+        EXPECT_TRUE(player.stage.tap(*all<PictureButton>(*player.lobby).at(2)));
+        player.stage.runFor(after);
+        const Point finger{480, 250};
+        std::string touched;
+        for (int i = 0; i < 14; ++i)
+            if (const ListRow* tile = player.gameList().row(i);
+                tile && tile->bounds(player.stage.root()).contains(finger))
+                touched = "game" + std::to_string(i);
+        player.stage.press(finger);
+        player.stage.runFor(0.1);
+        player.stage.release();
+        player.stage.run(3);
+        EXPECT_EQ(player.opened.gameID, touched);
+    }
 }
 
 TEST(TileLobby, EntersAGameByItsKind) {

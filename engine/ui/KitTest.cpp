@@ -134,6 +134,24 @@ const KitCase kitCases[] = {
          k.drag({600, 90}, {604, 95}), k.release();
      },
      "chose B, tapped B"},
+    {"a tap that stops a glide chooses nothing, and the next one does",
+     [](Kit& k) {
+         k.drag({600, 200}, {600, 140}), k.release(), k.drag({600, 90}, {600, 90}), k.release();
+         k.stage.runFor(1), k.tap(*k.list.row(3));
+     },
+     "rests, chose D, tapped D"},
+    {"a tap while it scrolls to a place chooses what the finger came down on",
+     [](Kit& k) {
+         k.list.scrollToPosition(120), k.stage.run(5), k.drag({600, 10}, {600, 10}), k.release(), k.stage.runFor(1);
+         k.say(std::to_string(int(k.list.position())));
+     },
+     "chose A, tapped A, rests, 120"},
+    {"a drag takes it over",
+     [](Kit& k) {
+         k.list.scrollToPosition(120), k.stage.run(5), k.drag({600, 100}, {600, 200}, 30);
+         k.say(std::to_string(int(k.list.position())));
+     },
+     "0"},
     {"a swipe after a tap on a row had covered the list",
      [](Kit& k) {
          std::unique_ptr<Node> list;

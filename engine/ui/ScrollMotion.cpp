@@ -17,7 +17,7 @@ void ScrollMotion::room(const Room& room) {
     if (room == room_) return;
     room_ = room;
     if (mode == resting) at = clamped(at);
-    if (mode == pulled) goal = clamped(goal);
+    if (goal) goal = clamped(*goal);
 }
 
 int ScrollMotion::pages() const {
@@ -36,10 +36,18 @@ int ScrollMotion::nearest(double position) const {
 void ScrollMotion::put(double position) {
     at = clamped(position);
     mode = resting;
+    goal.reset();
+}
+
+void ScrollMotion::lead(double to, int ticks) {
+    put(position());
+    mode = led;
+    goal = clamped(to);
+    ticksLeft = ticks;
 }
 
 bool ScrollMotion::hold() {
-    const bool stopped = moving() && std::abs(speed) > 1;
+    const bool stopped = mode == gliding && std::abs(speed) > 1;
     mode = held;
     speed = 0;
     startPage = page();
@@ -47,6 +55,8 @@ bool ScrollMotion::hold() {
 }
 
 void ScrollMotion::drag(double by) {
+    mode = held;
+    goal.reset();
     at += at < 0 || at > room_.reach ? by / 2 : by;
     if (!room_.elastic) at = clamped(at);
 }
@@ -55,7 +65,7 @@ void ScrollMotion::pullTo(double to) {
     mode = pulled;
     goal = to;
     // Faster than this it would swing past its place.
-    const double way = goal - at, fastest = spring * std::abs(way);
+    const double way = to - at, fastest = spring * std::abs(way);
     if (speed * way > 0) speed = std::clamp(speed, -fastest, fastest);
 }
 
@@ -70,7 +80,9 @@ double ScrollMotion::pageFor(double speed) const {
 
 void ScrollMotion::release(double speed) {
     this->speed = speed;
-    if (at != clamped(at))
+    if (goal)
+        pullTo(*goal);
+    else if (at != clamped(at))
         pullTo(clamped(at));
     else if (room_.snaps && room_.page > 0)
         pullTo(pageFor(speed));
@@ -86,13 +98,18 @@ bool ScrollMotion::step() {
             pullTo(clamped(at));
         else if (at != clamped(at) || std::abs(speed) < rest)
             put(at);
+    } else if (mode == led) {
+        // Slower and slower: what is left of the way is as the square of what is left of the time.
+        const double share = double(ticksLeft - 1) / ticksLeft;
+        at = clamped(*goal + (at - *goal) * share * share);
+        if (--ticksLeft == 0) put(*goal);
     } else if (mode == pulled) {
         // A damped spring: `from` is the distance to the goal.
-        const double from = at - goal, turn = speed + spring * from, left = std::exp(-spring);
-        at = goal + (from + turn) * left;
+        const double from = at - *goal, turn = speed + spring * from, left = std::exp(-spring);
+        at = *goal + (from + turn) * left;
         speed = (speed - spring * turn) * left;
         if (!room_.elastic) at = clamped(at);
-        if (std::abs(at - goal) < rest && std::abs(speed) < rest) put(goal);
+        if (std::abs(at - *goal) < rest && std::abs(speed) < rest) put(*goal);
     }
     return moving();
 }

@@ -1,6 +1,8 @@
-// Where a scroller stands and how it comes to rest: dragged, gliding, pulled to a page or back from beyond an edge.
-// Numbers only, a step a tick.
+// Where a scroller stands and how it comes to rest: dragged, gliding, led to a place, pulled to a page or back from
+// beyond an edge. Numbers only, a step a tick.
 #pragma once
+
+#include <optional>
 
 class ScrollMotion {
 public:
@@ -23,11 +25,12 @@ public:
     double placeOf(int page) const;
 
     void put(double position);  // at once, and rests there
-    bool hold();                // a finger stops it; false: it stood or almost did
+    void lead(double to, int ticks);
+    bool hold();  // a finger comes down on it; true: that has stopped a glide
     void drag(double by);
     void release(double speed);  // in units a tick
     bool step();                 // false: it rests
-    bool moving() const { return mode == gliding || mode == pulled; }
+    bool moving() const { return mode == gliding || goal; }
 
 private:
     double clamped(double) const;
@@ -35,8 +38,10 @@ private:
     void pullTo(double);
     double pageFor(double speed) const;
 
-    enum { resting, held, gliding, pulled } mode = resting;
+    enum { resting, held, gliding, led, pulled } mode = resting;
     Room room_;
-    double at = 0, speed = 0, goal = 0;
+    double at = 0, speed = 0;
+    std::optional<double> goal;  // where it is led or pulled to, and goes on to after a finger that doesn't drag it
+    int ticksLeft = 0;           // of being led
     int startPage = 0;
 };

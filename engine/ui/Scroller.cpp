@@ -43,8 +43,6 @@ struct Scroller::State {
     double length = 0;  // of the content when it was laid out
 
     ScrollMotion motion;
-    double led = 0;  // the position on the way of a scrollTo
-    Clock::Tween lead;
     bool live = false;  // has scrolled since it last came to rest
 
     enum { nothing, undecided, contents, bar_ } drags = nothing;
@@ -90,23 +88,13 @@ void Scroller::position(double to) {
     place();
 }
 
-void Scroller::stop() {
-    state->lead.cancel();
-    state->motion.put(position());
-}
+void Scroller::stop() { state->motion.put(position()); }
 
 void Scroller::scrollTo(int page, double seconds) { scrollToPosition(state->motion.placeOf(page), seconds); }
 
 void Scroller::scrollToPosition(double to, double seconds) {
-    stop();
-    state->led = position();
+    state->motion.lead(to, ticksOf(seconds));
     state->live = true;
-    const auto follow = [this] {
-        state->motion.put(state->led);
-        place();
-        scrolled();
-    };
-    state->lead = scope().motion().tween(state->led, seconds, to, {.update = follow});
 }
 
 // ---- layout
@@ -165,13 +153,13 @@ void Scroller::place() {
 
 void Scroller::step() {
     if (state->along(contentSize()) != state->length) askLayOut();  // what stands in it doesn't tell when it grows
-    const bool glided = state->motion.moving();
+    const bool wasMoving = state->motion.moving();
     state->motion.step();
-    if (glided) {
+    if (wasMoving) {
         place();
         scrolled();
     }
-    const bool moves = state->motion.moving() || state->lead.running() || state->drags > State::undecided;
+    const bool moves = state->motion.moving() || state->drags > State::undecided;
     const double wanted = moves || state->bar == Bar::always ? 1 : 0, alpha = state->thumb.alpha();
     if (alpha != wanted) state->thumb.alpha(std::abs(wanted - alpha) < 0.02 ? wanted : alpha + (wanted - alpha) * 0.15);
     if (moves || !std::exchange(state->live, false)) return;
@@ -195,13 +183,11 @@ void Scroller::begin(const Touch& touch) {
     state->finger = touch.id;
     state->speed = 0;
     state->lastMove = stage()->ticker().now();
-    const bool led = state->lead.running();
-    state->lead.cancel();
-    const bool caught = state->motion.hold() || led;
+    const bool stopped = state->motion.hold();
     const bool onBar = state->thumb.visible() && state->thumb.alpha() > 0.5 &&
                        widened(state->thumb.bounds(), metrics::gutter).contains(toOwn(touch.at));
-    state->drags = onBar ? State::bar_ : caught ? State::contents : State::undecided;
-    // A finger that stops it mustn't enter the row that happens to pass.
+    state->drags = onBar ? State::bar_ : stopped ? State::contents : State::undecided;
+    // A finger that stops a glide mustn't enter the row that happens to pass.
     if (state->drags != State::undecided) stage()->claim(touch, *this);
 }
 
