@@ -111,6 +111,23 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
     EXPECT_TRUE(right.visible());
 }
 
+TEST(TileLobby, TurnsAPageForEachTapOnAnArrowHoweverQuick) {
+    for (const int taps : {1, 2, 4}) {
+        SCOPED_TRACE(taps);
+        Player player("tolvane_my_kiosk", fourteenGames());
+        player.openSlots();
+        const Rect arrow = all<PictureButton>(*player.lobby).at(2)->bounds(player.stage.root());
+        for (int i = 0; i < taps; ++i) {
+            player.stage.press({arrow.x + arrow.width / 2, arrow.y + arrow.height / 2});
+            player.stage.release();
+            player.stage.runFor(0.15);
+        }
+        player.stage.runFor(1);
+        EXPECT_EQ(player.gameList().page(), std::min(taps, 2));
+        EXPECT_EQ(player.opened.gameID, "") << "the arrow has gone from beneath his finger";
+    }
+}
+
 TEST(TileLobby, EntersTheGameThatIsTouchedWhileThePageTurns) {
     for (const double after : {0.1, 0.4, 0.8}) {
         SCOPED_TRACE(after);

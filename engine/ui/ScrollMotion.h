@@ -22,6 +22,7 @@ public:
     double position() const;             // from 0 to the reach
     int pages() const;
     int page() const { return nearest(position()); }
+    int nextPage() const { return nearest(goal.value_or(position())); }
     double placeOf(int page) const;
 
     void put(double position);  // at once, and rests there

@@ -80,6 +80,7 @@ void Scroller::pageLength(double length) { state->pageLength = length, askLayOut
 double Scroller::position() const { return state->motion.position(); }
 double Scroller::reach() const { return state->motion.room().reach; }
 int Scroller::page() const { return state->motion.page(); }
+int Scroller::nextPage() const { return state->motion.nextPage(); }
 int Scroller::pages() const { return state->motion.pages(); }
 
 void Scroller::position(double to) {

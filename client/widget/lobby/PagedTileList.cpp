@@ -32,13 +32,14 @@ PictureButton& PagedTiles::putArrow(const TouchPictures& pictures, int pages) {
     PictureButton& arrow = put(*this, pictures);
     arrow.tapped.connect(scope(), [this, pages] {
         assets.soundManager.playSfx(assets.lobbyAssetsManager, "lobby_arrow");
-        tiles.scrollTo(std::clamp(tiles.page() + pages, 0, tiles.pages() - 1), grid.seconds);
+        tiles.scrollTo(std::clamp(tiles.nextPage() + pages, 0, tiles.pages() - 1), grid.seconds);
     });
     return arrow;
 }
 
 void PagedTiles::showArrows() {
-    previous.visible(tiles.page() > 0);
+    const int page = tiles.nextPage();
+    previous.visible(page > 0);
     const int each = grid.tilesPerArrow, pages = each > 0 ? (tiles.count() + each - 1) / each : tiles.pages();
-    next.visible(tiles.page() < pages - 1);
+    next.visible(page < pages - 1);
 }
