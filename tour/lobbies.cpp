@@ -18,6 +18,7 @@
 #include <algorithm>
 #include <cmath>
 #include <memory>
+#include <set>
 
 // What he reads on the form once he has chosen a language by its own name; and how the name of its flag begins.
 constexpr struct {
@@ -138,10 +139,16 @@ void visitLogin(Visit& visit) {
     visit.must(world.find<preloadingScreen>(), "the lobby isn't fetched");
     const WaitSkin& wait = *brandOf(global.country).skins->wait;
     const Texture filled = texture(wait.fill);
-    eachVisible<Image>(*world.find<preloadingScreen>(), [&](const Image& bar) {
-        visit.must(bar.texture() != filled || bar.width() < wait.fillAt.width / 2,
-                   "the bar is full before a byte came");
-    });
+    std::set<double> places;
+    for (int looks = 0; looks < 2; ++looks) {
+        eachVisible<Image>(*world.find<preloadingScreen>(), [&](const Image& bar) {
+            if (bar.texture() != filled) return;
+            visit.must(bar.width() < wait.fillAt.width / 2, "the bar is full before a byte came");
+            places.insert(bar.x());
+        });
+        world.run(0.3);
+    }
+    visit.must(places.size() == 2, "nothing tells him that it goes on");
     visit.must(!world.sees("100%"), "it is all there before a byte came");
     visit.shot("fetching");
     comeAgain(visit);

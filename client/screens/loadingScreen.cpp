@@ -41,6 +41,7 @@ void preloadingScreen::build() {
     if (param.backgroundDisplay || skin.logoAlways) putLogo(*this, skin);
     buildBoard();
     progress(0);
+    showThatItWaits();
     loader.emplace(
         scope(), param.pack, [this](double part) { progress(part); },
         [this](bool loaded) { downloadAssetsDone(loaded); });
@@ -60,7 +61,20 @@ void preloadingScreen::buildBoard() {
     if (skin.percent.at.width > 0) percent = &put(*this, skin.percent, "");
 }
 
+// The server may take its time before anything comes. Until then a piece of the bar goes to and fro, or it would look
+// as if it hung.
+void preloadingScreen::showThatItWaits() {
+    const double piece = skin.fillAt.width / 4, right = skin.fillAt.x + skin.fillAt.width;
+    scope().motion().tween(*fill, 1, {{Property::x, right - piece}, {Property::width, piece}},
+                           {.delay = 0.5, .ease = sineInOut, .repeat = -1, .back = true});
+}
+
 void preloadingScreen::progress(double part) {
+    if (part > 0) {
+        scope().motion().purgeTweens(*fill);
+        fill->x(skin.fillAt.x);
+    }
+    stripes->visible(part > 0);
     fill->width(skin.emptyWidth + (skin.fillAt.width - skin.emptyWidth) * part);
     stripes->clipRect(Rect{skin.fillAt.x, skin.trackAt.y, fill->width(), skin.trackAt.height});
     const std::string figure = std::to_string(int(part * 100)) + "%";

@@ -34,6 +34,7 @@ protected:
 
 private:
     void buildBoard();
+    void showThatItWaits();
     void progress(double part);
     void downloadAssetsDone(bool loaded);
 
