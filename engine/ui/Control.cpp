@@ -5,6 +5,7 @@
 #include <cmath>
 
 void Control::styleName(std::string name) {
+    std::erase(names, name);
     names.push_back(std::move(name));
     renewLook();
 }

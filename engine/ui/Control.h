@@ -14,7 +14,7 @@ public:
     // ---- look. A control is styled once: when it first joins the stage or at validate(), whichever is first. Styles
     // overwrite what was set before; what is set afterwards stands. So whoever insists validates first, then sets.
     // A control that is named or opts out only then gets its look anew.
-    void styleName(std::string);  // names add up; all that the theme knows apply in order
+    void styleName(std::string);  // names add up; all that the theme knows apply in order, the latest last
     const std::vector<std::string>& styleNames() const { return names; }
     void themed(bool);  // false: nothing is styled, it shows what its creator gives it
     void validate();    // styles it, if that hasn't happened, and lays it out

@@ -81,7 +81,7 @@ bool BoardPlayer::looks(boards::Do act, bool switchedOn) const {
     const auto& button = *std::ranges::find(spec.bar.buttons, act, &boards::BoardButton::act);
     if (button.litStyle.empty()) return true;
     const auto& names = dynamic_cast<const Control&>(*game().bar->button(act)).styleNames();
-    return (std::ranges::count(names, button.litStyle) > 0) == switchedOn;
+    return (names.back() == button.litStyle) == switchedOn;
 }
 
 bool BoardPlayer::betting() const { return game().board->touchable() && game().board->toStage({}) == Point{}; }

@@ -64,6 +64,17 @@ TEST(Boards, DoNothingForASecondTapThatMeantTheButtonBefore) {
     follows(Do::newGame, Do::lastResult);
 }
 
+TEST(Boards, StayOnAutoForWhoeverTapsItTwiceBetweenTwoRounds) {
+    AtBoard at;
+    at.open();
+    at.player.hold("R-1");
+    watchRound(at.player, "lose", [&] { at.player.press(Do::automatic); });
+    ASSERT_TRUE(at.world.runUntil([&] { return at.player.can(Do::automatic); }, 60));
+    at.world.run(0.5);
+    at.world.tapTwice(middleOf(*at.world.find<boards::BoardBar>()->button(Do::automatic)));
+    EXPECT_TRUE(at.player.looks(Do::automatic, true));
+}
+
 // Where the client can make nothing of it at all, START asks once more, and then the board takes new bets.
 TEST(Boards, AResultThatCantBeShownStillEndsWithTheBalance) {
     const struct {

@@ -43,21 +43,21 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
     winText = putField(*this, spec.win);
     totalText = putField(*this, spec.total);
     for (const BoardButton& button : spec.buttons) {
-        buttons[button.act] = {&button, &putButton(button, button.style)};
+        buttons[button.act] = {&button, &putButton(button)};
         set(button.act, {.shown = button.act == Do::chip});
     }
     win(0);
     total(0);
 }
 
-Node& BoardBar::putButton(const BoardButton& wanted, Name style) {
+Node& BoardBar::putButton(const BoardButton& wanted) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
             tapped(wanted.act);  // it may silence the game
             wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
         });
         button.at(wanted.at.x, wanted.at.y);
-        if (!wanted.label.empty()) writeOn(button, wanted, spec.labels, langTranslate(wanted.label));
+        dress(button, wanted, wanted.style);
         return button;
     };
     if (!wanted.picture.key.empty()) {
@@ -68,13 +68,19 @@ Node& BoardBar::putButton(const BoardButton& wanted, Name style) {
         return wired(button);
     }
     auto& button = make<Button>();
-    button.styleName(std::string(style));
-    button.validate();
     button.size(wanted.at.width, wanted.at.height);
-    button.look().padding = {.bottom = 3};  // the picture's shadow
-    button.look().label.font = global.FONT_NAME;
-    button.look().label.wrap = false;
     return wired(button);
+}
+
+void BoardBar::dress(Node& node, const BoardButton& wanted, Name style) {
+    if (auto* button = dynamic_cast<Button*>(&node)) {
+        button->styleName(std::string(style));
+        button->validate();
+        button->look().padding = {.bottom = 3};  // the picture's shadow
+        button->look().label.font = global.FONT_NAME;
+        button->look().label.wrap = false;
+    }
+    if (!wanted.label.empty()) writeOn(node, wanted, spec.labels, langTranslate(wanted.label));
 }
 
 void BoardBar::win(Money amount) {
@@ -92,10 +98,8 @@ void BoardBar::set(Do act, State state) {
     const auto found = buttons.find(act);
     if (found == buttons.end()) return;
     auto& [wanted, node, lit] = found->second;
-    if (!wanted->litStyle.empty() && std::exchange(lit, state.lit) != state.lit) {
-        node->dispose();
-        node = &putButton(*wanted, lit ? wanted->litStyle : wanted->style);
-    }
+    if (!wanted->litStyle.empty() && std::exchange(lit, state.lit) != state.lit)
+        dress(*node, *wanted, lit ? wanted->litStyle : wanted->style);
     node->visible(state.shown);
     node->touchable(state.usable);
 }

@@ -34,7 +34,8 @@ private:
         Node* node;
         bool lit = false;
     };
-    Node& putButton(const BoardButton&, Name style);
+    Node& putButton(const BoardButton&);
+    void dress(Node& button, const BoardButton&, Name style);
 
     const BarSpec& spec;
     std::map<Do, Made> buttons;
