@@ -21,9 +21,9 @@ PlainTable::PlainTable(const HostSpec& spec)
       kept(scene.make<Node>()),
       seats(scene.make<SeatRing>(spec)),
       bar(scene.make<Node>()),
+      choiceBar(scene.make<Node>()),
       barMiddle{centre().x, spec.extent().height - 220},
       lights(scene.add(std::make_unique<Node>(), &beneath)),
-      choiceBar(scene.make<Node>()),
       board(scene.make<Node>()) {
     lights.touchable(false);
     if (spec.companion.place.picture) companion = &beneath.make<tables::Watcher>(spec.companion);

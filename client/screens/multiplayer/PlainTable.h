@@ -29,7 +29,8 @@ protected:
         std::string label;
         Fn chosen;
     };
-    // In a row around `barMiddle`. Those that are still offered stay, so that no event takes one from under a finger.
+    // In a row around `barMiddle`. Those that are still offered stay, so that no event takes one from under a finger,
+    // and with them whatever else stands in `choiceBar`.
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
     void move(Json);  // acts, and takes the buttons away
 
@@ -39,7 +40,7 @@ protected:
 
     Node &beneath, &middle, &kept;
     SeatRing& seats;
-    Node& bar;
+    Node &bar, &choiceBar;
 
     Spot barMiddle, infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where nothing lies that he wants to see at the end
@@ -57,7 +58,7 @@ private:
     void celebrate(Spot, double scale);
 
     Node& lights;  // over the scenery, beneath all that is played with
-    Node &choiceBar, &board;
+    Node& board;
     tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // of each

@@ -1,5 +1,6 @@
 #include "rules/cards/poker.h"
 #include "tour/multiplayer/BettingVisit.h"
+#include "tour/reading.h"
 
 namespace multiplayer::casino_texas_multiplayer_tour {
 
@@ -8,13 +9,16 @@ public:
     using BettingVisit::BettingVisit;
 
 private:
-    // After a look at what else he could raise to, which stays as he chose it when somebody joins.
+    // After a look at what else he could raise to, which he does though somebody joins while his finger is down.
     void move(const Json& move) override {
         const Json legal = table().at("legal");
         const Money more = legal.at("minraise").get<Money>() + table().at("stake").get<Money>();
         if (more < legal.at("maxraise")) {
-            press("+");
+            world.stage.press(middleOf(*labelled(world, "+")));
+            world.run(0.05);
             if (!std::exchange(joined, true)) watchAnotherJoin();
+            world.stage.release();
+            world.run(0.1);
             visit.must(world.sees(nameOfRaise(more)), "a raise can't be chosen");
             press("−");
         }

@@ -146,9 +146,11 @@ private:
 
     void offer() override {
         BettingTable::offer();
-        if (leastRaise >= mostRaise) return;
+        if (leastRaise >= mostRaise || sizes.get()) return;
+        Node& into = choiceBar.make<Node>();
+        sizes = NodeLink(&into);
         const auto stake = double(table().stake);
-        auto& slider = bar.add(unthemed<Slider>(double(leastRaise), double(mostRaise), stake));
+        auto& slider = into.add(unthemed<Slider>(double(leastRaise), double(mostRaise), stake));
         slider.look() = {.before = skinOf(clockBar),
                          .after = skinOf(tablePicture("track", {})),
                          .thumb = skinOf(tablePicture("chip", {})),
@@ -161,10 +163,11 @@ private:
         slider.value(double(chosenRaise()));
         slider.changed.connect(slider.scope(), [this, &slider] { chooseRaise(Money(slider.value())); });
         const auto step = [&slider](double by) { return [&slider, by] { slider.value(slider.value() + by); }; };
-        putButton(bar, Hue::calm, "−", {598, 508, 58, 54}, step(-stake));
-        putButton(bar, Hue::calm, "+", {880, 508, 58, 54}, step(stake));
+        putButton(into, Hue::calm, "−", {598, 508, 58, 54}, step(-stake));
+        putButton(into, Hue::calm, "+", {880, 508, 58, 54}, step(stake));
     }
 
+    NodeLink sizes;  // the slider for his raise and what lies around it
     Names board, winning;
     std::vector<int> blinds;
     bool grown = false;  // the pot, with this event
