@@ -110,8 +110,8 @@ protected:
     virtual void build() {}  // once, inside the add() that first brings it on the stage
     virtual void shown() {}  // every time, parents first
     virtual void hidden() {}
-    virtual void touched(std::span<const Touch>) {
-    }  // all fingers of a tick, but each end apart; goes to the target, then up to the screen
+    // All fingers of a tick, but each end apart; goes to the target, then up to the screen.
+    virtual void touched(std::span<const Touch>) { deaf_ = true; }
     virtual void hovered(bool) {}  // a mouse that isn't pressed came over it, or left it or pressed
     virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; false: asks the node that it stands in
     virtual void pressed(const KeyPress&) {}                 // while it has the focus
@@ -158,6 +158,7 @@ private:
     float alpha_ = 1;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
+    bool deaf_ = false;  // a touch has shown that it doesn't listen
     std::unique_ptr<Rare> rare;
     std::vector<std::unique_ptr<Node>> children_;
     Node* parent_ = nullptr;

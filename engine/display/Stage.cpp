@@ -111,7 +111,6 @@ void Stage::wheel(Point at, int notches) { state->put({.kind = Input::wheel, .at
 void Stage::cancelTouches() { state->put({Input::cancelTouches}); }
 void Stage::key(KeyPress press) { state->put({.kind = Input::key, .press = std::move(press)}); }
 void Stage::claim(const Touch& touch, Node& by) { state->touches.claim(touch.id, by); }
-void Stage::taps(const Node& control, const Touch& touch) { state->touches.taps(control, touch.begin); }
 
 void Stage::withdraw(Node& node, Gone how) {
     state->touches.withdraw(node, how);

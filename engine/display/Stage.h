@@ -39,9 +39,6 @@ public:
     // to drag: the row beneath mustn't be entered.
     void claim(const Touch&, Node& by);
 
-    // Told by a control before it acts on a tap: for a moment, another tap there is for it or for nobody.
-    void taps(const Node& control, const Touch&);
-
     // A complete tap by somebody who has looked first, only if a finger at the node's centre would reach it: shown,
     // touchable, covered by nothing.
     bool tap(Node&);

@@ -1,5 +1,7 @@
 #include "engine/display/Stage.h"
 
+#include "engine/display/Image.h"
+
 #include <gtest/gtest.h>
 
 namespace {
@@ -15,7 +17,8 @@ struct Area : Node {
     void touched(std::span<const Touch> touches) override {
         for (const Touch& t : touches) {
             if (!heard.empty() && &t == &touches.front()) heard += ' ';
-            heard += static_cast<Area&>(t.target).name;
+            const auto* area = dynamic_cast<Area*>(&t.target);
+            heard += area ? area->name : "picture";
             heard += "+~-x"[t.phase];
         }
         if (then) then(touches);
@@ -225,6 +228,14 @@ TEST(Focus, GoesWithATouchElsewhereOrWhenTheFieldIsGone) {
         {"touched itself, it stays", [](Screen& s) { s.press(250); }, "[ b+"},
         {"touched elsewhere", [](Screen& s) { s.press(50); }, "[]"},
         {"touched beside everything", [](Screen& s) { s.press(500); }, "[]"},
+        {"given back by a button that goes, and is tapped once more",
+         [](Screen& s) {
+             s.a.then = [&](auto touches) {
+                 if (touches[0].phase == Touch::ended) s.a.visible(false), s.stage.focus(&s.b);
+             };
+             s.press(50), s.release(), s.press(50);
+         },
+         "[]["},
         {"hidden", [](Screen& s) { s.screen.visible(false); }, "[]"},
         {"removed", [](Screen& s) { s.screen.dispose(); }, "[]"},
     };
@@ -263,6 +274,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
              s.cover.area = {0, 0, 100, 100};
          },
          0.1, 50, ""},
+        {"it has slid a little, and the finger follows", [](Screen& s) { s.a.x(70); }, 0.1, 90, "a+"},
         {"it was locked for a while", [](Screen& s) { s.a.touchable(false), s.stage.tick(), s.a.touchable(true); }, 0.1,
          50, "a+"},
         {"elsewhere", [](Screen& s) { s.a.visible(false); }, 0.1, 250, "b+"},
@@ -273,7 +285,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         Screen s;
         s.screen.add(std::make_unique<Area>("beneath", Rect{0, 0, 190, 300}), &s.panel);
         s.a.then = [&](auto touches) {
-            if (touches[0].phase == Touch::ended) s.stage.taps(s.a, touches[0]), c.then(s);
+            if (touches[0].phase == Touch::ended) c.then(s);
         };
         s.drag(50, c.end);
         s.screen.heard.clear();
@@ -281,6 +293,18 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         s.press(c.x);
         EXPECT_EQ(s.screen.heard, c.heard);
     }
+}
+
+// Such as a hand, whose cards are laid out anew with each tap.
+TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
+    Screen s;
+    const auto draw = [&] { s.a.clear(), s.a.make<Quad>(100, 100); };
+    draw();
+    s.a.then = [&](auto touches) {
+        if (touches[0].phase == Touch::ended) draw();
+    };
+    for (int tap = 0; tap < 2; ++tap) s.press(50), s.release();
+    EXPECT_EQ(s.a.heard, "picture+ picture- picture+ picture-");
 }
 
 TEST(Mouse, IsOverWhatItWouldTouchUntilItPresses) {

@@ -4,6 +4,7 @@
 #include "engine/motion/Ticker.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 namespace {
@@ -17,6 +18,8 @@ std::vector<Node*> routeTo(Node* target, bool alone) {
     std::ranges::reverse(route);
     return route;
 }
+
+bool near(Point one, Point other) { return std::hypot(one.x - other.x, one.y - other.y) < fingertip; }
 
 }  // namespace
 
@@ -47,24 +50,28 @@ void Touches::deliver() {
     send(messages);
 }
 
-void Touches::taps(const Node& control, Point at) { latest = {&control, at, Ticker::current().now()}; }
+// What a finger there means: the innermost node that listens to it, which stays when the pictures in it change.
+const Node* Touches::controlOf(const Node* touched) {
+    while (touched->deaf_ && touched->parent()) touched = touched->parent();
+    return touched;
+}
 
 // A second tap is meant for the control that got the first. Where that can't be reached any more, because it has gone
 // or something has come up over it, the tap mustn't do what lies there now.
-Node* Touches::reached(const Step& step) const {
-    const bool second = latest && step.finger != deliberate &&
-                        Ticker::current().now() - latest->when < ticksOf(secondTapWithin) &&
-                        std::hypot(step.at.x - latest->at.x, step.at.y - latest->at.y) < fingertip;
-    const auto keepsItsPlace = [&] {
-        const Node* there = root.hit(latest->at);
+bool Touches::forNobody(const Step& step) const {
+    if (!latest || step.finger == deliberate || !near(step.at, latest->at) ||
+        Ticker::current().now() - latest->when >= ticksOf(secondTapWithin))
+        return false;
+    return std::ranges::none_of(std::array{latest->at, step.at}, [this](Point at) {
+        const Node* there = root.hit(at);
         return there && latest->control && latest->control->holds(there);
-    };
-    return second && !keepsItsPlace() ? nullptr : root.hit(step.at);
+    });
 }
 
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);  // its end got lost
-    Node* target = reached(step);
+    if (forNobody(step)) return;
+    Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
     if (!target) return;
@@ -80,7 +87,10 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     messages.push_back({{step.finger, step.phase, *finger->target, at, finger->at, finger->begin},
                         routeTo(finger->target, finger->alone)});
     finger->at = at;
-    if (step.phase != Touch::moved) fingers.erase(finger);
+    if (step.phase == Touch::moved) return;
+    latest.reset();
+    if (near(at, finger->begin)) latest = {controlOf(finger->target), finger->begin, Ticker::current().now()};
+    fingers.erase(finger);
 }
 
 void Touches::cancelAll() {

@@ -22,7 +22,6 @@ public:
 
     void hover(Node* target);  // what the mouse is over, or null
     void claim(int finger, Node& by);
-    void taps(const Node& control, Point at);  // it is about to act on one
     void withdraw(const Node&, Gone);
 
 private:
@@ -49,7 +48,8 @@ private:
     };
 
     std::vector<Finger>::iterator find(int id);
-    Node* reached(const Step&) const;
+    static const Node* controlOf(const Node* touched);
+    bool forNobody(const Step&) const;
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);

@@ -124,9 +124,7 @@ void Button::touched(std::span<const Touch> touches) {
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
         press(!ends && over(touch));
         if (ends) finger = -1;
-        if (touch.phase != Touch::ended || !(over(touch) || look_.endsAnywhere)) continue;
-        stage()->taps(*this, touch);
-        tap();
+        if (touch.phase == Touch::ended && (over(touch) || look_.endsAnywhere)) tap();
     }
 }
 

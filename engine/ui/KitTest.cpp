@@ -266,6 +266,18 @@ TEST(Kit, OpensAWidePickerWithinItsWindow) {
     }
 }
 
+TEST(Kit, PressesNoButtonWhenAPickersListIsTappedAwayTwice) {
+    Kit kit;
+    kit.picker.open();
+    for (int tap = 0; tap < 2; ++tap) {
+        kit.stage.press(kit.button.toStage({5, 5}));
+        kit.stage.release();
+        kit.stage.runFor(0.1);
+    }
+    EXPECT_FALSE(kit.picker.isOpen());
+    EXPECT_EQ(kit.heard, "");
+}
+
 TEST(Kit, DimsWhatLiesUnderAPickersListOnlyWhereAsked) {
     for (const bool veils : {false, true}) {
         SCOPED_TRACE(veils);

@@ -30,7 +30,7 @@ protected:
     Rect contents() const override { return {0, 0, Stage::size.width, Stage::size.height}; }
     void touched(std::span<const Touch> touches) override {
         for (const Touch& touch : touches)
-            if (touch.phase == Touch::began && &touch.target == this) close();
+            if (touch.phase == Touch::ended && &touch.target == this) close();
     }
 
 private:

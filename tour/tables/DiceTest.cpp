@@ -37,12 +37,27 @@ struct At : AtTable {
 };
 
 constexpr char sicBo[] = "casino_sicbo", fishPrawnCrab[] = "casino_sicbo_fish_prawn_crab",
-               gongJiBao[] = "casino_sicbo_gong_ji_bao", sedie[] = "casino_sedie", belangkai[] = "casino_belangkai";
+               gongJiBao[] = "casino_sicbo_gong_ji_bao", sedie[] = "casino_sedie", belangkai[] = "casino_belangkai",
+               fanTan[] = "casino_fantan";
 using AtSicBo = At<sicBo>;
 using AtFishPrawnCrab = At<fishPrawnCrab>;
 using AtGongJiBao = At<gongJiBao>;
 using AtSedie = At<sedie>;
 using AtBelangkai = At<belangkai>;
+using AtFanTan = At<fanTan>;
+
+// They slide away from the cloth as soon as they are tapped.
+TEST_F(AtFanTan, StakesNothingWhenTheResultsAreTappedAwayTwice) {
+    const Point left{380, 150};
+    player.tapAt({930, 120});
+    world.run(1);
+    EXPECT_TRUE(history().holds(stage.root().hit(left)));
+    world.tapTwice(left);
+    EXPECT_EQ(player.shown(), player.balance());
+    world.run(1);
+    player.tapAt(left);
+    EXPECT_LT(player.shown(), player.balance()) << "a bet lies beneath";
+}
 
 TEST(Shaker, CallsWhatItsGameCalls) {
     const struct {
