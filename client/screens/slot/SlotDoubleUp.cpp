@@ -1,8 +1,6 @@
 // A slot's side of a double-up: from GAMBLE to the count of what the panel collected.
 #include "client/screens/slot/Slot.h"
 
-#include "engine/ui/shield.h"
-
 using slots::Event;
 
 void Slot::gambleBtnHandler() {
@@ -52,7 +50,6 @@ void Slot::gambleCallBack(Money collected) {
     const auto counted = [this] {
         till->settle();
         cues.cue(Event::takenCounted);
-        shield(*bar);
         gambleOver();
     };
     till->pay(
