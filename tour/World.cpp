@@ -188,6 +188,7 @@ void World::tick() {
     lines.carry();
     listen();
     if (reads) legibility.tick(stage.root());
+    calls.tick();
     if (watch) watch();
 }
 

@@ -7,6 +7,7 @@
 #include "engine/text/Text.h"
 #include "operator/Operator.h"
 #include "records/skins/Picture.h"
+#include "tour/CallJudge.h"
 #include "tour/Legibility.h"
 #include "tour/MemoryLines.h"
 
@@ -65,6 +66,7 @@ public:
 
     std::function<void()> watch;  // after every tick; it throws when something is shown that never may be
     bool reads = false;           // it throws when words lie on others
+    CallJudge calls;              // to a treasure box
 
     // What the player hears, sees and touches.
     const std::string& screen() const;  // its id

@@ -36,5 +36,5 @@ private:
     void askBalance(Scope& asking);
 
     const std::string initAction;
-    bool heedsCalls = true;
+    bool heedsCalls = false;  // until the game has said so
 };

@@ -52,6 +52,7 @@ void BankerTable::gameStart(const Json& reply) {
     const auto usual = std::ranges::find(offered, opening.usualStake, &tables::ChipShown::value);
     if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
     connect();
+    letLeave(true, true);
 }
 
 void BankerTable::connect() {

@@ -1,0 +1,19 @@
+#include "tour/CallJudge.h"
+
+#include "client/global.h"
+#include "client/screens/Screen.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/Navigator.h"
+#include "engine/ui/PopUps.h"
+
+#include <utility>
+
+void CallJudge::tick() {
+    const Navigator* screens = global.lobbyNav;
+    if (!screens || changes == 3 || !PopUps::of(*screens->stage()).empty()) return;  // a message keeps him, too
+    if (std::exchange(game, screens->shownId()) != screens->shownId()) changes = 0;
+    const auto* shown = dynamic_cast<const Screen*>(screens->shownScreen());
+    const bool keeps = shown && shown->keepsPlayer();
+    kept = kept || keeps;
+    if (keeps == (changes == 1)) ++changes;
+}
