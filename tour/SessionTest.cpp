@@ -5,6 +5,7 @@
 #include "client/parameters/gameInfo.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/bonus/TokenBonus.h"
+#include "client/widget/bonus/TreasureMultiBoxBonus.h"
 #include "client/widget/lobby/enterGame.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/LiveRooms.h"
@@ -544,6 +545,26 @@ TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.screen() == "tessory"; }, 20));
     he.world.run(15);
     EXPECT_EQ(he.world.screen(), "tessory");
+}
+
+// He reads how his hand has ended, and goes back instead of on.
+TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
+    Guest he("pellory");
+    EXPECT_TRUE(enterByTile(he.world, "poker_bellorvan"));
+    const auto* bar = he.world.find<poker::PokerBar>();
+    ASSERT_TRUE(bar);
+    he.world.server.play({.action = "dealpoker", .outcome = "2S 4H 7D 9C JS KH 3D 5C 8H TD"});
+    EXPECT_TRUE(he.stage.tap(bar->button(poker::Do::deal)));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.stage.tap(bar->button(poker::Do::draw)); }, 10));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.stage.reachable(bar->button(poker::Do::next)); }, 10));
+    he.world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+    he.world.run(15);
+    EXPECT_EQ(he.world.screen(), "poker_bellorvan");
+    backToLobby();
+    EXPECT_TRUE(he.world.runUntil([&] { return he.world.find<TreasureMultiBoxBonus>() != nullptr; }, 5));
+    he.world.run(5);
+    EXPECT_EQ(he.world.screen(), "lobby_pellory");
+    EXPECT_TRUE(he.world.find<TreasureMultiBoxBonus>());
 }
 
 // Between two automatic spins he may leave, for a single tick where the slot has no pause.

@@ -45,7 +45,6 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
 }
 
 void WalletLobby::shown() {
-    treasureWaits.stop();
     if (!built) return;
     resume();
     refresh.back();
@@ -102,9 +101,12 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
 }
 
 // The server calls nobody out of a round. But he may have begun one since the lobby asked, or not yet have seen how his
-// last has ended.
+// last has ended. If he leaves by himself meanwhile, he is called in the lobby.
 void WalletLobby::callToTreasure() {
     const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
     const bool kept = game && game->keepsPlayer();
-    if (!kept && global.lobbyNav->stage()) openBonus(treasureBoxBonus, scope());
+    if (kept || !global.lobbyNav->stage()) return;
+    treasureWaits.stop();
+    if (covered()) backToLobby();
+    openBonus(treasureBoxBonus, scope());
 }

@@ -1,10 +1,7 @@
 #include "client/widget/bonus/TreasureMultiBoxBonus.h"
 
-#include "client/global.h"
 #include "client/widget/popUp.h"
 #include "engine/display/Stage.h"
-
-TreasureMultiBoxBonus::TreasureMultiBoxBonus(const BonusSkin& skin) : BonusGame(skin) { backToLobby(); }
 
 std::unique_ptr<Node> TreasureMultiBoxBonus::overlayFactory() {
     auto veil = std::make_unique<Quad>(Stage::size.width, Stage::size.height, 0x000000);

@@ -1,4 +1,4 @@
-// Six closed chests, of which the player opens one. Making it ends the open game.
+// Six closed chests, of which the player opens one.
 #pragma once
 
 #include "client/widget/bonus/BonusGame.h"
@@ -8,7 +8,7 @@
 
 class TreasureMultiBoxBonus : public BonusGame {
 public:
-    explicit TreasureMultiBoxBonus(const BonusSkin&);
+    using BonusGame::BonusGame;
 
     static std::unique_ptr<Node> overlayFactory();
 
