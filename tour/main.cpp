@@ -3,6 +3,7 @@
 // prints "ok ID" or "FAIL ID: reason" for every screen
 #include "engine/assets/AssetManager.h"
 #include "engine/storage/Store.h"
+#include "operator/games.h"
 #include "records/Languages.h"
 #include "tour/processes.h"
 #include "tour/rough/roughPlay.h"
@@ -96,9 +97,13 @@ void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
 void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
     const std::string& brand = wanted.brand.empty() ? stop.brand : wanted.brand;
     if (!wanted.rough) return jobs.push_back({stop.screen, [&] { go(stop, brand, wanted); }});
-    for (int seed = wanted.seed; seed < wanted.seed + wanted.seeds; ++seed)
+    const bool anywhere = wanted.brand.empty() && standin::gameOf(stop.screen);
+    for (int seed = wanted.seed; seed < wanted.seed + wanted.seeds; ++seed) {
+        // The usual lobby calls nobody out of his game to a treasure box. This one does.
+        const std::string_view lobby = anywhere && seed % 2 == 1 ? "pellory" : std::string_view(brand);
         jobs.push_back({stop.screen + " --seed " + std::to_string(seed),
-                        [&, seed] { playRough(brand, stop.screen, std::uint64_t(seed)); }});
+                        [&stop, lobby, seed] { playRough(lobby, stop.screen, std::uint64_t(seed)); }});
+    }
 }
 
 }  // namespace
