@@ -47,7 +47,7 @@ std::string withoutTune(Name spin) { return std::string(spin).append("_reels"); 
 std::span<const int> WinSound::growsFrom() const {
     static constexpr int sizes[] = {5, 15, 50};
     if (sound.empty() || !symbols.empty() || below > 0) return {};
-    if (fact == Fact::any || fact == Fact::inFree) return sizes;
+    if (fact == Fact::any) return sizes;
     return std::span(sizes).last(fact == Fact::times || fact == Fact::stakes ? 1 : 0);  // it is large already
 }
 

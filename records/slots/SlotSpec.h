@@ -304,7 +304,6 @@ enum class Fact {
     row,       // cells of these symbols, or of any, on one line
     times,     // the win is so many times the whole bet
     stakes,    // or the stake on one line
-    inFree,    // during free games
     games,     // free games that it wins
     any,
 };
@@ -312,6 +311,9 @@ enum class Fact {
 // A pack may hold more than the sounds that a game names; where it doesn't, the named one is heard.
 std::string grown(Name win, int bets);  // a win's, larger: from so many bets on
 std::string withoutTune(Name spin);     // turning reels, where music plays already
+
+// Paid: not in free games.
+enum class Heard { always, inPaid, inFree, withBonus, inPaidOrWithBonus };
 
 struct WinSound {
     Fact              fact = Fact::any;
@@ -321,8 +323,7 @@ struct WinSound {
     int               times = 1;  // or `forever`
     int               below = 0;  // where the range ends, if it does
     Name              then = {};  // follows `also`
-    bool              paidOnly = false, freeOnly = false;  // not in free games; only in them
-    bool              bonusOnly = false;  // only beside a bonus
+    Heard             heard = Heard::always;
 
     std::span<const int> growsFrom() const;  // bets: in so many sizes a rule is heard that leaves open how large a win is
 };

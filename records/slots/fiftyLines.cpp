@@ -81,9 +81,7 @@ SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
     game.winFrame = {.outlined = false, .lit = false, .inPlainFree = false};
     game.show.firstTicks = 1;
     game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
-                      {.fact = Fact::won, .symbols = {scatter}, .least = 1, .sound = named(game, "scatterWin"), .paidOnly = true},
-                      // beside wild reels
-                      {.fact = Fact::won, .symbols = {scatter}, .least = 1, .sound = named(game, "scatterWin"), .freeOnly = true, .bonusOnly = true},
+                      {.fact = Fact::won, .symbols = {scatter}, .least = 1, .sound = named(game, "scatterWin"), .heard = Heard::inPaidOrWithBonus},
                       {Fact::won, {wild}, 1, named(game, "wildWin")},
                       {.sound = named(game, "smallWin")}};
     game.cues = fiftyCues(game);
@@ -151,12 +149,6 @@ void writeFreeBar(SlotSpec& game, Name font, int size, Area games, Area win, std
     game.free.bar.win = like(game.free.bar.games, [&](Caption& caption) { caption.at = win; });
 }
 
-void soundWildWins(SlotSpec& game, Name paid, Name free, int paidTimes, int freeTimes) {
-    const auto rule = std::ranges::find_if(game.winSounds, [](const WinSound& sound) { return std::ranges::count(sound.symbols, wild) > 0; });
-    *rule = {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, free), .times = freeTimes};
-    game.winSounds.insert(rule, {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, paid), .times = paidTimes, .paidOnly = true});
-}
-
 void asTwisterGame(SlotSpec& game) {
     game.lines.left = 109;
     game.lines.right = 850;
@@ -171,7 +163,7 @@ void asTwisterGame(SlotSpec& game) {
     game.doubleUp = {};
     std::erase_if(game.cues, [](const Cue& cue) { return cue.event >= Event::doubleUp; });
     replaceCues(game, {{Event::freeOver, "", Stop::music}});
-    game.winSounds.front().also = {};
+    soundNamed(game, "scatterTrigger").also = {};
 }
 
 }  // namespace slots

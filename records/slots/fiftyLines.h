@@ -74,9 +74,6 @@ Meter meterOn(Role, Spot plateFoot, Spot amount, Name plate = {});
 // The figures on the bar of the free games.
 void writeFreeBar(SlotSpec&, Name font, int size, Area games, Area win, std::uint32_t colour = 0xffffff);
 
-// What a line through a wild sounds like.
-void soundWildWins(SlotSpec&, Name paid, Name free, int paidTimes = 1, int freeTimes = 1);
-
 // Their lines and boxes stand further out, and they have no double-up.
 void asTwisterGame(SlotSpec&);
 

@@ -63,7 +63,7 @@ SlotSpec twoSetSlot(Name id) {
     SlotSpec game = selectorSlot(id);
     const Name scatters = named(game, "scatterWin");
     game.free.keepsLogo = false;
-    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"), .paidOnly = true},
+    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"), .heard = Heard::inPaid},
                       {Fact::scatters, {}, 2, scatters}, {Fact::won, {wild}, 1, named(game, "wildWin")}, mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     return game;
@@ -77,6 +77,14 @@ Name named(const SlotSpec& game, Name ending) {
 void replaceCues(SlotSpec& game, const std::vector<Cue>& cues) {
     std::erase_if(game.cues, [&](const Cue& cue) { return std::ranges::count(cues, cue.event, &Cue::event) > 0; });
     game.cues.insert(game.cues.end(), cues.begin(), cues.end());
+}
+
+WinSound& soundNamed(SlotSpec& game, Name ending) { return *std::ranges::find(game.winSounds, named(game, ending), &WinSound::sound); }
+
+void soundWildWins(SlotSpec& game, Name paid, Name free, int paidTimes, int freeTimes) {
+    const auto rule = std::ranges::find_if(game.winSounds, [](const WinSound& sound) { return std::ranges::count(sound.symbols, wild) > 0; });
+    *rule = {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, free), .times = freeTimes};
+    game.winSounds.insert(rule, {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, paid), .times = paidTimes, .heard = Heard::inPaid});
 }
 
 WinSound mediumWin(const SlotSpec& game) {

@@ -24,6 +24,12 @@ Name named(const SlotSpec&, Name ending);  // "slot_x_" and that; it lasts as lo
 // Whatever sounded at the events of these cues is replaced by them.
 void replaceCues(SlotSpec&, const std::vector<Cue>&);
 
+// The rule that plays "slot_x_" and that.
+WinSound& soundNamed(SlotSpec&, Name ending);
+
+// What a line through a wild sounds like, in paid spins and in free games.
+void soundWildWins(SlotSpec&, Name paid, Name free, int paidTimes = 1, int freeTimes = 1);
+
 // Ten times the stake on a line, and less than twenty.
 WinSound mediumWin(const SlotSpec&);
 

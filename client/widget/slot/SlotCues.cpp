@@ -18,6 +18,24 @@ void silence(slots::Stop what) {
 // A jackpot's fanfare is joined more softly.
 double besideJackpot() { return assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound) ? .6 : 1; }
 
+bool hasItsTime(const slots::WinSound& sound, const Round& round) {
+    using slots::Heard;
+    const bool bonus = !round.shown->bonus.empty();
+    switch (sound.heard) {
+        case Heard::always:
+            return true;
+        case Heard::inPaid:
+            return !round.inFree;
+        case Heard::inFree:
+            return round.inFree;
+        case Heard::withBonus:
+            return bonus;
+        case Heard::inPaidOrWithBonus:
+            return !round.inFree || bonus;
+    }
+    return false;
+}
+
 bool soundFits(const slots::WinSound& sound, const Round& round, const slots::SlotSpec& spec,
                const std::function<bool(int)>& covered, const slots::Win* also) {
     using slots::Fact;
@@ -26,14 +44,11 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
     const auto inRange = [&](Money value, Money unit = 1) {
         return value >= sound.least * unit && (sound.below == 0 || value < sound.below * unit);
     };
-    if (round.inFree ? sound.paidOnly : sound.freeOnly) return false;
-    if (sound.bonusOnly && result.bonus.empty()) return false;
+    if (!hasItsTime(sound, round)) return false;
     int found = 0;
     switch (sound.fact) {
         case Fact::any:
             return true;
-        case Fact::inFree:
-            return round.inFree;
         case Fact::games:
             return inRange(result.freeSpins);
         case Fact::times:

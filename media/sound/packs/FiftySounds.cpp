@@ -16,7 +16,7 @@ void addFiftyLines(Packs& packs, std::string_view game, const World& world, cons
             const Recipe recipe = asset.key.ends_with("winFeature") ? Recipe(totalAppears) : wild;
             own.emplace_back(asset.key, isRepeated(*spec, asset.key) ? goesOn(recipe) : recipe);
         }
-    own.emplace_back(spec->winSounds.front().sound, freeGamesWon);
+    own.emplace_back(std::ranges::find(spec->winSounds, slots::Fact::games, &slots::WinSound::fact)->sound, freeGamesWon);
     own.emplace_back(std::ranges::find(spec->cues, slots::Event::freeMusic, &slots::Cue::event)->sound, always(tune));
     own.insert(own.end(), more.begin(), more.end());
     addSlot(packs, game, {world, own});

@@ -47,6 +47,7 @@ Recipe usualFor(const slots::WinSound& win, std::size_t rule) {
     if (win.fact == Fact::scatters || win.symbols == std::vector{slots::scatter})
         return win.least >= 3 ? freeGamesWon : winMedium;
     if (!win.symbols.empty()) return usualCall(rule);
+    if (win.fact == Fact::any && win.heard == slots::Heard::inFree) return winMedium;
     if (win.fact == Fact::any || (win.fact == Fact::row && win.least < 4)) return winSmall;
     const bool big = win.least >= (win.fact == Fact::row ? 5 : win.fact == Fact::times ? 10 : 20);
     return big ? winBig : winMedium;

@@ -17,8 +17,7 @@ extern const SlotSpec slot_abrentilScreen = like(bottomBarSlot("slot_abrentil"),
                                "EFGHIJ", {"iconA", "iconK", "iconQ", "iconJ", "icon10", "icon9"});
     game.payback = {100, 0};
     game.lines.y = {371, 209, 496, 167, 280, 280, 407, 250, 407, 256, 289, 408, 251, 370, 209, 167, 341, 278, 332, 343};
-    game.winSounds.insert(game.winSounds.begin() + 2, {.fact = Fact::won, .symbols = {wild}, .least = 1,
-                                                       .sound = named(game, "freeSpinwildAppear"), .times = forever, .freeOnly = true});
+    soundWildWins(game, "wildWin", "freeSpinwildAppear", 1, forever);
     game.total.onlyWithBonus = true;
     game.total.stays = 1;
     furnish(game, {.freeBack = "bg2", .logo = {"title", 360, 44}, .logoTop = 126, .barTop = 574});

@@ -57,7 +57,7 @@ extern const SlotSpec slot_amberquistScreen{
     .winFrame = {.line = "F#_", .hues = 10, .lineRate = 12, .lineX = -2},
     .show = {.period = 0.5},
     .winSounds = {{Fact::scatters, {}, 3, "win_scatter", "scatterTrigger", forever},
-                  {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"}, {Fact::inFree, {}, 1, "win0"},
+                  {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"}, {.sound = "win0", .heard = Heard::inFree},
                   {Fact::row, {"A"}, 3, "win_king"}, {Fact::row, {"B"}, 3, "win_queen"},
                   {Fact::row, {"C"}, 3, "win_hawk"}, {Fact::row, {"D"}, 3, "win_chariot"}, {.sound = "win0"}},
     .cues = mysteryCues({spinOf(Event::freeSpin, "startSpin", "spinning"),

@@ -58,7 +58,7 @@ extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), 
                              {1, 1, 2, 1, 1}, {2, 2, 2, 3, 3}, {2, 2, 1, 2, 2}, {2, 3, 2, 3, 2}, {2, 2, 3, 3, 3},
                              {1, 3, 3, 3, 1}, {3, 1, 1, 1, 3}, {1, 3, 1, 3, 1}, {2, 1, 2, 1, 2}, {3, 3, 2, 2, 2}}};
     game.winSounds = {{Fact::scatters, {}, 3, "slot_bervasque_scatterTrigger"}, {Fact::won, {scatter}, 1, "slot_bervasque_scatterWin"},
-                      {Fact::won, {wild}, 1, "slot_bervasque_wildWin"}, {.fact = Fact::inFree, .sound = "slot_bervasque_freeSpinWin"},
+                      {Fact::won, {wild}, 1, "slot_bervasque_wildWin"}, {.sound = "slot_bervasque_freeSpinWin", .heard = Heard::inFree},
                       {.sound = "slot_bervasque_smallWin"}};
     replaceCues(game, {commonCount(Stop::effects), musicOf(Event::freeMusic, "slot_bervasque_freegameBgMusic"),
                        musicOf(Event::bonus, "slot_bervasque_bonusGameMusic"), {Event::bonusOver, "", Stop::music}});

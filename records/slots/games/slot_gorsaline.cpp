@@ -41,7 +41,7 @@ extern const SlotSpec slot_gorsalineScreen{
     .reel = slot_gorsaline_reel,
     .winFrame = slot_gorsaline_winFrame,
     .winSounds = {{.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = "slot_gorsaline_wildWin", .times = 2},
-                  {.fact = Fact::scatters, .least = 3, .sound = "slot_gorsaline_scatterTrigger", .bonusOnly = true},
+                  {.fact = Fact::scatters, .least = 3, .sound = "slot_gorsaline_scatterTrigger", .heard = Heard::withBonus},
                   {Fact::scatters, {}, 2, "slot_gorsaline_scatterWin"},
                   {Fact::stakes, {}, 20, "slot_gorsaline_bigWin"}, {Fact::stakes, {}, 10, "slot_gorsaline_mediumWin"},
                   {.sound = "slot_gorsaline_smallWin"}},

@@ -39,7 +39,7 @@ extern const SlotSpec slot_mornavelleScreen{
     .reel = slot_mornavelle_reel,
     .winFrame = slot_mornavelle_winFrame,
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "mornavelle_mornavellelogo", .times = 2},
-                  {.fact = Fact::inFree, .sound = "mornavelle_reelsound"},
+                  {.sound = "mornavelle_reelsound", .heard = Heard::inFree},
                   {Fact::won, {courtMask}, 1, "mornavelle_wild2"},
                   {.sound = "mornavelle_reelsound"}},
     .cues = {commonClick(Event::click),

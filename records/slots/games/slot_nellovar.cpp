@@ -21,8 +21,8 @@ extern const SlotSpec slot_nellovarScreen = like(fiftyLineSlot("slot_nellovar", 
     game.reel.at = {129, 164};
     game.reel.lastScatterFrom = 1;
     game.lines.picture = "line_#";
-    game.winSounds[0].sound = "slot_nellovar_scatterTriggered";
-    game.winSounds[1].sound = game.winSounds[2].sound = "slot_nellovar_scatterWin2";
+    soundNamed(game, "scatterTrigger").sound = "slot_nellovar_scatterTriggered";
+    soundNamed(game, "scatterWin").sound = "slot_nellovar_scatterWin2";
     soundWildWins(game, "wildAppear2", "windBlow");
     replaceCues(game, {{Event::spin, "slot_nellovar_startSpin", Stop::effects}, {Event::guideClosed},
                        musicOf(Event::freeMusic, "slot_nellovar_freeSpinbgMusic", Stop::effects)});

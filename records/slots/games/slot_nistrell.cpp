@@ -17,7 +17,7 @@ extern const SlotSpec slot_nistrellScreen = like(
     game.meters = {{Role::grand, "progjp.b", {400, 83, 220, 48}, 39, true, {"bar_random", 310, 52}, {325, 81}},
                    {Role::major, "random.m", {716, 87, 150, 40}, 35, false, {"bar_major", 230, 46}, {645, 84}},
                    {Role::minor, "random.s", {156, 87, 150, 40}, 35, false, {"bar_minor", 230, 46}, {85, 84}}};
-    game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin2"), .times = forever, .freeOnly = true},
+    game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin2"), .times = forever, .heard = Heard::inFree},
                       {.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin"), .times = forever},
                       {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, "wildWin"), .times = forever},
                       mediumWin(game),

@@ -21,7 +21,7 @@ extern const SlotSpec slot_ovantheScreen = like(
     game.lines.left = 112;
     game.lines.right = 847;
     game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterWin")},
-                      {.fact = Fact::won, .symbols = {ovanthe::windingKey}, .least = 1, .sound = "slot_multiplierWin", .freeOnly = true},
+                      {.fact = Fact::won, .symbols = {ovanthe::windingKey}, .least = 1, .sound = "slot_multiplierWin", .heard = Heard::inFree},
                       {Fact::won, {wild, ovanthe::windingKey}, 1, named(game, "wildWin")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};

@@ -33,8 +33,8 @@ extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"
     game.reel.resultAfter = 0.7;
     game.lines = quenmarelLines(game.lines.frames);
     game.winFrame = {.line = "frame#_", .hues = 10, .lit = false};
-    game.winSounds[0].also = named(game, "scatterWin");
-    game.winSounds[2].times = forever;
+    soundNamed(game, "scatterTrigger").also = named(game, "scatterWin");
+    soundNamed(game, "wildWin").times = forever;
     replaceCues(game, {{Event::spin, named(game, "startSpin"), Stop::everything}, {Event::spin, named(game, "spinning"), Stop::nothing, forever}});
     game.free.award = 8;
     game.free.bar = {.picture = {"free_banner", 960, 108}, .games = quenmarelFigures({72, 35, 120, 50}, 40, bottomBarYellow),

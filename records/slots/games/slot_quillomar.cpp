@@ -30,7 +30,7 @@ extern const SlotSpec slot_quillomarScreen{
               .boxes = boxesOf20},
     .reel = slot_quillomar_reel,
     .winFrame = slot_quillomar_winFrame,
-    .winSounds = {{.fact = Fact::inFree, .sound = "slot_quillomar_wildWin"},
+    .winSounds = {{.sound = "slot_quillomar_wildWin", .heard = Heard::inFree},
                   {Fact::won, {wild}, 2, "slot_quillomar_scatterTrigger"},
                   {Fact::won, {wild}, 1, "slot_quillomar_wildWin"},
                   {Fact::scatters, {}, 3, "slot_quillomar_scatterWin"},

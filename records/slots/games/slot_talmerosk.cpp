@@ -17,7 +17,7 @@ extern const SlotSpec slot_talmeroskScreen = like(bottomBarSlot("slot_talmerosk"
     game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
                       {Fact::won, {scatter}, 1, named(game, "scatterWin")},
                       {Fact::won, {wild}, 1, named(game, "wildWin1")},
-                      {.fact = Fact::won, .symbols = {spaceTug}, .least = 1, .sound = named(game, "wildWin2"), .freeOnly = true},
+                      {.fact = Fact::won, .symbols = {spaceTug}, .least = 1, .sound = named(game, "wildWin2"), .heard = Heard::inFree},
                       {.sound = named(game, "smallWin")}};
     game.meters = metersAt({345, 94, 270, 50}, game.meters[1].at, game.meters[2].at);
     game.payLineY = 156;

@@ -64,7 +64,7 @@ extern const SlotSpec slot_ulvarineScreen{
               .frames = {.allAtEntry = false}},
     .reel = slot_ulvarine_reel,
     .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12},
-    .winSounds = {{.fact = Fact::inFree, .sound = "slot_ulvarine_freeGameWin"}, {.sound = "slot_ulvarine_win"}},
+    .winSounds = {{.sound = "slot_ulvarine_freeGameWin", .heard = Heard::inFree}, {.sound = "slot_ulvarine_win"}},
     .cues = {{Event::lineUp, "slot_ulvarine_line#"},
              {Event::lineDown, "slot_ulvarine_line#"},
              spinOf(Event::spin, "slot_ulvarine_startSpin", "slot_ulvarine_spinning", Stop::everything),
