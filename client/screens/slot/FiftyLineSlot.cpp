@@ -73,8 +73,8 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
 }
 
 // A wild that has filled its reel still counts as one.
-const slots::WinSound* FiftyLineSlot::winSound() const {
-    return cues.winSound(round, [](int) { return false; });
+bool FiftyLineSlot::fits(const slots::WinSound& sound) const {
+    return cues.fits(sound, round, [](int) { return false; });
 }
 
 void FiftyLineSlot::wins(Done done) {

@@ -12,7 +12,7 @@ public:
 
 protected:
     void furnish() override;
-    const slots::WinSound* winSound() const override;
+    bool fits(const slots::WinSound&) const override;
 
 private:
     void reelsStart() override;

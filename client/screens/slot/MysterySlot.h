@@ -24,10 +24,10 @@ private:
     }
 
     // An expansion counts like a line.
-    const slots::WinSound* winSound() const override {
+    bool fits(const slots::WinSound& sound) const override {
         const auto& expansion = told().expansion;
-        return cues.winSound(
-            round, [](int) { return false; }, nullptr, expansion ? &*expansion : nullptr);
+        return cues.fits(
+            sound, round, [](int) { return false; }, expansion ? &*expansion : nullptr);
     }
 
     void wins(Done done) override {

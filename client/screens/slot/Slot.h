@@ -53,7 +53,8 @@ protected:
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual bool mayStop(const slots::DrawResult&) const { return true; }  // the player may hurry the reels
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
-    virtual const slots::WinSound* winSound() const;  // of the shown result; null: none
+    virtual const slots::WinSound* winSound() const;  // the record's first that fits the shown result; null: none
+    virtual bool fits(const slots::WinSound&) const;
     virtual bool freeGameFollows() const { return round.played < round.awarded; }
     virtual Controls controls(const SlotState& now) const { return controlsOf(now, spec.controls); }
     virtual bool covered(int column) const;              // wild as a whole in this free game

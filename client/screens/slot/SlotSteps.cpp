@@ -90,7 +90,12 @@ void Slot::handOver() {
 }
 
 const slots::WinSound* Slot::winSound() const {
-    return cues.winSound(round, [this](int column) { return covered(column); });
+    const auto sound = std::ranges::find_if(spec.winSounds, [this](const auto& each) { return fits(each); });
+    return sound == spec.winSounds.end() ? nullptr : &*sound;
+}
+
+bool Slot::fits(const slots::WinSound& sound) const {
+    return cues.fits(sound, round, [this](int column) { return covered(column); });
 }
 
 void Slot::pass(Done done) { winShow->cycle(std::move(done)); }

@@ -36,8 +36,10 @@ bool hasItsTime(const slots::WinSound& sound, const Round& round) {
     return false;
 }
 
-bool soundFits(const slots::WinSound& sound, const Round& round, const slots::SlotSpec& spec,
-               const std::function<bool(int)>& covered, const slots::Win* also) {
+}  // namespace
+
+bool SlotCues::fits(const slots::WinSound& sound, const Round& round, const std::function<bool(int)>& covered,
+                    const slots::Win* also) const {
     using slots::Fact;
     const slots::DrawResult& result = *round.shown;
     const auto isOne = [&](std::string_view code) { return std::ranges::count(sound.symbols, code) > 0; };
@@ -73,8 +75,6 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
     return false;
 }
 
-}  // namespace
-
 void SlotCues::cue(slots::Event event, int number) const {
     SoundManager& sounds = assets.soundManager;
     const auto bringsMusic = [&](const slots::Cue& cue) {
@@ -104,13 +104,6 @@ void SlotCues::cue(slots::Event event, int number) const {
             sounds.playSfx(from, heard(name), {.force = besideJackpot()}, times);
         }
     }
-}
-
-const slots::WinSound* SlotCues::winSound(const Round& round, const std::function<bool(int)>& covered,
-                                          const slots::WinSound* from, const slots::Win* also) const {
-    for (const slots::WinSound& sound : spec.winSounds)
-        if ((!from || &sound >= from) && soundFits(sound, round, spec, covered, also)) return &sound;
-    return nullptr;
 }
 
 void playEffect(std::string_view name, int times, Take take) {

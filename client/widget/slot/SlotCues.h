@@ -13,10 +13,9 @@ public:
 
     void cue(slots::Event, int number = 0) const;
 
-    // The first of the record's, from that one on, that fits the shown result, or null. Symbols in covered columns
-    // don't count. `also`: a win that the result doesn't list.
-    const slots::WinSound* winSound(const Round&, const std::function<bool(int column)>& covered,
-                                    const slots::WinSound* from = nullptr, const slots::Win* also = nullptr) const;
+    // The shown result. Symbols in covered columns don't count. `also`: a win that the result doesn't list.
+    bool fits(const slots::WinSound&, const Round&, const std::function<bool(int column)>& covered,
+              const slots::Win* also = nullptr) const;
 
 private:
     const slots::SlotSpec& spec;

@@ -24,9 +24,8 @@ extern const SlotSpec slot_balvessorScreen = like(
     game.lines.picture = "line_#";
     game.reel.slowedBy = {"A"};
     game.reel.lastScatterFrom = 3;
-    // The first is heard with a wild on the first four reels only: the screen sees to that.
-    game.winSounds = {{Fact::scatters, {}, 2, named(game, "scatterTrigger")},
-                      {Fact::won, {wild}, 1, named(game, "wildWin")},
+    game.winSounds = {{Fact::scatters, {}, 2, balvessor::trigger},
+                      {Fact::won, {wild}, 1, balvessor::wildWin},
                       {Fact::won, {"A"}, 1, named(game, "scatterWin")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};

@@ -45,7 +45,7 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     game.reel.cell = {130, 131};
     game.winFrame = {.line = "frame_", .lineRate = 5, .plate = {"norbox", 130, 131}, .freePlate = {"fgbox", 130, 131}};
 
-    game.winSounds = {{.fact = Fact::row, .symbols = {wild}, .sound = "slot_udplus_wildWin"}, {.sound = "slot_udplus_win"}};
+    game.winSounds = {{.fact = Fact::row, .symbols = {wild}, .sound = undravelplus::wildWin}, {.sound = undravelplus::otherWin}};
     game.cues = {commonClick(Event::click),
                  {Event::spin, "slot_udplus_spinning", Stop::effects, forever},
                  {Event::landed, "", Stop::effects},

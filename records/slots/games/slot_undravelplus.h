@@ -15,6 +15,8 @@ inline constexpr double    coverAfter = 0.5;  // seconds from the reply
 inline constexpr ClipArt   flower{"flower_", Media::Game, 10, {150, 150}}, columnFrame{"Lframe_", Media::Game, 3, {140, 403}};
 inline constexpr Name      opens = "slot_udplus_undravelopen", flowerOpens = "slot_udplus_flowerEffect", plaqueFalls = "slot_udplus_undraveldown";
 
+inline constexpr Name wildWin = "slot_udplus_wildWin", otherWin = "slot_udplus_win";
+
 // ---- the company's sign
 inline constexpr Art     sign{"logo", 250, 54};
 inline constexpr ClipArt signLights{"logo_", Media::Game, 4, {250, 54}};

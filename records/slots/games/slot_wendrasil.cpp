@@ -22,8 +22,7 @@ extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil")
     game.lines.boxY = 155;
     game.lines.boxPitch = 41;
     game.show.others = "freegame";
-    // The screen also plays the first for the symbols that should win free games.
-    game.winSounds = {{Fact::games, {}, 1, "slot_wendrasil_scatterTrigger"}, {Fact::scatters, {}, 2, "slot_wendrasil_scatterWin"},
+    game.winSounds = {{Fact::games, {}, 1, wendrasil::trigger}, {Fact::scatters, {}, 2, "slot_wendrasil_scatterWin"},
                       {Fact::won, {wild}, 1, "slot_wendrasil_wildWin"}, mediumWin(game), {.sound = "slot_wendrasil_smallWin"}};
     replaceCues(game, {spinOf(Event::spin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning", Stop::everything),
                        spinOf(Event::freeSpin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning")});

@@ -181,6 +181,13 @@ TEST_F(BonusFirstTest, TheTotalHoldsABonusAmountOnlyWhereTheGamePaysOne) {
     }
 }
 
+std::string soundOfWin(const char* game, const Round& round) {
+    const slots::SlotSpec& spec = *slots::find(game);
+    const SlotCues cues(spec);
+    const auto fits = [&](const slots::WinSound& sound) { return cues.fits(sound, round, [](int) { return false; }); };
+    return std::string(std::ranges::find_if(spec.winSounds, fits)->sound);
+}
+
 TEST_F(BonusFirstTest, SomeWinSoundsNeedAnExactCount) {
     struct {
         const char* symbol;
@@ -188,24 +195,21 @@ TEST_F(BonusFirstTest, SomeWinSoundsNeedAnExactCount) {
         const char* sound;
     } const cases[] = {
         {"B1", 2, "ninjaWin"}, {"B1", 3, "win1"}, {"A", 3, "dartWin"}, {"A", 4, "win1"}, {"B", 3, "tongqianwin"}};
-    const SlotCues cues(*slots::find("slot_emberlund"));
     for (const auto& c : cases) {
         Round round(stage.scope());
         round.draw.window.assign(5, {std::make_shared<const Words>(Words{c.symbol, "C", "D"})});
         slots::Win& win = round.draw.wins.emplace_back(slots::Win{.line = 2, .symbol = c.symbol});
         for (int column = 1; column <= c.cells; ++column) win.cells.push_back({column, 1});
-        EXPECT_EQ(cues.winSound(round, [](int) { return false; })->sound, std::string("slot_emberlund_") + c.sound)
-            << c.symbol << c.cells;
+        EXPECT_EQ(soundOfWin("slot_emberlund", round), std::string("slot_emberlund_") + c.sound) << c.symbol << c.cells;
     }
 }
 
 TEST_F(BonusFirstTest, ThreeScattersSoundLikeTwoWhereTheyBringNoBonus) {
-    const SlotCues cues(*slots::find("slot_gorsaline"));
     for (const auto& [bonus, sound] : {std::pair{"1", "scatterTrigger"}, {"", "scatterWin"}}) {
         Round round(stage.scope());
         round.draw.window.assign(5, {std::make_shared<const Words>(Words{"S1", "C", "D"})});
         round.draw.bonus = bonus;
-        EXPECT_EQ(cues.winSound(round, [](int) { return false; })->sound, std::string("slot_gorsaline_") + sound);
+        EXPECT_EQ(soundOfWin("slot_gorsaline", round), std::string("slot_gorsaline_") + sound);
     }
 }
 

@@ -44,14 +44,16 @@ private:
         return plan;
     }
 
-    const slots::WinSound* winSound() const override {
-        const slots::WinSound *trigger = &spec.winSounds[0], *ofWilds = &spec.winSounds[1];
-        const slots::WinSound* sound = Slot::winSound();
-        if (sound == trigger && wildsBefore(*round.shown, spec.grid.columns) > 0) return sound;
-        for (const slots::Win& win : round.shown->wins)
-            if (std::ranges::any_of(win.cells, [this](slots::Cell cell) { return held(cell.column); })) return ofWilds;
-        return cues.winSound(
-            round, [this](int column) { return held(column); }, ofWilds);
+    bool fits(const slots::WinSound& sound) const override {
+        if (sound.sound == slots::balvessor::trigger)
+            return Slot::fits(sound) && wildsBefore(*round.shown, spec.grid.columns) > 0;
+        return Slot::fits(sound) || (sound.sound == slots::balvessor::wildWin && winsOnHeld());
+    }
+
+    bool winsOnHeld() const {
+        return std::ranges::any_of(round.shown->wins, [this](const slots::Win& win) {
+            return std::ranges::any_of(win.cells, [this](slots::Cell cell) { return held(cell.column); });
+        });
     }
 
     void wins(Done done) override {

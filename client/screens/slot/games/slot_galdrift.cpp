@@ -80,12 +80,9 @@ private:
     // ---- results
 
     // In automatic play the heroes come unannounced.
-    const slots::WinSound* winSound() const override {
-        const slots::WinSound* sound = Slot::winSound();
-        const bool announces = mode() == Mode::manual && round.shown->freeSpins > 0;
-        if (sound->sound != harbour::appearSound || announces) return sound;
-        return cues.winSound(
-            round, [this](int column) { return playfield().frames.covers(column); }, sound + 1);
+    bool fits(const slots::WinSound& sound) const override {
+        const bool announced = mode() == Mode::manual && round.shown->freeSpins > 0;
+        return (announced || sound.sound != harbour::appearSound) && Slot::fits(sound);
     }
 
     void beforeWins(Done done) override {

@@ -114,8 +114,11 @@ private:
 
     // ---- wins
 
+    // Only the last line tells, also beside an item prize.
     const slots::WinSound* winSound() const override {
-        return &spec.winSounds[round.shown->wins.back().symbol == slots::wild ? 0 : 1];
+        const bool wild = round.shown->wins.back().symbol == slots::wild;
+        const Name sound = wild ? undravelplus::wildWin : undravelplus::otherWin;
+        return &*std::ranges::find(spec.winSounds, sound, &slots::WinSound::sound);
     }
 
     void beforeWins(Done done) override {

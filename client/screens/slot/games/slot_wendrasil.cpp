@@ -21,12 +21,15 @@ private:
         return butterfliesOf(freeGame);
     }
 
-    const slots::WinSound* winSound() const override {
+    bool fits(const slots::WinSound& sound) const override {
+        return Slot::fits(sound) || (sound.sound == slots::wendrasil::trigger && triggers());
+    }
+
+    bool triggers() const {
         const slots::DrawResult& result = *round.shown;
         const auto shows = [&](int column, Name code) { return result.column(column).count(code, spec.grid.rows) > 0; };
-        const bool triggers = inFree() ? std::ssize(butterfliesOf(result)) >= slots::wendrasil::fewestButterflies
-                                       : shows(1, slots::scatter) && shows(spec.grid.columns, slots::wild);
-        return triggers ? &spec.winSounds.front() : Slot::winSound();
+        return inFree() ? std::ssize(butterfliesOf(result)) >= slots::wendrasil::fewestButterflies
+                        : shows(1, slots::scatter) && shows(spec.grid.columns, slots::wild);
     }
 
     // ---- SPIN, AUTO and the pause between automatic spins silence what still sounds
