@@ -34,10 +34,6 @@ GuessPanel::GuessPanel(Host host, const slots::GuessTable& table)
 
 void GuessPanel::guess(std::size_t number) {
     soundPick();
-    if (table.glowSteps > 0) {  // only what was chosen goes on shining
-        glowing.stop();
-        light(number);
-    }
     const auto answered = await(*choices[number], [this] {
         wins += won();
         showOutcome([this] { goOn(); });
@@ -45,7 +41,7 @@ void GuessPanel::guess(std::size_t number) {
     picked(number);
     host.session.playbonus(table.choices[number].response, [this, answered](DoubleUp::Answer answer) {
         answered(answer);
-        if (answer != DoubleUp::Answer::agreed) choose();
+        if (answer != DoubleUp::Answer::agreed) offeredAgain();
     });
 }
 
@@ -55,14 +51,8 @@ void GuessPanel::goOn() {
     std::vector<PictureButton*> open = last ? std::vector<PictureButton*>{} : choices;
     open.push_back(&take());
     offer(std::move(open));
-    if (!last) return choose();
     offeredAgain();
-    collect();
-}
-
-void GuessPanel::choose() {
-    if (table.glowSteps > 0) glowing.start();
-    offeredAgain();
+    if (last) collect();
 }
 
 void GuessPanel::reveal(Done shown) {
@@ -136,8 +126,7 @@ void GuessPanel::showHistory() {
     }
 }
 
-void GuessPanel::glow() { light(std::size_t(glowing.count() / glowTicks % table.glowSteps)); }
-
-void GuessPanel::light(std::size_t choice) {
-    for (std::size_t i = 0; i < choices.size(); ++i) choices[i]->halo({0xffffff, i == choice ? 4. : 0});
+void GuessPanel::glow() {
+    const auto at = std::size_t(glowing.count() / glowTicks % table.glowSteps);
+    for (std::size_t i = 0; i < choices.size(); ++i) choices[i]->halo({0xffffff, i == at ? 4. : 0});
 }

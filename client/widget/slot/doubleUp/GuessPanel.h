@@ -29,9 +29,7 @@ private:
     void putBack();
     void turn(Node& away, Node& up, Fn done);
     void turnBack(Node& face);
-    void choose();  // the player does, again
-    void glow();    // runs over the choices
-    void light(std::size_t choice);
+    void glow();  // runs over the choices
     void tremble();
 
     Node* history = nullptr;

@@ -12,6 +12,7 @@ const slots::SlotSpec& twoGuesses() {
         s.doubleUp.panel = like(slots::colourOnly(), [](slots::GuessTable& t) {
             t.mostWins = 2;
             t.amountsWait = true;
+            t.glowSteps = 2;
         });
     });
     return spec;
@@ -72,6 +73,12 @@ TEST_F(GuessPanelTest, TakesTheWinAtItsLimitAndLetsThePlayerWhenThatIsRefused) {
     EXPECT_TRUE(tap(panel->take()));
     secondsToIdle();
     EXPECT_EQ(header->getCredit(), balance + 600);
+}
+
+TEST_F(GuessPanelTest, GlowsOnOverTheChoicesWhileAGuessIsOut) {
+    guess(0, 400, "2H");
+    for (const int choice : {0, 1, 0})
+        EXPECT_TRUE(until([&] { return panel->choice(choice).halo().radius > 0; }, 1)) << choice;
 }
 
 }  // namespace
