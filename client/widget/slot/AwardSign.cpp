@@ -14,7 +14,7 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
       title(freeGames.logo() && freeGames.logo()->visible() ? freeGames.logo() : nullptr) {
     touchable(false);
     if (title) title->visible(false);
-    for (const auto& [clip, middle, once] : spec.lights) putAround(*this, clip, {middle.x, middle.y}).loops(!once);
+    shine(make<Node>(), true);
     const auto picture = std::ranges::find_if(
         spec.pictures, [&](const auto& each) { return each.first == symbol || each.first.empty(); });
     if (picture != spec.pictures.end())
@@ -23,6 +23,22 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
     const auto kind = std::ranges::find(field.spec.symbols, symbol, &slots::Symbol::code);
     if (spec.symbol.width > 0) put(*this, {kind->clip, Media::Game, kind->rate}, spec.symbol, scope().motion());
     text.raise();
+}
+
+// What shines only once comes first. When the last of that is over, the other lights take its place.
+void AwardSign::shine(Node& sky, bool once) {
+    Clip* last = nullptr;
+    for (const slots::AwardSpec::Light& light : spec.lights) {
+        if (light.once != once) continue;
+        last = &putAround(sky, light.clip, {light.middle.x, light.middle.y});
+        last->loops(!once);
+    }
+    if (!once) return;
+    if (!last) return shine(sky, false);
+    last->complete.connect(last->scope(), [this, &sky] {
+        sky.clear();
+        shine(sky, false);
+    });
 }
 
 void AwardSign::pay(Done done) {

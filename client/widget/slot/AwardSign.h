@@ -13,6 +13,7 @@ public:
     void pay(Done);
 
 private:
+    void shine(Node& sky, bool once);
     void count(Done);
 
     const Playfield field;

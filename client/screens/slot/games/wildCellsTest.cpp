@@ -78,6 +78,16 @@ TEST_F(WildCells, AnAwardIsCountedOnceAndEndsAutomaticPlay) {
     EXPECT_EQ(draws(), 2);
 }
 
+TEST_F(WildCells, ThreeFireworksTakeThePlaceOfTheFirstTwo) {
+    open("slot_undravelplus");
+    play(draw(balance, awarding(spin(0), "A", 400)));
+    ASSERT_TRUE(until([&] { return firstIn<AwardSign>(*screen); }));
+    const auto burning = [&] { return firstIn<Clip>(*firstIn<AwardSign>(*screen))->parent()->children().size(); };
+    EXPECT_EQ(burning(), 2u);
+    EXPECT_TRUE(until([&] { return burning() == 3; }, 1));
+    secondsToIdle();
+}
+
 TEST_F(WildCells, AnAwardInAFreeGameJoinsTheirTotal) {
     open("slot_zelminor");
     const Json game = covering(awarding(spin(0), "C", 400), {0, 1, 0, 0, 0});
