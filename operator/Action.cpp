@@ -2,7 +2,7 @@
 
 namespace standin {
 namespace {
-constexpr std::int64_t largest = 1'000'000'000'000'000;  // far from where sums of 64 bits end
+constexpr std::int64_t largest = 1'000'000'000'000'000;  // so that no sum of amounts exceeds 64 bits
 
 bool fits(const Json& value, Field::Type type) {
     switch (type) {
@@ -13,7 +13,7 @@ bool fits(const Json& value, Field::Type type) {
         case Field::list:
             return value.is_array();
         case Field::object:
-            return value.is_object() || value == Json::array();  // as empty maps travel
+            return value.is_object() || value == Json::array();  // an empty map may come as an empty list
     }
     return false;
 }

@@ -23,13 +23,14 @@ struct Field {
 
 struct Action {
     std::string_view module, name;
-    std::vector<Field> fields;  // must come with it, besides `version`; checked before `run`
+    std::vector<Field> fields;  // what the request must bring besides `version`; checked before `run`
 
-    // The reply's own part, or `refused`.
+    // Gives the game's or lobby's part of the reply, or `refused`.
     std::function<Json(Player& player, const Json& fields, Context& context)> run;
 
-    std::string_view game = {};    // serves only this one, and comes before an action of its name that serves all
-    std::string_view suffix = {};  // follows the name
+    // If set, the action serves this game alone, and goes before one of the same name that serves all games.
+    std::string_view game = {};
+    std::string_view suffix = {};  // is added to `name` in the request
 };
 
 using Module = std::vector<Action>;
@@ -43,7 +44,7 @@ std::string_view faultIn(const Json& fields, const std::vector<Field>& expected)
 void collect(Player& player, Context& context);
 void playOpenChoice(Player& player, Context& context);
 
-// And what he has left in the middle: rounds against a banker, and a hand of video poker.
+// Plays to its end what the player has left in the middle: rounds against a banker, and a hand of video poker.
 void finishBankerRounds(Player& player, Context& context);
 void finishPokerHand(Player& player, Context& context);
 }  // namespace standin

@@ -13,7 +13,7 @@ std::time_t wednesdayNoon();  // 6 January 2027 in this machine's zone: where te
 
 class Clock {
 public:
-    using Time = std::chrono::milliseconds;  // since the start
+    using Time = std::chrono::milliseconds;  // since the clock was made
     enum class Turned { byItself, byHand };
 
     explicit Clock(Turned turned) : turned_(turned) {}

@@ -18,7 +18,8 @@ class GameServer;
 }
 
 struct Ports {
-    std::uint16_t web, games;  // of the requests, packs and pages; of the game server
+    // `web` is for requests, packs and pages, `games` for the game server.
+    std::uint16_t web, games;
 };
 
 struct Context {
@@ -30,13 +31,13 @@ struct Context {
     Random& random;
     Ports ports;
     Clock::Time now;
-    std::string outcome{};  // scripted for this draw; mostly empty
+    std::string outcome{};  // what a script wants of this draw; mostly empty
     std::uint64_t seed = 1;
-    std::time_t started = 0;  // when `now` was 0
-    std::string account{};    // of the player: it pays, is paid, and is what the reply tells
-    std::string request{};    // that is carried out; empty: none yet
+    std::time_t started = 0;  // the calendar's time when `now` was 0
+    std::string account{};    // the player's, from which bets are taken and to which wins go; replies tell its balance
+    std::string request{};    // the id of the request that is carried out; empty: none yet
 
-    // Booked under that request.
+    // Moves money, and books it under the request that is carried out.
     void move(std::string_view from, std::string_view to, Money amount, std::string_view reason) {
         ledger.move(from, to, amount, reason, request);
     }

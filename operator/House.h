@@ -14,11 +14,11 @@ class House {
 public:
     House(const Brand& brand, std::uint64_t seed, std::time_t started);
 
-    // `outcome` is scripted, or empty for what chance brings.
+    // `outcome` is what a script wants, or empty for what chance brings.
     Json answer(const Call& call, Ports ports, Clock::Time now, const std::string& outcome);
 
     void transact(std::string_view user, Transaction transaction);
-    std::string openSession(std::string_view user);  // empty for nobody
+    std::string openSession(std::string_view user);  // empty if nobody has that name
     bool knows(std::string_view session);            // false: it has ended
     bool isInRound(std::string_view user);
     Ledger ledger() const;
@@ -39,7 +39,7 @@ private:
     const std::time_t started_;
     const std::vector<Action> actions_;
 
-    mutable std::mutex mutex_;  // guards what follows
+    mutable std::mutex mutex_;  // guards all members below
     std::vector<Player> players_;
     Ledger ledger_;
     Jackpots jackpots_;

@@ -13,9 +13,9 @@ class Ledger {
 public:
     struct Entry {
         Money amount;
-        Money balance;  // after it
+        Money balance;  // of the account, after this entry
         std::string reason;
-        std::string request;  // that asked for it; empty: none did
+        std::string request;  // the id of the request that moved the money; empty: none did
     };
 
     void move(std::string_view from, std::string_view to, Money amount, std::string_view reason,

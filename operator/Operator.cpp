@@ -11,7 +11,7 @@
 
 namespace standin {
 namespace {
-// Puts the whole text there at once, or leaves what was there; nobody else may read it.
+// Writes the whole text at once, or leaves the file as it was; nobody else may read it.
 void writePrivately(const std::filesystem::path& path, std::string_view text) {
     auto draft = path;
     draft += ".new";
@@ -26,12 +26,12 @@ void writePrivately(const std::filesystem::path& path, std::string_view text) {
 
 constexpr int drawingSeconds = 1000;  // a pack is drawn when it is asked for, which on a busy machine takes minutes
 
-// Where every address leads that is handed out for the browser.
+// What the browser shows at every address that the client opens in it.
 constexpr std::string_view plainPage =
     "<!DOCTYPE html><meta charset=utf-8><title>The operator's stand-in</title>"
     "<p>An operator would show its member page or a live game here. You may close this window.";
 
-// What a script makes of a reply on its way.
+// Changes a reply, or breaks it off, as the script says.
 void spoil(HttpReply& reply, const std::optional<Script>& script) {
     if (!script) return;
     if (auto* text = std::get_if<std::string>(&reply.body); text && script->edit) {
@@ -77,7 +77,7 @@ std::string Operator::address() const { return "http://127.0.0.1:" + std::to_str
 void Operator::writeSettings(const std::filesystem::path& folder) const {
     Json endpoints = Json::array(), agentCodes = Json::array();
     for (int n = 1; n <= brand_.endpoints; ++n) endpoints.push_back(address() + "/" + std::to_string(n) + "/api.php");
-    // The one brand with a single code expects it to be empty.
+    // The one brand with a single agent code expects it to be empty.
     for (int n = 1; n <= brand_.agentCodes; ++n) {
         agentCodes.push_back(brand_.agentCodes == 1 ? "" : "agent" + std::to_string(n));
     }
@@ -101,7 +101,7 @@ HttpReply Operator::answer(const HttpRequest& request) {
     const bool isScript = request.path == "/script";
     if (!isScript && !request.path.ends_with("/api.php")) return {.status = 404};
     if (request.method != "POST") return {.status = 405};
-    // A foreign web page can't send this type.
+    // A foreign web page can't send this content type.
     if (!request.header("content-type").starts_with("application/json")) return {.status = 415};
     return isScript ? answerScript(request.body) : answerCall(request);
 }
@@ -117,10 +117,10 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
         if (improvised) return act(*call, *improvised);
         return act(*call, scripts_.takeForOperator(call->module, call->action, call->gameid()).value_or(Script{}));
     });
-    // Done first and told late: that is when a client could bet twice.
+    // The reply is late, but the bet is booked already: that is when a client could bet twice.
     if (made) clock_.waitUntil(made->due, request.awaited);
     HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
-    if (!request.awaited()) return reply;  // nobody hears it: a script for the line is kept for one that is heard
+    if (!request.awaited()) return reply;  // the client has hung up: a script for the line is kept for one that listens
     spoil(reply, improvised ? improvised : scripts_.takeForLine(call->module, call->action, call->gameid()));
     if (reply.cut == HttpReply::Cut::nowhere) {
         const std::lock_guard lock(telling_);

@@ -30,8 +30,8 @@ public:
         std::uint16_t port = 0;  // 0: any free one
         Clock::Turned clock = Clock::Turned::byItself;
         PackSource packs = {};
-        std::time_t started = wednesdayNoon();  // of its calendar
-        bool listensForLines = false;           // otherwise somebody carries them `withGameServer`
+        std::time_t started = wednesdayNoon();  // the calendar's time at the start
+        bool listensForLines = false;  // false: whoever uses `withGameServer` carries the lines of the game server
     };
 
     explicit Operator(Options options);
@@ -52,10 +52,11 @@ public:
     // What happens outside of the games. The lobby's next poll tells the player of a transaction.
     void transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
     std::string openSession(std::string_view user) { return house_.openSession(user); }
-    bool isInRound(std::string_view user) { return house_.isInRound(user); }  // it waits for him, or for its draw
+    // Whether a round waits for the player's next turn, or for the draw of what he has bet.
+    bool isInRound(std::string_view user) { return house_.isInRound(user); }
     Ledger ledger() const { return house_.ledger(); }
     Money balance(const std::string& account) const { return house_.balance(account); }
-    Json told(std::string_view action) const;  // the latest reply to it that went out; null: none has
+    Json told(std::string_view action) const;  // the latest reply to that action that went out; null: none has
 
 private:
     HttpReply answer(const HttpRequest& request);
@@ -75,7 +76,7 @@ private:
     House house_;
     const std::unique_ptr<multiplayer::LineServer> lines_;
     mutable std::mutex telling_;
-    std::map<std::string, std::string, std::less<>> told_;  // by action
-    HttpServer server_;                                     // last: its threads use all the others
+    std::map<std::string, std::string, std::less<>> told_;  // the latest replies, by action
+    HttpServer server_;                                     // last: its threads use all other members
 };
 }  // namespace standin

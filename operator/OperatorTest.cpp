@@ -31,7 +31,7 @@ struct OperatorTest : testing::Test {
 TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
     const struct {
         const char* name;
-        Json patch;  // merged into a good request; null takes a member away
+        Json patch;  // is merged into a good request; null takes a member away
         const char *status, *error;
     } cases[] = {
         {"nothing wrong", Json::object(), "ok", ""},
@@ -132,7 +132,7 @@ TEST_F(OperatorTest, PlaysScripts) {
     const struct {
         const char* script;
         const char* first;   // what the reply begins with; empty when none comes
-        const char* second;  // the same request sent again
+        const char* second;  // what the reply begins with when the same request is sent again
     } cases[] = {
         {R"({"action": "updatepassword", "status": "critical", "error": "system_maintenance"})",
          R"({"error":"system_maintenance")", R"({"error":"system_maintenance")"},

@@ -27,36 +27,36 @@ struct Transaction {
     std::string_view wallet = mainWallet;
 };
 
-// A win that may be staked again, or is staked already.
+// A win that may be staked on a further guess, or is staked already.
 struct DoubleUp {
     std::string gameid, matchid, bonusid;
     Money held = 0;
     int guesses = 0;
-    std::string stakedFrom{};                         // the account that it was taken off; empty: not yet
-    std::vector<std::string> cards = {};              // dealt for the next guess
-    std::vector<std::string> upper = {}, lower = {};  // of a ladder's guesses so far
+    std::string stakedFrom{};             // the account from which the win was taken as a stake; empty: not yet
+    std::vector<std::string> cards = {};  // dealt for the next guess
+    std::vector<std::string> upper = {}, lower = {};  // rows of the ladder, if the game shows one
 };
 
-// Free games of a slot that wait until he chooses among several kinds.
+// Free games of a slot that wait until the player chooses among several kinds.
 struct OpenChoice {
     std::string gameid, matchid;
     int lines;
     Money stake;
-    std::string account;      // is paid
-    nlohmann::json played{};  // what the reply told, once he has chosen
+    std::string account;      // to which its wins go
+    nlohmann::json played{};  // what the reply told once he had chosen; null before
 };
 
-// What a betting table remembers of him.
+// What a betting table remembers of a player.
 struct Seat {
     static constexpr std::size_t remembered = 20;
 
     std::deque<nlohmann::json> results{};                  // newest first
-    std::map<std::string, Money, std::less<>> lastBets{};  // area by area
-    std::map<std::string, Money, std::less<>> odds{};      // of a board, as announced for the next draw
-    std::vector<int> form{};                               // of a race: each racer's strength in the next one
-    nlohmann::json lastRound{};                            // of a board
+    std::map<std::string, Money, std::less<>> lastBets{};  // by betting area
+    std::map<std::string, Money, std::less<>> odds{};  // of running lights and races, as announced for the next draw
+    std::vector<int> form{};                           // each racer's strength in the next race
+    nlohmann::json lastRound{};                        // of running lights and races
     rules::Shoe shoe{};
-    rules::Cards burnt{};  // of a new shoe, until its first hand
+    rules::Cards burnt{};  // the cards that a new shoe discarded, until its first hand
 
     void remember(const decltype(lastBets)& bets, nlohmann::json result) {
         lastBets = bets;
@@ -65,31 +65,31 @@ struct Seat {
     }
 };
 
-// His latest round against a banker.
+// The player's latest round against a banker.
 template <class Round>
 struct Dealt {
     std::string_view game;
     Round round;
     std::map<std::string, Money, std::less<>> bets;  // as they lay before the deal
-    std::string account;                             // that has paid them, and is paid
-    std::optional<Money> paid{};                     // once it is drawn
+    std::string account;                             // that has paid the bets, and gets the win
+    std::optional<Money> paid{};                     // what came back; nothing before the draw
     nlohmann::json jackpot{};
 };
 
-// His hand of video poker, until its draw.
+// The player's hand of video poker, until its draw.
 struct PokerMatch {
     std::string_view game;
     int id;
     rules::Cards deck;
     Money stake;
-    int fulRank;           // that he has named; 0: none
-    std::string account;   // that pays the stakes, and is paid
-    std::size_t paid = 0;  // stakes
+    int fulRank;           // the rank for whose full house a bonus is paid; 0: none
+    std::string account;   // that pays the stakes, and gets the win
+    std::size_t paid = 0;  // how many stakes
 };
 
-// A treasure box that he has earned and not opened.
+// A treasure box that the player has earned and not opened.
 struct Chest {
-    std::string account;  // with which he played when he earned it
+    std::string account;  // the one he played with when he earned it
     Clock::Time callAt;   // when the lobby may call him to it
 };
 
@@ -97,11 +97,11 @@ struct Player {
     std::string user, name;
     std::string password;  // its SHA-1
     std::string session{}, lang = "eng";
-    std::string nickname{};  // empty: his name
+    std::string nickname{};  // empty: his name is shown
     int avatar = 1;
 
-    std::deque<Transaction> news{};  // not told yet
-    bool inLobby = false;            // the lobby's first reply builds it; news wait for the next
+    std::deque<Transaction> news{};  // what the lobby hasn't told him yet
+    bool inLobby = false;            // the lobby's first reply has gone out; news wait for the next
 
     std::optional<DoubleUp> doubleUp{};
     std::optional<OpenChoice> choice{};
@@ -113,14 +113,14 @@ struct Player {
 
     Tickets tickets{};
 
-    bool multiwallet = true;  // one for each kind of game, if the brand keeps them
+    bool multiwallet = true;  // whether he has a wallet for each kind of game, if the brand keeps them
 
-    std::array<int, 3> tokens{10, 3, 3};                     // for wheels, lucky money and the lucky draw
+    std::array<int, 3> tokens{10, 3, 3};  // for wheels, lucky money and the lucky draw, in this order
     std::map<std::string, Money, std::less<>> bestPrizes{};  // by promotion
     std::optional<Chest> chest{};
     Money stakedAtLastChest = 0;
 
-    // Whether one waits for his next turn. Whoever takes him away from it has it played for him.
+    // Whether a round waits for the player's next turn. If he is taken away from it, it is played to its end for him.
     bool isInRound() const {
         return (blackjack && !blackjack->paid) || (domino && !domino->paid) || poker ||
                (choice && choice->played.is_null()) || (doubleUp && !doubleUp->stakedFrom.empty());

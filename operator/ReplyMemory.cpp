@@ -2,7 +2,7 @@
 
 namespace standin {
 namespace {
-constexpr std::size_t keptReplies = 1024;  // of a session
+constexpr std::size_t keptReplies = 1024;  // for each session
 }
 
 std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& name, const std::string& id,
@@ -16,7 +16,7 @@ std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& name, co
         const auto [known, fresh] = answered.try_emplace(id);
         auto& entry = known->second;
         if (fresh) {
-            // Deferred: runs in the first thread that asks for the value, while the others wait for it.
+            // Deferred: the first thread that asks for the reply runs `act`, while the others wait for it.
             entry = {content, std::async(std::launch::deferred, std::move(act)).share()};
             latest.push_back(&entry);
         } else if (entry.content != content || !entry.reply.valid()) {

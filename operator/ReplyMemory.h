@@ -16,15 +16,15 @@ class ReplyMemory {
 public:
     struct Reply {
         std::string text;
-        Clock::Time due;  // nobody gets it earlier
+        Clock::Time due;  // nobody gets the reply earlier
     };
 
-    // `goesOn` tells whether a session does. Until it ends every id of its requests is known, or who recorded a bet
-    // could place it again.
+    // `goesOn` tells whether a session still lasts. Until it ends, the id of each of its requests is known: whoever
+    // recorded a bet on its way could place it again otherwise.
     explicit ReplyMemory(std::function<bool(const std::string& session)> goesOn) : goesOn_(std::move(goesOn)) {}
 
-    // Calls `act` only for a new `id`; whoever comes again meanwhile waits for its reply. Nothing, when the `id` was
-    // used with another `content`, or so long ago that the reply is forgotten.
+    // Calls `act` only for a new `id`. Whoever sends that again meanwhile waits for its reply. Nothing, when the `id`
+    // was used with another `content`, or so long ago that the reply is forgotten.
     std::optional<Reply> reply(const std::string& session, const std::string& id, const std::string& content,
                                std::function<Reply()> act);
 
@@ -35,7 +35,7 @@ private:
     };
     struct Session {
         std::map<std::string, Answered> answered;
-        std::deque<Answered*> latest;  // those that keep their replies, oldest first
+        std::deque<Answered*> latest;  // the requests whose replies are still kept, oldest first
     };
 
     std::function<bool(const std::string&)> goesOn_;

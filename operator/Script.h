@@ -22,16 +22,17 @@ enum class Drop {
 };
 
 struct Script {
-    // Which requests; an empty field fits all. An asset pack has the module "packs" and its remote path as action.
+    // Which requests it is for; an empty field fits all. An asset pack has the module "packs" and its remote path as
+    // action.
     std::string module{}, action{}, gameid{};
     int times = 1;
 
-    // What the operator does.
+    // What the operator does with the request.
     std::string outcome{};          // of the next draw; each game module says which it knows
     std::string status{}, error{};  // refuses the request with these
-    Clock::Time delay{0};           // works so long on it
+    Clock::Time delay{0};           // how long the operator works on the request
 
-    // What the line does.
+    // What happens to the reply on its way.
     Drop drop = Drop::no;
     std::optional<std::string> body{};            // is sent instead of the reply
     std::function<void(nlohmann::json&)> edit{};  // changes the reply
@@ -40,17 +41,18 @@ struct Script {
     static std::optional<Script> from(const nlohmann::json& json);
 };
 
-// Makes up a script for each call as it arrives, also for one that is sent again. Asked by one thread at a time.
+// Makes up a script for each call as it arrives, even if the client only repeats that. Asked by one thread at a time.
 using Improviser = std::function<Script(const Call&)>;
 
 class Scripts {
 public:
     void add(const Script& script);
-    void improvise(Improviser);  // instead of the added ones; empty: no longer
+    void improvise(Improviser);  // takes the place of the scripts that were added; empty: they are used again
 
     std::optional<Script> improvised(const Call&);
 
-    // The next script that fits, one use less. A request that is only sent again meets the line, not the operator.
+    // Gives the next script that fits, and counts it as used once. A repeated request is answered from memory, so only
+    // scripts for the line concern it.
     std::optional<Script> takeForOperator(std::string_view module, std::string_view action, std::string_view gameid);
     std::optional<Script> takeForLine(std::string_view module, std::string_view action, std::string_view gameid);
     bool takeUnread();

@@ -13,7 +13,7 @@
 
 namespace standin {
 struct Draw {
-    std::function<Money(const Bets&)> pays;                         // all that comes back of them
+    std::function<Money(const Bets&)> pays;                         // all that comes back of the bets, stakes included
     std::function<Json(const Bets& own, const Bets& others)> tell;  // the game's own members of a result's `game`
 };
 
@@ -24,7 +24,8 @@ public:
     virtual std::vector<std::string> areas() const = 0;
     virtual Json opening(const Table&) const = 0;  // the game's own members of an init's `game`
 
-    // `outcome` was scripted, with the bets of the player who asked for it. One that can't be is left to chance.
+    // `outcome` is what a script wants; the bets are those of the player who asked for it. What can't be is left to
+    // chance.
     virtual Draw draw(const std::string& outcome, const Bets&, Random&) = 0;
 
     // For a game whose bets don't travel as one map from area to amount.
@@ -34,21 +35,22 @@ public:
 
 using MakeDealer = std::function<std::unique_ptr<Dealer>(Random&)>;
 
-// Adds "init", "betting", "placebet" and "result", each followed by `suffix`, for that game alone. Where its opening
-// gives the game another `id`, results are asked for under that one.
+// Adds the actions "init", "betting", "placebet" and "result", each followed by `suffix`, for this game alone. Where
+// `opening` gives the game another `id`, results are asked for under that one.
 void addShared(Module&, std::string_view module, std::string_view suffix, std::string_view game, MakeDealer,
                std::string_view idOfResults = {});
 
 class SharedTable {
 public:
-    // From the start of a round.
+    // Times from the start of a round: no more bets, the draw, the next round.
     static constexpr std::chrono::seconds closesAt{20}, drawnAt{23}, roundLength{60};
-    static Clock::Time intoRound(int tableid, Clock::Time now);  // tables are out of step with each other
+    static Clock::Time intoRound(int tableid, Clock::Time now);  // each table begins its rounds at another time
 
     SharedTable(std::string_view game, const Table&, const MakeDealer&, Context&);
 
-    void catchUp(Context&);                     // draws and pays what is due, also to those who have left
-    bool holds(const std::string& user) const;  // until he is told what his bets have won, or the next round is drawn
+    void catchUp(Context&);  // draws and pays what is due, also to those who have left
+    // Whether the player still waits for what his bets win: until he is told, or the next round is drawn.
+    bool holds(const std::string& user) const;
 
     Json init(Player&, const Json& fields, Context&);
     Json betting(Player&, const Json& fields, Context&);
@@ -58,7 +60,7 @@ public:
 private:
     struct Stake {
         Bets bets;
-        std::string account;  // that has paid them
+        std::string account;  // that has paid the bets, and gets the win
     };
     struct MadeUpBet {
         Clock::Time at;
@@ -77,7 +79,8 @@ private:
     Clock::Time startOf(Money number) const;
     Money numberAt(Clock::Time) const;
     Round& roundNumbered(Money number);
-    std::optional<Money> numberIn(const Json& fields) const;  // of a round that the table knows
+    // The number of the round that the request names, if the table still knows it.
+    std::optional<Money> numberIn(const Json& fields) const;
     std::vector<Money> chips() const;
 
     void drawRound(Round&, Context&);
@@ -87,10 +90,10 @@ private:
 
     const std::string game;
     const Table table;
-    Random random;  // its own, so that no draw depends on who asked what before it
+    Random random;  // the table's own, so that no draw depends on what players asked before it
     const std::unique_ptr<Dealer> dealer;
     Money undrawn;                         // the number of the round that is drawn next
-    std::map<Money, Round> rounds;         // the latest
+    std::map<Money, Round> rounds;         // only the latest, by number
     std::map<std::string, Bets> lastBets;  // by user
 };
 

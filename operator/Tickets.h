@@ -12,17 +12,17 @@ namespace standin {
 struct Context;
 struct Player;
 
-// One number on one draw.
+// A bet of one number on one draw.
 struct NumberBet {
     enum Status { open, cancelled, lost, won };
 
     int id, ticket;
     std::string provider, date, number;
-    int orders;                   // of its digits that are played: 1, or all
-    std::array<Money, 3> stakes;  // B, S and SA, on each order
+    int orders;                   // in how many orders its digits are played: 1, or all
+    std::array<Money, 3> stakes;  // the stakes of the kinds B, S and SA, on each order
     int package;
     Money cost;
-    std::string account;  // that paid, and is paid
+    std::string account;  // that has paid the bet, and gets the win
     Status status = open;
     Money win = 0;
 };
@@ -30,10 +30,10 @@ struct NumberBet {
 struct Tickets {
     std::vector<NumberBet> bets{};  // the oldest first
     int betmethod = 4;
-    std::string dfselect = "[]";                         // JSON, as it came with his last bet
-    std::map<std::string, std::string> scriptedDraws{};  // by provider and date: "1234 first"
+    std::string dfselect = "[]";                         // date, providers and package of his last bet, as JSON
+    std::map<std::string, std::string> scriptedDraws{};  // by provider and date, such as "1234 first"
 };
 
-// Pays what his open bets have won in the draws that are over.
+// Pays what the player's open bets have won in the draws that are over.
 void settleTickets(Player&, Context&);
 }  // namespace standin

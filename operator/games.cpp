@@ -10,13 +10,13 @@
 
 namespace standin {
 namespace {
-// By the first word of a game's id.
+// Which list of the lobby a game is in, by the first word of its id.
 constexpr std::pair<std::string_view, std::string_view> lists[] = {
     {"poker", "poker"},     {"race", "race"},      {"slot", "slot"}, {"cslot", "slot"},      {"casino", "casino"},
     {"roulette", "casino"}, {"runlight", "light"}, {"p2p", "p2p"},   {"fishing", "fishing"},
 };
 
-// Played together in rounds of seconds: lobbies list them beside the fishing tables.
+// Games for several players with rounds of seconds: lobbies list them beside the fishing tables.
 constexpr std::string_view quickGames[] = {"p2p_pokergoal_multiplayer", "p2p_bigsmall_multiplayer",
                                            "casino_sedie_syncres", "casino_groupbull_multiplayer"};
 
@@ -35,7 +35,7 @@ std::vector<Game> listGames() {
     return games;
 }
 
-// The lobby's first list, and then all others.
+// All games, those of the lobby's first list in front.
 std::vector<Game> gamesAsMet(const Brand& brand) {
     std::vector<Game> games = firstList(brand);
     for (const Game& game : allGames())

@@ -12,16 +12,16 @@ namespace standin {
 struct Game {
     std::string_view id;
     std::string_view type;         // "singleplayer", "multiplayer" or "syncres"
-    std::string_view group, list;  // in the lobby's reply
+    std::string_view group, list;  // where the lobby's reply has it
 };
 
 const std::vector<Game>& allGames();
 const Game* gameOf(std::string_view id);
 
-std::string_view typeOf(const Game& game);  // in lobbies whose tabs are no wallets
+std::string_view typeOf(const Game& game);  // for lobbies whose tabs are types of games instead of wallets
 
 // The remote paths of the packs that the brand's client may ask for: the lobby's, then those of the games in the order
 // in which its player meets them.
 std::vector<std::string> packPaths(const Brand& brand, std::string_view platform, std::string_view language);
-std::set<std::string, std::less<>> packPaths(const Brand& brand);  // of all platforms and languages
+std::set<std::string, std::less<>> packPaths(const Brand& brand);  // for all platforms and languages
 }  // namespace standin

@@ -8,9 +8,9 @@
 #include <string>
 
 namespace standin {
-using Bets = std::map<std::string, Money, std::less<>>;  // by area
+using Bets = std::map<std::string, Money, std::less<>>;  // by betting area
 
-// What every game is opened with.
+// The fields that every game is opened with.
 inline const std::vector<Field> initFields{
     {"gameid", Field::text}, {"tableid", Field::whole}, {"ptype", Field::text}, {"ptmultiplier", Field::whole}};
 
@@ -20,23 +20,23 @@ inline constexpr Money chipValues[] = {100, 500, 1'000, 5'000, 10'000, 50'000, 1
 struct Staked {
     Bets bets{};
     Money total = 0;
-    std::string_view error{};  // that refuses them; empty when they can be placed
+    std::string_view error{};  // the error code that refuses the bets; empty when they can be placed
 };
 
-// An area without a limit doesn't exist. No money moves yet.
+// Checks the bets; no money moves yet. An area without a limit doesn't exist.
 Staked readBets(const Json& betstakes, const Bets& limits, const Context&);
 
 void takeBet(Context&, std::string_view game, Money);
 void payWin(Context&, std::string_view game, Money);
-void payWin(Context&, std::string_view game, Money, std::string_view account);  // of a round begun earlier
+void payWin(Context&, std::string_view game, Money, std::string_view account);  // to the account that had paid
 
 inline constexpr int itemAward = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
 inline constexpr int lastItem = firstItem + int(std::size(::itemAward.prizes)) - 1;
 
-// The `jackpot` of a draw's reply: an item in that share of all rounds, or as scripted by the outcome "item".
+// The `jackpot` of a draw's reply: an item in `share` of all rounds, or when the script's outcome is "item".
 Json itemOrNothing(Context&, double share = 0.01);
 Json itemOrNothing(std::string_view outcome, Random&, double share = 0.01);
 Json noAward();
 
-Json mapOf(const Bets&);  // an empty list stands for an empty map
+Json mapOf(const Bets&);  // as JSON, where no bets are an empty list
 }  // namespace standin

@@ -12,16 +12,17 @@ struct Table {
     int id;
     Money least, most;  // bets
 };
-std::optional<Table> tableWithId(Money id);  // also a private one
+std::optional<Table> tableWithId(Money id);  // private tables included
 
-std::string noticeIn(std::string_view language, std::size_t first);  // all in a row, beginning with that one
-Json newsFor(Player& player, const Context& context);                // `notice` and `transaction`
+// All notices as one text, beginning with number `first`.
+std::string noticeIn(std::string_view language, std::size_t first);
+Json newsFor(Player& player, const Context& context);  // the members `notice` and `transaction`
 Json entryOf(const Game& game, const Context& context);
 bool isFeatured(const Game& game);
-std::vector<Game> firstList(const Brand& brand);  // that its lobby shows
+std::vector<Game> firstList(const Brand& brand);  // the games that the brand's lobby shows first
 int playersOnline(std::string_view id, Clock::Time now);
 
-// The actions "getplatformlist" and "playgame" of `thirdparty`.
+// Replies to the actions "getplatformlist" and "playgame" of the module `thirdparty`.
 Json platformList();
 Json platformGame(const Json& fields, const Context& context);
 }  // namespace standin

@@ -41,17 +41,18 @@ std::optional<Options> readOptions(int count, char** words) {
     return count % 2 == 1 ? std::optional(options) : std::nullopt;
 }
 
-// So that nobody waits for the first visit to a game: the packs of the brand's own language, as its player meets them.
+// Draws the packs of the brand's own language in the order in which its player meets them, so that nobody waits for the
+// first visit to a game.
 void drawAll(const PackStore& packs, const Brand& brand) {
     try {
         for (const auto& path : standin::packPaths(brand, "android", brand.lang)) packs.get(path);
     } catch (const std::exception& error) {
-        std::cerr << error.what() << "\n";  // whoever asks for that pack will hear of it, too
+        std::cerr << error.what() << "\n";  // whoever asks for that pack will be told, too
     }
 }
 
-// Only with time that nobody else wants. It is a process of its own, forked before any thread starts: a player's
-// thread would wait for whatever lock, be it the allocator's, one without time holds.
+// Takes only time that nobody else wants. It is a process of its own, forked before any thread starts: in a thread, it
+// could hold a lock, such as the allocator's, while it gets no time, and a player's request would wait.
 void drawAllInIdleTime(const Options& options) {
     if (fork() != 0) return;
     prctl(PR_SET_PDEATHSIG, SIGKILL);
@@ -85,7 +86,7 @@ int main(int count, char** words) {
         std::cout << options->server.brand << " is served at " << server.address() << std::endl;
         int signal = 0;
         sigwait(&ends, &signal);
-        std::_Exit(0);  // a pack that is being drawn may take seconds
+        std::_Exit(0);  // without waiting for a pack that is being drawn, which may take seconds
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
         return 1;

@@ -58,7 +58,7 @@ Wish::Wish(const std::string& text) : scripted(!text.empty()) {
 }
 
 bool winsJackpot(const Wish& wish, std::string_view game, Money staked, Context& context) {
-    constexpr double share = 0.004;  // of all stakes
+    constexpr double share = 0.004;  // of all stakes, on average
     if (wish.scripted) return wish.jackpot;
     return context.random.chance(share * double(staked) /
                                  double(context.jackpots.amount(game, majorJackpot, context.now)));

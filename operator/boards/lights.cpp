@@ -16,7 +16,7 @@ public:
         add(first);
     }
 
-    // '?' in the pattern fits all.
+    // A '?' in the pattern fits any character.
     static bool fits(std::string_view symbol, std::string_view pattern) {
         return std::ranges::equal(symbol, pattern, [](char is, char wanted) { return wanted == '?' || is == wanted; });
     }
@@ -41,7 +41,7 @@ public:
     operator Outcome() const { return outcome; }
 
 private:
-    static constexpr int stride = 7;  // it reaches every lamp of 24 and of 30
+    static constexpr int stride = 7;  // without a common factor with 24 or 30 lamps, so that it reaches each of them
 
     bool won(int lamp) const { return std::ranges::count(outcome.winners, ring[std::size_t(lamp)]) > 0; }
     void add(int lamp) {
@@ -53,14 +53,14 @@ private:
     Outcome outcome;
 };
 
-// The group that an "all_…" round lights.
+// The pattern of the symbols that an "all_…" round lights.
 std::string groupOf(std::string_view kind) {
     if (kind == "all_light") return "???";
     const char sign = kind[4];
     return std::isdigit(sign) ? std::string{'?', '-', sign} : std::string{char(std::toupper(sign)), '-', '?'};
 }
 
-// All the ways in which a special round can go on from that lamp.
+// All the ways in which a special round can go on from the lamp `first`.
 Outcomes specialsFrom(const LightSpec& light, const std::vector<std::string>& ring, std::string_view kind, int first,
                       const std::string& dearest) {
     Stops stops(ring, kind, first);
@@ -71,7 +71,7 @@ Outcomes specialsFrom(const LightSpec& light, const std::vector<std::string>& ri
         if (!Stops::fits(symbol, group)) return {};
         if (!listed) return {stops.everyLamp(group)};
         Outcome all = stops.more(int(ring.size()), group);
-        if (kind == "all_light") all.places.resize(1);  // the show lights the others
+        if (kind == "all_light") all.places.resize(1);  // the client lights the other lamps by itself
         return {all};
     }
     if (kind == "multiplier") return {stops.more(1).times(2), stops.times(2), stops.times(3), stops.times(5)};
@@ -87,7 +87,7 @@ Outcomes specialsFrom(const LightSpec& light, const std::vector<std::string>& ri
     return {};
 }
 
-// Their weights are their kinds' shares.
+// The weights of each kind of special round add up to the share that the record gives it.
 Outcomes specialsOf(const LightSpec& light, const Odds& odds) {
     const auto ring = light.ring();
     const std::string dearest =
@@ -126,11 +126,11 @@ Odds dealOdds(const LightSpec& light, Random& random) {
 }
 
 Outcomes lampOutcomes(const LightSpec& light, const Odds& odds) {
-    std::map<std::string, double> owed;  // to each symbol: how often a round must pay it
+    std::map<std::string, double> owed;  // how often a round must pay each symbol
     double payments = 0;
     for (const std::string& symbol : light.symbols()) payments += owed[symbol] = lampReturn / double(odds.at(symbol));
 
-    // A plain stop makes one payment; what is owed beyond that, the specials make.
+    // A plain round pays one symbol. What must be paid beyond that, special rounds pay.
     Outcomes table = specialsOf(light, odds);
     double beyond = 0;
     for (const Outcome& special : table)
@@ -162,7 +162,7 @@ std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, con
                (wish.places.empty() || outcome.places[0] + 1 == wish.places[0]);
     };
 
-    // A win is one of the lamps where the bets allow it.
+    // A script's "win" is won by a lamp where the bets allow it, and by a side bet otherwise.
     const Outcome* lit =
         pick(lamps, random, [&](const Outcome& one) { return wished(one) && (!wish.wins || pays(one) == *wish.wins); });
     const bool sideMustPay = !lit && wish.wins.value_or(false);
@@ -185,7 +185,7 @@ Json splitBySide(const Bets& all, const char* lamps, const char* sides) {
     return {{lamps, mapOf(ofLamps)}, {sides, mapOf(ofSides)}};
 }
 
-// What stands in the wrong map, or in none, gets a name that no box has.
+// A bet that stands in the wrong map, or in none, gets a name that no box has, so that it is refused.
 Json joinedBets(const Json& betstakes) {
     Json all = Json::object();
     for (const std::string_view key : {"lightbets", "otherbets"}) {

@@ -5,9 +5,10 @@
 #include "records/boards/BoardSpec.h"
 
 namespace standin::board {
-Odds dealOdds(const boards::LightSpec&, Random&);  // of a round, side bets included
+Odds dealOdds(const boards::LightSpec&, Random&);  // for one round, side bets included
 
-// The weights follow the odds, so that all boxes return the same. The specials take what plain stops leave of it.
+// The weights follow the odds, so that bets on all boxes return the same. Special rounds pay their share of that, and
+// plain ones the rest.
 Outcomes lampOutcomes(const boards::LightSpec&, const Odds&);
 Outcomes sideOutcomes(const Odds&);
 
@@ -19,18 +20,18 @@ struct LightDraw {
     Money winOn(const Bets& bets, const Odds& odds) const { return winOf(lamps, bets, odds) + winOf(side, bets, odds); }
 };
 
-// Nothing, when the bets don't allow what is wished. A jackpot comes on top of a "normal" one.
+// Nothing, when the bets don't allow what the script wishes. A jackpot is paid on top of a round of the kind "normal".
 std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const Wish&, const Bets&, Random&);
 
 // ---- On the wire
 
 Staked readLightBets(const boards::BoardSpec&, const Json& betstakes, const Context&);
 Json betstakesOf(const Bets&);
-Json withTotal(const Bets&);             // the same with "bettotal"
-Json joinedBets(const Json& betstakes);  // as one map
+Json withTotal(const Bets&);             // betstakes with their sum as "bettotal"
+Json joinedBets(const Json& betstakes);  // lamps and side bets in one map
 Json splitBySide(const Bets&, const char* lamps, const char* sides);
-Json oddsOnWire(const Odds&);  // "lightodds" and "otherodds"
+Json oddsOnWire(const Odds&);  // the members "lightodds" and "otherodds"
 Json resultOnWire(const boards::LightSpec&, const LightDraw&, const Bets&, const Odds&);
-Json pastOf(const LightDraw&);  // an entry of "lastresult"
+Json pastOf(const LightDraw&);  // an entry of the member "lastresult"
 Json initialOf(const boards::LightSpec&, const Odds&, const Json& history);
 }  // namespace standin::board

@@ -39,7 +39,7 @@ Form dealForm(const boards::RaceSpec& race, Random& random) {
 
 RaceCard cardOf(const boards::RaceSpec& race, const Form& form) {
     RaceCard card{{}, finishesOf(race, form)};
-    std::map<std::string, double> paid, paidPlainly;  // how often
+    std::map<std::string, double> paid, paidPlainly;  // how often each box is paid at all, and by a plain win
     for (const Outcome& outcome : card.outcomes) {
         for (const std::string& box : outcome.winners) paid[box] += outcome.weight;
         if (outcome.kind == "normal") paidPlainly[outcome.winners.front()] += outcome.weight;

@@ -5,17 +5,19 @@
 #include "records/boards/BoardSpec.h"
 
 namespace standin::board {
-using Form = std::vector<int>;  // a racer's chance to be the next one in is his share of those still running
+using Form = std::vector<int>;  // a racer's chance to be the next one in is his share of the strength that still runs
 
 Form dealForm(const boards::RaceSpec&, Random&);
 
-// An outcome's places are first, second and the golden racer or 0, counted from 1.
+// A race's odds and outcomes. The places of an outcome are the first, the second and the golden racer, counted from 1;
+// 0: no golden one.
 struct RaceCard {
     Odds odds;
     Outcomes outcomes;
 };
 
-// Odds are whole numbers; what a box loses by that, multiplied wins give back, so that all boxes return the same.
+// Odds are rounded down to whole numbers. Multiplied wins give back what a box loses by that, so that all boxes return
+// the same.
 RaceCard cardOf(const boards::RaceSpec&, const Form&);
 
 const Outcome* drawRace(const RaceCard&, const Wish&, const Bets&, Random&);  // null: the bets don't allow the wish

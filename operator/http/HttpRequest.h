@@ -12,7 +12,7 @@ namespace standin {
 struct HttpRequest {
     std::string method, path, body;
     std::map<std::string, std::string, std::less<>> headers;  // names in lower case
-    std::function<bool()> awaited = {};                       // its sender hasn't hung up
+    std::function<bool()> awaited = {};                       // false: the client has hung up
 
     std::string_view header(std::string_view name) const;  // empty when it wasn't sent
 };
@@ -25,7 +25,7 @@ struct Head {
     std::size_t bodyLength = 0;
 };
 
-// Reads the lines before the empty one, each with its end. An int is the HTTP status that refuses the request.
+// Reads the lines before the empty one, each with its line end. An int is the HTTP status that refuses the request.
 std::variant<Head, int> parseHead(std::string_view text);
 }  // namespace http
 }  // namespace standin

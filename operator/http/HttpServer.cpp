@@ -47,7 +47,7 @@ bool receive(int socket, std::string& text, Moment until) {
     return true;
 }
 
-// A status that refuses the request, or 0 when its sender has gone.
+// An int is the HTTP status that refuses the request, or 0 when the client has gone.
 std::variant<HttpRequest, int> receiveRequest(int socket) {
     const auto until = std::chrono::steady_clock::now() + patience;
     std::string text;
@@ -120,7 +120,7 @@ void sendReply(int socket, const HttpReply& reply) {
     }
 }
 
-// Closing over unread bytes would reset the connection and take a refusal away from its reader.
+// Closing a connection with unread bytes would reset it, and the client would never read why it was refused.
 void discardRest(int socket) {
     ::shutdown(socket, SHUT_WR);
     const auto until = std::chrono::steady_clock::now() + std::chrono::seconds(1);
@@ -165,7 +165,7 @@ void HttpServer::run() {
         const int socket = ::accept4(listener_, nullptr, nullptr, SOCK_CLOEXEC);
         open.remove_if([](const Connection& connection) { return connection.over.load(); });
         if (socket < 0) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));  // out of descriptors: some will be free soon
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));  // no socket is free; some will be soon
             continue;
         }
         if (open.size() >= connectionLimit || !admits_()) {

@@ -1,4 +1,4 @@
-// A small HTTP server on loopback: a thread a connection, one request each.
+// A small HTTP server on loopback. Each connection has a thread of its own, and carries one request.
 #pragma once
 
 #include "operator/http/HttpRequest.h"
@@ -16,7 +16,7 @@ struct HttpReply {
     int status = 200;
     std::variant<std::string, std::filesystem::path> body = {};  // a text, or a file
     Cut cut = Cut::nowhere;
-    std::string_view type = "application/json";  // of a text
+    std::string_view type = "application/json";  // of a body that is a text
 };
 
 class HttpServer {
@@ -26,7 +26,7 @@ public:
     // `admits` is asked before anything is read from a connection; `answer` is called from many threads at once.
     // Port 0 takes any free one. Throws std::system_error when the port is taken.
     HttpServer(std::uint16_t port, std::function<bool()> admits, std::function<HttpReply(const HttpRequest&)> answer);
-    ~HttpServer();  // breaks what is open; waits for running calls of `answer`
+    ~HttpServer();  // breaks off open connections, and waits for running calls of `answer`
 
     std::uint16_t port() const { return port_; }
 

@@ -21,7 +21,7 @@ Json codesOf(const Pieces& pieces) {
     return codes;
 }
 
-// ---- What differs
+// ---- What differs between blackjack and dominoes
 
 struct Blackjack {
     using Round = blackjack::Round;
@@ -135,9 +135,9 @@ struct Domino {
     }
 };
 
-// ---- What doesn't
+// ---- What both do alike
 
-// Empty for one that is played otherwise.
+// The record's id of a game that is played by the rules of `Game`; empty for any other.
 template <class Game>
 std::string_view idOf(const Json& gameid) {
     for (const banker::BankerSpec* spec : banker::all())
@@ -155,7 +155,7 @@ Json stateOf(Player& player) {
     return reply;
 }
 
-// Once, whether it was played to its end or left.
+// Pays the round once, whether it was played to its end or left.
 template <class Game>
 void settle(Player& player, Context& context) {
     auto& dealt = Game::dealtTo(player);
@@ -190,7 +190,7 @@ Json draw(Player& player, const Json&, Context& context) {
     return stateOf<Game>(player);
 }
 
-// The hand or box that the request names, if it is its turn.
+// The hand or box that the request names, if it is its turn; null otherwise.
 template <class Game>
 auto* turnOf(Player& player, const Json& fields) {
     const auto& dealt = Game::dealtTo(player);
@@ -216,7 +216,7 @@ Json playerMove(Player& player, const Json& fields, Context& context) {
     return stateOf<Blackjack>(player);
 }
 
-// Who hasn't seen the card that he asked for gets no other.
+// `hit_times` tells how many cards the player has seen: he gets no other before he has seen the one that he asked for.
 Json playerhit(Player& player, const Json& fields, Context& context) {
     if (player.blackjack)
         for (const auto& hand : player.blackjack->round.hands())
@@ -250,7 +250,7 @@ Json playerready(Player& player, const Json& fields, Context&) {
     return stateOf<Domino>(player);
 }
 
-// The game's id chooses the wallet, so a round is played under no other.
+// The game's id chooses the wallet, so a round is played on only under the id that it was begun with.
 template <class Game, auto run>
 Action actionOf(std::string_view name, std::vector<Field> fields) {
     return {"casino", name, std::move(fields), [](Player& player, const Json& given, Context& context) {

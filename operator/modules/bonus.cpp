@@ -25,13 +25,13 @@ Guessed kindOf(const DoubleUp& doubleUp) {
     return spec.toss() ? Guessed::coin : spec.guess() ? Guessed::colourOrSuit : Guessed::higherCard;
 }
 
-// Null for a game that has no such table.
+// Null for a game without a table of choices.
 const slots::GuessTable* tableOf(const DoubleUp& doubleUp) {
     const auto* slot = slots::find(doubleUp.gameid);
     return slot ? slot->doubleUp.choices() : nullptr;
 }
 
-// Video poker counts its matches in numbers, and collects without one.
+// Video poker's match ids are numbers, not texts, and its collecting names none.
 bool namesMatch(const Json& fields, const DoubleUp& doubleUp) {
     const auto id = fields.find("matchid");
     return id == fields.end() || *id == doubleUp.matchid || id->dump() == doubleUp.matchid;
@@ -45,8 +45,8 @@ DoubleUp* named(Player& player, const Json& fields) {
     return same ? &doubleUp : nullptr;
 }
 
-// So that no guess can be made twice, every reply to a slot brings a new id. Video poker keeps that of its hand, and
-// each of its guesses needs a deal of its own. Where nothing is guessed, a match keeps its ids.
+// Every reply to a slot brings a new `bonusid`, so that no guess can be made twice. Video poker keeps the id of its
+// hand, and needs a deal for each guess instead. Where nothing is guessed, the id never changes.
 void renew(DoubleUp& doubleUp) {
     if (!poker::find(doubleUp.gameid) && kindOf(doubleUp) != Guessed::nothing)
         doubleUp.bonusid = std::to_string(std::stoi(doubleUp.bonusid) + 1);
@@ -59,7 +59,7 @@ const std::vector<std::string>& deck() {
 
 int rankOf(const std::string& card) { return static_cast<int>(std::ranges::find(deck(), card) - deck().begin()) / 4; }
 
-// Deals on until there are `count` cards.
+// Adds cards until there are `count`.
 std::vector<std::string> deal(std::vector<std::string> cards, std::size_t count, Random& random) {
     while (cards.size() < count) {
         const auto& card = random.oneOf(deck());
@@ -68,21 +68,21 @@ std::vector<std::string> deal(std::vector<std::string> cards, std::size_t count,
     return cards;
 }
 
-// Neither of the lowest nor of the highest rank: there would be nothing to guess.
+// Neither of the lowest nor of the highest rank: it would be clear whether the next card is higher.
 std::string dealersCard(Random& random) {
     const auto inner = static_cast<int>(deck().size()) - 8;
     return deck()[static_cast<std::size_t>(4 + random.below(inner))];
 }
 
-// Nobody gets another dealer's card before he has guessed, nor guesses twice on the same.
+// Whoever has a dealer's card gets no other before he has guessed, and a guess needs one that is new.
 bool isDealt(const DoubleUp& doubleUp) { return doubleUp.cards.size() == 1; }
 
 struct Guess {
-    std::string card;  // or the side of the coin, that decided
-    int times;         // what the stake is worth now
+    std::string card;  // the card, or the side of the coin, that decided
+    int times;         // what the stake is worth now; 0: lost
 };
 
-// The choice is a colour or a suit.
+// The player chose a colour or a suit.
 Guess guessCard(const slots::GuessTable::Choice& choice, const std::string& card) {
     const char suit = card[1], colour = suit == 'H' || suit == 'D' ? 'R' : 'B';
     return {card, choice.response[0] == suit || choice.response[0] == colour ? choice.factor : 0};
@@ -94,7 +94,7 @@ Guess guessSide(const std::string& side, int factor, Random& random) {
     return {side == "T" ? "H" : "T", 0};
 }
 
-// The same among any sides, whose own factors tell how rare they are.
+// Each side comes as often as its own factor says, so that all choices are equally fair.
 Guess guessAmong(const std::vector<slots::GuessTable::Choice>& sides, const slots::GuessTable::Choice& choice,
                  Random& random) {
     if (random.below(choice.factor) == 0) return {std::string(choice.response), choice.factor};
@@ -107,7 +107,7 @@ bool liesOnLadder(const DoubleUp& doubleUp, const std::string& card) {
     return std::ranges::count(doubleUp.upper, card) + std::ranges::count(doubleUp.lower, card) > 0;
 }
 
-// As a toss, a step is won once in as many times as it pays; its card is dealt to fit.
+// A step is won once in as many times as it pays, which keeps it fair; the card is dealt to fit.
 Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int factor, Random& random) {
     const bool right = random.below(factor) == 0, higher = (response == "H") == right;
     const int above = rankOf(doubleUp.cards[0]);
@@ -119,7 +119,8 @@ Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int facto
     return {fresh != fitting.end() ? *fresh : fitting.front(), right ? factor : 0};
 }
 
-// Both rows as they lie after a guess; the upper one has the card for the next.
+// Adds the guess to the ladder, and tells both its rows. The upper one ends with the card for the next guess, if there
+// is one.
 Json climb(DoubleUp& doubleUp, const std::string& card, Random& random) {
     doubleUp.upper.push_back(doubleUp.cards[0]);
     doubleUp.lower.push_back(card);
@@ -134,13 +135,13 @@ Guess guessHigher(int choice, const std::vector<std::string>& cards) {
     return {card, rankOf(card) > rankOf(cards[0]) ? 2 : 0};
 }
 
-// The ace is small, and a seven is neither.
+// An ace is small, and a seven neither small nor big.
 Guess guessSize(bool big, const std::string& card) {
     const int rank = rules::cardNamed(card)->rank;
     return {card, (big ? rank > 7 : rank < 7) ? 2 : 0};
 }
 
-// Null for what the game doesn't offer.
+// Null for a choice that the game doesn't offer.
 const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::GuessTable& table) {
     if (!response.is_string()) return nullptr;
     const auto found =
@@ -161,7 +162,7 @@ bool isChoice(const Json& response, const DoubleUp& doubleUp) {
     return response.is_number_integer() && response >= 1 && response <= 4;
 }
 
-// Then what is held can only be collected.
+// Whether the player can only collect what he holds.
 bool isAtLimit(const DoubleUp& doubleUp) {
     const auto* table = tableOf(doubleUp);
     return doubleUp.held > mostToStake || (table && table->mostWins > 0 && doubleUp.guesses >= table->mostWins);

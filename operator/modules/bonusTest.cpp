@@ -21,7 +21,7 @@ struct Doubler {
 
     void win() {
         server.play({.action = "drawslot", .outcome = "win"});
-        const int lines = slots::find(game)->lines.count;  // some games take no fewer
+        const int lines = slots::find(game)->lines.count;  // some games take no fewer lines
         latest = caller.call("slot", "drawslot",
                              {{"gameid", game}, {"betline", lines}, {"betstake", 20}, {"bettotal", 20 * lines}});
         withWin = balance();
@@ -97,7 +97,7 @@ TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
     }
     EXPECT_EQ(he.step("playbonus", "T").at("error"), "maxbet_exceeded");
 
-    int won = 0;  // second tosses, which pay four times
+    int won = 0;  // the second tosses, which pay four times
     for (int i = 0; i < tries; ++i) {
         he.win();
         he.server.play({.action = "playbonus", .outcome = "win"});
@@ -146,7 +146,7 @@ TEST(DoubleUp, ALaddersCardsFitItsGuessesAndItsChancesAreFair) {
         return std::string_view("23456789TJQKA").find(card.get<std::string>()[0]);
     };
     Doubler he("slot_rasventh");
-    int second = 0, secondWon = 0;  // guesses, which pay four times
+    int second = 0, secondWon = 0;  // the second guesses, which pay four times
     for (int i = 0; i < 400; ++i, he.win()) {
         Json open = he.latest.at("game").at("card");
         Money held = he.latest.at("game").at("bettotal");

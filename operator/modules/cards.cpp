@@ -12,14 +12,14 @@ namespace standin {
 namespace cardTables {
 namespace {
 constexpr int decks = 8;
-constexpr std::size_t baccaratHands = 60, dragonTigerHands = 150;  // of a shoe
+constexpr std::size_t baccaratHands = 60, dragonTigerHands = 150;  // after so many hands a shoe is replaced
 constexpr Money leastBalance = 100, mostOnDragonTiger = 100'000;
 
 const Bets baccaratLimits{
     {"player", 200'000}, {"banker", 200'000}, {"tie", 50'000}, {"player_pair", 50'000}, {"banker_pair", 50'000}};
 const Bets dragonTigerLimits{{"dragon", mostOnDragonTiger}, {"tie", mostOnDragonTiger}, {"tiger", mostOnDragonTiger}};
 
-// Null for a game that isn't this action's.
+// Null for a game that the action doesn't serve.
 const tables::TableSpec* tableOf(const Json& fields, tables::CardSpec::Game game) {
     const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
     const auto* cards = spec ? std::get_if<tables::CardSpec>(&spec->stage) : nullptr;
@@ -36,7 +36,8 @@ void beginHand(Seat& seat) {
     if (!std::exchange(seat.burnt, {}).empty()) seat.results.clear();
 }
 
-// The cards to come next. Nothing: the script asks for what can't be, or what the bets don't allow.
+// The cards to come next, as the script wants them. Nothing, when it asks for what can't be, or what the bets don't
+// allow.
 template <class Hand>
 std::optional<rules::Cards> scriptedCards(const std::string& outcome, Random& random, const Bets& bets,
                                           Hand (*deal)(rules::Shoe&)) {
@@ -71,7 +72,7 @@ Json opening(const Json& maxbet, Json initial) {
 }
 
 struct Paid {
-    Bets returned, won;  // of the winning bets: with their stakes, and without
+    Bets returned, won;  // what comes back of the winning bets: with their stakes, and without
     Money wins = 0, refunds = 0;
 };
 
@@ -87,7 +88,7 @@ Paid paidOn(const Bets& bets, const Hand& hand) {
     return paid;
 }
 
-// Moves the money, and tells of it as `result` does.
+// Takes the stakes, pays the wins, and gives the amounts as a draw's `result` tells them.
 template <class Hand>
 Json settle(Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
     const Paid paid = paidOn(staked.bets, hand);
@@ -116,7 +117,7 @@ Json cardsOf(const rules::baccarat::Hand& hand) {
             {"windisplay", winners}};
 }
 
-// He finds a shoe that others have begun.
+// A new player's shoe isn't fresh: some hands were played from it before he came.
 Seat& baccaratSeat(Player& player, std::string_view game, Context& context) {
     Seat& seat = player.seats[std::string(game)];
     if (seat.shoe.left() > 0) return seat;
@@ -227,8 +228,8 @@ public:
     struct Rules {
         Hand (*deal)(rules::Shoe&);
         Hand (*dealAt)(Seat&);
-        std::size_t hands;            // of a shoe
-        Json (*counts)(const Seat&);  // null: its road has none
+        std::size_t hands;            // after which a shoe is replaced
+        Json (*counts)(const Seat&);  // null: the game's road has no counts
     };
 
     CardDealer(const tables::TableSpec& spec, const Rules& game, Random& random) : spec(spec), game(game) {
@@ -274,7 +275,7 @@ private:
 
     const tables::TableSpec& spec;
     const Rules game;
-    Seat seat;  // the table's shoe, and its road
+    Seat seat;  // the shared table's shoe, and its road
 };
 
 template <class Hand>

@@ -33,7 +33,7 @@ public:
         return most;
     }
 
-    // With the stake; a push brings just that.
+    // What comes back of each bet, its stake included; a push brings just the stake.
     static Bets paidBack(const Bets& bets, const Throw& thrown) {
         Bets back;
         for (const auto& [area, stake] : bets)
@@ -42,7 +42,7 @@ public:
         return back;
     }
 
-    // With or without a bet.
+    // All areas that win, with or without a bet.
     std::vector<std::string> winners(const Throw& thrown) const {
         auto areas = areasOf(spec);
         std::erase_if(areas, [&](const std::string& area) {

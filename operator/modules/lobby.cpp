@@ -44,7 +44,7 @@ constexpr Notices notices[] = {
     {"th", {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
 };
 
-// Each in its turn the first.
+// Each notice in its turn is the first.
 std::string noticeFor(const Player& player, Clock::Time now) {
     return noticeIn(player.lang, static_cast<std::size_t>(now / std::chrono::minutes(2)));
 }
@@ -65,13 +65,12 @@ Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lis
         auto& list = games.at(game.list);
         list.push_back(entryOf(game, context));
         if (isFeatured(game)) games["feature"].push_back(list.back());
-        // A wheel is a bet on numbers, too.
+        // A roulette is a bet on numbers, so the lobby lists it among those games as well.
         if (games.contains("number") && game.id.starts_with("roulette")) games["number"].push_back(list.back());
     }
     return games;
 }
 
-// Whoever asks has been recognised already, by his password or by the session that he brought along.
 Json greet(Player& player, const Json& fields, Context& context) {
     player.lang = fields.at("lang");
     player.inLobby = false;
@@ -104,9 +103,9 @@ constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000}, 
                             {5, 100, 20'000}, {6, 200, 50'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
 
 // Each table has a private twin.
-constexpr int privateTables = 100;  // their ids are so much higher
+constexpr int privateTables = 100;  // a private table's id is its public twin's plus this
 constexpr std::string_view tablePassword = "8888";
-constexpr int doorCodes = 888'800;  // for keypads, which send no password: that, and two digits of the table
+constexpr int doorCodes = 888'800;  // a keypad sends no password but this code, plus the two digits of the table
 
 bool isPrivate(const Json& fields) { return fields.value("genre", Json()) == "private"; }
 

@@ -17,7 +17,7 @@ constexpr std::string_view tokenKeys[] = {"token", "tokenb", "tokenc"};
 struct Offer {
     std::string_view id;
     bool wheel;
-    std::size_t token;  // which kind it costs
+    std::size_t token;  // the place of its kind in `tokenKeys`
 };
 
 constexpr Offer offers[] = {{"market_luckwheel", true, 0},
@@ -31,7 +31,7 @@ struct Sector {
     int weight;
 };
 
-constexpr Money respin = -1;  // the token comes back
+constexpr Money respin = -1;  // a sector that gives the token back
 constexpr Sector sectors[] = {{88'800, 1}, {200, 16},  {2'000, 6}, {0, 14},     {500, 12},
                               {18'800, 2}, {100, 18},  {5'000, 4}, {respin, 8}, {1'000, 9},
                               {200, 16},   {8'800, 3}, {0, 14},    {500, 12},   {3'800, 5}};
@@ -47,7 +47,7 @@ const Offer* offerOf(const Json& fields, bool wheel) {
     return found != std::end(offers) && found->wheel == wheel ? found : nullptr;
 }
 
-// The ten best: the player's own best prize, if he has one, among those of people who aren't served here.
+// The ten best prizes: the player's own, if he has won one, among those of made-up people.
 Json topWinners(const Player& player, const Offer& offer) {
     constexpr std::string_view names[] = {"Siti***", "Wei***",  "Tuan***", "Ploy***", "Budi***",
                                           "Mei***",  "Arif***", "Hoa***",  "Chai***", "Dewi***"};
@@ -79,7 +79,7 @@ std::string_view typeOf(const Sector& sector) {
     return sector.amount == respin ? "free" : sector.amount == 0 ? "lose" : "win";
 }
 
-// By weight, among the sectors of the scripted type.
+// Draws by weight, among the sectors of the type that a script wants, or among all.
 const Sector& drawSector(Context& context) {
     std::vector<const Sector*> lots;
     const bool scripted = std::ranges::count(sectors, context.outcome, typeOf) > 0;

@@ -27,7 +27,7 @@ constexpr int mostLines = 20, firstTicket = 100'001, mostOnPage = 50;
 constexpr Money largestStake = 100'000;
 constexpr std::array stakeKinds{"B", "S", "SA"};
 
-// The prizes, by the places of their numbers in a draw.
+// A prize, and which of a draw's numbers win it.
 struct Prize {
     const char* name;
     std::size_t from, count;
@@ -36,7 +36,7 @@ constexpr Prize prizes[] = {
     {"first", 0, 1}, {"second", 1, 1}, {"third", 2, 1}, {"special", 3, 10}, {"consolation", 13, 10}};
 constexpr std::size_t drawnNumbers = 23;
 
-// What a stake of 1 wins, kind by kind and prize by prize. Each package returns 64, 65 and 60 %.
+// What a stake of 1 wins, kind by kind and prize by prize. On average the three kinds return 64, 65 and 60 %.
 using Package = std::array<std::vector<int>, stakeKinds.size()>;
 const Package packages[] = {{{{2500, 1000, 500, 180, 60}, {3500, 2000, 1000}, {6000}}},
                             {{{3400, 1200, 600, 80, 40}, {4000, 1700, 800}, {6000}}}};
@@ -67,7 +67,7 @@ Day dayAfter(std::time_t now, int days) {
     return {date, day.tm_wday, closes, drawn};
 }
 
-// Counted from today, both ends included.
+// The provider's days of draws; `first` and `last` count from today, and are included.
 std::vector<Day> drawDays(const Provider& provider, const Context& context, int first, int last) {
     std::vector<Day> days;
     for (int offset = first; offset <= last; ++offset)
@@ -85,7 +85,7 @@ bool isPast(const std::string& date, std::time_t Day::*moment, const Context& co
 
 std::string drawName(std::string_view provider, const std::string& date) { return std::string(provider) + " " + date; }
 
-// "1234 first" puts that number on that prize.
+// A script such as "1234 first" puts that number on that prize.
 void applyScript(std::vector<std::string>& numbers, std::string_view script) {
     const auto words = split(script, ' ');
     const auto prize = std::ranges::find_if(prizes, [&](const Prize& one) { return words.back() == one.name; });
@@ -185,7 +185,7 @@ bool namesEachOnce(const Json& list) {
     return !list.empty() && std::set(list.begin(), list.end()).size() == list.size();
 }
 
-// Adds a bet for each of the line's draws, or names its fault.
+// Adds a bet for each draw that the slip's line names, or gives the error that refuses the line.
 std::string_view readLine(const Json& line, NumberBet bet, const Context& context, std::vector<NumberBet>& bets) {
     if (!line.is_object() || !faultIn(line, {{"number", Field::text}}).empty()) return "invalid_number";
     bet.number = line.at("number");
@@ -240,7 +240,7 @@ Json place(Player& player, const Json& fields, Context& context) {
     return {{"validate", "ok"}, {"ticketid", ticket}, {"cost", cost}};
 }
 
-// ---- cancelbet: every bet that is named, or those of a ticket that can still be
+// ---- cancelbet: cancels each bet that is named, or all of a ticket that can still be cancelled
 
 Json cancel(Player& player, const Json& fields, Context& context) {
     const Json ids = fields.value("bettingid", Json::array()), ticket = fields.value("ticketid", Json());

@@ -18,10 +18,12 @@ constexpr Money ladder[] = {10, 50, 100, 500, 1'000, 5'000}, usualStake = 100;
 struct PayRow {
     Hand hand;
     std::string_view name;
-    int ofFive, ofSeven;  // times all stakes paid, which are included
+    // What the hand pays with five and with seven cards, in times all stakes that were paid; these are included.
+    int ofFive, ofSeven;
 };
 
-// Seven cards return 91.5 % to one who pays further stakes at the best moments; a little more would ruin the house.
+// Seven cards return 91.5 % to a player who pays further stakes at the best moments; a little more would ruin the
+// house.
 constexpr PayRow payRows[] = {
     {Hand::royalFlush, "royalflush", 800, 250},
     {Hand::straightFlush, "straightflush", 50, 50},
@@ -34,12 +36,13 @@ constexpr PayRow payRows[] = {
     {Hand::jacksOrBetter, "jacksorbetter", 1, 0},
 };
 
-// Times the stake, by the stakes paid. One hand in 493 at most brings it, so it stays below 3.3 % of the stakes.
+// What a bonus pays, in times the stake, after one to four stakes. One hand in 493 at most brings it, so it stays below
+// 3.3 % of the stakes.
 constexpr std::array bonuses{4, 8, 12, 16};
 
 int paysOf(const PayRow& row, const PokerSpec& spec) { return spec.holds ? row.ofFive : row.ofSeven; }
 
-// Counted from 1; 0: it doesn't pay.
+// The hand's row in the pay table, counted from 1; 0: it doesn't pay.
 int rowOf(Hand hand, const PokerSpec& spec) {
     const auto row = std::ranges::find(payRows, hand, &PayRow::hand);
     return row == std::end(payRows) || paysOf(*row, spec) == 0 ? 0 : int(row - payRows) + 1;
@@ -83,7 +86,7 @@ rules::Cards shuffledUnder(rules::Cards top, Random& random) {
     return top;
 }
 
-// 0 for what is no key.
+// The rank that the key stands for; 0 for what is no key.
 int rankOfKey(const std::string& key) {
     if (std::ranges::count(poker::fulKeys, key) == 0) return 0;
     return rules::cardNamed((key == "10" ? "T" : key) + "S")->rank;
@@ -180,7 +183,7 @@ Json draw(Player& player, const Json& fields, Context& context) {
     return {{"game", game}, {"jackpot", itemOrNothing(context)}};
 }
 
-// The win was paid at the draw: it only can't be doubled any more.
+// The win was paid at the draw, so collecting only means that it can't be doubled any more.
 Json collectWin(Player& player, const Json&, Context& context) {
     collect(player, context);
     return Json::object();

@@ -11,14 +11,14 @@ struct RaceSeat {
     const boards::RaceSpec& race;
     Seat& seat;
 
-    static constexpr std::size_t told = 5;  // of the last results
+    static constexpr std::size_t told = 5;  // so many of the last results the client is told
 
     static std::optional<RaceSeat> of(Player& player, const Json& fields, Random& random) {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());
         if (!spec || !std::holds_alternative<boards::RaceSpec>(spec->show)) return std::nullopt;
         const RaceSeat at{*spec, std::get<boards::RaceSpec>(spec->show), player.seats[std::string(spec->id)]};
         if (at.seat.form.empty()) at.seat.form = board::dealForm(at.race, random);
-        // Who is new here finds races that were run without him.
+        // A new player finds results of races that were run without him.
         while (at.seat.results.size() < told) {
             const board::RaceCard card = at.card();
             at.finish(*board::drawRace(card, board::Wish(""), {}, random), card.odds, {}, 0, random);

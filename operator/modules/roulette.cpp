@@ -12,7 +12,7 @@ namespace standin {
 namespace {
 using tables::WheelSpec;
 
-constexpr Money mostPerNumber = 20'000;  // bets that cover more numbers may be higher
+constexpr Money mostPerNumber = 20'000;  // the most on an area, for each number that it covers
 
 // ---- What a bet covers
 
@@ -64,9 +64,10 @@ int numbersUnder(std::string_view id, const WheelSpec& wheel) {
 
 struct Round {
     int number = 0;
-    std::vector<std::string> winners{};  // all areas that cover it, with or without a bet
-    Bets pays{}, refunds{};              // beyond the stake; handed back of a lost one
-    Money won = 0;                       // with the stakes of the winners
+    std::vector<std::string> winners{};  // all areas that cover the number, with or without a bet
+    // `pays` comes on top of a winning stake; `refunds` is what comes back of a lost one.
+    Bets pays{}, refunds{};
+    Money won = 0;  // the stakes of winning bets included
     Money refunded = 0;
 };
 

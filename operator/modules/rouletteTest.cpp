@@ -24,7 +24,7 @@ struct RouletteTest : testing::TestWithParam<const tables::TableSpec*> {
     }
 };
 
-// A bet of 36 on every area at once, on every number: whatever an area covers, it must pay out the same in all.
+// With a bet of 36 on every area at once, each area must pay out the same in all over every number, whatever it covers.
 TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
     const auto& pockets = std::get<tables::WheelSpec>(GetParam()->stage).pockets;
     const Money stake = 36, numbers = static_cast<Money>(pockets.size()) - 1;

@@ -16,7 +16,7 @@ struct LightSeat {
         if (!light || spec->clock) return std::nullopt;
         const LightSeat at{*spec, *light, player.seats[std::string(spec->id)]};
         if (at.seat.odds.empty()) at.seat.odds = board::dealOdds(*light, random);
-        // Who is new here gets a past without stakes: the client doesn't play without one.
+        // A new player gets a past without stakes: the client doesn't play without one.
         while (at.seat.results.size() < Seat::remembered)
             at.finish(*board::drawLight(*light, at.seat.odds, board::Wish(""), {}, random), {}, random);
         return at;

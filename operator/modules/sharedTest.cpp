@@ -1,4 +1,4 @@
-// The tables on the clock, with the dealers of all four games.
+// Baccarat, dragon tiger, sedie, roulette and running lights at shared tables, whose rounds run on the clock.
 #include "operator/testing/CallerForTest.h"
 #include "records/tables/TableSpec.h"
 
@@ -8,7 +8,7 @@ namespace standin {
 namespace {
 using namespace std::chrono_literals;
 
-constexpr int sharedId = 5;  // bets from 100 to 20,000
+constexpr int sharedId = 5;  // the id of a table with bets from 100 to 20,000
 
 struct SharedTest : testing::Test {
     Operator server{{.clock = Clock::Turned::byHand}};
@@ -88,7 +88,7 @@ TEST_F(SharedTest, PaysWhatThePlayersOwnTablePays) {
 }
 
 TEST_F(SharedTest, ShowsTwoPlayersOneResultAndEachOthersStakes) {
-    turnTo(19s);  // the crowd has finished
+    turnTo(19s);  // by then the made-up crowd has placed all its bets
     enter(mira);
     const Json crowd = ask(mira, "betting")["game"]["betother"];
     EXPECT_FALSE(crowd.empty());

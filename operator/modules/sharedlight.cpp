@@ -1,12 +1,14 @@
-// The running lights whose rounds run on the clock.
+// Running lights at a shared table, whose rounds run on the clock.
 //
-// Outcomes for scripts, with the bet: as for the others. A jackpot pays everybody at the table a multiple of his stake.
+// Outcomes for scripts, sent with the bet: see `board::Wish`. A jackpot pays everybody at the table a multiple of his
+// stake.
 #include "operator/boards/lights.h"
 #include "operator/SharedTable.h"
 
 namespace standin {
 namespace {
-constexpr std::string_view idOfResults = "sharedlight";  // an operator may keep another name than the lobby's
+// Results are asked for under this id, not the lobby's: an operator may use two.
+constexpr std::string_view idOfResults = "sharedlight";
 
 class LightDealer : public Dealer {
 public:

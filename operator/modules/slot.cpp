@@ -16,8 +16,9 @@ constexpr Money stakes[] = {1, 2, 5, 10, 20, 50, 100, 200, 500}, defaultStake = 
 
 struct Level {
     slots::Role meter;
-    int award;                    // how the reply names it
-    std::string_view word, name;  // in scripts; after the game's id
+    int award;  // its number in a reply's `awards`
+    // What scripts call it, and what its meter's name has after the game's id.
+    std::string_view word, name;
     JackpotSize size;
 };
 
@@ -25,8 +26,8 @@ constexpr Level levels[] = {{slots::Role::grand, 11, "grand", "", grandJackpot},
                             {slots::Role::major, 2, "major", "/major", majorJackpot},
                             {slots::Role::minor, 1, "minor", "/minor", minorJackpot},
                             {slots::Role::mini, 3, "mini", "/mini", miniJackpot}};
-constexpr double jackpotShare = 0.004;  // of all bets, for each level
-constexpr double itemShare = 0.002;     // of all draws
+constexpr double jackpotShare = 0.004;  // of all bets, for each level's jackpot
+constexpr double itemShare = 0.002;     // of all draws, that win an item
 
 Money amountOf(const Level& level, const std::string& game, const Context& context) {
     return context.jackpots.amount(game + std::string(level.name), level.size, context.now);
@@ -57,7 +58,7 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     return context.random.chance(itemShare) ? anyItem(context) : Award{};
 }
 
-// The least that the game has a meter for. One without any tells only the amount.
+// The least jackpot that the game has a meter for. A game without meters tells only the amount.
 const Level& leastJackpot(const slots::SlotSpec& spec) {
     const Level* least = &levels[2];
     for (const Level& level : levels)
@@ -69,7 +70,7 @@ const Level& leastJackpot(const slots::SlotSpec& spec) {
 
 struct Wanted {
     bool scripted = false, item = false;
-    std::string reels;  // one of the machine's words, or empty
+    std::string reels;  // the word of a script that the slot's machine knows, or empty
     const Level* jackpot = nullptr;
 
     Wanted(const std::string& outcome, const slots::SlotSpec& spec) : scripted(!outcome.empty()) {
@@ -95,13 +96,13 @@ Award awardFor(const Wanted& wanted, const slots::SlotSpec& spec, Money bet, Con
     return {};
 }
 
-// A game answers in its record's module alone.
+// Null for what is no slot, or for one whose record names another module.
 const SlotMachine* machineFor(const Json& fields, Name module) {
     const SlotMachine* machine = machineOf(fields.at("gameid").get<std::string>());
     return machine && machine->spec.module == module ? machine : nullptr;
 }
 
-// Without a selector all lines are played.
+// Nothing for a bet that the game doesn't offer. Where the player can't choose lines, he must bet on all.
 std::optional<SlotBet> slotBetOf(const Json& fields, const SlotMachine& machine) {
     const slots::SlotSpec& spec = machine.spec;
     const std::vector<int> costs = machine.levelStakes();
@@ -169,7 +170,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
 
 // ---- Free games that wait for a choice
 
-// Pays once: whoever asks again is told of the same games.
+// Pays once: whoever chooses again is told of the games that he has had.
 const Json& playChoice(OpenChoice& open, Name choice, Context& context) {
     if (!open.played.is_null()) return open.played;
     const SlotMachine& machine = *machineOf(open.gameid);

@@ -32,7 +32,8 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
         return caller.call(module, drawAction, bet());
     }
 
-    // Whether the won cells show their symbol, on that set of strips.
+    // Whether each cell of a win shows the winning symbol, or a wild. `set` names the strips that the spin was played
+    // on.
     bool shows(const Json& spin, const std::string& set) const {
         for (const auto& win : spin.at("paylinedata")) {
             for (const auto& [column, row] : cellsIn(win, spec)) {
@@ -53,7 +54,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
         return true;
     }
 
-    // All that a spin pays.
+    // All that a spin pays, respins included.
     Money amountOf(const Json& spin) const {
         Money sum = 0;
         for (const auto& win : spin.at("paylinedata")) sum += win.at("paylineamt").get<Money>();
@@ -70,7 +71,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     Money chooseTwice(const Json& drawn, Money balance);
 };
 
-// Gives what the free games pay that the player chooses, once.
+// Chooses free games twice, which must pay only once, and gives what they pay.
 Money SlotTest::chooseTwice(const Json& drawn, Money balance) {
     const auto choices = machineOf(spec.id)->choices();
     const auto choose = [&](Name choice) {
@@ -104,7 +105,7 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
             return (" " + outcome + " ").find(" " + word + " ") != outcome.npos;
         };
         const Money paid = amountOf(game);
-        // A game's own outcomes may change the window before it pays.
+        // Only "win" is checked: a game's own outcomes may change the window before it pays.
         if (wants("win")) { EXPECT_TRUE(shows(game, levels.empty() ? "normal" : "normal5")) << game; }
 
         Money free = 0;

@@ -23,7 +23,7 @@ bool holdsWallet(const Player& player, std::string_view name) {
     return name == mainWallet || (player.multiwallet && isGameWallet(name));
 }
 
-// All that has left the wallet for a game.
+// All that has left the wallet for bets, which is what "rolling" means.
 Money rollingOf(const Ledger& ledger, const std::string& account) {
     const auto found = ledger.accounts().find(account);
     if (found == ledger.accounts().end()) return 0;
@@ -38,7 +38,7 @@ Json walletRecord(const Player& player, std::string_view wallet, const Ledger& l
     return {{"balance", ledger.balance(account)}, {"rolling", rollingOf(ledger, account)}};
 }
 
-// The error that refuses it, or nothing when it is done.
+// Gives the error that refuses the transfer; empty when it is done.
 std::string_view moveBetween(const Player& player, std::string_view from, std::string_view to, Money amount,
                              Context& context) {
     if (from == to || amount == 0) return "invalid_params";

@@ -16,7 +16,7 @@ namespace {
 constexpr std::string_view newGames[] = {"slot_quillomar", "slot_lissoma", "slot_gelvanor", "roulette_24",
                                          fourd::gameId};
 
-constexpr std::string_view roomWallet = "multiplayer_p2p";  // whose games are all that a lobby of rooms lists
+constexpr std::string_view roomWallet = "multiplayer_p2p";  // a lobby of rooms lists only this wallet's games
 
 bool isNew(const Game& game) { return std::ranges::count(newGames, game.id) > 0; }
 
@@ -34,7 +34,8 @@ std::string addressOf(std::string_view path, const Context& context) {
 
 const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins->stackedLobby; }
 
-// A table picker shows nothing of a game that it doesn't know; those get the room list.
+// A table picker shows nothing of a game that it doesn't know, so the category of such a game must lead to the room
+// list.
 bool hasPicker(const Game& game, const Brand& brand) {
     const TablePickerSkin* picker = brand.skins->tablePicker();
     return picker && std::ranges::count(picker->gameTitles, game.id, &GameTitleOption::game) > 0;
@@ -50,7 +51,8 @@ Json listedEntry(const Game& game, const Context& context) {
     return entry;
 }
 
-// A lobby of fixed buttons is told of those, in their own order: any other would lay one upon another.
+// Where the home page has fixed buttons, the reply must name their wallets in their own order: any other would lay one
+// button upon another.
 Json walletsFor(const Brand& brand) {
     const StackedSkin* lobby = stackedLobbyOf(brand);
     if (!lobby || lobby->home.rule == HomeSkin::fromServer) return gameWallets;
@@ -77,7 +79,7 @@ Json gamesPaidBy(const Json& wallet, const Context& context) {
     return list;
 }
 
-// What a lobby is built from.
+// The parts of the reply that a lobby of wallets reads once, when it is built.
 Json frontPage(const Player& player, Context& context) {
     Json page{{"pattern", passwordPattern}, {"multiwallet", player.multiwallet}};
     if (context.brand.skins->bannerSize().width == 0) return page;

@@ -48,7 +48,7 @@ TEST(WalletLobby, ListsEveryGameUnderOneTypeAndTheBestAsFeatures) {
     EXPECT_EQ(ask(Json::array({"feature"})).at("lists").size(), best);
 }
 
-// Numbers alone has one game in lobbies of wallets.
+// In lobbies of wallets only the wallet of numbers may have fewer games than a page shows.
 TEST(Lobbies, FillAPageOfEachCategory) {
     constexpr std::size_t page = 6;
     for (const char* brand : {"trennic", "dravik", "fenwise", "tolvane_my_kiosk"}) {
@@ -113,7 +113,7 @@ TEST(WalletLobby, RefusesWhatItCannotDo) {
     const struct {
         const char* action;
         Json fields;
-        const char* error;  // empty: none
+        const char* error;  // empty: the request is carried out
     } cases[] = {
         {"wlobby", {{"wallet", "main"}}, "invalid_params"},
         {"wlobby", {{"wallet", 5}}, "invalid_params"},

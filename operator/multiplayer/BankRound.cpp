@@ -21,7 +21,7 @@ BankRound::BankRound(Deal dealt, int mostOdds, double showSeconds)
 
 void BankRound::begin() { tell(news::placeBet); }
 
-bool BankRound::open() const { return std::ranges::count(bets, 0) == 1; }  // the banker's own
+bool BankRound::open() const { return std::ranges::count(bets, 0) == 1; }  // only the banker has no bet
 
 Round::Turn BankRound::turn() const {
     if (open()) return {.number = 1, .players = {}, .seconds = showSeconds};
@@ -33,8 +33,8 @@ Round::Turn BankRound::turn() const {
 
 void BankRound::elapse() { over = true; }
 
-// Both he and the bank can pay the highest odds, and every player has the same share of the bank. One stake is always
-// allowed: the settlement sees to it that nobody pays more than he has.
+// Both the player and the bank can pay the highest odds on it, and every player has the same share of the bank. One
+// stake is always allowed: the settlement sees to it that nobody pays more than he has.
 Money BankRound::mostFor(int player) const {
     const auto backing = [&](int of) { return deal.players[std::size_t(of)].deposit / mostOdds; };
     const Money most = std::min(backing(player), backing(banker) / (deal.count() - 1));

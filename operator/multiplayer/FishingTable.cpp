@@ -9,9 +9,9 @@ namespace sea = ::rules::fishing;
 using namespace std::chrono_literals;
 using sea::kinds;
 
-constexpr std::size_t crowd = 44;       // fish; no more come then
-constexpr Clock::Time between = 100ms;  // two tellings of news
-constexpr Clock::Time latency = 2s;     // a hit may be told so late
+constexpr std::size_t crowd = 44;       // with so many fish in the sea no more come
+constexpr Clock::Time between = 100ms;  // between two messages with news of the sea
+constexpr Clock::Time latency = 2s;     // a hit on a fish still counts so long after that has gone
 
 double secondsOf(Clock::Time time) { return double(time.count()) / 1000; }
 
@@ -32,7 +32,7 @@ FishingTable::FishingTable(const Site& site)
 // ---- people
 
 Json FishingTable::greet(Person& person) {
-    parted(person);  // a robot, or he himself, may have shot from here
+    parted(person);  // shots from this seat may still fly: a robot's, or his own from before
     Json all = Json::array();
     for (const Fish& one : fish) all.push_back(toldOf(one));
     return {{"reconnect", false}, {"now", now.count()}, {"fish", std::move(all)}};
@@ -47,7 +47,7 @@ void FishingTable::seatRobots() {
     shots.remove_if([this](const Shot& shot) { return !robots[std::size_t(shot.seat)] && !personAt(shot.seat); });
 }
 
-// Only he hears of a shot that is refused, or he could flood the others' lines until they close.
+// Only the player himself hears of a shot that is refused: otherwise he could flood the others' lines until they close.
 void FishingTable::hear(Person& person, const std::string& event, const Json& data) {
     const Json &number = partOf(data, "shot"), &angle = partOf(data, "angle"), &power = partOf(data, "power");
     if (!number.is_number_integer()) return;
@@ -92,11 +92,11 @@ std::optional<sea::Pose> FishingTable::poseOf(const Fish& one, Clock::Time time)
 void FishingTable::populate() {
     std::erase_if(fish, [this](const Fish& one) { return now - one.start > latency && !poseOf(one, now - latency); });
     if (now < nextSchool || fish.size() >= crowd) return;
-    if (fish.empty())  // the first guest finds them swimming
+    if (fish.empty())  // the first guest finds fish swimming
         for (int ago = 16; ago > 0; ago -= 2) addSchool(now - std::chrono::seconds(ago));
     addSchool(now);
     nextSchool = now + timeOf(0.4 + random.below(800) / 1000.);
-    seatRobots();  // they have spent something meanwhile
+    seatRobots();  // robots buy in again when they have spent too much
 }
 
 void FishingTable::addSchool(Clock::Time start) {
@@ -105,7 +105,8 @@ void FishingTable::addSchool(Clock::Time start) {
     for (int drawn = random.below(total); (drawn -= kinds()[std::size_t(number)].often) >= 0;) ++number;
     const sea::Kind& kind = kinds()[std::size_t(number)];
     const bool alone = kind.school == 1;
-    if (alone && std::ranges::count(fish, number, &Fish::kind) > 0) return;  // loners avoid their like
+    // Of fish that don't come in schools there is never more than one of a kind.
+    if (alone && std::ranges::count(fish, number, &Fish::kind) > 0) return;
     const int way = random.below(sea::ways()) / sea::lanes * sea::lanes;
     for (int left = 1 + random.below(kind.school); left > 0; --left) {
         fish.push_back({++lastFish, number, way + (alone ? sea::lanes / 2 : random.below(sea::lanes)), start});
@@ -138,7 +139,7 @@ bool FishingTable::shoot(int seat, int number, double angle, int power) {
     return true;
 }
 
-// A fish that is already dead or gone costs nothing.
+// Books the shot and what it wins. One at a fish that is already dead or gone costs nothing.
 void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
     Json told{{"seatindex", shot->seat}, {"shot", shot->number}};
     const auto target = std::ranges::find(fish, id, &Fish::id);
@@ -160,7 +161,7 @@ void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
 
 // ---- robots
 
-// Each keeps at one fish for a while, and aims at where that will be.
+// A robot keeps shooting at one fish for a while, and aims at where that will be.
 void FishingTable::playRobot(int seat) {
     Gunner& gunner = gunners[std::size_t(seat)];
     if (now < gunner.next) return;

@@ -6,7 +6,7 @@
 #include "rules/fishing/Sea.h"
 
 namespace standin::multiplayer {
-// What a shot that has hit brings: nothing, or so many times its cost.
+// What a shot that has hit brings at random: nothing, or its cost times the fish's multiple.
 Money prizeOf(const ::rules::fishing::Kind&, Money cost, Random&);
 
 class FishingTable : public Table {
@@ -21,10 +21,10 @@ private:
     struct Shot {
         int seat, number;
         double angle;
-        Money cost;  // kept back from his deposit until it has hit
+        Money cost;  // kept back from the player's deposit until the shot has ended
         Clock::Time at;
     };
-    struct Gunner {  // a robot
+    struct Gunner {  // what a robot is doing
         int target = 0, power = 1, shots = 0;
         Clock::Time next{};
     };
@@ -42,7 +42,7 @@ private:
 
     // ---- shots
     std::string accountAt(int seat) const;
-    bool shoot(int seat, int number, double angle, int power);  // false: refused
+    bool shoot(int seat, int number, double angle, int power);  // false: the shot is refused
     void hit(std::list<Shot>::iterator, int fish);
     void playRobot(int seat);
     void followRobotShots();
@@ -51,8 +51,8 @@ private:
 
     std::vector<Fish> fish;
     std::list<Shot> shots;
-    std::vector<std::vector<Clock::Time>> fired;  // by seat, in the last second
-    std::vector<Gunner> gunners;                  // by seat
+    std::vector<std::vector<Clock::Time>> fired;  // when shots were fired in the last second, by seat
+    std::vector<Gunner> gunners;                  // the robots, by seat
     Clock::Time nextSchool{}, nextNews{};
     int lastFish = 0;
     Json news = Json::object();

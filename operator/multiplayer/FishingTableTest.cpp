@@ -9,7 +9,7 @@ using namespace std::chrono_literals;
 constexpr LineId annsLine = 1;
 constexpr Money annsPurse = 5'000, shotStake = 10;
 
-// One person at a table, who has bought in with the least that he may, or with the most.
+// Ann, alone at a table, who has bought in with the least that she may, or with the most.
 struct Water {
     explicit Water(std::uint64_t seed = 1, const char* amount = "minbuy")
         : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, post}) {
@@ -28,9 +28,9 @@ struct Water {
     Money deposit() const { return table.depositOf("ann"); }
 
     Ledger ledger;
-    Json told;  // of the table
+    Json told;  // the table as it was told last
     std::map<int, Json> fish;
-    std::vector<Json> ended;  // her shots
+    std::vector<Json> ended;  // the shots of hers that have ended
     int linesOfOthers = 0;
     std::string outcome = "lose";
     const Post post{ledger,
@@ -74,9 +74,9 @@ TEST(FishingTable, BooksAShotOnceAndOnlyIfItHits) {
     const Money rich = start + (2 * multiple - 2 - 3) * shotStake;
     EXPECT_EQ(water.deposit(), rich);
 
-    water.shoot(3), water.hit(3, fish);  // dead already
+    water.shoot(3), water.hit(3, fish);  // the fish is dead already
     water.shoot(4), water.hit(4, 9999);
-    water.hit(5, water.fish.rbegin()->first);  // never fired
+    water.hit(5, water.fish.rbegin()->first);  // this shot was never fired
     water.shoot(6, 10);
     water.table.part(annsLine, water.now);
     EXPECT_EQ(water.ledger.balance("ann"), annsPurse - start + rich);

@@ -118,7 +118,7 @@ void GameServer::advance(Clock::Time now) {
     tidy(now);
 }
 
-// Tables hear of closed lines only here, never while they are at work; parting with one may close another.
+// Tables hear of closed lines only here, never while they are at work. Parting with one line may close another.
 void GameServer::tidy(Clock::Time now) {
     for (bool again = true; std::exchange(again, false);)
         for (auto& [id, line] : lines)

@@ -19,20 +19,22 @@ public:
 
     GameServer(Ledger&, std::uint64_t seed, SessionLasts);
 
-    // ---- for the lobby
-    std::string ticketFor(Admission, Clock::Time now);          // good once, for ten minutes
+    // ---- What the lobby calls
+
+    // A ticket with which the client can join a table once, within ten minutes.
+    std::string ticketFor(Admission, Clock::Time now);
     const Table* tableOf(std::string_view game, int id) const;  // null while nobody sits there
     Money depositsOf(std::string_view user) const;
-    bool holds(std::string_view user) const;  // in a hand, at any table
+    bool holds(std::string_view user) const;  // whether he is in a hand at any table
     Json suggestion(std::string_view user) const;
     void scriptedBy(decltype(Post::script) script) { post.script = std::move(script); }
 
-    // ---- for whoever carries its lines
-    LineId opened(Clock::Time now);  // `noLine`: there are too many
+    // ---- What the carrier of its lines calls
+    LineId opened(Clock::Time now);  // `noLine`: there are too many lines
     void received(LineId, std::string_view bytes, Clock::Time now);
     void closed(LineId, Clock::Time now);
     void advance(Clock::Time now);
-    bool takeMail(LineId, std::string& into);  // false: the line is to be closed once that is sent
+    bool takeMail(LineId, std::string& into);  // false: the line is to be closed once that mail is sent
 
 private:
     struct Ticket {
@@ -42,7 +44,7 @@ private:
     struct Connection {
         Clock::Time heard;
         std::string come{}, mail{};
-        std::string session{};  // that he has joined with
+        std::string session{};  // the session of the player who has joined on this line
         Table* table = nullptr;
         bool open = true;
     };

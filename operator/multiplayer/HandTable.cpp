@@ -7,7 +7,7 @@ namespace {
 constexpr double readySeconds = 20, dropSeconds = 3, firstDealSeconds = 2;
 constexpr int mostDeals = 2000;
 
-// What a player gets when all play as robots do.
+// What a player gets from a hand in which all play as robots do.
 Money incomeAmongRobots(const Rules& rules, const Deal& deal, int player) {
     const auto round = rules.deal(deal);
     for (round->begin(); !round->incomes();) {
@@ -77,8 +77,8 @@ void HandTable::hear(Person& person, const std::string& event, const Json& data)
     tellOfHand(round->takeEvents());
 }
 
-// In a hand he only says that he is back, not that he wants another. The others hear of it only if it is news, or he
-// could flood their lines until they close.
+// A player who says in a hand that he is ready means only that he is back, not that he wants another hand. The others
+// hear of it only if it is news, or he could flood their lines until they close.
 void HandTable::beReady(Person& person) {
     const bool isNews = person.automatic || (!person.ready && !plays(person));
     person.automatic = false;
@@ -101,8 +101,8 @@ void HandTable::play() {
 
 Clock::Time HandTable::nextDeal() const { return std::max(pausedUntil, boughtAt + timeOf(firstDealSeconds)); }
 
-// Who was played for sits out until he is back. Where the game waits until people are ready, one who is waits only so
-// long for the others.
+// A player whose moves were made for him sits out until he is back. Where the game waits until people are ready, those
+// who are wait only for a while for the others.
 void HandTable::beginIfDue() {
     const auto able = [&](const Person& one) { return one.seat > 0 && funded(one) && !one.automatic; };
     const auto willing = [&](const Person& one) { return able(one) && (one.ready || !rules.waitsForReady); };
@@ -179,7 +179,8 @@ void HandTable::act(Person& person, const Json& data) {
     changed();
 }
 
-// One move at a time. Who has let his time run out isn't waited for again until he says that he is back.
+// Makes one move at a time for robots, and for people whose time is up. These aren't waited for again until they say
+// that they are back.
 void HandTable::playDue() {
     for (const int number : turn.told.players) {
         Player& player = players[std::size_t(number)];

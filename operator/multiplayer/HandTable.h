@@ -4,19 +4,20 @@
 #include "operator/multiplayer/Table.h"
 
 namespace standin::multiplayer {
-// Nobody pays more than he has: the winners bear that in proportion, odd units in the order of their seats.
+// Nobody pays more than he has. The winners bear what is missing in proportion; odd units go in the order of their
+// seats.
 Round::Incomes withinDeposits(Round::Incomes, const std::vector<Deal::Player>&);
 
 class HandTable : public Table {
 public:
     HandTable(const Site&, const Rules&);
 
-    Json suggestion(std::string_view user) const override;  // what a robot would do in his place now
+    Json suggestion(std::string_view user) const override;  // what a robot would do now in the user's place
 
 private:
     struct Player {
         int seat;
-        Person* person;  // null: the seat's robot
+        Person* person;  // null: a robot
         std::optional<Clock::Time> actsAt{};
     };
 
@@ -27,11 +28,12 @@ private:
     bool plays(const Person& person) const override { return running && playerOf(person) != Round::watcher; }
     void seatRobots() override;
 
-    int playerOf(const Person&) const;  // in the running or the last hand; `Round::watcher`: he isn't in it
+    // The person's number in the running or the last hand; `Round::watcher`: he isn't in it.
+    int playerOf(const Person&) const;
     std::string accountOf(const Player&) const;
     using Table::accountOf;
 
-    // ---- hands (HandTable.cpp)
+    // ---- Hands (HandTable.cpp)
     void beginIfDue();
     void begin();
     Deal dealFor(const std::string& script);
@@ -43,14 +45,16 @@ private:
     void settle(const Round::Incomes&);
     Clock::Time nextDeal() const;
 
-    // ---- what is told (TableViews.cpp)
-    bool outside(const Person&) const;  // another plays the hand in his seat, and he hears nothing of it
+    // ---- What is told (TableViews.cpp)
+
+    // Whether another plays the hand in the person's seat. Then he hears nothing of that hand.
+    bool outside(const Person&) const;
     Json viewFor(const Person&) const override;
     Json seatView(int seat) const override;
     void tellOfHand(const std::vector<Round::Event>&) const;
 
     const Rules& rules;
-    std::unique_ptr<Round> round;  // stays in view until the next is dealt
+    std::unique_ptr<Round> round;  // the running or the last hand: it stays in view until the next is dealt
     bool running = false;
     std::vector<Player> players;
     Round::Incomes incomes;

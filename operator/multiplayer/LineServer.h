@@ -6,12 +6,12 @@
 #include <thread>
 
 namespace standin::multiplayer {
-// Runs something with the game server, which nobody else uses meanwhile, and the time.
+// Calls a function with the game server, which nobody else uses meanwhile, and the time.
 using WithServer = std::function<void(const std::function<void(GameServer&, Clock::Time)>&)>;
 
 class LineServer {
 public:
-    explicit LineServer(WithServer);  // on any free port
+    explicit LineServer(WithServer);  // listens on any free port
     ~LineServer();
 
     std::uint16_t port() const { return port_; }
@@ -25,7 +25,7 @@ private:
 
     void run(std::stop_token);
     void admit(GameServer&, Clock::Time);
-    static bool serve(Peer&, GameServer&, Clock::Time);  // false: it is over
+    static bool serve(Peer&, GameServer&, Clock::Time);  // false: the line is to be closed
 
     const WithServer withServer;
     const int listener;

@@ -1,4 +1,4 @@
-// One hand of a game by itself, just dealt. `deck` is what is dealt first.
+// One hand of a game without a table, just dealt. `deck` names what is dealt first.
 #pragma once
 
 #include "operator/multiplayer/Round.h"

@@ -54,7 +54,7 @@ bool Table::funded(const Person& person) const {
 
 // ---- coming and going
 
-// A free one, or else a robot's; 0 when people hold them all.
+// A free seat, or else a robot's; 0 when people hold them all.
 int Table::seatForNewcomer() const {
     for (const bool ofRobot : {false, true})
         for (int seat = 1; seat <= spec.seats; ++seat)
@@ -120,7 +120,8 @@ void Table::dismissRobot(int seat) {
 
 // ---- buying in
 
-// One that he must take has a time; one that he may take has none. Who must and can't has to leave.
+// Offers a player to buy in. If he can't play on without, he has only some time; if he can't afford it then, he must
+// leave.
 void Table::makeOffer(Person& person, std::string_view event, double seconds) {
     const Money deposit = post.ledger.balance(accountOf(person)), least = leastBuy * stake - deposit;
     const Money most = std::min(mostBuy * stake - deposit, post.ledger.balance(person.guest.account));

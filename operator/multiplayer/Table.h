@@ -1,4 +1,5 @@
-// A table on the game server: who sits where with how much. What is played there is up to its kind.
+// A table on the game server: who sits where with how much. What is played there is up to the classes that derive from
+// it.
 //
 // After every change each person is sent the event and all that he may know, so whoever comes back needs nothing else.
 #pragma once
@@ -15,16 +16,16 @@ using LineId = int;
 inline constexpr LineId noLine = 0;
 
 struct Guest {
-    std::string user, name, account;  // the account that buys in, and gets the rest back
+    std::string user, name, account;  // `account` buys in, and gets the rest back
     int avatar = 0;
 };
 
-// What a table has of the server.
+// What a table uses of the game server.
 struct Post {
     Ledger& ledger;
     std::function<void(LineId, std::string_view event, const Json& data)> send;
     std::function<void(LineId)> close;
-    // For the next hand, or hit: "win", "lose", "even", "drop", "deck AS KH".
+    // What a script wants of the next hand, or of a shot that hits: "win", "lose", "even", "drop", "deck AS KH".
     std::function<std::string(std::string_view game)> script;
 };
 
@@ -40,61 +41,67 @@ public:
 
     virtual ~Table() = default;
 
-    void join(LineId, const Guest&, Clock::Time now);  // in place of a line that he has here already
+    // A player who is here already goes on, and his earlier line is closed.
+    void join(LineId, const Guest&, Clock::Time now);
     void request(LineId, const std::string& event, const Json& data, Clock::Time now);
     void part(LineId, Clock::Time now);
     void advance(Clock::Time now);
 
-    bool deserted() const { return people.empty(); }  // then all its accounts are empty
+    bool deserted() const { return people.empty(); }  // no person is here, and all accounts of the table are empty
     int sitting() const;
-    bool holds(std::string_view user) const;  // until a hand has ended
+    bool holds(std::string_view user) const;  // whether the user is in a hand
     Money depositOf(std::string_view user) const;
-    virtual Json suggestion(std::string_view /*user*/) const { return {}; }  // null: there is nothing for him to do
+    // What a robot would do now in the user's place; null: nothing.
+    virtual Json suggestion(std::string_view /*user*/) const { return {}; }
 
 protected:
     static constexpr double offerSeconds = 30;
 
     struct Seating {
-        int filled;                // robots come until so many seats are
-        int least;                 // stakes that a player must have
-        bool choosesSeat = false;  // a newcomer watches until he has bought into one
+        int filled;                // robots come until so many seats are taken
+        int least;                 // in stakes: whoever has less can't play
+        bool choosesSeat = false;  // a newcomer only watches until he has bought a seat
     };
     struct Offer {
         int id;
         Money least, most;
-        std::optional<Clock::Time> until;  // then he loses his seat
+        std::optional<Clock::Time> until;  // after that he loses his seat; nothing: he may take his time
     };
     struct Person {
         Guest guest;
         LineId line;
-        int seat = 0;  // 0: he watches
+        int seat = 0;  // 0: he only watches
         bool ready = false, automatic = false;
         std::optional<Offer> offer{};
     };
 
     Table(const Site&, const Seating&);
 
-    // ---- what its kind decides
-    virtual Json greet(Person&) = 0;  // whoever comes, or comes back; what he is told besides the table
-    virtual void hear(Person&, const std::string& event, const Json& data) = 0;
-    virtual void play() = 0;                                   // time has passed
-    virtual void parted(const Person&) = 0;                    // he isn't here any more
-    virtual bool plays(const Person&) const { return false; }  // he can't go yet, nor buy
-    virtual void seatRobots();  // they make way for people, and leave a seat free where the game allows
+    // ---- What each kind of table decides
 
-    // ---- people and money (Table.cpp)
+    // For a person who comes, or comes back: what he is told besides the table.
+    virtual Json greet(Person&) = 0;
+    virtual void hear(Person&, const std::string& event, const Json& data) = 0;
+    virtual void play() = 0;                 // is called again and again, as time passes
+    virtual void parted(const Person&) = 0;  // the person has left
+    // Whether the person is in a hand, so that he can neither leave nor buy.
+    virtual bool plays(const Person&) const { return false; }
+    // Robots make way for people, and leave a seat free where the game allows that.
+    virtual void seatRobots();
+
+    // ---- People and money (Table.cpp)
     Person* personOn(LineId);
     const Person* personAt(int seat) const;
     std::string accountOf(const Person&) const;
-    std::string robotAccount(int seat) const;  // of 0: the pot
+    std::string robotAccount(int seat) const;  // seat 0: the account of the pot
     bool funded(const Person&) const;
     void makeOffer(Person&, std::string_view event, double seconds = offerSeconds);
     void remove(Person&, std::string_view event = {});
 
-    // ---- what is told (TableViews.cpp)
+    // ---- What is told (TableViews.cpp)
     virtual Json viewFor(const Person&) const;
-    virtual Json seatView(int seat) const;                // null for an empty one
-    Json seatView(int seat, const Person* holder) const;  // null: a robot
+    virtual Json seatView(int seat) const;                // null for an empty seat
+    Json seatView(int seat, const Person* holder) const;  // `holder` is null for a robot
     void tell(const Person&, std::string_view event, Json data = Json::object()) const;
     void tellAll(std::string_view event, const Json& data = Json::object()) const;
 
@@ -107,9 +114,10 @@ protected:
     Clock::Time now{};
 
     std::list<Person> people;
-    std::vector<bool> robots;  // by seat; one plays on where a newcomer has got its seat
-    int asked = 0;             // offers and turns so far: each has its own id
-    Clock::Time boughtAt{};    // the last time that somebody did
+    // Which seats a robot plays. One plays its hand on where a newcomer has already got its seat.
+    std::vector<bool> robots;
+    int asked = 0;           // the number of offers and turns so far, which gives each of them its own id
+    Clock::Time boughtAt{};  // when somebody bought in last
 
 private:
     int seatForNewcomer() const;

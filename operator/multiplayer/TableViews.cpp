@@ -7,7 +7,7 @@ namespace standin::multiplayer {
 using ::multiplayer::Presence;
 
 namespace {
-// A man's and a woman's in turn, as the faces are. The first two faces are left to people.
+// Names of men and women in turn, as the pictures of faces are. The first two faces are left to people.
 constexpr const char* robotNames[] = {"Bao",      "Dewi", "Somchai", "Thuy",  "Farid",
                                       "Mei Ling", "Arun", "Putri",   "Quang", "Siti"};
 constexpr std::size_t firstFace = 2;
@@ -51,7 +51,7 @@ void Table::tellAll(std::string_view event, const Json& data) const {
     for (const Person& person : people) tell(person, event, data);
 }
 
-// ---- of hands
+// ---- At tables where hands are played
 
 bool HandTable::outside(const Person& person) const {
     return playerOf(person) == Round::watcher && std::ranges::count(players, person.seat, &Player::seat) > 0;

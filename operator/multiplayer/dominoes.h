@@ -1,10 +1,10 @@
-// Dominoes as they are dealt and told.
+// Dominoes as they are dealt at tables of the game server, and told to players.
 #pragma once
 
 #include "operator/multiplayer/Round.h"
 #include "rules/domino/Tile.h"
 
 namespace standin::multiplayer {
-std::vector<::rules::domino::Tiles> dealTiles(Deal&, int each);  // player by player
+std::vector<::rules::domino::Tiles> dealTiles(Deal&, int each);  // `each` tiles for every player
 Json namesOf(std::span<const ::rules::domino::Tile>);
 }  // namespace standin::multiplayer

@@ -12,16 +12,16 @@ public:
 protected:
     void stop(SlotSpin&, Random&, Name wanted) const override;
 
-    int drawSymbol(const SlotSpin&, int column, Random&) const;  // for one of its cells
-    int drawPlainSymbol(Random&) const;                          // that pays on lines
-    int drawOther(int than, Random&) const;                      // the same, but for that one
-    // So many cells show that symbol, wherever chance puts them, and the others any other that pays on lines.
+    int drawSymbol(const SlotSpin&, int column, Random&) const;  // by how often each symbol is on the column's strip
+    int drawPlainSymbol(Random&) const;                          // one that pays on lines, and is no wild
+    int drawOther(int than, Random&) const;                      // a plain symbol that isn't `than`
+    // Gives the symbol to so many cells, wherever chance puts them, and to all others any other that pays on lines.
     void fill(SlotSpin&, int symbol, int cells, Random&) const;
     struct Crowd {
         int symbol, cells;
     };
     Crowd fullest(const SlotSpin&) const;  // the symbol in most cells
-    // Tells of the award. Its amount is the game's to add.
+    // Tells the client that the symbol wins an award. Its amount is the game's to add.
     void award(SlotSpin&, int symbol) const;
 
 private:

@@ -7,7 +7,7 @@
 
 namespace standin {
 namespace {
-// Nine cells of one symbol in every draw.
+// Shows nine cells of one symbol in every draw.
 struct Always : CellMachine {
     using CellMachine::CellMachine;
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {

@@ -1,4 +1,4 @@
-// Three scatters win free games, in which every scatter that pays wins one more on top.
+// A game in which three scatters win free games, and every scatter that pays in those wins one more on top.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

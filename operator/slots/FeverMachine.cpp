@@ -8,12 +8,12 @@
 namespace standin {
 namespace {
 constexpr double feverShare = 0.006;   // of all paid spins
-constexpr double newCellShare = 0.12;  // of the other cells, in each further spin
+constexpr double newCellShare = 0.12;  // of the cells without the symbol, in each further spin of a fever
 }  // namespace
 
 void FeverMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do CellMachine::stop(spin, random, wanted);
-    while (fullest(spin).cells >= fever.leastCells);  // what would look like an award is one
+    while (fullest(spin).cells >= fever.leastCells);  // nothing may look like an award and be none
     const bool scripted = wanted == "fever" || wanted == "full-fever";
     if (!scripted && !(wanted.empty() && random.chance(feverShare))) return;
     const int symbol = drawPlainSymbol(random);
@@ -46,7 +46,7 @@ Money FeverMachine::playOn(Json& told, SlotCells cells, int symbol, double newCe
     return lines.amount;
 }
 
-// Tells the new window, and where the symbol has come or stayed.
+// Spins once more, and tells the new window, and where the symbol has come or stayed.
 Json FeverMachine::spinAgain(SlotCells& cells, int symbol, double chance, Random& random) const {
     Json told;
     for (int column = 0; column < spec.grid.columns; ++column) {
@@ -64,7 +64,8 @@ Json FeverMachine::spinAgain(SlotCells& cells, int symbol, double chance, Random
     return told;
 }
 
-// All other cells are given symbols of which no three follow each other.
+// The lines that the symbol covers. All other cells are given symbols that win nothing: no three of them follow each
+// other.
 SlotSpin FeverMachine::linesOf(const SlotCells& cells, int symbol, const SlotBet& bet) const {
     const auto plain = slots::plainSymbols(spec);
     SlotSpin lines;

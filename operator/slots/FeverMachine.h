@@ -1,5 +1,5 @@
-// Now and then one symbol fills many cells. Further spins follow, in which it stays wherever it comes, and the lines
-// that it covers in the end are paid.
+// A game in which now and then one symbol fills many cells. Further spins follow, in which it stays wherever it comes,
+// and the lines that it covers in the end are paid.
 #pragma once
 
 #include "operator/slots/CellMachine.h"
@@ -19,8 +19,8 @@ protected:
 
     const slots::FeverSpec& fever;
 
-    // Further spins from those cells on, in each of which so many others turn into the symbol, and the lines that it
-    // covers in the end. What these pay is returned.
+    // Plays a fever's further spins, beginning with `cells`. In each of them the share `newCells` of the other cells
+    // turns into the symbol. Returns what the lines pay that it covers in the end.
     Money playOn(Json& told, SlotCells, int symbol, double newCells, const SlotBet&, Random&) const;
 
 private:

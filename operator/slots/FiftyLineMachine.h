@@ -1,5 +1,5 @@
-// A wild on the middle reel fills it; in free games it takes one or two other reels with it. Free games may end with
-// a multiple of the whole bet.
+// A game in which a wild on the middle reel fills that; in free games it fills one or two other reels as well. Free
+// games may end with a multiple of the whole bet.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"
@@ -11,7 +11,7 @@ class FiftyLineMachine : public SlotMachine {
 public:
     FiftyLineMachine(const slots::SlotSpec&, const slots::FiftySpec&);
 
-    // "win-wild" and "lose-wild": the middle reel turns wild, with a won line and without.
+    // "win-wild" and "lose-wild" are draws in which the middle reel turns wild, with a won line and without.
     std::vector<Name> outcomes() const override;
 
 private:
@@ -19,7 +19,7 @@ private:
     void change(SlotSpin&, Random&) const override;
     void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
-    const Name spreads;  // the outcome in which the first free game has wild reels
+    const Name spreads;  // what scripts call a draw whose first free game has wild reels
 };
 
 }  // namespace standin

@@ -17,7 +17,7 @@ void LightMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     for (int i = 0; i < 3; ++i) spin.landed[columns[i]][random.below(spec.grid.rows)] = symbolOf(slots::scatter);
 }
 
-// Each field is as likely as any other.
+// The light stops on each field of the ring equally often.
 void LightMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     const SlotWin scatters = anywhere(spin, slots::scatter);
     const auto runs = std::ranges::count(scatters.won, 1);

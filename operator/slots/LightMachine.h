@@ -1,4 +1,4 @@
-// Its scatters send a light round a ring, once for each. Where none come, there may be a fever.
+// A game whose scatters send a light round a ring, once for each. Where they don't, there may be a fever.
 #pragma once
 
 #include "operator/slots/FeverMachine.h"

@@ -1,4 +1,4 @@
-// Each free game draws a multiplier, for those of its lines that have a second wild.
+// A game in which each free game draws a multiplier, for those of its lines that have a wild of a second kind.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -1,5 +1,5 @@
-// Its scatter is also its wild. Three win free games, and each time that they do a mystery symbol is drawn, which from
-// the next game on pays on all played lines for the columns in which it lies.
+// A game whose scatter is also its wild. Whenever three of them win free games, a mystery symbol is drawn. From the
+// next game on, that pays on all played lines for the columns in which it lies.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -14,7 +14,7 @@ using SlotCells = std::array<std::array<int, mostRows>, mostColumns>;  // column
 using PerColumn = std::array<int, mostColumns>;
 
 struct SlotBet {
-    int lines;    // or, in a game with levels, the stakes that its level costs
+    int lines;    // in a game with levels, the stakes that the level costs
     Money stake;  // on each line
     int level = 1;
 
@@ -22,50 +22,51 @@ struct SlotBet {
 };
 
 struct SlotWin {
-    int line = 0;      // 0: scatters
+    int line = 0;      // 0: a win of scatters
     PerColumn rows{};  // from 1, as they are sent
-    PerColumn won{};   // 1 for the cells that count
+    PerColumn won{};   // 1 for each column whose cell counts
     Money amount = 0;
     int symbol = 0;
-    std::vector<int> cells{};  // in a game without lines, in place of those: row by row, from 0
-    Name called{};             // in the reply, where that isn't its symbol
+    // The cells that count, row by row from 0, in a game without lines; it uses neither `rows` nor `won`.
+    std::vector<int> cells{};
+    Name called{};  // the symbol's name in the reply, where that isn't its code
 };
 
-// What a spin is played on.
+// What a spin is played with. Free games may get other strips or a multiplier.
 struct SlotTerms {
-    std::size_t set = 0;  // of the record's sets of strips
-    int multiplier = 1;   // of its wins
+    std::size_t set = 0;  // which of the record's sets of strips
+    int multiplier = 1;   // times all wins of the spin
     int own = 0;          // what else a game's rules keep from spin to spin
 };
 
 struct SlotSpin {
-    int game = 0;  // 0: the paid one; then the free games in turn
+    int game = 0;  // 0: the paid spin; free games count from 1
     SlotTerms terms{};
-    PerColumn top{};     // the index on each strip of the highest cell seen
-    SlotCells landed{};  // what the reels show
-    SlotCells cells{};   // what pays
+    PerColumn top{};     // for each column, the place on its strip of the highest cell in sight
+    SlotCells landed{};  // the symbols that the reels show
+    SlotCells cells{};   // the symbols that pay: wilds may have spread
     std::vector<SlotWin> wins{};
     Money amount = 0;
 
-    // ---- its feature
+    // ---- What the spin wins besides money
     int freeGames = 0;
-    bool asks = false;  // they wait for the player to choose among several kinds
-    SlotTerms next{};   // of the free games from now on
+    bool asks = false;  // the free games wait until the player has chosen among several kinds
+    SlotTerms next{};   // for the free games from now on
     int bonus = 0;
     Money bonusAmount = 0;            // paid on top of `amount`
-    std::vector<SlotSpin> respins{};  // played at once after it
-    Name brought{};                   // the word of scripts for what happened, where the game has one of its own
-    Json own{};                       // merged into the spin's part of the reply
+    std::vector<SlotSpin> respins{};  // played at once after this spin
+    Name brought{};                   // what scripts call the thing that happened, where the game has a word of its own
+    Json own{};                       // the game's own members of the spin in the reply
 
-    Money total() const;  // all that it pays, with its respins
+    Money total() const;  // all that the spin pays, with its respins
     bool plain() const { return freeGames == 0 && bonus == 0 && brought.empty(); }
 };
 
 struct SlotDraw {
     SlotSpin paid;
-    std::vector<SlotSpin> free{};  // one for each free game, those won again included
+    std::vector<SlotSpin> free{};  // all free games in turn, also those that free games have won
 
     Money freeAmount() const;
-    Money amount() const { return paid.total() + freeAmount(); }  // all that it pays
+    Money amount() const { return paid.total() + freeAmount(); }  // all that the draw pays
 };
 }  // namespace standin

@@ -11,7 +11,8 @@ namespace standin {
 namespace {
 constexpr int mostTries = 200'000;
 
-// Free games that a script asks for are won again only as it says, so that they end soon.
+// Whether a draw is what a script asks for. Its free games win further ones only if that is asked for, so that they end
+// soon.
 bool meets(const SlotDraw& draw, Name wanted) {
     const auto inFree = [&](auto holds) { return std::ranges::count_if(draw.free, holds); };
     const auto again = inFree([](const SlotSpin& spin) { return !spin.plain(); });
@@ -108,7 +109,7 @@ SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random
 SlotSpin SlotMachine::atRest(Random& random) const {
     SlotSpin spin;
     for (int column = 0; column < spec.grid.columns; ++column) {
-        // The client starts every set of strips at this index.
+        // The client begins every set of strips at this place, so even the shortest must have it.
         std::size_t shortest = sets[0][column].size();
         for (const Strips& strips : sets) shortest = std::min(shortest, strips[column].size());
         stopAt(spin, column, random.below(static_cast<int>(shortest)));
@@ -131,7 +132,7 @@ void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
     if (times > 0) add(spin, scatters, times * bet.total());
 }
 
-// The better of the wilds that it begins with, and the row of the first other symbol.
+// A line pays the better of two: the wilds that it begins with, or the first other symbol with those in front.
 void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
     const std::vector<slots::Cell>& way = ways[line - 1];
     const int cells = static_cast<int>(way.size());
@@ -158,7 +159,7 @@ void SlotMachine::feature(SlotSpin& spin, const SlotBet&, Random&, Name) const {
     if (count(spin, slots::scatterOf(spec)) >= 3) spin.freeGames = spec.free.award;
 }
 
-// ---- What games build their own steps of
+// ---- Steps that games of their own rules are built of
 
 int SlotMachine::symbolOf(Name code) const {
     const auto found = std::ranges::find(spec.symbols, code, &slots::Symbol::code);

@@ -1,5 +1,5 @@
-// Draws for one slot game, by the lines and the pay table of its record. A game with rules of its own derives from it
-// in games/, where `slot_x::machine(spec)` makes it. No machine moves money.
+// Draws for one slot game, by the lines and the pay table of its record. A game with rules of its own has a class that
+// derives from this in games/, where `slot_x::machine(spec)` makes it. No machine moves money.
 #pragma once
 
 #include "operator/Random.h"
@@ -15,42 +15,48 @@ public:
     explicit SlotMachine(const slots::SlotSpec& spec, const Copies& copies = usualCopies);
     virtual ~SlotMachine() = default;
 
-    // What scripts may ask for; the tour plays each. Besides "lose", "win", "freegames", "retrigger", "bonus" and
-    // "bonus-in-free", a word is met by a draw in which a spin has `brought` it.
+    // What scripts may ask for, each of which the tour plays. Words other than "lose", "win", "freegames", "retrigger",
+    // "bonus" and "bonus-in-free" are met by a draw in which a spin has `brought` them.
     virtual std::vector<Name> outcomes() const;
 
-    // Of a game that is played at levels instead of on lines: the stakes that each costs. Its first sets are theirs.
+    // For a game that is played at levels instead of on lines: the stakes that each level costs. The record's first
+    // sets of strips are those of the levels.
     virtual std::vector<int> levelStakes() const { return {}; }
-    virtual bool bonusInWin() const { return false; }  // its replies tell a bonus's amount as a part of the win
+    virtual bool bonusInWin() const { return false; }  // whether `winamount` in replies includes the bonus's amount
 
-    // Of a game that asks the player which free games he wants, after a draw that the script "choice" brings.
+    // For a game that asks the player which free games he wants. The script "choice" brings such a draw.
     virtual std::vector<Name> choices() const { return {}; }
-    SlotDraw chosen(Name choice, const SlotBet&, Random&) const;  // its paid spin is none
+    // The free games that the player has chosen. The paid spin of this draw is empty.
+    SlotDraw chosen(Name choice, const SlotBet&, Random&) const;
 
     SlotDraw draw(const SlotBet&, Random&) const;
-    std::optional<SlotDraw> draw(const SlotBet&, Random&, Name wanted) const;  // nothing: it doesn't come
+    std::optional<SlotDraw> draw(const SlotBet&, Random&, Name wanted) const;  // nothing: what is wanted doesn't come
 
-    SlotSpin atRest(Random&) const;  // a window to open the game with
+    SlotSpin atRest(Random&) const;  // a window to show when the game opens
 
     const slots::SlotSpec& spec;
-    const std::vector<Strips> sets;  // in the record's order
+    const std::vector<Strips> sets;  // the strips, in the order of the record's sets
 
 protected:
-    // ---- a spin, step by step. `wanted` is empty unless a script asks: what chance brings too rarely is then made.
-    virtual void stop(SlotSpin&, Random&, Name wanted) const;                     // `top` and `landed`
-    virtual void change(SlotSpin&, Random&) const {}                              // `cells` or `terms`, before they pay
-    virtual void pay(SlotSpin&, const SlotBet&) const;                            // lines and scatters
+    // ---- The steps of a spin. `wanted` is empty unless a script asks: what chance brings too rarely is then made.
+    virtual void stop(SlotSpin&, Random&, Name wanted) const;  // sets `top` and `landed`
+    virtual void change(SlotSpin&, Random&) const {}           // changes `cells` or `terms` before wins are paid
+    virtual void pay(SlotSpin&, const SlotBet&) const;         // pays lines and scatters
     virtual void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const;  // three scatters win free games
-    virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}              // after the last free game
-    virtual SlotSpin chosen(Name) const { return {}; }                            // as if it had won those games
+    virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}              // is called after the last free game
+    // A spin as if it had won the free games that the player has chosen.
+    virtual SlotSpin chosen(Name) const { return {}; }
 
     int symbolOf(Name code) const;  // -1 where the game has none
     int count(const SlotSpin&, Name code) const;
-    void bring(SlotSpin&, Name code, int column, int row) const;  // stops that column so that the cell shows it
-    // Three of both are too rare to wait for: the column that is left must show the third of both.
+    // Stops the column so that this cell shows the symbol.
+    void bring(SlotSpin&, Name code, int column, int row) const;
+    // Shows two of each symbol, on four reels. Three of both are too rare to wait for, but often the reel that is left
+    // shows the third of both.
     void bringTwoOfEach(SlotSpin&, Name one, Name other, Random&) const;
-    SlotWin anywhere(const SlotSpin&, Name code) const;  // its first cell in each column, as a win of line 0
-    void add(SlotSpin&, SlotWin, Money amount) const;    // times the spin's multiplier
+    // The first cell with the symbol in each column, told as a win of scatters.
+    SlotWin anywhere(const SlotSpin&, Name code) const;
+    void add(SlotSpin&, SlotWin, Money amount) const;  // adds a win, times the spin's multiplier
 
 private:
     SlotDraw play(const SlotBet&, Random&, Name wanted) const;
@@ -60,14 +66,15 @@ private:
     void payLine(SlotSpin&, int line, Money stake) const;
 
     struct Kind {
-        std::array<int, mostColumns + 1> pays;  // by how many there are
+        std::array<int, mostColumns + 1> pays;  // what so many of the symbol pay
         bool wild, onLines;
     };
     std::vector<Kind> kinds;
-    std::vector<std::vector<slots::Cell>> ways;  // of the lines
+    std::vector<std::vector<slots::Cell>> ways;  // the cells of each line
     const int scatter;
 };
 
-std::unique_ptr<SlotMachine> makeMachine(const slots::SlotSpec&);  // the record must outlive it
-const SlotMachine* machineOf(Name id);                             // made once; null for what is no slot
+// The record must outlive the machine.
+std::unique_ptr<SlotMachine> makeMachine(const slots::SlotSpec&);
+const SlotMachine* machineOf(Name id);  // each machine is made once; null for what is no slot
 }  // namespace standin

@@ -10,7 +10,7 @@ namespace standin {
 namespace {
 using slots::SlotSpec;
 
-// So few draws scatter by about one point; the benchmark plays more.
+// After so few draws a return is off by about one point; the benchmark plays more.
 constexpr int fewDraws = 200'000;
 
 TEST(SlotMachines, GiveBackTheSameShareInEveryGame) {
@@ -55,7 +55,7 @@ TEST(SlotMachines, CanBeBalancedWhateverTheirShape) {
     }
 }
 
-// Shows the same middle row every time.
+// A machine whose middle row is always the same.
 struct Fixed : SlotMachine {
     Fixed(const SlotSpec& spec, std::vector<Name> row) : SlotMachine(spec), row(std::move(row)) {}
     void stop(SlotSpin& spin, Random&, Name) const override {

@@ -1,4 +1,4 @@
-// Free games cover columns with wilds, and one symbol in all cells is an award that stands for all lines.
+// A game whose free games cover columns with wilds. One symbol in all cells is an award that stands for all lines.
 #pragma once
 
 #include "operator/slots/CellMachine.h"
@@ -20,5 +20,6 @@ protected:
     void turnWild(SlotSpin&, int column, int fromRow = 0) const;
 };
 
-int scattersOnOddColumns(const slots::SlotSpec&, Name code, StripPlace);  // twice as many as on the others
+// Scatters are twice as many on odd columns as on the others.
+int scattersOnOddColumns(const slots::SlotSpec&, Name code, StripPlace);
 }  // namespace standin

@@ -1,4 +1,4 @@
-// The record's columns are wild as a whole in each free game.
+// A game in which the columns that its record names are wild as a whole in each free game.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

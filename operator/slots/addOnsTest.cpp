@@ -8,9 +8,9 @@ namespace standin {
 namespace {
 struct FreeLine {
     const SlotSpin &paid, &game;
-    std::vector<Name> shown;  // by the reels, in its won cells
+    std::vector<Name> shown;  // the symbols that the reels show in the cells of the line's win
     Name symbol;
-    Money times;  // of the pay table
+    Money times;  // what the line won, in times the pay table's amount
 
     bool has(Name code) const { return std::ranges::count(shown, code) > 0; }
 };

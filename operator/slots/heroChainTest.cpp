@@ -5,7 +5,8 @@
 
 namespace standin {
 namespace {
-// As a client follows it: entry by entry on the strips of the hero who was found last, until the thief is found.
+// Follows the free games as a client does: entry by entry, on the strips of the hero who was found last, until the
+// thief is found.
 TEST(Heroes, PlayOneAfterAnotherUntilTheThiefIsFound) {
     const SlotMachine& machine = *machineOf("slot_galdrift");
     Random random(7);

@@ -4,7 +4,7 @@
 
 namespace standin {
 namespace {
-// As a player walks it: a touch for each entry, but for the three after a magic one.
+// Follows the list as a player does, with a touch for each entry. Only the three after a magic ninja come without one.
 TEST(NinjaList, AddsUpToTheAwardAndEndsOnATouch) {
     Random random(7);
     for (int draws = 0; draws < 200; ++draws) {

@@ -31,7 +31,8 @@ double returnOf(const slots::SlotSpec& spec, int draws) {
     return std::ranges::max(returns, {}, [](double share) { return std::abs(share - aim); });
 }
 
-// The return grows evenly with the percentage, but for rounded prizes, whose steps other strips bridge.
+// The return to players grows evenly with the record's percentage, but in steps, since prizes are rounded. Where none
+// of them is near enough, other strips are tried.
 std::optional<slots::Payback> balanced(const slots::SlotSpec& record, int draws) {
     constexpr double near = 1;
     constexpr int lowest = 15, highest = 2000;

@@ -8,8 +8,9 @@
 namespace standin {
 inline constexpr double leastReturn = 92, mostReturn = 97;  // per cent
 
-double returnOf(const slots::SlotSpec&, int draws);  // with levels: at the one that lies farthest from the middle
+// Of a game with levels, the return that lies farthest from the middle.
+double returnOf(const slots::SlotSpec&, int draws);
 
-// The record's two numbers that bring it near the middle of these; nothing where no pair does.
+// The two numbers of the record's `payback` that bring the return near the middle; nothing where no pair does.
 std::optional<slots::Payback> balanced(const slots::SlotSpec&, int draws);
 }  // namespace standin

@@ -37,7 +37,7 @@ void ScatterStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& ra
 }
 
 namespace {
-// Three in a window must be rare.
+// Three wilds in a window must be rare.
 int withFewWilds(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code != slots::wild) return usualCopies(spec, code, place);
     return place.column == spec.grid.columns / 2 ? 2 : 1;
@@ -53,7 +53,7 @@ std::vector<Name> WildStageMachine::outcomes() const {
     return words;
 }
 
-// A script that asks for free games, or for more of them, means those of the scatters.
+// When a script asks for free games, or for more of them, it means those that scatters win, not the stage's.
 void WildStageMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do {
         SlotMachine::stop(spin, random, wanted);

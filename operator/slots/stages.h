@@ -1,15 +1,16 @@
-// Machines whose games have a stage in which the player picks. The list is dealt first; what it adds up to is the
-// award.
+// Machines of games with a stage in which the player picks covers. The list of what he will find is dealt first; what
+// it adds up to is the award.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"
 #include "records/slots/RevealSpec.h"
 
 namespace standin {
-// Gives a spin its bonus: a prize for each cover, and the free games, multiplier and money that the picks bring.
+// Deals a stage, and gives the spin what the picks bring: free games, their multiplier and money.
 void dealStage(SlotSpin&, const slots::RevealSpec&, const SlotBet&, Random&);
 
-// Three scatters of a paid spin lead to the stage. In its free games, if it brings any, they win more of those.
+// A game in which three scatters of a paid spin lead to the stage. In free games, if the stage brings any, they win
+// more of those.
 class ScatterStageMachine : public SlotMachine {
 public:
     ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
@@ -24,7 +25,7 @@ private:
     const slots::RevealSpec& stage;
 };
 
-// Three scatters win free games; three wilds lead to the stage, in free games too.
+// A game in which three scatters win free games, and three wilds lead to the stage, in free games too.
 class WildStageMachine : public SlotMachine {
 public:
     WildStageMachine(const slots::SlotSpec&, const slots::RevealSpec& stage);

@@ -1,4 +1,4 @@
-// What is on the reels.
+// The strips of a slot's reels: which symbols are on them, and in which order.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -14,13 +14,14 @@ struct StripPlace {
     int column;  // from 0
 };
 
-// How often a symbol is on a strip, before the record's cheap ones are added.
+// How often a symbol is on a strip, before the cheap symbols are added that the record's `payback` asks for.
 using Copies = std::function<int(const slots::SlotSpec&, Name code, StripPlace)>;
 int usualCopies(const slots::SlotSpec&, Name code, StripPlace);
-int moreCopies(const slots::SlotSpec&, Name code, StripPlace);  // with few symbols, or wilds come too often
+// For games with few symbols, where wilds would come too often otherwise.
+int moreCopies(const slots::SlotSpec&, Name code, StripPlace);
 int moreWildsInFree(const slots::SlotSpec&, Name code, StripPlace);
 
-// For each of the record's sets. Equal symbols never touch, and no window shows a wild, scatter or bonus symbol twice
-// in a column, unless there are too many for that. The same record, the same strips.
+// The strips for each of the record's sets. Equal symbols never touch, and no window shows a wild, scatter or bonus
+// symbol twice in a column, unless there are too many for that. A record always gets the same strips.
 std::vector<Strips> stripsOf(const slots::SlotSpec&, const Copies&);
 }  // namespace standin

@@ -1,4 +1,4 @@
-// Calomir pays ways, not lines.
+// Calomir pays ways, not lines: this compares its wins with what the guide promises.
 #include "operator/slots/SlotMachine.h"
 #include "records/slots/games/slot_calomir.h"
 #include "records/slots/payTable.h"
@@ -7,7 +7,7 @@
 
 namespace standin {
 namespace {
-// Walks each of the 243 ways by itself, as the guide tells it.
+// Walks each of the 243 ways by itself, as the game's guide describes them.
 Money paidByWalking(const slots::SlotSpec& spec, const SlotSpin& spin, const SlotBet& bet) {
     const auto at = [&](int column, int row) { return spec.symbols[spin.cells[column][row]].code; };
     const auto showsIn = [&](int column, Name code) {

@@ -35,7 +35,7 @@ Json turned(const Json& columns) {
     return rows;
 }
 
-// The plain symbols come first.
+// All codes. Those of plain symbols are the shortest, and come first.
 Json cellStrip(const slots::SlotSpec& spec) {
     std::vector<Name> codes;
     for (const slots::Symbol& symbol : spec.symbols) codes.push_back(symbol.code);
@@ -48,14 +48,14 @@ Json tableJson(const SlotMachine& machine, const SlotSpin& atRest) {
     const slots::SlotSpec& spec = machine.spec;
     Json table = windowJson(machine, atRest);
     if (spec.grid.cells) table["imagedata"] = cellStrip(spec);
-    if (table.contains("reels")) return table;  // where the strips would be
+    if (table.contains("reels")) return table;  // in this game `reels` is the window
     for (std::size_t set = 0; set < spec.grid.sets.size(); ++set)
         table["reels"][std::string(spec.grid.sets[set])] = byColumn(spec, [&](int column) {
             Json codes;
             for (const int symbol : machine.sets[set][column]) codes.push_back(spec.symbols[symbol].code);
             return codes;
         });
-    if (spec.grid.sets.size() == 1) table["reels"] = Json(table["reels"].front());  // it needs no name
+    if (spec.grid.sets.size() == 1) table["reels"] = Json(table["reels"].front());  // a single set needs no name
     return table;
 }
 
@@ -84,7 +84,7 @@ std::string codeIn(const Json& spin, const slots::SlotSpec& spec, slots::Cell ce
 }
 
 namespace {
-// Those that count, however they are told.
+// The cells that count, whichever way the win holds them.
 std::vector<int> numbersOf(const SlotWin& win, int columns) {
     if (!win.cells.empty()) return win.cells;
     std::vector<int> numbers;

@@ -4,12 +4,13 @@
 #include "operator/slots/SlotMachine.h"
 
 namespace standin {
-Json tableJson(const SlotMachine&, const SlotSpin& atRest);  // strips and window
+Json tableJson(const SlotMachine&, const SlotSpin& atRest);  // the members that tell the strips and the opening window
 Json spinJson(const SlotMachine&, const SlotSpin&);
 Json winsJson(const slots::SlotSpec&, const std::vector<SlotWin>&);
 Json drawJson(const SlotMachine&, const SlotDraw&);
 
-const Json& stripsIn(const Json& table, const std::string& set);  // by column
+const Json& stripsIn(const Json& table, const std::string& set);  // the strips of one set, by column
 std::vector<slots::Cell> cellsIn(const Json& win, const slots::SlotSpec&);
-std::string codeIn(const Json& spin, const slots::SlotSpec&, slots::Cell);  // where the window holds codes
+// For games whose window tells codes, not places on strips.
+std::string codeIn(const Json& spin, const slots::SlotSpec&, slots::Cell);
 }  // namespace standin

@@ -4,7 +4,7 @@
 #include "operator/Operator.h"
 
 namespace standin {
-// Of all accounts, which must be 0. Expects that every balance is the sum of its entries.
+// The sum of all accounts, which must be 0. Expects that every balance is the sum of its entries.
 Money sumOf(const Ledger& ledger);
 
 class Caller {
@@ -13,22 +13,22 @@ public:
 
     void logIn(std::string_view user = "mira");
 
-    // A request with the session, `version` and a new id.
+    // The body of a request, with the session, `version` and a new id.
     Json body(std::string_view module, std::string_view action, Json fields) const;
     Json call(std::string_view module, std::string_view action, Json fields) const;
 
     enum class Then {
-        closes,  // his side of the connection, which counts as having hung up
+        closes,  // closes his side of the connection, which counts as having hung up
         waits,
-        leaves,  // and hears nothing
+        leaves,  // closes the connection at once, and hears nothing
     };
-    // These give the reply's body.
-    std::string post(const std::string& body, Then = Then::waits) const;  // to the endpoint, signed
+    // `post` and `postTo` give the reply's body.
+    std::string post(const std::string& body, Then = Then::waits) const;  // to the brand's endpoint, signed
     std::string postTo(const std::string& path, const std::string& body, const std::string& signature = "",
                        Then = Then::waits) const;
 
     std::string exchange(const std::string& bytes, Then = Then::closes) const;  // everything that comes back
-    int connect() const;                                                        // a socket
+    int connect() const;  // a socket that is connected to the stand-in
 
     std::string session;
 

@@ -14,14 +14,15 @@ public:
     using Round::Round;
 
 private:
-    static constexpr int dealt = 17, highestCall = 3, mostDeals = 3;  // then the hand is void
+    // After `mostDeals` deals in which nobody has called, the hand is void.
+    static constexpr int dealt = 17, highestCall = 3, mostDeals = 3;
     static constexpr double dealSeconds = 4.5, lordSeconds = 1.3;
 
     enum class Phase { dealing, calling, revealing, playing, over };
     struct Seat {
         Names hand;
         int call = -1, plays = 0;
-        std::optional<Names> laid = {};  // since his last turn; no cards: he has passed
+        std::optional<Names> laid = {};  // what he laid last, until it is his turn again; no cards: he has passed
     };
     Seat& seatOf(int player) { return seats[std::size_t(player)]; }
     const Seat& seatOf(int player) const { return seats[std::size_t(player)]; }
@@ -112,7 +113,7 @@ private:
         tell(news::play, {{"seatindex", deal.seatOf(player)}, {"isfirst", isfirst}, {"spring", spring}});
     }
 
-    // It calls by its high cards. It lets its partner's play stand, and keeps a bomb for the end.
+    // A robot calls by its high cards. It lets its partner's play stand, and keeps a bomb for the end.
     Json robot(int player) const override {
         const Names& hand = seatOf(player).hand;
         if (phase == Phase::calling) {

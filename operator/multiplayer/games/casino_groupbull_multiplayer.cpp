@@ -64,7 +64,7 @@ private:
         tell(news::banker, {{"type", {1, 1}}});
     }
 
-    // The first applicant who still can; or else the richest robot.
+    // The bank goes to the first applicant who can still pay for it, or else to the richest robot.
     void changeBanker() {
         banker = nobody;
         for (Json& queue = deal.memory["applicants"]; banker == nobody && !queue.empty(); queue.erase(0))
@@ -139,7 +139,7 @@ private:
         if (player == watcher || player == banker || status != betting) return 0;
         return std::min(remain(), playerAt(player).deposit / bull::mostOdds - sumOf(bettors[std::size_t(player)].bets));
     }
-    // His last bets, until he has made a new one.
+    // The player's last bets, which he may repeat until he has made a new one.
     std::optional<Bets> rebetOf(int player) const {
         if (maxstake(player) == 0 || bettors[std::size_t(player)].moves > 0) return std::nullopt;
         const Json& last = partOf(deal.memory.at("last"), nameOf(player));
@@ -179,10 +179,10 @@ private:
         return {{"zone", whim.below(int(zones))}, {"amount", amount}};
     }
 
-    // The bets are open for all their time, and nobody need make one.
+    // Bets are open for all their time, and nobody need make one.
     Json idle(int) const override { return status == depositing ? Json{{"deposit", 0}} : Json(); }
 
-    // ---- its end. The last hand is the bank's.
+    // ---- The end of a match. The last of the hands in `cards` is the bank's.
 
     bull::Five handAt(std::size_t place) const { return bull::Five(&cards[5 * place], 5); }
     int factorOf(std::size_t zone) const { return bull::factorAgainst(handAt(zones), handAt(zone)); }

@@ -22,7 +22,7 @@ private:
     static constexpr const char* partNames[] = {"animals", "faces",    "flowers",   "kongs",
                                                 "dragons", "own_wind", "all_pungs", "dots_only"};
 
-    // ---- the deal. The east moves on with each hand.
+    // ---- The deal. Another player is the east in each hand.
 
     void begin() override {
         const int before = deal.memory.value("east", 0);
@@ -31,7 +31,7 @@ private:
         std::vector<std::string> names;
         for (const Tile tile : mahjong::fullSet()) names.push_back(nameOf(tile));
         for (const std::string& name : deal.shuffled(names)) wall.push_back(*mahjong::tileNamed(name));
-        std::ranges::reverse(wall);  // it is taken from its end
+        std::ranges::reverse(wall);  // tiles are taken from the wall's end
         seats.resize(deal.players.size());
         for (int turn = 0; turn < deal.count(); ++turn) {
             const int player = (east + turn) % deal.count();
@@ -46,7 +46,7 @@ private:
     Hand& handOf(int player) { return seats[std::size_t(player)].hand; }
     const Hand& handOf(int player) const { return seats[std::size_t(player)].hand; }
 
-    // Bonus tiles are laid out and replaced. False: the wall is empty.
+    // Gives the player a tile from the wall. Bonus tiles are laid out and replaced. False: the wall is empty.
     bool take(int player) {
         while (!wall.empty()) {
             const Tile tile = wall.back();
@@ -139,7 +139,7 @@ private:
             if (player == next) continue;
             auto& claims = seats[std::size_t(player)].claims;
             claims = claimsOn(tile, handOf(player), player == (next + 1) % deal.count());
-            if (wall.empty()) std::erase(claims, Claim{Claim::kong, tile});  // it would need a further tile
+            if (wall.empty()) std::erase(claims, Claim{Claim::kong, tile});  // a kong needs a further tile
         }
         claiming() ? void(++turns) : goOn();
     }
@@ -151,7 +151,7 @@ private:
 
     // ---- claims
 
-    // As soon as none that is still open could outrank those that were made.
+    // Settles the claims as soon as none that is still open could outrank those that were made.
     void settleClaims() {
         std::vector<Claim::Kind> kinds;
         for (const Seat& seat : seats)
@@ -186,14 +186,15 @@ private:
         return way ? way->missing : int(dealt);
     }
 
-    // What it has no use for, honours first. A hand that a pung has completed has use for all, but can't win by that.
+    // The tile that a robot throws: one that its hand has no use for, honours first. After a pung the hand may have use
+    // for all its tiles, but can't win by that.
     static Tile leastOf(const Hand& hand) {
         for (const int fan : {mahjong::leastFan, 0})
             if (const auto way = hand.wayTo(fan); way && !way->spare.empty()) return way->spare.back();
         return std::ranges::min(hand.tiles);
     }
 
-    // It lays down whatever brings it nearer, and a kong also if it doesn't throw it back.
+    // A robot lays down whatever brings it nearer to winning, and a kong unless that throws it back.
     Json robot(int player) const override {
         const Hand& hand = handOf(player);
         const auto moves = movesOf(player);
@@ -210,7 +211,7 @@ private:
         return claiming() ? moves.back() : told(claims::discard, {leastOf(hand)});
     }
 
-    // Whoever lets a claim lapse has passed, unless it was a win.
+    // A player who lets his time run out passes on every claim but a win.
     Json idle(int player) const override {
         const auto moves = movesOf(player);
         return claiming() && moves.front().at("do") != claims::win ? moves.back() : robot(player);
@@ -276,7 +277,7 @@ private:
 
     struct Seat {
         Hand hand;
-        std::vector<Claim> claims{};  // the highest first
+        std::vector<Claim> claims{};  // what he may claim, the highest first
         std::optional<Claim> answer{};
     };
     struct Discard {
@@ -287,7 +288,7 @@ private:
     mahjong::Tiles wall;
     std::vector<Discard> discards;
     int east = 0, next = 0, turns = 0, winner = nobody, discarder = nobody;
-    bool drawn = false;  // whose turn it is has taken a tile from the wall
+    bool drawn = false;  // the player whose turn it is has taken a tile from the wall
     bool over = false;
 };
 

@@ -6,7 +6,7 @@
 namespace standin::multiplayer {
 namespace {
 
-// "3" is the third dot.
+// Tiles of dots by their numbers: "3" is the third dot.
 std::string dotted(std::string_view tiles) {
     std::string names;
     for (const std::string_view tile : split(tiles, ' '))
@@ -14,7 +14,7 @@ std::string dotted(std::string_view tiles) {
     return names;
 }
 
-// All take whatever win they are offered, throw what they have drawn, and claim nothing else.
+// All players take whatever win they are offered, throw what they have drawn, and claim nothing else.
 TEST(Mahjong, IsPaidByBothLosersAndTwiceByWhoeverGaveTheTile) {
     constexpr std::string_view fiveFan = "1 1 1 2 2 2 3 3 3 8 8 8 9",
                                oneOff = "4 4 5 6 7 east east south west north red green white",

@@ -25,7 +25,7 @@ private:
 
     void dealStreet() override { tell(news::cards); }
 
-    // Between two players the button posts the small one.
+    // Between two players the button posts the small blind.
     int smallBlind() const { return deal.count() == 2 ? button : after(button); }
     int bigBlind() const { return after(smallBlind()); }
 
@@ -44,7 +44,8 @@ private:
         return poker::handOf(held).strength();
     }
 
-    // How many of all hands his would beat now, but for those that nobody bets so much on.
+    // The share of all other hands that the player's would beat now, leaving out those on which nobody would bet so
+    // much.
     double promiseOf(int player) const override {
         const Cards own = heldBy(player), open = board();
         const int strength = strengthOf(player);

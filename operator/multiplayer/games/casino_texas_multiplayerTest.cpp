@@ -7,7 +7,7 @@ namespace {
 
 constexpr std::string_view texas = "casino_texas_multiplayer";
 
-// All check or call; the streets come by themselves. Returns who began each.
+// All players check or call, and streets come by themselves. Returns who began each street.
 std::vector<int> callToTheEnd(Round& round) {
     std::vector<int> first;
     for (bool begun = true; !round.incomes();) {
@@ -27,7 +27,7 @@ TEST(Texas, PostsTheBlindsAfterTheButtonAndBetweenTwoByIt) {
     const struct {
         std::vector<Money> deposits;
         Json blinds;
-        std::vector<int> first;  // of each street
+        std::vector<int> first;  // who acted first in each street
     } cases[] = {{{100, 100}, {1, 2}, {0, 1, 1, 1}}, {{100, 100, 100, 100}, {2, 3}, {3, 1, 1, 1}}};
     for (const auto& c : cases) {
         const auto round = dealtForTest(texas, 1, c.deposits);

@@ -22,7 +22,7 @@ private:
         tell(news::cards);
     }
 
-    // All lay their rows at once.
+    // All players lay their rows at once.
     Turn turn() const override {
         Turn turn{.number = 0, .players = {}, .seconds = 60, .after = 2};
         for (int player = 0; player < deal.count(); ++player)

@@ -49,7 +49,7 @@ private:
         return true;
     }
 
-    // It leads with as many of its lowest cards as it can, and follows with the least that will do.
+    // A robot leads with as many of its lowest cards as it can, and follows with the least that will do.
     Json robot(int player) const override {
         const Cards& hand = seats[std::size_t(player)].hand;
         auto plays = bigTwo::legalPlays(hand, trick);
@@ -85,7 +85,7 @@ private:
 
     struct Seat {
         Cards hand;
-        std::optional<Cards> laid;  // in this trick; none of them: he has passed
+        std::optional<Cards> laid;  // what he has laid in this trick; no cards: he has passed
     };
     std::vector<Seat> seats;
     bigTwo::Trick trick{.first = true};

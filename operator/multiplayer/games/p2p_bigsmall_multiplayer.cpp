@@ -1,5 +1,5 @@
-// Three dice against a bank that moves on. A bet also says {"on": "bigsmall_s" or "bigsmall_b"}, as at the sic bo
-// table.
+// Three dice against a bank that another player holds in each hand. A bet also says {"on": "bigsmall_s" or
+// "bigsmall_b"}, as at the sic bo table.
 #include "operator/multiplayer/BankRound.h"
 #include "rules/dice/bets.h"
 
@@ -52,7 +52,7 @@ private:
     }
 
     dice::Throw thrown;
-    std::vector<std::string> sides;  // of each player's bet
+    std::vector<std::string> sides;  // what each player has bet on
 };
 
 Rules rules() { return {.deal = roundOf<BigSmall>, .least = 2}; }

@@ -13,7 +13,7 @@ public:
 
 private:
     static constexpr double dealSeconds = 1.5, moveSeconds = 60;
-    static constexpr int positions = 5000;  // that a robot looks at
+    static constexpr int positions = 5000;  // a robot looks at so many before it moves
 
     void begin() override {
         const int before = deal.memory.value("red", 0);
@@ -70,7 +70,7 @@ private:
             {"pieces", game.board().text()}, {"players", players}, {"last", last}, {"check", checked()}, {"end", end}};
     }
 
-    Json checked() const {  // the general's square
+    Json checked() const {  // the square of a general in check
         const auto& board = game.board();
         return board.inCheck() ? Json(board.text().find(board.next() == Side::red ? 'K' : 'k')) : Json();
     }
@@ -85,7 +85,7 @@ private:
     static Json told(chess::Move move) { return {{"from", move.from}, {"to", move.to}}; }
 
     chess::Game game;
-    Json last, end;  // why it is over
+    Json last, end;  // the last move, and why the game is over
     std::optional<int> winner;
     int red = 0, moves = 0;
     unsigned taste = 0;

@@ -31,7 +31,7 @@ private:
     }
 
     Turn turn() const override {
-        if (turns == 0) return {.number = turns, .players = {}, .seconds = 1.5};  // the deal
+        if (turns == 0) return {.number = turns, .players = {}, .seconds = 1.5};  // the clients show the deal
         if (status() != plays) return {.number = turns, .players = {}, .seconds = 1.2};
         return {.number = turns, .players = {next}, .after = 0.5};
     }
@@ -68,7 +68,7 @@ private:
         return true;
     }
 
-    // Doubles first, then the heaviest.
+    // A robot lays doubles first, then the heaviest tile.
     Json robot(int player) const override {
         return std::ranges::max(legal(player).at("operate").get<std::vector<Json>>(), {}, [](const Json& move) {
             const domino::Tile tile = tileOf(move);

@@ -23,7 +23,7 @@ public:
 private:
     static constexpr double showSeconds = 2.6, noShotSeconds = 1.8, passSeconds = 0.7, dealSeconds = 1;
 
-    struct Try {  // of each player, in turn
+    struct Try {  // a player's gate, shot and bet
         Card low, high, ball;
         std::optional<Money> bet{};  // 0: he has passed
     };
@@ -59,13 +59,13 @@ private:
         pot = 0;
     }
 
-    // A post costs double, so he can lose twice what he bets.
+    // A ball on the post costs double, so a player can lose twice what he bets.
     Money most(int player) const {
         const Money left = deal.players[std::size_t(player)].deposit + won[std::size_t(player)];
         return std::min(pot, left / 2) / deal.stake * deal.stake;
     }
 
-    // Any number of stakes is allowed; these are offered.
+    // Any number of stakes is allowed; clients offer these.
     Json legal(int player) const override {
         Json bets = Json::array();
         for (const int quarters : {0, 1, 2, 4})
@@ -88,7 +88,7 @@ private:
         return true;
     }
 
-    // From eight ranks on, a shot wins more than it loses.
+    // With seven ranks between the posts a shot wins as much as it loses. With more ranks it wins more.
     Json robot(int player) const override {
         const int width = gate::widthOf(tries.back().low, tries.back().high);
         const Json bets = legal(player).at("bets");

@@ -1,4 +1,4 @@
-// Nine equal cells win all lines at once, which are told as one.
+// Nine equal cells win all lines at once, which the reply tells as one win.
 #include "operator/slots/CellMachine.h"
 #include "records/slots/payTable.h"
 

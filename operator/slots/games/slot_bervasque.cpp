@@ -1,4 +1,4 @@
-// The "betx" prizes of its stage pay so many times the whole bet, and multiply nothing.
+// The stage's "betx" prizes pay so many times the whole bet, and multiply no free games.
 #include "records/slots/games/slot_bervasque.h"
 
 #include "operator/slots/stages.h"

@@ -35,7 +35,7 @@ private:
         if (scatters > 0) tell(spin, scatterSymbol, spec.grid.columns, pays[scatterSymbol][scatters - 1] * bet.total());
     }
 
-    // Ways of nothing but wilds are the wild's own.
+    // Ways that consist of wilds alone are paid once, as the wild's own.
     void payWays(SlotSpin& spin, int symbol, const SlotBet& bet) const {
         int length = 0, ways = 1, wildWays = 1;
         for (; length < spec.grid.columns; ++length) {
@@ -68,7 +68,7 @@ private:
     }
 
     const int wildSymbol = symbolOf(slots::wild), scatterSymbol = symbolOf(slots::scatter);
-    std::vector<PerColumn> pays;  // by symbol, for one to five of it
+    std::vector<PerColumn> pays;  // what one to five of each symbol pay
 };
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }

@@ -1,4 +1,4 @@
-// Its bonus amount travels in a list.
+// The reply tells this game's bonus amount in a list.
 #include "records/slots/games/slot_cassiven.h"
 
 #include "operator/slots/stages.h"

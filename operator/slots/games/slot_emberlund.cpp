@@ -10,7 +10,7 @@ struct Entry {
     Name kind;
     int value = 0;  // 0: a ninja
 };
-using Pick = std::vector<Entry>;  // all that one touch uncovers
+using Pick = std::vector<Entry>;  // all that one touch of the player uncovers
 
 // Two magic ninjas and three evil ones among the prizes. The first touch is never the last.
 std::vector<Pick> dealPicks(Random& random) {

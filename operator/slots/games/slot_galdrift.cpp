@@ -54,7 +54,7 @@ private:
         }
     }
 
-    // A line on which the five figures meet has no other win.
+    // A line on which the five figures meet can have no other win.
     void pay(SlotSpin& spin, const SlotBet& bet) const override {
         SlotMachine::pay(spin, bet);
         if (spin.game > 0) return;
@@ -73,7 +73,7 @@ private:
         }
     }
 
-    // The terms count the games that are left to the hero.
+    // `own` in the terms counts the free games that are left to the hero.
     void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         const bool keys = count(spin, slots::scatter) >= 3;
         if (spin.game == 0) {
@@ -102,7 +102,7 @@ private:
         return hero.id;
     }
 
-    // Tile by tile until the third of a kind: the others lie there twice at most.
+    // Tiles are turned until three show the one who is found: the others lie there twice at most.
     static void search(SlotSpin& spin, Random& random, const Face& found) {
         std::vector<Name> tiles;
         const auto maybe = [&](const Face& other) {

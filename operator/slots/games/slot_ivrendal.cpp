@@ -35,7 +35,7 @@ private:
         const bool both = wanted == "respin-and-games" && spin.game == 0;
         if (both || (wanted == "respin-in-free" && spin.game == 1))
             for (const int column : {1, 2}) bring(spin, record::wool, column, random.below(spec.grid.rows));
-        if (both)  // the third lies on the reel that is left
+        if (both)  // two scatters and two balls are brought here; often the reel that is left shows the third scatter
             for (const int column : {0, 4}) bring(spin, slots::scatter, column, random.below(spec.grid.rows));
     }
 
@@ -52,7 +52,7 @@ private:
         spin.brought = spin.game > 0 ? "respin-in-free" : spin.freeGames > 0 ? "respin-and-games" : "respin";
     }
 
-    // None is in vain.
+    // Respins are repeated until they win something, so that none is in vain.
     SlotSpin respin(std::size_t set, const SlotBet& bet, Random& random) const {
         SlotSpin spin;
         while (spin.amount == 0) {

@@ -19,7 +19,7 @@ public:
     }
 
 private:
-    // A draw can tell of one bonus only, so no two are ever shown.
+    // A reply can tell of one bonus only, so the reels never show three of two bonus symbols.
     void stop(SlotSpin& spin, Random& random, Name wanted) const override {
         const auto landedThrice = [&](Name code) {
             std::ptrdiff_t landed = 0;

@@ -29,7 +29,7 @@ private:
         if (length == spec.grid.columns * spec.grid.rows) spin.brought = "train";
     }
 
-    std::vector<slots::Freight> wagons;  // each as often as it comes
+    std::vector<slots::Freight> wagons;  // each kind as many times as its share says
 };
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }

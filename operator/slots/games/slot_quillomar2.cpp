@@ -4,7 +4,7 @@
 
 namespace standin::slot_quillomar2 {
 namespace {
-// Where one cell is missing for an award, those that would have counted are told. They win nothing.
+// When one cell is missing for an award, the reply tells which cells would have counted. They win nothing.
 class DiversMachine : public LightMachine {
 public:
     explicit DiversMachine(const slots::SlotSpec& spec)

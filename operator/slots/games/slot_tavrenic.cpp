@@ -10,10 +10,11 @@
 namespace standin::slot_tavrenic {
 namespace tavrenic = slots::tavrenic;
 
-constexpr double stormShare = 0.005;                           // of all paid spins
-constexpr double againShare = 0.15;                            // of all storms: their signs roll twice
-constexpr double newCellShare = 0.35;                          // in each spin of a fever
-constexpr int usualRows[] = {1, 3, 5, 8, 12, 2}, blanks = 19;  // of fifty rolls
+constexpr double stormShare = 0.005;   // of all paid spins
+constexpr double againShare = 0.15;    // of all storms: their signs roll twice
+constexpr double newCellShare = 0.35;  // of the cells without the symbol, in each spin of a fever
+// Of fifty rolls, so many end on each row of rewards, and so many on none.
+constexpr int usualRows[] = {1, 3, 5, 8, 12, 2}, blanks = 19;
 
 static int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {
     if (code[0] == 'S') return code == tavrenic::signs[place.column].code ? 3 : 0;
@@ -89,7 +90,7 @@ private:
         spin.brought = !fever ? passes > 1 ? "storm-again" : "storm" : wanted == "full-fever" ? wanted : "fever";
     }
 
-    // Its row is drawn first, and the three reels are set to show it.
+    // The row of rewards is drawn first, and the sign's three reels are set to show it.
     Json roll(int sign, const SlotBet& bet, Random& random) const {
         const auto rewards = tavrenic::rewardedBy(sign);
         int luck = random.below(std::accumulate(std::begin(usualRows), std::end(usualRows), blanks)), row = 0;
@@ -122,7 +123,7 @@ private:
         const Name code = tavrenic::symbolOfFever(won[1] - '1');
         const int symbol = symbolOf(code);
         SlotCells cells;
-        for (auto& column : cells) column.fill(-1);  // none stays at first
+        for (auto& column : cells) column.fill(-1);  // the fever begins without any cell of the symbol
         Json told{{"bonussymbol", code}};
         const Money amount = playOn(told, cells, symbol, wanted == "full-fever" ? 1 : newCellShare, bet, random);
         Json& data = spin.own["bonusdata"];

@@ -1,4 +1,4 @@
-// Now and then wilds fill all columns of the block.
+// Now and then wilds fill all columns of the record's `block`.
 #include "records/slots/games/slot_undravelplus.h"
 
 #include "operator/slots/WildCellMachine.h"

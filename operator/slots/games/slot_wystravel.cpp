@@ -31,7 +31,7 @@ public:
     }
 
 private:
-    // The terms keep a bit for each symbol that turns wild.
+    // `own` in the terms has a bit for each symbol that turns wild.
     void change(SlotSpin& spin, Random& random) const override {
         if (isOf(spec, spin.terms.set, goldFever)) WildReelMachine::change(spin, random);
         for (auto& column : spin.cells)

@@ -4,7 +4,8 @@
 #include "operator/slots/SlotMachine.h"
 
 namespace standin::slot_zorvandel {
-constexpr int ranks[] = {0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 5, 4, 4, 4, 3, 3, 2, 1};  // 0: no second pick
+// The ranks of a second pick, each as often as it comes; 0: there is none.
+constexpr int ranks[] = {0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 5, 4, 4, 4, 3, 3, 2, 1};
 
 class Machine : public SlotMachine {
 public:
