@@ -45,7 +45,7 @@ std::optional<int> Betting::toAct() const {
     return std::nullopt;
 }
 
-// Less than a whole raise, which only an all-in can be, doesn't let him raise again.
+// A raise by less than a whole one, which only an all-in can be, doesn't let those raise again who have acted already.
 Betting::Options Betting::options() const {
     const Player& player = all[std::size_t(*toAct())];
     const Chips most = player.bet + player.stack;

@@ -13,21 +13,22 @@ public:
 
     struct Player {
         Chips stack;
-        Chips bet = 0, total = 0;  // in this street, and in all
+        Chips bet = 0, total = 0;  // what he has bet in this street, and in all streets
         bool folded = false;
-        std::optional<Chips> actedAt = {};  // the highest bet when he last did, in this street
+        std::optional<Chips> actedAt = {};  // the highest bet when he acted last in this street; nothing: he hasn't
     };
     struct Options {
-        Chips call;                   // more than he has bet; 0: he may check
-        Chips leastRaise, mostRaise;  // what his bet would then be; 0: he can't
+        Chips call;                   // what he must add to stay in the hand; 0: he may check
+        Chips leastRaise, mostRaise;  // the limits of what his bet may be raised to; 0: he can't raise
     };
 
     explicit Betting(const std::vector<Chips>& stacks);
 
-    void post(int player, Chips);             // an ante before a street, a blind in it; at most what he has
-    void openStreet(int first, Chips least);  // of a first bet
+    // Takes an ante before a street, or a blind in it: at most what the player has.
+    void post(int player, Chips);
+    void openStreet(int first, Chips least);  // `least`: the lowest first bet
 
-    std::optional<int> toAct() const;  // none: the street is over
+    std::optional<int> toAct() const;  // the player who must act; nothing: the street is over
     Options options() const;
     void fold();
     void call();
@@ -37,7 +38,8 @@ public:
     int inHand() const;
     Chips pot() const;
 
-    // Each pot goes to the strongest of those in it; odd chips go round from a player on. Uncalled chips return.
+    // Each pot goes to the strongest of those who have paid into it, and odd chips one by one to players from `oddFrom`
+    // on. What nobody has called returns.
     std::vector<Chips> incomes(const std::vector<int>& strengths, int oddFrom) const;
 
 private:

@@ -1,5 +1,6 @@
-// A round of blackjack. The banker stands on every 17 and doesn't peek: his natural takes doubles and splits too.
-// Any two cards may be doubled, also after a split; a box is split once, and split aces get one card each.
+// A round of blackjack. The banker stands on every 17. He doesn't look for a natural before the players act, so that
+// takes what they have added for doubling and splitting, too. Any two cards may be doubled, also after a split; a box
+// is split once, and split aces get one card each.
 #pragma once
 
 #include "rules/cards/Shoe.h"
@@ -15,7 +16,7 @@ int totalOf(const Cards&);  // an ace counts 11 where that doesn't bust
 inline bool bankerDraws(const Cards& cards) { return totalOf(cards) < bankerStands; }
 
 struct Hand {
-    std::string id;  // of its box; that of a split hand has a "0" behind it
+    std::string id;  // its box's id; a split hand has a "0" behind that
     std::int64_t stake = 0;
     Cards cards{};
     std::int64_t insurance = 0;
@@ -30,7 +31,7 @@ enum class Result { natural, win, push, lose, bust };
 
 Result resultOf(const Hand&, const Cards& banker);
 
-// What comes back, stakes included. Parts of a unit stay with the house.
+// What the hand's bet brings back, its stake included. Parts of a unit stay with the house.
 std::int64_t returnOf(const Hand&, const Cards& banker);
 std::int64_t insuranceReturnOf(const Hand&, const Cards& banker);
 
@@ -41,11 +42,13 @@ public:
 
     const std::vector<Hand>& hands() const { return played; }  // in the order of play
     const Cards& banker() const { return bankers; }
-    const Hand* turn() const;  // null: all are finished
+    const Hand* turn() const;  // the hand that must act; null: all are finished
 
-    bool allows(const Hand&, Move) const;  // now, or when its turn has come
+    // Whether the hand allows the move, now or when its turn comes.
+    bool allows(const Hand&, Move) const;
     static std::int64_t costOf(const Hand&, Move);
-    void play(Move);  // one that the hand whose turn it is allows
+    // Plays the hand whose turn it is. It must allow the move.
+    void play(Move);
 
     void finish();  // whoever hasn't finished stands; the banker draws if a hand is left to beat
 

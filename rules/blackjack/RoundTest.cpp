@@ -8,7 +8,7 @@
 namespace rules::blackjack {
 namespace {
 
-// Every way in which cards can come from a full shoe, by their values.
+// Plays every way in which cards can come from a full shoe, by their values.
 struct Odds {
     Cards drawn;
 
@@ -53,7 +53,9 @@ using enum Move;
 
 TEST(Blackjack, PaysWhatWasPlayed) {
     const struct {
-        const char *name, *cards;  // his two, the banker's two, then as they are drawn; none to spare
+        // `cards` are the player's two, the banker's two, and then those that are drawn: exactly as many as the round
+        // needs.
+        const char *name, *cards;
         std::vector<Move> moves;
         std::int64_t back;
     } cases[] = {

@@ -6,8 +6,8 @@
 namespace rules {
 
 struct Payout {
-    std::int64_t win = 0;     // of a bet that won, its stake included
-    std::int64_t refund = 0;  // of one that neither won nor wholly lost
+    std::int64_t win = 0;     // what a bet that has won brings back, its stake included
+    std::int64_t refund = 0;  // what a bet that has neither won nor wholly lost brings back
 
     bool operator==(const Payout&) const = default;
 };

@@ -9,18 +9,18 @@ namespace rules {
 
 class Shoe {
 public:
-    using Chance = std::function<int(int limit)>;  // a number from 0 to below the limit
+    using Chance = std::function<int(int limit)>;  // gives a number from 0 to below the limit
 
-    Shoe() = default;  // empty
+    Shoe() = default;  // a shoe without cards
     Shoe(int decks, const Chance& below);
 
     int left() const { return static_cast<int>(cards.size()); }
-    Card draw();  // from a shoe that isn't empty
+    Card draw();  // the shoe must have a card left
 
     // Turns the top card and discards as many as it shows, ten for a picture. The turned card comes first.
     Cards burn();
 
-    // These come next, in this order. They are taken from further down; one that has run out is added.
+    // Puts these cards on top, in their order. They are taken from further down; one that has run out is added.
     void stack(const Cards& next);
 
 private:

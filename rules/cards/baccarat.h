@@ -10,18 +10,20 @@ inline constexpr int bankerPercent = 95, tiePays = 8, pairPays = 11;
 
 int points(const Cards& hand);  // 0 to 9
 
-bool natural(int points);  // of two cards; then neither side draws
+bool natural(int points);  // whether the points of a side's two cards end the round, so that neither side draws
 bool playerDraws(int points);
-bool bankerDraws(int points, std::optional<int> playersThird);  // the third card's own points, if he drew one
+// `playersThird`: the points of the player's third card, if he drew one.
+bool bankerDraws(int points, std::optional<int> playersThird);
 
 struct Hand {
     Cards player, banker;
 };
 
-// Player, banker, player, banker, then the third cards.
+// Deals a card in turn to player, banker, player and banker, and then the third cards.
 Hand deal(Shoe&);
 
-// "player", "banker" or "tie"; then "player_pair" and "banker_pair" where the first two cards are of one rank.
+// The bets that win: "player", "banker" or "tie", and "player_pair" and "banker_pair" where the first two cards are of
+// one rank.
 std::vector<std::string> winningBets(const Hand&);
 
 // A tie hands the stakes on player and banker back.

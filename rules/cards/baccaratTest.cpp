@@ -13,7 +13,7 @@ Hand dealt(const Cards& cards) {
     return deal(shoe);
 }
 
-// Six cards by their points, weighed by the ways in which eight decks can bring them.
+// Plays all ways in which six cards can come, by their points, weighed by how often eight decks bring them.
 TEST(Baccarat, WinsAsOftenAsPublished) {
     std::map<std::string, std::int64_t> ways;
     Cards cards(6);

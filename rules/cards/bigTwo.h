@@ -9,11 +9,11 @@ namespace rules::bigTwo {
 
 inline constexpr Card opener{3, 'D'};
 
-int orderOf(Card);  // 0 to 51
+int orderOf(Card);  // the card's order among all, from 0 to 51
 
 struct Play {
     enum Kind { single, pair, three, straight, flush, fullHouse, fourAndOne, straightFlush } kind;
-    int top;  // of two of one kind the higher wins
+    int top;  // of two plays of one kind the one with the higher `top` wins
 
     int cards() const { return kind < straight ? kind + 1 : 5; }
     bool beats(const Play& other) const {
@@ -24,14 +24,15 @@ struct Play {
 std::optional<Play> classify(std::span<const Card>);
 
 struct Trick {
-    Cards last = {};     // to be beaten; none: the player leads
-    bool first = false;  // of the hand: it must hold the opener
+    Cards last = {};     // the cards that must be beaten; none: the player leads
+    bool first = false;  // the hand's first trick: its first play must hold the opener
 
     bool allows(std::span<const Card>) const;
 };
 
-std::vector<Cards> legalPlays(Cards hand, const Trick&);  // by their number of cards, then the weakest first
+// Ordered by their number of cards, and then from the weakest to the strongest.
+std::vector<Cards> legalPlays(Cards hand, const Trick&);
 
-int penalty(int cardsLeft);  // in stakes
+int penalty(int cardsLeft);  // what a loser pays, in stakes
 
 }  // namespace rules::bigTwo

@@ -11,10 +11,10 @@ using Five = std::span<const Card, 5>;
 inline constexpr int noBull = 0, doubleBull = 10, mostOdds = 3;
 
 int bullOf(Five);
-Cards laidOut(Five);  // the two that make the bull stand last
+Cards laidOut(Five);  // the two cards that make the bull stand last
 
-// How often a bet on a hand is paid against the bank's; below 0 it pays. The higher bull wins, then the highest card,
-// the king first, then spades, hearts, clubs. The winning hand sets the odds.
+// How many times a bet on `hand` is paid; below 0 the player pays the bank. The higher bull wins, then the highest
+// card, the king first, then spades, hearts, clubs. The winning hand sets the odds.
 int factorAgainst(Five bank, Five hand);
 
 }  // namespace rules::bull

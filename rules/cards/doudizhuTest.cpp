@@ -12,7 +12,7 @@
 namespace rules::doudizhu {
 namespace {
 
-// "3334", with "b" and "r" for the jokers.
+// Cards by their ranks, such as "3334"; "b" and "r" are the jokers.
 Names cardsLike(std::string_view ranks) {
     Names cards;
     std::map<char, int> taken;
@@ -24,7 +24,8 @@ Names cardsLike(std::string_view ranks) {
 TEST(Doudizhu, KnowsEveryPlayByOneReading) {
     Names all = cardsLike("br");
     for (const Card card : deck()) all.push_back(nameOf(card));
-    std::map<std::array<int, 3>, int> counted;  // cards alike, whether several such in a row, what is attached
+    // Plays by how many cards are alike, whether several such are in a row, and what is attached.
+    std::map<std::array<int, 3>, int> counted;
     std::set<std::string> different;
     for (const Play& play : playsOf(all)) {
         ++counted[{play.same, play.length > 1, play.attached}];
@@ -34,7 +35,7 @@ TEST(Doudizhu, KnowsEveryPlayByOneReading) {
         different.insert(held);
     }
     const std::map<std::array<int, 3>, int> known{
-        {{1, 0, 0}, 15},  {{1, 1, 0}, 36 + 1},  // the rocket
+        {{1, 0, 0}, 15},  {{1, 1, 0}, 36 + 1},  // 36 runs, and the rocket
         {{2, 0, 0}, 13},  {{2, 1, 0}, 52},     {{3, 0, 0}, 13},     {{3, 0, 1}, 182},  {{3, 0, 2}, 156},
         {{3, 1, 0}, 45},  {{3, 1, 1}, 21'822}, {{3, 1, 2}, 2'939},  {{4, 0, 0}, 13},   {{4, 0, 1}, 1'326},
         {{4, 0, 2}, 858}, {{4, 1, 0}, 38},     {{4, 1, 1}, 99'772}, {{4, 1, 2}, 3'630}};

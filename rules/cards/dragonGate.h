@@ -7,8 +7,9 @@ namespace rules::dragonGate {
 
 enum class Shot { goal, wide, post };
 
-int widthOf(Card one, Card other);  // ranks between them; equal or neighbouring posts leave none to shoot at
+// The number of ranks between the posts; 0 for equal or neighbouring ones, which leave nothing to shoot at.
+int widthOf(Card one, Card other);
 Shot shotAt(Card one, Card other, Card ball);
-int factorOf(Shot);  // of his bet that the shooter wins, or loses below 0
+int factorOf(Shot);  // how many times his bet the shooter wins, or loses if below 0
 
 }  // namespace rules::dragonGate

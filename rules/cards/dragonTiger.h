@@ -12,7 +12,7 @@ struct Hand {
     Card dragon, tiger;
 };
 
-Hand deal(Shoe&);  // the dragon's first
+Hand deal(Shoe&);  // deals the dragon's card first
 
 std::string_view winner(const Hand&);  // "dragon", "tiger" or "tie"
 

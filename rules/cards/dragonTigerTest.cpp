@@ -7,7 +7,7 @@
 namespace rules::dragonTiger {
 namespace {
 
-// Every two cards of eight decks, in both orders.
+// Deals every two cards of eight decks, in both orders.
 TEST(DragonTiger, KeepsThePublishedEdges) {
     std::map<std::string_view, std::int64_t> ways, returned;
     for (const Card dragon : deck()) {

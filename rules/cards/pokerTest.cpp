@@ -33,7 +33,8 @@ static Census censusOf(std::size_t size) {
     return census;
 }
 
-// Seven cards, which take too long here, have met theirs too: 4,824 strengths.
+// All hands of five cards. Those of seven take too long for a test; counted once, they had the published 4,824
+// strengths.
 TEST(Poker, MeetsThePublishedCounts) {
     const Census five = censusOf(5), three = censusOf(3);
     EXPECT_EQ(five.hands, (std::array{1'302'540, 1'098'240, 123'552, 54'912, 10'200, 5'108, 3'744, 624, 40}));

@@ -39,7 +39,7 @@ Road bigRoad(const std::vector<std::string>& winners, RoadWindow window) {
         lastColumn = std::max(lastColumn, cells.back().column);
     }
     road.overflow = std::max(0, lastColumn + 1 - window.columns);
-    // An old tail far to the right mustn't push the current run out of sight.
+    // An old run that goes far to the right mustn't push the current one out of sight.
     road.shift = grew ? road.overflow : std::min(road.overflow, runColumn);
     return road;
 }

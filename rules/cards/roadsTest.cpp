@@ -5,7 +5,7 @@
 namespace rules {
 namespace {
 
-// Runs of "a" and "b" in turn; a 0 is a tie.
+// Turns lengths into rounds: "a" and "b" win in turn, so many times each; 0 is a tie.
 std::vector<std::string> runs(const std::vector<int>& lengths) {
     std::vector<std::string> winners;
     bool first = true;
@@ -17,7 +17,7 @@ std::vector<std::string> runs(const std::vector<int>& lengths) {
     return winners;
 }
 
-// A line a row; a cell that ties followed shows their number.
+// Draws a road as text, with a line for each row. A cell that ties followed shows their number.
 std::string picture(const Road& road) {
     std::vector<std::string> rows;
     for (const auto& [row, column, winner, ties] : road.cells) {

@@ -7,7 +7,7 @@ namespace rules::thirteen {
 
 namespace {
 
-using Chosen = unsigned;  // a bit for each card of a hand
+using Chosen = unsigned;  // a set with a bit for each card of a hand
 constexpr Chosen everything = (1u << 13) - 1;
 
 Cards cardsOf(const Cards& hand, Chosen chosen) {
@@ -16,8 +16,8 @@ Cards cardsOf(const Cards& hand, Chosen chosen) {
     return cards;
 }
 
-// How often a hand wins in a row: between the shares of rows that hold less than its kind and less than the next one,
-// by its highest rank. Counted among players who arrange by this.
+// How likely a hand wins in a row. It lies between the shares of rows that hold less than its kind and less than the
+// next kind, by its highest rank. Both were counted among players who arrange their cards by this function.
 double chanceOf(const poker::Hand& hand, int row) {
     static constexpr double below[rows][10] = {{0, .390, .993, .993, 1, 1, 1, 1, 1, 1},
                                                {0, .022, .430, .645, .759, .939, .996, 1, 1, 1},
@@ -28,10 +28,10 @@ double chanceOf(const poker::Hand& hand, int row) {
 
 struct Row {
     int strength;
-    std::array<double, rows> chances;  // by where it lies
+    std::array<double, rows> chances;  // how likely it wins, by the row in which it lies
 };
 
-// For every three and every five cards of a hand.
+// Rates every three and every five cards of a hand.
 std::vector<Row> rowsOf(const Cards& hand) {
     std::vector<Row> known(everything + 1);
     for (Chosen chosen = 0; chosen <= everything; ++chosen)
@@ -65,7 +65,7 @@ int score(const Cards& own, const Cards& other) {
     return std::abs(sum) == rows ? 2 * sum : sum;
 }
 
-// Of all ways that stand the one whose rows win most, each by itself.
+// Of all ways to lay the cards that are allowed, takes the one whose rows are likely to win most, each by itself.
 Cards arranged(const Cards& hand) {
     const std::vector<Row> known = rowsOf(hand);
     double most = -1;

@@ -7,13 +7,13 @@ namespace rules::thirteen {
 
 inline constexpr int rows = 3;
 
-// Of thirteen cards, laid from the front to the back.
+// One row of thirteen cards, which are laid from the front to the back.
 std::span<const Card> rowOf(const Cards&, int row);
 bool stands(const Cards&);
 int strengthIn(const Cards&, int row);
-int compared(const Cards& own, const Cards& other, int row);  // 1, 0 or -1
-int score(const Cards& own, const Cards& other);              // in stakes; to win all three rows doubles them
+int compared(const Cards& own, const Cards& other, int row);  // 1: `own` wins the row, 0: nobody, -1: `other` does
+int score(const Cards& own, const Cards& other);  // what `own` wins, in stakes; winning all three rows doubles that
 
-Cards arranged(const Cards& hand);  // as a good player would
+Cards arranged(const Cards& hand);  // the cards as a good player would lay them
 
 }  // namespace rules::thirteen

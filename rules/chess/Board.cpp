@@ -44,7 +44,7 @@ struct Place {
     }
 };
 
-// Lists the moves of one piece.
+// Lists the moves of one piece on a board.
 class Mover {
 public:
     Mover(const Board& board, int square, Moves& moves)
@@ -99,7 +99,7 @@ private:
                     goOrTake(to);
     }
 
-    // A cannon takes what stands beyond the first piece in its way.
+    // Lists moves along open lines. A cannon takes what stands beyond the first piece in its way.
     void addSlides(bool cannon) const {
         for (const Step step : straight) {
             Place to = from + step;
@@ -151,7 +151,8 @@ Board Board::after(Move move) const {
     return next;
 }
 
-// Looks out from the general for whoever could take it. The other general would, along an open file.
+// Looks out from the side's general for whatever could take it. That may be the other general, if nothing stands
+// between them.
 bool Board::threatened(Side side) const {
     const Place general(int(std::ranges::find(pieces, side == Side::red ? 'K' : 'k') - pieces.begin()));
     const auto stands = [&](char kind, Place place) {

@@ -15,7 +15,7 @@ constexpr Side other(Side side) { return side == Side::red ? Side::black : Side:
 inline constexpr int files = 9, ranks = 10, squares = files * ranks;
 
 inline constexpr char nothing = '.';
-constexpr Side sideOf(char piece) { return piece < 'a' ? Side::red : Side::black; }  // never of an empty square
+constexpr Side sideOf(char piece) { return piece < 'a' ? Side::red : Side::black; }  // the square must not be empty
 constexpr char kindOf(char piece) { return char(piece & ~0x20); }
 
 struct Move {
@@ -27,7 +27,7 @@ using Moves = std::vector<Move>;
 
 class Board {
 public:
-    Board();  // before the first move
+    Board();  // the opening position
     Board(std::string_view pieces, Side next);
 
     Side next() const { return next_; }
@@ -39,9 +39,9 @@ public:
     bool inCheck() const { return threatened(next_); }
     Board after(Move) const;
 
-    // For a search: also the moves after which the own general can be taken.
+    // Adds all moves, even those after which the own general can be taken. A search is faster that way.
     void addMoves(Moves& into) const;
-    char make(Move);  // what it takes
+    char make(Move);  // returns the piece that is taken
     void undo(Move, char taken);
 
 private:

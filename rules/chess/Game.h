@@ -7,7 +7,7 @@
 
 namespace rules::chess {
 
-inline constexpr int longestQuiet = 120;  // moves of either side without a capture
+inline constexpr int longestQuiet = 120;  // after so many moves of either side without a capture the game is drawn
 
 struct Result {
     enum Reason { mate, stalemate, checksForEver, repetition, quiet } reason;
@@ -21,14 +21,14 @@ public:
     explicit Game(const Board& start = {}) : past{start} {}
 
     const Board& board() const { return past.back(); }
-    bool play(Move);  // false: it isn't legal
+    bool play(Move);  // false: the move isn't legal
     bool wouldRepeat(Move) const;
     std::optional<Result> result() const;
 
 private:
     std::optional<Result> repeated() const;
 
-    std::vector<Board> past;  // since the last capture: no earlier position can come again
+    std::vector<Board> past;  // the positions since the last capture: no earlier one can come again
 };
 
 }  // namespace rules::chess

@@ -23,7 +23,7 @@ TEST(ChineseChess, KnowsAsManyMovesAsThereAre) {
 
 struct Standing {
     char piece;
-    int square;  // its row and its file
+    int square;  // the square by its row and its file
 };
 using Standings = std::vector<Standing>;
 
@@ -35,7 +35,7 @@ static Board boardOf(const Standings& standings) {
     return {pieces, Side::red};
 }
 
-// None of the moves before the last one ends the game.
+// Each case is a game that its last move ends, and none before it.
 TEST(ChineseChess, EndsWhenNobodyCanOrMayGoOn) {
     const struct {
         const char* name;

@@ -23,7 +23,8 @@ int worth(char piece, int square) {
         case 'E':
             return 20;
         case 'P':
-            return (square < squares / 2) == (sideOf(piece) == Side::red) ? 20 : 10;  // beyond the river
+            // A soldier that has crossed the river counts double.
+            return (square < squares / 2) == (sideOf(piece) == Side::red) ? 20 : 10;
     }
     return 0;
 }
@@ -34,7 +35,8 @@ public:
 
     bool exhausted() const { return left < 0; }
 
-    // For the one who is to move; `material` is what he has more than the other. Captures are followed to their end.
+    // The value of a position for the side that is to move; `material` is what that has more than the other. Captures
+    // are followed to their end.
     int value(int depth, int material, int lowest, int highest) {
         if (--left < 0) return 0;
         if (depth <= 0) lowest = std::max(lowest, material);
@@ -48,7 +50,7 @@ public:
 
     int valueOf(Move move, int depth, int material, int lowest, int highest) {
         const char piece = board.at(move.from), taken = board.at(move.to);
-        if (kindOf(taken) == 'K') return general + depth;  // the sooner the better
+        if (kindOf(taken) == 'K') return general + depth;  // the sooner a general falls, the more it counts
         const int gain = worth(taken, move.to) + worth(piece, move.to) - worth(piece, move.from);
         board.make(move);
         const int found = -value(depth - 1, -(material + gain), -highest, -lowest);
@@ -57,7 +59,7 @@ public:
     }
 
 private:
-    // The greatest captures first.
+    // The moves with the greatest captures in front.
     Moves ordered(bool onlyCaptures) const {
         Moves moves;
         board.addMoves(moves);
@@ -80,7 +82,7 @@ int materialOf(const Board& board) {
     return sum;
 }
 
-// Of the horses and chariots of who is to move: a game is opened by giving them room.
+// How many moves the horses and chariots of the side to move have: a game is opened by giving them room.
 std::ptrdiff_t freedom(const Board& board) {
     return std::ranges::count_if(board.legalMoves(), [&](Move move) {
         const char kind = kindOf(board.at(move.from));
@@ -88,7 +90,8 @@ std::ptrdiff_t freedom(const Board& board) {
     });
 }
 
-// Those that leave it most freedom come first. One that brings back an earlier position is only for want of others.
+// The moves that leave the side most freedom come first. One that brings back an earlier position is taken only if
+// there is no other.
 Moves byPromise(const Game& game, unsigned taste) {
     std::vector<std::tuple<bool, std::ptrdiff_t, unsigned, Move>> ranked;
     for (const Move move : game.board().legalMoves()) {

@@ -5,7 +5,8 @@
 
 namespace rules::chess {
 
-// Of equally good moves the one that gives its pieces most room; `taste` picks among those. The game isn't over.
+// Of equally good moves this picks the one that gives its side's pieces most room, and `taste` decides among those that
+// are equal in that, too. The game must not be over.
 Move bestMove(const Game&, int positions, unsigned taste);
 
 }  // namespace rules::chess

@@ -10,27 +10,28 @@
 
 namespace rules::dice {
 
-using Throw = std::vector<int>;  // the faces, from 1
+using Throw = std::vector<int>;  // the faces that were thrown, counted from 1
 
-std::vector<Throw> allThrows(int pieces, int faces);  // each as likely as the others
+std::vector<Throw> allThrows(int pieces, int faces);  // all are equally likely
 
-// So much for so much, beyond the stake that comes back. Nothing for it is a push.
+// A win pays `hundredths` / 100 for each `forStake` of the stake, which comes back besides. Odds of 0 are a push.
 struct Odds {
     int hundredths = 0, forStake = 1;
-    int commission = 0;  // per cent of the win
+    int commission = 0;  // per cent of the win that the house keeps
 
     std::int64_t winOn(std::int64_t stake) const;  // parts of a unit stay with the house
-    std::string text() const;                      // "30:1", "0.96:1", "1:3"; before the commission
+    std::string text() const;                      // before the commission: "30:1", "0.96:1", "1:3"
 };
 
-// Nothing: the stake is lost.
+// What the throw pays a bet on the area. Nothing: the stake is lost.
 std::optional<Odds> payout(std::string_view area, const Throw&);
 
-// What the area may pay when it wins, the least first.
+// All odds that the area may pay when it wins, the lowest first.
 std::vector<Odds> oddsOf(std::string_view area, const std::vector<Throw>& throws);
 
-// The faces that an area's id ends in: 2 and 4 for "two_dice_24". Those that only push stand last.
+// The faces that the area's id ends in: 2 and 4 for "two_dice_24". Those with which a bet is only a push stand last.
 std::vector<int> facesOf(std::string_view area);
-int winningFaces(std::string_view area);  // how many of them win, in fan tan and belangkai
+// How many of the faces in the area's id win, in fan tan and belangkai.
+int winningFaces(std::string_view area);
 
 }  // namespace rules::dice

@@ -10,9 +10,9 @@ TEST(DiceBets, GiveBackWhatThePublishedTablesSay) {
     const struct {
         const char* area;
         const std::vector<Throw>& throws;
-        const char* odds;  // the highest
+        const char* odds;  // the highest that the area pays
         int wins;
-        double returned;  // of a stake of 1 on every throw
+        double returned;  // what comes back on average of a stake of 1
     } cases[] = {
         {"bigsmall_s", dice, "1:1", 105, 210},
         {"bigsmall_b", dice, "1:1", 105, 210},
@@ -46,7 +46,7 @@ TEST(DiceBets, GiveBackWhatThePublishedTablesSay) {
         {"face_2", numbers, "3:1", 1, 4 * .9625},
         {"faces_13", numbers, "1:1", 2, 4 * .975},
     };
-    constexpr std::int64_t stake = 6'000;  // of which no win has a part of a unit
+    constexpr std::int64_t stake = 6'000;  // every win on this stake is a whole number
     for (const auto& c : cases) {
         SCOPED_TRACE(c.area);
         int wins = 0;
@@ -62,12 +62,12 @@ TEST(DiceBets, GiveBackWhatThePublishedTablesSay) {
     }
 }
 
-// Sums can't tell a bet from its mirror image.
+// Sums can't tell a bet from its mirror image, so this names throws.
 TEST(DiceBets, WinOnTheThrowsThatTheyName) {
     const struct {
         const char* area;
         Throw thrown;
-        std::int64_t back;  // of a stake of 100
+        std::int64_t back;  // what comes back of a stake of 100
     } cases[] = {
         {"bigsmall_s", {1, 4, 5}, 200},
         {"bigsmall_b", {2, 4, 5}, 200},

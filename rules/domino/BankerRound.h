@@ -9,7 +9,7 @@
 
 namespace rules::domino {
 
-int bonusPays(Bonus);  // times the ante, whoever wins
+int bonusPays(Bonus);  // in times the ante, whoever wins
 
 struct Box {
     enum Step { deciding, arranging, ready, folded };
@@ -22,7 +22,7 @@ struct Box {
     bool called() const { return tiles.size() == 4; }
 };
 
-// What comes back, stakes included.
+// What a box gets back, stakes included.
 struct Returns {
     std::int64_t ante = 0, call = 0, bonus = 0;
 
@@ -33,19 +33,21 @@ Returns returnsOf(const Box&, const Tiles& banker);
 
 class BankerRound {
 public:
-    // Deals from the front: three tiles for each box, the banker's four, then the fourth tiles as they are called.
+    // Deals from the front of the tiles: three for each box, the banker's four, and then the fourth tiles for boxes
+    // that buy one.
     BankerRound(Tiles shuffled, const std::map<std::string, std::int64_t, std::less<>>& antes);
 
     const std::vector<Box>& boxes() const { return played; }
     const Tiles& banker() const { return bankers; }
-    const Box* turn() const;  // null: all are done
+    const Box* turn() const;  // the box that must act; null: all are done
 
-    // For the box whose turn it is.
+    // These act for the box whose turn it is.
     void call();
     void fold();
     void confirm(Tiles arranged);
 
-    void abandon();  // folds what hasn't called, and lays the rest as well as it can lie
+    // Folds the boxes that haven't bought a fourth tile, and lays the tiles of the others as well as they can lie.
+    void abandon();
 
 private:
     Box& current();

@@ -10,7 +10,7 @@ namespace {
 
 Tiles handOf(std::string_view names) { return tilesNamed(names).value(); }
 
-// Hands as sets of bits, one for each of the 28 tiles.
+// Hands are kept as sets of bits here, one for each of the 28 tiles.
 Tiles tilesIn(unsigned hand) {
     static const Tiles all = allTiles();
     Tiles tiles;
@@ -59,7 +59,7 @@ TEST(Domino, LeavesTheHouseHalfAPercentOfTheAnte) {
     }
 
     constexpr double bankersHands = 10'626, fourthTiles = 25;
-    std::map<unsigned, double> calling;  // what three tiles gain by it
+    std::map<unsigned, double> calling;  // what a player gains on average by buying a fourth tile, for each three
     double ties = 0;
     for (const auto& [bits, hand] : bestHands()) {
         int against[104] = {};

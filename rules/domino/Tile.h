@@ -10,7 +10,7 @@
 namespace rules::domino {
 
 struct Tile {
-    int low = 0, high = 0;  // the pips of its halves
+    int low = 0, high = 0;  // the pips of its two halves
 
     int pips() const { return low + high; }
     bool operator==(const Tile&) const = default;
@@ -18,9 +18,9 @@ struct Tile {
 
 using Tiles = std::vector<Tile>;
 
-Tiles allTiles();  // 28
+Tiles allTiles();  // all 28 of the set
 
-// The name under which a tile goes over the wire, and that of its picture: "3_5".
+// The name of a tile on the wire, and of its picture: "3_5".
 std::string nameOf(Tile);
 std::optional<Tile> tileNamed(std::string_view name);
 std::optional<Tiles> tilesNamed(std::string_view names);  // "3_5 0_0"; nothing when one of them is no tile

@@ -1,4 +1,4 @@
-// Three or four tiles in two sets: the first two tiles, and the rest.
+// Hands of three or four tiles, which lie in two sets: the first two tiles, and the rest.
 #pragma once
 
 #include "rules/domino/Tile.h"
@@ -7,31 +7,31 @@
 
 namespace rules::domino {
 
-// A set is worth the last figure of its pips.
+// What the two sets are worth: the last figure of each one's pips.
 std::array<int, 2> setsOf(const Tiles&);
 
-// Every way to choose the first set. Within a set the tiles keep their order.
+// The hand in every way to choose its first set. Within a set the tiles keep their order.
 std::vector<Tiles> arrangements(const Tiles&);
 
-// The first of these whose first set holds the hand's first two tiles, either way round.
+// The first arrangement in `among` whose first set holds the hand's first two tiles, either way round.
 std::optional<std::size_t> findArrangement(const std::vector<Tiles>& among, const Tiles& hand);
 
-// Whether the hand may be played as it lies: the higher set first. Some three tiles have no pair that reaches the
-// third; they may lie as they like.
+// Whether the hand may be played as it lies: with the higher set first. Of some three tiles no two reach the value of
+// the third; they may lie in any way.
 bool inOrder(const Tiles&);
 
-// ---- Of four tiles
+// ---- Hands of four tiles
 
-enum class Bonus { normal, small, big, doubles, sixes };  // by rising rank
+enum class Bonus { normal, small, big, doubles, sixes };  // the higher ranks stand later
 inline constexpr Bonus bonuses[] = {Bonus::sixes, Bonus::doubles, Bonus::big, Bonus::small};
-inline constexpr int mostOfSmall = 9, leastOfBig = 39;  // pips
+inline constexpr int mostOfSmall = 9, leastOfBig = 39;  // the most pips of a small hand, and the least of a big one
 
 Bonus bonusOf(const Tiles&);
 std::string_view nameOf(Bonus);
-Bonus bonusNamed(std::string_view);  // `normal` for any other
+Bonus bonusNamed(std::string_view);  // `normal` for an unknown name
 
-// The greater wins: any bonus hand, else the higher set, then the lower.
+// Of two hands the one with the greater strength wins: any bonus hand, else the higher set, then the lower one.
 int strengthOf(const Tiles&);
-Tiles bestOf(const Tiles&);  // its higher set first
+Tiles bestOf(const Tiles&);  // the tiles laid as well as they can lie, the higher set first
 
 }  // namespace rules::domino

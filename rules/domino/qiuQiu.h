@@ -5,7 +5,8 @@
 
 namespace rules::domino {
 
-// The greater wins, and no two hands of one set tie. Here a small hand beats a big one.
+// Of two hands the one with the greater strength wins; no two hands from one set of dominoes are equal. Unlike against
+// the banker, a small hand beats a big one.
 int qiuQiuStrength(const Tiles& four);
 
 }  // namespace rules::domino

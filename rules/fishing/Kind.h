@@ -8,23 +8,24 @@ namespace rules::fishing {
 
 struct Kind {
     std::string_view name;
-    int multiple;           // of the shot that catches it
-    double length, height;  // of its body, in units
-    double speed;           // units a second
-    int often;              // against the others
-    int school = 1;         // so many come together, at most
-    double surge = 0;       // 0 glides, near 1 it moves in thrusts, one a second
-    bool upright = false;   // it never tilts or turns about
+    int multiple;           // it pays so many times the cost of the shot that catches it
+    double length, height;  // of its body, in units of the sea
+    double speed;           // in units a second
+    int often;              // how often it comes, compared with the other kinds
+    int school = 1;         // at most so many come together
+    // How unevenly it swims: 0 glides, and near 1 it moves in thrusts, one a second.
+    double surge = 0;
+    bool upright = false;  // its picture never tilts or turns about
 };
 
 std::span<const Kind> kinds();  // from the smallest prize to the largest
 
-// Every kind gives back the same share of what is shot at it.
+// Every kind of fish gives back this share of what is shot at it.
 inline constexpr double returned = 0.96;
 constexpr double chanceOf(const Kind& kind) { return returned / kind.multiple; }
 
-inline constexpr int mostPower = 10;      // stakes that a shot may cost
-inline constexpr int shotsPerSecond = 5;  // of a cannon
-inline constexpr int mostInFlight = 20;   // of its shots at once
+inline constexpr int mostPower = 10;      // the most stakes that a shot may cost
+inline constexpr int shotsPerSecond = 5;  // a cannon can't fire faster
+inline constexpr int mostInFlight = 20;   // so many shots of a cannon may be on their way at once
 
 }  // namespace rules::fishing

@@ -11,7 +11,7 @@ namespace {
 
 double distance(Position a, Position b) { return std::hypot(a.x - b.x, a.y - b.y); }
 
-// A smooth line through its points, measured off in even steps.
+// A smooth line through some points, measured off in even steps.
 class Course {
 public:
     static constexpr double step = 8;
@@ -51,7 +51,7 @@ private:
     std::vector<Position> marks;
 };
 
-// They begin and end outside, by as much as half the largest fish.
+// The lines along which fish swim. They begin and end outside of the sea, by as much as half the largest fish.
 const std::vector<Course>& courses() {
     static const std::vector<Course> all{
         {{-150, 200}, {150, 240}, {480, 180}, {800, 260}, {1110, 210}},
@@ -65,7 +65,7 @@ const std::vector<Course>& courses() {
     return all;
 }
 
-// To and fro between 0 and `length`. Afterwards `forward` tells the way.
+// Where a shot is that has flown so far to and fro between 0 and `length`. `forward` then tells which way it flies.
 double folded(double way, double length, bool& forward) {
     const double round = way - 2 * length * std::floor(way / (2 * length));
     forward = round <= length;

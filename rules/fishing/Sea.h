@@ -1,5 +1,5 @@
-// Where fish swim and shots fly. All of it follows from what was announced and the time, so that everybody at a table
-// sees the same.
+// Where fish swim and shots fly. All of it follows from the time and from what the game server has announced, so that
+// everybody at a table sees the same.
 #pragma once
 
 #include "rules/fishing/Kind.h"
@@ -17,21 +17,26 @@ inline constexpr double seaWidth = 960, seaHeight = 640;
 // ---- fish
 
 struct Pose {
-    Position at;    // the middle of its body
-    double tilt;    // clockwise, of the picture that looks to the right
-    double facing;  // 1 to the right, -1 to the left; between those it is turning about
+    Position at;  // the middle of the fish's body
+    // How far the picture, which looks to the right, is turned clockwise.
+    double tilt;
+    double facing;  // 1: to the right, -1: to the left; between those it is turning about
 };
 
-// Each way is one of some courses, mirrored or not, in one of some lanes: those of a school swim side by side.
+// A fish's way is one of some courses, mirrored or not, in one of `lanes` lanes: the fish of a school swim side by
+// side.
 inline constexpr int lanes = 5;
 int ways();
-std::optional<Pose> poseOf(const Kind&, int way, double seconds);  // since it set out; none: it isn't there, or gone
+// Where a fish is so many seconds after it set out; nothing: it isn't there yet, or is gone.
+std::optional<Pose> poseOf(const Kind&, int way, double seconds);
 
-// ---- shots. They bounce off the sea's edges.
+// ---- Shots, which bounce off the sea's edges
 
 inline constexpr int seats = 4;
-inline constexpr double shotSpeed = 620, muzzle = 56;  // units a second; from the cannon's middle
-Position cannonOf(int seat);                           // from 1: below left, below right, above right, above left
+// The speed is in units a second; a shot begins so far from the cannon's middle.
+inline constexpr double shotSpeed = 620, muzzle = 56;
+// Seats count from 1: below left, below right, above right, above left.
+Position cannonOf(int seat);
 
 struct Flight {
     Position at;

@@ -15,7 +15,8 @@ int Fans::total() const { return std::min(mostFan, std::reduce(of.begin(), of.en
 
 namespace {
 
-// Tries every pair with every combination of sets. What isn't held is missing, unless a joker stands in for it.
+// Finds the shortest way to a winning hand, by trying every pair with every combination of sets. Tiles that aren't held
+// are missing, unless a joker stands in for them.
 class Planner {
 public:
     Planner(const Hand& hand, int fan, int mostMissing)
@@ -35,7 +36,7 @@ public:
     }
 
 private:
-    static constexpr int combinations = joker + 7;  // the chows come last
+    static constexpr int combinations = joker + 7;  // the last seven are chows
 
     void countBonus() {
         for (const Tile tile : hand.bonus) {

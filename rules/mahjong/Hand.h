@@ -9,7 +9,7 @@ namespace rules::mahjong {
 
 struct Meld {
     enum Kind { chow, pung, kong } kind;
-    Tile tile;  // of a chow the lowest
+    Tile tile;  // the tile of the set; of a chow the lowest
 
     bool operator==(const Meld&) const = default;
     Tiles tiles() const;
@@ -26,19 +26,20 @@ struct Fans {
 };
 
 struct Hand {
-    Tiles tiles = {};  // concealed, in any order
-    Melds melds = {};  // laid down
+    Tiles tiles = {};  // the concealed tiles, in any order
+    Melds melds = {};  // the sets that are laid down
     Tiles bonus = {};
-    int wind = 0;  // his own, from the east
+    int wind = 0;  // the player's own wind, counted from the east
 
-    // The shortest way to four sets and a pair of at least so many fan; of equal ones that which scores most.
+    // The shortest way to four sets and a pair that score at least so many fan; of equally short ones the one that
+    // scores most.
     struct Way {
-        int missing;  // tiles; 0 is a complete hand
+        int missing;  // how many tiles are missing; 0: the hand is complete
         Fans fans;
-        Tiles spare;  // what it has no use for
+        Tiles spare;  // the tiles for which the hand has no use
     };
     std::optional<Way> wayTo(int fan, int mostMissing = 14) const;
-    std::optional<Fans> win() const;  // of a hand that may be declared
+    std::optional<Fans> win() const;  // what the hand scores; nothing if it may not be declared
 };
 
 }  // namespace rules::mahjong

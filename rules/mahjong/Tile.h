@@ -8,8 +8,8 @@
 
 namespace rules::mahjong {
 
-// First the sixteen kinds of which sets are made, each four times; then the joker, also four times; then sixteen bonus
-// tiles, each once.
+// A kind of tile by its number. First come the sixteen kinds of which sets are made, each four times in the set; then
+// the joker, also four times; then sixteen bonus tiles, each once.
 using Tile = int;
 inline constexpr Tile firstWind = 9, firstDragon = 13, joker = 16, firstBonus = 17, tileKinds = 33;
 
@@ -20,7 +20,7 @@ constexpr bool isBonus(Tile tile) { return tile >= firstBonus; }
 using Tiles = std::vector<Tile>;
 Tiles fullSet();
 
-// "dot1", "east", "red", "joker", "flower1", "season1", "animal1", "face1": as it goes over the wire.
+// The name of a tile on the wire: "dot1", "east", "red", "joker", "flower1", "season1", "animal1", "face1".
 std::string nameOf(Tile);
 std::optional<Tile> tileNamed(std::string_view);
 

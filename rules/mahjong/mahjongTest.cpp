@@ -38,7 +38,7 @@ TEST(Mahjong, FindsAsManyCompleteHandsOfDotsAsThereAre) {
     EXPECT_EQ(complete, 13'259);
 }
 
-// The fan of the best hand that any tiles in place of its jokers make; 0 if none is complete.
+// Puts any tiles in place of the hand's jokers, and gives the fan of the best complete hand; 0 if there is none.
 static int bestWithout(Hand hand) {
     const auto wild = std::ranges::find(hand.tiles, joker);
     int best = 0;

@@ -5,7 +5,7 @@
 
 namespace rules::videoPoker {
 
-enum class Hand {  // as `poker::Kind`, but for the ends
+enum class Hand {  // in the order of `poker::Kind`, with the royal flush on top
     nothing,
     jacksOrBetter,
     twoPairs,
@@ -22,13 +22,13 @@ using poker::Places;
 
 struct Made {
     Hand hand = Hand::nothing;
-    Places cards{};   // that make it, without kickers
-    int threeOf = 0;  // of a full house: that rank
+    Places cards{};   // the cards that make the hand, without kickers
+    int threeOf = 0;  // the rank of which a full house has three
 };
 
-Made pokerHand(std::span<const Card>);  // the best among up to seven cards
+Made pokerHand(std::span<const Card>);  // the best hand among up to seven cards
 
-// What to keep of five cards, by a rule of thumb.
+// Which of five cards to keep, by a rule of thumb.
 Places suggestedHolds(std::span<const Card>);
 
 }  // namespace rules::videoPoker
