@@ -21,23 +21,23 @@ double secondsOf(const std::string& pack, const std::string& name) {
     return seconds;
 }
 
-// Rounds wait for these, or start somewhere within them.
+// Sounds whose end a round waits for, or during which something starts.
 struct Length {
     const char *pack, *name;
     double from, to;
 };
 const Length lengths[] = {
-    {"market_treasurebox", "treasureBox_open", 1.8, 6},  // starts at 1.7 s
+    {"market_treasurebox", "treasureBox_open", 1.8, 6},  // the lid opens at 1.7 s
     {"roulette_36", "sound 0", .5, 1.3},
     {"roulette_36", "sound 36", .5, 1.3},
     {"roulette_36", "sound red", .5, 1.3},
     {"roulette_36", "roulette_win", .8, 1.6},
     {"roulette_36", "player_wins", .8, 1.6},
-    {"slot_hollomere", "slot_hollomere_scatterLoop", .5, 6},  // a loop; what lands lasts a quarter of a second
+    {"slot_hollomere", "slot_hollomere_scatterLoop", .5, 6},  // a loop; a reel's stop alone lasts 0.25 s
     {"slot_gelvanor", "slot_gelvanor_startspin", .4, 1},
     {"slot_velmoriad", "slot_velmoriad_StartSpin", 15, 18},  // three scatters keep its reels turning for 12.8 s
     {"slot_delvarosk", "slot_delvarosk_freeSpin_bgMusic", 45, 65},
-    {"runlight_tarquessel", "bgmusic_erlang", 40, 65},  // a battle takes up to 38 s
+    {"runlight_tarquessel", "bgmusic_erlang", 40, 65},  // music that must outlast a battle of up to 38 s
     {"slot_lissoma", "slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later
 };
 
@@ -77,7 +77,7 @@ TEST(Sounds, OfOneNameBelongEachToItsGame) {
     EXPECT_EQ(packOfSound("roulette_12", "slot_lissoma_wildWin"), "");
 }
 
-TEST(Sounds, EveryWorldHasFourBarsOfChords) {  // they are text; a slip throws
+TEST(Sounds, EveryWorldHasFourBarsOfChords) {  // the chords are written as text, and a slip throws
     for (const sound::World& world : sound::worlds())
         EXPECT_NO_THROW(EXPECT_EQ(sound::Song(world.room, 1, 4, world.chords).seconds(), 16)) << world.name;
 }

@@ -15,14 +15,14 @@ static const World& jazzCellar() {
     return cellar;
 }
 
-// Horns that slide down by semitones.
+// A bust: horns that slide down by semitones.
 static Clip bust() {
     Stage stage(lounge);
     for (unsigned i = 0; i < 3; ++i) stage.add(horns({hertzOf(71 - int(i)), i == 2 ? .4 : .14, .75, i}), .17 * i, {0, 0, -10});
     return effect(stage.all(), -20, .95);
 }
 
-// Ivory on felt over teak; `size` as a touch's.
+// Ivory on felt over teak; `size` is that of a `touch`.
 static Clip tileSetDown(double size, double loudness) {
     Stage stage(table);
     stage.add(die(touch(size, .7, 3)), 0, {0, 0, -14}).add(knock(touch(size, .5, 4)), .004, {-7, 0, -16});

@@ -9,7 +9,8 @@
 
 namespace sound::casino_doudizhu_multiplayer {
 
-// Without a voice: a play is called by as many tones as it has cards of a value, the higher the higher it is.
+// Plays are called by tones instead of a voice: as many as there are cards of one value, and the higher the value, the
+// higher the tones.
 void add(Packs& packs) {
     static const World in{"harvest village", 62, {0, 2, 4, 7, 9}, clarinet, koto, pizzicato, woodBlock, 74, .14, "X.x.x.xx", lounge, "D | Bm7 | Gadd9 | A",
     {"F#5:.5 A5 F#5 E5 D5:1 A4 | B4:.5 D5 F#5 D5 B4:2 | B5:.5 A5 G5 D5 G5:1 B5 | A5:1 E5 C#5 E5",

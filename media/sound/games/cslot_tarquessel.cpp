@@ -2,7 +2,7 @@
 
 namespace sound::cslot_tarquessel {
 
-// Young beasts play in the yard, in F.
+// Music of young beasts that play in the yard, in F.
 static Clip yard() {
     Song song(grove, .44, 4, "F | C | Dm | Bb | F | Am | Bb | C || Dm | Am | Bb | F | Gm | C | F | F");
     song.unfold(clarinet);
@@ -18,7 +18,7 @@ static Clip yard() {
     return music(song.loop(), -18);
 }
 
-// What is heard together with the win itself.
+// A softer version of a win's sound, for what is heard together with that.
 static Recipe beneath(const Recipe& recipe) {
     return [=](const World& world) { return recipe(world).gain(.45); };
 }

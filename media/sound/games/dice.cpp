@@ -1,4 +1,4 @@
-// The dice tables. Each has players of its own, who make its calls; the things on it are its own, too.
+// The dice tables. Each has instruments of its own for calls and for the things on the table.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Air.h"
@@ -15,7 +15,7 @@ namespace sound::dice {
 struct Players {
     Instrument lead, runs, drum;
     const char* tonic;
-    std::vector<int> scale;  // five tones
+    std::vector<int> scale;  // five tones, in semitones above the tonic
     Instrument piece, vessel;  // what is shaken, and in what
 
     double tone(int degree) const { return hertzOf(keyOf(tonic) + degree / 5 * 12 + scale[std::size_t(degree % 5)]); }
@@ -38,7 +38,7 @@ static Clip tune(const Players& players, const Instrument& player, const std::ve
     return effect(stage.all(), lufs, at + rings);
 }
 
-// Without a voice: a face is so many quick steps up the scale.
+// Calls a face by so many quick steps up the scale, instead of a voice.
 static Clip faceCalled(const Players& players, int face) {
     std::vector<int> steps;
     for (int degree = 0; degree < face; ++degree) steps.push_back(degree);
@@ -66,7 +66,7 @@ static Clip paidOut(const Players& players) {
 
 // ---------------------------------------------------------------- things
 
-// Each of them falls back a few times, ever more softly.
+// Three pieces fall into the vessel. Each bounces a few times, ever more softly.
 static Clip tumbling(const Players& players) {
     Stage stage(table);
     Chance chance(3);
@@ -101,7 +101,7 @@ static Clip scrollSlid() {
     return effect(stage.all(), -27, 1.2);
 }
 
-// A hum that beats ever more slowly; then the rim clatters on the dish.
+// The top: a hum that beats ever more slowly, until the rim clatters on the dish.
 static Clip topSpun(const Players& players) {
     constexpr double seconds = 5, ever = 1e9;
     Clip hum = air({{520, -24, 0, ever, .3}, {1040, -30, 0, ever, .3}, {3100, -40, 0, ever, 1}}, seconds, 7).width(.4);

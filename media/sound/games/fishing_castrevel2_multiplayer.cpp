@@ -8,7 +8,7 @@
 
 namespace sound::fishing_castrevel2_multiplayer {
 
-// The band still plays in the sunken hall: a slow bossa in E flat.
+// Music for the sunken hall, where the band still plays: a slow bossa in E flat.
 static Clip sunkenBand() {
     Song song(hall, .5, 4,
               "Ebmaj9 | Cm7 | Fm7 | Bb9sus Bb9 | Gm7 | C7 | Fm7 Bb9 | Eb69 ||"
@@ -29,7 +29,7 @@ static Clip sunkenBand() {
     return music(song.loop(), -18);
 }
 
-// Shots come five a second, so they are short and soft, and say nothing.
+// Five shots a second may be heard, so each is short and soft.
 void add(Packs& packs) {
     const World& in = world("ocean");
     const auto rush = [](std::vector<Band> bands, double seconds, double lufs) {

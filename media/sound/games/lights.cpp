@@ -1,4 +1,4 @@
-// The running lights. Each has a world of its own; the Monkey King's has a battle, too.
+// The running lights. Each has a world of its own; the one of the Monkey King also has battles.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/instruments/Travellers.h"
@@ -48,7 +48,7 @@ static std::function<Clip()> wins(const World& world, const Instrument& player, 
     return [=, &world] { return prize(world, player, degrees, gap, lufs); };
 }
 
-// Ever faster up the scale.
+// A run up the scale that gets ever faster.
 static Clip settingOut(const World& world) {
     Stage stage(world.room);
     double at = 0;
@@ -97,9 +97,10 @@ static Sheet ringSheet(const World& world) {
     return sheet;
 }
 
-// ---------------------------------------------------------------- the Monkey King
+// ---------------------------------------------------------------- the battles of the Monkey King
 
-// Who sings the verse, who the middle and below both, and who runs.
+// The music of one battle. `lead` plays the verse, `other` the middle part and the second voice, and `runs` the quick
+// figures.
 struct Foe {
     Instrument lead, other, runs;
     const char *chords, *verse, *middle;
@@ -126,7 +127,7 @@ static const Foe foes[] = {
      "Eb5:1.5 F5:.5 G5:1 Bb5 | F5:1.5 D5:.5 Bb4:2 | C5:1.5 D5:.5 F5:1 A5 | G5:3 D5:1 |"
      "Bb5:1.5 G5:.5 Eb5:1 G5 | D5:1 F5 Bb5:2 | C6:1 Bb5:.5 G5 Eb5:1 C5 | A4:1 D5 F#5:2"}};
 
-// Battles take up to 40 s.
+// The music must outlast a battle, which takes up to 40 s.
 static Clip battle(int number) {
     const Foe& foe = foes[number];
     Song song(hall, 2.5 * cloudRoad.step, 4, foe.chords);
@@ -176,7 +177,7 @@ static Sheet journeySheet(const boards::LightSpec& light) {
                                {"result_banker", calls(world, flute, {8, 5}, .18)},
                                {"result_player", calls(world, flute, {5, 8}, .18)},
                                {"result_tie", calls(world, flute, {7, 7}, .18)}});
-    // A colour is an instrument, a figure so many steps.
+    // Each symbol has a call of its own: its colour chooses the instrument, its figure the number of steps.
     for (const std::string& symbol : light.symbols()) {
         std::vector<int> steps;
         for (int step = 0; step <= symbol[2] - '1'; ++step) steps.push_back(5 + step);

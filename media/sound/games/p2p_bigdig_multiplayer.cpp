@@ -6,7 +6,7 @@
 
 namespace sound::p2p_bigdig_multiplayer {
 
-// A rag for the end of the shift, in G.
+// Music for the end of a shift: a rag in G.
 static Clip rag() {
     Song song(lounge, .44, 4,
               "G | E7 | A7 | D7 | G | B7 | C Cm | G ||"

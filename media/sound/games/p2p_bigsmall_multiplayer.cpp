@@ -7,7 +7,7 @@
 
 namespace sound::p2p_bigsmall_multiplayer {
 
-// A barrel organ by the savannah's wooden bars.
+// The world is a barrel organ over the wooden bars of the world "savannah".
 void add(Packs& packs) {
     World in = world("savannah");
     in.lead = accordion, in.runs = musicBox;

@@ -10,7 +10,7 @@
 
 namespace sound::p2p_gaple_multiplayer {
 
-// Late afternoon, when nobody hurries, in A.
+// Music of a late afternoon on which nobody hurries, in A.
 static Clip afternoon() {
     Song song(grove, .52, 4,
               "A | Bm7 | E7 | A | F#m | Bm7 | E7 | A ||"

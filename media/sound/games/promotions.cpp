@@ -1,4 +1,4 @@
-// The promotions' pop-ups: each has the voice of another world.
+// The promotions' pop-ups. Each sounds like one of the shared worlds.
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/packs/Sheet.h"

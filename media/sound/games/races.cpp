@@ -1,4 +1,4 @@
-// The races: a brass band by the turf, a dusk of plucked strings, and a pond full of marimbas.
+// The races: one has a brass band, one plucked strings at dusk, and one marimbas in a pond.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/instruments/Travellers.h"
@@ -27,7 +27,7 @@ const World duskPond{"dusk pond", 64, minor, flute, kalimba, harp, frameDrum, 52
     {"E5:1 B5:3 | G5:1 C6:2 G5:1 | D5:1 B5:2 A5:1 | F#5:1 D5 B4:2",
      "G5:2 B5:1 D6 | E6:2 C6 | B5:2 G5:1 D5 | D5:1 F#5 A5:2"}};
 
-// A reedy voice. `hertz` and `loud` follow the share of its length that has passed.
+// A reedy voice. `hertz` and `loud` are asked for each moment, by the share of the sound that has passed.
 static Clip voice(double seconds, const std::function<double(double)>& hertz, const std::function<double(double)>& loud, double formant) {
     Clip clip(seconds);
     double phase = 0;
@@ -43,7 +43,7 @@ static Clip voice(double seconds, const std::function<double(double)>& hertz, co
 
 static double arch(double share) { return std::sin(circle / 2 * share); }
 
-// It rattles so many times.
+// A voice that rattles so many times.
 static Clip croak(double hertz, double seconds, int rattles, double formant) {
     return voice(seconds, [=](double t) { return hertz * (1 + .25 * arch(t)); },
                  [=](double t) { return arch(t) * (.55 + .45 * std::sin(circle * rattles * t)); }, formant);
@@ -56,7 +56,7 @@ static Clip whinny() {
 
 static Clip gust(double hertz, double rise, double decay, unsigned seed) { return air({{hertz, -10, rise, decay, 2}}, rise + decay, seed); }
 
-// A loop of two seconds: a field of six, each with `strokes` in so many strides of its own.
+// Six racers as a loop of two seconds. Each takes so many strides in that time, with `strokes` sounds in each stride.
 static Clip field(int strides, int strokes, const std::function<Clip(unsigned seed)>& stroke, double lufs) {
     Clip all(2);
     Chance chance(5);
@@ -68,7 +68,7 @@ static Clip field(int strides, int strokes, const std::function<Clip(unsigned se
     return loop(all.wrap(2), lufs);
 }
 
-// The field comes nearer until it rushes, after two seconds and a half.
+// The sound of the field comes nearer, until it rushes past after two seconds and a half.
 static Clip nearing(const Clip& round) {
     constexpr double seconds = 6, near = 2.5, lap = 2;
     Clip all, far;
@@ -78,7 +78,7 @@ static Clip nearing(const Clip& round) {
     return loop(all.swell(near).add(far, 0, .5), -19);
 }
 
-// All the way through a tune.
+// Lays the loop of the running field under a whole tune.
 static Clip under(Clip tune, const Clip& round) {
     const double seconds = double(tune.size()) / rate;
     for (double at = 0; at < seconds; at += 2) tune.add(round, at, .8);

@@ -32,7 +32,7 @@ static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) 
     return sheet;
 }
 
-// The house calls as it does in the salon; only the bets and the player's luck are told by the place.
+// Another place with the same calls of the house. Only the call to bet and the player's luck sound like the place.
 static Sheet at(const World& in, const Sheet& house) {
     Sheet sheet{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
     sheet.insert(sheet.end(), house.begin(), house.end());

@@ -3,7 +3,7 @@
 
 namespace sound::slot_bervasque {
 
-// Lights drift over the water, in F.
+// Music for lights that drift over the water, in F.
 static Clip freeGames() {
     Song song(grove, .52, 4, "F | Dm | Bb | C | F | Dm | Gm | Csus ||"
               "Bb | F | Gm | C | Bb | Am | Dm | Csus");
@@ -22,7 +22,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// Drops fall while the player chooses.
+// Falling drops, while the player chooses a bud.
 static Clip buds() {
     Song song(grove, .6, 4, "Fadd9 | Dm7 | Bbadd9 | Csus");
     song.unfold(horns);

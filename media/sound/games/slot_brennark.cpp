@@ -3,7 +3,7 @@
 
 namespace sound::slot_brennark {
 
-// The armies meet by torchlight, in D.
+// Music for armies that meet by torchlight, in D.
 static Clip nightMarch() {
     Song song(hall, .4, 4, "Dm | Bb | C | Dm | F | C | Gm | A ||"
               "F | C | F | C | Bb | F | Gm | A");
@@ -22,19 +22,19 @@ static Clip nightMarch() {
     return music(song.loop());
 }
 
-// It is heard again and again until the next spin, so it leaves time in between.
+// A win's call that is repeated until the next spin, so it ends with some seconds of silence.
 static Recipe voice(const Instrument& player, const std::vector<int>& tones, double gap) {
     return [=](const World& world) { return Clip(5).add(motif(world, player, tones, gap)); };
 }
 
-// She shouts with every stroke of her drum.
+// An instrument: a girl who shouts with every stroke of her drum.
 static Clip drummerGirl(const Note& note) {
     static const Held shout{.colours = {{300, -9}, {600, -3}, {1000, 0}, {1600, -3}, {2400, -13}, {3400, -8}, {4600, -20}, {9000, -50}},
                             .attack = .025, .release = .09, .vibrato = 6, .breath = -28, .scoop = 90};
     return hold(shout, {note.hertz, .1, note.force, note.seed}).gain(.32).add(bigDrum({note.hertz / 4, .3, note.force, note.seed}));
 }
 
-// The torch is carried from shield to shield, faster and faster.
+// A torch that is carried from shield to shield, faster and faster.
 static Clip torchRuns(const World& world) {
     Stage stage(world.room);
     for (unsigned beat = 0; beat < 16; ++beat) {
@@ -51,7 +51,7 @@ static Clip gongStruck(const World& world) {
     return effect(stage.all(), -15, 1.5);
 }
 
-// Blade on axe, and a shout of drums.
+// A blade that meets an axe, with a shout of drums.
 static Clip bladesMeet(const World& world) {
     Stage stage(world.room);
     for (unsigned blow = 0; blow < 4; ++blow) {

@@ -2,7 +2,7 @@
 
 namespace sound::slot_calomir {
 
-// The hall in red gold, in A.
+// Music for a hall in red gold, in A.
 static Clip freeGames() {
     Song song(hall, .4, 4, "A | F#m | D | E | A | F#m | Bm | A ||"
               "D | A | Bm | F#m | D | A | Bm | E");
@@ -21,7 +21,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// Drums hold their breath over the coins.
+// Tense music while the player turns coins, in F sharp minor.
 static Clip coins() {
     Song song(hall, .34, 4, "F#m | F#m | D | E");
     song.notes(chime, {-21, .2, -6}, "F#5:2 C#5 | A5:4 | F#5:2 A5 | B5:4");

@@ -3,7 +3,7 @@
 
 namespace sound::slot_cassiven {
 
-// The cue, ball on ball, and the pocket.
+// A shot at pool: the cue, ball on ball, and the pocket.
 static Clip shot() {
     Clip all = knock(touch(.6, .9, 1)).cut(.9);
     all.add(die(touch(.8, 1, 2)), .12, 1).add(die(touch(.9, .5, 3)), .26, .6).add(knock(touch(1.8, .8, 4)), .5, .9);

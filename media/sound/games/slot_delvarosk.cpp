@@ -3,7 +3,7 @@
 
 namespace sound::slot_delvarosk {
 
-// A hauling song, in E minor; a beat is an eighth.
+// Music: a hauling song in E minor, where a beat is an eighth.
 static Clip freeGames() {
     Song song(hall, .2, 6, "Em | Em | D | D | Em | G | D | Em ||"
               "G | D | Am | Em | C | G | Am | B7");
@@ -22,7 +22,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// Small, thick and bright.
+// An instrument: a ship's bell, small, thick and bright.
 static Clip shipsBell(const Note& note) {
     static const Strike brass{{{.5, -14, 2.4}, {1, -5, 2}, {1.19, -12, 1.5}, {2, -2, 1.4}, {2.66, -4, 1}, {3.9, -2, .9}, {5.3, -6, .7}}, .0006, -14, 4000};
     return strike(brass, note).gain(.2);

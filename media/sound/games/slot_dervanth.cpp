@@ -2,7 +2,7 @@
 
 namespace sound::slot_dervanth {
 
-// A gallop down the lists, in G with its low seventh; a beat is an eighth.
+// Music: a gallop in G with a low seventh, where a beat is an eighth.
 static Clip freeGames() {
     Song song(hall, .19, 6, "G | G | F | G | C | G | F | D | Em | C | G | D | Em | C | F | D");
     song.unfold(horns);

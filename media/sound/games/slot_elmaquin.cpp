@@ -3,7 +3,7 @@
 
 namespace sound::slot_elmaquin {
 
-// A carpet ride above the roofs: D with its low second.
+// Music for a carpet ride above the roofs: D with a low second.
 static Clip freeGames() {
     Song song(hall, .44, 4, "D | D | Eb | D | Gm | Cm | Eb | D | Gm | Gm | Cm | D | Gm | Eb | Cm | D");
     song.unfold(choir);
@@ -21,7 +21,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// As long as the column that it holds up.
+// Plays the loop for slow reels just once, for as long as scatters hold up a column.
 static Clip heldOnce(const World& world) {
     const Clip round = reelsHeld(world);
     Clip held;

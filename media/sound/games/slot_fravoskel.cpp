@@ -2,7 +2,7 @@
 
 namespace sound::slot_fravoskel {
 
-// The operator taps the good news down the wire, and the saloon's band answers.
+// A telegraph taps good news, and the saloon's band answers.
 static Clip goodNews(const World& world) {
     Song song(world.room, .2, 4, "G | C | G");
     song.pattern(woodBlock, {-24, .3, -12}, "xxx.X.X.", 2, "G5", {1, 1});

@@ -4,7 +4,7 @@
 
 namespace sound::slot_galdrift {
 
-// Solmere's: a jig on deck, in D.
+// Music for the free games of the hero Solmere: a jig on deck, in D.
 static Clip onDeck() {
     Song song(hall, .34, 4, "Dm | C | Dm | Am | Dm | C | Bb | Dm ||"
               "F | C | Gm | Dm | F | C | Gm | A");
@@ -22,7 +22,7 @@ static Clip onDeck() {
     return music(song.loop());
 }
 
-// Marrovex's: a waltz among the stars, in F.
+// Music for the free games of the hero Marrovex: a waltz among the stars, in F.
 static Clip amongStars() {
     Song song(hall, .418, 3, "F | Bb | C | F | Dm | Bb | C | F ||"
               "Gm | C | Am | Dm | Gm | C | F | C");
@@ -39,7 +39,7 @@ static Clip amongStars() {
     return music(song.loop());
 }
 
-// Brandeval's: drums before the rain, on D.
+// Music for the free games of the hero Brandeval: drums before the rain, on D.
 static Clip beforeRain() {
     Song song(hall, .314, 4, "Dsus | Dsus | C | Dsus | Gm | Gm | C | Dsus ||"
               "Gm | Dsus | Bb | C | Gm | Bb | C | Dsus");
@@ -57,7 +57,7 @@ static Clip beforeRain() {
     return music(song.loop());
 }
 
-// Ivrendal's: he walks on tiptoe, in Bb.
+// Music for the free games of the hero Ivrendal: a walk on tiptoe, in B flat.
 static Clip onTiptoe() {
     Song song(grove, .42, 4, "Bb | Eb | F | Bb | Gm | Eb | F | Bb ||"
               "Gm | D7 | Gm | Cm | Eb | Bb | C7 | F7");
@@ -74,7 +74,7 @@ static Clip onTiptoe() {
     return music(song.loop());
 }
 
-// Drops in the dark, while the tiles are turned.
+// Drops in the dark, while tiles are turned to find a hero.
 static Clip behindTheFog() {
     Song song(hall, .44, 4, "Dm | Dm | Gm | A7 | Dm | Bb | Gm | A7");
     song.notes(chime, {-22, .2, -6}, "D5:4 | -:2 A5 | G5:4 | -:2 E5 | F5:4 | -:2 D5 | Bb5:4 | A5:4");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_gelvanor {
 
-// Oars, a drum and open water: D in the old Dorian way.
+// Music for oars, a drum and open water: Dorian, on D.
 static Clip freeGames() {
     Song song(hall, .42, 4,
               "Dm     | C | Dm | Am7 | F      | C | G       | Dm |"

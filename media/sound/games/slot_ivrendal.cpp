@@ -2,7 +2,7 @@
 
 namespace sound::slot_ivrendal {
 
-// Needles click, and something large gets up.
+// A call for a ball of wool that grows.
 static Clip growing(const World& world) { return motif(world, clarinet, {0, 2, 3, 5, 7, 8, 10, 12}, .11); }
 
 void add(Packs& packs) {

@@ -2,7 +2,7 @@
 
 namespace sound::slot_jorrelin2 {
 
-// The lid swings open, in E minor.
+// The lid of a treasure chest swings open, in E minor.
 static Clip treasure(const World& world) {
     Song song(world.room, .17, 6, "Em | D | E");
     song.notes(accordion, {-18, .1, -9}, "E5:2 G5:1 B5:2 G5:1 | A5:2 F#5:1 D5:1 F#5 A5 | B5+E6:6");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_lissoma {
 
-// A music box remembers a waltz, in G.
+// Music: a music box that plays a waltz, in G.
 static Clip freeGames() {
     Song song(hall, .4, 3,
               "G  | Em7 | Cadd9 | D9sus | G   | Bm7 | Cmaj7 | D7 |"

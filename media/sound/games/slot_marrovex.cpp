@@ -5,7 +5,7 @@ namespace sound::slot_marrovex {
 static Clip beamFlies() { return effect(whoosh({1, .4, 1.2, 7}), -20, .4); }
 static Clip wingsBeat() { return effect(whoosh({1, 1.6, .5, 3}), -19, 1.8); }
 
-static Clip gateShuts() {  // its halves slide for a fifth of a second
+static Clip gateShuts() {  // the gate's halves slide for a fifth of a second
     Stage stage(hall);
     stage.add(whoosh({1, .25, .7, 5}), 0, {-8, 0, -14}).add(thud(touch(1, 1, 5)), .2, {-5, 0, -20});
     stage.add(knock(touch(1.3, .9, 5)), .2, {0, 0, -12}).add(snap(touch(1, .9, 5)), .2, {0, 0, -12});

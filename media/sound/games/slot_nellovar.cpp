@@ -2,7 +2,7 @@
 
 namespace sound::slot_nellovar {
 
-// A barn dance before the storm, in A.
+// Music for a barn dance before a storm, in A.
 static Clip freeGames() {
     Song song(lounge, .34, 4, "A | A | D | E | A | F#m | D E | A ||"
               "D | A | D | A | Bm | F#m | B7 | E");

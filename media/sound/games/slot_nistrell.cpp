@@ -2,7 +2,7 @@
 
 namespace sound::slot_nistrell {
 
-// A polka around the fountain, in B flat.
+// Music: a polka around a fountain, in B flat.
 static Clip freeGames() {
     Song song(lounge, .26, 4, "Bb | F | F | Bb | Eb | Bb | F | Bb ||"
               "Gm | Dm | Eb | Bb | Gm | Cm | C7 | F7");
@@ -20,7 +20,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// These go round until the next spin or count, so each ends in a rest.
+// A win's tune that is repeated until the next spin or count, so it ends in a rest.
 static Recipe chimes(const Instrument& player, const char* tune) {
     return [=](const World&) {
         Song song(lounge, .26, 4, "Bb | Bb | Bb");

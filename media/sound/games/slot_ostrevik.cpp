@@ -2,7 +2,7 @@
 
 namespace sound::slot_ostrevik {
 
-// The lute player's evening song, on the five tones of D.
+// Music: a lute player's evening song, on five tones from D.
 static Clip freeGames() {
     Song song(grove, .48, 4, "D | Bm | Em | A | D | Bm | A | D | Bm | D | Em | A");
     song.unfold(clarinet);

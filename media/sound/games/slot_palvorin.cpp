@@ -2,7 +2,7 @@
 
 namespace sound::slot_palvorin {
 
-// The toys' parade, in C.
+// Music for a parade of toys, in C.
 static Clip parade() {
     Song song(lounge, .25, 4, "C | G | G7 | C | F | C | G7 | C ||"
               "Am | Em | F | C | Am | Em | D7 | G7");

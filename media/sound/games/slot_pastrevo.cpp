@@ -3,7 +3,7 @@
 
 namespace sound::slot_pastrevo {
 
-// A dance at the oasis, on D.
+// Music for a dance at an oasis, on D.
 static Clip oasis() {
     Song song(lounge, .42, 4, "D | Eb | D | D | Gm | Cm | Eb | D ||"
               "Gm | D | Cm | D | Gm | Eb | Cm | D");

@@ -2,7 +2,7 @@
 
 namespace sound::slot_quenmarel {
 
-// Pistons, and a whistle of three pipes.
+// A steam train: its pistons, and a whistle of three pipes.
 static Clip runTrain() {
     Song song(lounge, .36, 4, "G | G | C | G | G | G | D7 | G");
     song.notes(flute, {-20, .1, -7}, "G5+B5+E6:1 G5+B5+E6:3 | -:4 | -:4 | -:4 | G5+B5+E6:.5 G5+B5+E6 G5+B5+E6:2 -:1 | -:4 | -:4 | -:4");
@@ -12,7 +12,7 @@ static Clip runTrain() {
     return music(song.loop());
 }
 
-// Over the viaduct by night, in G.
+// Music for a train on a viaduct by night, in G.
 static Clip freeGames() {
     Song song(lounge, .42, 4, "G | G | C | G | Em | A7 | D7 | D7 | G | B7 | C | Am | G | D7 | G | G");
     song.unfold(flute);

@@ -2,7 +2,7 @@
 
 namespace sound::slot_quillomar2 {
 
-// A sunny morning on the divers' boat, in E flat.
+// Music for a sunny morning on the divers' boat, in E flat.
 static Clip bay() {
     Song song(grove, .4, 4, "Ebadd9 | Cm7 | Fm7 | Bb9sus | Ebadd9 | Gm7 | Abadd9 | Bb9sus ||"
               "Abadd9 | Ebadd9 | Fm7 | Cm7 | Abadd9 | Gm7 | Fm7 | Bb9sus");
@@ -22,7 +22,7 @@ static Clip bay() {
     return music(song.loop(), -18);
 }
 
-// The sharks circle: low strings go round and round, in C minor.
+// Music for circling sharks: low strings that go round and round, in C minor.
 static Song deep(const std::string& chords) {
     Song song(hall, .33, 4, chords);
     song.unfold(trumpets);

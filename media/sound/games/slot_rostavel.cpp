@@ -2,7 +2,7 @@
 
 namespace sound::slot_rostavel {
 
-// The carousel's organ: a waltz in C.
+// Music for a carousel's organ: a waltz in C.
 static Clip freeGames() {
     Song song(lounge, .3, 3, "C | C | G7 | G7 | G7 | G7 | C | C | C | C7 | F | F | C | G7 | C | C");
     song.unfold(choir);
@@ -18,7 +18,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// Pegs against the pointer, ever slower, over a drum roll: as long as the wheel turns.
+// A wheel of fortune: pegs hit the pointer, ever slower, over a drum roll. It lasts as long as the wheel turns.
 static Clip wheelTurns(const World& world) {
     constexpr double seconds = 5.03, pegs = 90;
     Stage stage(lounge);

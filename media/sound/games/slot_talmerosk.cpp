@@ -2,7 +2,7 @@
 
 namespace sound::slot_talmerosk {
 
-// The tug chugs through the comet's tail, in A.
+// Music for a tug in a comet's tail, in A.
 static Clip freeGames() {
     Song song(hall, .42, 4, "A | A | G | D | A | F#m | D | E | F#m | D | A | E | F#m | D | E | E");
     song.unfold(horns);

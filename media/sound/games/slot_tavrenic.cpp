@@ -4,7 +4,7 @@
 
 namespace sound::slot_tavrenic {
 
-// Fair weather in the valley, in G: a flute over plucked strings, and a drum far off.
+// Music for fair weather, in G: a flute over plucked strings, and a distant drum.
 static Clip fairWeather() {
     Song song(hall, .46, 4, "G | Em | C | D | G | Am | D | G ||"
               "C | G | Am | Em | C | G | Am | D");
@@ -20,7 +20,7 @@ static Clip fairWeather() {
     return music(song.loop(), -18);
 }
 
-// The drummers answer each other, in D.
+// Music for a storm: drummers who answer each other, in D.
 static Clip stormDrums() {
     Song song(hall, .34, 4, "Dm | Dm | Bb | C | Dm | F | Gm | A ||"
               "F | C | Dm | Bb | F | C | Gm | A");
@@ -52,7 +52,7 @@ static Clip crackle(const World& world) {
     return effect(stage.add(markTree({1, .6, .8, 4}), .05, {-8, 0, -9}).all(), -20, .8);
 }
 
-// The panel's reels: sticks that roll on a rim.
+// The three reels of a panel turn: sticks that roll on a rim.
 static Clip roll(const World& world) {
     Stage stage(world.room);
     for (int i = 0; i < 40; ++i) stage.add(rim({world.tone(5 + i % 3), .1, .35 + .3 * (i % 4 == 0), unsigned(i)}), i * .07, {-5, i % 2 ? .3 : -.3, -14});

@@ -2,7 +2,7 @@
 
 namespace sound::slot_ulvarine {
 
-// The terraces sing, to drums and trumpets, in B flat.
+// Music for the terraces of a stadium, with drums and trumpets, in B flat.
 static Clip freeGames() {
     Song song(hall, .4, 4, "Bb | Bb | F | Bb | Eb | Bb | F | Bb | Gm | Eb | Bb | F | Gm | Eb | F | F7");
     song.unfold(clarinet);
@@ -19,7 +19,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// The boot, the ball in the air, and a crowd that draws breath.
+// A penalty kick: the boot, the ball in the air, and a crowd that draws breath.
 static Clip kick(const World& world) {
     Stage stage(world.room);
     stage.add(felt(touch(1.2, 1, 1)), 0, {2, 0, -12}).add(knock(touch(1.3, .9, 2)), 0, {0, 0, -10});

@@ -3,7 +3,7 @@
 
 namespace sound::slot_yarrowen {
 
-// The sun comes out, in G.
+// Music for the sun after rain, in G.
 static Clip afterTheRain() {
     Song song(grove, .5, 4, "G | Em7 | Cadd9 | D | G | Em7 | Cadd9 | G ||"
               "Em7 | Bm7 | Cadd9 | G | Am7 | Em7 | Cadd9 | D");

@@ -3,7 +3,7 @@
 
 namespace sound::slot_yennavor {
 
-// A sleigh ride in A.
+// Music for a sleigh ride, in A.
 static Clip freeGames() {
     Song song(grove, .44, 4, "A | D | A | E | F#m | D | E | A ||"
               "D | A | E | A | D | A | B7 | E");

@@ -4,7 +4,7 @@
 
 namespace sound::slot_zelminor {
 
-// Before midnight: drums answer each other from the towers, in E.
+// Music before midnight, while the town gate is shut: drums answer each other from its towers, in E.
 static Clip beforeTheGate() {
     Song song(hall, .5, 4, "Em | Em | G | A | Em | D | G | Em");
     song.notes(flute, {-19, .1, -8}, "E5:1.5 G5:.5 A5:1 G5 | B5:2 A5:1 G5 | D5:1 E5 G5 A5 | E5:3 -:1 | B5:1.5 A5:.5 G5:1 E5 | D5:1 E5 G5:2 | A5:1 G5 E5 D5 | E5:3 -:1");
@@ -15,7 +15,7 @@ static Clip beforeTheGate() {
     return music(song.loop(), -18);
 }
 
-// The gate stands open, and the whole town drums, in G.
+// Music behind the open gate, where the whole town drums, in G.
 static Clip behindTheGate() {
     Song song(hall, .36, 4, "G | Em | C | D | G | Em | Am | D | C | G | Am | Em | C | D | G | G");
     song.unfold(flute);
@@ -32,12 +32,12 @@ static Clip behindTheGate() {
     return music(song.loop());
 }
 
-// Two small plates in a child's hands.
+// An instrument: two small cymbals in a child's hands.
 static Clip cymbals(const Note& note) {
     return woodBlock(note).gain(.7).add(crash(note).cut(.3).fade(.25), 0, .8);
 }
 
-// A symbol calls again and again, with its drum, until the next spin.
+// A winning symbol's call, again and again with its drum, until the next spin.
 static Recipe dances(const Instrument& player, const std::vector<int>& tones) {
     return [=](const World& world) {
         constexpr int steps = 16;

@@ -2,7 +2,7 @@
 
 namespace sound::slot_zorvandel {
 
-// The village band in the pits, in F.
+// Music of a village band in the pits, in F.
 static Clip pits() {
     Song song(grove, .36, 4, "F | C7 | C7 | F | F | Bb | C7 | F ||"
               "Dm | Am | Bb | F | Dm | Am | G7 | C7");

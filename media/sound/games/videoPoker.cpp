@@ -8,7 +8,7 @@
 
 namespace sound::videoPoker {
 
-// The tower's great bell strikes, and the others ring down their scale.
+// A great bell strikes, and smaller ones ring down their scale.
 static Clip peal() {
     Stage stage(hall);
     stage.add(chime({hertzOf(60), 1, .85, 9}), 0, {0, 0, -9}).add(chime({hertzOf(84), 1, .85, 8}), 0, {0, 0, -9});

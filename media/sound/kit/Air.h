@@ -8,10 +8,10 @@
 namespace sound {
 
 struct Band {
-    double hertz;      // its middle
+    double hertz;      // the middle of the band
     double level;      // dB
     double rise;       // seconds
-    double decay;      // seconds to -60 dB after that
+    double decay;      // seconds until it has fallen by 60 dB, after the rise
     double width = 1;  // octaves
 };
 

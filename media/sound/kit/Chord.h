@@ -11,9 +11,11 @@ double hertzOf(int key);
 
 struct Chord {
     int root = 0;            // 0 is C
-    std::vector<int> tones;  // semitones above the root
+    std::vector<int> tones;  // in semitones above the root
 
-    std::vector<int> close(int lowest) const;  // without root, inside one octave: chords slide into each other
+    // The chord's keys inside one octave, so that chords slide into each other. Rich chords leave their root to the
+    // bass.
+    std::vector<int> close(int lowest) const;
     std::vector<int> wide(int lowest) const;   // root, fifth, seventh, tenth, twelfth, and two above
 };
 Chord chordOf(const std::string& name);  // "Gm7"

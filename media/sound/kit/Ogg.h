@@ -15,7 +15,7 @@ public:
     ~OggFile();
 
     void add(std::span<const float> left, std::span<const float> right);
-    bool end();  // false: it couldn't be written
+    bool end();  // false: the file couldn't be written
 
 private:
     struct State;

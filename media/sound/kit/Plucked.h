@@ -8,15 +8,15 @@ namespace sound {
 struct Body {
     double hertz;
     double strength;
-};  // wood or air that answers; dB against the string
+};  // a part of the instrument that rings with the string; its strength is in dB against the string
 
 struct Pluck {
-    double decay = 4;         // seconds to -60 dB at middle C; longer below, shorter above
-    double brightDecay = .8;  // the same at 3 kHz
+    double decay = 4;         // seconds until middle C has fallen by 60 dB; longer below, shorter above
+    double brightDecay = .8;  // seconds until the string's partials at 3 kHz have fallen by 60 dB
     double place = .3;        // where along the string the finger plucks
-    double finger = 500;      // Hz above which the soft fingertip takes away
-    double nail = -20;        // dB of the bright edge that it leaves
-    double damping = .12;     // seconds in which the player stops the note
+    double finger = 500;      // Hz above which the soft fingertip damps the string
+    double nail = -20;        // dB of the bright edge that a fingernail adds
+    double damping = .12;     // seconds that the player takes to stop the note
     std::vector<Body> body;
 };
 

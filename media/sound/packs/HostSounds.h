@@ -1,4 +1,4 @@
-// What is heard at every table on the game server, in the voice of a world.
+// What is heard at every table on the game server, played by the instruments of a world.
 #pragma once
 
 #include "media/sound/packs/Sheet.h"
@@ -6,6 +6,6 @@
 
 namespace sound {
 
-void addHost(Packs&, const char* game, const World&, Sheet own = {});  // its own come first
+void addHost(Packs&, const char* game, const World&, Sheet own = {});  // sounds in `own` replace the usual ones
 
 }  // namespace sound

@@ -6,7 +6,7 @@
 
 namespace sound {
 
-// A game's own sounds, after those of its stage, which they may replace.
+// Joins the sounds of a game's stage and its own ones, which may replace them.
 OwnSounds withStage(const slots::RevealSpec& stage, const OwnSounds& own);
 
 }  // namespace sound

@@ -11,13 +11,14 @@
 
 namespace sound {
 
-using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;  // of two with one name the first counts
+using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;  // the first of two with one name counts
 
-// By the id of the game or pack. Each file in games/ has a `void add(Packs&)`, in a namespace of the file's name.
+// All packs by the id of the game, or by name. Each file in games/ has a function `void add(Packs&)`, in a namespace of
+// the file's name.
 using Packs = std::map<std::string, Sheet, std::less<>>;
 
 Sheet defaultMedia();
 Sheet lobby();
-Sheet withClock(Sheet);  // and what counts down and closes the bets at a shared table
+Sheet withClock(Sheet);  // adds the countdown and the closing of bets at a shared table
 
 }  // namespace sound

@@ -32,7 +32,7 @@ namespace {
 
 Clip spinsOn(const World& world) { return reelSpin(world, world.low); }
 
-// No two of a game's rules call alike.
+// The call of a winning symbol: each rule of a game's record gets another tune.
 Recipe usualCall(std::size_t rule) {
     const std::vector<int> tunes[] = {{5, 8, 10}, {5, 8, 10, 13}, {7, 10, 12},    {8, 5, 5},
                                       {5, 7, 8, 7, 10}, {10, 8, 10, 13}, {3, 5, 8, 7}};
@@ -86,7 +86,7 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     }
 }
 
-// The same without its tune.
+// What is heard of turning reels while music plays: the same things, but no tune.
 Recipe bareFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     if (cue.times == slots::forever) return reelsTurn;
     if (!cue.then.empty()) return leverPulled;
@@ -95,11 +95,11 @@ Recipe bareFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
 
 Recipe grownTo(int bets) { return bets < 15 ? winMedium : bets < 50 ? winLarge : winHuge; }
 
-// Of several parts that one sound plays, the first decides.
+// The usual recipe for each sound of the record. If a sound has several parts in the game, the first decides.
 std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     std::map<std::string, Recipe> recipes{{"click", always(click)}, {"btn_click", always(click)}};
     const auto add = [&](std::string_view name, const Recipe& recipe) { recipes.emplace(name, recipe); };
-    add(spec.reel.slowSound, reelsHeld);  // before the cues, which may name it only to end it
+    add(spec.reel.slowSound, reelsHeld);  // added before the cues, which may name this sound only to end it
     for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule) {
         const slots::WinSound& win = spec.winSounds[rule];
         const Recipe recipe = usualFor(win, rule);

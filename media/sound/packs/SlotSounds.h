@@ -1,5 +1,6 @@
-// A slot's sounds. Whatever its record names gets the usual recipe for its part in the game, in the voice of the game's
-// world; the game's file names that world and what sounds otherwise. This is all that such a file needs to include.
+// The sounds of one slot. Whatever its record names gets the usual recipe for its part in the game, played by the
+// instruments of the game's world. The game's file names that world, and gives what sounds otherwise; it needs to
+// include only this.
 #pragma once
 
 #include "media/sound/instruments/Instruments.h"
@@ -18,24 +19,25 @@ namespace slots { struct SlotSpec; }
 namespace sound {
 
 using Recipe = std::function<Clip(const World&)>;
-Recipe always(Clip (*make)());  // the same in every world
+Recipe always(Clip (*make)());  // a recipe that sounds the same in every world
 Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap);
 Recipe spinsWith(const Instrument& figure);
-Recipe goesOn(const Recipe& win);  // for one that is repeated until the next spin
+Recipe goesOn(const Recipe& win);  // for the sound of a win that is repeated until the next spin
 bool isRepeated(const slots::SlotSpec&, std::string_view win);
 
 using OwnSounds = std::vector<std::pair<std::string, Recipe>>;
 
 struct SlotSounds {
     World world;
-    // By the record's names, which may leave out the game's id at their beginning. What a mechanism plays stands here.
+    // The game's own sounds by the record's names, which may leave out the game's id at their beginning. Whatever the
+    // game's mechanisms play must stand here, too.
     OwnSounds own = {};
 };
 
-// Throws for a sound of its own that the record doesn't ask for. Without a record it adds nothing.
+// Throws if `sounds` has one that the record doesn't ask for. Adds nothing for a game without a record.
 void addSlot(Packs& packs, std::string_view game, const SlotSounds& sounds);
 
-// Gives the slots that have no file one of the shared worlds.
+// Gives slots without a file of their own one of the shared worlds.
 void addOtherSlots(Packs& packs);
 
 }  // namespace sound

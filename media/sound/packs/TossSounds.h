@@ -5,6 +5,6 @@
 
 namespace sound {
 
-Clip coinTossed(const World&);  // flicked, ringing through its second in the air, caught
+Clip coinTossed(const World&);  // the coin is flicked, rings for a second in the air, and is caught
 
 }  // namespace sound

@@ -1,4 +1,4 @@
-// What is heard at a board: its buttons, its calls, and tunes on the chords of its world.
+// What is heard at running lights and races: buttons, calls, and tunes on the chords of the game's world.
 #pragma once
 
 #include "media/sound/kit/Song.h"
@@ -7,16 +7,17 @@
 
 namespace sound {
 
-// Without a voice: so many tones of the world's scale, and its drum on the last.
+// A call without a voice: some tones of the world's scale, and its drum on the last.
 Clip phrase(const World&, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs = -18);
 
-// The same for what is won: a bass and drums below, bells and coins above.
+// A call for what is won: some tones of the world's scale, with a bass and drums below, bells and coins above.
 Clip prize(const World&, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs = -18);
 
-Clip boardTune(const World&, int variant);   // to bet by; variants count from 0
-Clip hurriedTune(const World&, int variant);  // for special rounds
-void hurry(Song&, const Instrument& runs, int variant);  // its band, for a tune of one's own
+Clip boardTune(const World&, int variant);   // heard while bets are made; variants count from 0
+Clip hurriedTune(const World&, int variant);  // heard in special rounds; variants count from 0
+// Adds the band of `hurriedTune` to a tune of one's own.
+void hurry(Song&, const Instrument& runs, int variant);
 
-Sheet boardSheet(const World&);  // buttons, the held box, the call to bet
+Sheet boardSheet(const World&);  // the buttons, the box that is held, and the call to bet
 
 }  // namespace sound

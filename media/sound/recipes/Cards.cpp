@@ -17,7 +17,7 @@ Clip cardSlides() {
     return effect(stage.all(), -29, .36);
 }
 
-Clip cardFlips() {  // the edge snaps free, and the card falls flat
+Clip cardFlips() {  // the card's edge snaps free, and it falls flat
     Stage stage(table);
     stage.add(air({{2600, -16, .002, .04, 1.6}, {6500, -20, .002, .03}}, .08, 5).width(.3), 0, {0, 0, -16});
     stage.add(air({{1600, -30, .12, .1, 2}}, .25, 8).width(.4), .04, {0, 0, -18});
@@ -36,7 +36,7 @@ Clip stackPushed() {
     return effect(stage.all(), -26, .45);
 }
 
-// Nine people, each with his own hands and pace.
+// The applause of nine people, each with his own hands and pace.
 Clip applause() {
     Stage stage(lounge);
     Chance chance(21);

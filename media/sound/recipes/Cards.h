@@ -1,4 +1,4 @@
-// What is heard on a card table. The calls are played by the instruments of the table's world.
+// What is heard on a card table. Calls are played by the instruments of the table's world.
 #pragma once
 
 #include "media/sound/kit/Clip.h"
@@ -14,7 +14,8 @@ Clip applause();
 Clip betsCalled(const World&);
 Clip youWin(const World&);
 
-// Without a voice: the left side's call rises, the right side's falls, and a tie stays on one tone.
+// Calls without a voice: if the left side wins, the tones rise, if the right side wins, they fall, and a tie stays on
+// one tone.
 enum class Called { left, right, tie };
 Clip winnerCalled(const World&, Called);
 

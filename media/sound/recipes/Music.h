@@ -1,11 +1,11 @@
-// Tunes and the great moments. All but the wins and `fireworks` are loops.
+// Tunes and the great moments. All are loops, but for `winBig`, `winHuge` and `fireworks`.
 #pragma once
 
 #include "media/sound/recipes/World.h"
 
 namespace sound {
 
-Clip lobbyOne();  // the two lobby tunes call for each other in their last bar
+Clip lobbyOne();  // each of the two lobby tunes leads to the other in its last bar
 Clip lobbyTwo();
 
 Clip winBig(const World&);
@@ -15,8 +15,8 @@ Clip celebration();  // follows the fireworks while a prize is shown
 Clip jackpot();
 
 Clip freeGamesMusic(const World&);
-Clip gameMusic(const World&);   // to play by, for as long as one likes
-Clip guideMusic(const World&);   // quiet, to read by
-Clip gambleMusic(const World&);  // a held breath
+Clip gameMusic(const World&);   // heard as long as the player plays
+Clip guideMusic(const World&);   // quiet music to read by
+Clip gambleMusic(const World&);  // tense music for a double-up
 
 }  // namespace sound

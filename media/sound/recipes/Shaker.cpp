@@ -14,7 +14,8 @@ Clip shaken(const Instrument& piece, const Instrument& vessel, unsigned variant)
     Stage stage(table);
     Chance chance(11 + variant);
     for (unsigned shake = 0; shake < 8; ++shake) {
-        const double turns = (.135 + .004 * variant) * shake;  // there the hand feels the vessel's weight
+        // At these moments the hand turns round, and feels the vessel's weight.
+        const double turns = (.135 + .004 * variant) * shake;
         stage.add(thud(touch(1, .8 - .06 * shake, shake)), turns, {-21, 0, -24});
         for (unsigned hit = 0; hit < 5; ++hit) {
             const double at = turns + .012 * hit + chance.between(0, .02);

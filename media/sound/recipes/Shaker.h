@@ -5,7 +5,8 @@
 
 namespace sound {
 
-Instrument sized(Clip (*thing)(const Note&), double size);  // things take a touch, whose size bends them
+// Makes an instrument of a thing that is larger or smaller than usual.
+Instrument sized(Clip (*thing)(const Note&), double size);
 Clip shaken(const Instrument& piece, const Instrument& vessel, unsigned variant);
 
 }  // namespace sound

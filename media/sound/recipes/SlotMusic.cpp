@@ -1,4 +1,4 @@
-// The music that a slot has without composing any: its world's air, dressed for each occasion.
+// Music for slots that have composed none: the tunes of their world, arranged for each occasion.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
@@ -7,7 +7,7 @@
 
 namespace sound {
 
-// The air, and its answer from higher, over a band that grows.
+// The world's first tune, and its second as an answer, over a band that grows.
 Clip freeGamesMusic(const World& world) {
     Song song(world.room, 3 * world.step, 4, world.chords + "|" + world.chords);
     song.unfold(clarinet);
@@ -22,7 +22,7 @@ Clip freeGamesMusic(const World& world) {
 
 Clip gameMusic(const World& world) { return boardTune(world, 0); }
 
-// Quiet, to read by.
+// Quiet music to read by.
 Clip guideMusic(const World& world) {
     Song song(world.room, .5, 4, world.chords + "|" + world.chords);
     song.notes(world.runs, {-19, -.2, -9}, world.air(0)).notes(glassBell, {-21, .3, -6}, world.air(0), 5);
@@ -32,7 +32,7 @@ Clip guideMusic(const World& world) {
     return music(song.loop(), -18);
 }
 
-// A held breath: heartbeat and clockwork, and somebody hums.
+// Tense music: heartbeat and clockwork, and somebody hums.
 Clip gambleMusic(const World& world) {
     Song song(world.room, .44, 4, world.chords + "|" + world.chords);
     song.notes(world.low, {-19, .3, -10}, world.air(0)).notes(choir, {-23, -.2, -6}, world.air(0), 5);

@@ -6,29 +6,32 @@
 
 namespace sound {
 
-// What a win lands with, all at once: drums, a chord, metal and the first coins. Its size is 0 to 1.
+// Adds what any win begins with, all at once: drums, a chord, metal and the first coins. `size` is 0 to 1.
 void land(Stage&, const World&, double size, double at = 0, int higher = 0);
 
-Clip lineChosen(const World&, int line, int lines);  // a staircase from the first line to the last
+Clip lineChosen(const World&, int line, int lines);  // rises from the first line to the last
 Clip reelStart(const World&);
-Clip reelSpin(const World&, const Instrument& figure);  // a loop: the world's dance
-Clip wholeSpin(const World&);                           // start and dance in one, for games without a loop
-Clip heldSpin(const World&);                            // the same where scatters keep reels turning: it tightens
-Clip leverPulled(const World&);  // the same four where music plays: what turns, and no tune
+Clip reelSpin(const World&, const Instrument& figure);  // a loop for turning reels: the world's dance
+Clip wholeSpin(const World&);                           // `reelStart` and `reelSpin` in one, for games without a loop
+// As `wholeSpin`, but longer and ever tenser, for reels that scatters keep turning.
+Clip heldSpin(const World&);
+// The next four replace `reelStart`, `reelSpin`, `wholeSpin` and `heldSpin` where music plays: they have no tune.
+Clip leverPulled(const World&);
 Clip reelsTurn(const World&);
 Clip wholeTurn(const World&);
 Clip heldTurn(const World&);
 Clip reelStop(const World&);
-Clip scatterStop(const World&, int number);  // 1 to 5, each a step higher
+Clip scatterStop(const World&, int number);  // `number` is 1 to 5; each sounds a step higher
 Clip motif(const World&, const Instrument& player, const std::vector<int>& tones, double gap);  // a symbol's own call
-Clip reelsHeld(const World&);  // a loop, while a third scatter may come
+Clip reelsHeld(const World&);  // a loop for the reels that may bring a third scatter
 Clip coverOpens(const World&);
 Clip lineTick(const World&);
 Clip winSmall(const World&);
 Clip winMedium(const World&);
 Clip winLarge(const World&);
 Clip winWild(const World&);
-Clip danceAfter(const World&, Clip win);  // of a win that is repeated while it is shown, so that it rarely is
+// A win with the dance of turning reels behind it. It is so long that it rarely repeats while the win is shown.
+Clip danceAfter(const World&, Clip win);
 Clip freeGamesWon(const World&);
 Clip freeGamesAppear(const World&);
 Clip totalAppears(const World&);

@@ -1,4 +1,4 @@
-// What is heard on a table and around it, the same in every game.
+// What is heard on a table and around it, in every game alike.
 #pragma once
 
 #include "media/sound/kit/Clip.h"
@@ -14,22 +14,22 @@ Clip placeYourBets();
 Clip tableWon();
 Clip playerWins();
 
-// At a shared table.
-Clip secondCalled(int left);  // 1 to 9; it rises as time runs out
+// These are heard at shared tables only.
+Clip secondCalled(int left);  // `left` is 1 to 9; it rises as time runs out
 Clip noMoreBets();
 
-Clip wheelPushed();  // until the ball is thrown
+Clip wheelPushed();  // lasts until the ball is thrown
 Clip ballThrown();
 Clip ballRolls();            // a loop
 Clip ballHits(int variant);  // 0 to 2
 
-// Announcements without a voice: bells count the tens, one tone of ten tells the last digit.
+// Calls a number without a voice: bells count its tens, and one of ten tones tells the last digit.
 Clip numberCalled(int number);
 Clip redCalled();
 Clip blackCalled();
 Clip oddCalled();
 Clip evenCalled();
 
-Clip chestOpens();  // its lid gives way after 1.7 s
+Clip chestOpens();  // the lid gives way after 1.7 s
 
 }  // namespace sound
