@@ -1,4 +1,4 @@
-// What a lobby announces: its own people, in their own place.
+// The banners of a lobby: a brand's own heroes in their own place, beside a few words.
 #include "media/lobby/listGallery.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/tiles/CloseUp.h"
@@ -16,14 +16,14 @@ namespace banner {
 
 using Motif = void(Figure&, greeter::Hero& host);
 
-constexpr Size field{190, 190};  // with its foot at the lower edge
+constexpr Size field{190, 190};  // the size of a banner's picture of heroes, whose foot is its lower edge
 
 void growingHeap(Figure& p, greeter::Hero& host) {
     p.stamp(closeUp(host, {96, 66}, 34, false));
     p.stamp([](cairo_t* c) { treasure(c, {{95, 132}, 112, 74, 11}); });
 }
 
-// Somebody waits for the player, and has dealt already.
+// A partner waits at the table, and has dealt already.
 void freeSeat(Figure& p, greeter::Hero& host) {
     p.stamp(closeUp(partnerOf(host), {96, 84}, 40, false, 176));
     p.add(matter::cloth, blob("-14,160 | 95,142 204,160 | 204,208 | -14,208 |"), glazed(140, 196, hue::green));
@@ -45,7 +45,8 @@ void friends(Figure& p, greeter::Hero& host) {
 }
 
 void slogan(cairo_t* c, const BrandLook& brand, const Words& words, const Area& room) {
-    Font font = brand.face.spacing > 0 ? words.in(brand.face, 32, .5) : Font{words.heavy, 30, .5};  // script is too thin for a sentence
+    // Script letters are too thin for a sentence.
+    Font font = brand.face.spacing > 0 ? words.in(brand.face, 32, .5) : Font{words.heavy, 30, .5};
     const auto fits = [&](const std::vector<std::string>& lines) {
         return double(lines.size()) * font.size * 1.25 <= room.h &&
                std::ranges::all_of(lines, [&](const std::string& line) { return widthOf(line, font) <= room.w; });
@@ -63,13 +64,14 @@ void draw(cairo_t* c, const BrandLook& brand, Motif& motif, const Words& words, 
     const Hue glass = brand.glass();
     const Colour dark = mix(glass.body, glass.deep, .5);
     const bool upright = size.h > size.w;
-    // Upright, they sink into the ground of the words; else they stand beside them.
+    // In an upright banner the heroes sink into the words' ground; in a wide one they stand beside the words.
     const Area people = upright ? Area{size.w / 2 - 105, 8, 210, 210} : Area{2, 0, size.h, size.h};
     const Area room = upright ? Area{12, 220, size.w - 24, size.h - 234} : Area{size.h + 10, 10, size.w - size.h - 18, size.h - 34};
-    glimpse(brand, {0, 0, size.w, size.h}, upright ? Area{300, 120, 360, 400} : Area{230, 120, 500, 300}, .6)(c);  // far behind them
+    // The brand's place, far behind the heroes.
+    glimpse(brand, {0, 0, size.w, size.h}, upright ? Area{300, 120, 360, 400} : Area{230, 120, 500, 300}, .6)(c);
     painted(disc(people.middle(), people.w * .7), fading(people.middle(), people.w * .7, {0xfff4d0, .75}))(c);
     placed([&](cairo_t* c) {
-        Figure p(c, Area{-12, -20, field.w + 92, field.h + 20});  // arms and hair may reach out at its sides
+        Figure p(c, Area{-12, -20, field.w + 92, field.h + 20});  // room for arms and hair that reach out at the sides
         motif(p, *brand.host.hero);
         p.outline(alpha(glass.deep * .4, .9), 1);
         place(c, p.canvas, 3);

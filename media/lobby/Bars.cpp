@@ -8,13 +8,14 @@
 
 namespace art {
 
-// With corners only: a curve would swell between the steps.
+// Makes all nodes corners: a curve would swell between a line's steps.
 static Line shifted(Line line, double down) {
     for (Node& node : line) node = {node + Point{0, down}, corner};
     return line;
 }
 
-// A braid in the brand's second colour along a bar's gold line; with studs and stones on it, unless it will be stretched.
+// A braid in the brand's second colour along a bar's gold line. Studs and stones lie on it, unless the bar will be
+// stretched.
 static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards, bool studded) {
     const Colour silk = brand.second();
     const auto lace = [&](double at, const Paint& paint, double width) {
@@ -57,7 +58,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
 
 static Drawing brocade(const BrandLook& brand, Size size) { return damask({-20, 6, size.w + 40, size.h}, pieceOf(brand), 46, .2); }
 
-// A soft step of the gold line.
+// Lets a bar's gold line rise or fall softly at `x`.
 static void step(Line& line, double x, double from, double to) {
     const int points = 16;
     for (int i = 0; i <= points; i++) line.push_back({x + i * 2., lerp(from, to, smooth(0, points, i))});
@@ -66,7 +67,7 @@ static void step(Line& line, double x, double from, double to) {
 void headerBar(cairo_t* c, const BrandLook& brand, Size size) {
     const double low = size.h - 8, high = size.h - 22;
     Line line{{-10, low}};
-    step(line, size.w * .31, low, high);  // the word mark stands to the left of it
+    step(line, size.w * .31, low, high);  // the word mark stands left of the step
     line.push_back({size.w + 10, high});
     bar(c, brand, size, line, -20, brocade(brand, size));
 }
@@ -74,7 +75,7 @@ void headerBar(cairo_t* c, const BrandLook& brand, Size size) {
 void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size size) {
     const double high = 6, low = 18;
     Line line{{-10, low}};
-    step(line, size.w * .585, low, high);  // the podium stands between the steps
+    step(line, size.w * .585, low, high);  // the podium stands between the two steps
     step(line, size.w * .845, high, low);
     line.push_back({size.w + 10, low});
     bar(c, brand, size, line, size.h + 20, brocade(brand, size));
@@ -99,7 +100,7 @@ void upperBar(cairo_t* c, const BrandLook& brand, Size size) {
     bar(c, brand, size, steppedInTheMiddle(size, size.h - 10, size.h - 34, 144), -20, brocade(brand, size));
 }
 
-// Only what is as wide as the stage isn't stretched, and can be woven.
+// A bar narrower than the stage will be stretched, so nothing can be woven into it.
 static Drawing brocadeOfWide(const BrandLook& brand, Size size) { return size.w > 800 ? brocade(brand, size) : Drawing{}; }
 
 void gameBar(cairo_t* c, const BrandLook& brand, Size size) {
@@ -146,7 +147,7 @@ void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size s
         for (const double side : {-1., 1.}) starCoin(c, {220 + side * 183, 40}, 15, {.tilt = .35, .towards = 1.57 - side});
         for (int i = 0; i < 24; ++i)
             for (const double y : {10., 70.})
-                if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 96)  // the plate is there
+                if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 96)  // a plate lies there
                     showBulb(c, at, 2.9, ((y < 40 ? i + bulbSteps - step : i + step) % bulbSteps) < 2);
         jackpotPlate(c, title, {130, 61, 180, 28});
     });
@@ -164,7 +165,7 @@ void playerFigure(cairo_t* c, const Hue& hue, Size size) {
     });
 }
 
-// A medal in a laurel wreath, for a cup to stand before.
+// A medal in a laurel wreath. A cup will stand before it.
 void winnersMedal(cairo_t* c, Size size) {
     const Size made{84, 86};
     fit(c, made, size, [&](cairo_t* c) {

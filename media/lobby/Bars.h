@@ -8,20 +8,21 @@ namespace art {
 
 void headerBar(cairo_t* c, const BrandLook& brand, Size size);
 void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size size);
-// Of lobbies of stacked pages, with room for the word mark in the middle.
+// Bars for lobbies of stacked pages. The lower one has room for the word mark in its middle.
 void lowerBar(cairo_t* c, const BrandLook& brand, Size size);
 void upperBar(cairo_t* c, const BrandLook& brand, Size size);
-void gameBar(cairo_t* c, const BrandLook& brand, Size size);    // above a game; its middle can be stretched
-void tableBar(cairo_t* c, const BrandLook& brand, Size size);   // below one, likewise
-void separator(cairo_t* c, const BrandLook& brand, Size size);  // upright
+void gameBar(cairo_t* c, const BrandLook& brand, Size size);    // lies above a game; its middle can be stretched
+void tableBar(cairo_t* c, const BrandLook& brand, Size size);   // lies below a game; its middle can be stretched
+void separator(cairo_t* c, const BrandLook& brand, Size size);  // an upright line
 void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size);
 
 constexpr int bulbSteps = 4;
-void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size size, int step);  // its bulbs chase each other
-void showBulb(cairo_t* c, Point at, double radius, bool bright);  // in its socket
-void jackpotPlate(cairo_t* c, const Words& title, const Area& at);       // on its rim
+// `step` is 0 to `bulbSteps` - 1: the bulbs around the meter chase each other.
+void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size size, int step);
+void showBulb(cairo_t* c, Point at, double radius, bool bright);  // a bulb in its socket
+void jackpotPlate(cairo_t* c, const Words& title, const Area& at);       // with a title, for a meter's rim
 
-void playerFigure(cairo_t* c, const Hue& hue, Size size);  // a sign, legible when it is small
+void playerFigure(cairo_t* c, const Hue& hue, Size size);  // a sign of a person that is legible when it is small
 void winnersMedal(cairo_t* c, Size size);
 void prizeCup(cairo_t* c, const Tones& metal, Size size);
 void portrait(cairo_t* c, const BrandLook& brand, Size size);

@@ -27,7 +27,7 @@ Drawing behindLogin(void (*place)(Layer&, Scene)) {
 static double brightness(Colour c) { return .3 * c.r + .6 * c.g + .1 * c.b; }
 static bool vivid(Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .32; }
 
-// Bright yellow would turn them brown.
+// Not the ground if that is bright yellow: panels would turn brown.
 Colour BrandLook::tint() const { return brightness(ground) > .8 && vivid(ground) ? accent : ground; }
 
 // Mixed colours are greyer than either; what is vivid already stays as it is.
@@ -39,7 +39,7 @@ static Colour enriched(Colour c) {
 Hue BrandLook::glass() const {
     if (panels) return *panels;
     const Colour deep = panel, body = tint();
-    const double share = lerp(.46, .18, brightness(body));  // white words must stand out on it
+    const double share = lerp(.46, .18, brightness(body));  // white words must stand out on the glass
     return {mix(body, white, .45), enriched(mix(deep, body, share)), enriched(mix(deep, body, share * .2))};
 }
 

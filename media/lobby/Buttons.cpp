@@ -2,7 +2,7 @@
 
 namespace art {
 
-static Area within(Size size) { return {3, 2, size.w - 6, size.h - 7}; }  // the shadow needs the rest
+static Area within(Size size) { return {3, 2, size.w - 6, size.h - 7}; }  // leaves room for the button's shadow
 
 void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, double corner, Size size) {
     button(c, within(size), {.hue = hue, .pressed = pressed, .metal = &brand.metal, .corner = corner});

@@ -9,11 +9,11 @@
 
 namespace art {
 
-constexpr double room = 7;  // for the shadow
+constexpr double room = 7;  // for the frame's shadow
 
 static Area within(Size size, double edge) { return {edge, edge, size.w - 2 * edge, size.h - 2 * edge}; }
 
-// A thin gold line that steps back from each corner.
+// A thin gold line inside a frame, which steps back from each corner.
 static void innerLine(cairo_t* c, const BrandLook& brand, Size size, double inset, double step) {
     const double right = size.w - inset, bottom = size.h - inset;
     const Shape line{[=](cairo_t* c) {
@@ -28,7 +28,7 @@ static void innerLine(cairo_t* c, const BrandLook& brand, Size size, double inse
     place(c, figure.canvas, .8);
 }
 
-// A band of enamel in the brand's second colour, just within the frame.
+// A band of enamel in the brand's second colour, just inside a frame.
 static void inlay(cairo_t* c, const BrandLook& brand, Size size, double inset, double corner, double width) {
     const Shape band = plate(within(size, inset), corner);
     const Colour enamel = brand.second();
@@ -44,7 +44,7 @@ static void castRim(cairo_t* c, const Area& area, double corner, double width, c
     place(c, rim, drop);
 }
 
-// The brand's ornament in each corner.
+// The brand's ornament in each corner of a frame.
 static void corners(cairo_t* c, Size size, double inset, const BrandLook& brand) {
     Figure p(c, size);
     for (double right : {1., -1.})
@@ -56,8 +56,9 @@ static void corners(cairo_t* c, Size size, double inset, const BrandLook& brand)
     place(c, p.canvas, 1.2);
 }
 
-// Light that falls on the board from above and leaves its corners dark, and the brand's ornament woven into it, where the
-// light lets it be seen. Small boards are stretched in their middle, where an uneven light would break into bands: theirs ends before it.
+// Light that falls on a board from above and leaves its corners dark, with the brand's ornament woven into it where
+// there is light enough. On small boards the light ends before their middle, which will be stretched: uneven light
+// would break into bands there.
 static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     const Shape face = plate(within(size, edge + 4), 18);
     const Hue glass = brand.glass();
@@ -78,7 +79,7 @@ static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     painted(face, around(lamp, reach, {{0, alpha(light, .7)}, {.45, alpha(light, .26)}, {1, alpha(light, 0)}}))(c);
 }
 
-// Forged into each corner of a frame: a plate `side` wide with the brand's ornament, and arms that run out along the frame.
+// Metal fittings in each corner of a frame: a plate `side` wide with the brand's ornament, and arms that run out along the frame.
 static void fittings(cairo_t* c, Size size, double edge, double side, double reach, double round, const BrandLook& brand) {
     const double k = side / 30;
     const Shape shield = blob({{round, .4, corner}, {28 * k, .4, corner}, {31 * k, 8 * k, corner}, {25 * k, 15 * k}, {22 * k, 22 * k}, {15 * k, 25 * k},
@@ -102,9 +103,9 @@ static void fittings(cairo_t* c, Size size, double edge, double side, double rea
 
 // ---------------------------------------------------------------- login
 
-constexpr double hidden = 3;  // of its side, behind the face
+constexpr double hidden = 3;  // so much of a board's side lies behind its face
 
-// What is seen of a thick board below its face, in what the brand builds with; the light catches its upper edge.
+// The side of a thick board below its face, made of what the brand builds with. The light catches its upper edge.
 static void side(cairo_t* c, const BrandLook& brand, Size size, double edge, double corner) {
     const Hue hue = brand.host.hero ? brand.host.colour : brand.glass();
     Figure p(c, size);
@@ -145,7 +146,8 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
     const Shape box = plate(area, corner);
     if (!focused) {
         rimmedField(c, brand, corner, size);
-        if (std::min(size.w, size.h) > 90)  // the ground of a whole page, neither one line nor a piece to be stretched
+        // Ornament is woven into the ground of a page, not into a single line or a field that will be stretched.
+        if (std::min(size.w, size.h) > 90)
             clipped(box, damask(area, pieceOf(brand), 60, .14))(c);
         return;
     }
@@ -188,7 +190,7 @@ void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
 void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
     const Area area = within(size, 1.5);
     field(c, area, 8, brand.well());
-    if (pressed) painted(plate(area, 8), mix(brand.accent, white, .3))(c);  // dark words stand on it
+    if (pressed) painted(plate(area, 8), mix(brand.accent, white, .3))(c);  // dark words stand on a pressed row
     castRim(c, area, 8, 1.8, brand.metal);
 }
 
@@ -229,7 +231,7 @@ void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
-    constexpr double edge = 3;  // words come close to it, and what lies beneath is dark anyway
+    constexpr double edge = 3;  // words come close to the frame, and what lies beneath a pop-up is dark anyway
     panel(c, within(size, edge), 26, brand.glass(), {&brand.metal, 6}, .97);
     sheen(c, size, edge, brand);
     inlay(c, brand, size, edge + 7, 20, 4);
@@ -270,12 +272,12 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
     const Hue glass = brand.glass();
     panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {glass.light, mix(glass.body, brand.ground, .45), glass.deep},
           {&brand.metal, 2.4});
-    const Area felt{12, 37, size.w - 24, size.h - 75};  // between its number and its limits
+    const Area felt{12, 37, size.w - 24, size.h - 75};  // the felt lies between the room's number and its limits
     painted(plate(felt, 9), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}), damask(felt, pieceOf(brand), 40, .12))(c);
     drawn(plate(felt, 9), toneAt(brand.metal, .7), 1.6)(c);
 }
 
-// Felt with the brand's crest woven into it.
+// A table of felt with the brand's ornament woven into it.
 void stakesTable(cairo_t* c, const BrandLook& brand, Size size) {
     boardFace(c, brand, size);
     const Area felt{26, 26, size.w - 52, size.h - 52};
@@ -294,12 +296,12 @@ void roomChip(cairo_t* c, int rank, Size size) {
     Layer stack(c, whole);
     for (int below = rank; below >= 0; --below)  // the higher the stake, the higher the stack
         chip(stack, {size.w / 2, size.h * (.455 + below * .013)}, size.w * .4, "", chipOf(rank));
-    const Point middle{size.w / 2, size.h * .49};  // the shadow ends before the picture does
+    const Point middle{size.w / 2, size.h * .49};  // the chips' shadow must end before the picture does
     fade(stack, painted(plate(whole), around(middle, size.w * .5, {{.92, 0xffffff}, {1, {0xffffff, 0}}})));
     stack.put(c);
 }
 
-// Felt in the stake's own colour under a lamp, and more to win at its sides the higher it is.
+// A table of felt under a lamp, in a colour for the stake. The higher that is, the more there is to win at the sides.
 void roomTable(cairo_t* c, int rank, Size size) {
     constexpr Hue felts[] = {{0xa8dcf0, 0x3a84a8, 0x123c58}, {0x9af0a0, 0x1c9a48, 0x084a24}, {0x9ac4ff, 0x2458d0, 0x0c2470},
                              {0xdcb0ff, 0x7c34d0, 0x341070}, {0xffb0a0, 0xd0283c, 0x640a20}, {0xffe08a, 0x5a4418, 0x14100c}};
@@ -333,14 +335,15 @@ void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour dark = Colour(brand.panel) * .3;  // it is shown half transparent, on bright places, too
+    const Colour dark = Colour(brand.panel) * .3;  // the client shows this half transparent, on bright places, too
     panel(c, within(size, 3), 18, {brand.glass().light * .6, dark, dark * .4}, {&brand.metal, 4.4});
     drawn(plate(within(size, 9.5), 12), toneAt(brand.metal, .6), 1.2)(c);
     for (const double x : {30., size.w - 30}) placed(pieceOf(brand), {x, size.h / 2}, x < size.w / 2 ? .8 : -.8, .8)(c);
 }
 
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour dark = Colour(brand.panel) * .5, line = brand.accent;  // white words on it stand before bright places, too
+    // A dark bar, as white words stand on it before bright places.
+    const Colour dark = Colour(brand.panel) * .5, line = brand.accent;
     const auto fade = [&](Colour colour, double strength) {
         return along({0, 0}, {size.w, 0},
                      {{0, alpha(colour, 0)},

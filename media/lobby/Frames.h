@@ -1,4 +1,5 @@
-// Frames for forms and pop-ups, and what stands in them. Ornament keeps to the corners: the rest can be stretched.
+// Frames for forms and pop-ups, and what stands in them. Ornament keeps to the corners, so that the rest can be
+// stretched.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -6,39 +7,39 @@
 namespace art {
 
 void loginBoard(cairo_t* c, const BrandLook& brand, Size size);
-void rimmedField(cairo_t* c, const BrandLook& brand, double corner, Size size);  // sunk into a board
+void rimmedField(cairo_t* c, const BrandLook& brand, double corner, Size size);  // a field sunk into a board
 void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size);
 
-void titleLine(cairo_t* c, const BrandLook& brand, Size size);  // below a title
+void titleLine(cairo_t* c, const BrandLook& brand, Size size);  // a line below a title
 
-// The list of languages and its rows.
+// The list of languages, and what its rows are made of.
 void pickerBoard(cairo_t* c, const BrandLook& brand, Size size);
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size);
 void rowLine(cairo_t* c, const BrandLook& brand, Size size);
 void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
-void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // of other pickers
+void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // a choice in any other list
 void pageDot(cairo_t* c, bool selected, Size size);
 void listHead(cairo_t* c, const BrandLook& brand, Size size);  // behind a column's caption
 void listMark(cairo_t* c, const BrandLook& brand, Size size);  // behind the cells of the chosen row
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size);
 
-void panelBoard(cairo_t* c, const BrandLook& brand, Size size);  // for both a login and pop-ups: its corners are small
+void panelBoard(cairo_t* c, const BrandLook& brand, Size size);  // a board with small corners, for logins and pop-ups
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size);
-void amountBox(cairo_t* c, const BrandLook& brand, Size size);  // behind amounts of the games
+void amountBox(cairo_t* c, const BrandLook& brand, Size size);  // lies behind amounts in games
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size);
 void sliderTrack(cairo_t* c, const BrandLook& brand, bool filled, Size size);
 void volumeKnob(cairo_t* c, Size size);
 
 void roomCard(cairo_t* c, const BrandLook& brand, Size size);
-void stakesTable(cairo_t* c, const BrandLook&, Size size);  // on which its chips lie
-void roomTable(cairo_t* c, int rank, Size size);  // what a room's card shows of it
-void roomChip(cairo_t* c, int rank, Size size);  // 0 to 5, by stake
+void stakesTable(cairo_t* c, const BrandLook&, Size size);  // the table on which a room's chips lie
+void roomTable(cairo_t* c, int rank, Size size);  // the picture of a table on a room's card
+void roomChip(cairo_t* c, int rank, Size size);  // `rank` is 0 to 5, by stake
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size);
-void loadingPlate(cairo_t* c, const BrandLook& brand, Size size);  // for a text alone
-void fadingBar(cairo_t* c, const BrandLook& brand, Size size);  // its ends fade out
+void loadingPlate(cairo_t* c, const BrandLook& brand, Size size);  // the plate behind a text without a bar
+void fadingBar(cairo_t* c, const BrandLook& brand, Size size);  // a bar that fades out at both ends
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size);
 void progressFill(cairo_t* c, const BrandLook& brand, Size size);
-void progressStripe(cairo_t* c, Size size);  // laid over the fill again and again
+void progressStripe(cairo_t* c, Size size);  // laid over a progress bar's fill again and again
 
 }  // namespace art

@@ -5,6 +5,6 @@
 
 namespace art {
 
-void languageSeal(cairo_t* c, int row, Size size);  // in the order of the login's list
+void languageSeal(cairo_t* c, int row, Size size);  // `row` counts in the order of the login's list
 
 }  // namespace art

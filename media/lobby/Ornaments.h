@@ -5,7 +5,7 @@
 
 namespace art {
 
-// One by itself, around 0,0.
+// The brand's ornament by itself, around 0,0.
 Drawing pieceOf(const BrandLook& brand);
 
 Ornament jewelledStar();

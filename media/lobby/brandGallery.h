@@ -11,20 +11,22 @@ namespace art {
 
 Gallery brandGallery(const BrandLook& brand);
 
-// Its parts.
-void addLogin(Gallery& gallery, const BrandLook& brand);  // login, waiting, pop-ups and their controls
+// The parts of a brand's gallery.
+void addLogin(Gallery& gallery, const BrandLook& brand);  // login, waiting, pop-ups and controls
 void addLobby(Gallery& gallery, const BrandLook& brand);  // lobby, settings, table chooser, the bar above a game
 void addTiles(Gallery& gallery, const BrandLook& brand);                          // categories and games
 void addAwards(Gallery& gallery);                         // jackpots and prizes
 void addCountdown(Gallery& gallery);
 void addWallets(Gallery& gallery, const BrandLook& brand);
-void addPromotions(Gallery& gallery);  // their icons
+void addPromotions(Gallery& gallery);  // the promotions' icons
 void addStackedLobby(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby);
-void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);  // and its login
-void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);  // on top of that
+// A lobby of tabs, and its login.
+void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
+// What a lobby with a personal centre has besides `addTabbedLobby`.
+void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 
-// Most pictures need no more than the brand and their size.
+// For pictures that need no more than the brand and their size.
 struct Piece {
     const char* name;
     void (*draw)(cairo_t* c, const BrandLook& brand, Size size);

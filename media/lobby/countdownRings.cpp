@@ -1,4 +1,4 @@
-// The ring that counts down at a shared table: each second a light runs round it once.
+// The ring that counts down at a shared table: a light runs round it once each second.
 #include "records/skins/countdown.h"
 #include "media/lobby/brandGallery.h"
 #include "media/paint/Figure.h"

@@ -44,7 +44,7 @@ void addLiveButton(Gallery& gallery, const TouchPictures& button) {
 }
 
 void addGameItem(Gallery& gallery, const GameItemSkin& tile) {
-    if (!gallery.find(tile.unknown.key))  // unless a game stands in
+    if (!gallery.find(tile.unknown.key))  // unless a game's picture has that name already
     gallery.add(tile.unknown.key, [](cairo_t* c, const Wanted& wanted) {
         cardBack(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .62);
     });
@@ -68,7 +68,8 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
     });
     gallery.add(picker.headCell.key, [&](cairo_t* c, const Wanted& wanted) { listHead(c, brand, wanted.size); });
     gallery.add(picker.cell.key, [&](cairo_t* c, const Wanted& wanted) {
-        field(c, {3, 3, wanted.size.w - 6, wanted.size.h - 6}, 9, brand.well());  // a list of rims would be restless
+        // A cell has no rim: a list of rims would be restless.
+        field(c, {3, 3, wanted.size.w - 6, wanted.size.h - 6}, 9, brand.well());
     });
     gallery.add(picker.chosen.key, [&](cairo_t* c, const Wanted& wanted) { listMark(c, brand, wanted.size); });
     gallery.add(picker.playersIcon.key, [](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue::green, wanted.size); });
@@ -81,7 +82,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
         });
 }
 
-// The halls have the names under which the stand-in keeps their wallets.
+// The live halls' names are those that the operator gives their wallets.
 void addPlatforms(Gallery& gallery, const BrandLook& brand, const PlatformsSkin& rooms) {
     addArrows(gallery, brand, rooms.list);
     static constexpr std::pair<const char*, const Hue*> halls[] = {

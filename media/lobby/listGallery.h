@@ -1,4 +1,5 @@
-// What lobbies of wallets have in common. Their records name the pictures, so each brand may have names of its own.
+// What the galleries of lobbies with wallets have in common. The records name the pictures, so each brand may have
+// names of its own.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -9,9 +10,9 @@
 
 namespace art {
 
-const Category& categoryOf(std::string_view wallet);  // something to come, for one that isn't known
+const Category& categoryOf(std::string_view wallet);  // for an unknown wallet, the category of games to come
 
-// A button and the pressed twin that its record names.
+// Adds a button, and its pressed twin if the record names one.
 template <class Draw>
 void addTouch(Gallery& gallery, const TouchPictures& button, Draw draw) {
     if (!button.up || button.themed.width > 0) return;
@@ -23,7 +24,7 @@ void addGlinting(Gallery&, const TouchClip&, void (*draw)(cairo_t*, int frame, b
 void addLiveButton(Gallery&, const TouchPictures&);
 void addArrows(Gallery&, const BrandLook&, const PagedGrid&);
 void addBanners(Gallery&, const BrandLook&);
-void addGameItem(Gallery&, const GameItemSkin&);  // what lies on a game's tile
+void addGameItem(Gallery&, const GameItemSkin&);  // adds what lies on a game's tile
 void addTablePicker(Gallery&, const BrandLook&, const TablePickerSkin&);
 void addPlatforms(Gallery&, const BrandLook&, const PlatformsSkin&);
 

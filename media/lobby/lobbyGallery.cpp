@@ -1,4 +1,4 @@
-// The lobby's own pictures, and those that games borrow from it.
+// The pictures of a lobby of tiles, and those that games borrow from it.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
@@ -72,7 +72,8 @@ void addBoxes(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [&brand, corner = corner](cairo_t* c, const Wanted& wanted) {
             valueBox(c, brand, corner, wanted.size);
         });
-    if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->tileLobby)  // its news run in the middle of the scene
+    // The lobby's news run in the middle of the scene.
+    if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->tileLobby)
         gallery.add("anouceBar", [&brand](cairo_t* c, const Wanted& wanted) { valueBox(c, brand, 16, wanted.size); });
 }
 

@@ -30,8 +30,9 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                                  {"annouceBar", loadingPlate},
                                  {"anouceBar", fadingBar}};
 
-// A text waits on a strip that lets three tenths of the scene through. So that it looks the same all along, what lies at
-// its ends is continued between them, out of focus, as far as the login's board hides that at other times.
+// Darkens the scene under the strip on which a text waits. The strip lets three tenths of the scene through. So that it
+// looks the same all along, what lies at its ends is continued between them, out of focus, as far as the login's board
+// hides that at other times.
 void calmUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
     constexpr double edge = 14;
     const auto& [x, y, width, height] = waiting.boardAt;
@@ -56,7 +57,8 @@ void calmUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& lo
     clipped(plate(hidden), [&](cairo_t* c) { ends.put(c); })(picture);
 }
 
-// Some brands have it behind their login, others behind the lobby's first page.
+// The scene of the background that is shipped with the client: some brands have it behind their login, others behind
+// the lobby's first page.
 Scene sceneOfFirstPage(const BrandSkins* skins) {
     if (!skins || skins->roomLobby || skins->login->background.key == "bg") return Scene::login;
     return skins->stackedLobby ? Scene::home : Scene::lobby;
@@ -76,7 +78,7 @@ void addPlaces(Gallery& gallery, const BrandLook& brand) {
         });
 }
 
-// Buttons without words, which the client writes.
+// Buttons on which the client writes.
 void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
     struct Bare {
         const char* name;
@@ -95,7 +97,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         {"greenCircle", hue::green, 15, "_down"},   {"fbBtn", hue::blue, 8, "_down"},
         {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
         {"ads_next", hue::blue, 3, "_hover"},
-        {"login/CommonBtn", hue::blue, 14, "_Down"}};  // back, settings, OK: one picture for them all
+        {"login/CommonBtn", hue::blue, 14, "_Down"}};  // back, settings and OK share one picture
     for (const Bare& bare : buttons)
         gallery.addButton(
             bare.name,

@@ -1,4 +1,5 @@
-// The pictures of a lobby of stacked pages. Its record names them, so that each brand may have names of its own.
+// The pictures of a lobby of stacked pages. The lobby's record names them, so that each brand may have names of its
+// own.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/heroes/Cast.h"
@@ -16,12 +17,12 @@ namespace art {
 
 namespace {
 
-// As the wallet that pays its games is called where money is moved.
+// A category's title is that of the wallet that pays its games, as it stands where money is moved.
 Words titleOf(const WalletCategory& category, const Wanted& wanted) {
     const auto wallets = pelloryWallet.rules.categories;
     const auto wallet = std::ranges::find(wallets, category.wallet, &WalletKind::name);
     Words words = wordsOf(wallet == wallets.end() ? "comingsoon" : wallet->title, wanted.language);
-    words.marked = true;  // small letters reach below the line
+    words.marked = true;  // leaves room for small letters that reach below the line
     return words;
 }
 
@@ -56,7 +57,7 @@ void addHome(Gallery& gallery, const BrandLook& brand, const HomeSkin& home) {
 }
 
 void addGameList(Gallery& gallery, const BrandLook& brand, const GameListSkin& games) {
-    gallery.add("girl", [](cairo_t* c, const Wanted& wanted) {  // she stands beside the list
+    gallery.add("girl", [](cairo_t* c, const Wanted& wanted) {  // the lady who stands beside the list
         fit(c, {265, 260}, wanted.size, starring(greeter::roofPoodle, {130, 254}, .58));
     });
     for (const std::string_view key : {titlePlate.key, games.head.plate.picture.key})

@@ -1,4 +1,4 @@
-// The pictures of a lobby of tabs, and of the login before it.
+// The pictures of a lobby of tabs, and of the login that belongs to it.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
@@ -16,7 +16,7 @@ namespace art {
 
 namespace {
 
-// What other brands have under other names.
+// Names under which this lobby asks for pictures, and the names that other brands have for them.
 constexpr std::pair<const char*, const char*> otherNames[] = {
     {"login_bg", "loginBg"},
     {"bgLogin", "loginBg"},
@@ -63,7 +63,7 @@ constexpr std::pair<const char*, const char*> otherNames[] = {
 void addSame(Gallery& gallery, std::string_view name, std::string_view as) { gallery.add(name, gallery.find(as)->draw); }
 
 void sunkenFooter(cairo_t* c, const BrandLook& brand, Size size) {
-    constexpr double free = 29;  // for the jackpots of the lowest tiles
+    constexpr double free = 29;  // room for the jackpots of the lowest tiles
     placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - free}); }, {0, free})(c);
     if (brand.footer) brand.footer(c, size);
 }
@@ -72,7 +72,7 @@ void logoGlow(cairo_t* c, const BrandLook& brand, Size size) {
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {brand.ground, .6})), {size.w / 2, size.h / 2}, size.w / 2, size.h / 2)(c);
 }
 
-// Over a background that the login has, too: tiles and words lie on it here.
+// Shades a background that the login has, too: in the lobby, tiles and words lie on it.
 void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = Colour(brand.panel) * .45;
     filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);
@@ -102,7 +102,7 @@ void typeTab(cairo_t* c, const BrandLook& brand, std::string_view list, const Wa
     home ? homeMotif(c, category, {middle - 32, 4}, {64, 66}) : categoryMotif(c, category, {middle - 35, 0}, {70, 73}, 2);
 }
 
-// One that doesn't open is the plinth of the word mark.
+// The tab of the live halls. Where it doesn't open, it is the plinth of the word mark.
 void liveTab(cairo_t* c, const BrandLook& brand, bool opens, const Wanted& wanted, bool selected) {
     Words words = wordsOf("title_live", wanted.language);
     if (!opens) words.text.clear();
@@ -139,10 +139,10 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     if (lobby.background.key != skins.login->background.key) addSame(gallery, lobby.background.key, "bg2");
     gallery.addClip("logo", shimmerFrames, gallery.find("logo_")->draw);
     addPieces(gallery, brand, tabbedPieces);
-    if (!lobby.logo)  // then the header carries the name
+    if (!lobby.logo)  // without a logo of its own, the lobby has the name in its header
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
-            BrandLook plain = brand;  // in a narrow place its letters need nearly all the room, and grow upwards
+            BrandLook plain = brand;  // in a narrow place the letters need nearly all the room, and grow upwards
             plain.mark.behind = nullptr, plain.mark.narrower = 38;
             placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 8}, 1, 1.6)(c);
         });

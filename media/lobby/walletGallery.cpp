@@ -16,7 +16,7 @@ void walletFigureBox(cairo_t* c, const BrandLook& brand, Size size) {
     rimmedField(c, brand, 10, size);
 }
 
-// In place of the figure: a sign on a grey coin.
+// The figure of a wallet that is shut: a sign on a grey coin.
 void shutWallet(cairo_t* c, const BrandLook& brand, Size size, const Drawing& glyph) {
     walletFigureBox(c, brand, size);
     const Point middle{size.w / 2, size.h / 2};
@@ -38,7 +38,7 @@ void walletToCome(cairo_t* c, const BrandLook& brand, Size size) {
     shutWallet(c, brand, size, painted(facet("-.7,-.95 .7,-.95 .7,-.65 .14,0 .7,.65 .7,.95 -.7,.95 -.7,.65 -.14,0 -.7,-.65"), white));
 }
 
-// A plate between two rails, for the words above the slider.
+// A plate between two rails, for the words above the slider of a wallet.
 void walletBand(cairo_t* c, const BrandLook& brand, Size size) {
     const double middle = size.h / 2, half = size.w * .32;
     Figure rails(c, size);
@@ -106,7 +106,7 @@ void addWallets(Gallery& gallery, const BrandLook& brand) {
     if (const BrandSkins* skins = skinsOf(brand.id))
         for (const WalletSkin* wallet : {skins->wallet, skins->liveWallet})
             if (wallet) addWalletArt(gallery, brand, wallet->art);
-    addPieces(gallery, brand, walletPieces);  // a narrow track instead of the usual
+    addPieces(gallery, brand, walletPieces);  // replaces the usual track by a narrow one
 }
 
 }  // namespace art

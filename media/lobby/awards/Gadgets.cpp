@@ -37,7 +37,7 @@ void screen(Figure& p, const Area& area, double rounding) {
                    painted(facet({{x, y}, {x + w * .42, y}, {x + w * .12, y + h}, {x, y + h}}), {0xffffff, .14})})));
 }
 
-// A thing that leans, lit as it stands.
+// Draws a thing that leans, but lights it as if it stood upright.
 void lean(Figure& p, double angle, const std::function<void(Figure&)>& draw) {
     p.stamp([&](cairo_t* c) {
         cairo_translate(c, 210, 180);
@@ -53,14 +53,14 @@ void lean(Figure& p, double angle, const std::function<void(Figure&)>& draw) {
 
 namespace {
 
-// An open case lined with satin, and in it the roll that the strap closes around.
+// An open watch case lined with satin, and in it the roll around which the strap closes.
 void openCase(Figure& p) {
     const Tones leather{0x2c4ad0, 0x182a8c, 0x0a1248};
     p.add(matter::lacquer(7), plate(66, 22, 288, 236, 30), down(22, 258, leather));
     p.add(matter::forged(metal::gold, 4), drawn(plate(72, 28, 276, 224, 25), white, 5));
     const Shape lining = plate(84, 40, 252, 214, 18);
     p.add(matter::cloth, lining, around({210, 130}, 190, {0xfffdf4, 0xf6e6c4, 0xb88c58}), [](cairo_t* c) {
-        for (int i = -5; i <= 5; i++)  // it is gathered towards the lower edge
+        for (int i = -5; i <= 5; i++)  // folds of the lining, gathered towards the lower edge
             drawn(curve({{210 + i * 30., 36}, {210 + i * 25., 140}, {210 + i * 21., 258}}), {0x7a4a20, .16}, 5)(c);
     });
     p.smudge(drawn(plate(84, 40, 252, 214, 18), {0x3c1c08, .5}, 10), 7);
@@ -69,7 +69,7 @@ void openCase(Figure& p) {
     p.add(satin, plate(134, 96, 152, 210, 34), along({134, 0}, {286, 0}, {0xb08040, 0xffe9b8, 0xf4d090, 0x8a5820}));
 }
 
-// It hides where the strap ends.
+// The front of a watch case, which hides where the strap ends.
 void caseFront(Figure& p) {
     const Area front{50, 284, 320, 60};
     p.add(matter::lacquer(7), plate(front, 12), down(284, 344, {0x3c5ee8, 0x1c309c, 0x0a1248}));
@@ -78,7 +78,7 @@ void caseFront(Figure& p) {
     p.add(matter::forged(metal::gold, 5), plate(46, 276, 328, 13, 6));
 }
 
-// Wide where it meets the case, and darker where it runs around the roll.
+// A watch strap: wide where it meets the watch, and darker where it runs around the roll.
 void strapAround(Figure& p, const Shape& part, double top, double bottom, bool rising) {
     const Tones leather = rising ? Tones{{0, 0x4a1e0a}, {.5, 0xc8743a}, {1, 0xa0562a}} : Tones{{0, 0xa0562a}, {.35, 0xb8682f}, {1, 0x3c1606}};
     p.add(matter::hide, part, down(top, bottom, leather), [=](cairo_t* c) {
@@ -97,7 +97,7 @@ void wristWatch(Figure& p) {
     strapAround(p, blob("158,160 | 160,118 166,102 | 210,97 | 254,102 260,118 | 262,160 |"), 97, 150, true);
     strapAround(p, blob("158,250 | 160,300 168,328 | 210,334 | 252,328 260,300 | 262,250 |"), 262, 334, false);
     caseFront(p);
-    // Its own case is deep: its side shows below, its crown on the right.
+    // The watch itself is thick: its side shows below, its crown on the right.
     p.add(matter::forged(metal::gold, 5), plate(300, 196, 22, 26, 6), white, [](cairo_t* c) {
         for (double y = 199; y < 222; y += 4) drawn(curve({{300, y}, {322, y}}), {0x5a2c04, .6}, 1.4)(c);
     });

@@ -8,7 +8,7 @@
 
 namespace art {
 
-// Broad and narrow rays in turn; `turn` 1 moves each to the place of the next.
+// Broad and narrow rays in turn. `turn` 1 moves each ray to the place of the next.
 static void sunburst(cairo_t* c, Point middle, double reach, double turn) {
     constexpr int rays = 12;
     const Colour colour{0xffc85a, .62};
@@ -21,7 +21,7 @@ static void sunburst(cairo_t* c, Point middle, double reach, double turn) {
     added(painted(disc(middle, reach * .8), fading(middle, reach * .8, alpha(colour, .8))))(c);
 }
 
-// Broad beams of gold in the promotion's own night, dense enough to hide what has drawn the prize.
+// Broad beams of gold on the promotion's dark colour, dense enough to hide the wheel that has drawn the prize.
 void prizeRays(cairo_t* c, const Hue& night, Size size) {
     constexpr int beams = 14;
     const Point middle{size.w / 2, size.h / 2};
@@ -47,7 +47,8 @@ void chestRays(cairo_t* c, Size size) {
     day.put(c);
 }
 
-// It leaves out the strip above, which has the congratulation, and lets the night behind it be seen.
+// Turning rays behind a prize. They leave out the strip at the top, where the congratulation stands, and let the dark
+// stage be seen.
 void light(cairo_t* c, int frame, Size size) {
     fit(c, {960, 640}, size, [&](cairo_t* c) {
         const Point middle{480, 330};
@@ -60,7 +61,7 @@ void light(cairo_t* c, int frame, Size size) {
     });
 }
 
-// Flat enough for the board's head.
+// A point on a dial that is flat enough for the head of the jackpot's board.
 static Point scaledDial(double way, double reach) { return {reach * 1.05 * std::sin(way), -reach * .25 * std::cos(way)}; }
 
 void jackpotBoard(cairo_t* c, Size size) {
@@ -99,7 +100,7 @@ void jackpotBoard(cairo_t* c, Size size) {
     });
 }
 
-// On a ribbon that leaves room for the button beside it, over the darkened head of the stage.
+// The words stand on a ribbon, which leaves room for the button beside it. The stage behind them is darkened.
 void congratulation(cairo_t* c, const Words& words, Size size) {
     const Area band{size.w / 2 - 246, size.h / 2 - 43, 492, 82};
     filled(down(0, size.h, {{0, {0x0a0420, .92}}, {.45, {0x12062c, .85}}, {1, {0x220a48, 0}}}))(c);
@@ -123,13 +124,13 @@ struct Rocket {
     Colour colour;
 };
 
-// In the sky at both sides, so that they frame the prize, and leave those who cheer beneath alone.
+// All burst at the sides of the sky, so that they frame the prize, and leave the cheering people below alone.
 const Rocket rockets[] = {
     {{62, 92}, 62, 0, 0xff4a7a},   {{416, 98}, 66, 3, 0x4ac8ff},  {{40, 44}, 34, 6, 0xffc83a},
     {{444, 46}, 30, 8, 0x7aff6a},  {{28, 126}, 30, 4, 0xb47aff},  {{454, 128}, 28, 1, 0xff8a3a},
 };
 
-// Sparks fly out, slow down, and glitter as they sink.
+// A rocket's sparks fly out, slow down, and glitter as they sink.
 void burst(cairo_t* c, const Rocket& rocket, double age) {
     Dice dice(int(rocket.at.x));
     const double grown = 1 - std::pow(1 - age, 3), strength = 1 - smooth(.5, 1, age), fall = 20 * age * age;
@@ -140,7 +141,7 @@ void burst(cairo_t* c, const Rocket& rocket, double age) {
         const Point head = rocket.at + dial(way, far * grown) + Point{0, fall};
         const Point tail = rocket.at + dial(way, far * std::max(0., grown - .34)) + Point{0, fall * .5};
         added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(rocket.colour, 0)}, {1, alpha(rocket.colour, .8 * shine)}}), 1.3))(c);
-        const double size = 1 + 1.7 * grown;  // or their crowd would be a blot at first
+        const double size = 1 + 1.7 * grown;  // sparks begin small, or all of them together would be a blot
         added(painted(disc(head, size), fading(head, size, alpha(mix(rocket.colour, white, .75), shine))))(c);
     }
 }

@@ -1,4 +1,4 @@
-// What celebrates a jackpot or a prize.
+// What celebrates a jackpot or a prize: rays, fireworks and boards.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -6,9 +6,9 @@
 
 namespace art {
 
-void prizeRays(cairo_t* c, const Hue& night, Size size);  // hides a wheel behind what it has drawn
-void chestRays(cairo_t* c, Size size);     // without the night, for other chests stand near
-void jackpotBoard(cairo_t* c, Size size);  // its sunken field waits for the amount
+void prizeRays(cairo_t* c, const Hue& night, Size size);  // hide the wheel behind the prize that it has drawn
+void chestRays(cairo_t* c, Size size);     // lets the other chests be seen, which stand near
+void jackpotBoard(cairo_t* c, Size size);  // the client writes the amount into its sunken field
 void congratulation(cairo_t* c, const Words&, Size size);
 
 constexpr int lightFrames = 8, fireworkFrames = 10;

@@ -18,7 +18,7 @@ void wheel(Figure& p, Point at, double radius, double tyre, int spokes) {
     p.add(matter::forged(metal::gold, 2), disc(at, radius * .14));
 }
 
-// ---------------------------------------------------------------- what stands behind a ticket
+// ---------------------------------------------------------------- the places behind tickets
 
 void gate(Figure& p) {
     const Paint red = down(60, 300, {0xff6a4a, 0xd82a1c, 0x8a1208});

@@ -29,7 +29,7 @@ std::span<const Prize> prizes() {
     return all;
 }
 
-// A round podium of two steps, with a cloth on top and lamps along its foot.
+// A round podium of two steps for a prize, with a cloth on top and lamps along its foot.
 static void podium(Figure& p) {
     const Point top{210, 316};
     const auto lying = [](Point at, double radius) { return scaled(disc(at, radius), at, 1, .2); };

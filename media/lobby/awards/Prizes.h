@@ -8,9 +8,10 @@
 namespace art {
 
 struct Prize {
-    const char *picture, *caption;  // keys
+    const char *picture, *caption;  // the pictures' names in the pack
     const char* name;
-    void (*draw)(Figure&);  // on a field of 420 x 380; it stands on y = 316
+    // Draws the prize on a field of 420 x 380. It stands on the podium at y = 316.
+    void (*draw)(Figure&);
 };
 
 std::span<const Prize> prizes();
@@ -18,7 +19,7 @@ std::span<const Prize> prizes();
 void prizePicture(cairo_t* c, const Prize&, Size size);
 void prizeCaption(cairo_t* c, const Prize&, Size size);
 
-// Gadgets.cpp
+// Drawn in Gadgets.cpp
 void wristWatch(Figure& p);
 void phone(Figure& p);
 void camera(Figure& p);
@@ -28,14 +29,14 @@ void television(Figure& p);
 void headphones(Figure& p);
 void console(Figure& p);
 
-// Journeys.cpp
+// Drawn in Journeys.cpp
 void scooter(Figure& p);
 void bicycle(Figure& p);
 void ticketToGate(Figure& p);
 void ticketToPalace(Figure& p);
 void ticketToTower(Figure& p);
 
-// Riches.cpp
+// Drawn in Riches.cpp
 void goldBars(Figure& p);
 void cash100(Figure& p);
 void cash300(Figure& p);

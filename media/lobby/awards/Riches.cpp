@@ -19,12 +19,12 @@ void bar(Figure& p, Point corner) {
 // ---------------------------------------------------------------- money
 
 struct Cash {
-    const char* worth;  // of one note
+    const char* worth;  // the worth of one note
     Hue ink;
     int notes, bundles;
 };
 
-// Printed as money is: its worth at the top, a wreath of fine lines and a seal.
+// A bank note: its worth at the top, a wreath of fine lines and a seal.
 void note(Figure& p, const Cash& money, Point foot, double turn) {
     constexpr double size = .66;
     const auto held = [&](const Shape& shape) { return turned(moved(scaled(shape, {0, 0}, size, size), foot), foot, turn); };
@@ -42,7 +42,7 @@ void note(Figure& p, const Cash& money, Point foot, double turn) {
     p.add(matter::chased(metal::gold, 4), held(star(seal, 5, 17, 7.4)), 0xfff0b0);
 }
 
-// A hundred of them in their band, seen from the front and a little from above.
+// A hundred bank notes in their band, seen from the front and a little from above.
 void bundle(Figure& p, const Hue& ink, Point corner) {
     constexpr double size = .8;
     const auto at = [&](const char* line) { return moved(scaled(facet(line), {0, 0}, size, size), corner); };
@@ -71,7 +71,7 @@ Croupier cashier() {
             .handsFree = false};
 }
 
-// She stands behind it, with the money before her.
+// The hostess stands behind the counter; the money lies on it.
 void counter(Figure& p) {
     p.add(matter::cloth, plate(44, 298, 332, 78, 10),
           along({50, 0}, {370, 0}, {0x5a0618, 0xe02848, 0xb81434, 0x4a0414}), [](cairo_t* c) {
@@ -82,7 +82,8 @@ void counter(Figure& p) {
     p.add(matter::forged(metal::gold, 5), together({plate(40, 284, 340, 20, 9), plate(48, 368, 324, 10, 5)}));
 }
 
-// Her fingers lie behind the fan of notes, her thumbs before it; the rest of the money stands on both sides.
+// She holds a fan of notes, with her fingers behind it and her thumbs before it. The rest of the money stands on both
+// sides.
 void hostess(Figure& p, const Cash& money) {
     const Croupier lady = cashier();
     croupier(p, lady);
@@ -90,7 +91,8 @@ void hostess(Figure& p, const Cash& money) {
     const Point places[] = {{36, 246}, {274, 246}, {44, 211}, {266, 211}, {36, 176}, {274, 176}};
     for (int i = 0; i < money.bundles; ++i) bundle(p, money.ink, places[i]);
     for (const double side : {-1., 1.}) armOf(p, lady, side, {2.15, 4.1}, {1.5, 4.42}, Hold::grips);
-    for (int i = 0; i < money.notes; ++i) note(p, money, {210, 322}, (i - (money.notes - 1) / 2.) * (money.notes > 3 ? .36 : .5));  // beneath her chin
+    // The notes fan out beneath her chin.
+    for (int i = 0; i < money.notes; ++i) note(p, money, {210, 322}, (i - (money.notes - 1) / 2.) * (money.notes > 3 ? .36 : .5));
     for (const double side : {-1., 1.}) {
         const Point joint = lady.chest(side * 1.22, 4.62), bend = lady.chest(side * 1.08, 4.3), tip = lady.chest(side * .74, 4.14);
         p.add(matter::skin, wire({joint, bend, tip}, 13), lady.face.skin);

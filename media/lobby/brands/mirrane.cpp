@@ -6,7 +6,7 @@
 
 namespace art::mirrane {
 
-// As from the hall's strings of cut glass.
+// A crystal above the I, as if it had fallen from the strings of cut glass in the brand's hall.
 static void crystalOnI(Figure& p, const Word& word) {
     const Point tip = word.box('I').at(.5, -.34);
     const auto at = [&](double x, double y) { return tip + Point{x, y}; };

@@ -6,19 +6,19 @@
 
 namespace art::fixture {
 
-void caption(cairo_t* c, const Words&, const Area& room, double anchor = .5);  // pale, on a dark ground
-void heading(cairo_t* c, const BrandLook&, const Words&, const Area& at);      // on a ribbon
+void caption(cairo_t* c, const Words&, const Area& room, double anchor = .5);  // pale words for a dark ground
+void heading(cairo_t* c, const BrandLook&, const Words&, const Area& at);      // words on a ribbon
 void worded(cairo_t* c, const BrandLook&, const Words&, const Hue&, bool pressed, Size, const Drawing* glyph = nullptr);
 void toggle(cairo_t* c, const BrandLook&, const Words&, bool on, Size);
-void banner(cairo_t* c, const BrandLook&, Size);  // with the word mark, and room for a form below it
+void banner(cairo_t* c, const BrandLook&, Size);  // the word mark, with room for a form below it
 void overWords(cairo_t* c, const Words&, Size, const std::function<void(cairo_t*, Size)>& picture);
 
 void megaphone(cairo_t* c, Size);
 void reconnectTag(cairo_t* c, const Words&, Size);
 void chosenRing(cairo_t* c, Size);
 
-// White, from -1 to 1.
+// White signs, drawn from -1 to 1.
 extern const Drawing headset, pencil, tick, backspace;
-Drawing fourTiles(double phase);  // each swells in its turn
+Drawing fourTiles(double phase);  // four tiles that swell in turn; `phase` goes from 0 to 1
 
 }  // namespace art::fixture

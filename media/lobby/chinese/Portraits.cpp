@@ -5,7 +5,7 @@
 
 namespace art {
 
-// Each is drawn on 116 x 116 units, its left half as twins of the right.
+// Animals for portraits. Each is drawn on 116 x 116 units, with a left half that mirrors the right.
 namespace sitter {
 
 constexpr Size field{116, 116};

@@ -5,7 +5,7 @@
 
 namespace art {
 
-void animalPortrait(cairo_t* c, int index, Size size);  // round; from 0
+void animalPortrait(cairo_t* c, int index, Size size);  // a round portrait; `index` counts from 0
 void portraitRing(cairo_t* c, Size size);
 
 }  // namespace art

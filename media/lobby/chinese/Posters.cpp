@@ -58,7 +58,7 @@ void categoryMotif(Figure& p, std::string_view key, Point at, double zoom) {
         at, zoom));
 }
 
-void casinoPalace(Figure& p) {  // seen from a seat at the table
+void casinoPalace(Figure& p) {  // the palace seen from a seat at its table
     for (const double x : {14., 150.}) p.add(matter::lacquered, plate(x, 16, 20, 120), along({x, 0}, {x + 20, 0}, {0xff8a6a, 0xc81c24, 0x5a0810}));
     for (const double x : {50., 134.}) motif::silkLantern(p, {x, 32}, 13, 0xff3a2a);
     p.stamp(placed([](cairo_t* c) { croupier(c, 0, hue::red); }, {22, -4}, 1.08));
@@ -110,7 +110,7 @@ void cardFan(cairo_t* c, Point root, double way, std::initializer_list<Card> car
     }
 }
 
-// Each behind a fan of cards, with an eye on the other.
+// Two rivals, each behind a fan of cards and with an eye on the other.
 void rivals(Figure& p) {
     struct Rival {
         Face face;
@@ -139,7 +139,7 @@ void rivals(Figure& p) {
 void closedGate(Figure& p) {
     p.mark(plate(14, 16, 156, 146), around({92, 90}, 92, {0xffffff, 0xffe890, 0xff9a2a, 0x7a1c3c}));
     p.lamp({92, 84}, 80, {0xffe080, .6});
-    p.stamp([](cairo_t* c) {  // whoever will step out of it is a shadow yet
+    p.stamp([](cairo_t* c) {  // the hero who will step out one day is only a shadow yet
         Layer shadow(c, {0, 0, field.w, field.h});
         starring(greeter::goldenLion, {90, 158}, .27, 0x3a0410)(shadow);
         cairo_set_operator(shadow, CAIRO_OPERATOR_ATOP);
@@ -190,7 +190,9 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
           {.fill = {0xffffff, 0xfff4c0, 0xffc840}, .line = hue.deep * .3, .lineWidth = room.h * .07, .shade = {0, .6}, .drop = 2.4});
 }
 
-// ---------------------------------------------------------------- games between players: two on a wide field, four on the same as above
+// ---------------------------------------------------------------- games between players: two on a wide field, four on
+
+// one of 184 x 170
 
 constexpr Size wideField{280, 146};
 
@@ -207,7 +209,7 @@ void dragonGate(Figure& p) {  // a ball flies between two cards, past their keep
     p.add(matter::gem, disc({x + 32, 126}, 14), around({x + 27, 120}, 21, {0xffffff, 0xffc83a, 0xe8381c}));
 }
 
-void bigOrSmall(Figure& p) {  // on a see-saw
+void bigOrSmall(Figure& p) {  // two cards on a see-saw
     p.add(matter::lacquer(4), facet("140,104 164,144 116,144"), glazed(104, 146, hue::red));
     p.stamp([](cairo_t* c) {
         card(c, {76, 70}, 78, {king, Suit::spade}, -.17);
@@ -231,7 +233,7 @@ void goldenFlower(Figure& p) {
     p.lamp({92, 84}, 100, {0xffc040, .6});
     for (int i = 0; i < 22; ++i) {
         const Point spark = Point{92, 84} + dial(i * .2856, 72 + i % 3 * 14.);
-        if (std::abs(spark.x - 92) > 84 || spark.y < 16 || spark.y > 130) continue;  // the frame is there
+        if (std::abs(spark.x - 92) > 84 || spark.y < 16 || spark.y > 130) continue;  // the frame hides these
         p.mark(strand({Point{92, 84} + dial(i * .2856, 50), spark}, 4, 1), 0xffe890);
         p.mark(star(spark, 4, 8, 2), white);
     }
@@ -241,7 +243,7 @@ void goldenFlower(Figure& p) {
     p.stamp([](cairo_t* c) { cardFan(c, {92, 140}, 0, {{queen, Suit::heart}, {king, Suit::heart}, {ace, Suit::heart}}, 60); });
 }
 
-void holdEm(Figure& p) {  // thrown across the felt
+void holdEm(Figure& p) {  // cards and chips, thrown across the felt
     p.stamp([](cairo_t* c) {
         cardFan(c, {78, 132}, -.04, {{ace, Suit::heart}, {ace, Suit::spade}}, 78);
         chipStack(c, {143, 108}, 22, "100", ChipColour::black, 5);
@@ -272,7 +274,7 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
         const Board board{.size = {184, 226 - top}, .edge = 6, .corner = 18, .heart = {92, 76}};
         poster::tassel(c, {92, 220});
         placed([&](cairo_t* c) { stage(c, board, kind.hue, trimOf(brand)); }, {0, top})(c);
-        // It may step out over the frame's top, not over its sides.
+        // The hero may step out over the frame's top, not over its sides.
         clipped(plate(14, -20, 156, 200), placed([&](cairo_t* c) { poster::hero(c, kind.motif, kind.hue); }, {-1, 2}, 1.01))(c);
         poster::name(c, wordsOf(kind.title, language), brand.face, {18, 177, 148, 35}, kind.hue);
         if (wallet.empty()) return;
@@ -283,7 +285,7 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
     });
 }
 
-// A low one has its name beside the hero, a high one across its foot.
+// A low plaque has the game's name beside the hero, a high one across the hero's foot.
 void gamePlaque(cairo_t* c, const BrandLook& brand, std::string_view title, std::string_view language, Size size) {
     const auto& look = *std::ranges::find(poster::plaques, title, &poster::Plaque::title);
     const bool low = size.h < 180;

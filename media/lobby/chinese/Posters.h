@@ -8,7 +8,7 @@ namespace art {
 
 constexpr int posterFrames = 4;
 
-// Without a wallet: what is to come, which stands still.
+// A kind of games without a wallet is still to come, and its poster stands still.
 void kindPoster(cairo_t* c, const BrandLook&, std::string_view wallet, std::string_view language, int frame, Size size);
 
 void gamePlaque(cairo_t* c, const BrandLook&, std::string_view title, std::string_view language, Size size);

@@ -1,4 +1,4 @@
-// The pictures of the lobbies with a personal centre and of the room lobby. Their records name them.
+// The pictures of lobbies with a personal centre, and of the room lobby. The lobbies' records name them.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
@@ -19,7 +19,7 @@ namespace art {
 
 namespace {
 
-// Adds the kinds of pictures that come again and again. Words are keys of the language file.
+// Adds pictures of kinds that both lobbies have many of. Words are keys of the language file.
 struct Hanger {
     Gallery& gallery;
     const BrandLook& brand;
@@ -175,7 +175,7 @@ void hangHeader(const Hanger& hang, const HeaderSkin& header) {
 // ---------------------------------------------------------------- room lobby
 
 void hangProfile(const Hanger& hang, const ProfileSettingsSkin& settings) {
-    // Its rows, or the faces to choose from, lie in a well. The list of faces ends with that.
+    // The rows of settings, or the faces to choose from, lie in a well. The window ends at the well's height.
     hang.add(settings.window.key, "gamesetting", [at = settings.avatars.at](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
         popupFrame(c, look, size);
         constexpr double left = 250, rim = 3;
@@ -216,7 +216,7 @@ void hangJoin(const Hanger& hang, const JoinSkin& join) {
     for (int rank = 0; const Picture& chip : join.chips)
         hang.add(chip.key, [rank = rank++](cairo_t* c, const BrandLook&, Size size) {
             roomChip(c, rank, size);
-            const Point middle{size.w / 2, size.h * .46};  // white figures stand on it
+            const Point middle{size.w / 2, size.h * .46};  // dark, as white figures stand on it
             painted(disc(middle, size.w * .225), around(middle, size.w * .225, {{0, {0x14102a, .6}}, {1, {0x14102a, .8}}}))(c);
         });
     hang.add(join.reconnect.key, "reconnect",
@@ -264,14 +264,14 @@ void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins
 
     hang.place(lobby.home.background.key, Scene::home);
     hang.add(bar.top.picture.key, gameBar);
-    // The list above it slides behind its edge, on which the lobby's hosts stand.
+    // The list of games slides behind the lower bar's edge, on which the lobby's hosts stand.
     const double shade = lobby.games.list.at.y + lobby.games.list.at.height - bar.bottom.at.y;
     hang.add(bar.bottom.picture.key, [shade](cairo_t* c, const BrandLook& brand, Size size) {
         const Colour dark = Colour(brand.panel) * .4;
         painted(plate(0, shade - 9, size.w, 11), down(shade - 9, shade, {{0, alpha(dark, 0)}, {1, alpha(dark, .6)}}))(c);
         placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - shade}); }, {0, shade})(c);
     });
-    hang.box(bar.notice.frame.key, 15);  // tiles pass beneath it
+    hang.box(bar.notice.frame.key, 15);  // has a ground of its own, as tiles pass beneath the notice
     hang.add(bar.loudspeaker.picture.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::megaphone(c, size); });
     hangRow(hang, bar);
     for (const WalletCategory& kind : lobby.home.categories)

@@ -8,18 +8,18 @@ namespace art::hall {
 
 inline bool beforeLobby(Scene scene) { return scene == Scene::login || scene == Scene::loading; }
 
-Drawing dimmed(Drawing filter);  // what is there, seen through coloured glass
+Drawing dimmed(Drawing filter);  // makes the picture darker, as if seen through the coloured glass of `filter`
 
-// A soft cone of light, full at its lamp.
+// A soft cone of light, strongest at its lamp.
 void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, Colour light, double soft = 7);
 
-// The jackpot's bulbs shine down over the cards; towards the edges it is dark.
+// Light of the jackpot's bulbs, which falls on the cards; towards the edges it is dark.
 void limelight(Layer& picture, Colour dark, double strength = 1);
 
 // Water below `horizon`, soft and deep, so that tiles shine before it.
 void calmed(Layer& picture, double horizon, double soft, Colour deep);
 
-// The edges alone.
+// Darkens only the picture's edges.
 void shadedEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
 
 // One host beside a list of games, below the arrow that turns its pages.

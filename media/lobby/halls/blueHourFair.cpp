@@ -37,7 +37,7 @@ void bigWheel(Layer& picture, Point hub, double radius) {
     lamp(hub, 13);
 }
 
-// Like a lamp of cloth.
+// A tent that glows like a lamp of cloth.
 void tent(Layer& picture, Point foot, double half, double high, Colour stripe) {
     glowSpot(picture, foot - Point{0, high * .4}, half * 2, {0xff8a30, .5});
     Figure p(picture, Area{foot.x - half * 1.3, foot.y - high * 1.5, half * 2.6, high * 1.7});
@@ -95,7 +95,7 @@ void blueHourFair(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x08082c, .4);
     Layer wheel = picture.blank();
     bigWheel(wheel, {104, 262}, 186);
-    wheel.put(picture, .72);  // buttons and tiles stand before it
+    wheel.put(picture, .72);  // pale, as buttons and tiles stand before it
     tent(picture, {880, 556}, 124, 214, 0xe02838);
     if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, -.3, 0x180818, {0xffc060, .9});
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});

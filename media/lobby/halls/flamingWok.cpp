@@ -15,7 +15,7 @@ namespace art::hall {
 
 namespace street {
 
-// A roof of cloth, and a counter that goes down to the street.
+// A stall's roof of cloth, and its counter, which goes down to the street.
 void awning(Figure& p, const Area& at) {
     const int stripes = 9;
     const double wide = at.w / stripes;
@@ -28,7 +28,7 @@ void awning(Figure& p, const Area& at) {
     p.add(matter::wood, plate(at.x + 20, at.y - 8, at.w - 40, 12, 4), 0x7a3a18);
 }
 
-// It has eaten, and sleeps on a cushion where no game stands.
+// A cat that has eaten, and sleeps on a cushion where no game stands.
 void sleepingCat(Layer& picture, Point at) {
     constexpr Hue coat{0xd8dcec, 0x7c829c, 0x2c3048};
     const auto stripes = [&](cairo_t* c) {
@@ -81,7 +81,7 @@ void counter(Figure& p) {
         for (double x = 330; x < 640; x += 30) drawn(curve({{x, 410}, {x, 520}}), {0x2a0c08, .8}, 2.4)(c);
     });
     p.add(matter::wood, plate(320, 402, 320, 22, 5), down(402, 424, {0xffd090, 0xb8602c}));
-    for (const double x : {352., 384., 416.}) {  // bowls that wait
+    for (const double x : {352., 384., 416.}) {  // empty bowls
         p.add(matter::porcelain, blob({{x - 17, 386, corner}, {x + 17, 386, corner}, {x + 8, 404}, {x - 8, 404}}), 0xf8f4ff);
         p.mark(strand({{x - 16, 392}, {x + 16, 392}}, 3, 3), 0xe0283c);
     }

@@ -24,14 +24,14 @@ void firs(Layer& picture) {
         }
 }
 
-// The sun lies on its left side; a spur divides the light from the shade.
+// A mountain. The sun lies on its left side; a spur divides the light from the shade.
 void alp(Layer& picture, Point top, double half, double haze) {
     constexpr double foot = 500;
     const double high = foot - top.y;
     const auto pale = [haze](std::uint32_t colour) { return mix(mix(colour, 0x4a78cc, .12), 0x8ab4ec, haze); };
     const auto at = [&](double x, double y) { return Node(top.x + x * half, top.y + y * high, corner); };
     const Line spur{at(0, 0), at(-.05, .1), at(.07, .2), at(-.02, .34), at(.12, .5), at(.02, .68), at(.16, 1)};
-    // Where it is too steep for snow. Gullies run down the slope.
+    // Bare rock where the slope is too steep for snow, with gullies that run down.
     const auto rocks = [&](double side) {
         const Colour stone = pale(side < 0 ? 0x6c88c4 : 0x10266a);
         return [=](cairo_t* c) {
@@ -69,9 +69,10 @@ void frostyCourt(Layer& picture, Scene scene) {
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    constexpr double size = .39;  // of the queen, left of the first card
+    constexpr double size = .39;  // of the queen, who stands left of the first card
     const Point hand = Point{248, -398} * size + Point{0, 548};
-    blizzard(picture, {hand, {hand.x - 8, between(hand, {0, 226}, .6).y}, {hand.x + 40, 222}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});  // from her hand over all cards
+    // The snow flies from the queen's hand over all cards.
+    blizzard(picture, {hand, {hand.x - 8, between(hand, {0, 226}, .6).y}, {hand.x + 40, 222}, {280, 218}, {400, 226}, {560, 208}, {720, 232}, {900, 212}});
     contactShade({152 * size, 546}, 110 * size, 8, {0x1c3c88, .7})(picture);
     enter(picture, greeter::snowQueen, {150 * size, 548}, -size, 0x0c1a4c, {0xb8ecff, .9});
     grade(picture, .06, 1.08, 0);

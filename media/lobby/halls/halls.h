@@ -1,4 +1,5 @@
-// What lies behind each brand's lobby, 960 x 640 units. Until a player is in, and in the lobbies without one, it is the brand's place.
+// What lies behind each brand's lobby, on 960 x 640 units. Before a player has logged in, and in brands without a hall,
+// the place of places/places.h lies there.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -7,37 +8,37 @@ namespace art::hall {
 
 using Hall = void(Layer& picture, Scene scene);
 
-// Behind cards that fill the middle.
-Hall operaStage;        // between balconies, over footlights
+// Halls behind cards that fill the middle.
+Hall operaStage;        // a stage between balconies, over footlights
 Hall marshSunrise;      // a heron flies up before the sun
-Hall shieldRail;        // on board, looking over the rail
-Hall nightBeacon;       // its beam finds a ship
-Hall pumpkinPath;       // lit from inside the pumpkins
+Hall shieldRail;        // the view over the rail of a ship
+Hall nightBeacon;       // a beacon's beam finds a ship
+Hall pumpkinPath;       // a path lit from inside its pumpkins
 Hall seaOfGold;
 Hall lavaMountain;
-Hall thousandLanterns;  // rise from the river
-Hall frostyCourt;       // its queen blows snow over the cards
+Hall thousandLanterns;  // lanterns rise from a river
+Hall frostyCourt;       // a snow queen blows snow over the cards
 Hall jungleWindow;      // a waterfall, seen from under dark leaves
-Hall featherCrown;      // of a carnival, around the jackpot
+Hall featherCrown;      // a carnival's crown of feathers, around the jackpot
 
-// Behind medals, and behind lists of games, where one host stands large.
+// Halls behind medals, and behind lists of games, where one host stands large.
 Hall twoSpotlights;
 Hall litShell;
 Hall blueHourFair;
 Hall rainbowHeath;
 Hall mirrorTerraces;
 
-// Behind tiles that leave gaps.
+// Halls behind tiles that leave gaps.
 Hall lapisTemple;
 Hall iceFloe;
 Hall midnightBall;
 Hall peacockWheel;
 
-// Between two columns of buttons.
+// Halls between two columns of buttons.
 Hall sunKestrel;
 Hall flamingWok;
 
-// What a lobby's lower bar is made of, where it isn't glass.
+// What covers a lobby's lower bar, where that isn't of glass.
 void wingedSun(cairo_t* c, Size bar);
 void snowyEdge(cairo_t* c, Size bar);  // a seal pup lies on it
 

@@ -11,7 +11,7 @@ namespace art::hall {
 
 namespace northern {
 
-// Long, clear waves.
+// A sea of long, clear waves.
 void swell(Layer& picture, double horizon) {
     Dice dice(8);
     for (double y = horizon + 6, step = 5; y < 560; y += step, step *= 1.1)
@@ -22,7 +22,7 @@ void swell(Layer& picture, double horizon) {
         }
 }
 
-// Far out, lit from one side, with its picture in the water.
+// A distant iceberg, lit from one side, with its reflection.
 void berg(Layer& picture, Point foot, double half, double high) {
     const auto at = [&](double x, double y) { return foot + Point{x * half, -y * high}; };
     const Shape whole = facet({at(-1, 0), at(-.82, .34), at(-.56, .42), at(-.34, .86), at(-.12, 1), at(.1, .72), at(.34, .78), at(.6, .4), at(.84, .3), at(1, 0)});
@@ -38,7 +38,7 @@ void berg(Layer& picture, Point foot, double half, double high) {
     mist(picture, foot.y - high * .3, foot.y + 4, 0x5ab0e0, .3);
 }
 
-// Each as small as a game's tile, which hides it where there is one.
+// Small guests on the ice and in the water. Each is no larger than a game's tile, which hides it where there is one.
 void company(Layer& picture) {
     constexpr Colour line = 0x0a2448, light{0x8affe0, .5};
     enter(picture, greeter::whale, {652, 484}, .55, line, light);
@@ -86,8 +86,9 @@ void snowyEdge(cairo_t* c, Size bar) {
     snow.push_back({bar.w + 20, top + 18, corner});
     for (double x = bar.w + 20; x >= -20; x -= 24) snow.push_back({x, top + 13 + 5 * std::sin(x * .21)});
     p.add(matter::wax, blob(snow), down(top - 12, top + 20, {0xffffff, 0xe8f6ff, 0xa8d0f0}));
-    p.mark(plate(60, 41, 220, 26, 13), along({60, 0}, {280, 0}, {{0, {0x06182c, .85}}, {.5, {0x06182c, .7}}, {1, {0x06182c, 0}}}));  // the player's name
-    p.stamp(starring(greeter::sealPup, {786, 102}, .6, 0x0a2448));  // he has come up to see who is playing
+    // The ground of the player's name.
+    p.mark(plate(60, 41, 220, 26, 13), along({60, 0}, {280, 0}, {{0, {0x06182c, .85}}, {.5, {0x06182c, .7}}, {1, {0x06182c, 0}}}));
+    p.stamp(starring(greeter::sealPup, {786, 102}, .6, 0x0a2448));  // a seal pup that has come up to see who is playing
     p.outline({0x0a2448, .85}, 1.1);
     p.canvas.put(c);
 }

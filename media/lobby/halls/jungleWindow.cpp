@@ -28,7 +28,7 @@ void fall(Layer& picture) {
     threads.put(picture);
 }
 
-// The sun stands in the spray.
+// The sun's rainbow in a waterfall's spray.
 void rainbow(Layer& picture) {
     constexpr std::uint32_t bands[] = {0xff5a7a, 0xffa83a, 0xfff05a, 0x6af08a, 0x5ac8ff, 0xb88aff};
     Layer bow = picture.blank();
@@ -40,7 +40,7 @@ void rainbow(Layer& picture) {
     bow.put(picture);
 }
 
-// In bloom where no tile stands.
+// Flowers in bloom where no tile stands.
 void flowers(Layer& picture) {
     Figure p(picture, {-40, 60, 1040, 560});
     for (const auto& [x, y, size, colour] : {std::tuple{22., 508., 27., 0xff3a8au}, {74., 540., 19., 0xffb028u}, {112., 556., 13., 0xff6ab0u},
@@ -52,7 +52,7 @@ void flowers(Layer& picture) {
     place(picture, p.canvas, 4);
 }
 
-// Near the eye, nearly black.
+// Leaves close to the eye, nearly black.
 void leaves(Layer& picture) {
     Figure p(picture, {-60, 40, 1080, 620});
     const auto big = [&](Point stalk, double way, double length, double half, double bend) {
@@ -100,7 +100,8 @@ void jungleWindow(Layer& picture, Scene scene) {
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
             strength}, 10);
     drawn(curve({{-20, 250}, {40, 246}, {124, 260}}), 0x2a140a, 17)(picture);
-    painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);  // ends before the tiles
+    // A branch that ends before the tiles.
+    painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);
     leaves(picture);
     flowers(picture);
     enter(picture, greeter::scarletMacaw, {92, 374}, .56, 0x04140c, {0xfff0a0, .6});

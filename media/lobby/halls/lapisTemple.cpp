@@ -10,7 +10,7 @@ namespace art::hall {
 
 namespace desert {
 
-// Courses of stone, one side in the evening sun.
+// A pyramid of stone courses, one side in the evening sun.
 void pyramid(Layer& picture, Point foot, double half, double high) {
     const Point top = foot - Point{half * .1, high}, edge = foot + Point{half * .24, 4};
     const auto side = [&](Point end, Colour light, Colour joint) {
@@ -37,7 +37,7 @@ void dunes(Layer& picture) {
     clipped(plate(0, 470, 960, 130), sand({.horizon = 380, .bottom = 620, .light = {0xffd890, .4}, .shade = {0x8a3c34, .4}, .size = 1, .seed = 3}))(picture);
 }
 
-// The sky and the pyramids lie on its water, between banks of green.
+// Water that mirrors the sky and the pyramids, between banks of green.
 void oasis(Layer& picture, Layer water) {
     reflect(water, 364, 1, 3);
     painted(plate(0, 364, 960, 176), down(390, 510, {{0, {0xc0fff0, .2}}, {.4, {0x20d8e0, .55}}, {1, {0x0a78d8, .8}}}))(water);
@@ -75,7 +75,7 @@ void lapisTemple(Layer& picture, Scene scene) {
     desert::dunes(picture);
     desert::oasis(picture, mirrored);
     Figure p(picture, {-60, 60, 1080, 580});
-    for (const double x : {14., 946.}) {  // painted columns, the sun on one side
+    for (const double x : {14., 946.}) {  // painted columns, each with the sun on its inner side
         const double sunny = x < 480 ? 1 : -1;
         p.add(matter::stone, plate(x - 27, 100, 54, 480), along({x + sunny * 27, 0}, {x - sunny * 27, 0}, {{0, 0xfff0c0}, {.3, 0xf0b860}, {1, 0xa86038}}));
         constexpr std::uint32_t bands[] = {0x14b4d8, 0xffd040, 0xe8442c, 0xffd040, 0x2454e0};
@@ -84,7 +84,7 @@ void lapisTemple(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
 }
 
-// As over the door of a temple: a sun between wings, on the bar's band of gold.
+// A sun between wings, as over the door of a temple, on the bar's band of gold.
 void wingedSun(cairo_t* c, Size bar) {
     const Point sun{bar.w / 2 + 50, 37};
     Figure p(c, Area{0, 0, bar.w, bar.h});

@@ -36,7 +36,7 @@ void river(Layer& picture, const Line& bed, double from, double to) {
     Layer core = picture.blank();
     painted(strand(bed, from, to), 0xf04a0c)(core);
     Dice dice(int(bed.back().x));
-    for (const Point at : placesAlong(bed, 4)) {  // crusts and bright eddies
+    for (const Point at : placesAlong(bed, 4)) {  // crusts and bright eddies in the lava
         const double t = smooth(bed.front().y, bed.back().y, at.y), half = lerp(from, to, t) * .5;
         const Point place = at + Point{dice.between(-.8, .8) * half, dice.between(-3, 3)};
         painted(oval(place, half * dice.between(.12, .5), half * dice.between(.1, .22), dice.between(-1, 1)), dice.between(0, 1) < .3 ? Colour(0x5a1008,
@@ -76,7 +76,7 @@ void lavaMountain(Layer& picture, Scene scene) {
     fountain(picture);
     river(picture, {{392, 214}, {352, 252}, {326, 300}, {268, 346}, {256, 400}, {196, 440}, {176, 500}, {150, 570}}, 2, 40);
     river(picture, {{568, 214}, {608, 252}, {634, 300}, {692, 346}, {704, 396}, {764, 436}, {784, 500}, {810, 570}}, 2, 40);
-    Layer lake = picture.blank();  // over the springs of its rivers
+    Layer lake = picture.blank();  // a lake of lava, over the springs of its rivers
     painted(oval(crater + Point{0, 2}, 138, 11), around(crater, 142, {0xffffe0, 0xffd050, 0xff5a10}))(lake);
     blur(lake, 5);
     lake.put(picture);

@@ -16,7 +16,7 @@ namespace sunrise {
 
 constexpr Point sun{112, 166};
 
-// Its wings beat up, its neck is drawn in, its legs trail behind.
+// A heron that takes off: its wings beat up, its neck is drawn in, its legs trail behind.
 void risingHeron(cairo_t* picture) {
     constexpr Hue plume{0xffffff, 0xa8b8dc, 0x3c4c78}, horn{0xffe890, 0xff9a20, 0xa85008};
     Figure p(picture, {-20, 20, 300, 260});
@@ -44,7 +44,7 @@ void risingHeron(cairo_t* picture) {
     p.canvas.put(picture);
 }
 
-// What grows at the water's edge on both sides, and between and below the tiles.
+// Reeds and lilies at the water's edge on both sides, and between and below the tiles.
 void shore(Layer& picture) {
     Dice dice(5);
     Figure p(picture, {-60, 200, 1080, 440});

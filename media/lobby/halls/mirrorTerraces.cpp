@@ -43,7 +43,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
         palm(village, {x, 356}, high, lean);
     for (const auto& [x, size] : {std::pair{222., .36}, {612., .3}, {788., .4}}) stiltHut(village, {x, 356}, size);
     village.outline({0x3c2850, .4}, .6);
-    tint(village.canvas, filled({0xd09098, .42}));  // in the haze of the morning
+    tint(village.canvas, filled({0xd09098, .42}));  // the village lies in the haze of the morning
     village.canvas.put(picture);
     paddies(picture, {.top = 350, .bottom = 530, .water = {{0, 0xffec9c}, {.26, 0xffb078}, {.6, 0xc878b0}, {1, 0x3c58b4}},
                       .rim = {0xb8e05a, 0x2c7a34, 0x0c3420}, .haze = 0xe8b0a0, .sun = sun, .glint = {0xfffbe0, .9}});
@@ -56,7 +56,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     p.outline({0x2a1430, .6}, 1);
     place(picture, p.canvas, 4);
     constexpr Colour line = 0x1c1424, light{0xffe0a0, .9};
-    const bool tiled = scene == Scene::lobby;  // between them only the edges are free, and a strip below
+    const bool tiled = scene == Scene::lobby;  // tiles leave only the edges free, and a strip below
     if (tiled)
         for (const auto& [x, size] : {std::pair{560., .33}, {524., .27}, {496., .26}, {469., .25}})
             greeter::joins(picture, greeter::duckling, {x, 531}, size, line, light);
@@ -64,7 +64,8 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     const Point foot{tiled ? 50. : 66., 548};
     const double size = tiled ? .4 : .52;
     const Point fist = foot + Point{92, -338} * size;
-    drawn(curve({fist, fist + Point{30, -130}, {fist.x + 150, -10}}), 0xfffbe8, 1.8)(picture);  // its kite flies out of sight
+    // The string of a kite that flies out of sight.
+    drawn(curve({fist, fist + Point{30, -130}, {fist.x + 150, -10}}), 0xfffbe8, 1.8)(picture);
     enter(picture, greeter::kiteRunner, foot, size, line, light);
 }
 

@@ -34,7 +34,7 @@ void tower(Layer& picture) {
     place(picture, p.canvas, 6);
 }
 
-// Under full sail, thrown up by a wave.
+// A ship under full sail, thrown up by a wave.
 void brig(Layer& picture) {
     cairo_save(picture);
     cairo_translate(picture, ship.x, ship.y);
@@ -64,7 +64,7 @@ void brig(Layer& picture) {
     cairo_restore(picture);
 }
 
-// Their crests catch the light; the nearer to the beam, the more of its colour.
+// Waves whose crests catch the light: the nearer to the beam, the more of its colour.
 void waves(Layer& picture) {
     Dice dice(14);
     for (double near = .01; near < 1; near += .017 + .03 * near) {

@@ -13,7 +13,7 @@ namespace art::hall {
 
 namespace pumpkins {
 
-// Of violet stone, with candles in its windows. The moon shines on it from the left.
+// A castle of violet stone, with candles in its windows. The moon shines on it from the left.
 void castle(Layer& picture) {
     Figure p(picture, {0, 60, 960, 520});
     const Drawing stones = ashlar({60, 130, 840, 430}, 34, 5);
@@ -35,7 +35,7 @@ void castle(Layer& picture) {
     for (double x = 176; x < 850; x += 40) p.add(matter::stone, plate(x, 226, 24, 26, 2), 0x5850a0);
     p.add(matter::stone, plate(150, 244, 700, 316), down(244, 540, {0x544c9c, 0x2e2c70, 0x161e4c}), stones);
     for (double x = 250; x < 720; x += 76.6) window({x, 300}, 8);
-    // Its gate stands open; a portcullis hangs over whoever goes in.
+    // The castle's gate stands open, under a portcullis.
     const auto arch = [](double grown) {
         return blob({{590 - 92 - grown, 540, corner}, {590 - 92 - grown, 430}, {590, 336 - grown}, {590 + 92 + grown, 430}, {590 + 92 + grown, 540, corner}});
     };
@@ -69,7 +69,7 @@ void pumpkin(Layer& picture, const Pumpkin& of) {
     const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     glowSpot(picture, at(0, -.45), size * 2.3, {0xff7a14, .75});
-    // Its grimace lies on the ground before it.
+    // The light of the pumpkin's grimace on the ground before it.
     Layer light = picture.blank();
     for (const double x : {-.26, 0., .26})
         painted(laid(facet({{x - .1, -.04}, {x + .1, -.04}, {x * 2.6 + .2, .8}, {x * 2.6 - .2, .8}})), down(foot.y, foot.y + size * .8, {{0, {0xffa020, .8}},
@@ -102,7 +102,8 @@ void pumpkinPath(Layer& picture, Scene scene) {
     const Point moon{88, 176};
     sky(picture, {{0, 0x140e4c}, {.26, 0x1c3c84}, {.56, 0x2c9c80}, {1, 0x0c3c28}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
             .lowest = 320, .seed = 5});
-    ridge(picture, {.y = 440, .height = 70, .width = 150, .crest = 0x1c6a6c, .foot = 0x2c9c80, .seed = 9});  // woods behind it
+    // Woods behind the castle.
+    ridge(picture, {.y = 440, .height = 70, .width = 150, .crest = 0x1c6a6c, .foot = 0x2c9c80, .seed = 9});
     ridge(picture, {.y = 486, .height = 44, .width = 70, .crest = 0x10484c, .foot = 0x1c6a58, .roughness = .4, .seed = 4});
     castle(picture);
     mist(picture, 440, 560, 0x7affa0, .5, 12);
@@ -110,14 +111,15 @@ void pumpkinPath(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
-    enter(picture, greeter::witchOwl, {72, 242}, .385, 0x0c0818, {0xc8ffd0, .5});  // above the first card, and left of a list's tiles
+    // The owl flies above the first card, and left of a list's tiles.
+    enter(picture, greeter::witchOwl, {72, 242}, .385, 0x0c0818, {0xc8ffd0, .5});
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"),
           down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
     painted(blob("520,518 | 590,514 664,518 | 640,548 560,580 | 640,660 | 330,660 | 430,580 510,548"), down(516, 640, {0xffc070, 0x8a7a68, 0x2c3a38}),
-            cobbles({.horizon = 500, .bottom = 640, .light = {0xffe0b0, .5}, .shade = {0x14102c, .6}}))(picture);  // from the gate
+            cobbles({.horizon = 500, .bottom = 640, .light = {0xffe0b0, .5}, .shade = {0x14102c, .6}}))(picture);  // a path from the gate
     grass(picture, {.blades = 900, .y = 540, .rise = 0, .shortest = 7, .longest = 18, .tip = 0x7ac85a, .foot = 0x1c5230});
     for (const Pumpkin& of : {Pumpkin{{212, 614}, 38, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}}) pumpkin(picture, of);
-    // Below a list's tiles, and over the last card.
+    // The kitten sits below the tiles of a list, and over the last card.
     greeter::joins(picture, greeter::blackKitten, {738, 632}, .54, 0x0c0818, {0xc8ffd0, .6});
     greeter::joins(picture, greeter::ghost, {880, 274}, .62, 0x0c0818, {0xc8ffd0, .6});
     grade(picture, .06, 1.1, 0);

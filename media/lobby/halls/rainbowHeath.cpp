@@ -11,7 +11,7 @@ namespace art::hall {
 
 namespace heath {
 
-// The rain has just gone.
+// A rainbow, just after the rain.
 void rainbow(Layer& picture) {
     constexpr std::uint32_t bands[] = {0xff5a6a, 0xffa03a, 0xffe84a, 0x5ae07a, 0x4ab0ff, 0xa86aff};
     Layer bow = picture.blank();
@@ -32,12 +32,12 @@ void rainbowHeath(Layer& picture, Scene scene) {
     ridge(picture, {.y = 404, .height = 22, .width = 240, .crest = 0x5aa872, .foot = 0x7a5ab0, .fade = 60, .seed = 9});
     heatherHills(picture, 414, 620);
     const bool listed = scene == Scene::lobby;
-    if (listed) {  // its castle, at the rainbow's end, right of the tiles and above their arrow
+    if (listed) {  // a castle at the rainbow's end, right of the tiles and above their arrow
         const Point keep{902, 350};
         painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0xb4dc84, 0x5aa872, 0x3a7a64}),
                 [](cairo_t* c) {
             Dice woods(9);
-            for (int i = 0; i < 34; ++i) {  // the nearer the foot, the thicker
+            for (int i = 0; i < 34; ++i) {  // woods around the castle, thicker towards the foot of its hill
                 const double high = std::sqrt((i + .5) / 34), x = woods.between(770, 968), size = woods.between(6, 13);
                 foliage(c, woods, {x, lerp(372, 438, high) + (900 - x) * .12}, size * 1.2, size, 120, 1.9, 0x1c5448, 0xb8e07c, {700, 200});
             }
@@ -45,7 +45,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
         glowSpot(picture, keep - Point{0, 30}, 80, {0xffb850, .25});
         placed(castleKeep, keep, .8)(picture);
     }
-    // Old trees on the far shore, and all of it once more in the loch.
+    // Old trees on the far shore. The whole scene is mirrored in the loch.
     Dice dice(6);
     for (double x = 180; x < 800; x += dice.between(10, 30)) {
         const double size = dice.between(5, 13) * (x > 400 && x < 560 ? .6 : 1);
@@ -58,18 +58,19 @@ void rainbowHeath(Layer& picture, Scene scene) {
     const Shape loch = blob("150,430 | 330,426 480,424 660,426 840,430 | 880,452 720,480 560,486 470,482 360,486 190,474");
     clipped(loch, [&](cairo_t* c) {
         water.put(c);
-        glowSpot(c, {480, shore}, 170, {0xfff0d0, .6});  // of the sky
+        glowSpot(c, {480, shore}, 170, {0xfff0d0, .6});  // the sky's light on the water
         for (int i = 0; i < 60; ++i) {
             const Point from{dice.between(190, 800), dice.between(430, 476)};
             drawn(curve({from, from + Point{dice.between(14, 60), .6}}), {0xf0fcff, .3}, 1)(c);
         }
     })(picture);
-    heatherHills(picture, 456, 640);  // before its near shore
+    heatherHills(picture, 456, 640);  // hills before the loch's near shore
     shadedEdges(picture, 0x0c0a24, .4);
-    painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);  // the news run there
+    // A dark ground for the news, which run there.
+    painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);
     greeter::joins(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);
-    // In a list below its arrow.
+    // Below a list, the cow stands under the arrow that turns its pages.
     enter(picture, greeter::highlandCow, {listed ? 905. : 888., listed ? 534. : 532.}, listed ? .33 : .44, 0x1c1020, {0xffc860, .9});
 }
 

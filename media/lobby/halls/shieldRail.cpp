@@ -12,7 +12,7 @@ namespace rail {
 
 constexpr double top = 528;
 
-// From up there he is the first to see land; `floor` is the middle of what he stands on.
+// The crow's nest with its look-out, who is the first to see land; `floor` is the middle of what he stands on.
 void crowsNest(Layer& picture, Point floor) {
     const auto at = [&](double x, double y) { return floor + Point{x, y}; };
     const Tones oak{0x4a2014, 0xd88a4c, 0x8a4a28, 0x3a180c};
@@ -43,7 +43,7 @@ void side(Layer& picture) {
             drawn(curve({{-20, y}, {480, y + 5}, {980, y}}), {0x0c0402, .9}, 3)(c);
             drawn(curve({{-20, y + 3}, {480, y + 8}, {980, y + 3}}), {0xe88a48, .3}, 1.4)(c);
         }
-        for (int i = 0; i < 60; ++i) {  // its grain
+        for (int i = 0; i < 60; ++i) {  // the wood's grain
             const double x = std::fmod(i * 167.3, 960), y = top + std::fmod(i * 31.7, 110);
             drawn(curve({{x, y}, {x + 40, y + 2}, {x + 90, y - 1}}), {0x140604, .4}, 1.2)(c);
         }
@@ -68,12 +68,12 @@ void shieldRail(Layer& picture, Scene scene) {
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = sun, .light = 0xffe08a, .strength = .3, .seed = 4});
     calmed(picture, 306, .5, 0x3a1850);
     Dice dice(5);
-    for (int i = 0; i < 190; ++i) {  // one path of sunlight
+    for (int i = 0; i < 190; ++i) {  // a path of sunlight on the water
         const double near = dice.between(0, 1), half = 12 + 30 * near * dice.between(.4, 1), reach = 34 + 70 * near;
         const Point at{sun.x + reach * dice.between(-1, 1) * dice.between(.2, 1), 308 + 216 * near};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffe8a0, .8})), at, half, 1.4 + 2.6 * near)(picture);
     }
-    Layer ship = picture.blank();  // another one on the horizon, above the cards and a list's arrow
+    Layer ship = picture.blank();  // another ship on the horizon, above the cards and a list's arrow
     longship(ship, {882, 304}, .24, true, hue::blue);
     tint(ship, filled({0xd85838, .2}));
     ship.put(picture);

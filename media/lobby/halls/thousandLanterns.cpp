@@ -48,14 +48,14 @@ void thousandLanterns(Layer& picture, Scene scene) {
     filled(down(60, shore, {0x160c5c, 0x4a2498, 0xc0408c, 0xffa070}))(picture);
     stars(picture, 110, 260);
     ridge(picture, {.y = shore - 16, .height = 22, .width = 120, .crest = 0x7a3c8a, .foot = 0x4a2468, .fade = 30, .seed = 7});
-    for (const auto& [x, size] : {std::pair{196., 30.}, {300., 22.}, {668., 26.}}) {  // far off, and dark
+    for (const auto& [x, size] : {std::pair{196., 30.}, {300., 22.}, {668., 26.}}) {  // distant temples, in the dark
         painted(facet({{x - size * .6, shore}, {x - size * .2, shore - size}, {x, shore - size * 2.6}, {x + size * .2, shore - size}, {x + size * .6,
                 shore}}), 0x6a2c78)(picture);
     }
     limelight(picture, 0x05021c, .3);
     stupa(picture, {58, shore + 8}, 76);
     Dice dice(19);
-    for (int i = 0; i < 74; ++i) {  // nearer and nearer along one great curve
+    for (int i = 0; i < 74; ++i) {  // lanterns come nearer and nearer along one great curve
         const double t = std::pow(i / 73., .8), spread = 40 + 60 * t;
         const Point at = Point{lerp(10, 872, t) + 26 * std::sin(i * 2.2), 420 - 300 * std::pow(t, .55) - 30 * std::sin(t * 3.1)} + Point{dice.between(-1, 1),
                 dice.between(-1, 1)} * spread;

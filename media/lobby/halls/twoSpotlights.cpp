@@ -12,7 +12,7 @@ namespace club {
 
 constexpr double floorAt = 520;
 
-// Panelled in brown and gold, with a rising sun inlaid in the wall.
+// A room panelled in brown and gold, with a rising sun inlaid in the wall.
 void room(Layer& picture) {
     filled(around({480, 360}, 660, {0xc47c28, 0x743c14, 0x2a120a}))(picture);
     for (int i = -11; i <= 11; ++i) {
@@ -26,7 +26,7 @@ void room(Layer& picture) {
     wall.view({0, deco::floorLine - floorAt}, 960);
     deco::portal(wall);
     wall.view();
-    tint(wall.canvas, filled({0xb46c28, .52}));  // tiles stand before it: neither dark nor sharp
+    tint(wall.canvas, filled({0xb46c28, .52}));  // neither dark nor sharp, as tiles stand before it
     blur(wall.canvas, .9);
     wall.canvas.put(picture, .7);
     painted(plate(0, floorAt, 960, 130), down(floorAt, 640, {0xa8682a, 0x2a1408}))(picture);
@@ -34,7 +34,7 @@ void room(Layer& picture) {
     reflect(picture, floorAt, .55, 0);
 }
 
-// Emerald velvet behind who plays, gathered by a golden cord; `way` points into the room.
+// A curtain of emerald velvet behind a musician, gathered by a golden cord; `way` points into the room.
 void curtain(Layer& picture, double edge, double way) {
     const auto fold = [&](double in) {
         return Line{{edge + way * in, 60, corner}, {edge + way * in * .95, 190}, {edge + way * in * .62, 330}, {edge + way * in * .74, 440},
@@ -70,7 +70,7 @@ void twoSpotlights(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x1c0804, .6);
     club::curtain(picture, 0, 1);
     club::curtain(picture, 960, -1);
-    const bool listed = scene == Scene::lobby;  // then beside the tiles
+    const bool listed = scene == Scene::lobby;  // the musicians then stand beside a list's tiles
     if (listed) club::spot(picture, {480, 40}, {480, 584}, 130);
     club::spot(picture, {-20, 96}, {listed ? 54. : 72., 578}, 62);
     club::spot(picture, {980, 96}, {listed ? 908. : 896., 578}, 58);

@@ -1,4 +1,4 @@
-// The two who lead the carnival.
+// The llama and the capybara who lead the carnival.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cheering.h"
@@ -51,7 +51,7 @@ void drum(Figure& p) {
 
 }  // namespace carnival
 
-// In the crown of feathers, a blanket of many colours on its wool.
+// A llama in a crown of feathers, with a blanket of many colours on its wool.
 void carnivalLlama(Figure& p) {
     using namespace carnival;
     for (int i = 0; i < 15; ++i) {
@@ -80,7 +80,7 @@ void carnivalLlama(Figure& p) {
     llamasHead(p);
 }
 
-// It drums so gently that the orange stays on its head.
+// A capybara that drums so gently that an orange stays on its head.
 void capybara(Figure& p) {
     using namespace carnival;
     Clay(p).mass(blob("-50,-246 50,-246 80,-216 88,-160 84,-100 -84,-100 -88,-160 -80,-216"), .7).finish(matter::fur, all({

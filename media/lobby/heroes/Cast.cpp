@@ -52,10 +52,10 @@ void enter(Layer& picture, Scene scene, const Cast& cast) {
         const auto beside = [](bool leftward) { return Point{leftward ? 86. : 874., 632}; };
         if (second.foot.x > 0) on(second, beside(!left), second.zoom < 0 ? -.62 : .62);
         on(lead, beside(left), .66);
-    } else if (scene == Scene::home) {  // the lead at the right, looking at the medals
+    } else if (scene == Scene::home) {  // the leading hero stands at the right, and looks at the medals
         on(second, {62, 545}, .5);
         on(lead, {898, 545}, left ? -.54 : .54);
-    } else {  // on two of the places in the second row of tiles
+    } else {  // the heroes stand on two of the places in the second row of tiles
         on(second, {372, 478}, .4);
         on(lead, {567, 478}, left ? -.4 : .4);
     }

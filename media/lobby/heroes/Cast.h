@@ -8,22 +8,22 @@ namespace art {
 
 struct Role {
     greeter::Hero* who = nullptr;
-    Point foot{};     // in the login
-    double zoom = 1;  // there; below 0 it looks the other way
+    Point foot{};     // where he stands at the login
+    double zoom = 1;  // how large he is at the login; below 0 he looks the other way
 };
 
 struct Cast {
-    Role lead, second;   // a second without a foot stands in the lobby only
-    Colour line, light;  // around them
+    Role lead, second;   // a second without a foot stands only in the lobby
+    Colour line, light;  // the colours of the line and of the light around them
 };
 
-// One of them as part of another picture.
+// A hero as a part of another picture.
 Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x140a1c);
 
-// `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it.
+// `foot` is the middle of the ground that the hero stands on. A zoom below 0 mirrors him.
 void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 void enter(Layer& picture, Scene scene, const Cast& cast);
-// Up to its ankles in water, with rings around it and its image below.
+// A hero up to the ankles in water, with rings around him and his reflection below.
 void wade(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light);
 
 }  // namespace art

@@ -32,7 +32,7 @@ void mask(Figure& p, Point face) {
                      .rootColour = pale.body, .tipColour = pale.light});
     }
     const auto both = [&](auto&& draw) { return all({draw(-1.), draw(1.)}); };
-    // A broad bridge, heavy cheeks, and a white chin below them.
+    // The tiger's muzzle: a broad bridge, heavy cheeks, and a white chin below them.
     Clay(p).mass(oval(face + Point{0, -10}, 62, 52), .7).mass(oval(face + Point{0, 56}, 27, 21), .8)
         .mass(blob({face + Point{-17, -34}, face + Point{17, -34},
             face + Point{22, 20}, face + Point{-22, 20}}), .5).mass(oval(face + Point{-20, 32}, 27, 21), .85).mass(oval(face + Point{20, 32}, 27, 21), .85)
@@ -54,7 +54,7 @@ void mask(Figure& p, Point face) {
     p.add(matter::wax, blob({{face + Point{-15, 12}, corner}, face + Point{0, 8}, {face + Point{15, 12}, corner}, face + Point{6, 24},
           face + Point{-6, 24}}),
           lit(face + Point{0, 15}, 14, {0xffb8b0, 0xd8586a, 0x6a1c34}));
-    for (const double side : {-1., 1.}) {  // ringed in black, slanting to the nose
+    for (const double side : {-1., 1.}) {  // eyes ringed in black, slanting to the nose
         const Point eye = face + Point{side * 28, -13};
         const auto at = [&](double x, double y) { return Node(eye + Point{side * x, y}); };
         p.mark(blob({{at(-20, 15), corner}, at(-13, -3), at(2, -12), {at(18, -8), corner}, at(10, 8), at(-6, 9)}), stripe);
@@ -65,7 +65,7 @@ void mask(Figure& p, Point face) {
 
 }  // namespace king
 
-// King of the hoard: he dances on one leg and juggles his gold.
+// A king who dances on one leg and juggles his gold.
 void coinTiger(Figure& p) {
     using namespace king;
     const Line tail{{44, -104}, {92, -88}, {112, -122}, {98, -158}, {124, -186}};
@@ -102,7 +102,7 @@ void coinTiger(Figure& p) {
     paw(p, {102, -278}, 27);
     const Line flight{{-112, -286}, {-112, -346}, {-76, -402}, {-16, -426}, {46, -416}, {92, -376}, {106, -326}};
     for (const Point at : flight) p.stamp([&](cairo_t* c) { starCoin(c, at, 21, {.3 + std::fmod(std::abs(at.x) * .07, .5), at.y * .1, at.x * .02}); });
-    for (int i = -4; i <= 4; ++i)  // ruff
+    for (int i = -4; i <= 4; ++i)  // the fur's ruff
         lock(p, {.root = {i * 11., -222}, .tip = {i * 13., -186 - std::abs(i) * 3.}, .halfWidth = 13, .rootColour = pale.body, .tipColour = pale.light});
     const Point face{-4, -268};
     mask(p, face);

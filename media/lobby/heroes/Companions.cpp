@@ -1,4 +1,4 @@
-// What stands on the other side of a lobby: smaller, and looking to the right.
+// Heroes that stand on the other side of a lobby: smaller than its host, and looking to the right.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"

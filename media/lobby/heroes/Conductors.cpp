@@ -11,7 +11,7 @@ constexpr Hue gold{0xfff0a0, 0xffc030, 0x9a5a10}, peak{0x8a90b0, 0x1c2030, 0x080
 
 struct Guard {
     Hue coat, tan, uniform;
-    double tall;  // up to the shoulders: they are as long as their trains
+    double tall;  // the height of the shoulders; dachshunds are as long as their trains
     Colour iris;
 };
 
@@ -43,7 +43,7 @@ void cap(Figure& p, const Guard& of, Point crown) {
 }
 
 void guard(Figure& p, const Guard& of) {
-    const double lift = -of.tall - 34;  // the middle of his head
+    const double lift = -of.tall - 34;  // the middle of the head
     const auto at = [&](double x, double y) { return Point{x + 2, lift + y}; };
     const Hue ears{mix(of.coat.light, of.coat.body, .5), mix(of.coat.body, of.coat.deep, .5), of.coat.deep};
     p.add(matter::fur, blob({at(24, -30), at(48, -30), at(62, -8), at(58, 16), at(36, 10)}), lit(at(42, -14), 34, ears));
@@ -62,7 +62,7 @@ void guard(Figure& p, const Guard& of) {
 
 }  // namespace platform
 
-// The line is clear.
+// A train driver who signals that the line is clear.
 void blueDriver(Figure& p) {
     using namespace platform;
     const Guard who{{0xe89a5c, 0x9a4a1c, 0x42180c}, {0xffe0b0, 0xe8a860, 0x9a5424}, {0x8ac0ff, 0x1f5ce0, 0x0c2078}, 264, 0x8a4a14};
@@ -78,7 +78,7 @@ void blueDriver(Figure& p) {
     guard(p, who);
 }
 
-// Tickets, please.
+// A train driver who asks for the tickets.
 void redDriver(Figure& p) {
     using namespace platform;
     const Guard who{{0x8a7a8a, 0x3a2c38, 0x140c18}, {0xffd8a0, 0xd88a44, 0x8a4420}, {0xff9a80, 0xe0282c, 0x6a0a1c}, 214, 0x8a4a14};

@@ -5,7 +5,7 @@
 
 namespace art::greeter {
 
-// Its fingers spread like a fan and bend back.
+// A dancer's hand, whose fingers spread like a fan and bend back.
 static Drawing dancersHand(const Hand& hand) {
     return [=](cairo_t* c) {
         const double size = hand.length * 1.3, back = -hand.thumb;
@@ -26,7 +26,7 @@ static Drawing dancersHand(const Hand& hand) {
     };
 }
 
-// She steps to her gongs, in gold, velvet and batik, and her sash flies.
+// A dancer who steps to gongs, in gold, velvet and batik, with a flying sash.
 void courtDancer(Figure& p) {
     constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, velvet{0x7af0d0, 0x0a9a84, 0x03403c}, sash{0xffa0c0, 0xe02060, 0x6a0830};
     Actor who{.face = {.centre = {-14, -338}, .size = 22, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
@@ -35,7 +35,7 @@ void courtDancer(Figure& p) {
               .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulders = .5, .belly = -.7, .build = 1.32};
     for (const auto& [ankle, way] : {std::pair{Point{50, -8}, .3}, {Point{-50, -10}, pi - .3}}) shoe(p, ankle, way, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
-    // Wound tightly round her legs, its pleats in front.
+    // The skirt is wound tightly round her legs, with its pleats in front.
     p.add(matter::silk, who.covering({{-1.03, .8}, {0, .9}, {1.03, .8}}, 1.2, 1.06,
           {{66, -150}, {64, -80}, {76, -8, corner}, {26, -3}, {-24, -6}, {-76, -14, corner}, {-54, -92}, {-24, -150}}),
           across({-60, -190}, {76, -40}, batik), [&](cairo_t* c) {

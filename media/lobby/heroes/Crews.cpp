@@ -27,7 +27,7 @@ void torso(Figure& p, const Actor& who, const Raider& of) {
     p.add(matter::cloth, who.covering({{-.7, .02, corner}, {0, .16}, {.7, .02, corner}, {1, .1}}, 1.1, 1.06), across(who.at(-1, 0), who.at(1, 1), of.shirt),
           folds(who.at(0, -.2), 1, 160, 8, alpha(of.shirt.deep, .6), alpha(of.shirt.light, .4)));
     ribbon(p, {who.at(-.9, .2), who.at(0, .56), who.at(.96, .98)}, 13, 0x6a3414);
-    for (double x = -1; x <= 1; x += .2)  // a pelt on his shoulders
+    for (double x = -1; x <= 1; x += .2)  // a pelt on the raider's shoulders
         for (const double y : {.08, .18})
             lock(p, {.root = who.at(x, y - .06), .tip = who.at(x * 1.12, y + .2 - x * x * .06), .halfWidth = 12, .rootColour = 0x6a4428,
                      .tipColour = 0xc89a68});

@@ -10,7 +10,7 @@
 
 namespace art::greeter {
 
-// A head of paper and fur over a long cloth, and the legs of its two dancers.
+// The head of a lion of paper and fur, which two dancers carry over a long cloth.
 static void lionHead(Figure& p, Point at, double size, double lean, const Hue& paper, const Hue& fringe, bool winks) {
     const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
@@ -26,7 +26,7 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
         p.add(matter::enamel, laid(leaf({side * .74, -.7}, {side * 1.44, -1.2}, .24, side * .1)), across(on(side * .7, -1.1), on(side * 1.4, -.6), fringe));
         p.mark(laid(leaf({side * .84, -.76}, {side * 1.3, -1.08}, .1, side * .05)), 0xfff0d0);
     }
-    // Below, the jaw hangs open.
+    // The jaw hangs open below.
     p.add(matter::lacquered, laid(blob("-.74,.5 | -.7,1.1 0,1.3 .7,1.1 | .74,.5 |")), across(on(-.7, .6), on(.7, 1.2), paper),
           all({painted(laid(blob("-.6,.4 | -.56,.92 0,1.08 .56,.92 | .6,.4 |")), 0x7a0820), painted(laid(oval({0, .86}, .4, .28)), 0xff6a80)}));
     tufts({{-.6, 1.1}, {-.2, 1.24}, {.2, 1.24}, {.6, 1.1}}, .4, .2);
@@ -71,7 +71,7 @@ static void lionCloth(Figure& p, const Line& spine, double width, const Hue& clo
         }
 }
 
-// It dances on one leg and holds up what the new year brings.
+// The lion dances on one leg, and holds up what the new year brings.
 void goldenLion(Figure& p) {
     constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18}, shoes{0xff9a8a, 0xe0243c, 0x6a0820},
         jacket{0xff8a6a, 0xc8182c, 0x5a0818};
@@ -94,7 +94,7 @@ void goldenLion(Figure& p) {
     lionHead(p, {2, -282}, 70, -.1, paper, fringe, false);
 }
 
-// Crouching, a foot on its ball of ribbons.
+// The lion crouches, with a foot on its ball of ribbons.
 void greenLion(Figure& p) {
     constexpr Hue paper{0xb0ffd8, 0x10b88a, 0x064a4c}, fringe{0xffd0f0, 0xe83a9a, 0x7a0c50};
     p.add(matter::silk, strand({{84, -110}, {118, -136}, {112, -186}}, 26, 10), paper.body);

@@ -15,7 +15,7 @@ void plated(cairo_t* c) {
           smooth(-60, 130, at.x + at.y * .2 + 40)); })(c);
 }
 
-// Light shines through it.
+// A dragon's wing; light shines through it.
 void wing(Figure& p, Point shoulder, const Line& outline, std::initializer_list<Point> tips) {
     p.add({.depth = .3, .ambient = 1, .diffuse = .25, .gloss = .3, .rim = .6}, blob(outline),
           around(shoulder, 180, {{0, skin.deep}, {.4, skin.body}, {1, skin.light}}));
@@ -29,7 +29,7 @@ void arm(Figure& p, Point shoulder, Point elbow, Point wrist) {
     p.add(matter::horn, leaf(elbow, elbow + (elbow - between(shoulder, wrist, .5)) * .8, 8), lit(elbow, 20, skin));
 }
 
-// Around something; its claws point that way.
+// A dragon's fist around something; `way` is where its claws point.
 void fist(Figure& p, Point palm, double way) {
     p.add(matter::hide, disc(palm, 15), lit(palm, 18, hide));
     for (const double off : {1., 0., -1.}) {
@@ -39,7 +39,7 @@ void fist(Figure& p, Point palm, double way) {
     }
 }
 
-// A long snout to the left, under heavy lids.
+// The head has a long snout to the left, and heavy lids.
 void dragonsHead(Figure& p, Point at, double zoom) {
     const auto on = [&](double x, double y) { return at + Point{x, y} * zoom; };
     for (const double x : {-20., 24.})
@@ -62,7 +62,7 @@ void dragonsHead(Figure& p, Point at, double zoom) {
 
 }  // namespace drake
 
-// He struts over his gold, one fist on his hip, and holds a crystal up to light the cave.
+// A dragon who struts over his gold, one fist on his hip, and holds a crystal up to light the cave.
 void dragon(Figure& p) {
     using namespace drake;
     wing(p, {-10, -228}, {{-10, -228, corner}, {-52, -318}, {-92, -428, corner}, {-104, -366}, {-136, -340, corner}, {-108, -290}, {-112, -240, corner},
@@ -85,7 +85,7 @@ void dragon(Figure& p) {
     p.add(matter::wax, strand({{14, -14}, {8, -70}, {-28, -132}, {-19, -196}, {3, -250}, {-10, -306}}, 58, 27), lit({-14, -160}, 110, belly), [](cairo_t* c) {
         for (double y = -296; y < -10; y += 17) drawn(curve({{-80, y - 5}, {-20, y + 6}, {50, y - 6}}), {0xa8581c, .65}, 2.6)(c);
     });
-    // One foot holds him, the other one is already on its way.
+    // The dragon stands on one foot; the other one is already on its way.
     for (const auto& [x, y] : {std::pair{58., -10.}, {-70., -36.}}) {
         p.add(matter::hide, oval({x, y}, 35, 17, x < 0 ? -.3 : 0), lit({x, y - 4}, 32, hide), plated);
         for (const int i : {-1, 0, 1}) {

@@ -5,11 +5,11 @@
 
 namespace art::greeter {
 
-// It has caught something, to the right: 400 high, its beak 150 from its foot.
+// A heron with a fish, looking to the right. It is 400 high, and its beak is 150 from its foot.
 void fishingHeron(Figure& p) {
     constexpr Hue plume{0xffffff, 0xc0cce8, 0x5a6a9c}, horn{0xfff0a0, 0xf0a020, 0x8a4808};
     constexpr Colour slate = 0x2c3a64, ink = 0x1c2444;
-    // It stands on one leg, the other is drawn up.
+    // The heron stands on one leg; the other is drawn up.
     p.add(matter::horn, strand({{24, -160}, {50, -108}, {36, -62}}, 13, 8), lit({40, -110}, 50, horn));
     p.add(matter::horn, oval({49, -107}, 7, 13, -.1), horn.body);
     for (const double toe : {-16., 0., 14.}) p.add(matter::horn, strand({{36, -64}, {40 + toe * .5, -50}, {33 + toe, -36}}, 6, 2.6), horn.body);
@@ -17,7 +17,7 @@ void fishingHeron(Figure& p) {
     p.add(matter::horn, oval({-6, -78}, 7, 14), horn.body);
     for (const double toe : {-30., 12., 34.}) p.add(matter::horn, strand({{-2, -3}, {toe * .6, 0}, {toe, 7}}, 8, 3), horn.body);
     for (int i = 0; i < 6; ++i) feather(p, {{-34. + i * 5, -170}, {-66. + i * 9, -92. - i * 3}, 10, slate, i % 2 ? 0x7a8cbc : 0x5a6ea4});
-    // Body, neck and head are one.
+    // Body, neck and head are one shape.
     const Line neck{{30, -214}, {58, -244}, {52, -286}, {24, -318}, {32, -352}, {58, -366}};
     Clay(p).mass(blob("-50,-138 -48,-186 -22,-232 18,-254 54,-240 62,-206 44,-166 10,-140 -24,-128"), .8).mass(strand(neck, 62, 27), .85)
         .mass(oval({64, -366}, 29, 19, .12), .9).finish(matter::feather, all({filled(across({-40, -300}, {76, -180}, plume)), [&](cairo_t* c) {

@@ -39,7 +39,7 @@ void head(Figure& p) {
     p.add(matter::wax, blob({node(-14, 15), node(0, 10), node(14, 15), node(6, 25), node(0, 27), node(-6, 25)}), lit(at + Point{-4, 14}, 15, {0x8a7078, 0x2a1820, 0x0c060a}));
 }
 
-// Between its ears.
+// The fox's hat, between his ears.
 void hat(Figure& p) {
     for (const double lean : {-.95, -.6}) feather(p, {{-22, -316}, Point{-22, -316} + dial(lean, 62), 8, 0xa83a1c, 0xffd0a0, -5});
     p.add(matter::cloth, blob("-36,-302 | -34,-338 -12,-356 6,-346 30,-352 | 38,-302 | 0,-292"), across({-34, -350}, {36, -300}, loden));
@@ -49,11 +49,11 @@ void hat(Figure& p) {
 
 }  // namespace fox
 
-// It holds out its glove, on which its kestrel lands.
+// A fox who holds out his glove, on which a kestrel lands.
 void foxFalconer(Figure& p) {
     using namespace fox;
     brush(p);
-    // He rests on one leg and sets the other one out.
+    // The fox rests on one leg and sets the other one out.
     const auto boot = [&](Point knee, Point heel, double toes) {
         p.add(matter::cloth, strand({{knee.x * .7, -100}, knee}, 42, 34), lit(knee - Point{8, 20}, 40, {0xfff0d0, 0xd8b888, 0x7a5430}));
         p.add(matter::wax, together({strand({knee, heel - Point{0, 12}}, 36, 29), oval(heel + Point{toes * 9, -8}, 27, 12)}), lit(knee - Point{10, 0}, 56, hide));

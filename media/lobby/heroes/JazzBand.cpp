@@ -18,7 +18,7 @@ void bulldogsHead(Figure& p) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(nose + Point{x, y}, sharp); };
     for (const double side : {-1., 1.})
         p.add(matter::fur, blob({at(side * 34, -64, corner), at(side * 62, -78), at(side * 84, -52), at(side * 78, -26, corner), at(side * 60, -34)}), lit(at(side * 60, -50), 36, {fawn.body, fawn.deep, fawn.deep}));
-    // He blows his cheeks out.
+    // The bulldog blows his cheeks out.
     Clay(p).mass(oval(at(0, -26), 66, 50), .75).mass(oval(at(-40, 14), 36, 31), .9).mass(oval(at(40, 14), 36, 31), .9).mass(oval(at(0, 24), 34, 24), .8)
         .crease(drawn(curve({at(-18, -40), at(0, -34), at(18, -40)}), white, 4), 3).crease(drawn(curve({at(-13, -52), at(0, -47), at(13, -52)}), white, 4), 3)
         .finish(matter::fur, all({filled(lit(at(-6, -20), 84, fawn)), painted(blob({at(-9, -80), at(9, -80), at(12, -30), at(34, -8), at(78, 4), at(80, 50), at(0, 60), at(-80, 50), at(-78, 4), at(-34, -8), at(-12, -30)}), 0xfff6ea)}));
@@ -36,7 +36,7 @@ void bulldogsHead(Figure& p) {
 
 void saxophone(Figure& p) {
     const Line tube{{-10, -262}, {-36, -266}, {-52, -246}, {-46, -196}, {-50, -142}, {-76, -120}, {-106, -136}, {-116, -186}};
-    p.mark(oval({3, -260}, 13, 9), 0x4a1420);  // his lips
+    p.mark(oval({3, -260}, 13, 9), 0x4a1420);  // the bulldog's lips
     p.add(matter::lacquer(2), wire({{2, -260}, {-14, -263}}, 10), 0x1c1420);
     p.add(matter::cast(metal::gold), strand(tube, 11, 52));
     p.add(matter::cast(metal::gold), oval(tube.back() - Point{2, 6}, 34, 13, -.16));
@@ -44,7 +44,7 @@ void saxophone(Figure& p) {
     for (int i = 0; i < 6; ++i) p.add(matter::pearl, disc({-49. + i * .6, -228. + i * 15}, 5.4), 0xfff8e8);
 }
 
-// Of a big band, black and gold.
+// The music desk of a big band, black and gold.
 void desk(Figure& p) {
     const Shape board = blob("-104,-118 | 104,-118 | 92,0 | -92,0 |");
     p.add(matter::forged(metal::gold, 4), board);
@@ -58,7 +58,7 @@ void desk(Figure& p) {
 
 }  // namespace jazz
 
-// She sings, in pearls and a headband, on one leg.
+// A singer in pearls and a headband, who stands on one leg.
 void flamingo(Figure& p) {
     using namespace jazz;
     p.add(matter::horn, strand({{2, -150}, {34, -100}, {2, -64}}, 14, 9), lit({20, -110}, 50, pink));
@@ -73,7 +73,7 @@ void flamingo(Figure& p) {
     raisedWing(p, {.root = {-2, -196}, .wrist = {-52, -248}, .from = -.1, .to = -2.3, .length = 116, .rows = {0x5a1434, 0xf0406c, 0xff8aa8, 0xffb8c8}, .arm = pink});
     for (const double drop : {0., 13., 26.})
         for (const Point at : placesAlong({{32 - drop * .2, -258 + drop}, {58, -240 + drop * 1.7}, {92 + drop * .1, -246 + drop}}, 8.4)) pearl(p, at, 4.6);
-    // Her beak is open, its tip black.
+    // Her beak is open, and its tip is black.
     p.add(matter::horn, blob("78,-364 | 102,-354 112,-332 | 96,-328 74,-346 |"), along({78, -364}, {108, -330}, {0xffe8d0, 0xf0a890, 0x2a1c20}));
     p.mark(blob("80,-370 | 110,-356 | 100,-350 78,-358 |"), 0xd82c50);
     p.add(matter::horn, blob("80,-396 | 112,-396 134,-376 132,-344 | 120,-360 98,-368 78,-368 |"), along({80, -394}, {134, -350}, {{0, 0xfff4e4}, {.5, 0xffc8b0}, {.62, 0x2a1c20}, {1, 0x0c080a}}));
@@ -86,7 +86,7 @@ void flamingo(Figure& p) {
     for (const auto& [x, y, lean, zoom] : {std::tuple{116., -424., .14, 1.1}, {92., -456., -.1, 1.2}}) musicNote(p, {x, y}, lean, zoom);
 }
 
-// He plays the saxophone behind his desk.
+// A saxophonist behind his desk.
 void bulldog(Figure& p) {
     using namespace jazz;
     Clay(p).mass(blob("-46,-244 46,-244 84,-222 96,-160 92,-90 -92,-90 -96,-160 -84,-222"), .7).finish(matter::cloth, all({

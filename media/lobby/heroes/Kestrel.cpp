@@ -9,7 +9,8 @@ namespace raptor {
 
 constexpr Hue rust{0xffd8a0, 0xd87434, 0x5a2414}, breast{0xffffff, 0xffe4b8, 0xb87840}, cap{0xc0d0f4, 0x6a80b8, 0x28345c}, horn{0xfff4a0, 0xffb818, 0x9a5408};
 
-// An arm with its hand: quills fan out from the wrist and hang from the arm, smaller feathers lie over their roots.
+// A wing with arm and hand: quills fan out from the wrist and hang from the arm, and smaller feathers lie over their
+// roots.
 struct Wing {
     Point shoulder, wrist;
     double out, back;  // where the first quill points, and the last
@@ -18,11 +19,11 @@ struct Wing {
 
 void wing(Figure& p, const Wing& of) {
     const double hand = of.length * .085, bend = of.out < of.back ? 3 : -3;
-    for (int i = 7; i >= 0; --i) {  // from the arm
+    for (int i = 7; i >= 0; --i) {  // quills of the arm
         const Point root = between(of.wrist, of.shoulder, i / 7.);
         feather(p, {root, root + dial(of.back + (of.out - of.back) * .1 * (1 - i / 7.), of.length * (.74 - i * .025)), hand * 1.15, rust.deep, i % 2 ? 0xa85428u : 0xc86c34u, bend});
     }
-    for (int i = 8; i >= 0; --i) {  // from the hand
+    for (int i = 8; i >= 0; --i) {  // quills of the hand
         const double t = i / 8., reach = of.length * (1 - .5 * (t - .25) * (t - .25));
         feather(p, {of.wrist, of.wrist + dial(lerp(of.out, of.back, t), reach), hand, 0x1c1218, mix(0x4a3430, rust.deep, t), bend});
     }
@@ -38,7 +39,7 @@ void wing(Figure& p, const Wing& of) {
                   of.length * .08, of.length * .07, [](Point) { return rust.body; }));
 }
 
-// It looks to the left, or to the right for a zoom below 0.
+// A kestrel's head. It looks to the left, or to the right if `zoom` is below 0.
 void head(Figure& p, Point at, double zoom) {
     const double size = std::abs(zoom);
     const auto on = [&](double x, double y) { return at + Point{x * zoom, y * size}; };
@@ -68,7 +69,7 @@ void tail(Figure& p, Point root, double way, double length, double spread) {
 
 }  // namespace raptor
 
-// It brakes before it lands to the left, talons first; 0,-200 is its breast, and its wings span 350.
+// The kestrel brakes to land to the left, talons first. 0,-200 is its breast, and its wings span 350.
 void divingKestrel(Figure& p) {
     using namespace raptor;
     tail(p, {34, -172}, 2.3, 96, .15);

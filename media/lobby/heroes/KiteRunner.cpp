@@ -11,7 +11,7 @@ namespace dike {
 
 constexpr Hue coat{0xffb060, 0xd85c18, 0x6a1c0c}, skin{0xe8b088, 0xa8683c, 0x4c2014}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, batik{0x7ab8ff, 0x2458c0, 0x0c1c5c};
 
-// Shaggy below.
+// An arm with shaggy fur on its underside.
 void arm(Figure& p, const Bend& bones, const Line& fringe) {
     for (const Point root : fringe)
         for (const double off : {-11., 0., 11.}) lock(p, {.root = root + Point{off, -6}, .tip = root + Point{off * 1.3 + 3, 34 - std::abs(off)},
@@ -27,7 +27,7 @@ void body(Figure& p) {
         .finish(matter::fur, all({filled(lit({-20, -130}, 120, coat)),
               hairs(1600, {-100, -220}, {100, 0}, {.colours = {{0, coat.deep}, {1, coat.light}}, .length = 17, .thickness = .6, .strength = .5,
               .direction = awayFrom({0, -260})}), dab({0, -110}, 40, 44, alpha(coat.light, .5))}));
-    // A batik cloth round its hips.
+    // A batik cloth round the hips.
     p.add(matter::cloth, blob("-95,-78 | 0,-62 95,-78 | 96,-40 74,-12 | 0,0 -74,-12 | -96,-40"), across({-90, -80}, {80, 0}, batik), [](cairo_t* c) {
         for (int row = 0; row < 5; ++row)
             for (int i = 0; i < 11; ++i) drawn(star({-104. + i * 20 + row % 2 * 10, -76. + row * 17}, 4, 6, 2.4), {0xffd880, .8}, 1.8)(c);
@@ -45,7 +45,7 @@ void head(Figure& p) {
                      .tipColour = length < 1 ? coat.light : coat.body});
         }
     Clay(p).mass(oval(at(0, -10), 58, 56), .8).finish(matter::fur, filled(lit(at(-14, -20), 70, coat)));
-    // Broad cheeks, as old ones have.
+    // Broad cheeks, as old orangutans have.
     Clay(p).mass(blob({at(0, -44), at(30, -44), at(54, -26), at(58, 10), at(42, 34), at(0, 46), at(-42, 34), at(-58, 10), at(-54, -26), at(-30, -44)}), .6)
         .finish(matter::hide, filled(lit(at(-16, -10), 84, skin)));
     Clay(p).mass(oval(at(0, 26), 42, 30), .85).finish(matter::hide, filled(lit(at(-8, 12), 52, {0xffe8d0, 0xe0ac8c, 0x8a5450})));
@@ -56,7 +56,7 @@ void head(Figure& p) {
         merryEye(p, {.at = at(side * 21, -16), .size = 14, .iris = 0xa8581c, .lid = skin.body, .gaze = {.2, -.2}, .hooded = .1, .lean = side * -.08});
         p.add(matter::fur, strand({at(side * 8, -38), at(side * 24, -42), at(side * 38, -34)}, 8, 5), coat.deep);
     }
-    // A hat for the paddies.
+    // A straw hat, as farmers wear in paddies.
     p.add(matter::cloth, blob({{at(-86, -34), corner}, {at(0, -112), corner}, {at(86, -34), corner}, at(44, -42), at(0, -45), at(-44, -42)}), lit(at(-24,
           -66), 84, straw), [&](cairo_t* c) {
         for (double r = 14; r < 100; r += 12) drawn(curve({at(-r * 1.06, -112 + r * .92), at(0, -112 + r * .74), at(r * 1.06, -112 + r * .92)}),
@@ -67,7 +67,7 @@ void head(Figure& p) {
 
 }  // namespace dike
 
-// It sits at the edge of the field and lets its kite climb.
+// An orangutan who sits at the edge of a field and lets his kite climb.
 void kiteRunner(Figure& p) {
     using namespace dike;
     const Point grip{92, -322}, reel{-74, -110};

@@ -19,7 +19,7 @@ void lamp(Figure& p) {
     for (int i = -2; i <= 2; ++i) cabochon(p, {18. + i * 20, -34. - i * i * 1.6}, 6.5, 6.5, i % 2 ? 0x14d0e0 : 0xff3a7a, metal::gold);
 }
 
-// What she has instead of legs.
+// The smoke that the genie has instead of legs.
 void wisp(Figure& p) {
     const Line front{{43, -196}, {64, -162}, {58, -126}, {20, -102}, {-36, -93}, {-72, -85}, {-87, -72}},
         back{{-34, -196}, {-24, -172}, {-14, -150}, {-32, -132}, {-64, -122}, {-92, -106}, {-99, -79}};
@@ -40,7 +40,7 @@ void wisp(Figure& p) {
 
 }  // namespace genie
 
-// She rises from her lamp and throws gold out of it.
+// A genie who rises from her lamp and throws gold out of it.
 void lampGenie(Figure& p) {
     using namespace genie;
     const Actor who{.face = {.centre = {2, -352}, .size = 29, .skin = 0xd89a68, .lips = 0xc81c3c, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .84,

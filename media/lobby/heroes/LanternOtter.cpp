@@ -9,7 +9,7 @@ namespace otter {
 
 constexpr Hue coat{0xf0b478, 0xb06c38, 0x54281c}, cream{0xfffaec, 0xf8dcb4, 0xb07c54}, straw{0xfff4c0, 0xf0c460, 0xa0641c}, scarf{0xff9a7a, 0xe0303c, 0x700c28};
 
-// Its paw closes over what it holds, four round fingers along `way`.
+// The arm's paw closes over what it holds, with four round fingers along `way`.
 void arm(Figure& p, const Line& bones, double way) {
     const Point paw = bones.back();
     p.add(matter::fur, together({disc(bones[0], 23), strand(bones, 46, 32), disc(paw, 19)}), lit(bones[1] - Point{10, 20}, 92, coat));
@@ -35,7 +35,7 @@ void head(Figure& p) {
     p.add(matter::wax, blob({face + Point{-17, 3}, face + Point{0, -2}, face + Point{17, 3}, face + Point{8, 15}, face + Point{0, 18}, face + Point{-8, 15}}), lit(face + Point{-4, 4}, 18, {0x8a7078, 0x3a2028, 0x140a10}));
 }
 
-// Of palm leaves, tied below the chin.
+// A hat of palm leaves, tied below the chin.
 void hat(Figure& p) {
     const Point top{4, -364};
     const Line brim{{-92, -268}, {-44, -282}, {0, -286}, {44, -282}, {92, -268}};
@@ -48,7 +48,7 @@ void hat(Figure& p) {
 
 }  // namespace otter
 
-// It ferries lanterns, and holds up the finest.
+// An otter who ferries lanterns, and holds up the finest of them.
 void lanternOtter(Figure& p) {
     using namespace otter;
     p.add(matter::fur, together({strand({{-20, -50}, {-84, -58}, {-120, -92}, {-128, -140}}, 50, 18), disc({-128, -140}, 9)}), lit({-100, -90}, 70, coat));
@@ -62,7 +62,7 @@ void lanternOtter(Figure& p) {
     p.add(matter::silk, strand("-48,-196 -24,-182 4,-178 30,-184 50,-198", 24, 24), across({-50, -200}, {50, -170}, scarf));
     posed(p, head, {0, -200}, {0, -204}, -.05);
     posed(p, hat, {0, -266}, {-4, -276}, -.07);
-    // More of them lie in its boat.
+    // More lanterns lie in the otter's boat.
     for (const auto& [x, y, size, silk] : {std::tuple{84., -66., 19., 0xffa928u}, {-104., -62., 16., 0x28c8a8u}, {52., -52., 20., 0xf0409au}}) motif::silkLantern(p, {x, y}, size, silk);
     p.add(matter::wood, blob("-154,-56 | -104,-38 -30,-27 50,-29 128,-56 | 106,2 60,20 -70,22 -120,6 |"), across({-120, -40}, {100, 20}, {0xf0a868, 0x9a4c24, 0x3a160c}),
           [](cairo_t* c) { for (const double y : {-10., 4.}) drawn(curve({{-142, y - 22}, {-30, y}, {120, y - 20}}), {0x2a0c08, .6}, 2.4)(c); });

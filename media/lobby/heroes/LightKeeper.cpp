@@ -13,7 +13,7 @@ constexpr Hue hide{0xf0c0a4, 0xb0705c, 0x582c38}, muzzle{0xffe8d0, 0xe0ac90, 0x8
       ivory{0xffffff, 0xfff0d0, 0xb89a78};
 
 void coat(Figure& p) {
-    for (const double side : {-1., 1.})  // what he sits on
+    for (const double side : {-1., 1.})  // hind flippers, on which the walrus sits
         p.add(matter::hide, blob({{side * 20, -34}, {side * 74, -34}, {side * 112, -20}, {side * 118, -6}, {side * 96, 2}, {side * 80, -3}, {side * 60, 4},
               {side * 40, -2}, {side * 16, 2}}),
               lit({side * 70, -20}, 60, hide), all({drawn(curve({{side * 60, -16}, {side * 96, -2}}), alpha(hide.deep, .6), 3),
@@ -27,7 +27,7 @@ void coat(Figure& p) {
         p.smudge(drawn(curve({from, sag, to}), alpha(oilskin.deep, .6), 6), 2.6);
         p.smudge(drawn(curve({from + Point{1, 7}, sag + Point{1, 7}, to + Point{1, 6}}), alpha(white, .25), 5), 3);
     }
-    for (const double y : {-196., -158., -120., -82., -46.}) {  // toggles
+    for (const double y : {-196., -158., -120., -82., -46.}) {  // the coat's toggles
         p.mark(drawn(curve({{-12, y}, {24, y}}), 0x5a2c14, 3.4));
         p.add(matter::wood, strand({{2, y - 7}, {3, y + 7}}, 8, 8), 0x8a4a20);
     }
@@ -36,7 +36,7 @@ void coat(Figure& p) {
               drawn(curve({{side * 38, -74}, {side * 88, -80}}), alpha(oilskin.deep, .8), 3));
 }
 
-// Its handle is in his flippers.
+// A lantern whose handle is in the walrus's flippers.
 void lantern(Figure& p, Point handle) {
     constexpr Hue enamel{0x7a9ac8, 0x1c3050, 0x08101f};
     const Matter iron = matter::lacquer(3);
@@ -53,13 +53,13 @@ void lantern(Figure& p, Point handle) {
 
 void head(Figure& p) {
     const auto at = [](double x, double y) { return Point{x - 6, y - 292}; };
-    ribbon(p, {at(-64, 40), at(0, 62), at(64, 40)}, 30, 0xe0283c);  // his scarf
+    ribbon(p, {at(-64, 40), at(0, 62), at(64, 40)}, 30, 0xe0283c);  // a scarf
     for (const double side : {-1., 1.})
         p.add(matter::horn, strand({at(side * 25 - 3, 26), at(side * 31 - 3, 72), at(side * 22 - 3, 116)}, 23, 5),
               across(at(side * 25 - 12, 30), at(side * 25 + 12, 90), ivory));
     Clay(p).mass(blob({at(-64, -14), at(-52, -54), at(0, -70), at(52, -54), at(64, -14), at(74, 26), at(40, 52), at(-44, 52), at(-76, 26)}), .75)
         .finish(matter::hide, all({filled(lit(at(-10, -10), 76, hide)), dab(at(-44, 8), 14, 9, {0xff7a6a, .4}), dab(at(46, 8), 14, 9, {0xff7a6a, .4})}));
-    const auto on = [&](double x, double y) { return at(x - 9, y); };  // he looks to his lantern
+    const auto on = [&](double x, double y) { return at(x - 9, y); };  // the face is moved, as he looks at his lantern
     laugh(p, {.lip = {on(-36, 40), on(-3, 52), on(30, 40)}, .depth = 34, .teeth = 0});
     Clay(p).mass(oval(on(-34, 24), 39, 29, .16), .85).mass(oval(on(28, 24), 39, 29, -.16), .85).finish(matter::hide, filled(lit(on(-8, 12), 60, muzzle)));
     for (const double side : {-1., 1.}) {
@@ -92,7 +92,7 @@ void flipper(Figure& p, const Bend& bones) {
 
 }  // namespace beacon
 
-// He keeps the light, and lifts some of it to see who comes.
+// A walrus who keeps a beacon, and lifts his lantern to see who comes.
 void lightKeeper(Figure& p) {
     using namespace beacon;
     coat(p);

@@ -8,11 +8,11 @@ namespace {
 
 struct Coat {
     Hue body;
-    std::uint32_t tail[4], wing[4];  // the wing's from its tips to its shoulder
-    bool calm = false;               // holds its wing low, and cocks its head
+    std::uint32_t tail[4], wing[4];  // colours; the wing's go from its tips to its shoulder
+    bool calm = false;               // the macaw holds its wing low, and cocks its head
 };
 
-// It looks to the right, its claws around a branch at 0,-208.
+// A macaw that looks to the right, with its claws around a branch at 0,-208.
 void macaw(Figure& p, const Coat& of) {
     constexpr double size = 1.45;
     const auto at = [](double x, double y) { return Point{x * size, y * size - 266}; };
@@ -25,7 +25,7 @@ void macaw(Figure& p, const Coat& of) {
                    .rows = {rows[0], rows[1], rows[2], rows[3]}, .arm = of.body});
     const auto face = [&](Figure& p) {
     p.add(matter::porcelain, laid("8,-82 22,-90 36,-78 34,-60 18,-58 8,-68"), 0xfff4ea);
-    p.add(matter::horn, laid("26,-64 | 44,-52 38,-38 24,-52 |"), 0x2a2024);  // it laughs
+    p.add(matter::horn, laid("26,-64 | 44,-52 38,-38 24,-52 |"), 0x2a2024);  // the lower beak, open to laugh
     p.mark(laid("29,-62 | 46,-56 40,-48 29,-55 |"), 0xff6a80);
     p.add(matter::horn, laid("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |"), along(at(26, -88), at(54, -44), {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
     merryEye(p, {.at = at(22, -74), .size = 10, .iris = 0xe0a010, .lid = 0xf0e0d0, .gaze = {.1, .1}, .hooded = .08});

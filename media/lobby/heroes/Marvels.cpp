@@ -1,4 +1,4 @@
-// Who are never seen anywhere else: a laughing whale, a friendly ghost, a donkey full of sweets.
+// Beasts that are never seen anywhere else: a laughing whale, a friendly ghost, a donkey full of sweets.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/parts/Faces.h"
@@ -28,14 +28,14 @@ void whale(Figure& p) {
 
 void ghost(Figure& p) {
     constexpr Hue sheet{0xffffff, 0xf0fff8, 0x90d4c8};
-    const Point flame{62, -28};  // of the lantern that it carries
+    const Point flame{62, -28};  // the flame of the ghost's lantern
     p.lamp(flame, 60, {0xffb040, .6});
     p.add(matter::cast(metal::brass), ring(flame - Point{0, 28}, 11, 8));
     p.add(matter::glass, plate(flame.x - 11, flame.y - 16, 22, 30, 4), around(flame, 20, {0xffffff, 0xffe890, 0xff9a2a}));
     p.add(matter::cast(metal::brass), together({blob({{flame + Point{-15, -15}, corner}, flame + Point{0, -25}, {flame + Point{15, -15}, corner}}),
                                                 plate(flame.x - 14, flame.y + 12, 28, 7, 2), plate(flame.x - 1.5, flame.y - 16, 3, 30)}));
     for (const double side : {-1., 1.}) {
-        const double hand = side < 0 ? -88 : -60;  // one waves
+        const double hand = side < 0 ? -88 : -60;  // one hand waves
         p.add(matter::wax, together({strand({{side * 30, -62}, {side * 50, -58}, {side * 62, hand}}, 26, 17), disc({side * 62, hand}, 8.6)}),
               lit({side * 50, -64}, 26, sheet));
     }

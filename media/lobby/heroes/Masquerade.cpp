@@ -1,4 +1,4 @@
-// Guests of the ball.
+// Guests of a masked ball.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Paws.h"
 #include "media/lobby/heroes/heroes.h"
@@ -11,7 +11,7 @@
 
 namespace art::greeter {
 
-// A half mask around `at`.
+// A half mask whose middle is `at`.
 static void halfMask(Figure& p, Point at, double size, double lean, const Hue& enamel) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
@@ -23,7 +23,7 @@ static void halfMask(Figure& p, Point at, double size, double lean, const Hue& e
     p.add(matter::gem, laid(facet("0,-.5 .12,-.3 0,-.08 -.12,-.3")), 0xff3a6a);
 }
 
-// A ball gown from the throat to the floor: a narrow waist with a sash, and a skirt that ends on `skirt`.
+// A ball gown from the throat to the floor: a narrow waist with a sash, and a skirt whose hem is `skirt`.
 static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& skirt, Point swing) {
     p.add(matter::silk, her.covering(toTheThroat, 1.1, 1.04, skirt), across(her.at(-1, .2), skirt[skirt.size() / 2] + Point{30, 0}, silk), [&](cairo_t* c) {
         for (const Node& hem : skirt) {  // folds fan out from the waist
@@ -36,7 +36,7 @@ static void ballGown(Figure& p, const Actor& her, const Hue& silk, const Line& s
     p.add(matter::cast(metal::gold), strand({her.at(-1.04, .66), her.at(0, .72), her.at(1.04, .66)}, 6, 6));
 }
 
-// She whirls, her mask held aside.
+// A lady who whirls, with her mask held aside.
 void maskedLady(Figure& p) {
     constexpr Hue gown{0xffc8e0, 0xf0458c, 0x7a0c48}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
     constexpr Colour glove = 0x3a58e0;
@@ -46,8 +46,8 @@ void maskedLady(Figure& p) {
     const Line skirt{{46, -150}, {92, -104}, {126, -78, corner}, {104, -44}, {70, -52}, {36, -30}, {2, -42}, {-36, -26}, {-70, -46}, {-110, -60, corner}, {-92, -112}, {-76, -150}};
     shoe(p, {34, -16}, .2, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
     shoe(p, {-44, -14}, pi - .5, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
-    ruffle(p, {{118, -76}, {100, -50}, {68, -58}, {36, -36}, {2, -48}, {-36, -32}, {-70, -52}, {-102, -60}}, 26, white);  // her petticoat
-    for (const double side : {-1., 1.})  // the sash of her waist flies
+    ruffle(p, {{118, -76}, {100, -50}, {68, -58}, {36, -36}, {2, -48}, {-36, -32}, {-70, -52}, {-102, -60}}, 26, white);  // the lady's petticoat
+    for (const double side : {-1., 1.})  // the sash flies from her waist
         ribbon(p, {who.at(-.8, .7), who.at(-1, .7) + Point{-24, 8 + side * 9}, who.at(-1, .7) + Point{-44, -4 + side * 12}, who.at(-1, .7) + Point{-62, 12 + side * 14}}, 14, 0x3a58e0);
     body(p, who);
     ballGown(p, who, gown, skirt, {-14, 8});
@@ -83,7 +83,7 @@ void face(Figure& p) {
         p.add(matter::fur, ear(0), lit(at(side * 44, -70), 54, coat), all({painted(blob({at(side * 40, -96, corner), at(side * 56, -122, corner), at(side * 68, -90, corner), at(side * 54, -84)}), sock.deep)}));
         p.add(matter::fur, ear(10), lit(at(side * 44, -60), 50, {0xffe0c8, 0xf0a080, 0xa04a40}));
     }
-    // His cheeks end in tufts.
+    // The fox's cheeks end in tufts.
     Clay(p).mass(blob({at(0, -60), at(40, -52), at(62, -18), at(70, 18), at(96, 34, corner), at(72, 42), at(78, 56, corner), at(50, 56), at(22, 68), at(0, 72),
                        at(-22, 68), at(-50, 56), at(-78, 56, corner), at(-72, 42), at(-96, 34, corner), at(-70, 18), at(-62, -18), at(-40, -52)}), .7)
         .mass(blob({at(-22, -6), at(22, -6), at(30, 34), at(16, 56), at(-16, 56), at(-30, 34)}), .8)
@@ -108,7 +108,7 @@ namespace courtier {
 
 constexpr Hue velvet{0xb088ff, 0x5a34c8, 0x1c0c5a}, lining{0xff9ac0, 0xd83a78, 0x6a0c3c}, breeches{0xfff8e0, 0xf0d8a0, 0xa07838};
 
-// Both halves of it hang from the shoulders, open over what he wears.
+// A cape whose halves hang from the shoulders, open over what the fox wears.
 void cape(Figure& p) {
     p.add(matter::silk, blob("-40,-236 40,-236 | 78,-150 88,-26 | 40,-16 0,-22 -40,-16 | -88,-26 -78,-150"), across({-80, -100}, {80, -60}, lining),
           folds({0, -320}, .5, 330, 9, alpha(lining.deep, .7), {0, 0}));
@@ -146,7 +146,7 @@ void doublet(Figure& p) {
 
 }  // namespace courtier
 
-// He greets the other guests, masked; but his tail shows who he is.
+// A fox who greets the other guests in a mask, although his tail shows who he is.
 void maskedFox(Figure& p) {
     using namespace courtier;
     brush(p);

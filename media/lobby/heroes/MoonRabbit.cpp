@@ -11,7 +11,7 @@ namespace rabbit {
 constexpr Hue coat{0xffffff, 0xf4f0fc, 0xa8a4d8}, inner{0xffe0e4, 0xffa4b8, 0xc86a90}, robe{0xf8604c, 0xcc2436, 0x5c0828},
     gold{0xfff4b0, 0xffc030, 0x9a5a10}, night{0x9ab8ff, 0x2c48b8, 0x121a5c};
 
-// They stream back from the leap.
+// The ears stream back from the leap.
 void ears(Figure& p) {
     for (const auto& [root, tip] : {std::pair{Point{-16, -280}, Point{-114, -396}}, {{0, -284}, {-68, -446}}}) {
         p.add(matter::fur, leaf(root, tip, 32, -26), lit(between(root, tip, .6), 80, coat));
@@ -30,7 +30,7 @@ void hindLeg(Figure& p, Point hip, Point knee, Point ankle, double way) {
     for (const double aside : {-12., 0., 12.}) pad(54 - std::abs(aside) * .3, aside, 4.6);
 }
 
-// The wind of the leap is in its robe.
+// The rabbit's robe, blown back by the leap.
 void gown(Figure& p) {
     const auto clouds = [](const Line& places) {
         return Drawing([places](cairo_t* c) { for (const Point at : places) motif::cloudCurls(at, 17, {0xffd870, .95})(c); });
@@ -61,7 +61,7 @@ void gown(Figure& p) {
     p.add(matter::porcelain, ring({-78, -136}, 12, 5), across({-90, -148}, {-66, -124}, {0xe0fff0, 0x6ad8a8, 0x1c7a5a}));
 }
 
-// A sleeve hangs wide from the wrist; the paw closes around the pestle.
+// The sleeve hangs wide from the wrist; the paw closes around a pestle.
 void sleevedPaw(Figure& p, const Line& sleeve, const Line& hem, Point paw) {
     const Point wrist = hem[1];
     p.add(matter::fur, strand({wrist - Point{14, 0}, paw}, 26, 24), coat.body);
@@ -112,7 +112,7 @@ void face(Figure& p) {
 
 }  // namespace rabbit
 
-// It pounds the moon's rice with a leap off its cloud, all its weight on the pestle.
+// A rabbit who pounds the moon's rice: it leaps off its cloud with all its weight on the pestle.
 void moonRabbit(Figure& p) {
     constexpr Point nape{-8, -222};
     const auto inHead = [&](void (&part)(Figure&)) { posed(p, part, nape, nape - Point{8, 0}, -.1); };

@@ -1,4 +1,4 @@
-// They sit in their boxes: seen from the hips up.
+// Guests in boxes of the opera, seen from the hips up.
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
@@ -23,9 +23,9 @@ void operaLady(Figure& p) {
         for (const Point at : placesAlong({who.at(-.4, -.03 + row * .03), who.at(0, .1 + row * .06), who.at(.4, -.03 + row * .03)}, 9)) pearl(p, at, 4);
     constexpr Colour glove = 0xf4f0ff;
     const Reach glasses{.side = -1, .hand = {-2., -.4}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .95};
-    const Point lens = handOf(who, glasses).wrist + Point{2, -76};  // they have a handle
+    const Point lens = handOf(who, glasses).wrist + Point{2, -76};  // opera glasses on a handle
     p.add(matter::cast(metal::gold), wire({lens + Point{14, 4}, lens + Point{2, 84}}, 6));
-    p.add(matter::cast(metal::gold), plate(lens.x - 12, lens.y - 13, 30, 8, 3));  // their bridge
+    p.add(matter::cast(metal::gold), plate(lens.x - 12, lens.y - 13, 30, 8, 3));  // the glasses' bridge
     for (const double x : {-18., 18.}) {
         const Point glass = lens + Point{x, 0};
         p.add(matter::forged(metal::gold, 3), strand({glass + Point{9, -22}, glass + Point{2, -4}}, 19, 28), 0xfff0c8);
@@ -34,7 +34,7 @@ void operaLady(Figure& p) {
         p.mark(oval(glass - Point{4, 5}, 4.6, 2.6, -.7), {0xffffff, .9});
     }
     reach(p, who, glasses);
-    // A rose flies to the stage.
+    // One hand throws a rose to the stage.
     reach(p, who, {.side = 1, .hand = {2.6, -2.2}, .turn = .1, .sleeve = .4, .cloth = gown, .glove = glove, .bones = 1});
     const Point thrown = who.neck() + Point{3, -5.4} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);

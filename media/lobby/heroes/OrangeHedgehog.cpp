@@ -14,7 +14,7 @@ constexpr Point heart{0, -168};
 
 Point spine(double way, double reach) { return heart + Point{std::sin(way) * reach, -std::cos(way) * reach * 1.12}; }
 
-// What fell from the tree stays where it fell.
+// Spines, with all that has fallen on them from the tree.
 void spines(Figure& p) {
     for (int row = 0; row < 4; ++row) {
         const double reach = 158. - row * 17;
@@ -38,7 +38,7 @@ void face(Figure& p) {
     Clay(p).mass(blob({at + Point{-60, -34}, at + Point{0, -62}, at + Point{60, -34}, at + Point{70, 12}, at + Point{40, 50}, at + Point{-40, 50}, at + Point{-70, 12}}), .75)
         .mass(oval(at + Point{-26, 22}, 36, 27), .8).mass(oval(at + Point{26, 22}, 36, 27), .8).mass(oval(at + Point{0, 8}, 24, 20), .9)
         .finish(matter::fur, all({filled(lit(at - Point{10, 16}, 92, coat)), dab(at + Point{0, 26}, 56, 26, coat.light)}));
-    for (int i = -4; i <= 4; ++i)  // its fringe is of spines, too
+    for (int i = -4; i <= 4; ++i)  // the hedgehog's fringe is of spines, too
         p.add(matter::horn, leaf(at + Point{i * 11., -66 + std::abs(i) * 3.4}, at + Point{i * 13., -34 + std::abs(i) * 2. + i % 2 * 5}, 8), along(at + Point{0, -66}, at + Point{0, -32}, {0x5a2c14, 0xb8743c, 0xffe0a8}));
     for (const double side : {-1., 1.}) {
         merryEye(p, {.at = at + Point{side * 28, -12}, .size = 18, .iris = 0x7a4418, .lid = coat.body, .gaze = {.1, .02}, .hooded = .04});
@@ -60,7 +60,7 @@ void paw(Figure& p, const Line& bones) {
 
 }  // namespace hedgehog
 
-// It gathers oranges on its spines, and hugs the one that it can reach.
+// A hedgehog who gathers oranges on his spines, and hugs the one that he can reach.
 void orangeHedgehog(Figure& p) {
     using namespace hedgehog;
     spines(p);

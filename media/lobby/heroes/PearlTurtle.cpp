@@ -20,7 +20,7 @@ void flipper(Figure& p, const Line& outline, Point light) {
 
 constexpr Point treasure{0, -118};
 
-// Lit by the pearl; broad and flat, with scales that grow towards its tip; it bends around what it holds.
+// A flipper in the pearl's light: broad and flat, with scales that grow towards its tip. It bends around what it holds.
 void armFlipper(Figure& p, double side) {
     const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
     const Shape paddle = blob({at(40, -238), at(74, -236), at(112, -206), at(134, -156), at(128, -100), at(98, -58), at(56, -36), at(16, -36, corner),
@@ -64,7 +64,7 @@ void head(Figure& p) {
 
 }  // namespace turtle
 
-// It has found the largest pearl of the sea, and won't let go.
+// A turtle who has found the largest pearl of the sea, and won't let go.
 void pearlTurtle(Figure& p) {
     using namespace turtle;
     for (const double side : {-1., 1.})

@@ -30,7 +30,8 @@ void legs(Figure& p) {
     p.add(matter::fur, strand({{-30, -130}, {-78, -92}, {-118, -112}, {-116, -150}}, 15, 11), lit({-90, -110}, 50, coat));
     p.add(matter::fur, blob("-104,-142 | -96,-172 -118,-194 | -132,-166 -126,-142 |"), lit({-118, -168}, 26, {0xd87a3c, 0x9a3c14, 0x4a1408}));
     for (const double side : {-1., 1.}) {
-        p.add(matter::cloth, blob({{side * 30, -180}, {side * 70, -176}, {side * 84, -104, corner}, {side * 58, -96, corner}}),  // a tail of his coat
+        // Tails of the coat.
+        p.add(matter::cloth, blob({{side * 30, -180}, {side * 70, -176}, {side * 84, -104, corner}, {side * 58, -96, corner}}),
               lit({side * 60, -150}, 60, {jacket.body, jacket.deep, jacket.deep}));
         const auto at = [side](double x, double y, bool sharp = false) { return Node({side * x, y}, sharp); };
         p.add(matter::cloth, blob({at(0, -172, corner), at(52, -176), at(60, -146), at(55, -104, corner), at(26, -102, corner), at(18, -132), at(0, -142, corner)}),
@@ -55,7 +56,7 @@ void trunk(Figure& p) {
     }
 }
 
-// Its brim's middle lies at 0,0.
+// A hat; its brim's middle lies at 0,0.
 void hat(Figure& p) {
     p.add(matter::silk, blob("-34,0 | -40,-66 | 0,-74 40,-66 | 34,0 | 0,7"), across({-36, -30}, {44, -20}, silk));
     p.add(matter::silk, blob("-34.5,-1 | -36,-20 | 0,-13 36,-20 | 34.5,-1 | 0,6"), 0xe8304a);
@@ -71,7 +72,8 @@ void shower(Figure& p, Point from) {
         const CoinPose pose{dice.between(0, 1), dice.between(0, 6), dice.between(0, 6)};
         p.mark([&](cairo_t* c) { starCoin(c, at, radius, pose); });
     };
-    for (int i = 0; i < 15; ++i) drop({dice.between(108, 166), 14 - dice.between(0, 18)});  // what has come down
+    // Coins that have come down already.
+    for (int i = 0; i < 15; ++i) drop({dice.between(108, 166), 14 - dice.between(0, 18)});
     for (int i = 0; i < 20; ++i) {
         const double fall = i / 20.;
         drop(from + Point{lerp(0, 10, std::sqrt(fall)) + dice.between(-1, 1) * lerp(16, 24, fall), lerp(-2, 262, fall * (.4 + .6 * fall))});
@@ -80,7 +82,7 @@ void shower(Figure& p, Point from) {
 
 void head(Figure& p) {
     const auto at = [](double x, double y) { return Point{x, y - 296}; };
-    for (const auto& [tufts, reach, dark] : {std::tuple{17, 1., .45}, {15, .82, 0.}})  // his mane
+    for (const auto& [tufts, reach, dark] : {std::tuple{17, 1., .45}, {15, .82, 0.}})  // the lion's mane
         for (int i = 0; i < tufts; ++i) {
             const double way = pi + (i % 2 ? 1 : -1) * ((i + 1) / 2) * 2 * pi / tufts;
             const Point tip = at(0, 6) + Point{std::sin(way) * 98 * reach, -std::cos(way) * 88 * reach};
@@ -108,7 +110,7 @@ void head(Figure& p) {
 
 }  // namespace circus
 
-// The lion has taken over the ring, and shares what it earns.
+// A lion who has taken over the circus, and shares what it earns.
 void ringmaster(Figure& p) {
     using namespace circus;
     drum(p);

@@ -32,7 +32,7 @@ void head(Figure& p) {
     bow(p, face + Point{34, -88}, 30, 0xff4a9c);
 }
 
-// Shaved to the wrist, where its fur is a ball.
+// An arm that is shaved to the wrist, where its fur is a ball.
 void arm(Figure& p, const Line& bones) {
     const Point paw = bones.back(), cuff = between(bones[1], paw, .42);
     const double way = angleOf(bones[1], paw);
@@ -47,7 +47,7 @@ void arm(Figure& p, const Line& bones) {
 
 }  // namespace poodle
 
-// She has come to the ball in her own fur, and fans herself with ostrich feathers.
+// A poodle who has come to the ball in her own fur, and fans herself with ostrich feathers.
 void roofPoodle(Figure& p) {
     using namespace poodle;
     const Point grip{96, -262};

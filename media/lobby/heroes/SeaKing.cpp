@@ -65,7 +65,7 @@ void head(Figure& p) {
 
 }  // namespace ashore
 
-// The bear has rowed here, and means to stay.
+// A bear who has rowed here, and means to stay.
 void seaKing(Figure& p) {
     using namespace ashore;
     body(p);

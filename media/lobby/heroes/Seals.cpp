@@ -10,7 +10,7 @@ namespace {
 
 constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .55, .focus = 14, .rim = 1};
 
-// A head that looks along `lean`; 0 is upright.
+// A seal's head that looks along `lean`; 0 is upright.
 void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, bool blissful, double open) {
     const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
@@ -32,17 +32,17 @@ void flipper(Figure& p, const Line& spine, double width, const Hue& coat) {
     p.add(wet, strand(spine, width, width * .6), lit(spine.back(), width * 1.4, coat));
 }
 
-// At the end of a flipper.
+// Nails at the end of a flipper.
 void nails(Figure& p, Point tip, double way) {
     for (const double off : {-.5, 0., .5}) p.mark(leaf(polar(tip, way + off, -16), polar(tip, way + off * .6, -5), 2), 0x28385c);
 }
 
 }  // namespace
 
-// It leaps out of the water and claps, a ball of northern light on its nose.
+// A seal that leaps out of the water and claps, with a ball of northern light on its nose.
 void jugglingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
-    for (int i = -5; i <= 5; ++i) {  // the water that rises with it
+    for (int i = -5; i <= 5; ++i) {  // water that rises with the seal
         const double way = i * .21;
         const Point root{30 + i * 11., 8}, tip = root + dial(way, i % 2 ? 104 - 9. * std::abs(i) : 70);
         p.add(matter::glass, leaf(root, tip, 9, i * 3.6), down(-96, 10, {0xf4ffff, 0x5ac8e8}));
@@ -65,7 +65,7 @@ void jugglingSeal(Figure& p) {
         p.add(matter::glass, disc({x, y}, size), 0xd0f4ff);
 }
 
-// On its back, clapping; 240 wide and 170 high.
+// A seal on its back, clapping; 240 wide and 170 high.
 void clappingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
     for (const double way : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(way, 54), 18, 8), lit({120, -30}, 40, coat));
@@ -78,7 +78,7 @@ void clappingSeal(Figure& p) {
     sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
 }
 
-// It slides down a rock to the left.
+// A pup that slides down a rock to the left.
 void sealPup(Figure& p) {
     constexpr Hue coat{0xf4f8ff, 0xb4c4dc, 0x58688c};
     for (const double way : {.7, 1.4}) p.add(wet, leaf({64, -44}, Point{64, -44} + dial(way, 36), 12, 5), lit({84, -50}, 26, coat));
@@ -87,7 +87,7 @@ void sealPup(Figure& p) {
     sealHead(p, {-44, -66}, 37, -.14, coat, false, .5);
 }
 
-// Fast asleep on its flippers.
+// A pup fast asleep on its flippers.
 void dozingPup(Figure& p) {
     constexpr Hue coat{0xffffff, 0xf0f0fa, 0xa0a8c8};
     for (const double way : {1.3, 1.8}) p.add(wet, leaf({56, -16}, Point{56, -16} + dial(way, 34), 10, 4), lit({74, -20}, 24, coat));

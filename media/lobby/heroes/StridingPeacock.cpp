@@ -7,7 +7,7 @@ namespace art::greeter {
 
 static constexpr Hue breast{0x8af0ff, 0x1460e0, 0x100c7a};
 
-// Breast, neck and head; he looks to the left.
+// Breast, neck and head of a peacock who looks to the left.
 static void proudNeck(Figure& p) {
     const Point head{-2, -286};
     const auto blue = [](Point at) { return mix(mix(0x6ae8ff, 0x1450e0, smooth(-60, 40, at.x)), 0x0ca08a, smooth(-150, -70, at.y) * .8); };
@@ -28,12 +28,13 @@ static void proudNeck(Figure& p) {
                               {head + Point{-15, 3}, corner}}), lit(head + Point{-30, 0}, 16, {0xfff4d0, 0xffc050, 0x9a5a14}));
     p.add(matter::horn, blob({{head + Point{-15, 5}, corner}, head + Point{-30, 9}, {head + Point{-39, 11}, corner}, head + Point{-26, 16},
                               {head + Point{-13, 12}, corner}}), 0xc87a24);
-    p.mark(drawn(curve({head + Point{-18, 5}, head + Point{-12, 3}, head + Point{-8, -2}}), 0x2a1450, 2.2));  // he smiles
+    // The beak's smile.
+    p.mark(drawn(curve({head + Point{-18, 5}, head + Point{-12, 3}, head + Point{-8, -2}}), 0x2a1450, 2.2));
     p.mark(oval(head + Point{-2, -4}, 16, 12), white);
     merryEye(p, {.at = head + Point{-3, -5}, .size = 10, .iris = 0xb8580c, .lid = breast.body, .gaze = {-.1, 0}, .hooded = .05, .lean = -.1});
 }
 
-// He looks to the left; his wheel is 400 wide.
+// A peacock who looks to the left, with a wheel 400 wide.
 void stridingPeacock(Figure& p) {
     constexpr Hue shank{0xe8e4e0, 0x9a949c, 0x4a4450};
     const Point root{10, -124};

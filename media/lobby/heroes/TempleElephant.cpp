@@ -22,7 +22,7 @@ void pillar(Figure& p, const Line& bones, bool near) {
     p.add(matter::cast(metal::gold), strand({foot + Point{-24, -22}, foot + Point{0, -17}, foot + Point{24, -22}}, 8, 8));
 }
 
-// A temple's roof in small.
+// A crown in the shape of a small temple's roof.
 void crown(Figure& p) {
     p.add(matter::cast(metal::gold), strand({{0, -250}, {0, -286}, {1, -318}}, 24, 3));
     for (const auto& [y, half] : {std::pair{-284., 11.}, {-270., 17.}, {-255., 25.}, {-239., 34.}}) {
@@ -33,7 +33,7 @@ void crown(Figure& p) {
 
 }  // namespace mount
 
-// It comes to meet the player, and throws blossoms out of its trunk.
+// An elephant that comes to meet the player, and throws blossoms out of its trunk.
 void templeElephant(Figure& p) {
     using namespace mount;
     for (const double side : {-1., 1.}) pillar(p, {{side * 30, -90}, {side * 28, -50}, {side * 28, -14}}, false);

@@ -6,9 +6,9 @@
 namespace art::greeter {
 
 static constexpr Face saddle{.centre = {0, -110}, .size = 1};
-static constexpr double climb = -.13;  // she leans back about it
+static constexpr double climb = -.13;  // how far she leans back on her broom
 
-// Bristles behind, and a lantern that swings from its handle.
+// The broom has its bristles behind, and a lantern that swings from its handle.
 static void broom(Figure& p) {
     const Line stick{{-92, -22}, {0, -10}, {92, -22}, {160, -50}};
     for (int i = 0; i < 13; ++i) {
@@ -25,7 +25,7 @@ static void broom(Figure& p) {
     for (const double x : {-9., 9.}) p.mark(drawn(curve({flame + Point{x, -16}, flame + Point{x * 1.7, 0}, flame + Point{x, 16}}), 0xa8641c, 2.6));
 }
 
-// She rides her broom, the key to the crypt in her beak.
+// An owl who rides her broom, with the key to the crypt in her beak.
 void witchOwl(Figure& p) {
     constexpr Hue plume{0xe0c8ff, 0x8a5ad0, 0x2c1458}, breast{0xfff0e0, 0xe8c8c0, 0x8a5a90}, felt{0x9a7ae0, 0x3a2470, 0x140a30},
         horn{0xffe890, 0xf0a020, 0x8a4408};
@@ -47,7 +47,7 @@ void witchOwl(Figure& p) {
     for (const double side : {-1., 1.})
         for (const int i : {-1, 0, 1})
             p.add(matter::horn, strand({{side * 28., -34}, {side * 30. + i * 9, -14}, {side * 30. + i * 14, 2}}, 13, 5), lit({side * 28, -20}, 26, horn));
-    // A head that tilts, in two discs of feathers.
+    // The head tilts, and has two discs of feathers.
     constexpr double tilt = -.2;
     const auto at = [&](double x, double y) { return Point{0, -232} + polar({0, 0}, tilt, x) + polar({0, 0}, tilt + pi / 2, y); };
     for (const double side : {-1., 1.}) p.add(matter::feather, leaf(at(side * 34, -30), at(side * 84, -84), 19, side * 8), lit(at(side * 60, -60), 40, plume));

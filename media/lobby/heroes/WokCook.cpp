@@ -10,7 +10,7 @@ namespace kitchen {
 
 constexpr Hue skin{0xb8fff0, 0x1cb8b4, 0x064a5c}, suckers{0xfff4e0, 0xffc8a8, 0xb86a6a};
 
-// Its suckers sit on the side that `inner` names.
+// A tentacle; `inner` tells on which side its suckers sit.
 void tentacle(Figure& p, const Line& way, double width, double inner) {
     p.add(matter::hide, strand(way, width, 7), lit(way[0] - Point{10, 20}, 130, skin));
     const Line places = placesAlong(way, 15);
@@ -22,7 +22,7 @@ void tentacle(Figure& p, const Line& way, double width, double inner) {
     }
 }
 
-// The tip goes round what it holds.
+// The tip of a tentacle, which goes round what it holds.
 void hold(Figure& p, Point at, double size, double upright) {
     for (const double turn : {.42, -.42})
         p.add(matter::hide, wire({at + dial(upright + pi / 2, size) + dial(upright, size * (turn - .2)), at + dial(upright, size * turn),
@@ -68,7 +68,7 @@ void head(Figure& p) {
         p.add(matter::hide, strand({at(side * 12, -42), at(side * 32, -50), at(side * 52, -39)}, 8, 5), skin.deep);
     }
     laugh(p, {.lip = {at(-30, 20), at(0, 28), at(30, 20)}, .depth = 28, .teeth = .24});
-    // The cook's band, knotted at the side.
+    // The cook's headband, knotted at the side.
     ribbon(p, {at(74, -62), at(96, -72), at(112, -58)}, 11, 0xffffff);
     ribbon(p, {at(74, -58), at(94, -52), at(106, -34)}, 11, 0xffffff);
     p.add(matter::cloth, blob({{at(-83, -46), corner}, at(0, -66), {at(83, -46), corner}, {at(74, -78), corner}, at(0, -96), {at(-74, -78), corner}}),
@@ -78,7 +78,7 @@ void head(Figure& p) {
 
 }  // namespace kitchen
 
-// Eight arms: noodles fly from the wok into a bowl, and there are still some left for everything else.
+// An octopus who cooks: noodles fly from the wok into a bowl, and there are arms left for everything else.
 void wokCook(Figure& p) {
     using namespace kitchen;
     const Point fire{72, -338}, dish{-76, -326};
@@ -91,7 +91,7 @@ void wokCook(Figure& p) {
     p.add(matter::cast(metal::steel), wire("-92,-66 -106,-158", 6), 0xb0b8d0);  // a ladle
     p.add(matter::cast(metal::steel), oval({-108, -168}, 16, 13, -.2), 0xc0c8e0);
     p.add(matter::wood, blob("92,-160 | 96,-136 92,-96 | 118,-96 | 114,-136 118,-160 |"),
-          across({92, -160}, {120, -96}, {0xf0b070, 0xa8582c, 0x4a200c}));  // and a pepper mill
+          across({92, -160}, {120, -96}, {0xf0b070, 0xa8582c, 0x4a200c}));  // a pepper mill
     p.add(matter::cast(metal::gold), disc({105, -166}, 9));
     tentacle(p, {{40, -84}, {76, -78}, {94, -94}, {106, -116}}, 34, -1);
     tentacle(p, {{-40, -84}, {-76, -76}, {-92, -90}, {-100, -112}}, 34, 1);

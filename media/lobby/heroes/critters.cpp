@@ -16,9 +16,9 @@ enum class Ears { round, pointed, upright, aside };
 
 struct Cub {
     Hue coat;
-    Colour belly, inner, iris;  // `inner` are its ears
+    Colour belly, inner, iris;  // the colours of belly, inner ears and eyes
     Ears ears;
-    Colour collar{0, 0}, face{0, 0};  // `face` lies around the eyes
+    Colour collar{0, 0}, face{0, 0};  // if set, the colours of a collar and of the fur around the eyes
     bool blissful = false, waves = false, rodent = false;
     std::function<void(Figure&)> holds = {};
 };
@@ -234,7 +234,8 @@ void leapingKoi(Figure& p) {
                 painted(oval({x, y}, rx, ry, .4), 0xff5a1c)(c);
         },
         drawn(rungs(spine, 12, 44, 15), {0xc8583c, .4}, 1.2)}));
-    p.add(matter::petal, leaf({-14, -64}, {12, -32}, 10, 6), lit({0, -48}, 22, {0xfff0d0, 0xff9a4a, 0xd04a1c}));  // it grows from the flank
+    // A fin that grows from the flank.
+    p.add(matter::petal, leaf({-14, -64}, {12, -32}, 10, 6), lit({0, -48}, 22, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
     merryEye(p, {.at = {-50, -70}, .size = 7.4, .iris = 0x2a1c20, .lid = 0xff7a3c, .hooded = 0});
     p.mark(drawn(curve("-66,-58 -58,-54 -50,-56"), 0x8a2c1c, 2.4));
     foam(p, {{28, 3}, {54, 7}, {82, 3}}, 7, 3);

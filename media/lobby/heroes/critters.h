@@ -1,4 +1,4 @@
-// Small life beside the heroes: some 100 high, with the ground or the water under them at 0,0.
+// Small beasts and things beside the heroes: some 100 high, with the ground or the water under them at 0,0.
 #pragma once
 
 #include "media/lobby/heroes/heroes.h"
@@ -11,17 +11,17 @@ Hero blackKitten, whiteKitten, luckyCat;
 Hero lamb, nestling, duckling, frogKing;
 Hero hatchling;    // peeps out of its egg
 Hero seaSerpent;   // 240 wide, looks to the left
-Hero leapingKoi;   // to the left
-Hero whale;        // likewise; 200 wide
+Hero leapingKoi;   // leaps to the left
+Hero whale;        // looks to the left, 200 wide
 Hero ghost;        // 120 high
 Hero pinata;       // a donkey of paper on its string
-Hero dozingPup;  // a seal's, 130 wide
+Hero dozingPup;  // a sleeping seal, 130 wide
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 
-void gull(Figure&, Point breast, double span, double lean = 0);  // on the wing; a span below 0 looks to the right
+void gull(Figure&, Point breast, double span, double lean = 0);  // flies; with a span below 0 it looks to the right
 
-// With the shade that it throws on the ground.
+// Draws a small beast with the shade that it throws on the ground.
 void joins(Layer& picture, Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 
 }  // namespace art::greeter

@@ -1,5 +1,5 @@
-// Who greets the player at each brand's login, and stands in its lobby. 0,0 is the ground between their feet; they are
-// some 380 high and 240 wide.
+// The heroes who greet the player at each brand's login, and stand in its lobby. 0,0 is the ground between their feet;
+// they are some 380 high and 240 wide.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -44,7 +44,7 @@ Hero roofPoodle;
 Hero orangeHedgehog;
 Hero pearlTurtle;
 
-// On the other side of a lobby: some 200 high.
+// Smaller heroes for the other side of a lobby, some 200 high.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 
 }  // namespace art::greeter

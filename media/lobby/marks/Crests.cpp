@@ -18,7 +18,7 @@ void drum(Figure& p, const Word&) {
 
 void moonInU(Figure& p, const Word& word) {
     const Box u = word.box('U');
-    const Point moon = u.at(.612, .56);  // in its bowl
+    const Point moon = u.at(.612, .56);  // the moon lies in the U's bowl
     const double size = u.width() * .125;
     p.add(matter::pearl, disc(moon, size), around(moon, size, {0xffffff, 0xfff6dc, 0xf0dca8}), [&](cairo_t* c) {
         for (const Point sea : Line{"-.35,-.3 .3,-.45 .2,.1"}) painted(disc(moon + sea * size, size * .2), {0xb8b0b0, .35})(c);

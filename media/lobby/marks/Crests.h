@@ -1,4 +1,4 @@
-// The devices in the word marks of the Chinese lobbies.
+// The devices in the word marks of brands with a Chinese lobby.
 #pragma once
 
 #include "media/lobby/marks/Trinkets.h"

@@ -5,7 +5,7 @@ namespace art::device {
 
 const Matter gold = matter::cast(metal::gold);
 
-// ---------------------------------------------------------------- behind the letters
+// ---------------------------------------------------------------- devices behind the letters
 
 static void lotusPetal(Figure& p, double angle, double length, double width) {
     const Point foot{240, 138}, tip = foot + dial(angle, length), middle = (foot + tip) * .5;
@@ -56,9 +56,9 @@ void trails(Figure& p, const Word& word) {
     }
 }
 
-// ---------------------------------------------------------------- in place of a letter
+// ---------------------------------------------------------------- devices in place of a letter
 
-// An A of rock: a cave for its opening, a beacon on its peak.
+// A rock in the shape of an A, with a cave for its opening and a beacon on its peak.
 void crag(Figure& p, const Word& word) {
     const Box a = word.box('A');
     const Point peak = a.at(.48, -.34);
@@ -77,7 +77,7 @@ void crag(Figure& p, const Word& word) {
     p.lamp(peak + Point{0, -12}, 26, {0xff9a3a, .5});
 }
 
-// On a field around 0,0, where its neck leaves the ship; it looks left.
+// The head of a dragon that looks left. Its neck leaves the ship at `at`.
 static void dragonHead(Figure& p, Point at) {
     for (const char* foot : {"1,4 16,-2", "4,-7 19,-12", "3,-17 18,-22"}) {
         Line spike(foot);
@@ -89,7 +89,7 @@ static void dragonHead(Figure& p, Point at) {
     p.add(matter::gem, disc(at + Point{-8, -27}, 3), 0xff2a3a);
 }
 
-// A V seen as a ship's bow; its gold strakes draw the letter.
+// A ship's bow in the shape of a V, drawn by its gold strakes.
 void prow(Figure& p, const Word& word) {
     const Box v = word.box('V');
     const Point keel = v.at(.48, 1.08);
@@ -121,7 +121,7 @@ void lightning(Figure& p, const Word& word) {
     }
 }
 
-// An F of gold; a bulrush grows behind it.
+// A golden F with a bulrush behind it.
 void reed(Figure& p, const Word& word) {
     const Box f = word.box('F');
     p.add(matter::hide, strand({f.at(.16, 1), f.at(-.1, .5), f.at(-.2, -.3)}, 7, 4), 0x9ac04a);
@@ -156,7 +156,7 @@ static void feather(Figure& p, Point foot, Point tip) {
     p.mark([&](cairo_t* c) { drawn(curve({foot, foot + way * .5 + Point{3, 2}, tip}), 0xfff0c0, 1.6)(c); });
 }
 
-// The right arm of each V is a feather.
+// Makes the right arm of each V a feather.
 void feathers(Figure& p, const Word& word) {
     for (const Box& v : word.boxes('V')) {
         gild(p, v.fit(facet("-.06,0 .26,0 .34,.10 .62,1 .38,1 .08,.14")), metal::gold, 0x7a3a06);
@@ -164,7 +164,7 @@ void feathers(Figure& p, const Word& word) {
     }
 }
 
-// ---------------------------------------------------------------- on top of the letters
+// ---------------------------------------------------------------- devices on top of the letters
 
 static void iris(cairo_t* c, Point middle, double size) {
     for (int i = 0; i < 28; i++)
@@ -203,7 +203,7 @@ void snowflake(Figure& p, const Word& word) {
     p.add(matter::gem, disc(middle, 4.4), 0x8ad0ff);
 }
 
-// Snow lies on it, and icicles hang from it.
+// A slab of ice with snow on it, from which icicles hang.
 void iceSlab(Figure& p, const Word& word) {
     const double left = word.box('I').left, right = word.box('N').right;
     const auto slab = [&](double in) {

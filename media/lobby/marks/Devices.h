@@ -1,4 +1,4 @@
-// The devices in the word marks of the lobbies of tiles.
+// The devices in the word marks of brands whose lobby is of tiles.
 #pragma once
 
 #include "media/lobby/marks/Trinkets.h"

@@ -11,9 +11,10 @@ struct Box {
 
     double width() const { return right - left; }
     double height() const { return bottom - top; }
-    Point at(double x, double y) const { return {left + x * width(), top + y * height()}; }  // from 0 to 1
+    // A point of the letter's box; `x` and `y` are 0 to 1.
+    Point at(double x, double y) const { return {left + x * width(), top + y * height()}; }
     Point middle() const { return at(.5, .5); }
-    Shape fit(const Shape& shape) const;  // one that is drawn from 0 to 1
+    Shape fit(const Shape& shape) const;  // fits a shape that is drawn from 0 to 1 into the letter's box
 };
 
 class Word {
@@ -31,7 +32,7 @@ private:
     std::vector<Box> places;
 };
 
-// A letter, or what stands for one: its side below, its face on top.
+// Draws a letter, or what stands for one, with a side below its face.
 void gild(Figure& p, const Shape& shape, const Tones& face, Colour side);
 
 }  // namespace art

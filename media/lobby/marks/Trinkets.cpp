@@ -75,7 +75,7 @@ void lantern(Figure& p, const Word&) {
         p.add(matter::cast(metal::gold), strand({{240, 12}, {240 + side * 70, 24}, {240 + side * 150, 16}}, 4, 1.5));
         motif::silkLantern(p, {240 + side * 76, 37}, 11.5, 0xffa928);
     }
-    motif::silkLantern(p, {240, 33}, 21, 0xff3a2a);  // its tassel ends above the letters
+    motif::silkLantern(p, {240, 33}, 21, 0xff3a2a);  // the lantern's tassel ends above the letters
 }
 
 void fullBrush(Figure& p, const Word& word) {

@@ -1,4 +1,4 @@
-// The devices in the word marks of the lobbies of wallets.
+// The devices in the word marks of brands whose lobby is of wallets.
 #pragma once
 
 #include "media/lobby/marks/Lettering.h"

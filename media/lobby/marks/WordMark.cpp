@@ -47,7 +47,8 @@ void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame) {
         Figure mark(c, made);
         if (look.behind) {
             look.behind(mark, word);
-            mark.mark(drawn(letters, alpha(seam, .9), 8));  // keeps the letters apart from it
+            // A line that keeps the letters apart from the device behind them.
+            mark.mark(drawn(letters, alpha(seam, .9), 8));
         }
         gild(mark, letters, look.face, look.side);
         if (look.before) look.before(mark, word);

@@ -7,6 +7,7 @@ namespace art {
 
 constexpr int shimmerFrames = 12;
 
-void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame = 0);  // the first frame is at rest
+// `frame` counts through `shimmerFrames`; in the first the word mark is at rest.
+void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame = 0);
 
 }  // namespace art

@@ -11,7 +11,7 @@ namespace art {
 
 namespace {
 
-// Cloth with four-petalled rosettes, as wax leaves them.
+// Batik: cloth with rosettes of four petals, as wax leaves them.
 void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
     painted(plate(area), ground)(c);
     const double step = 46;
@@ -29,7 +29,7 @@ void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
         }
 }
 
-// The guardian's face in the middle of the tree.
+// The guardian's face in the middle of the shadow play's tree.
 void guardian(Figure& p, Point at, double size) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     const Matter gilt = matter::forged(metal::gold, size * .12);
@@ -59,7 +59,7 @@ void shadowMountain(Figure& p, Point foot, double height) {
     p.add(matter::enamel, scaled(edge, {foot.x, foot.y - height * .34}, .9, .93),
           down(foot.y - height, foot.y, {0xff5a2a, 0xc01c2c, 0x4a0c2c}));
     const Matter gilt = matter::forged(metal::gold, height * .007);
-    // Leaves in rows that sweep up and outwards from the trunk, and a jewel between every few.
+    // The tree's leaves, in rows that sweep up and outwards from the trunk, with a jewel between every few.
     for (int row = 0; row < 16; ++row) {
         const double y = .22 + row * .046, half = toneAt(halfWidths, y + .03).r - .03;
         for (double x = .034 + row % 2 * .022; x < half; x += .046)
@@ -71,7 +71,7 @@ void shadowMountain(Figure& p, Point foot, double height) {
     }
     p.add(matter::cast(metal::gold), strand({at(0, .18), at(0, .5), at(0, .95)}, height * .05, height * .012));
     guardian(p, at(0, .46), height * .088);
-    // Stairs lead to the gate at its foot, between two wings.
+    // Stairs lead to the gate at the mountain's foot, between two wings.
     for (const double side : {-1., 1.})
         for (int i = 0; i < 6; ++i)
             p.add(gilt, leaf(at(side * .07, .06), at(side * (.27 - i * .028), .07 + i * .036), height * .017, side * height * -.012));
@@ -99,7 +99,7 @@ void lava(Layer& picture, Point crater) {
     stream("76,72 66,112 84,150", 7);
     glowSpot(picture, crater, 150, {0xff7a1c, .95});
     Dice dice(5);
-    for (int i = 0; i < 26; ++i) {  // what it throws up falls in arcs
+    for (int i = 0; i < 26; ++i) {  // sparks that the crater throws up, and that fall in arcs
         const double way = dice.between(-.62, .62), reach = dice.between(40, 118);
         const Point top = crater + dial(way, reach);
         added(painted(strand({crater, between(crater, top, .6) - Point{0, 8}, top}, 1, 3.4),
@@ -144,7 +144,7 @@ void batikVolcano(Layer& picture, Scene scene) {
         stairs.add(matter::stone, plate(-14, y, 988, 33, 3), down(y, y + 33, {0xd8a880, 0x8a5a44, 0x4a2c28}), ashlar({0, y, 960, 33}, 74, step + 3));
     }
     stairs.mark(clipped(facet("404,522 556,522 620,650 340,650"), [](cairo_t* c) { batik(c, {330, 520, 300, 130}, 0x7a1c14, 0xf8d890); }));
-    for (int step = 0; step < 4; ++step) {  // light lies on their treads, carpet and all
+    for (int step = 0; step < 4; ++step) {  // light lies on the stairs' treads, carpet and all
         stairs.mark(plate(-14, 522 + step * 31., 988, 10), {0xffe0b0, .34});
         stairs.mark(plate(-14, 532 + step * 31., 988, 5), {0x1c0808, .5});
     }
@@ -161,7 +161,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);
-    if (scene == Scene::login)  // the mountain throws gold
+    if (scene == Scene::login)  // the mountain throws gold coins
         for (const Line& way : {Line{{716, 184}, {706, 96}, {704, 24}}, {{722, 182}, {734, 96}, {760, 20}}, {{726, 186}, {770, 108}, {824, 50}},
                                 {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})
             shower(picture, {.way = way, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(way.back().x)});

@@ -16,7 +16,7 @@ struct Crag {
     Colour light, shade;
     double width;
     int seed;
-    Drawing glow = {};  // of a fire, on the rock alone
+    Drawing glow = {};  // the light of a fire, which falls only on the rock
 };
 
 void crag(Layer& picture, const Crag& crag) {
@@ -58,7 +58,7 @@ void brig(Figure& p, Point at, double size) {
                                        {x + .4, -tall + .14}, {x, -tall + .12, corner}})), 0xf0303c);
 }
 
-// White and red, a fire in its lantern; its beams are laid over the sky beforehand.
+// A white and red lighthouse with a fire in its lantern. Its beams were laid over the sky before.
 void lighthouse(Figure& p, Point foot, double height) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
     const auto across = [&](const Tones& tones) { return along(foot - Point{height * .16, 0}, foot + Point{height * .16, 0}, tones); };
@@ -85,7 +85,7 @@ void lighthouse(Figure& p, Point foot, double height) {
     p.lamp(foot - Point{0, height * .81}, height * .34, {0xffd070, .9});
 }
 
-// A rowing boat, low in the water under its gold.
+// A rowing boat that lies low in the water under its gold.
 void skiff(Layer& picture, Point at) {
     Dice dice(3);
     glitter(picture, dice, at.x, at.y + 16, 640, 130, {0xffd070, .8}, 60);
@@ -111,7 +111,7 @@ void skiff(Layer& picture, Point at) {
 
 void beams(Layer& picture, Point lamp) {
     for (const auto& [way, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
-        for (const double half : {.03, .048, .066, .084, .102})  // brightest in its middle
+        for (const double half : {.03, .048, .066, .084, .102})  // the beams are brightest in their middle
             added(painted(facet({lamp, lamp + dial(way - half, reach), lamp + dial(way + half, reach)}), fading(lamp, reach * .8, {0xfff0b0, .17})))(picture);
     glowSpot(picture, lamp, 190, {0xffb04a, .8});
 }
@@ -124,7 +124,8 @@ void beaconCliff(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x102468}, {horizon / 640 * .5, 0x3a58b0}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
         {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
     beams(picture, lamp);
-    ridge(picture, {.y = horizon - 8, .height = 26, .width = 210, .crest = 0xa87890, .foot = 0xf0b090, .fade = 40, .seed = 5});  // another coast
+    // Another coast.
+    ridge(picture, {.y = horizon - 8, .height = 26, .width = 210, .crest = 0xa87890, .foot = 0xf0b090, .fade = 40, .seed = 5});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xe8b090, .near = 0x0c3c5c, .lamp = {600, horizon - 30}, .light = 0xffe4b4, .strength = 1,
                   .seed = 8});
     mist(picture, horizon - 50, horizon + 40, 0xffd8b8, .5);
@@ -134,7 +135,8 @@ void beaconCliff(Layer& picture, Scene scene) {
     crag(picture, {"980,540 | 936,552 880,570 812,580 746,592 692,602 656,630 | 630,740 | 980,800 |", 0x7a86a8, 0x1c2840, 40, 9});
 
     const bool waits = scene == Scene::loading;
-    const Point ship = waits ? Point{492, 394} : Point{250, 404};  // above the board, or beside the form
+    // The ship is above the board that waits, or beside the login's form.
+    const Point ship = waits ? Point{492, 394} : Point{250, 404};
     const double size = waits ? 58 : 36;
     Dice waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 60, size, {0xffe0b0, .7}, 70);

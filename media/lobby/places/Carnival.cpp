@@ -11,7 +11,7 @@ namespace art {
 
 namespace {
 
-const Point far{480, 420};  // the street's end
+const Point far{480, 420};  // the end of the street
 const std::uint32_t paints[] = {0xe6188c, 0x12b8c8, 0xff7a1c, 0x6a3ae0, 0x3cc84a, 0xf0304a};
 
 // A point on the houses' fronts: `depth` 0 is beside us, 1 at the street's end; `height` counts from the ground.
@@ -26,7 +26,7 @@ Shape wall(bool right, double from, double to, double low, double high) {
         {onFront(right, from, low), onFront(right, to, low), onFront(right, to, high), onFront(right, from, high)});
 }
 
-// Shutters, panes that mirror the sky, and flowers on the sill.
+// A window: shutters, panes that mirror the sky, and flowers on the sill.
 void window(Figure& p, bool right, double from, double to, double low, Colour front, Colour shutters) {
     const auto part = [&](double a, double b, double bottom, double top) {
         return wall(right, lerp(from, to, a), lerp(from, to, b), low + bottom, low + top);
@@ -69,7 +69,7 @@ void house(Figure& p, bool right, double from, double to, std::uint32_t paint, d
         for (double low = 196; low + 90 < height; low += 130)
             window(p, right, lerp(from, to, .2 + column * .42), lerp(from, to, .4 + column * .42), low, front, paints[(int(height) / 10 + 2) % 6]);
 
-    // A zigzag awning over the lit shop.
+    // The shop on the ground floor is lit, under a zigzag awning.
     const double sill = onFront(right, from, 0).y, lintel = onFront(right, from, 120).y;
     p.mark(painted(wall(right, lerp(from, to, .08), lerp(from, to, .92), 0, 112),
                    down(lintel, sill, {0x7a1c2c, 0xffb84a, 0xc85a2c, 0x5a1430}), [&](cairo_t* c) {
@@ -103,7 +103,7 @@ void bunting(cairo_t* c, Point from, Point to, double sag, double size) {
     }
 }
 
-// Those who lead the parade stand on it, above the crowd; its front hangs below `foot`.
+// A platform for those who lead the parade, above the crowd; its front hangs below `foot`.
 void platform(Layer& picture, double left, double right, double foot) {
     Figure p(picture, Area{left - 20, foot - 50, right - left + 40, 110});
     p.add(matter::wood, facet({{left + 22, foot - 22}, {right - 22, foot - 22}, {right, foot + 9}, {left, foot + 9}}), down(foot - 22, foot + 9, {0xffd890, 0xd8843c}),
@@ -155,7 +155,7 @@ void carnival(Layer& picture, Scene scene) {
     Layer crowd = picture.blank();
     Dice dice(3);
     int who = 0;
-    for (int row = 0; row < 5; ++row) {  // they follow the parade to the street's end
+    for (int row = 0; row < 5; ++row) {  // people who follow the parade to the street's end
         const double size = 6 + row * 2.6;
         for (double x = 330 - row * 66; x < 640 + row * 66; x += size * 4.4)
             guest(crowd, {{x + dice.between(-5, 5), 434. + row * row * 6.5 + row * 11 + dice.between(-4, 4)}, size, who++},
@@ -173,7 +173,7 @@ void carnival(Layer& picture, Scene scene) {
     const double foot = scene == Scene::login ? 612 : 632;
     platform(picture, -40, 238, foot);
     platform(picture, 732, 1000, foot);
-    const bool waits = scene == Scene::loading;  // beside the board
+    const bool waits = scene == Scene::loading;  // the leaders then stand beside the board
     enter(picture, Scene::login, {{greeter::carnivalLlama, {waits ? 110. : 126., foot}, waits ? .72 : .92},
                                   {greeter::capybara, {waits ? 870. : 858., foot}, waits ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
 }

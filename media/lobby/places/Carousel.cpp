@@ -21,7 +21,8 @@ void carousel(Layer& picture, Point foot, double half) {
             {foot.x, foot.y + 16}, {foot.x - half * .98, foot.y + 4, corner}}),
                   along({foot.x - half, 0}, {foot.x + half, 0}, {0x9a1838, 0xff5a50, 0x6a0c30}));
     back.canvas.put(picture);
-    clipped(plate(foot.x - half * 1.1, eaves, half * 2.2, foot.y - eaves - 2), [&](cairo_t* c) {  // their poles end in roof and floor
+    // The horses' poles end in the roof and the floor.
+    clipped(plate(foot.x - half * 1.1, eaves, half * 2.2, foot.y - eaves - 2), [&](cairo_t* c) {
         Layer herd(c);
         for (const auto& [x, low] : {std::pair{-.6, 2.}, {.6, 2.}, {0., 12.}})
             enter(herd, greeter::carouselHorse, foot + Point{x * half, low}, half * .0033, 0x180818, {0xffd080, .7});

@@ -1,4 +1,4 @@
-// Those who came as well, seen from behind against the light: small and many, each a little different.
+// People in a crowd, seen from behind against the light: small and many, each a little different.
 #pragma once
 
 #include "media/paint/Shape.h"
@@ -7,8 +7,8 @@ namespace art {
 
 struct Guest {
     Point head;
-    double size;  // half a head's width
-    int who;      // tells them apart
+    double size;  // half the width of the head
+    int who;      // another number is another person
     bool cheers = true;
 };
 void guest(cairo_t* c, const Guest& guest, Colour dusk, Colour light);

@@ -12,7 +12,7 @@ namespace cave {
 
 constexpr double lake = 440;
 
-// A wall of rock with an opening of that size, hung with stalactites.
+// A wall of rock with an opening, hung with stalactites. `half` is half the opening's width, `high` its height.
 void vault(Layer& picture, Dice& dice, double half, double high, Colour lit, Colour dark) {
     Line edge{{-20, lake + 4, corner}};
     for (double way = -pi / 2; way <= pi / 2; way += .07) {
@@ -53,7 +53,7 @@ void crystalCave(Layer& picture, Scene scene) {
     filled(around({480, 400}, 320, {0xb8fff8, 0x28b8c8, 0x0b5566}))(picture);
     Dice dice(15);
     cave::vault(picture, dice, 170, 190, 0x1c98a8, 0x0c6274);
-    if (outside)  // a lobby has buttons there
+    if (outside)  // a lobby has buttons where these crystals stand
         for (double x : {350., 612.}) cluster(picture, {x, lake}, 0, 48, turquoise);
     cave::vault(picture, dice, 300, 300, 0x0c5468, 0x073040);
     if (outside) {
@@ -66,7 +66,8 @@ void crystalCave(Layer& picture, Scene scene) {
     mist(picture, 400, 480, 0x8afff4, .3);
 
     Figure ceiling(picture, {0, -20, 960, 260});
-    for (int i = scene == Scene::home || scene == Scene::lobby ? 3 : 0; i < 10; ++i) {  // words stand in a lobby's corner
+    // A lobby's words stand in the left corner.
+    for (int i = scene == Scene::home || scene == Scene::lobby ? 3 : 0; i < 10; ++i) {
         const double x = i < 5 ? 14 + i * 49. + i % 2 * 9 : 724 + (i - 5) * 52. - i % 2 * 11, high = 34 + i * 53 % 83, wide = 15 + high * .22;
         motif::crystal(ceiling, {x, -10}, pi, high * 1.25, wide * .5, i % 3 ? turquoise : amethyst);
         ceiling.lamp({x, high * 1.2}, 14, {0x8afff4, .8});
@@ -82,21 +83,21 @@ void crystalCave(Layer& picture, Scene scene) {
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
     if (scene == Scene::login) painted(plate(0, lake, 960, 200), down(lake, 640,
-          {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // under the name
-    if (outside)  // the hoard, and who is going to inherit it
+          {{0, {0x021820, 0}}, {.2, {0x021820, .6}}, {1, {0x021820, .5}}}))(picture);  // darker under the name
+    if (outside)  // the hoard, and the hatchling who is going to inherit it
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
-    if (scene == Scene::login) {  // below the name
+    if (scene == Scene::login) {  // crystals and gold below the name
         for (const double x : {352., 618.}) cluster(picture, {x, 640}, x < 480 ? -.2 : .2, 74, amethyst);
         treasure(picture, {{484, 600}, 156, 34, 3});
     }
-    if (scene == Scene::lobby) treasure(picture, {{480, 494}, 190, 36, 3});  // below a list's tiles
+    if (scene == Scene::lobby) treasure(picture, {{480, 494}, 190, 36, 3});  // below the tiles of a list
     if (scene == Scene::loading) {
         cluster(picture, {434, 608}, 0, 126, amethyst);
         treasure(picture, {{500, 586}, 150, 44, 3});
     }
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
-        const bool waits = scene == Scene::loading;  // beside a board
+        const bool waits = scene == Scene::loading;  // the dragon then stands beside the board
         enter(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {

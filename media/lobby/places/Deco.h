@@ -1,12 +1,12 @@
-// Black stone and gold inlay, in steps and fans.
+// Black stone with gold inlay, in steps and fans.
 #pragma once
 
 #include "media/paint/Figure.h"
 
 namespace art::deco {
 
-constexpr double floorLine = 470;  // where its walls end
+constexpr double floorLine = 470;  // the height at which a room's walls end
 
-void portal(Figure& figure);  // in the stage's middle, with a sun in it
+void portal(Figure& figure);  // a portal in the stage's middle, with a sun in it
 
 }  // namespace art::deco

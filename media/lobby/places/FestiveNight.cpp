@@ -29,7 +29,7 @@ void treasureHall(Layer& picture, double opening) {
     for (int i = 0; i < 24; ++i) p.add(matter::gem, disc(roundWindow + dial(i * pi / 12, opening + 7), 6.6), i % 2 ? 0xff4a9au : 0x3ae0ffu);
     if (opening < 250)
         for (const double x : {226., 734.}) column(p, {{x, 590}, 600, 54, 0xd8b0ff, 0x3a1480, &metal::gold});
-    for (int step = 0; step < 8; ++step) {  // gold lies on the stairs up to the name
+    for (int step = 0; step < 8; ++step) {  // golden stairs that lead up to the name
         const double half = 420 - step * 34., y = 620 - step * 21.;
         p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
     }
@@ -43,7 +43,7 @@ void glitter(cairo_t* c, int count, int seed) {
     Dice dice(seed);
     for (int i = 0; i < count; i++) {
         Point at{dice.between(0, 960), dice.between(0, 640)};
-        double size = .5 + 2 * std::pow(dice.between(0, 1), 3);  // few large ones
+        double size = .5 + 2 * std::pow(dice.between(0, 1), 3);  // only a few sparks are large
         added(all({painted(disc(at, size * 3), fading(at, size * 3, {0xffe0a0, .6})),
                    painted(star(at, 4, size * 2.4, size * .4), {0xfff6d8, .9})}))(c);
     }
@@ -66,7 +66,7 @@ void drift(cairo_t* c, const std::vector<Drifting>& coins) {
     }
 }
 
-// The farthest coins are out of focus.
+// Coins all around the picture. The farthest are out of focus.
 const std::vector<Drifting> allAround{
     {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
     {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},
@@ -76,7 +76,7 @@ const std::vector<Drifting> allAround{
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
-    treasureHall(picture, scene == Scene::loading ? 286 : 214);  // around the name
+    treasureHall(picture, scene == Scene::loading ? 286 : 214);  // the window lies around the name
     glitter(picture, 110, 8);
     drift(picture, allAround);
     for (const double x : {60., 900.}) treasure(picture, {{x, 520}, 250, 120, int(x) % 31});

@@ -67,12 +67,12 @@ void balloons(Figure& p, Point knot, Point middle, int seed) {
     }
 }
 
-// Dark boards under a round top, on which the name's lamps shine.
+// The board of the funfair's name: dark wood under a round top, on which the name's lamps shine.
 void signboard(Figure& p) {
     const Shape board = blob("222,454 | 300,438 480,424 660,438 738,454 | 738,580 | 660,592 480,600 300,592 222,580 |");
     for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);
     p.add(matter::forged(metal::gold, 6), scaled(board, {480, 512}, 1.02, 1.07));
-    for (int i = 0; i < 15; ++i) {  // flowers grow at its foot
+    for (int i = 0; i < 15; ++i) {  // flowers grow at the board's foot
         const Point at{266. + i * 30 + i * 7 % 4 * 3, 608. + i * 5 % 3 * 8};
         for (const double way : {-.9, 0., .9}) greenLeaf(p, {at.x, 650}, Point{at.x, 650} + dial(way, 40), 6);
         blossom(p, at, 10. + i * 3 % 5, paints[i % 6]);

@@ -13,7 +13,7 @@ namespace art {
 
 namespace moor {
 
-// Sheep graze before it.
+// A lake, with sheep that graze before it.
 void lake(Layer& picture, Dice& dice) {
     painted(oval({742, 408}, 190, 13), down(396, 420, {0xfff4f0, 0xa8c0f8}))(picture);
     for (int i = 0; i < 9; ++i) {
@@ -24,7 +24,7 @@ void lake(Layer& picture, Dice& dice) {
     }
 }
 
-// It winds up to the lake, with heather over its edges.
+// A path that winds up to the lake, with heather over its edges.
 void path(Layer& picture, Dice& dice) {
     const Line way{{556, 420}, {506, 440}, {520, 466}, {468, 500}, {452, 560}, {500, 680}};
     const Shape ground = strand(way, 8, 150);
@@ -40,7 +40,7 @@ void path(Layer& picture, Dice& dice) {
         }
 }
 
-// Stones laid on each other, along the path.
+// A wall of stones laid on each other, along the path.
 void dryWall(Layer& picture, Dice& dice) {
     Figure p(picture, Area{0, 420, 480, 120});
     for (double x = -10; x < 420; x += 17) {
@@ -92,7 +92,7 @@ void heatherHills(Layer& picture, double horizon, double bottom) {
         const Ridge hill{.y = lerp(horizon + 8, bottom - 50, std::pow(t, 1.4)), .height = 6 + 20 * t, .width = 150 + 260 * t, .crest = far(body),
                          .foot = far(deep), .fade = depth, .roughness = 0, .seed = 30 + i};
         ridge(picture, hill);
-        for (int bell = 0; bell < 1900 - 700 * t; ++bell) {  // from the crest down, into the shade
+        for (int bell = 0; bell < 1900 - 700 * t; ++bell) {  // heather from the hill's crest down into the shade
             const double down = (bell + dice.between(0, 1)) / (1900 - 700 * t), x = dice.between(-10, 970);
             const Point root{x, heightOf(hill, x) + down * depth + size * .5};
             const Colour lit = mix(light, deep, smooth(-.3, .9, down + dice.between(-.4, .4)));
@@ -145,7 +145,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     Figure p(picture, {-60, 0, 1080, 720});
     moor::thistle(p, {150, 690}, {236, 470}, 30);
     moor::thistle(p, {20, 690}, {34, 330}, 42);
-    moor::thistle(p, {70, 700}, {142, 286}, 74);  // near us
+    moor::thistle(p, {70, 700}, {142, 286}, 74);  // a thistle near us
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
     place(picture, p.canvas, 5);
@@ -162,7 +162,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     } else {
         joins(greeter::lamb, {248, 628}, .88);
     }
-    const bool waits = scene == Scene::loading;  // beside the board
+    const bool waits = scene == Scene::loading;  // the cow then stands beside the board
     enter(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
 }
 

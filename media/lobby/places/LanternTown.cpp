@@ -29,7 +29,7 @@ void tiledRoof(Figure& p, double left, double right, double eaves, double height
 void house(Figure& p, double left, double wide, int floors, double haze) {
     const double storey = wide * .52, side = left + wide / 2 < 480 ? 1 : -1, near = side > 0 ? left + wide : left;
     const double whole = floors * storey * 1.2;
-    // The gable wall that looks down the river, in shadow.
+    // The house's gable wall looks down the river, and lies in shadow.
     p.mark(facet({{near, quay - whole}, {near + side * wide * .13, quay - whole}, {near + side * wide * .13, quay - 3}, {near, quay}}),
            down(quay - whole, quay, {{0, mix(0x34182c, 0x4a4c98, haze)}, {1, mix(0x7a4030, 0x5a5898, haze)}}));
     for (int floor = 0; floor < floors; ++floor) {
@@ -60,7 +60,7 @@ void bridge(Figure& p) {
     tiledRoof(p, 404, 556, 384, 22, .25);
 }
 
-// Hewn stones of unequal height, with steps down to the water.
+// The river's bank: hewn stones of unequal height, with steps down to the water.
 void embankment(Layer& picture, double left, double right) {
     Figure stones(picture, {0, quay - 20, 960, 60});
     Dice dice(int(left) + 3);
@@ -77,7 +77,7 @@ void hull(Figure& p, Point at, double size, double way) {
           0x8a4a24);
 }
 
-// Full of lanterns for sale.
+// A boat full of lanterns for sale.
 void cargo(Layer& picture, Point at) {
     enter(picture, greeter::lanternHeap, at, .42, 0x140c28, {0xffb060, .6});
     Figure p(picture, Area{at.x, at.y, 0, 0}.grown(110));
@@ -128,7 +128,7 @@ void lanternTown(Layer& picture, Scene scene) {
     Dice dice(4);
     town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 26, 6, dice);
     for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, dice);
-    const bool marked = scene == Scene::loading;  // a word mark hangs in the middle then
+    const bool marked = scene == Scene::loading;  // a word mark hangs in the middle
     if (!marked) town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
     painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
     reflect(picture, town::quay, .72, 9);
@@ -149,8 +149,9 @@ void lanternTown(Layer& picture, Scene scene) {
                    around(at, size * 1.3, {{0, 0xfffbe0}, {1, town::silks[i % 7]}}));
     }
     boats.canvas.put(picture);
-    if (scene == Scene::home) filled({0x141a4c, .1})(picture);  // so that lanterns and windows don't outshine the buttons
-    if (scene == Scene::lobby) {  // as sharp as who rows there, but darker than the tiles
+    // Darker, so that lanterns and windows don't outshine the buttons.
+    if (scene == Scene::home) filled({0x141a4c, .1})(picture);
+    if (scene == Scene::lobby) {  // as sharp as the otter who rows there, but darker than the tiles
         filled({0x0c1238, .3})(picture);
         grade(picture, .14, 1.12, .12);
     } else {
@@ -160,7 +161,7 @@ void lanternTown(Layer& picture, Scene scene) {
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
         otter({886, 532}, .42);
-    } else if (scene == Scene::lobby) {  // on two of the places in the second row of tiles
+    } else if (scene == Scene::lobby) {  // cargo and otter take two of the places in the second row of tiles
         town::cargo(picture, {372, 472});
         otter({575, 488}, .37);
     } else {

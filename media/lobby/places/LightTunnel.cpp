@@ -9,7 +9,7 @@ namespace art {
 
 namespace {
 
-const Point end{480, 262};  // where everything runs to
+const Point end{480, 262};  // the point in the distance to which the rails run
 
 // A city at night on both sides of the track, its windows lit; the sun has just gone where the rails end.
 void city(Layer& picture) {
@@ -17,7 +17,7 @@ void city(Layer& picture) {
         {.colour = 0x4a6ad0, .amount = .4, .stretch = 5, .lowest = 240});
     stars(picture, 200, 170);
     painted(plate(0, end.y + 14, 960, 380), down(end.y + 14, 640, {0x2a4aa8, 0x0c1c5c, 0x040a2c}))(picture);
-    for (int i = 0; i < 26; ++i) {  // the middle track
+    for (int i = 0; i < 26; ++i) {  // sleepers of the middle track
         const double near = std::pow(.82, i), half = 190 * near;
         painted(plate(end.x - half, end.y + 10 + 400 * near, 2 * half, 17 * near, 2 * near), {0x6a8af8, .4})(picture);
     }
@@ -39,7 +39,7 @@ void city(Layer& picture) {
                                 lot < .16 ? alpha(0xffd080, .9) : lot < .22 ? alpha(0xa8e0ff, .7) : alpha(0x081448, .45))(c);
                     }
             })(picture);
-            if (i > 3 && i % 3 == 1) {  // a sign hangs down its front
+            if (i > 3 && i % 3 == 1) {  // a neon sign hangs down the house's front
                 const Colour neon = side < 0 ? 0xff5aa0 : 0x4af0e0;
                 const double left = lerp(from, to, .36), right = lerp(from, to, .62);
                 const auto sign = [&](double low, double top) { return facet({at(side, left, low), at(side, right, low), at(side, right, top), at(side, left, top)}); };
@@ -47,7 +47,7 @@ void city(Layer& picture) {
                 painted(sign(high * .4, high * .8), 0x0c1440)(picture);
                 for (int letter = 0; letter < 4; ++letter) painted(sign(high * (.42 + letter * .095), high * (.48 + letter * .095)), neon)(picture);
             }
-            // The street shines with it.
+            // The house's light falls on the street.
             const Point foot = at(side, from, 0), next = at(side, to, 0), out = polar({0, 0}, angleOf(foot, next) + side * pi / 2, 16 + 100 * to);
             painted(facet({foot, next, next + out, foot + out}),
                     along(foot, foot + out, {{0, {0xffc088, .5}}, {.3, {0x6a8af0, .3}}, {1, {0x2a4cc0, 0}}}))(picture);
@@ -55,7 +55,7 @@ void city(Layer& picture) {
     for (const double side : {-1., 1.}) painted(strand({at(side, 0, 0), at(side, 1.1, 0)}, .6, 6), 0xffdca8)(picture);
 }
 
-// Light that has been here a moment ago.
+// Trails that lights have left a moment ago.
 void trails(cairo_t* c, int count) {
     Dice dice(9);
     for (int i = 0; i < count; ++i) {
@@ -70,7 +70,7 @@ void trails(cairo_t* c, int count) {
     }
 }
 
-// Gold races towards us.
+// Coins with tails of light, which race towards us.
 void comets(Layer& picture) {
     for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {596., 612., 17.}}) {
         const Point at{x, y}, tail = between(at, end, .34);
@@ -81,12 +81,12 @@ void comets(Layer& picture) {
 }
 
 struct Train {
-    Point nose;   // the middle of its front
-    double size;  // half its width there
+    Point nose;   // the middle of the train's front
+    double size;  // half the width of the train's front
     Hue livery;
 };
 
-// Its coaches, from the nose back to where everything runs to: roof, and the wall on this side.
+// The train's coaches, from its nose back to the distance: their roofs, and the wall on this side.
 void coaches(Layer& picture, const Train& of) {
     const double side = of.nose.x < end.x ? 1 : -1, last = 30;
     const auto at = [&](double back, Point on) { return end + (of.nose + Point{on.x * side, on.y} * of.size - end) * (1 / (1 + back)); };
@@ -99,7 +99,8 @@ void coaches(Layer& picture, const Train& of) {
     painted(band(0, last, {-1, -.7}, {-.6, -1.04}), away(of.livery.deep, dusk))(body);
     painted(band(0, last, {-.6, -1.04}, {.6, -1.04}), away(mix(of.livery.deep, 0x1c2c6a, .5), roofs))(body);
     painted(band(0, last, {.6, -1.04}, {.98, -.66}), away(mix(of.livery.light, 0x9cb4f0, .55), roofs))(body);
-    painted(band(0, last, {.86, -.8}, {.93, -.72}), away({0xffffff, .9}, {0xffd8b0, .9}))(body);  // the sky's light along their shoulder
+    // The sky's light along the edge of the roofs.
+    painted(band(0, last, {.86, -.8}, {.93, -.72}), away({0xffffff, .9}, {0xffd8b0, .9}))(body);
     painted(band(0, last, {.98, -.66}, {1, .86}), away(0xe8eefc, dusk))(body);
     painted(band(0, last, {1, .28}, {1, .5}), away(of.livery.body, mix(of.livery.body, dusk, .6)))(body);
     painted(band(0, last, {1, .58}, {1, .64}), away(of.livery.deep, dusk))(body);
@@ -110,7 +111,7 @@ void coaches(Layer& picture, const Train& of) {
         for (int window = 0; window < 5; ++window) {
             const double left = from + .035 + window * .109, right = left + .088;
             painted(band(left, right, {.99, -.4}, {1, .06}), along(at(left, {1, -.4}), at(left, {1, .1}), {0xfff8d8, 0xffc860, 0xe88a3a}))(body);
-            if (noise(coach * 3.7, window * 2.3, int(of.nose.x)) > .46) {  // somebody looks out
+            if (noise(coach * 3.7, window * 2.3, int(of.nose.x)) > .46) {  // somebody looks out of the window
                 const double seat = left + .03;
                 painted(band(seat, seat + .028, {1, -.2}, {1, -.08}), {0x6a3038, .75})(body);
                 painted(band(seat - .012, seat + .042, {1, -.09}, {1, .06}), {0x4a2850, .75})(body);
@@ -135,7 +136,8 @@ void front(Layer& picture, const Train& of) {
     const Shape glass = laid(blob("-.84,.06 | -.8,-.5 -.54,-.86 0,-.94 .54,-.86 .8,-.5 .84,.06 | .4,.2 0,.23 -.4,.2"));
     p.add(matter::forged(metal::chrome, of.size * .05), scaled(glass, of.nose - Point{0, of.size * .35}, 1.06, 1.07));
     p.mark(glass, fromTop({{0, 0x2a6ac0}, {.3, 0x143c8a}, {.62, 0x0a1848}}));
-    p.mark(clipped(glass, closeUp(greeter::blueDriver, of.nose + Point{.2, -.28} * of.size, of.size * .6, false)));  // he drives
+    // The driver.
+    p.mark(clipped(glass, closeUp(greeter::blueDriver, of.nose + Point{.2, -.28} * of.size, of.size * .6, false)));
     p.mark(clipped(glass, all({painted(laid(facet("-.5,-1 -.3,-1 -.62,.3 -.9,.3")), {0xffffff, .22}), painted(laid(facet(".5,-1 .58,-1 .34,.3 .26,.3")), {0xffffff, .18})})));
     for (const double side : {-1., 1.}) {
         const Shape lamp = laid(scaled(blob(".4,.5 | .62,.45 .92,.28 | .92,.42 .7,.6 .44,.64 |"), {0, 0}, side, 1));
@@ -150,7 +152,7 @@ void front(Layer& picture, const Train& of) {
     place(picture, p.canvas, 5);
 }
 
-// On both sides of the middle track, a train waiting at each unless they are empty.
+// The platforms on both sides of the middle track. A train waits at each, unless `empty` is set.
 void platforms(Layer& picture, bool empty) {
     if (!empty) {
         coaches(picture, {{-170, 386}, 158, hue::blue});
@@ -175,7 +177,7 @@ void platforms(Layer& picture, bool empty) {
     }
 }
 
-// Where he sees every track; `floor` is the middle of what he stands on.
+// A balcony from which the driver sees every track; `floor` is the middle of what he stands on.
 void signalBalcony(Layer& picture, Point floor) {
     const auto at = [&](double x, double y) { return floor + Point{x, y}; };
     Figure strut(picture, {-20, floor.y - 10, 200, 90});
@@ -204,16 +206,17 @@ void lightTunnel(Layer& picture, Scene scene) {
         enter(picture, who, foot, zoom, 0x04082c, {0xb8ecff, .8});
     };
     if (tiled) {
-        front(picture, {{480, 456}, 51, hue::blue});  // no larger than a tile, behind which it waits until a page is short
+        // No larger than a tile, behind which the train hides unless a page of tiles is short.
+        front(picture, {{480, 456}, 51, hue::blue});
         signalBalcony(picture, {84, 268});  // above the first card, and left of a list's tiles
         return stands(greeter::redDriver, {872, 510}, -.32);  // behind the last card, and below a list's arrow
     }
     if (scene == Scene::loading) {
-        const Train express{{480, 337}, 50, hue::blue};  // above the board
+        const Train express{{480, 337}, 50, hue::blue};  // the train comes above the board
         coaches(picture, express);
         front(picture, express);
     }
-    const bool waits = scene == Scene::loading;  // beside the board
+    const bool waits = scene == Scene::loading;  // the drivers then stand beside the board
     stands(greeter::redDriver, {waits ? 870. : 810., 622}, waits ? -.68 : -1.12);
     stands(greeter::blueDriver, {waits ? 88. : 148., 622}, waits ? .68 : 1.12);
     if (!waits) comets(picture);

@@ -1,13 +1,14 @@
-// Raiders: their ships and their shields.
+// What raiders bring: ships and shields.
 #pragma once
 
 #include "media/paint/Figure.h"
 
 namespace art {
 
-void roundShield(Figure& figure, Point middle, double radius, int kind);  // red, blue, golden
+void roundShield(Figure& figure, Point middle, double radius, int kind);  // `kind` 0 is red, 1 blue, 2 golden
 
-// Under sail with its crew, coming towards us, some 260 wide and 400 high; `foot` is where its stem cuts the water.
+// A ship under sail with its crew, coming towards us, some 260 wide and 400 high; `foot` is where its stem cuts the
+// water.
 void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& stripe);
 
 }  // namespace art

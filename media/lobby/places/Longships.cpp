@@ -71,7 +71,7 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
                     fromTop(-330, -120, {{0, stripe.body}, {.5, stripe.deep}, {1, stripe.deep * .6}}))(c);
         painted(laid(plate(-140, -336, 280, 26)), {0x3a0818, .3})(c);
     });
-    p.add(matter::forged(metal::gold, 3 * size), laid(ring({0, -264}, 42, 34)));  // the sun's wheel
+    p.add(matter::forged(metal::gold, 3 * size), laid(ring({0, -264}, 42, 34)));  // the sun's wheel on the sail
     for (int i = 0; i < 8; ++i) p.add(gilt, laid(leaf(Point{0, -264} + dial(i * pi / 4, 6), Point{0, -264} + dial(i * pi / 4, 37), 6)));
     p.add(matter::gem, laid(disc({0, -264}, 10)), 0xff4a2a);
     p.add(matter::wood, laid(wire("-122,-326 0,-330 122,-326", 11)), 0xa8602c);
@@ -117,7 +117,7 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
     wake.canvas.put(picture, .95);
 }
 
-// Where he has come ashore.
+// The jetty where the bear has come ashore.
 static void jetty(Layer& picture) {
     Figure p(picture, {-20, 560, 340, 90});
     for (const double x : {40., 150., 246.}) p.add(matter::wood, plate(x, 610, 20, 60, 4), 0x4a2418);
@@ -150,7 +150,7 @@ void longships(Layer& picture, Scene scene) {
     }
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
-    const bool waits = scene == Scene::loading;  // for a board wider than the form
+    const bool waits = scene == Scene::loading;  // the waiting board is wider than the login's form
     longship(picture, {waits ? 864. : 826., 580}, waits ? .56 : .92, true, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);

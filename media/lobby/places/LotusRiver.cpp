@@ -9,7 +9,7 @@ namespace art {
 
 namespace {
 
-// A bell on steps, drawn out to a needle.
+// A temple's spire: a bell on steps, drawn out to a needle.
 void spire(Figure& p, Point foot, double height, double haze) {
     const double w = height * .26;
     const Colour far = 0x2a7a66;
@@ -63,9 +63,10 @@ void lotus(Figure& p, Point heart, double size) {
               along(heart, heart + dial(angle, size), {0xffc0dc, 0xff7ab4, 0xffe8f4}));
 }
 
-// A wish on the water: banana leaves folded around a candle.
+// A candle in folded banana leaves, which carries a wish down the river.
 void candleBoat(Figure& p, Point at, double size) {
-    p.smudge(oval(at + Point{0, size * 1.1}, size * .5, size * 1.2), {0xffc860, .6}, size * .2);  // in the river
+    // The candle's light in the river.
+    p.smudge(oval(at + Point{0, size * 1.1}, size * .5, size * 1.2), {0xffc860, .6}, size * .2);
     for (const double way : {-1.4, 1.4, -1., 1., -.6, .6, -.2, .2})
         p.add(matter::leaf, leaf(at + Point{0, size * .3}, at + Point{0, size * .3} + dial(way, size * 1.1), size * .26),
               along(at + Point{0, size * .3}, at + dial(way, size), {0x1c8a3c, 0xb8f06a}));
@@ -97,13 +98,13 @@ void lotusRiver(Layer& picture, Scene scene) {
                                           {60., 170., .3},
                                           {742., 206., .12},
                                           {916., 196., .12},
-                                          {832., 390., 0.}})  // the great one
+                                          {832., 390., 0.}})  // the great spire
         spire(town, {x, bank + 4}, height, haze);
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
     Layer banks = picture;
     town.canvas.put(banks);
     Dice dice(6);
-    for (const double side : {-1., 1.})  // gardens at their feet
+    for (const double side : {-1., 1.})  // gardens at the spires' feet
         for (double off = 130; off < 500; off += 22)
             foliage(banks, dice, {480 + side * off, bank - 4}, 22, 8 + off * .02, 70, 3.4, 0x03302a, 0x2ca070, {480, 300});
     reflect(banks, bank, .5, 7);
@@ -137,7 +138,7 @@ void lotusRiver(Layer& picture, Scene scene) {
     for (const auto& [at, size] : wishes) glowSpot(picture, at - Point{0, size}, size * 3, {0xff9a30, .8});
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
-    const bool waits = scene == Scene::loading;  // left of the board
+    const bool waits = scene == Scene::loading;  // the elephant then stands left of the board
     wade(picture, greeter::templeElephant, Point{waits ? 92. : 150., 624}, waits ? .82 : 1.34, 0x1c1c48, {0xffe0a0, .7});
 }
 

@@ -54,7 +54,7 @@ void parquet(cairo_t* c) {
             painted(facet({at(column, row), at(column + .5, row + .5), at(column, row + 1), at(column - .5, row + .5)}), {0x24225c, .34})(c);
 }
 
-// Coloured paper falls on the ball.
+// Coloured paper that falls on the ball.
 void confetti(Layer& picture) {
     constexpr std::uint32_t colours[] = {0xffd040, 0xff6aa0, 0x6ad0ff, 0xffffff, 0xffa82a};
     Dice dice(9);
@@ -99,8 +99,8 @@ void mirrorHall(Layer& picture, Scene scene) {
         contactShade({x, 626}, 110 * zoom, 10, {0x0c0a2c, .7})(picture);
         enter(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
     };
-    const bool loading = scene == Scene::loading;  // all below the board that waits
-    if (loading) {  // candles line the floor on both sides of them
+    const bool loading = scene == Scene::loading;  // all guests then stand below the board that waits
+    if (loading) {  // candles line the floor on both sides of the guests
         Figure lights(picture, {0, 0, 960, 640});
         for (const auto& [aside, foot, height] : {std::tuple{196., 548., 112.}, {276., 580., 140.}, {372., 622., 176.}})
             for (const double side : {-1., 1.}) {

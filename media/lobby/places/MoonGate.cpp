@@ -63,7 +63,7 @@ void feast(Layer& picture) {
     p.canvas.put(picture);
 }
 
-// Between the tiles and the bar: the moon's path, lilies, and lanterns that drift with their own reflections.
+// The water between tiles and lower bar: the moon's path, lilies, and lanterns that drift with their own reflections.
 void lightsOnWater(Layer& picture) {
     Dice dice(12);
     glitter(picture, dice, 480, 496, 566, 96, {0xfff4d0, .85}, 70);
@@ -99,7 +99,7 @@ void plumBranch(Layer& picture) {
 }  // namespace garden
 
 void moonGate(Layer& picture, Scene scene) {
-    const bool login = scene == Scene::login;  // its scroll hides the middle
+    const bool login = scene == Scene::login;  // the login's scroll hides the middle
     const bool tiled = scene == Scene::home || scene == Scene::lobby;
     const Point moon = login ? Point{716, 280} : Point{480, 250};
     sky(picture, {0x0a1236, 0x16224e, 0x3a4c8c, 0x16224e}, {moon, 0xf6ead0, .5}, {.colour = 0x8a98c8, .amount = .15, .stretch = 5});
@@ -110,7 +110,8 @@ void moonGate(Layer& picture, Scene scene) {
         painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
                 motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
-    if (scene == Scene::loading) garden::pagoda(picture, {730, 486});  // elsewhere the rabbit or the cards would hide it
+    // At other times the rabbit or the cards would hide the pagoda.
+    if (scene == Scene::loading) garden::pagoda(picture, {730, 486});
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     if (login)
@@ -118,7 +119,7 @@ void moonGate(Layer& picture, Scene scene) {
              {std::tuple{208., 150., 13., 0xff6a2au}, {246., 66., 8., 0xffb02au}, {170., 226., 9., 0xff4a6au}, {240., 300., 7., 0xffb02au},
               {330., 90., 9., 0xff6a2au}, {420., 180., 12., 0xff4a6au}, {350., 250., 8., 0xffb02au}, {540., 60., 8., 0xff4a6au},
               {560., 200., 9., 0xff6a2au}, {724., 452., 12., 0xff6a2au}, {778., 420., 8., 0xffb02au}, {600., 420., 13., 0xff4a6au}}) {
-            glowSpot(picture, {x, y}, size * 4, {0xff9a40, .55});  // wishes fly to the moon
+            glowSpot(picture, {x, y}, size * 4, {0xff9a40, .55});  // lanterns with wishes, which fly to the moon
             Figure p(picture, Area{x, y, 0, 0}.grown(size * 2.4));
             motif::silkLantern(p, {x, y}, size, colour);
             p.canvas.put(picture);
@@ -128,7 +129,7 @@ void moonGate(Layer& picture, Scene scene) {
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, tiled ? Scene::lobby : scene, 0x080d22);
-    if (login) {  // another lantern, and one who can't wait for the cakes
+    if (login) {  // another lantern, and a kit who can't wait for the cakes
         glowSpot(picture, {60, 110}, 150, {0xffb050, .5});
         Figure p(picture, Area{0, -10, 130, 250});
         p.mark(drawn(curve({{60, -10}, {60, 80}}), 0xe8b040, 2));
@@ -138,7 +139,7 @@ void moonGate(Layer& picture, Scene scene) {
     }
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({142, 628}, .92);
-    if (scene == Scene::loading) {  // they have sat down on the board that waits
+    if (scene == Scene::loading) {  // the rabbits have sat down on the board that waits
         painted(motif::cloudScroll({150, 520}, 150), down(440, 560, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({150, 520}, 150, {0x3a4a98, .7}))(picture);
         greeter::joins(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
         return rabbit({136, 496}, .9);

@@ -56,7 +56,7 @@ void signs(Layer& picture) {
                                              curve("-.1,-.4 .1,0 -.1,.4")}));
 }
 
-// Close to us; its cook stands before it.
+// The stall that is closest to us. Its cook stands before it.
 void nearStall(Layer& picture) {
     // Boards that smoke has darkened, and the light of the lamps upon them.
     const Area room{-10, 180, 286, 400};
@@ -82,7 +82,7 @@ void nearStall(Layer& picture) {
         back.add(matter::wood, plate(-14, shelf, 280, 8, 2), 0xb06c38);
         back.smudge(plate(-14, shelf + 8, 280, 10), {0x200810, .5}, 3);
     }
-    // What there is to eat, on slips that hang from the beam.
+    // The dishes' names, on slips of paper that hang from the beam.
     for (int slip = 0; slip < 6; ++slip) {
         const double x = 14. + slip * 42, tall = dice.between(44, 60);
         back.add(matter::paper, turned(plate(x, 250, 20, tall, 1), {x + 10, 250}, dice.between(-.05, .05)), slip % 3 == 1 ? 0xf0503c : 0xfff0d0,
@@ -123,7 +123,7 @@ void nearStall(Layer& picture) {
     place(picture, p.canvas, 6);
 }
 
-// Dumplings for whoever waits, on a table in the middle of the street.
+// Dumplings in steamers, on a table in the middle of the street.
 void steamers(Layer& picture, Point foot, int stacked) {
     const auto at = [&](double x, double y) { return foot + Point{x, y}; };
     contactShade(foot, 150, 14, {0x04030c, .8})(picture);
@@ -202,7 +202,7 @@ void nightMarket(Layer& picture, Scene scene) {
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .3}, .shade = {0x06060c, .4}, .size = 1.3}))(picture);
-    for (int i = 0; i < 26; ++i) {  // neon lies in long strips on the wet stones
+    for (int i = 0; i < 26; ++i) {  // neon light in long strips on the wet stones
         const Point at{dice.between(0, 960), dice.between(street + 8, 590)};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, dice.between(5, 13), dice.between(40, 90))(picture);
     }

@@ -7,7 +7,8 @@ namespace art {
 
 namespace {
 
-// Brick flats with a tank on the roof, offices with long panes that step back, and glass with its stairs alight.
+// Kinds of towers: brick flats with a tank on the roof, offices with long panes that step back, and glass whose stairs
+// are lit.
 enum class Build { flats, offices, glass };
 
 void windows(Layer& picture, const Area& front, double street, Build build, const std::function<Colour(Colour)>& hazed, Dice& dice) {

@@ -5,6 +5,6 @@
 
 namespace art {
 
-void nightTowers(Layer& picture, double street);  // down to that line
+void nightTowers(Layer& picture, double street);  // `street` is the height at which the towers end
 
 }  // namespace art

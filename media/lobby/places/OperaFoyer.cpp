@@ -22,7 +22,7 @@ void wallpaper(Layer& picture) {
                     {0xf0a890, .10})(picture);
 }
 
-// Before the stage: footlights, and the orchestra in the half-dark.
+// What lies before the stage: footlights, and the orchestra in the half-dark.
 void orchestra(Layer& picture) {
     painted(plate(0, floorAt, 960, 190), down(floorAt, 640, {0x7a2030, 0x3a0c1c, 0x14040c}))(picture);
     Figure p(picture, Area{0, 430, 960, 210});
@@ -37,11 +37,11 @@ void orchestra(Layer& picture) {
             const Point head{x + dice.between(-5, 5), 508. + row * 34};
             guest(p.canvas, {head, 11 + row * 1.5, row * 5 + int(x) / 7, false}, 0x2a0614, 0xffb070);
         }
-    tint(p.canvas, filled({0x1c0410, .5}));  // in the shadow of the stage
+    tint(p.canvas, filled({0x1c0410, .5}));  // the orchestra sits in the shadow of the stage
     p.canvas.put(picture);
 }
 
-// One leaf of the double door, swung towards us.
+// One leaf of the stage's double door, swung towards us.
 void door(Figure& p, bool right) {
     const auto x = [&](double off) { return right ? 480 + off : 480 - off; };
     const auto panel = [&](double in, double out, double top, double foot, double rise) {
@@ -68,7 +68,7 @@ void portal(Layer& picture) {
     place(picture, p.canvas, 5);
 }
 
-// The front of their box: velvet under a gilded rail, as wide as the stage's side.
+// The front of a singer's box: velvet under a gilded rail, as wide as the stage's side.
 void boxFront(Figure& p, Point rail, double half, double foot) {
     const auto at = [&](double x, double y) { return Point{rail.x + x * half, rail.y + y}; };
     const double bow = half * .14, high = foot - rail.y;
@@ -91,7 +91,7 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
-// Another tier of guests, dark before their lamps.
+// A tier of guests in their box, dark before their lamps.
 void tier(Layer& picture, Point rail, double half) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(rail.x + x * half, rail.y + y, sharp); };
     const Shape arch = blob({at(-.94, 26, corner), at(-.94, -60), at(-.6, -98), at(0, -112), at(.6, -98), at(.94, -60), at(.94, 26, corner)});
@@ -115,11 +115,11 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom, doub
     place(picture, p.canvas, 7);
 }
 
-// Roses fly to the stage, and gold paper falls on all.
+// Roses that fly to the stage, and gold paper that falls on everybody.
 void bouquets(Layer& picture) {
     Figure p(picture, {0, 0, 960, 640});
     Dice dice(6);
-    for (int i = 0; i < 60; ++i) {  // clear of the guests
+    for (int i = 0; i < 60; ++i) {  // the paper leaves the guests free
         const Point at{dice.between(250, 710), dice.between(0, 600)};
         p.mark(turned(plate(at.x - 4, at.y - 2, dice.between(6, 10), dice.between(3, 6), 1), at, dice.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
@@ -146,7 +146,7 @@ void operaFoyer(Layer& picture, Scene scene) {
     chandelier(p, {480, -70}, 64, 190, metal::gold);
     curtain(p, 226, 372, -30, floorAt + 10, 0xb0143c, false);
     curtain(p, 588, 734, -30, floorAt + 10, 0xb0143c, true);
-    // A pelmet, the calm ground of the word mark.
+    // The word mark hangs before a calm pelmet.
     Line pelmet{{226, -40, corner}, {734, -40, corner}, {734, 206, corner}};
     for (int i = 4; i >= 0; --i) {
         const double x = 226 + i * 101.6;
@@ -161,11 +161,11 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    // Clear of the form, and of the board that waits.
+    // The singers stand clear of the login's form, and of the board that waits.
     bringOn(picture, greeter::operaLady, {112, 556}, .96, 112);
     bringOn(picture, greeter::singingBear, {844, 556}, .92, 120);
     Figure paw(picture, {840, 500, 120, 120});
-    laidPaw(paw, {902, 556}, 25, pi * .56, {0xffdc9c, 0xd88c44, 0x6a3414});  // the bear's, on his rail
+    laidPaw(paw, {902, 556}, 25, pi * .56, {0xffdc9c, 0xd88c44, 0x6a3414});  // the bear's paw on his rail
     paw.outline({0x1c0410, .95});
     place(picture, paw.canvas, 5);
 }

@@ -29,7 +29,7 @@ void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
             painted(disc(at, size * .08), around(at - Point{size, size} * .025, size * .11,
                                                  {{0, 0xffe07a}, {.5, hazed(0xff8a1a)}, {1, hazed(0xc84408)}}))(picture);
         else
-            for (int petal = 0; petal < 6; ++petal)  // the last is its heart
+            for (int petal = 0; petal < 6; ++petal)  // the sixth is the blossom's heart
                 painted(disc(at + dial(petal * 1.257 + i, petal < 5 ? size * .026 : 0), size * (petal < 5 ? .024 : .014)),
                         petal < 5 ? 0xfffaf0 : 0xffc83a)(picture);
     }
@@ -83,7 +83,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     place(picture, tools.canvas, 4);
     Figure boughs(picture, {-60, -60, 1080, 760}), p(picture, {-60, -60, 1080, 760});
     Dice gold(7);
-    for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass, behind the fruit
+    for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass, behind the oranges
         const double x = gold.between(186, 292);
         p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(604, 626)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });
     }
@@ -93,7 +93,7 @@ void orangeGrove(Layer& picture, Scene scene) {
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(58, 616), at(58, 616) + dial(side * way, 90), 18, grove::leaves, 6);
         for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
         blossom(p, at(224, 622), 20, 0xffffff);
-        if (side < 0) continue;  // somebody has picked them there
+        if (side < 0) continue;  // no oranges at the left: somebody has picked them
         orange(p, at(46, 604), 46);
         orange(p, at(136, 612), 34);
     }
@@ -103,8 +103,8 @@ void orangeGrove(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
     place(picture, p.canvas, 6);
-    if (scene != Scene::login) return;  // a lobby shows it in its banners
-    const Point foot{142, 550};  // where the lobby hangs its banner, if both share this picture
+    if (scene != Scene::login) return;  // in a lobby the hedgehog stands in the banners
+    const Point foot{142, 550};  // where the lobby's banner lies, if both share this picture
     contactShade(foot, 72, 9, {0x0c2c08, .6})(picture);
     enter(picture, greeter::orangeHedgehog, foot, .6, 0x2a1408, {0xfff0b0, .6});
 }

@@ -12,7 +12,8 @@ void seedling(Layer& picture, Dice& dice, Point root, double size, const Hue& gr
         const Point tip = root + dial(way + dice.between(-.1, .1), size * dice.between(1.1, 1.5));
         painted(leaf(root, tip, size * .085, way * size * .16), along(root, tip, {{0, green.deep}, {.5, green.body}, {1, green.light}}))(picture);
     }
-    painted(oval(root + Point{0, size * .18}, size * .34, size * .1), alpha(green.deep, .45))(picture);  // in the water
+    // The rice's reflection in the water.
+    painted(oval(root + Point{0, size * .18}, size * .34, size * .1), alpha(green.deep, .45))(picture);
 }
 
 }  // namespace
@@ -32,13 +33,14 @@ void paddies(Layer& picture, const Paddies& look) {
             return blob(area);
         };
         painted(below(-bank), down(top - bank, top + bank, {{0, far(look.rim.light)}, {.45, far(look.rim.body)}, {1, far(look.rim.deep)}}))(picture);
-        for (double x = -10; x < 970; x += 4 + 5 * depth)  // its grass
+        for (double x = -10; x < 970; x += 4 + 5 * depth)  // grass on the field's rim
             painted(leaf({x, edge(x) - bank * .5}, {x + dice.between(-4, 4), edge(x) - bank * dice.between(1.1, 1.5)}, 1.2 + 1.6 * depth),
                     far(mix(look.rim.body, look.rim.light, dice.between(0, 1))))(picture);
         Tones water;
         for (const Tone& tone : look.water) water.push_back({tone.at, far(tone.colour)});
         painted(below(bank * .4), down(top, top + 80 + 60 * depth, water))(picture);
-        painted(below(bank * .4), down(top, top + bank * 1.5, {{0, alpha(look.rim.deep, .5)}, {1, alpha(look.rim.deep, 0)}}))(picture);  // the rim's image
+        // The rim's reflection.
+        painted(below(bank * .4), down(top, top + bank * 1.5, {{0, alpha(look.rim.deep, .5)}, {1, alpha(look.rim.deep, 0)}}))(picture);
         const double size = 7 + 19 * depth;
         glitter(picture, dice, look.sun.x, top + bank, top + 30 + 34 * depth, 50 + 90 * depth, look.glint, 10);
         for (int row = 0; row < 2; ++row)

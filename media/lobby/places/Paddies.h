@@ -6,18 +6,19 @@
 namespace art {
 
 struct Paddies {
-    double top, bottom;  // of the farthest and the nearest rim
-    Tones water;         // from a field's far side to its near one
+    double top, bottom;  // the heights of the farthest and the nearest rim
+    Tones water;         // the water's colours, from a field's far side to its near one
     Hue rim;
-    Colour haze;  // over the farthest
+    Colour haze;  // lies over the farthest fields
     Point sun;
     Colour glint;
 };
 
 struct Volcano {
-    Point foot;   // its middle; 570 wide and 195 high at size 1
+    // The middle of the volcano's foot. It is 570 wide and 195 high at size 1.
+    Point foot;
     double size;
-    Tones slope;  // from the crater down
+    Tones slope;  // the slope's colours, from the crater down
     Colour light, shade;
 };
 

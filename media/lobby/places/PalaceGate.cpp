@@ -11,7 +11,7 @@ namespace palace {
 
 const Matter gilt = matter::cast(metal::gold);
 
-// What stands left of the middle is seen again on the right.
+// A point left (`way` -1) or right (1) of the middle, as the gate is the same on both sides.
 Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
 
 void leaves(Layer& picture) {
@@ -26,11 +26,11 @@ void leaves(Layer& picture) {
         p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
     }
     p.canvas.put(picture);
-    glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // it stands ajar
+    glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // the gate stands ajar
     painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
 }
 
-// Wide open: the hall behind is full of light.
+// The gate stands wide open, and the hall behind is full of light.
 void openLeaves(Layer& picture) {
     constexpr Point heart{480, 430};
     painted(plate(300, 112, 360, 470), down(112, 582, {0x4a140c, 0xa84a14, 0xf0a838, 0xffe8a0}))(picture);
@@ -61,7 +61,7 @@ void beams(Layer& picture, bool quiet) {
         p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
     }
     p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
-    for (double x = 0; x < 960 && !quiet; x += 160) {  // words stand there in a lobby
+    for (double x = 0; x < 960 && !quiet; x += 160) {  // a lobby has words there
         p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
         p.mark(facet({{x + 13, 90}, {x + 30, 72}, {x + 130, 72}, {x + 147, 90}, {x + 130, 108}, {x + 30, 108}}),
                down(72, 108, {0x0c2058, 0x1c4aa8}));
@@ -76,7 +76,7 @@ void beams(Layer& picture, bool quiet) {
     p.canvas.put(picture);
 }
 
-// The street outside, and what is let off over its roofs.
+// The street outside the palace, and the fireworks over its roofs.
 void street(Layer& picture, Dice& dice) {
     for (const double way : {-1., 1.}) {
         const double left = way < 0 ? -10 : 832;
@@ -98,7 +98,7 @@ void street(Layer& picture, Dice& dice) {
     }
 }
 
-// Lit at its lower end.
+// A string of firecrackers, lit at its lower end.
 void firecrackers(Layer& picture, double x, double foot, Dice& dice) {
     Figure p(picture, Area{x - 60, 110, 120, 440});
     p.mark(drawn(curve({{x, 118}, {x, foot - 24}}), 0xe8b040, 2));
@@ -116,7 +116,7 @@ void firecrackers(Layer& picture, double x, double foot, Dice& dice) {
     }
 }
 
-// Ingots and red envelopes on the steps, where the scroll leaves room.
+// Ingots and red envelopes on the steps, where the login's scroll leaves room.
 void luckyMoney(Layer& picture) {
     Figure p(picture, Area{180, 540, 600, 110});
     for (const double way : {-1., 1.}) {
@@ -164,7 +164,7 @@ void palaceGate(Layer& picture, Scene scene) {
     if (scene == Scene::home) {
         lion(greeter::goldenLion, {50, 558}, .33);
         lion(greeter::greenLion, {903, 560}, .36);  // below the arrow of a list
-    } else if (scene == Scene::loading) {  // upon the board that waits
+    } else if (scene == Scene::loading) {  // the lions stand on the board that waits
         lion(greeter::goldenLion, {134, 506}, .92);
         lion(greeter::greenLion, {828, 506}, .98);
     } else {

@@ -17,7 +17,7 @@ Shape arch(Point foot, double half, double height) {
     return moved(scaled(blob("-1,0 | -1,-.6 | -.7,-.84 0,-1 | .7,-.84 1,-.6 | 1,0 |"), {0, 0}, half, height), foot);
 }
 
-// Marble under a ribbed dome: niches with lamplight behind them, and bands of gold.
+// A pavilion of marble under a ribbed dome, with lamplight in its niches, and bands of gold.
 void pavilion(Figure& p, double x, double half, double height) {
     const double top = terrace - height;
     const Area wall{x - half, top, 2 * half, height};
@@ -30,12 +30,13 @@ void pavilion(Figure& p, double x, double half, double height) {
                         {0x06486a, .5}, half * .02 + .5)(c);
           });
     p.add(matter::paper, plate(wall), along({x - half, 0}, {x + half, 0}, {0xfff0dc, 0xe4dce8, 0x8498c8}), plaster(wall, half * .3 + 3, int(x)));
-    // Below a row of lamplit windows one large gate, in a frame of inlaid stone; slender towers have windows only.
+    // A wide pavilion has one large gate below a row of lamplit windows, in a frame of inlaid stone; a slender tower
+    // has only windows.
     const double storey = std::min(46., height * .32), bay = half > 20 ? half * .56 : 0;
     const auto opening = [&](Point foot, double wide, double high, const Tones& light) {
         p.add(matter::lacquer(1.4), arch(foot, wide + 2.4, high + 3.6), 0xfff4ec);
         p.mark(painted(arch(foot, wide, high), down(foot.y - high, foot.y, light), [&](cairo_t* c) {
-            painted(arch(foot + Point{wide * .5, 0}, wide, high * .96), {0x3c1440, .4})(c);  // the depth of the wall
+            painted(arch(foot + Point{wide * .5, 0}, wide, high * .96), {0x3c1440, .4})(c);  // the wall's thickness
             for (double x = -wide; x < wide; x += 4) drawn(curve({foot + Point{x, 0}, foot + Point{x, -high * .24}}), {0x6a3c5a, .8}, 1)(c);
             painted(plate(foot.x - wide, foot.y - high * .26, 2 * wide, 1.6), 0xfff0e0)(c);
         }));
@@ -59,11 +60,11 @@ void pavilion(Figure& p, double x, double half, double height) {
     }
     p.add(matter::lacquer(1.2), plate(x - half - 2, top + storey + 4, 2 * half + 4, 5), 0xfff4ec);
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
-    if (bay > 0)  // merlons
+    if (bay > 0)  // merlons on the wall
         for (double at = x - half; at < x + half - 3; at += 9) p.add(matter::porcelain, arch({at + 4.5, top - 2}, 3.4, 8), 0xfff8f0);
 }
 
-// In the middle of the pool.
+// A fountain in the middle of the pool.
 void fountain(Layer& picture, Point bowl) {
     Figure p(picture, Area{bowl.x, bowl.y - 40, 0, 0}.grown(110));
     p.add(matter::cast(metal::gold), moved(blob("-34,-12 | 0,-7 34,-12 | 22,4 7,8 6,30 | 12,40 26,46 | 0,52 -26,46 | -12,40 -6,30 | -7,8 -22,4 |"), bowl));
@@ -93,7 +94,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
     mist(picture, 330, 420, 0xb0f0e0, .5);
-    Dice grows(5);  // a park, blue with distance at first; bushes in bloom stand before it
+    Dice grows(5);  // a park, blue with distance; bushes in bloom stand in its nearest row
     for (int row = 0; row < 3; ++row)
         for (double x = -20; x < 650; x += grows.between(34, 62) - row * 8) {
             const double size = grows.between(26, 46) - row * 9, haze = .55 - row * .26;
@@ -109,7 +110,8 @@ void peacockGarden(Layer& picture, Scene scene) {
     painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ad8d8, 0x0b6fa8}))(pool);
     reflect(pool, terrace, .7, 5);
     const Shape basin = facet({{730, terrace + 6}, {850, terrace + 6}, {990, 650}, {590, 650}});
-    for (const auto& [wide, stone] : {std::pair{25., 0x5a7a84u}, {19., 0xb0a89cu}, {13., 0xfff4e0u}}) drawn(basin, stone, wide)(picture);  // its rim
+    // The pool's rim.
+    for (const auto& [wide, stone] : {std::pair{25., 0x5a7a84u}, {19., 0xb0a89cu}, {13., 0xfff4e0u}}) drawn(basin, stone, wide)(picture);
     clipped(basin, [&](cairo_t* c) { pool.put(c); })(picture);
 
     Dice dice(9);
@@ -119,12 +121,13 @@ void peacockGarden(Layer& picture, Scene scene) {
             contactShade(foot, 60 * zoom, 12 * zoom, {0x0a4a2c, .7})(picture);
             painted(plate(foot.x - 5 * zoom, foot.y - 24 * zoom, 10 * zoom, 26 * zoom), 0x6a4024)(picture);
             painted(facet({foot - Point{26 * zoom, 20 * zoom}, foot - Point{0, 186 * zoom}, foot - Point{-26 * zoom, 20 * zoom}}), 0x05302c)(picture);
-            for (int tier = 0; tier < 9; ++tier)  // broad at its foot, drawn out to a tip that no board hides
+            // A cypress: broad at its foot, and drawn out to a tip that no board hides.
+            for (int tier = 0; tier < 9; ++tier)
                 foliage(picture, dice, foot - Point{0, (30 + tier * 17) * zoom}, (30 - tier * 3.2) * zoom, 15 * zoom, 110, 2.4 * zoom + .8, 0x05302c, 0x2ca86c,
                         {620, 300});
         }
 
-    for (double t = .06; t < 1; t += .1)  // green grows over the rim
+    for (double t = .06; t < 1; t += .1)  // green grows over the pool's rim
         foliage(picture, dice, between({722, terrace + 12}, {574, 640}, t), 8 + 15 * t, 5 + 8 * t, 40, 2.4 + 3 * t, 0x06503c, 0x6ae07a, {620, 300});
     palace::fountain(picture, {792, 500});
     Figure p(picture, {-220, 0, 1220, 680});
@@ -134,7 +137,8 @@ void peacockGarden(Layer& picture, Scene scene) {
             p.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(step * .55, size * 1.3), size * .33),
                   down(y - size, y + size * .3, {0xff8ac0, 0xfff0f8}));
     }
-    for (const auto& [middle, half] : {std::pair<Point, double>{{236, 494}, 66}, {{130, 556}, 124}}) {  // beds in the lawn
+    // Flower beds in the lawn.
+    for (const auto& [middle, half] : {std::pair<Point, double>{{236, 494}, 66}, {{130, 556}, 124}}) {
         const double deep = half * .24;
         p.add(matter::leaf, oval(middle + Point{0, 5}, half * 1.06, deep * 1.1), 0x0c6a3c);
         for (int row = -4; row <= 4; ++row) {
@@ -152,7 +156,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     settle(picture, scene, 0x05264a);
-    const bool loading = scene == Scene::loading;  // below the board that waits
+    const bool loading = scene == Scene::loading;  // the peacock then stands below the board that waits
     enter(picture, greeter::stridingPeacock, loading ? Point{400, 630} : Point{138, 618}, loading ? .62 : -1, 0x04143c, {0xb0ffe0, .5});
 }
 

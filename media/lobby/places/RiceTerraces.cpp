@@ -10,7 +10,8 @@ namespace art {
 
 namespace paddy {
 
-// A bird of paper and bamboo with light shining through; its string runs high over the form to that hand.
+// A kite in the shape of a bird, of paper and bamboo with light shining through. Its string runs high over the login's
+// form to `hand`.
 void birdKite(Figure& p, Point at, double size, Point hand) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
@@ -38,7 +39,7 @@ void birdKite(Figure& p, Point at, double size, Point hand) {
     p.add(matter::wood, disc(at, 4), 0x8a4a24);
 }
 
-// Trodden earth between two fields, with grass on its rim.
+// A path of trodden earth between two fields, with grass on its rim.
 void dike(Layer& picture, Dice& dice, double middle) {
     const auto laid = [&](const char* points) { return moved(blob(points), {middle, 0}); };
     Figure p(picture, Area{middle - 200, 560, 400, 100});
@@ -79,7 +80,7 @@ void riceTerraces(Layer& picture, Scene scene) {
     const bool waits = scene == Scene::loading;
     const Point foot{waits ? 91. : 142., 618};
     const double size = waits ? .72 : 1.08;
-    paddy::birdKite(p, {808, 150}, 78, foot + Point{92, -338} * size);  // its string ends in that fist
+    paddy::birdKite(p, {808, 150}, 78, foot + Point{92, -338} * size);  // its string ends in the orangutan's fist
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);

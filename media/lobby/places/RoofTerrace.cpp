@@ -14,18 +14,19 @@ namespace roof {
 
 constexpr double floorLine = 548;
 
-// Towers that rise towards both sides, with their windows lit.
+// Towers with lit windows, which get higher towards both sides.
 void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour colour) {
     for (double x = -10; x < 960;) {
         const double wide = width * dice.between(.7, 1.3), side = std::abs(x + wide / 2 - 480) / 480;
         const double top = 470 - tallest * dice.between(.45, 1) * lerp(.5, 1, side), pane = width * .11;
         const Paint wall = down(top, floorLine, {{0, colour}, {1, mix(colour, 0xff5a9a, .35)}});
-        const double lit = x + wide / 2 < 480 ? .78 : 0;  // the sunset reaches round the corner
+        const double lit = x + wide / 2 < 480 ? .78 : 0;  // the sunset lights the edge that is nearer to the middle
         painted(plate(x, top, wide, floorLine - top), wall, plaster({x, top, wide, floorLine - top}, width * .3, int(x)))(picture);
         painted(plate(x + wide * lit, top, wide * .22, floorLine - top),
                 down(top, floorLine, {{0, mix(colour, 0xffa0b0, .4)}, {1, mix(colour, 0xff7aa0, .7)}}))(picture);
         painted(plate(x - 1.5, top - 2, wide + 3, 4), mix(colour, 0xffb0c0, .3))(picture);
-        if (const double tank = x + wide * dice.between(.1, .6); wide > 30) {  // what stands on roofs: tanks and warm garden lights
+        // Tanks and warm garden lights stand on wide roofs.
+        if (const double tank = x + wide * dice.between(.1, .6); wide > 30) {
             painted(plate(tank, top - wide * .2, wide * .22, wide * .2, 2), mix(colour, 0xffa0b0, .25))(picture);
             for (double lamp = x + 4; lamp < x + wide - 2; lamp += 8) glowSpot(picture, {lamp, top - 2}, 6, {0xffc070, .8});
         }
@@ -76,7 +77,7 @@ void table(Layer& picture, Point top, double zoom) {
     }, top, zoom)(picture);
 }
 
-// Tiles that run towards the city, with its light on them.
+// The terrace's tiles, which run towards the city, with its light on them.
 void tiles(cairo_t* c) {
     const auto at = [](double column, double row) {
         const double near = row * row / 25;
@@ -97,7 +98,7 @@ void roofTerrace(Layer& picture, Scene scene) {
         {.colour = 0x8a2c7a, .amount = .3, .stretch = 4.4, .lowest = 380, .seed = 19});
     stars(picture, 260, 240);
     const bool login = scene == Scene::login || scene == Scene::loading;
-    const Point moon = login ? Point{806, 160} : Point{896, 190};  // beside a lobby's buttons
+    const Point moon = login ? Point{806, 160} : Point{896, 190};  // in a lobby the moon stands beside its buttons
     glowSpot(picture, moon, 150, {0xffd0c0, .5});
     painted(crescent(moon, login ? 40 : 32, .5, .24), 0xfff4dc)(picture);
     for (const auto& [x, way] : {std::pair{250., .3}, {730., -.36}}) {
@@ -116,7 +117,8 @@ void roofTerrace(Layer& picture, Scene scene) {
     mist(picture, 400, 500, 0xe86a90, .36);
     roof::skyline(picture, dice, 42, 250, 0x44104e);
     roof::skyline(picture, dice, 62, 170, 0x1c0630);
-    if (scene == Scene::lobby) settle(picture, scene, 0x3a0b33);  // what stands before the city stays sharp
+    // Only the city gets softer: what stands before it stays sharp.
+    if (scene == Scene::lobby) settle(picture, scene, 0x3a0b33);
     motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xffd060, 0x6af0ff}, 9);
 
     Figure rail(picture, {0, 400, 960, 240});
@@ -132,7 +134,7 @@ void roofTerrace(Layer& picture, Scene scene) {
         if (!marked || std::abs(x + 120 - 480) > 120) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240)
         if (!marked || x != 480) bow(p, {x, 462}, 30, 0xff5aa8);
-    if (!login) {  // at the login she stands there
+    if (!login) {  // a pot of roses, where the lady stands at the login
         for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
         p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
         p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
@@ -143,7 +145,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     if (scene == Scene::lobby) roof::table(picture, {880, 480}, .68);
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
-    if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
+    if (scene == Scene::lobby) return;  // the lady has a picture of her own, beside the lobby's list
     settle(picture, scene, 0x3a0b33);
     const auto lady = [&](Point foot, double zoom) { enter(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
     if (!login) return lady({896, 560}, -.44);

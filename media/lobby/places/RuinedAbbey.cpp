@@ -21,7 +21,7 @@ Shape pointedArch(double x, double foot, double width, double height) {
     }};
 }
 
-// A wall broken off at its top, with windows that the fog shines through.
+// A wall that is broken off at its top, with windows through which fog shines.
 void ruin(Layer& picture, const char* outline, const std::vector<Area>& windows, Colour stone) {
     for (const Area& w : windows)  // somebody has lit candles
         painted(pointedArch(w.x, w.y, w.w, w.h), down(w.y - w.h, w.y, {0x2c8a3a, 0xa8f05a, 0xfff8a0}))(picture);
@@ -48,7 +48,8 @@ void ruin(Layer& picture, const char* outline, const std::vector<Area>& windows,
         tracery.add(hewnStone, plate(w.x - w.w * .62, w.y - 2, w.w * 1.24, thick * 1.1, 2), hewn);
     }
     tracery.canvas.put(wall);
-    fade(wall, painted(plate(-20, 0, 1000, 640), down(450, 552, {{0, white}, {1, {0xffffff, 0}}})));  // its foot is lost in fog
+    // The wall's foot is lost in fog.
+    fade(wall, painted(plate(-20, 0, 1000, 640), down(450, 552, {{0, white}, {1, {0xffffff, 0}}})));
     shadow(picture, wall, {0x020804, .8}, {0, 0}, 14);
     wall.put(picture);
 }
@@ -92,7 +93,7 @@ void lantern(Figure& p, Point at, double size, int grimace) {
     p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .4});
 }
 
-// What else is about at night: a hand out of the ground, and stones on the way.
+// A graveyard, with a hand out of the ground, and stones on the way.
 void graveyard(Layer& picture) {
     for (int i = 0; i < 11; ++i) {
         const double t = i / 10., size = 9 + t * 26;
@@ -170,7 +171,8 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     settle(picture, scene, 0x070d09);
     enter(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
     enter(picture, greeter::ghost, {waits ? 866. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
-    enter(picture, greeter::witchOwl, waits ? Point{108, 394} : Point{138, 384}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});  // clear of the name
+    // The owl is clear of the name.
+    enter(picture, greeter::witchOwl, waits ? Point{108, 394} : Point{138, 384}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});
 }
 
 }  // namespace art

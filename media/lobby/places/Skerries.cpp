@@ -26,7 +26,7 @@ void northernLights(Layer& picture, double foot, double ends) {
 
 namespace skerries {
 
-// Worn smooth by the ice.
+// A rock that the ice has worn smooth.
 void rock(Layer& picture, Point middle, double half, double height, int seed, double haze) {
     Line outline{{middle.x - half, middle.y, corner}};
     for (double way = -.85; way < .9; way += .17)
@@ -53,7 +53,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     fullMoon(picture, moon, 56, 0xfff6d8, 0xe0cc9a);
     ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x3a5a98, .foot = 0x7ab0c8, .roughness = .35, .seed = 12});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7ad0d0, .near = 0x124a78, .lamp = moon, .light = 0xffe9b0});
-    for (int i = 0; i < 26; ++i)  // the lights lie on the water, too
+    for (int i = 0; i < 26; ++i)  // the northern lights' reflection on the water
         placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {i % 3 ? 0x4affa0u : 0x4ac8ffu, .3}))), {i * 27. - 20, 400. + i * 53 % 170}, 13 + i % 4 * 5,
                 70)(picture);
     rock(picture, {250, 368}, 90, 20, 2, .7);
@@ -63,7 +63,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
     const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x122c60, {0x8affd0, .6}); };
-    if (scene == Scene::loading) {  // all of them below the board
+    if (scene == Scene::loading) {  // rocks and beasts must lie below the board
         rock(picture, {90, 634}, 190, 96, 4, 0);
         seal(greeter::whale, {300, 474}, -.74);
     } else {

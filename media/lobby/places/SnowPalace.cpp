@@ -28,14 +28,14 @@ struct Tower {
     Top top = Top::spire;
 
     Colour pale(std::uint32_t colour) const { return mix(colour, 0xdcecf8, haze); }
-    // In widths from the middle, and above the wall's upper edge.
+    // A point of the tower's top: `x` is in widths from its middle, `y` in widths above the upper edge of its wall.
     Node at(double x, double y, bool sharp = false) const { return {foot.x + x * width, foot.y - height - y * width, sharp}; }
     Paint lit(std::uint32_t light, std::uint32_t body, std::uint32_t dark) const {
         return along(at(-.5, 0), at(.5, 0), {{0, pale(light)}, {.5, pale(body)}, {1, pale(dark)}});
     }
 };
 
-// What lies on a ledge, hanging over its edge here and there.
+// Snow that lies on a ledge, and hangs over its edge here and there.
 void snowOn(Figure& p, Point left, Point right, double thick) {
     const double wide = right.x - left.x;
     Line edge{{left.x, left.y, corner}, {left.x + wide * .1, left.y - thick * .8}, {left.x + wide * .5, left.y - thick},
@@ -83,7 +83,7 @@ void tower(Figure& p, const Tower& t) {
     p.add(matter::porcelain, plate(wall, 2), along(t.at(-.5, 0), t.at(.5, 0), {{0, t.pale(0xe8f4ff)}, {.25, t.pale(0xffffff)}, {.6, t.pale(0xa8ccf0)},
                                                                                {1, t.pale(0x4a78b8)}}), [&](cairo_t* c) {
         Dice dice(int(t.foot.x));
-        for (int i = 0; i < t.height * width / 320; ++i)  // a few stones show through the rime
+        for (int i = 0; i < t.height * width / 320; ++i)  // a few stones of the wall show through the rime
             painted(plate(dice.between(left, left + width), top + 9 * std::floor(dice.between(2, t.height / 9)), width * dice.between(.12, .24), 7, 2),
                     {0x5a88c0, .28})(c);
     });
@@ -105,7 +105,7 @@ void tower(Figure& p, const Tower& t) {
     }
 }
 
-// Battlements under snow, from the picture's edge to a turret beside the way in.
+// A wall with battlements under snow, from the picture's edge to a turret beside the way in.
 void wall(Figure& p, double side) {
     const auto x = [side](double off) { return 480 + side * off; };
     Line edge{{x(490), 492, corner}};
@@ -116,7 +116,7 @@ void wall(Figure& p, double side) {
     tower(p, {{x(146), 470}, 44, 92, 0});
 }
 
-// Boughs that bend under their snow, lower ones behind.
+// A fir whose boughs bend under their snow, the lower ones behind.
 void fir(Figure& p, Point foot, double height) {
     Dice dice(int(foot.x));
     p.add(matter::wood, strand({foot, foot - Point{0, height * .2}}, height * .06, height * .05), 0x5a3c34);
@@ -136,7 +136,7 @@ void fir(Figure& p, Point foot, double height) {
     }
 }
 
-// It waits by the palace, its reindeer breathing clouds.
+// The queen's sleigh waits by the palace, and its reindeer breathe clouds.
 void sleigh(Layer& picture) {
     Figure p(picture, Area{-20, 400, 330, 240});
     constexpr Hue hide{0xffdcb0, 0xc88850, 0x6a3820}, red{0xff9a8a, 0xd81c34, 0x6a0820};
@@ -144,7 +144,7 @@ void sleigh(Layer& picture) {
         const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
         for (const double leg : {-30., 34., -38., 24.}) {
             const double back = leg < 0 ? -6 : 3;
-            const bool paws = leg == 34 && size == 1;  // the nearer one, at the snow
+            const bool paws = leg == 34 && size == 1;  // the nearer reindeer paws at the snow
             const Point knee = paws ? at(56, -30) : at(leg + back, -14), hoof = paws ? at(52, -6) : at(leg, 12);
             p.add(matter::fur, strand({at(leg, -36), knee, hoof}, 16 * size, 6 * size), lit(at(leg, -30), 40 * size, hide));
             p.add(matter::horn, oval(hoof + Point{2, 2} * size, 6 * size, 4.6 * size), 0x3a2420);
@@ -240,7 +240,7 @@ void snowPalace(Layer& picture, Scene scene) {
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     settle(picture, scene, 0x24344f);
     sleigh(picture);
-    blizzard(picture, {{776, 272}, {734, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the mark
+    blizzard(picture, {{776, 272}, {734, 136}, {620, 60}, {440, 46}, {310, 88}, {262, 176}});  // around the word mark
     contactShade({834, 632}, 60, 10, {0x3c68a8, .8})(picture);
     enter(picture, greeter::snowQueen, {846, 636}, .85, 0x14204c, {0xe8f8ff, .8});
     greeter::joins(picture, greeter::bearCub, {712, 632}, 1, 0x14204c, {0xe8f8ff, .8});

@@ -16,7 +16,7 @@ namespace crests {
 
 constexpr Point sun{480, 372};
 
-// Spurs fan out from its summit; the flanks that look at the sun are lit, the others lie in the shade.
+// A mountain whose spurs fan out from its summit. The flanks that look at the sun are lit, the others lie in the shade.
 void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit, Dice& dice) {
     const auto slope = [&](double reach) {
         Line line;
@@ -28,7 +28,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     const Line right = slope(halfWidth);
     edge.insert(edge.end(), right.rbegin(), right.rend());
 
-    // Spurs run down from the summit like the folds of a cloth: one side of each looks at the sun.
+    // Spurs run down from the summit like the folds of a cloth. One side of each looks at the sun.
     const double towards = top.x < sun.x ? 1 : -1;
     Layer rock(picture, {top.x - halfWidth - 20, top.y - 4, 2 * halfWidth + 40, 664 - top.y});
     painted(facet(edge), down(top.y, 640, {{0, mix(shade, white, .14)}, {.5, shade}, {1, mix(shade, lit, .3)}}))(rock);
@@ -45,7 +45,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     };
     for (const auto& [from, to, reach] : {std::tuple{.06, 1.1, 460.}, {-.34, -.16, 380.}, {-.72, -.5, 440.}}) face(towards * from, towards * to, lit, reach);
     for (const auto& [from, to, reach] : {std::tuple{.24, .36, 300.}, {.58, .7, 400.}}) face(towards * from, towards * to, mix(shade, lit, .25), reach);
-    // Its cap of snow hangs down in tongues.
+    // The summit's cap of snow hangs down in tongues.
     Line cap;
     for (int i = -8; i <= 8; ++i) cap.push_back({{top.x + i * 15., top.y + (i % 2 ? 74 : 124) + dice.between(-12, 16) + std::abs(i) * 5}, corner});
     cap.push_back({top.x + 130, top.y - 10, corner});
@@ -57,7 +57,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     rock.put(picture);
 }
 
-// A near crag with a nest on it.
+// A nest on a crag close to us.
 void eyrie(Layer& picture, Point foot, double zoom) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-170, -190, 340, 240});
@@ -77,7 +77,7 @@ void eyrie(Layer& picture, Point foot, double zoom) {
     }, foot, zoom)(picture);
 }
 
-// Where the meadow ends; the far ones stand paler in the haze.
+// Firs where the meadow ends; the far ones are paler in the haze.
 void firs(Layer& picture) {
     Dice dice(21);
     for (const double near : {0., .5, 1.})
@@ -93,7 +93,7 @@ void firs(Layer& picture) {
         }
 }
 
-// Alpine flowers at our feet, in the first sun.
+// A meadow of Alpine flowers at our feet, in the first sun.
 void meadow(Layer& picture) {
     ridge(picture, {.y = 602, .height = 26, .width = 190, .crest = 0xc8d870, .foot = 0x2c7a48, .fade = 60, .roughness = .05, .seed = 6});
     grass(picture, {.blades = 1100, .y = 646, .rise = 6, .shortest = 12, .longest = 38, .tip = 0xd8ec7a, .foot = 0x2c7a3c});
@@ -107,7 +107,7 @@ void meadow(Layer& picture) {
     p.canvas.put(picture);
 }
 
-// It hangs from the kestrel's talons, and has a hole.
+// A purse with a hole, which hangs from the kestrel's talons.
 void purse(Layer& picture, Point knot) {
     Figure p(picture, Area{knot.x, knot.y + 30, 0, 0}.grown(90));
     p.add(matter::cloth, moved(blob("-6,4 | -30,26 -36,56 -18,74 18,74 36,56 30,26 | 6,4 |"), knot),
@@ -142,7 +142,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     constexpr Colour line = 0x2a1c24, light{0xffe8b0, .7};
     constexpr Point knot{780, 272};
     crests::purse(picture, knot);
-    if (scene == Scene::login)  // a board is in the way at other times
+    if (scene == Scene::login)  // gold falls out of the purse; at other times a board would be in its way
         shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
     enter(picture, greeter::divingKestrel, {818, 350}, .74, line, light);

@@ -8,7 +8,7 @@ namespace art {
 
 namespace {
 
-// A stone with an eight-cornered table.
+// A cut stone; its flat top has eight corners.
 void cutStone(cairo_t* c, Point at, double size, Colour body) {
     auto corner = [&](int i, double distance) {
         const double angle = (i + .5) * pi / 4 + .2;
@@ -17,7 +17,8 @@ void cutStone(cairo_t* c, Point at, double size, Colour body) {
     Figure stone(c, Area{at.x, at.y, 0, 0}.grown(size * 1.5));
     Line table;
     for (int i = 0; i < 8; i++) {
-        const double light = .5 + .5 * std::cos((i + 1) * pi / 4 + 2.4);  // brightest where it looks at the lamp
+        // A facet is brightest where it looks at the lamp.
+        const double light = .5 + .5 * std::cos((i + 1) * pi / 4 + 2.4);
         stone.mark(facet({corner(i, 1), corner(i + 1, 1), corner(i + 1, .56), corner(i, .56)}),
                    mix(body * .4, mix(body, white, .6), light));
         table.push_back(corner(i, .56));
@@ -27,7 +28,7 @@ void cutStone(cairo_t* c, Point at, double size, Colour body) {
     place(c, stone.canvas, 3);
 }
 
-// How far below the top the heap begins at a distance from its middle.
+// How far below its top the heap begins, at the distance `x` from its middle.
 double slope(const Heap& heap, double x) { return heap.height * std::pow(std::abs(x) / heap.halfWidth, 1.7); }
 
 void shade(Layer& coins, const Heap& heap) {
@@ -61,7 +62,7 @@ void treasure(cairo_t* c, const Heap& heap) {
             const bool upright = dice.between(0, 1) < .16;
             const double tilt = upright ? dice.between(.3, .7) : dice.between(.95, 1.22);
             const double size = radius * dice.between(.9, 1.12);
-            cairo_set_operator(coins, CAIRO_OPERATOR_ATOP);  // its shadow falls on the heap only
+            cairo_set_operator(coins, CAIRO_OPERATOR_ATOP);  // a coin's shadow falls on the heap only
             painted(oval({at.x + 2, at.y + 8}, size * 1.1, size * .7), {0x1a0620, .42})(coins);
             cairo_set_operator(coins, CAIRO_OPERATOR_OVER);
             starCoin(coins, at, size, {tilt, pi / 2 + dice.between(-.6, .6), dice.between(-.5, .5)});

@@ -13,7 +13,8 @@ struct Heap {
 
 void treasure(cairo_t* c, const Heap& heap);
 
-// Along their way they grow from the first radius to the second, and stray so far from it.
+// Coins that fly along a way. Their radius grows from `from` to `to`, and they stray from the way by as much as
+// `stray`.
 struct Shower {
     Line way;
     double spacing;

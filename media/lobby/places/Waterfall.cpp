@@ -38,7 +38,7 @@ void palmLeaf(Figure& p, Point foot, double way, double length, const LeafColour
     p.add(matter::leaf, strand({spine(0), spine(.5), spine(1)}, length * .03, 1), colours.light);
 }
 
-// Grass where somebody can stand; side -1 is left.
+// A bank of grass where a hero can stand; `side` -1 is left.
 void bank(Layer& picture, double side) {
     const auto at = [side](double x, double y) { return Node(480 + side * (480 - x), y); };
     const Line edge{at(-20, 574), at(90, 566), at(200, 574), at(290, 596), at(326, 622), at(330, 650)};
@@ -70,7 +70,8 @@ void waterfall(Layer& picture, Scene scene) {
         if (std::abs(x - 480) > 96)
             foliage(picture, dice, {x, 138 + 18 * noise(x / 60, 1)}, 26, 20, 46, 4.4, 0x06503a, 0x7ae06a, {480, 60});
     falls(picture, 392, 568, 166, 452);
-    for (const auto& [left, right, top] : {std::tuple{300., 338., 206.}, {640., 672., 216.}}) {  // out of clefts
+    // Two narrow falls, which come out of clefts.
+    for (const auto& [left, right, top] : {std::tuple{300., 338., 206.}, {640., 672., 216.}}) {
         const Point cleft{(left + right) / 2, top + 4};
         painted(oval(cleft, right - left, 17), around(cleft, right - left, {{0, 0x04302c}, {.6, {0x04302c, .8}}, {1, {0x04302c, 0}}}))(picture);
         falls(picture, left, right, top, 452);
@@ -143,14 +144,14 @@ void waterfall(Layer& picture, Scene scene) {
         contactShade({232, 632}, 92, 13, {0x02201c, .8})(booty);
         placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {136, 482}, .7)(booty);
         Dice gold(3);
-        clipped(plate(170, 500, 124, 92), [&](cairo_t* c) {  // heaped above the rim
+        clipped(plate(170, 500, 124, 92), [&](cairo_t* c) {  // coins heaped above the chest's rim
             for (int i = 0; i < 60; ++i) {
                 const double x = gold.between(-44, 44), high = 34 * (1 - x * x / 2300);
                 starCoin(c, {232 + x, 592 - high * (1 - i / 60.)}, 9.5, {gold.between(.3, 1.2), gold.between(0, 6), double(i)});
             }
         })(booty);
         enter(booty, greeter::coinThief, {220, 522}, .8, 0x1c1008, {0xfff4b0, .7});
-        placed([&](cairo_t* c) { booty.put(c); }, {62, 173}, .73)(picture);  // below the bar of what loads
+        placed([&](cairo_t* c) { booty.put(c); }, {62, 173}, .73)(picture);  // below the progress bar
     }
     enter(picture, greeter::scarletMacaw, {172, 552}, 1, 0x2a0814, {0xfff4b0, .6});
     enter(picture, greeter::goldenMacaw, {794, 546}, -.98, 0x0c1438, {0xfff4b0, .6});

@@ -7,41 +7,41 @@ namespace art {
 
 using Place = void(Layer& picture, Scene scene);
 
-Place festiveNight;  // a violet sunburst with drifting star coins
-Place lotusRiver;    // by night, between gilded spires, under sky lanterns
+Place festiveNight;  // a violet hall in which star coins drift
+Place lotusRiver;    // a river by night, between gilded spires, under sky lanterns
 Place batikVolcano;  // shadow-play mountains before a smoking volcano
 Place beaconCliff;   // a fire above the sea, under rain clouds
-Place longships;     // black, before a thin red dawn
+Place longships;     // black ships before a thin red dawn
 Place ruinedAbbey;   // thorns and glowing fog
 Place lightTunnel;   // white trails through blue
 Place carnival;      // a street under bunting and confetti
 Place waterfall;     // turquoise, with scarlet macaws
 Place morningMarsh;  // a heron in the mist
 Place snowPalace;    // in a pale sun
-Place operaFoyer;    // its doors half open
+Place operaFoyer;    // seen through half-open doors
 
 Place funfair;          // by day: striped tents and the big wheel
-Place hibiscusVeranda;  // after rain
-Place oysterRoom;       // its pearl is the lamp
+Place hibiscusVeranda;  // after the rain
+Place oysterRoom;       // lit by its pearl
 Place lilacHeath;       // at noon, thistledown adrift
 Place decoBallroom;     // black, inlaid with gold
-Place lanternTown;      // on its river, at dusk
+Place lanternTown;      // on a river, at dusk
 Place riceTerraces;     // under kites
-Place crystalCave;      // and its lake
+Place crystalCave;      // with a lake
 Place roofTerrace;      // over the city's lights
 
 Place mirrorHall;       // champagne, with chandeliers without end
 Place orangeGrove;      // in blossom
-Place moonlitSkerries;  // and their seals
+Place moonlitSkerries;  // with seals
 Place obeliskAvenue;    // at desert dawn
-Place peacockGarden;    // in full fan, before a palace
+Place peacockGarden;    // before a palace; a peacock spreads his wheel
 
 Place palaceGate;     // red and studded, with lanterns and firecrackers for the New Year
 Place moonGate;       // a vast full moon in a garden's round gate, behind a plum branch
 Place sunriseCrests;  // a kestrel hovers over the mountains
 Place nightMarket;    // a row of stalls in steam and neon
 
-// The last touch: the brand's panel colour at the foot, where words stand.
+// The last touch for a place: the brand's panel colour at the picture's foot, where words stand.
 void settle(Layer& picture, Scene scene, Colour panel);
 
 }  // namespace art

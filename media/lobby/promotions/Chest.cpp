@@ -35,7 +35,7 @@ void strap(Figure& p, const ChestStuff& of, double x, double top, double bottom)
     for (double y = top + 10; y < bottom - 6; y += 15) p.add(matter::cast(of.metal), disc({x, y}, 2.8));
 }
 
-// Buttoned silk, in the lid's shade.
+// The lid's lining: buttoned silk, in the shade.
 Drawing quilted(double top, double bottom) {
     return [=](cairo_t* c) {
         constexpr double step = 24;
@@ -51,7 +51,8 @@ Drawing quilted(double top, double bottom) {
     };
 }
 
-// It tips backwards: its face grows lower, and more and more of its lining is seen. An amount stands there.
+// The lid tips backwards: its face grows lower, and more and more of its lining is seen, before which an amount will
+// stand.
 void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
     const double edge = mouthY - high * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
     if (open > 0) {
@@ -117,10 +118,10 @@ void flyingCoins(cairo_t* c, double flight) {
 
 }  // namespace
 
-// Stands on the same ground at any size.
+// Makes a chest larger or smaller, but lets it stand on the same ground.
 static Drawing grown(double zoom, const Drawing& chest) { return placed(chest, Point{chestAxis, 214} * (1 - zoom), zoom); }
 
-// It grows as it opens, so that it stands out among the others.
+// The chest that the player chose. It grows as it opens, so that it stands out among the others.
 void goldChest(cairo_t* c, int frame) {
     const double time = double(frame) / (chestFrames - 1), open = smooth(0, .45, time);
     burstOfLight(c, lerp(.12, .95, open), time * .4);
@@ -130,7 +131,7 @@ void goldChest(cairo_t* c, int frame) {
         lid(p, rich, open);
         if (open > .2) hoard(p, open);
         coffer(p, rich);
-        if (open > .6)  // it spills over the front
+        if (open > .6)  // gold spills over the chest's front
             for (const auto& [x, y] : {std::pair{-58., 160.}, {-36., 172.}, {44., 164.}, {62., 178.}, {-70., 186.}, {26., 176.}, {74., 204.}, {-50., 206.}})
                 p.stamp([x = x, y = y](cairo_t* c) { starCoin(c, {chestAxis + x, y}, 12, {.6, x, y}); });
         p.shine({chestAxis, mouthY - 20}, 80, {0xffe9a0, .4 * open});
@@ -141,7 +142,7 @@ void goldChest(cairo_t* c, int frame) {
     if (time > .25) flyingCoins(c, (time - .25) / .75);
 }
 
-// One that wasn't chosen, out of the light. Its amount stands before the lining, clear of the lid's rim.
+// A chest that wasn't chosen, out of the light. Its amount will stand before the lining, clear of the lid's rim.
 void leadChest(cairo_t* c) {
     grown(.8, [&](cairo_t* c) {
         painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);

@@ -12,9 +12,10 @@ namespace {
 
 constexpr Point brow{276, 43};
 constexpr double half = 22;
-using At = std::function<Node(double x, double y)>;  // on the head, in half widths of the face
+// A point of the head, in half widths of the face.
+using At = std::function<Node(double x, double y)>;
 
-// Shoulders and bent arms stand above the board, the head is back, the hands are full of gold.
+// A person who has won: shoulders and bent arms are above the board, the head is back, and the hands are full of gold.
 void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wears) {
     who.face.mood = Mood::laughing;
     who.face.nod = -.2;

@@ -6,28 +6,28 @@
 
 namespace art::promo {
 
-// Each promotion's own picture, on 400 x 370 units. It moves with the phase from 0 to 1 and ends as it began.
+// The emblem of a promotion, on 400 x 370 units. It moves as the phase goes from 0 to 1, and ends as it began.
 using Emblem = void(Figure&, double phase);
 inline constexpr Size emblemField{400, 370};
 inline constexpr int emblemFrames = 8;
 
 Emblem starWheel, cashWheel, crownWheel, goldPan, redPacket, ticketDrum;
 
-// Who has won it: her face lies at 276,44, her hands full of gold at both sides.
+// A person who has won at a promotion. The face lies at 276,44, and the hands are full of gold at both sides.
 using Winner = void(Figure&);
 
 Winner starlet, banker, princess, digger, ladyInRed, singer;
 
 struct Look {
-    Hue hue, trim;  // of the pop-up's ground; of its ribbons and the wheel's rim
+    Hue hue, trim;  // the colour of the pop-up's ground, and that of its ribbons and the wheel's rim
     Emblem* emblem;
     Winner* winner;
 };
 
 void emblem(cairo_t* c, const Look&, int frame, Size);
-void icon(cairo_t* c, const Look&, int frame, Size);  // the emblem on a medal
+void icon(cairo_t* c, const Look&, int frame, Size);  // the promotion's emblem on a medal
 
-// Boards.cpp
+// Drawn in Boards.cpp
 void backdrop(cairo_t* c, const Look&, const Words& heading);
 void titleRibbon(cairo_t* c, const Hue&, const Words&, Size);
 void noticeBoard(cairo_t* c, const Hue&, const Words&, Size);
@@ -38,17 +38,17 @@ void darkPlate(cairo_t* c, const Hue&, Size);
 void plainWords(cairo_t* c, const Words&, Point middle, Size room, Colour line);
 void glint(cairo_t* c, Point at, double size);
 
-// PrizeWheel.cpp
+// Drawn in PrizeWheel.cpp
 inline constexpr int bulbFrames = 3, hubFrames = 12;
 void wheelBack(cairo_t* c, const Look&, Size);
-void wheelRim(cairo_t* c, const Look&, int frame, Size);  // with the pointer
+void wheelRim(cairo_t* c, const Look&, int frame, Size);  // has the pointer on it
 void wheelGlass(cairo_t* c, Size);
 void wheelHub(cairo_t* c, const Look&, const Words&, int frame, Size);
 void wheelSector(cairo_t* c, Colour, Size);
 
-// Chest.cpp
+// Drawn in Chest.cpp
 inline constexpr int chestFrames = 12;
-void goldChest(cairo_t* c, int frame);  // closed, then opening on light
+void goldChest(cairo_t* c, int frame);  // closed at first, then opening on light
 void leadChest(cairo_t* c);
 
 }  // namespace art::promo

@@ -14,7 +14,8 @@ namespace art {
 
 namespace {
 
-// The way that the bulbs take, clockwise from the upper left: an arch above the meter, and straight sides.
+// The line on which the bulbs of the jackpot's cabinet stand, clockwise from the upper left: an arch above the meter,
+// and straight sides.
 Line cabinetEdge(const JackpotPanel& look, Size size, double inset) {
     const double left = 6 + inset, right = size.w - left, bottom = size.h - 5 - inset;
     const double shoulder = look.digits.at.y - 12 + inset, top = 3 + inset, round = 30 - inset;
@@ -84,7 +85,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
               {.lineWidth = 1.6, .edge = 1.6});
 
-    // What is seen until a banner is there.
+    // The ground that is seen until the banner has been loaded.
     const Area screen{look.banner.x, look.banner.y, look.banner.width, look.banner.height};
     painted(plate(screen), around(screen.middle(), screen.w * .6, {{0, Colour(brand.ground) * .7}, {1, glass.deep}}))(c);
     metalLine(c, brand, plate(screen.grown(1.5), 3), 3, size);
@@ -156,7 +157,7 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
     const Hue glass = brand.glass();
     const double top = look.tabHeight - 2, inset = 3;
     const auto tabAt = [&](int tab) { return tab * (look.tabWidth + look.gap) + inset; };
-    // The closed one stands a little behind, but is no less to be had.
+    // The closed tab stands a little behind, but mustn't look disabled.
     panel(c, {tabAt(1 - openTab), 8, look.tabWidth - 2 * inset, top + 20}, 16, {glass.light, mix(glass.body, glass.deep, .35), glass.deep}, {&brand.metal, 3});
 
     const Shape whole = together({plate(inset, top, size.w - 2 * inset, size.h - top - 6, 18),
@@ -173,7 +174,7 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
 
 void stageCurtain(cairo_t* c, int which, const std::string& name, const Hue& hue, const Typeface& face, Size size) {
     const Area area{5, 4, size.w - 10, size.h - 11};
-    const double middle = size.w / 2, floor = size.h - 99;  // a status ribbon fits below the name
+    const double middle = size.w / 2, floor = size.h - 99;  // leaves room for a status ribbon below the name
     panel(c, area, 18, {hue.light, hue.deep * .5, hue.deep * .25}, {&metal::gold, 4.4});
     clipped(plate(area.grown(-4.4), 14), [&](cairo_t* c) {
         painted(facet({{middle - 14, 20}, {middle + 14, 20}, {middle + 74, floor}, {middle - 74, floor}}),

@@ -8,13 +8,14 @@
 
 namespace art {
 
-void setOrnament(Figure&, const BrandLook& brand, Point at, double facing, double zoom);  // facing: 1, or -1 mirrored
+void setOrnament(Figure&, const BrandLook& brand, Point at, double facing, double zoom);  // `facing` -1 mirrors it
 
 void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, const Words& title, Size size);
-void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // they chase each other
+void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // `step` makes the bulbs chase each other
 
 void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
-void mainAttraction(cairo_t* c, const BrandLook& brand, Size size);  // the frame around a game that is alone, on a stand
+// The frame around a game that is the only one, on a stand.
+void mainAttraction(cairo_t* c, const BrandLook& brand, Size size);
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
 void stageCurtain(cairo_t* c, int croupier, const std::string& name, const Hue&, const Typeface&, Size size);
 

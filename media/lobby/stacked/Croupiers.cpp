@@ -12,7 +12,7 @@ namespace art {
 
 namespace crew {
 
-constexpr Point middle{65, 42};  // of their faces
+constexpr Point middle{65, 42};  // where their faces are
 constexpr double headSize = 21;
 
 const Tones linen{0xffffff, 0xf0eef8, 0xb8b4d0};
@@ -33,7 +33,7 @@ void clothes(Figure& p, const Face& face, const Hue& waistcoat) {
     bow(p, at(0, 42), 9, waistcoat.body);
 }
 
-// The hands are all that moves at a table.
+// A sleeve. At a table only the hands move.
 void sleeve(Figure& p, const Face& face, double side) {
     p.add(matter::cloth, limb(alongArm({at(side * (face.man ? 38 : 33), 52), at(side * 50, 84), at(side * 28, 76)}, 2), 20, 14), down(76, 134, linen));
 }
@@ -70,7 +70,7 @@ void stacksOfChips(Figure& p, const Face& face) {
 struct Croupier {
     Face face;
     Hair hair;
-    double lean;  // of the head
+    double lean;  // of the head, to one side
     void (*hands)(Figure&, const Face&);
 };
 
@@ -104,7 +104,7 @@ void croupier(cairo_t* c, int which, const Hue& waistcoat) {
     face.eyeSize = .7;
     face.lashes = hair.hue.body;
     face.chin += .14;
-    Figure p(c, Area{0, -24, croupierField.w, croupierField.h + 24});  // hair may be pinned up
+    Figure p(c, Area{0, -24, croupierField.w, croupierField.h + 24});  // room for hair that is pinned up
     {
         const Leaning head(p, face, lean);
         hairBehind(p, face, hair);

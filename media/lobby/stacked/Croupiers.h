@@ -5,8 +5,9 @@
 
 namespace art {
 
-constexpr Size croupierField{130, 132};  // they end at its lower edge, where a table hides them
+constexpr Size croupierField{130, 132};  // a table hides all below this field
 
-void croupier(cairo_t* c, int which, const Hue& waistcoat);  // from 0, and again from the first one after the last
+// `which` counts from 0; after the last croupier the first comes again.
+void croupier(cairo_t* c, int which, const Hue& waistcoat);
 
 }  // namespace art

@@ -12,7 +12,7 @@ namespace {
 
 const Size buttonField{84, 84};
 
-// Pressed, it is smaller and darker.
+// Draws a button, smaller and darker when it is pressed.
 void asButton(cairo_t* c, bool pressed, Size size, const std::function<void(Figure&)>& draw) {
     fit(c, buttonField, size, [&](cairo_t* c) {
         placed(
@@ -131,9 +131,10 @@ void coinGleam(cairo_t* c, int frame, Size size) {
             along({at - 14, at - 14}, {at + 14, at + 14}, {{0, {0xffffff, 0}}, {.5, {0xfffbe8, .75}}, {1, {0xffffff, 0}}}))(c);
 }
 
-// It keeps away from its upper and left edges, where a list cuts it off.
+// The seal keeps away from the picture's upper and left edges, where a list cuts it off.
 void scallopedSeal(cairo_t* c, const Words& words, const Hue& hue, bool flame, Size size) {
-    const Point middle{size.w * .52, size.h * (flame ? .66 : .35)};  // a third of it apart, the two just touch
+    // Seals with a flame lie lower than others; if both are shown, they just touch.
+    const Point middle{size.w * .52, size.h * (flame ? .66 : .35)};
     const double radius = size.w * (flame ? .33 : .29);
     Figure p(c, size);
     p.add(matter::forged(metal::gold, 2), star(middle, 16, radius, radius * .86));

@@ -6,13 +6,14 @@
 
 namespace art {
 
-constexpr int glintFrames = 7;  // the first is at rest
+constexpr int glintFrames = 7;  // in the first frame a sign is at rest
 
 void purse(cairo_t* c, int frame, bool pressed, Size size);
 void topUpArrow(cairo_t* c, int frame, bool pressed, Size size);
 void liveLens(cairo_t* c, const Words&, bool pressed, Size size);
 
-void categoryCoin(cairo_t* c, std::string_view wallet, Size size);  // a star for one without an emblem of its own
+// Shows a star for a wallet without an emblem of its own.
+void categoryCoin(cairo_t* c, std::string_view wallet, Size size);
 void coinGleam(cairo_t* c, int frame, Size size);
 
 void scallopedSeal(cairo_t* c, const Words&, const Hue&, bool flame, Size size);

@@ -12,7 +12,8 @@ namespace art {
 
 namespace {
 
-// The others have their colours, too, as if their lights were out: in the brand's own they would look disabled.
+// A tab that isn't selected keeps its own colour, as if its lights were out. In the brand's colour it would look
+// disabled.
 void tabPlate(cairo_t* c, const BrandLook& brand, const Hue& hue, bool selected, const Area& area, double corner) {
     if (!selected) return panel(c, area, corner, {hue.light * .8, hue.body * .52, hue.deep * .6}, {&brand.metal, 2.4}, .96);
     Layer glow(c, area.grown(8));
@@ -30,13 +31,13 @@ Size signSize(const JackpotSign& look) {
                              : Size{look.lightsAt.width, look.lightsAt.height};
 }
 
-// What the lights leave free below is for the shadow.
+// The jackpot's sign without its shadow, which lies below the lights.
 Area signBoard(const JackpotSign& look) {
     const Size size = signSize(look);
     return {3, 2, size.w - 6, std::min(size.h - 6, look.lightsAt.height - 1)};
 }
 
-// Where its digits fill the board, a plate on the rim names it.
+// Where the digits fill the sign, its title stands on a plate on the rim.
 bool namedOnRim(const JackpotSign& look) { return look.digits.at.x - look.lightsAt.x <= 100 && look.digits.at.y - look.lightsAt.y <= 30; }
 
 Area rimPlate(const JackpotSign& look) {
@@ -120,7 +121,8 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     for (const Point at : signBulbPlaces(look)) showBulb(c, at, 3, false);
     if (namedOnRim(look)) return jackpotPlate(c, title, rimPlate(look));
     const Area room = left > 100 ? Area{inner.x + 6, inner.y, meter.x - inner.x - 12, inner.h} : Area{inner.x, inner.y, inner.w, meter.y - inner.y};
-    const Font font = fitted(title.text, {title.heavy, 32, 3}, {room.w - 6, room.h - 5});  // a script would be too thin here
+    // Script letters would be too thin here.
+    const Font font = fitted(title.text, {title.heavy, 32, 3}, {room.w - 6, room.h - 5});
     label(c, title.text, font, title.place(font, room.middle()), {.fill = {{0, white}, {.45, 0xffe890}, {1, 0xffb020}}, .line = 0x3a0412, .lineWidth = 2.4});
     coin(c, {(meter.x + meter.w + inner.x + inner.w) / 2 + 1, meter.middle().y}, 13);
 }
@@ -134,7 +136,7 @@ void signBulbs(cairo_t* c, const JackpotSign& look, int step) {
 void bannerFrame(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, {1, 1, size.w - 2, size.h - 2}, 8, brand.well(), {&brand.metal, 6});
     Figure p(c, size);
-    setOrnament(p, brand, {size.w / 2, size.h / 2}, 1, 3);  // seen until a banner is there
+    setOrnament(p, brand, {size.w / 2, size.h / 2}, 1, 3);  // seen until the banner has been loaded
     place(c, p.canvas, 2);
 }
 

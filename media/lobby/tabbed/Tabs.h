@@ -7,19 +7,20 @@
 
 namespace art {
 
-void menuTab(cairo_t* c, const BrandLook&, const Category&, const Words&, bool selected, Size);  // low: motif beside words
+// A low tab: its motif stands beside the words.
+void menuTab(cairo_t* c, const BrandLook&, const Category&, const Words&, bool selected, Size);
 
-// Along the lower edge; what stands for it rises above its plate.
+// A tab at the lower edge of the screen. Its motif rises above its plate.
 void footTab(cairo_t* c, const BrandLook&, const Hue&, const Words&, bool selected, Size);
 void homeMotif(cairo_t* c, const Category& flame, Point corner, Size);
-constexpr int flashFrames = 6;  // the last is empty
+constexpr int flashFrames = 6;  // the last frame is empty
 void tabFlash(cairo_t* c, int frame, Size);
 
-void menuBand(cairo_t* c, const BrandLook&, Size);   // behind tabs that are only words; its middle can be stretched
-void menuLight(cairo_t* c, const BrandLook&, Size);  // behind the selected one
+void menuBand(cairo_t* c, const BrandLook&, Size);   // lies behind tabs that are only words; its middle can be stretched
+void menuLight(cairo_t* c, const BrandLook&, Size);  // lies behind the selected tab
 
 void jackpotSign(cairo_t* c, const BrandLook&, const JackpotSign&, const Words& title);
-void signBulbs(cairo_t* c, const JackpotSign&, int step);  // they chase each other
+void signBulbs(cairo_t* c, const JackpotSign&, int step);  // `step` makes the bulbs chase each other
 
 void bannerFrame(cairo_t* c, const BrandLook&, Size);
 void megaphone(cairo_t* c, const BrandLook&, Size);

@@ -1,4 +1,4 @@
-// The board under every tile: rays from behind its hero and a frame of metal.
+// The board under every tile: rays that start behind the tile's hero, and a frame of metal.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -7,9 +7,9 @@ namespace art {
 
 struct Board {
     Size size;
-    double edge;  // room for the shadow
+    double edge;  // room for the board's shadow
     double corner;
-    Point heart;  // where the rays start
+    Point heart;  // where the board's rays start
 
     struct Glow {
         Colour ray, light;
@@ -21,7 +21,7 @@ struct Board {
     void frame(cairo_t* c, const Tones& metal, double width) const;
 };
 
-// Corner ornaments, set upright, in rows, as if woven into the ground.
+// Ornament in rows, as if woven into the ground.
 Drawing damask(const Area& area, const Drawing& ornament, double step, double strength);
 
 }  // namespace art

@@ -11,7 +11,7 @@ namespace art {
 
 namespace {
 
-const Size made{190, 270}, motifs{190, 200};  // the field that motifs are drawn on
+const Size made{190, 270}, motifs{190, 200};  // `motifs` is the field that motifs are drawn on
 
 void namePlate(cairo_t* c, const Words& words, const Hue& hue, const Tones& metal) {
     const double top = 211, bottom = 255;
@@ -22,14 +22,14 @@ void namePlate(cairo_t* c, const Words& words, const Hue& hue, const Tones& meta
             down(top, bottom, {{0, mix(hue.body, hue.light, .4)}, {.45, hue.body * .84}, {1, hue.deep}}))(enamel);
     innerShadow(enamel, hue.deep * .3, {0, 1}, 2, 1.2);
     enamel.put(p.canvas);
-    place(c, p.canvas, 3);  // as much shadow as there is room for
+    place(c, p.canvas, 3);  // there is room for no larger shadow
     const Font font = fitted(words.text, {words.heavy, 27, .4}, {158, 31});
     label(
         c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),
         {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2.2, .shade = {0, .6}, .drop = 1.8});
 }
 
-// The upper two corners' pieces.
+// The brand's ornaments in the upper two corners of a frame.
 void crown(cairo_t* c, const Trim& trim, Point left, double axis, double zoom) {
     placed(trim.ornament, left, zoom)(c);
     placed(trim.ornament, {2 * axis - left.x, left.y}, -zoom, zoom)(c);
@@ -46,11 +46,12 @@ Drawing glimpse(const BrandLook& brand, const Area& area, const Area& seen, doub
     };
 }
 
-// In the card's colour.
+// A view of the brand's place, in the colour of a category's card.
 static Drawing view(const BrandLook& brand, const Area& area, const Hue& hue) {
     return [&brand, area, hue](cairo_t* c) {
-        glimpse(brand, area, {300, 120, 360, 400}, 1)(c);  // the calm middle
-        cairo_set_operator(c, CAIRO_OPERATOR_HSL_COLOR);  // mixed with the place's own colours it would turn grey
+        glimpse(brand, area, {300, 120, 360, 400}, 1)(c);  // the calm middle of the place
+        // Takes the new colour alone: mixed with the place's own it would turn grey.
+        cairo_set_operator(c, CAIRO_OPERATOR_HSL_COLOR);
         filled(alpha(saturated(hue.body, 1.3), .88))(c);
         cairo_set_operator(c, CAIRO_OPERATOR_OVER);
         filled(alpha(hue.body, .25))(c);
@@ -66,7 +67,7 @@ void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
     painted(board.shape(0), white)(glow);
     shadow(c, glow, alpha(hue.light, .9), {0, 0}, 2.6, 1.5);
 
-    const double reach = board.size.w * .42;  // of the light behind the motif
+    const double reach = board.size.w * .42;  // how far the light behind the motif reaches
     Layer layer(c, all);
     board.ground({{0, hue.body}, {.5, hue.body * .74}, {1, hue.deep * .8}},
                  {.ray = alpha(hue.light, .34), .light = alpha(hue.light, .6), .reach = reach})(layer);
@@ -93,7 +94,7 @@ void categoryMotif(cairo_t* c, const Category& category, Point at, Size size, do
     placed(
         [&](cairo_t* c) {
             fit(c, motifs, size, [&](cairo_t* c) {
-                Figure p(c, Area{-24, 0, motifs.w + 48, motifs.h});  // arms and hair may reach out at its sides
+                Figure p(c, Area{-24, 0, motifs.w + 48, motifs.h});  // room for arms and hair at the sides
                 category.motif(p, host);
                 p.outline(alpha(category.hue.deep * .3, .9), 1);
                 place(c, p.canvas, drop * motifs.w / size.w);
@@ -107,7 +108,7 @@ void categoryTile(cairo_t* c, const Category& category, const Words& words, cons
     const Board board{.size = {made.w, made.h - top}, .edge = 9, .corner = 24, .heart = {95, 84}};
     fit(c, made, size, [&](cairo_t* c) {
         placed([&](cairo_t* c) { stage(c, board, category.hue, trim); }, {0, top})(c);
-        // The jackpot above lights its upper rim.
+        // The jackpot above the card lights its upper rim.
         placed(added(drawn(board.shape(3), down(0, 90, {{0, {0xffdc90, .8}}, {1, {0xffb050, 0}}}), 6)), {0, top})(c);
         crown(c, trim, {21, top + 22}, 95, .78);
         placed(clipped(board.shape(8), placed([](cairo_t* c) { treasure(c, {{0, 0}, 170, 110, 4}); }, {95, 130}, .62)), {0, top})(c);
@@ -127,7 +128,7 @@ void categoryTitle(cairo_t* c, const Category& category, const Words& words, con
         const double left = made.w / 2 - (widthOf(words.text, font) + 66) / 2;
         categoryMotif(c, category, {left, 3}, {62, 65}, 2);
         castLabel(c, words.text, font, words.place(font, {left + 70, 37}),
-                  {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = words.marked ? 1.4 : 3.}, 0);  // thin letters
+                  {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = words.marked ? 1.4 : 3.}, 0);  // small edges for thin letters
     });
 }
 

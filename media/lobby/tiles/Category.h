@@ -11,31 +11,34 @@
 namespace art {
 
 struct Category {
-    const char* key;  // "gameType_" and "title_" go before it
+    const char* key;  // the end of the words' keys "gameType_…" and "title_…"
     Hue hue;
-    void (*motif)(Figure&, const Host&);  // on a field of 190 x 200 with its foot at y = 192
+    // Draws on a field of 190 x 200, with the motif's foot at y = 192.
+    void (*motif)(Figure&, const Host&);
 };
 
 std::span<const Category> categories();
 const Category& categoryToCome();
 
-// What a brand frames them with, and who plays there.
+// How a brand frames its categories.
 struct Trim {
     const Tones& metal;
-    Drawing ornament;  // around 0,0, as it is seen in the upper left corner
+    Drawing ornament;  // lies around 0,0, as it is seen in the upper left corner
     const BrandLook& brand;
 };
 Trim trimOf(const BrandLook& brand);
 
-Drawing glimpse(const BrandLook&, const Area&, const Area& seen, double sharpness);  // a piece of what lies behind its login
+// A piece of the place behind the brand's login.
+Drawing glimpse(const BrandLook&, const Area&, const Area& seen, double sharpness);
 
-// A lit stage in one colour, in such a frame. What stands on it is larger, and steps out over the frame.
+// A lit stage in one colour, in the brand's frame. The motif that stands on it is larger, and steps out over the frame.
 void stage(cairo_t* c, const Board&, const Hue&, const Trim&);
 
 void categoryMotif(cairo_t* c, const Category&, Point corner, Size size, double drop, const Host& host = {});
 void categoryTile(cairo_t* c, const Category&, const Words&, const Trim&, Size size);
-void categoryMedallion(cairo_t* c, const Category&, const Words&, const Trim&, Size size);  // 220 x 170
-void categoryName(cairo_t* c, const Category&, const Words&, const Trim&);                  // at its foot
+void categoryMedallion(cairo_t* c, const Category&, const Words&, const Trim&, Size size);  // drawn on 220 x 170
+// The name at the medallion's foot.
+void categoryName(cairo_t* c, const Category&, const Words&, const Trim&);
 void categoryTitle(cairo_t* c, const Category&, const Words&, const Typeface&, Size size);
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// The categories and their motifs.
+// The categories of games, and their motifs.
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/CloseUp.h"
 #include "media/paint/Noise.h"
@@ -24,7 +24,7 @@ Shape tongue(double zoom) {
     return scaled(flame, {95, 190}, zoom, zoom);
 }
 
-// What wins burns.
+// The motif of hot games: what wins is on fire.
 void flame(Figure& p, const Host&) {
     const Matter fire{
         .depth = .5, .ambient = .95, .diffuse = .42, .gloss = .35, .focus = 14, .rim = .5, .shade = .1, .soft = 1.4};
@@ -145,7 +145,7 @@ void arcade(Figure& p, const Host&) {
 
 // ---------------------------------------------------------------- p2p
 
-// Nose to nose, with lightning between them.
+// Two players nose to nose, with lightning between them.
 void versus(Figure& p, const Host& host) {
     constexpr Point middle{95, 117};
     constexpr double radius = 82;
@@ -165,7 +165,7 @@ void versus(Figure& p, const Host& host) {
     p.stamp([](cairo_t* c) { castLabel(c, "VS", {typeface::heavy, 34}, {96, 133}, {.metal = &metal::silver, .line = 0x2a0414, .lineWidth = 5}); });
 }
 
-// What they play for; a small sign has no room for faces.
+// The cup that two players play for. A small sign shows this, as it has no room for faces.
 void cup(Figure& p, const Host& host) {
     if (host.hero) return versus(p, host);
     const Matter facets{

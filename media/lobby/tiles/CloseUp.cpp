@@ -13,7 +13,7 @@ struct Head {
     greeter::Hero* of;
     Point middle;
     double half;
-    bool left;  // where it looks
+    bool left;  // whether the head looks to the left
     greeter::Hero* partner = nullptr;
 };
 
@@ -47,7 +47,7 @@ constexpr Head heads[] = {
 
 const Head& headOf(greeter::Hero& who) { return *std::ranges::find(heads, &who, &Head::of); }
 
-// What there is of it above this height.
+// How much room the hero takes above the height `floor`.
 Area reachOf(greeter::Hero& who, double floor) {
     const Layer sheet({-230, -460, 460, 490}, .25);
     Figure one(sheet);
@@ -79,7 +79,7 @@ Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin,
     struct Pose {
         greeter::Hero& who;
         Point foot;
-        double zoom, size;  // that it is left with, of 1
+        double zoom, size;  // `size` is the share of its full size that the head can have
     };
     const auto within = [&](greeter::Hero& who) -> Pose {
         const Head& head = headOf(who);

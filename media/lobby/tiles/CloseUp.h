@@ -5,12 +5,14 @@
 
 namespace art {
 
-// Half a face wide is `half`; it looks to the left or to the right. Who is too small to reach `floor` stands on it.
+// A hero's head, seen from near. `half` is half the face's width; `left` tells where it looks. A hero who is too small
+// to reach down to `floor` stands on it.
 Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double floor = 0);
 
-greeter::Hero& partnerOf(greeter::Hero& host);  // who plays against a brand's host, and cheers beside him
+greeter::Hero& partnerOf(greeter::Hero& host);  // the one who plays against a brand's host, and cheers beside him
 
-// The host above an edge that hides all below `chin`, or his partner, if that one's hat, hands or wings need less room.
+// The host looks over an edge that hides all below `chin`; or his partner does, if that one's hat, hands or wings need
+// much less room.
 Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin, const Area& room);
 
 }  // namespace art

@@ -10,21 +10,21 @@ namespace art {
 
 namespace {
 
-constexpr double lowered = 9;  // so that its hero looks out over the frame
+constexpr double lowered = 9;  // the board lies lower by so much, so that its hero looks out over the frame
 const Board board{.size = {180, 180 - lowered}, .edge = 4, .corner = 17, .heart = {90, 54}};
-const Size heroes{180, 130};  // the field that they are drawn on
+const Size heroes{180, 130};  // the field that heroes are drawn on
 
-// What a tile gives its hero, and where the last line of its title stands.
+// How large a tile shows its hero and title, and where.
 struct Layout {
     double zoom, heart, title, largest;
-    bool heaped = false;  // with gold
+    bool heaped = false;  // whether gold lies at the tile's foot
 };
 constexpr Layout withMeter{.9, 54, 126.5, 26, true}, whole{1.04, 66, 153, 28};
 
 Drawing raysOn(const Board& on, const GameLook& look, double reach) {
     const Colour base = look.base;
     const Colour bright =
-        saturated(mix(base, look.accent, .25) * 1.7, 1.35);  // in the base's hue: the accent alone turns it grey
+        saturated(mix(base, look.accent, .25) * 1.7, 1.35);  // near the base's hue: the accent alone would be grey
     return on.ground({{0, mix(base, bright, .6) * 1.2}, {.55, base * 1.2}, {1, base * .42}},
                      {.ray = alpha(bright, .5), .light = alpha(mix(mix(bright, look.accent, .45), white, .25), .95), .reach = reach});
 }
@@ -38,7 +38,8 @@ void ground(cairo_t* c, const GameLook& look, const Layout& layout) {
     place(c, layer, 2);
 }
 
-// Gold lies heaped at the foot of games that pay a jackpot, behind the meter that a lobby may show there, and of all tall tiles.
+// Gold at the foot of a tile. Games that pay a jackpot have it, behind the meter that a lobby may show there, and so
+// have all tall tiles.
 void heap(cairo_t* c) {
     Dice dice(3);
     for (const double row : {0., 1., 2.})
@@ -50,7 +51,7 @@ void heap(cairo_t* c) {
     glowSpot(c, {90, 142}, 56, {0xffd860, .3});
 }
 
-// At the blank that is nearest to the middle.
+// Splits a title at the blank that is nearest to the middle.
 std::pair<std::string, std::string> halves(const std::string& text) {
     std::size_t best = text.npos;
     for (std::size_t i = text.find(' '); i != text.npos; i = text.find(' ', i + 1)) {
@@ -71,7 +72,7 @@ Ink titleInk(const GameLook& look) {
 struct TitleLine {
     std::string text;
     Font font;
-    double foot, breadth;  // of its letters, of what they have by nature
+    double foot, breadth;  // the line's foot, and the share of its natural width to which it is squeezed
 };
 
 // Letters are squeezed a little before they get smaller, and a long title takes two lines.
@@ -88,7 +89,7 @@ std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
     return {{upper, smaller, layout.title - apart, narrow}, {lower, smaller, layout.title, narrow}};
 }
 
-// Dark behind all of it, so that it stands out on any colour.
+// A tile's title, on a dark ground, so that it stands out on any colour.
 void title(cairo_t* c, const GameLook& look, const Layout& layout) {
     const std::vector<TitleLine> lines = titleLines(look, layout);
     const Colour foot = Colour(look.base) * .17;
@@ -99,16 +100,18 @@ void title(cairo_t* c, const GameLook& look, const Layout& layout) {
     const Ink ink = titleInk(look);
     for (const TitleLine& line : lines) {
         const double half = widthOf(line.text, line.font) / 2 + 6;
-        Layer natural({-half, -2 * line.font.size, 2 * half, 3 * line.font.size}, 2 * scaleOf(c));  // letters that are drawn narrow keep their distances
+        // Letters are squeezed together with the space between them.
+        Layer natural({-half, -2 * line.font.size, 2 * half, 3 * line.font.size}, 2 * scaleOf(c));
         label(natural, line.text, line.font, {}, ink);
-        if (look.face.swell > 4) label(natural, line.text, line.font, {.8, 0}, {.fill = ink.fill, .shade = {0, 0}});  // thin strokes
+        // Makes thin strokes thicker.
+        if (look.face.swell > 4) label(natural, line.text, line.font, {.8, 0}, {.fill = ink.fill, .shade = {0, 0}});
         placed([&](cairo_t* c) { natural.put(c); }, {90, line.foot}, line.breadth, 1)(c);
     }
 }
 
 Drawing hero(const GameLook& look) {
     return [&look](cairo_t* c) {
-        Figure p(c, Area{0, -6, heroes.w, heroes.h + 6});  // ears may stick out above
+        Figure p(c, Area{0, -6, heroes.w, heroes.h + 6});  // room for ears that stick out above
         look.hero(p);
         p.outline(alpha(Colour(look.base) * .15, .95));
         place(c, p.canvas, 3);
@@ -143,11 +146,12 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         });
         Layer standing(c, {0, 0, 180, 180});
         placed(hero(look), {90 - heroes.w * layout.zoom / 2, 6}, layout.zoom)(standing);
-        // A head may look out over the frame; what fills the corners, too, is a view through a window.
+        // A hero's head may look out over the frame. A hero who fills the corners, too, is seen through the frame as
+        // through a window.
         const Shape inside = moved(board.shape(5), {0, lowered});
         const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
         const bool wide = std::ranges::any_of(Line{"6,30 174,30 174,46"}, [&](Point at) { return fills(standing, at); });
-        const double aside = wide ? 28 : 4;  // what would lie across a side stays behind the frame there
+        const double aside = wide ? 28 : 4;  // what would lie across the frame's sides stays behind them
         clipped(window ? inside : together({plate(aside, -10, 180 - 2 * aside, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
         title(c, look, layout);
     });
@@ -161,14 +165,15 @@ void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
     motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
     ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * 1.1, .foot = base * .6, .seed = 3});
     ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .7, .foot = base * .3, .fade = 90, .seed = 8});
-    // Its hero stands in the game's own light.
+    // The hero stands in the light of the game's accent.
     const Colour spot = mix(look.accent, white, .4);
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(spot, .7))), {size.w / 2, 214}, size.w * .5, 26)(scene);
     painted(plate(0, 0, size.w, 90), down(0, 90, {{0, alpha(base, .5)}, {1, alpha(base, 0)}}))(scene);
     constexpr double zoom = 1.36, foot = 228;
     Layer standing = scene.blank();
     placed(hero(look), {(size.w - heroes.w * zoom) / 2, foot - heroes.h * zoom}, zoom)(standing);
-    fade(standing, painted(plate(0, 0, size.w, size.h), down(foot - 28, foot, {{0, white}, {1, alpha(white, 0)}})));  // not all have a lower end
+    // Heroes whose picture just ends fade out at their foot.
+    fade(standing, painted(plate(0, 0, size.w, size.h), down(foot - 28, foot, {{0, white}, {1, alpha(white, 0)}})));
     standing.put(scene);
     placed(heap, {size.w / 2 - 90, size.h - 174}, 1)(scene);
     fade(scene, painted(tall.shape(1), white));

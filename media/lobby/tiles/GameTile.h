@@ -13,17 +13,18 @@ struct GameLook {
     std::string id, title;
     std::uint32_t base, accent;
     const Tones& metal;
-    void (*hero)(Figure&);  // on 180 x 130 units
+    void (*hero)(Figure&);  // drawn on 180 x 130 units
     Typeface face = typeface::history;
-    // What its players call it in their lobbies; empty: the same.
+    // The title in other languages; empty: `title`.
     std::string chinese = {}, vietnamese = {}, indonesian = {}, thai = {};
 };
 
 const std::vector<GameLook>& gameLooks();
 GameLook titledIn(std::string_view language, GameLook);
 
-void gameTile(cairo_t* c, const GameLook& game, bool paysJackpot, Size size);  // lobbies lay a meter on it
-void bigGameTile(cairo_t* c, const GameLook& game, Size size);  // twice as tall, with scenery
-void gameTitle(cairo_t* c, const GameLook& game, Size size);  // by itself, in its accent
+// With room for a meter if it pays a jackpot.
+void gameTile(cairo_t* c, const GameLook& game, bool paysJackpot, Size size);
+void bigGameTile(cairo_t* c, const GameLook& game, Size size);  // twice as tall as `gameTile`, with scenery
+void gameTitle(cairo_t* c, const GameLook& game, Size size);  // the title alone, in the game's accent
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// A round window into what is played there, with the category's name below it.
+// A round window into what is played in a category, with the category's name below it.
 #include "media/lobby/tiles/Category.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
@@ -17,9 +17,9 @@ void cones(cairo_t* c, const Hue& hue, double strength) {
                       down(0, 140, {{0, alpha(mix(hue.light, white, .5), strength)}, {1, alpha(hue.light, 0)}})))(c);
 }
 
-// ---------------------------------------------------------------- what stands behind a motif
+// ---------------------------------------------------------------- the places behind the motifs
 
-// More machines to both sides, on a carpet.
+// A carpet with more machines on both sides.
 void hallOfMachines(cairo_t* c, const Category& category) {
     cones(c, category.hue, .5);
     painted(oval({centre.x, 150}, 96, 44), down(106, 150, {0xff5a6a, 0x8a0c2c}))(c);
@@ -32,7 +32,7 @@ void hallOfMachines(cairo_t* c, const Category& category) {
     }
 }
 
-// A table of felt under its lamp.
+// A table of felt under a lamp.
 void feltTable(cairo_t* c, const Category& category) {
     for (double x = 30; x < 200; x += 13) painted(plate(x, 0, 6, 120), alpha(category.hue.deep, .35))(c);
     added(painted(facet({{centre.x - 16, 14}, {centre.x + 16, 14}, {centre.x + 84, 130}, {centre.x - 84, 130}}), down(14, 130, {{0, {0xfff0b0, .85}}, {1, {0xffe080, .1}}})))(c);
@@ -41,7 +41,7 @@ void feltTable(cairo_t* c, const Category& category) {
     drawn(oval({centre.x, 135}, 80, 38), {0xfff4c0, .7}, 1.6)(c);
 }
 
-// Under water, where light falls in from above.
+// A reef under water, with light that falls in from above.
 void reef(cairo_t* c, const Category& category) {
     painted(disc(centre, radius), down(0, 140, {0xa8fff4, 0x18b8d0, 0x0a4a88}))(c);
     cones(c, category.hue, .7);
@@ -56,7 +56,7 @@ void reef(cairo_t* c, const Category& category) {
     for (int i = 0; i < 16; ++i) drawn(disc({dice.between(40, 180), dice.between(8, 100)}, dice.between(1.5, 4)), alpha(white, .8), 1.1)(c);
 }
 
-// Numbers are drawn on a stage, in a rain of paper.
+// A stage on which numbers are drawn, in a rain of paper.
 void drawNight(cairo_t* c, const Category& category) {
     cones(c, category.hue, .8);
     painted(oval({centre.x, 146}, 92, 40), down(106, 140, {{0, mix(category.hue.light, white, .3)}, {1, category.hue.body}}))(c);
@@ -71,7 +71,7 @@ void drawNight(cairo_t* c, const Category& category) {
 struct View {
     std::string_view of;
     void (*behind)(cairo_t*, const Category&);
-    Point at;  // of the motif
+    Point at;  // where the motif stands
     double width;
     bool coins;
 };

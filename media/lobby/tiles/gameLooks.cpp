@@ -1,4 +1,5 @@
-// Title, colours, metal and hero of every game, as its tile shows them. Each stands with its game's art.
+// Title, colours, metal and hero of every game, as its tile shows them. Each look is defined beside the art of its
+// game.
 #include "media/fourd/Tile.h"
 #include "media/lobby/tiles/GameTile.h"
 
