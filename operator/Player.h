@@ -82,7 +82,7 @@ struct PokerMatch {
     int id;
     rules::Cards deck;
     Money stake;
-    int fulRank;           // the rank for whose full house a bonus is paid; 0: none
+    int fullHouseRank;     // the rank for whose full house a bonus is paid; 0: none
     std::string account;   // that pays the stakes, and gets the win
     std::size_t paid = 0;  // how many stakes
 };

@@ -29,8 +29,8 @@ struct NumberBet {
 
 struct Tickets {
     std::vector<NumberBet> bets{};  // the oldest first
-    int betmethod = 4;
-    std::string dfselect = "[]";                         // date, providers and package of his last bet, as JSON
+    int inputWay = 4;
+    std::string lastChoice = "[]";                       // date, providers and package of his last bet, as JSON
     std::map<std::string, std::string> scriptedDraws{};  // by provider and date, such as "1234 first"
 };
 

@@ -138,8 +138,8 @@ Json resultOf(const Provider& provider, const Day& day, const Player& player, co
 
 Json init(Player& player, const Json&, Context& context) {
     Json initial{{"timestamp", context.started * 1000 + context.now.count()},
-                 {"betmethod", player.tickets.betmethod},
-                 {"dfselect", Json::parse(player.tickets.dfselect)}};
+                 {"betmethod", player.tickets.inputWay},
+                 {"dfselect", Json::parse(player.tickets.lastChoice)}};
     std::set<std::string> pastDates;
     for (const Provider& provider : providers) {
         Json told{{"brand", provider.brand},
@@ -235,8 +235,8 @@ Json place(Player& player, const Json& fields, Context& context) {
         if (!context.outcome.empty()) tickets.scriptedDraws[drawName(bet.provider, bet.date)] = context.outcome;
         tickets.bets.push_back(bet);
     }
-    tickets.betmethod = way;
-    tickets.dfselect = fields.at("dfselect").dump();
+    tickets.inputWay = way;
+    tickets.lastChoice = fields.at("dfselect").dump();
     return {{"validate", "ok"}, {"ticketid", ticket}, {"cost", cost}};
 }
 

@@ -102,7 +102,7 @@ Json finish(Player& player, Places held, Context& context) {
 
     const Made made = pokerHand(cards);
     const int row = rowOf(made.hand, spec);
-    const bool named = made.hand == Hand::fullHouse && made.threeOf == match.fulRank;
+    const bool named = made.hand == Hand::fullHouse && made.threeOf == match.fullHouseRank;
     const Money bonus = named ? match.stake * bonuses[match.paid - 1] : 0;
     const Money win = row == 0 ? 0 : paysOf(payRows[row - 1], spec) * match.stake * Money(match.paid) + bonus;
     payWin(context, match.game, win, match.account);
@@ -133,14 +133,14 @@ Json deal(Player& player, const Json& fields, Context& context) {
 
     if (step == 0) {
         const auto stacked = rules::cardsNamed(context.outcome);
-        const int fulRank = spec.bonus ? rankOfKey(fields.at("fhkey")) : 0;
-        if (!stacked || (spec.bonus && fulRank == 0)) return refused("invalid_params");
+        const int fullHouseRank = spec.bonus ? rankOfKey(fields.at("fhkey")) : 0;
+        if (!stacked || (spec.bonus && fullHouseRank == 0)) return refused("invalid_params");
         collect(player, context);
         player.poker = {spec.id,
                         1 + context.random.below(1'000'000'000),
                         shuffledUnder(*stacked, context.random),
                         fields.at("betstake"),
-                        fulRank,
+                        fullHouseRank,
                         context.account};
     }
     payStake(player, context);

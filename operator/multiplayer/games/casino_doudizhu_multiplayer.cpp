@@ -102,7 +102,7 @@ private:
     }
 
     void lay(int player, const doudizhu::Play& play) {
-        const bool isfirst = last.empty();
+        const bool leads = last.empty();
         seatOf(player).laid = last = play.cards;
         ++seatOf(leader = player).plays;
         int farmersPlays = -seatOf(lord).plays;
@@ -110,7 +110,7 @@ private:
         const bool spring =
             seatOf(player).hand.empty() && (player == lord ? farmersPlays == 0 : seatOf(lord).plays == 1);
         multiple <<= int(play.isBomb() || play.isRocket()) + int(spring);
-        tell(news::play, {{"seatindex", deal.seatOf(player)}, {"isfirst", isfirst}, {"spring", spring}});
+        tell(news::play, {{"seatindex", deal.seatOf(player)}, {"isfirst", leads}, {"spring", spring}});
     }
 
     // A robot calls by its high cards. It lets its partner's play stand, and keeps a bomb for the end.

@@ -60,7 +60,7 @@ private:
         banker = playerNamed(partOf(kept, "holder"));
         if (banker == nobody) return changeBanker();
         bank = std::min(kept.at("balance").get<Money>(), playerAt(banker).deposit);
-        playedround = kept.at("matches").get<int>() + 1;
+        matches = kept.at("matches").get<int>() + 1;
         tell(news::banker, {{"type", {1, 1}}});
     }
 
@@ -134,16 +134,17 @@ private:
         return std::accumulate(bettors.begin(), bettors.end(), Money{},
                                [](Money sum, const Bettor& one) { return sum + sumOf(one.bets); });
     }
-    Money remain() const { return bank / bull::mostOdds - total(); }
-    Money maxstake(int player) const {
+    Money mostForAll() const { return bank / bull::mostOdds - total(); }
+    Money mostFor(int player) const {
         if (player == watcher || player == banker || status != betting) return 0;
-        return std::min(remain(), playerAt(player).deposit / bull::mostOdds - sumOf(bettors[std::size_t(player)].bets));
+        return std::min(mostForAll(),
+                        playerAt(player).deposit / bull::mostOdds - sumOf(bettors[std::size_t(player)].bets));
     }
     // The player's last bets, which he may repeat until he has made a new one.
     std::optional<Bets> rebetOf(int player) const {
-        if (maxstake(player) == 0 || bettors[std::size_t(player)].moves > 0) return std::nullopt;
+        if (mostFor(player) == 0 || bettors[std::size_t(player)].moves > 0) return std::nullopt;
         const Json& last = partOf(deal.memory.at("last"), nameOf(player));
-        return last.is_null() || sumOf(last) > maxstake(player) ? std::nullopt : std::optional(last.get<Bets>());
+        return last.is_null() || sumOf(last) > mostFor(player) ? std::nullopt : std::optional(last.get<Bets>());
     }
 
     Json legal(int player) const override {
@@ -159,7 +160,7 @@ private:
         if (const auto again = rebetOf(player); again && partOf(move, "rebet") == true)
             bettor.bets = *again;
         else if (zone.is_number_integer() && zone >= 0 && zone < int(zones) && amount.is_number_integer() &&
-                 amount <= maxstake(player) &&
+                 amount <= mostFor(player) &&
                  std::ranges::any_of(chips, [&](int chip) { return amount == chip * deal.stake; }))
             bettor.bets[zone.get<std::size_t>()] += amount.get<Money>();
         else
@@ -175,7 +176,7 @@ private:
         Random whim(
             std::uint64_t(deal.memory.at("record").at("today").at("matches").get<int>() * 1000 + player * 10 + made));
         const Money amount = chips[whim.below(2)] * deal.stake;
-        if (made >= 2 + player % 2 || amount > maxstake(player)) return {{"done", true}};
+        if (made >= 2 + player % 2 || amount > mostFor(player)) return {{"done", true}};
         return {{"zone", whim.below(int(zones))}, {"amount", amount}};
     }
 
@@ -201,7 +202,7 @@ private:
     After after() const {
         return total() == 0                    ? nobodyBet
                : bank < spentBank * deal.stake ? bankUsedUp
-               : playedround == mostMatches    ? matchesUsedUp
+               : matches == mostMatches        ? matchesUsedUp
                                                : keeps;
     }
 
@@ -210,7 +211,7 @@ private:
         if (banker == nobody) return;
         bank += incomes()->at(std::size_t(banker));
         if (after() == keeps)
-            deal.memory["bank"] = {{"holder", nameOf(banker)}, {"balance", bank}, {"matches", playedround}};
+            deal.memory["bank"] = {{"holder", nameOf(banker)}, {"balance", bank}, {"matches", matches}};
         for (int player = 0; const Bettor& bettor : bettors)
             if (const std::string name = nameOf(player++); bettor.moves > 0) deal.memory["last"][name] = bettor.bets;
         const auto add = [](Json& count, int more) { count = count.get<int>() + more; };
@@ -231,11 +232,11 @@ private:
                   {"record", deal.memory.at("record")}};
         for (const int chip : chips) told["stakes"].push_back(chip * deal.stake);
         if (banker == nobody) return told;
-        told["banker"] = {{"seatindex", deal.seatOf(banker)}, {"balance", bank}, {"playedround", playedround}};
+        told["banker"] = {{"seatindex", deal.seatOf(banker)}, {"balance", bank}, {"playedround", matches}};
         if (status < betting) return told;
         Json& betstake = told["betstake"] = {
-            {"maxstake", maxstake(player)}, {"rebet", rebetOf(player).has_value()}, {"total", total()}};
-        if (!over) betstake["remain"] = remain();
+            {"maxstake", mostFor(player)}, {"rebet", rebetOf(player).has_value()}, {"total", total()}};
+        if (!over) betstake["remain"] = mostForAll();
         for (std::size_t zone = 0; zone < zones; ++zone) {
             Money all = 0;
             for (const Bettor& bettor : bettors) all += bettor.bets[zone];
@@ -255,7 +256,7 @@ private:
     std::vector<Bettor> bettors;
     Phase status = waiting;
     Money bank = 0;
-    int banker = nobody, playedround = 1, turns = 0;
+    int banker = nobody, matches = 1, turns = 0;
     bool over = false;
 };
 
