@@ -14,7 +14,7 @@ constexpr Money bigWin = 5, hugeWin = 20;  // times the stake
 constexpr double fewestCoins = 14;         // however narrow the place
 constexpr double rainSeconds = 3, endsSeconds = 0.6;
 constexpr double coinsPerArea = 5.5e-5;
-constexpr double farthest = 0.55, nearest = 2.3;  // coins' scale
+constexpr double farthest = 0.55, nearest = 2.3;  // scale of coins
 constexpr double enterSeconds = 0.7;
 
 }  // namespace
@@ -24,7 +24,7 @@ CoinRain::CoinRain(double width, double height, int count, const CashAwardSkin& 
     clipRect(Rect{0, 0, wide, high});
     touchable(false);
     const auto rainOf = [this](const ClipArt& thing, int many) {
-        for (int i = 0; i < many; ++i) {  // from far to near; few are close
+        for (int i = 0; i < many; ++i) {  // coins from far to near; few are close
             const double depth = double(i) / many, scale = farthest + (nearest - farthest) * std::pow(depth, 4);
             const Area size{0, 0, thing.size.width * scale, thing.size.height * scale};
             auto& clip = put(*this, thing, size, scope().motion());

@@ -29,10 +29,10 @@ private:
     Timer raining;
 };
 
-// Falls over the game, so that none of its figures is read between those of a prize.
+// A darkness over the game, so that nobody reads the game's figures among those of a prize.
 class Night : public Node {
 public:
-    Night(double width, double height, const Picture& scene);  // which covers the stage; the node's foot is the stage's
+    Night(double width, double height, const Picture& scene);  // `scene` covers the stage, whose foot is the node's
 
 protected:
     void build() override;
@@ -49,7 +49,8 @@ private:
     Node* rays = nullptr;
 };
 
-// Who celebrates with the player rises at the node's foot, which is the stage's, in front of all that it holds so far.
+// Figures that celebrate with the player. They rise at the node's foot, which is the stage's, in front of all that the
+// node holds so far.
 class Guests : public Node {
 public:
     Guests(double foot, const CashAwardSkin&);  // they take no touch
@@ -58,6 +59,6 @@ protected:
     void build() override;
 };
 
-// Coins rain there for a moment when a bet has paid many times itself, over all that the node holds so far.
+// Coins rain over `there` for a moment when a bet has paid many times its stake, above all that `over` holds so far.
 void celebrate(Node& over, Money won, Money staked, const Area& there = tables::belowHeader,
                const CashAwardSkin& = cashAward);

@@ -17,7 +17,7 @@ public:
     void window(double x, double width);
 
     Signal<> moved;
-    double away() const;  // how far from its window it runs; 0 while any of it shows
+    double away() const;  // how far from its window the notice runs; 0 while any of it shows
 
 protected:
     void build() override;

@@ -11,7 +11,7 @@
 
 namespace {
 
-// Only our own rule can be put into words.
+// Names the rule for passwords only where it is the usual one: an operator's own is a pattern that no text describes.
 std::string objection() {
     std::string words = langTranslate("confirmpwincorrect");
     if (lobbyInfo.pwdReg == LobbyInfo{}.pwdReg) words.append(" ").append(langTranslate("pwrule"));
@@ -34,13 +34,13 @@ void PasswordForm::coverFor(Node& opener) {
 }
 
 void PasswordForm::confirm() {
-    if (popUp.touchAsOne()) return;  // a second finger
+    if (popUp.touchAsOne()) return;  // a second finger, or the return key, while an answer is out
     const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());
     if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());
 
     popUp.touchAsOne(true);
-    stage()->focus(nullptr);  // the return key would send it once more
+    stage()->focus(nullptr);  // otherwise the return key would send the form once more
     apiManager(scope()).callAPI("lobby", "updatepassword",
                                 [this](const Json& reply) {
                                     popUp.touchAsOne(false);

@@ -8,7 +8,7 @@ class TextInput;
 
 class PasswordForm : public Node {
 public:
-    void coverFor(Node& opener);  // which isn't seen until this form has gone
+    void coverFor(Node& opener);  // hides the opener until this form has gone
 
 protected:
     // Whether the new password and its repetition are the same is judged here, or left to the server.

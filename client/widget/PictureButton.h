@@ -29,7 +29,7 @@ public:
 
     void switchBtn(int pair);  // 1 or 2
     bool pressed() const { return pressed_; }
-    void pressed(bool);  // shows it so, whatever fingers do
+    void pressed(bool);  // shows it pressed or not, whatever fingers do
     void enabled(bool on) { allow(*this, on); }
 
 protected:

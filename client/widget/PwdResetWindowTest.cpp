@@ -16,7 +16,7 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         bool compares;
         std::optional<std::string> pattern;
         const char *fresh, *repeated;
-        const char* objection;  // empty: it is sent
+        const char* objection;  // empty: the form is sent
     } cases[] = {
         {"six letters", true, {}, "abcdef", "abcdef", ""},
         {"five letters", true, {}, "abcde", "abcde", "confirmpwincorrect pwrule"},

@@ -10,7 +10,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 
-// A Chinese character takes three bytes, and the room of three letters.
+// A Chinese character takes three bytes, and as much room as three letters.
 static void shorten(TextInput& input) {
     const std::string typed = input.text();
     std::size_t fits = 0;
@@ -40,7 +40,7 @@ void RenamePane::build() {
 void RenamePane::buildField(double width) {
     name = &make<TextInput>();
     name->size(width, skin.at.height);
-    name->text(global.username);  // whole, whatever may be typed
+    name->text(global.username);  // the whole name, even if it couldn't be typed
     name->allowed(skin.chinese ? "0-9a-zA-Z\u4e00-\u9fff" : "0-9a-zA-Z");
     name->longest(longestNickname);
     name->entered.connect(scope(), [this] { save(); });
@@ -88,7 +88,7 @@ void RenamePane::save() {
         return edit(false);
     }
     popUp.touchAsOne(true);
-    stage()->focus(nullptr);  // the return key would send it once more
+    stage()->focus(nullptr);  // otherwise the return key would send the name once more
     createLoadingMc(*this);
     const auto saved = [this, wanted](const Json& reply) {
         removeLoadingMC(*this);

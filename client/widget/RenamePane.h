@@ -29,5 +29,5 @@ private:
     Node* hidesInEditing = nullptr;
     TextInput* name = nullptr;
     Node *editBtn = nullptr, *saveBtn = nullptr;
-    Text* rule = nullptr;  // what a name may be made of, while he edits it
+    Text* rule = nullptr;  // what a name may be made of, while the player edits it
 };

@@ -8,9 +8,9 @@ class VolumeKnob : public Image {
 public:
     VolumeKnob(Texture, SoundKind, double silentX, double travel);
 
-    void fill(Node& bar);  // which then reaches from its own left end to the knob
+    void fill(Node& bar);  // the bar then reaches from its own left end to the knob
 
-    static double volumeAt(double way);  // from the share of the way to full volume
+    static double volumeAt(double way);  // `way`: the knob's share of the way to full volume
 
 protected:
     void touched(std::span<const Touch>) override;

@@ -30,7 +30,7 @@ downloadAssets::downloadAssets(Scope& owner, Pack wanted, std::function<void(dou
         fetch();
 }
 
-// The remote path names the version, so it is what is kept beside the archive.
+// The remote path names the pack's version, so it is what is kept beside the archive.
 bool downloadAssets::stored() const {
     std::string kept;
     std::getline(std::ifstream(version), kept);
@@ -49,7 +49,7 @@ void downloadAssets::fetch() {
         });
 }
 
-// Only what has been loaded once: a pack that ends the client would otherwise end it at every start.
+// Keeps only a pack that has been loaded once: one that ends the client would otherwise end it at every start.
 void downloadAssets::keep() {
     if (!stored()) std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
 }
@@ -72,7 +72,7 @@ void downloadAssets::load(double from) {
     });
 }
 
-// So that it is fetched again next time.
+// Removes the pack, so that it is fetched again next time.
 void downloadAssets::discard() {
     logLine("The pack " + pack.id + " is damaged and was removed");
     assets.of(pack.media).purge();

@@ -19,7 +19,7 @@ namespace {
 constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
 
-// While an answer is late.
+// The coin turns while an answer is late.
 void turn(Image& coin) {
     Node& header = *coin.parent();
     const Spot middle{coin.x() + coin.width() / 2, coin.y() + coin.height() / 2};

@@ -19,13 +19,13 @@ public:
 
     void setCredit(Money);
     Money getCredit() const { return credit; }
-    // Counts what was won into it; `show` gets what is left of that.
+    // Counts what was won into the balance; `show` gets what is left to count.
     void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // looks the same
-    bool leadsBack() const;                            // now: nothing covers that button, either
+    bool leadsBack() const;                            // now: nothing covers the back button, either
     bool covered();
-    // Green while they grow, else red. Brings the notice up to date, too.
+    // The number of players is green while it grows, else red. Brings the notice up to date, too.
     void setOnlineUserInfo(Money now, std::optional<Money> before);
 
 protected:
@@ -33,7 +33,7 @@ protected:
 
 private:
     void buildButtons();
-    void setPlayerTxt(Money players, bool counted = true);  // no lobby may have told of any yet
+    void setPlayerTxt(Money players, bool counted = true);  // `counted`: a lobby has told of players
 
     const HeaderSkin& skin;
     Money credit = 0;

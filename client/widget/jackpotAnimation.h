@@ -10,7 +10,7 @@ class jackpotAnimation : public Node {
 public:
     explicit jackpotAnimation(Money, const CashAwardSkin&);
 
-    // Once it stands there, counts its amount away by steps; `gain` gets the sum moved so far. Then it blinks for five
+    // Once the amount stands there, counts it away by steps; `gain` gets the sum moved so far. Then it blinks for five
     // seconds and disposes itself.
     void payOut(Money step, std::function<void(Money moved)> gain, Done counted, Done gone);
 

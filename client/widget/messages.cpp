@@ -14,15 +14,15 @@ bool isShown(Stage& stage, std::string_view message) {
         for (const auto& part : popUp->children())
             if (const auto* alert = dynamic_cast<const Alert*>(part.get()))
                 if ((alert->words().message + "\n").starts_with(std::string(message) + "\n"))
-                    return true;  // it may tell more
+                    return true;  // the open message may tell more
     return false;
 }
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
-std::string over;  // the latest session of which he was told that it has ended
+std::string over;  // the latest session of which the player was told that it has ended
 
-// Unless a link has begun another session meanwhile.
+// Leads back to the login, unless a link has begun another session meanwhile.
 void loginAgain() {
     if (global.sessionKey == over && global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
 }
@@ -41,6 +41,6 @@ void showError(std::string_view code) { showMessage(langTranslate("error"), tran
 
 Fn afterError(std::string_view code) {
     if (code != "unknown_session") return {};
-    over = global.sessionKey;  // also where he hasn't confirmed yet what he was told of an earlier one
+    over = global.sessionKey;  // also where the player hasn't confirmed yet what he was told of an earlier one
     return loginAgain;
 }

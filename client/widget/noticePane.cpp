@@ -8,7 +8,7 @@
 noticePane::noticePane(const NoticeBar& bar)
     : bar(bar), frame(bar.frame ? &put(*this, bar.frame, bar.frameAt) : nullptr), marquee(make<Marquee>(bar)) {
     touchable(false);
-    // Where the notice stays away for long, its frame is gone meanwhile.
+    // While the notice is far away, its frame is gone.
     if (frame)
         marquee.moved.connect(scope(), [this] {
             constexpr double stays = 70, fades = 60;

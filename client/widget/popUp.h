@@ -10,6 +10,6 @@ class Node;
 const Picture& popUpFrame();  // the default media's, until the pack with the brand's own is loaded
 const TouchPictures& closeButton();
 
-// At most one a container, on top of all else in it; without a place, in its middle.
+// Puts the icon on top of all else in the container, where it has none yet; without a place, in its middle.
 void createLoadingMc(Node& container, std::optional<Spot> at = {});
 void removeLoadingMC(Node& container);

@@ -28,7 +28,7 @@ Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from
 
 void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});  // it plays once, and then is gone
 
-// Its pictures as a control of the kit: it grows while it is pressed, and the finger must be lifted over it.
+// A button of pictures that grows while it is pressed; the finger must be lifted over it.
 Button& putGrowing(Node& into, const TouchPictures&);
 
 // A button of any kind that does something.
@@ -36,7 +36,7 @@ enum class Click { heard, silent };
 Node& putButton(Node& into, const TouchPictures&, Fn tapped, Click = Click::heard);
 void clickSound();
 
-// For a control that is given all its look: made so, it never has the theme's.
+// For a control that is given all its look: made this way, it never has the theme's.
 template <class Kind, class... Arguments>
 std::unique_ptr<Kind> unthemed(Arguments&&... arguments) {
     auto control = std::make_unique<Kind>(std::forward<Arguments>(arguments)...);

@@ -9,7 +9,7 @@
 #include <algorithm>
 #include <cmath>
 
-// Without a veil, its opener can be tapped once more before it has come.
+// One at a time: where no veil covers the opener, it can be tapped once more before the pop-up has come.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
     static NodeLink last;
     if (last.get()) return;

@@ -18,7 +18,7 @@ protected:
 
     explicit DroppingPopUp(Extent size, Veil veil = Veil::beneath) : extent(size), veil(veil) {}
 
-    Image& putPage(const FullPageSkin&, const Picture& title);  // for one that fills the stage; gives the title
+    Image& putPage(const FullPageSkin&, const Picture& title);  // for a pop-up that fills the stage; returns the title
     void leave();
 
 private:
@@ -28,5 +28,5 @@ private:
 
     const Extent extent;
     const Veil veil;
-    bool upright = false;  // the device is held so: it drops along the stage, small enough to lie across it
+    bool upright = false;  // the device is held upright: it drops along the stage, small enough to lie across it
 };

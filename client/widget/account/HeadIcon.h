@@ -12,7 +12,7 @@ public:
     HeadIcon(int number, const Area& at);
 
     int headNum() const { return number; }
-    void headNum(int);  // one that there isn't shows the first portrait
+    void headNum(int);  // a number without a portrait shows the first one
 
     Signal<>& tapped();  // from now on it takes touches
 
@@ -22,7 +22,7 @@ private:
     Button* touch = nullptr;
 };
 
-// `chosen` is told when a tap selects another one.
+// `chosen` is told when a tap selects another portrait.
 void putAvatarList(Node& into, const AvatarListSkin&, int selected, std::function<void(int)> chosen);
 
 // Until the server has answered, none of the pop-up's controls reacts. If it agrees, icon and lobby show the portrait.

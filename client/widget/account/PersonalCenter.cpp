@@ -30,7 +30,7 @@ void PersonalCenter::build() {
         clickSound();
         turnToTab();
     });
-    pages->changed.connect(scope(), [this] { turnToTab(); });  // he may have changed his mind while they slid
+    pages->changed.connect(scope(), [this] { turnToTab(); });  // he may choose another tab while they slide
 }
 
 void PersonalCenter::putTab(const PersonalCenterSkin::Tab& look) {
@@ -59,7 +59,7 @@ void PersonalCenter::buildPersonalPage(Node& page) {
     nickname->look().text.across = Align::end;
     nickname->size(skin.nickname.width, skin.nickname.height);
     nickname->at(skin.nickname.x, skin.nickname.y);
-    nickname->text(global.username);  // whole, whatever may be typed
+    nickname->text(global.username);  // the whole name, even if it couldn't be typed
     nickname->allowed("0-9a-zA-Z");
     nickname->longest(longestNickname);
     nickname->entered.connect(scope(), [this] { saveNickname(); });

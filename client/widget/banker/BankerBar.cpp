@@ -26,7 +26,7 @@ BankerBar::BankerBar(const BankerSpec& spec)
     win(0);
 }
 
-// An amount keeps clear of a long name.
+// The amount begins where the field's name ends, since that is long in some languages.
 BankerBar::Field BankerBar::putField(Name key, double y) {
     constexpr double right = 205;
     put(*this, Placed{tables::pictureOf(frame), {15, y}});

@@ -16,8 +16,8 @@ public:
     Signal<Do> tapped;
     Signal<> chipTapped;
 
-    void offer(const std::vector<Do>&);  // these alone, from the right, all in use
-    void disable();                      // they stay where they are
+    void offer(const std::vector<Do>&);  // shows these buttons alone, from the right, all in use
+    void disable();                      // the buttons stay where they are, but take no touch
     void enable(Do);
     PictureButton& button(Do act) const { return *buttons.at(act); }
 

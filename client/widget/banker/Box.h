@@ -10,7 +10,7 @@ class Box : public Node {
 public:
     Signal<> tapped;
 
-    virtual Stake& stake() = 0;  // that takes the bet
+    virtual Stake& stake() = 0;  // the stake that takes the bet
     virtual void takeBets(bool) = 0;
 
 protected:

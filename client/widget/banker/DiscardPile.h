@@ -10,7 +10,7 @@ public:
     DiscardPile() { touchable(false); }
 
     void addDiscard(Card&);  // takes it from its hand
-    double carryOff();       // once it is too high; returns the seconds that it takes
+    double carryOff();       // takes the pile away once it is too high; returns the seconds that this takes
 };
 
 }  // namespace banker

@@ -10,7 +10,7 @@ namespace banker {
 namespace {
 
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
-constexpr double pairedSize = 0.76;  // of the others' cards: each of two hands shows above and below the other
+constexpr double pairedSize = 0.76;  // of a lone hand's cards, so that both hands of a box can be read
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
 constexpr Colour wonRim = 0xffc832;
@@ -82,7 +82,7 @@ void HandBox::openHoleCard(std::string_view code) {
 
 void HandBox::showTotalTF(int total) {
     constexpr double rightmost = 912;  // on the stage
-    // Its middle from that of the last card, also while both are large.
+    // From the middle of the last card to that of the total, also while both are large.
     const double beside = paired ? 84 : 96, last = firstCard.x + cardPitch * (double(held.size()) - 1);
     totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));

@@ -12,7 +12,7 @@ namespace banker {
 
 class HandBox : public Box {
 public:
-    static constexpr double cardSize = 0.82;  // of the pictures
+    static constexpr double cardSize = 0.82;  // scale of the cards' pictures
 
     HandBox(const Bank&, const BlackjackSpec&, const HandPlace&);
 
@@ -21,18 +21,18 @@ public:
     void takeBets(bool on) override { touchable(on); }
 
     void spawnCard(std::string_view code);
-    void spawnDummy();  // face down
+    void spawnDummy();  // a card face down
     void openHoleCard(std::string_view code);
     const std::vector<Card*>& cards() const { return held; }
-    void showTotalTF(int total);  // and calls it
+    void showTotalTF(int total);  // shows the total, and calls it aloud
 
     void scaleCurrent(bool playing);
     void showCurrentTurn(bool on);
     void darken();
-    void splitInto(HandBox& second);  // its second card; both stakes make room
+    void splitInto(HandBox& second);  // gives away the second card; both stakes make room
 
-    // Each returns the seconds that it takes.
-    double checkWin(const HandOutcome&);  // insurance first
+    // Each of these returns the seconds that it takes.
+    double checkWin(const HandOutcome&);  // settles the insurance first
     double closeCards(DiscardPile&);
 
     void resetTable();
@@ -52,7 +52,7 @@ private:
     Stake &bet, &insured;
     std::vector<Card*> held;
     double scaleRate;
-    bool paired = false;  // it shares its box with another hand
+    bool paired = false;  // this hand shares its box with another
 };
 
 }  // namespace banker

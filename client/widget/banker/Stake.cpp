@@ -83,7 +83,7 @@ double Stake::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = bank.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    const double aside = shown > 0 ? winBeside : 0;  // a bonus has no stake
+    const double aside = shown > 0 ? winBeside : 0;  // a bonus has no stake that the win must lie beside
     auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - aside, stack->anchor.y},
                                                  tables::Whose::won);
     beside.show(won);
@@ -94,7 +94,7 @@ double Stake::win(Money returned) {
     joy.visible(false);
     for (Node* above : {&chips, &label}) above->raise();
 
-    // The two amounts would cover each other, so the win's takes the place of the stake's.
+    // The box of the win takes the place of the stake's: side by side, the two amounts would cover each other.
     Clock& clock = scope().motion();
     clock.after(style.flightIn, [this, won, &beside, &joy] {
         joy.visible(true);

@@ -12,21 +12,21 @@ namespace banker {
 struct Bank {
     const BankerSpec& spec;
     std::vector<Money> stakes;  // the values of the chips
-    Signal<Money> paid{};       // has reached the player
+    Signal<Money> paid{};       // an amount that has reached the player
 };
 
 class Stake : public Node {
 public:
     static constexpr double leaveSeconds = 1.3, winSeconds = 3.5;
 
-    Stake(const Bank&, Spot corner);  // the upper left one of its lowest chip
+    Stake(const Bank&, Spot corner);  // the upper left corner of its lowest chip
 
     Money amount() const { return shown; }
     void show(Money);
     void moveTo(Spot corner);
-    void reset();  // nothing, at its first place
+    void reset();  // to no chips, at its first place
 
-    // Each returns the seconds that it takes.
+    // Each of these returns the seconds that it takes.
     double lose();
     double giveBack();
     double win(Money returned);  // what is more than the stake comes from the banker and joins it

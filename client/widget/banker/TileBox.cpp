@@ -10,7 +10,7 @@ namespace banker {
 
 namespace {
 
-constexpr double halfRow = 87;  // from the first tile to the middle between the sets
+constexpr double halfRow = 87;  // from the middle of the first tile to that between the two sets
 constexpr Colour plainValue = 0xffffff, wrongValue = 0xff6a5a;
 
 Stake& putStake(Node& into, const Bank& bank, Spot middle) {
@@ -110,12 +110,13 @@ Image& TileBox::announce(const Art& art, Spot middle) {
 
 Spot TileBox::betweenValues() const { return {(place.sets[0].x + place.sets[1].x) / 2, place.sets[0].y + 4}; }
 
-// The spots have done their service: what is won would cover their words, and the verdict that for CALL.
+// The spots fade once bets are settled: what is won would cover their words, and the verdict the word CALL.
 void TileBox::makeRoom(double after) {
     for (Image* spot : ownSpots) spot->scope().motion().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
 }
 
-// It waits above the chips until they make room between the values. Where a bonus stands, it comes only then.
+// The verdict waits above the chips until they make room between the values of the sets. Where a bonus has that place,
+// the verdict comes only then.
 void TileBox::tellVerdict(const Art& verdict, double after) {
     const Spot rest = betweenValues();
     if (!banners.children().empty()) {

@@ -21,17 +21,17 @@ public:
     void takeBets(bool on) override;
 
     void spawnCard(rules::domino::Tile);
-    Tile& spawnDummy();  // face down
+    Tile& spawnDummy();  // a tile face down
     TileRow& tiles() { return row; }
 
-    void countValue();  // of its tiles as they lie; in red while the player must still change them
+    void countValue();  // tells the value of the tiles as they lie; in red while the player must still change them
     void showSets(int first, int second);
-    void showBonus(std::string_view name);  // nothing for a hand that has none, or for two nines
+    void showBonus(std::string_view name);  // nothing for a hand without one, or with two sets of nine
 
     void scaleCurrent(bool playing);
     void showCurrentTurn(bool on);
 
-    // Each returns the seconds that it takes.
+    // Each of these returns the seconds that it takes.
     double fold();
     double checkWin(const BoxOutcome&);
     double closeCards();

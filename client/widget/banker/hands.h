@@ -12,25 +12,25 @@ struct CardHand {
     std::vector<std::string> cards;
     int total = 0;
     Money stake = 0, insurance = 0;
-    bool mayHit = false, mayDouble = false, maySplit = false, mayInsure = false;  // who may not hit is finished
+    bool mayHit = false, mayDouble = false, maySplit = false, mayInsure = false;  // a hand that may not hit is finished
 };
 
 struct HandOutcome {
     enum Result { unknown, natural, win, push, lose } result = unknown;
     Money back = 0;                      // stake included
-    std::optional<Money> insuranceBack;  // of an insured hand
+    std::optional<Money> insuranceBack;  // none: the hand wasn't insured
 };
 
 struct TileHand {
     rules::domino::Tiles tiles;
-    std::vector<rules::domino::Tiles> combinations;  // the first set of each
+    std::vector<rules::domino::Tiles> combinations;  // the first set of each arrangement
     Money bet = 0;                                   // what a call costs
     std::optional<rules::domino::Tile> fourth;
     std::string bonus;
     bool mayCall = false, mayFold = false, mayConfirm = false;
 };
 
-// What comes back, stakes included.
+// What a box of the domino table gets back, stakes included.
 struct BoxOutcome {
     Money ante = 0, call = 0, extra = 0;
     std::string bonus;

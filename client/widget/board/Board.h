@@ -10,7 +10,7 @@ namespace boards {
 
 class BetBox : public Node {
 public:
-    BetBox(const Box&, Node& texts);  // they lie above all boxes, where one call of the driver draws them
+    BetBox(const Box&, Node& texts);  // `texts` lie above all boxes, where one call of the driver draws them
 
     const Box& box;
     Signal<bool> held;
@@ -19,7 +19,7 @@ public:
     void showStake(Money);
     void showOthers(Money);
     void light(bool);
-    void stepBack(bool);  // smaller than the winners, with its texts, so that none of them covers another
+    void stepBack(bool);  // smaller than the winners, so that their texts don't cover each other
     bool lit() const { return glow->visible(); }
 
     Text *odds, *stake, *others;
@@ -41,7 +41,7 @@ public:
 
     void showOdds(const Odds&);
     void showBets(const Bets&);
-    void showOthers(const Bets&);  // other players'
+    void showOthers(const Bets&);  // stakes of other players
 
     const std::vector<BetBox*>& boxes() const { return boxes_; }
     BetBox* find(Name id) const;

@@ -53,7 +53,7 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
 Node& BoardBar::putButton(const BoardButton& wanted) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
-            tapped(wanted.act);  // it may silence the game
+            tapped(wanted.act);  // comes first: it may silence the game, but not the click
             wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
         });
         button.at(wanted.at.x, wanted.at.y);

@@ -14,7 +14,7 @@ class BoardBar : public Node {
 public:
     explicit BoardBar(const BarSpec&);
 
-    Signal<Do> tapped;  // before its sound
+    Signal<Do> tapped;  // sent before the button's sound
 
     void win(Money);
     void total(Money);

@@ -18,7 +18,7 @@ private:
     int shown = 0;
 };
 
-// It takes every touch, also those meant for the header.
+// Takes every touch, also those meant for the header.
 class Notice : public Node {
 public:
     explicit Notice(const Art&);

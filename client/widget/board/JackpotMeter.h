@@ -8,7 +8,7 @@ namespace boards {
 
 class JackpotMeter : public Node {
 public:
-    static constexpr int minutes = 10;  // that the way takes
+    static constexpr int minutes = 10;  // from the first amount to the second
 
     JackpotMeter(const MeterSpec&, const std::vector<Money>& seed);
 };

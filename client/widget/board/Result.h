@@ -10,7 +10,7 @@ namespace boards {
 
 using Odds = std::map<std::string, double, std::less<>>;  // by box; a win is the stake times these
 
-// What the row remembers of a round.
+// What the row of past results tells of a round.
 struct Past {
     std::string kind;
     std::vector<std::string> winners;  // boxes
@@ -29,7 +29,7 @@ struct Offer {
 struct Terms {
     std::vector<Money> chips;            // never empty
     std::size_t chip = 0;                // chosen at first
-    Money cap = 0;                       // of one box
+    Money cap = 0;                       // the most that one box may hold
     std::vector<Money> jackpot = {};     // the meter runs from the first amount towards the second
     std::vector<std::string> ring = {};  // of a running light: each lamp's symbol
 };
@@ -38,16 +38,16 @@ struct Result : Past {
     Money staked = 0, won = 0;
     Money jackpot = 0;  // in cash, on top of `won`
     std::optional<int> item = {};
-    Odds odds = {};  // that it was played at
+    Odds odds = {};  // at which the round was played
     Bets bets = {}, othersWon = {};
-    std::vector<Past> history = {};  // with it
+    std::vector<Past> history = {};  // this round included
 
-    // For the show. Lamps count from 0; without stops it tells the result plainly.
+    // For the show. Lamps count from 0; without stops the result is told plainly.
     std::vector<int> stops = {};
     std::string called = {};  // the symbol of the first stop
     int winOdds = 0;
     std::vector<int> fightSlot = {};
-    Placing placing = {};  // of a race; without a first it is told plainly
+    Placing placing = {};  // of a race; without a first place the result is told plainly
 };
 
 }  // namespace boards

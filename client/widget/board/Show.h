@@ -12,7 +12,7 @@ public:
     virtual void open(Done) = 0;                  // once; a run may begin before it is done
     virtual void rest(const Result& last) = 0;    // the round before this visit, without motion; never after a run
     virtual void run(const Result&, Done) = 0;    // always ends, whatever the result holds
-    virtual void covered(bool /*behindView*/) {}  // whether he bets, and the panel's view hides its middle
+    virtual void covered(bool /*behindView*/) {}  // true: the player bets, and the panel's view hides the show's middle
     virtual void newRound() {}                    // the board is back after a run
 };
 

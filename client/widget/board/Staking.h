@@ -21,11 +21,11 @@ public:
     Signal<> released;
 
     void lay(const Bets&, Money besides);  // these and no others lie on the board; the header shows `besides`
-    bool repeat(const Bets&);              // instead of all, whatever the cap; false: too dear, and he is told
-    void enable(bool);                     // false ends a hold
+    bool repeat(const Bets&);  // in place of all bets, whatever the cap; false: too dear, and the player is told
+    void enable(bool);         // false ends a hold
     void nextChip();
 
-    Bets bets() const;  // none of 0
+    Bets bets() const;  // without entries of 0
     Money total() const { return book.total(); }
 
 private:

@@ -13,22 +13,22 @@ public:
     explicit BonusGame(const BonusSkin& skin) : skin(skin) {}
 
     const BonusSkin& skin;
-    PictureButton* closeBtn = nullptr;  // once the player may leave
+    PictureButton* closeBtn = nullptr;  // null until the player may leave
 
 protected:
     void build() override;
     Rect contents() const override { return {0, 0, bonusArt::size.width, bonusArt::size.height}; }
 
-    virtual void bonusDisplay() = 0;  // the pack is loaded
+    virtual void bonusDisplay() = 0;  // called when the pack is loaded
 
     using Reply = std::function<void(const Json&)>;
-    enum class Refusal { told, kept };  // whether the player hears of it
+    enum class Refusal { told, kept };  // whether the player hears of a refusal
     void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::told);
     void pay(std::string_view action, Cashier::Effect);  // with a token or a box
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
-    Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in it
+    Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in the prize
     static void takeBalance(const BonusReply&);   // and lets the lobby show it
 
     Cashier cashier{scope()};

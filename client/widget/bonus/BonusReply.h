@@ -11,9 +11,9 @@ struct BonusReply {
     std::optional<Money> balance = {}, tokens = {};
     std::vector<std::vector<std::string>> winners = {};  // of each his name and his prize
     std::vector<std::string> arrangement = {};           // of a wheel
-    bool treasureBox = false;                            // one waits
+    bool treasureBox = false;                            // a treasure box waits for the player
 
-    // Of a round.
+    // What a round has brought.
     std::optional<Money> prize = {};
     std::string type = {};
     int sector = 0;                  // of the wheel, from 1

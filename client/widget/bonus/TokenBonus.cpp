@@ -16,7 +16,7 @@ namespace {
 constexpr double firstRetry = 1, longestRetry = 16, noticeSeconds = 2, resultSeconds = 3;
 constexpr std::string_view roundMusic = "spinning";
 constexpr FontSize winnerSize{20};
-constexpr double tokenRoom = 60;  // of the picture beside their number
+constexpr double tokenRoom = 60;  // for the token's picture beside the number of tokens
 
 }  // namespace
 
@@ -98,7 +98,7 @@ void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
 void TokenBonus::idle(bool on) {
     allow(*playBtn, on);
     closeBtn->enabled(on);
-    lobbyInfo.needUpdateLobby = on;  // it would show the prize in the balance before its time
+    lobbyInfo.needUpdateLobby = on;  // the lobby's polls would show the prize in the balance before its time
 }
 
 void TokenBonus::play() {
@@ -176,7 +176,7 @@ Node& TokenBonus::showResult(const Picture& box, std::string_view sound) {
     assets.soundManager.stopBgMusic(roundMusic);
     assets.soundManager.playSfx(assets.bonusAssetsManager, sound);
     showStanding(*result);
-    // Where another answer has told a balance meanwhile, either may be the newer.
+    // Where another answer has told a balance meanwhile, either may be the newer, so the server is asked.
     before == global.credit ? takeBalance(*result) : askStanding();
     scope().motion().after(resultSeconds, [this] { idle(true); });
     return showBox(box, resultSeconds);

@@ -19,7 +19,7 @@ TEST(WheelRun, ComesToRestInsideItsSectorWheneverItIsToldAndWhereverItBegan) {
             }
             EXPECT_LT(std::abs(std::remainder(run.angle() - 24 * sector, 360)), 10.001);
             EXPECT_GE(ticks, std::max(70, toldAfter) + 69);
-            EXPECT_LE(ticks, std::max(70, toldAfter) + 70 + 36);  // two turns meet every window
+            EXPECT_LE(ticks, std::max(70, toldAfter) + 70 + 36);  // in two turns the wheel meets every sector
         }
 }
 

@@ -32,12 +32,12 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     putSectors();
     put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().motion());
     putCentred(into, bonusArt::glass, {x, y + 4});
-    putQuickStop(*this);  // above the light on a prize, for it can be ticked at any time
+    putQuickStop(*this);  // it can be ticked at any time, so it lies above the light on a prize
     return &putSpinButton(into);
 }
 
 void WheelluckCashBonus::putSectors() {
-    std::vector<std::string> amounts;  // each once
+    std::vector<std::string> amounts;  // each amount once
     const auto colourOf = [&](const std::string& entry) {
         if (entry == "0") return bonusArt::blankColour;
         if (entry == "respin") return bonusArt::respinColour;

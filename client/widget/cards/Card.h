@@ -18,9 +18,9 @@ public:
     void closeCard();
     void readjustContainer();  // upright again, however the player has turned it
 
-    // The player's, until he has peeled it open. One without a face counts as opened at once.
+    // Lets the player hold the card until he has peeled it open. One without a face counts as opened at once.
     void handOver(Fn opened);
-    void takeBack();  // if it is still his: it turns over by itself, and counts as opened
+    void takeBack();  // if the player still holds it: it turns over by itself, and counts as opened
 
     void createCount(int points);
     void removePoint();

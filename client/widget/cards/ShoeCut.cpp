@@ -49,7 +49,7 @@ Image& putSign(Node& on, const Art& sign, Point at) {
     return words;
 }
 
-// Above the middle of the table, from the first card: it comes and goes with it.
+// The sign hangs above the middle of the table, but from the first card, so that it comes and goes with that.
 void hangSign(Card& card, Point place) {
     auto& sign = putSign(card, burntSign, {});
     sign.scale(1 / burntScale);
@@ -132,7 +132,7 @@ void ShoeCut::setCutCard(Node& group) {
     Node& there = *children()[cardsBehindCut];
     const double x = there.x(), high = fanY - 250;
     add(group.take(), &there);
-    for (const std::size_t fromEnd : {1, 2})  // their whole backs come into sight, one after the other
+    for (const std::size_t fromEnd : {1, 2})  // the backs of the row's last two cards come into sight whole
         children()[children().size() - fromEnd]->tone({});
     scope().motion().tweenThrough(group, 0.8, {{0.25 * x, high}, {0.75 * x, high}, {x, high}, {x, fanY - 10}});
 }

@@ -8,15 +8,15 @@
 
 class Squeeze {
 public:
-    // All of them lie around the card's middle. The window holds the body, and that the front and the back.
+    // All of them lie around the card's middle. The window holds the body, and the body holds the front and the back.
     struct Parts {
         Node &window, &body, &front;
         Image &face, &back;
     };
     Squeeze(Parts, Size card);
 
-    bool follow(const Touch&);  // true: it has let go, far enough up to open the card
-    void letGo();               // it lies flat again
+    bool follow(const Touch&);  // true: the finger has let go, far enough up to open the card
+    void letGo();               // the card lies flat again
 
 private:
     void lieFlat();
@@ -33,5 +33,5 @@ private:
     bool dragged = false;
     Clock::Tween turning;
     Scope untouched;
-    double lifted = 0;  // by nobody
+    double lifted = 0;  // how far the card's edge has lifted by itself
 };

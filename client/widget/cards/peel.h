@@ -8,7 +8,7 @@ enum class Orientation { none, diagonal, horizontal };
 
 struct Peel {
     Crop back, face;
-    Point faceAt;         // its middle, from the card's
+    Point faceAt;         // the middle of the face, from the card's
     Rect cover;           // hides the rank, as a thumb would; from the face's upper left corner
     bool folded = false;  // the face lies on the back, a quarter turn to the left
     double cutOff = 0;    // so much of the corner that points down isn't drawn

@@ -15,7 +15,7 @@ AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour
     visible(false);
 }
 
-// What lies under it belongs to neighbours, so it takes no more room than it needs.
+// What lies under the box belongs to neighbours, so it takes no more room than it needs.
 void AmountBox::fill() {
     constexpr double margin = 9, rim = 2, high = 29;
     clear();
@@ -36,7 +36,7 @@ void AmountBox::fill() {
     frame = inside;
 }
 
-// From the middle, towards the field and away from the stage's edges.
+// How far the frame lies from the box's middle, towards the field and away from the stage's edges.
 double AmountBox::leaning(double wide) const {
     constexpr double margin = 4;
     const double middle = x() + size.width / 2, reach = (size.width - wide) / 2;
@@ -64,7 +64,7 @@ void AmountBox::show(Money money, Spot middle, const Area& on, double width, con
     visible(true);
 }
 
-// To the nearest place that leaves other amounts and these chips free; it stays where it is if there is none.
+// Moves to the nearest place that leaves other amounts and these chips free; stays where it is if there is none.
 bool AmountBox::evade(const std::vector<Area>& faces) {
     constexpr double step = 6, farthest = 66;
     constexpr Spot ways[] = {{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {-1, -1}, {1, -1}, {-1, 1}, {1, 1}};

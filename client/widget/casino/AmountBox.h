@@ -16,8 +16,8 @@ public:
 
     explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // hidden
 
-    // Beside boxes that are there already, and beside `faces` of chips. Its frame is as wide as the amount, and lies on
-    // `field` if that is in reach.
+    // Lies beside boxes that are there already, and beside `faces` of chips. Its frame is as wide as the amount, and
+    // lies on `field` if that is in reach.
     void show(Money, Spot middle, const Area& field = {}, double width = size.width,
               const std::vector<Area>& faces = {});
     void narrow(double width);  // about its middle

@@ -31,7 +31,7 @@ void showTotal(Text* total, Money amount) {
     shrinkToBox(*total);
 }
 
-// Whole units: a stack that lies between two looks blurred.
+// In whole units: a stack that lies between two looks blurred.
 Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
     const Spot by = row.anchor.value_or(Spot{(box.width - chip) / 2, (box.height - chip) / 2});
     return {std::trunc(box.x + by.x), std::trunc(box.y + by.y)};
@@ -64,7 +64,7 @@ Chips& BetArea::makeChips(Whose whose, Spot anchor, const Table& on, Node& layer
     return layer.make<ChipStack>(on.spec.chipStyle, on.stakes, anchor, whose);
 }
 
-// The cloth shows a sign at its left.
+// The cloth shows a sign at the left of each total.
 Text* BetArea::putTotal(const Area& slot) const {
     if (slot.width == 0) return nullptr;
     const Area room{slot.x + slot.height, slot.y, slot.width - slot.height * 1.3, slot.height};
@@ -125,7 +125,7 @@ void BetArea::continueColumn() {
     if (others && others->anchor.x == bet.anchor.x) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
 }
 
-// Flights have changed which lies above which.
+// The chips are raised again in their order, since flights have changed which lie above which.
 void BetArea::removeChips() {
     for (Chips* chips : std::initializer_list<Chips*>{&bet, unconfirmed, others, othersWon, won}) {
         if (!chips) continue;
@@ -234,7 +234,7 @@ double BetArea::amountWidth() const {
     return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
 }
 
-// Of all columns that tell a value, but for those of this area.
+// The topmost chips of all columns that tell a value, but for those of this area.
 std::vector<Area> BetArea::otherFaces() const {
     std::vector<Area> faces;
     for (const auto& node : won->parent()->children()) {
@@ -245,7 +245,7 @@ std::vector<Area> BetArea::otherFaces() const {
     return faces;
 }
 
-// On the whole table: half a value misleads.
+// Looks at the whole table, for a value that is half covered misleads.
 void BetArea::hideCoveredValues() const {
     std::vector<Area> above;
     for (const auto& node : table.chips.children() | std::views::reverse) {

@@ -27,7 +27,7 @@ public:
     bool scattered() const { return unconfirmed != nullptr; }
     Spot stakeAt() const;  // the middle of the box that tells its stake
     const Area& onCloth() const { return field; }
-    Area payout() const;  // that and what it wins
+    Area payout() const;  // covers the stake and what it wins
 
     void onClick(Money total);  // what lies there now, its last chip just placed
     void confirmBet();          // all of the player's chips stay where they lie
@@ -41,12 +41,12 @@ public:
 
     void removeLose();              // off the table
     void addWinChip(Money amount);  // comes to lie beside the bet
-    void addP2WinChip(Money);       // the same for the other players
+    void addP2WinChip(Money);       // other players' wins come to lie beside their bets
     void addRefundChips(Money);     // all that is left of the bet
     void getWinChips();             // all that lies here goes to its owners
     void getTieRefund();            // of scattered chips: one half goes to its owners, the other off the table
 
-    // What it shows now; null: not this.
+    // Each of these is null while it isn't there.
     const Node* darkPanel() const { return dark; }
     const Node* lightPanel() const { return light; }
     const ChipStack* winChips() const { return won; }
@@ -79,7 +79,7 @@ private:
     const Table table;
     Node *dark = nullptr, *light = nullptr;
     Node* paying = nullptr;     // the light of a win whose marks have gone
-    std::vector<Node*> shades;  // of dusk
+    std::vector<Node*> shades;  // what darkens a field at dusk
     Node* fountain = nullptr;
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;

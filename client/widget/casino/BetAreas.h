@@ -11,10 +11,10 @@ class BetAreas : public Node {
 public:
     BetAreas(const TableSpec&, const std::vector<Money>& stakes);
 
-    const std::vector<BetArea*>& all() const { return areas; }  // in the order of every walk
+    const std::vector<BetArea*>& all() const { return areas; }  // in the order in which a settlement goes through them
     BetArea* find(Name id) const;                               // null: no such bet here
 
-    Node& ground;  // beneath them, and moving with them
+    Node& ground;  // beneath the areas, and moving with them
     Node& sign;    // above the fields, beneath the chips
 
     void resetTable();  // no chips and no lights

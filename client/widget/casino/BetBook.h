@@ -17,8 +17,8 @@ public:
     // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
     std::optional<Bets> bets;
 
-    Bets confirmed, others;  // at a shared table: those that the server holds of him, and of all other players
-    Money leastRest = 0;     // to which a limit may cut a chip
+    Bets confirmed, others;  // at a shared table: what the server holds of this player, and of all others
+    Money leastRest = 0;     // the least that a limit may leave of a chip
 
     int reserve = 0;  // so many times the stakes must stay on the balance, for what the round may still cost
 
@@ -26,14 +26,14 @@ public:
     void cover(Money to) { balance = to; }  // the server's balance, which lacks the confirmed bets already
     void limit(Bets to) { limits = std::move(to); }
     Taken place(Name area, Money chip);                // cut to what the area still holds
-    Taken place(Name area, Money chip, Money latest);  // balance, which may cover it: he may have topped up meanwhile
+    Taken place(Name area, Money chip, Money latest);  // `latest` balance: he may have topped up meanwhile
     void take(Name area);                              // all that lies on it and isn't confirmed
     void raise(Name area, Money by);                   // in a round: the server has taken it already
     void clear() { bets.reset(); }
     bool repeat(const Bets& earlier);  // whatever the limits; false: it was too dear, nothing lies there now
     bool doubleUp();                   // what isn't confirmed, as far as the limits allow; false: it stays as it is
 
-    // With the confirmed ones.
+    // Confirmed bets included.
     Money on(Name area) const;
     Money total() const;
 

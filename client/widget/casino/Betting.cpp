@@ -30,7 +30,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
         tray.open() ? tray.closeChipTray() : tray.openChipTray();
     });
     on.bar.tapped.connect(scope, [this](Do act) {
-        bets.cover(global.credit);  // he may have topped up since his first chip
+        bets.cover(global.credit);  // the player may have topped up since his first chip
         if (act == Do::rebet) rebetChip();
         if (act == Do::doubled) doubleBet();
         if (act != Do::clear) return;

@@ -14,7 +14,7 @@ namespace tables {
 
 class Betting {
 public:
-    struct On {  // where it shows it
+    struct On {  // what shows the bets
         BetAreas& areas;
         AmountBox& stakeBox;
         chip_tray& tray;
@@ -24,7 +24,7 @@ public:
     Betting(const TableSpec&, const Opening&, On, Scope&);
 
     Signal<> changed;  // the bets
-    Signal<> tooDear;  // a chip or a REBET was refused for it
+    Signal<> tooDear;  // the balance doesn't cover a chip or a REBET
 
     const BetBook& book() const { return bets; }
     void reset(Money balance);       // no bets, chips or lights
@@ -36,8 +36,8 @@ public:
     void balance(Money);
     void limit(const Bets& limits) { bets.limit(limits); }
     void offer(const std::optional<Bets>& rebet) { earlier = rebet; }
-    void confirmed(const Bets&, Money balance);  // the other chips stay
-    void accepted(const Bets&, Money balance);   // the other chips are among them now
+    void confirmed(const Bets&, Money balance);  // chips that aren't confirmed stay
+    void accepted(const Bets&, Money balance);   // chips that weren't confirmed are among them now
     void others(const Bets&);
 
 private:

@@ -31,7 +31,7 @@ public:
     const Text& winField() const { return *winTxt; }
     Node* button(Do) const;  // null: this bar has none
     void enable(Do, bool);
-    void enableChip(bool);  // then it hops, once a second
+    void enableChip(bool);  // an enabled chip hops, once a second
 
 private:
     Node& putButton(const TableButton&, const Area& place);

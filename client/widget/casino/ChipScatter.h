@@ -22,7 +22,7 @@ public:
     void clear() override;
     void grow(Money amount) override;  // what lies there stays
 
-    void takeOver(ChipScatter&);  // its chips, where they lie
+    void takeOver(ChipScatter&);  // takes the other's chips, where they lie
     void hideValuesUnder(const Area& column) const;
 
     bool empty() const override { return pieces.empty(); }

@@ -39,7 +39,7 @@ void ChipStack::show(Money amount) {
     if (whose == Whose::won) surround(y);
 }
 
-// From the topmost chip down to the foot of the column.
+// The rim of won chips, from the topmost chip down to the foot of the column.
 void ChipStack::surround(double highest) {
     constexpr double aside = 5, above = 8;  // beyond a chip's picture
     const auto [width, height] = wonRim.size;
@@ -63,7 +63,7 @@ void ChipStack::drop() {
 
 void ChipStack::lift(bool up) { body.scale(up ? held : 1); }
 
-// Nearer to the eye while it is in the air.
+// Chips look larger while they are in the air, nearer to the eye.
 void ChipStack::fly(Spot to, double seconds) {
     Chips::fly(to, seconds);
     scope().motion().tween(body, seconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
@@ -73,7 +73,7 @@ void ChipStack::fly(Spot to, double seconds) {
 double ChipStack::rise() const { return style.pitch * double(std::max<std::size_t>(1, pile.children().size())); }
 
 Area ChipStack::face() const {
-    constexpr double edge = 8;  // of a chip, which tells nothing
+    constexpr double edge = 8;  // the edge of a chip, which tells nothing
     const Area all = column();
     return {all.x + edge, all.y + edge, style.size - 2 * edge, style.size - 2 * edge};
 }

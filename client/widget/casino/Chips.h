@@ -11,7 +11,7 @@ enum class Whose { own, won, others };
 
 class Chips : public Node {
 public:
-    // At the anchor; both end a flight.
+    // Both of these end a flight: what is shown lies at the anchor.
     virtual void show(Money amount) = 0;
     virtual void clear();
 
@@ -19,7 +19,7 @@ public:
     virtual void lift(bool) {}            // as if held between two fingers
 
     void flyIn(Spot from);   // to the anchor, to stay
-    void flyTo(Spot point);  // and are gone soon after they have landed
+    void flyTo(Spot point);  // the chips are gone soon after they have landed
 
     Money amount() const { return worth; }
     virtual bool empty() const = 0;

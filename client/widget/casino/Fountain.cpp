@@ -27,7 +27,7 @@ Fountain::Fountain(const Area& field)
     touchable(false);
     halo.alpha(0.55);
     scope().motion().tween(halo, glowSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
-    constexpr double narrow = 100;  // there coins would cover the neighbours
+    constexpr double narrow = 100;  // over such a field coins would cover its neighbours
     const int count = field.width < narrow ? 0 : std::clamp(int(field.width / 12), 5, 16);
     for (int i = 0; i < count; ++i) {
         const double scale = std::lerp(smallest, largest, randomUnit());
@@ -49,7 +49,7 @@ void Fountain::moveTo(const Area& to, double seconds) {
                             {Property::height, light.height}});
 }
 
-// Out of its upper rim: what is written on the field stays free.
+// Coins leap out of the field's upper rim, so that what is written on it stays free.
 void Fountain::throwUp(Coin& coin) {
     const double across = randomUnit();
     coin.clip->at(field.x + field.width * across - coin.clip->width() / 2, field.y - coin.clip->height() / 2);

@@ -13,7 +13,7 @@ class Fountain : public Node {
 public:
     explicit Fountain(const Area& field);  // it takes no touch
 
-    void moveTo(const Area& field, double seconds);  // with its chips
+    void moveTo(const Area& field, double seconds);  // follows the field's chips
 
 protected:
     void build() override {

@@ -9,9 +9,9 @@ namespace tables {
 class History : public Node {
 public:
     virtual void show(const Past&) = 0;
-    virtual void flash(bool) {}  // the newest
+    virtual void flash(bool) {}  // the newest result
 
-    // For those that slide over the table. The player may move them while he may bet.
+    // For a history that slides over the table. The player may move it while he may bet.
     virtual void open() {}
     virtual void close() {}
     virtual void enable(bool on) { touchable(on); }

@@ -29,7 +29,7 @@ struct Opening {
     Past history;
     Money minbet = 0;  // with less on his balance a player places no chip
     ShoeNews shoe;
-    Money leastRest = 0;  // to which a limit may cut a chip
+    Money leastRest = 0;  // the least that a limit may leave of a chip
 };
 
 using AreaIds = std::set<std::string, std::less<>>;
@@ -47,7 +47,7 @@ struct Outcome {
     unsigned kind = nothing | nobody;
     Money win = 0, refund = 0;
     std::vector<std::string> winners;  // light up
-    AreaIds kept;                      // their stakes aren't lost
+    AreaIds kept;                      // areas whose stakes aren't lost
     Bets staked, pays, refunds;        // by area: the next REBET, what comes beside the bet, what is handed back of it
     int prize = 0;                     // an item; 0: none
     std::variant<Pocket, Hands, Throw> result;  // for the stage

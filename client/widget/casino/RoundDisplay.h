@@ -14,8 +14,8 @@ class RoundDisplay {
 public:
     RoundDisplay(const ClockSpec&, Node& rings, Node& notices);
 
-    // Of the bets.
-    void begin(int seconds);  // only their colour
+    // The seconds that are left to bet.
+    void begin(int seconds);  // shows only the colour of the rings
     void count(int seconds);
 
     void notice(const Art&);  // in the middle of the stage; an empty one takes it away

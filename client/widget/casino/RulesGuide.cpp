@@ -6,7 +6,7 @@ namespace tables {
 
 namespace {
 
-// At an end of the pages an arrow stays down.
+// An arrow that leads to no further page stays down.
 void turnable(PictureButton& arrow, bool on) {
     arrow.pressed(!on);
     arrow.touchable(on);

@@ -17,7 +17,7 @@ public:
     virtual void open(Done done) { done(); }  // before the bets of each round
     virtual void reveal(const Outcome&, Done) = 0;
     virtual void close(Done done) { done(); }    // after the settlement
-    virtual void refused(Done done) { done(); }  // instead of all three, between a failed draw and the next bets
+    virtual void refused(Done done) { done(); }  // in place of the other three, between a failed draw and the next bets
 
     // What the game adds to a step of the settlement, and how many seconds longer the step lasts for it.
     virtual void follow(Act, const Outcome&) {}

@@ -11,7 +11,7 @@ public:
     explicit Watcher(const Onlooker&);  // it takes no touch
 
     void feel(Onlooker::Mood);  // whoever is glad jumps for joy; who waits breathes
-    void giveWay();             // to what would hide all but a forehead; gone until there is something to wait for
+    void giveWay();  // to cards that would hide all but a forehead; comes back when there is something to wait for
 
 private:
     void show(Onlooker::Mood);

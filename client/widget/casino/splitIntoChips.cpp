@@ -19,7 +19,7 @@ std::vector<ChipShown> trayChips(const std::vector<Money>& stakes) {
 }
 
 std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip) {
-    // In the order of the colours, whatever their values; then those of fixed value.
+    // In the order of the tray's colours, whatever their values; then the chips of fixed value.
     std::vector<ChipShown> kinds = trayChips(stakes);
     std::ranges::reverse(kinds);
     for (const Chip& chip : chips)

@@ -10,14 +10,14 @@ public:
 
     explicit TileRow(std::vector<double> places);  // the middles of its tiles, from its own place
 
-    Signal<> arranged;  // by the player
+    Signal<> arranged;  // by the player, who has let two tiles change places
 
-    Tile& deal(Point from);  // of the stage, to the next place
-    void sweep(Point to);    // they slide there and fade
+    Tile& deal(Point from);  // from a place on the stage to the next one in the row
+    void sweep(Point to);    // the tiles slide there and fade
     void removeTiles();
 
     const std::vector<Tile*>& tiles() const { return positionArray; }
-    rules::domino::Tiles faces() const;  // of those that have one
+    rules::domino::Tiles faces() const;  // of the tiles that have one
 
     void canDrag(bool);  // when it ends, a tile that is held goes back
 

@@ -12,7 +12,7 @@ namespace multiplayer::fishing {
 
 namespace {
 
-// Of a field one wide and one high around a middle.
+// Lays a field one wide and one high around a middle, in that size.
 Matrix fieldAt(Size size, Point middle, Direction turn, double facing) {
     const float wide = float(size.width * facing), high = float(size.height);
     return {wide * turn.cosine, wide * turn.sine, -high * turn.sine,
@@ -42,7 +42,7 @@ FishClips::FishClips() {
     }
 }
 
-// Its shadow falls on what swims deeper. A wave runs down the body and grows towards the tail.
+// A fish's shadow falls on what swims deeper. A wave runs down the body and grows towards the tail.
 void FishClips::draw(Canvas& canvas, int kind, double strokes, const Look& look) const {
     const auto& [pictures, bend, waves] = clips[std::size_t(kind)];
     if (pictures.empty() || !pictures.front()) return;

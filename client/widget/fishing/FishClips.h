@@ -19,7 +19,7 @@ public:
         Point at;
         Direction tilt;
         double facing = 1, scale = 1, alpha = 1;
-        double glow = 0;  // light on it
+        double glow = 0;  // light on the fish
     };
     void draw(Canvas&, int kind, double strokes, const Look&) const;  // a clip passes once in a stroke of the tail
 

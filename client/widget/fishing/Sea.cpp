@@ -18,7 +18,7 @@ Money clientTime() { return Ticker::current().elapsed() * 1000 / ticksPerSecond;
 
 const Kind& kindOf(const Sea::Fish& fish) { return kinds()[std::size_t(fish.kind)]; }
 
-// Its clip passes once in a stroke of its tail, or in a thrust.
+// A fish's clip passes once in a stroke of its tail, or in a thrust.
 double strokesASecond(const Kind& kind) {
     return kind.surge > 0 ? 1 : std::clamp(1.1 * kind.speed / kind.length, 0.6, 2.);
 }
@@ -122,7 +122,7 @@ int Sea::powerFlying(int own) const {
 
 // ---- drawing
 
-// A hauled one struggles, and shrinks as it leaves.
+// A hauled fish struggles, and shrinks as it leaves.
 void Sea::drawFish(Canvas& canvas, const Fish& fish, double share) const {
     if (!fish.pose) return;
     const Kind& kind = kindOf(fish);

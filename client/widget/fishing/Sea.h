@@ -22,9 +22,9 @@ class Sea : public Node {
 public:
     Sea();
 
-    void viewFrom(int seat);  // its cannon is always seen below left
+    void viewFrom(int seat);  // that seat's cannon is always seen below left
     Point seen(rules::fishing::Position) const;
-    double seen(double angle) const;  // and back: both are the same way round
+    double seen(double angle) const;  // an angle of the table as it is seen, and the reverse
 
     void follow(Money tableTime);
     Money now() const;
@@ -42,9 +42,9 @@ public:
         double startled = 0;                         // from 1 to 0 after a shot
         void read(const Fields& told) { told("id", id)("kind", kind)("way", way)("start", start); }
     };
-    void add(const Fish&);  // one that it knows, or can't, changes nothing
+    void add(const Fish&);  // nothing for a fish that is there already, or of an unknown kind
     const std::vector<Fish>& fish() const { return all; }
-    std::optional<Fish> haul(int id);  // out of the water, which it is still seen to leave
+    std::optional<Fish> haul(int id);  // takes it out of the water, which it is still seen to leave
 
     Signal<const Shot&, const Fish&> struck;
 
@@ -56,7 +56,7 @@ private:
     void drawFish(Canvas&, const Fish&, double hauled = 0) const;
 
     int seat = 1;
-    std::optional<Money> ahead;  // of the client's clock
+    std::optional<Money> ahead;  // the table's time less the client's
     std::vector<Fish> all;       // the largest lie lowest
     struct Hauled {
         Fish fish;

@@ -24,7 +24,7 @@ private:
     };
     struct Coin {
         Point from, crest, to;
-        std::int64_t since;  // it may lie ahead
+        std::int64_t since;  // in the future for a coin that is yet to leap
     };
     void advance();
 

@@ -5,14 +5,14 @@
 
 namespace multiplayer::fishing {
 
-void putFish(Node& into, std::string_view kind, Spot middle, Extent room);  // at rest, no larger than it is
+void putFish(Node& into, std::string_view kind, Spot middle, Extent room);  // at rest, no larger than its picture
 
 class Triumph : public Node {
 public:
     Triumph(std::string_view kind, Money income);
 };
 
-// One of the lords swims in by the window, which turns red, beside what he is worth. It goes by itself, too.
+// One of the lords swims in by the window, which turns red, beside what he is worth. It goes by itself.
 class Entrance : public Node {
 public:
     Entrance(std::string_view kind, int multiple);

@@ -29,7 +29,7 @@ bool existBigIconAndHotOrNew(ListedGame game) {
     return (game.feature || game.isNew) && existIcon(game);
 }
 
-// It goes on from where the same game's count stands, unless somebody has won that jackpot.
+// The count goes on from where the same game's last one stands, unless somebody has won that jackpot.
 ListedGame::Count countTo(Money target, const ListedGame* before) {
     if (!before || target < *before->jackpot) return {double(target) - idleStep * leadTicks, idleStep};
     const double from = before->count->currJackpotAmt;

@@ -31,7 +31,7 @@ class GameIconItem : public List<ListedGame>::Row {
 public:
     explicit GameIconItem(const GameItemSkin&);
 
-    // Those that the lobby's pack has a picture for; the big ones first.
+    // The games that the lobby's pack has a picture for; the big ones first.
     static std::vector<List<ListedGame>::Item> listed(std::span<const GameEntry>);
 
 protected:
@@ -52,10 +52,10 @@ private:
     Timer frames;
 };
 
-// An amount in the smallest unit as meters show it: all but its last two digits, and those.
+// An amount in the smallest unit as meters show it: all but its last two digits, and those two.
 std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);  // filled up with zeros
-// These two are smaller where they are hundredths; elsewhere the amount would look a hundred times smaller.
+// A meter's last two digits are smaller where they are hundredths; elsewhere the amount would look too small.
 Caption lastDigitsBeside(const Caption& digits, Caption last);
 
-// The segments that don't shine behind those: barely lighter than the display, or they'd be read as eights.
+// The segments of a meter that don't shine: barely lighter than the display, or they'd be read as eights.
 void putUnlit(Node& display, Caption digits, std::string_view eights, double alpha);

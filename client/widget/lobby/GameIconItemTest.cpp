@@ -93,7 +93,7 @@ TEST(GameIconItem, ShowsWhatItsEntrySays) {
         const char* name;
         Json entry;
         bool hidesNegative;
-        std::vector<double> badges;  // their upper edges
+        std::vector<double> badges;  // the badges' upper edges
         const char* words;
     } cases[] = {
         {"plain", Json::object(), true, {}, "5 "},

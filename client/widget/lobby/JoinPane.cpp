@@ -41,7 +41,7 @@ TextInput& JoinPane::putField(const std::string& caption, double top) {
 
 void JoinPane::confirm() {
     touchable(false);
-    stage()->focus(nullptr);  // the return key would send it once more
+    stage()->focus(nullptr);  // otherwise the return key would send the password once more
     createLoadingMc(*this, Spot{joinBoard.width / 2, joinBoard.height / 2});
     join(password->text());
 }

@@ -10,7 +10,7 @@ class TextInput;
 
 class JoinPane : public Node {
 public:
-    // After `join` it waits, untouchable, until it is given its controls back or is disposed.
+    // After `join` the pane takes no touch, until `enabledSelf` gives its controls back or it is disposed.
     JoinPane(std::string tableid, std::function<void(const std::string& password)> join)
         : tableid(std::move(tableid)), join(std::move(join)) {}
 

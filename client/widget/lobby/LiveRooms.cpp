@@ -76,7 +76,7 @@ void LiveRooms::play(const Platform& platform) {
     askPlatforms(scope(), {{"action", "playgame"}, {"platform", platform.code}},
                  [this, link = NodeLink(&tile), number = ++choices](const Json& reply) {
                      if (link.get()) removeLoadingMC(*link.get());
-                     // Not over a game that he has begun meanwhile, nor over another room.
+                     // The room doesn't open over a game that the player has begun meanwhile, nor over another room.
                      const Json& url = field(reply, "response", "url");
                      if (url.is_string() && stage() && number == choices) device::openUrl(textOf(url));
                  });

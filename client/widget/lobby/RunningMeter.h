@@ -8,15 +8,15 @@
 #include <algorithm>
 #include <optional>
 
-inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }  // to the next amount
+inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }  // from one told amount to the next
 
-// It reaches the first amount after two seconds and goes on at the same pace, and each later one by the next poll.
+// Reaches the first amount after two seconds and goes on at the same pace, and each later one by the next poll.
 class RunningMeter {
 public:
     RunningMeter() = default;
     RunningMeter(Money target, Money step) : target(target), shown_(target - step * leadTicks), step(step) {}
 
-    void retarget(std::optional<Money> told);  // without one it goes on
+    void retarget(std::optional<Money> told);  // without an amount the meter goes on
     void tick() { shown_ += step; }
     Money shown() const { return shown_; }
 
@@ -33,12 +33,12 @@ inline void RunningMeter::retarget(std::optional<Money> told) {
     target = *told;
 }
 
-// It is counted from a little below each amount, without end. What is seen waits for a count that starts further back.
+// Is counted from a little below each amount, without end. What is seen waits for a count that starts further back.
 class RestartingMeter {
 public:
     explicit RestartingMeter(Money step) : step(step) {}
 
-    void retarget(std::optional<Money> told);  // likewise
+    void retarget(std::optional<Money> told);  // without an amount the meter goes on
     void tick() { shown_ = std::max(shown_, counted += step); }
     Money shown() const { return shown_; }
 

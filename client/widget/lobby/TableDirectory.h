@@ -14,8 +14,8 @@ struct GameTable {
     Money minbet = 0, maxbet = 0;
     int onlineUsers = 0;
     bool reconnect = false;                                // the player still sits there
-    bool open = true;                                      // not while he sits at another
-    std::map<std::string, std::string, std::less<>> told;  // all of it, for columns that a skin names
+    bool open = true;                                      // false while the player sits at another
+    std::map<std::string, std::string, std::less<>> told;  // all fields, for columns that a skin names
 
     void read(const Fields&);
 };
@@ -28,10 +28,10 @@ public:
                    std::string_view mode = "table");
 
     Signal<const std::vector<GameTable>&> listed;
-    Signal<bool> unlisted;        // true: the server refused; false: it didn't answer
-    Signal<> left, noGameServer;  // on the way to a table, or not
+    Signal<bool> unlisted;        // whether the server refused; otherwise it didn't answer
+    Signal<> left, noGameServer;  // the player goes to a table, or can't
 
-    // "public", "private", or empty for requests that name none. What was asked for before won't be told.
+    // "public", "private", or empty for requests that name none. An answer for the former genre won't be told.
     void genre(std::string_view);
     Json genreFields() const;
 
@@ -39,9 +39,9 @@ public:
     void stopListing() { listing.renew(); }
 
     enum class Wait { overlay, own };  // what covers the wait for a game server
-    // `back` is called when the player returns from it.
+    // `back` is called when the player returns from the table.
     void enter(const GameTable&, Fn back, Json moreFields = Json::object(), Wait = Wait::overlay);
-    void enter(int tableid);  // one that no list tells of
+    void enter(int tableid);  // a table that no list tells of
 
 private:
     void turnTo(int tableid, Fn back);

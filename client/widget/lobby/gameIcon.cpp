@@ -13,7 +13,7 @@ constexpr Money meterStep = 2;
 }  // namespace
 
 GameItem::GameItem(const GameEntry& entry) : GameEntry(entry) {
-    onlineUsers = 0;  // its tile shows none
+    onlineUsers = 0;  // the game's tile shows no players
     if (active() && jackpot.value_or(0) > 0) meter = RunningMeter(*jackpot, meterStep);
 }
 

@@ -13,7 +13,7 @@ class multiGamesRoom : public Node {
 public:
     multiGamesRoom(const ChooserSkin&, std::string gameid, std::string type);
 
-    Signal<> closed, left;  // by the player, or for a table; it has gone by then
+    Signal<> closed, left;  // by the player, or for a table; the pop-up has gone by then
 
 protected:
     void build() override;
@@ -26,7 +26,7 @@ private:
     void timerStart();
 
     const ChooserSkin& skin;
-    const bool onServers;  // their tables come and go
+    const bool onServers;  // tables on game servers come and go
     TableDirectory tables;
     std::optional<Timer> secondtimer;
     int timerCount = 1;

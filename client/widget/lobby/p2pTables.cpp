@@ -57,7 +57,7 @@ void p2pTables::buildTitle() {
     }
 }
 
-// The frame's picture shows which is open.
+// The frame's picture shows which tab is open.
 void p2pTables::buildTabs() {
     tabBar = &board->make<Node>();
     for (double x = 0; const char* key : {"general", "private"}) {
@@ -171,7 +171,7 @@ void p2pTables::enterGame(GameTable table, const std::optional<std::string>& pas
     gameInfo.onlineUsers = table.onlineUsers;
     Json fields = directory.genreFields();
     if (password && !password->empty()) fields["password"] = *password;
-    // Back from the table he needn't wait for the list.
+    // A player who is back from the table needn't wait for the list.
     const auto back = scope().guard([this] {
         board->touchable(true);
         directory.callServerGetGameRoom();

@@ -82,7 +82,7 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
         const char* name;
         Json next;        // five seconds after the player has chosen table 2 of 1, 2, 3
         const char* way;  // the button that shows
-        int table;        // that it leads to
+        int table;        // the table that the button leads to
     } cases[] = {
         {"it has moved", seats({3, 1, 2}), "join", 2},
         {"there are more", seats({4, 5, 1, 2}), "join", 2},

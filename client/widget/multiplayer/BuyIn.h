@@ -14,7 +14,7 @@ public:
     Signal<Money> bought;
     Signal<> declined;
 
-    void endsAt(Moment);  // whoever has slept is told anew
+    void endsAt(Moment);  // told again for a player whose device has slept
 
 private:
     void choose(Money);

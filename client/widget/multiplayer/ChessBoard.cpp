@@ -123,7 +123,7 @@ void ChessBoard::touched(std::span<const Touch> touches) {
     }
 }
 
-// Over a target the piece stays there. Over its own place it stays picked, unless it was before.
+// Let go over a target, the piece stays there. Over its own place it stays picked, unless it was picked before.
 void ChessBoard::release(int square) {
     if (picked == none) return;
     const Move move{picked, square};

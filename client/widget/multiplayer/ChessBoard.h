@@ -14,7 +14,7 @@ public:
     using Side = chess::Side;
     static constexpr int none = -1;
 
-    Signal<Move> chosen;  // the piece stands there already
+    Signal<Move> chosen;  // the piece stands on its target already
 
     void seeFrom(Side);
     void show(std::string_view pieces, std::optional<Move> last, int checked);

@@ -20,7 +20,7 @@ void Hand::show(std::vector<std::string> wanted) {
     if (!before.empty()) settleFrom(before);
 }
 
-// Cards that were there close up or make room, and new ones drop into the gaps.
+// Cards that were in the row close up or make room, and new ones drop into the gaps.
 void Hand::settleFrom(const std::map<std::string, double>& lefts) {
     for (std::size_t i = 0; i < names.size(); ++i) {
         Node& card = *children()[i];
@@ -89,7 +89,7 @@ std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
     const bool above = from.y < top && to.y<top, below = from.y> bottom && to.y > bottom;
     std::vector<std::size_t> crossed;
     const auto acts = [&](std::size_t card) { return raised.contains(names[card]) ? !below : !above; };
-    // Beyond the band a card also shows beside the next ones, where those stand otherwise.
+    // Above and below the band that all cards share, a card also shows beside the next ones that stand otherwise.
     const auto touchedAt = [&](double x) {
         const std::size_t nearest = cardAt(x);
         for (std::size_t card = nearest + 1; card-- > 0 && x < leftOf(card) + cardBack.width * layout.scale;)

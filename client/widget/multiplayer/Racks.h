@@ -36,7 +36,7 @@ private:
     std::array<Node*, 3> labels;
     Node& row;
     std::vector<std::string> names;
-    std::vector<Image*> images;  // in the same order
+    std::vector<Image*> images;  // in the order of the names
     int finger = none, held = none, chosen = none;
 };
 

@@ -41,7 +41,7 @@ BySeat<int> facesAt(const TableState& table) {
     std::set<int> taken;
     const auto give = [&](int seat) {
         int number = std::abs(table.seats.at(seat).avatar) % faces;
-        // The next man's for a man, and a woman's for a woman, until there are none.
+        // A face that is taken gives way to the next man's for a man, and to the next woman's for a woman, if any.
         for (int tried = 1; tried < faces && taken.contains(number); ++tried)
             number = (number + (tried == faces / 2 ? 1 : 2)) % faces;
         taken.insert(number);

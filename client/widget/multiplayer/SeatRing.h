@@ -9,7 +9,7 @@ namespace multiplayer {
 
 class TurnClock : public Node {
 public:
-    TurnClock(Moment until, Moment length, bool own);  // his own ticks audibly near its end
+    TurnClock(Moment until, Moment length, bool own);  // `own`: the player's, which ticks audibly near its end
 
 private:
     void show();
@@ -21,7 +21,7 @@ private:
     Timer burning;
 };
 
-// From 1: the player's own is his, and others differ while there are enough.
+// The faces' numbers, from 1. The player has his own, and others differ from each other while there are enough.
 BySeat<int> facesAt(const TableState&);
 constexpr bool isWoman(int itsFace) { return itsFace % 2 == 0; }
 
@@ -31,7 +31,7 @@ public:
 
     Signal<int> chosen;  // a seat that a watcher may take
 
-    void show(const TableState&, int firstSeat);  // that one takes the first place
+    void show(const TableState&, int firstSeat);  // `firstSeat` takes the first place
     std::size_t placeOf(int seatindex) const;     // among the record's places
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 

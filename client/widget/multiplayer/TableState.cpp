@@ -6,7 +6,7 @@ namespace multiplayer {
 
 namespace {
 
-// What is over by now comes in the next tick, for 0 would say that it never does.
+// Less than a tick counts as one. 0 means never.
 Moment momentAfter(Money milliseconds) {
     const Moment left = milliseconds * ticksPerSecond / 1000;
     return milliseconds > 0 ? Ticker::current().elapsed() + std::max<Moment>(1, left) : 0;
@@ -39,7 +39,7 @@ void TableState::read(const Fields& told) {
     told["match"]("players", "bettotal", bets);
 
     running = status == "playing";
-    // While he plays he can't leave some games, so that must be true: a hand has turns.
+    // While somebody plays he can't leave some games, so that must be true: a hand has turns.
     playing = playing && running && turn.id > 0;
     myTurn = !told["legal"].none();
     nextDeal = momentAfter(next);

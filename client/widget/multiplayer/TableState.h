@@ -8,7 +8,7 @@ namespace multiplayer {
 
 using Moment = std::int64_t;  // of `Ticker::elapsed`; 0: never
 
-// Seats count from 1. Of one that isn't there, `entryOf` knows nothing.
+// Seats count from 1. For a seat that isn't there, `entryOf` gives an empty entry.
 template <class Entry>
 using BySeat = std::map<int, Entry>;
 template <class Entry>
@@ -21,7 +21,7 @@ const Entry& entryOf(const BySeat<Entry>& seats, int seat) {
 struct Seat {
     std::string name;
     int avatar = 0;
-    Money deposit = 0;  // less what he has bet in this hand: only the settlement takes that, but he can't bet it again
+    Money deposit = 0;  // less what is bet in this hand: only the settlement takes that, but it can't be bet again
     Presence status = Presence::idle;
 
     void read(const Fields&);
@@ -30,7 +30,7 @@ struct Seat {
 struct Offer {  // to buy in
     int id = 0;
     Money least = 0, most = 0;
-    Moment until = 0;  // then he loses his seat; never: he needn't buy
+    Moment until = 0;  // then the player loses his seat; never: he needn't buy
 
     void read(const Fields&);
 };
@@ -45,11 +45,11 @@ struct Turn {
 
 struct TableState {
     Money stake = 0, deposit = 0, balance = 0;
-    int seat = 0;  // his own; 0: he watches
+    int seat = 0;  // the player's own; 0: he watches
     BySeat<Seat> seats;
     std::optional<Offer> offer;
 
-    bool running = false, playing = false, myTurn = false;  // a hand; he is in it; and may act
+    bool running = false, playing = false, myTurn = false;  // a hand runs; the player is in it; he may act
     Turn turn;
     BySeat<Money> incomes;  // of the last hand, until the next
     Moment nextDeal = 0;    // at the earliest

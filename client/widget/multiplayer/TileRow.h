@@ -5,7 +5,7 @@
 
 namespace multiplayer {
 
-// Side by side from the left, where the middle of the first one lies.
+// Tiles side by side; `first` is the middle of the leftmost.
 Node& putTiles(Node& into, const std::vector<std::string>& names, Spot first, double width);
 
 class TileRow : public Node {
@@ -14,7 +14,7 @@ public:
 
     Signal<const std::string&> chosen;
 
-    void show(std::vector<std::string> names, const std::string& drawn);  // one of them, which lies apart
+    void show(std::vector<std::string> names, const std::string& drawn);  // `drawn`: one of them, which lies apart
     void deal(Spot from);
     Point spotOf(const std::string& name) const;  // where a finger reaches it, on the stage
 
@@ -29,7 +29,7 @@ private:
 
     const Spot middle;
     std::vector<std::string> names;
-    double gap = 0;  // before the last one
+    double gap = 0;  // before the last tile
     std::size_t raised = none;
 };
 

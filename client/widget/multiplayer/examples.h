@@ -17,7 +17,7 @@ struct Shown {
 
 Names cardPictures(const Names& cards);
 
-// Side by side, each with its name beneath. Returns how much of the room they take.
+// Examples side by side, each with its name beneath. Returns how much of the room they take.
 double putExamples(Node& into, const Area& room, const std::vector<Example>&, const Shown& = {});
 double putPokerHands(Node& into, const Area& room);  // the highest, in a pack that has their names
 double putBulls(Node& into, const Area& room);       // of niu niu, with their sums

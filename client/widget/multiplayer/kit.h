@@ -17,29 +17,29 @@ void playSound(std::string_view name);
 std::string signedMoney(Money income);
 std::uint32_t colourOfIncome(Money);
 
-// Around a middle; too long a text gets smaller.
+// Words around a middle, in smaller letters where they don't fit.
 Text& putWords(Node& into, std::string_view, Spot middle, double room, int size = 24, std::uint32_t colour = 0xffffff);
-// On a small plate.
+// Words on a small plate.
 Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0xffffff, int size = 21);
-Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);  // it grows from there
+Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);  // it grows from its middle
 
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
 void relabel(Button&, std::string);  // as large as there is room
 PictureButton& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
-void allow(Button&, bool);  // or it is grey
+void allow(Button&, bool);  // a button that isn't allowed is grey
 
 // A panel in the middle of a table, over a veil that takes all other touches. Returns the panel.
 Node& putDialog(Node& into, Extent table, Extent size, std::string_view title);
 
 using Names = std::vector<std::string>;
-rules::Cards cardsOf(const Names&);                    // without those that are none
+rules::Cards cardsOf(const Names&);                    // leaves out names that are no cards
 std::string nameOfHand(std::span<const rules::Card>);  // of poker, in a pack that has those words
 
 // Cards side by side around a middle. An empty name is a back.
 Node& putCards(Node& into, const Names&, Spot middle, double scale, double pitch);
 void flyIn(Node&, Spot from, double delay = 0);  // to where it stands, from a place of its parent's
 
-// Such a row flies in face down. `open` puts what takes its place.
+// A row of cards that flies in face down. `open` puts what takes its place.
 void dealCovered(Node& into, std::size_t cards, Spot middle, double scale, double pitch, Spot from, double dealtAfter,
                  double openedAfter, Fn open);
 

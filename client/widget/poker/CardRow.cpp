@@ -8,8 +8,8 @@
 
 namespace poker {
 
-// Its paper turns grey and lies in the dark. The pips keep their colours, even a little more of them: a lost hand is
-// read, too, and hearts without their red would be spades.
+// A lost card's paper turns grey and lies in the dark. The pips keep their colours, even a little more of them: a lost
+// hand is read, too, and hearts without their red would be spades.
 constexpr Tone lost{.saturation = 0.2f, .brightness = -0.28f};
 
 class CardRow::Place : public Node {

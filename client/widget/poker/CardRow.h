@@ -15,12 +15,12 @@ using Flags = std::vector<bool>;
 
 class CardRow : public Node {
 public:
-    // Face down, untouchable. A mark stands so far below a card's middle.
+    // All cards are face down at first, and untouchable. `markBelow` is how far its mark stands under a card's middle.
     CardRow(std::span<const Spot> middles, double cardScale, const Picture& mark = {}, double markBelow = 84);
 
     Signal<std::size_t> tapped;
 
-    // Turns up those that lie face down, from the left and so many seconds apart.
+    // Turns up the cards that lie face down, from the left and so many seconds apart.
     void reveal(const Cards&, Done shown = {}, double apart = 0.3);
     void close(std::size_t place);  // at once
     void reset();

@@ -9,7 +9,7 @@ namespace poker {
 
 class Panel : public Node {
 public:
-    virtual Json response(Do pressed) = 0;  // as the server is told; null: he hasn't chosen
+    virtual Json response(Do pressed) = 0;  // as the server is told; null: the player hasn't chosen
     virtual void takePicks(bool) {}
     virtual void setWinResult(const Cards&, bool won, Done verdict) = 0;
     virtual void setBonusTxt(Money) {}

@@ -17,7 +17,7 @@ public:
 
     void setOdds(Money stake, std::size_t stakesPaid);
     void setBonuses(std::vector<Money> times);  // by the stakes paid; shown with the next odds
-    void showKey(std::string_view);             // of the full house that brings the bonus; empty: none yet
+    void showKey(std::string_view);             // the key of the full house that brings the bonus; empty: none yet
 
     // Rows and bonuses count from 1; 0 is none.
     void setPayline(std::size_t row);
@@ -34,7 +34,7 @@ private:
         Node& light;
         Amount amount;
     };
-    Amount putNamed(std::string_view key, const Area&, int size = 23);  // of the amount
+    Amount putNamed(std::string_view key, const Area&, int size = 23);  // area and size are the amount's
     void putBonuses(const BonusSpec&);
     void blink(Node&);
 

@@ -16,7 +16,7 @@ public:
     Button* fulBtn = nullptr;  // of a game with a bonus
 
     void offer(const std::vector<Do>& shown, const std::vector<Do>& enabled);
-    void unlockStake(bool);  // and the key
+    void unlockStake(bool);  // and the full house's key
     std::string_view fulKey() const { return fulKeys[fulIndex]; }
     Node& button(Do act) const { return *buttons.at(act); }
 

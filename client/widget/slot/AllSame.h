@@ -8,10 +8,10 @@
 
 class AllSame : public Node {
 public:
-    // The plate lies beneath each mark; without one, only cells that stand still can be marked.
+    // The plate lies beneath each mark; without a plate, only cells that stand still can be marked.
     AllSame(const Playfield&, const Art& plate);
 
-    // Once for each cell; a second time it moves from its first picture again. What is added to it goes with it.
+    // A cell has one mark; marked again, it moves from its first picture. What is added to the mark goes with it.
     Node& mark(slots::Cell, std::string_view code);
     Node* markOf(slots::Cell) const;  // null: it has none
     void sweep();
@@ -27,5 +27,5 @@ private:
     std::map<slots::Cell, Mark> marked;
 };
 
-// In such steps; then the header shows the server's balance, and the panel goes.
+// Counts an amount from a panel into the balance, by steps; then the header shows the server's, and the panel goes.
 void payFromPanel(const Playfield&, const slots::TotalWinSpec&, Money, Money step, Done);

@@ -9,7 +9,7 @@ class AwardSign : public Node {
 public:
     AwardSign(const Playfield&, FreeGames&, const slots::AwardSpec&, std::string_view symbol, Money);
 
-    // Counts it from the win field into the balance or, in free games, into their total. Then the sign goes.
+    // Counts the award from the win field into the balance or, in free games, into their total. Then the sign goes.
     void pay(Done);
 
 private:

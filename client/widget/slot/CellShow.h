@@ -6,9 +6,9 @@
 
 class CellShow : public Node {
 public:
-    static CellShow& over(WinFrames&, slots::Cell);  // which has a frame; in place of the one before
+    static CellShow& over(WinFrames&, slots::Cell);  // over a cell that has a frame; ends the show before
 
-    // One after another, above what it plays already. They must outlive it.
+    // One after another, above what plays there already. The acts must outlive the show.
     CellShow& play(std::span<const slots::Act>);
 };
 

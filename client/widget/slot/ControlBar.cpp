@@ -105,7 +105,7 @@ void ControlBar::bet(Money line, Money total) {
 void ControlBar::win(Money amount) { showIn(*winTxt, shownMoney(amount), spec.win); }
 
 void ControlBar::celebrate() {
-    // It shines instead of growing: its field has no room to spare.
+    // The win shines instead of growing, since its field has no room to spare.
     constexpr int blinks = 3;
     const auto shine = [this, left = blinks]() mutable { winTxt->halo({0xc85a00, --left % 2 ? 2. : 0}); };
     winTxt->halo({0xc85a00, 2});

@@ -12,10 +12,10 @@ class ControlBar : public Node {
 public:
     explicit ControlBar(const slots::SlotSpec&);
 
-    // Of those that the record names.
+    // Whether the record names that button.
     bool has(slots::Role role) const { return buttons.contains(role); }
     PictureButton& button(slots::Role role) { return *buttons.at(role); }
-    PictureButton& gamble() { return *gambleBtn; }  // these two are never seen in a game without them
+    PictureButton& gamble() { return *gambleBtn; }  // gamble and collect are never seen in a game without them
     PictureButton& collect() { return *collectBtn; }
 
     void apply(const Controls&);

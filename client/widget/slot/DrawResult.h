@@ -48,7 +48,7 @@ struct Prize {
     std::string word = {};  // the value as it came
 };
 
-// What a game reads for itself, in a struct of its own. Where it has read nothing, that is as it is at first.
+// What a game reads for itself, in a struct of its own, which is as it is at first where nothing has been read.
 class Own {
 public:
     template <class Told>
@@ -67,12 +67,12 @@ private:
 
 struct DrawResult {  // a paid draw, or one that it brought along
     std::vector<Column> window;
-    std::vector<Win> wins;  // those to show
+    std::vector<Win> wins;  // the wins to show
     Money amount = 0;
     int freeSpins = 0;   // won by it
     int multiplier = 0;  // of a paid draw's free games, or of this free game
 
-    std::string bonus = {};  // which one it has won; empty: none
+    std::string bonus = {};  // the bonus that was won; empty: none
     Money bonusAmount = 0;
     std::vector<Prize> prizes = {};  // in the order in which they are revealed
     Own own = {};                    // by the game's `decodeOwn`
@@ -80,7 +80,7 @@ struct DrawResult {  // a paid draw, or one that it brought along
     const Column& column(int number) const { return window[std::size_t(number - 1)]; }
     const std::string& at(Cell cell) const { return column(cell.column).at(cell.row); }
 
-    // only of a paid draw
+    // Only a paid draw has these.
     Award award = {};
     std::vector<DrawResult> freeGames = {};
     Money freeTotal = 0;

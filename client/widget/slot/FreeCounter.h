@@ -21,7 +21,7 @@ private:
         Text* number = nullptr;
     };
     Sign add(const slots::FreeCounter::Sign&);
-    void show(const Sign&);  // and no other
+    void show(const Sign&);  // shows this sign and no other
 
     const slots::FreeCounter& spec;
     Sign games, multiplier, won;  // empty where the record has none

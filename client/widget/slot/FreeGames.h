@@ -15,26 +15,26 @@ public:
     struct Scenery {
         Node *freeBack = nullptr, *logo = nullptr;  // either may be missing
         Node* viewBelow = nullptr;
-        jackpotManager* meters = nullptr;  // may be missing; the bar would cut them
+        jackpotManager* meters = nullptr;  // may be missing; the bar of free games would cut them
     };
     FreeGames(const Playfield& field, Scenery scenery) : field(field), scenery(scenery) {}
 
-    // What a game shows of its own: before they open, and between their total's count and the end of it all.
+    // What a game shows of its own: before its free games open, and between their total's count and the end of it all.
     std::function<void(Done)> leadIn = [](Done done) { done(); }, beforeOver = leadIn;
 
-    void begin() { gathered = 0; }  // a paid spin
-    void intro(Node* below, Done);  // a banner stays beneath that, until the first game starts
+    void begin() { gathered = 0; }  // for a paid spin
+    void intro(Node* below, Done);  // a banner stays beneath `below`, until the first game starts
     void open(Done);
     bool opened() const { return view != nullptr; }
     // Counts what the round's total has gained to where it is gathered, in the steps of that amount or of another.
     void fill(Done, std::optional<Money> stepsOf = {});
     void fillBy(const CountRule&, Done);                         // in other steps than the record's
-    Money owed() const { return field.round.total - gathered; }  // to that count
+    Money owed() const { return field.round.total - gathered; }  // not counted yet
     Money counted() const { return gathered; }
-    // Before they close, if their draw has won one. The company celebrates beside it.
+    // Tells the multiplier that the draw has won, if any, before free games close. The company celebrates beside it.
     void endAmount(const slots::EndAmountSpec&, const ClipArt& company, Done);
-    // Where the record has no frame for the total, that is counted straight from their bar. What comes on top is
-    // counted into both first, once the frame has been shown.
+    // Where the record has no frame for the total, that is counted straight from the bar of free games. What comes on
+    // top is counted into both first, once the frame has been shown.
     void close(Done, std::optional<Money> onTop = {});
 
     Node& plate() { return view->plate(); }      // once they have opened
@@ -42,11 +42,11 @@ public:
     void raiseView();                            // if there is one
     void showRemaining(int more = 0);            // how many games are left, and so many more
     void look(bool free);                        // of the scenery; each free game sets it
-    void fadeLook(bool free, double seconds);    // the same, slowly
+    void fadeLook(bool free, double seconds);    // as `look`, slowly
     void gameStarts();
-    void gameDrawn(const slots::DrawResult&);  // its reels begin to land
+    void gameDrawn(const slots::DrawResult&);  // the reels of that game begin to land
     void won(Money);                           // shown with a result or after its bonus stage, and not counted yet
-    void showOwed() { showGathered(field.round.total); }  // at once, without that count
+    void showOwed() { showGathered(field.round.total); }  // the whole total at once, without counting
 
 private:
     bool inWinField() const { return field.spec.free.bar.win.at.width <= 0; }

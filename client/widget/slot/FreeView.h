@@ -10,7 +10,7 @@ public:
     virtual void gameStarts() {}
     virtual void gamesWon(int) {}
     virtual void setMultiplier(int) {}       // of the game being played; 0: none
-    virtual void setWinAmt(Money) {}         // of all so far
+    virtual void setWinAmt(Money) {}         // of all free games so far
     virtual Node& plate() { return *this; }  // what is added to it comes and goes with the view
     virtual void removeFreeGame() { dispose(); }
 };

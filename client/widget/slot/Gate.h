@@ -10,13 +10,13 @@ class Gate : public Node {
 public:
     struct Part {
         Art art;
-        Spot open, shut;     // its corner, on the stage
+        Spot open, shut;     // the part's corner, on the stage
         double seconds = 0;  // until it is shut, once it has set out
         Ease ease = quadOut;
-        double after = 0;  // it sets out
+        double after = 0;  // seconds until it sets out
     };
 
-    explicit Gate(std::vector<Part>);  // shut
+    explicit Gate(std::vector<Part>);  // is shut at first
 
     void close(Done shut);
     void open(double seconds, Done gone, Ease = quadOut);  // all parts together

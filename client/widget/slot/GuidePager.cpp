@@ -28,7 +28,7 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
     const auto button = [&](const Art& art, double x, std::function<void()> act) {
         auto& made = putButton(*this, art, {x, sheet.height - art.height - spec.foot});
         made.tapped.connect(scope(), [act = std::move(act)] {
-            act();  // it may silence what sounded
+            act();  // comes first: it may silence what sounded, but not the click
             clickSound();
         });
         return &made;

@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <ranges>
 
-// What stands over a column of boxes ends there: meters, or the bar of free games.
+// The lower edge of what stands over a column of boxes: meters, or the bar of free games.
 static double footAbove(const slots::SlotSpec& slot, double columnX) {
     double foot = playArea.y + slot.free.bar.picture.height;
     for (const slots::Meter& meter : slot.meters)
@@ -16,8 +16,8 @@ static double footAbove(const slots::SlotSpec& slot, double columnX) {
     return foot;
 }
 
-// From top to bottom; each two that hide one another give way by halves, as far as there is room above them. None hangs
-// over the controls.
+// Parts tags from top to bottom; each two that hide one another give way by halves, as far as there is room above them.
+// None hangs over the controls.
 static void partTags(const std::vector<Clip*>& tags, double top, double foot) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
@@ -50,7 +50,7 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
     std::vector<Tag> tags;
     for (std::size_t side = 0; side < spec.boxes.size(); ++side)
         for (int place = 0; const int line : spec.boxes[side]) tags.push_back({line, place++, side});
-    // As a pack orders their pictures, so that those of one page are drawn in one go.
+    // In the order in which a pack holds the tags' pictures, so that those of one page are drawn in one go.
     std::ranges::stable_sort(tags, {}, [](const Tag& tag) { return std::to_string(tag.line); });
 
     boxes.resize(std::size_t(spec.count));

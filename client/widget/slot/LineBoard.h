@@ -13,8 +13,8 @@ public:
     void pick(int lines);                      // the player chooses how many he plays
     void plays(int lines) { played = lines; }  // from the next spin on; nothing is shown otherwise yet
     void clear(bool inFree = false);           // no picture; the boxes tell which are played
-    void won(int line, bool lit = true);       // one that blinks is dark half of the time
-    void only(int line);                       // its picture and its boxes, and no others
+    void won(int line, bool lit = true);       // a line that blinks is dark half of the time
+    void only(int line);                       // the line's picture and its boxes, and no others
     void boxesOf(int line, bool lit);          // without its picture
     void hideBoxes();                          // the pictures stay
     // A column that reaches under the cover draws together beneath it, and tags that are lit don't hide each other.
@@ -30,5 +30,5 @@ private:
     std::vector<Node*> pictures;  // line 1 first; none in a game without them
     std::vector<std::vector<Clip*>> boxes;
     std::vector<double> tops;  // of the room for each column's lit tags
-    double foot = 0;           // of that room: the controls begin
+    double foot = 0;           // the lower edge of the tags' room: the controls begin
 };

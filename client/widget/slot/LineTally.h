@@ -6,11 +6,12 @@
 
 // All of it ends with the next result on the reels, at the latest.
 
-void tallyLines(const Playfield&, const slots::TallySpec&, Done);  // those of the shown result
+void tallyLines(const Playfield&, const slots::TallySpec&, Done);  // counts the lines of the shown result
 
-// Each for so long: its picture, its boxes and its sound. `also` shows what else belongs to it.
+// Shows each win for so long: its picture, its boxes and its sound. `also` shows what else belongs to it.
 void showEach(const Playfield&, const std::vector<slots::Win>&, double seconds,
               std::function<void(const slots::Win&)> also, Done);
 
-// Their boxes, without end; 0: they stay lit. The others keep the look that they have beside the last line.
+// The boxes of won lines blink without end; with 0 seconds they stay lit. Other boxes keep the look that they have
+// beside the last line.
 void blinkLines(const Playfield&, const std::vector<slots::Win>&, double seconds);

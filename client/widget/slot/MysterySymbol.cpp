@@ -11,7 +11,7 @@ namespace {
 constexpr double scrollSeconds = 3 + 20.0 / ticksPerSecond, scrollRestSeconds = 2;
 constexpr double mysteryCellSeconds = 0.2, mysteryLineSeconds = 0.5;
 
-// A list, or an object by places.
+// The server tells the symbols as a list, or as an object by places.
 std::vector<std::string> scrollCodes(const Json& told) {
     std::vector<std::string> codes;
     for (std::size_t place = 0; told.is_structured() && place < told.size(); ++place)
@@ -141,7 +141,7 @@ Image* MysterySymbol::name(const std::string& symbol, Node& bar) {
 }
 
 void MysterySymbol::forget() {
-    named = nullptr;  // it leaves with its bar
+    named = nullptr;  // the name leaves with its bar
     field.reels.mark({}, {});
 }
 

@@ -6,10 +6,10 @@
 
 #include <optional>
 
-struct Mystery {                          // what one result tells of it
-    std::string symbol;                   // that it draws, with free games
-    std::optional<slots::Column> scroll;  // at rest with that symbol on top; none: it can't be shown
-    std::optional<slots::Win> expansion;  // its cells name the columns
+struct Mystery {                          // what one result tells of the mystery symbol
+    std::string symbol;                   // the symbol that is drawn with free games
+    std::optional<slots::Column> scroll;  // at rest with `symbol` on top; none: it can't be shown
+    std::optional<slots::Win> expansion;  // the cells name the columns
 };
 
 // Takes the expansion out of the result's wins, which are those of lines and scatters then.
@@ -21,7 +21,7 @@ public:
 
     void trigger();                                    // the framed scatters have won free games
     void announce(const Mystery&, Node* below, Done);  // null: above everything
-    // There, by what it pays, which may be missing; and by a mark on the reels.
+    // Names the symbol on the bar by what it pays, whose picture may be missing, and marks it on the reels.
     Image* name(const std::string& symbol, Node& bar);
     void forget();
     void expand(const slots::Win&, Done);  // cell by cell; then every line flashes

@@ -7,7 +7,7 @@
 
 namespace {
 
-// Words are longer in some languages.
+// Where the words stand, which are longer in some languages.
 struct Layout {
     Area box;
     Caption line, label;
@@ -47,7 +47,7 @@ double overhang(const Node& node, const Rect& area) {
     return deepest;
 }
 
-// A title's picture may be clear at its sides.
+// What is seen of a title, for its picture may be clear at its sides.
 Rect seenOf(const Node& title) {
     Rect seen = title.bounds();
     const auto* picture = dynamic_cast<const Image*>(&title);
@@ -118,7 +118,7 @@ void PayLineBox::makeRoom() {
         }
         double by = overhang(*below, own);
         if (by <= 0) continue;
-        // What isn't under the header already stays clear of it.
+        // What stands below the header isn't moved under it.
         const Rect place = below->bounds();
         if (const double room = place.y - playArea.y - 1; room > 0) by = std::min(by, room);
         for (const auto& each : parent()->children())  // a row of meters stays level

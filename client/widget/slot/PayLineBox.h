@@ -18,7 +18,7 @@ private:
         Point rest, scale;
         Clock::Tween step;
     };
-    // Meanwhile meters and bars whose figures it would cut step up, and the title shrinks to its left.
+    // While the box is shown, meters and bars whose figures it would cut step up, and the title shrinks to its left.
     void makeRoom();
     void moveAside(Node&, Point by, double smaller = 1);
 

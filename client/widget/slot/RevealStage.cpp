@@ -52,7 +52,7 @@ RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
     hint = &make<Node>();
 }
 
-// Those that stand lower are nearer.
+// Covers that stand lower are nearer to the player, and lie over the others.
 void RevealStage::addCovers() {
     const AssetManager& pack = assets.gameAssetsManager;
     std::vector<int> order = closed;

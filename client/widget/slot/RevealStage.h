@@ -7,11 +7,11 @@
 
 struct Picks {
     std::vector<slots::Prize> prizes;
-    int won = 0;  // so many of the first
+    int won = 0;  // the first so many; the others are only shown
 };
 
-// By the result's list. Where that is too short, or adds up to other money than is paid, one prize of each kind tells
-// what the result itself has won.
+// The prizes of the result's list. Where that is too short, or adds up to other money than is paid, one prize of each
+// kind tells what the result itself has won.
 Picks picksOf(const slots::RevealSpec&, const slots::DrawResult&);
 
 class RevealStage : public Node {
@@ -27,7 +27,7 @@ protected:
     virtual void showPrize(int cover, const slots::Prize&, bool won);
 
     const slots::Prize* reveal(int cover, bool won = true);  // the next of the list; null once that has run out
-    Node& playOver(int cover, const slots::Opening&, Done);  // what it returns scales around the cover's middle
+    Node& playOver(int cover, const slots::Opening&, Done);  // the returned node scales around the cover's middle
     Clip& pictureOf(int cover) { return *covers[std::size_t(cover)].picture; }
     Point middleOf(int cover) const;
     void putResults(Node& panel) const;

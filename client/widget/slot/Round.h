@@ -7,18 +7,18 @@
 struct Round {
     explicit Round(Scope& screen) : scope(screen), queue(scope) {}
 
-    void begin(Money stake, Money bet);               // ends whatever still runs of the one before
+    void begin(Money stake, Money bet);               // ends whatever still runs of the last round
     bool replayed() const { return shown != &draw; }  // a free game, or a respin
 
     Scope scope, queue;                      // queue: the steps that are still to come
     Money stake = 0, bet = 0;                // on one line, on all
     slots::DrawResult draw;                  // the paid one, with its free games
-    const slots::DrawResult* shown = &draw;  // or one that it brought along
+    const slots::DrawResult* shown = &draw;  // the paid draw, or one that it brought along
     bool bonusOwed = false;                  // the shown result's bonus stage is still to come
 
-    bool polled = false;          // a balance, since it began
+    bool polled = false;          // a poll has told a balance since the round began
     bool gathers = false;         // wins go to a total, which reaches the balance at the end
-    Money total = 0;              // so far, with the win that began it
+    Money total = 0;              // won so far, with the win that began it
     bool inFree = false;          // from the start of the first free game to the end of the last
     int awarded = 0, played = 0;  // free games; played: begun
 };

@@ -13,7 +13,8 @@ public:
 
     void cue(slots::Event, int number = 0) const;
 
-    // The shown result. Symbols in covered columns don't count. `also`: a win that the result doesn't list.
+    // Whether a rule fits the shown result. Symbols in covered columns don't count. `also`: a win that the result
+    // doesn't list.
     bool fits(const slots::WinSound&, const Round&, const std::function<bool(int column)>& covered,
               const slots::Win* also = nullptr) const;
 
@@ -22,5 +23,5 @@ private:
 };
 
 void playEffect(std::string_view name, int times = 1, Take = {});  // of the game's pack; no name, no sound
-void addMusic(std::string_view name);                              // likewise, to what plays, without end
-void playWinSound(const slots::WinSound&, double bets = 1);        // so many the win is worth
+void addMusic(std::string_view name);  // a sound of the game's pack, without end, beside what plays
+void playWinSound(const slots::WinSound&, double bets = 1);  // `bets`: so many the win is worth

@@ -12,12 +12,12 @@ class Till {
 public:
     Till(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
 
-    bool take(Money bet);  // first reveals what the last spin won; false: it isn't enough
-    void settle();         // shows the server's balance, and those that the polls bring
+    bool take(Money bet);  // first reveals what the last spin won; false: the balance isn't enough
+    void settle();         // shows the server's balance, and from then on what polls tell
     void follow(bool polls) { follows = polls; }
     void polled();
 
-    // Each counts to the record's sound, and ends with the round.
+    // Each of these counts to the record's sound, and ends with the round.
     void count(Money amount, Money step, std::function<void(Money moved)> show, Done);
     void pay(Money amount, Money step, std::function<void(Money left)> source, Done);  // into the header
     void pay(jackpotAnimation&, Money step, Done counted, Done gone);

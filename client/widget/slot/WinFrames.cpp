@@ -12,7 +12,7 @@ namespace {
 
 constexpr double popScale = 1.12, popSeconds = 0.3;
 
-// The line whose colour a frame takes, or 0. One that only flashes is nothing without: scatters borrow the third's.
+// The line whose colour a frame takes, or 0. Scatters only flash, which is nothing without a colour: they get line 3's.
 int hueOf(const slots::Win& win, const slots::Symbol* kind) {
     return win.line > 0 ? win.line : kind && kind->showing == slots::flashes ? 3 : 0;
 }

@@ -17,9 +17,9 @@ public:
     void show(const slots::Win&, const slots::DrawResult& of, bool inFree);  // adds to what is there
     void showTall(int column, bool inFree);            // a wild over the whole column, in place of its cells' frames
     Node& replace(slots::Cell, const slots::Symbol&);  // a frame of free games with that symbol, whatever lies there
-    // The cell's frame plays another clip, or none. What is added to it goes with it; null: the cell has none.
+    // The cell's frame plays another clip, or none. What is added to it goes with it; null: the cell has no frame.
     Node* turnInto(slots::Cell, Name clip, double rate);
-    Node* frameOf(slots::Cell);  // likewise, as it is
+    Node* frameOf(slots::Cell);  // null: the cell has no frame
     // The line shown now: frames of others go, unless their symbol stays, and its symbols on the reels blink.
     void turnTo(const slots::Win&, bool lit);
     void clearColours();  // of the lines
@@ -30,7 +30,7 @@ public:
     // ---- of free games: what covers a column takes nothing but the line's colour, around it as a whole
     Node& cover(int column, bool turns);  // for whatever covers it
     bool covers(int column) const { return covered.contains(column); }
-    bool holds(int column) const { return covers(column) && !covered.at(column); }  // it stands still beneath
+    bool holds(int column) const { return covers(column) && !covered.at(column); }  // the column stands still beneath
     void uncover();
 
 private:

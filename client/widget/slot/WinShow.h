@@ -11,15 +11,16 @@ public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
     Signal<const std::vector<slots::Cell>&> marks;  // those of the wins that are shown from now on
-    Signal<const slots::Win&> hadTurn;              // as its first one ends
+    Signal<const slots::Win&> hadTurn;              // the first turn of that win ends
 
     void showAll();
-    // `passed` comes once, when each has had its first turn; then it goes on. `again`: they have had that.
+    // `passed` comes once, when each win has had its first turn; then the cycle goes on. `again`: the wins have had
+    // their first turn.
     void cycle(Done passed, bool again = false);
-    void halt();  // ends that; lines and frames stay as they are
+    void halt();  // ends the cycle; lines and frames stay as they are
     void showOnly(const slots::Win& win) { turn(win, true, false); }
-    void showFirst();         // only that, if anything was won
-    void sweep(bool inFree);  // they go, too
+    void showFirst();         // only the first win, if there is one
+    void sweep(bool inFree);  // ends the cycle; lines and frames go, too
 
     Scope& scope() { return showing; }  // ends with `halt`, at the latest with the next spin
 

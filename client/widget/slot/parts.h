@@ -7,11 +7,11 @@
 constexpr Area playArea{0, 70, 960, 570};  // below the header
 
 Image& putArt(Node& into, const Art&, Spot at);
-Node& putAround(Node& into, const Art&, Point middle);      // it scales around that, and takes no touch
+Node& putAround(Node& into, const Art&, Point middle);      // it scales around its middle, and takes no touch
 Clip& putAround(Node& into, const ClipArt&, Point middle);  // running
 PictureButton& putButton(Node& into, const Art&, Spot at, const Art& second = {});
 Quad& putVeil(Node& into);   // dims what has the size of the play area
-void putGlory(Node& into);   // shines there, behind what is won
-void putGuests(Node& into);  // and they stand before it
+void putGlory(Node& into);   // light behind what is won
+void putGuests(Node& into);  // figures that stand before that light and celebrate
 
 void popIn(Node&, double seconds);  // from twice its size, around its pivot

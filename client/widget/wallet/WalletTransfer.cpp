@@ -112,8 +112,8 @@ const Json& WalletTransfer::recordsIn(const Json& reply) const {
 }
 
 void WalletTransfer::open() {
-    cashier.forget();  // the list tells
-    // One that overtook the transfer, or was overtaken by it, would tell balances that no longer hold.
+    cashier.forget();  // the list tells what became of an unanswered transfer
+    // A list that overtook the transfer, or was overtaken by it, would tell balances that no longer hold.
     if (cashier.waits())
         reopened = true;
     else
@@ -162,8 +162,8 @@ void WalletTransfer::confirm() {
                 {[this] { changed(); }, heard, [this, sent = chosen] { unanswered(sent); }, lost});
 }
 
-// What he sees must be what he asks for again, whatever he has chosen meanwhile. Once the pop-up was opened anew, the
-// list tells instead.
+// What the player sees must be what he asks for again, whatever he has chosen meanwhile. Once the pop-up was opened
+// anew, the list tells instead.
 void WalletTransfer::unanswered(const Choice& sent) {
     if (std::exchange(reopened, false)) {
         cashier.forget();

@@ -30,7 +30,7 @@ public:
     const Wallet* source() const { return find(chosen.source); }  // null while there is none to choose
     const Wallet* target() const { return find(chosen.target); }
 
-    // The last list didn't come, and what he held then is told only of the chosen pair.
+    // The last list didn't come: rows to choose from show no figures, and only the chosen pair keeps its former ones.
     bool unlisted() const { return !known && !ofPlatforms() && !rules.followsList; }
 
     Money amount() const { return chosen.amount; }

@@ -216,7 +216,7 @@ TEST(WalletTransfer, AsksForTheSameAgainAfterSilenceWhateverThePlayerTries) {
     EXPECT_EQ(transfer.amount(), 0);
 }
 
-// It was answered long ago: only the list tells whether his money has moved.
+// The server answered the transfer long ago: only the list tells whether the player's money has moved.
 TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
     OpenWallets open(pelloryWallet);
     open.server.answer("wallettransfer", {{"status", "request_timeout"}});
@@ -231,7 +231,7 @@ TEST(WalletTransfer, AsksForTheListOnceTheServerHasForgottenTheTransfer) {
     EXPECT_EQ(open.transfer.find("main")->balance, 750);
 }
 
-// He may have gone into a game by then, and staked.
+// The player may have gone into a game by then, and staked.
 TEST(WalletTransfer, BringsTheLobbysBalanceUnlessANewerOneHasCome) {
     for (const bool staked : {false, true}) {
         OpenWallets open(mirraneWallet);

@@ -82,7 +82,7 @@ void putHeads(Node& head, double width, const WalletSkin& skin) {
     if (skin.rolling) name("rolling", left + box + 5);
 }
 
-// On one line beside its coin, however long the title is in this language.
+// Keeps the title on one line beside its coin, however long it is in this language.
 void fitTitle(Picker& picker, const std::string& title, bool withCoin) {
     Button::Look& look = picker.button().look();
     look.gap = 4;
@@ -133,7 +133,7 @@ PictureButton& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does)
     return button;
 }
 
-// Held, it steps again and again, and not once more when it is let go.
+// A button that is held steps again and again, and not once more when it is let go.
 PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
     const int period = skin.rules.holdTicks;
     if (period == 0) return putButton(pictures, at, std::move(step));

@@ -11,8 +11,8 @@ class Wallets {
 public:
     explicit Wallets(Scope& lobby) : scope(lobby) {}
 
-    void show();      // those for the kinds of games
-    void showLive();  // those of outside platforms
+    void show();      // the wallets for the kinds of games
+    void showLive();  // the wallets of outside platforms
 
 private:
     void show(std::optional<WalletTransfer>&, const WalletSkin*);

@@ -16,7 +16,7 @@ public:
 
     void pose(Name);
     Name pose() const { return held; }
-    void flinch();  // for a moment; then as before
+    void flinch();  // for a moment; then its pose is as before
     void go(double x, double seconds, double y = heroAt.y);
 
 private:
@@ -35,7 +35,7 @@ public:
 
     Actor& enter(Who, const Fighter&, Spot at);
     Actor* actor(Who who) const { return actors[int(who)]; }
-    Node& floor() const { return *floor_; }  // where they stand; for captions and banners too
+    Node& floor() const { return *floor_; }  // where the fighters stand; captions and banners go there, too
 
     void play(const Move&, Done);
     void interrupt() { playing.renew(); }

@@ -6,7 +6,7 @@
 
 namespace boards {
 
-// Who attacks, turn by turn; the last turn is the winner's ultimate. It comes after so many attacks of the loser.
+// Who attacks, turn by turn. The last turn is the winner's ultimate, which comes after `endured` attacks of the loser.
 std::vector<Who> turnsOf(Who opener, Who winner, int endured);
 
 class Battle {

@@ -13,15 +13,15 @@ class LampRing : public Node {
 public:
     LampRing(const LightSpec&, const std::vector<std::string>& symbols);
 
-    Signal<Spot> moved;  // the light, to that place
+    Signal<Spot> moved;  // the light has moved there
     Signal<> lapsDone;
 
-    void rest(const std::vector<int>& won);  // the next run sets out from the last of them
+    void rest(const std::vector<int>& won);  // lights these lamps; the next run sets out from the last of them
     void start(const Bets&);                 // the lamps that have won go out
     void resume();
-    void stopOn(int lamp, LampRun::Stop, Done);  // it has won then, and keeps its light while the run goes on
-    void halt();                                 // wherever it is, without a winner
-    void mark(int lamp);                         // as won
+    void stopOn(int lamp, LampRun::Stop, Done);  // the lamp has won then, and keeps its light while the run goes on
+    void halt();                                 // stops the light wherever it is, without a winner
+    void mark(int lamp);                         // lights it as won
 
     std::vector<int> won() const;
 
@@ -34,7 +34,7 @@ private:
     };
     void tick();
     void show(const LampRun::Light&);
-    void dim();  // all that haven't won
+    void dim();  // all lamps that haven't won
     static void shine(Lamp&, double level, bool glowing);
 
     const LightSpec& spec;

@@ -9,14 +9,14 @@ namespace boards {
 
 class LampRun {
 public:
-    static constexpr int longestTrail = 10;  // and the lamps that slowing down takes
+    static constexpr int longestTrail = 10;  // lamps; slowing down takes as many
 
     struct Light {
         int head, trail;
         bool flaring = false;  // on the spot, before it sets out
     };
     struct Beat {
-        std::optional<Light> light;  // it has made a step
+        std::optional<Light> light;  // where the light is, if it has made a step
         bool slowing = false;
         bool lapsDone = false;  // from now on it can stop
         bool stopped = false;   // on the lamp that it was aimed at
@@ -25,7 +25,7 @@ public:
     LampRun(const RunRule& rule, int lamps) : rule(rule), lamps(lamps) {}
 
     void restAt(int lamp) { head = lamp; }
-    void start();   // its prelude and two laps, then round and round until it is aimed
+    void start();   // flares, then two laps, then round and round until it is aimed
     void resume();  // after a stop, at full speed
 
     enum class Stop { slowed, sudden };

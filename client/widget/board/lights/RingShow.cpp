@@ -12,8 +12,8 @@ namespace boards {
 namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325};
-constexpr Spot underBoard{480, 400};  // where the board hides them whole,
-constexpr double coveredAlpha = 0.2;  // even between its boxes
+constexpr Spot underBoard{480, 400};  // behind the board, which hides whole plates there
+constexpr double coveredAlpha = 0.2;  // of plates behind the board, so that they don't shine between its boxes
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Name tunesName = "ringTunes";
 
@@ -81,7 +81,7 @@ void RingShow::open(Done done) {
     scope().motion().after(spec.openingSeconds, std::move(done));
 }
 
-// They count as music: holding a box stops all effects.
+// The tunes count as music, since holding a box stops all effects.
 void RingShow::playTunes() {
     SoundManager::Playlist list{.names = {}, .times = {}, .repeat = true};
     for (int i = 0; i < 4 * ringTunes; ++i) {

@@ -15,13 +15,13 @@ public:
     struct Frog {
         enum State { swims, stands, sinks } state = swims;
         double x = 730, speed = 0;
-        bool hops = false;  // is yet to, onto its pad
+        bool hops = false;  // it is yet to hop onto its pad
         int pad = 0;
         int restLeft = 0;
         bool hopped = false;
     };
 
-    // `oneSinks`: not the winner, when the last stretch begins. A frog rests on its pad for `restSteps`.
+    // `oneSinks`: one of the losers does when the last stretch begins. A frog rests on its pad for `restSteps`.
     FrogRun(int winner, bool oneSinks, int restSteps);
 
     bool step();  // false: the winner has crossed the line

@@ -22,7 +22,6 @@ Image& putAt(Node& into, const Art& art, Spot corner, Name part = {}) {
     return put(into, Picture{key, Media::Game}, {corner.x, corner.y, double(art.width), double(art.height)});
 }
 
-// It runs on a clock of its own.
 Clip& putClip(Node& into, const Art& art, Spot corner, double rate, Name part = {}) {
     auto& clip = into.make<Clip>(assets.gameAssetsManager.frames(named(art.key, part)), rate);
     clip.size(art.width, art.height);
@@ -35,7 +34,7 @@ void tweenOf(Node& node, double seconds, std::initializer_list<To> to, TweenOpti
     node.scope().motion().tween(node, seconds, to, std::move(options));
 }
 
-// It swims against its heading, and makes a quarter turn away from an edge that it has passed.
+// The fish swims against its heading, and makes a quarter turn away from an edge that it has passed.
 void swimAbout(Node& fish) {
     constexpr double quarter = 90, half = 180;
     const Angle heading = fish.rotation();

@@ -42,7 +42,7 @@ private:
 
     const PondSpec& spec;
     int background = 1;
-    double current = -1;  // of the ripples
+    double current = -1;  // how far the ripples drift at a time
     Image* ripples;
     std::vector<Clip*> fishes;
     Node *idlers, *inWater, *surface, *banks, *outOfWater, *air;

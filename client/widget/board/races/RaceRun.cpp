@@ -10,7 +10,7 @@ namespace {
 
 constexpr int lastLeg = 4;
 
-// Faster if need be, so as to be half a neck ahead whenever the line may come.
+// Makes a racer faster if need be, so that it is half a neck ahead of the other whenever the line may come.
 void outrun(RaceRun::Racer& racer, const RaceRun::Racer& other) {
     for (const double ticks : {95, 130})
         racer.speed = std::max(racer.speed, other.speed + (other.x + 45 - racer.x) / ticks);
@@ -43,7 +43,7 @@ RaceRun::Beat RaceRun::tick() {
     return beat;
 }
 
-// One that reaches the edge holds its place, and the field falls back behind it.
+// A racer that reaches the edge holds its place, and the field falls back behind it.
 void RaceRun::moveRacers() {
     for (Racer& one : racers) {
         if (one.fallen) {
@@ -120,7 +120,7 @@ void RaceRun::dealLastSpeeds() {
     first.speed = &first == &leader ? brisk + 1 : catchUp(first);
     second.speed = &second == &leader ? brisk + 0.5 : catchUp(second);
 
-    // By these speeds alone, whichever of the two comes from further back would win.
+    // By the speeds dealt above, whichever of the first two comes from further back would win.
     for (const Racer& one : racers)
         if (!placed(one) && !one.fallen) outrun(second, one);
     outrun(first, second);

@@ -24,7 +24,7 @@ public:
         double x, speed;
     };
     struct Beat {
-        bool announced = false;  // it is no normal race
+        bool announced = false;  // the race turns out to be no normal one
         bool rush = false, scene = false, guestLeft = false, lastLeg = false, over = false;
     };
 

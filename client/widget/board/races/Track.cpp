@@ -11,8 +11,8 @@ namespace boards {
 namespace {
 
 constexpr double feetAbove = 58;   // of a runner's y
-constexpr double noseAhead = 58;   // of its x
-constexpr double waitsAhead = 50;  // so that it is seen whole at the gate; while all run, it falls back to its place
+constexpr double noseAhead = 58;   // of a runner's x
+constexpr double waitsAhead = 50;  // so that each is seen whole at the gate; while all run, it falls back to its place
 
 // Three different racers, so that the lead changes.
 RaceRun::Hints dealHints(const TrackSpec& spec) {
@@ -120,7 +120,7 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
         Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().motion()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);
         gate.stop();
-        Image& number =  // beside him
+        Image& number =  // beside the racer
             anchored(putCentred(*this, track::gateNumber, {}, std::to_string(lane)), 1, 1, {50, 113. + 70 * lane});
         gates.push_back(&gate);
         atStart.insert(atStart.end(), {{&gate, gate.x()}, {&number, number.x()}});
@@ -236,7 +236,7 @@ void TrackScene::gameEnd() {
     sounds.stopAllBgMusic();
     if (kind == "normal" && result.won > 0) play("end");
 
-    Quad& flash = make<Quad>(960, 640, 0xffffff);  // of the photographers
+    Quad& flash = make<Quad>(960, 640, 0xffffff);  // the photographers' flash
     flash.scope().motion().tween(flash, 0.5, {{Property::alpha, 0}}, {.done = [&flash] { flash.dispose(); }});
     if (result.won > 0) {
         auto& rain = make<CoinRain>(960, 640, 44);

@@ -67,7 +67,7 @@ private:
     const RaceSpec& race;
     const TrackSpec& spec;
     const Result result;
-    const std::string kind;  // that it can show
+    const std::string kind;  // as far as the track can show it
     RaceRun run;
     Timer racing;
     Done done;

@@ -31,7 +31,7 @@ void fadeAway(Node& shade) {
     shade.scope().motion().tween(shade, gloomSeconds, {{Property::alpha, 0}}, {.done = [&shade] { shade.dispose(); }});
 }
 
-// Fields that the cloth itself shows are darkened one by one.
+// How far down the stage is darkened at once: fields that the cloth itself shows are darkened one by one.
 double heightOfRoom(const TableSpec& table) {
     const AreaRow& first = table.areas.front();
     return first.ground.art.key.empty() ? first.box.y - belowHeader.y : belowHeader.height;
@@ -175,7 +175,7 @@ void CardStage::show(const Reveal& one, Done done) {
     cardPool.scope().motion().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
 }
 
-// They wait for the player so many seconds, or without end, and go back together.
+// The cards wait for the player so many seconds, or without end, and go back together.
 void CardStage::movecardPreview(const std::vector<Dealt>& cards, int seconds, Done done) {
     if (seconds > 0)
         display->cardTimerStart(seconds, [cards] {

@@ -38,7 +38,7 @@ private:
     void winPhase(const Outcome&);
     void removeCards();
     void clearTable();
-    void showMoods(const Outcome*);  // null: they wait for the next one
+    void showMoods(const Outcome*);  // null: the watchers wait for the next result
     void dimRoom(bool);
     void shineOn(const Winner&);
 
@@ -49,7 +49,7 @@ private:
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
     const BetAreas& areas;
-    Node &gloom, &rays;              // on the room behind them
+    Node &gloom, &rays;              // what darkens the room, and the light on a winner
     std::vector<Watcher*> watchers;  // as the record names them
     ShoeNews shoe;
     bool autoMode = false;

@@ -8,8 +8,8 @@ namespace tables {
 
 struct Reveal {
     std::size_t side;
-    bool third;     // is dealt first; else the cards that lie there
-    bool squeezed;  // else they turn over by themselves
+    bool third;     // the side's third card, which is dealt first; else those that lie there
+    bool squeezed;  // the player opens them; else they turn over by themselves
 };
 
 std::vector<Reveal> revealOrder(const CardSpec&, const Bets&, bool autoMode, const Hands&);

@@ -155,7 +155,7 @@ void FanTanDealer::close(Done done) {
     then(sweepSeconds + 0.2, [this] {
         sign.clear();
         sweepAway(0);
-        clock.tween(cup, cupSeconds, {{Property::y, cupAway}});  // it still stands there if nothing could be counted
+        clock.tween(cup, cupSeconds, {{Property::y, cupAway}});  // the cup stands there still if nothing was counted
     });
     finish(std::move(done));
 }

@@ -15,7 +15,7 @@ public:
     void close(Done) override;
 
 private:
-    void then(double seconds, Fn);  // does it, and waits so long before the next
+    void then(double seconds, Fn);  // does it, and waits so long before the next step
     void finish(Done);
     void slideTable(double to);
 

@@ -7,7 +7,7 @@ namespace tables {
 
 class HistoryTray : public History {
 public:
-    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);  // there its button stays, if it has one
+    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);  // `switches` keep its button, if any
 
     void show(const Past&) override;
     void open() override;

@@ -70,7 +70,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, StagePlace place)
         putPiece(spec.alikeAtFirst ? 1 : i + 1, spec.firstFace, spec.firstAngle + 360. * i / dice.pieces);
 }
 
-// Those in front hide those behind.
+// Pieces in front hide those behind.
 void Shaker::putPiece(int number, Name face, double degrees) {
     const double angle = degrees * std::numbers::pi / 180;
     const std::string key = pictureOf(spec, number, face);
@@ -107,7 +107,7 @@ void Shaker::closeDice() {
     moveCover(spec.inUse);
 }
 
-// From and to its fixed height, or shakes that overlap would make it drift.
+// Moves from and to the shaker's fixed height, or shakes that overlap would make it drift.
 void Shaker::shakeTween() {
     clock.tween(widget, joltSeconds, {{Property::y, -jolt}}, {.ease = expoInOut});
     clock.tween(widget, joltSeconds, {{Property::y, 0}}, {.delay = joltSeconds, .ease = expoInOut});

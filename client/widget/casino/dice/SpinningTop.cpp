@@ -57,7 +57,7 @@ void SpinningTop::reveal(const Outcome& outcome, Done done) {
     });
 }
 
-// It wanders in a shrinking circle, and sways ever more as it slows.
+// The top wanders in a shrinking circle, and sways ever more as it slows.
 void SpinningTop::pose() {
     constexpr double dropShare = 0.06, dropHeight = 420, wander = 110;
     const double gone = 1 - left, falling = std::max(0., 1 - gone / dropShare), round = fullTurn * 2.5 * left;

@@ -21,7 +21,7 @@ private:
     Node &widget, &top, &sign;
     std::vector<Image*> sides;
     Clock& clock;
-    double front = 0;  // which side it ends on
+    double front = 0;  // the side that shows in the end
     double left = 0;   // of its spin, from 1 to 0
 };
 

@@ -9,10 +9,10 @@ namespace tables {
 Image& putByMiddle(Node& into, const Art&, Spot middle);
 Image& putFace(Node& into, const Art& ofFaces, Name face, Spot middle);  // the face's name follows the key
 
-// In the order in which they are shown. None, unless there is one for each piece.
+// The faces in the order in which they are shown; none, unless there is one for each piece.
 std::optional<Throw> throwOf(const DiceSpec&, std::vector<std::string> faces);
 
-// Grows from nothing, with a call of the face; returns how long that is heard.
+// Shows a face, which grows from nothing, and calls it; returns how long the call is heard.
 double announce(Node& into, const Art& ofFaces, Name face, Spot middle);
 
 }  // namespace tables

@@ -22,14 +22,14 @@ struct Mark {  // stands on the wheel; its longer side along `turn`
 };
 constexpr int deflectors = 16;
 constexpr double deflectorRadius = 232, wallRadius = 148;
-constexpr double wallPlace = 0.5458;  // of a pocket, from its middle
+constexpr double wallPlace = 0.5458;  // in pockets, from the middle of one
 
 double radians(double degrees) { return degrees * std::numbers::pi / 180; }
 Spot onCircle(double radius, double angle) {
     return {radius * std::cos(radians(angle)), radius * std::sin(radians(angle))};
 }
 
-// Both as upright boxes.
+// Whether the two touch, both taken as upright boxes.
 bool touches(Spot ball, double size, Spot at, const Mark& mark) {
     const double across = std::abs(std::cos(radians(mark.turn))), down = std::abs(std::sin(radians(mark.turn)));
     return std::abs(ball.x - at.x) < (size + across * mark.length + down * mark.width) / 2 &&
@@ -159,7 +159,7 @@ void BallRun::turn() {
     ringAngle = std::fmod(ringAngle + ringSpeed, 360);
 }
 
-// Every second one lies across the ball's way.
+// Every second deflector lies across the ball's way.
 bool BallRun::overDeflector() const {
     for (int i = 0; i < deflectors; ++i) {
         const double angle = i * 360. / deflectors;

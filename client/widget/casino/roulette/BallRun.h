@@ -13,7 +13,7 @@ struct Landing {
     double offset;  // degrees
     double seconds;
 };
-Landing landingOf(const WheelSpec&, std::size_t pocket, double ballOnRing);  // counted from the first pocket
+Landing landingOf(const WheelSpec&, std::size_t pocket, double ballOnRing);  // in degrees from the first pocket
 
 class BallRun {
 public:

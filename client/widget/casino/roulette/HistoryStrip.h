@@ -12,7 +12,7 @@ class HistoryStrip : public History {
 public:
     HistoryStrip(const StripSpec&, const WheelSpec&);
 
-    void show(const Past&) override;  // places beyond them keep what they show
+    void show(const Past&) override;  // places beyond these results keep what they show
     void flash(bool) override;
 
 private:

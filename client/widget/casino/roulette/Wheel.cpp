@@ -17,7 +17,6 @@ constexpr double slideSeconds = 1.2, throwAfter = 2.2, ballHeardAfter = 0.5, cal
 constexpr double markerFrom = -300, retrieveSeconds = 1;
 constexpr Spot shadowFalls{6, 10};
 
-// In the middle of its place.
 Image& putCentred(Node& into, const Art& art, double scale = 1) {
     const double width = art.width * scale, height = art.height * scale;
     auto& image = put(into, pictureOf(art), {centre.x, centre.y, width, height});
@@ -103,7 +102,7 @@ void Wheel::startSpin(int number, Done done) {
     });
 }
 
-// Again and again; the drop stops it.
+// The sound begins again whenever it ends; the ball's drop stops it.
 void Wheel::contBallSound() {
     assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", SoundOf::game, 0, 0, 0,
                                 scope.guard([this] { contBallSound(); }));
@@ -129,7 +128,7 @@ void Wheel::frame() {
     rested();
 }
 
-// On a shield in its pocket's colour, from which light falls on the ball.
+// Tells the number on a shield in its pocket's colour, from which light falls on the ball.
 void Wheel::tell(int number) {
     constexpr double growSeconds = 0.4, glowSeconds = 0.8;
     constexpr Extent glow{1500, 1150};  // to the stage's edges
@@ -180,7 +179,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
                              {.done = [leaving] { leaving->dispose(); }});
     }
     if (std::ranges::count(place.table.settlement, Act::retrieveChess, &Step::act))
-        return;  // else it goes with the chips
+        return;  // at other tables the marker goes with the chips
     if (act == Act::removeLoseChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == Act::getWinChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == Act::updateWinBox) {

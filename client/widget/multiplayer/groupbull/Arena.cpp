@@ -9,7 +9,7 @@ namespace multiplayer::groupbull {
 namespace {
 
 constexpr Extent zoneSize{220, 204}, zoneLight{268, 252};
-constexpr double verdictsAt = 330;  // between the chips of a zone and his own bet
+constexpr double verdictsAt = 330;  // between the chips of a zone and the player's own bet
 
 Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
 
@@ -82,7 +82,7 @@ void groupbull_CardContainer::turn(const Hand& hand, Spot at, double scale) {
     putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 78 * scale});
 }
 
-// What he hopes for is lit; the rest steps back.
+// Tells what a zone has won or lost, or the bank at that zone where the player is the bank.
 void groupbull_CardContainer::judge(Node& lights, std::size_t zone, int factor, bool forBank) {
     const int income = forBank ? -factor : factor;
     const bool good = income > 0;

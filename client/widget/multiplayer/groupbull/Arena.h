@@ -35,7 +35,7 @@ public:
 
     Signal<std::size_t> bet;
 
-    // What has been added flies in as chips.
+    // New stakes fly in as chips.
     void update(const std::array<Zone, zones>& bets, const std::array<Money, chips>& stakes, Spot from);
     void empty();
 

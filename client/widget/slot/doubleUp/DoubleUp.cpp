@@ -4,7 +4,7 @@
 
 namespace {
 
-// One that a reply doesn't name goes on.
+// An id that a reply doesn't name stays as it is.
 void take(Json& id, const Json& told) {
     if (!blank(told)) id = told;
 }

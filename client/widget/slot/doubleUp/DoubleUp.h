@@ -9,17 +9,17 @@ public:
     enum class Answer {
         agreed,
         refused,  // all is as before
-        unknown,  // none came, or it can't be read: any request now asks what became of this one
+        unknown,  // no answer came, or it can't be read: any request now asks what became of this one
         gone      // the server no longer knows the match or the session, or will never tell of it: it is over
     };
     using Answered = std::function<void(Answer)>;
 
     using Cards = std::vector<std::string>;
     struct Shown {                  // what a panel doesn't ask for is empty
-        Cards dealt, picked, past;  // before a pick, with all that lay hidden, and the latest results
+        Cards dealt, picked, past;  // cards before a pick, with all that lay hidden, and of the latest results
         Cards upper, lower;         // of a ladder
-        std::string first;          // its first upper card
-        std::string card, side;     // that was guessed about
+        std::string first;          // the ladder's first upper card
+        std::string card, side;     // what was guessed about
         Money multiplier = 0;
         void read(const Fields& game);
     };
@@ -27,7 +27,7 @@ public:
     // `watcher` hears every answer, before whoever asked; and he alone hears `gone`.
     DoubleUp(Cashier& cashier, Answered watcher) : cashier(cashier), watcher(std::move(watcher)) {}
 
-    // A call while one is out does nothing.
+    // None of these does anything while an answer is out.
     void initbonus(const Json& gameId, const Json& matchId, const Json& bonusId, Answered);
     void initbonus(Answered);  // all that is held, once more
     void playbonus(const Json& response, Answered);
@@ -38,7 +38,7 @@ public:
     const Shown& shown() const { return latest; }  // by the latest reply that tells of cards
 
 private:
-    using Read = bool (DoubleUp::*)(const Json& reply);  // false: it can't be, and nothing was taken from it
+    using Read = bool (DoubleUp::*)(const Json& reply);  // false: it can't be read, and nothing was taken from it
 
     void ask(std::string_view action, Json fields, Read, Answered);
     void takeMatch(const Json& game);

@@ -30,7 +30,7 @@ void shineAround(Node& into, Spot card, double beside) {
     light.scope().motion().tween(light, fades, {{Property::alpha, 0}},
                                  {.delay = 2 * seconds - fades, .done = [&light] { light.dispose(); }});
     for (int i = 0; i < coins; ++i) {
-        // Each flies a little farther than the one before, and well above or below it: no strings of coins.
+        // Each coin flies a little farther than the one before, and well above or below it: no strings of coins.
         const double side = i % 2 ? 1 : -1, spread = std::fmod(0.618 * (i / 2) + 0.3 * (i % 2), 1);
         const double rise = 1.5 * spread - 0.65, far = 120 + 12.5 * i, scale = 0.5 + 0.2 * (i % 5);
         const ClipArt& thing = i < coins / 2 ? slots::celebration.coin : slots::celebration.shower;
@@ -131,7 +131,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     const Rect ink = text.textBounds();
     put(sign, verdictPlate, {word.at.x + ink.x - 30, word.at.y + ink.y - 20, ink.width + 60, ink.height + 42});
     text.raise();
-    // On a card it hangs over the foot, and leaves the pip of an ace in sight.
+    // On a card the verdict hangs over the foot, and leaves the pip of an ace in sight.
     constexpr double aboveCard = 60, over = 10, lowest = 64;
     const double foot = std::min(lowest, parts.faces.size.height / 2 + over - (ink.height + 42) / 2);
     sign.at(middle.x, middle.y + (rise > aboveCard ? -rise : foot));

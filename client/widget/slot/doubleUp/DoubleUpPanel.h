@@ -12,7 +12,7 @@
 
 class DoubleUpPanel : public Node {
 public:
-    // What it has from its game.
+    // What a panel has from its game.
     struct Host {
         const slots::DoubleUpSpec& spec;
         DoubleUp& session;
@@ -34,13 +34,13 @@ protected:
     static std::string_view cardAt(const DoubleUp::Cards&, int place);  // from 0; empty beyond the last
     Node& putVerdict(Node& into, Spot middle);                          // of the latest guess, with its sound
     void showAmounts();                                                 // what is held
-    void showStake();                                                   // and that it is staked
+    void showStake();                                                   // what is held, as the stake of a guess
     void click() const;
     bool won() const { return host.session.held() > 0; }
 
-    void offer(std::vector<PictureButton*>);  // these and no others
-    // For the request that a button makes. Nothing is offered while it is out. After a refusal all is as before; after
-    // an unknown answer only that button is left, since the server may have done what it asked.
+    void offer(std::vector<PictureButton*>);  // these buttons and no others
+    // For the request that a button makes. No button works while it is out. After a refusal all is as before; after an
+    // unknown answer only that button is left, since the server may have done what it asked.
     DoubleUp::Answered await(PictureButton&, Fn agreed);
     void collect();
 

@@ -11,16 +11,16 @@ public:
     GuessPanel(Host, const slots::GuessTable&);
 
 protected:
-    // Of the guess that was just answered. Here the one card turns over, shows the verdict, and after a win turns back.
+    // Shows how the latest guess ended. Here the one card turns over, shows the verdict, and after a win turns back.
     virtual void showOutcome(Done shown);
     void reveal(Done shown);  // what is held, the history and the verdict, for as long as that is read
     void showHistory();
     virtual void soundPick() const { click(); }
-    virtual void picked(std::size_t /*choice*/) {}  // and asked about
-    virtual void offeredAgain() {}                  // after a won guess, and where there was no answer to it
+    virtual void picked(std::size_t /*choice*/) {}  // the server is asked about that choice
+    virtual void offeredAgain() {}                  // after a won guess, and where the last one had no answer
 
     const slots::GuessTable& table;
-    int wins = 0;          // so far, that guess included
+    int wins = 0;          // so far, the latest guess included
     Node* back = nullptr;  // holds what is hidden, around its origin
 
 private:

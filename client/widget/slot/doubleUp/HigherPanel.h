@@ -14,7 +14,7 @@ private:
     void again();
     void prompt(bool toPick);
 
-    // Of the five cards in the row; the dealer's has place 0.
+    // The middle of one of the row's five cards; the dealer's has place 0.
     Spot middleOf(int place) const { return {table.firstCard.x + place * table.pitch, table.firstCard.y}; }
     Area placeOf(int place) const;
 

@@ -18,12 +18,12 @@ constexpr double batsSpread[] = {-10, 70, 25, 25, 50}, batsClose[] = {-10, 40, 2
 struct BatFlight {
     const double* startY;  // null: all start at the point
     Area through;          // each bat passes a place of its own in it
-    Spot end;              // of the first; the others follow to its right
+    Spot end;              // of the first bat; the others end to its right
     double seconds = 1, apart = 5;
-    Area before = {};  // is passed first
+    Area before = {};  // each bat passes a place in it before
 };
 
-// Row by row.
+// By cells, row by row.
 constexpr BatFlight batFlights[] = {
     {nullptr, {2, -105, 150, 80}, {295, -90}},
     {batsSpread, {-155, -120, 60, 30}, {160, -85}},
@@ -44,7 +44,7 @@ constexpr BatFlight batFlights[] = {
 
 Point anywhereIn(const Area& area) { return {area.x + area.width * randomUnit(), area.y + area.height * randomUnit()}; }
 
-// Its head goes first.
+// Turns a bat so that its head goes first.
 Fn turnsAlongItsWay(Node& bat) {
     return [&bat, last = Point{bat.x(), bat.y()}]() mutable {
         const Point now{bat.x(), bat.y()};

@@ -14,11 +14,11 @@ private:
     void begin(Done) override;
     void open(int coin, int pick, Done) override;
     void showResult(Done) override;
-    void playOn(int coin, Name clip, double rate, Done once = {});  // in place of what it shows; loops without
+    void playOn(int coin, Name clip, double rate, Done once = {});  // in place of its picture; loops without `once`
     Node& holderOf(int coin) { return *pictureOf(coin).parent(); }
 
     const slots::calomir::Jackpot& won;
     const Name list;
     const Money amount;
-    std::vector<int> matching;  // coins that show the won one
+    std::vector<int> matching;  // coins that show the won jackpot
 };

@@ -15,7 +15,6 @@ Node& layer(const Playfield& field, Node* below) {
     return node;
 }
 
-// With its middle there.
 Clip& putClip(Node& into, const harbour::Show& art, Point at) {
     const auto [width, height] = art.shown();
     return put(into, art, {at.x - width / 2, at.y - height / 2, width, height}, into.scope().motion());

@@ -15,9 +15,9 @@ public:
     explicit slot_galdrift_heroes(const Playfield&);
 
     void arrives(const slots::galdrift::Hero&, Node& bar);  // the bar of free games
-    void whenThere(Done);                                   // the giant has a wall in his way
+    void whenThere(Done);                                   // waits for the hero: the giant has a wall in his way
     void plays(const HeroTurn&);                            // as a free game starts
-    void frameWilds(const HeroTurn&);                       // those of the shown result that have won
+    void frameWilds(const HeroTurn&);                       // wilds of the shown result that have won
     void leave();
 
 private:
@@ -38,7 +38,7 @@ private:
     Node &home, &onReels, &above;
     const Hero* hero = nullptr;
     Node* emblem = nullptr;  // on the bar
-    Text* times = nullptr;   // in it
+    Text* times = nullptr;   // in the emblem
     bool breaksIn = false;
     Done isThere;
 };

@@ -11,7 +11,7 @@ class slot_marrovex_FreeChoise : public Node {
 public:
     explicit slot_marrovex_FreeChoise(std::function<void(const slots::marrovex::Pilot&)> chosen);
 
-    void playMenu();  // now he can
+    void playMenu();  // deals the cards, which the player can take then
     void offer(bool on);
 
 private:

@@ -12,12 +12,12 @@ namespace marrovex = slots::marrovex;
 
 constexpr double aimSeconds = 0.5, shotSeconds = 1;
 constexpr double beamSpeed = 700 / 0.2;  // units a second
-constexpr double reach = 90;             // of his arm, if he aims
+constexpr double reach = 90;             // of the pilot's arm, if he aims
 
-constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};            // his middle
-constexpr double afar = 1.5, near = 0.62, forward = 0.8;                      // his size
-constexpr Angle dives = Angle::radians(-0.8), climbs = Angle::radians(-0.5);  // he leans into his flight
-constexpr Point lampInHand{108, 8};                                           // from his middle, at full size
+constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};            // the pilot's middle
+constexpr double afar = 1.5, near = 0.62, forward = 0.8;                      // the pilot's size
+constexpr Angle dives = Angle::radians(-0.8), climbs = Angle::radians(-0.5);  // the pilot leans into his flight
+constexpr Point lampInHand{108, 8};                                           // from the pilot's middle, at full size
 
 Clip& clipOf(Node& body, const ClipArt& clip) {
     const auto [width, height] = clip.size;
@@ -39,7 +39,7 @@ void slot_marrovex_Man::act(std::vector<Texture> pictures, bool loops) {
     clip.loops(loops);
 }
 
-// Up and down on the last pictures of his coming.
+// The pilot moves up and down on the last pictures of his coming.
 void slot_marrovex_Man::hover() {
     const std::vector<Texture> coming = picturesOf(pilot.coming);
     const int last = int(coming.size()) - 1, first = std::clamp(last, 0, marrovex::hoverFrom);
@@ -107,7 +107,7 @@ void slot_marrovex_Man::arm(const Shot& shot, bool last) {
     shoot();
 }
 
-// It grows to the target; then its origin follows, and he draws his lamp back.
+// The beam grows to the target; then its origin follows, and the pilot draws his lamp back.
 void slot_marrovex_Man::throwBeam(Point from, const Shot& shot, bool last) {
     playEffect(marrovex::shotSound);
     const double distance = std::hypot(shot.target.x - from.x, shot.target.y - from.y), seconds = distance / beamSpeed;

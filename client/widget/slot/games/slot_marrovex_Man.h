@@ -37,5 +37,5 @@ private:
     const slots::marrovex::Pilot& pilot;
     Node& body;
     Clip& clip;
-    Scope acting{scope()};  // until he does something else
+    Scope acting{scope()};  // until the pilot does something else
 };

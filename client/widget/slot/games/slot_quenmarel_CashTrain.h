@@ -20,5 +20,5 @@ private:
     Node& prizes;
     Clip &train, &smoke;
     Timer running;
-    int row = 0, dropped = 0;  // in that row
+    int row = 0, dropped = 0;  // picks dropped in that row
 };

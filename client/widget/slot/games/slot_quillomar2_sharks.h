@@ -12,7 +12,7 @@ public:
     slot_quillomar2_sharks();
 
     void rise();
-    void cross(Done turned);  // they have turned to each other, and leave past the other's side
+    void cross(Done turned);  // `turned`: they face each other now, and leave past the other's side
 
 private:
     enum class Depth { low, high };

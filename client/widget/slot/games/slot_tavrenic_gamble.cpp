@@ -60,7 +60,7 @@ void slot_tavrenic_gamble::addStrip(int number) {
     }
 }
 
-// It is uncovered from right to left, behind a scroll.
+// The panel is uncovered from right to left, behind a scroll.
 void slot_tavrenic_gamble::build() {
     const auto [width, height] = tavrenic::scroll.size;
     Clip& scroll = put(*this, tavrenic::scroll, {playArea.width, 0, width, height}, scope().motion());

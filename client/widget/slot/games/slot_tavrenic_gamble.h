@@ -28,7 +28,7 @@ private:
     void clearWin();
     std::string anyIcon() const;
     slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }
-    int prize() const;  // its number in the record; -1: lost
+    int prize() const;  // the number of the prize in the record; -1: lost
 
     const slots::MultiplierTable& table;
     Text& staked;

@@ -13,7 +13,7 @@ public:
 
     void darken();     // clouds race, and a shade falls on the reels
     void liftShade();  // the clouds stay
-    void clear();      // they go
+    void clear();      // the clouds go
     void flash(Node& into);
 
 private:

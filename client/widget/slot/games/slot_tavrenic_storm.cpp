@@ -144,7 +144,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     });
 }
 
-// One from each cell. The first of a sign lets it burst.
+// A spark flies from each cell. The first of each sign lets that burst.
 void slot_tavrenic_storm::throwSparks() {
     std::array<bool, tavrenic::signCount> burst{};
     for (const slots::Cell cell : draw->cells) {

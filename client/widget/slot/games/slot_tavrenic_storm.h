@@ -14,7 +14,7 @@ class slot_tavrenic_storm {
 public:
     struct Roll {
         int sign;                                // from 0
-        std::vector<std::string> codes, result;  // of its reels
+        std::vector<std::string> codes, result;  // of the sign's own reels
         Money won;
         std::string wildChange;   // what its wild turns into; empty: it stays
         int row;                  // of the rewards, from 1
@@ -30,21 +30,21 @@ public:
         std::vector<std::vector<Roll>> passes;  // the signs roll once in each
         std::vector<Fever> fevers;
     };
-    // What can't be read is left out: the money is settled.
+    // What can't be read is left out, since the money is settled without it.
     static Draw read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Table&);
 
     slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
     void play(const Draw&, Done over);                                 // up to the last roll
-    void gather(Money, std::function<void(Money left)> source, Done);  // into the win field, with all before
+    void gather(Money, std::function<void(Money left)> source, Done);  // into the win field, on top of what it tells
 
-    void light(std::string_view feverSymbol, Done lit);  // the one that was won last
+    void light(std::string_view feverSymbol, Done lit);  // the last that was won of these symbols
     void dropSymbol();
 
 private:
     struct Sign {
         Clip* clip;
-        std::deque<Clip*> circles = {};  // one for each of its cells, of which the first is seen
+        std::deque<Clip*> circles = {};  // one for each cell of the sign; only the first is seen
     };
 
     Point middleOf(int sign) const;

@@ -95,7 +95,7 @@ private:
     void resultDisplay(Done over) {
         showTargets(false);
         for (Node* node : std::exchange(passing, {})) node->dispose();
-        keeper.visible(false);  // the panel would cut him in two
+        keeper.visible(false);  // the panel would cut the keeper in two
         playEffect(record::resultSound);
         putArt(*this, record::resultBox, record::resultAt);
         put(*this, record::wonGames, std::to_string(games));

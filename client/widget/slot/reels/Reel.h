@@ -13,7 +13,7 @@ class Reel : public Node {
 public:
     struct Twins {
         Texture still, turning;
-        std::optional<Texture> mark = {};  // lies over it
+        std::optional<Texture> mark = {};  // lies over the symbol
     };
     using Pictures = std::map<std::string, Twins, std::less<>>;  // by symbol code
 
@@ -22,11 +22,11 @@ public:
     virtual void spinReel() = 0;
     // Begins to land after so many seconds at the earliest. `heard` is the moment of its sound.
     void spinStop(slots::Column result, double seconds, Done heard, Done rested);
-    virtual void landBy(const slots::RunIn&) {}    // from now on, if it runs
+    virtual void landBy(const slots::RunIn&) {}    // how it lands if it runs, from now on
     virtual void instanceSpinStop() = 0;           // at once
-    virtual void stopReel() = 0;                   // no result came: what it showed before
+    virtual void stopReel() = 0;                   // no result came: shows what it showed before
     virtual void spinning() = 0;                   // a tick of it
-    virtual void stand(const slots::Column&) = 0;  // shows that without having turned
+    virtual void stand(const slots::Column&) = 0;  // shows this without having turned
 
     virtual const std::string& shownAt(int row) const = 0;  // the symbol that is drawn there now
 
@@ -36,7 +36,7 @@ public:
     void flare(int row, bool on) { bright.set(std::size_t(row), on); }
     bool flares(int row) const { return row > 0 && bright.test(std::size_t(row)); }
 
-    void dim(bool on) { dimmed = on; }  // beside what has won
+    void dim(bool on) { dimmed = on; }  // symbols beside those that have won
     bool isDim() const { return dimmed; }
 
 protected:

@@ -22,7 +22,7 @@ public:
         bool suspense = false;                // turns longer than the others, in a glow
         int row = 0;                          // of a cell that turns alone, with the column's result from that row on
         Name sound = {};                      // in place of the record's
-        const slots::RunIn* runIn = nullptr;  // likewise
+        const slots::RunIn* runIn = nullptr;  // in place of the record's
 
         slots::Cell cell() const { return {column, row}; }
     };
@@ -39,9 +39,9 @@ public:
     bool turns() const { return turning.running(); }
     void stopReels();  // no result came
     void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }  // alone
-    void mark(Name code, std::optional<Texture>);  // that symbol wherever it is, and no other
+    void mark(Name code, std::optional<Texture>);  // marks that symbol wherever it is, and no other
     const Reel::Pictures& symbols() const { return pictures; }
-    void dress(const slots::Symbol&);  // whatever has its code takes its picture
+    void dress(const slots::Symbol&);  // all symbols with that one's code take its picture
     void freeLook(bool);               // the columns' backs
 
     void hide(slots::Cell cell, bool on) { reel(cell).hide(rowOn(cell), on); }
@@ -49,7 +49,7 @@ public:
     void flare(slots::Cell cell, bool on) { reel(cell).flare(rowOn(cell), on); }
     bool flares(slots::Cell cell) const { return reel(cell).flares(rowOn(cell)); }
     void light(std::span<const slots::Cell>);         // the ground behind the symbols there, and nowhere else
-    void dimAllBut(const std::vector<slots::Cell>&);  // that turn alone, until they spin again
+    void dimAllBut(const std::vector<slots::Cell>&);  // cells that turn alone, until they spin again
     void undim();
     const std::string& shownAt(slots::Cell cell) const { return reel(cell).shownAt(rowOn(cell)); }
     std::vector<std::vector<std::string>> window() const;  // column by column, as it is drawn now
@@ -59,7 +59,7 @@ public:
 
 private:
     Reel& reel(slots::Cell) const;                                                // of a whole column, any of its cells
-    int rowOn(slots::Cell cell) const { return spec.grid.cells ? 1 : cell.row; }  // its reel
+    int rowOn(slots::Cell cell) const { return spec.grid.cells ? 1 : cell.row; }  // on the cell's reel
     void addReel(slots::Cell, const slots::Column&);
     void sound(const Stop&, const Stop* next) const;  // next: to land; null: it is the last
     void glowOn(const Stop*);                         // null: on none
@@ -73,5 +73,5 @@ private:
     Clip* glow = nullptr;
     Timer turning;
     std::vector<Stop> plan;  // of this spin, in the order in which they land
-    std::size_t landed = 0;  // of those
+    std::size_t landed = 0;  // stops of the plan
 };

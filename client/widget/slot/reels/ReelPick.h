@@ -7,12 +7,12 @@
 
 class ReelPick : public Node {
 public:
-    // Of the shown result, whose frames are there. A pick for each prize, while there are cells.
+    // For the shown result, whose frames must be there. The player has a pick for each prize, while there are cells.
     ReelPick(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes);
 
     Signal<slots::Cell, int> picked;  // with its prize
 
-    void whenOver(Done);  // at once if it is; takes the place of the one before
+    void whenOver(Done);  // at once if it is over; replaces what was to be called
 
 private:
     void offer(slots::Cell);

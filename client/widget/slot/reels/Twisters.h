@@ -9,7 +9,7 @@ public:
     // The first to arrive ends all flights. `arrived` comes then, and never if none of the columns has a twister.
     Twisters(const slots::TwisterSpec&, const std::vector<int>& columns, Done arrived);
 
-    double seconds() const { return shortest; }  // until then; 0: none flies
+    double seconds() const { return shortest; }  // until the first arrives; 0: none flies
 
 private:
     double shortest = 0;

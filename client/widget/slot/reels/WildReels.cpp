@@ -10,7 +10,7 @@ namespace {
 
 constexpr double entranceSeconds = 0.5;
 
-// Around its middle, over that area of the stage.
+// An empty node over that area of the stage, which grows from its middle.
 Node& nodeOver(Node& into, const Area& at) {
     auto& node = into.make<Node>();
     node.pivot(at.width / 2, at.height / 2);
@@ -18,7 +18,7 @@ Node& nodeOver(Node& into, const Area& at) {
     return node;
 }
 
-// It never leaves its reel's window.
+// A wild unfolds in its place, so that it never leaves its reel's window.
 void unfold(Node& node) {
     node.scaleY(0);
     node.scope().motion().tween(node, entranceSeconds, {{Property::scaleY, 1}});

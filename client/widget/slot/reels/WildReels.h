@@ -10,12 +10,12 @@ class WildReels {
 public:
     WildReels(const Playfield& field, const slots::WildReelsSpec& spec) : field(field), spec(spec) {}
 
-    // These and no others, unless they are covered already. Done when the last cell has set out.
+    // Covers these columns and no others, unless they are covered already. Done when the last cell has set out.
     void cover(
         const std::vector<int>& columns, Done = [] {});
     void join(int column);  // a tall wild grows over one more
     void gameStarts();      // covers the record's columns for this free game
-    void showWon();         // of the shown result: its covered cells move
+    void showWon();         // the covered cells of the shown result move
 
 private:
     void grow(Node& over, int column);
