@@ -24,7 +24,7 @@ protected:
     virtual void updateGameInfo(const GameEntry&) = 0;
     virtual void guideDisplay() {}  // shows or hides the rules
 
-    // Said with each phase. A treasure box calls him away, but not before he has seen how his round has ended.
+    // Called with each phase of a round. A treasure box calls the player away, but not before he has seen how it ended.
     void letLeave(bool byHimself, bool whenCalled = false);
 
     const std::string gameID, module;

@@ -8,7 +8,7 @@
 
 class FirstLoading : public Group {
 public:
-    FirstLoading(std::string logoFile, bool seen);  // without its ending
+    FirstLoading(std::string logoFile, bool seen);  // `logoFile` has no ending
     void value(double);
 
 protected:

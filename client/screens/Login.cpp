@@ -73,7 +73,7 @@ Login::Login(const LoginSkin& skin) : skin(skin) {}
 
 void Login::build() {
     const int row = restore();
-    // To log in would end the session that is about to be handed over.
+    // A login now would end the session that is about to be handed over.
     const bool handedOver = skin.launch != Launch::None && device::launchWaits();
     const bool pending = skin.autoLogin && !handedOver && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());
@@ -121,7 +121,7 @@ void Login::buildPicker(int row) {
     std::vector<Picker::Item> rows;
     for (const PickerRow& entry : skin.rows)
         rows.push_back({std::string(entry.language->name), texture(entry.flag), std::string(entry.language->code)});
-    // Named before it joins the stage: the plain picker's pictures lie in the lobby's pack.
+    // The picker gets its style before it joins the stage: the plain picker's pictures lie in the lobby's pack.
     auto picker = std::make_unique<Picker>();
     picker->styleName(styles::LANG_PICKER_LIST);
     languageList = &add(std::move(picker));
@@ -135,7 +135,7 @@ void Login::buildPicker(int row) {
     languageList->changed.connect(scope(), [this] { languageChange(); });
 }
 
-// An unknown language is the first of the list.
+// The first language of the list stands in for an unknown one.
 void Login::choose(std::string_view code) {
     const auto known = std::ranges::find(skin.rows, code, [](const PickerRow& row) { return row.language->code; });
     languageList->select(known == skin.rows.end() ? 0 : int(known - skin.rows.begin()));

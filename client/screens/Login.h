@@ -25,7 +25,7 @@ private:
         Json agency = Json::array();
     };
 
-    int restore();  // returns the picker's row
+    int restore();  // returns the language picker's row
     void buildForm(int row);
     void buildPicker(int row);
     void choose(std::string_view language);
@@ -36,7 +36,7 @@ private:
     void loginToServer(LoginInfo);
     void remember(const LoginInfo&);
 
-    // An attempt by the form, by the remembered login or with a session that another application handed over.
+    // Sends an attempt by the form, by the remembered login or with a session that another application handed over.
     void ask(std::string_view action, Json fields, std::function<void()> accepted);
     void welcome(const Json& reply);
     void invoke(const std::string& launchArgument);

@@ -44,9 +44,9 @@ struct Visitor : BrandForTest {
 struct Situation {
     const char* name;
     std::function<void(Visitor&)> act;
-    std::string action;  // that the server is asked; empty: nothing
+    std::string action;  // what the server is asked; empty: nothing
     Json fields;
-    const char* lang;  // of the form afterwards
+    const char* lang;  // the form's language afterwards
     const char* session = "";
 };
 

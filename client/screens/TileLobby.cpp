@@ -22,7 +22,7 @@ constexpr Money jackpotStep = 20;
 
 const LobbyCall lobbyPoll{.action = "mlobby", .quiet = true};
 
-// The list at "singleplayer.games.slot".
+// The list at a path such as "singleplayer.games.slot".
 const Json& listAt(const Json& reply, std::string_view path) {
     const Json* found = &reply;
     for (const std::string_view part : split(path, '.')) found = &field(*found, part);

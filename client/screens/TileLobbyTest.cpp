@@ -68,7 +68,7 @@ TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
     EXPECT_EQ(global.notice, "Hello | you");
 }
 
-// They come up beneath the finger that has chosen their kind.
+// The games of a kind come up beneath the finger that has chosen it.
 TEST(TileLobby, EntersNoGameForASecondTapThatMeantItsKind) {
     Player player("tolvane_my_kiosk", fourteenGames());
     const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());

@@ -20,13 +20,13 @@ protected:
 
     virtual void fill(const LobbyNews& first) = 0;  // builds all that is seen
     virtual Page page() const = 0;
-    virtual void showList(const LobbyNews&) = 0;  // that has `lists`
+    virtual void showList(const LobbyNews&) = 0;  // for news that has `lists`
     virtual void showHome(const LobbyNews&) = 0;
-    virtual void showBalance() = 0;        // and the notice
+    virtual void showBalance() = 0;        // and the operator's notice
     virtual std::string listName() const;  // of the open list; at first its wallet
 
     void pageChanged() { refresh.now(); }
-    void choose(const GameEntry&, std::string_view fourD);  // enters it, or offers its tables
+    void choose(const GameEntry&, std::string_view fourD);  // enters the game, or offers its tables
 
     void build() override;
     void shown() override;
@@ -44,6 +44,6 @@ private:
     LobbyRefresh refresh;
     LobbyUtil totalBalance;
     bool built = false;
-    // Until he may leave his game, which may be for a single tick between two automatic spins.
+    // A treasure box waits until the player may leave his game, perhaps for a single tick between two automatic spins.
     Timer treasureWaits{scope(), everyTick, 0, [this] { callToTreasure(); }};
 };

@@ -10,7 +10,7 @@
 #include <optional>
 #include <string>
 
-// A reply is out: background, logo and a text.
+// Is seen while a reply is out: background, logo and a text.
 class loadingScreen : public Node {
 public:
     explicit loadingScreen(const WaitSkin&);
@@ -24,7 +24,7 @@ private:
     Text* text = nullptr;
 };
 
-// A pack comes in: the same with its progress. Releasing the view cancels the loader.
+// Is seen while a pack comes in: background, logo, text and progress. Releasing the view cancels the loader.
 class preloadingScreen : public Node {
 public:
     preloadingScreen(const WaitSkin&, downloadParam);

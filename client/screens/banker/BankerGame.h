@@ -11,7 +11,7 @@ class BankerGame {
 public:
     struct On {
         Node& cloth;
-        Clock& clock;  // the one that the table waits on
+        Clock& clock;  // the clock by which the table waits
         const Bank& bank;
     };
 
@@ -22,25 +22,25 @@ public:
 
     virtual Box& box(Name id) = 0;
 
-    // They keep what the reply tells. False: something is missing, and nothing has changed.
+    // Both keep what the reply tells. False: something is missing, and nothing has changed.
     virtual bool decode(const Json& reply, Do asked, Name hand) = 0;
     virtual bool decodeDraw(const Json& reply) = 0;
 
-    virtual std::vector<Do> offered(Name hand) const = 0;  // none: it is finished
-    virtual void beginTurn(Name hand) = 0;                 // before each of its decisions
+    virtual std::vector<Do> offered(Name hand) const = 0;  // none: the hand is finished
+    virtual void beginTurn(Name hand) = 0;                 // before each decision of the hand
     virtual void endTurn(Name hand) = 0;
 
-    // The fields of the request besides the hand's name. Nothing: it can't be done now, and the player is told why.
+    // The fields of the request besides the hand's name. Nothing: this can't be done now, and the player is told why.
     virtual std::optional<Json> request(Do, Name hand, Money balance) = 0;
 
-    // Each starts a show, and returns the seconds until the next may begin.
+    // Each of these starts a show, and returns the seconds until the next may begin.
     virtual double deal(Name hand) = 0;
     virtual double dealBanker() = 0;
     virtual double apply(Do, Name hand) = 0;
     virtual double reveal() = 0;
     virtual double settle(Name hand) = 0;
-    virtual double sweep(Name hand) = 0;  // also the banker's
-    virtual double tidy() { return 0; }   // when all are swept
+    virtual double sweep(Name hand) = 0;  // also the banker's hand
+    virtual double tidy() { return 0; }   // when all hands are swept
 
     virtual void reset() = 0;  // for new bets
 

@@ -146,7 +146,7 @@ void BankerTable::dealCards() {
 }
 
 void BankerTable::playTurn(Do wanted) {
-    book.cover(global.credit + book.total());  // he may have topped up for it
+    book.cover(global.credit + book.total());  // the player may have topped up for this turn
     auto fields = game->request(wanted, current(), book.shown());
     if (!fields) return;
     (*fields)["player"] = current();
@@ -164,7 +164,7 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
         bar->enable(wanted);
         letLeave(true);
     };
-    // The next deal first ends the round that is left open.
+    // If no answer can come any more, the next deal first ends the round that is left open.
     const auto lost = [this, wanted](const Json&) {
         if (wanted != Do::deal) game->endTurn(current());
         newGame(false);

@@ -44,7 +44,7 @@ private:
     void askForDraw(double pauseAfterFailure, bool garbled = false);  // garbled: an answer couldn't be read
 
     // ---- the round
-    void show(std::function<double()>);  // after what is shown already; it returns its seconds
+    void show(std::function<double()>);  // follows what is shown already; the function returns its seconds
     void then(Fn);
     void checkPlayerPhase();
     void winPhase(const Drawn&);

@@ -29,9 +29,9 @@ public:
 
 private:
     const CardHand& told(Name hand) const { return latest.find(hand)->second; }
-    void dealRest(Name hand);  // what the server holds beyond what lies there, and the total
+    void dealRest(Name hand);  // what the server holds beyond the cards that lie there, and their total
     double splitCard(Name hand);
-    void putOnTop(Name hand, bool);  // of the two hands of its box
+    void putOnTop(Name hand, bool);  // the two hands of a box share a place
 
     Clock& clock;
     ByHand<HandBox*> boxes;

@@ -78,7 +78,7 @@ std::vector<Do> Domino::offered(Name id) const {
     return {Do::ready};
 }
 
-// Also with a bonus: READY wants the higher set first all the same.
+// Tiles can be dragged in a hand with a bonus, too, since READY wants the higher set first all the same.
 void Domino::beginTurn(Name hand) {
     TileBox& playing = box(hand);
     playing.scaleCurrent(true);

@@ -27,7 +27,7 @@ std::optional<int> upTo(int most, const Json& value) {
     return number && *number <= most ? std::optional(int(*number)) : std::nullopt;
 }
 
-// Whether a hand may do that now. One that is finished may have no actions left to tell of.
+// Whether a hand may do that now: 1 or 0. A hand that is finished may have no actions left to tell of.
 std::optional<int> mayOf(const Json& actions, Name action) {
     if (actions.is_null()) return std::nullopt;
     const Json& may = field(actions, action);
@@ -80,7 +80,7 @@ std::optional<HandOutcome> handOutcomeOf(const Json& result, Name id) {
 
 // ---- Dominoes
 
-// Of [[first, second], [third, fourth]], or of fewer.
+// The tiles of [[first, second], [third, fourth]], or of fewer.
 std::optional<Tiles> tilesOf(const Json& sets) {
     Tiles tiles;
     for (const Json& set : listOf(sets))
@@ -92,7 +92,7 @@ std::optional<Tiles> tilesOf(const Json& sets) {
     return tiles;
 }
 
-// One that the table has no picture for is none.
+// A bonus that the table has no picture for counts as none.
 std::string bonusOf(const DominoSpec& game, const Json& entry) {
     const auto known = std::ranges::find(game.bonuses, textOf(field(entry, "bonuswin")));
     return std::string(known == game.bonuses.end() ? game.bonuses.front() : *known);
@@ -126,7 +126,7 @@ std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry
 
 }  // namespace
 
-// Hands, turns and results.
+// Where a reply tells hands, turns and results.
 static const Json& resultIn(const Json& reply) { return field(reply, "game", "result"); }
 
 Opening openingOf(const Json& reply) {

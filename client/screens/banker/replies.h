@@ -26,19 +26,19 @@ struct Drawn {
 };
 std::optional<Drawn> drawnOf(const BankerSpec&, const Json& reply);
 
-// ---- All others want each of these hands in it.
+// ---- In each of these a reply must tell all of the given hands.
 
 std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds&);
 std::optional<std::string> openCardOf(const Json& reply);
 
 struct CardDraw {
-    std::vector<std::string> banker;  // the open card, the hole card, then what he drew
+    std::vector<std::string> banker;  // the open card, the hole card, then what the banker drew
     int total = 0;
     ByHand<HandOutcome> outcomes;
 };
 std::optional<CardDraw> cardDrawOf(const Json& reply, const HandIds&);
 
-// Only who may do what must be told each time, until his hand is finished; the rest may stand in an earlier reply.
+// What a hand may do must be told each time, until it is finished; the rest may stand in an earlier reply.
 std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec&, const Json& reply, const HandIds&,
                                             const ByHand<TileHand>& before);
 

@@ -58,7 +58,7 @@ void BoardGame::gameStart(const Json& reply) {
 void BoardGame::buildPanel() {
     const PanelSpec& look = spec.panel;
     panel = &make<Node>();
-    panel->clipRect(Rect{0, 0, Stage::size.width, Stage::size.height});  // away, no lit frame reaches into the show
+    panel->clipRect(Rect{0, 0, Stage::size.width, Stage::size.height});  // no lit frame may reach into the show
     if (look.ground) put(*panel, Placed{look.ground});
     if (look.view.picture) put(*view, look.view);
     if (const Area& area = look.backdrop; area.width > 0) {
@@ -139,7 +139,7 @@ void BoardGame::showLastResult(const Result& last) {
 }
 
 void BoardGame::present(const Result& result, Fn away, Done back) {
-    guide->visible(false);  // the header, which closes it, leaves
+    guide->visible(false);  // the header leaves, and only that could close the guide
     // The count must end on the balance, even where a refusal has put the stakes back into the header.
     header->setCredit(std::max<Money>(0, global.credit - result.won - result.jackpot));
     movePanel(true, spec.panel.awaySeconds, [this, result, away = std::move(away)] {
@@ -164,7 +164,7 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
     paying.motion().after(result.won > 0 || cash ? 1 : 2, countAll);
 }
 
-// Null: no jackpot in cash.
+// Shows jackpot and item prize. Null: there is no jackpot in cash.
 jackpotAnimation* BoardGame::showAwards(const Result& result, Scope& paying) {
     SoundManager& sounds = assets.soundManager;
     if (result.item) {

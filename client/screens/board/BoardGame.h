@@ -30,15 +30,15 @@ public:
 
     game_header& head() const { return *header; }
     using AllGame::letLeave;
-    Json initFields() const;  // of a further round
+    Json initFields() const;  // for the request of a further round
 
-    void showBoard(Fn there = {});  // both slide
+    void showBoard(Fn there = {});  // the board comes and the last result goes
     void showLastResult(const Result&);
 
-    // The panel leaves, the show runs, the panel comes back with the result. `away` comes when it is out of view.
+    // The panel leaves, the show runs, the panel comes back with the result. `away` is called when it is out of view.
     void present(const Result&, Fn away, Done back);
 
-    // Awards, then the count into the header. Whoever closes the scope ends it, and sets the header himself.
+    // Shows awards, then counts into the header. Whoever closes the scope ends that, and sets the header himself.
     void payOut(const Result&, Scope&, Done);
 
 private:
@@ -63,7 +63,7 @@ private:
     Node* panel = nullptr;
     ResultRow* lastRow = nullptr;
     tables::RulesGuide* guide = nullptr;
-    Scope::Hold cashAward;  // takes its overlay away
+    Scope::Hold cashAward;  // takes the overlay of a cash jackpot away
 };
 
 }  // namespace boards

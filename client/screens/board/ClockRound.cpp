@@ -15,7 +15,7 @@ namespace {
 
 constexpr double retrySeconds = 3, countdownReturns = 1.5;
 
-// A phase that is over stays so. One second is too short to wait for a result.
+// A phase that is over, with 0 seconds, isn't moved. One second is too short to wait for a result.
 RoundClock::Interval withLead(RoundClock::Interval server) {
     auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundClock::closingEarly(server) : server;
     if (own.nomorebet == 1) own.nomorebet = 3;
@@ -60,7 +60,7 @@ void ClockRound::begin(const Json& init, const Offer& first) {
     clock.poll();
 }
 
-// Wherever the table's round stands.
+// Joins the table's round wherever it stands.
 void ClockRound::join(const Json& init) {
     using enum RoundClock::State;
     game.board->showOdds(offer ? offer->odds : Odds{});
@@ -69,7 +69,7 @@ void ClockRound::join(const Json& init) {
     countdown.show(clock.state() == betting ? clock.seconds() : 0);
     if (clock.state() == closed) return close();
     notice(clock.state() == waiting ? &spec.waiting : nullptr);
-    // He hasn't seen the newest result run.
+    // The player hasn't seen the run of the newest result.
     if (clock.state() == waiting && offer && !offer->history.empty()) offer->history.erase(offer->history.begin());
     showControls();
 }
@@ -140,12 +140,12 @@ void ClockRound::confirm() {
     });
 }
 
-// His own bets are news only after he has come back to the table, or when the reply to a bet was lost. What he has
-// added meanwhile stays.
+// What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
+// a bet was lost. What he has added meanwhile stays.
 void ClockRound::heardOfBets(const Json& poll) {
     const auto [own, accepted, others] = readStaked(poll);
     game.board->showOthers(others);
-    if (!own || *own == confirmed || !open()) return polled();  // it tells the balance, too
+    if (!own || *own == confirmed || !open()) return polled();  // a poll tells the balance, too
     const Bets added = unconfirmed();
     confirmed = *own;
     dropUnconfirmed();
@@ -205,7 +205,7 @@ void ClockRound::nextRound() {
                                 {.delay = countdownReturns});
 }
 
-// Meanwhile he may leave.
+// The player may leave while the next round is asked for.
 void ClockRound::askAgain() {
     notice(nullptr);
     dropUnconfirmed();

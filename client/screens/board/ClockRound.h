@@ -23,7 +23,7 @@ public:
 private:
     void join(const Json& init);
     void showControls();
-    void notice(const Art*);  // null: none
+    void notice(const Art*);  // null takes the notice away
     bool open() const;
 
     Bets unconfirmed() const;
@@ -46,7 +46,7 @@ private:
     std::optional<Offer> offer;  // none from a result until the next round has come
     Bets confirmed;
     bool confirming = false, greets = false;
-    bool resultShown = false;  // instead of the board
+    bool resultShown = false;  // the last result is seen instead of the board
 };
 
 }  // namespace boards

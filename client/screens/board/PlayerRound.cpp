@@ -24,7 +24,7 @@ void PlayerRound::begin(const Json& init, const Offer& first) {
     const Requests& requests = game.spec.requests;
     if (requests.last.empty()) return takeFirstLast(init);
     const auto heard = [this, &requests](const Json& reply) {
-        if (drawn) return;  // it would tell of the round before that one
+        if (drawn) return;  // the answer would tell of the round before the one drawn meanwhile
         if (succeeded(reply) || !requests.needsLast) return takeFirstLast(reply);
         backToLobby();
     };
@@ -40,7 +40,7 @@ void PlayerRound::takeFirstLast(const Json& reply) {
 }
 
 void PlayerRound::opened() {
-    if (!offer || prepared) return;  // he hasn't seen the newest result run
+    if (!offer || prepared) return;  // the player hasn't seen the run of the newest result
     game.row->show(offer->history);
     if (!game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
 }

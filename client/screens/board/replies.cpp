@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// `round` is "game" of a draw, or "last".
+// `round` is a draw's "game", or "last".
 std::optional<Result> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
     const Json& told = field(round, "result");
     const auto won = amountOf(field(told, "winamt")), staked = amountOrZero(field(round, "bettotal"));

@@ -13,19 +13,19 @@ std::optional<Result> readLast(const BoardSpec&, const Json& reply);
 
 Json drawFields(const BoardSpec&, const Bets&);
 
-// Of a game on the server's clock.
+// What is staked in a game on the server's clock.
 struct Staked {
     std::optional<Bets> own;        // nothing: refused, or not told as a whole
-    std::optional<Money> accepted;  // by the reply to a bet
+    std::optional<Money> accepted;  // by the reply to a bet alone
     Bets others;
 };
 Staked readStaked(const Json& reply);
-std::vector<Past> readHistory(const Json& init);  // with the round that has just ended
+std::vector<Past> readHistory(const Json& init);  // the round that has just ended included
 
-// For the families. A list in the place of a map holds nothing.
+// For the families: fills a map from a reply. A list in the place of a map holds nothing.
 void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
-int smallNumberOf(const Json&);  // -1 for what is none
+int smallNumberOf(const Json&);  // -1 for what is no such number
 std::vector<std::string> textsOf(const Json& list);
 std::vector<Money> seedOf(const Json& init, Name name);
 

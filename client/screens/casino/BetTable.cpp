@@ -91,7 +91,7 @@ void BetTable::enter(Phase next) {
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);
-    if (phase == Phase::unsure) bar->enable(Do::next, true);  // it may have drawn without bets
+    if (phase == Phase::unsure) bar->enable(Do::next, true);  // the server may have drawn a round without bets
 }
 
 void BetTable::dim(bool on) {
@@ -99,7 +99,7 @@ void BetTable::dim(bool on) {
     order(moment);
 }
 
-// Whatever else covers the header: whoever reads the rules can close them there.
+// The rules let the header above all layers: whoever reads them can close them there.
 void BetTable::order(Moment next) {
     moment = next;
     const auto& special = moment == Moment::staging ? spec.layers.staging : spec.layers.paying;

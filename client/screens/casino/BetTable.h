@@ -21,7 +21,7 @@ public:
 
     // ---- for the round
     void enter(Phase);
-    void dim(bool);        // with the veil, whatever the moment
+    void dim(bool);        // by the veil, whatever the moment
     void openRound(Done);  // the stage shakes or deals
     void resetGame();      // the newest balance; no bets, chips or lights
     void disableBet();     // ends a touch that is still on an area
@@ -46,13 +46,13 @@ private:
     Phase phase = Phase::rules;
     Moment moment = Moment::atRest;
     bool dimmed = false;
-    bool gameStarted = false;  // the rules that it opened with have been read
+    bool gameStarted = false;  // the rules that covered the opened table have been read
     Opening opening;
     std::map<Layer, Node*> layers;
     History* history = nullptr;
     BottomBar* bar = nullptr;
     RulesGuide* guide = nullptr;
-    Node* prizes = nullptr;  // above all, while the rounds go on
+    Node* prizes = nullptr;  // above all layers, while the rounds go on
     std::unique_ptr<Betting> betting;
     std::unique_ptr<RoundDisplay> display;  // only at a shared table
     std::unique_ptr<Stage> stage;

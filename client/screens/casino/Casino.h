@@ -9,15 +9,15 @@ public:
     using AllGame::AllGame;
 
     using Heard = std::function<void(const Json& reply)>;
-    using Reads = std::function<bool(const Json& reply)>;  // an accepted one
+    using Reads = std::function<bool(const Json& reply)>;  // whether an accepted reply can be read
 
-    void pay(std::string_view action, Json fields, Cashier::Effect);  // whatever moves his money
+    void pay(std::string_view action, Json fields, Cashier::Effect);  // for whatever moves the player's money
 
-    // `credit` holds the reply's balance before the table hears of it, unless that to a later request has come first.
-    // One that can't be read is asked for once more, where that matters.
+    // `credit` holds the reply's balance before the table hears of it, unless the reply to a later request has come
+    // first. An answer that `Reads` refuses is asked for once more.
     void ask(std::string_view action, Json fields, Heard, Reads = {});
 
     // For what the client asks by itself. A refusal isn't told, and any other reply that came meanwhile knows the
-    // balance better. Awaited: by the player, who sees that he waits. It may pay him, so its own balance counts.
+    // balance better. `awaited`: the player sees that he waits. The answer may pay him, so its own balance counts.
     void poll(std::string_view action, Json fields, Heard, bool awaited = false);
 };

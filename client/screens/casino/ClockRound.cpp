@@ -91,7 +91,8 @@ void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
     if (on.betting.book().confirmed.empty()) table.enter(Phase::watching);
 }
 
-// His own bets are news only after he has come back to the table, or when the reply to a bet was lost.
+// What the server says of the player's own bets is news only after he has come back to the table, or when the reply to
+// a bet was lost.
 void ClockRound::reloadResultReceive(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
     if (confirmed && *confirmed != on.betting.book().confirmed) on.betting.confirmed(*confirmed, global.credit);
@@ -148,7 +149,7 @@ void ClockRound::initRound(const Json& reply) {
     on.betting.offer(rebetData ? rebetData : opening.rebet);
     on.betting.limit(opening.limits);
     on.betting.balance(global.credit);
-    on.history.show(opening.history);  // it lacks a round whose result has failed
+    on.history.show(opening.history);  // the list so far lacks a round whose result has failed
     on.history.open();
     on.display.notice({});
     table.dim(false);

@@ -13,7 +13,7 @@ class BetTable;
 
 class ClockRound : public Round {
 public:
-    struct On {  // where it shows it
+    struct On {  // what shows the round
         Betting& betting;
         History& history;
         RoundDisplay& display;

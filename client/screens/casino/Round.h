@@ -10,7 +10,7 @@ public:
     virtual ~Round() = default;
 
     virtual void start(const Json& init) = 0;  // the table stands
-    virtual void rulesRead() {}                // those that it opened with
+    virtual void rulesRead() {}                // the rules with which the table opened have been read
     virtual void commit() = 0;                 // the bets go to the server
 };
 

@@ -92,7 +92,7 @@ void RoundClock::poll() {
     if (round.id.is_null() || std::exchange(polling, true)) return;
     Json fields = aboutRound();
     if (terms.pollNamesWallet) fields.update(walletFields());
-    // The server may have answered it before or after a bet that was under way meanwhile.
+    // The server may have answered the poll before or after a bet that was under way meanwhile.
     const auto heard = [this, during = results, bets = betsSent - betsOut](const Json& reply) {
         if (during != results) return;
         polling = false;
@@ -146,7 +146,7 @@ void RoundClock::initRound(const Json& reply) {
         if (!terms.quietInit) failedToRead(reply);
         return stranded();
     }
-    // The server still shows what the player has seen: a win would be counted twice.
+    // The server still shows the round that the player has seen: a win would be counted twice.
     if (next->id == lastDrawn) return waitUntil(State::between, ticksFromNow(std::max(1, next->interval.onresult)));
     begin(*next, std::max(1, next->interval.placebet));
     opened(reply);

@@ -22,7 +22,7 @@ public:
     struct Terms {
         std::string game;                           // "roulette": the actions are "initroulette" and so on
         bool resultByTold = false;                  // the result is asked of the game that the init names
-        bool pollNamesWallet = false;               // as an init does
+        bool pollNamesWallet = false;               // a poll names the wallet, as an init does
         bool quietInit = false;                     // the player isn't told why a next round is refused
         Interval (*lead)(Interval) = closingEarly;  // makes the client's lengths of the server's
         Casino::Reads readsBet, readsResult;
@@ -32,21 +32,21 @@ public:
     RoundClock(Casino&, Terms);
 
     Signal<int> counted;         // the seconds left, at last 0; a stall skips some
-    Signal<> closed;             // the bets
+    Signal<> closed;             // bets are closed
     Signal<const Json&> polled;  // an accepted reply that no bet and no result has overtaken
     Signal<const Json&> drawn;   // the reply to the result's request, good or not; `nextRound` has to follow
-    Signal<> waited;             // for the end of a round that was over at the entry; `nextRound` has to follow
-    Signal<const Json&> opened;  // a next round, by this init reply
-    Signal<> stranded;           // its init has failed, and nothing more is asked for
+    Signal<> waited;             // a round that was over at the entry has ended; `nextRound` has to follow
+    Signal<const Json&> opened;  // a next round has begun, by this init reply
+    Signal<> stranded;           // the next round's init has failed, and nothing more is asked for
 
-    // With the game's own init reply. It signals nothing: `state` tells where the round stands. False: the reply names
-    // no round, and the clock stays idle.
+    // Joins the round that the game's own init reply tells. It signals nothing: `state` tells where the round stands.
+    // False: the reply names no round, and the clock stays idle.
     bool enter(const Json& reply);
 
     State state() const { return state_; }
     int seconds() const { return left; }
 
-    void poll();  // every third second it does so by itself; never two at once
+    void poll();  // the clock does so every third second by itself; never two at once
     void nextRound();
 
     // `inRound`: the reply has come before its round's result. Otherwise the bets that it lists are history.
@@ -79,7 +79,7 @@ private:
     std::int64_t until = 0;  // when the state ends, in the ticker's `elapsed`
     int left = 0;
 
-    int results = 0;  // that have come or failed, and other ends of a round
+    int results = 0;  // results that have come or failed, and other ends of a round
     int betsSent = 0, betsOut = 0;
     bool polling = false;
 };

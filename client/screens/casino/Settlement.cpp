@@ -16,7 +16,7 @@ namespace tables {
 namespace {
 
 constexpr std::string_view countingSound = "moneyLoop";
-constexpr Money proclaimed = 5;  // times the stakes
+constexpr Money proclaimed = 5;  // a win of so many times the stakes is told across the table
 
 }  // namespace
 
@@ -42,7 +42,7 @@ Count Settlement::countOf(const Outcome& outcome) const {
     return spec.countsRefund ? spec.count.of(outcome.win + outcome.refund) : spec.count.of(outcome.win, outcome.refund);
 }
 
-// Where chips are scattered, the dealer also sweeps an area without any.
+// Whether chips are swept away. Where they are scattered, the dealer also sweeps an area without any.
 bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
     const Money lying = on.book.on(area.id) + amountOn(on.book.others, area.id);
     return (lying > 0 || area.scattered()) && !outcome.kept.contains(area.id);
@@ -132,7 +132,7 @@ void Settlement::updateWinBox(const Outcome& outcome) {
 // What pays many times the stakes is told across the table, beside the chips that arrive and as their sum. A prize has
 // the stage for itself.
 void Settlement::proclaim(const Outcome& outcome) {
-    constexpr double ahead = 0.4;  // of the amounts on the areas
+    constexpr double ahead = 0.4;  // of the amounts on the areas, in seconds
     const Money staked = sumOf(outcome.staked), paid = sumOf(outcome.pays);
     // The server needn't tell what each area pays.
     if (outcome.prize || staked == 0 || paid == 0 || outcome.win < proclaimed * staked) return;

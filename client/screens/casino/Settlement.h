@@ -14,7 +14,7 @@ namespace tables {
 
 class Settlement {
 public:
-    struct On {              // where it shows it
+    struct On {              // what shows the settlement
         Node &prizes, &sky;  // prizes lie above all, and coins rain behind the fields
         BetAreas& areas;
         History& history;

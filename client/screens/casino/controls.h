@@ -6,18 +6,18 @@
 namespace tables {
 
 enum class Phase {
-    rules,    // cover the table that has just opened
-    opening,  // a round: dice are shaken, cards dealt
+    rules,    // the rules cover the table that has just opened
+    opening,  // of a round: dice are shaken, cards dealt
     betting,
     waiting,  // for the server's result
-    unsure,   // whether it has drawn: none came, and is asked for again
-    showing,  // it
+    unsure,   // whether the server has drawn: no answer came, and it is asked again
+    showing,  // the result
 
-    // At a shared table.
+    // Only at a shared table.
     confirming,  // the server hasn't answered yet
     watching,    // without a part in what goes on
     early,       // chips may be placed for a round that isn't known yet
-    idle,        // its clock stands
+    idle,        // the table's clock stands
 };
 
 struct Controls {

@@ -8,8 +8,8 @@
 
 namespace tables {
 
-// They get the reply's `game`, and add to what all tables read of it: of an init, of a draw, of the result of a shared
-// round. False: it has failed.
+// These get the reply's `game`, and add to what all tables read of it: of an init, of a draw, of the result of a shared
+// round. False: the reading has failed.
 void readInit(const WheelSpec&, const Json& game, Opening&);
 bool readDraw(const WheelSpec&, const Json& game, Outcome&);
 bool readShared(const WheelSpec&, const Json& game, Outcome&);
@@ -25,7 +25,7 @@ bool readDraw(const DiceSpec&, const Json& game, Outcome&);
 bool readShared(const DiceSpec&, const Json& game, Outcome&);
 std::unique_ptr<Stage> makeStage(const DiceSpec&, StagePlace);
 
-// `switches` takes a button that doesn't move with it.
+// `switches` takes a button that doesn't move with the history.
 std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const PocketRowSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const RoadSpec&, const TableSpec&, Node& switches);

@@ -10,7 +10,7 @@ namespace tables {
 
 namespace {
 
-// One number for all areas, or one for each.
+// The server sends one number for all areas, or one for each.
 Bets limitsOf(const TableSpec& spec, const Json& maxbet) {
     const auto forAll = amountOf(maxbet);
     if (!forAll) return betsOf(maxbet).value_or(Bets{});
@@ -41,7 +41,7 @@ std::vector<std::vector<std::string>> roundsIn(const Json& list, std::vector<std
     return rounds;
 }
 
-// A road board has a list of its own, and counters beside it.
+// The reply has a list of its own for a road board, and counters beside it.
 void readRoads(const TableSpec& spec, const Json& holder, Past& past) {
     const auto* roads = std::get_if<RoadSpec>(&spec.history);
     if (!roads) return;

@@ -12,7 +12,7 @@ std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // none: th
 
 int itemOf(const Json& reply);  // the prize of a draw; 0: none
 
-// At a shared table. What a poll doesn't tell stays as it is.
+// Bets at a shared table. What a poll doesn't tell stays as it is.
 struct Polled {
     std::optional<Bets> confirmed, others;
 };
@@ -22,14 +22,14 @@ struct BetPlaced {
     std::optional<Bets> others;
 };
 Polled decodePoll(const Json& reply);
-std::optional<BetPlaced> decodePlaced(const Json& reply);  // none: it has failed
+std::optional<BetPlaced> decodePlaced(const Json& reply);  // none: the bet has failed
 
-// For the families. Nothing: it is something else.
-std::optional<Bets> betsOf(const Json& map);  // or missing
+// For the families. Nothing: the reply holds something else.
+std::optional<Bets> betsOf(const Json& map);  // nothing, too, where the map is missing
 std::optional<Bets> betsOrNone(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text
 std::vector<std::string> partsOf(const Json&);                      // the texts in a list, or the only one
-std::vector<std::string> namesIn(const Json&);                      // the same, where one text may hold several
+std::vector<std::string> namesIn(const Json&);                      // the texts in a list, or those that one text holds
 Past pastOf(const Json& list);
 
 }  // namespace tables

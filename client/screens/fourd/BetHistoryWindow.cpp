@@ -20,7 +20,7 @@ struct RecordColumn {
 constexpr RecordColumn recordColumns[] = {
     {"ticket", 88}, {"drawdate", 84}, {"provider", 152}, {"numberofbetting", 120}, {"B", 66},
     {"S", 66},      {"SA", 66},       {"total", 86},     {"outcome", 164}};
-constexpr std::size_t yearAndDash = 5;  // every draw is a few days off
+constexpr std::size_t yearAndDash = 5;  // left out of dates: every draw is a few days off
 
 }  // namespace
 
@@ -144,7 +144,7 @@ void BetHistoryWindow::putPager() {
     pageNumber = &make<Cell>(Style{.size = 24}, Area{middle - 70, top, 140, 44});
 }
 
-// What was loaded before stands until the server has told it anew.
+// The page's former records stand until the server has told them anew.
 void BetHistoryWindow::turnTo(int page) {
     query.page = page;
     for (std::size_t i = 0; i < tabs.size(); ++i) tabs[i]->selected(query.method == recordKinds[i]);

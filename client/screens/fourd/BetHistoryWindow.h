@@ -10,7 +10,7 @@ class BetHistoryWindow : public Node {
 public:
     explicit BetHistoryWindow(FourDData&);
 
-    static Node& show(Node& opener, FourDData&);  // until it is closed or its opener goes
+    static Node& show(Node& opener, FourDData&);  // stays until it is closed or its opener goes
 
 private:
     class RecordRow;
@@ -20,7 +20,7 @@ private:
     void putPager();
     void turnTo(int page);
     void showPage();
-    void askToCancel(const Record&);  // it alone, or all bets of its ticket
+    void askToCancel(const Record&);  // asks whether to cancel this bet alone, or all bets of its ticket
     void cancel(const Record&, bool wholeTicket);
 
     FourDData& data;

@@ -14,10 +14,10 @@ namespace fourd {
 namespace {
 
 constexpr int slipLines = 7, digits = 4;
-constexpr Money quickStake = 100;  // on B, where only numbers are asked for
+constexpr Money quickStake = 100;  // on B, where the form asks only for numbers
 constexpr double formLeft = 20, formTop = 12, titleHeight = 44, lineHeight = 58, tipSeconds = 2.5;
 
-// Way 1 asks for no amount, each later one for one more; way 0 is the whole form.
+// Way 1 of filling the form asks for no amount, each later one for one more; way 0 is the whole form.
 int amountsAskedBy(int way) { return way == 0 ? int(stakeKinds.size()) : way - 1; }
 
 }  // namespace
@@ -73,7 +73,7 @@ void BetPage::putLine(std::size_t place, double y) {
     for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "0-9.", 7);
     line.cost = &form.make<Cell>(style::box, next(costWidth));
 
-    // The finger needn't aim at the next field.
+    // After the last digit the next field has the focus, so that the finger needn't aim at it.
     line.number->changed.connect(scope(), [this, place] {
         const Line& typed = lines_[place];
         if (typed.number->text().size() < digits) return;
@@ -94,7 +94,7 @@ void BetPage::putBar() {
 }
 
 void BetPage::wayChanged() {
-    if (!form.touchable()) return;  // `showLock` makes up for it
+    if (!form.touchable()) return;  // `showLock` does it once the form is open again
     const int asked = amountsAskedBy(data.inputType);
     const bool before = std::exchange(numbersOnly, asked == 0);
     for (const Line& line : lines_)
@@ -140,7 +140,7 @@ void BetPage::showCosts() {
     showTickets();
 }
 
-// The one that he writes on glows, or else the next that is free.
+// The ticket that the player writes on glows, or else the next that is free.
 void BetPage::showTickets() {
     const auto blank = [](const Line& line) { return line.number->text().empty(); };
     const auto current = typedOn ? lines_.begin() + std::ptrdiff_t(*typedOn) : std::ranges::find_if(lines_, blank);
@@ -184,7 +184,7 @@ void BetPage::bet() {
         for (const std::string& message : data.isBrandinValidDates(brand, whole.dates, true))
             refusals += (refusals.empty() ? "" : "\n") + message;
     if (!refusals.empty()) {
-        draws.markNextDraw();  // it may have closed while he wrote
+        draws.markNextDraw();  // a draw may have closed while the player wrote
         return showMessage(langTranslate("error"), refusals);
     }
 
@@ -217,7 +217,7 @@ void BetPage::neverTold() {
     sendToBets();
 }
 
-// Once he has read what else is told: that wants him to try again.
+// Shows the player's bets once he has read what else is told, since that wants him to try again.
 void BetPage::sendToBets() {
     if (stage() && !PopUps::of(*stage()).empty()) return void(scope().motion().after(0.1, [this] { sendToBets(); }));
     if (stage()) BetHistoryWindow::show(*this, data);

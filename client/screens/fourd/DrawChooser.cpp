@@ -63,7 +63,7 @@ void DrawChooser::putDates() {
     }
 }
 
-// The first date on which all chosen providers still take bets.
+// Marks the first date on which all chosen providers still take bets.
 void DrawChooser::markNextDraw() {
     if (!data.isCurrentDate()) return;
     bool found = false;
@@ -93,7 +93,7 @@ void DrawChooser::putPackages() {
     if (remembered > 0) packagePicker->select(remembered);
 }
 
-// What a stake of 1 wins.
+// Shows what a stake of 1 wins.
 void DrawChooser::showPays() {
     constexpr const char* prizes[] = {"first", "second", "third", "special", "consolation"};
     constexpr double first = 56, cell = (width - first) / std::size(prizes), height = payHeight;

@@ -15,8 +15,8 @@ public:
 
     std::vector<std::string> providers() const;
     std::vector<std::string> dates() const;  // as they are shown
-    Json package() const;                    // its id
-    void markNextDraw();                     // where he bets on whichever comes next
+    Json package() const;                    // the chosen package's id
+    void markNextDraw();                     // for a player who bets on whichever draw comes next
 
 private:
     void putProviders();

@@ -27,8 +27,8 @@ private:
     const FourDSkin& skin;
     FourDData data{scope()};
     InputWayPicker* picker = nullptr;
-    Node* presenter = nullptr;  // of the results, on the first page
-    Node* balls = nullptr;      // on the other one
+    Node* presenter = nullptr;  // of the results, on the home page
+    Node* balls = nullptr;      // seen in place of the presenter, with the bet form
     Scope::Hold presenterReturns;
     PageStack* pages = nullptr;
 };

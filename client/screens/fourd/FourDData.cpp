@@ -55,7 +55,7 @@ void FourDData::takeBalance(const Json& reply) {
     const bool old = !balance || global.credit.overtaken();
     global.credit.settle(balance);
     balanceChanged();
-    if (old) learnBalance();  // the lobby doesn't ask now
+    if (old) learnBalance();  // the lobby doesn't ask while the lottery is open
 }
 
 void FourDData::learnBalance() { loadRecord({recordKinds.front()}, Failure::untold); }
@@ -173,7 +173,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
             if (field(reply, "status") != "critical") scope.motion().after(balancePause, [this] { learnBalance(); });
             return;
         }
-        // It was asked for before a bet or a cancellation, and tells an older balance and other bets.
+        // The list was asked for before a bet or a cancellation, and tells an older balance and other bets.
         if (global.credit.overtaken()) return loadRecord(query, failure);
         RecordQuery told;
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);

@@ -42,7 +42,7 @@ struct RecordQuery {
 class FourDData {
 public:
     using Reply = std::function<void(const Json&)>;
-    enum class Failure { told, untold };  // to the player
+    enum class Failure { told, untold };  // whether the player is told
 
     explicit FourDData(Scope& screen) : bets(screen), scope(screen) {}
 
@@ -71,20 +71,20 @@ public:
     void placeBet(const Slip&, const Json& packageid, Cashier::Effect);
     static bool placed(const Json& reply);
     struct Receipt {
-        std::string ticketid, validate;  // or why there is none
+        std::string ticketid, validate;  // the ticket's number, or why there is none
         std::optional<Money> cost;
         void read(const Fields& reply) { reply("ticketid", ticketid)("validate", validate).amount("cost", cost); }
     };
-    Cashier bets;  // placed ones
+    Cashier bets;  // the request that places a bet
     void cancel(const Record&, bool wholeTicket, Reply);
-    bool stands(const Receipt&) const;  // false: he has found it among his bets, and cancelled all of it
+    bool stands(const Receipt&) const;  // false: the player has found it among his bets, and cancelled all of it
 
     void loadRecord(const RecordQuery&, Failure = Failure::told);
     const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: it isn't loaded
     int totalPage() const { return pages; }
 
 private:
-    Json common(Json fields) const;  // with what every request has
+    Json common(Json fields) const;  // adds what every request has
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
     void start(const Json& reply);
     void takeBalance(const Json& reply);
@@ -100,7 +100,7 @@ private:
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
-    std::map<std::string, Money> cancelled;  // of each ticket, since the latest bet
+    std::map<std::string, Money> cancelled;  // what was cancelled of each ticket, since the latest bet
     std::map<RecordQuery, std::vector<Record>> records;
     int pages = 0;
 };

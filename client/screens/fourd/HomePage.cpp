@@ -7,7 +7,7 @@ namespace fourd {
 
 namespace {
 
-// A provider's latest draw.
+// Shows a provider's latest draw.
 class ResultBoard : public List<Provider>::Row {
 public:
     ResultBoard() : parts(make<Node>()) {
@@ -47,7 +47,7 @@ private:
     Node& parts;
 };
 
-// One board after another. Its row of logos tells which is seen, and leads to each.
+// One result board after another. A row of logos tells which is seen, and leads to each.
 class BrandSlider : public List<Provider> {
 public:
     BrandSlider(const FourDData& data, Node& logosCon) : List([] { return std::make_unique<ResultBoard>(); }, ::Row{}) {

@@ -39,7 +39,7 @@ private:
         }
     }
 
-    // Only the ground tells which is chosen: paler words would look as if the other ways couldn't be.
+    // Only the ground tells which way is chosen: paler words would look as if the others couldn't be.
     void layOut() override {
         const auto colour = head ? ways.headBack : selected() ? ways.chosenBack : ways.cellBack;
         for (const auto& cell : cells.children())

@@ -21,11 +21,11 @@ struct Provider {
     bool placebet = false;
     std::string nomorebet = {};        // "19:00:00", in the device's zone
     std::set<std::string> dates = {};  // of its draws: "2027-01-06"
-    Result result = {};                // of its latest
+    Result result = {};                // of the latest draw
 
     void read(const Fields&);  // all but the dates
 
-    bool open(const std::string& date, std::int64_t serverTime) const;  // a draw's, and not yet closed
+    bool open(const std::string& date, std::int64_t serverTime) const;  // a draw takes place that day, and is open
 };
 
 // What speaks against bets on these dates: the first reason, or with `all` one for each date.

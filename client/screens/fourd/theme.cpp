@@ -55,7 +55,7 @@ Kind& putStyled(Node& into, std::unique_ptr<Kind> made, const Style& style, cons
     return button;
 }
 
-// Its icon tells whether it is ticked, or can't be.
+// A tick box, whose icon tells whether it is ticked, or can't be.
 class Tick : public ToggleButton {
 public:
     using ToggleButton::ToggleButton;
@@ -139,7 +139,7 @@ TextInput& putInput(Node& into, const Style& style, const Area& at) {
 }
 
 void styleQuestion(Alert& question, int buttons) {
-    question.validate();  // the application's theme comes first
+    question.validate();  // the application's theme is applied before this style
     question.look().background = skinOf(questionBoard);
     for (int i = 0; i < buttons; ++i) applyStyle(question.button(i), style::btn1);
 }
@@ -158,7 +158,7 @@ void stylePicker(Picker& picker, const Area& at, bool showIcon) {
     look.opens = Picker::Opens::upwards;
     look.list = {.background = skinOf(packageBg), .thumb = skinOf(scrollBar), .padding = Padding::all(4)};
     look.list.background.size = {1, 1};
-    look.largestList.height = 7 * rowHeight + 8;  // whole rows
+    look.largestList.height = 7 * rowHeight + 8;  // as high as whole rows
     picker.rows([] {
         auto row = unthemed<PlainRow>();
         applyStyle(*row, style::pickerRow);

@@ -12,15 +12,15 @@ namespace fourd {
 
 std::string translate(std::string_view key);  // by the pack's table; the key itself where that lacks it
 
-// A text on its style's picture. One that is too long gets smaller.
+// A text on its style's picture. Too long a text gets smaller.
 class Cell : public Node {
 public:
     Cell(const Style&, const Area&, std::string_view text = {});
 
     void show(std::string_view);
-    void ground(std::uint32_t colour, double opacity);  // unfilled: the picture
+    void ground(std::uint32_t colour, double opacity);  // `unfilled` leaves the picture
 
-    // For cells that stay and go together. Their texts then follow all their pictures, which saves two draw calls each.
+    // For cells that stay and go together: their texts then follow all their pictures, which saves two draw calls each.
     static void gatherWords(Node& table);
 
 private:
@@ -35,10 +35,10 @@ ToggleButton& putTick(Node& into, const Style&, std::string label, const Area&);
 TextInput& putInput(Node& into, const Style&, const Area&);
 void putEmblem(Node& into, const std::string& brand, const Area&);  // nothing for a provider that has none
 
-// What `Alert::show` returns, with so many buttons.
+// For the box that `Alert::show` returns, with so many buttons.
 void styleQuestion(Alert&, int buttons);
 
-// With an arrow and white words, or plain with black ones.
+// Shows an arrow and white words, or plain black ones.
 void stylePicker(Picker&, const Area&, bool showIcon = false);
 
 }  // namespace fourd

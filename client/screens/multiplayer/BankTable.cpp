@@ -37,7 +37,7 @@ void BankTable::moveMark(bool gliding) {
     mark.visible(banker > 0);
     if (!mark.visible()) return;
     const Spot seat = seats.middleOf(banker);
-    // On the corner of his plate that no picture and no hand takes.
+    // The bank's mark lies on the corner of a plate that no picture and no hand takes.
     const Spot at = seat.y < 60 ? Spot{seat.x - 106, seat.y} : Spot{seat.x + 66, seat.y - 40};
     if (gliding)
         mark.scope().motion().tween(mark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});

@@ -9,24 +9,24 @@ class BankTable : public PlainTable {
 protected:
     BankTable(const HostSpec&, std::span<const Spot> betsAt, double showdownSeconds);  // bets by the seats' places
 
-    virtual std::string pictureOf(int seatindex) const = 0;  // his bet
-    virtual void showOpen(bool fresh) = 0;                   // what has decided; `fresh`: he doesn't know it yet
+    virtual std::string pictureOf(int seatindex) const = 0;  // of that player's bet
+    virtual void showOpen(bool fresh) = 0;  // shows what has decided; `fresh`: the player doesn't know it yet
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void show(const Event&) override;
 
-    // A button for each amount that he may bet: the chosen one green, or all while there is none.
+    // A button for each amount that the player may bet: the chosen one green, or all while there is none.
     void putAmounts(Money chosen, const std::function<void(Money)>& choose);
-    void settle(int seatindex, double delay);  // what is bet moves between him and the banker
+    void settle(int seatindex, double delay);  // what is bet moves between that player and the banker
 
     struct Bettor {
         Money bet = 0;
-        int factor = 0;  // so often he is paid it, once all is open; below 0: he pays it
+        int factor = 0;  // so often the player's bet is paid, once all is open; below 0: he pays it
         void read(const Fields& told) { told("bettotal", bet)("factor", factor); }
     };
     BySeat<Bettor> bettors;
     int banker = 0;
     bool open = false;
-    Money mostBet = 0;  // that he may now
+    Money mostBet = 0;  // the most that the player may bet now
 
 private:
     double holdOf(const Event&) const override;

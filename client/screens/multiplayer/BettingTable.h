@@ -10,14 +10,14 @@ protected:
     using PlainTable::PlainTable;
 
     struct Bettor {
-        Money bet = 0;  // of this street
+        Money bet = 0;  // in this street
         bool folded = false, allin = false;
-        Names cards;    // that lie open to the player
-        int count = 0;  // of all, in a game of tiles
+        Names cards;    // cards that lie open to the player
+        int count = 0;  // of all the player's tiles, in a game of tiles
         void read(const Fields&);
     };
 
-    Node* putBet(const Bettor&, Spot);  // or that he is out or all in; null: nothing to tell
+    Node* putBet(const Bettor&, Spot);  // or tells that the player is out or all in; null: nothing to tell
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void offer() override;
 
@@ -28,14 +28,14 @@ protected:
     BySeat<Bettor> bettors;
     std::optional<Money> pot;
     int dealer = 0;
-    Money call = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // that he may; 0: he can't raise
+    Money call = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // what the player may bet; 0: he can't raise
 
 private:
     std::string nameOfRaise(Money to) const;
 
-    Button* raise = nullptr;  // the first one
+    Button* raise = nullptr;  // the button of the first raise
     Money chosen = 0;
-    int chosenIn = 0;  // this turn
+    int chosenIn = 0;  // the turn in which a raise was chosen
 };
 
 }  // namespace multiplayer

@@ -1,4 +1,4 @@
-// A table at which one lays cards from his hand that beat the last ones, or passes.
+// A table at which a player lays cards from his hand that beat the last ones, or passes.
 #pragma once
 
 #include "client/screens/multiplayer/PlainTable.h"
@@ -10,10 +10,10 @@ class ClimbingTable : public PlainTable {
 protected:
     ClimbingTable(const HostSpec&, const Hand::Layout&);
 
-    virtual bool mayLay(const Names&) const = 0;  // in his turn
+    virtual bool mayLay(const Names&) const = 0;  // whether these cards may be laid in the player's turn
 
     void offerPlay(bool mayPass, std::vector<Names> hints);  // a further touch of HINT raises the next
-    void lay(const Names&);                                  // none: he passes
+    void lay(const Names&);                                  // none: the player passes
     void heard(const Event&) override;
 
     Hand& hand;
@@ -24,7 +24,7 @@ private:
     void backgroundTouched() override { select({}); }
 
     Button* play = nullptr;  // while it is offered
-    std::size_t hinted = 0;  // in this turn
+    std::size_t hinted = 0;  // hints given in this turn
 };
 
 }  // namespace multiplayer

@@ -8,7 +8,7 @@
 
 namespace multiplayer {
 
-// When he has had time to read his result.
+// A node fades once the player has had time to read his result.
 static void goLater(Node& node, double more = 0) {
     node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
                                 {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});
@@ -79,7 +79,7 @@ void PlainTable::showWaiting() {
 
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;
-    // A game may have relabelled one since.
+    // A game may have relabelled a button since.
     for (std::size_t choice = 0; choice < choices.size(); ++choice) choices[choice].label = buttons[choice]->label();
     const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
     if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();
@@ -107,7 +107,7 @@ void PlainTable::move(Json move) {
     withdrawChoices();
 }
 
-// At each seat what it has won or lost, and on a panel the player's own.
+// Tells at each seat what it has won or lost, and the player's own result on a panel.
 void PlainTable::showSettlement() {
     shineOnWinner();
     pay();
@@ -122,7 +122,7 @@ void PlainTable::showSettlement() {
 
         auto& own = board.make<Node>();
         constexpr double margin = 6;
-        const double scale = (income > 0 ? 0.9 : 0.78) * (spec.turned ? 0.77 : 1),  // upright there is less room
+        const double scale = (income > 0 ? 0.9 : 0.78) * (spec.turned ? 0.77 : 1),  // an upright table has less room
             besides = incomeBoard.size.width * scale / 2 + margin, above = incomeBoard.size.height * scale / 2 + margin;
         own.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
                std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
@@ -145,7 +145,7 @@ void PlainTable::clearSettlement() {
     lights.clear();
 }
 
-// He himself, if he has; 0: nobody.
+// The player himself, if he has won; 0: nobody.
 int PlainTable::winner() const {
     if (entryOf(table().incomes, mySeatIndex()) > 0) return mySeatIndex();
     int first = 0;
@@ -163,7 +163,7 @@ void PlainTable::shineOnWinner() {
     goLater(light, 1);
 }
 
-// Around his result: it stays beneath the cards, so that he can read them all the while.
+// Shines around the player's result, but beneath the cards, so that he can read them all the while.
 void PlainTable::celebrate(Spot at, double scale) {
     const auto [width, height] = spec.extent();
     goLater(lights.make<CoinRain>(width, height, 40));
@@ -174,7 +174,7 @@ void PlainTable::celebrate(Spot at, double scale) {
     goLater(shine);
 }
 
-// From all who have lost, in an arc around what lies on the table, and behind the winner's plate.
+// Coins fly from all who have lost, in an arc around what lies on the table, and behind the winner's plate.
 void PlainTable::pay() {
     constexpr double size = 34;
     constexpr int coins = 7;

@@ -12,16 +12,16 @@ public:
     explicit PlainTable(const HostSpec&);
 
 protected:
-    // After every event, with `middle` and `bar` empty. What must outlast an event stands in `kept`.
+    // These are called after every event, with `middle` and `bar` empty. What must outlast an event stands in `kept`.
     virtual void show(const Event&) = 0;    // the match, if there is one
-    virtual void offer() = 0;               // in his turn, until he has moved
+    virtual void offer() = 0;               // in the player's turn, until he has moved
     virtual void showWaiting();             // while no hand runs
-    virtual void invite(Node& /*into*/) {}  // to a table on which nothing lies
-    virtual int firstSeat() const;          // which lies below: his own
+    virtual void invite(Node& /*into*/) {}  // a picture on a table on which nothing lies
+    virtual int firstSeat() const;          // the seat that lies below: the player's own
     virtual void showSettlement();
     virtual void pay();  // coins fly to the winner
     void clearSettlement();
-    void feel(tables::Onlooker::Mood);                             // the companion, until the next event
+    void feel(tables::Onlooker::Mood);                             // the mood of the companion, until the next event
     void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits
 
     struct Choice {
@@ -29,12 +29,12 @@ protected:
         std::string label;
         Fn chosen;
     };
-    // In a row around `barMiddle`. Those that are still offered stay, so that no event takes one from under a finger,
+    // Buttons in a row around `barMiddle`. Those still offered stay, so that no event takes one from under a finger,
     // and with them whatever else stands in `choiceBar`.
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
     void move(Json);  // acts, and takes the buttons away
 
-    virtual void offerReturn();  // while his seat is played for
+    virtual void offerReturn();  // while the server plays for the player's seat
     void putPot(std::optional<Money>, Spot);
     virtual std::string stakeWords() const;
 
@@ -43,13 +43,13 @@ protected:
     Node &bar, &choiceBar;
 
     Spot barMiddle, infoAt{204, 39};
-    Spot ownIncomeAt{centre()};  // where nothing lies that he wants to see at the end
+    Spot ownIncomeAt{centre()};  // where nothing lies that the player wants to see at the end
     double secondsBeforeBoard = 2;
     double incomesAt = -50;       // from the middles of the seats
-    Spot topIncomesAt = {0, 50};  // from the middles of those that have no room above
+    Spot topIncomesAt = {0, 50};  // from the middles of seats that have no room above
 
     void heard(const Event&) override;
-    void answered(const Event&) override;  // he is back
+    void answered(const Event&) override;  // takes old choices away once the player plays for himself again
 
 private:
     void withdrawChoices();
@@ -61,8 +61,8 @@ private:
     Node& board;
     tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;
-    std::vector<Button*> buttons;  // of each
-    bool offered = false;          // by the event that is shown
+    std::vector<Button*> buttons;  // one for each choice
+    bool offered = false;          // the choices belong to the event that is shown
     int calledTurn = 0;
 };
 

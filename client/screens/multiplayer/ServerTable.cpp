@@ -24,7 +24,7 @@ Node& overBackground(Node& table, const HostSpec& spec) {
     return table.make<Node>();
 }
 
-// Its paragraphs are numbered, as large as there is room, and spread over it.
+// The rules' paragraphs are numbered, as large as there is room, and spread over it.
 void putRules(Node& into, std::string_view rules, const Area& room) {
     constexpr double column = 52, widestGap = 36;
     constexpr int largest = 27, smallest = 12;
@@ -82,7 +82,7 @@ void ServerTable::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched();
 }
 
-// What has come while the device slept tells of more time than is left. Whoever is back is told anew.
+// Messages that came while the device slept tell of more time than is left, so the server is asked anew.
 void ServerTable::noticeSleep() {
     const Moment slept = sleptSoFar();
     if (slept - std::exchange(sleptBefore, slept) >= ticksPerSecond) send(ask::look);
@@ -95,7 +95,7 @@ void ServerTable::receive(const Message& message) {
     connecting.close();
     answering.renew();
     removeLoadingMC(*this);
-    if (message.table.playing != newest.playing) asking.renew();  // what leaving means has changed
+    if (message.table.playing != newest.playing) asking.renew();  // leaving means something else now
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
@@ -105,7 +105,7 @@ void ServerTable::receive(const Message& message) {
     if (event.seat == newest.seat) answered(event);
     if (event == news::refused) {
         if (buyIn) removeLoadingMC(*buyIn);
-        if (buyIn && newest.seat == 0) std::exchange(buyIn, nullptr)->dispose();  // another may have taken that seat
+        if (buyIn && newest.seat == 0) std::exchange(buyIn, nullptr)->dispose();  // another player may have that seat
         refused(message.error);
     }
     events.then([this, message](const Done& done) {
@@ -194,7 +194,7 @@ void ServerTable::askToLeave() {
                      translate("stay"), visit.guard([this] { leave(); }));
 }
 
-// Whoever hasn't seen the table yet may have been cut off from it before.
+// A player who hasn't seen the table yet may have been cut off from it before, with money on it.
 void ServerTable::cutOff(const std::string& reason) {
     const bool mayHaveMoney = newest.stake > 0 ? newest.deposit > 0 || buying : reason != news::full;
     leave();

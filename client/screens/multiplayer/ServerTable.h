@@ -13,37 +13,37 @@ class ServerTable : public Node {
 public:
     explicit ServerTable(const HostSpec&);
 
-    const Json& told() const { return field(shown.data, "table"); }  // for whoever judges what is shown by it
+    const Json& told() const { return field(shown.data, "table"); }  // for whoever checks what is shown against it
     bool inHand() const { return newest.playing; }
     bool keepsPlayer() const { return inHand() || table().playing || reading.pending(); }
 
 protected:
-    // What is the game's own, once for each event: the match, what he may do in his turn, and the event itself.
+    // What is the game's own, once for each event: the match, what the player may do in his turn, and the event itself.
     virtual void read(const Fields& match, const Fields& legal, const Fields& event) = 0;
     virtual void heard(const Event&) = 0;
-    virtual double holdOf(const Event&) const { return 0; }  // seconds until the next
-    // As soon as an event of his own comes: it may answer what he has pressed, which mustn't wait until all those
-    // before it have been shown. It is heard in its turn all the same.
+    virtual double holdOf(const Event&) const { return 0; }  // seconds until the next event
+    // Called as soon as an event of the player's own comes: it may answer what he has pressed, which mustn't wait until
+    // all events before it have been shown. `heard` gets it in its turn all the same.
     virtual void answered(const Event&) {}
-    virtual void refused(const std::string& error);  // likewise
+    virtual void refused(const std::string& error);  // as soon as a refusal comes
     virtual void backgroundTouched() {}
     virtual bool mayLeave() const { return true; }  // by the back button
-    // Pictures above the rules' text; how much of the room they take.
+    // Puts pictures above the rules' text; returns how much of the room they take.
     virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
 
     const TableState& table() const { return shown.table; }  // as the event that is shown told it
     int mySeatIndex() const { return table().seat; }
     bool myTurn() const { return table().myTurn; }
 
-    // Of the player himself, as the latest event told it.
+    // These tell of the player himself, as the latest event told it.
     bool playedFor() const { return entryOf(newest.seats, newest.seat).status == Presence::playedFor; }
     bool mustBuy() const { return newest.offer && newest.offer->until > 0; }
     bool mustQuit() const { return sentAway == news::mustQuit; }
 
-    void present(const Event&);  // also one of its own making, on the same table
-    void act(Json move);         // in the turn that was told last
+    void present(const Event&);  // also an event of the table's own making
+    void act(Json move);         // a move in the turn that was told last
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
-    void showBuy(int seatindex = 0);  // the standing offer; one with a time comes up by itself
+    void showBuy(int seatindex = 0);  // shows the standing offer; one with a time comes up by itself
     void askToLeave();
     void leave(std::string_view reason = {});  // once; the reason is told over the lobby
 
@@ -52,7 +52,7 @@ protected:
 
     const HostSpec& spec;
     Node& scene;                  // of the game's own: above the background, below the menu and all dialogs
-    double secondsBeforeBuy = 0;  // after a settlement, so that it can be seen; also before he is sent away
+    double secondsBeforeBuy = 0;  // after a settlement, so that it can be seen; also before the player is sent away
 
     void build() override;
     void touched(std::span<const Touch>) override;
@@ -65,20 +65,20 @@ private:
     void showRules();
     void cutOff(const std::string& reason);
 
-    Scope visit{scope()};  // ends with leaving
+    Scope visit{scope()};  // ends when the player leaves
     Scope connecting{visit}, asking{visit}, offering{visit}, answering{visit};
     TableConnection connection{visit};
     Steps events{visit};
-    int unseen = 0;       // events that wait in it
-    Clock::Call reading;  // how his hand has ended
+    int unseen = 0;       // events that wait in `events`
+    Clock::Call reading;  // the player still reads how his hand has ended
     Moment sleptBefore;
     Message shown;
     TableState newest;
     std::string music;
     PictureButton* back = nullptr;
     BuyIn* buyIn = nullptr;
-    bool buying = false;   // he has asked for it, and knows no more
-    std::string sentAway;  // by this event
+    bool buying = false;   // the player has asked to buy in, and has no answer yet
+    std::string sentAway;  // the event that sends the player away
 };
 
 // What a game's file in games/ defines, under its id.

@@ -8,7 +8,7 @@ namespace multiplayer {
 
 struct Event {
     std::string name;  // one of `news`
-    int seat = 0;      // of whom it tells
+    int seat = 0;      // the player of whom it tells
 
     bool operator==(std::string_view other) const { return name == other; }
 };
@@ -16,8 +16,8 @@ struct Event {
 struct Message {
     Event event;
     TableState table;
-    std::string error;  // why he was refused, or is cut off
-    Json data;          // as it came
+    std::string error;  // why the player was refused, or is cut off
+    Json data;          // the message's data as it came
 };
 
 class TableConnection {
@@ -25,7 +25,7 @@ public:
     explicit TableConnection(Scope& owner);  // joins at once
 
     Signal<const Message&> heard;
-    Signal<const std::string&> on_error;  // once, with the server's reason, if it gave any; then it is closed
+    Signal<const std::string&> on_error;  // once, with the server's reason, if it gave any; then the line is closed
 
     void send(std::string_view event, Json data = Json::object());
 

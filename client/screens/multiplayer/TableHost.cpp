@@ -25,7 +25,7 @@ TableHost::TableHost(const HostSpec& spec) : spec(spec), table(add(makeTable(spe
     table.y(spec.extent().width);
 }
 
-// Messages over the table stand as it does.
+// Messages over the table are upright where the table is.
 void TableHost::shown() {
     popUps = &PopUps::of(*stage());
     popUps->upright = spec.turned;

@@ -13,7 +13,7 @@ class TableHost : public Screen {
 public:
     explicit TableHost(const HostSpec&);
 
-    bool keepsPlayer() const override;  // in a hand, and until he has seen how it has ended
+    bool keepsPlayer() const override;  // true in a hand, and until the player has seen how it has ended
 
 protected:
     void shown() override;

@@ -14,11 +14,11 @@ namespace poker {
 namespace {
 
 constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
-// Of the result box: the cards step back before it, so that the winning hand stays in sight.
+// Where the result box stands: the cards step back before it, so that the winning hand stays in sight.
 constexpr Spot overCards{480, 510}, belowJackpot{480, 592};
-constexpr double besideJackpot = 0.74;  // so large that its gold stays in sight
+constexpr double besideJackpot = 0.74;  // so large that the jackpot's gold stays in sight
 constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
-constexpr double holdBelow = 122;  // on the shelf, where it hides neither pips nor index
+constexpr double holdBelow = 122;  // the mark stands on the shelf, where it hides neither pips nor index
 
 void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }
 

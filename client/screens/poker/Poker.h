@@ -23,7 +23,7 @@ private:
     void restart();
 
     // ---- requests
-    using Read = bool (Poker::*)(const Json& reply);  // false: it can't be, and nothing was taken from it
+    using Read = bool (Poker::*)(const Json& reply);  // false: the reply can't be read, and nothing was taken from it
     struct Request {
         Do act;
         Phase from, meanwhile;
@@ -42,7 +42,7 @@ private:
     void showOdds(std::size_t stakesPaid);
     void showResult(const Drawn&);
     void payBonus(Money bonus, Done);
-    void ring();  // the bells
+    void ring();  // rings the bells
     void showWin(Money);
     void collect();
     bool readPayment(const Json& reply);
@@ -57,7 +57,7 @@ private:
 
     const PokerSpec& spec;
     State state;
-    std::optional<Request> request;  // the latest
+    std::optional<Request> request;  // the latest request
     Money matchID = 0, winAmt = 0;
     std::string bonusID;
     Scope hand{scope()};  // what runs until the restart

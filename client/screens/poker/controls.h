@@ -6,11 +6,11 @@
 namespace poker {
 
 enum class Phase {
-    deciding,  // before the first deal, and after each
-    dealing,   // or drawing: until the last card is shown
+    deciding,  // before the first deal, and after each deal
+    dealing,   // cards are dealt or drawn, until the last is shown
     awarding,  // a bonus
     lost,      // the hand, or a double-up
-    won,       // the same
+    won,       // the hand, or a double-up
     collecting,
     counting,
     opening,  // a double-up
@@ -23,8 +23,8 @@ struct State {
     std::size_t step = 0;  // deals that are shown
     bool doubling = false;
     bool holdsSent = false;
-    bool failed = false;            // the latest request
-    std::optional<Do> unsure = {};  // it may have been carried out all the same
+    bool failed = false;            // the latest request did
+    std::optional<Do> unsure = {};  // this may have been carried out, though no answer told so
 
     bool idle() const { return phase == Phase::deciding && step == 0 && !unsure; }
 };

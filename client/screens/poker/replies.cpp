@@ -19,7 +19,7 @@ std::vector<Money> numbersUpTo(Money most, const Json& list) {
     return numbers;
 }
 
-// The first so many, which must all be known.
+// The first `count` cards, which must all be known.
 std::optional<Cards> cardsOf(const Json& list, std::size_t count) {
     Cards cards;
     for (const Json& code : listOf(list))

@@ -17,7 +17,7 @@ std::optional<Opening> openingOf(const PokerSpec&, const Json& reply);
 
 struct Dealt {
     Money match;
-    Cards cards;  // up to the step's last
+    Cards cards;  // as many as lie there after this step
     Flags suggested;
     std::size_t payline;
     std::vector<Money> bonuses;
@@ -27,7 +27,7 @@ std::optional<Dealt> dealtOf(const PokerSpec&, const Json& reply, std::size_t st
 struct Drawn {
     Dealt dealt;
     std::string bonusId;
-    Money win, bonusWin;  // the first includes the second
+    Money win, bonusWin;  // `win` includes `bonusWin`
     std::size_t row, bonus;
     Flags winners;
     int prize;  // an item; 0: none
@@ -36,7 +36,7 @@ std::optional<Drawn> drawnOf(const PokerSpec&, const Json& reply);
 
 struct Doubling {
     Money held;   // 0 after a guess: lost
-    Cards cards;  // that are turned up
+    Cards cards;  // cards that are turned up
 };
 std::optional<Doubling> stakedOf(const PokerSpec&, const Json& reply);
 std::optional<Doubling> guessedOf(const PokerSpec&, const Json& reply);

@@ -6,7 +6,7 @@
 
 struct TableChip {
     GameTable table;
-    int rank = 1;  // of its stake among those listed, from the smallest
+    int rank = 1;  // of the table's stake among those listed, from the smallest
 };
 
 class JoinPage : public RoomPage {
@@ -15,7 +15,7 @@ public:
 
     explicit JoinPage(const JoinSkin&);
 
-    void open();  // it has come up
+    void open();  // called when the page has come up
     void close() { tables.reset(); }
     void callServerGetGameRoom();
 

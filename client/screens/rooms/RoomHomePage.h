@@ -18,8 +18,8 @@ public:
 
     explicit RoomHomePage(const RoomHomeSkin&);
 
-    Signal<std::string_view> join;  // the tables of that game
-    Signal<> pwdjoin;               // the keypad; the page has no button for it
+    Signal<std::string_view> join;  // leads to the tables of that game
+    Signal<> pwdjoin;               // leads to the keypad; the page has no button for it
 
     void updateButtons(std::span<const GameEntry>);
     void update();  // portrait and balance

@@ -21,7 +21,7 @@ void RoomLobby::fill(const LobbyNews& first) {
     put(*this, skin.version, langTranslate("version") + " = " + global.version);
 
     homePage->join.connect(scope(), [&nav](std::string_view gameid) {
-        if (nav.sliding()) return;  // a second finger
+        if (nav.sliding()) return;  // a second finger has chosen another game
         gameInfo.gameid = gameid;
         nav.push(JoinPage::NAME);
     });

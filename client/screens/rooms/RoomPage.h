@@ -14,8 +14,8 @@ public:
 protected:
     explicit RoomPage(const RoomPageSkin&);
 
-    void turnToGame(std::string_view genre, std::string_view mode);  // the one in `gameInfo`
-    bool startEntering();                                            // false: he is on his way to a table already
+    void turnToGame(std::string_view genre, std::string_view mode);  // for the game in `gameInfo`
+    bool startEntering();  // false: the player is on his way to a table already
 
     std::optional<TableDirectory> tables;
 

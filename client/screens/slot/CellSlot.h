@@ -12,13 +12,13 @@ public:
 protected:
     using Stops = std::vector<ReelBoard::Stop>;
 
-    // Column by column, and in each from top to bottom.
+    // The cells land column by column, and in each from top to bottom.
     Stops stopPlan(const slots::DrawResult&) const override;
     std::vector<slots::Cell> cells() const;
-    // Adds the stops of those cells that aren't held: the first after so many seconds, and `step` between any two.
+    // Adds the stops of these cells, but for held ones: the first after so many seconds, and `step` between any two.
     void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first, double step) const;
 
-    void pass(Done) override;  // comes before `wins`
+    void pass(Done) override;  // comes before `wins`, unlike in other slots
     void wins(Done) override;
     void closeFree(Done) override;
     const slots::WinSound* winSound() const override;  // none beside an item prize

@@ -1,4 +1,4 @@
-// What all games with cells that turn alone rely on, in one that has nothing else.
+// What all games with cells that turn alone rely on, in a game that has nothing else.
 #include "client/screens/slot/CellSlot.h"
 
 #include "client/global.h"

@@ -11,7 +11,7 @@ public:
 
 protected:
     void fill(Done) override;
-    void closeFree(Done) override;  // done half a second after the bar has left
+    void closeFree(Done) override;  // is done half a second after the bar of free games has left
 
     virtual void barLeaves() {}
     virtual void barGone() {}
@@ -20,7 +20,7 @@ protected:
     void hideLines();
 };
 
-// Those of them whose won lines don't blink: each is shown for some seconds, alone.
+// A chained slot whose won lines don't blink: each is shown for some seconds, alone.
 class PacedSlot : public ChainedSlot {
 public:
     PacedSlot(const slots::SlotSpec& spec, slots::LinePace pace) : ChainedSlot(spec), pace(pace) {}
@@ -33,12 +33,12 @@ protected:
     void barGone() override;
 
     virtual void playBaseMusic() const = 0;
-    virtual void lineShown(std::size_t turn);  // counted from 0, through all passes
+    virtual void lineShown(std::size_t turn);  // `turn` counts from 0, through all passes
 
 private:
     double winSeconds() const { return round.shown->amount > 0 ? pace.afterWin : 0; }
     void showLine(std::size_t turn, Done passed);
 
     const slots::LinePace pace;
-    std::vector<slots::Win> paced;  // they outlast their round where the next spin is too dear
+    std::vector<slots::Win> paced;  // the wins outlast their round where the next spin is too dear
 };

@@ -9,7 +9,7 @@ namespace {
 
 constexpr double landedWildSeconds = 0.8;  // at least, between a twister's arrival and the next free game
 
-// It grows a little and shrinks again, with a rest after each.
+// The frame grows a little and shrinks again, with a rest after each.
 void pulseFrame(Node& frame, bool grows = true) {
     constexpr double seconds = 0.1;
     const double scale = grows ? 1.02 : 1;
@@ -80,7 +80,7 @@ bool FiftyLineSlot::fits(const slots::WinSound& sound) const {
 void FiftyLineSlot::wins(Done done) {
     const slots::DrawResult& result = *round.shown;
     if (!result.wins.empty()) assets.soundManager.stopAllSfx();
-    if (twisters && !result.wins.empty()) twisters->alpha(0.4);  // what they pay for is seen through them
+    if (twisters && !result.wins.empty()) twisters->alpha(0.4);  // the wins are seen through them
     Slot::wins([this, &result, done = std::move(done)] {
         for (const slots::Win& win : result.wins)
             if (win.line == 0)

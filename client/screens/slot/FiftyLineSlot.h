@@ -22,7 +22,7 @@ private:
     void openFree(Done) override;
     void closeFree(Done) override;
 
-    double turnWildInFree(const std::vector<int>& columns);  // gives the seconds that it takes
+    double turnWildInFree(const std::vector<int>& columns);  // returns the seconds that it takes
     void adornScatter(slots::Cell);
 
     const slots::FiftySpec& wilds;

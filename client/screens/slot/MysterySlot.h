@@ -12,8 +12,9 @@ public:
 protected:
     void furnish() override { mystery.emplace(playfield(), record); }
 
-    virtual Node* aboveAnnouncement() const { return freeGames->logo(); }  // and so is the bar; null: it covers all
-    virtual void drawnAgain(Image& /*pays*/) {}  // in free games: what the new symbol pays stands on their bar
+    // The bar of free games lies above the announcement, too. Null: that covers everything.
+    virtual Node* aboveAnnouncement() const { return freeGames->logo(); }
+    virtual void drawnAgain(Image& /*pays*/) {}  // in free games: their bar tells what the new symbol pays
 
 private:
     const Mystery& told() const { return round.shown->own.as<Mystery>(); }
@@ -57,7 +58,7 @@ private:
             return done();
         }
         Slot::openFree(std::move(done));
-        if (drawn) mystery->name(told().symbol, freeGames->plate());  // while the bar slides in
+        if (drawn) mystery->name(told().symbol, freeGames->plate());  // while the bar of free games slides in
     }
 
     void closeFree(Done done) override {

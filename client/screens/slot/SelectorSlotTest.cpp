@@ -6,7 +6,7 @@ namespace {
 
 class SelectorSlotTest : public SlotForTest {
 protected:
-    // A letter for each column: it shows a Scatter, a Wild, an A (balvessor's scatter), or none of them.
+    // Each column has a letter: it shows a Scatter, a Wild, an A (balvessor's scatter), or none of them.
     static Json showing(std::string_view columns, Json spin) {
         for (int column = 1; const char letter : columns) {
             const int top = letter == 'S' ? 4 : letter == 'W' ? 11 : letter == 'A' ? 0 : 6;

@@ -185,7 +185,7 @@ void Slot::autoSpinHandler() {
         state.mode = Mode::manual;
         if (phase == Phase::passing || phase == Phase::pausing) return enter(Phase::idle);
         state.autoSpent = true;
-        // Where automatic play has no STOP, leaving it brings none.
+        // Where automatic play has no STOP, leaving it doesn't bring one.
         if (phase == Phase::landing && !spec.controls.stopInAuto) state.stopSpent = true;
     }
     enter(phase);
@@ -254,7 +254,7 @@ bool Slot::drawReceive(const Json& reply) {
         present(round.draw, [this] {
             if (round.draw.wins.empty()) till->follow(true);
             restartGame();
-            if (round.polled) showBalance();  // he may have topped up while the reels turned
+            if (round.polled) showBalance();  // the player may have topped up while the reels turned
         });
     });
     return true;
@@ -279,7 +279,7 @@ void Slot::drawFailed() {
 
 bool Slot::covered(int column) const { return round.inFree && frames->covers(column); }
 
-// From left to right. Those after two of a slowing symbol keep turning, each longer than the one before.
+// Reels land from left to right. Those after two of a slowing symbol keep turning, each longer than the one before.
 std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) const {
     const auto before = [&](int end, Name code) {
         int found = 0;

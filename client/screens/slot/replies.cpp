@@ -30,7 +30,7 @@ std::vector<Ring> ringsOf(const Json& strips, const Grid& grid) {
     return rings;
 }
 
-// Of each column's indexes only the first says anything: the others follow it on the ring.
+// Of each column's indexes only the first says anything: the others follow that on the ring.
 std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>& rings) {
     std::vector<Column> window;
     for (const Ring& ring : rings) {
@@ -99,7 +99,7 @@ std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& gri
     return cells;
 }
 
-// A row for each column.
+// `rows` has a row for each column.
 std::optional<std::vector<Cell>> cellsByColumn(const Json& rows, const Json& pattern, const Grid& grid) {
     if (!rows.is_array() || !pattern.is_array()) return {};
     std::vector<Cell> cells;
@@ -119,12 +119,12 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     const auto amount = amountOrZero(field(entry, "paylineamt"));
     const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
     std::optional<std::vector<Cell>> cells;
-    if (spec.lines.count > 0 && blank(position) && blank(pattern)) {  // it only names its line
+    if (spec.lines.count > 0 && blank(position) && blank(pattern)) {  // the entry only names its line
         cells.emplace();
-    } else if (spec.lines.count == 0) {  // the first so many
+    } else if (spec.lines.count == 0) {  // the first `totalsymbols` cells count
         const Money most = numberOf(field(entry, "totalsymbols"), largestCount);
         cells = listedCells(position, spec.grid, [&](int place) { return place < most; });
-    } else if (!spec.lines.ways.empty()) {  // a flag for each, or none for all
+    } else if (!spec.lines.ways.empty()) {  // there is a flag for each cell, or none for all
         const Json& flags = listOf(pattern);
         cells = listedCells(position, spec.grid, [&](int place) {
             return flags.empty() || (std::size_t(place) < flags.size() && numberOf(flags[std::size_t(place)]) == 1);
@@ -151,7 +151,7 @@ std::optional<std::vector<Win>> winsOf(const Json& entry, const SlotSpec& spec) 
     return wins;
 }
 
-// A name, or a number above 0.
+// The server names a bonus by a word, or by a number above 0.
 std::string bonusOf(const Json& bonus) { return numberOf(bonus, 1) > 0 ? textOf(bonus) : ""; }
 
 std::optional<Award> awardOf(const Json& jackpot, bool cash) {
@@ -188,7 +188,7 @@ std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const 
     return draw;
 }
 
-// The value at "random.m".
+// The value at a path such as "random.m".
 Money amountAt(const Json& jackpot, std::string_view path) {
     const auto dot = path.find('.');
     return numberOf(field(jackpot, path.substr(0, dot), path.substr(dot + 1)));
@@ -229,7 +229,7 @@ std::vector<Prize> decodePrizes(const Json& list) {
     std::vector<Prize> prizes;
     for (const std::string& text : codesOf(list)) {
         const auto gap = text.rfind('_');
-        const std::string word = text.substr(gap + 1);  // all of it, without a gap
+        const std::string word = text.substr(gap + 1);  // all of the text, if it has no gap
         prizes.push_back({gap == text.npos ? "" : text.substr(0, gap), amountOf(word).value_or(0), word});
     }
     return prizes;

@@ -18,7 +18,7 @@ std::vector<Placing> fromServer(const HomeSkin& skin, const std::vector<std::str
     return buttons;
 }
 
-// One that the list doesn't name keeps its place, even if another comes there.
+// A category that the list doesn't name keeps its place, even if another comes there.
 std::vector<Placing> fixed(const HomeSkin& skin, const std::vector<std::string>& wallets) {
     std::vector<Placing> buttons;
     for (const WalletCategory& category : skin.categories) {
@@ -27,7 +27,7 @@ std::vector<Placing> fixed(const HomeSkin& skin, const std::vector<std::string>&
             if (wallets[i] == (category.wallet.empty() ? "coming_soon" : category.wallet)) place = i;
         buttons.push_back({&category, skin.places[place]});
     }
-    // What takes no touches mustn't hide a way into games.
+    // A button that takes no touches mustn't hide a way into games.
     std::ranges::stable_partition(buttons, [](const Placing& button) { return button.category->wallet.empty(); });
     return buttons;
 }

@@ -39,5 +39,5 @@ private:
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Node* activityCon = nullptr;
     std::vector<Offer> offers;
-    std::vector<Button*> row;  // those that run, from left to right
+    std::vector<Button*> row;  // promotions that run, from left to right
 };

@@ -20,7 +20,7 @@ protected:
 
 private:
     void buildWallet();
-    void showWallets();  // those of the page
+    void showWallets();  // shows those of the open page
 
     const StackedSkin& lobby;
     const BarSkin& skin;
@@ -29,6 +29,6 @@ private:
 
     Text *txtName = nullptr, *txtBalance = nullptr;
     noticePane* noticeP = nullptr;
-    ClipButton *btnWallet = nullptr, *btnWallet2 = nullptr;  // the second: the open category's coin
+    ClipButton *btnWallet = nullptr, *btnWallet2 = nullptr;  // the second is the open category's coin
     Node* btnLiveC = nullptr;
 };

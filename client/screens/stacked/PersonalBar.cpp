@@ -81,7 +81,7 @@ void PersonalBar::update() {
     notice->visible(!global.notice.empty());
 }
 
-// Twelve wide letters are wider than its plate.
+// The nickname shrinks to its plate, since twelve wide letters are wider.
 void PersonalBar::showNickname() {
     constexpr double edge = 12;
     nickname->text(global.username);

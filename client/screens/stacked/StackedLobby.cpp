@@ -27,7 +27,7 @@ void StackedLobby::fill(const LobbyNews& first) {
     if (skin.personalBar)
         mainUI = &make<PersonalBar>(*skin.personalBar);
     else
-        mainUI = &make<MainUI>(skin);  // its wallets open before a promotion does, and lie beneath
+        mainUI = &make<MainUI>(skin);  // the wallets in it open before a promotion does, and lie beneath
     if (!skin.bar.overPages) snav->raise();
     addPages(first);
 
@@ -43,7 +43,7 @@ void StackedLobby::addPages(const LobbyNews& first) {
     homePage = &snav->page(HomePage::NAME, std::make_unique<HomePage>(skin.home, promotions, first));
     homePage->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
     homePage->categoryChosen.connect(scope(), [this](const WalletCategory& category) {
-        if (snav->sliding()) return;  // a second finger
+        if (snav->sliding()) return;  // a second finger has chosen another kind
         lobbyInfo.gameCat = category.wallet;
         gameListPage->open(category);
         snav->push(GameListPage::NAME);

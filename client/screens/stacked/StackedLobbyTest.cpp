@@ -136,7 +136,7 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndTellsOfARefusalOnce) {
     guest.stage.runFor(2.6);
     EXPECT_EQ(global.credit, 700);
 
-    EXPECT_TRUE(guest.stage.tap(*all<Button>(guest.stage.root()).back()));  // the message's
+    EXPECT_TRUE(guest.stage.tap(*all<Button>(guest.stage.root()).back()));  // closes the message
     guest.stage.run(5);
     guest.openList();
     EXPECT_EQ(guest.asked(), 6);
@@ -303,7 +303,7 @@ TEST(StackedLobby, HidesAnEmptyNoticeWhereItsRecordSaysSo) {
 TEST(HomePage, CountsItsJackpotFromBelowTheServers) {
     const struct {
         Json jackpot;
-        int steps;  // after the first
+        int steps;  // ticks after the first
         const char* shown;
     } cases[] = {{2400, 0, "0000000 20"},
                  {2400, 4, "0000001 00"},
@@ -382,7 +382,7 @@ TEST(GameCats, PlacesTheCategoriesByTheServersWallets) {
 TEST(GameCats, MovesThePostersThatTheServerNamesAndShiftsTheOthers) {
     const struct {
         Json wallets;
-        const char* order;  // the first letters of their folders
+        const char* order;  // the first letters of the posters' folders
     } cases[] = {
         {{}, "yul dia jin duo jij "},
         {Json::array({"online_games", "online_casino"}), "jin yul dia duo jij "},

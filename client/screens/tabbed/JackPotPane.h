@@ -13,13 +13,13 @@ class JackPotPane : public Node {
 public:
     explicit JackPotPane(const JackpotSign&);
 
-    void update(std::optional<Money>);  // without one nothing changes
+    void update(std::optional<Money>);  // without an amount nothing changes
 
 private:
     void tick();
 
     const JackpotSign& skin;
-    std::optional<RestartingMeter> jackpot;  // none: it shows no digits
+    std::optional<RestartingMeter> jackpot;  // none: the sign shows no digits
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Timer frames;
 };

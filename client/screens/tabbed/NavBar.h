@@ -14,9 +14,9 @@ class NavBar : public Node {
 public:
     NavBar(const NavBarSkin&, std::span<const std::string> wallets);
 
-    Signal<> changed;  // by a tap
+    Signal<> changed;  // by a tap on another tab
 
-    std::string selected() const;  // the name of its list; empty for the live rooms, or without a tab
+    std::string selected() const;  // the name of the tab's list; empty for the live rooms, or without a tab
     ToggleButton* tabOf(std::string_view list) const;  // null: there is none
     void deselect() { navGroup.clear(); }
 

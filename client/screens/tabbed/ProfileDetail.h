@@ -5,7 +5,7 @@
 
 class ProfileDetail : public Node {
 public:
-    explicit ProfileDetail(Scope& owner) : owner(owner) {}  // of the pop-up that follows it
+    explicit ProfileDetail(Scope& owner) : owner(owner) {}  // `owner`: of the pop-up that the button opens
 
     void update();  // the balance
 

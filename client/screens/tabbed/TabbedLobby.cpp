@@ -92,7 +92,7 @@ void TabbedLobby::putButtons() {
 
 // ---- pages
 
-// Wallets of the kinds of games are opened from any page, those of outside platforms only among their rooms.
+// Wallets for the kinds of games are opened from any page, those of outside platforms only among their rooms.
 void TabbedLobby::openGames() {
     nav->show(TabbedGames::NAME);
     openList = navBar->selected();
@@ -120,7 +120,7 @@ void TabbedLobby::shown() {
 
 // ---- replies
 
-// Where the first reply failed, the next list takes its place.
+// Tells notice and jackpot, which the next list brings where the first reply failed.
 void TabbedLobby::takeFirstNews(const LobbyNews& news) {
     if (!news.accepted) return;
     if (!std::exchange(noticed, true)) noticeBar->text(news.notice);
@@ -136,6 +136,6 @@ void TabbedLobby::showList(const LobbyNews& news) {
 void TabbedLobby::showHome(const LobbyNews& news) { jackPotPane->update(news.jackpot); }
 
 void TabbedLobby::showBalance() {
-    userBar->update(page() == Page::Live ? "" : lobbyInfo.gameCat);  // there it is that of no single wallet
+    userBar->update(page() == Page::Live ? "" : lobbyInfo.gameCat);  // live rooms belong to no single wallet
     if (skin.noticeFollows) noticeBar->text(global.notice);
 }

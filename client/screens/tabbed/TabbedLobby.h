@@ -43,5 +43,5 @@ private:
     JackPotPane* jackPotPane = nullptr;
     Marquee* noticeBar = nullptr;
     bool noticed = false;       // a reply has brought the notice
-    bool jackpotKnown = false;  // and, since the lobby was last shown, the jackpot, which stands still beneath games
+    bool jackpotKnown = false;  // a reply has brought the jackpot since the lobby was shown: it rests beneath games
 };

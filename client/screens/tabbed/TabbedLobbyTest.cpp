@@ -33,7 +33,7 @@ Json tabbedGame(std::string_view id, bool feature = false) {
 }
 
 struct TabbedGuest : BrandForTest {
-    // The first reply, and so many more like `later`.
+    // The server gives the first reply, and then as many as `polls` like `later`.
     explicit TabbedGuest(std::string_view brand, Json first = tabbedReply(), int polls = 9, Json later = tabbedReply())
         : BrandForTest(brand, {"game", "slot_velmoriad", "LiveGameIcon/evolution"}) {
         global.interval = 2500;
@@ -98,7 +98,7 @@ struct TabbedGuest : BrandForTest {
 TEST(TabbedLobby, BeginsAsItsBrandDoes) {
     const struct {
         const char* brand;
-        Json calls;  // what each names
+        Json calls;  // what each call names
         Money credit;
     } cases[] = {
         {"selkirt", {Json::object(), {{"wallet", "online_casino"}}}, 500},
@@ -158,7 +158,7 @@ TEST(TabbedLobby, AsksAtOnceWhenAnotherTabIsChosenOrAGameIsLeft) {
     TabbedGuest guest("mirrane", tabbedReply(), 0);
     guest.stage.run(5);
     EXPECT_EQ(guest.asked(), 2u) << "refused";
-    EXPECT_TRUE(guest.tap(*all<Button>(guest.stage.root()).back()));  // the message's
+    EXPECT_TRUE(guest.tap(*all<Button>(guest.stage.root()).back()));  // closes the message
     EXPECT_TRUE(guest.turnTo("feature"));
     EXPECT_EQ(guest.asked(), 2u) << "that is open already";
     guest.turnTo("slot");
@@ -280,7 +280,7 @@ TEST(TabbedLobby, PutsBigTilesFirstAndBeginsEachWalletAtItsFirstPage) {
     EXPECT_EQ(games.page(), 0);
 
     guest.turnTo("online_casino");                                    // refused
-    EXPECT_TRUE(guest.tap(*all<Button>(guest.stage.root()).back()));  // the message's
+    EXPECT_TRUE(guest.tap(*all<Button>(guest.stage.root()).back()));  // closes the message
     EXPECT_FALSE(guest.tap(*games.row(0))) << "it isn't paid from the open wallet";
 }
 

@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// None, unless it is one that the course can show.
+// The racers in their order. None, unless the course can show it.
 Placing placingOf(const RaceSpec& race, const Json& told) {
     const auto racerOf = [&](const Json& value) {
         const int number = smallNumberOf(value);

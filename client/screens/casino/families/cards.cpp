@@ -20,7 +20,7 @@ ShoeNews shoeNewsOf(const Json& holder, Money nextHand) {
     return news;
 }
 
-// Two cards, and a third that may be null.
+// A hand has two cards, and a third that may be null.
 bool readHand(const Json& hand, std::vector<std::string>& cards, int& points) {
     for (const Json& code : listOf(field(hand, "card")))
         if (!blank(code) || cards.size() < 2) cards.push_back(textOf(code));
@@ -45,7 +45,7 @@ bool readDragonTiger(const Json& game, Hands& hands, Outcome& outcome) {
     return true;
 }
 
-// All but the amounts by area.
+// Reads all but the amounts by area.
 bool readCards(const CardSpec& spec, const Json& game, Outcome& outcome) {
     const auto refund = amountOrZero(field(game, "result", "refund"));
     if (!refund) return false;
@@ -71,7 +71,7 @@ bool payBaccarat(const Json& game, Outcome& outcome) {
     return true;
 }
 
-// The reply has no amounts by area. Only one area can win, and both sides share what is handed back.
+// The reply of dragon tiger has no amounts by area. Only one area can win, and both sides share what is handed back.
 bool payDragonTiger(const Json&, Outcome& outcome) {
     double onSides = 0;
     for (const auto& [area, stake] : outcome.staked) onSides += area == "tie" ? 0 : double(stake);

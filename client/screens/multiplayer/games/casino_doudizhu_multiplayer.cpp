@@ -12,7 +12,7 @@ namespace multiplayer::doudizhu {
 
 using rules::doudizhu::Names, rules::doudizhu::Play;
 
-enum Place : std::size_t { local, right, left };  // as the seats follow each other
+enum Place : std::size_t { local, right, left };  // in the order of the seats
 
 constexpr double cardWidth = 97, cardHeight = cardWidth * cardBack.height / cardBack.width, handTop = 506,
                  handStep = 42;
@@ -20,7 +20,7 @@ constexpr double stackScale = 0.8, stackStep = 8;
 constexpr Spot pile{480, 174};
 constexpr int dealt = 17;
 
-// Around its middle; without a name, a back.
+// `at` is the card's middle. Without a name it shows its back.
 static Image& putCard(Node& into, const std::string& name, Spot at, double scale = 1) {
     return putCentred(into, name.empty() ? std::string(cardBack.key) : cardPicture(name),
                       {cardWidth * scale, cardHeight * scale}, at);
@@ -28,7 +28,7 @@ static Image& putCard(Node& into, const std::string& name, Spot at, double scale
 
 static double stackX(Place side) { return side == left ? 182 : 780; }
 
-// The middle of a stack's first card, when another `more` lie on it: it grows to both sides of the same place.
+// The middle of the first card of a stack, when `more` lie on it: a stack grows to both sides of the same place.
 static double farTop(int more) {
     constexpr double roomTop = 118, roomHeight = 150, card = 35.2;
     const double beyondRoom = std::trunc(stackStep * more + card - roomHeight);
@@ -40,7 +40,7 @@ static Spot topCardAt(int i) { return {490. + 30 * i, 49}; }
 static void sound(const std::string& name) { playSound("doudizhu_" + name); }
 static void soundOfThree(const std::string& name) { sound(name + std::to_string(1 + randomBelow(3))); }
 
-// From the pile to the seats, until the hand lies open and sorted.
+// The cards fly from the pile to the seats, until the player's hand lies open and sorted.
 class Dealing : public Node {
 public:
     static constexpr double seconds = 4.42;
@@ -115,7 +115,7 @@ private:
     }
 };
 
-// A play, or what is left of a hand, before its seat.
+// The cards of a play, or what is left of a hand, before their seat.
 class PlayedCards : public Node {
 public:
     static constexpr double scale = 0.8, step = 30;
@@ -143,7 +143,7 @@ public:
         }
     }
 
-    // From the end that is nearest its player.
+    // The cards spread from the end that is nearest their player.
     void fanOut() {
         if (children().empty()) return;
         const double from =
@@ -201,7 +201,7 @@ public:
 private:
     static constexpr double seconds = 1.2;
 
-    // The pictures face left.
+    // The pictures face left, so they are mirrored on their way to the right.
     void pass(const char* name, Spot from, Spot way, double scale) {
         Node& effect = show(name, from, scale);
         if (way.x > 0) effect.scaleX(-scale);
@@ -236,7 +236,7 @@ public:
         barMiddle = {488, 436};
         secondsBeforeBoard = 1.2;
         secondsBeforeBuy = 8;
-        incomesAt = -42;  // on the edge of his own plate, since another's is close above
+        incomesAt = -42;  // on the edge of the seat's own plate, since another's is close above
         unopera_bg.visible(false);
         play_error.alpha(0);
         hand.changed.connect(scope(), [] { sound("select_card"); });
@@ -249,8 +249,8 @@ private:
     static constexpr double spoilsSeconds = 5;
 
     struct Player {
-        Names dealt;                // those that lie open to him, as they came
-        std::optional<Names> laid;  // since his last turn; no cards: he has passed
+        Names dealt;                // cards that lie open to the player, as they came
+        std::optional<Names> laid;  // since this seat's last turn; no cards: it has passed
         int count = 0;
         std::optional<int> call;
 
@@ -264,12 +264,12 @@ private:
         }
     };
     BySeat<Player> players;
-    int lord = 0;  // his seat, once it is known
+    int lord = 0;  // the lord's seat, once it is known
     Names lordcards;
-    Money point = 0, boom = 0;    // whose product is the multiple
-    std::optional<int> mostCall;  // so far, while he may call
-    Names playcards;              // that he may beat
-    // Of the event alone.
+    Money point = 0, boom = 0;    // the multiple is their product
+    std::optional<int> mostCall;  // so far, while the player may call
+    Names playcards;              // what the player may beat
+    // These are of the event alone.
     Dealing::Known known{};
     int called = 0;
     bool isfirst = false, spring = false;
@@ -419,7 +419,7 @@ private:
         });
     }
 
-    // ---- his turn
+    // ---- the player's turn
 
     void offer() override {
         const auto tips = rules::doudizhu::suggestions(hand.cards(), playcards);
@@ -462,7 +462,7 @@ private:
 
     // ---- between hands
 
-    // Where his hand lay, if he is rid of it; else above it, clear of what the others still hold.
+    // The result lies where the player's hand lay, if he is rid of it; else above it, clear of what others still hold.
     void showSettlement() override {
         ownIncomeAt = hand.cards().empty() ? Spot{740, 544} : Spot{486, 420};
         ClimbingTable::showSettlement();
@@ -505,7 +505,7 @@ private:
         if (table().nextDeal > 0) bar.make<Countdown>(clockAt[local], table().nextDeal);
     }
 
-    Node& passing;  // the deal
+    Node& passing;  // shows the deal
     Node &unopera_bg, &play_error;
     doudizhu_EffectManager& effects;
     Node& spoils;

@@ -7,11 +7,11 @@
 
 namespace multiplayer::groupbull {
 
-constexpr Spot stands{480, 150};  // from where others bet
+constexpr Spot stands{480, 150};  // from where the chips of other players come
 
 struct Record {
-    std::array<std::vector<bool>, zones> recent;  // whether it has won, the newest last
-    std::array<int, zones> won{};                 // at this table
+    std::array<std::vector<bool>, zones> recent;  // whether each zone has won, the newest result last
+    std::array<int, zones> won{};                 // how often each zone has won at this table
     int matches = 0;
     void read(const Fields& told) {
         told("recent", recent);
@@ -51,19 +51,19 @@ private:
     Money leastBank = 0;
     int applicants = 0;
     std::optional<Call> mayApply;
-    Record record, newRecord;  // he sees the new one with the clearing
+    Record record, newRecord;  // the player sees the new one with the clearing
 
     int banker = 0, playedround = 0;
     Money balance = 0;               // of the bank
-    After after{};                   // once the match is over
-    Offer bankOffer;                 // what he may put into it
-    std::array<bool, 2> bankHeld{};  // before the event, and now
+    After after{};                   // what follows once the match is over
+    Offer bankOffer;                 // what the player may put into the bank
+    std::array<bool, 2> bankHeld{};  // whether somebody held the bank before the event, and holds it now
 
     std::array<Zone, zones> betzones{};
     Money total = 0, maxstake = 0;
     std::optional<Money> remain;
     bool mayRebet = false;
-    std::vector<Hand> hands;  // once they lie open: the zones', then the bank's
+    std::vector<Hand> hands;  // once they lie open: the zones' hands, then the bank's
 
     void read(const Fields& match, const Fields& legal, const Fields& event) override {
         match("status", phase)("stakes", stakes)("applyBankerCondition", leastBank);
@@ -219,7 +219,7 @@ private:
 
     // ---- bets
 
-    // The buttons stay, so that no event takes one from under a finger.
+    // The chips' buttons stay, so that no event takes one from under a finger.
     void updateChips() {
         allow(*rebet, phase == Phase::betting && mayRebet && rebetIn != table().turn.id);
         if (chipViews.empty() && stakes[0] > 0) putChips();
@@ -304,7 +304,7 @@ private:
         clearTable();
     }
 
-    // The newest result stands at the right; beside them how often the zone has won at this table.
+    // The newest result stands at the right; beside the results how often the zone has won at this table.
     void showRecord() {
         constexpr const char* suits[] = {"♠", "♥", "♣", "♦"};
         recordView.clear();
@@ -339,7 +339,7 @@ private:
     };
     std::vector<ChipView> chipViews;
     std::size_t selected = 0;
-    int rebetIn = 0;  // this turn; a second time would be refused
+    int rebetIn = 0;  // the turn in which REBET was pressed; a second time it would be refused
 };
 
 }  // namespace multiplayer::groupbull

@@ -11,7 +11,7 @@ public:
     explicit mj3p_Game(const HostSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{424, 592})) {
         barMiddle = {480, 424};
         infoAt = {480, 24};
-        ownIncomeAt = {480, 380};  // below the discards, and what a hand has won by
+        ownIncomeAt = {480, 380};  // below the discards, and below what a hand has won by
         hand.chosen.connect(scope(), [this](const std::string& tile) { discard(tile); });
     }
 
@@ -19,12 +19,12 @@ private:
     static constexpr Spot countAt{480, 62}, poolAt{290, 178};
     static constexpr int poolColumns = 11, bonusColumns = 4, mostInWalls = 48;
     static constexpr double poolTile = 38, meldTile = 40, wallTile = 30;
-    // By place.
+    // By the seats' places.
     static constexpr Spot meldsAt[] = {{}, {792, 274}, {46, 274}}, bonusAt[] = {{254, 490}, {792, 162}, {46, 162}},
                           heldAt[] = {{}, {790, 118}, {44, 118}}, windAt[] = {{210, 490}, {618, 42}, {286, 42}};
 
     struct Player {
-        Names cards;  // that lie open to him
+        Names cards;  // tiles that lie open to the player
         std::vector<Names> melds;
         Names bonus;
         std::string wind;
@@ -45,12 +45,12 @@ private:
     };
     BySeat<Player> players;
     Names discards;
-    std::string drawn, claimed;  // by his last draw; with this event
+    std::string drawn, claimed;  // `drawn` by the player's last draw, `claimed` with this event
     int wall = 0;
     int winner = 0;   // 0: nobody
-    std::string fan;  // of his hand
+    std::string fan;  // what the winner's hand is worth
     std::vector<Part> parts;
-    std::vector<Move> moves;  // that he may
+    std::vector<Move> moves;  // what the player may do
 
     void read(const Fields& match, const Fields& legal, const Fields& event) override {
         match("players", players)("discards", discards)("drawn", drawn)("wall", wall, mostInWalls);
@@ -91,7 +91,7 @@ private:
         if (event == news::claim) shout(seats.middleOf(event.seat));
     }
 
-    // Two tiles high around the discards, and open towards the player.
+    // The walls are two tiles high around the discards, and open towards the player.
     void showWalls() {
         std::vector<std::pair<Spot, int>> stacks;
         for (int taken = (mostInWalls - wall) / 2, left = wall; left > 0; ++taken) {
@@ -104,7 +104,7 @@ private:
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
     }
 
-    // Counted from both ends: new tiles come from one, and those that replace a flower from the other.
+    // Stacks are counted from both ends: new tiles come from one, and those that replace a flower from the other.
     static Spot stackAt(int number) {
         constexpr int aside = 5, across = mostInWalls / 2 - 2 * aside;
         constexpr double pitch = wallTile + 1, down = 34, top = 122, half = pitch * (across + 1) / 2;
@@ -127,7 +127,7 @@ private:
         putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
     }
 
-    // Beside his plate, as large as there is room before the hostess.
+    // Shows the player's melds beside his plate, as large as there is room before the hostess.
     void showOwn(const Player& player) {
         constexpr double room = 575, gap = 0.15;
         double tiles = double(player.bonus.size()) + gap;
@@ -183,9 +183,9 @@ private:
         putWords(middle, sum, {480, 236}, 600, 24);
     }
 
-    // ---- his turn
+    // ---- the player's turn
 
-    // What he may do beside discarding: a button each, and over it the tiles that it concerns.
+    // What the player may do beside discarding: a button each, and over it the tiles that it concerns.
     void offer() override {
         std::vector<Choice> choices;
         std::vector<Names> tiles;

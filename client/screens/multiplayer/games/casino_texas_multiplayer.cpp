@@ -17,7 +17,7 @@ public:
 
 private:
     static constexpr Spot potAt{480, 227}, potAside{568, 376}, boardAt{318, 302}, dealtFrom{480, 300};
-    // By place.
+    // By the seats' places.
     static constexpr Spot betsAt[] = {{332, 450}, {253, 404}, {253, 240}, {270, 190},
                                       {480, 190}, {690, 190}, {740, 240}, {716, 404}};
     static constexpr Spot handsAt[] = {{480, 508}, {246, 388}, {231, 242}, {330, 178},
@@ -70,7 +70,7 @@ private:
         return cardsOf(names);
     }
 
-    // Those that make the hands that have won a showdown.
+    // The cards that make the hands that have won a showdown.
     Names winningCards() const {
         Names names;
         for (const auto& [seatindex, bettor] : bettors) {
@@ -87,7 +87,7 @@ private:
         if (!winning.empty() && std::ranges::count(winning, name) == 0) card.tone({.brightness = -0.22f});
     }
 
-    // The first three come at once, the others one by one.
+    // The first three cards of the board come at once, the others one by one.
     void putBoard(bool dealt) {
         constexpr double scale = 0.71, pitch = 81;
         const std::size_t known = !dealt ? board.size() : board.size() == 3 ? 0 : board.size() - 1;
@@ -99,7 +99,8 @@ private:
         }
     }
 
-    // His own lie large before him; those of the others stick out behind their plates, and lie on the cloth in the end.
+    // The player's own cards lie large before him; those of the others stick out behind their plates, and lie on the
+    // cloth in the end.
     void putHand(const Bettor& bettor, int seatindex, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
         if (place > 0 && bettor.folded) return;
@@ -117,7 +118,7 @@ private:
 
     // ---- money
 
-    // What he has bet; in a showdown and for the player himself also what he holds.
+    // What a seat has bet; in a showdown, and for the player himself, also what it holds.
     void putStake(const Bettor& bettor, int seatindex, bool fresh) {
         const std::size_t place = seats.placeOf(seatindex);
         const bool holds = !bettor.cards.empty() && !bettor.folded;
@@ -135,7 +136,7 @@ private:
         putBet(bettor, betsAt[place]);
     }
 
-    // The dealer's star, and a dollar for each blind.
+    // Puts the dealer's star, and a dollar for each blind.
     void putMarks() {
         const auto put = [this](std::string_view picture, int seatindex, double size) {
             if (seatindex > 0) putCentred(middle, picture, {size, size}, marksAt[seats.placeOf(seatindex)]);
@@ -167,10 +168,10 @@ private:
         putButton(into, Hue::calm, "+", {880, 508, 58, 54}, step(stake));
     }
 
-    NodeLink sizes;  // the slider for his raise and what lies around it
+    NodeLink sizes;  // the slider for the player's raise and what lies around it
     Names board, winning;
     std::vector<int> blinds;
-    bool grown = false;  // the pot, with this event
+    bool grown = false;  // the pot has grown with this event
     bool showdown = false;
 };
 

@@ -9,8 +9,8 @@
 
 namespace multiplayer::fishing {
 
-// A touch in the water aims and shoots; held down, it goes on. The player numbers his shots and reports what they
-// strike; what that brings is the server's to say.
+// A touch in the water aims and shoots; a finger that stays down goes on shooting. The player numbers his shots and
+// reports what they strike; what that brings is the server's to say.
 class Main : public ServerTable {
 public:
     explicit Main(const HostSpec& spec)
@@ -35,7 +35,7 @@ private:
         Money income = 0;
         void read(const Fields& told) { told("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
-    // Of the event alone.
+    // These are of the event alone.
     std::optional<Money> now;  // the table's time
     std::vector<Sea::Fish> fish;
     std::vector<Shot> shotsOfOthers;
@@ -129,7 +129,7 @@ private:
         amount.scale(0.4);
         Clock& motion = amount.scope().motion();
         motion.tween(amount, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-        // It shrinks rather than pales, and so is read to the end.
+        // The amount shrinks rather than pales, and so is read to the end.
         motion.tween(amount, 0.4, {{Property::scaleX, 0}, {Property::scaleY, 0}, {Property::y, amount.y() - 40}},
                      {.delay = 1.1, .done = [&amount] { amount.dispose(); }});
     }
@@ -207,8 +207,8 @@ private:
     Button *less = nullptr, *more = nullptr;
     NodeLink hint, triumph, entrance;
     Point target;
-    bool wanted = false;  // a shot, however short the tap
-    int finger = -1;      // that is held down
+    bool wanted = false;  // a shot is wanted, however short the tap was
+    int finger = -1;      // the finger that is held down
     int power = 1, shots = 0;
     std::int64_t nextShot = 0;
     Timer firing;

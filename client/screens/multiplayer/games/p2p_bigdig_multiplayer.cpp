@@ -18,18 +18,18 @@ private:
     }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
-    // By place: where its cards are laid, and where the number of those that it holds stands.
+    // By the seats' places: where cards are laid, and where the number of those that are held stands.
     static constexpr Spot laidAt[] = {{480, 322}, {670, 250}, {480, 168}, {290, 250}};
     static constexpr Spot heldAt[] = {{}, {858, 344}, {612, 48}, {102, 344}};
 
     struct Player {
-        Names cards;                // that lie open to him
-        std::optional<Names> laid;  // since his last turn; no cards: he has passed
+        Names cards;                // cards that lie open to the player
+        std::optional<Names> laid;  // since this seat's last turn; no cards: it has passed
         int count = 0;
         void read(const Fields& told) { told("cards", cards)("laid", laid)("count", count); }
     };
     BySeat<Player> players;
-    rules::bigTwo::Trick trick;  // that he may beat
+    rules::bigTwo::Trick trick;  // what the player may beat
 
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         Names last;
@@ -39,7 +39,7 @@ private:
     }
 
     void showSettlement() override {
-        ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{832, 396};  // where his hand lay, or beside it
+        ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{832, 396};  // where the hand lay, or beside it
         ClimbingTable::showSettlement();
     }
 

@@ -26,10 +26,10 @@ private:
         void read(const Fields& told) { told("from", from)("to", to); }
     };
     BySeat<std::string> sides;
-    std::string pieces, end;  // by what it has ended
+    std::string pieces, end;  // `end`: by what the game has ended
     std::optional<Told> last;
     std::optional<int> checked;
-    std::vector<Told> moves;  // that he may
+    std::vector<Told> moves;  // what the player may do
 
     static bool lies(int square) { return square >= 0 && square < chess::squares; }
     static bool isMove(const Move& move) { return lies(move.from) && lies(move.to); }
@@ -92,7 +92,7 @@ private:
     }
 
     ChessBoard& board;
-    Node& verdict;  // also over his result
+    Node& verdict;  // lies also over the player's result
     NodeLink question;
 };
 

@@ -25,7 +25,7 @@ public:
 
 private:
     static constexpr Spot markerRest{468, 160}, potAt{468, 196}, ownTilesAt{468, 506};
-    // By seat.
+    // By the seats' places.
     static constexpr Spot BankerPosCfgs[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
     static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 422}, {246, 422}, {250, 300}, {330, 212}};
     static constexpr Spot betsAt[] = {{748, 190}, {736, 250}, {690, 372}, {246, 372}, {220, 250}, {186, 190}};
@@ -39,7 +39,7 @@ private:
         return button;
     }
 
-    int firstSeat() const override { return 1; }  // wherever he sits
+    int firstSeat() const override { return 1; }  // wherever the player sits
 
     // ---- the cat
 
@@ -63,7 +63,7 @@ private:
     }
 
     // ---- the match
-    bool timeup = false;  // it was that which has folded
+    bool timeup = false;  // the player has folded because his time was up
 
     void read(const Fields& match, const Fields& legal, const Fields& event) override {
         BettingTable::read(match, legal, event);
@@ -113,14 +113,14 @@ private:
         const auto glide = [this](Spot to, double delay) {
             scope().motion().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
         };
-        marker.visible(dealer > 0 || !table().running);  // a hand may have none
+        marker.visible(dealer > 0 || !table().running);  // a hand may have no dealer
         if (event == news::welcome) marker.at(seat.x, seat.y);
         if (event == news::begin) marker.at(markerRest.x, markerRest.y), glide(seat, 0);
         if (event == news::over) glide(markerRest, secondsBeforeBuy);
     }
 
-    // His own lie large before him and bear his face and name, wherever he sits. Four open ones are two pairs, with
-    // what they are worth.
+    // The player's own tiles lie large before him and bear his face and name, wherever he sits. Four open tiles are two
+    // pairs, with what they are worth.
     Node& putTiles(const Bettor& bettor, int seatindex) {
         const bool own = seatindex == mySeatIndex();
         const double scale = own ? 1 : 0.56, pitch = (cardback.width + 2) * scale;
@@ -165,7 +165,7 @@ private:
     }
 
     void offerReturn() override {
-        if (rest.children().empty()) PlainTable::offerReturn();  // else its window does
+        if (rest.children().empty()) PlainTable::offerReturn();  // else the rest window offers it
     }
 
     void showRestWindow() {

@@ -21,7 +21,7 @@ public:
           toTheEdge(longerArm > 10 ? 4 : 3),
           arms{{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}} {}
 
-    const double half;  // of a tile
+    const double half;  // half a tile
 
     struct Place {
         Spot at;
@@ -74,7 +74,7 @@ public:
 private:
     using Chain = ChainWay::Chain;
     static constexpr double settleSeconds = 3;
-    // By place.
+    // By the seats' places.
     static constexpr Spot PassPosData[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
     static constexpr Spot heldAt[] = {{480, 570}, {910, 222}, {668, 64}, {50, 222}};
 
@@ -83,9 +83,9 @@ private:
         void read(const Fields& told) { told("card", card)("type", type); }
         Chain::End end() const { return type == "left" ? Chain::left : Chain::right; }
     };
-    BySeat<Names> hands;             // that lie open to him
-    BySeat<int> counts;              // of all tiles held
-    std::vector<Move> chain, moves;  // that lie there; that he may add
+    BySeat<Names> hands;             // tiles that lie open to the player
+    BySeat<int> counts;              // of all tiles that a seat holds
+    std::vector<Move> chain, moves;  // the tiles that lie there; those that the player may add
     int banker = 0;
     gaple::Next next{};
 
@@ -155,7 +155,7 @@ private:
         mark.scope().motion().after(0.5, [&mark] { mark.dispose(); });
     }
 
-    // ---- his turn. A tile that fits both ends asks for one.
+    // ---- the player's turn. A tile that fits both ends asks for one of them.
 
     void play(const Move& one) { move({{"card", one.card}, {"type", one.type}}); }
 
@@ -188,7 +188,7 @@ private:
 
     void showWaiting() override {}
 
-    // Equal pips meet.
+    // Pictures show that equal pips meet.
     double putGuide(Node& panel, const Area& room) override {
         constexpr double length = 92;
         for (double x = room.x + room.width / 2 - length; const char* tile : {"3_6", "3_5", "1_5"}) {
@@ -216,7 +216,7 @@ private:
 
     void showSettlement() override {
         ownIncomeAt =
-            ownTiles.empty() ? Spot{480, 572} : Spot{810, 562};  // below the chain, beside what he still holds
+            ownTiles.empty() ? Spot{480, 572} : Spot{810, 562};  // below the chain, beside what the player still holds
         PlainTable::showSettlement();
         playSound("win_snd");
         scope().motion().after(settleSeconds - 0.1, [this] {
@@ -260,7 +260,7 @@ private:
             });
     }
 
-    // One that has arrived flies again.
+    // A coin that has arrived flies again.
     Node& restingCoin() {
         for (const auto& coin : coins.children())
             if (!coin->visible()) return *coin;
@@ -268,7 +268,7 @@ private:
     }
 
     Node &coins, &spoils;
-    std::optional<ChainWay> way;  // once the chain has been shown
+    std::optional<ChainWay> way;  // null until the chain has been shown
     std::map<std::string, Image*> ownTiles;
     NodeLink ends;
     bool settling = false;

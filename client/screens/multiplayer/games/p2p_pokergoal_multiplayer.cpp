@@ -28,7 +28,7 @@ private:
     BySeat<Player> players;
     std::optional<Money> pot;
     int shooter = 0;
-    std::vector<Money> bets;  // that he may
+    std::vector<Money> bets;  // what the player may bet
 
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         match("players", players)("pot", pot)("shooter", shooter);
@@ -52,7 +52,7 @@ private:
     void show(const Event& event) override {
         wake("asleep");
         if (!table().running || players.empty()) return;
-        if (pot && *pot > 0) {  // the heap shrinks with it
+        if (pot && *pot > 0) {  // the heap shrinks with the pot
             const double size =
                 std::clamp(0.4 + 0.1 * double(*pot) / double(std::max<Money>(1, table().stake)), 0.5, 1.);
             putCentred(middle, "pot", {96 * size, 60 * size}, {potAt.x, potAt.y + 30 * (1 - size)});
@@ -112,7 +112,7 @@ private:
         });
     }
 
-    // By its rank it lands between the posts, beside the nearer one, or on it.
+    // By its card's rank the ball lands between the posts, beside the nearer one, or on it.
     void putBall(const Player& player, bool fresh) {
         const auto rank = [](const std::string& name) { return rules::cardNamed(name).value_or(rules::Card{}).rank; };
         const int ball = rank(player.ball), low = rank(player.gate[0]), high = rank(player.gate[1]);
@@ -122,7 +122,7 @@ private:
                         : ball == high ? Spot{highPost.x - 30, 226}
                                        : Spot{480, 262};
         const bool off = ball == low || ball == high;  // the post sends the football back
-        const bool wide = ball < low || ball > high;   // it is gone behind the goal line
+        const bool wide = ball < low || ball > high;   // the ball is gone behind the goal line
         Image& football = putCentred(middle, "ball", {60, 60}, {to.x, off ? reboundY : 322.});
         football.scale(off ? 0.85 : 0.66);
         football.visible(fresh || !wide);

@@ -11,7 +11,7 @@ public:
     explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 568}; }
 
 private:
-    // By place.
+    // By the seats' places.
     static constexpr Spot betsAt[] = {{104, 540}, {864, 372}, {864, 156}, {636, 40}, {96, 156}, {96, 372}};
     static constexpr Spot handsAt[] = {{480, 540}, {680, 390}, {680, 208}, {480, 130}, {280, 208}, {280, 390}};
 
@@ -29,7 +29,7 @@ private:
 
     double putGuide(Node& panel, const Area& room) override { return putBulls(panel, room); }
 
-    // He bets where his hand will lie; what he may press while it does stands beside it.
+    // The player bets where his hand will lie; what he may press while the server plays for him stands beside it.
     void show(const Event& event) override {
         barMiddle = playedFor() ? Spot{780, 548} : Spot{480, 548};
         BankTable::show(event);
@@ -39,7 +39,7 @@ private:
         putAmounts(0, [this](Money amount) { move({{"bet", amount}}); });
     }
 
-    // The bank's hand is turned first, and then one after the other meets it.
+    // The bank's hand is turned first, and then one after the other is compared with it.
     void showOpen(bool fresh) override {
         std::vector<int> order;
         for (const auto& [seatindex, hand] : hands) order.push_back(seatindex);

@@ -13,7 +13,7 @@ protected:
     using Texts = std::vector<std::string>;
     using Cells = std::vector<slots::Cell>;
 
-    // Where a column stops to show that in its top row, and nothing else of note.
+    // Where a column of paid spins stops to show that symbol in its top row, and nothing else of note.
     enum Paid { plain = 5, lord = 0, scatter = 4, wild = 11 };
     enum Free { freePlain = 8, freeLord = 2, freeScatter = 4, freeWild = 7 };
 
@@ -22,7 +22,7 @@ protected:
             spin["reelsdisplay"][std::to_string(++column)] = {top, top + 1, top + 2};
         return spin;
     }
-    // Three scatters in the top row win the games.
+    // Three scatters in the top row win the free games.
     static Json trigger(std::vector<Json> games, const Json& more = Json::object()) {
         const int count = int(games.size());
         return draw(balance,

@@ -31,7 +31,7 @@ protected:
 TEST_F(BonusFirstTest, NinjasArePickedUpToTheServersNumber) {
     struct {
         const char* name;
-        Words first;  // the others hold one free game each
+        Words first;  // the first prizes; the others are one free game each
         int last, touches;
         Words result;
     } const cases[] = {

@@ -39,7 +39,7 @@ protected:
         until([this] { return screen->phase() != Phase::drawing && screen->phase() != Phase::landing; });
     }
 
-    // Where the pictures of that name are.
+    // Collects all nodes that show the picture of that name.
     static void collect(const Node& node, const std::string& name, std::vector<const Node*>& found) {
         const auto* image = dynamic_cast<const Image*>(&node);
         if (image && image->texture() == assets.gameAssetsManager.texture(name)) found.push_back(&node);
@@ -110,7 +110,7 @@ TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
         Money bonusAmount, total;  // 0: no box is shown
     } totalCases[] = {{"slot_abrentil", 0, 0, 0},  {"slot_abrentil", 1, 500, 570},  {"slot_talmerosk", 0, 500, 570},
                       {"slot_quenmarel", 0, 0, 0}, {"slot_quenmarel", 1, 500, 570}, {"slot_istrevan", 0, 0, 70},
-                      {"slot_istrevan", 1, 25, 70}};  // its 25 are a part of the 40
+                      {"slot_istrevan", 1, 25, 70}};  // the bonus's 25 are a part of the 40 won
     for (const auto& [game, bonus, bonusAmount, total] : totalCases) {
         SCOPED_TRACE(testing::Message() << game << ", bonus " << bonus);
         open(game);
@@ -148,7 +148,7 @@ TEST_F(BottomBar, OnlyWonTugsGrowABadge) {
         SCOPED_TRACE(multiplier);
         open("slot_talmerosk");
         Json game = with(withWilds(spin(30), 1, true), {{"bonusdata", {{"multiplier", multiplier}}}});
-        for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};  // the last isn't won
+        for (const char* column : {"2", "3", "5"}) game["reelsdisplay"][column] = {13};  // the last tug isn't won
         play(draw(balance, spin(40, 1, {game})));
         until([this] { return field().round.replayed(); });
         stage.run(30);

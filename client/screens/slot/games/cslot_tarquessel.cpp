@@ -26,7 +26,7 @@ private:
         addMusic("cslot_tarquessel_bgm");
     }
 
-    // One win of all cells is an award. With free games it is only a win.
+    // One win of all cells is an award, but only a win where it comes with free games.
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         const bool all = result.wins.size() == 1 && result.wins.front().cells.size() == cells().size() &&
                          slots::hasSymbol(spec, result.wins.front().symbol);
@@ -34,7 +34,7 @@ private:
         return true;
     }
 
-    // An item prize is told alone.
+    // Beside an item prize no win is told.
     void awards(Done done) override {
         if (round.shown->award.kind == slots::Award::item) {
             round.draw.wins.clear();
@@ -43,7 +43,7 @@ private:
         CellSlot::awards(std::move(done));
     }
 
-    // ---- the award; its amount is a line's win, and already shown
+    // ---- the award, whose amount is a line's win, and already shown
 
     void bonus(Done done) override {
         const std::string& symbol = round.shown->wins.front().symbol;
@@ -65,7 +65,7 @@ private:
     }
 
     void payBonus(Done done) override {
-        mode(playedOn);  // it doesn't end automatic play
+        mode(playedOn);  // an award doesn't end automatic play
         inFree() ? void(round.queue.motion().after(afterAward, std::move(done))) : done();
     }
 

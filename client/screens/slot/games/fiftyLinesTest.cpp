@@ -33,7 +33,7 @@ TEST_F(FiftyLines, TwistersLandBeforeTheGameGoesOn) {
         Json flags;
         Money won;
         std::vector<int> wild;
-        double landed, goesOn;  // seconds from their start
+        double landed, goesOn;  // seconds from the twisters' start
     } cases[] = {
         {"the first to arrive takes all reels", "slot_islavent", {1, 0, 1, 0, 1}, 0, {1, 3, 5}, 1, 1.8},
         {"a slow one isn't overtaken by the next game", "slot_islavent", {0, 1, 1, 0, 0}, 0, {2, 3}, 2, 2.8},

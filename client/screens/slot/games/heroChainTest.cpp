@@ -54,7 +54,7 @@ TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
     EXPECT_EQ(header->getCredit(), balance - 110);
 }
 
-// As the first hero, and after another one, whose bar still stands.
+// The giant comes as the first hero, and after another one, whose bar still stands.
 TEST_F(Heroes, TheGiantStandsInHisColumnBeforeHisFirstGame) {
     const Words tiles{"ivrendal", "ivrendal", "ivrendal"};
     const Json after = finds(spin(40, 1, {finds(spin(30, 1), tiles, "ivrendal"), thief(20)}),

@@ -13,7 +13,7 @@ protected:
     using Amounts = std::vector<Money>;
     static constexpr Money afterBet = balance - 50 * 10;
 
-    // As this game tells what its reels have won.
+    // A spin as this game tells it: what the reels have won has another name.
     static Json told(Json spin, Json more = Json::object()) {
         spin["winnormal"] = spin["winamount"];
         spin.erase("winamount");

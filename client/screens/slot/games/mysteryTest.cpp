@@ -7,7 +7,7 @@ namespace {
 
 struct ScrollCase {
     const char *name, *told;
-    const char* restsOn;  // null: it isn't shown
+    const char* restsOn;  // null: the scroll isn't shown
 };
 
 const ScrollCase scrollCases[] = {
@@ -37,7 +37,7 @@ Json expansionOver(const Json& columns, const char* symbol) {
                             {"paylinepattern", columns},
                             {"paylineamt", 200},
                             {"paylinesymbol", symbol}};
-    Json game = SlotForTest::spin(200);  // beside fewer than three scatters
+    Json game = SlotForTest::spin(200);  // a win beside fewer than three scatters
     game["paylinedata"] = Json::array({expansion});
     game["totalwinpaylines"] = 1;
     return game;
@@ -88,7 +88,7 @@ TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
     const struct {
         const char* game;
         int games;
-        const char* clip;  // after a while
+        const char* clip;  // the clip that plays after a while
     } cases[] = {{"slot_amberquist", 1, "scatterLoop_"},
                  {"slot_korvellon", 1, "flowerScatter_"},
                  {"slot_korvellon", 0, "flower_"}};
@@ -111,7 +111,7 @@ TEST_F(MysteryGames, SoundEachChangeOfLineOnlyAfterTheFirstPass) {
     ASSERT_TRUE(until([&] { return !field().frames.framed().empty(); }, 30));
     const auto sounds = [] { return assets.soundManager.isSfxPlaying("slot_jorrelin_winline"); };
     EXPECT_FALSE(until(sounds, 2));
-    EXPECT_TRUE(until(sounds, 0.2));  // at the sixth tick
+    EXPECT_TRUE(until(sounds, 0.2));  // in the second pass
 }
 
 }  // namespace

@@ -23,7 +23,7 @@ private:
 
     void intro(Done done) override { round.gathers && !inFree() ? afterPicks(std::move(done)) : done(); }
 
-    // A free game without a line has had its pause.
+    // Picks are waited for only after a free game with a won line: one without has had its pause.
     void fill(Done done) override {
         Slot::fill(
             [this, done = std::move(done)] { inFree() && !round.shown->wins.empty() ? afterPicks(done) : done(); });

@@ -51,12 +51,12 @@ private:
     void wins(Done done) override {
         if (!round.replayed()) march(false);
         FeverSlot::wins([this, done = std::move(done)] {
-            if (round.bonusOwed) playfield().wins.halt();  // their boxes stay lit
+            if (round.bonusOwed) playfield().wins.halt();  // the boxes of the won lines stay lit
             done();
         });
     }
 
-    // What comes with a bonus isn't heard.
+    // A win that comes with a bonus isn't heard.
     const slots::WinSound* winSound() const override { return round.bonusOwed ? nullptr : FeverSlot::winSound(); }
 
     std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host host) const override {
@@ -71,7 +71,7 @@ private:
         return !won || std::ranges::count(brennark::voices, won->symbol, &brennark::Voice::code) > 0;
     }
 
-    // One after another, up to the gong.
+    // The scatters sound one after another, up to the gong.
     void soundScatters(Done done) {
         const slots::DrawResult& draw = round.draw;
         int scatters = 0;
@@ -215,7 +215,7 @@ private:
     }
 
     std::vector<Clip*> marchers;
-    std::vector<Node*> circles, frames;  // on the marks
+    std::vector<Node*> circles, frames;  // on the marks of the award's cells
     Node *above = nullptr, *fires = nullptr;
     bool night = false;
 };

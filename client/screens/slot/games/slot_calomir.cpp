@@ -56,7 +56,7 @@ private:
                    {firstLevelIcon.x + levelIconPitch * (each - 1), firstLevelIcon.y});
     }
 
-    // Only with a result: after a draw that failed the reels show what they showed before.
+    // Symbols change their look only with a result: after a draw that failed the reels show what they showed before.
     void land(const slots::DrawResult& result, Done done) override {
         shownLevel = level;
         for (const auto& treasure : slots::calomir::treasures) playfield().reels.dress(treasure.at(level));
@@ -115,7 +115,8 @@ private:
                     put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().motion());
     }
 
-    // Beneath the reels, whose symbols blink upon them; also when the next spin was too dear, and its draw is empty.
+    // The plates lie beneath the reels, whose symbols blink upon them; also when the next spin was too dear, and its
+    // draw is empty.
     void layPlates(const std::vector<slots::Cell>& cells) {
         plates->clear();
         const auto window = playfield().reels.window();
@@ -171,7 +172,7 @@ private:
     void payBonus(Done done) override {
         wildCount = 0;
         Slot::awards([this, done = std::move(done)] {
-            if (round.shown->wins.empty()) return done();  // the count waits by itself then
+            if (round.shown->wins.empty()) return done();  // without won lines the count waits by itself
             round.queue.motion().after(1, done);
         });
     }
@@ -185,7 +186,7 @@ private:
     }
 
     std::vector<Money> betRow;      // stakes in the whole bet, level by level
-    int level = 1, shownLevel = 1;  // of the bet; on the reels
+    int level = 1, shownLevel = 1;  // the bet's level; that of the symbols on the reels
     int wildCount = 0;              // since the last jackpot or free games
     bool batsFlew = false;          // in this spin
     Node *levelIcons = nullptr, *bowl = nullptr, *plates = nullptr, *bats = nullptr;

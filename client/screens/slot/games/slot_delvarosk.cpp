@@ -30,7 +30,7 @@ private:
 
     // ---- the net
 
-    Node& overReels() { return add(std::make_unique<Node>(), &playfield().bar); }  // and beneath a jackpot
+    Node& overReels() { return add(std::make_unique<Node>(), &playfield().bar); }  // and beneath a jackpot's overlay
 
     void playNet(const ClipArt& art, Done done) {
         Node& holder = overReels();

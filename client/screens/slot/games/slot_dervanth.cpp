@@ -64,7 +64,7 @@ private:
 
     // ---- free games
 
-    void openFree(Done done) override {  // nothing waits for the bar
+    void openFree(Done done) override {  // nothing waits for the bar of free games
         Slot::openFree([] {});
         done();
     }

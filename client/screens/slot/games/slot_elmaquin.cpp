@@ -17,7 +17,7 @@ private:
         playfield().reels.slows.connect(scope(), [] { playEffect(slots::elmaquin::lampsWait); });
     }
 
-    // The lamps tell no other games than were won: a list that does is left aside.
+    // The lamps tell no other number of games than was won: a list that does is left aside.
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         Money games = 0;
         for (const slots::Prize& prize : result.prizes | std::views::take(slots::slot_elmaquin_bonus.picks))
@@ -38,7 +38,7 @@ private:
                          [=, this] { round.gathers ? Slot::payBonus(done) : payFromWinField(win + amount, done); });
     }
 
-    void openFree(Done done) override {  // nothing waits for the bar
+    void openFree(Done done) override {  // nothing waits for the bar of free games
         Slot::openFree([] {});
         done();
     }

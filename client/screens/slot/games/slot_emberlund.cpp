@@ -1,4 +1,4 @@
-// Its bonus opens behind two sliding doors.
+// The bonus opens behind two sliding doors.
 #include "records/slots/games/slot_emberlund.h"
 
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
@@ -26,7 +26,7 @@ private:
             Picks picks = picksOf(slots::slot_emberlund_bonusGame, round.draw);
             if (picks.won == slots::slot_emberlund_bonusGame.picks) picks.won = round.draw.own.as<int>();
             add(std::make_unique<slot_emberlund_bonusGame>(std::move(picks), done),
-                header);  // its panel comes and goes behind
+                header);  // the stage's panel comes and goes behind the header
             openGate();
         });
     }

@@ -1,5 +1,5 @@
-// Behind the gate tiles are turned, and tell whose free games follow. Each hero's end with the gate again, until the
-// fog thief is found.
+// Behind the gate tiles are turned, and tell whose free games follow. Each hero's games end with the gate again, until
+// the fog thief is found.
 #include "records/slots/games/slot_galdrift.h"
 
 #include "client/assets.h"
@@ -16,7 +16,7 @@ public:
     using Slot::Slot;
 
 private:
-    struct Told {  // by an entry, beyond the reels
+    struct Told {  // what an entry tells beyond the reels
         HeroTurn turn;
         HeroPick pick;
     };
@@ -104,12 +104,12 @@ private:
         });
     }
 
-    // In the middle of the stage.
+    // Plays a title in the middle of the stage.
     static void playTitle(Node& into, const harbour::Show& art, std::function<void(Node&)> over) {
         const auto [width, height] = art.shown();
         Clip& clip = put(into, art, {480 - width / 2, 320 - height / 2, width, height}, into.scope().motion());
         clip.loops(false);
-        clip.frameSeconds(clip.frames() - 1, 2);  // to be read
+        clip.frameSeconds(clip.frames() - 1, 2);  // the last picture stays to be read
         clip.complete.connect(clip.scope(), [&into, over = std::move(over)] { over(into); });
     }
 
@@ -197,7 +197,7 @@ private:
         if (!round.gathers) next = nullptr;
     }
 
-    // Until the thief is found, whatever the number that is shown.
+    // Free games go on until the thief is found, whatever number is shown.
     bool freeGameFollows() const override { return next; }
 
     void freeGameStarts() override {
@@ -217,7 +217,7 @@ private:
 
     const harbour::Hero* read = nullptr;  // whose strips the entry that is being read lies on
     const harbour::Hero* next = nullptr;  // who plays the free games to come
-    bool found = false;                   // just now
+    bool found = false;                   // the next hero was found just now
     std::optional<slot_galdrift_heroes> heroes;
 };
 

@@ -44,7 +44,7 @@ private:
 
     void freeGameStarts() override { switchBgSnd(slots::istrevanFreeMusic); }
 
-    // The total names all that the first spin has won, its bonus too.
+    // The total names all that the paid spin has won, its bonus too.
     void closeFree(Done done) override {
         if (!round.replayed() && round.gathers) round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
         closeFreeWith(0, [this, done = std::move(done)] {

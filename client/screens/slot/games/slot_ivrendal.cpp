@@ -15,7 +15,7 @@ private:
     static constexpr double respinSeconds = 1, introSeconds = 3;
 
     struct Respins {
-        std::string set;  // of the first: how far the giant grows
+        std::string set;  // the first respin's, which tells how far the giant grows
         std::vector<slots::DrawResult> results;
     };
 
@@ -49,14 +49,14 @@ private:
         });
     }
 
-    // They have a total of their own.
+    // Respins have a total of their own.
     void awards(Done done) override {
         round.gathers = round.gathers || round.bonusOwed;
         Slot::awards(std::move(done));
     }
 
     void reelsStart() override {
-        playfield().lines.clear(true);  // without any box while they turn
+        playfield().lines.clear(true);  // no box is seen while the reels turn
         if (!respinning) playfield().frames.uncover();
     }
 
@@ -71,9 +71,9 @@ private:
         if (mode() == Mode::manual) Slot::handOver();
     }
 
-    bool covered(int) const override { return false; }  // whom the giant hides is heard, and counts
+    bool covered(int) const override { return false; }  // symbols that the giant hides are heard, and count
 
-    // Each line waits for its turn.
+    // The frames of a line are hidden until it has its turn.
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
             WinFrames& frames = playfield().frames;
@@ -86,7 +86,7 @@ private:
 
     void bonus(Done done) override {
         const slots::DrawResult& winner = *round.shown;
-        if (inFree() && round.played == round.awarded) {  // their total follows at once
+        if (inFree() && round.played == round.awarded) {  // the free games' total follows at once
             round.total += winner.bonusAmount;
             return done();
         }

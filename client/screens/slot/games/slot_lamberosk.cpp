@@ -17,7 +17,7 @@ private:
     struct Valley {
         bool hunts;
         std::vector<slots::Cell> prey = {};
-        std::vector<int> eggs = {};  // their games, in the order of the picks
+        std::vector<int> eggs = {};  // the free games in each, in the order of the picks
     };
     const Valley& valley() const { return round.shown->own.as<Valley>(); }
 

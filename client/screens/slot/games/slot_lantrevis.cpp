@@ -15,7 +15,7 @@ private:
         const slots::Opening& opening = pick > 1 ? slots::potUp : front ? slots::potRainbow : slots::smallPotRainbow;
         Node& over = playOver(pot, opening, std::move(done));
         if (pick > 1 && !front) over.scale(0.8);
-        if (pick == 1 && pot == slots::frontPots - 1) over.scaleX(-1);  // or it would leave the stage
+        if (pick == 1 && pot == slots::frontPots - 1) over.scaleX(-1);  // otherwise the rainbow would leave the stage
     }
 };
 

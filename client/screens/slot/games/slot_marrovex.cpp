@@ -21,13 +21,13 @@ public:
 
 private:
     using Pilot = marrovex::Pilot;
-    static constexpr double stepSeconds = 3;  // before the choice, a respin's landing, and after a game without a win
+    static constexpr double stepSeconds = 3;  // before the choice, before a respin lands, after a game without a win
     static constexpr double sumSeconds = 0.4;
     static constexpr double shutSeconds = 1.5, openSeconds = 2;  // of the gate
 
     struct Wild {
         slots::Cell cell;
-        int games;  // that it stays
+        int games;  // so many the wild stays
     };
     struct Told {
         std::vector<Wild> wilds;
@@ -131,7 +131,7 @@ private:
         wonLamps->visible(won);
     }
 
-    // He may choose his next stake while the lines still take their turns.
+    // The player may choose his next stake while the lines still take their turns.
     void handOver() override {
         Slot::handOver();
         if (mode() == Mode::automatic) return;
@@ -172,7 +172,7 @@ private:
         shoot(std::move(shots));
     }
 
-    // The won lines are shown while his beams still fly; only the next game waits for them.
+    // The won lines are shown while the pilot's beams still fly; only the next game waits for them.
     void shoot(std::vector<slot_marrovex_Man::Shot> shots) {
         shooting = true;
         man->playShoot(std::move(shots), [this] {
@@ -201,14 +201,14 @@ private:
         round.queue.motion().after(stepSeconds, std::move(done));
     }
 
-    // What came with a respin is counted into the win field before that.
+    // What came with a respin is counted into the win field first.
     void collect(Done done) override {
         winsRespin() ? freeGames->fillBy(marrovex::intoWinField, std::move(done)) : Slot::collect(std::move(done));
     }
 
     void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
 
-    // What a respin has brought it to is seen for a moment.
+    // The sum after a respin is seen for a moment.
     void fill(Done done) override {
         freeGames->fillBy(marrovex::intoWinField, [this, done = std::move(done)] {
             respinning ? void(round.queue.motion().after(sumSeconds, done)) : whenShot(done);
@@ -236,7 +236,7 @@ private:
         const slots::FreeCounter::Sign& sign = spec.free.counter.games;
         const Art& art = marrovex::respinBanner;
         const Spot middle{sign.at.x + art.width / 2., sign.at.y + art.height / 2.};
-        banner = &add(std::make_unique<Node>(), label);  // beneath a prize that came with it
+        banner = &add(std::make_unique<Node>(), label);  // beneath the overlay of a prize that came with the respin
         banner->touchable(false);
         banner->pivot(middle.x, middle.y);
         banner->at(middle.x, middle.y);
@@ -283,7 +283,7 @@ private:
                      .lost = [this, done](const Json&) { leaveChoice(done); }});
     }
 
-    // It may tell of an earlier choice, whose answer was lost.
+    // The reply may tell of an earlier choice, whose answer was lost.
     bool readChoice(const Json& reply) {
         const Json& game = field(reply, "game");
         const std::string set = textOf(field(game, "bonus"));
@@ -302,7 +302,7 @@ private:
         return true;
     }
 
-    // The server has played and paid them without the player.
+    // The server has played and paid the free games without the player.
     void leaveChoice(Done done) {
         std::exchange(choice, nullptr)->dispose();
         round.gathers = false;
@@ -354,12 +354,12 @@ private:
         man = &make<slot_marrovex_Man>(*pilot);
         man->playFlyDown(std::move(done));
         freeGameStarts();
-        round.bonusOwed = false;  // the count of his games comes with him
+        round.bonusOwed = false;  // the count of free games comes with the pilot
         Slot::openFree([] {});
     }
 
     void freeGameStarts() override {
-        if (inFree()) freeGames->showRemaining(1);  // with the one that starts
+        if (inFree()) freeGames->showRemaining(1);  // the number includes the game that starts
         if (leads("dessavell")) label->text("x1");
     }
 
@@ -380,11 +380,11 @@ private:
         });
     }
 
-    const Pilot* pilot = nullptr;  // of the free games
+    const Pilot* pilot = nullptr;  // who leads the free games
     std::vector<Node*> backs;
     std::vector<Text*> lineCounts;
     Node *lamps = nullptr, *wonLamps = nullptr, *banner = nullptr;
-    Text* label = nullptr;  // the multiplier
+    Text* label = nullptr;  // shows the multiplier
     slot_marrovex_WildMovieList* movies = nullptr;
     slot_marrovex_FreeChoise* choice = nullptr;
     slot_marrovex_Man* man = nullptr;

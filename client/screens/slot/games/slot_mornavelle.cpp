@@ -51,7 +51,7 @@ private:
         });
     }
 
-    // The bar lies over the box that names the lines.
+    // The bar of free games lies over the box that names the lines.
     void openFree(Done done) override {
         const bool before = freeGames->opened();
         Slot::openFree(std::move(done));

@@ -14,7 +14,7 @@ private:
         BadgeSlot::wins(std::move(done));
     }
 
-    // The games that are left blink.
+    // The number of free games that are left blinks.
     void openFree(Done done) override {
         const bool open = freeGames->opened();
         BadgeSlot::openFree(std::move(done));

@@ -74,7 +74,7 @@ private:
         done();
     }
 
-    // The lines go on only where nothing follows.
+    // The won lines go on being shown only where nothing follows.
     void pass(Done done) override {
         PacedSlot::pass([this, done = std::move(done)] {
             const bool cash = round.shown->award.kind == slots::Award::cash;

@@ -1,4 +1,4 @@
-// The picks of a spin that wins free games are unloaded by the cash train, before those open.
+// The cash train unloads the picks of a spin that wins free games, before these open.
 #include "records/slots/games/slot_quenmarel.h"
 
 #include "client/assets.h"

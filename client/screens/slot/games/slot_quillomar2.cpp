@@ -1,5 +1,5 @@
-// Divers in the bay. Before a fever its cells land first, and sharks come to watch; each cell that joins them gets its
-// number.
+// Divers in the bay. Before a fever the award's cells land first, and sharks come to watch; each cell that joins them
+// gets its number.
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "client/assets.h"
@@ -20,7 +20,7 @@ private:
     using Cells = std::vector<slots::Cell>;
     struct Told {
         Bonus bonus;
-        Cells missed;  // of what is nearly an award: a plain result whose cells land like one
+        Cells missed;  // the cells of a near miss: a plain result that lands like an award
     };
     const Bonus& bonusOf(const slots::DrawResult& result) const override { return result.own.as<Told>().bonus; }
     static const Cells& missedIn(const slots::DrawResult& result) { return result.own.as<Told>().missed; }
@@ -77,7 +77,7 @@ private:
             stopCells(plan, result, {others.begin(), others.end()}, rest, spec.reel.step);
             return plan;
         }
-        // The others of a near miss land when they would if all cells followed each other.
+        // The other cells of a near miss land when they would if all cells followed each other.
         for (int place = 0; const slots::Cell cell : cells()) {
             const double due = rest + spec.reel.step * place++;
             if (std::ranges::count(first, cell) == 0) stopCells(plan, result, {cell}, due, 0);
@@ -95,8 +95,8 @@ private:
                         [this, late, done = std::move(done)] { late > 0 && !hurried ? after(late, done) : done(); });
     }
 
-    // The last cells of a near miss may have landed with the first ones. The result comes when the others would be
-    // through with them.
+    // The last cells of a near miss may have landed with the first ones. The result comes when they would have landed
+    // in their turn.
     double awaited(const slots::DrawResult& result) const {
         int landed = 0;
         for (const slots::Cell cell : cells()) landed = std::ranges::count(missedIn(result), cell) > 0 ? landed + 1 : 0;
@@ -120,14 +120,14 @@ private:
 
     // ---- after either bonus
 
-    // The title moves once, and then again above the amount.
+    // The title comes once before the amount is shown, and once more above it.
     void showTitle(Done done) {
         const auto [width, height] = sea::youWin.size;
         putOnce(*this, sea::youWin, {sea::youWinAt.x, playArea.y + sea::youWinAt.y, width, height},
                 round.queue.motion(), std::move(done));
     }
 
-    void payBonus(Done done) override {  // its panel has paid it
+    void payBonus(Done done) override {  // the bonus's own panel has paid it
         changeMusic(sea::music);
         playfield().wins.sweep(false);
         freeGames->look(false);
@@ -188,7 +188,7 @@ private:
     }
 
     void swimUp() {
-        markAward();  // so that all move from their first picture again
+        markAward();  // marked anew, all cells move from their first picture
         changeMusic(sea::feverMusic);
         sharks->rise();
         playfield().wins.sweep(false);
@@ -226,7 +226,7 @@ private:
         addNumber(cell);
     }
 
-    // All numbers move in step, from when the last has grown.
+    // All numbers move in step, from when the newest has grown.
     void addNumber(slots::Cell cell) {
         auto& number = numberLayer->make<Node>();
         const Area at = playfield().reels.cell(cell);

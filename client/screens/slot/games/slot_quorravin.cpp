@@ -7,7 +7,7 @@ public:
     using RevealSlot::RevealSlot;
 
 private:
-    // A spin begins by silencing all effects: the click comes after that.
+    // A spin begins by silencing all effects, so the click comes after that.
     void click(slots::Role) const override {
         playfield().stage.scope().motion().after(0, [this] { cues.cue(slots::Event::click); });
     }

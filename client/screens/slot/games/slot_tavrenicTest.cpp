@@ -41,7 +41,7 @@ protected:
                            {"bonusdata", {{"bonusgame_type", types}, {"bonusgame_data", passes}}}});
     }
 
-    // Whenever the win field stands still for half a second.
+    // What the win field tells whenever it stands still for half a second.
     std::vector<std::string> sumsUntilIdle() {
         std::vector<std::string> sums;
         std::string last;

@@ -18,7 +18,7 @@ private:
         bar.button(slots::Role::spin).tapped.connect(scope(), clickSound);
     }
 
-    // The two pairs flash in turn.
+    // The pairs of lights at both sides flash in turn.
     void addLights() {
         const Art& art = slots::ulvarine::light;
         Node& lights = add(std::make_unique<Node>(), &playfield().frames);
@@ -31,7 +31,7 @@ private:
         }
     }
 
-    // Without a list that begins with a number, its one entry is what the draw has won.
+    // Where a list doesn't begin with a number, what the draw has won takes its place.
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto listed = [&](const char* name, Money won) {
             auto prizes = slots::decodePrizes(field(field(entry, "bonusdata", "display_pick"), name));

@@ -32,7 +32,7 @@ private:
             over();
             paint(false);
             gate->open(1, [] {});
-            if (round.played > 0)  // they stay in sight
+            if (round.played > 0)  // the last game's wilds stay in sight
                 wildReels->cover(drawn(round.draw.freeGames[std::size_t(round.played - 1)]).covered);
         };
     }
@@ -63,7 +63,7 @@ private:
 
     bool mayStop(const slots::DrawResult& result) const override { return !drawn(result).spreads; }
 
-    // The block lands first.
+    // The block of wild columns lands first.
     Stops stopPlan(const slots::DrawResult& result) const override {
         const Drawn& own = drawn(result);
         if (!own.spreads) return WildCellSlot::stopPlan(result);
@@ -171,7 +171,7 @@ private:
         {undravelplus::curtains[0], {-520, playArea.y}, {0, playArea.y}, 1},
         {undravelplus::curtains[1], {960, playArea.y}, {440, playArea.y}, 1}};
     Clip *dancer = nullptr, *light = nullptr;
-    bool painted = false;  // the curtain behind her, in free games
+    bool painted = false;  // the curtain behind the dancer, in free games
 };
 
 extern const SlotMaker slot_undravelplus = slotOf<slot_undravelplusScreen>;

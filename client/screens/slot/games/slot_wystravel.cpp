@@ -108,7 +108,7 @@ private:
         if (plays(slots::wystravel::goldFever)) wildReels->gameStarts();
     }
 
-    const Kind* read = nullptr;  // of the draw that is being read
+    const Kind* read = nullptr;  // the kind that the paid spin has won, while its draw is read
     bool readsFree = false;
     std::optional<WildReels> wildReels;
 };

@@ -11,7 +11,7 @@ public:
 private:
     void playBaseMusic() const override { addMusic(slots::yarrowen::music); }
 
-    // Whatever the server says of a bonus.
+    // Free games alone decide about the bonus stage, whatever the server says of a bonus.
     void awards(Done done) override {
         round.bonusOwed = !round.replayed() && round.shown->freeSpins > 0;
         PacedSlot::awards(std::move(done));
@@ -21,7 +21,7 @@ private:
         if (!round.bonusOwed) return done();
         cues.cue(slots::Event::intro);
         auto& ready = make<Node>();
-        auto& veil = putVeil(ready);  // over the reels that look out beside the picture
+        auto& veil = putVeil(ready);  // over the parts of the reels that look out beside the picture
         veil.y(playArea.y);
         veil.touchable(false);
         putArt(ready, slots::yarrowen::ready, {154, 116});

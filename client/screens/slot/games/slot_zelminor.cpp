@@ -35,14 +35,14 @@ private:
         for (const int column : own.covered) covered[std::size_t(column - 1)] = true;
         for (int column = 1; column <= spec.grid.columns; ++column)
             onTop[std::size_t(column - 1)] = own.at({column, 1}) == slots::wild;
-        const bool inFree = field(entry, "bonusdata", "wild_reel").is_array();  // only they name any
+        const bool inFree = field(entry, "bonusdata", "wild_reel").is_array();  // only free games name wild reels
         own.spreads = zelminor::signsBurst(onTop, covered, inFree);
         for (slots::Column& column : result.window)
             if (own.spreads && column.count(slots::wild, spec.grid.rows) > 0) column = burst(column);
     }
 
     static slots::Column burst(const slots::Column& column) {
-        auto codes = *column.ring;  // the rest of them turns past in the next spin
+        auto codes = *column.ring;  // the other symbols turn past in the next spin
         codes[1] = codes[2] = slots::wild;
         return {std::make_shared<const std::vector<std::string>>(std::move(codes))};
     }
@@ -53,7 +53,7 @@ private:
         landing = &drawn(result);
         lightColumns(landing->covered);
         WildCellSlot::land(result, [this, done = std::move(done)] {
-            if (lights) std::exchange(lights, nullptr)->dispose();  // what has just landed still moves
+            if (lights) std::exchange(lights, nullptr)->dispose();  // those of columns that have just landed still move
             done();
         });
     }
@@ -103,7 +103,7 @@ private:
     }
 
     void explode(Done done) {
-        if (signs().empty()) return rainGold(std::move(done));  // all lie on covered columns
+        if (signs().empty()) return rainGold(std::move(done));  // all signs lie on covered columns
         playEffect(zelminor::explodes);
         const auto rain = round.queue.once([this, done = std::move(done)] { rainGold(done); });
         for (const slots::Cell cell : signs())

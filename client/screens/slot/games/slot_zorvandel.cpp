@@ -5,7 +5,7 @@
 #include "client/screens/slot/ChainedSlot.h"
 #include "client/widget/slot/RevealStage.h"
 
-// Every prize of its list is won. The other boxes stay shut, and no result follows.
+// Every prize of the list is won. The other boxes stay shut, and no result follows.
 class slot_zorvandel_bonusGame : public RevealStage {
 public:
     slot_zorvandel_bonusGame(const std::vector<slots::Prize>& prizes, Done done)
@@ -44,7 +44,7 @@ public:
     using ChainedSlot::ChainedSlot;
 
 private:
-    // A rank that isn't known has no second pick; its amount is paid all the same.
+    // A rank that isn't known has no second pick; the bonus's amount is paid all the same.
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         const auto& bets = slots::zorvandel::betsByRank;
         const Money rank = numberOf(field(entry, "bonusdata", "2nd_rank"));
@@ -98,7 +98,7 @@ private:
         mode(before);
     }
 
-    Mode before = Mode::manual;  // the feature
+    Mode before = Mode::manual;  // how the game was played before the feature
 };
 
 extern const SlotMaker slot_zorvandel = slotOf<slot_zorvandelScreen>;

@@ -143,7 +143,7 @@ TEST_F(WildCells, TheLastFreeGamesWildColumnsStayInSightUntilTheNextSpin) {
     EXPECT_FALSE(field().frames.covers(4));
 }
 
-// Its first window comes column by column, each draw row by row, and lines number their cells.
+// The first window comes column by column, each draw row by row, and lines number their cells.
 class NineCells : public WildCells {
 protected:
     static constexpr Money bet = 80;
