@@ -12,20 +12,20 @@ class Credit {
 public:
     operator Money() const { return value; }
 
-    // What he did has left him so much, and he is to see that, unless he has done more since. Where another answer has
-    // told a balance meanwhile, either may be the newer: then the lobby asks anew.
+    // An answer to what the player did: it has left him so much, and he is to see that, unless he has done more since.
+    // Where another answer has told a balance meanwhile, either may be the newer: then the lobby asks anew.
     void settle(std::optional<Money> told);
-    void poll(std::optional<Money> told);                // the client asked by itself: only the newest counts
-    bool overtaken() const { return asked() < newest; }  // another has told it since this answer was asked for
+    void poll(std::optional<Money> told);  // an answer to what the client asked by itself: only the newest counts
+    bool overtaken() const { return asked() < newest; }  // another answer has told it since this one was asked for
 
-    int number() { return ++sent; }              // of a request that leaves
-    void hear(int request) { heard = request; }  // its answer; 0: no more
+    int number() { return ++sent; }              // the number of a request that leaves
+    void hear(int request) { heard = request; }  // its answer is being heard; 0: no more
 
 private:
-    int asked() const { return heard ? heard : sent + 1; }  // outside an answer: newer than all requests
+    int asked() const { return heard ? heard : sent + 1; }  // outside an answer: as if asked after all requests
 
     Money value = 0;
     int sent = 0, heard = 0;
-    int acted = 0;   // the latest request by which he did something, of those answered
+    int acted = 0;   // the latest answered request by which the player did something
     int newest = 0;  // what was asked for before this one is older than `value`
 };

@@ -19,24 +19,24 @@ public:
         take(field(object, key), value);
         return *this;
     }
-    // Of a list of seats, which count from 1, only what it tells under that key.
+    // Of a list of seats, which count from 1, takes only what each tells under `key`.
     template <class Value>
     const Fields& operator()(std::string_view list, std::string_view key, std::map<int, Value>& seats) const {
         take(field(object, list), seats, key);
         return *this;
     }
-    // What is drawn so many times, or picks one of so many.
+    // For what is drawn so many times, or picks one of so many: from 0 to `most`.
     const Fields& operator()(std::string_view key, int& count, int most) const {
         count = int(std::clamp<Money>(numberOf(field(object, key)), 0, most));
         return *this;
     }
 
-    // Money that must be there: nothing for no number, or one below 0.
+    // For money that must be there: nothing for no number, or one below 0.
     const Fields& amount(std::string_view key, std::optional<Money>& value) const {
         value = amountOf(field(object, key));
         return *this;
     }
-    // All that it tells, by name.
+    // Takes all members of the object, by name.
     template <class Value>
     const Fields& all(std::map<std::string, Value, std::less<>>& members) const {
         members.clear();

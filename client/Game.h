@@ -30,7 +30,7 @@ private:
 
     void changeScreen(const downloadParam&);
     void preloadDone(const downloadParam&);
-    void refuse(std::string_view reason);  // a message, and the player is back where he was
+    void refuse(std::string_view reason);  // shows a message, and the player is back where he was
 
     void loadingDisplay(bool on, const std::string& text);
     void updateGameInfo(const std::vector<GameEntry>&);

@@ -7,7 +7,7 @@
 
 namespace {
 
-// Every whole number up to the largest is exact as a double.
+// Every whole number up to `largestNumber` is exact as a double.
 Money cut(double number, Money otherwise) {
     return std::abs(number) <= double(largestNumber) ? static_cast<Money>(number) : otherwise;
 }

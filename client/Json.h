@@ -20,20 +20,20 @@ const Json& field(const Json& object, std::string_view key, Keys... deeper) {
     return field(field(object, key), deeper...);
 }
 
-// No reply speaks of more, so that sums and multiples of what it says can't overflow.
+// No reply speaks of larger numbers, so that sums and multiples of what it says can't overflow.
 constexpr Money largestNumber = 100'000'000'000'000;
 
-// Numbers arrive as numbers or as their text; anything else, or beyond the largest, is `otherwise`. Fractions are cut.
+// Numbers arrive as such or as their text; anything else, or beyond `largestNumber`, is `otherwise`. Fractions are cut.
 Money numberOf(const Json& value, Money otherwise = 0);
 std::optional<Money> amountOf(const Json& value);  // money that must be there: nothing for no number, or one below 0
 std::string textOf(const Json& value, std::string_view otherwise = "");  // numbers as their text
 
 // Servers have many ways to say nothing: null, false, "", [] or {}, or no such field.
 bool blank(const Json& value);
-std::optional<Money> amountOrZero(const Json& value);  // money that they may leave out
+std::optional<Money> amountOrZero(const Json& value);  // money that servers may leave out
 
 bool flagOf(const Json& value);         // true, or a number but 0 or any other text
 const Json& listOf(const Json& value);  // an empty one for anything else
 
-bool succeeded(const Json& reply);                  // its status is "ok"
+bool succeeded(const Json& reply);                  // the reply's status is "ok"
 std::optional<Money> balanceIn(const Json& reply);  // the player's, where it tells one

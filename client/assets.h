@@ -9,21 +9,21 @@ struct Assets {
     AssetManager assetsManager;        // the default media; never purged while the client runs
     AssetManager lobbyAssetsManager;   // until logout
     AssetManager gameAssetsManager;    // until the player leaves the game
-    AssetManager bonusAssetsManager;   // until its pop-up goes
+    AssetManager bonusAssetsManager;   // until the promotion's pop-up goes
     AssetManager fourD_AssetsManager;  // until the lottery screen goes
     SoundManager soundManager;
 
     Voice bgMusicChannel;  // of the lobby's single-sound loop; games play their own music here too
 
     AssetManager& of(Media);
-    void purge();  // everything, before the graphics context goes
+    void purge();  // drops everything, before the graphics context goes
 };
 
 inline Assets assets;
 
 Texture texture(const Picture&);
-double secondsOf(std::string_view sound);  // of the open game's; 0 where it is missing
+double secondsOf(std::string_view sound);  // of a sound of the open game; 0 where it is missing
 
-// By a table of a pack's own words, whose lists hold the languages in that order; the key itself where it lacks one.
+// A text from a pack's own table of words, whose lists hold the languages in `order`; without one, the key itself.
 std::string wordOfPack(const AssetManager&, std::string_view table, std::string_view key,
                        std::span<const std::string_view> order);

@@ -27,7 +27,7 @@
 #include <fstream>
 #include <iostream>
 
-void logLine(std::string_view) {}  // instead of the engine's: nobody reads a million complaints
+void logLine(std::string_view) {}  // replaces the engine's: nobody reads a million complaints
 
 namespace {
 
@@ -103,7 +103,7 @@ private:
     std::string text;
 };
 
-// Only the table itself reads these, so it is opened for each.
+// Only the table itself reads the news of its game server, so it is opened for each message.
 void showTable(BrandForTest& client, std::string_view game, const std::string& message) {
     Line::dial = [&](const Line::Address&) { return std::make_unique<OneMessage>(message + "\n"); };
     client.nav.add(std::string(game), makeScreen(game));
@@ -122,7 +122,7 @@ void feed(BrandForTest& client, Said said) {
     game ? game->visit([&](const auto& spec) { read(spec, reply); }) : readLobby(reply);
 }
 
-// Most damage to its letters makes a message unreadable, and is noticed at once. So its values are damaged, too.
+// Most damage to a message's letters makes it unreadable, and is noticed at once. So its values are damaged, too.
 std::string damaged(const Said& said, const Said& other, Damage& chance) {
     if (chance.chance(0.2)) return chance.of(said.text, other.text);
     Json message = Json::parse(said.text);

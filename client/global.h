@@ -29,9 +29,9 @@ struct Global {
     std::string username, notice;
     Credit credit;
     int avatarid = 0, decimal = 0, interval = 0;  // interval: milliseconds from one lobby refresh to the next
-    int pollInterval() const { return std::max(1000, interval); }  // a reply without one would start a flood
+    int pollInterval() const { return std::max(1000, interval); }  // a reply without an interval would start a flood
 
-    // his language
+    // the player's language
     std::string lang, FONT_NAME = "chineseFont";
     Json errorObj;  // error code to message
 
@@ -56,7 +56,7 @@ std::string shownMoney(std::optional<Money> amount);  // by the brand's and the 
 
 void backToLobby();
 void backToLogin();
-void refuseLobby();  // its first reply didn't come or was no: back to the login, which still knows the player
+void refuseLobby();  // the lobby's first reply didn't come or was no: back to the login, which still knows the player
 
 // The lobby's single-sound loop plays `currSound` for as long as that names a sound.
 void addBgMusicEventListener();

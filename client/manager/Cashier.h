@@ -13,26 +13,27 @@ class Cashier {
 public:
     // What a request does to the screen.
     struct Effect {
-        Fn waits = [] {};                              // it is out, perhaps once more: nothing can be pressed
-        std::function<bool(const Json& reply)> heard;  // false: it can't be read
+        Fn waits = [] {};                              // the request is out, perhaps once more: nothing can be pressed
+        std::function<bool(const Json& reply)> heard;  // false: the reply can't be read
         Fn unsure;                                     // no answer came, or none that could be read
-        // The second answer couldn't be read either, or the server has forgotten it: none ever will be, and he may go
-        // on. None: it stays unsure.
+        // The second answer couldn't be read either, or the server has forgotten the request: no answer will ever come,
+        // and the player may go on. Without this function the request stays unsure.
         std::function<void(const Json& reply)> lost = {};
     };
 
     // For a game, `credit` holds the balance of every answer before anybody hears of it. Others take it when they like.
-    // A game's `askBalance` asks for it once no more answers will come: the last may tell none, or lack what the server
-    // still holds. Its scope ends with the next request: the server may end what that has begun before it tells.
+    // A game's `askBalance` asks for the balance once no more answers will come: the last may tell none, or lack what
+    // the server still holds. Its scope ends with the next request: the server may end what that has begun before it
+    // tells.
     explicit Cashier(Scope& owner, std::function<void(Scope&)> askBalance = {})
         : owner(owner), askBalance(std::move(askBalance)) {}
 
     void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
-    bool again();   // what is unsure; false: nothing is
-    void forget();  // what is unsure: the player has learnt elsewhere what became of it
+    bool again();   // asks again for what is unsure; false: nothing is
+    void forget();  // for when the player has learnt elsewhere what became of an unsure request
     void learnBalance();
 
-    bool waits() const { return open && !sent->complete(); }  // then it takes nothing
+    bool waits() const { return open && !sent->complete(); }  // meanwhile it takes no other request
     bool unsure() const { return open && sent->complete(); }
 
 private:
@@ -40,8 +41,8 @@ private:
 
     Scope& owner;
     const std::function<void(Scope&)> askBalance;
-    Scope asking{owner};         // for the balance
+    Scope asking{owner};         // for asking for the balance
     std::optional<Effect> open;  // until it is known what became of the request
-    bool garbled = false;        // an answer to it couldn't be read
+    bool garbled = false;        // an answer to the open request couldn't be read
     std::optional<apiManager> sent;
 };

@@ -23,7 +23,7 @@ struct Take {
 
 class SoundManager {
 public:
-    void start(Scope& application);  // whose voices they are; restores the volumes of the last run
+    void start(Scope& application);  // `application` owns the voices; restores the volumes of the last run
 
     // A volume of 0 stands for the volume of its kind.
     void playBgMusic(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
@@ -32,7 +32,7 @@ public:
 
     void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                  int startMs = 0, int times = 0, Fn ended = {});  // plays overlap, but those of one moment sound once
-    void playSfx(const AssetManager&, std::string_view name, Take, int times = 1);  // of the game
+    void playSfx(const AssetManager&, std::string_view name, Take, int times = 1);  // a sound of the game
     void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0);
     void stopSfx(std::string_view name);
@@ -52,19 +52,19 @@ public:
     void stopAllDiffLoopSound();
     void removeGameSound();
 
-    bool isBgSndPlaying() const;  // any
+    bool isBgSndPlaying() const;  // whether any music plays
     bool isBgSndPlaying(std::string_view name) const;
     bool isSfxPlaying(std::string_view name) const;
 
     double volume(SoundKind) const;
-    void setSoundVolume(SoundKind, double);  // what plays follows at once; remembered
+    void setSoundVolume(SoundKind, double);  // also of what plays; is remembered for the next run
 
 private:
     struct Track {
         Sound sound;
         Voice voice;
         SoundOf of = SoundOf::game;
-        std::int64_t started = 0;  // tick
+        std::int64_t started = 0;  // the tick of its latest start
         unsigned plays = 0;
     };
     struct Running {

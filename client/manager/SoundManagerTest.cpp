@@ -53,14 +53,14 @@ protected:
         while (into.isLoading()) stage.tick();
     }
 
-    // 1: one sound at full volume.
+    // How much is heard; 1 is one sound at full volume.
     double heard() {
         std::array<float, 4096> out;
         Mixer::device().mix(out);  // long enough for a new volume to be reached
         return out.back() / level;
     }
 
-    // Who plays, tick by tick.
+    // Which music plays, tick by tick.
     std::string run(int ticks) {
         std::string names;
         for (; ticks > 0; --ticks) {
@@ -139,7 +139,7 @@ TEST_F(SoundManagerTest, ForgetsAGameButNotTheLobby) {
     play(sfx, "late");
     play(sfx, "a");
     sounds.stopSfx("a");
-    play(sfx, "a", SoundOf::lobby);  // which a game has played, too
+    play(sfx, "a", SoundOf::lobby);  // the game has played this sound, too
     sounds.removeGameSound();
     EXPECT_NEAR(heard(), 1.5, 0.01);
     EXPECT_TRUE(sounds.isBgSndPlaying("a"));

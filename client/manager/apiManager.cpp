@@ -33,13 +33,13 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
     Scope scope, attempt;
     std::function<void(const Json&)> reply;
-    std::function<bool(const Json&)> reads;  // until it has been asked
+    std::function<bool(const Json&)> reads;  // only until it has been called
     std::string name, body;
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
     double seconds = patience, pause = firstPause;
     bool quiet = false, urgent = false, complete = false, sendsNoMore = false;
-    int number = 0;    // in the order in which they were asked; one that is sent again keeps it
-    Scope::Hold late;  // counts it
+    int number = 0;    // in the order in which requests were asked; one that is sent again keeps its number
+    Scope::Hold late;  // counts the request as late while it is held
 
     void start(std::function<void(const Json&)>);
     void send();
@@ -131,12 +131,12 @@ void apiManager::Call::next() {
     attempt.renew();
     passOver();
     if (tries < global.apiPath.size()) return send();
-    // By chance, so that not all clients come back to a struggling server at once.
+    // The pause is random, so that not all clients come back to a struggling server at once.
     attempt.motion().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
     pause = std::min(pause * 2, longestPause);
 }
 
-// Unless another request has moved on already: it may have found the one that works.
+// Moves on to the next endpoint, unless another request has done so already: it may have found the one that works.
 void apiManager::Call::passOver() {
     if (std::exchange(asked, 0) == global.serverNum) global.serverNum = global.serverNum % global.apiPath.size() + 1;
 }

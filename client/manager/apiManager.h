@@ -19,19 +19,19 @@ public:
 
     void callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply, Json fields,
                  int timeoutMs = 0);
-    // What an earlier one asked, under its id: for the player who tries again and must learn what became of it.
+    // Asks what an earlier request asked, under its id: for a player who tries again and must learn what became of it.
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
-    // An accepted answer for which it says no is asked for once more.
+    // An accepted answer for which the function returns false is asked for once more.
     void reads(std::function<bool(const Json&)>);
-    void sendNoMore();                    // its answer may still come
-    void urgent();                        // the player waits for it, and sees that after `noticed`
+    void sendNoMore();                    // the answer may still come
+    void urgent();                        // the player waits for the answer, and sees that after `noticed`
     static constexpr double noticed = 2;  // seconds
-    static bool late();                   // an urgent one has been out for so long that he should see that he waits
+    static bool late();  // an urgent request has been out for so long that the player should see that he waits
     void close();
-    bool complete() const;  // answered
+    bool complete() const;  // whether the answer has come
 
 protected:
-    void quiet();  // the player isn't told why it was refused
+    void quiet();  // the player isn't told why the request was refused
 
 private:
     struct Call;
@@ -44,6 +44,6 @@ public:
     explicit apiManager2(Scope& owner) : apiManager(owner) { quiet(); }
 };
 
-// For a reply that its caller can't use. The request has failed then, and the player is told so, unless it was a
-// refusal, of which he has heard already.
+// For a reply that its caller can't use. The request has failed then, and the player is told so, unless it was refused,
+// which he has heard already.
 void failedToRead(const Json& reply);

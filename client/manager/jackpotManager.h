@@ -11,12 +11,12 @@
 
 class jackpotManager {
 public:
-    jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each in a node of its own, which can step aside
+    jackpotManager(const std::vector<slots::Meter>&, Node& into);  // each meter has a node, which can step aside
 
     void setJackpotAmt(std::span<const Money>);  // of each meter, as the game opens
-    void setGrandJackpot(std::optional<Money>);  // of a lobby poll
-    void hideAbove(double edge);                 // those that something down to there would cut; 0 shows them all
-    void fadeIn(double seconds);                 // plates and amounts, from nothing
+    void setGrandJackpot(std::optional<Money>);  // as a lobby poll tells it
+    void hideAbove(double edge);  // hides meters that something down to there would cut; 0 shows them all
+    void fadeIn(double seconds);  // plates and amounts, from nothing
 
 private:
     struct Shown {

@@ -12,9 +12,9 @@ struct GameInfo {
 
     std::string serverIP;
     int serverPort = 0;
-    std::string ticket;  // admits to the table there, once
+    std::string ticket;  // admits the player to the table on that server, once
 
-    // Held by whoever set them; bound to their scopes, so that they do nothing once that has gone.
+    // These are held by whoever set them, and bound to their scopes, so that they do nothing once the owner has gone.
     std::function<void()> callServerGetRoom, guideDisplay, removeAllEvent;
 };
 

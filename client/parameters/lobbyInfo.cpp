@@ -9,9 +9,9 @@
 
 namespace {
 
-constexpr std::size_t longest = 200;  // of a rule from the server
+constexpr std::size_t longest = 200;  // the longest rule that the server may send
 
-// The usual way to match takes longer than anyone lives for a rule such as ^(a+)+$. This one is an extension of GNU.
+// The usual way to match takes longer than anyone lives for a rule such as ^(a+)+$. This way is an extension of GNU.
 constexpr auto boundedTime = std::regex::ECMAScript | std::regex_constants::__polynomial;
 
 std::optional<std::regex> compiled(const std::string& rule) {

@@ -14,9 +14,9 @@ struct LobbyInfo {
     std::string pwdReg = "^([a-zA-Z0-9]{6,12})$";  // what a new password must match
 
     std::function<void()> updateLobbyCredit = [] {};
-    std::function<void()> askNow = [] {};  // for news, a newer balance too, instead of waiting for the next poll
+    std::function<void()> askNow = [] {};  // asks for news and a newer balance now, without waiting for the next poll
 
-    void takePattern(const std::optional<std::string>&);  // of a lobby reply; an unusable one gives the rule above
+    void takePattern(const std::optional<std::string>&);  // a lobby reply's rule; an unusable one gives the usual rule
     bool allows(const std::string& newPassword) const;
 };
 

@@ -50,7 +50,7 @@ void BlankPackForTest::add(const BrandPictures& brand) {
     add(assets.list);
 }
 
-// All names are parts of one picture.
+// All names stand for parts of one picture.
 void BlankPackForTest::load(AssetManager& into, Stage& stage) const {
     std::string atlas = "<TextureAtlas imagePath=\"blank.png\">";
     for (const std::string& name : pictures)

@@ -23,7 +23,7 @@ public:
     downloadParam opened;  // the last change of screen that was asked for
 };
 
-// All of a kind, from the lowest to the topmost.
+// All nodes of a kind, from the lowest to the topmost.
 template <class T>
 std::vector<T*> all(Node& node) {
     std::vector<T*> found;

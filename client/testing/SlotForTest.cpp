@@ -132,7 +132,7 @@ bool SlotForTest::tap(Node& button) {
 void SlotForTest::play(Json reply) {
     global.credit.settle(balance);
     server.answer("draw" + std::string(field().spec.module), std::move(reply));
-    until([this] { return live(slots::Role::spin); }, 0.4);  // it may just have returned to COLLECT's place
+    until([this] { return live(slots::Role::spin); }, 0.4);  // SPIN may just have returned to COLLECT's place
     EXPECT_TRUE(tap(slots::Role::spin));
 }
 

@@ -39,17 +39,17 @@ protected:
     bool tap(Node&);
     bool tap(slots::Role role) { return tap(bar->button(role)); }
     bool live(slots::Role role) { return stage.reachable(bar->button(role)); }
-    void play(Json reply);  // SPIN, from the first balance
+    void play(Json reply);  // taps SPIN, with the first balance
     int draws() const { return int(server.requests("drawslot").size()); }
     void confirm();  // closes a message or a prize
 
     bool until(const std::function<bool()>&, double seconds = 200);
-    void pressOn();  // whatever waits for the player
-    // Until he can choose his stake again; he presses on.
+    void pressOn();  // taps whatever waits for the player
+    // Seconds until the player can choose his stake again; he presses on.
     double secondsToIdle(double limit = 200);
 
     static std::vector<PictureButton*> buttonsIn(Node&);
-    static std::vector<std::string> textsIn(Node&);  // that are seen
+    static std::vector<std::string> textsIn(Node&);  // texts that are seen
     const Playfield& field() const { return screen->playfield(); }
 
     Stage stage;

@@ -81,7 +81,7 @@ void apply(const PickerStyle& style, Picker& picker) {
     if (style.upwardsOnPhones && device::tablet()) look.leastList.width = look.largestList.height = metrics::popUp;
     look.gap = style.gap;
     look.list.background = skinOf(style.background);
-    if (style.upwardsOnPhones) look.list.background.size = {metrics::grid, metrics::grid};  // it grows with its rows
+    if (style.upwardsOnPhones) look.list.background.size = {metrics::grid, metrics::grid};  // grows with its rows
     look.list.padding = Padding::all(style.padding);
     look.button = style.button;
     look.row = style.row;

@@ -48,7 +48,7 @@ TEST(Theme, WrapsALabelThatIsWiderThanItsButton) {
     EXPECT_GT(ink.height, 40);
 }
 
-// The plain button is told by its padding.
+// A plain button is recognised by its padding.
 TEST(Theme, GivesThePlainLookWhereItHasNoneOfThatName) {
     const struct {
         const ThemeSkin& theme;

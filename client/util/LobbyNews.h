@@ -7,7 +7,7 @@ struct LobbyNews {
     explicit LobbyNews(const Json& reply);
 
     bool accepted;
-    std::string action = {};  // that it answers
+    std::string action = {};  // which request it answers
     std::optional<Money> balance = {};
     std::string notice = {};
     std::string bareNotice() const;  // without the blanks, bars and quotes at its ends
@@ -17,13 +17,13 @@ struct LobbyNews {
     } credited = {};
 
     std::optional<std::vector<GameEntry>> lists = {};
-    std::optional<GameEntry> game = {};  // that is open
+    std::optional<GameEntry> game = {};  // the game that is open
     std::optional<Money> jackpot = {};
     std::optional<Money> tilesJackpot = {};  // in a lobby of tiles
     std::vector<std::string> market = {};    // promotions that run
     bool treasureBox = false;
 
-    // Only by the first.
+    // Only the first reply tells these.
     std::string username = {};
     std::optional<std::string> pattern = {};  // that a new password must match
     bool multiwallet = false;

@@ -30,7 +30,7 @@ void LobbyRefresh::back() {
 
 void LobbyRefresh::poll() {
     wait.cancel();
-    if (latest) latest->sendNoMore();  // to a failing server they would pile up
+    if (latest) latest->sendNoMore();  // requests to a failing server would pile up
     ++calls;
     if (pace == Pace::Period || !lobbyInfo.needUpdateLobby) start();
     if (!lobbyInfo.needUpdateLobby) return;
@@ -41,9 +41,9 @@ void LobbyRefresh::poll() {
     latest->callAPI(
         "lobby", call->action,
         [this, number = calls, hushed = failed && !call->quiet](const Json& reply) {
-            // That was for another page. But the server tells of a top-up only once.
+            // This reply was for another page. But the server tells of a top-up only once.
             if (pace == Pace::AfterReply && number < calls) return LobbyUtil::announce(LobbyNews(reply));
-            // The end of his session is news, whatever he has heard of the server before.
+            // The end of the player's session is news, whatever he has heard of the server before.
             if (hushed && field(reply, "status") == "critical") global.refused("unknown_session");
             answered(reply);
         },

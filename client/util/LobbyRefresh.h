@@ -20,20 +20,20 @@ struct LobbyCall {
 class LobbyRefresh {
 public:
     enum class Pace {
-        Period,      // whatever became of the last request
+        Period,      // polls at equal distances, whatever became of the last request
         AfterReply,  // one wait or one request at a time
     };
 
     // No call: the lobby asks in a way of its own, and says `start` when it has its answer.
     using Ask = std::function<std::optional<LobbyCall>()>;
-    using Apply = std::function<void(const Json& reply)>;  // an accepted one
+    using Apply = std::function<void(const Json& reply)>;  // takes an accepted reply
 
     LobbyRefresh(Scope& lobby, Pace, Ask, Apply);
 
-    void start();  // waits first
-    void poll();   // doesn't wait
+    void start();  // waits first, then asks
+    void poll();   // asks without waiting
     void now();    // another page is seen: what is out is of no use any more
-    void back();   // the lobby is seen again: now, and for a while more often. What he has left may still pay him
+    void back();   // the lobby is seen again: asks now, then more often for a while: a game that was left may pay
 
 private:
     void answered(const Json& reply);
@@ -43,8 +43,8 @@ private:
     const Ask ask;
     const Apply apply;
     Clock::Call wait;
-    double longest = std::numeric_limits<double>::infinity();  // wait, in seconds, whatever the operator wants
+    double longest = std::numeric_limits<double>::infinity();  // longest wait in seconds, whatever the operator wants
     int calls = 0;
-    bool failed = false;  // the latest request: the player has heard of it, and needn't again
+    bool failed = false;  // the latest request did: the player has heard of it, and needn't again
     std::optional<apiManager> latest;
 };

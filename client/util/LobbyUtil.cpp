@@ -53,7 +53,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
             global.credit.poll(amountOf(field(reply, "response", "balance")));
             lobbyInfo.updateLobbyCredit();
         }
-        // The rooms are asked for quietly, too, so nothing else would tell him that his session is over.
+        // Total and rooms are asked for quietly: nothing else would tell the player that his session is over.
         status == "critical" ? global.refused("unknown_session") : refreshed();
     };
     latest = apiManager2(scope);

@@ -21,12 +21,12 @@ public:
     static void liveChat(Node& asker);
     static void topUp(Node& asker);
 
-    static void announce(const LobbyNews&);  // a credit event, unless there is none
-    // Notice, balance and credit event of an accepted reply.
+    static void announce(const LobbyNews&);  // tells of money credited to the player, if there is any
+    // Takes notice, balance and credit event of an accepted reply.
     static void checkLobbyRefresh(const LobbyNews&);
 
-    // The player's money in all wallets together; then `refreshed`, which asks again in time, unless the session is
-    // over. A newer request replaces the one before.
+    // Learns the player's money in all wallets together; then calls `refreshed`, which asks again in time, unless the
+    // session is over. A newer request replaces an earlier one.
     void loadTotalBalance(std::function<void()> refreshed);
     void closeTotalBalanceApi();
 

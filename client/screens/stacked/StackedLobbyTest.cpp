@@ -303,7 +303,7 @@ TEST(StackedLobby, HidesAnEmptyNoticeWhereItsRecordSaysSo) {
 TEST(HomePage, CountsItsJackpotFromBelowTheServers) {
     const struct {
         Json jackpot;
-        int steps;  // ticks after the first
+        int steps;  // ticks of the jackpot
         const char* shown;
     } cases[] = {{2400, 0, "0000000 20"},
                  {2400, 4, "0000001 00"},
