@@ -1,6 +1,7 @@
 // What the tour doesn't meet: replies that are damaged, late or lost, and a purse that runs dry.
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
+#include "client/widget/board/ClockFace.h"
 #include "records/Brand.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/tiles.h"
@@ -341,6 +342,30 @@ TEST(Boards, ConfirmedBetsLeaveTheWholeBalanceForMore) {
     while (!smallest()) at.player.press(Do::chip);
     at.player.hold("R-1");
     EXPECT_EQ(at.player.shown(), 100);
+}
+
+// The server has drawn by then, and its balance holds the win.
+TEST(Boards, ABetThatIsRefusedAfterTheCloseTellsNoWinBeforeTheShow) {
+    AtBoard at("runlight_wessomar_syncres");
+    at.open();
+    const auto play = [&] {
+        at.player.hold("R-1");
+        at.player.press(Do::start);
+        ASSERT_TRUE(at.isTold(5));
+        ASSERT_TRUE(at.world.runUntil([&] { return at.world.find<boards::Countdown>()->seconds() == 1; }, 60));
+        const Money before = at.player.shown();
+        at.player.hold("R-1");
+        at.world.server.play({.action = "placebetlight",
+                              .status = "error",
+                              .error = "nomorebet_allowed",
+                              .delay = 3s,
+                              .edit = [=](Json& reply) { reply["user"]["pointa"] = before + 1'000; }});
+        at.player.press(Do::start);
+        ASSERT_TRUE(at.isTold(4));
+        EXPECT_EQ(at.player.shown(), before);
+        EXPECT_EQ(at.player.game().staking->total(), 500);
+    };
+    watchPayout(at.player, watchRound(at.player, "win", play));
 }
 
 // The table's own polls tell it, too.

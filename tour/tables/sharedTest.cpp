@@ -170,6 +170,29 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     EXPECT_FALSE(player.betting());
 }
 
+// The server has drawn by then, and its balance holds the win.
+TEST_P(AtEverySharedTable, TellsNoWinEarlyWithABetThatIsRefusedAfterTheClose) {
+    sitDown();
+    player.place(anyArea);
+    world.server.play({.action = player.action("placebet"), .outcome = play.rounds.front().outcome});
+    player.draw();
+    const Money before = player.shown();
+    world.runUntil([&] { return player.count() == 1; }, 20);
+    player.place(anyArea);
+    world.server.play({.action = player.action("placebet"),
+                       .status = "error",
+                       .error = "nomorebet_allowed",
+                       .delay = 3s,
+                       .edit = [=](Json& reply) { reply["user"]["pointa"] = before + 1'000; }});
+    player.press(Do::commit);
+    ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("nomorebet_allowed")); }, 4));
+    EXPECT_EQ(player.shown(), before);
+    EXPECT_EQ(total(), shownMoney(500));
+    world.run(0.5);
+    world.tap("OK");
+    watchRound(player, play, before);
+}
+
 INSTANTIATE_TEST_SUITE_P(Tables, AtEverySharedTable,
                          testing::Values("roulette_36_syncres", "casino_baccarat_syncres", "casino_dragontiger_syncres",
                                          "casino_sedie_syncres"),

@@ -135,7 +135,8 @@ void ClockRound::confirm() {
         if (!inRound) return;
         confirming = false;
         confirmed = all.value_or(confirmed);
-        dropUnconfirmed();
+        // The close has dropped them already, and the balance in a later refusal may hold a win that hasn't been shown.
+        if (succeeded(reply) || open()) dropUnconfirmed();
         showControls();
     });
 }
