@@ -258,6 +258,11 @@ void Node::clipRect(std::optional<Rect> to) { needRare().clip = to; }
 void Node::tone(Tone to) { needRare().tone = to; }
 void Node::halo(Halo to) { needRare().halo = to; }
 
+void Node::slideIn(Point to, double seconds) {
+    needRare().goal = to;
+    rare->slidesIn = scope().motion().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+}
+
 // ---- measuring
 
 Matrix Node::toRoot() const {
@@ -283,13 +288,21 @@ Rect Node::bounds(const Node& space) const {
 Rect Node::bounds() const { return measure(matrix()); }
 
 Point Node::toStage(Point own) const { return toRoot() * own; }
-Point Node::toOwn(Point ofStage) const { return toRoot().inverse() * ofStage; }
+Point Node::toOwn(Point ofStage) const {
+    return touchMatrix().inverse() * (parent_ ? parent_->toOwn(ofStage) : ofStage);
+}
+
+Matrix Node::touchMatrix() const {
+    Matrix m = matrix();
+    if (rare && rare->slidesIn.running()) m.tx += float(rare->goal.x) - x_, m.ty += float(rare->goal.y) - y_;
+    return m;
+}
 
 Node* Node::hit(Point own) {
     if (!visible_ || !touchable_) return nullptr;
     if (rare && rare->clip && !rare->clip->contains(own)) return nullptr;
     for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
-        const Matrix m = (*child)->matrix();
+        const Matrix m = (*child)->touchMatrix();
         if (m.a * m.d == m.b * m.c) continue;  // flat: nothing of it can be seen
         if (Node* reached = (*child)->hit(m.inverse() * own)) return touchAsOne_ ? this : reached;
     }

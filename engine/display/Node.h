@@ -79,6 +79,10 @@ public:
     void set(Property, double);
     void set(Tilt, double radians);
 
+    // Its picture takes these seconds to get there. A finger finds it there at once: whoever is quick taps what he
+    // knows to be coming, not what still lies in its place.
+    void slideIn(Point to, double seconds);
+
     bool visible() const { return visible_; }
     bool touchable() const { return touchable_; }
     bool touchAsOne() const { return touchAsOne_; }
@@ -97,8 +101,8 @@ public:
     Rect bounds(const Node& space) const;  // of everything in it, in the units of another node
     Rect bounds() const;                   // in its parent's
     Point toStage(Point own) const;
-    Point toOwn(Point ofStage) const;
-    Matrix matrix() const {  // own units to the parent's
+    Point toOwn(Point ofStage) const;  // as a finger there finds it
+    Matrix matrix() const {            // own units to the parent's
         if (!rare || (rare->skewX == Angle{} && rare->skewY == Angle{})) return turned(rotation_, rotation_);
         return turned(Direction(rotation() + rare->skewY), Direction(rotation() + rare->skewX));
     }
@@ -132,6 +136,8 @@ private:
         Tone tone;
         Halo halo;
         Angle skewX, skewY;
+        Point goal;  // while it slides in
+        Clock::Tween slidesIn;
         std::shared_ptr<Scope::Life> life;
         std::unique_ptr<Scope> scope;
         ~Rare();
@@ -143,6 +149,7 @@ private:
     void leave();        // hidden(), from here down
     void end();          // closes all scopes from here down
     Matrix toRoot() const;
+    Matrix touchMatrix() const;  // like `matrix`, but where it slides to
     Rect measure(const Matrix& toSpace) const;
 
     Matrix turned(const Direction& acrossBy, const Direction& downBy) const {

@@ -57,6 +57,18 @@ TEST(Touch, GoesToWhatItBeganOn) {
              s.stage.press({50, 50}), s.release();
          },
          "a+ a-"},
+        {"one that slides in is where it will be",
+         [](Screen& s) {
+             s.a.slideIn({400, 0}, 1), s.press(50), s.release(), s.press(450), s.release();
+         },
+         "a+ a-"},
+        {"one that was sent back on its way is where it is seen",
+         [](Screen& s) {
+             s.a.slideIn({400, 0}, 1), s.stage.runFor(0.1);
+             s.a.scope().motion().tween(s.a, 1, {{Property::x, 0}, {Property::y, 0}});
+             s.press(450), s.release(), s.press(99), s.release();
+         },
+         "a+ a-"},
         {"kept to the end, wherever the finger goes", [](Screen& s) { s.drag(50, 250); }, "a+ a~ a-"},
         {"many moves of a tick are one",
          [](Screen& s) {

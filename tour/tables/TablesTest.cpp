@@ -146,6 +146,27 @@ TEST_F(AtTable, StakesNothingWhenAChipIsChosenByTwoTaps) {
     }
 }
 
+// The tray takes half a second to come up.
+TEST_F(AtTable, ChoosesTheChipThatWillBeWhereAQuickFingerTaps) {
+    const auto& tray = *player.layer(tables::Layer::tray).children().front();
+    Node& chosen = *player.bar().children().back();
+    EXPECT_TRUE(stage.tap(chosen));
+    world.run(1);
+    const Point second = middleOf(*tray.children()[2]), third = middleOf(*tray.children()[3]);
+    player.tapAt(second);
+    for (const double soon : {0., 0.1, 0.25, 0.35}) {
+        for (const Point& chip : {third, second}) {
+            const Money before = player.chosenChip();
+            world.run(2);
+            EXPECT_TRUE(stage.tap(chosen));
+            world.run(soon);
+            player.tapAt(chip);
+            EXPECT_EQ(player.chosenChip() > before, chip == third) << "after " << soon;
+            EXPECT_EQ(player.shown(), player.balance());
+        }
+    }
+}
+
 TEST_F(AtTable, StakesWhatATopUpHasPaidSinceTheFirstChip) {
     const Money chip = player.chosenChip();
     const auto move = [&](const char* type, Money amount) {

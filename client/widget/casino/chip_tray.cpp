@@ -49,17 +49,13 @@ chip_tray::chip_tray(const TraySpec& spec, const std::vector<Money>& stakes) : s
 
 void chip_tray::openChipTray() {
     touchable(true);
-    slide({0, -spec.rise}, 0.5);
+    slideIn({0, -spec.rise}, 0.5);
 }
 
 void chip_tray::closeChipTray() {
     if (!open()) return;
     touchable(false);
-    slide(spec.closed, 1.5);
-}
-
-void chip_tray::slide(Spot to, double seconds) {
-    scope().motion().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+    scope().motion().tween(*this, 1.5, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
 }
 
 }  // namespace tables

@@ -25,8 +25,6 @@ public:
     void closeChipTray();
 
 private:
-    void slide(Spot to, double seconds);
-
     const TraySpec& spec;
 };
 
