@@ -298,6 +298,26 @@ TEST(Boards, ATapStakesOneChipHoweverShortItIs) {
     }
 }
 
+TEST(Boards, WhileTheBoardSlidesInAChipFallsOnTheBoxThatWillBeBeneathTheFinger) {
+    AtBoard at;
+    at.open();
+    at.draw("1");
+    at.player.awaitBetting();
+    const Point box = middleOf(*at.player.game().board->find("R-1"));
+    for (const double soon : {0., 0.1, 0.2, 0.3}) {
+        at.player.press(Do::lastResult);
+        at.world.run(1);
+        at.player.press(Do::newGame);
+        at.world.run(soon);
+        at.stage.press(box);
+        at.world.run(0.05);
+        at.stage.release();
+        at.world.run(0.5);
+        EXPECT_EQ(at.player.game().staking->bets(), (tables::Bets{{"R-1", 50}})) << "after " << soon;
+        at.player.press(Do::clear);
+    }
+}
+
 TEST(Boards, NothingIsStakedThatTheBalanceDoesntCover) {
     AtBoard at;
     at.world.server.transact("mira", {"withdrawal", standin::startMoney - 25});

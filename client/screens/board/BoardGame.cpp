@@ -125,8 +125,8 @@ void BoardGame::movePanel(bool away, double seconds, Fn there) {
 
 void BoardGame::showBoard(Fn there) {
     bar->win(0);
-    slide(*lastResult, spec.panel.lastAway, spec.panel.seconds);
-    slide(*board, {}, spec.panel.seconds, std::move(there));
+    slide(*lastResult, spec.panel.lastAway, spec.panel.seconds, std::move(there));
+    board->slideIn({}, spec.panel.seconds);
 }
 
 void BoardGame::showLastResult(const Result& last) {
