@@ -50,10 +50,10 @@ struct Screen {
     bool open(const std::string& title, const Kind& kind) {
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
         SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, kind.egl);
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a finger is no mouse as well
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // or each finger would tap a second time, as a mouse
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings a window forward counts
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings the window forward is a tap, too
         if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, kind.profile);
         SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, kind.major);
@@ -133,7 +133,7 @@ struct Application::State {
     std::unique_ptr<OpenGl> gl;
     Canvas canvas;
     Stage stage;
-    std::vector<SDL_FingerID> fingers;  // the place of each is its number on the stage, after the mouse
+    std::vector<SDL_FingerID> fingers;  // the first is number 1 on the stage, where the mouse is 0
     bool running = false;
 };
 
@@ -266,7 +266,7 @@ void Application::State::take(const SDL_Event& event) {
             break;
         case SDL_RENDER_DEVICE_RESET:
             meetDriver();
-            break;  // a phone took the context away; pages fill again
+            break;  // a phone took the driver's context away, and all textures with it
     }
 }
 
@@ -294,9 +294,9 @@ void Application::State::takeFinger(const SDL_TouchFingerEvent& finger) {
 
 void Application::State::takeKey(const SDL_KeyboardEvent& event) {
     const Key key = keyOf(event.keysym);
-    // What types a character comes as text while somebody types.
+    // While somebody types, keys that write something arrive as text.
     if (SDL_IsTextInputActive() && (key == Key::space || key == Key::other)) return;
-    if (event.repeat && key == Key::space) return;  // it taps a button, which a finger has to do anew each time
+    if (event.repeat && key == Key::space) return;  // held down, it must not tap a button again and again
     KeyPress press{key, bool(event.keysym.mod & KMOD_SHIFT), bool(event.keysym.mod & KMOD_CTRL), {}};
     if (key == Key::paste) {
         char* clipboard = SDL_GetClipboardText();

@@ -16,8 +16,8 @@ public:
     void run();  // until the window is closed
     void quit();
 
-    // Without a display (SDL_VIDEODRIVER=offscreen): draws the stage as it is now. Or as a player sees it at this
-    // moment: what the driver lacks comes a little later.
+    // Draws the stage without a display (SDL_VIDEODRIVER=offscreen): whole, or as a player sees it at this moment,
+    // while pictures that the graphics driver lacks are still on their way to it.
     enum class Seen { whole, atThisMoment };
     Pixels picture(Seen = Seen::whole);
     bool savePicture(const std::filesystem::path& png);

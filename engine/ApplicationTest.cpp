@@ -31,7 +31,7 @@ class ApplicationTest : public testing::Test {
 protected:
     Application& application = testWindow();
 
-    // Lets the window's loop take what the system tells, and one tick hand it on.
+    // Sends the window these events of the system, and runs the tick that hands them on.
     void tell(std::vector<SDL_Event> events) {
         events.push_back({.type = SDL_QUIT});
         for (SDL_Event& event : events) SDL_PushEvent(&event);
@@ -94,7 +94,7 @@ TEST_F(ApplicationTest, GivesAFieldTextInsteadOfKeys) {
     EXPECT_EQ(spins, "spin ");
 }
 
-// Each press may stake a spin.
+// A held key must not stake one spin after another.
 TEST_F(ApplicationTest, HearsAHeldSpaceKeyOnce) {
     Scope scope;
     int spins = 0;

@@ -4,7 +4,8 @@
 
 using Four = float __attribute__((vector_size(16)));
 
-// Such a function is also built for the processors of the last ten years; the program chooses when it starts.
+// A function marked HOT is built twice, for any processor and for those of the last ten years; the program chooses when
+// it starts.
 #if defined(__x86_64__) && defined(__gnu_linux__) && !defined(__clang__) && !defined(__SANITIZE_ADDRESS__)
 #define HOT __attribute__((target_clones("arch=x86-64-v3", "default")))
 #else
@@ -16,7 +17,7 @@ Four pick(Four from) {
     return __builtin_shufflevector(from, from, place...);
 }
 template <int... place>
-Four pick(Four from, Four second) {  // whose places are 4 to 7
+Four pick(Four from, Four second) {  // `place` 0 to 3: of `from`, 4 to 7: of `second`
     return __builtin_shufflevector(from, second, place...);
 }
 

@@ -42,7 +42,7 @@ struct Matrix {
         return {a * m.a + c * m.b, b * m.a + d * m.b,        a * m.c + c * m.d,
                 b * m.c + d * m.d, a * m.tx + c * m.ty + tx, b * m.tx + d * m.ty + ty};
     }
-    Matrix inverse() const;  // of a flat matrix: all zero
+    Matrix inverse() const;  // all zero if the matrix is flat
 };
 
 // How far something turns, clockwise. A number is one only in its unit, so that 360 can't stand for a turn.

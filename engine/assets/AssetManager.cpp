@@ -60,11 +60,11 @@ struct AssetManager::State {
     Named<nlohmann::json> jsons;
     Named<XmlFile> xmls;
     Named<std::string> bytes;
-    std::set<std::string> missed;  // said once
+    std::set<std::string> missed;  // names asked for in vain, each logged once
     static inline int misses = 0;
     bool damaged = false;
 
-    State() { fonts::remove(this); }  // the registry of fonts is there first, so it goes last
+    State() { fonts::remove(this); }  // makes the registry of fonts first, so that it outlives this
     ~State() { fonts::remove(this); }
 
     static void advanceNextTick(std::weak_ptr<State>, std::shared_ptr<Load>);
@@ -198,7 +198,8 @@ Texture AssetManager::texture(std::string_view name) const {
 }
 
 std::vector<Texture> AssetManager::frames(std::string_view prefix) const {
-    constexpr std::size_t digits = 4;  // always: "line_10001" is one of "line_1", "line_100001" isn't
+    // Each frame's number has four digits: "line_10001" is a frame of "line_1", "line_100001" isn't.
+    constexpr std::size_t digits = 4;
     std::vector<Texture> found;
     for (auto i = state->pictures.lower_bound(prefix); i != state->pictures.end() && i->first.starts_with(prefix); ++i)
         if (i->first.size() == prefix.size() + digits &&

@@ -28,7 +28,7 @@ public:
     // A file, a folder or a zip archive. False: missing or unreadable; the caller says so and may delete the pack.
     bool enqueue(const std::filesystem::path&);
 
-    // Progress runs from 0 to 0.9 for files and on to exactly one 1, never in the same turn, except that an empty
+    // Reports progress in later ticks: from 0 to 0.9 for the files, then up to 1, which comes exactly once. An empty
     // queue reports 1 at once. Decoding happens off the display thread.
     void load(Scope&, std::function<void(double)> progress);
     void cancel();  // nothing is reported afterwards
@@ -36,7 +36,7 @@ public:
     bool damaged() const;  // some file since the last purge couldn't be read or decoded
 
     // Pictures, sounds and data are separate name spaces.
-    bool has(std::string_view picture) const;  // existence is logic: ask, never compare with the placeholder
+    bool has(std::string_view picture) const;  // ask this; never compare with the placeholder
     bool hasSound(std::string_view) const;
     Texture texture(std::string_view) const;                     // missing: logged once, a placeholder
     std::vector<Texture> frames(std::string_view prefix) const;  // the prefix and four digits, in their order

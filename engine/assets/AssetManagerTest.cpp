@@ -39,7 +39,7 @@ std::string exampleWebp(int width, int height) {
     return {bytes, bytes + size};
 }
 
-// A larger, clear picture with that at some places.
+// A clear picture with pieces of half transparent orange.
 std::string scatteredWebp(Size field, const std::vector<Rect>& pieces) {
     const std::unique_ptr<WebPMux, decltype(&WebPMuxDelete)> film(WebPMuxNew(), WebPMuxDelete);
     for (const Rect& piece : pieces) {
@@ -167,7 +167,7 @@ TEST_F(Assets, FindsEverythingByName) {
         EXPECT_FALSE(assets.damaged());
 
         const auto frames = assets.frames("spin");
-        ASSERT_EQ(frames.size(), 2);  // without the ball, and without the first of "spin0"
+        ASSERT_EQ(frames.size(), 2);  // neither "spinball" nor the first frame of "spin0"
         EXPECT_EQ(frames[0].size(), (Size{0.5, 0.5}));
 
         // 7 at the font's own size, which is 10 units.
@@ -261,7 +261,7 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
     EXPECT_FALSE(assets.enqueue(folder / "cut.zip"));
 }
 
-// However small they are packed: each takes 10 MB.
+// Each of these sounds is small when packed, but takes 10 MB in memory.
 TEST_F(Assets, KeepsNoMoreSoundsThanThereIsRoomFor) {
     Files files;
     for (int i = 0; i < 7; ++i) files.emplace_back(std::to_string(i) + ".wav", exampleWav(59'000, 44'100));

@@ -17,7 +17,7 @@ struct Decoding::File {
     }
 };
 
-// The errand goes home with the thread.
+// The thread holds the errand until it ends.
 Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
     : queue(std::move(files)),
       results(queue.size()),
@@ -26,13 +26,13 @@ Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
 
 void Decoding::work(std::stop_token stopped) {
     PackReader reader;
-    std::vector<std::size_t> others;  // than pictures
+    std::vector<std::size_t> others;  // files that are no pictures
     std::map<std::pair<const OpenPack*, std::int64_t>, std::size_t> firstOf;
     for (std::size_t i = 0; i < queue.size() && !stopped.stop_requested(); ++i) {
         const auto& [pack, file] = queue[i];
         results[i].name = std::filesystem::path(file->path).stem().string();
         const std::size_t first = firstOf.try_emplace({pack.get(), file->entry}, i).first->second;
-        if (const Texture& same = results[first].picture) {  // another picture to who asks, but of the same pixels
+        if (const Texture& same = results[first].picture) {  // an equal file: another name for the same pixels
             read[i] = read[first];
             results[i].picture = same.part({0, 0, same.size().width, same.size().height});
             ++finished;
@@ -47,7 +47,7 @@ void Decoding::work(std::stop_token stopped) {
         else if (!layOut(i))
             ++finished;
     }
-    // Those first, since a piece of music takes longer than any page.
+    // Sounds and data come before the pages of pictures, since a piece of music takes longer than any page.
     const auto decodeTask = [&](std::size_t task) {
         if (stopped.stop_requested()) return;
         if (task < others.size()) {
@@ -58,7 +58,7 @@ void Decoding::work(std::stop_token stopped) {
             page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
             finished += picturesOn[page.get()];
         }
-        SDL_TLSCleanup();  // of what it says about damaged files: it frees that for its own threads only
+        SDL_TLSCleanup();  // SDL's messages about damaged files: it frees them by itself only in threads that it made
     };
     constexpr unsigned most = 6;  // each page takes up to 14 MB until its glimpse is made
     shareOut(others.size() + plan.pages.size(), decodeTask, most);
@@ -71,7 +71,7 @@ bool Decoding::dataFits(const File& file) {
     return data <= limits::dataBytes;
 }
 
-// A small file may hold much silence.
+// How much room a sound takes is only known once it is decoded: a small file may hold much silence.
 void Decoding::decodeWhole(std::size_t i) {
     Content& asset = results[i].asset;
     asset = decode(std::move(read[i]->bytes), read[i]->place);

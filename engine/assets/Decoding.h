@@ -19,7 +19,7 @@ struct Queued {
     const OpenPack::File* file;
 };
 
-// Neither an asset nor a picture: damaged or refused, and the log says so.
+// What a file held. With neither an asset nor a picture it was damaged or refused, and the log says so.
 struct Decoded {
     std::string name;  // of the file, without folder and extension
     Content asset;
@@ -28,7 +28,7 @@ struct Decoded {
 
 class Decoding {
 public:
-    Decoding(std::vector<Queued> files, const Ticker::Errand&);  // when it goes, what is begun is ended, nothing else
+    Decoding(std::vector<Queued> files, const Ticker::Errand&);  // the destructor waits only for files that were begun
 
     std::size_t files() const { return queue.size(); }
     std::size_t done() const { return finished; }
@@ -43,10 +43,10 @@ private:
 
     const std::vector<Queued> queue;
     std::vector<Decoded> results;
-    std::vector<std::shared_ptr<File>> read;  // pages keep those of their pictures
+    std::vector<std::shared_ptr<File>> read;  // a page keeps the files of its pictures
     PagePlan plan;
     std::map<const Page*, std::size_t> picturesOn;
-    std::int64_t pixels = 0, data = 0;  // so far; the latter in bytes
+    std::int64_t pixels = 0, data = 0;  // read so far; `data` in bytes
     std::atomic<std::int64_t> soundBytes = 0;
     std::atomic<std::size_t> finished = 0;
     std::jthread thread;  // last, so that it ends first

@@ -16,7 +16,7 @@ void CloseArchive::operator()(zip* archive) const { zip_discard(archive); }
 
 namespace {
 
-// Nothing is ever unpacked, so a path can lead nowhere. But who writes such a path means harm.
+// A path that leads out of its pack does no harm, since files are read in place. But whoever writes one means harm.
 bool leadsAway(const fs::path& path) {
     return path.is_absolute() || std::ranges::find(path, "..") != path.end() ||
            path.string().find('\\') != std::string::npos;
@@ -146,7 +146,7 @@ std::optional<std::string> PackReader::fromArchive(const OpenPack& pack, const O
     const std::unique_ptr<zip_file_t, decltype(&zip_fclose)> opened(zip_fopen_index(archive.get(), file.entry, 0),
                                                                     zip_fclose);
     std::string bytes(entry.size, '\0');
-    // Reading to the end also checks the sum that the archive keeps of it.
+    // Reading to the end also checks the file's checksum in the archive.
     char beyond;
     if (!opened || zip_fread(opened.get(), bytes.data(), bytes.size()) != static_cast<std::int64_t>(bytes.size()) ||
         zip_fread(opened.get(), &beyond, 1) != 0)

@@ -15,7 +15,7 @@ struct Kept {
     Texture picture;
 };
 
-// The last ones that came, so that a lobby's banners needn't be fetched at every visit.
+// Keeps the pictures that came last, so that a lobby's banners needn't be fetched at every visit.
 class Memory {
 public:
     void keep(const std::string& url, const Texture& picture) {
@@ -59,7 +59,7 @@ void RemoteImage::url(std::string url) {
         const Texture picture = pictureOf(reply, asked);
         if (!picture) return;
         memory().keep(asked, picture);
-        if (asked != url_) return;  // another one is wanted by now
+        if (asked != url_) return;  // another picture is wanted by now
         texture(picture);
         arrived();
     });

@@ -11,7 +11,7 @@ public:
     explicit RemoteImage(std::string url = {});
 
     const std::string& url() const { return url_; }
-    void url(std::string);  // one that was shown lately is there at once
+    void url(std::string);  // a picture that was shown lately is there at once
 
     Signal<> arrived;  // for whoever lays out by its size; never inside url(), nor for a picture that can't be had
 

@@ -31,12 +31,12 @@ std::int64_t number(std::string_view file, std::size_t at, int bytes) {
     return value;
 }
 
-// It begins as a WAV file does.
+// WAV files begin with "RIFF", too.
 bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }
 
-// What is clear is left out by way of a film: each of its frames is a piece of the picture.
+// A WebP picture that leaves out what is clear is stored as a film: each frame is a piece of the picture.
 class Film {
 public:
     explicit Film(std::string_view file)
@@ -125,7 +125,7 @@ void multiplyByAlpha(const Field& field) {
 
 // ---- data
 
-// Marks of the byte order and what may stand before the first sign that means something. A tab isn't among it.
+// Skips marks of the byte order and blanks before the first character. A tab counts as a character.
 std::string_view meaningful(std::string_view file) {
     for (const auto mark : {"\0\0\xfe\xff"sv, "\xff\xfe\0\0"sv, "\xef\xbb\xbf"sv, "\xfe\xff"sv, "\xff\xfe"sv})
         if (file.starts_with(mark)) {

@@ -18,7 +18,8 @@ using XmlFile = std::unique_ptr<pugi::xml_document>;
 struct FontFile {
     std::string bytes;
 };
-// Nothing: damaged or hostile, and the log says so. Other bytes stay as they are.
+// std::monostate: the file is damaged or hostile, and the log says so. std::string: bytes of no known kind, as they
+// are.
 using Content = std::variant<std::monostate, Pixels, Sound, nlohmann::json, XmlFile, FontFile, std::string>;
 
 Content decode(std::string file, std::string_view name);

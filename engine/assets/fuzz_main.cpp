@@ -20,7 +20,7 @@
 #include <span>
 #include <utility>
 
-void logLine(std::string_view) {}  // instead of the engine's: nobody reads a million complaints
+void logLine(std::string_view) {}  // replaces the engine's log: nobody reads a million complaints
 
 extern "C" const char* __asan_default_options() { return "max_allocation_size_mb=1100:hard_rss_limit_mb=2500"; }
 
@@ -47,7 +47,7 @@ void draw(const FontFile& file) {
     fonts::remove(&file);
 }
 
-// Long music is decoded no earlier.
+// Plays half a second, since long music is decoded only while it is heard.
 void hear(const Sound& sound) {
     if (!sound) return;
     Mixer mixer;
@@ -69,7 +69,7 @@ void use(const Content& asset) {
     }
 }
 
-// As the client does.
+// Loads packs as the client does.
 void load(std::initializer_list<fs::path> places) {
     Stage stage;
     AssetManager pack;
@@ -79,10 +79,10 @@ void load(std::initializer_list<fs::path> places) {
 }
 
 void feed(const std::string& bytes) {
-    fs::remove(lastFed);  // what is cut off instead waits for the disk
+    fs::remove(lastFed);  // overwriting the old file would wait for the disk
     lastFed = bytes.starts_with("PK") ? "fuzz.zip" : "fuzz.bin";
     std::ofstream(lastFed, std::ios::binary) << bytes;
-    isData(bytes) ? load({good, lastFed}) : load({lastFed});  // a description names pictures
+    isData(bytes) ? load({good, lastFed}) : load({lastFed});  // a description needs the pictures that it names
     if (lastFed == "fuzz.bin") return use(decode(bytes, "damaged"));
     const auto pack = OpenPack::open(lastFed);
     PackReader reader;

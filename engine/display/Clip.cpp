@@ -55,5 +55,5 @@ void Clip::advance(double by) {
         passed = rest;
     }
     resting = !loops_ || pictures.empty();
-    complete();  // at last: a listener may have thrown the clip away
+    complete();  // last, since a listener may throw the clip away
 }

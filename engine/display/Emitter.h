@@ -9,7 +9,7 @@ namespace pugi {
 class xml_node;
 }
 
-// As an element <emitter rate="90" life=".6" .../> tells it; what that lacks is as here.
+// Read from an element <emitter rate="90" life=".6" .../>; what that doesn't name keeps the value given here.
 struct Spray {
     double rate = 0;                                 // particles a second
     double life = 1;                                 // seconds; each lives 60 to 100 % of it

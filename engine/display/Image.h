@@ -40,7 +40,7 @@ protected:
     void draw(Canvas&) const override;
 
 private:
-    struct Shape {  // of those that don't just show their picture as it is
+    struct Shape {  // what only sliced, cut or coloured pictures need
         Slices slices;
         Crop crop;
         Size box;  // of a sliced one; at first the picture's size
@@ -48,7 +48,7 @@ private:
     };
     Shape& needShape();
     bool sliced() const { return shape && shape->slices.kind != Slices::none; }
-    Size grown() const;  // nothing cut off
+    Size grown() const;  // the size with nothing cut off
     void drawShaped(Canvas&) const;
 
     Texture texture_;

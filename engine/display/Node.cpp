@@ -77,7 +77,7 @@ void Node::insert(std::unique_ptr<Node> child, Node* below) {
 
 std::unique_ptr<Node> Node::take() {
     if (stage_) stage_->withdraw(*this, Gone::removed);
-    if (!parent_) return nullptr;  // perhaps since just now: whoever held a finger on it was told
+    if (!parent_) return nullptr;  // whoever held a finger on it was told just now, and may have taken it
     auto& siblings = parent_->children_;
     const auto place = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);
     auto self = std::move(*place);

@@ -99,7 +99,7 @@ public:
 
     // ---- measuring
     Rect bounds(const Node& space) const;  // of everything in it, in the units of another node
-    Rect bounds() const;                   // in its parent's
+    Rect bounds() const;                   // of everything in it, in its parent's units
     Point toStage(Point own) const;
     Point toOwn(Point ofStage) const;  // as a finger there finds it
     Matrix matrix() const {            // own units to the parent's
@@ -124,7 +124,7 @@ protected:
     void askLayOut();
 
     virtual Rect contents() const { return {}; }  // what the node itself shows, in own units, children left out
-    virtual void draw(Canvas&) const {}           // the same
+    virtual void draw(Canvas&) const {}           // draws the node itself, without its children
     virtual Rect touchArea() const { return contents(); }  // where a finger reaches it: small controls add a margin
 
 private:
@@ -159,8 +159,8 @@ private:
     }
 
     // Hot fields first, in the order in which drawing reads them: one line of the processor's cache.
-    float x_ = 0, y_ = 0, pivotX_ = 0, pivotY_ = 0;  // the renderer reads these four at once
-    float scaleX_ = 1, scaleY_ = 1;                  // and these with the sine and the cosine
+    float x_ = 0, y_ = 0, pivotX_ = 0, pivotY_ = 0;  // these four are read at once
+    float scaleX_ = 1, scaleY_ = 1;                  // read at once with the rotation's sine and cosine
     Direction rotation_;
     float alpha_ = 1;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
@@ -177,7 +177,8 @@ class NodeLink {
 public:
     explicit NodeLink(Node* node = nullptr) : node(node), life(node ? node->lifeline() : nullptr) {}
     Node* get() const { return life && life->open ? node : nullptr; }
-    bool away() const { return life && (!life->open || !node->stage()); }  // there was one, and it isn't on the stage
+    // It was given a node, and that isn't on the stage now.
+    bool away() const { return life && (!life->open || !node->stage()); }
 
 private:
     Node* node;

@@ -194,7 +194,7 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
         ~Screen() override { heard += "gone"; }
         void leave() {
             dispose();
-            heard += "left ";  // still there
+            heard += "left ";  // its memory is still there
         }
         void touched(std::span<const Touch> touches) override {
             heard += "+~-x"[touches[0].phase];

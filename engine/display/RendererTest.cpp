@@ -96,7 +96,7 @@ TEST_F(Drawing, CutsAtClipsHoweverTheyAreTurned) {
         }
         for (int i = 0; i < 400; ++i) clips.back()->make<Quad>(11, 11).at(i % 20 * 11 - 110, i / 20 * 11 - 110);
 
-        // White where every clip has the place within, black elsewhere; the very edges are left out.
+        // A pixel must be white inside all clips and black elsewhere; those on an edge aren't looked at.
         const Pixels picture = window.picture();
         int wrong = 0, seen = 0;
         for (int y = 2; y < picture.height; y += 3) {
@@ -166,7 +166,8 @@ TEST_F(Drawing, PassesToneAndTransparencyDown) {
     Node& group = root.make<Node>();
     group.tone({-1, -.1f});
     Image& image = group.make<Image>(squares);
-    expect({{5, 5, 0x333333}, {25, 5, 0x7c7c7c}, {25, 25, 0xe6e6e6}});  // by how bright the colours look, less a tenth
+    // Greys as bright as the colours look, less a tenth.
+    expect({{5, 5, 0x333333}, {25, 5, 0x7c7c7c}, {25, 25, 0xe6e6e6}});
     image.tone({0, -.1f});
     expect({{25, 25, 0xcccccc}});
     group.tone({});

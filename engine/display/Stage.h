@@ -21,7 +21,7 @@ public:
     Scope& scope();  // the application's
     Ticker& ticker();
 
-    void tick();  // one tick; waits first for what is out, so that the result is always the same
+    void tick();  // waits first for workers and the network, so that the result is always the same
     void run(int ticks);
     void runFor(double seconds);
 

@@ -265,14 +265,14 @@ TEST(Focus, GoesWithATouchElsewhereOrWhenTheFieldIsGone) {
     }
 }
 
-// A second tap was meant for what the first met.
+// A quick second tap is meant for the control that got the first.
 TEST(SecondTap, ReachesTheSameControlOrNone) {
     struct {
         const char* name;
-        void (*then)(Screen&);  // once `a` has acted on the first
-        double pause, x;        // of the second
-        const char* heard;      // by the screen from then on
-        double end = 50;        // of the first
+        void (*then)(Screen&);  // once `a` has acted on the first tap
+        double pause, x;        // of the second tap
+        const char* heard;      // what the screen hears of the second tap
+        double end = 50;        // where the first tap ended
     } const cases[] = {
         {"it is still there", [](Screen&) {}, 0.1, 50, "a+"},
         {"the first slid off it", [](Screen&) {}, 0.1, 90, "a+", 110},
@@ -307,7 +307,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
     }
 }
 
-// Such as a hand, whose cards are laid out anew with each tap.
+// For example a hand of cards, which is laid out anew with each tap.
 TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     Screen s;
     const auto draw = [&] { s.a.clear(), s.a.make<Quad>(100, 100); };

@@ -50,14 +50,15 @@ void Touches::deliver() {
     send(messages);
 }
 
-// What a finger there means: the innermost node that listens to it, which stays when the pictures in it change.
+// The control that a finger on this node means: the innermost node that listens to it, which stays when the pictures in
+// it change.
 const Node* Touches::controlOf(const Node* touched) {
     while (touched->deaf_ && touched->parent()) touched = touched->parent();
     return touched;
 }
 
-// A second tap is meant for the control that got the first. Where that can't be reached any more, because it has gone
-// or something has come up over it, the tap mustn't do what lies there now.
+// A second tap is meant for the control that got the first. Where that control can't be reached any more, because it
+// has gone or something has come up over it, the tap mustn't do what lies there now.
 bool Touches::forNobody(const Step& step) const {
     if (!latest || step.finger == deliberate || !near(step.at, latest->at) ||
         Ticker::current().now() - latest->when >= ticksOf(secondTapWithin))

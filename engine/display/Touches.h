@@ -12,7 +12,7 @@ class Touches {
 public:
     static constexpr int deliberate = -1;  // the finger of a script, which looks before each tap
 
-    // `begins` hears where a finger comes down, before the node does; null: on nothing.
+    // `begins` is told the node on which a finger comes down, before that node is; null: there is none.
     Touches(Node& root, std::function<void(Node* target)> begins);
 
     // What happened to the fingers, in order. Each call of a node holds one phase a finger: several moves make one.

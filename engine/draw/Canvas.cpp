@@ -6,12 +6,12 @@
 
 namespace {
 
-using Test = std::int32_t __attribute__((vector_size(16)));  // -1 where it holds
+using Test = std::int32_t __attribute__((vector_size(16)));  // four answers: -1 for yes, 0 for no
 
 Test swapped(Test test) { return __builtin_shufflevector(test, test, 2, 3, 0, 1); }
 std::uint64_t folded(Test test) { return std::bit_cast<std::array<std::uint64_t, 2>>(test | swapped(test))[0]; }
 bool any(Test test) { return folded(test); }
-int bits(Test test) {  // of its four places together
+int bits(Test test) {  // the bits of all four places in one number
     const std::uint64_t two = folded(test);
     return int(two | two >> 32);
 }
@@ -54,7 +54,7 @@ constexpr std::array<Remains, 16> remains = [] {
 }  // namespace
 
 void Canvas::Look::add(Tone more) {
-    if (halo) return;  // which is plain, however grey the node
+    if (halo) return;  // a halo keeps its plain colour, however grey the node is
     tone.saturation = (1 + tone.saturation) * (1 + more.saturation) - 1;
     tone.brightness += more.brightness;
     effect.saturation = toneByte(1 + tone.saturation);
@@ -84,10 +84,11 @@ void Canvas::clip(Look& look, const Rect& clip, const Place& at) {
     const auto straight = [](Point a, Point b) { return std::abs(a.x - b.x) < .01 || std::abs(a.y - b.y) < .01; };
     if (look.empty() || (straight(corners[0], corners[1]) && straight(corners[1], corners[2]))) return;
 
-    // A turned clip: its edges join those that hold already.
+    // The edges of a turned clip join those of the clips around it.
     const int before = std::exchange(look.firstEdge, int(edges.size()));
     for (int i = 0; i < look.edges; ++i) edges.push_back(Edge(edges[before + i]));
-    const double inwards = place.a * place.d < place.b * place.c ? -1 : 1;  // the other way round when mirrored
+    // A mirrored clip has its corners the other way round.
+    const double inwards = place.a * place.d < place.b * place.c ? -1 : 1;
     for (int i = 0; i < 4; ++i) {
         const Point a = corners[i], b = corners[(i + 1) % 4];
         const double x = inwards * (a.y - b.y), y = inwards * (b.x - a.x);
@@ -164,7 +165,7 @@ HOT void Canvas::add(const Sprite& s, const std::shared_ptr<Page>& page, std::ui
     const Four top = pick<0, 0, 2, 2>(box) * across + (pick<1, 1, 1, 1>(box) * down + origin);
     const Four bottom = pick<2, 2, 0, 0>(box) * across + (pick<3, 3, 3, 3>(box) * down + origin);
 
-    // What lies beyond a side can't be seen.
+    // A quad that lies wholly beyond a side of the clip can't be seen.
     const Look& look = *pen->look;
     const Four low = smaller(top, bottom), high = larger(top, bottom);
     const Four first = smaller(low, pick<2, 3, 0, 1>(low)), last = larger(high, pick<2, 3, 0, 1>(high));

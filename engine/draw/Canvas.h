@@ -34,7 +34,7 @@ struct Effect {
 // Colours are premultiplied, so a quad without alpha adds its light and covers nothing: it needs no batch of its own.
 enum class Blend { cover, add };
 
-// The one vertex format.
+// A corner of a quad, as the shaders get it.
 struct Vertex {
     using Corner = float __attribute__((vector_size(16), aligned(8)));
     Corner corner;        // x and y on the stage, then the pixel on the page
@@ -67,7 +67,7 @@ public:
     // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);
-    // Of what is drawn in there, that fades which comes within so many units of the clip's left or right side.
+    // What `drawing` draws fades out within `reach` units of the clip's left and right sides.
     void fadingAtSides(double reach, const std::function<void()>& drawing);
     double pixelsPerUnit() const { return pixelsPerUnit_; }  // of the screen; texts are rasterised at it
 

@@ -48,7 +48,7 @@ void main() {
 
 constexpr int quadsACall = 65536 / 4;  // what 16-bit indices reach
 
-// The functions that we use, found at run time: the same program runs on either kind of OpenGL.
+// OpenGL's functions, found at run time, so that one program runs on OpenGL ES and on desktop OpenGL.
 struct Functions {
     explicit Functions(OpenGl::Find find) {
         const auto get = [&](auto& function, const char* name) {
@@ -107,7 +107,7 @@ struct Functions {
 struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
-    bool whole = true;       // or only a glimpse of the page
+    bool whole = true;       // false: it is only a glimpse of the page
     std::uint64_t used = 0;  // the number of the last picture that needed it
 
     ~DriverTexture() {
@@ -124,7 +124,7 @@ std::shared_ptr<DriverTexture> textureWith(const std::shared_ptr<const Functions
         gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
         gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
-    // An album's page has rows that are still empty.
+    // The texture may be higher than its pixels: an album's page grows row by row.
     gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
     gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, pixels.height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.bytes.data());
     return std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
@@ -139,8 +139,8 @@ struct OpenGl::State {
               const auto gl = known.lock();
               if (!gl) return nullptr;
               auto texture = textureWith(gl, pixels.width, pixels.height, pixels);
-              gl->bindTexture(GL_TEXTURE_2D, 0);  // or it would live on here once it is deleted there
-              gl->finish();                       // before the other context uses it
+              gl->bindTexture(GL_TEXTURE_2D, 0);  // bound here, it would live on after its deletion elsewhere
+              gl->finish();                       // the texture must be ready before another context uses it
               return texture;
           }) {}
     ~State() { gl = nullptr; }  // a lost context's textures may bear the names of the next one's
@@ -158,7 +158,7 @@ struct OpenGl::State {
     void makeRoom(std::int64_t bytes);
     DriverTexture& upload(Page&, int width, int height, const Pixels&);
     DriverTexture& takeOver(const std::shared_ptr<Page>&, std::shared_ptr<void> texture);
-    bool takeOver(PageSupplier::Delivery);  // whether there is time for another
+    bool takeOver(PageSupplier::Delivery);  // true: it took no time, so take the next
     DriverTexture& readyTexture(const std::shared_ptr<Page>&, Missing);
     void bind(const std::shared_ptr<Page>&, Missing);
     void pointAt(int firstQuad);
@@ -168,7 +168,7 @@ OpenGl::OpenGl(Size stage, Find find) : state(std::make_unique<State>(find)) {
     state->makeProgram(stage);
     state->makeBuffers();
     state->gl->enable(GL_BLEND);
-    state->gl->blendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);  // the only one: colours are premultiplied
+    state->gl->blendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);  // serves for everything, since colours are premultiplied
     state->gl->clearColor(0, 0, 0, 1);
 }
 
@@ -255,7 +255,7 @@ bool OpenGl::State::takeOver(PageSupplier::Delivery delivery) {
     return isMade;
 }
 
-// Whatever would hold the picture up comes a moment later, and a glimpse stands in for it.
+// A page that would hold the picture up comes a moment later, and a glimpse stands in for it.
 DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Missing missing) {
     DriverTexture* known = textureOf(*page);
     if (known && known->whole) return *known;
@@ -324,14 +324,14 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
             from += count;
         }
     }
-    // Decoding leaves holes, too, so it waits for a picture without.
+    // Waits until no page is being decoded, since decoding leaves holes in memory, too.
     if (state->supplier.isIdle() && std::exchange(state->untidy, false)) heap::giveBack();
 }
 
 Pixels OpenGl::read(View view) const {
     Pixels picture(view.width, view.height);
     state->gl->readPixels(view.x, view.y, view.width, view.height, GL_RGBA, GL_UNSIGNED_BYTE, picture.bytes.data());
-    const std::size_t row = std::size_t(view.width) * 4;  // they come from the lowest row up
+    const std::size_t row = std::size_t(view.width) * 4;  // OpenGL returns the lowest row first
     for (int top = 0, bottom = view.height - 1; top < bottom; ++top, --bottom)
         std::swap_ranges(picture.at(0, top), picture.at(0, top) + row, picture.at(0, bottom));
     return picture;

@@ -13,13 +13,13 @@ public:
     // pay for the lobby behind it.
     static constexpr std::int64_t room = 100 << 20;
 
-    OpenGl(Size stage, Find);  // the context is current; all is made anew when it was lost
+    OpenGl(Size stage, Find);  // draws in the current context; a new one needs a new OpenGl
     ~OpenGl();
 
     struct View {
         int x = 0, y = 0, width = 0, height = 0;  // of the stage within the window, in pixels from below
     };
-    enum class Missing { awaited, glimpsed };  // pages that the driver lacks
+    enum class Missing { awaited, glimpsed };  // for pages that the driver lacks: painted first, or shown as a glimpse
     void draw(const Canvas&, View, Missing);   // black around the view
     Pixels read(View) const;                   // what was drawn last
 

@@ -4,7 +4,7 @@
 
 #include <cstring>
 
-// Also the long, low pictures of won lines, of which dozens are shown at once.
+// Long, low pictures share a page, too: dozens of them, such as won lines, are shown at once.
 bool Page::isSharedBy(int width, int height) {
     return width <= widest - 2 * border && height <= highest - 2 * border && width * height <= 1024 * 1024;
 }

@@ -2,7 +2,8 @@
 
 namespace {
 
-// Empty: they don't fit in there. All pieces of a picture lie on one page, so that it is drawn at once.
+// Where the pieces of a picture find room; empty: they don't all fit. They lie on one page, so that the picture is
+// drawn at once.
 std::vector<Skyline::Step> placesIn(Skyline& skyline, const std::vector<PagePlan::Piece>& pieces) {
     std::vector<Skyline::Step> places;
     Skyline taken = skyline;
@@ -39,7 +40,7 @@ Texture PagePlan::add(Size pixels, std::vector<Piece> pieces, double scale) {
     return {shared, std::move(laid), pixels, scale};
 }
 
-// As in the picture, without its clear borders.
+// The page is the picture without its clear borders.
 Texture PagePlan::addAlone(Size pixels, std::vector<Piece> pieces, double scale) {
     Rect all;
     for (const Piece& piece : pieces) all = united(all, piece.part);

@@ -17,9 +17,9 @@ public:
     PageSupplier(OpenGl::Find, Upload);
 
     struct Delivery {
-        std::shared_ptr<Page> page;  // null: there is none
+        std::shared_ptr<Page> page;  // null: no page is ready
         std::shared_ptr<void> texture;
-        Pixels pixels;  // instead, where only who draws can reach the driver
+        Pixels pixels;  // in place of the texture, where only the drawing thread can make one
     };
     void ask(const std::shared_ptr<Page>&);
     bool isIdle();
@@ -27,8 +27,8 @@ public:
 
 private:
     struct Order {
-        std::weak_ptr<Page> page;  // looked at only by who draws
-        Page copy;                 // of its sources
+        std::weak_ptr<Page> page;  // used only by the drawing thread
+        Page copy;                 // holds only the sources of its pictures
         std::shared_ptr<void> texture;
     };
     void work(std::stop_token);

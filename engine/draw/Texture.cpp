@@ -71,7 +71,7 @@ Texture alone(Pixels picture, double scale) {
 }
 
 struct Album::State {
-    // Few pictures fill it, but drivers take memory for all of it at once, which a larger one would let a picture feel.
+    // A driver takes memory for the whole page at once: with a larger one, a frame would be late.
     static constexpr int side = 1024;
 
     std::shared_ptr<Page> page;

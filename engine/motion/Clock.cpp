@@ -40,7 +40,8 @@ struct Clock::State {
         sweep();
     }
 
-    // They die only once the list is whole again: what one of them held may end others, or the clock itself.
+    // Ended items are destroyed only once the list is whole again: what one of them held may end others, or the clock
+    // itself.
     void sweep() {
         std::vector<std::shared_ptr<Item>> dying;
         std::erase_if(items, [&](const auto& item) { return item->ended() && (dying.push_back(item), true); });
@@ -92,7 +93,7 @@ struct Clock::CallItem : Item {
     }
     void fire() {
         due += period;
-        over = left == 1;  // before the call: what it purges or asks must know
+        over = left == 1;  // set first: the call may ask for it, or purge the clock
         left = std::max(0, left - 1);
         fn();
     }
@@ -154,7 +155,7 @@ struct Clock::TweenItem : Item {
     TweenOptions options;
     bool started = false;
 
-    // Those that move now, on all clocks: a new one takes the property over.
+    // The tweens that move now, on all clocks: a new one takes over the property that an older one moves.
     static thread_local std::vector<TweenItem*> moving;
 
     TweenItem(Node* node, std::vector<Target> targets, std::int64_t now, double seconds, TweenOptions options)
@@ -265,7 +266,7 @@ struct Clock::ClipItem : Item {
 };
 
 void Clock::add(Clip& clip) {
-    // By its link: a clip that was disposed a tick ago may have had the same address.
+    // Compared by its link, since a clip that was disposed a tick ago may have had the same address.
     const auto same = [&](const auto& item) {
         return item->kind == Item::clip && !item->ended() && static_cast<const ClipItem&>(*item).link.get() == &clip;
     };

@@ -41,7 +41,7 @@ class Clock {
     struct ClipItem;
 
 public:
-    class Call {  // a delayed call; may outlive it
+    class Call {  // refers to a delayed call, and may outlive it
     public:
         void cancel();
         bool pending() const;

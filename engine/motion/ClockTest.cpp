@@ -395,7 +395,7 @@ TEST(Ease, BeginsAndEndsWhereItShould) {
     EXPECT_NEAR(expoInOut(0.25), 1 / 64., 1e-9);
 }
 
-// As a request does, which nothing but its own time-out keeps alive.
+// A request, for example, is kept alive only by its own time-out on the clock.
 TEST(Clock, MayBeEndedByWhatItsOwnCallHeld) {
     Stage stage;
     Scope owner{stage.scope()};

@@ -29,7 +29,7 @@ public:
     bool closed() const { return !life->open; }
     void renew();  // closes, then takes new work again, unless its parent is closed
 
-    Clock& motion();  // its tweens and delayed calls
+    Clock& motion();  // runs the scope's tweens and delayed calls
 
     // A function that does nothing once the scope is closed.
     template <class F>
@@ -38,7 +38,7 @@ public:
             if (life->open) f(std::forward<decltype(arguments)>(arguments)...);
         };
     }
-    // The same, but it works a single time, whichever copy is called.
+    // A function that works a single time, whichever copy is called, and does nothing once the scope is closed.
     template <class F>
     auto once(F f) const {
         return guard([spent = std::make_shared<bool>(false), f = std::move(f)](auto&&... arguments) mutable {

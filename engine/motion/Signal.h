@@ -39,7 +39,7 @@ private:
     };
     struct Listeners {
         std::list<Listener> all;
-        int raised = 0;  // none is removed while one of them runs
+        int raised = 0;  // calls under way; listeners are removed only when there is none
     };
     std::shared_ptr<Listeners> listeners;
 };

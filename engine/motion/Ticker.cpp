@@ -50,7 +50,7 @@ struct Ticker::State {
     double dropped = 0;  // seconds
     std::shared_ptr<Mailbox> mailbox = std::make_shared<Mailbox>();
     Round clocks, timers;
-    // Pairs change places, so that a tick allocates nothing.
+    // Each changes places with the list that is being filled, so that a tick allocates nothing.
     std::vector<Fn> input, arrivals, layouts, layingOut;
     std::vector<std::shared_ptr<void>> disposed, dying;
     std::function<int()> heldBack;
@@ -135,7 +135,7 @@ bool Ticker::settle(double seconds) {
     using namespace std::chrono;
     const auto until = steady_clock::now() + duration<double>(seconds);
     std::unique_lock lock(state->mailbox->mutex);
-    // Nobody tells when a script begins to hold one back, so that is looked after.
+    // Looks again every millisecond, since nobody tells when a script begins to hold an answer back.
     while (state->mailbox->out > (state->heldBack ? state->heldBack() : 0)) {
         const auto next = state->heldBack ? std::min(until, steady_clock::now() + duration<double>(0.001)) : until;
         if (state->mailbox->home.wait_until(lock, next) == std::cv_status::timeout && steady_clock::now() >= until)

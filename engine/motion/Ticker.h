@@ -37,7 +37,7 @@ public:
     void input(Fn);
     void arrive(Fn);
 
-    void layOut(Fn);                      // in this tick's layout; from there on in the same
+    void layOut(Fn);                      // runs in this tick's layout, even if asked for during it
     void dispose(std::shared_ptr<void>);  // kept to the end of this tick, when no callback runs any more
 
     // What clocks and timers are made of: called in every tick from the next on, until it returns false.
@@ -56,8 +56,9 @@ public:
     };
     Errand errand();
     bool waiting() const;
-    bool settle(double seconds);                  // sleeps until no errand is out; false: one still is
-    void letWait(std::function<int()> heldBack);  // so many errands a script holds back: nobody sleeps for those
+    bool settle(double seconds);  // sleeps until no errand is out; false: one still is
+    // Tells how many errands a script holds back: `settle` doesn't wait for those.
+    void letWait(std::function<int()> heldBack);
 
 private:
     struct State;

@@ -199,9 +199,9 @@ void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> don
 void download(Scope& scope, const std::string& url, const std::filesystem::path& path, std::size_t largest,
               std::function<void(double)> progress, std::function<void(bool)> done) {
     if (scope.closed()) return;
-    std::error_code ignored;  // then the file can't be opened either
+    std::error_code ignored;  // if the folder can't be made, opening the file fails, too
     std::filesystem::create_directories(path.parent_path(), ignored);
-    // One that was left may still be closing its file when the next begins.
+    // An abandoned download may still be closing its file when the next begins.
     static int downloads = 0;
     const std::filesystem::path part = path.string() + ".part" + std::to_string(++downloads);
     const auto file = std::make_shared<std::ofstream>(part, std::ios::binary | std::ios::trunc);

@@ -16,7 +16,7 @@ struct HttpCall {
     std::vector<std::pair<std::string, std::string>> headers = {};
     int timeoutMs = 30000;
     std::size_t largestBody = 4 << 20;
-    std::function<void(const std::string& body)> read = {};  // on another thread, before `done`: what takes its time
+    std::function<void(const std::string& body)> read = {};  // runs on another thread, before `done`: for slow work
 };
 
 struct HttpReply {

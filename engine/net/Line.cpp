@@ -12,7 +12,7 @@ public:
             (address.tls ? "https://" : "http://") + address.host + ":" + std::to_string(address.port);
         curl_easy_setopt(handle, CURLOPT_URL, url.c_str());
         curl_easy_setopt(handle, CURLOPT_CONNECT_ONLY, 1L);
-        curl_easy_setopt(handle, CURLOPT_PROXY, "");  // one for web pages would take it for a request
+        curl_easy_setopt(handle, CURLOPT_PROXY, "");  // a proxy for web pages would take the lines for requests
         curl_easy_setopt(handle, CURLOPT_SSL_ENABLE_ALPN, 0L);
         curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
         curl_multi_add_handle(multi, handle);
@@ -82,7 +82,7 @@ void Line::close() {
 void Line::poll() {
     const bool written = wire->write(unsent) && unsent.size() <= mostUnsent;
     const bool whole = wire->read(come) && written;
-    const auto life = scope.lifeline();  // a listener may end it all
+    const auto life = scope.lifeline();  // a listener may close the line or its owner
     for (std::size_t end; (end = come.find('\n')) <= longestLine;) {
         const std::string line = come.substr(0, end);
         come.erase(0, end + 1);

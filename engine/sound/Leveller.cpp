@@ -9,7 +9,7 @@ double Leveller::Ear::hear(double x) {
     const double bright = 1.530841 * x + a;  // the head lifts what is above 1.5 kHz
     a = -2.65098 * x + 1.663655 * bright + b;
     b = 1.169079 * x - .712595 * bright;
-    const double heard = bright + c;  // and the ear is dull for the lowest
+    const double heard = bright + c;  // the ear is dull for the lowest tones
     c = -2 * bright + 1.98916967 * heard + d;
     d = bright - .98919904 * heard;
     return heard;

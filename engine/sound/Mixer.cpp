@@ -23,7 +23,7 @@ public:
             piece.clear(), first = 0;
         }
         while (frame >= first + piece.size() / 2) {
-            // The last one stays: a channel looks between two frames.
+            // The last frame heard stays, since a channel plays what lies between two frames.
             const std::size_t heard = std::max<std::size_t>(piece.size() / 2, 1) - 1;
             piece.erase(piece.begin(), piece.begin() + std::ptrdiff_t(2 * heard));
             first += heard;
@@ -36,7 +36,7 @@ public:
 private:
     std::optional<Ogg> ogg;
     std::vector<std::int16_t> piece;
-    std::size_t first = 0;  // frame of the piece
+    std::size_t first = 0;  // the frame at which the piece begins
 };
 
 namespace {

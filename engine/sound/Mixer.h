@@ -29,7 +29,7 @@ public:
     static constexpr int rate = 44100;
 
     static Mixer& device();           // plays on the default device; silent where there is none
-    static inline bool opens = true;  // that, when it is first asked for; false: it is heard by calling `mix`
+    static inline bool opens = true;  // false: device() opens none, and is heard by calling `mix`
 
     Mixer() = default;
     ~Mixer();
@@ -54,5 +54,5 @@ private:
     Leveller leveller;
     double all = 1;
     bool paused = false;
-    unsigned opened = 0;  // its number, if there is one
+    unsigned opened = 0;  // the audio device's number; 0: none
 };

@@ -17,7 +17,7 @@ public:
     static Sound decode(std::span<const char> file, std::string_view name);  // ogg or wav; unreadable: logged, missing
 
     int lengthMs() const;
-    std::int64_t bytes() const;  // that it takes
+    std::int64_t bytes() const;  // of memory that it takes
     explicit operator bool() const { return pcm != nullptr; }
     const std::shared_ptr<const Pcm>& samples() const { return pcm; }
 
@@ -49,9 +49,9 @@ private:
 
 Voice play(Scope&, const Sound&, PlayOptions = {});  // stops with the scope
 
-namespace mixer {  // above all voices
+namespace mixer {  // settings for all voices together
 void volume(double);
 double volume();
-void pause();  // twice keeps the first kept volume
+void pause();  // silent until `resume`; pausing twice does no harm
 void resume();
 }  // namespace mixer

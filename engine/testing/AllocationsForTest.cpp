@@ -12,7 +12,8 @@ std::atomic<long> count;
 
 long allocations() { return count; }
 
-// Every allocation of a test program passes here. Inlined, one of a pair would seem to meet a stranger.
+// Every allocation of a test program passes here. If these were inlined, the compiler would warn of memory from `new`
+// that `free` takes back.
 [[gnu::noinline]] void* operator new(std::size_t size) {
     if (void* memory = operator new(size, std::nothrow)) return memory;
     throw std::bad_alloc();

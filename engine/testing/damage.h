@@ -1,4 +1,4 @@
-// Spoils a message as no cut line does: it stays one, but tells what it can't.
+// Damages a JSON message: it can still be parsed, but a field lacks or makes no sense.
 #pragma once
 
 #include <nlohmann/json.hpp>
@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-// What a field hardly ever is. The client accepts one of the large numbers and refuses the other.
+// Values that a field hardly ever has. The client accepts one of the large numbers and refuses the other.
 inline const std::vector<nlohmann::json>& nonsense() {
     using nlohmann::json;
     static const std::vector<json> all{nullptr,
@@ -41,7 +41,7 @@ void loseField(nlohmann::json& message, Random& random) {
     holder->erase(field);
 }
 
-// Takes one field away, fills its list with it, or puts something there that it can't be.
+// Takes one field away, repeats it hundreds of times in its list, or gives it a nonsensical value.
 template <class Random>
 void damage(nlohmann::json& message, Random& random) {
     using nlohmann::json;

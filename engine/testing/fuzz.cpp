@@ -41,7 +41,7 @@ void Damage::once(std::string& bytes, const std::string& other) {
         case 6:
             bytes.replace(at, std::min<std::size_t>(4, bytes.size() - at), edges[below(std::size(edges))]);
             break;
-        case 7:  // small when packed, and then without end
+        case 7:  // a piece repeated for megabytes, which is small when packed
             std::string piece = bytes.substr(at, length);
             while (!piece.empty() && piece.size() < 3'000'000) piece += piece;
             bytes.insert(at, piece);

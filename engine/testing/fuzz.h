@@ -16,7 +16,7 @@ public:
         return list[static_cast<std::size_t>(below(std::size(list)))];
     }
 
-    std::string of(std::string bytes, const std::string& other);  // which lends some of its own
+    std::string of(std::string bytes, const std::string& other);  // `other` lends some of its bytes
 
 private:
     void once(std::string& bytes, const std::string& other);

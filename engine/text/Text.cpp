@@ -64,8 +64,8 @@ struct Text::State {
         paintedAge = paintedLettersAge();
     }
 
-    // One coat of all letters. They lie on whole pixels, to be sharp, and on quarters of one across, to keep their
-    // gaps.
+    // Paints all letters once: their shadow, their edge or themselves. Down they lie on whole pixels, to be sharp, and
+    // across on quarters of one, to keep their gaps.
     void paintAll(double pixelsPerUnit, double edge, const TextStyle::Shadow* shadow) {
         std::size_t i = 0;
         for (const TextLayout::Run& run : layout.runs()) {

@@ -44,7 +44,7 @@ public:
     ~Text() override;
 
     const std::string& text() const;
-    void text(std::string_view);  // the same again costs nothing
+    void text(std::string_view);  // costs nothing if it hasn't changed
     const TextStyle& style() const;
     void style(TextStyle);
     void colour(Colour);

@@ -35,14 +35,14 @@ struct Workshop {
     std::vector<Line> lines;
 };
 
-// Of what writes no script of its own, like digits and signs: common.
+// Digits and signs, which belong to no script, count as common.
 hb_script_t scriptOf(char32_t c) {
     if (c < 0x80) return (c | 0x20) >= 'a' && (c | 0x20) <= 'z' ? HB_SCRIPT_LATIN : HB_SCRIPT_COMMON;
     const hb_script_t script = hb_unicode_script(hb_unicode_funcs_get_default(), c);
     return script == HB_SCRIPT_INHERITED || script == HB_SCRIPT_UNKNOWN ? HB_SCRIPT_COMMON : script;
 }
 
-// By face, look and script. A character and its marks always come from one face.
+// Divides a text into parts of one face, look and script. A character and its marks always come from one face.
 void divide(const StyledText& characters, const std::shared_ptr<const Face>& main, std::vector<Part>& parts) {
     const std::u32string_view text = characters.text;
     parts.clear();

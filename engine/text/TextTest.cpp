@@ -142,7 +142,7 @@ TEST(Text, FindsFontsByNameWhateverTheCase) {
 
     Text kept("1", {.font = "digits", .size = 10});
     EXPECT_EQ(kept.width(), 10);
-    fonts::remove(&game);  // the lobby's holds again
+    fonts::remove(&game);  // the lobby's font is used again
     EXPECT_EQ(width("12", {.font = "digits", .size = 10}), 20);
     fonts::remove(&lobby);
     EXPECT_FALSE(fonts::has("digits"));
@@ -162,8 +162,9 @@ TEST(Text, MeasuresItsInkAtOnce) {
     const Rect ink = text.textBounds();
     EXPECT_GT(ink.x, 1);
     EXPECT_LT(ink.right(), text.width());
-    EXPECT_NEAR(ink.height, 50 * 0.76, 2);                                 // the dot of the i stands above the capitals
-    EXPECT_NEAR(ink.y + ink.height - 0.714 * 25, text.height() / 2, 0.5);  // which stand in the middle of the line
+    EXPECT_NEAR(ink.height, 50 * 0.76, 2);  // the dot of the i stands above the capitals
+    // The capitals stand in the middle of the line.
+    EXPECT_NEAR(ink.y + ink.height - 0.714 * 25, text.height() / 2, 0.5);
 
     text.text("");
     EXPECT_TRUE(text.textBounds().empty());

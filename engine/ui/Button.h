@@ -24,7 +24,7 @@ public:
         double labelOffset = 0;  // to the right
         Size leastTouch;         // a small button is easier to hit than to see
         double pressedScale = 1, hoveredScale = 1;
-        bool endsAnywhere = false;  // the finger needn't be over it any more
+        bool endsAnywhere = false;  // a touch is a tap wherever it ends
     };
 
     explicit Button(std::string label = {});

@@ -14,7 +14,7 @@ void Control::themed(bool themed) {
     if (std::exchange(themed_, themed) != themed) renewLook();
 }
 
-// What the default style gave it mustn't shine through.
+// Begins with the plain look, so that nothing of the style before shines through.
 void Control::renewLook() {
     if (!styled) return;
     least = {};

@@ -18,7 +18,7 @@ public:
     const std::vector<std::string>& styleNames() const { return names; }
     void themed(bool);  // false: nothing is styled, it shows what its creator gives it
     void validate();    // styles it, if that hasn't happened, and lays it out
-    void restyle();     // once more, after fonts or words have changed
+    void restyle();     // styles it again, after fonts or words have changed
 
     // Disabled it takes no touches and shows it. One that is only untouchable keeps its look.
     bool enabled() const { return enabled_; }
@@ -36,7 +36,7 @@ protected:
     Control() = default;
 
     virtual const std::type_info& kind() const = 0;  // what themes know it as; subclasses are styled as their kind
-    virtual void resetLook() = 0;                    // as it was made
+    virtual void resetLook() = 0;                    // gives it the look that it was made with
     virtual void plain() {}                          // without any style: fills in what its creator left open
     virtual void compose() {}                        // once, when it is styled: a subclass builds further parts here
     // What the contents need. A side that is given is 0 or more; texts may wrap to a given width.

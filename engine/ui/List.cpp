@@ -103,7 +103,8 @@ void ListBase::layOut() {
         size = {first.width(), first.height()};
     }
     for (Arranged& place : state->places) place.place = {0, 0, size.width, size.height};
-    // Along its axis, and where nothing was set, it is as long as its rows; if they leave room, they are aligned in it.
+    // Along its axis, and where no size was set, a list is as long as its rows; if they leave room, they are aligned in
+    // it.
     const bool across = axis() == Axis::across;
     const Size window{given().width < 0 ? -1 : seen().width, given().height < 0 ? -1 : seen().height};
     Size room = window;

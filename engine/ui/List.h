@@ -63,7 +63,7 @@ public:
     class Row : public ListRow {
     protected:
         friend class List;
-        virtual void show(const Item&) = 0;  // must reset everything
+        virtual void show(const Item&) = 0;  // the row may have shown another item before: must set everything
         void touched(std::span<const Touch> touches) override {
             if (!pressed()) meant = shown;
             ListRow::touched(touches);

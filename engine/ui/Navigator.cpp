@@ -4,7 +4,7 @@
 
 bool Navigator::add(std::string id, std::unique_ptr<Node> screen) {
     if (has(id)) return false;
-    if (id == shown_) keepShown();  // it has disposed itself
+    if (id == shown_) keepShown();  // the shown screen has disposed itself
     Node* added = screen.get();
     screens.emplace(std::move(id), Place{added, std::move(screen)});
     return true;
@@ -21,7 +21,7 @@ Node* Navigator::screen(std::string_view id) const {
     return lives ? place.screen : nullptr;
 }
 
-// Off the stage, alive.
+// Takes the shown screen off the stage, alive.
 void Navigator::keepShown() {
     const auto found = screens.find(shown_);
     shown_.clear();

@@ -170,7 +170,7 @@ void Picker::placeList() {
     height = std::min(height, upwards ? above : below);
     list.height(height);
     double left = button.x + (button.width - list.width()) / 2;
-    // A wide one that would stick out of the button's window stands in its middle.
+    // A list so wide that it would stick out of the button's window stands in the middle of that.
     const Rect window = parent()->bounds(stage()->root());
     if (list.width() <= window.width && (left < window.x || left + list.width() > window.right()))
         left = window.x + (window.width - list.width()) / 2;

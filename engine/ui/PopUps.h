@@ -13,10 +13,10 @@ class PopUps : public Node {
 public:
     PopUps();
 
-    // The kit's own, above everything on the stage.
+    // The layer above everything on the stage.
     static PopUps& of(Stage&);
 
-    // A further one, above what stands in a container of the stage's size.
+    // A layer above what stands in a container of the stage's size.
     static PopUps& over(Node& container);
 
     struct Options {
@@ -40,12 +40,13 @@ public:
     bool empty() const;
 
     std::function<std::unique_ptr<Node>()> veil;  // at first a black one, half transparent
-    bool upright = false;  // the device is held so: those that are centred from now on are turned, left side down
+    // The device is held upright: pop-ups that are centred from now on are turned, left side down.
+    bool upright = false;
 
 private:
     struct Entry;
     void put(std::unique_ptr<Node>, Scope& owner, Options);
-    void tidy();  // drops the veils of those that have left by themselves
+    void tidy();  // drops the veils of pop-ups that have left by themselves
 
     bool top = false;  // stays above all that comes later
     Timer watch;

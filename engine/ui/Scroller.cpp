@@ -199,7 +199,8 @@ void Scroller::move(const Touch& touch) {
 
     const double aside = std::abs(state->aside(at) - state->aside(begin));
     if (std::max(std::abs(way), aside) < dragFrom) return;
-    if (std::abs(way) < aside || (reach() == 0 && !state->elastic)) return end();  // it is meant for something else
+    // A drag across the axis, or where nothing can be scrolled, is meant for something else.
+    if (std::abs(way) < aside || (reach() == 0 && !state->elastic)) return end();
     state->drags = State::contents;
     stage()->claim(touch, *this);
     follow(way - std::copysign(dragFrom, way));

@@ -52,7 +52,8 @@ void Slider::layOut() {
     const double thickness = look_.thickness > 0 ? look_.thickness : size.height;
     const double top = (size.height - thickness) / 2;
     const double share = maximum_ > minimum_ ? (value_ - minimum_) / (maximum_ - minimum_) : 0;
-    const double middle = look_.thumb ? way().from + way().length * share : size.width;  // nothing else parts the track
+    // Without a thumb, the whole track is `before`.
+    const double middle = look_.thumb ? way().from + way().length * share : size.width;
     dress(before, look_.before, {0, top, std::max(0., middle), thickness});
     dress(after, look_.after, {middle, top, std::max(0., size.width - middle), thickness});
 

@@ -13,5 +13,5 @@ public:
 
 private:
     mutable Size whole{-1, -1}, wrapped{-1, -1};
-    mutable double room = 0;  // that `wrapped` is for
+    mutable double room = 0;  // the width that `wrapped` is for
 };
