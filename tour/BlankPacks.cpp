@@ -11,15 +11,16 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr char framesOfClip = '6';  // often they tell states apart: lit or not, the height of a stake
+// Clips often tell states apart by their frames: lit or not, the height of a stake.
+constexpr char framesOfClip = '6';
 
-// A tenth of a second.
+// A silent WAV file of a tenth of a second.
 std::string silence() {
     const char head[] = "RIFF\x98\x22\0\0WAVEfmt \x10\0\0\0\1\0\1\0\x44\xac\0\0\x88\x58\1\0\2\0\x10\0data\x74\x22\0\0";
     return std::string(head, sizeof head - 1) + std::string(0x2274, '\0');
 }
 
-// Clear ones would have no place on any page.
+// A single opaque pixel: a clear picture would have no place on any page.
 Sheet dot() {
     Sheet sheet({1, 1}, 1);
     cairo_paint(sheet.context());

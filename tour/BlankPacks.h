@@ -13,7 +13,7 @@ public:
     explicit BlankPacks(std::filesystem::path folder) : folder(std::move(folder)) {}
     ~BlankPacks();
 
-    // As `PackStore` has them.
+    // Blank packs, asked for as `PackStore` is asked for drawn ones.
     std::filesystem::path shipped(const Brand&) const;
     std::optional<std::filesystem::path> get(std::string_view remotePath) const;
 

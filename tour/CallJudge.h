@@ -1,5 +1,5 @@
-// Nobody is called to a treasure box out of a round. So a game that doesn't tell when one is over would keep him for
-// ever.
+// Notices a game that never lets its player be called to a treasure box: nobody is called out of a round, so a game
+// must tell when it is over.
 #pragma once
 
 #include <string>
@@ -12,5 +12,6 @@ public:
 private:
     std::string game;
     bool kept = false;
-    int changes = 0;  // since he entered it: he can be called, is in a round, and can be called again
+    // Counts since the player entered the game: he can be called, is in a round, and can be called again.
+    int changes = 0;
 };

@@ -11,8 +11,8 @@
 namespace {
 
 constexpr int ticksBetween = 8, looks = 3;
-constexpr double slack = 4;        // of two inks that touch
-constexpr double overhang = 0.12;  // of a box; letters swell a little as they pop up
+constexpr double slack = 4;        // units by which two texts may overlap
+constexpr double overhang = 0.12;  // share of a box by which letters may stick out: they swell as they pop up
 
 struct Seen {
     const Text* text;  // null: a picture, beneath which nothing is read
@@ -34,7 +34,7 @@ bool covers(const Rect& cover, const Rect& what) {
     return both.width > what.width - 1 && both.height > what.height - 1;
 }
 
-// From the lowest to the topmost.
+// Lists what is seen of a node, from the lowest to the topmost.
 void look(const Node& node, Rect room, double alpha, std::vector<Seen>& seen) {
     if (!node.visible() || (alpha *= node.alpha()) < 0.3) return;
     if (const auto clip = node.clipRect()) room = common(room, onStage(node, *clip));

@@ -8,7 +8,7 @@
 
 class Legibility {
 public:
-    void tick(const Node& stage);  // throws when something of that kind has stood still for a while
+    void tick(const Node& stage);  // throws when unreadable words have stood still for a while
 
 private:
     int ticks = 0;

@@ -34,7 +34,7 @@ std::vector<Texture> picturesOf(const std::string& game) {
     return pictures;
 }
 
-// Without the labels that buttons leave empty.
+// The texts on a row, without the labels that buttons leave empty.
 std::vector<std::string> wordsOn(const Node& row) {
     std::vector<std::string> words = textsIn(row);
     std::erase(words, "");
@@ -72,7 +72,7 @@ void LobbyJudge::player(std::string_view name, Money balance) const {
 }
 
 void LobbyJudge::about(std::string_view seen, Money told, const std::string& what) const {
-    constexpr Money way = 10'000;  // that it may have run since the reply, or has yet to go
+    constexpr Money way = 10'000;  // how far a running meter may be from the reply
     visit.must(std::abs(amountIn(seen) - told) < way,
                what + " reads " + std::string(seen) + " instead of about " + world.written(told));
 }
@@ -83,7 +83,7 @@ void LobbyJudge::jackpot(Money told) const {
         same(seen, world.written(amountIn(seen)), "the jackpot");
         return about(seen, told, "the jackpot");
     }
-    // Its last two figures stand apart.
+    // The jackpot's last two figures stand apart.
     const auto [pane, digits, lastDigits] =
         skins.tabbedLobby
             ? std::tuple<const Node*, const Caption&, const Caption&>{world.find<JackPotPane>(),
@@ -99,7 +99,7 @@ void LobbyJudge::notice(const Json& reply) const {
     const auto* marquee = world.find<Marquee>();
     visit.must(marquee, "no notice runs");
     const std::string told = reply.at("notice");
-    world.runUntil([&] { return spaced(textsIn(*marquee)) == told; }, 1);  // it has just come
+    world.runUntil([&] { return spaced(textsIn(*marquee)) == told; }, 1);  // the notice has just come
     same(spaced(textsIn(*marquee)), told, "the notice");
 }
 
@@ -158,7 +158,8 @@ void LobbyJudge::secondPage(const std::function<Json()>& entries) const {
     visit.must(list->page() == 1, "the arrow turns no page");
     judgeTiles(entries());
     const auto isArrow = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
-    const auto back = std::ranges::find_if(list->parent()->children(), isArrow);  // it comes before the other
+    // The arrow back comes before the one forward.
+    const auto back = std::ranges::find_if(list->parent()->children(), isArrow);
     visit.must(world.stage.tap(**back), "no arrow leads to the page before");
     world.run(1.1);
     visit.must(list->page() == 0, "the other arrow doesn't turn back");
@@ -171,7 +172,7 @@ void LobbyJudge::judgeTiles(const Json& entries) const {
     std::pair<bool, int> before{};
     for (int row = 0; row < list->count(); ++row) {
         const Node* tile = list->row(row);
-        const auto whole = [&] {  // another page may begin at the edge
+        const auto whole = [&] {  // a tile at the edge may belong to another page
             return inSight(*tile, tile->toStage({2, 2})) &&
                    inSight(*tile, tile->toStage({tile->width() - 2, tile->height() - 2}));
         };
@@ -205,7 +206,7 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
             same(texts.front(), std::to_string(game.at("onlineuser").at("current").get<int>()), "the players of " + id);
             texts.erase(texts.begin());
         }
-        if (!texts.empty()) texts = {texts.at(2) + texts.at(3)};  // after unlit figures
+        if (!texts.empty()) texts = {texts.at(2) + texts.at(3)};  // the first two texts are unlit figures
     }
     const bool hasMeter = active && !jackpot.is_null() && (skins.tileLobby || tileSkin().jackpot);
     visit.must(texts.size() == hasMeter, id + " has or lacks a jackpot");
@@ -213,7 +214,7 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
     if (!texts.empty() && skins.tileLobby)
         same(texts.front(), world.written(amountIn(texts.front())), "the jackpot of " + id);
     eachVisible<Image>(tile, [&](const Image& image) {
-        const std::vector<Texture> pictures = picturesOf(id);  // a bright twin follows the plain one
+        const std::vector<Texture> pictures = picturesOf(id);  // the second, if there is one, is the bright one
         if (std::ranges::count(pictures, image.texture()) == 0) return;
         const bool muted = image.tone().saturation < 0 || (pictures.size() > 1 && image.texture() == pictures[0]);
         visit.must(muted != active, id + (active ? " looks as if it rested" : " looks as if it could be played"));
@@ -268,7 +269,7 @@ void LobbyJudge::chips(const Json& reply) const {
     }
 }
 
-// What stands beside or below each caption moves its own volume, and leaves the other alone.
+// The knob or slider beside or below each caption moves that volume, and leaves the other alone.
 void LobbyJudge::volumes() const {
     const auto isKnob = [](Node& node) { return dynamic_cast<VolumeKnob*>(&node) || dynamic_cast<Slider*>(&node); };
     for (const auto& [words, own] : {std::pair{"backgroundmusic", SoundKind::bg}, {"soundeffect", SoundKind::sfx}}) {

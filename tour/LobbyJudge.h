@@ -10,21 +10,21 @@ class LobbyJudge {
 public:
     explicit LobbyJudge(const Visit& visit) : visit(visit), world(visit.world) {}
 
-    void player(std::string_view name, Money balance) const;  // as the lobby's frame tells
+    void player(std::string_view name, Money balance) const;  // the lobby's frame must tell both
     void jackpot(Money) const;
     void notice(const Json& reply) const;
     void home(const Json& reply) const;    // of stacked pages: where its kinds of games and promotions stand
-    void banner(const Json& reply) const;  // and its dot
+    void banner(const Json& reply) const;  // the banner and its dot
 
     // The tiles in sight, each with the badges, players and jackpot of the game that its picture names: as they come,
     // and after the next reply. `entries` are those of the latest one.
     void tiles(const std::function<Json()>& entries) const;
-    void secondPage(const std::function<Json()>& entries) const;  // is shown; in the end the first again
+    void secondPage(const std::function<Json()>& entries) const;  // which is shown; turns back to the first
 
-    // Those of a game, in the operator's order; `told` says what a row must tell of one.
+    // The tables of a game, in the operator's order; `told` says what a row must tell of its table.
     void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const;
 
-    void chips(const Json& reply) const;  // of those tables
+    void chips(const Json& reply) const;  // which stand for a game's tables
 
     void volumes() const;  // in the open settings
 
@@ -37,8 +37,9 @@ private:
     void same(const std::string& seen, const std::string& told, const std::string& what) const {
         visit.must(seen == told, what + " reads " + seen + " instead of " + told);
     }
-    const Node* buttonWith(const ClipArt&, const Picture&) const;                  // whichever of them it has
-    void about(std::string_view seen, Money told, const std::string& what) const;  // a meter that runs
+    // With the clip or, without one, the picture.
+    const Node* buttonWith(const ClipArt&, const Picture&) const;
+    void about(std::string_view seen, Money told, const std::string& what) const;  // of a meter that runs on
 
     const Visit& visit;
     World& world;

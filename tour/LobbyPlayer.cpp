@@ -140,7 +140,7 @@ void LobbyPlayer::fillInPassword(const Fn& confirm) {
     for (int i = 0; const char* text : {"mira888", "mira999", "mira999"}) type(i++, *world.find<PasswordForm>(), text);
     visit.shot("password");
     withstand("updatepassword", confirm, [this] { return world.find<PasswordForm>() != nullptr; });
-    type(0, *world.find<PasswordForm>(), "mira999");  // the unanswered one was carried out
+    type(0, *world.find<PasswordForm>(), "mira999");  // the unanswered change was carried out
     confirm();
     must(world.sees(langTranslate("pwresetsuccess")) && world.tap("OK"), "the password isn't changed");
 }
@@ -272,7 +272,7 @@ void LobbyPlayer::pickTable() {
     leaveTable();
 }
 
-// He has been let in, and its game opens.
+// The player has been let in, and the table's game opens.
 void LobbyPlayer::leaveTable() {
     const auto atTable = [this] { return world.find<multiplayer::ServerTable>() != nullptr; };
     must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->told().is_object(); }, 60),
@@ -284,7 +284,7 @@ void LobbyPlayer::leaveTable() {
     world.run(0.5);
 }
 
-// The third table is his, though the first is selected.
+// The player still sits at the third table, though the first is selected.
 void LobbyPlayer::returnToTable() {
     world.server.play({.action = "mgametable", .outcome = "reconnect"});
     openTablesOf("casino_texas_multiplayer");
@@ -344,14 +344,14 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     world.run(6);
     mustShow(inWallet(wallet));
     judge.notice(world.server.told(skins.calls() ? "mgamemeta" : "mlobby"));
-    if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
+    if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules lie over SPIN at first
     visit.shot("game");
     const auto heardLobby = [this] {
         return std::ranges::any_of(Enviroment::soundHandler, [this](const auto& music) { return world.hears(music); });
     };
     world.heard.clear();
     const Money before = inWallet(wallet);
-    // Until he is back no poll tells the balance.
+    // Until the player is back no poll tells the balance.
     world.server.improvise([poll = skins.calls() ? "mgamemeta" : "mlobby"](const standin::Call& call) {
         return call.action == poll         ? standin::Script{.delay = std::chrono::seconds(25)}
                : call.action == "drawslot" ? standin::Script{.outcome = "lose"}

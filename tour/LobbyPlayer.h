@@ -26,9 +26,9 @@ protected:
     // What the operator does.
     void refuse(const std::string& action);
     void ignore(const std::string& action);
-    void slowly(std::string_view action, const Fn& meanwhile);  // each reply to it takes two seconds
-    void openUntold(std::string_view action, const Fn& open);   // a page, which is judged before its reply
-    // Refused, then unanswered: the player is told, and `usable` holds again.
+    void slowly(std::string_view action, const Fn& meanwhile);  // each reply to the action takes two seconds
+    void openUntold(std::string_view action, const Fn& open);   // opens a page, and judges it before its reply comes
+    // What `ask` asks for is refused, then not answered: the player is told, and `usable` holds again.
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
     void mustShow(Money balance) const;
@@ -37,25 +37,26 @@ protected:
         return world.shows(std::string("icons/").append(wallet).append("Coin"));
     }
     Json told() const { return world.server.told(skins.calls()->action); }  // by the latest poll
-    void lookAtList(std::string_view wallet, const PagedGrid&);             // the open one
+    void lookAtList(std::string_view wallet, const PagedGrid&);             // the list that is open
 
-    // Each as it should go, refused and unanswered.
+    // Each of these goes as it should, is refused, and isn't answered.
     void topUp(const TouchClip& button);
     void changePassword();                                  // from the open settings
     void fillInPassword(const Fn& confirm);                 // in the open form
     void muteEffects(const SwitchSkin&, const Fn& reopen);  // in the open settings
     void chooseAvatar();                                    // from the open list: in the end the fourth
     void hearOfTopUp();                                     // after a poll that was lost
-    void arriveWithout(const Fn& mustBeBuilt);              // the lobby's first reply; in the end with it
+    // Enters without the lobby's first reply, in the end with it.
+    void arriveWithout(const Fn& mustBeBuilt);
     void pickTable();
     void leaveTable();
     void returnToTable();
     void pickRoom();
 
-    void turnPage(const PagedGrid&);          // from the first
-    void playLiveRoom(const PlatformsSkin&);  // of those that are shown
-    void playAGame(std::string_view wallet);  // that pays it
-    void backFromGame(Money balance);         // to the lobby, which must show that at once
+    void turnPage(const PagedGrid&);          // from the first to the second
+    void playLiveRoom(const PlatformsSkin&);  // one of the live rooms that are shown
+    void playAGame(std::string_view wallet);  // a game that is paid from this wallet
+    void backFromGame(Money balance);         // to the lobby, which must show this balance at once
 
     const Brand& brand = Enviroment::brand();
     const BrandSkins& skins = *brand.skins;

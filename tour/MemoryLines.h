@@ -8,13 +8,13 @@
 
 class MemoryLines {
 public:
-    explicit MemoryLines(standin::Operator&);  // from now on, lines are dialled here
+    explicit MemoryLines(standin::Operator&);  // from now on the client's lines lead here
     ~MemoryLines();
 
     void carry();  // after the game server has had its turn
-    void cut();    // all that are open
+    void cut();    // breaks all open lines
 
-    std::function<void(std::string& mail)> spoil;  // what the client is told, on its way
+    std::function<void(std::string& mail)> spoil;  // may change what the client is told, on its way
 
 private:
     struct Pipe;

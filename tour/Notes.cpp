@@ -42,7 +42,7 @@ public:
                 for (const Sprite& piece : picture.sprites()) pages[picture.page().get()].push_back({&name, &piece});
     }
 
-    // None: a letter, or what came from elsewhere.
+    // Null: what is there is a letter, or comes from no pack.
     const std::string* nameAt(const Page* page, float u, float v) const {
         const auto found = pages.find(page);
         if (found == pages.end()) return nullptr;
@@ -59,7 +59,7 @@ private:
     std::map<const Page*, std::vector<Entry>> pages;
 };
 
-// As they are handed to the driver, since reels and seas draw theirs without a node for each.
+// Reads the pictures from what the driver is handed, since reels and seas draw theirs without a node for each.
 void writePictures(const Node& root, std::ostream& out) {
     const Index index;
     Canvas canvas;

@@ -15,7 +15,7 @@ public:
     ~PopUpPlayer() { lobbyInfo.needUpdateLobby = true; }
 
 protected:
-    // The operator acts at once, and tells of it when the client has given up.
+    // A reply so late: the operator has acted at once, but the client has given up waiting.
     static constexpr std::chrono::seconds tooLate{35};
 
     void must(bool held, const std::string& otherwise) const { visit.must(held, name + ": " + otherwise); }
@@ -33,7 +33,7 @@ protected:
         world.run(tooLate.count() - 29);
     }
 
-    // So that the balance that the client knows is the pop-up's doing.
+    // Without the lobby's polls, the client learns its balance only by the pop-up.
     static void holdPolls() { lobbyInfo.needUpdateLobby = false; }
 
     Money inWallet(std::string_view wallet) const {

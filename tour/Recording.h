@@ -16,14 +16,14 @@ struct Channel;
 
 class Recording {
 public:
-    // Before anything plays. It is written to START.ogg, and to START.txt what was started when, in seconds from the
-    // beginning; with an empty `start`, to nowhere.
+    // To be made before anything plays. Writes what is heard to START.ogg, and to START.txt what was started when, in
+    // seconds from the beginning; with an empty `start` it writes nothing.
     //
     //     12.350 fanfare volume 0.80 stopped 13.100
     Recording(Stage&, std::string start);
     ~Recording();
 
-    std::vector<std::string> startedBefore(std::string_view moment);  // the sounds since the last one
+    std::vector<std::string> startedBefore(std::string_view moment);  // the sounds since the last moment
 
 private:
     void listen();
@@ -32,7 +32,7 @@ private:
     const std::string start;
     std::unique_ptr<sound::OggFile> file;
     std::vector<std::string> lines, started;
-    std::map<const Channel*, std::size_t> playing;  // the line of each
+    std::map<const Channel*, std::size_t> playing;  // the line that tells of each channel
     std::int64_t ticks = 0;
     Timer ticking;
 };

@@ -252,7 +252,8 @@ TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
     }
 }
 
-// He has logged in on another device. A table's line tells him so by itself, elsewhere the next request does.
+// A login on another device ends the player's session. A table's line tells him so by itself, elsewhere the next
+// request does.
 TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     for (const std::string_view game : {"", "slot_velmoriad", "p2p_chinesechess_multiplayer"}) {
         SCOPED_TRACE(game);
@@ -273,7 +274,8 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
     }
 }
 
-// The server may leave out why it is, and a session that is handed over may end before he has confirmed that his was.
+// The server may not say why a session is over, and one that is handed over may end before the player has confirmed
+// that his own did.
 TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     Guest he("ostrane");
     he.world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
@@ -311,7 +313,7 @@ TEST_F(PlayerTest, KeepsHisPasswordFromAnotherBrandOnTheSameDevice) {
 }
 
 TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
-    for (const auto delay : {0s, 7s}) {  // longer than from one poll to the next
+    for (const auto delay : {0s, 7s}) {  // 7 s is longer than from one poll to the next
         SCOPED_TRACE(delay.count());
         world.server.transact("mira", {.type = "topup", .amount = 12345});
         world.server.play({.action = "mlobby", .delay = delay});
@@ -326,7 +328,7 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
 TEST_F(PlayerTest, SeesNoOldBalanceAgainWhenOnePollOvertakesAnother) {
     const auto balance = [&] { return world.written(world.server.ledger().balance("player mira")); };
     world.server.play({.action = "mlobby", .delay = 7s});
-    world.run(5);  // the one that is late has been sent
+    world.run(5);  // the poll that is answered late has been sent
     world.server.transact("mira", {.type = "topup", .amount = 12345});
     ASSERT_TRUE(world.runUntil([&] { return world.balanceShown() == balance(); }, 5));
     EXPECT_FALSE(world.runUntil([&] { return world.balanceShown() != balance(); }, 10));
@@ -353,7 +355,7 @@ TEST_F(PlayerTest, NeverBetsTwice) {
     }
 }
 
-// ---- what comes while he does something else
+// ---- what comes while the player does something else
 
 TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisGameOpenedSlowly) {
     std::atomic<int> polls = 0;
@@ -384,7 +386,7 @@ TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
     ASSERT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up"); }, 10));
     EXPECT_TRUE(world.tap("OK"));
     global.interval = 20'000;
-    world.run(6);  // the next poll but one is far
+    world.run(6);  // from now on the lobby polls only every 20 s
     for (std::size_t place = 0; place < 5; ++place)
         if (player.marked()[place] == '0') player.touchCard(place);
     player.press(PokerPlayer::Do::draw);
@@ -392,7 +394,7 @@ TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
-// The answer tells the balance of the time when the server drew, also when it has answered from memory.
+// A spin's answer tells the balance of the time when the server drew, also when it is repeated from memory.
 TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {
     enterByTile(world, "slot_velmoriad");
     ASSERT_TRUE(world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 10));
@@ -487,7 +489,7 @@ TEST_F(PlayerTest, SitsDownAtTheFirstOfTwoTablesThatHeTouchesAtOnce) {
     EXPECT_EQ(gameInfo.tableid, 1);
 }
 
-// The home page beneath the tables would ask for the main wallet.
+// The home page beneath the list of tables would ask for the balance of the main wallet.
 TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce) {
     constexpr const char* game = "casino_sedie_syncres";
     Guest he("pellory");
@@ -510,7 +512,7 @@ TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce)
     EXPECT_EQ(global.credit, he.world.balance(game));
 }
 
-// For the server a spin is over when it has answered it.
+// For the server a spin is over once it has answered, so it may call a player who is still watching the reels.
 TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     for (const char* outcome : {"freegames", "item"}) {
         SCOPED_TRACE(outcome);
@@ -532,7 +534,7 @@ TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
     }
 }
 
-// The lobby had asked while the lottery's pack came in.
+// The call answers a poll that the lobby has sent while the lottery's pack came in.
 TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
@@ -547,7 +549,8 @@ TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
     EXPECT_EQ(he.world.screen(), "tessory");
 }
 
-// He reads how his hand has ended, and goes back instead of on.
+// The call comes while the player reads how his hand has ended. He goes back to the lobby instead of on to the next
+// hand.
 TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "poker_bellorvan"));
@@ -567,7 +570,7 @@ TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
     EXPECT_TRUE(he.world.find<TreasureMultiBoxBonus>());
 }
 
-// Between two automatic spins he may leave, for a single tick where the slot has no pause.
+// Between two automatic spins a player can be called away: for a single tick, where the slot has no pause.
 TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
@@ -596,7 +599,7 @@ struct AtWheel : Guest {
     }
 };
 
-// The second answer to the same question tells the balance of its own time.
+// Asked again, the server repeats its first answer, with the balance of that time.
 TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
     AtWheel he;
     he.world.server.play({.action = "spinwheel", .outcome = "win", .delay = 35s});
@@ -613,7 +616,7 @@ TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
     EXPECT_TRUE(he.idle());
 }
 
-// A transfer that he has asked for before may be answered then.
+// A transfer that the player has asked for before may be answered while the wheel turns.
 TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     AtWheel he;
     he.world.server.play({.action = "spinwheel", .outcome = "win"});
@@ -631,7 +634,7 @@ TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     EXPECT_TRUE(he.idle());
 }
 
-// He presses SAVE and the way out right after.
+// The player presses SAVE and, before it is answered, the way out.
 TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
     Guest he("crestel");
     const ProfileSettingsSkin& settings = *brandOf("crestel").skins->profileSettings;

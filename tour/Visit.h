@@ -19,13 +19,13 @@ public:
     World& world;
     const std::string screen;
 
-    void shot(std::string_view moment);  // worth looking at
+    void shot(std::string_view moment);  // takes a picture that is worth looking at
     void must(bool held, const std::string& otherwise) const {
         if (!held) throw std::runtime_error(otherwise);
     }
 
     bool drawn() const { return window != nullptr; }
-    void drawnWithin(int calls);  // of the graphics driver, as it is now
+    void drawnWithin(int calls);  // that the graphics driver needs for the stage as it is now
 
     // The way there.
     std::string language;  // that the player chooses, where the login offers it; empty: the brand's own

@@ -65,7 +65,8 @@ Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
     return wanted(node) ? &node : nullptr;
 }
 
-// "5.00" stands neither in "15.00" nor in "-5.00", nor "5" in "5.00".
+// Whether a text holds these words, or this whole figure: "5.00" stands neither in "15.00" nor in "-5.00", nor "5" in
+// "5.00".
 bool holds(std::string_view text, std::string_view words) {
     const auto figure = [](std::string_view rest, std::size_t at) {
         return at < rest.size() && rest[at] >= '0' && rest[at] <= '9';
@@ -172,7 +173,7 @@ void World::restart() {
 
 World::~World() {
     game->dispose();
-    stage.ticker().tick();  // destroys it
+    stage.ticker().tick();  // destroys the client
     stage.ticker().tick();  // lets go of a request that a lobby behind a game has made in that very tick
     stage.ticker().letWait({});
     server.clock().stop();
@@ -182,7 +183,7 @@ World::~World() {
 
 void World::tick() {
     waits ? stage.tick() : stage.ticker().tick();
-    if (waits) stage.ticker().settle(60);  // what it asked for reaches the stand-in before the time moves on
+    if (waits) stage.ticker().settle(60);  // what the client asked for reaches the stand-in before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     lines.carry();
@@ -278,7 +279,7 @@ Node* World::find(const std::function<bool(Node&)>& wanted, const Where& place) 
 }
 
 Node* World::textNode(std::string_view words, const Where& place) const {
-    if (words.empty()) return nullptr;  // every text holds that: the language file lacks it
+    if (words.empty()) return nullptr;  // the language file lacks these words, and every text would hold them
     const auto holds = [&](Node& node) {
         const auto* text = dynamic_cast<Text*>(&node);
         return text && ::holds(text->text(), words) && inSight(node, middleOf(node));
@@ -334,11 +335,11 @@ void World::tapTwice(Point at) {
     }
 }
 
-// What is touched is the nearest node around it that takes touches.
+// Touches the nearest node around this one that takes touches.
 bool World::tapAround(Node* node) {
     const bool covered = !PopUps::of(stage).empty();
     while (node && !stage.tap(*node)) node = node->parent();
     if (node) run(0.1);
-    if (covered && PopUps::of(stage).empty()) run(0.4);  // until what lies beneath takes a touch
+    if (covered && PopUps::of(stage).empty()) run(0.4);  // until what lay beneath the pop-up takes a touch
     return node != nullptr;
 }

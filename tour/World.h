@@ -24,17 +24,17 @@ struct Channel;
 
 // Where something is looked for. What is there but at another place is not what the player should see.
 using Where = std::function<bool(const Node&)>;
-Where in(const Node& holder);              // a panel, a box
-Where within(const Rect&);                 // of the stage: its middle lies there
+Where in(const Node& holder);              // it is a part of this panel or box
+Where within(const Rect&);                 // its middle lies in this part of the stage
 Where near(const Node&, Size reach);       // their middles are at most so far apart
 Point middleOf(const Node&);               // on the stage
-bool inSight(const Node&, Point ofStage);  // that point of it: neither cut off nor faded away
+bool inSight(const Node&, Point ofStage);  // this point of the node is neither cut off nor faded away
 bool barelySeen(const Node&);              // what it is part of has all but faded, or has just begun to show
 
-Money amountIn(std::string_view text);  // its figures, however they are grouped
+Money amountIn(std::string_view text);  // the number that its figures make, however they are grouped
 std::string spaced(const std::vector<std::string>& words);
 
-// What is visible there, from the lowest to the topmost.
+// Visits all visible nodes of a kind in this node, from the lowest to the topmost.
 template <class Kind, class Visitor>
 void eachVisible(const Node& node, const Visitor& visit) {
     if (!node.visible()) return;
@@ -42,8 +42,9 @@ void eachVisible(const Node& node, const Visitor& visit) {
     for (const auto& child : node.children()) eachVisible<Kind>(*child, visit);
 }
 std::vector<std::string> textsIn(const Node&);
-std::string writtenWith(const Score&);  // pictures of figures, whatever the client believes that they show
-std::string textAt(const Node& holder, const Area& place);  // of the one that was put there; "": none is seen
+// Read off the pictures of its figures, whatever the client believes that they show.
+std::string writtenWith(const Score&);
+std::string textAt(const Node& holder, const Area& place);  // the text that was put at this place; "": none is seen
 
 class World {
 public:
@@ -59,30 +60,32 @@ public:
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
     std::string_view walletOf(std::string_view screen) const;          // the main one, where nothing is played
-    Money balance(std::string_view screen);                            // by the operator's books, of that wallet
+    // By the operator's books, of the screen's wallet.
+    Money balance(std::string_view screen);
     std::string written(Money) const;  // as this brand's players must read it, whatever the client makes of it
     Money deposits();                  // that the player has at the game server's tables
     void restart();                    // the client ends and starts again on the same device
 
     std::function<void()> watch;  // after every tick; it throws when something is shown that never may be
-    bool reads = false;           // it throws when words lie on others
-    CallJudge calls;              // to a treasure box
+    bool reads = false;           // true: throws when words lie on others
+    CallJudge calls;              // notices a game that its player can't be called from
 
     // What the player hears, sees and touches.
     const std::string& screen() const;  // its id
     std::vector<std::string> heard;     // the sounds that have begun, in turn, since somebody emptied it
-    std::vector<std::string> begun;     // those of the latest tick
+    std::vector<std::string> begun;     // the sounds that have begun in the latest tick
     Node* find(const std::function<bool(Node&)>& wanted, const Where& = {}) const;
     template <class T>
     T* find() const {
         return dynamic_cast<T*>(find([](Node& node) { return dynamic_cast<T*>(&node) != nullptr; }));
     }
-    bool sees(std::string_view words, const Where& = {}) const;  // some text that holds them, and no longer number
+    // Some text holds these words, and not as part of a longer number.
+    bool sees(std::string_view words, const Where& = {}) const;
     bool shows(std::string_view picture, const Where& = {}) const;
     bool showsWaiting() const;
     bool hears(std::string_view sound) const;  // it has begun since `heard` was last cleared
     std::string balanceShown() const;          // over the game or, without one, in the lobby
-    bool tap(std::string_view words);          // where they stand
+    bool tap(std::string_view words);          // touches what bears these words
     bool tapPicture(std::string_view key);
     void tapTwice(Point);  // as an impatient finger does
 

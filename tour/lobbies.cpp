@@ -20,7 +20,7 @@
 #include <memory>
 #include <set>
 
-// What he reads on the form once he has chosen a language by its own name; and how the name of its flag begins.
+// What the player reads on the form once he has chosen a language by its own name; and how the name of its flag begins.
 constexpr struct {
     std::string_view language, words[3];
     char flag;
@@ -36,7 +36,7 @@ static const auto& formIn(const std::string& language) {
     return *told;
 }
 
-// "login/EN" and "lang_english" are such names.
+// How the name of a row's flag begins: "login/EN" and "lang_english" with an e.
 static char flagIn(const Node& row) {
     char first = 0;
     eachVisible<Image>(row, [&](const Image& image) {
@@ -79,7 +79,7 @@ static void tryLanguages(Visit& visit) {
     world.run(0.1);
 }
 
-// It is there before any other picture, and reads its logo from the logo's own file.
+// The first loading view is there before any other picture, and reads its logo from a file of its own.
 static void seeFirstLoading(Visit& visit) {
     const auto logo = [&] {
         return visit.world.find(
@@ -116,7 +116,7 @@ void visitLogin(Visit& visit) {
 
     if (!brandOf(global.country).skins->login->rows.empty()) tryLanguages(visit);
 
-    // Unanswered, then refused.
+    // The first login isn't answered, the second is refused.
     world.server.play({.action = "login", .delay = std::chrono::seconds(35)});
     visit.sendLogin();
     world.run(1);
@@ -165,7 +165,8 @@ static Json entriesOf(const Category& category, const Json& reply) {
     return entries;
 }
 
-// Every third game in a list, so that both marks are seen on its first page. Each reply brings other news.
+// Every third game in a list rests, so that the marks of both reasons are seen on its first page. Each reply brings
+// other news.
 static void letGamesRest(Json& reply, std::size_t replies) {
     reply["notice"] = standin::noticeIn(global.lang, replies);
     for (Json& list : reply.at("singleplayer").at("games"))
@@ -180,7 +181,8 @@ struct TilePlayer : LobbyPlayer {
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
-    const auto replies = std::make_shared<std::size_t>(0);  // each of them is edited by a copy of the script
+    // Shared, since each reply is edited by a copy of the script.
+    const auto replies = std::make_shared<std::size_t>(0);
     world.server.play(
         {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { letGamesRest(reply, (*replies)++); }});
     visit.login();

@@ -99,7 +99,8 @@ void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
     if (!wanted.rough) return jobs.push_back({stop.screen, [&] { go(stop, brand, wanted); }});
     const bool anywhere = wanted.brand.empty() && standin::gameOf(stop.screen);
     for (int seed = wanted.seed; seed < wanted.seed + wanted.seeds; ++seed) {
-        // The usual lobby calls nobody out of his game to a treasure box. This one does.
+        // The usual lobby calls nobody out of his game to a treasure box, so half of the runs begin at a brand whose
+        // lobby does.
         const std::string_view lobby = anywhere && seed % 2 == 1 ? "pellory" : std::string_view(brand);
         jobs.push_back({stop.screen + " --seed " + std::to_string(seed),
                         [&stop, lobby, seed] { playRough(lobby, stop.screen, std::uint64_t(seed)); }});

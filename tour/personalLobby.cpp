@@ -122,7 +122,7 @@ private:
         enter("slot_velmoriad");
         world.run(6);
         judge.notice(world.server.told("mgamemeta"));
-        if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
+        if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules lie over SPIN at first
         const Money before = balance();
         world.server.play({.action = "drawslot", .outcome = "lose"});
         world.stage.key({.key = Key::space});

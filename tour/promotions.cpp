@@ -89,7 +89,7 @@ private:
         script.action = playing;
         world.server.play(script);
         tap(bonus().playBtn, "the button that plays");
-        if (script.outcome == "win" || !script.status.empty())  // the others come at once
+        if (script.outcome == "win" || !script.status.empty())  // other outcomes come at once
             must(!shows(bonusArt::resultBox), name + ": the last prize stays while he plays");
         if (script.delay == tooLate) {
             world.run(3);
@@ -123,7 +123,8 @@ private:
             must((std::ranges::count(world.heard, sound) == 1) == due, name + ": it sounds like another outcome");
     }
 
-    // He is told so, sees what he has now, and may play on.
+    // What became of a round can't be read, even when asked again. The player is told so, sees what he has now, and may
+    // play on.
     void neverLearnOfARound() {
         const Money before = inWallet("main");
         world.server.play({.action = playing, .outcome = "win"});
@@ -199,7 +200,7 @@ private:
         world.run(0.2);
     }
 
-    // Before the init reply has come.
+    // Picks a chest, even before the reply to the init has come.
     void pickAndWin(standin::Script redeem) {
         holdPolls();
         const Money before = inGameWallet();
@@ -224,7 +225,7 @@ private:
         lobbyInfo.needUpdateLobby = true;
     }
 
-    // An answer that can't be read is asked for once more.
+    // The pick is refused, or its answer can't be read, even when it is asked for once more.
     void failToPick(standin::Script redeem) {
         const Money before = inGameWallet();
         redeem.action = "redeemprize";

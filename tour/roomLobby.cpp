@@ -45,7 +45,7 @@ private:
         world.run(0.7);
     }
 
-    // One of them has no screen.
+    // Opens all games by their buttons; one of them has no screen.
     void openAllGames() {
         const auto withEveryButton = [](Json& reply) {
             reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}});

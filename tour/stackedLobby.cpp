@@ -113,7 +113,7 @@ private:
             world.run(1);
         };
         for (const bool refused : {true, false}) {
-            // The same action asks for the balance and for the wallets, at the same moment.
+            // One action asks for the balance and, at the same moment, for the wallets.
             world.server.improvise([refused](const standin::Call& call) {
                 if (call.fields.value("action", "") != "getplatformlist") return standin::Script{};
                 return refused ? standin::Script{.status = "error", .error = "service_unavailable"}
@@ -136,7 +136,7 @@ private:
 
     void useSettings() {
         home();
-        judge.notice(told());  // others than at first
+        judge.notice(told());  // the notices have changed since the login
         tapPicture(skin.bar.settings.up.key);
         visit.shot("settings");
         judge.volumes();

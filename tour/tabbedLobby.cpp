@@ -123,7 +123,7 @@ private:
         if (games()->pages() > 1) turnPage(skin.list);
     }
 
-    // Only that of what is open is lit; the live rooms have none, or one without a list.
+    // Only the tab of the open list is lit; the live rooms have none, or one without a list.
     void judgeTabs(std::string_view open) const {
         for (const Tab& tab : skin.nav.tabs)
             if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected) {

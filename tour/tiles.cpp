@@ -24,7 +24,7 @@
 
 namespace {
 
-// On the page that is shown.
+// Taps a game's tile on the page that is shown.
 bool tapTile(World& world, std::string_view game) {
     const AssetManager& pack = assets.lobbyAssetsManager;
     const std::string big = std::string(bigTileFolder).append(game);
@@ -170,7 +170,8 @@ bool showTables(World& world, std::string_view game) { return tapGame(world, *st
 
 bool enterByTile(World& world, std::string_view game) {
     const standin::Game* listed = standin::gameOf(game);
-    const standin::Game& wanted = listed ? *listed : *standin::gameOf(fourd::gameId);  // whichever screen that opens
+    // Any lottery opens by the one tile for it.
+    const standin::Game& wanted = listed ? *listed : *standin::gameOf(fourd::gameId);
     if (wanted.type == "singleplayer") return tapGame(world, wanted);
     const bool choosing = gameInfo.gameid == game && (world.find<p2pTables>() || world.find<List<GameTable>>());
     if (!choosing && !tapGame(world, wanted)) return false;

@@ -8,14 +8,14 @@
 struct ClipArt;
 struct WalletCategory;
 
-// False: it is out of reach.
+// These return false if the button is out of reach.
 bool tapClip(World&, const ClipArt&);
 bool tapCategory(World&, const WalletCategory&);
 
 // Opens the game's category, turns to its page and taps its tile. False: something on that way was out of reach.
 // Of a game for several it chooses `tourTable`, or in a list of tables the one that is marked.
 bool enterByTile(World&, std::string_view game);
-bool showTables(World&, std::string_view game);  // only so far, and chooses none
+bool showTables(World&, std::string_view game);  // goes only as far as the list of tables, and chooses none
 
 inline constexpr int tourTable = 5;  // its id; it starts with the chip of 500, as tables for one player do
 

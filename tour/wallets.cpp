@@ -89,7 +89,8 @@ private:
             when + " another amount is told than is chosen");
     }
 
-    // Its balance with what is chosen to move, and what has been played for from it, each beneath its name.
+    // A wallet must tell its balance with what is chosen to move, and what has been played for from it, each beneath
+    // its name.
     void mustTell(const WalletItem& figures, const std::string& wallet, Money change, const std::string& when) const {
         std::vector<std::string> told{langText("balance"), world.written(inWallet(wallet) + change)}, seen;
         if (skin().rolling) told.insert(told.end(), {langText("rolling"), world.written(rollingOf(wallet))});
@@ -103,7 +104,7 @@ private:
         return text.text() == langText("balance") || text.text() == langText("rolling");
     }
 
-    // The nearest in what holds both: its own panel, or the list with its head.
+    // A figure's name is the nearest text above it in what holds both: its own panel, or the list with its head.
     static std::string nameOver(const Text& figure) {
         const Point at = middleOf(figure);
         std::map<double, std::string> names;  // by how far they are
@@ -139,7 +140,7 @@ private:
         must(picker.selected() == row, "another wallet is chosen than the one tapped");
     }
 
-    // Those that can be chosen: a shut platform tells nothing.
+    // Judges the rows that can be chosen: a shut platform tells nothing.
     void judgeRows(Picker& picker) const {
         for (std::size_t row = 0; row < picker.items().size(); ++row)
             if (const Node* seen = picker.row(int(row)))
@@ -179,7 +180,7 @@ private:
         tap(window().okBtn, "the confirm button");
         if (script.delay.count() > 0) {
             must(figures() == before, "while " + what + " is out, it tells other figures");
-            world.stage.tap(*window().rightBtn);  // some brands let him choose anew meanwhile
+            world.stage.tap(*window().rightBtn);  // some brands let the player choose anew meanwhile
             world.run(0.1);
             must(!world.stage.tap(*window().okBtn), what + " can be confirmed again while it is out");
         }

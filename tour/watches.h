@@ -8,7 +8,7 @@ bool coinsRain(const World&);  // over a game whose bets have paid many times th
 // While a win is counted, what the balance still lacks stands in the win's field.
 class CountWatch {
 public:
-    void tick(Money balance, Money field, Money owned);  // as both are told, and what he has in the end; throws
+    void tick(Money balance, Money field, Money owned);  // as they are shown, and what he has in the end; throws
 
 private:
     Money before = -1;

@@ -42,7 +42,7 @@ void BankerPlayer::enter() {
 void BankerPlayer::startPlaying() {
     require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
     await(Do::deal);
-    world.run(0.4);  // until the table takes a touch
+    world.run(0.4);  // what lay beneath the rules takes no touch before
 }
 
 void BankerPlayer::place(std::string_view box, int chips) {

@@ -1,4 +1,5 @@
-// A player at a banker's table: what his fingers do there, and what he sees. What he can't do, he throws.
+// A player at a banker's table: what his fingers do there, and what he sees. Throws when he can't do what he is told
+// to.
 #pragma once
 
 #include "client/screens/banker/BankerTable.h"
@@ -6,7 +7,7 @@
 
 struct BankerTurn {
     banker::Do act;
-    int from = 0, to = 0;  // where they differ, a tile is dragged first
+    int from = 0, to = 0;  // if they differ, the tile at `from` is dragged to `to` first
     std::string box = "2";
     bool ignored = false;
 };
@@ -24,25 +25,26 @@ public:
     void startPlaying();
     void place(std::string_view box, int chips = 1);
     void tapAt(Point);
-    void deal(const std::string& pieces);                                 // these come, in this order
-    void hear(std::string_view action, const std::string& outcome = {});  // its next reply will be `told`
+    void deal(const std::string& pieces);  // the pieces that come, in this order
+    // The next reply to this action will be `told`.
+    void hear(std::string_view action, const std::string& outcome = {});
     void await(Do);
     void press(Do);  // as soon as a finger reaches it
     void take(const BankerTurn&, const Fn& midway = {});
     void drag(std::string_view box, int from, int to, const Fn& midway = {});  // a tile, by its places
 
-    std::vector<Do> offered() const;  // from the right
+    std::vector<Do> offered() const;  // the buttons that he can use, from the right
     bool offers(Do) const;
     bool reaches(Do) const;
     bool mayLeave() const;
-    Money shown() const;    // as his balance
+    Money shown() const;    // the balance that he sees
     Money balance() const;  // by the operator's books
     std::string totalBets() const;
     Money lyingOn(std::string_view box) const;   // by the amounts beside the chips
     const Json& told() const { return *reply; }  // the result in the reply that was heard last
     std::string win() const;
 
-    // Of a box, with spaces between them.
+    // What lies on a box, with spaces between.
     std::string pictures(std::string_view box, const std::vector<std::string>& amongKeys) const;  // from the left
     std::string pieces(std::string_view box) const;  // cards or tiles that lie face up
     std::string texts(std::string_view box) const;
@@ -50,7 +52,8 @@ public:
     banker::BankerTable& table() const;
 
 private:
-    const std::shared_ptr<Json> reply = std::make_shared<Json>();  // a script outlives a round that fails
+    // Shared with a script, which outlives a round that fails.
+    const std::shared_ptr<Json> reply = std::make_shared<Json>();
 
     banker::BankerBar& bar() const { return *world.find<banker::BankerBar>(); }
 };

@@ -35,7 +35,8 @@ struct AtBanker {
     void edit(std::string_view action, std::function<void(Json&)> change, int times = 1) {
         world.server.play({.action = std::string(action), .times = times, .edit = std::move(change)});
     }
-    // What the client asks for in this time has to be sent again, and meets the server after a later poll.
+    // What the client asks for in these seconds is lost. It has to be sent again, and reaches the server after a later
+    // poll.
     void overtakeByPoll(double seconds) {
         const auto endpoints = std::exchange(global.apiPath, {global.apiPath.front() + "/nothing"});
         world.run(seconds);
@@ -126,7 +127,7 @@ TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
     }
 }
 
-// Whoever reads about the insurance has its button beneath the one that closes the rules.
+// The button that closes the rules lies over the one that buys an insurance.
 TEST(Blackjack, SellsNoInsuranceToWhomTapsTheRulesAwayTwice) {
     AtBanker at("casino_blackjack");
     at.dealOn("8S 8D AH 7H");
@@ -188,7 +189,7 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
     }
 }
 
-// The draw is asked for by itself.
+// No button asks for a draw: the client does so by itself.
 TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
     constexpr auto unreadable = R"({"status":"ok"})", forgotten = R"({"status":"error","error":"duplicate_entry"})";
     const struct {
@@ -223,7 +224,8 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
     }
 }
 
-// It is asked for by an init, which ends an open round. Until the next deal the connection breaks again and again.
+// The client asks for the balance by an init, which would end an open round. Here the connection breaks again and again
+// until the next hand is dealt.
 TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     AtBanker at("casino_blackjack");
     lobbyInfo.needUpdateLobby = false;  // its polls would meet the broken line first
@@ -248,7 +250,7 @@ TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     EXPECT_EQ(at.player.pieces("2"), "5S 6H 2S");
 }
 
-// An init ends a hand whose deal can never be read. It pays, and so does a draw that was refused before.
+// A win is paid by the init that ends a hand whose deal can never be read, or by a draw that was refused at first.
 TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
     for (const bool dealt : {false, true}) {
         SCOPED_TRACE(dealt ? "a draw" : "an init");
@@ -331,10 +333,10 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
     EXPECT_EQ(at.player.shown(), at.player.balance());
 }
 
-// The server calls nobody out of a hand. But whoever deals before he hears of it is in one.
+// The server calls nobody out of a hand. But a player may have dealt one before the call reaches him.
 TEST(BankerTable, KeepsWhoIsCalledToATreasureBoxWhileHeDeals) {
     using namespace std::chrono_literals;
-    for (const auto late : {0ms, 300ms}) {  // he hears of it before he has his tiles, or after
+    for (const auto late : {0ms, 300ms}) {  // the call reaches him before his tiles do, or after
         SCOPED_TRACE(late.count());
         std::atomic<bool> called = false;
         AtBanker at("casino_domino", {}, "pellory");

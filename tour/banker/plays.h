@@ -17,7 +17,7 @@ struct BankerPlay {
     bool pictured = false;
 };
 
-// The first is won on box 2 alone.
+// The first of these rounds is won on box 2 alone.
 const std::vector<BankerPlay>& playsOf(const banker::BlackjackSpec&);
 const std::vector<BankerPlay>& playsOf(const banker::DominoSpec&);
 const std::vector<BankerPlay>& playsOf(const banker::BankerSpec&);

@@ -87,7 +87,7 @@ private:
         }
     }
 
-    // By hand, what the server holds of it; a folded box holds nothing.
+    // The stake that the server tells for each hand; that of a folded box is 0.
     std::map<std::string, Money> stakesTold() const {
         const Json& told = player.told();
         std::map<std::string, Money> stakes;
@@ -132,7 +132,7 @@ private:
         return signs;
     }
 
-    // Until it is drawn, a round tells no result: that would be the last one's.
+    // Before its draw, a round must show no result: it would be that of the round before.
     void judgeNoResult(const BankerPlay& play) const {
         for (const std::string& sign : verdicts())
             visit.must(!world.shows(sign, in(player.table())), play.name + ": " + sign + " is told before the end");
@@ -167,7 +167,7 @@ private:
     void tellsWhy(const BankerPlay& play, Do act) {
         visit.must(world.sees(errorText("lower_set_first")), play.name + ": he isn't told why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
-            const bool inPair = value.text().size() == 1;  // what the chips are worth has more figures
+            const bool inPair = value.text().size() == 1;  // the worth of chips has more figures
             visit.must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff,
                        play.name + ": wrong pairs look right");
         });
@@ -184,7 +184,7 @@ private:
                 const std::string told = spaced(textsIn(amount));
                 bool holds = false;
                 eachVisible<tables::ChipStack>(stake, [&](const tables::ChipStack& chips) {
-                    constexpr Size reach{30, 600};  // however high they are
+                    constexpr Size reach{30, 600};  // stacks of any height
                     holds = holds || (near(chips, reach)(amount) && told == world.written(worthOf(tray, chips)));
                 });
                 visit.must(holds, play.name + ": other chips than " + told + " lie over that amount");
@@ -239,7 +239,7 @@ private:
         }
     }
 
-    // Who has won gets his chips.
+    // Notes whether chips have gone from a box to the player, or come from the banker.
     void followChips(const std::string& box) {
         eachVisible<tables::ChipStack>(player.table().box(box), [&](const tables::ChipStack& chips) {
             const Spot his = spec.chipStyle.winBox;
@@ -270,7 +270,7 @@ private:
         for (const std::string& call : calls) visit.must(world.hears(call), play.name + ": " + call + " isn't heard");
     }
 
-    // The tiles' are listed with their plays.
+    // Judges those on cards; the verdicts on tiles are listed with their rounds.
     void judgeVerdicts(const BankerPlay& play, const Json& drawn) const {
         const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game);
         if (!cards) return;
@@ -322,7 +322,7 @@ private:
         takePrize(!award.empty());
     }
 
-    // By chance, other rounds bring one, too.
+    // Any round may bring an item by chance, `expected` or not.
     void takePrize(bool expected) {
         auto* item = world.find<jackpotprizeAnimation>();
         visit.must(item || !expected, "the item isn't shown");
@@ -332,7 +332,7 @@ private:
         world.run(0.1);
     }
 
-    // ---- around it
+    // ---- around a round
 
     void rebet() {
         player.await(Do::deal);
@@ -344,7 +344,7 @@ private:
             same(player.pieces(box) + player.texts(box), "", "a cleared box");
     }
 
-    // At their corners, where blank pictures are too.
+    // Touches chips at their corners, where even a blank picture has its pixel.
     void choose(int chip) {
         const tables::TraySpec& tray = banker::chipColumn;
         player.tapAt({spec.chip.x + 0.5, spec.chip.y + 0.5});
@@ -417,10 +417,10 @@ private:
     BankerPlayer player;
     const banker::BankerSpec& spec;
     const std::vector<BankerPlay>& plays;
-    Money before = 0;                   // the round
-    std::map<std::string, Money> paid;  // the most that lay on each box since
+    Money before = 0;                   // his balance before the round
+    std::map<std::string, Money> paid;  // the most that lay on each box while it was paid
     std::set<std::string> given;        // boxes whose chips have gone to the player
-    std::set<std::string> fromBank;     // or have come from, or gone to, the banker
+    std::set<std::string> fromBank;     // boxes whose chips have come from the banker or gone to him
 };
 
 }  // namespace

@@ -88,7 +88,7 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
     }
 }
 
-// Of a race, those that are paid.
+// The boxes that have won in a past round: of a race, those that it pays.
 std::vector<std::string> winnersOf(const boards::RaceSpec* race, const Json& past) {
     if (!race) return past.at("winlight");
     const Json& placed = past.at(race->placingKey());
@@ -190,7 +190,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     insist(told >= seed.front() && told <= seed.back(), "the jackpot is told to be " + std::to_string(told));
 }
 
-// Until its night has fallen, the game is seen behind it.
+// An award has come once the night behind it has fallen: before, the game is still seen.
 static bool hasCome(const World& world, const Node& award) {
     const Node* night = world.find([](Node& node) { return dynamic_cast<Night*>(&node) != nullptr; }, in(award));
     return !night || night->alpha() == 1;

@@ -7,13 +7,13 @@
 
 class Visit;
 
-using Look = std::function<void(std::string_view moment)>;  // worth a picture
+using Look = std::function<void(std::string_view moment)>;  // told of moments that are worth a picture
 
-void insist(bool held, const std::string& otherwise);       // throws
-const Node* shown(const Node& in, const std::string& key);  // that picture, or one of that clip
+void insist(bool held, const std::string& otherwise);       // throws unless it held
+const Node* shown(const Node& in, const std::string& key);  // what shows this picture, or one of this clip
 Json stakesIn(const Json& round);                           // by box
 
-// A gold ring lies around a lamp, or a racer's number, if he has bet on it, and only then.
+// A gold ring lies around a lamp, or a racer's number, if the player has bet on it, and only then.
 void judgeRing(const BoardPlayer&, const Node& mark, bool backed);
 
 // Holds one run of the show against the server's reply.
@@ -33,18 +33,18 @@ struct BoardPlay {
 BoardPlay playOf(const boards::LightSpec&);
 BoardPlay playOf(const boards::RaceSpec&);
 
-// What the board tells when it has opened with that reply.
-void judgeOpening(const BoardPlayer&, const Json& init, const Json& last);  // that holds the last round
+// What the board tells when it has opened.
+void judgeOpening(const BoardPlayer&, const Json& init, const Json& last);  // `last` is the reply with the last round
 // The latest rounds, the newest first; `unseen` of them have ended, but nobody here has seen them yet.
 void judgeHistory(const BoardPlayer&, const Json& round, std::size_t unseen = 0);
 std::vector<int> lampsTold(const Json& winpos);
 
-// `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the
-// reply.
+// Sees a round until the panel is back with the result, and returns the reply. `begin` makes the client draw, or waits
+// until it does.
 Json watchRound(
     BoardPlayer&, const std::string& outcome, const Fn& begin, const Look& = [](std::string_view) {});
 
-// Awards and count, until the next round can be bet on or is staked by AUTO.
+// Sees the awards and the count, until the next round can be bet on or is staked by AUTO.
 void watchPayout(
     BoardPlayer&, const Json& reply, const Look& = [](std::string_view) {});
 

@@ -46,7 +46,8 @@ void BoardPlayer::press(boards::Do act) {
     world.run(0.05);
 }
 
-// Total and balance follow each chip, not only the last. What it is worth its button tells, and the held box is lit.
+// Total and balance must follow each chip, not only the last, by the worth that the chip button tells; and the held box
+// must be lit.
 void BoardPlayer::hold(std::string_view id, int chips) {
     const auto lying = [this] {
         Money sum = 0;
@@ -58,7 +59,7 @@ void BoardPlayer::hold(std::string_view id, int chips) {
     const Rect box = game().board->find(id)->bounds(world.stage.root());
     world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
     world.heard.clear();
-    world.run(1. / ticksPerSecond);  // brings the touch
+    world.run(1. / ticksPerSecond);  // the touch acts in this tick
     for (const boards::BetBox* one : game().board->boxes())
         insist(!open || one->lit() == (one->box.id == id), "another box is lit than " + std::string(id));
     const auto fallen = [&, last = before, count = 0]() mutable {

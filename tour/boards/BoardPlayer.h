@@ -1,4 +1,4 @@
-// A player at a board: what his fingers do there, and what he sees. What he can't do, he throws.
+// A player at a board: what his fingers do there, and what he sees. Throws when he can't do what he is told to.
 #pragma once
 
 #include "client/screens/board/BoardGame.h"
@@ -16,15 +16,15 @@ public:
     bool can(boards::Do) const;  // its button shows, and takes touches
     bool reaches(boards::Do) const;
     void press(boards::Do);
-    void hold(std::string_view box, int chips = 1);  // until so many have fallen, or no more do
+    void hold(std::string_view box, int chips = 1);  // until so many chips have fallen, or no more do
 
     bool betting() const;   // the board is in view and takes chips
-    Money shown() const;    // as his balance
+    Money shown() const;    // the balance that he sees
     Money balance() const;  // by the operator's books
     boards::BoardGame& game() const;
 
     bool seesPicture(const Node& in, std::string_view key) const;
-    bool looks(boards::Do, bool switchedOn) const;  // also where it always looks the same
+    bool looks(boards::Do, bool switchedOn) const;  // always true of a button that never changes its look
 
 private:
     mutable NodeLink screen;

@@ -95,7 +95,7 @@ public:
     }
 
 private:
-    std::size_t further() const {  // lamps, after the first
+    std::size_t further() const {  // lamps that win after the first
         const Json& winpos = result.at("winpos");
         return winpos.is_object() ? winpos.at("bonus").size() : winpos.size() - 1;
     }
@@ -157,7 +157,7 @@ private:
     std::map<std::string, int> ticksOf;
     std::vector<int> stops;  // in the order in which they won
     std::string_view foe, bossPose, heroPose;
-    bool titled = false, explained = false;  // what kind it is; and what that means
+    bool titled = false, explained = false;  // the player has read what kind of result it is; and what that means
 };
 
 }  // namespace

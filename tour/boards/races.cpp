@@ -21,14 +21,14 @@ public:
     std::vector<std::string> winners() const override { return race.paid(kind, placing); }
 
 protected:
-    bool backs(int racer) const {  // also in a pair
+    bool backs(int racer) const {  // alone or in a pair
         const Json stakes = stakesIn(round);
         return std::ranges::any_of(stakes.items(), [name = std::to_string(racer)](const auto& bet) {
             return bet.value() > 0 && bet.key().find(name) != std::string::npos;
         });
     }
 
-    // For a picture, so many ticks after it was first reached.
+    // Takes a picture of a moment, so many ticks after it was first reached.
     void at(const std::string& moment, bool reached, int after, const Look& look) {
         if (reached && ++ticksOf[moment] == after) look(moment);
     }
@@ -107,7 +107,7 @@ private:
                                    [](const auto* one) { return shown(*one, numbered("racer#_fall", one->number)); });
     }
 
-    // From the top, each beside the gate with his number.
+    // The runners' lanes follow each other from the top, each beside the gate with his number.
     void judgeLanes(const boards::TrackScene& scene) const {
         for (int lane = 1; const boards::Runner* runner : scene.runners) {
             const Node *gate = shown(scene, numbered("gate#", lane)), *tag = shown(*runner, numbered("tag#", lane));
@@ -164,7 +164,7 @@ private:
         return kind == "multiwin" ? "freeFrog_" : kind == "jokerwin" ? "freeAll_" : "win_jackpot";
     }
 
-    // From the top, as the boxes name them.
+    // The frogs' lanes follow each other from the top, in the colours that the boxes name.
     void judgeLanes() const {
         for (std::size_t lane = 0; const char* colour : {"blue", "purple", "green", "yellow", "pink"}) {
             const Node& frog = *pond.frogs[lane++];

@@ -100,7 +100,7 @@ private:
         visit.must(total() == 0 && unconfirmed() == 0, "the next round doesn't open with the balance");
     }
 
-    // On each box what the latest poll has told of it.
+    // Each box must show the others' bets as the latest poll has told them.
     void judgeOthers() const {
         const Json& told = field(*poll, "game", "betother");
         Money sum = 0;
@@ -130,7 +130,7 @@ private:
         player.hold(box(), 60);
         const Money cap = total();
         player.press(Do::clear);
-        world.run(6);  // a lobby poll
+        world.run(6);  // a poll of the lobby comes in between
         visit.must(total() == chip && unconfirmed() == 0 && player.can(Do::start),
                    "CLEAR doesn't keep what is confirmed");
         player.hold(box(), 60);

@@ -123,7 +123,8 @@ private:
         player.press(Do::clear);
     }
 
-    // NEW GAME asks by itself then, and the late reply must leave the new chips alone.
+    // The reply that prepares the next round is late. NEW GAME then asks by itself, and the late reply must leave the
+    // new chips alone.
     void latePreparedRound() {
         stake();
         world.server.play({.action = std::string(spec.requests.init), .delay = std::chrono::seconds(20)});
@@ -178,7 +179,7 @@ private:
     World& world;
     BoardPlayer player;
     const boards::BoardSpec& spec;
-    std::vector<std::string> lastSeen;  // of the last round's boxes
+    std::vector<std::string> lastSeen;  // what the last round's boxes have told
 };
 
 }  // namespace
@@ -189,7 +190,7 @@ void turnRules(Visit& visit, const boards::BoardSpec& spec) {
     visit.must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
     turnPages(visit, spec.guide);
     visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
-    world.run(0.4);  // until the board takes a touch
+    world.run(0.4);  // what lay beneath the rules takes no touch before
 }
 
 void leaveBoard(Visit& visit) {

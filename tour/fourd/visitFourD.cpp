@@ -139,7 +139,8 @@ private:
         place(2 * (12 * 60 + 200), "3211 first");
     }
 
-    // He cancels another bet, and the half of this one, and tries again, by another way of input: he has bet once.
+    // A bet's reply is lost. The player cancels another bet and half of this one, and tries again, by another way of
+    // input: he has bet once.
     void lostReply() {
         const Money before = balance();
         loseReplyTo("5555");
@@ -194,7 +195,8 @@ private:
         closeRecords();
     }
 
-    // He is told so when he tries again, and the slip that stays on the form is a new bet then.
+    // The player cancels a bet whose reply was lost. He is told so when he tries again, and then the slip that stays on
+    // the form is a new bet.
     void lostAndCancelled() {
         press("betting");
         pressLabel("2027-01-06");
@@ -213,7 +215,8 @@ private:
         press("back");
     }
 
-    // On one of its numbers he had bet on an earlier visit, and that is what he cancels. The lost bet stands.
+    // A bet's reply is lost. The player cancels another bet on one of its numbers, from an earlier visit: the lost one
+    // stands.
     void lostAndOtherCancelled() {
         press("betting");
         write(0, "6116", {"1"});
@@ -240,7 +243,7 @@ private:
         press("back");
     }
 
-    // He has found it among his bets before its answer came.
+    // The player finds a bet in his list, and cancels it, before its answer comes.
     void cancelledBeforeTold() {
         press("betting");
         write(0, "8008", {"1"});
@@ -259,7 +262,7 @@ private:
         visit.must(!world.find<Alert>(), "a cancelled bet is told as placed");
     }
 
-    // He has bet again before he is told so.
+    // The player bets again before he is told that his last bet is cancelled.
     void cancelledLate() {
         press("betting");
         place(200, "");
@@ -316,7 +319,7 @@ private:
         closeRecords();
     }
 
-    // He can't learn any more what became of his bet. He looks for it among his bets, instead of placing it twice.
+    // The player can't learn any more what became of a bet. He looks for it in his list, instead of placing it twice.
     void neverTold() {
         for (const auto& [times, answer] :
              {std::pair{1, R"({"status":"error","error":"duplicate_entry"})"}, {2, R"({"status":"ok"})"}}) {
@@ -412,7 +415,7 @@ private:
         return dynamic_cast<Button*>(found);
     }
 
-    bool turns(const char* arrow) const { return named(arrow)->alpha() == 1; }  // or it looks as if it didn't
+    bool turns(const char* arrow) const { return named(arrow)->alpha() == 1; }  // an arrow that turns no page is faint
 
     void pressLabel(const std::string& label) {
         Node* found = world.find([&](Node& node) {
@@ -530,7 +533,7 @@ private:
         return *title;
     }
 
-    // Each number stands below the prize that it has won, and those of ten in their order.
+    // Each number stands below the prize that it has won; where ten share a prize, in their order.
     void judgeBoard(const Json& provider) const {
         const Json& result = provider.at("result");
         const auto mustStand = [&](const Json& number, const std::string& prize, double right, double below) {
@@ -550,7 +553,7 @@ private:
                 mustStand(result.at(prize).at(std::size_t(i)), prize, 77 * (i % 5 - 2), i < 5 ? 50 : 110);
     }
 
-    // A bet in the list, by the titles of its columns.
+    // A row of the list must tell this of its bet, below the titles of the columns.
     void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& told) const {
         const Node& record = *world.find<List<fourd::Record>>()->row(row);
         for (const auto& [title, words] : told) {
@@ -569,7 +572,7 @@ private:
         }
     }
 
-    // Each with his emblem, and faint while he takes no bets.
+    // Each provider stands with his emblem, faint while he takes no bets.
     void judgeProviders() const {
         for (const Json& provider : initial.at("providers")) {
             const Button& box = *named(textOf(provider.at("name")));
@@ -601,7 +604,7 @@ private:
         }
     }
 
-    // What he then reads is what the server has told of each bet.
+    // `act` opens a list of bets, which must read as the server has told them.
     void lists(const Fn& act) {
         const auto reply = std::make_shared<Json>();
         world.server.play({.action = "betrecord", .edit = [reply](Json& sent) { *reply = sent; }});

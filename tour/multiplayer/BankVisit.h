@@ -1,4 +1,4 @@
-// The player of a game against a bank that moves on.
+// The player of a game against a bank that moves on from seat to seat.
 #pragma once
 
 #include "client/global.h"
@@ -12,9 +12,10 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    virtual std::string pictureOf(const Json& player) const = 0;  // beside his bet
+    virtual std::string pictureOf(const Json& player) const = 0;  // the picture beside a player's bet
     virtual Point placesBy(const Json& move) = 0;                 // where the last tap of that bet goes
-    virtual void judgeShowdown() = 0;                             // near its end: all that decided is shown
+    // Near the end of a hand, when all that decided it is shown.
+    virtual void judgeShowdown() = 0;
 
     void move(const Json& move) override {
         // Others bet while his finger rests on the button.

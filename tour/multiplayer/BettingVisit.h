@@ -11,7 +11,7 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    // What each has bet in this round stands before him. Of an open hand that may be covered by what it is worth.
+    // What each has bet in this round stands before him, unless the value of his open hand covers it.
     void judgeBets() const {
         for (const Json& player : table().at("match").at("players")) {
             const Json& seat = player.at("seatindex");

@@ -11,9 +11,9 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    virtual std::size_t hints(const Hand&) const = 0;  // that he may be given now
+    virtual std::size_t hints(const Hand&) const = 0;  // how many he may be given now
 
-    // After a look at two hints, which he takes back.
+    // Lays these cards, after a look at two hints, which he takes back.
     void lay(const std::vector<std::string>& cards) {
         const Hand& hand = *world.find<Hand>();
         press(translate("hint"));

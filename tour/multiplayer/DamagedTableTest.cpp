@@ -30,7 +30,7 @@ bool sitsDown(World& world, const std::string& brand, const char* game) {
     return isAskedToBuyIn(world, brand, game) && world.tap(multiplayer::translate("sitdown"));
 }
 
-// What the game server tells him from now on.
+// Changes what the game server tells the player from now on.
 void editNews(World& world, std::function<void(Json& message)> edit) {
     world.lines.spoil = [edit = std::move(edit)](std::string& mail) {
         std::istringstream messages(std::exchange(mail, {}));
@@ -107,7 +107,7 @@ TEST(DamagedTable, CanBeLeft) {
     }
 }
 
-// In a hand he would lose what he has bet, and afterwards he wouldn't.
+// Who leaves during a hand loses what he has bet, so he is asked in other words than between two hands.
 TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
@@ -127,7 +127,8 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
     EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave_hand")));
 }
 
-// His bets lie beneath the button that closes the rules, and all zones beneath the record, which any tap closes.
+// Buttons that bet lie beneath the one that closes the rules, and zones to bet on beneath the record, which any tap
+// closes.
 TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayTwice) {
     const struct {
         const char *name, *game, *path;  // of what a bet would change
@@ -213,7 +214,7 @@ TEST(TakenSeat, LeavesHimTheOthers) {
     EXPECT_GT(world.deposits(), 0);
 }
 
-// The server has forgotten them, and tells of no end.
+// Of a player who comes again the server has forgotten all shots, and never tells how they end.
 TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     Stage stage;
     const char* game = "fishing_castrevel2_multiplayer";
@@ -236,7 +237,7 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
     EXPECT_EQ(flying(), 0);
 }
 
-// News that has waited for him tells of more time than is left.
+// News that has waited for a sleeping device tells of more time than is left.
 TEST(SleepAtATable, LeavesItsClocksRight) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
@@ -244,7 +245,7 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     ASSERT_TRUE(sitsDown(world, brandListing(game), game));
     const auto* table = world.find<multiplayer::ServerTable>();
     const auto now = [&] { return world.server.clock().now().count(); };
-    std::int64_t ends = 0;  // the turn
+    std::int64_t ends = 0;  // when the turn does
     world.lines.spoil = [&](std::string& mail) {
         std::istringstream messages(mail);
         for (std::string text; std::getline(messages, text);)
@@ -290,7 +291,7 @@ TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
     }
 }
 
-// He may wake up with the news of a hand that has ended since.
+// A device may wake up to the news of a hand that has ended since.
 TEST(SleepAtATable, AsksForNoFurtherHand) {
     Stage stage;
     const char* game = "p2p_gaple_multiplayer";
@@ -348,7 +349,7 @@ TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 60));
 }
 
-// What he has bought in with comes back a moment after he has left.
+// The money of a buy-in comes back a moment after its player has left.
 TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
     for (const std::string brand : {"pellory", "tolvane_my_kiosk"}) {
         SCOPED_TRACE(brand);
@@ -366,7 +367,7 @@ TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
     }
 }
 
-// The server calls nobody out of a hand. But one may have been dealt since.
+// The server calls nobody out of a hand. But one may have been dealt since the call was sent.
 TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";

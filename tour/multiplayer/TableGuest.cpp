@@ -42,7 +42,7 @@ Names cardsIn(const Json& list) {
 void TableGuest::play() {
     visit.login();
     script("win");
-    // What is his and what is the first seat's would look alike if he sat there.
+    // Another player takes the first seat: there, what is the player's own would look like what is the first seat's.
     const Json missed = missOffer();
     seatAnother(missed.at("tableid"), missed.at("stake"));
     enter();
@@ -55,7 +55,7 @@ void TableGuest::play() {
         visit.must(world.sees(paragraph), "the rules are another text");
     judgeRules();
     press(translate("close"));
-    world.run(0.4);  // until the table takes a touch
+    world.run(0.4);  // what lay beneath the rules takes no touch before
 
     playGame();
     leave();
@@ -104,7 +104,8 @@ void TableGuest::leave() {
     world.run(4);
     visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
-    if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);  // a hand has just begun
+    // A hand has just begun, which takes the question back.
+    if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);
     if (world.find<Alert>()) {
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
                             numberOf(field(table(), "turn", "id")) > 0;
@@ -162,7 +163,7 @@ void TableGuest::waitUntilPaid() {
     visit.must(world.runUntil([this] { return world.deposits() == 0; }, longestHand), "his deposit never returns");
 }
 
-// ---- what he does and sees
+// ---- what the player does and sees
 
 const Json& TableGuest::table() const {
     visit.must(atTable(), "he isn't at the table any more");
@@ -233,7 +234,7 @@ void TableGuest::mustLie(const Names& pictures, const Where& place, const std::s
         visit.must(shows(picture, in(*middle->parent())), whose + " " + picture + " lies elsewhere");
 }
 
-// ---- whose it is
+// ---- whose something is
 
 const HostSpec& TableGuest::spec() const { return *std::get<const HostSpec*>(findGame(visit.screen)->spec); }
 

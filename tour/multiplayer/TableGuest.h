@@ -7,9 +7,9 @@
 
 namespace multiplayer {
 
-const Json& entryOf(const Json& list, int seatindex);  // null if it has none
+const Json& entryOf(const Json& list, int seatindex);  // the entry of this seat; null: there is none
 Names namesIn(const Json& list);
-Names cardsIn(const Json& list);  // their pictures
+Names cardsIn(const Json& list);  // the pictures of these cards
 
 class TableGuest {
 public:
@@ -29,7 +29,7 @@ protected:
     void enter();
     void seatAnother(const Json& tableid, const Json& stake);
     void leave();
-    void cutLine();  // at the table; he has put its message away then
+    void cutLine();  // breaks the line at the table, and closes the message about it
 
     bool atTable() const { return world.find<ServerTable>(); }
     const Json& table() const;
@@ -40,17 +40,18 @@ protected:
     Node* find(std::string_view picture, const Where& = {}) const;
     bool shows(std::string_view picture, const Where& place = {}) const { return find(picture, place); }
     bool tells(Money income, const Where&) const;  // in green what is won, in red what is lost
-    bool tells(const std::string& words, Money income, const Where&) const;  // in its colour
+    bool tells(const std::string& words, Money income, const Where&) const;  // in the colour of the income
 
     // Whose something is. `at` is nearer to his plate than to any other; `before` lies in its direction, as seen from
     // the middle of the table. Labels of buttons are nobody's.
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
     virtual bool startsAt(const Json& seatindex, const Node&) const;  // on his plate, or just beside it
-    virtual int firstSeat() const;                     // whose plate has the first of the record's places: his own
-    std::size_t placeOf(const Json& seatindex) const;  // among the record's
+    // The one whose plate has the record's first place: the player's own.
+    virtual int firstSeat() const;
+    std::size_t placeOf(const Json& seatindex) const;  // of his plate, among those of the record
     int count(std::string_view picture, const Where& = {}) const;
-    // Side by side, and the middle one there.
+    // The pictures must lie side by side, and the middle one at this place.
     void mustLie(const Names& pictures, const Where& place, const std::string& whose) const;
 
     const HostSpec& spec() const;

@@ -43,7 +43,7 @@ void TableVisit::nextHand() {
     }
 }
 
-// What another has done is judged when it has come to rest. A deal takes longer than that.
+// What other players have done is judged once it has come to rest; but not a deal, which takes longer.
 void TableVisit::follow() {
     constexpr int atRest = ticksPerSecond * 4 / 5;
     if (table() != followed) {
@@ -89,7 +89,7 @@ void TableVisit::judgeSeats() {
     visit.must(!world.showsWaiting(), "he seems to wait for what has come");
 }
 
-// A fresh one is nearly full, however long its turn has waited to be shown.
+// The clock of a fresh turn is nearly full, however long that has waited to be shown.
 void TableVisit::judgeClock(const Json& seatindex) const {
     const Node *tip = find(clockTip.key, at(seatindex)), *bar = find(clockBar.key, at(seatindex));
     const Json& turn = field(table(), "turn");
@@ -97,7 +97,7 @@ void TableVisit::judgeClock(const Json& seatindex) const {
     visit.must(tip->x() > 0 && bar->width() > clockBar.size.width / 2, "a turn begins with an empty clock");
 }
 
-// What he lays or bets comes from him, and sounds as such a move does.
+// What a player lays or bets must come from his seat, and sound as such a move does.
 void TableVisit::judgeNews(const News& one, const Json& before) const {
     const std::string sound = soundOf(one, before);
     const std::string what = "the " + one.event + " of seat " + one.seat.dump();
@@ -116,7 +116,7 @@ std::string TableVisit::soundOf(const News& one, const Json&) const {
     return std::string(lays ? sfx::play : "");
 }
 
-// The server's messages, on their way to the client, which shows them one after the other.
+// Reads the server's messages on their way to the client, which shows them one after the other.
 TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
     world.lines.spoil = [this](std::string& mail) {
         std::istringstream messages(mail);
@@ -130,7 +130,7 @@ TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
 }
 
 void TableVisit::watchNews() {
-    constexpr int apart = 3;  // ticks, after which nothing of the event before has just begun
+    constexpr int apart = 3;  // ticks between two events, after which nothing that begins belongs to the first
     ++ticksSinceNews;
     sounds.insert(sounds.end(), world.begun.begin(), world.begun.end());
     if (!atTable() || table() == latest) return;
@@ -149,7 +149,7 @@ std::string TableVisit::stakeWords() const {
     return langTranslate("minbet") + ": " + world.written(table().at("stake").get<Money>());
 }
 
-// The dialog in which some games list all incomes: each beside its name.
+// The dialog in which some games list all incomes: each beside a name.
 void TableVisit::judgeSpoils() const {
     if (!labelled(world, translate("spoils"))) return;
     for (const Json& one : table().at("incomes")) {
@@ -192,7 +192,7 @@ void TableVisit::judgeIncomes() {
     }
 }
 
-// The script is that of the hand after it.
+// Plays a hand; `next` is the script of the one after it.
 Money TableVisit::playHand(const std::string& next) {
     nextHand();
     if (!next.empty()) script(next);
@@ -242,7 +242,7 @@ void TableVisit::mustSeeAllCards() {
         for (const char* list : {"cards", "laid"})
             for (const std::string& name : namesIn(field(holder, list))) {
                 const Node* card = find(cardPicture(name));
-                if (!card) continue;  // of a hand that is out
+                if (!card) continue;  // the hand is out of the game, and its cards aren't shown
                 const Rect own = card->bounds(world.stage.root());
                 visit.must(own.x + own.width <= result.x || result.x + result.width <= own.x ||
                                own.y + own.height <= result.y || result.y + result.height <= own.y,

@@ -13,42 +13,45 @@ public:
 protected:
     struct News {
         std::string event;
-        Json data, seat;  // whose doing it is, or null
+        Json data, seat;  // `seat`: who has done it, or null
 
-        const Json& table() const { return field(data, "table"); }  // after it
+        const Json& table() const { return field(data, "table"); }  // the table after the event
     };
 
-    virtual void move(const Json& move) = 0;  // with his fingers, as the stand-in's robot would in his place
-    virtual void judge() = 0;                 // before each move: he sees what the server has told
-    virtual void judgeOthersMove() {}         // for games that show the same while he waits
-    virtual void judgeSeats();                // after all that the server tells: who sits where, with what, and acts
-    virtual void judgeIncomes();              // whoever has won or lost sees how much
-    virtual std::string stakeWords() const;   // that stand at the table
-    // In the very tick in which something that one of them has done is shown.
+    // Makes a move with his fingers: the one that the stand-in's robot would make.
+    virtual void move(const Json& move) = 0;
+    virtual void judge() = 0;          // before each move: he sees what the server has told
+    virtual void judgeOthersMove() {}  // for games that show as much while he waits
+    // After each of the server's news: who sits where, with what, and whose turn it is.
+    virtual void judgeSeats();
+    virtual void judgeIncomes();             // whoever has won or lost sees how much
+    virtual std::string stakeWords() const;  // that tell the stake at the table
+    // Called in the very tick in which something that a player has done is shown.
     virtual void judgeNews(const News&, const Json& /*before*/) const;
     virtual std::string soundOf(const News&, const Json& /*before*/) const;  // "": it may be silent
-    bool hasBegun(std::string_view sound) const { return std::ranges::count(sounds, sound) > 0; }  // with it
+    // Together with the latest news.
+    bool hasBegun(std::string_view sound) const { return std::ranges::count(sounds, sound) > 0; }
     virtual void judgeEnd() {}     // of a hand, before it is settled
     virtual void judgeResult() {}  // while he reads what he has won or lost
-    void mustSeeAllCards();        // none lies under that
+    void mustSeeAllCards();        // no card lies beneath the result
     virtual void beReady();        // called again and again between hands
     virtual void timeOut();
 
     void playGame() override;
     void nextHand();                            // until he has been dealt one
-    Money playHand(const std::string& script);  // his income
+    Money playHand(const std::string& script);  // returns his income
     bool playing() const { return atTable() && flagOf(field(table(), "playing")); }
 
 private:
     void joinIn() override { nextHand(); }
     void breakAndRejoin();
     void follow();     // every tick
-    void watchNews();  // the same, whatever he does meanwhile
+    void watchNews();  // every tick, also while he does something else
     void judgeSpoils() const;
     void judgeClock(const Json& seatindex) const;
 
     int moves = 0;
-    std::vector<News> told;  // but not shown yet
+    std::vector<News> told;  // by the server, but not shown yet
     Json latest;             // the table that is shown
     int ticksSinceNews = 0;
     std::vector<std::string> sounds;  // since the news before

@@ -133,9 +133,9 @@ private:
         endsWith(gained, what);
     }
 
-    // ---- either game
+    // ---- both games
 
-    // Where the table names that hand.
+    // Where the table of pays names this hand.
     Point nameOf(std::size_t row) const {
         const Node* name = labelled(world, langTranslate("pay_" + textOf(pays.at(row).at("hand"))));
         visit.must(name, "the table lacks " + pays.at(row).dump());
@@ -164,7 +164,7 @@ private:
         same(chosenStake(), stake, "the stake, stepped back");
     }
 
-    // Both pay four stakes for it: seven cards at odds of 2, after a second deal.
+    // Both games pay four stakes for a straight: seven cards at odds of 2, after a second deal.
     Money playStraight(const std::string& award = "plain") {
         begin("5S 6H 7D 8C 9S KH 2D", award);
         if (!spec.holds) player.press(Do::deal);
@@ -210,7 +210,8 @@ private:
                 bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
                 "another amount is told to be doubled");
         }
-        for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})  // as their buttons
+        // Each hand lies on the side of its button.
+        for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})
             visit.must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
@@ -262,7 +263,7 @@ private:
         const Money staked = playStraight("item");
         auto* item = world.find<jackpotprizeAnimation>();
         visit.must(item != nullptr, "the item isn't shown");
-        world.run(0.4);  // until it hides the game
+        world.run(0.4);  // until the prize hides the game
         visit.shot("prize");
         player.tap(*item->children().back());
         collect(straightWin - staked, "a hand with an item");
@@ -336,7 +337,7 @@ private:
     void lastMoney() {
         world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
         const TileLobbySkin* lobby = Enviroment::brand().skins->tileLobby;
-        const bool isTold = !lobby || !lobby->balanceOnlyWhenShown;  // of his balance, in a game
+        const bool isTold = !lobby || !lobby->balanceOnlyWhenShown;  // whether a game tells of a new balance
         if (!isTold) {
             world.runUntil([&] { return world.sees("OK"); }, 60);
             confirmMessage("a withdrawal");
@@ -461,8 +462,8 @@ private:
     World& world;
     PokerPlayer player;
     const poker::PokerSpec& spec;
-    Money before = 0;      // the hand
-    Json pays, bonusPays;  // by the tables that the server has told
+    Money before = 0;      // his balance before the hand
+    Json pays, bonusPays;  // as the server has told them
 };
 
 }  // namespace

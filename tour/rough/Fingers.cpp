@@ -69,7 +69,7 @@ void Fingers::tryNext() {
     world.run(0.3);
 }
 
-// The whole form, with what is a number, an amount and a word.
+// Fills in the whole form with what is a number, an amount and a word.
 void Fingers::fillIn() {
     world.find([](Node& node) {
         if (auto* input = dynamic_cast<TextInput*>(&node); input && input->enabled()) {
@@ -80,7 +80,7 @@ void Fingers::fillIn() {
     });
 }
 
-// ---- where to
+// ---- what to touch
 
 void Fingers::look(Header header) {
     buttons.clear();
@@ -95,7 +95,7 @@ void Fingers::collect(Node& node, int place, Header header) {
     if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
         const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};
-        // Whatever holds a picture may take the touch for it.
+        // What holds a picture may take the touch in its place.
         const bool free =
             world.stage.reachable(node) || (!button && node.parent() && world.stage.reachable(*node.parent()));
         if (free) (button ? buttons : others).push_back(target);
@@ -152,7 +152,7 @@ void Fingers::drag(int fingers) {
     for (int finger = 0; finger < fingers; ++finger) world.stage.release(finger);
 }
 
-// Mostly both are lifted in one tick; else one stays down while the screen changes beneath it.
+// Mostly both fingers are lifted in one tick; else one stays down while the screen changes beneath it.
 void Fingers::both() {
     world.stage.press(aim(), 0);
     world.stage.press(aim(), 1);

@@ -12,11 +12,11 @@ class Fingers {
 public:
     Fingers(World& world, standin::Random& random) : world(world), random(random) {}
 
-    enum class Header { tried, spared };  // it leads out of a game
+    enum class Header { tried, spared };  // whether to touch the header, which leads out of a game
     void fumble(Header = Header::tried);  // a tap, a hold or a drag, with one finger or both
     void tapAgain();                      // what the last fumble touched, or else what is there but for the way out
     void learn() { habit = trail; }       // his latest touches have led to a round
-    void playAgain(const std::function<bool()>& begun);  // what has led to a round before
+    void playAgain(const std::function<bool()>& begun);  // touches what has led to a round before
     void shun();                                         // what the last fumble touched is rarely touched again
     void tryNext();                                      // taps as someone who seeks a way out: what he has tried least
     void forget() { tries.clear(); }
@@ -24,8 +24,9 @@ public:
 private:
     struct Target {
         Point at;
-        int place = 0;  // among its siblings: two buttons may take turns in one spot
-        int among = 0;  // so many, for who seeks a way out: on another page the same one leads elsewhere
+        int place = 0;  // its number among its siblings: two buttons may take turns in one spot
+        // How many buttons are in sight, for who seeks a way out: on another page the same button leads elsewhere.
+        int among = 0;
 
         auto key() const { return std::tuple(int(at.x), int(at.y), place, among); }
     };

@@ -31,7 +31,7 @@ bool opensGame(const standin::Call& call) {
     return isOfGame(call) && (call.action.starts_with("init") || call.action.starts_with("last"));
 }
 
-// Each game or table stands where another was.
+// Reorders lists, so that each game or table stands where another was.
 void renewLists(nlohmann::json& reply) {
     for (nlohmann::json& part : reply) {
         if (part.is_array() && part.size() > 1 && (part[0].contains("gameid") || part[0].contains("tableid")))
@@ -51,7 +51,7 @@ constexpr struct {
     {0.02, isAny, [](auto& script, auto&) { script.delay = tooLate; }},
     {0.3, transfers, [](auto& script, auto&) { script.delay = tooLate; }},
     {0.5, isOfLobby, [](auto& script, auto&) { script.edit = renewLists; }},
-    // The call was on its way before he began his round.
+    // A call to a treasure box that was on its way before the player began his round.
     {0.25, isPollInGame,
      [](auto& script, auto&) {
          script.outcome = "treasurebox";
@@ -142,7 +142,7 @@ standin::Script Mischief::scriptFor(const standin::Call& call) {
     return script;
 }
 
-// Of what the game server tells, now and then something is damaged.
+// Now and then damages what the game server tells.
 void Mischief::spoil(std::string& mail) {
     std::istringstream messages(std::exchange(mail, {}));
     for (std::string text; std::getline(messages, text); mail += text + '\n') {

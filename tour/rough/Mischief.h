@@ -18,11 +18,11 @@ public:
     enum class Mood { calm, unlucky, raging };
     void be(Mood);
 
-    std::string bookedTwice() const;    // the action whose stake was; empty: none
-    standin::Call latest() const;       // of a game
-    bool tellsLatest() const;           // the reply lacks no field
+    std::string bookedTwice() const;    // the action whose stake was booked twice; empty: none
+    standin::Call latest() const;       // the latest call of a game
+    bool tellsLatest() const;           // the reply to `latest` lacks no field
     int gameCalls() const;              // so far
-    std::vector<standin::Call> take();  // what has been asked since, also again
+    std::vector<standin::Call> take();  // the calls since the last `take`, repeated ones included
 
 private:
     struct Luck {  // each action has its own, so that it doesn't matter which of two calls arrives first

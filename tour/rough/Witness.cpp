@@ -29,7 +29,7 @@ void Witness::rest(double seconds) {
 }
 
 bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
-    world.run(0.5);  // his last touch may lead away
+    world.run(0.5);  // the player's last touch may lead away
     resting = true;
     const bool done = world.runUntil(reached, seconds);
     resting = false;
@@ -37,7 +37,7 @@ bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
 }
 
 void Witness::look() {
-    const Money had = std::exchange(credit, global.credit);  // as he pressed
+    const Money had = std::exchange(credit, global.credit);  // his balance as he pressed
     staysInRound();
     sendsWhatHeSees();
     opensWhatHeChose();
@@ -49,8 +49,8 @@ void Witness::look() {
     });
 }
 
-// One that he has paid for, and of which the server waits for his next turn, or he hasn't seen yet what it has paid
-// him. What he has left open elsewhere doesn't count.
+// Nobody may be taken out of a round that he has paid for while the server waits for his next turn, or he hasn't seen
+// yet what it has paid him. A round that he has left open elsewhere doesn't count.
 void Witness::staysInRound() {
     const std::string& screen = world.screen();
     must(!resting || busyIn.empty() || screen == busyIn, "he is taken out of a round in " + busyIn);
@@ -61,14 +61,17 @@ void Witness::staysInRound() {
     if (const int now = mischief.gameCalls(); std::exchange(calls, now) != now)
         if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0)
             unseen = mischief.tellsLatest() ? won : 0;
-    const bool looks = unseen > 0 && world.stage.ticker().now() % 10 == 0;  // what he can read stands longer
+    // A look every ten ticks is enough: what he can read stands longer.
+    const bool looks = unseen > 0 && world.stage.ticker().now() % 10 == 0;
     const auto* header = looks ? world.find<game_header>() : nullptr;
-    const bool counted = header && header->getCredit() == world.balance(screen);  // a jackpot and a win beside it
+    // A jackpot and a win beside it are told apart, and only the balance has both.
+    const bool counted = header && header->getCredit() == world.balance(screen);
     if (looks && (counted || showsAmount(world, unseen))) unseen = 0;
     busyIn = inRound || unseen > 0 ? screen : "";
 }
 
-// A page comes up over the lobby in which he has asked for it, and a live room only if he has chosen no other since.
+// A page may come up only over the lobby in which the player has asked for it, and a live room only if he has chosen no
+// other since.
 void Witness::opensWhatHeChose() {
     if (World::browsed.size() == pages) return;
     pages = World::browsed.size();
@@ -79,7 +82,8 @@ void Witness::opensWhatHeChose() {
          page + " opens, and he has chosen another room since");
 }
 
-// A second finger may close the window, or raise the amount, with the very touch that confirms it.
+// A transfer must be of the amount that the player sees, or saw a tick ago: a second finger may close the window, or
+// raise the amount, in the very moment in which he confirms it.
 void Witness::sendsWhatHeSees() {
     constexpr std::int64_t patience = 29 * ticksPerSecond;  // within it the client asks again by itself
     const auto* window = PopUps::of(world.stage).empty() ? nullptr : world.find<WalletWindow>();
@@ -109,8 +113,9 @@ void Witness::asksWhatItCosts(const Alert& message) {
     must(wrong < ticksPerSecond, "he is asked whether he leaves a table, and would lose a hand");
 }
 
-// Judged once, when it comes: newer messages may lie over it. Only the server may know better, which was asked before
-// it told him of a top-up. At its tables only it decides.
+// Who is told that he can't afford something must have too little. That is judged once, when the message comes, since
+// newer ones may lie over it. Only a refusal by the server may be older than a top-up; and at the game server's tables
+// nobody else decides.
 void Witness::affords(Alert& message, Money had) {
     const std::string& words = message.words().message;
     const bool asServer = words == translateError("insufficient_fund");

@@ -32,17 +32,17 @@ private:
     World& world;
     Mischief& mischief;
     bool resting = false;
-    std::string seenIn, busyIn;              // the latest screen; and if he can't be disturbed there
-    bool leftOpen = false, inRound = false;  // a round elsewhere; one that he has begun here
-    std::vector<NodeLink> refusals;          // for want of money, that are still open
-    int calls = 0;                           // of games, so far
-    Money unseen = 0;                        // what the latest of them has won him, until he has seen it
-    Money credit = 0;                        // a tick ago
+    std::string seenIn, busyIn;              // the latest screen; and the one that he mustn't be taken from, if any
+    bool leftOpen = false, inRound = false;  // he has a round open elsewhere; or has begun one here
+    std::vector<NodeLink> refusals;          // messages that he has too little money, which are still open
+    int calls = 0;                           // that games have made so far
+    Money unseen = 0;                        // what a game's latest call has won him, until he has seen it
+    Money credit = 0;                        // his balance a tick ago
     std::size_t pages = 0;
-    std::vector<std::string> rooms;  // that he has chosen last, with all his fingers
+    std::vector<std::string> rooms;  // live rooms that he has chosen last, with all his fingers
     std::int64_t chosenAt = 0;
-    Money chosen = 0;                          // to be transferred, as he sees it
-    std::map<std::string, std::int64_t> sent;  // in which tick he asked the lobby for each last
+    Money chosen = 0;                          // the amount to be transferred, as he sees it
+    std::map<std::string, std::int64_t> sent;  // in which tick each request was last sent to the lobby
     std::set<std::string> actions;             // that have been asked for
     int wrong = 0;                             // ticks for which a question has been out of date
 };

@@ -39,7 +39,7 @@ public:
         const int decimals = global.decimal;
         bearSilence();
         bearCoincidences();
-        world.restart();  // his lobby may ask as seldom as an unlucky operator has told it to
+        world.restart();  // the lobby may poll as seldom as an unlucky operator has told it to
         must(reach(screen), "it can't be reached again");
         mischief.be(Mischief::Mood::raging);
         fumbleFor(roughSeconds);
@@ -51,8 +51,8 @@ public:
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
-        // His lobby has heard nothing since; the home page of a room lobby may lie beneath a list of tables; and a
-        // damaged login may have told of other decimals.
+        // After a login elsewhere the lobby has heard nothing; the home page of a room lobby may lie beneath a list of
+        // tables; and a damaged login may have told of other decimals.
         if (ousted || brand.skins->roomLobby || global.decimal != decimals) {
             world.restart();
             mustReachLobby();
@@ -69,7 +69,7 @@ private:
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // free games may have to end first
     static constexpr double pollSeconds = 6;      // whoever has just moved money sees it by then
-    static constexpr double unluckyPoll = 75;     // where answers come late
+    static constexpr double unluckyPoll = 75;     // the time for that where answers come late
     static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
@@ -93,7 +93,8 @@ private:
 
     // ---- coincidences
 
-    // By turns enough for any bet, and for hardly more than one. Unless he wouldn't be told within this round.
+    // Gives the player by turns enough for any bet, and for hardly more than one; but only where he is told so within a
+    // round.
     void fillOrEmptyPurse() {
         const TileLobbySkin* lobby = brand.skins->tileLobby;
         if (global.interval > usualInterval || (lobby && lobby->balanceOnlyWhenShown)) return;
@@ -117,13 +118,13 @@ private:
 
     void restart() { world.restart(); }
 
-    // Whatever happens while he does something else, in any order.
+    // Whatever may happen while the player does something else, in any order.
     void bearCoincidences() {
         static constexpr void (RoughPlay::*events[])() = {
             &RoughPlay::fillOrEmptyPurse, &RoughPlay::fillOrEmptyPurse, &RoughPlay::sleep,
             &RoughPlay::logInElsewhere,   &RoughPlay::openLink,         &RoughPlay::restart};
         mischief.be(Mischief::Mood::unlucky);
-        world.restart();  // from now on his lobby asks as often as this operator wants
+        world.restart();  // from now on the lobby polls as often as this operator wants
         witness.emplace(world, mischief);
         for (const double end = now() + coincidenceSeconds; now() < end;) {
             if (random.chance(0.01)) (this->*random.oneOf(events))();
@@ -140,7 +141,7 @@ private:
         world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
     }
 
-    // After whatever he has asked of a game, he may look on.
+    // The player touches something. Whatever he has asked of a game by that, he may look on afterwards.
     void playOn() {
         const std::string before = mischief.latest().request;
         const auto asked = [&] { return mischief.latest().request != before; };
@@ -156,7 +157,8 @@ private:
         if ((paid > 0 || !begins) && random.chance(0.5)) lookOn();
     }
 
-    // Soon he sees his true balance, unless the game waits for him, or he has to take what he has won.
+    // The player looks on. Soon he must see his true balance, unless the game waits for him, or he has to take what he
+    // has won.
     void lookOn() {
         witness->rest(random.below(15));
         if (world.server.isInRound("mira")) return;
@@ -175,7 +177,7 @@ private:
                         mischief.latest().action);
     }
 
-    // From a game to the lobby, from a lobby into a game.
+    // Goes from a game to the lobby, or from a lobby into a game.
     void goElsewhere() {
         const bool inGame = findGame(screen);
         const std::string there(inGame ? brand.lobbyId : std::string_view(random.oneOf(standin::firstList(brand)).id));
@@ -276,12 +278,12 @@ private:
         must(over(), "after " + call.action + ", never told, he can't bet");
     }
 
-    // False if that leads him away: a lobby's game lies beside what he had touched.
+    // The player asks again what became of a call. False if a touch leads him away: a game of the lobby may lie beside.
     bool askAgain(const Silence& silence, const Place& asked) {
         if (hasLeft(asked)) return false;
         const standin::Call call = silence.call();
         const auto [paid, won, refunded] = movedBy(world.server.ledger(), call.request);
-        // What has only changed its wallet shows in what those hold.
+        // Money that has only changed its wallet shows in what the wallets hold.
         const bool transfer = call.gameid().empty() && paid > 0;
         const auto told = transfer ? balancesAfter(world.server.ledger(), call.request) : std::vector{won};
         bool shown = false;
@@ -298,7 +300,7 @@ private:
             must(silence.told(), "nothing tells what became of " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
-        // Cards may wait for his hand, and what he has won he may have to take first.
+        // Cards may wait for the player's hand, and what he has won he may have to take first.
         std::optional<TablePlayer> player;
         TablePlay play;
         if (const tables::TableSpec* table = tables::find(asked.screen))
@@ -319,7 +321,7 @@ private:
 
     void logIn() { world.login("mira", "mira888"); }
 
-    // It is shown, and nothing lies over it.
+    // The screen is shown, and nothing lies over it.
     bool freeOn(std::string_view id) const {
         return world.screen() == id && !world.find<loadingScreen>() && PopUps::of(world.stage).empty();
     }
@@ -364,10 +366,10 @@ private:
 
     void mustShowBalance(double within = pollSeconds) {
         if (brand.skins->stackedLobby)
-            must(goHome(world), "the home page can't be reached");  // it shows the main wallet
+            must(goHome(world), "the home page can't be reached");  // the home page shows the main wallet
         std::string account = "player mira";
         if (const TabbedSkin* lobby = brand.skins->tabbedLobby) {
-            if (!goHome(world)) {  // its tabs are those of a damaged reply
+            if (!goHome(world)) {  // the lobby's tabs are those of a damaged reply
                 world.restart();
                 mustReachLobby();
                 must(goHome(world), "the tabs can't be turned");

@@ -54,7 +54,7 @@ void DoubleUpJudge::answered(const Json& game) {
                "no step tells what the toss pays");
     std::string different;
     const auto told = [&] {
-        if (!visit.world.find<DoubleUpPanel>()) return false;  // gone without having told
+        if (!visit.world.find<DoubleUpPanel>()) return false;  // the panel is gone without having told
         different = cardsDiffer(game);
         if (different.empty() && held > 0) different = amountsDiffer(held);
         const bool named = !spec.guess() || !spec.guess()->guessesSide();
@@ -71,7 +71,7 @@ void DoubleUpJudge::answered(const Json& game) {
     promised = textsIn(panel);
 }
 
-// Over the card or coin that has decided.
+// The verdict stands over the card or coin that has decided.
 Spot DoubleUpJudge::verdictAt(const Json& game) const {
     if (const auto* higher = spec.higher()) {
         const Json &result = game.at("result"), &cards = result.at("cards");
@@ -83,7 +83,7 @@ Spot DoubleUpJudge::verdictAt(const Json& game) const {
     return {table.card.x + step, table.card.y};
 }
 
-// To pick a card, or to choose whether he goes on.
+// The panel must ask the player to pick a card, or to choose whether he goes on.
 void DoubleUpJudge::mustAsk(bool toPick) const {
     const slots::HigherTable* table = spec.higher();
     if (!table) return;
@@ -120,7 +120,7 @@ std::string DoubleUpJudge::amountsDiffer(Money worth) const {
     return "";
 }
 
-// Each where it was dealt, in turn.
+// What differs if the cards don't lie where they were dealt, in turn.
 std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
     const Json& result = game.at("result");
     std::vector<std::pair<std::string, Spot>> due;

@@ -8,12 +8,13 @@
 
 const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec&);
 
-std::optional<Money> heldBy(const DoubleUpPanel*, const slots::DoubleUpSpec&);  // as its counted amount tells
+// What the panel holds, by the amount that it counts.
+std::optional<Money> heldBy(const DoubleUpPanel*, const slots::DoubleUpSpec&);
 
-// What a panel pays leaves it as fast as it reaches his balance.
+// What a panel pays leaves it as fast as it reaches the player's balance.
 class PanelWatch {
 public:
-    void tick(const World&, std::optional<Money> left);  // none: there is no panel. Throws if it doesn't
+    void tick(const World&, std::optional<Money> left);  // none: there is no panel. Throws if it leaves otherwise
 
 private:
     std::optional<Money> owned;
@@ -26,13 +27,13 @@ public:
         : visit(visit), panel(panel), spec(spec) {}
 
     void opened(Money stake);
-    void answered(const Json& game);          // a guess; it waits until the outcome can be read
+    void answered(const Json& game);          // judges a guess; waits until the outcome can be read
     void dealtAgain(const Json& game) const;  // all is staked on another pick: the dealer's new card lies there alone
 
 private:
     const slots::PanelParts& parts() const { return panelPartsOf(spec); }
     void mustAsk(bool toPick) const;
-    std::string amountsDiffer(Money held) const;  // how, or nothing
+    std::string amountsDiffer(Money held) const;  // what differs; "": nothing
     std::string cardsDiffer(const Json& game) const;
     Spot verdictAt(const Json& game) const;
     bool lies(const std::string& picture, Spot middle) const;

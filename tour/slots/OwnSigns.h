@@ -9,22 +9,26 @@ struct RunningLightSpec;
 }  // namespace slots
 
 struct OwnSigns {
-    bool (*wilds)(const Slot&, const Json& told) = nullptr;                     // lie where the result has them
-    bool (*picks)(const Slot&, const Node& stage, const Json& told) = nullptr;  // tell there what they have won
+    // The wilds lie where the result has them.
+    bool (*wilds)(const Slot&, const Json& told) = nullptr;
+    // The stage tells what the picks have won.
+    bool (*picks)(const Slot&, const Node& stage, const Json& told) = nullptr;
 
-    // What a pick has won, as the usual list tells it: "freespin_3"; empty after the last. Null: that list came.
+    // What a pick has won, written as in the usual list: "freespin_3"; empty after the last pick. Null: the reply has
+    // that list.
     std::string (*prizeOf)(const Json& told, std::size_t pick) = nullptr;
-    // Covers that only turn over: one shows what that pick has met. Null: a sign comes over them.
+    // For covers that only turn over: this cover shows what the pick has met. Null: a sign comes over the covers.
     bool (*turned)(const Node& cover, const Json& told, std::size_t pick) = nullptr;
 
-    Name (*picture)(Name code, int level) = nullptr;  // of a symbol; empty: that of its record
+    Name (*picture)(Name code, int level) = nullptr;  // a symbol's picture; empty: that of its record
 
     // An overlay that is worth a picture.
     bool (*scene)(const Node&) = nullptr;
     int pictureAfter = 0;  // ticks
 
-    bool (*guessed)(const Node& panel, const Json& told) = nullptr;  // a right one is shown as it ended
-    bool (*fits)(const Slot&, const Json& drawn) = nullptr;          // a stage of its own, at every tick
+    bool (*guessed)(const Node& panel, const Json& told) = nullptr;  // a right guess is shown as it ended
+    // What only this game shows is right, at every tick.
+    bool (*fits)(const Slot&, const Json& drawn) = nullptr;
 
     bool prizesApart = false;  // what a pick has won isn't told over its cover
     bool prizeAlone = false;   // beside an item prize no won line is shown

@@ -6,7 +6,7 @@
 
 Painting::Painting(const Node& node) { Renderer(canvas).draw(node, Stage::size, 1); }
 
-// By a colour or by a tone.
+// Pictures are darkened by a colour or by a tone.
 bool Painting::inShade() const {
     return std::ranges::any_of(canvas.vertices(), [](const Vertex& corner) {
         const auto part = [&](int byte) { return corner.paint >> 8 * byte & 255; };

@@ -9,8 +9,9 @@ class Painting {
 public:
     explicit Painting(const Node&);
 
-    bool covers(const Area& cell, const Texture& with = {}) const;  // its middle
-    bool inShade() const;                                           // white would be grey there
+    // Something, or this picture, lies over the cell's middle.
+    bool covers(const Area& cell, const Texture& with = {}) const;
+    bool inShade() const;  // white would be grey there
 
 private:
     Canvas canvas;

@@ -27,7 +27,7 @@ const Text& balanceIn(const game_header& header) {
     throw std::runtime_error("the header tells no balance");
 }
 
-// The games tell it in three places.
+// Games tell their multiplier in one of three places.
 const Json& multiplierOf(const Json& game) {
     for (const char* key : {"bonus_multiplier", "multiplier"})
         if (game.contains(key)) return game.at(key);
@@ -56,7 +56,7 @@ void Readouts::watch(const Json* shown, Money gamesWon) {
     if (shown) watchNamedLine(*shown);
 }
 
-// Its texts, in the order of the bar: the lines, where they can be chosen, the stake on one, the whole bet, the win.
+// The bar's texts are, in this order: the lines, where they can be chosen, the stake on one, the whole bet, the win.
 void Readouts::watchBet() const {
     const auto texts = textsIn(field.bar);
     std::vector<std::string> expected{visit.world.written(bet.stake), visit.world.written(bet.total), texts.back()};
@@ -64,7 +64,8 @@ void Readouts::watchBet() const {
     must(texts == expected, "the bar tells another bet: " + spaced(texts) + " instead of " + spaced(expected));
 }
 
-// It grows from the rest that the stake has left to what the round has paid, and not before the reels have told.
+// The balance grows from the rest that the stake has left to what the round has paid, and not before the reels have
+// told.
 void Readouts::watchBalance() {
     const std::string& text = balance.text();
     const Money left = amountIn(field.bar.shownWin()), counted = std::exchange(win, left) - left;
@@ -78,16 +79,17 @@ void Readouts::watchBalance() {
     lastBalance = text;
 }
 
-// It stands there while that line alone is drawn, and its symbols are marked.
+// A won line is named while it alone is drawn, and its symbols are marked.
 void Readouts::watchNamedLine(const Json& shown) {
     if (!named.visible()) return lastNamed.clear();
     const auto texts = textsIn(named);
     if (texts != lastNamed) namedFor = 0;
     watchBoxes(int(amountIn(texts.front())));
     if (texts == lastNamed) return;
-    if (lastNamed.empty()) wins = shown.at("paylinedata");  // they go on until the reels turn again
+    if (lastNamed.empty()) wins = shown.at("paylinedata");  // the won lines take turns until the reels turn again
     lastNamed = texts;
-    const bool features = field.round.inFree || shown.at("bonus") != 0;  // may keep cells of their own in frames
+    // Features may keep cells of their own in frames.
+    const bool features = field.round.inFree || shown.at("bonus") != 0;
     const auto isNamed = [&](const Json& win) {
         const int line = win.value("paylinenumber", 0);
         const Money amount = win.at("paylineamt");
@@ -117,7 +119,7 @@ bool Readouts::framesOnlyAs(int line) const {
     return true;
 }
 
-// Those whose boxes look as between two blinks.
+// The lines whose boxes look as between two blinks.
 std::set<int> Readouts::darkLines() const {
     const slots::LineSpec& lines = field.spec.lines;
     std::set<int> dark;
@@ -129,7 +131,7 @@ std::set<int> Readouts::darkLines() const {
     return dark;
 }
 
-// By the picture's whole name: the client looks for what begins with the line's.
+// Looks for the picture by its whole name, since the client looks for what begins with the line's.
 bool Readouts::isLit(int line) const {
     const slots::LineSpec& lines = field.spec.lines;
     if (lines.box.empty() || lines.frames.won < 0 || line <= 0) return true;
@@ -137,9 +139,9 @@ bool Readouts::isLit(int line) const {
     return showsPicture(slot, assets.gameAssetsManager.texture(picture));
 }
 
-// A named line blinks, and its box with it. No other does.
+// A named line blinks, and its box with it. No other box does.
 void Readouts::watchBoxes(int named) {
-    constexpr int lit = 10, blinked = 32;  // ticks: in the middle of its first part, and of the second
+    constexpr int lit = 10, blinked = 32;  // ticks: in the middle of a blink's first part, and of its second
     if (++namedFor == lit) {
         darkBefore = darkLines();
         must(isLit(named), "line " + std::to_string(named) + " is named, but its box isn't lit");
@@ -150,7 +152,7 @@ void Readouts::watchBoxes(int named) {
              "the box of line " + std::to_string(line) + " blinks for line " + std::to_string(named));
 }
 
-// On won symbols that a free game multiplies.
+// Badges lie on won symbols that a free game multiplies, and tell by how much.
 void Readouts::watchBadges(const Json& shown) const {
     for (const std::string& told : textsIn(field.frames))
         must(!told.starts_with('x') || told == "x" + multiplierOf(shown).dump(),
@@ -160,7 +162,7 @@ void Readouts::watchBadges(const Json& shown) const {
 void Readouts::watchGamesWon(const Json& shown, Money inAll) const {
     const auto* view = childOf<FreeView>(slot);
     const slots::FreeCounter::Sign& won = field.spec.free.counter.won;
-    const std::string caption(won.caption.key);  // the place is shared with other signs
+    const std::string caption(won.caption.key);  // other signs share its place
     if (!view || caption.empty() || !showsPicture(*view, assets.gameAssetsManager.texture(caption))) return;
     const std::string seen = textAt(*view, won.number.at);
     must(seen.empty() || seen == shown.at("freespin").dump() || seen == std::to_string(inAll),
@@ -205,8 +207,8 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
              "free games are played without their music");
 }
 
-// Of the cells that lie apart from the won ones, whose pictures may reach over them. Some symbols, and wilds, keep
-// their frames while other lines have their turns.
+// Whether no other than the won cells are marked. Only columns without a won cell are judged, since its picture may
+// reach over its neighbours. Some symbols, and wilds, keep their frames while other lines have their turns.
 bool Readouts::marksOnly(const std::vector<slots::Cell>& won) const {
     const Painting frames(field.frames);
     const auto window = field.reels.window();
@@ -239,7 +241,7 @@ void Readouts::hearWin(const Json& shown, Money jackpot) const {
             must(fits || !visit.world.hears(sound.sound),
                  "a win of " + visit.world.written(won) + " sounds like another");
     }
-    if (shown.at("bonus") != 0) return;  // it may have paid, too
+    if (shown.at("bonus") != 0) return;  // the bonus may have paid, too
     for (const int bets : {5, 15, 50})
         for (const std::string& sound : visit.world.heard)
             must(won + jackpot >= bets * bet.total || !sound.ends_with("_x" + std::to_string(bets)),

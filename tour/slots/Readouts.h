@@ -21,12 +21,14 @@ public:
     void pays(Money all) { paid = all; }
 
     // `shown` is the entry of the reply that lies on the reels; null while they turn.
-    void watch(const Json* shown, Money gamesWon);  // in all, with those of that entry
+    void watch(const Json* shown, Money gamesWon);  // `gamesWon`: free games in all, with those of that entry
 
-    // As the paid spin's win appears: the first sound of the record that fits.
-    void hearWin(const Json& shown, Money jackpot) const;  // which a line's sound may tell, too
+    // Called as the paid spin's win appears: the sounds must fit how large it is, with a jackpot that they may tell,
+    // too.
+    void hearWin(const Json& shown, Money jackpot) const;
 
-    // While the reels of that free game turn, with so many to follow. Any of the sums may have been won `before` it.
+    // Called while the reels of a free game turn, with so many `left`. Any of the sums `before` may be told as won
+    // until then.
     void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);
 
 private:
@@ -52,12 +54,12 @@ private:
     const Text& balance;
     const PayLineBox& named;
 
-    bool landed = false;  // any of its results
+    bool landed = false;  // some result of the round
     Money owned;
-    Money win = 0;  // as its field told
+    Money win = 0;  // what the win field told last
     std::string lastBalance;
     std::vector<std::string> lastNamed;
     int namedFor = 0;  // ticks
     std::set<int> darkBefore;
-    Json wins;  // whose turns they are
+    Json wins;  // the won lines that take turns
 };

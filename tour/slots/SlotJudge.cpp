@@ -29,13 +29,13 @@ bool childReads(const Slot& slot, const std::string& words) {
     });
 }
 
-// "+3", "x5"
+// Whether a node tells a number, whatever stands around it: "+3", "x5".
 bool tellsNumber(const Node& node, Money number) {
     return std::ranges::any_of(textsIn(node),
                                [&](const std::string& text) { return !text.empty() && amountIn(text) == number; });
 }
 
-// A pick's value, written or in the name of its picture.
+// Whether a sign tells a pick's value, written or by the name of its picture.
 bool tellsPick(const Node& sign, const std::string& pick, const std::string& asMoney) {
     const Money value = amountIn(pick.substr(pick.rfind('_') + 1));
     const auto texts = textsIn(sign);
@@ -48,13 +48,13 @@ bool tellsPick(const Node& sign, const std::string& pick, const std::string& asM
     return told;
 }
 
-// Without the bar of free games, which may still be leaving.
+// How many things lie on the screen, without the bar of free games, which may still be leaving.
 std::size_t thingsOn(const Slot& slot) {
     return std::size_t(std::ranges::count_if(
         slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
 }
 
-// Over the reels; what rains in a glory belongs to the prize that it shines for.
+// The rain of coins over the reels. What rains in a glory belongs to the prize that it shines for.
 const Node* rainOn(const Slot& slot) {
     for (const auto& layer : slot.children())
         for (const auto& child : layer->children())
@@ -139,25 +139,26 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
             sums.insert(sum += run.at("totalwin").get<Money>());
     const Json free = first.at("bonus") == "respin" ? Json::array() : first.at("freespindata");
     expect(first, false);
-    if (first.contains("respindata")) totals.insert(sum);  // with the spin that won them
+    if (first.contains("respindata")) totals.insert(sum);  // respins are summed up with the spin that won them
     const Money paidBefore = totals.empty() ? 0 : sum;
     for (const Json& game : free) expect(game, &game == &free.back());
     if (games > 1) totals.insert(paid - cashOf(drawn) - paidBefore);
 }
 
-// What the paid spin has won may follow at the end, or have been paid already.
+// The winnings of free games may be told without those of the paid spin: they may follow at the end, or have been paid
+// already.
 void SlotJudge::watchTotal(const Result& playing) {
     const auto before = [](const Result& game) { return game.sum - game.told.at("winamount").get<Money>(); };
     const Json& paidSpin = drawn.at("game");
     const Money all = before(playing);
     std::vector<Money> sums{all, all - bonusOf(paidSpin), all - before(results[1])};
-    if (std::ssize(results) > games) sums.clear();  // those of free games join their total in between
+    if (std::ssize(results) > games) sums.clear();  // respins of free games join the total in between
     readouts.watchFree(paidSpin, playing.told, playing.gamesLeft, sums);
 }
 
 void SlotJudge::chose(const Json& reply, Money paidForAll) {
     const Json& game = reply.at("game");
-    gamesLeft += game.at("freespin").get<Money>() + 1;  // the one that is played counts
+    gamesLeft += game.at("freespin").get<Money>() + 1;  // the free game that is played counts
     for (const Json& told : game.at("freespindata")) expect(told, false);
     paid = paidForAll;
     readouts.pays(paid);
@@ -171,7 +172,7 @@ void SlotJudge::expect(Json told, bool last) {
     results.insert(results.begin() + games++, {told, sum, --gamesLeft});
     sum += bonusOf(told);
     if (told.at("bonus") != "respin") gamesLeft += told.at("freespin").get<Money>();
-    if (last) return;  // those of the last free game are only paid
+    if (last) return;  // respins of the last free game are only paid
     for (const Json& respin : respinsOf(told))
         results.push_back({respin, sum += respin.at("winamount").get<Money>(), 0});
 }
@@ -195,7 +196,7 @@ void SlotJudge::watch() {
         Result& playing = results[game];
         playing.counted = playing.counted || childReads<FreeView>(slot, std::to_string(playing.gamesLeft));
         if (field.reels.turns()) watchTotal(playing);
-        playing.wilds = playing.wilds || wildReelsFit(playing.told);  // they may cover cells that still turn
+        playing.wilds = playing.wilds || wildReelsFit(playing.told);  // wild reels may cover cells that still turn
     }
     shown = indexOfShown();
     watchSigns();
@@ -249,7 +250,7 @@ void SlotJudge::judgeWindow(const Json& told) const {
     }
 }
 
-// Column by column they are counted aloud.
+// Scatters are counted aloud, column by column.
 void SlotJudge::hearScatters() const {
     const slots::ReelSpec& reel = field.spec.reel;
     if (reel.scatterSound.find('#') == Name::npos || field.spec.grid.cells) return;
@@ -274,7 +275,7 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
     return *found;
 }
 
-// Those that the result flags are painted over, and no others.
+// The reels that the result flags as wild are painted over, and no others.
 bool SlotJudge::wildReelsFit(const Json& told) const {
     if (own.wilds) return own.wilds(slot, told);
     const Json& flags = ::field(told, "bonusdata", "wild_reel");
@@ -322,8 +323,8 @@ void SlotJudge::touched(const Node& cover) {
     pickedAt = middleOf(cover);
 }
 
-// A sign of that pick that stands nearer to its cover than to any other. Tips lie in a node at the corner, an opening
-// is a clip.
+// Whether a sign of the pick's prize stands nearer to its cover than to any other. Tips lie in a node at the corner, an
+// opening is a clip.
 bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
     if (own.turned) return own.turned(*picked, result.told, result.picks);
     const Json& list = ::field(result.told, "bonusdata", "display_pick");
@@ -342,7 +343,8 @@ bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
     });
 }
 
-// Beside the covers, and on the panel at the end, stands what all picks so far have added to what he began with.
+// Beside the covers, and on the panel at the end, stands what all picks so far have added to what the player began
+// with.
 void SlotJudge::watchTallies(const Node& stage, const Result& result) {
     const Name kinds[] = {slots::winsTimes, slots::winsGames, slots::winsMoney};
     const auto kindOf = [](const std::string& prize) { return std::string_view(prize).substr(0, prize.rfind('_')); };
@@ -373,7 +375,7 @@ void SlotJudge::watchTallies(const Node& stage, const Result& result) {
                  "after " + std::to_string(result.picks) + " picks their sum reads " + text->text());
         }
     };
-    if (picked) return;  // its prize is on its way
+    if (picked) return;  // the prize of the last pick is on its way
     if (result.picks == 0) tallies.clear();
     judge(stage);
     for (const auto& panel : stage.children())
@@ -398,14 +400,15 @@ void SlotJudge::watchFirstLine(Result& result) const {
     const Name picture = field.spec.lines.picture;
     result.lined = result.lined || line <= 0 || picture.empty() ||
                    showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, line)));
-    const bool addedUp = field.spec.grid.cells && field.bar.shownWin() == written(amount);  // it begins with that line
+    // The win field begins with the first line.
+    const bool addedUp = field.spec.grid.cells && field.bar.shownWin() == written(amount);
     result.named = result.named || amount == 0 || addedUp ||
                    (childReads<PayLineBox>(slot, written(amount)) &&
                     (line <= 0 || childReads<PayLineBox>(slot, langText("lines") + " " + std::to_string(line))));
 }
 
-// Every won cell, and no other but for a wild that fills its column, one that was changed, and the scatters of a free
-// game.
+// Frames lie on every won cell, and on no other but a wild that fills its column, one that was changed, and the
+// scatters of a free game.
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
     for (const Json& win : result.told.at("paylinedata"))
@@ -471,7 +474,8 @@ void SlotJudge::watchOverlays() {
     std::erase_if(totals, [&](Money total) {
         return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
     });
-    const bool tellsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");  // else of both
+    // With respins it tells the sum of both.
+    const bool tellsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
     for (const auto& child : slot.children()) {
         if (tellsGame && dynamic_cast<const TotalWin*>(child.get()))
             must(textAt(*child, box.game.at) == written(drawn.at("game").at("winamount")),

@@ -26,15 +26,15 @@ public:
     bool showsFreeWin() const { return shown > 0 && results[std::size_t(shown)].framed; }
 
 private:
-    struct Result {  // the paid one, then the free games, and after those all respins
+    struct Result {  // of the paid spin, then of the free games, and after those of all respins
         Json told;
-        Money sum;        // with those before it
-        Money gamesLeft;  // as it starts
+        Money sum;        // won so far, with those before it
+        Money gamesLeft;  // when it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
              staged = false, picked = false, tallied = false, wilds = false;
         std::size_t picks = 0;                // whose prizes were seen
         std::set<slots::Cell> painted = {};   // won cells whose frames were seen, not always together
-        std::set<std::string> pictures = {};  // of its picks, that were seen
+        std::set<std::string> pictures = {};  // pictures of its picks that were seen
     };
 
     void expect(Json told, bool last);  // a further game; last: of those that the draw has won
@@ -51,7 +51,7 @@ private:
     std::set<std::string> picturesPicked(const Json& told) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
-    Name pictureOf(std::string_view code) const;  // on the reels
+    Name pictureOf(std::string_view code) const;  // how the symbol looks on the reels
     void watchFever();
     bool storm() const { return drawn.at("game").at("bonusdata").contains("bonusgame_data"); }
     void watchOverlays();
@@ -68,14 +68,14 @@ private:
     const Json &table, drawn;
     Money paid;
     const std::string round;
-    const std::size_t atRest;       // things on the screen
-    const std::vector<Json> fever;  // its spins
+    const std::size_t atRest;       // how many things lay on the screen before the round
+    const std::vector<Json> fever;  // the spins of all fevers
     const Node* rain;               // of coins, for a great win; it may last into the next round
 
     Readouts readouts;
     std::vector<Result> results;
-    std::ptrdiff_t games = 0;                       // of the results: those that are no respins
-    Money sum = 0, gamesLeft = 1;                   // after the last of them
+    std::ptrdiff_t games = 0;                       // how many of the results are no respins
+    Money sum = 0, gamesLeft = 1;                   // after the last result
     std::vector<const slots::DrawResult*> respins;  // seen so far
     std::set<Money> totals, sums;                   // still to be seen; sums: of a running light
     int shown = -1;
@@ -86,7 +86,7 @@ private:
     bool jackpot = false, prize = false;  // were seen, with the right amount
     const Node* picked = nullptr;         // the cover that he touched, while he hasn't seen its prize
     Point pickedAt;
-    std::set<Money> tallies;  // with which his picks began
+    std::set<Money> tallies;  // what the player had when his picks began
 };
 
 bool showsPicture(const Node&, const Texture&);

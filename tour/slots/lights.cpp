@@ -6,7 +6,7 @@
 
 #include <cmath>
 
-// The sum that it tells says how many runs are over.
+// The sum that the light tells says how many of its runs are over.
 bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const Json& told) {
     const auto isLight = [](const auto& part) { return dynamic_cast<const RunningLight*>(part.get()); };
     const auto light = std::ranges::find_if(slot.children(), isLight);
@@ -39,10 +39,10 @@ bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const J
         sum += run.at("totalwin").get<Money>();
         const auto position = run.at("position").get<std::size_t>();
         won.push_back(places.at(position).at);
-        const std::ptrdiff_t toCome = std::ssize(runs) - std::ssize(won);  // the next may have begun
+        const std::ptrdiff_t toCome = std::ssize(runs) - std::ssize(won);  // the next run may have begun
         if (sum == seen)
             return std::ranges::all_of(won, isLit) && isSymbolOf(spec.ring.at(position)) &&
                    (left == toCome || left == toCome - 1);
     }
-    return true;  // it has yet to win, or is being counted out
+    return true;  // the light has yet to win, or its sum is being counted out
 }

@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <set>
 
-// Free games that win others draw another one.
+// Free games that win others draw another symbol.
 bool namesMystery(const Slot& slot, const slots::MysterySpec& spec, const Json& told) {
     if (!slot.playfield().round.inFree) return true;  // the bar of an earlier round may still be leaving
     std::set<std::string> drawn{textOf(field(told, "bonusdata", "bonus_symbol"))};

@@ -25,7 +25,7 @@
 
 namespace {
 
-// Wherever the lobby lists it.
+// The game's entry, wherever a reply of the lobby has it.
 const Json* entryIn(const Json& reply, const std::string& game) {
     if (reply.is_object() && reply.value("gameid", Json()) == game) return &reply;
     for (const Json& part : reply)
@@ -65,12 +65,12 @@ public:
         automatic();
         if (std::ranges::count(features, "lose-wild") > 0) automaticAfterWild();
         for (const std::string& word : features) spin(word);
-        for (std::size_t i = 1; i < machine.choices().size(); ++i) spin("choice");  // each has its turn
+        for (std::size_t i = 1; i < machine.choices().size(); ++i) spin("choice");  // each choice has its turn
         if (spec.cash) {
             for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
             for (const std::string& word : features) spin(word + " jackpot");
         }
-        if (bar->has(Role::level))  // such a game tells its jackpots apart
+        if (bar->has(Role::level))  // a game with levels tells its jackpots apart
             for (const char* meter : {"grand", "major", "minor", "mini"}) spin(std::string("lose ") + meter);
         spin("win item");
         if (!features.empty()) spin(features.front() + " item");
@@ -97,7 +97,7 @@ private:
             shot("guide");
             turnGuide();
             tap(*back);
-            world.run(0.4);  // until the controls beneath take a touch
+            world.run(0.4);  // what lay beneath the guide takes no touch before
         }
         shot("entry");
         visit.drawnWithin(40);  // with all its lines shown
@@ -150,7 +150,8 @@ private:
         taking.tick(world,
                     phase == Phase::doubling ? heldBy(world.find<DoubleUpPanel>(), spec.doubleUp) : std::nullopt);
         const auto* panel = world.find<TotalWin>();
-        const std::string total = panel ? textAt(*panel, spec.total.total.at) : "";  // an award's has another place
+        // The total of an award has another place.
+        const std::string total = panel ? textAt(*panel, spec.total.total.at) : "";
         totals.tick(world, total.empty() ? std::nullopt : std::optional(amountIn(total)));
         if (before == Phase::landing && phase != before)  // by then the bar of free games has left
             eachVisible<Text>(*slot, [&](const Text& text) {
@@ -168,7 +169,7 @@ private:
                 "a paid spin has the look of free games");
     }
 
-    // One that the polls bring up to date may have grown since.
+    // A meter that the polls bring up to date may have grown since it was told.
     void judgeMeter(const std::string& seen, bool polled, Money told) const {
         constexpr Money growth = 5'000;
         const Money read = amountIn(seen);
@@ -178,7 +179,7 @@ private:
 
     void spin(const std::string& outcome) {
         const Money before = balance();
-        // He may choose his next stake before the win is counted.
+        // The player may choose his next stake before the win is counted.
         const auto counted = [this] {
             return spec.counts.collect != slots::Collect::always || amountIn(bar->shownWin()) == 0;
         };
@@ -201,7 +202,7 @@ private:
         if (place) judgeTrend(place->at);
     }
 
-    // The number is green while it grows.
+    // The number of players is green while it grows.
     void judgeTrend(const Area& place) const {
         const Json lobby = world.server.told("mlobby");
         const Json* entry = entryIn(lobby, visit.screen);
@@ -240,7 +241,7 @@ private:
         bet = usual;
     }
 
-    // At once, and from there on around to the usual one.
+    // Chooses the highest stake at once, and steps from there on around to the usual one.
     void highestStake() {
         const Json& stakes = table.at("game").at("stakes");
         const SlotBet usual = bet;
@@ -254,7 +255,7 @@ private:
         bet = usual;
     }
 
-    // Those that are played are drawn for a moment, their boxes differ from others, and they are counted aloud.
+    // The lines that are played are drawn for a moment, their boxes differ from others, and they are counted aloud.
     void judgeLines(int played, slots::Event event) const {
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
             visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
@@ -355,7 +356,7 @@ private:
         doubleUpEnds(outcome, with, without);
     }
 
-    // All that he has won by a card may be staked on a new deal, which he wins, too.
+    // All that the player has won by a card he may stake on a new deal. He wins that, too.
     void stakeAgain(DoubleUpPanel& panel, DoubleUpJudge& judge) {
         Json dealt;
         world.server.play({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
@@ -367,7 +368,7 @@ private:
         judge.answered(guessed);
     }
 
-    // Only their pictures tell him which colour or suit he bets on: "btnRed", "btn_spade".
+    // Only the pictures of the buttons tell the player which colour or suit he bets on: "btnRed", "btn_spade".
     void judgeChoices() const {
         const auto* table = spec.doubleUp.guess();
         if (!table || table->guessesSide()) return;
@@ -400,7 +401,7 @@ private:
         world.run(0.4);
     }
 
-    // Its first round starts by itself, and is refused here. The player only stops it.
+    // The first round of this double-up starts by itself, and is refused here. The player only stops it.
     void multiply(const std::string& outcome) {
         playOut("win", [this] { return idle(); });
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
@@ -502,7 +503,7 @@ private:
         visit.must(idle() && balance() == before - bet.total, "AUTO starts a spin while a wild reel stands");
     }
 
-    // As when the service ends the visit: in a bonus stage or a free game, if the outcome brings one.
+    // Leaves as if the service ended the visit: in a bonus stage or a free game, if the outcome brings one.
     void leave(const std::string& outcome) {
         draw(outcome);
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
@@ -535,7 +536,7 @@ private:
 
     // ---- a round
 
-    // That of free games or a bonus, as its name tells, ends with them, unless the record leaves it to the next spin.
+    // Music that is named after free games or a bonus ends with them, unless the record leaves it to the next spin.
     void judgeMusic() const {
         if (std::ranges::count(spec.cues, slots::Event::freeOver, &slots::Cue::event) == 0) return;
         for (const auto& channel : Mixer::device().playing()) {
@@ -613,7 +614,7 @@ private:
             if (dynamic_cast<RevealStage*>(button->parent())) judge.touched(*button);
         }
         judge.verdict();
-        if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);  // its lines stay in sight
+        if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);  // the won lines stay in sight
     }
 
     void settled(const std::string& what, Money shown) {
@@ -643,7 +644,7 @@ private:
         if (taken.insert(moment).second) visit.shot(moment);
     }
 
-    // Whether such an overlay has now been there for so many ticks.
+    // Whether an overlay of this class has now been there for so many ticks.
     template <class Overlay>
     bool after(int ticks) {
         return after([](const Node& node) { return dynamic_cast<const Overlay*>(&node) != nullptr; },
@@ -669,7 +670,7 @@ private:
         world.run(0.5);
     }
 
-    // Of those that work now, outside bar and header; in what lies on top first.
+    // The first button that works now, outside bar and header; what lies on top is searched first.
     PictureButton* firstButton(Node& node) const {
         if (!node.visible() || !node.touchable() || &node == bar || &node == header) return nullptr;
         if (auto* button = dynamic_cast<PictureButton*>(&node)) return button;
@@ -695,7 +696,7 @@ private:
     std::set<std::string> taken;
     std::string pictured;  // the outcome whose stage has its pictures, one before each of the first touches
     int touches = 0;
-    std::size_t choices = 0;  // that were made
+    std::size_t choices = 0;  // how many were made
     std::map<std::string_view, int> ages;
 
     Phase lastPhase = Phase::idle;

@@ -46,7 +46,7 @@ using AtSedie = At<sedie>;
 using AtBelangkai = At<belangkai>;
 using AtFanTan = At<fanTan>;
 
-// They slide away from the cloth as soon as they are tapped.
+// The results slide away from the cloth as soon as they are tapped.
 TEST_F(AtFanTan, StakesNothingWhenTheResultsAreTappedAwayTwice) {
     const Point left{380, 150};
     player.tapAt({930, 120});
@@ -147,7 +147,7 @@ TEST_F(AtSicBo, TakesTheFirstChipWhenTheUsualOneIsNotOffered) {
 TEST(DiceTables, TellTheStakeWhereTheirGameDoes) {
     const struct {
         const char *table, *area;
-        Spot corner;  // of the box, beside one chip
+        Spot corner;  // of the box that tells the stake, beside one chip
     } cases[] = {
         {sicBo, "two_dice_12", {12.5, 450}},       {sicBo, "single_1", {19.5, 447.5}},
         {fishPrawnCrab, "single_6", {756.5, 520}}, {gongJiBao, "single_1", {383.5, 238}},

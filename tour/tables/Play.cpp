@@ -31,7 +31,7 @@ constexpr int pulseTicks = 9 * ticksPerSecond / 20;  // until a light is at its 
 // Sees a round from the draw to the next bets.
 class Spectator {
 public:
-    // `balance` is what his stakes have left him.
+    // `balance` is what the player's stakes have left him.
     Spectator(TablePlayer& player, const TablePlay& play, Money balance, const Moment& moment)
         : player(player), play(play), balance(balance), moment(moment), areas(player.areas()), bar(player.bar()) {
         player.world.heard.clear();
@@ -96,7 +96,7 @@ private:
     using ByArea = std::map<std::string, std::string>;
     static std::string entry(const ByArea& all, const std::string& id) { return all.contains(id) ? all.at(id) : ""; }
 
-    // What stands there, one after the other: what is right only in the end tells more than that.
+    // Notes each change of what stands in a place: if it is right only in the end, it must be noticed.
     static void add(std::string& course, const std::string& now) {
         if (course.substr(course.rfind('|') + 1) != now) course += (course.empty() ? "" : "|") + now;
     }
@@ -107,11 +107,11 @@ private:
 
     std::string written(Money amount) const { return player.world.written(amount); }
 
-    // A win shows there only once it has been told.
+    // The balance shows a win only once that has been told.
     void lookAtBalance() {
         constexpr int settled = 30;  // ticks after the close, which may give chips back
         if (player.betting() || ++ticksClosed < settled) return;
-        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // those without a CONFIRM
+        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // chips without a CONFIRM
         if (marked.empty()) add(total, bar.totalField().text());
         const Money shown = player.shown();
         if (!chipsStay || shown > balance)
@@ -124,7 +124,7 @@ private:
         if (!now.empty()) onStage = now;
         if (ticksShown == ticksPerSecond / 4) tell("revealed");
         if (ticksShown == ticksPerSecond / 3) settled.insert(now);
-        if (now.empty()) settled.clear();  // it was still the last result
+        if (now.empty()) settled.clear();  // what was seen was still the last result
         if (player.spec.clock && !player.betting() && player.count() == 4 && ++ticksSqueezed == 30) tell("squeeze");
     }
 
@@ -140,7 +140,7 @@ private:
         });
     }
 
-    // Card by card, as they are opened.
+    // What is seen may be a part of the result, since cards are opened one by one.
     static void mustBePart(const std::string& seen, const std::string& result) {
         std::istringstream words(seen);
         for (std::string word; words >> word;)
@@ -221,7 +221,7 @@ private:
         mustShow("the sign of a great win", proclaimed, many && alone ? written(tables::sumOf(pays)) : "");
     }
 
-    // Nothing of this one is left.
+    // The next round begins with nothing of this one.
     void judgeNextRound() const {
         mustShow("the win field of the next round", bar.winField().text(), written(0));
         mustShow("the total bet of the next round", bar.totalField().text(), written(0));
@@ -238,7 +238,7 @@ private:
         }
     }
 
-    // Their share of the reply reads as the player's own does.
+    // The others' share of the reply reads as the player's own does.
     void judgeOthers(Json game) const {
         judgeTotals(game);
         const Json share = game["result"]["winother"];
@@ -284,12 +284,13 @@ private:
     bool rained = false, pictured = false;
     std::string proclaimed;  // on the sign of a great win
     ByArea lying, ownTotals, theirTotals;
-    std::map<std::string, bool> comes;  // a win has
+    std::map<std::string, bool> comes;  // on which areas a win has come
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };
 
-// From the closed bets to the next ones. `start` closes them, and `balance` is what his stakes have left him.
+// Sees a round from the closed bets to the next ones. `start` closes them, and `balance` is what the stakes have left
+// the player.
 void spectate(TablePlayer& player, const TablePlay& play, standin::Script result, const Fn& start, Money balance,
               const Moment& moment) {
     const auto reply = std::make_shared<Json>();  // the script outlives a round that fails

@@ -11,12 +11,12 @@ struct TableRound {
         int chips = 1;  // of 500
     };
 
-    std::string name;  // with `pictured`, of its pictures
+    std::string name;  // if it is `pictured`, its pictures bear it, too
     std::vector<Bet> bets;
     std::string outcome;  // as scripted
     Money gain;           // by the published odds
     bool pictured = false;
-    std::function<void(TablePlayer&)> before = {};  // the bets
+    std::function<void(TablePlayer&)> before = {};  // called before the bets are placed
 };
 
 struct TablePlay {
@@ -37,7 +37,7 @@ struct TablePlay {
     std::function<void(TablePlayer&)> meanwhile = {};  // every tick while bets are closed
 
     std::function<std::string(const Json& game)> remembered = {};  // where the history tells otherwise than `result`
-    std::function<std::vector<std::string>(const Json& game)> calls = {};     // what is called out about it
+    std::function<std::vector<std::string>(const Json& game)> calls = {};     // what is called out about the result
     std::function<void(Visit&, TablePlayer&, const TablePlay&)> extras = {};  // what only this family can do
 };
 
@@ -52,13 +52,14 @@ TablePlay playOf(const tables::TableSpec&, const tables::DiceSpec&);
 void playRound(TablePlayer&, const TablePlay&, const std::string& outcome,
                const std::function<void(std::string_view)>& moment = {});
 
-// As he enters, whatever has been drawn before he came.
+// As the player enters, the history must hold what was drawn before he came.
 void judgeHistory(const TablePlayer&, const TablePlay&);
 
-// The same at a shared table, for the bets that are confirmed already and have left him this balance.
+// Holds a round of a shared table against the server's reply, with bets that are confirmed already and have left the
+// player this balance.
 void watchRound(TablePlayer&, const TablePlay&, Money balance,
                 const std::function<void(std::string_view)>& moment = {});
 
-// The same for a row: places its bets, and checks its gain in the operator's books.
+// Places the bets of this round, plays it as above, and checks its gain in the operator's books.
 void playRound(TablePlayer&, const TablePlay&, const TableRound&,
                const std::function<void(std::string_view)>& moment = {});

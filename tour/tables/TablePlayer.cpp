@@ -45,10 +45,11 @@ void TablePlayer::closeRules() {
 void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhile) {
     closeRules();
     require(awaitBets(meanwhile), "betting doesn't open");
-    world.runUntil([&] { return world.stage.reachable(*bar().children().back()); }, 0.5);  // beneath the rules
+    // What lay beneath the rules takes no touch at first.
+    world.runUntil([&] { return world.stage.reachable(*bar().children().back()); }, 0.5);
 }
 
-// At a shared table the countdown has to run, too.
+// Waits until bets can be placed. At a shared table the countdown has to run, too.
 bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) {
     const auto open = [&] {
         if (meanwhile) meanwhile(*this);
@@ -66,7 +67,7 @@ bool TablePlayer::tryToPress(tables::Do act) {
     return true;
 }
 
-// In words or, where they are painted, by its picture.
+// Whether a button bears this name, in words or, where they are painted, by its picture.
 bool TablePlayer::says(const Node& button, tables::Do act) const {
     using enum tables::Do;
     static const std::map<tables::Do, std::vector<std::string>> names{
@@ -113,7 +114,7 @@ void TablePlayer::tapAt(Point at, double seconds) {
     run(0.2);
 }
 
-// In every tick: the total tells what lies there, and the balance what is left.
+// In every tick, the total must tell what lies on the table, and the balance what is left.
 void TablePlayer::run(double seconds) const {
     const bool open = betting();
     const auto total = [this] { return amountIn(bar().totalField().text()); };
@@ -168,7 +169,7 @@ int TablePlayer::count() const {
     return left;
 }
 
-// As it looks: AUTO when it is on, DEAL when something has been bet.
+// Whether a button looks lit: AUTO when it is on, DEAL when something has been bet.
 bool TablePlayer::lit(tables::Do act) const {
     const auto& button = *std::ranges::find(spec.bar.buttons, act, &tables::TableButton::act);
     return dynamic_cast<const Button&>(*bar().button(act)).look().up.picture == texture(button.on);
@@ -191,7 +192,7 @@ bool TablePlayer::betting() const { return areas().touchable(); }
 const HeaderSkin& TablePlayer::header() const { return *brandOf(global.country).skins->header; }
 
 Node& TablePlayer::backButton() const {
-    for (const auto& part : layer(tables::Layer::header).children())  // it is the first
+    for (const auto& part : layer(tables::Layer::header).children())  // the first button of the header leads back
         if (dynamic_cast<PictureButton*>(part.get()) || dynamic_cast<Button*>(part.get())) return *part;
     throw std::runtime_error("the header has no buttons");
 }

@@ -15,7 +15,7 @@ TEST_P(AtEveryTable, ShowsEveryRoundAsTheOperatorDrewIt) {
     for (const TableRound& round : play.rounds) playRound(player, play, round);
 }
 
-// What can't be read the second time either never will be.
+// A reply that can't be read the second time either never will be.
 TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     const auto spoilt = [this](const char* path, Json value) {
         return standin::Script{
@@ -133,7 +133,7 @@ TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
-// The tray still slides away over the cloth.
+// After the first tap the tray slides away over the cloth.
 TEST_F(AtTable, StakesNothingWhenAChipIsChosenByTwoTaps) {
     const auto& tray = *player.layer(tables::Layer::tray).children().front();
     for (std::size_t chip = 1; chip < tray.children().size(); ++chip) {

@@ -47,7 +47,7 @@ private:
         world.run(0.02);
     }
 
-    // Upright, at a corner and sideways in turn; each time he lets go too early at first.
+    // Peels cards upright, at a corner and sideways in turn; each time the player lets go too early at first.
     void squeeze(TablePlayer& player, const Node& card) {
         constexpr struct {
             const char* name;
@@ -91,7 +91,7 @@ private:
 
 std::string lightOn(std::string_view area) { return std::string("light-on-").append(area) + " "; }
 
-// By the field at the foot of each beam.
+// The lit areas, by the field at the foot of each beam.
 std::string lightsOnTable(const TablePlayer& player, const CardSpec& spec) {
     const Texture beam = assets.gameAssetsManager.texture(spec.beam.key);
     std::string seen;
@@ -112,7 +112,7 @@ std::string lightFor(const CardSpec& spec, const Json& game) {
     return found == spec.winners.end() || found->lamp.y == 0 ? "" : lightOn(winner);
 }
 
-// From left to right, with their points where a badge tells them; and who is lit as the winner.
+// The cards from left to right, with their points where a badge tells them; and who is lit as the winner.
 std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     std::map<double, std::string> byPlace;
     std::vector<std::string> badges;
@@ -193,7 +193,7 @@ std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& road
 std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
     const Json& list = game.at(std::string(roads.list));
     std::string listed;
-    std::string winners;  // once more, without the ties
+    std::string winners;  // the same list without the ties
     for (auto round = list.rbegin(); round != list.rend(); ++round)
         for (const std::string name : round->is_array() ? *round : Json::array({*round})) {
             listed += name + " ";
@@ -209,7 +209,7 @@ std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
     return listed;
 }
 
-// At a shared table, the stake of which half comes back goes off the table, and a new half to the player.
+// At a shared table, a stake of which half comes back leaves the table whole, and a new half goes to the player.
 tables::Bets paysAtCards(const Json& game, const CardSpec& spec) {
     const Json& result = game.at("result");
     const bool shared = result.contains("winother");
@@ -271,7 +271,7 @@ struct CardVisit {
         visit.must(player.textsIn(player.layer(Layer::history)).back() == "1", "the new shoe has no new road");
     }
 
-    // Ten columns of beads, of which five are in sight.
+    // The road has ten columns of beads, of which five are in sight.
     void roadScrolls() const {
         World& world = player.world;
         const Node& board = *player.layer(Layer::history).children().front();

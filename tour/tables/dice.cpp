@@ -9,7 +9,7 @@ namespace {
 using tables::DiceSpec;
 using Faces = std::vector<std::string>;
 
-// Where on the plate each lies is left to chance.
+// Sorted, since where on the plate each die lies is left to chance.
 std::string inAnyOrder(Faces faces) {
     std::ranges::sort(faces);
     std::string words;
@@ -17,7 +17,7 @@ std::string inAnyOrder(Faces faces) {
     return words;
 }
 
-// Of the pictures there whose keys are one of these and a face.
+// The faces in a node: the endings of its pictures' keys that begin with one of the prefixes.
 Faces facesIn(const TablePlayer& player, const Node& node, const std::vector<std::string>& prefixes) {
     std::vector<std::string> keys;
     for (const std::string& prefix : prefixes)
@@ -53,7 +53,7 @@ std::string seenOn(const tables::TopSpec& top, const TablePlayer& player, const 
     return announced(player, stage, top.result, inAnyOrder(facesIn(player, stage, {std::string(top.side.key)})));
 }
 
-constexpr std::size_t throwsSeen = 5;  // so many throws all histories show
+constexpr std::size_t throwsSeen = 5;  // every table's history shows so many throws
 
 std::string latestThrows(const TablePlayer& player) {
     const Faces faces = facesIn(player, player.layer(tables::Layer::history), {"history_"});
@@ -83,7 +83,7 @@ std::string latestMarks(const TablePlayer& player) {
     return spaced(marks);
 }
 
-// The newest are this round's, wherever the list has them.
+// The newest throw is this round's, whether the list has it yet or not.
 std::string redsListed(const Json& game) {
     const auto redsIn = [](const Json& thrown) { return std::to_string(std::ranges::count(thrown.dump(), 'R')); };
     std::vector<std::string> reds;
@@ -99,7 +99,7 @@ tables::Bets paysOnDice(const Json& game) {
     return pays;
 }
 
-// The faces, and of three dice whether they are big or small; of the coins what has won.
+// What is called out: the faces, and of three dice whether they are big or small; of coins what has won.
 std::vector<std::string> callsOn(const Json& game, const DiceSpec& dice) {
     const Json &result = game.at("result"), &labels = result.at("winlabel");
     if (dice.resultKey == "winsedie") return {textOf(labels.at(0))};
@@ -158,7 +158,7 @@ void lookIntoTray(Visit& visit, TablePlayer& player, const TablePlay&) {
     }
 }
 
-// By the draw's action. Gains are worked out by hand from the published odds.
+// The rounds by the action that draws. Gains are worked out by hand from the published odds.
 const std::map<std::string_view, std::vector<TableRound>> diceRounds{
     {"drawsicbo",
      {{"win",

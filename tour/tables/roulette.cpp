@@ -7,7 +7,7 @@
 
 namespace {
 
-// By where the ball lies on the ring; nothing while it isn't in a pocket.
+// The number of the pocket in which the ball lies, by its place on the ring; nothing while it isn't in one.
 std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& wheel) {
     Node& stage = player.layer(tables::Layer::stage);
     const Node* ring = player.find(stage, tables::pictureOf(wheel.ring));
@@ -20,7 +20,7 @@ std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& whe
     return std::to_string(wheel.pockets[std::size_t(std::lround(turns * double(pockets))) % pockets]);
 }
 
-// That on whose chips the marker stands.
+// The number on whose chips the marker stands.
 std::string numberUnder(const TablePlayer& player, const tables::WheelSpec& wheel) {
     constexpr double foot = 19;
     const Node* marker = player.find(player.world.stage.root(), tables::pictureOf(wheel.marker));
@@ -39,15 +39,15 @@ std::string colourIn(const Json& game) {
     return "green";
 }
 
-// They take turns around the wheel, from the zero on.
+// Red and black take turns around the wheel, from the zero on.
 std::string colourOn(const tables::WheelSpec& wheel, const Json& number) {
     const auto pocket = std::ranges::find(wheel.pockets, numberOf(number)) - wheel.pockets.begin();
     return pocket == 0 ? "green" : pocket % 2 == 1 ? "red" : "black";
 }
 
-constexpr std::size_t looked = 8;  // that long a history all tables show
+constexpr std::size_t looked = 8;  // every table's history shows so many numbers
 
-// Each with its colour, which its panel or its own ink tells.
+// The latest numbers, each with its colour, which its panel or its own ink tells.
 std::string latestNumbers(const TablePlayer& player) {
     const Node& history = player.layer(tables::Layer::history);
     std::vector<std::string> colours, numbers;

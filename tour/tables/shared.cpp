@@ -72,7 +72,7 @@ private:
         }
     }
 
-    // Nobody opens the cards, either.
+    // Two confirmed bets must win together, though the player opens no cards.
     void twoConfirms() {
         player.place(anyArea(), 2);
         player.draw();
@@ -98,7 +98,7 @@ private:
         player.press(Do::clear);
     }
 
-    // And rounds that only others win.
+    // Chips that weren't confirmed don't play, in rounds that only others win.
     void chipsLeftAtClose() {
         const Money before = player.balance();
         player.place(anyArea());
@@ -150,7 +150,7 @@ private:
         }
     }
 
-    // The bet of `latePoll` is paid all the same.
+    // A result can't be read. The bet that `latePoll` has left is paid all the same.
     void failedResult() {
         world.server.play({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
         visit.must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),

@@ -47,7 +47,7 @@ TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
         {"casino_baccarat_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, betting+ 13, result 17, "},
         {"casino_dragontiger_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, result 17, "},
         {"casino_sedie_syncres", "betting 3, betting 6, betting 9, result 17, "}};
-    std::string asked;  // "+": it names the wallet
+    std::string asked;  // what, and in which second; "+": naming the wallet
     standin::Clock::Time entered;
     world.server.improvise([&](const standin::Call& call) {
         if (call.module == "lobby") return standin::Script{};
@@ -125,7 +125,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
     EXPECT_EQ(world.screen(), "lobby_tolvane");
 }
 
-// Its button lies over the middle of the table.
+// A message's button lies over the middle of the table.
 TEST_P(AtEverySharedTable, StakesNoChipForASecondTapOnAMessage) {
     sitDown();
     player.place(anyArea);
@@ -278,7 +278,7 @@ TEST_F(AtSharedSedie, TellsOfAChipThatIsTooDear) {
 }
 
 TEST_F(AtSharedSedie, DrawsTheLastColumnsOfItsRoad) {
-    Json throws = Json::array();  // the newest first
+    Json throws = Json::array();  // the newest throw first
     for (int round = 0; round < 7; ++round) throws.push_back("RRRR");
     for (int round = 0; round < 28; ++round) throws.push_back(round % 2 ? "WWRR" : "WRRR");
     spoil("init", "/game/lastresult", throws);

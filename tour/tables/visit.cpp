@@ -86,7 +86,7 @@ private:
         }
     }
 
-    // The largest chip, again and again.
+    // Places the largest chip again and again.
     void limit() {
         visit.must(world.tapPicture("chip_green"), "the chosen chip is out of reach");
         world.run(0.6);

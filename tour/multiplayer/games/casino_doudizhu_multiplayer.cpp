@@ -70,7 +70,8 @@ private:
         const std::string whose = "of seat " + seat.dump();
         if (match.contains("lordseat")) {
             const bool isLord = seat == match.at("lordseat"), woman = wearsWomansFace(seat);
-            const bool next = (seat.get<int>() - table().at("seatindex").get<int>() + 3) % 3 == 1;  // at his right
+            // The seat at the player's right.
+            const bool next = (seat.get<int>() - table().at("seatindex").get<int>() + 3) % 3 == 1;
             const char* figure = isLord ? (woman ? "landlady" : "landlord")
                                  : next ? (woman ? "neighbourswife" : "neighbour")
                                         : (woman ? "farmerswife" : "farmer");
@@ -96,14 +97,14 @@ private:
         return false;
     }
 
-    // Runs and bombs have a picture each.
+    // What the picture is called that is shown for a run or a bomb.
     static std::string kindOf(const std::vector<std::string>& cards) {
         const auto play = rules::doudizhu::classify(cards);
         const char* runs[] = {"顺子", "连对", "飞机", "航天飞机"};
         return play->isRocket() ? "火箭" : play->isBomb() ? "炸弹" : play->length > 1 ? runs[play->same - 1] : "";
     }
 
-    // Those that don't cross the whole table begin at the cards.
+    // The pictures of runs and bombs begin at the cards, but for those that cross the whole table.
     void judgeNews(const News& one, const Json& last) const override {
         TableVisit::judgeNews(one, last);
         if (one.event != news::play || one.seat == table().at("seatindex")) return;
@@ -122,7 +123,7 @@ private:
             visit.must(shows(each) == (each == kind), std::string(each) + " is shown for " + cards[0] + ", or isn't");
     }
 
-    // Bids are called, and of what is laid one card, or the same twice or three times.
+    // Bids are called out, and so are a single card, a pair and three of a kind when they are laid.
     std::string soundOf(const News& one, const Json&) const override {
         if (one.event == news::call) return "doudizhu_point_" + field(one.data, "point").dump();
         if (one.event != news::play) return "";

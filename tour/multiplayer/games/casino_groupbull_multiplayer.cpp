@@ -48,7 +48,7 @@ private:
         judgeFigures();
     }
 
-    // He stands below, and the banker above.
+    // The player's name stands below, and the banker's above.
     void judgeNames() const {
         const auto nameOf = [&](const Json& seat) { return textOf(entryOf(table().at("seats"), seat).at("name")); };
         const Json& banker = match().at("banker");
@@ -99,7 +99,7 @@ private:
         }
     }
 
-    void judgeSeats() override {}  // only those two are shown
+    void judgeSeats() override {}  // only the player and the banker are shown
 
     bool holdsBank() const { return match().at("banker").at("seatindex") == table().at("seatindex"); }
 
@@ -142,7 +142,7 @@ private:
         }
     }
 
-    // The zones', and the bank's above.
+    // The hands of the zones, and above them the bank's.
     void judgeHands() const {
         for (std::size_t place = 0; const Json& hand : match().at("hands")) {
             const Where there = place < 4 ? zoneOf(place, 400, 130) : within({550, 0, 230, 120});
@@ -159,7 +159,7 @@ private:
         }
     }
 
-    // Only a banker can miss his time. Before that he bets again, holds the bank, and reads the record.
+    // Only a banker can miss his time. Before that, the player bets again, holds the bank, and reads the record.
     void timeOut() override {
         await([this] { return table().contains("legal"); }, "he can't bet again");
         Button* rebet = buttonOf(translate("rebet"));
@@ -187,7 +187,7 @@ private:
         judgeRecord();
         visit.shot("record");
         tapAt({480, 500});
-        world.run(0.4);  // until the table takes a touch
+        world.run(0.4);  // what lay beneath the record takes no touch before
 
         applyForBank();
         visit.must(world.runUntil([this] { return !world.find<BuyIn>(); }, 16), "a missed deposit keeps its panel");

@@ -17,7 +17,7 @@ private:
         " animal1 animal2 dot6 dot6 dot6 dot8 dot8 dot8 west west west south south south dot7"
         " white dot7";
 
-    // East moves on, so he takes all three places.
+    // The seat of East moves on, so the player takes all three places in turn.
     void playGame() override {
         TableVisit::playGame();
         done.clear();
@@ -81,7 +81,7 @@ private:
     // A call stands at the seat of who has made it: he has laid such tiles.
     void judgeSeats() override {
         TableVisit::judgeSeats();
-        if (!field(table(), "match", "win").is_null()) return;  // its parts have such names, too
+        if (!field(table(), "match", "win").is_null()) return;  // the parts of a win have such names, too
         for (const Json& player : listOf(field(table(), "match", "players")))
             for (const char* call : {"chow", "pung", "kong"}) {
                 const auto isOne = [&](const Json& meld) {

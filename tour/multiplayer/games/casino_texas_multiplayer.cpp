@@ -9,7 +9,7 @@ public:
     using BettingVisit::BettingVisit;
 
 private:
-    // After a look at what else he could raise to, which he does though somebody joins while his finger is down.
+    // The player looks at a higher raise first. His touch must count though somebody joins while his finger is down.
     void move(const Json& move) override {
         const Json legal = table().at("legal");
         const Money more = legal.at("minraise").get<Money>() + table().at("stake").get<Money>();

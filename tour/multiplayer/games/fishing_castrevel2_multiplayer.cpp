@@ -22,13 +22,13 @@ private:
         return *world.find<Sea>();
     }
     Money stake() const { return table().at("stake"); }
-    const Node& cannon() const {  // his own
+    const Node& cannon() const {  // the player's own
         return *world.find(
             [this](Node& node) { return dynamic_cast<fishing::Cannon*>(&node) && world.sees("Mira", in(node)); });
     }
     int flying() const { return sea().flying(int(table().at("seatindex"))); }
 
-    // What the server tells of shots and fish, on its way to the client.
+    // Reads what the server tells of shots and fish, on its way to the client.
     void listen() {
         world.lines.spoil = [this](std::string& mail) {
             std::istringstream messages(mail);
@@ -58,7 +58,7 @@ private:
         return std::abs(off) < 0.1;
     }
 
-    // They run to whoever has just caught something.
+    // Coins run to whoever has just caught something.
     void judgeCoins() const {
         constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;
         const auto* spoils = world.find<fishing::Spoils>();
@@ -69,7 +69,8 @@ private:
             });
             visit.must(earned, "coins run to somebody who has caught nothing");
         }
-        if (!spoils || find(fishing::raysPicture.key)) return;  // under those it is counted up
+        // Beneath the rays of a great catch its amount is counted up.
+        if (!spoils || find(fishing::raysPicture.key)) return;
         for (const std::string& told : textsIn(*spoils))
             visit.must(!told.starts_with('+') || incomes.contains(told), "nobody has caught " + told);
     }
@@ -88,7 +89,7 @@ private:
         return world.sees("+" + world.written(income), within({told.x - 60, told.y - 60, 120, 120}));
     }
 
-    // The fish that he has caught, and at last all that it brings.
+    // A great catch shows the fish, and at last all that it brings.
     void judgeTriumph() {
         const Where triumph = in(*find(fishing::raysPicture.key)->parent());
         const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
@@ -134,7 +135,7 @@ private:
         visit.must(world.sees(world.written(world.deposits())), "his deposit isn't shown");
     }
 
-    // One that counts, and what it brings: another may catch the fish while the shot is on its way.
+    // Shoots until a shot hits, and returns what it brings: another may catch the fish while it is on its way.
     Money shoot(const std::string& next, int power = 1) {
         const Money before = world.deposits();
         world.heard.clear();
@@ -182,7 +183,7 @@ private:
         visit.shot("lord");
     }
 
-    // Smaller fish may swim in the way.
+    // Shoots until a great fish is caught, since smaller ones may swim in the way.
     void catchAGreatOne() {
         for (int tries = 0; !shows(fishing::raysPicture.key); ++tries) {
             visit.must(tries < 200, "no great catch is celebrated");
@@ -261,11 +262,11 @@ private:
         enter();
     }
 
-    std::map<int, int> kinds, powers;     // of the fish; of each seat's latest shot
+    std::map<int, int> kinds, powers;     // the kind of each fish; the power of each seat's latest shot
     std::map<int, Point> places;          // where each fish was seen last
-    std::set<std::string> incomes;        // of all, as they are written
-    std::map<int, std::int64_t> catches;  // when each seat has had its latest
-    Json caught;                          // his latest
+    std::set<std::string> incomes;        // everybody's, as they are written
+    std::map<int, std::int64_t> catches;  // when each seat has caught something last
+    Json caught;                          // the player's latest catch
 
     void joinIn() override {
         hold();

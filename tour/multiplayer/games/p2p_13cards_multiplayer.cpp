@@ -9,7 +9,7 @@ public:
     using TableVisit::TableVisit;
 
 private:
-    // First with the middle and the back exchanged, which isn't allowed.
+    // First tries to lay the middle and the back row exchanged, which isn't allowed.
     void move(const Json& move) override {
         auto wanted = namesIn(move.at("cards"));
         std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
@@ -24,7 +24,7 @@ private:
         press(translate("lay"));
     }
 
-    // The front by drags, the rest by taps.
+    // Moves the cards of the front row by drags, the rest by taps.
     void arrange(const std::vector<std::string>& wanted) {
         const Racks& racks = *world.find<Racks>();
         for (std::size_t i = 0; i < wanted.size(); ++i) {
@@ -54,7 +54,7 @@ private:
         judgeSweeps();
     }
 
-    // Beside each row, what it has won of all others.
+    // A seal beside each row tells what it has won from the others.
     void judgeSeals() {
         const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
         const Json& players = table().at("match").at("players");
@@ -76,7 +76,7 @@ private:
             }
     }
 
-    // Who has won all rows of him, or has lost them, is told so below them.
+    // Below another's rows stands whether the player has won them all, or lost against them all.
     void judgeSweeps() {
         const Json& players = table().at("match").at("players");
         const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
@@ -99,7 +99,7 @@ private:
                 Names(cards.begin() + 8, cards.end())};
     }
 
-    // Below each row that he is laying, what it is; in red if it beats the next.
+    // Below each row that the player is laying stands what it is; in red if it beats the next row.
     void judgeNames(const std::vector<std::string>& cards) const {
         for (const auto& [first, count] : {std::pair{0, 3}, {3, 5}, {8, 5}}) {
             const std::vector<std::string> row(cards.begin() + first, cards.begin() + first + count);

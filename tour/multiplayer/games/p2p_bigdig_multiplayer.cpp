@@ -32,7 +32,8 @@ private:
             const Where his = before(seat);
             const std::string whose = "of seat " + seat.dump();
             mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
-            mustLie(cardsIn(laid), own ? within({380, 270, 200, 110}) : his, whose);  // his own lie in the middle
+            // What the player lays lies in the middle.
+            mustLie(cardsIn(laid), own ? within({380, 270, 200, 110}) : his, whose);
             visit.must(!laid.is_array() || !laid.empty() || world.sees(translate("pass"), his),
                        "the pass " + whose + " isn't told there");
             visit.must(own || world.sees(player.at("count").dump(), his), "the number of cards " + whose + " is wrong");

@@ -72,7 +72,8 @@ private:
             const Json& seat = player.at("seatindex");
             const Node& plate = *find(seat == table().at("seatindex") ? ownPlate.key : seatPlate.key);
             visit.must(
-                shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), near(plate, {40, 100})),  // turned, too
+                // Beside the plate, which is turned with the table.
+                shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), near(plate, {40, 100})),
                 "seat " + seat.dump() + " has the other colour");
         }
     }

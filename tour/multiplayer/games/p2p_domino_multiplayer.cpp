@@ -16,9 +16,9 @@ private:
         TableVisit::sitDown();
     }
 
-    int firstSeat() const override { return 1; }  // wherever he sits
+    int firstSeat() const override { return 1; }  // no seat changes its place, wherever the player sits
 
-    // Two pairs by the last figures of their pips, or a name.
+    // How the worth of a hand is written: the last figures of two pairs' pips, or a name.
     static std::string worthOf(const Json& own) {
         int pips[4] = {};
         for (int* sum = pips; const std::string tile : own) *sum++ = tile[0] - '0' + tile[2] - '0';

@@ -43,7 +43,7 @@ private:
             const Rect own = tile->bounds(*tile);
             return tile->toStage({own.x + own.width / 2, own.y + own.height * (1 + 2 * which) / 4});
         }
-        // They touch, and have the same pips where they do.
+        // Whether two tiles touch, and have the same pips where they do.
         bool fits(const Laid& other) const {
             double nearest = tile->height();
             bool same = false;

@@ -24,7 +24,8 @@ private:
         visit.must(seen == std::set<std::string>{"goal", "post", "wide"}, "not every shot is seen");
     }
 
-    void judgeNews(const News&, const Json&) const override {}  // the gates are dealt over a plate
+    // Gates are dealt over a plate, as if they came from there.
+    void judgeNews(const News&, const Json&) const override {}
 
     void seeNoShot() {
         nextHand();

@@ -6,7 +6,7 @@
 
 namespace slot_brennark_tour {
 
-// The winner's name stands side by side, and the loser's nowhere so.
+// Only the winner's name stands where names of winners do.
 bool championNamed(const Node& panel, const Json& told) {
     const std::string side = textOf(field(told, "result", "value"));
     bool fits = true;

@@ -14,7 +14,8 @@ Name goldOf(Name code, int level) {
     return treasure ? treasure->gold : Name();
 }
 
-// The lists that lead to a jackpot are the client's own: any of the four may come up, but on the coin that he turned.
+// The client itself chooses which coins lead to a jackpot: any of the four may come up, but on the coin that was
+// turned.
 bool coinLies(const Node& coin, const Json&, std::size_t) {
     return std::ranges::any_of(slots::calomir::jackpots(), [&](const slots::calomir::Jackpot& jackpot) {
         return showsClip(coin, jackpot.lies) || showsClip(coin, jackpot.wins);

@@ -5,7 +5,7 @@
 
 namespace slot_emberlund_tour {
 
-// Those that a magic ninja uncovers beside himself follow him in the list.
+// The ninjas that a magic one uncovers beside himself follow him in the list.
 std::string metBy(const Json& told, std::size_t pick) {
     using namespace slots::emberlund;
     const Json& list = field(told, "bonusdata", "display_pick");

@@ -6,13 +6,13 @@
 
 namespace slot_galdrift_tour {
 
-// Whose free games follow.
+// The stage names the hero whose free games follow.
 bool heroNamed(const Slot&, const Node& stage, const Json& told) {
     const auto* hero = slots::galdrift::heroNamed(textOf(field(told, "bonusdata", "bonusgame")));
     return hero && showsPicture(stage, assets.gameAssetsManager.texture(hero->title.key));
 }
 
-// Whoever lies there appears over the middle of his tile.
+// Whoever lies beneath a tile appears over its middle.
 bool faceAppears(const Node& tile, const Json& told, std::size_t pick) {
     const auto* face = slots::galdrift::faceNamed(textOf(field(told, "bonusdata", "displaypick").at(pick)));
     const Area& at = slots::slot_galdrift_bonusGame.covers.front().at;  // all have one size

@@ -5,7 +5,7 @@
 
 namespace slot_marrovex_tour {
 
-// A respin lists them row by row from 0; free games have a flag for each row of each column.
+// A respin lists its wild cells row by row from 0; free games have a flag for each row of each column.
 std::vector<slots::Cell> wildCells(const Json& data, int columns) {
     std::vector<slots::Cell> cells;
     if (data.is_array())

@@ -6,7 +6,7 @@
 
 namespace slot_quillomar2_tour {
 
-// In the clam that was chosen: the right one.
+// After a right guess the pearl lies in the clam that was chosen.
 bool pearlLies(const Node& panel, const Json& told) {
     const auto& choices = slots::find("slot_quillomar2")->doubleUp.guess()->choices;
     const std::string side = textOf(field(told, "result", "value"));

@@ -8,7 +8,7 @@
 
 namespace slot_rostavel_tour {
 
-// Once its sign tells what was won, the field that was drawn lies under the pointer.
+// Once the wheel's sign tells what was won, the field that was drawn lies under the pointer.
 bool wheelRests(const Slot& slot, const Json& told) {
     const auto pictured = [](const char* key) { return assets.gameAssetsManager.texture(key); };
     const Json& drawn = field(told, "bonusdata", "wheel_position");

@@ -9,7 +9,7 @@ Money firstOf(const Json& told, const char* list) {
     return numberOf(field(told, "bonusdata", "display_pick", list).at(0));
 }
 
-// A ball tells the free games, the goal their multiplier. After those he only goes on.
+// A ball tells the free games, the goal their multiplier. After those two picks the player only goes on.
 std::string wonBy(const Json& told, std::size_t pick) {
     constexpr const char* lists[] = {"freespin", "multiplier"};
     return pick < std::size(lists) ? "won_" + std::to_string(firstOf(told, lists[pick])) : "";

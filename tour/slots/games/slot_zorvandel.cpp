@@ -4,7 +4,7 @@
 
 namespace slot_zorvandel_tour {
 
-// It has a sign for each number of games and of bets.
+// The stage has a sign for each number of games and of bets.
 bool signsHang(const Slot& slot, const Node& stage, const Json& told) {
     const auto hangs = [&](Name name, Money value) {
         return showsPicture(stage, assets.gameAssetsManager.texture(numbered(name, int(value))));
