@@ -15,7 +15,7 @@ struct Player {
 
     void picture();
     void pictures(double seconds);
-    void until(const std::function<bool()>& reached);  // thrown if that doesn't come
+    void until(const std::function<bool()>& reached);  // throws if it never comes to that
     void enter(std::string_view game);
     void leave();
 

@@ -9,7 +9,7 @@
 #include <cstdint>
 #include <vector>
 
-namespace {  // each program part has its own, compiled with its own flags
+namespace {  // each source file that includes this has its own copy, compiled with its own flags
 
 struct Scene {
     struct Picture {
@@ -73,7 +73,7 @@ struct Scene {
     static float textX(int i) { return float(4 + 120 * (i % 8)); }
     static float textY(int i) { return float(8 + 128 * (i / 8)); }
 
-    void digits(int text, char* to) const {  // eight, and a 0
+    void digits(int text, char* to) const {  // writes eight digits, and the 0 that ends them
         auto number = std::uint32_t((std::uint64_t(frame) * 1234577 + std::uint64_t(text) * 7654321) % 100000000);
         for (int i = 7; i >= 0; --i, number /= 10) to[i] = char('0' + number % 10);
         to[8] = 0;

@@ -26,7 +26,7 @@ struct Loading {
     double whole = 0, longestTick = 0;
 };
 
-// As the window does it: a tick and a picture, sixty times a second, while all cores decode.
+// Loads a pack as the window does: a tick and a picture, sixty times a second, while all cores decode.
 Loading loadPack() {
     const auto archive = PackStore(checkout::packs()).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
     Application window("Pack");

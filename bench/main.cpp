@@ -28,7 +28,8 @@
 
 namespace {
 
-constexpr std::string_view firstFrame = "--first-frame", login = "--login";  // what a process of its own shows
+// For a process of its own that shows only this.
+constexpr std::string_view firstFrame = "--first-frame", login = "--login";
 
 double microseconds() {  // of this thread alone
     timespec now;
@@ -41,7 +42,7 @@ double median(std::vector<double> of) {
     return of[of.size() / 2];
 }
 
-// What one call takes.
+// The microseconds that one call takes.
 double timeOf(const std::function<void()>& work) {
     constexpr int calls = 20;
     const double before = microseconds();
@@ -67,7 +68,7 @@ const Texture& atlas() {
     return picture;
 }
 
-// Both take turns, so that whatever else runs on the machine slows them alike.
+// Our tree and the limit take turns, so that whatever else runs on the machine slows both alike.
 double busyRatio() {
     Limit limit(false);
     Tree tree(false, atlas());

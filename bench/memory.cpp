@@ -23,7 +23,7 @@ double residentMegabytes() {
     return resident * double(sysconf(_SC_PAGESIZE)) / (1 << 20);
 }
 
-// The most since the last call.
+// The most memory that was held since the last call.
 double highestMegabytes() {
     double kilobytes = 0;
     std::ifstream status("/proc/self/status");

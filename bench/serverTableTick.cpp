@@ -26,13 +26,14 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
     const auto tick = [&] {
         stage.ticker().settle(60);  // a player's tick never waits for the network
         const double before = microseconds();
-        stage.ticker().tick();  // it hears what the world's tick has carried
+        stage.ticker().tick();  // the table hears what the world's tick has carried
         Renderer(canvas).draw(stage.root(), Stage::size, 1);
         longest = std::max(longest, microseconds() - before);
         world.run(1. / ticksPerSecond);
     };
     const auto table = [&]() -> const Json& { return world.find<ServerTable>()->told(); };
-    const bool fishing = !table().contains("playing");  // it has no hands: half a minute of a held finger is one
+    // Fishing has no hands: half a minute of a held finger counts as one.
+    const bool fishing = !table().contains("playing");
     if (fishing) stage.press({480, 300});
     for (int hand = 0; hand < 2; ++hand) {
         while (!fishing && !flagOf(field(table(), "playing"))) {

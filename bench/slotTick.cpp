@@ -21,7 +21,7 @@ void enter(World& world, std::string_view game) {
     world.find<GuidePager>()->visible(false);
 }
 
-// While they are shown; null in a game without them.
+// What holds the pictures of lines while they are shown; null in a game without them.
 const Node* linesOf(World& world, const slots::SlotSpec& spec) {
     if (spec.lines.picture.empty()) return nullptr;
     const Texture line = assets.gameAssetsManager.texture(numbered(spec.lines.picture, 1));

@@ -30,21 +30,21 @@ struct At {
     }
 };
 
-// Three a second, the shortest first.
+// The times of three ticks for each second, the shortest first.
 std::vector<double> tickTimes(Stage& stage, const TimeOf& timeOf, int seconds) {
     Canvas canvas;
     const auto frame = [&] {
         stage.tick();
         Renderer(canvas).draw(stage.root(), Stage::size, 1);
     };
-    frame();  // nothing was drawn before
+    frame();  // not measured, since nothing was drawn before it
     std::vector<double> times;
     for (int round = 0; round < 3 * seconds; ++round) times.push_back(timeOf(frame));
     std::ranges::sort(times);
     return times;
 }
 
-// With four chips on each of up to 60 areas, from so many seconds after the draw.
+// A tick with four chips on each of up to 60 areas, from so many seconds after the draw.
 double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) {
     At<TablePlayer> at(table);
     auto& [stage, world, player] = at;
@@ -57,7 +57,7 @@ double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) 
     return times[times.size() / 2];
 }
 
-// With as many chips as the time for bets allows, spread over all areas.
+// A tick with as many chips as the time for bets allows, spread over all areas.
 double paidTickTime(std::string_view sharedTable, const std::string& outcome, const TimeOf& timeOf) {
     constexpr std::size_t chips = 60;
     At<TablePlayer> at(sharedTable);

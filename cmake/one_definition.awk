@@ -16,7 +16,7 @@ file != last { last = file; depth = 0; folder = file; sub(/[^\/]*$/, file ~ /Tes
     sub(/^[^(]* /, "", name)
     for (i = depth; i > 0; i--) name = space[i] name
     if (/^(static|const|using|namespace)/) name = folder " " name
-    place = /^(using|namespace)/ ? $4 : file  # these may be given again, for the same
+    place = /^(using|namespace)/ ? $4 : file  # these may be repeated, if they stand for the same
     if (name in places && places[name] != place) {
         print "error: " name " is defined in " places[name] " and in " place
         found = 1

@@ -37,7 +37,7 @@ private:
     void same(const std::string& seen, const std::string& told, const std::string& what) const {
         visit.must(seen == told, what + " reads " + seen + " instead of " + told);
     }
-    // With the clip or, without one, the picture.
+    // The button with this clip or, where there is none, with this picture.
     const Node* buttonWith(const ClipArt&, const Picture&) const;
     void about(std::string_view seen, Money told, const std::string& what) const;  // of a meter that runs on
 

@@ -60,7 +60,7 @@ public:
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
     std::string_view walletOf(std::string_view screen) const;          // the main one, where nothing is played
-    // By the operator's books, of the screen's wallet.
+    // What the operator's books say of the wallet that this screen plays from.
     Money balance(std::string_view screen);
     std::string written(Money) const;  // as this brand's players must read it, whatever the client makes of it
     Money deposits();                  // that the player has at the game server's tables

@@ -14,7 +14,7 @@ public:
 protected:
     virtual std::string pictureOf(const Json& player) const = 0;  // the picture beside a player's bet
     virtual Point placesBy(const Json& move) = 0;                 // where the last tap of that bet goes
-    // Near the end of a hand, when all that decided it is shown.
+    // Called near the end of a hand, when all that has decided it is shown.
     virtual void judgeShowdown() = 0;
 
     void move(const Json& move) override {

@@ -104,7 +104,7 @@ void TableGuest::leave() {
     world.run(4);
     visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
-    // A hand has just begun, which takes the question back.
+    // A hand that has just begun takes the question back, so he asks once more.
     if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);
     if (world.find<Alert>()) {
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&

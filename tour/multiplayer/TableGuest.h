@@ -47,7 +47,7 @@ protected:
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
     virtual bool startsAt(const Json& seatindex, const Node&) const;  // on his plate, or just beside it
-    // The one whose plate has the record's first place: the player's own.
+    // The seat whose plate has the record's first place: the player's own.
     virtual int firstSeat() const;
     std::size_t placeOf(const Json& seatindex) const;  // of his plate, among those of the record
     int count(std::string_view picture, const Where& = {}) const;

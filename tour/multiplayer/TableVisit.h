@@ -22,14 +22,14 @@ protected:
     virtual void move(const Json& move) = 0;
     virtual void judge() = 0;          // before each move: he sees what the server has told
     virtual void judgeOthersMove() {}  // for games that show as much while he waits
-    // After each of the server's news: who sits where, with what, and whose turn it is.
+    // Called after each of the server's news: who sits where, with what, and whose turn it is.
     virtual void judgeSeats();
     virtual void judgeIncomes();             // whoever has won or lost sees how much
     virtual std::string stakeWords() const;  // that tell the stake at the table
     // Called in the very tick in which something that a player has done is shown.
     virtual void judgeNews(const News&, const Json& /*before*/) const;
     virtual std::string soundOf(const News&, const Json& /*before*/) const;  // "": it may be silent
-    // Together with the latest news.
+    // Whether a sound has begun together with the latest news.
     bool hasBegun(std::string_view sound) const { return std::ranges::count(sounds, sound) > 0; }
     virtual void judgeEnd() {}     // of a hand, before it is settled
     virtual void judgeResult() {}  // while he reads what he has won or lost
