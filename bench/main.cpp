@@ -134,7 +134,7 @@ int main(int count, char** arguments) {
         std::string name;
         const char* unit;
         std::function<double()> value;
-        std::string_view subject = {};  // a word that chooses it, too
+        std::string_view subject = {};  // a word that chooses this benchmark, too
     };
     std::vector<Measure> measures = {
         {"frame_busy_ratio", "times the limit", busyRatio},

@@ -13,8 +13,8 @@ double shoeCutTickTime(const TimeOf&);  // baccarat, in the worst third of a sec
 // The slowest of the shared tables, in the worst third of a second while heaps of chips are paid.
 double sharedTickTime(const TimeOf&);
 
-// In the worst third of a second while three boxes are settled, beside the discards of six rounds.
+// A tick in the worst third of a second while three boxes are settled, beside the discards of six rounds.
 double bankerTickTime(std::string_view game, const TimeOf&);
 
-// In the worst third of a second from the draw of seven cards until their bonus is counted.
+// A tick in the worst third of a second from the draw of seven cards until their bonus is counted.
 double pokerTickTime(const TimeOf&);

@@ -284,7 +284,7 @@ TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     device::launched("app://sessionKey=" + he.world.server.openSession("linh"));
     he.world.run(5);
     ASSERT_EQ(he.world.screen(), "lobby_ostrane");
-    he.world.find<WalletWindow>()->dispose();  // it lies over the message
+    he.world.find<WalletWindow>()->dispose();  // the window lies over the message
     he.world.server.openSession("linh");
     he.world.run(20);
     EXPECT_TRUE(he.world.tap("OK"));

@@ -28,7 +28,7 @@ struct Load {
     std::shared_ptr<const Scope::Life> life;
     std::function<void(double)> progress;
     Decoding decoding;
-    std::vector<Description> descriptions;  // first those of atlases
+    std::vector<Description> descriptions;  // those of atlases come first
     std::size_t reported = 0, atlases = 0, described = 0;
 };
 

@@ -31,7 +31,7 @@ std::int64_t number(std::string_view file, std::size_t at, int bytes) {
     return value;
 }
 
-// WAV files begin with "RIFF", too.
+// "RIFF" alone doesn't tell: WAV files begin with it, too.
 bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }

@@ -70,7 +70,8 @@ bool Touches::forNobody(const Step& step) const {
 }
 
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
-    if (const auto old = find(step.finger); old != fingers.end()) cancel(old);  // its end got lost
+    // The end of this finger's last touch got lost.
+    if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
     if (forNobody(step)) return;
     Node* target = root.hit(step.at);
     hover(nullptr);

@@ -147,7 +147,7 @@ struct OpenGl::State {
 
     std::shared_ptr<const Functions> gl;
     GLint pageSize = 0;
-    std::vector<std::weak_ptr<Page>> droppable;  // of those on the driver: they can be painted again
+    std::vector<std::weak_ptr<Page>> droppable;  // pages on the driver that can be painted again
     std::uint64_t pictures = 0;                  // drawn so far
     bool untidy = false;                         // memory is free that the system hasn't got back
     PageSupplier supplier;

@@ -11,7 +11,7 @@
 // A page that knows the sources of its pictures leaves its pixels to the driver, and is painted again when that has
 // lost or dropped them. Any other keeps them.
 struct Page {
-    static constexpr int widest = 2048, highest = 1792;  // of those that pictures share
+    static constexpr int widest = 2048, highest = 1792;  // of pages that pictures share
     static constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
 
     using Source = std::function<void(Pixels& page, int x, int y)>;  // draws there; called from any thread

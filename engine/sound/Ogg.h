@@ -8,7 +8,7 @@
 
 class Ogg {
 public:
-    explicit Ogg(std::span<const char> file);  // which must outlive it
+    explicit Ogg(std::span<const char> file);  // the bytes of `file` must outlive this
     ~Ogg();
 
     int rate() const;                              // frames a second; 0: nothing that can be played

@@ -89,7 +89,7 @@ TEST(Text, MeasuresFiveLanguages) {
     for (const Case& c : cases) {
         SCOPED_TRACE(c.text);
         EXPECT_NEAR(width(c.text, {.size = 100}), c.width, 1);
-        // The same on every screen and at every size.
+        // A text's width grows evenly with its size, and is the same on every screen.
         EXPECT_NEAR(width(c.text, {.size = 20}) * 5, c.width, 1);
     }
 }

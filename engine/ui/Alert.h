@@ -33,7 +33,8 @@ public:
 
     Alert(Words, std::vector<Choice>);
 
-    // On the kit's pop-ups. An owner takes it away when it closes; without one it stays until the player has read it.
+    // Shows an alert above everything. An owner takes it away when it closes; without one it stays until the player has
+    // read it.
     static Alert& show(Stage&, Words, std::vector<Choice>, Scope* owner = nullptr);
 
     const Look& look() const { return look_; }

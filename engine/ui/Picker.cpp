@@ -152,7 +152,8 @@ void Picker::open() {
     opened();
 }
 
-// Beside the button, where its look wants it; on the other side if only that has room.
+// The open list stands on the side of the button that its look names or, where it doesn't fit, on the side with more
+// room.
 void Picker::placeList() {
     ItemList& list = *state->list;
     const Look& look = state->look;

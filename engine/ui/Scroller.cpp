@@ -153,7 +153,7 @@ void Scroller::place() {
 // ---- motion
 
 void Scroller::step() {
-    if (state->along(contentSize()) != state->length) askLayOut();  // what stands in it doesn't tell when it grows
+    if (state->along(contentSize()) != state->length) askLayOut();  // the content doesn't tell when it grows
     const bool wasMoving = state->motion.moving();
     state->motion.step();
     if (wasMoving) {

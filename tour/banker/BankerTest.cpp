@@ -228,9 +228,9 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
 // until the next hand is dealt.
 TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
     AtBanker at("casino_blackjack");
-    lobbyInfo.needUpdateLobby = false;  // its polls would meet the broken line first
+    lobbyInfo.needUpdateLobby = false;  // the lobby's polls would meet the broken line first
     auto& server = at.world.server;
-    server.play({.action = "dealblackjack", .outcome = "5S 6H 9D 9C"});  // it loses
+    server.play({.action = "dealblackjack", .outcome = "5S 6H 9D 9C"});  // a hand that loses
     at.player.place("2");
     for (const int broken : {0, 4}) {
         at.edit("dealblackjack", [&server, broken](Json& reply) {
@@ -324,7 +324,7 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
     EXPECT_EQ(at.player.shown(), at.player.balance());
     at.player.place("2");
 
-    at.player.deal("TS 2S 9H 9D");  // it loses
+    at.player.deal("TS 2S 9H 9D");  // a hand that loses
     at.player.press(Do::stand);
     at.player.await(Do::newGame);
     EXPECT_EQ(at.player.shown(), at.player.balance());

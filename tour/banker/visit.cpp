@@ -270,7 +270,7 @@ private:
         for (const std::string& call : calls) visit.must(world.hears(call), play.name + ": " + call + " isn't heard");
     }
 
-    // Judges those on cards; the verdicts on tiles are listed with their rounds.
+    // Judges the verdicts on cards; those on tiles are listed with their rounds.
     void judgeVerdicts(const BankerPlay& play, const Json& drawn) const {
         const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game);
         if (!cards) return;

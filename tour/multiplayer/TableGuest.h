@@ -42,8 +42,8 @@ protected:
     bool tells(Money income, const Where&) const;  // in green what is won, in red what is lost
     bool tells(const std::string& words, Money income, const Where&) const;  // in the colour of the income
 
-    // Whose something is. `at` is nearer to his plate than to any other; `before` lies in its direction, as seen from
-    // the middle of the table. Labels of buttons are nobody's.
+    // These tell whose something is. What lies `at` a seat is nearer to its plate than to any other; what lies `before`
+    // it lies in its direction, as seen from the middle of the table. Labels of buttons are nobody's.
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
     virtual bool startsAt(const Json& seatindex, const Node&) const;  // on his plate, or just beside it

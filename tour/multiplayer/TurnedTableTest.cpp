@@ -23,7 +23,8 @@ TEST(TurnedTable, MovesThePieceThatIsSeenUnderTheFinger) {
     ASSERT_TRUE(world.runUntil([&] { return table->told().contains("legal"); }, 30));
     world.run(0.5);
 
-    // His left cannon stands near the lower edge of the stage, and the middle of his board is that of the stage.
+    // The player's left cannon stands near the lower edge of the stage, and the middle of his board is that of the
+    // stage.
     for (const Point at : {Point{622, 524}, Point{622, 320}}) {
         stage.press(at);
         stage.release();

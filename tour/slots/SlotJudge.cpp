@@ -474,7 +474,7 @@ void SlotJudge::watchOverlays() {
     std::erase_if(totals, [&](Money total) {
         return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
     });
-    // With respins it tells the sum of both.
+    // With respins the panel tells the sum of both.
     const bool tellsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");
     for (const auto& child : slot.children()) {
         if (tellsGame && dynamic_cast<const TotalWin*>(child.get()))

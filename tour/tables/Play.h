@@ -60,6 +60,7 @@ void judgeHistory(const TablePlayer&, const TablePlay&);
 void watchRound(TablePlayer&, const TablePlay&, Money balance,
                 const std::function<void(std::string_view)>& moment = {});
 
-// Places the bets of this round, plays it as above, and checks its gain in the operator's books.
+// Places the bets of a listed round, holds what is shown against the server's reply, and checks the gain in the
+// operator's books.
 void playRound(TablePlayer&, const TablePlay&, const TableRound&,
                const std::function<void(std::string_view)>& moment = {});

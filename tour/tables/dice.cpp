@@ -125,7 +125,7 @@ void judgeArrows(TablePlayer& player) {
         const Rect shaft = arrow->bounds(*arrow);
         std::string pointedAt;
         for (const tables::BetArea* area : player.areas().all())
-            for (const double lengths : {-1., 2.})  // from its beginning, and so far into a square
+            for (const double lengths : {-1., 2.})  // in arrow lengths, where the two squares lie
                 if (area->id.starts_with("single_") &&
                     area->bounds(player.world.stage.root())
                         .contains(arrow->toStage({shaft.x + lengths * shaft.width, shaft.y + shaft.height / 2})))
