@@ -51,12 +51,12 @@ void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
 }
 
 bool isCaptioned(const slots::SlotSpec& game) {
-    const slots::FreeCounter::Sign& games = game.free.counter.games;
+    const slots::FreeCounterSpec::Sign& games = game.free.counter.games;
     return !games.plate.key.empty() && games.number.at.x < games.at.x;
 }
 
 CounterField counterField(const SlotGame& game) {
-    const slots::FreeCounter& counter = game.spec.free.counter;
+    const slots::FreeCounterSpec& counter = game.spec.free.counter;
     const bool retreats = counter.retreatsTo.x != 0;
     const double scale = retreats ? .5 : 1, highest = retreats ? 32 : 36, lowest = retreats ? 26 : 33, foot = game.reels().y + 2,
                  middle = retreats ? counter.retreatsTo.y : counter.games.number.at.y + counter.games.number.at.height / 2;

@@ -144,7 +144,7 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 }
 
 // A strip of words that ends where the reels begin. Its number stands before it or, with room left for it, in it.
-void captionStrip(cairo_t* c, const SlotGame& game, const slots::FreeCounter::Sign& sign, const std::string& text, const Hue& hue, Size size,
+void captionStrip(cairo_t* c, const SlotGame& game, const slots::FreeCounterSpec::Sign& sign, const std::string& text, const Hue& hue, Size size,
                   std::string_view language) {
     const SlotLook& look = game.look;
     const double foot = std::min(size.h, game.reels().y + 3 - sign.at.y), height = std::min(38., foot - 1), top = foot - height,
@@ -154,8 +154,8 @@ void captionStrip(cairo_t* c, const SlotGame& game, const slots::FreeCounter::Si
 }
 
 void addCaptions(Gallery& gallery, const SlotGame& game) {
-    const slots::FreeCounter& counter = game.spec.free.counter;
-    const auto add = [&](const slots::FreeCounter::Sign& sign, const Texts& text, const Hue& hue) {
+    const slots::FreeCounterSpec& counter = game.spec.free.counter;
+    const auto add = [&](const slots::FreeCounterSpec::Sign& sign, const Texts& text, const Hue& hue) {
         gallery.add(sign.caption.key, [game, &sign, &text, &hue](cairo_t* c, const Wanted& wanted) {
             captionStrip(c, game, sign, in(text, wanted.language, game.spec.free.multiplier), hue, wanted.size, wanted.language);
         });

@@ -49,7 +49,7 @@ void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);
 void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind figures that stand over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
 // A sign with a number, in the place that the record gives it.
-void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
+void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted);
 void amountBoard(cairo_t* c, const SlotLook& look, Size size);  // without a title
 void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result

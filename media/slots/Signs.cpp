@@ -30,7 +30,7 @@ void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, 18, look.fieldGlass(), look.rim(3));
 }
 
-void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
+void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const ::Area at{sign.number.at.x - sign.at.x, sign.number.at.y - sign.at.y, sign.number.at.width, sign.number.at.height};

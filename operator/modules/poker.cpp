@@ -16,7 +16,7 @@ using poker::PokerSpec;
 constexpr Money ladder[] = {10, 50, 100, 500, 1'000, 5'000}, usualStake = 100;
 
 struct PayRow {
-    Hand hand;
+    PayingHand hand;
     std::string_view name;
     // What the hand pays with five and with seven cards, in times all stakes that were paid; these are included.
     int ofFive, ofSeven;
@@ -25,15 +25,15 @@ struct PayRow {
 // Seven cards return 91.5 % to a player who pays further stakes at the best moments; a little more would ruin the
 // house.
 constexpr PayRow payRows[] = {
-    {Hand::royalFlush, "royalflush", 800, 250},
-    {Hand::straightFlush, "straightflush", 50, 50},
-    {Hand::fourOfAKind, "fourofakind", 25, 25},
-    {Hand::fullHouse, "fullhouse", 9, 5},
-    {Hand::flush, "flush", 6, 3},
-    {Hand::straight, "straight", 4, 2},
-    {Hand::threeOfAKind, "threeofakind", 3, 1},
-    {Hand::twoPairs, "twopairs", 2, 1},
-    {Hand::jacksOrBetter, "jacksorbetter", 1, 0},
+    {PayingHand::royalFlush, "royalflush", 800, 250},
+    {PayingHand::straightFlush, "straightflush", 50, 50},
+    {PayingHand::fourOfAKind, "fourofakind", 25, 25},
+    {PayingHand::fullHouse, "fullhouse", 9, 5},
+    {PayingHand::flush, "flush", 6, 3},
+    {PayingHand::straight, "straight", 4, 2},
+    {PayingHand::threeOfAKind, "threeofakind", 3, 1},
+    {PayingHand::twoPairs, "twopairs", 2, 1},
+    {PayingHand::jacksOrBetter, "jacksorbetter", 1, 0},
 };
 
 // What a bonus pays, in times the stake, after one to four stakes. One hand in 493 at most brings it, so it stays below
@@ -43,7 +43,7 @@ constexpr std::array bonuses{4, 8, 12, 16};
 int paysOf(const PayRow& row, const PokerSpec& spec) { return spec.holds ? row.ofFive : row.ofSeven; }
 
 // The hand's row in the pay table, counted from 1; 0: it doesn't pay.
-int rowOf(Hand hand, const PokerSpec& spec) {
+int rowOf(PayingHand hand, const PokerSpec& spec) {
     const auto row = std::ranges::find(payRows, hand, &PayRow::hand);
     return row == std::end(payRows) || paysOf(*row, spec) == 0 ? 0 : int(row - payRows) + 1;
 }
@@ -102,7 +102,7 @@ Json finish(Player& player, Places held, Context& context) {
 
     const Made made = pokerHand(cards);
     const int row = rowOf(made.hand, spec);
-    const bool named = made.hand == Hand::fullHouse && made.threeOf == match.fullHouseRank;
+    const bool named = made.hand == PayingHand::fullHouse && made.threeOf == match.fullHouseRank;
     const Money bonus = named ? match.stake * bonuses[match.paid - 1] : 0;
     const Money win = row == 0 ? 0 : paysOf(payRows[row - 1], spec) * match.stake * Money(match.paid) + bonus;
     payWin(context, match.game, win, match.account);

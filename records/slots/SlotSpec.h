@@ -224,7 +224,7 @@ struct FreeBar {
 FreeBar freeBar(Name font, bool showsMultiplier = false);
 
 // In place of a bar: it stands where the logo stood, and the screen's win field gathers what is won.
-struct FreeCounter {
+struct FreeCounterSpec {
     struct Sign {
         Art     caption = {};
         Spot    at = {};
@@ -241,7 +241,7 @@ struct FreeSpec {
     int  award = 0;       // how many games three scatters win
     int  multiplier = 1;  // of everything won in them
     FreeBar bar = {};
-    FreeCounter counter = {};
+    FreeCounterSpec counter = {};
     Name    intro = {};  // a clip
     double  introRate = 6;
     Extent  introSize = {};

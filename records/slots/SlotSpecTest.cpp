@@ -52,7 +52,7 @@ TEST(SlotSpecs, KeepTheirMetersInSight) {
             const bool namedAbove = !meter.plate.key.empty() && meter.at.y - meter.plateAt.y > nameAbove;
             EXPECT_TRUE(!namedAbove || meter.at.y - nameAbove >= header) << "the header hides its name";
 
-            const FreeCounter& counter = spec->free.counter;
+            const FreeCounterSpec& counter = spec->free.counter;
             if (meter.role != Role::grand || counter.retreatsTo.y == 0) continue;
             const double figuresEnd = meter.at.y + meter.at.height / 2 + inkOfSize * meter.fontSize;
             EXPECT_GT(counter.retreatsTo.y - inkOfSize * counter.games.number.size.points / 2, figuresEnd) << "the counter covers it";

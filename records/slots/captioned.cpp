@@ -89,7 +89,7 @@ void twentyLines(SlotSpec& game, double leftBoxes, std::vector<int> y) {
     game.lines.boxPitch = 41;
 }
 
-FreeCounter::Sign captionAt(Spot middle, Art words, Name font, double numberWidth, int size) {
+FreeCounterSpec::Sign captionAt(Spot middle, Art words, Name font, double numberWidth, int size) {
     const Spot at{middle.x - words.width / 2.0, middle.y - words.height / 2.0};
     if (font.empty()) return {words, at};
     return {words, at, {.at = {at.x - numberWidth, captionY - 30, numberWidth, 60}, .size = {size}, .side = Side::Centre, .font = font},

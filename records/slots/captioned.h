@@ -21,7 +21,7 @@ void setFigures(SlotSpec&, int total, int win);                     // their siz
 void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // in place of 25 over large cells
 
 // Words around `middle`, and a number that ends at their left edge.
-FreeCounter::Sign captionAt(Spot middle, Art words, Name font = {}, double numberWidth = 70, int size = 45);
+FreeCounterSpec::Sign captionAt(Spot middle, Art words, Name font = {}, double numberWidth = 70, int size = 45);
 
 // The total follows the last free game without a button; `middle` is that of its amount, in its frame.
 TotalWinSpec totalIn(Art frame, Spot middle, Name font);

@@ -4,7 +4,7 @@
 
 namespace slots {
 
-FreeCounter selectorCounter() {
+FreeCounterSpec selectorCounter() {
     const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = "HkSpinNumLow"};  // so low that it fits above the reels
     return {.games = {{"freeSpin", 800, 300}, {80, 170}, number}, .retreatsTo = {480, 150}};
 }

@@ -13,7 +13,7 @@ namespace slots {
 // Its sounds and the pages of its guide begin with the id: "slot_x_startSpin", "slot_x_gameGuide1".
 SlotSpec selectorSlot(Name id);
 
-FreeCounter  selectorCounter();  // appears in the middle of the stage, and makes room for the reels as the games start
+FreeCounterSpec  selectorCounter();  // appears in the middle of the stage, and makes room for the reels as the games start
 TotalWinSpec selectorTotal();    // a title, and beneath it the amount across the whole stage
 
 // The same with a set of strips for free games, a logo that makes way for their counter, and no sound for big wins.

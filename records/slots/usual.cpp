@@ -16,7 +16,7 @@ std::vector<Element> withBar(std::vector<Element> scene, const BarKeys& keys, in
     return scene;
 }
 
-FreeCounter::Sign counterSign(Name caption, Name font) {
+FreeCounterSpec::Sign counterSign(Name caption, Name font) {
     return {{caption, 320, 64}, {320, 76}, {.at = {540, 84, 76, 46}, .size = {44}, .side = Side::Centre, .font = font}};
 }
 

@@ -88,7 +88,7 @@ inline const std::vector<Symbol> flashingSymbols = {
 constexpr Symbol blinking(Name code, Name picture) { return {.code = code, .picture = picture, .showing = blinks}; }
 
 // In the logo's place, its number at the right.
-FreeCounter::Sign counterSign(Name caption, Name font);
+FreeCounterSpec::Sign counterSign(Name caption, Name font);
 
 inline constexpr Cue jackpotFanfare{.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default};
 

@@ -24,14 +24,15 @@ Made pokerHand(std::span<const Card> cards) {
     if (best.kind == Kind::highCard || (best.kind == Kind::pair && !(best.main & honours))) return {};
     const bool royal = best.kind == Kind::straightFlush && best.main == ace;
     const int three = best.main == ace ? 1 : std::countr_zero(best.main);
-    return {royal ? Hand::royalFlush : Hand(best.kind), makersOf(cards, best),
+    return {royal ? PayingHand::royalFlush : PayingHand(best.kind), makersOf(cards, best),
             best.kind == Kind::fullHouse ? three : 0};
 }
 
 Places suggestedHolds(std::span<const Card> cards) {
     const Made made = pokerHand(cards);
-    if (const Places four = suited(cards, tenToAce, 4); four.any() && made.hand < Hand::straightFlush) return four;
-    if (made.hand != Hand::nothing) return made.cards;
+    if (const Places four = suited(cards, tenToAce, 4); four.any() && made.hand < PayingHand::straightFlush)
+        return four;
+    if (made.hand != PayingHand::nothing) return made.cards;
 
     const auto [singles, pairs, threes, fours] = setsOf(cards);
     if (const Places three = suited(cards, tenToAce, 3); three.any()) return three;

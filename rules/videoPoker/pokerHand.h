@@ -5,7 +5,7 @@
 
 namespace rules::videoPoker {
 
-enum class Hand {  // in the order of `poker::Kind`, with the royal flush on top
+enum class PayingHand {  // in the order of `poker::Kind`, with the royal flush on top
     nothing,
     jacksOrBetter,
     twoPairs,
@@ -21,7 +21,7 @@ enum class Hand {  // in the order of `poker::Kind`, with the royal flush on top
 using poker::Places;
 
 struct Made {
-    Hand hand = Hand::nothing;
+    PayingHand hand = PayingHand::nothing;
     Places cards{};   // the cards that make the hand, without kickers
     int threeOf = 0;  // the rank of which a full house has three
 };

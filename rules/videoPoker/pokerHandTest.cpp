@@ -29,10 +29,10 @@ TEST(PokerHand, MeetsThePublishedCountsOfFiveCards) {
 }
 
 TEST(PokerHand, TakesTheBestOfSeven) {
-    using enum Hand;
+    using enum PayingHand;
     const struct {
         const char *cards, *winning;
-        Hand hand;
+        PayingHand hand;
         int threeOf = 0;
     } cases[] = {
         {"2S 2H 9S 9D KC KD AS", "9S 9D KC KD", twoPairs},

@@ -465,7 +465,7 @@ private:
     // With every figure that is typed, the lines' costs make the total.
     void judgeTotal() const {
         Money sum = 0;
-        for (const BetPage::Line& one : world.find<BetPage>()->lines())
+        for (const BetPage::TypedLine& one : world.find<BetPage>()->lines())
             sum += amountIn(textAround(near(*one.cost, {50, 10})));
         const std::string told = textAround(total);
         visit.must(told == written(sum), "the lines cost " + written(sum) + ", and the total reads " + told);
@@ -644,7 +644,7 @@ private:
 
     void mustShowBalance() { visit.must(world.sees(written(balance())), "the header shows another balance"); }
 
-    const BetPage::Line& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
+    const BetPage::TypedLine& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
     int rows() const { return world.find<List<fourd::Record>>()->count(); }
     Money balance() const { return world.balance(fourd::gameId); }
 

@@ -161,7 +161,7 @@ void Readouts::watchBadges(const Json& shown) const {
 
 void Readouts::watchGamesWon(const Json& shown, Money inAll) const {
     const auto* view = childOf<FreeView>(slot);
-    const slots::FreeCounter::Sign& won = field.spec.free.counter.won;
+    const slots::FreeCounterSpec::Sign& won = field.spec.free.counter.won;
     const std::string caption(won.caption.key);  // other signs share its place
     if (!view || caption.empty() || !showsPicture(*view, assets.gameAssetsManager.texture(caption))) return;
     const std::string seen = textAt(*view, won.number.at);
@@ -179,7 +179,7 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
         must(seen.empty() || seen == told, what + " read " + seen + " instead of " + told);
     };
     // Signs may take turns at one place.
-    const auto signReads = [&](const slots::FreeCounter::Sign& sign, Money told, const std::string& what) {
+    const auto signReads = [&](const slots::FreeCounterSpec::Sign& sign, Money told, const std::string& what) {
         const std::string caption(sign.caption.key);
         if (caption.empty() || showsPicture(*view, assets.gameAssetsManager.texture(caption)))
             same(sign.number, std::to_string(told), what);

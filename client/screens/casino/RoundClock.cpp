@@ -23,7 +23,7 @@ RoundClock::Interval RoundClock::closingEarly(Interval server) {
 RoundClock::RoundClock(Casino& game, Terms terms)
     : game(game), terms(std::move(terms)), watching(game.scope(), everyTick, 0, [this] { watch(); }) {}
 
-std::optional<RoundClock::Round> RoundClock::roundOf(const Json& reply) const {
+std::optional<RoundClock::RoundFacts> RoundClock::roundOf(const Json& reply) const {
     const Json& id = field(reply, "game", "gamematchid");
     bool complete = succeeded(reply) && amountOf(id);
     const auto length = [&](std::string_view phase) {
@@ -32,7 +32,7 @@ std::optional<RoundClock::Round> RoundClock::roundOf(const Json& reply) const {
         return complete ? int(seconds) : 0;
     };
     const Interval interval{length("placebet"), length("nomorebet"), length("onresult")};
-    return complete ? std::optional(Round{id, terms.lead(interval), field(reply, "game", "id")}) : std::nullopt;
+    return complete ? std::optional(RoundFacts{id, terms.lead(interval), field(reply, "game", "id")}) : std::nullopt;
 }
 
 Json RoundClock::aboutRound() const { return {{"tableid", gameInfo.tableid}, {"gamematchid", round.id}}; }
@@ -53,7 +53,7 @@ bool RoundClock::enter(const Json& reply) {
     return true;
 }
 
-void RoundClock::begin(const Round& next, int seconds) {
+void RoundClock::begin(const RoundFacts& next, int seconds) {
     round = next;
     left = seconds;
     waitUntil(State::betting, ticksFromNow(seconds));

@@ -53,15 +53,15 @@ public:
     void placeBet(Json betstakes, std::function<void(const Json& reply, bool inRound)> heard);
 
 private:
-    struct Round {
+    struct RoundFacts {
         Json id;
         Interval interval;
         Json game;  // as the init calls it, which needn't be the lobby's name
     };
-    std::optional<Round> roundOf(const Json& reply) const;
+    std::optional<RoundFacts> roundOf(const Json& reply) const;
     Json aboutRound() const;
 
-    void begin(const Round&, int seconds);
+    void begin(const RoundFacts&, int seconds);
     void waitUntil(State, std::int64_t tick);
     void watch();
     void count(int seconds);
@@ -74,7 +74,7 @@ private:
     Timer watching;
 
     State state_ = State::idle;
-    Round round;
+    RoundFacts round;
     Json lastDrawn;          // the id of the round whose result has come
     std::int64_t until = 0;  // when the state ends, in the ticker's `elapsed`
     int left = 0;

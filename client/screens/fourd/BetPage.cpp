@@ -66,7 +66,7 @@ void BetPage::putLine(std::size_t place, double y) {
         });
         return &made;
     };
-    Line& line = lines_[place];
+    TypedLine& line = lines_[place];
     line.number = input(style::numberInput, numberWidth, "0-9", digits);
     line.permute = &putTick(form, {}, "", next(permuteWidth));
     line.permute->changed.connect(scope(), [this](bool) { showCosts(); });
@@ -75,7 +75,7 @@ void BetPage::putLine(std::size_t place, double y) {
 
     // After the last digit the next field has the focus, so that the finger needn't aim at it.
     line.number->changed.connect(scope(), [this, place] {
-        const Line& typed = lines_[place];
+        const TypedLine& typed = lines_[place];
         if (typed.number->text().size() < digits) return;
         if (typed.stakes.front()->enabled()) return typed.stakes.front()->focus();
         if (place + 1 < lines_.size()) lines_[place + 1].number->focus();
@@ -97,7 +97,7 @@ void BetPage::wayChanged() {
     if (!form.touchable()) return;  // `showLock` does it once the form is open again
     const int asked = amountsAskedBy(data.inputType);
     const bool before = std::exchange(numbersOnly, asked == 0);
-    for (const Line& line : lines_)
+    for (const TypedLine& line : lines_)
         for (int kind = 0; TextInput * stake : line.stakes) {
             stake->enabled(kind < asked);
             stake->alpha(kind < asked || (numbersOnly && kind == 0) ? 1 : 0.35);
@@ -109,7 +109,7 @@ void BetPage::wayChanged() {
 
 // ---- what is written
 
-BetPage::Reading BetPage::read(const Line& written) const {
+BetPage::Reading BetPage::read(const TypedLine& written) const {
     Slip::Line line{written.number->text(), written.permute->selected()};
     for (std::size_t kind = 0; kind < stakeKinds.size(); ++kind) {
         const auto amount = stringToMoney(written.stakes[kind]->text());
@@ -124,14 +124,14 @@ BetPage::Reading BetPage::read(const Line& written) const {
 
 Slip BetPage::slip() const {
     Slip slip{{}, draws.providers(), draws.dates()};
-    for (const Line& written : lines_)
+    for (const TypedLine& written : lines_)
         if (const auto line = read(written).line) slip.lines.push_back(*line);
     return slip;
 }
 
 void BetPage::showCosts() {
     const Slip whole = slip();
-    for (const Line& written : lines_) {
+    for (const TypedLine& written : lines_) {
         const auto line = read(written).line;
         written.cost->visible(bool(line));
         written.cost->show(line ? moneyDisplay(whole.costOf(*line)) : "");
@@ -142,7 +142,7 @@ void BetPage::showCosts() {
 
 // The ticket that the player writes on glows, or else the next that is free.
 void BetPage::showTickets() {
-    const auto blank = [](const Line& line) { return line.number->text().empty(); };
+    const auto blank = [](const TypedLine& line) { return line.number->text().empty(); };
     const auto current = typedOn ? lines_.begin() + std::ptrdiff_t(*typedOn) : std::ranges::find_if(lines_, blank);
     for (auto line = lines_.begin(); line != lines_.end(); ++line) {
         const bool quiet = line != current && blank(*line);
@@ -152,7 +152,7 @@ void BetPage::showTickets() {
 }
 
 void BetPage::clear() {
-    for (const Line& line : lines_) {
+    for (const TypedLine& line : lines_) {
         line.number->text("");
         line.permute->selected(false);
         for (TextInput* stake : line.stakes)
@@ -164,7 +164,7 @@ void BetPage::clear() {
 // ---- betting
 
 std::string BetPage::faultOf(const Slip& slip) const {
-    for (int number = 1; const Line& written : lines_) {
+    for (int number = 1; const TypedLine& written : lines_) {
         if (const auto fault = read(written).fault; !fault.empty())
             return translate("line") + " " + std::to_string(number) + ": " + translate(fault);
         ++number;

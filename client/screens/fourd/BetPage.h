@@ -16,14 +16,14 @@ public:
 
     void wayChanged();
 
-    struct Line {
+    struct TypedLine {
         Image* ticket;
         TextInput* number;
         ToggleButton* permute;
         std::array<TextInput*, stakeKinds.size()> stakes;
         Cell* cost;
     };
-    const std::vector<Line>& lines() const { return lines_; }
+    const std::vector<TypedLine>& lines() const { return lines_; }
 
 private:
     struct Reading {
@@ -33,7 +33,7 @@ private:
 
     void putLine(std::size_t place, double y);
     void putBar();
-    Reading read(const Line&) const;
+    Reading read(const TypedLine&) const;
     Slip slip() const;  // of the lines that are whole
     std::string faultOf(const Slip&) const;
     void showCosts();
@@ -49,7 +49,7 @@ private:
     FourDData& data;
     Node& form;
     DrawChooser& draws;
-    std::vector<Line> lines_;
+    std::vector<TypedLine> lines_;
     Cell *total = nullptr, *tip = nullptr;
     Button* betBtn = nullptr;
     bool numbersOnly = false;

@@ -49,7 +49,7 @@ void RoundDisplay::paint(const countdown::Ring& look) {
 void RoundDisplay::count(int seconds) { show(seconds, ringFor(seconds), seconds <= countedAloud); }
 
 void RoundDisplay::show(int seconds, const countdown::Ring& look, bool aloud) {
-    for (const Ring& ring : rings) {
+    for (const RingView& ring : rings) {
         Node& pulsing = *ring.number.parent();
         ring.number.text(std::to_string(seconds));
         clock.purgeTweens(pulsing);

@@ -25,7 +25,7 @@ public:
     void cardTimerStop();
 
 private:
-    struct Ring {
+    struct RingView {
         Node& sweep;
         Text& number;
     };
@@ -34,7 +34,7 @@ private:
 
     Node& notices;
     Clock& clock;
-    std::vector<Ring> rings;
+    std::vector<RingView> rings;
     Clock::Call cardTimer;
 };
 

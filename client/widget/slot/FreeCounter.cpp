@@ -2,7 +2,7 @@
 
 #include "client/widget/slot/parts.h"
 
-FreeCounter::FreeCounter(const slots::FreeCounter& spec)
+FreeCounter::FreeCounter(const slots::FreeCounterSpec& spec)
     : spec(spec), games(add(spec.games)), multiplier(add(spec.multiplier)), won(add(spec.won)) {
     touchable(false);
     show(games);
@@ -13,7 +13,7 @@ FreeCounter::FreeCounter(const slots::FreeCounter& spec)
     scope().motion().after(0.4, turn, 0);
 }
 
-FreeCounter::Sign FreeCounter::add(const slots::FreeCounter::Sign& sign) {
+FreeCounter::Sign FreeCounter::add(const slots::FreeCounterSpec::Sign& sign) {
     auto& whole = make<Node>();
     if (!sign.caption.key.empty()) putArt(whole, sign.caption, sign.at);
     const Area& at = sign.number.at;
@@ -35,7 +35,7 @@ void FreeCounter::setRemainingSpin(int count) { games.number->text(std::to_strin
 
 void FreeCounter::gameStarts() {
     if (spec.retreatsTo.x == 0) return;
-    const slots::FreeCounter::Sign& sign = spec.games;
+    const slots::FreeCounterSpec::Sign& sign = spec.games;
     pivot(sign.at.x + sign.caption.width / 2.0, sign.at.y + sign.caption.height / 2.0);
     at(spec.retreatsTo.x, spec.retreatsTo.y);
     scale(0.5);

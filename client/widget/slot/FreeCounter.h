@@ -8,7 +8,7 @@
 
 class FreeCounter : public FreeView {
 public:
-    explicit FreeCounter(const slots::FreeCounter&);
+    explicit FreeCounter(const slots::FreeCounterSpec&);
 
     void setRemainingSpin(int games) override;
     void gameStarts() override;
@@ -20,10 +20,10 @@ private:
         Node* whole = nullptr;
         Text* number = nullptr;
     };
-    Sign add(const slots::FreeCounter::Sign&);
+    Sign add(const slots::FreeCounterSpec::Sign&);
     void show(const Sign&);  // shows this sign and no other
 
-    const slots::FreeCounter& spec;
+    const slots::FreeCounterSpec& spec;
     Sign games, multiplier, won;  // empty where the record has none
     bool multiplied = false;
 };

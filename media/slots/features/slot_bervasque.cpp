@@ -96,7 +96,7 @@ void addPictures(Gallery& gallery, const SlotGame& game) {
     addFigures(gallery, look, stage.prizes.front().result.font);
     gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusScenery(c, look); });
     gallery.add(stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) { board(c, look, wanted); });
-    const slots::FreeCounter& counter = game.spec.free.counter;
+    const slots::FreeCounterSpec& counter = game.spec.free.counter;
     addLowFigures(gallery, look, counter.games.number.font);
     gallery.add(counter.games.caption.key, [&look](cairo_t* c, const Wanted& wanted) { counterBoard(c, look, words::freeGames, hue::green, wanted); });
     gallery.add(counter.multiplier.caption.key, [&look](cairo_t* c, const Wanted& wanted) {

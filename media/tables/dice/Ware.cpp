@@ -16,13 +16,13 @@ void addHalf(cairo_t* c, Point centre, double rx, double ry, double from) {
 
 }  // namespace
 
-Shape Round::front() const {
+Shape Disc::front() const {
     return {[round = *this](cairo_t* c) { cairo_new_sub_path(c), addHalf(c, round.centre, round.rx, round.ry, 0); }};
 }
 
-Shape Round::dome(double height) const { return upTo({centre, rx, height}); }
+Shape Disc::dome(double height) const { return upTo({centre, rx, height}); }
 
-Shape Round::upTo(const Round& top) const {
+Shape Disc::upTo(const Disc& top) const {
     return {[foot = *this, top](cairo_t* c) {
         foot.front()(c);
         addHalf(c, top.centre, top.rx, top.ry, pi);
@@ -30,7 +30,7 @@ Shape Round::upTo(const Round& top) const {
     }};
 }
 
-Drawing Round::beset(const Drawing& pattern, int count, double sweep) const {
+Drawing Disc::beset(const Drawing& pattern, int count, double sweep) const {
     return [=, round = *this](cairo_t* c) {
         for (int i = 0; i < count; ++i) {
             const double angle = sweep * (i + .5) / count, flat = round.ry / round.rx;
@@ -46,7 +46,7 @@ Drawing Round::beset(const Drawing& pattern, int count, double sweep) const {
     };
 }
 
-void dish(Figure& figure, const Round& rim, const Matter& matter, const Paint& ofRim, const Paint& ofWell, const Drawing& onRim) {
+void dish(Figure& figure, const Disc& rim, const Matter& matter, const Paint& ofRim, const Paint& ofWell, const Drawing& onRim) {
     figure.add(matter, rim.times(.985, -rim.ry * .07).shape(), ofRim, filled({0x000000, .45}));
     figure.add(matter, rim.shape(), ofRim, onRim);
     Layer well = figure.alone(painted(rim.times(.8).shape(), ofWell), 8);

@@ -6,23 +6,23 @@
 namespace art::dice {
 
 // A circle that lies on the table.
-struct Round {
+struct Disc {
     Point centre;
     double rx, ry;
 
     Shape shape() const { return oval(centre, rx, ry); }
-    Round times(double share, double higher = 0) const { return {{centre.x, centre.y - higher}, rx * share, ry * share}; }
+    Disc times(double share, double higher = 0) const { return {{centre.x, centre.y - higher}, rx * share, ry * share}; }
     Point at(double angle) const { return {centre.x + rx * std::cos(angle), centre.y + ry * std::sin(angle)}; }
     Shape front() const;                 // the half that is nearer, as a line
     Shape dome(double height) const;     // standing on it
-    Shape upTo(const Round& top) const;  // a cone's stump
+    Shape upTo(const Disc& top) const;  // a cone's stump
 
     // A pattern drawn around 0, 0 so many times along it, narrower where it turns away. `sweep` is pi for its front.
     Drawing beset(const Drawing& pattern, int count, double sweep = pi) const;
 };
 
 // A plate with its thickness, its rim and its sunken middle.
-void dish(Figure&, const Round& rim, const Matter&, const Paint& ofRim, const Paint& ofWell, const Drawing& onRim = {});
+void dish(Figure&, const Disc& rim, const Matter&, const Paint& ofRim, const Paint& ofWell, const Drawing& onRim = {});
 
 Drawing fret(double size, Colour colour);  // one hook of a meander
 

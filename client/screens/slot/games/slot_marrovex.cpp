@@ -233,7 +233,7 @@ private:
         const auto& wilds = told().wilds;
         for (std::size_t i = 0; i < std::min(wilds.size(), std::size(marrovex::pilots)); ++i)
             movies->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
-        const slots::FreeCounter::Sign& sign = spec.free.counter.games;
+        const slots::FreeCounterSpec::Sign& sign = spec.free.counter.games;
         const Art& art = marrovex::respinBanner;
         const Spot middle{sign.at.x + art.width / 2., sign.at.y + art.height / 2.};
         banner = &add(std::make_unique<Node>(), label);  // beneath the overlay of a prize that came with the respin

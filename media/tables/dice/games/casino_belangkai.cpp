@@ -49,7 +49,7 @@ static void tidalFlat(Layer& scene) {
 // ---------------------------------------------------------------- the top, in the parts that the game turns
 
 static void crown(Figure& figure) {
-    const Round lid{{95, 116}, 90, 14};
+    const Disc lid{{95, 116}, 90, 14};
     figure.add(matter::forged(metal::gold, 4), lid.times(1, -9).upTo(lid));
     figure.add(matter::cast(metal::gold), lid.dome(34));
     figure.add(matter::cast(metal::gold), blob("78,96 | 87,74 88,30 | 102,30 | 103,74 112,96 | 95,100"));
@@ -57,7 +57,7 @@ static void crown(Figure& figure) {
 }
 
 static void foot(Figure& figure) {
-    const Round rim{{95, 22}, 90, 14};
+    const Disc rim{{95, 22}, 90, 14};
     figure.add(matter::cast(metal::gold), blob("8,28 | 182,28 | 132,58 104,80 95,98 | 86,80 58,58"));
     figure.add(matter::forged(metal::gold, 4), rim.times(1, -8).upTo(rim));
     figure.mark(rim.times(.94, -8).shape(), along({5, 0}, {185, 0}, {0x8a5008, 0xfff0a0, 0xe0a430, 0x6a3a04}));
@@ -155,7 +155,7 @@ static void pieces(Gallery& gallery, const Game& game) {
     gallery.add(top.dish.key, [](cairo_t* c, const Wanted& wanted) {
         const Tones pool{{0, {0xbfe0ff, .8}}, {.82, {0x9cc8f4, .5}}, {1, {0x9cc8f4, 0}}};  // of moonlight, in the dark around it
         placed(painted(disc({}, 1), around({}, 1, pool)), {280, 121}, 278, 118)(c);
-        const Round rim{{280, 118}, 246, 99};
+        const Disc rim{{280, 118}, 246, 99};
         Figure plate(c, wanted.size);
         dish(plate, rim, matter::porcelain, {0xf8fcff}, around(rim.centre - Point{40, 20}, 250, {0xffffff, 0xdcecf8, 0x8cb4d8, 0x3c6ca8}),
              rim.times(.9).beset(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x2450b0), 36, 2 * pi));

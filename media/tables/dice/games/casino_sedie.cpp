@@ -206,9 +206,9 @@ static void mats(const Board& board) {
     }
 }
 
-static void upturnedBowl(Figure& figure, const Round& foot) {
+static void upturnedBowl(Figure& figure, const Disc& foot) {
     const double size = foot.rx;
-    const Round stand = foot.times(.36, size * .46);
+    const Disc stand = foot.times(.36, size * .46);
     figure.add(matter::porcelain, foot.dome(size * 1.2), around(foot.centre - Point{size * .3, size * .6}, size * 1.7, glaze),
                all({drawn(foot.times(.99, size * .04).front(), cobalt, size * .05),
                     foot.times(.82, size * .1).beset(lotus({}, size * .26, cobalt, 0xe4ecf8), 5),
@@ -220,7 +220,7 @@ static void upturnedBowl(Figure& figure, const Round& foot) {
 static void pieces(Gallery& gallery, const Game& game) {
     addOnlooker(gallery, *std::get<tables::ShakerSpec>(game.dice.view).host, panda);
     addFigure(gallery, "plate", [](Figure& figure) {
-        const Round rim{{185, 180}, 177, 168};
+        const Disc rim{{185, 180}, 177, 168};
         dish(figure, rim, matter::lacquer(7), around({150, 130}, 300, glaze), around(rim.centre, 150, {0x4a78c8, 0x1c3c8c}),
              all({rim.times(.84).beset(lotus({}, -20, cobalt, 0xeef4fa), 22, 2 * pi), drawn(rim.times(.975).shape(), cobalt, 3)}));
     });

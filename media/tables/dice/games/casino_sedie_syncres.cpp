@@ -202,9 +202,9 @@ void mats(const Board& board) {
 
 Drawing tooth(double size, Colour colour) { return placed(painted(facet("-5,4 0,-5 5,4"), colour), {}, size / 10); }
 
-void lacquerBowl(Figure& figure, const Round& foot, double height) {
+void lacquerBowl(Figure& figure, const Disc& foot, double height) {
     const double size = foot.rx;
-    const Round stand = foot.times(.36, size * .46);
+    const Disc stand = foot.times(.36, size * .46);
     figure.add(matter::lacquered, foot.dome(height), around(foot.centre - Point{size * .3, size * .6}, size * 1.6, blackLacquer),
                all({drawn(foot.times(.99, size * .04).front(), 0xd8342c, size * .09),
                     foot.times(.86, size * .13).beset(tooth(size * .17, leafGold), 15),
@@ -215,7 +215,7 @@ void lacquerBowl(Figure& figure, const Round& foot, double height) {
 
 void pieces(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
-        const Round rim{{185, 180}, 177, 168};
+        const Disc rim{{185, 180}, 177, 168};
         dish(figure, rim, matter::lacquer(7), around({150, 130}, 300, {0xf05844, 0xb82020, 0x6a0c14}), around(rim.centre, 150, {0x4a3060, 0x1c1028}),
              all({rim.times(.89).beset(tooth(18, leafGold), 44, 2 * pi), drawn(rim.times(.975).shape(), leafGold, 3)}));
     });

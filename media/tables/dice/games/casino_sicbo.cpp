@@ -19,7 +19,7 @@ static void hall(Layer& scene) {
         for (int column = 0; column < 40; ++column) placed(fret(22, {0xffd25a, .13}), {12 + column * 24., 82 + row * 24.})(scene);
 }
 
-static void plateOfGold(Figure& figure, const Round& rim) {
+static void plateOfGold(Figure& figure, const Disc& rim) {
     dish(figure, rim, matter::lacquer(rim.rx * .04), around(rim.centre, rim.rx * 1.3, lacquer),
          around(rim.centre, rim.rx * .8, {0x1c9a68, 0x0a4a34}), rim.times(.9).beset(fret(rim.rx * .1, 0xffd25a), 48, 2 * pi));
     for (const double share : {1., .8}) figure.add(matter::cast(metal::gold), drawn(rim.times(share).shape(), white, rim.rx * .028));
@@ -27,7 +27,7 @@ static void plateOfGold(Figure& figure, const Round& rim) {
 
 // A golden dragon winds around it.
 static void cap(Figure& figure) {
-    const Round foot{{190, 397}, 176, 110};
+    const Disc foot{{190, 397}, 176, 110};
     figure.add(matter::lacquered, foot.dome(236), around({130, 250}, 290, {0xff5a64, 0xb4142c, 0x5c0414, 0x2c0208}),
                all({foot.times(1, 24).beset(fret(32, 0xffd25a), 16), drawn(foot.times(.98, 46).front(), 0xffd25a, 3),
                     painted(strand("70,330 74,270 112,216", 16, 4), {0xffffff, .38})}));
@@ -113,7 +113,7 @@ Look look() {
 
 static void underGlass(Figure& figure) {
     figure.view({-6, -6}, 192);
-    const Round foot{{90, 100}, 62, 20};
+    const Disc foot{{90, 100}, 62, 20};
     figure.mark(foot.dome(86), down(14, 110, {0xf8a8a8, 0xc8485c}));
     plateOfGold(figure, foot.times(1.2));
     const DieLook seen = like(ivory, [](DieLook& look) { look.lookDown = .6; });

@@ -133,7 +133,7 @@ static void slates(const Board& board) {
 }
 
 static void enamelBowl(Figure& figure) {
-    const Round foot{{190, 397}, 178, 112};
+    const Disc foot{{190, 397}, 178, 112};
     const Drawing wave = painted(moved(waveScroll(56, 34), {-28, 14}), 0xf4fcff);
     figure.add(matter::porcelain, foot.dome(232), around({140, 270}, 270, {0x6ae8e4, 0x12a0ac, 0x07566c}), foot.times(1, 26).beset(wave, 10));
     figure.add(matter::porcelain, drawn(foot.front(), 0xff5a3c, 11));
@@ -150,7 +150,7 @@ static void enamelBowl(Figure& figure) {
 
 static void pieces(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
-        const Round rim{{220, 146}, 212, 136};
+        const Disc rim{{220, 146}, 212, 136};
         dish(figure, rim, matter::lacquer(8), 0xf0f8f8, around(rim.centre, 180, {0x2a8a9c, 0x0c4458}),
              rim.times(.9).beset(painted(disc({}, 6), 0xff5a3c), 40, 2 * pi));
     });

@@ -153,7 +153,7 @@ static void squares(const Board& board) {
 
 // The lid of a drum: lacquer with brass studs, a carved fish to hold it by, a tassel.
 static void liddedBowl(Figure& figure) {
-    const Round foot{{125, 164}, 119, 107};
+    const Disc foot{{125, 164}, 119, 107};
     const Matter brass = matter::cast(metal::brass);
     figure.add(matter::lacquered, foot.dome(140), around({90, 96}, 200, {0xff7a50, 0xc0281c, 0x6a0c10, 0x340408}),
         foot.times(1, 14).beset(fret(17, 0xffd870), 18));
@@ -204,7 +204,7 @@ static void addPairs(Gallery& gallery, const Game& game) {
 static void pieces(Gallery& gallery, const Game& game) {
     addPairs(gallery, game);
     addFigure(gallery, "plate", [](Figure& figure) {
-        const Round rim{{145, 131}, 139, 124};
+        const Disc rim{{145, 131}, 139, 124};
         dish(figure, rim, matter::lacquer(6), around(rim.centre, 170, {0xf8d070, 0xc8801c}), around(rim.centre, 120, {0x2a8a5a, 0x0e4a30}),
              rim.times(.9).beset(fret(15, cutPaper), 44, 2 * pi));
     });

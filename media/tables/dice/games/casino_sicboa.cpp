@@ -51,7 +51,7 @@ static void canal(Layer& scene) {
 
 // A silk lantern: the moon and a plum branch painted on it, light inside, so that the dice show as shadows.
 static void lampshade(Figure& figure) {
-    const Round foot{{190, 397}, 176, 110}, top{{190, 196}, 84, 36};
+    const Disc foot{{190, 397}, 176, 110}, top{{190, 196}, 84, 36};
     const Shape silk = blob("14,397 | 6,330 40,244 106,196 | 274,196 | 340,244 374,330 366,397 | 320,476 190,507 60,476");
     std::vector<Drawing> print;
     print.push_back(painted(disc({244, 296}, 52), around({232, 284}, 60, {{0, {0xffffff, .95}}, {1, {0xfff0b0, .75}}})));
@@ -122,7 +122,7 @@ static void lanternFox(cairo_t* c, bool big) {
 }
 
 static void raft(Figure& figure) {
-    const Round rim{{220, 148}, 210, 132};
+    const Disc rim{{220, 148}, 210, 132};
     dish(figure, rim, matter::lacquer(8), around(rim.centre, 260, {0x6a3a24, 0x381a12}), around(rim.centre, 170, {0x8a4a3a, 0x3a2450, 0x1c1438}),
          rim.times(.9).beset(painted(leaf({0, -14}, {0, 14}, 10), down(-14, 14, litPaper)), 36, 2 * pi));
     figure.add(matter::cast(metal::copper), drawn(rim.shape(), white, 5));
