@@ -1,4 +1,5 @@
-// The scenes through our display tree: a node for each picture, moved one by one.
+// The scenes of `Scene.h` as the client would show them, in our display tree: a node for each picture, moved one by
+// one.
 #pragma once
 
 #include "engine/draw/Canvas.h"

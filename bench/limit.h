@@ -1,5 +1,5 @@
-// The limit: the scenes drawn by one hand-written loop that fills one vertex buffer, clip rectangles left to the
-// shader. It is compiled for this very machine, with every liberty in arithmetic.
+// The limit of what can be reached: the scenes of `Scene.h` drawn by one hand-written loop that fills one vertex
+// buffer, clip rectangles left to the shader. It is compiled for this very machine, with every liberty in arithmetic.
 #pragma once
 
 #include <memory>

@@ -68,7 +68,8 @@ const Texture& atlas() {
     return picture;
 }
 
-// Our tree and the limit take turns, so that whatever else runs on the machine slows both alike.
+// How many times as long our display tree takes as a bare loop for the same scenes (`Limit`). Both take turns, so that
+// whatever else runs on the machine slows them alike.
 double busyRatio() {
     Limit limit(false);
     Tree tree(false, atlas());

@@ -25,13 +25,13 @@ public:
         take(field(object, list), seats, key);
         return *this;
     }
-    // For what is drawn so many times, or picks one of so many: from 0 to `most`.
+    // For a number that something is drawn as often as, or an index: whatever is told, it ends up from 0 to `most`.
     const Fields& operator()(std::string_view key, int& count, int most) const {
         count = int(std::clamp<Money>(numberOf(field(object, key)), 0, most));
         return *this;
     }
 
-    // For money that must be there: nothing for no number, or one below 0.
+    // For money that must be there: `value` is empty if it is missing, no number, or below 0.
     const Fields& amount(std::string_view key, std::optional<Money>& value) const {
         value = amountOf(field(object, key));
         return *this;

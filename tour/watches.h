@@ -12,7 +12,7 @@ public:
 
 private:
     Money before = -1;
-    int steps = 0;  // each may drop a part of a unit, which comes with the last
+    int steps = 0;  // of the count: each may lack a part of a unit, which the last one adds
 };
 
 // The seconds that are left go down one by one, each in its time, and the last of them are called.

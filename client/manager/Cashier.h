@@ -21,10 +21,12 @@ public:
         std::function<void(const Json& reply)> lost = {};
     };
 
-    // For a game, `credit` holds the balance of every answer before anybody hears of it. Others take it when they like.
-    // A game's `askBalance` asks for the balance once no more answers will come: the last may tell none, or lack what
-    // the server still holds. Its scope ends with the next request: the server may end what that has begun before it
-    // tells.
+    // Games give `askBalance`: then `credit` takes the balance from every answer before anybody hears of that answer.
+    // Without it, whoever hears the answer does so.
+    //
+    // `askBalance` asks the server for the balance once no more answers will come: the last may have told none, or one
+    // that lacks what the server still holds. What it does must run in the scope that it gets, which ends with the next
+    // request: asking makes the server end an open round, and that mustn't be the round of the next bet.
     explicit Cashier(Scope& owner, std::function<void(Scope&)> askBalance = {})
         : owner(owner), askBalance(std::move(askBalance)) {}
 

@@ -1,4 +1,4 @@
-// What all lobbies of wallets do, however their pages look: the first call, the music, the refresh that goes on
+// What all lobbies but that of tiles do, however their pages look: the first call, the music, the refresh that goes on
 // beneath the games, and the way of each reply to the page or the game that it is for.
 #pragma once
 

@@ -11,7 +11,7 @@ namespace {
 
 Area whole(const Wanted& wanted) { return {0, 0, wanted.size.w, wanted.size.h}; }
 
-// ---------------------------------------------------------------- emblems, on 128 x 128
+// ---------------------------------------------------------------- emblems, on 128 x 128 units
 
 void cloverEmblem(Figure& figure) {
     figure.add(matter::enamel, disc({64, 64}, 54), 0xf4ffe0);

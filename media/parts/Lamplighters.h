@@ -23,7 +23,7 @@ struct Flight {
 
 constexpr double flightWidth = 300, flightHeight = 240;
 
-void inFlight(Figure& figure, const Lamplighter& who, const Flight& how);  // on 300 x 240
+void inFlight(Figure& figure, const Lamplighter& who, const Flight& how);  // on 300 x 240 units
 void bustOf(Figure& cell, const Lamplighter& who, double phase);          // a symbol, but for its name plate and outline
 void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit = 1);
 

@@ -41,7 +41,7 @@ Drawing ashlar(const Area& wall, double stone, int seed) {
     return coated(wall, [=](double x, double y, double foot) {
         const double course = std::floor(y / stone * 2), shift = noise(course, 3, seed) * 3;
         const double along = x / stone * (.8 + .5 * noise(course, 9, seed)) + shift, number = std::floor(along);
-        // From the stone's upper left edges and its lower right ones, in stones' heights.
+        // How far it is from the upper left edges of the stone and from its lower right ones, in heights of a stone.
         const double left = (along - number) * 2, upper = y / stone * 2 - course, right = 2 - left, lower = 1 - upper;
         const double rough = .07 * (fractalNoise(x / stone * 5, y / stone * 5, 3, seed + 2) - .5);
         if (std::min({left, upper, right, lower}) < .055 + rough) return Colour{0x1c1420, .42};

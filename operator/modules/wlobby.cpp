@@ -1,4 +1,4 @@
-// The lobbies of wallets: their home page and their lists, and the ways from there into the browser.
+// What every lobby but that of tiles asks for: its home page and its lists, and the ways from there into the browser.
 //
 // Outcomes for scripts: "open" lists every game as active.
 #include "operator/lobby.h"

@@ -33,8 +33,8 @@ Round::Turn BankRound::turn() const {
 
 void BankRound::elapse() { over = true; }
 
-// Both the player and the bank can pay the highest odds on it, and every player has the same share of the bank. One
-// stake is always allowed: the settlement sees to it that nobody pays more than he has.
+// The highest bet for which both the player and his share of the bank could pay the highest odds. One stake is always
+// allowed: the settlement sees to it that nobody pays more than he has.
 Money BankRound::mostFor(int player) const {
     const auto backing = [&](int of) { return deal.players[std::size_t(of)].deposit / mostOdds; };
     const Money most = std::min(backing(player), backing(banker) / (deal.count() - 1));

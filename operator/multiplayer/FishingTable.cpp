@@ -11,7 +11,7 @@ using sea::kinds;
 
 constexpr std::size_t crowd = 44;       // with so many fish in the sea no more come
 constexpr Clock::Time between = 100ms;  // between two messages with news of the sea
-constexpr Clock::Time latency = 2s;     // a hit on a fish still counts so long after that has gone
+constexpr Clock::Time latency = 2s;     // a hit still counts so long after its fish has swum away
 
 double secondsOf(Clock::Time time) { return double(time.count()) / 1000; }
 

@@ -59,7 +59,7 @@ private:
     std::vector<Player> players;
     Round::Incomes incomes;
     Clock::Time pausedUntil{};
-    std::optional<Clock::Time> dropAt;
+    std::optional<Clock::Time> dropAt;  // when the script "drop" closes the line of everybody who plays
     struct {
         int id = 0;
         Round::Turn told{-1, {}};

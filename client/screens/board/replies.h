@@ -1,4 +1,5 @@
-// What the operator's replies to a board game mean, and what its draws carry. Nothing: refused, or not to be used.
+// What the operator's replies to a running light or a race mean, and what its draws carry. Nothing: refused, or not to
+// be used.
 #pragma once
 
 #include "client/Json.h"

@@ -1,4 +1,5 @@
-// The lower edge of a board game: WIN, TOTAL BETS and the buttons. Its round says which of them show.
+// The lower edge of a running light or a race: WIN, TOTAL BETS and the buttons. The game's round says which of them
+// show.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -23,7 +24,7 @@ public:
     struct State {
         bool shown = false, usable = true, lit = false;
     };
-    void set(Do, State);  // nothing for a button that the bar lacks
+    void set(Do, State);  // does nothing if the bar lacks the button
     Node* button(Do) const;
 
     Text *winText, *totalText;

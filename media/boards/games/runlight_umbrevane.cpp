@@ -129,7 +129,7 @@ static void storm(Layer& scene) {
     place(scene, rose.canvas, 4);
 }
 
-// Hammered feather by feather out of copper and gold leaf. On 190 x 190, its foot in the middle of the lower edge.
+// Hammered feather by feather out of copper and gold leaf. Drawn on 190 x 190 units, its foot in the middle of the lower edge.
 static void cock(Figure& figure) {
     const Matter leafGold = matter::forged(metal::gold, 2), sheet = matter::forged(metal::copper, 2);
     const auto engraved = [](const char* spine, double root, double tip) { return drawn(rungs(spine, root, tip, 15, -.7), {0x4a1c08, .6}, 1); };

@@ -205,7 +205,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
 }
 
-// His head follows the light. On 330 x 320.
+// His head follows the light. Drawn on 330 x 320 units.
 static void guardian(Figure& figure) {
     const Line neck{{138, 160}, {96, 214}, {98, 262}, {124, 278}};
     figure.add(matter::enamel, strand(neck, 78, 66), jade.body, scales({0, 130}, {230, 330}, 13, 0, [](Point at) { return mix(jade.body, jade.light,

@@ -103,7 +103,7 @@ static void swells(Layer& scene, Colour sea) {
     }
 }
 
-// He leaps over the tower, between the plates that tell the result; on 540 x 340 around (490, 210).
+// He leaps over the tower, between the plates that tell the result; on 540 x 340 units around (490, 210).
 static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     Layer trail(c);
     Dice dice(4);

@@ -19,7 +19,7 @@ struct LightLook {
     std::array<Sketch, 4> figures;  // 100 x 100
     Sketch                housing;  // of a lamp, 100 x 100; the glass fills a radius of 39
     std::function<void(Layer&)> scene;  // 960 x 640
-    std::function<void(Layer&)> vista;  // above the boxes while he bets, on 960 x 640
+    std::function<void(Layer&)> vista;  // above the boxes while he bets, on 960 x 640 units
     Force                 force = {};
     Sketch                sideSigns[3] = {};  // on the Chinese marks of banker, player and tie
     std::function<void(Layer&, const Shape& way)> rail = {};  // that carries the lamps, instead of one of metal

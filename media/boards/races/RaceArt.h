@@ -27,13 +27,13 @@ enum class Gait { running, rushing, fallen, golden, joker, winged };
 
 struct TrackLook {
     RaceLook race;
-    std::function<void(Figure&, int racer, Gait, double phase)> racer;  // on 190 x 140; winged on 260 x 220
+    std::function<void(Figure&, int racer, Gait, double phase)> racer;  // on 190 x 140 units; winged on 260 x 220
     Point head;                                     // of a running racer, for its portrait
     std::function<void(Layer&)> ground, paddock;   // the first repeats sideways
     Sketch rail, endpoint;
     std::function<void(Figure&, double open)> gate;
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
-    std::function<void(Layer&, double phase)> trail;  // behind a racer, on 240 x 110; the ground is at 88
+    std::function<void(Layer&, double phase)> trail;  // behind a racer, on 240 x 110 units; the ground is at 88
     Drawing storm = {};  // around who has fallen, without an outline
     std::function<void(cairo_t*, double phase)> shadow = {};  // on the ground, where there is one
 };

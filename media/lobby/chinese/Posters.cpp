@@ -25,7 +25,7 @@ namespace poster {
 
 const Matter gilt = matter::cast(metal::gold);
 
-// ---------------------------------------------------------------- kinds of games, on 184 x 170
+// ---------------------------------------------------------------- kinds of games, on 184 x 170 units
 
 constexpr Size field{184, 170};
 

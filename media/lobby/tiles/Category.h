@@ -36,7 +36,7 @@ void stage(cairo_t* c, const Board&, const Hue&, const Trim&);
 
 void categoryMotif(cairo_t* c, const Category&, Point corner, Size size, double drop, const Host& host = {});
 void categoryTile(cairo_t* c, const Category&, const Words&, const Trim&, Size size);
-void categoryMedallion(cairo_t* c, const Category&, const Words&, const Trim&, Size size);  // drawn on 220 x 170
+void categoryMedallion(cairo_t* c, const Category&, const Words&, const Trim&, Size size);  // drawn on 220 x 170 units
 // The name at the medallion's foot.
 void categoryName(cairo_t* c, const Category&, const Words&, const Trim&);
 void categoryTitle(cairo_t* c, const Category&, const Words&, const Typeface&, Size size);

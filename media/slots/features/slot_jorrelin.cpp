@@ -7,7 +7,7 @@
 
 namespace art::features::slot_jorrelin {
 
-const Point breach{386, 227};  // before the scroll's middle cell
+const Point breach{386, 227};  // where the cannon ball breaks the boards, before the scroll's middle cell
 
 static void planks(cairo_t* c, Size size, bool broken) {
     Figure wall(c, size);

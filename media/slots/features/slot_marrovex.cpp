@@ -51,7 +51,7 @@ constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free
 // Wings that beat show the same pictures again and again, and a pack holds those once.
 Flight hovering(int frame) { return {.flap = std::cos(pi * (frame - record::hoverFrom) / (record::comingFrames - 1 - record::hoverFrom))}; }
 
-// He dives with folded wings that flutter, throws them open to brake, and hovers.
+// A pilot dives with folded wings that flutter, throws them open to brake, and hovers.
 Flight coming(int frame) {
     if (frame > 10) return hovering(frame);
     const double opens = smooth(5, 8, frame), settles = smooth(8, 11, frame), flutter = frame % 2 ? .3 : -.3;
@@ -59,7 +59,7 @@ Flight coming(int frame) {
             .trail = lerp(1.5, -2.6 * (1 - settles), opens)};
 }
 
-// He winks and lifts his lamp for farewell; strong beats carry him off.
+// A pilot winks and lifts his lamp for farewell; strong beats carry him off.
 Flight leaving(int frame) {
     constexpr int farewell = 5;
     constexpr Flight beat[] = {{.flap = -1.3, .spread = 1.1, .trail = 1.2}, {.flap = -.2, .spread = .78, .trail = 2},
@@ -68,7 +68,7 @@ Flight leaving(int frame) {
     return {.flap = 1, .closed = moment(frame, 2, 4), .aims = moment(frame, 2.5, 5)};
 }
 
-// To the right, where the reels are.
+// A pilot in flight to the right, where the reels are.
 void flying(cairo_t* c, const Lamplighter& who, const Flight& how, const Wanted& wanted) {
     fit(c, {flightWidth, flightHeight}, wanted.size, mirrored([&](cairo_t* c) {
             Figure pilot(c, {0, 0, flightWidth, flightHeight});

@@ -20,7 +20,7 @@ constexpr Texts rulePenalty{
     "Tiga Scatter memberi penalti: bola memberi 5 sampai 15 game gratis, tendangan mengalikan kemenangannya 2 sampai 5 kali.",
     "สแคตเตอร์สามตัวได้ยิงจุดโทษ ลูกบอลให้เกมฟรี 5 ถึง 15 ครั้ง และการยิงให้ตัวคูณ 2 ถึง 5"};
 
-// It hangs in the net.
+// The target that hangs in the goal's net.
 static void targetRings(cairo_t* c, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double radius = size.h * .44;

@@ -82,7 +82,7 @@ static void sign(cairo_t* c, const SlotLook& look, Size size) {
     castLabel(c, look.title, signFont(look, size), signWords(look, size), {.line = look.base * .1, .lineWidth = 2.2, .edge = 1.8});
 }
 
-// Its lamps go round, and now and then the letters gleam.
+// The lamps go round the sign, and now and then its letters gleam.
 static void signLights(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board = signBoard(wanted.size), rim = board.grown(-3.5);
     const double r = 15;

@@ -31,11 +31,11 @@ void addDeck(Gallery&, const Game&);
 void addRoads(Gallery&, const Game&);
 void addRules(Gallery&, const Game&);
 
-// On 30 x 30.
+// The signs on the boards of past rounds, drawn on 30 x 30 units.
 void bead(cairo_t* c, const Game&, const tables::RoadSign&, std::string_view language);
 void roadRing(cairo_t* c, const tables::RoadSign&);
 void tieMark(cairo_t* c);
-void pairMark(cairo_t* c, const tables::RoadSign&);  // on 11 x 11
+void pairMark(cairo_t* c, const tables::RoadSign&);  // on 11 x 11 units
 
 void cutCard(cairo_t* c, double width);
 

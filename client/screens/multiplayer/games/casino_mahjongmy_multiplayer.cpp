@@ -19,7 +19,7 @@ private:
     static constexpr Spot countAt{480, 62}, poolAt{290, 178};
     static constexpr int poolColumns = 11, bonusColumns = 4, mostInWalls = 48;
     static constexpr double poolTile = 38, meldTile = 40, wallTile = 30;
-    // By the seats' places.
+    // One for each seat, the player's own first.
     static constexpr Spot meldsAt[] = {{}, {792, 274}, {46, 274}}, bonusAt[] = {{254, 490}, {792, 162}, {46, 162}},
                           heldAt[] = {{}, {790, 118}, {44, 118}}, windAt[] = {{210, 490}, {618, 42}, {286, 42}};
 

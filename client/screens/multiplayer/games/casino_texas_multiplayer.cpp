@@ -17,7 +17,7 @@ public:
 
 private:
     static constexpr Spot potAt{480, 227}, potAside{568, 376}, boardAt{318, 302}, dealtFrom{480, 300};
-    // By the seats' places.
+    // One for each seat, the player's own first.
     static constexpr Spot betsAt[] = {{332, 450}, {253, 404}, {253, 240}, {270, 190},
                                       {480, 190}, {690, 190}, {740, 240}, {716, 404}};
     static constexpr Spot handsAt[] = {{480, 508}, {246, 388}, {231, 242}, {330, 178},

@@ -25,7 +25,7 @@ private:
     static constexpr const char *small = "bigsmall_s", *big = "bigsmall_b";
     static constexpr double openedAfter = 1.6, tiltedAfter = 2.4;
     static constexpr Angle slant = Angle::radians(0.12);
-    // By the seats' places.
+    // One for each seat, the player's own first.
     static constexpr Spot betsAt[] = {{104, 540}, {864, 416}, {864, 266}, {864, 116},
                                       {636, 40},  {96, 116},  {96, 266},  {96, 416}};
 

@@ -25,7 +25,7 @@ public:
 
 private:
     static constexpr Spot markerRest{468, 160}, potAt{468, 196}, ownTilesAt{468, 506};
-    // By the seats' places.
+    // One for each seat, the player's own first.
     static constexpr Spot BankerPosCfgs[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
     static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 422}, {246, 422}, {250, 300}, {330, 212}};
     static constexpr Spot betsAt[] = {{748, 190}, {736, 250}, {690, 372}, {246, 372}, {220, 250}, {186, 190}};

@@ -74,7 +74,7 @@ public:
 private:
     using Chain = ChainWay::Chain;
     static constexpr double settleSeconds = 3;
-    // By the seats' places.
+    // One for each seat, the player's own first.
     static constexpr Spot PassPosData[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
     static constexpr Spot heldAt[] = {{480, 570}, {910, 222}, {668, 64}, {50, 222}};
 

@@ -11,7 +11,7 @@ public:
     explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 568}; }
 
 private:
-    // By the seats' places.
+    // One for each seat, the player's own first.
     static constexpr Spot betsAt[] = {{104, 540}, {864, 372}, {864, 156}, {636, 40}, {96, 156}, {96, 372}};
     static constexpr Spot handsAt[] = {{480, 540}, {680, 390}, {680, 208}, {480, 130}, {280, 208}, {280, 390}};
 

@@ -1,5 +1,6 @@
-// The bead road and the big road of a card table, on a board that slides in from the right. A tap opens or closes it,
-// a drag scrolls a road. It shows what the server lists and counts nothing itself.
+// Who won the past rounds of a card table, on a board that slides in from the right. The bead road has a bead for each
+// round, and the big road a new column whenever another side wins. A tap opens or closes the board, a drag scrolls a
+// road. It shows what the server lists and counts nothing itself.
 #pragma once
 
 #include "client/widget/casino/History.h"

@@ -23,7 +23,7 @@ struct BatFlight {
     Area before = {};  // each bat passes a place in it before
 };
 
-// By cells, row by row.
+// One for each cell of the reels, row by row.
 constexpr BatFlight batFlights[] = {
     {nullptr, {2, -105, 150, 80}, {295, -90}},
     {batsSpread, {-155, -120, 60, 30}, {160, -85}},

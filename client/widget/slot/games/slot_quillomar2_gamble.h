@@ -1,4 +1,4 @@
-// The clams: one of the two holds a pearl.
+// The double-up between two clams, one of which holds a pearl.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"
@@ -20,6 +20,6 @@ private:
     Node* pearl;
     Image* shine;
     Node* verdict = nullptr;
-    std::size_t side = 0;    // that was picked
-    Scope pulsing{scope()};  // of both choices
+    std::size_t side = 0;    // of the clam that was picked
+    Scope pulsing{scope()};  // of both clams, and after a win of the pearl
 };

@@ -7,7 +7,7 @@ namespace art::race_altravenn {
 
 constexpr Colour lanternLight = 0xffb03a;
 
-void raven(Figure&, int racer, Gait, double phase);  // on 190 x 140; winged on 260 x 220
+void raven(Figure&, int racer, Gait, double phase);  // on 190 x 140 units; winged on 260 x 220
 void whirlwind(cairo_t*);
 
 void ground(Layer&);   // 1664 wide; repeats sideways

@@ -33,7 +33,7 @@ struct Costume {
 };
 const Costume& costumeOf(std::string_view code);
 
-// On 280 x 280 units. `forwards` is 1 for who looks to the right, or -1.
+// Drawn on 280 x 280 units. `forwards` is 1 for who looks to the right, or -1.
 void fighter(Figure&, const Costume&, std::string_view pose, double forwards);
 void luckyCloud(Figure&, Point middle, double size, double forwards, const Tones&);
 

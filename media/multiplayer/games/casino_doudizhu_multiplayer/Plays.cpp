@@ -1,3 +1,5 @@
+// A picture for each play that has a name, such as a straight or a bomb. All are drawn on 240 x 180 units, and what moves
+// goes to the left.
 #include "media/multiplayer/games/casino_doudizhu_multiplayer/Plays.h"
 
 #include "media/multiplayer/characters.h"
@@ -5,7 +7,6 @@
 
 namespace art::casino_doudizhu_multiplayer {
 
-// On 240 x 180, facing left.
 static void wave(Figure& f) {
     for (const auto& [x, size] : {std::pair{70., .7}, {0., 1.}})
         f.add(matter::glass, moved(scaled(blob("20,150 | 70,132 84,92 56,78 34,92 | 46,46 100,34 150,80 214,150 |"), {120, 150}, size, size), {x - 14, 0}),

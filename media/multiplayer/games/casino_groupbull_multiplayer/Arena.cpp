@@ -112,7 +112,7 @@ static void torera(Figure& figure) {
 static void enthroned(Figure& figure) {
     figure.add(matter::forged(metal::gold, 3), plate(42, 14, 96, 140, 40));
     figure.add(matter::silk, plate(50, 22, 80, 130, 34), 0xb01c2c);
-    figure.stamp(portrait(crownedBull, {34, 2}, 112));  // his rings end above the title
+    figure.stamp(portrait(crownedBull, {34, 2}, 112));  // so small that his golden chain ends above the title
     figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
 }
 

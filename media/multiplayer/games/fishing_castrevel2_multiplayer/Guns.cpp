@@ -17,7 +17,7 @@ static void tube(Figure& figure, double y, double radius, double reach, const To
     figure.mark(oval({reach + 1.5, y}, 2.4, radius * .8), 0x180a20);
 }
 
-// The dearer, the larger, seen from above: of copper, of gold, with two small barrels beside it, and at last a dragon.
+// The dearer the shot, the larger the barrel, seen from above: of copper, of gold, with two small barrels beside it, and at last a dragon.
 void cannonBarrel(Figure& figure, int size) {
     constexpr double middle = 45;
     if (size >= 3)
@@ -36,7 +36,7 @@ void cannonBarrel(Figure& figure, int size) {
     cabochon(figure, {45, middle}, 13, 13, 0xf0304a, metal::gold);
 }
 
-// Its wheel, seen from above, so small that the screen's rim cuts none of it; the barrel turns on it.
+// A cannon's wheel, seen from above, so small that the screen's rim cuts none of it; the barrel turns on it.
 static void carriage(Figure& figure) {
     const Point middle{56, 50};
     figure.add(matter::lacquer(6), disc(middle, 36), around({48, 39}, 47, {0x6ab8ff, 0x1c5cc8, 0x0c2c78}));
@@ -60,7 +60,7 @@ void castNet(Figure& figure) {
 
 void addGuns(Gallery& gallery) {
     using namespace multiplayer::fishing;
-    const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {  // drawn on so many units from left to right
+    const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {  // `width` in units
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             Figure figure(c, wanted.size);
             figure.view({}, width);

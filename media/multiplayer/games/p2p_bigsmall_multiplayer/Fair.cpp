@@ -11,7 +11,7 @@ namespace art::p2p_bigsmall_multiplayer {
 constexpr std::uint32_t orange = 0xf0914a, blue = 0x4a6ad8, cream = 0xfff0d0, red = 0xe0402c, green = 0x4ab868, yellow = 0xffcc40;
 constexpr std::uint32_t paints[] = {orange, blue, cream, red, green, yellow};
 
-// ---- the two animals, each on 170 x 150
+// ---- the two animals, each on 170 x 150 units
 
 // The artists stand on tubs of velvet and brass.
 static void tub(Figure& artist, double half, Colour velvet) {

@@ -5,7 +5,7 @@
 
 namespace art::slot_bervasque {
 
-// On 140 x 86 units.
+// Drawn on 140 x 86 units.
 static void floatingLotus(cairo_t* c, Size size, double open, double glint) {
     fit(c, {140, 86}, size, [&](cairo_t* c) {
         Figure figure(c, Size{140, 86});

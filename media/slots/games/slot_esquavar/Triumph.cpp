@@ -22,7 +22,7 @@ static void pyramid(Figure& ruin) {
         ruin.add(matter::stone, plate(480 - half + 6, top - 5, 2 * half - 12, 12, 2),
                  around(triumphLight, 560, {{0, 0xffd890}, {.5, 0x90a078}, {1, 0x3c6858}}));
     }
-    // The steps, each wider and lower in the light than the one above.
+    // Each step is wider and darker than the one above it.
     for (int tread = 0; tread < 22; tread++) {
         const double y = 300 + tread * (9 + tread * .36), half = 52 + tread * 6.4, far = tread / 22.;
         ruin.add(matter::lacquer(1.5), plate(480 - half, y, 2 * half, 12 + far * 8, 1),

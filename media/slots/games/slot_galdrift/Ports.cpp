@@ -24,7 +24,7 @@ static void port(Figure& figure, const Tones& light, const Drawing& inside, doub
     for (int i = 0; i < 8; i++) rivet(figure, polar(glassAt, (i + .5) * pi / 4, 54.5), 4, found ? metal::silver : metal::brass);
 }
 
-// His head fills the glass, before rays of his own light.
+// The hero's head fills the glass, before rays of his own light.
 static Drawing behindGlass(Hero hero, double phase) {
     return [=](cairo_t* c) {
         painted(star(glassAt, 12, 70, 22, .13), around(glassAt, 60, {{0, {0xffffff, .9}}, {1, {0xffffff, .35}}}))(c);
@@ -44,7 +44,7 @@ void heroInPort(Figure& figure, Hero hero, double clear, double phase) {
     figure.outline({0x14080c, .95});
 }
 
-// On 150 x 224 units: he leans out of his port.
+// The thief leans out of his port, on 150 x 224 units.
 void thiefInPort(Figure& figure, double out, double phase) {
     const Layer frame = figure.alone([&](cairo_t* c) {
         Figure ports(c);

@@ -37,7 +37,7 @@ void square(cairo_t* c, bool freeGames);
 void homeOf(cairo_t* c, Hero hero);
 void wallOfPorts(cairo_t* c);
 
-// ---- the gate, laid out on 960 x 570
+// ---- the gate, laid out on 960 x 570 units
 
 void roundGate(Figure& gate, double light);                 // its ring around 480,285, 206 wide either way
 void gateDoor(cairo_t* c, bool left);                       // laid out from its own corner

@@ -36,7 +36,7 @@ void colossus(Figure& figure, double phase) {
     toy({40, 338}, .34, feltTaxi);
 }
 
-// His mitten, out of a cloud.
+// A mitten waves out of a cloud.
 void wavingHand(Figure& figure, double phase) {
     const double turn = -.08 + .2 * swing(phase, 2);
     const Point wrist{75, 98};

@@ -75,7 +75,7 @@ static void hairAbove(Figure& figure) {
     }
 }
 
-// She holds it aside, on a gilded stick: the ball may see who she is.
+// The dancer holds her mask aside, on a gilded stick: the ball may see who she is.
 static void mask(Figure& figure, double phase) {
     constexpr double x = 75, y = 60;
     figure.add(matter::cast(metal::roseGold), wire({{x + 24, y + 4}, {x + 8, y + 74}}, 4.4));

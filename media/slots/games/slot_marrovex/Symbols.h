@@ -18,7 +18,7 @@ void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour
 void scene(cairo_t* c, const Hue& sky);  // the harbour under that sky
 void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);  // on the wing, the lamp towards the middle
 
-void cheeringMoth(Figure& figure);  // on 300 x 340
+void cheeringMoth(Figure& figure);  // on 300 x 340 units
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 

@@ -21,7 +21,7 @@ void clockCake(Figure& figure, Point foot, double size, double phase);  // 108 u
 void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window, bool lit);
 void scene(cairo_t* c, bool fountainNight);
 
-void dancingGingerbread(Figure& figure);  // on 300 x 340
+void dancingGingerbread(Figure& figure);  // on 300 x 340 units
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 

@@ -29,7 +29,7 @@ void giftTree(cairo_t* c);  // where the seven boxes hang
 void pavilion(cairo_t* c);  // where she waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
-void gladMusician(Figure& figure);  // on 300 x 480, if she is seen whole
+void gladMusician(Figure& figure);  // on 300 x 480 units, if she is seen whole
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 

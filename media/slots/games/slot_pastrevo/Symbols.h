@@ -26,8 +26,8 @@ void restingCamel(Figure& figure, const Load& load, double phase, double open = 
 void scene(cairo_t* c, bool freeGames);
 void hideout(cairo_t* c);
 
-void laughingCamel(Figure& figure);    // on 300 x 340
-void rejoicingGuide(Figure& figure);  // on 300 x 480, if he is seen whole
+void laughingCamel(Figure& figure);    // on 300 x 340 units
+void rejoicingGuide(Figure& figure);  // on 300 x 480 units, if he is seen whole
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 

@@ -10,7 +10,7 @@ void peacock(Figure& figure, double phase);                             // head 
 void standingPeacock(Figure& figure, double phase);                     // three cells high
 void dancingPeacock(Figure& figure);                                    // beside what is won
 void princess(Figure& figure, double phase);
-void lampBearer(Figure& figure);                                        // on 300 x 480, if she is seen whole
+void lampBearer(Figure& figure);                                        // on 300 x 480 units, if she is seen whole
 void tigerCub(Figure& figure, double phase);
 
 void handMirror(Figure& figure, double phase);

@@ -17,12 +17,12 @@ void ticketPunch(Figure& figure, double phase);
 
 void kettleEngine(Figure& figure, double phase);  // head-on, without its name
 void steam(Figure& figure, Point centre, double radius);
-void wholeTrain(Figure& figure, double phase);  // from the side, facing right, on 400 x 213
+void wholeTrain(Figure& figure, double phase);  // from the side, facing right, on 400 x 213 units
 void ticket(Figure& figure, Point middle, double turn, Colour colour);
 void scene(cairo_t* c, bool freeGames);
 
-void roaringEngine(Figure& figure);  // on 300 x 340
-void gladMistress(Figure& figure);   // on 300 x 480, if she is seen whole
+void roaringEngine(Figure& figure);  // on 300 x 340 units
+void gladMistress(Figure& figure);   // on 300 x 480 units, if she is seen whole
 void cheer(SlotLook& look);  // who stand beside what is won
 Triumph triumph();
 

@@ -16,10 +16,10 @@ void sponge(Figure& figure, double phase);
 void netBag(Figure& figure, double phase);
 void sunkenCoin(Figure& figure, double phase);
 
-// On 200 x 170 units; `open` from 0 to 1. The pearl lies in it, or it is empty.
+// Drawn on 200 x 170 units; `open` from 0 to 1. The pearl lies in it, or it is empty.
 void giantClam(Figure& figure, double open, bool pearl);
 
-// On 320 x 180 units, swimming to the right; the phase is a beat of its tail.
+// Drawn on 320 x 180 units, swimming to the right; the phase is a beat of its tail.
 void grinningShark(Figure& figure, double phase);
 
 void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath

@@ -14,8 +14,8 @@ void tiedCoins(Figure& figure, double phase);
 void bottleGourd(Figure& figure, double phase);
 void featherFan(Figure& figure, double phase);
 
-void compassMaker(Figure& figure);  // on 300 x 340
-void gladToad(Figure& figure);      // on 300 x 340
+void compassMaker(Figure& figure);  // on 300 x 340 units
+void gladToad(Figure& figure);      // on 300 x 340 units
 void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked

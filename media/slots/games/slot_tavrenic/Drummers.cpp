@@ -40,7 +40,7 @@ static void greatDrum(Figure& figure, Point middle, double radius, const Hue& bo
     figure.mark(threeDrops(middle, radius * .5));
 }
 
-// On 104 x 400 units. Legs and drum stand still; the body leans into the beat, the arms rise and strike.
+// Drawn on 104 x 400 units. Legs and drum stand still; the body leans into the beat, the arms rise and strike.
 static void drumming(Figure& figure, const Look& look, double raised) {
     const double f = look.facing, middle = 52, lean = f * (5 - 9 * raised);
     const Point chest{middle + lean * .5, 196}, drum{middle, 314};

@@ -1,4 +1,4 @@
-// Both drum for what is won, one after the other.
+// The two drummers, sister and brother, drum for what is won, one after the other.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 

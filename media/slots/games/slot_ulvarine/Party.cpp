@@ -12,7 +12,7 @@ struct Kit {
     Colour socks, trim;
 };
 
-// Down from the throat, with the shirt's `print`.
+// A footballer in his kit, with `print` on the shirt. Whoever calls it adds his arms.
 static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing& print) {
     const double u = him.u();
     const Colour skin = him.face.skin;

@@ -19,7 +19,7 @@ void goldenBallAlone(Figure& figure, double phase);  // without its name
 void matchBall(Figure& figure, double phase);
 
 constexpr int diveFrames = 5;
-void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190; in the first frame he stands
+void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190 units; in the first frame he stands
 void keeperInTheAir(Figure& figure);      // on a tile
 
 void strikerCheers(Figure& figure);  // at the left of what is won

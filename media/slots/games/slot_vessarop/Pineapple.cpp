@@ -17,7 +17,7 @@ static void tuft(Figure& figure, double sway) {
                       {0x064a34, 0x7cf060}, side * -5 * blade.angle);
 }
 
-// Its eyes lie in two spirals around it, so they narrow towards the edge.
+// The eyes of the pineapple lie in two spirals around it, so they narrow towards the edge.
 static Drawing rhombs() {
     return [](cairo_t* c) {
         const auto on = [](double across, double y) {

@@ -43,7 +43,7 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
         figure.mark(drawn(curve({at + Point{-16 * wide, -4}, at + Point{0, kind == Frog::small ? 0. : 4.}, at + Point{16 * wide, -4}}), skin * .3, 2.4));
 }
 
-// He keeps dry under an umbrella that he holds beside him. It snaps shut, and he leaps into the rain.
+// A frog keeps dry under an umbrella that he holds beside him. It snaps shut, and he leaps into the rain.
 static CoverArt onStone(Colour paper, Frog kind) {
     const auto draw = [=](Figure& figure, double fold, double sway) {
         const double joy = smooth(.2, .6, fold), up = 26 * std::sin(pi * std::min(1., fold * 1.1)) * (fold > 0 ? 1 : 0);

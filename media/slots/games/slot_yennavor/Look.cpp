@@ -20,7 +20,7 @@ static void outfit(Figure& figure, Season season) {
     }
 }
 
-// He looks over the rim, until he comes up.
+// The hare looks over the rim of his burrow, until he comes up.
 static void burrow(Figure& figure, Season season, double phase, double up) {
     const Hue turf = season == Season::winter ? Hue{white, 0xe0f0ff, 0x88a8e0} : hueOf(season);
     figure.add(season == Season::winter ? matter::wax : matter::fur, blob("4,124 | 18,90 48,66 102,66 132,90 146,124 | 75,131"),

@@ -48,7 +48,7 @@ Drawing bleeding(Drawing strokes) {
     };
 }
 
-// A beast in ink on the bare paper; only its eye is red. On 210 x 210.
+// A beast in ink on the bare paper; only its eye is red. Drawn on 210 x 210 units.
 Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
     const Drawing glance = luck == Luck::sorry ? painted(strand({eye - Point{8, 0}, eye + Point{8, 3}}, 2, 4), soot)
                                                : all({painted(disc(eye, luck == Luck::glad ? 6.4 : 5), vermilion), painted(disc(eye, 1.8), soot)});

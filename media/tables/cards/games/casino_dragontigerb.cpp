@@ -46,7 +46,7 @@ struct Beast {
 };
 const Beast dragon{dragonIn, gilt, false}, tiger{tigerIn, silvered, true};
 
-// On 210 x 210, like the whole knocker.
+// Drawn on 210 x 210 units, like the whole knocker.
 Drawing headOf(const Beast& beast, Luck luck) {
     return placed(toned(beast.in(luck, 0), beast.metal), {beast.looksLeft ? 198. : 12., 8}, beast.looksLeft ? -.92 : .92, .92);
 }
