@@ -86,7 +86,8 @@ void Hand::place(const std::vector<std::size_t>& shaded) {
 std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
     const Point from = toOwn(touch.begin), to = toOwn(touch.at);
     const double top = layout.top.y, bottom = top + cardBack.height * layout.scale - layout.rise;
-    const bool above = from.y < top && to.y<top, below = from.y> bottom && to.y > bottom;
+    const bool above = std::max(from.y, to.y) < top;
+    const bool below = std::min(from.y, to.y) > bottom;
     std::vector<std::size_t> crossed;
     const auto acts = [&](std::size_t card) { return raised.contains(names[card]) ? !below : !above; };
     // Above and below the band that all cards share, a card also shows beside the next ones that stand otherwise.

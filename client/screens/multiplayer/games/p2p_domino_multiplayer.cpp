@@ -26,7 +26,7 @@ public:
 private:
     static constexpr Spot markerRest{468, 160}, potAt{468, 196}, ownTilesAt{468, 506};
     // One for each seat, the player's own first.
-    static constexpr Spot BankerPosCfgs[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
+    static constexpr Spot dealerMarksAt[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
     static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 422}, {246, 422}, {250, 300}, {330, 212}};
     static constexpr Spot betsAt[] = {{748, 190}, {736, 250}, {690, 372}, {246, 372}, {220, 250}, {186, 190}};
 
@@ -109,7 +109,7 @@ private:
     }
 
     void moveMarker(const Event& event) {
-        const Spot seat = dealer > 0 && table().running ? BankerPosCfgs[seats.placeOf(dealer)] : markerRest;
+        const Spot seat = dealer > 0 && table().running ? dealerMarksAt[seats.placeOf(dealer)] : markerRest;
         const auto glide = [this](Spot to, double delay) {
             scope().motion().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
         };

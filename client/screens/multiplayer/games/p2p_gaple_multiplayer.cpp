@@ -75,7 +75,7 @@ private:
     using Chain = ChainWay::Chain;
     static constexpr double settleSeconds = 3;
     // One for each seat, the player's own first.
-    static constexpr Spot PassPosData[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
+    static constexpr Spot signsAt[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
     static constexpr Spot heldAt[] = {{480, 570}, {910, 222}, {668, 64}, {50, 222}};
 
     struct Move {
@@ -151,7 +151,7 @@ private:
 
     void showPass(int seatindex) {
         playSound("gaple_pass_1");
-        Node& mark = putCentred(kept, "pass", {96, 96}, PassPosData[seats.placeOf(seatindex)]);
+        Node& mark = putCentred(kept, "pass", {96, 96}, signsAt[seats.placeOf(seatindex)]);
         mark.scope().motion().after(0.5, [&mark] { mark.dispose(); });
     }
 
@@ -203,7 +203,7 @@ private:
         putFan(middle, {"1_1", "2_2", "3_3", "4_4", "6_6"}, {62, 115}, centre());
         for (const auto& [seatindex, seat] : table().seats) {
             if (seat.status == Presence::ready)
-                putTag(middle, translate("ready"), PassPosData[seats.placeOf(seatindex)], 0x9aff7a);
+                putTag(middle, translate("ready"), signsAt[seats.placeOf(seatindex)], 0x9aff7a);
             else if (seatindex == mySeatIndex() && seat.status == Presence::idle && !mustBuy())
                 putChoices({{Hue::go, translate("ready"), [this] { beReady(); }}});
         }
@@ -233,7 +233,7 @@ private:
             if (income > 0) {
                 winner = std::max(winner.value_or(0), seats.placeOf(seatindex));
                 if (seatindex != mySeatIndex())
-                    putTag(middle, translate("winner"), PassPosData[seats.placeOf(seatindex)], 0xffe08a);
+                    putTag(middle, translate("winner"), signsAt[seats.placeOf(seatindex)], 0xffe08a);
             }
         for (const auto& [seatindex, income] : table().incomes)
             if (winner && income < 0) flyCoins(seats.middleOf(seatindex), spec.places[*winner]);

@@ -105,7 +105,7 @@ void CardStage::announceShoe() {
             auto& card = cardPool.make<Card>();
             card.createBlackCard();
             card.at(fromShoe.x, -blackCard.height);
-            movecardTable(card, betweenHands);
+            moveToTable(card, betweenHands);
             next();
         });
         steps.wait(0.8);
@@ -116,7 +116,7 @@ Card& CardStage::spawnCard(std::size_t side, const CardPlace& place) {
     auto& card = cardPool.make<Card>(spec.flipSound);
     card.at(fromShoe.x, fromShoe.y);
     currentCards[side].push_back({&card, place});
-    movecardTable(card, place.table);
+    moveToTable(card, place.table);
     return card;
 }
 
@@ -128,7 +128,7 @@ void CardStage::dealThird(std::size_t side, const std::string& code) {
 }
 
 // Cards that lie on the table are seen a little from the front.
-void CardStage::movecardTable(Card& card, Spot to) {
+void CardStage::moveToTable(Card& card, Spot to) {
     playSound(spec.moveSound);
     card.scope().motion().tween(
         card, cardMove, {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, 0.9}, {Property::scaleY, 0.85}},
@@ -169,14 +169,13 @@ void CardStage::revealAll(const Outcome& outcome, Done done) {
 void CardStage::show(const Reveal& one, Done done) {
     const auto& hand = currentCards[one.side];
     const std::vector<Dealt> cards(one.third ? hand.end() - 1 : hand.begin(), hand.end());
-    if (one.squeezed)
-        return movecardPreview(cards, one.third ? spec.squeeze.third : spec.squeeze.first, std::move(done));
+    if (one.squeezed) return letSqueeze(cards, one.third ? spec.squeeze.third : spec.squeeze.first, std::move(done));
     for (const Dealt& dealt : cards) dealt.card->flipCard();
     cardPool.scope().motion().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
 }
 
 // The cards wait for the player so many seconds, or without end, and go back together.
-void CardStage::movecardPreview(const std::vector<Dealt>& cards, int seconds, Done done) {
+void CardStage::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done done) {
     if (seconds > 0)
         display->cardTimerStart(seconds, [cards] {
             for (const Dealt& dealt : cards) dealt.card->takeBack();
@@ -187,7 +186,7 @@ void CardStage::movecardPreview(const std::vector<Dealt>& cards, int seconds, Do
         fadeAway(shade);
         if (display) display->cardTimerStop();
         for (const auto& [card, place] : cards) {
-            movecardTable(*card, place.table);
+            moveToTable(*card, place.table);
             card->readjustContainer();
         }
         cardPool.scope().motion().after(cardMove, done);

@@ -30,9 +30,9 @@ private:
     void revealAll(const Outcome&, Done);
     Card& spawnCard(std::size_t side, const CardPlace&);
     void dealThird(std::size_t side, const std::string& code);
-    void movecardTable(Card&, Spot);
+    void moveToTable(Card&, Spot);
     void show(const Reveal&, Done);
-    void movecardPreview(const std::vector<Dealt>&, int seconds, Done);
+    void letSqueeze(const std::vector<Dealt>&, int seconds, Done);
 
     const Winner* winnerOf(const Outcome&) const;  // null: none that the record knows
     void winPhase(const Outcome&);

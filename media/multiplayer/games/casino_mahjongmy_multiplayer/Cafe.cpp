@@ -11,7 +11,7 @@
 namespace art::casino_mahjongmy_multiplayer {
 
 // A cup of coffee on its saucer.
-static void upright(Figure& figure, Point foot, double size) {
+static void coffeeCup(Figure& figure, Point foot, double size) {
     figure.add(matter::porcelain, oval(foot, size * 1.05, size * .26), 0xf4f0e4);
     figure.add(matter::porcelain, wire({foot + Point{size * .5, -size * .72}, foot + Point{size * 1.02, -size * .66},
                                         foot + Point{size * .86, -size * .3}, foot + Point{size * .4, -size * .24}}, size * .15), 0xffffff);
@@ -134,7 +134,7 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
     }
     // Her coffee warms both hands; when luck leaves the player, she hides behind it.
     const double y = mood == Luck::sorry ? 1.3 : 3.1;
-    figure.stamp([foot = aunt.chest(0, y + .5)](cairo_t* c) { Figure cup(c); upright(cup, foot, 34); cup.canvas.put(c); });
+    figure.stamp([foot = aunt.chest(0, y + .5)](cairo_t* c) { Figure cup(c); coffeeCup(cup, foot, 34); cup.canvas.put(c); });
     for (const double side : {-1., 1.}) armOf(figure, aunt, side, {1.6, y + .5}, {.86, y + .2}, Hold::rests);
 }
 
@@ -145,7 +145,7 @@ static void cupAmongTiles(Figure& figure) {
     tile("animal3", {90, 48}, 0);
     tile("red", {40, 62}, -.16);
     tile("flower1", {140, 62}, .16);
-    upright(figure, {90, 126}, 34);
+    coffeeCup(figure, {90, 126}, 34);
 }
 
 GameLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles,
