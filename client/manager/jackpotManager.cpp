@@ -28,7 +28,7 @@ void jackpotManager::setJackpotAmt(std::span<const Money> amounts) {
 
 void jackpotManager::setGrandJackpot(std::optional<Money> amount) {
     for (Shown& meter : meters)
-        if (meter.spec.polled && amount) countTo(meter, *amount);
+        if (meter.spec.polled() && amount) countTo(meter, *amount);
 }
 
 void jackpotManager::hideAbove(double edge) {

@@ -51,6 +51,11 @@ std::span<const int> WinSound::growsFrom() const {
     return std::span(sizes).last(fact == Fact::times || fact == Fact::stakes ? 1 : 0);  // it is large already
 }
 
+Name Meter::amount() const {
+    if (role == Role::grand) return "progjp.b";
+    return role == Role::major ? "random.m" : role == Role::minor ? "random.s" : "random.b";
+}
+
 bool has(const SlotSpec& spec, Role role) { return std::ranges::count(spec.scene, role, &Element::role) > 0; }
 
 bool hasSymbol(const SlotSpec& spec, Name code) { return std::ranges::count(spec.symbols, code, &Symbol::code) > 0; }

@@ -381,12 +381,13 @@ struct Element {
 
 struct Meter {
     Role role = Role::grand;
-    Name amount = {};  // where the table's reply holds it, under "jackpot"
     Area at = {};
-    int  fontSize = 35;
-    bool polled = false;  // the lobby's polls bring new amounts
-    Art  plate = {};      // behind it; without one the background shows where it stands
+    Art  plate = {};  // behind it; without one the background shows where it stands
     Spot plateAt = {};
+    int  fontSize = role == Role::grand ? 40 : 35;
+
+    bool polled() const { return role == Role::grand; }  // the lobby's polls bring new amounts
+    Name amount() const;                                 // where the table's reply holds it, under "jackpot"
 };
 
 struct BarSpec {

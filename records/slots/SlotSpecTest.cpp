@@ -48,7 +48,7 @@ TEST(SlotSpecs, KeepTheirMetersInSight) {
     constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;  // figures reach so far from their middle
     for (const auto* spec : all()) {
         for (const Meter& meter : spec->meters) {
-            SCOPED_TRACE(std::string(spec->id) + " " + std::string(meter.amount));
+            SCOPED_TRACE(std::string(spec->id) + " " + std::string(meter.amount()));
             const bool namedAbove = !meter.plate.key.empty() && meter.at.y - meter.plateAt.y > nameAbove;
             EXPECT_TRUE(!namedAbove || meter.at.y - nameAbove >= header) << "the header hides its name";
 

@@ -28,8 +28,8 @@ SlotSpec withHalvedLines(Name id) {
     for (const auto& [line, shape] : lower) game.lines.shapes[std::size_t(line - 1)] = shape;
     game.reel.lastScatterFrom = 1;
     // Right below the header there is no room for plates.
-    game.meters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true}, {Role::major, "random.m", {674, 74, 170, 45}, 35},
-                   {Role::minor, "random.s", {116, 74, 170, 45}, 35}};
+    game.meters = {{Role::grand, {330, 70, 300, 50}}, {Role::major, {674, 74, 170, 45}},
+                   {Role::minor, {116, 74, 170, 45}}};
     game.free = {.award = 10, .sweeps = false};
     return game;
 }

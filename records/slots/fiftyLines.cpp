@@ -140,8 +140,7 @@ Meter meterOn(Role role, Spot foot, Spot amount, Name plate) {
     const double width = beside ? at.x + at.width - foot.x + 4 : std::min(2 * (at.x - foot.x) + at.width, 958 - foot.x);
     const double top = beside ? at.y - 2 : at.y - 20;
     if (plate.empty()) plate = grand ? "jackpot" : role == Role::major ? "major" : "minor";
-    return {role, grand ? "progjp.b" : role == Role::major ? "random.m" : "random.s", at, grand ? 40 : 35, grand,
-            {plate, int(width), int(foot.y - top)}, {foot.x, top}};
+    return {role, at, {plate, int(width), int(foot.y - top)}, {foot.x, top}};
 }
 
 void writeFreeBar(SlotSpec& game, Name font, int size, Area games, Area win, std::uint32_t colour) {

@@ -117,8 +117,8 @@ std::vector<Meter> metersAt(Area grand, Area major, Area minor) {
         meter.plateAt = {meter.at.x - 10, meter.at.y - 25};
         return meter;
     };
-    return {plated({Role::grand, "progjp.b", grand, 40, true}, "jackpot"), plated({Role::major, "random.m", major, 35}, "major"),
-            plated({Role::minor, "random.s", minor, 35}, "minor")};
+    return {plated({Role::grand, grand}, "jackpot"), plated({Role::major, major}, "major"),
+            plated({Role::minor, minor}, "minor")};
 }
 
 }  // namespace slots

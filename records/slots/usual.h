@@ -43,9 +43,9 @@ constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
 }
 
 // The grand one in the middle, above a logo.
-inline const std::vector<Meter> threeMeters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true},
-                                               {Role::major, "random.m", {116, 74, 170, 45}, 35},
-                                               {Role::minor, "random.s", {674, 74, 170, 45}, 35}};
+inline const std::vector<Meter> threeMeters = {{Role::grand, {330, 70, 300, 50}},
+                                               {Role::major, {116, 74, 170, 45}},
+                                               {Role::minor, {674, 74, 170, 45}}};
 
 // Of nine fixed lines.
 inline const std::vector<std::vector<int>> nineShapes = {

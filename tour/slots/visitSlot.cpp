@@ -107,8 +107,8 @@ private:
         for (const slots::Meter& meter : spec.meters) {
             const Json& random = field(table, "jackpot", "random");
             const Json& amount = field(random, meter.role == Role::major ? "m" : meter.role == Role::minor ? "s" : "b");
-            judgeMeter(textAt(*slot, meter.at), meter.polled,
-                       numberOf(meter.polled ? field(table, "jackpot", "progjp", "b") : amount));
+            judgeMeter(textAt(*slot, meter.at), meter.polled(),
+                       numberOf(meter.polled() ? field(table, "jackpot", "progjp", "b") : amount));
         }
     }
 

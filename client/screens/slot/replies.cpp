@@ -298,7 +298,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     if (first != table.stakes.end()) table.stake = std::size_t(first - table.stakes.begin());
     const Money lines = numberOf(field(game, "dfpayline"), has(spec, Role::linePlus) ? 1 : spec.lines.count);
     table.lines = int(std::clamp<Money>(lines, 1, std::max(1, spec.lines.count)));
-    for (const Meter& meter : spec.meters) table.jackpots.push_back(amountAt(field(reply, "jackpot"), meter.amount));
+    for (const Meter& meter : spec.meters) table.jackpots.push_back(amountAt(field(reply, "jackpot"), meter.amount()));
     return table;
 }
 

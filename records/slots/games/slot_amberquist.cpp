@@ -89,7 +89,7 @@ extern const SlotSpec slot_amberquistScreen{
               {Role::bet, {"bgBet", 86, 64}, {292, 575}}, {Role::betPlus, {"btnUp", 62, 60}, {380, 577}},
               {Role::win, {"bgTotal", 190, 64}, {450, 575}}, {Role::automatic, {"btnAuto", 152, 60}, {644, 577}},
               {Role::spin, {"btnPlay", 152, 60}, {804, 577}}},
-    .meters = {{Role::major, "random.m", {648, 80, 166, 45}, 35}, {Role::minor, "random.s", {145, 80, 166, 45}, 35}},
+    .meters = {{Role::major, {648, 80, 166, 45}}, {Role::minor, {145, 80, 166, 45}}},
     .bar = narrowBar,
     .gamble = {"btnGamble", 152, 60},
     .stop = {"btnStop", 152, 60},

@@ -80,8 +80,8 @@ extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), 
     game.stop = {"btn_stop", 172, 74};
     placeReadouts(game, {{72, 595, 65, 35}, {283, 595, 65, 35}, {478, 569, 120, 33}, {473, 590, 125, 45}, 25, 23, 28});
     game.bar.win.colour = 0xffe400;
-    game.meters = {{Role::major, "random.m", {730, 98, 166, 45}, 35, false, {"major", 180, 76}, {723, 74}},
-                   {Role::minor, "random.s", {70, 98, 166, 45}, 35, false, {"minor", 180, 76}, {63, 74}}};
+    game.meters = {{Role::major, {730, 98, 166, 45}, {"major", 180, 76}, {723, 74}},
+                   {Role::minor, {70, 98, 166, 45}, {"minor", 180, 76}, {63, 74}}};
     game.steps = gatheringSteps;
     game.moreAssets = lotusAssets();
 });

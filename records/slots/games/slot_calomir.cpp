@@ -98,11 +98,12 @@ extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), []
                   {Role::spin, {"btnSpin", 164, 64}, {790, 575}}};
     game.stop = {"btnStop", 164, 64};
     placeReadouts(game, {.bet = {239, 593, 122, 50}, .total = {485, 578, 114, 34}, .win = {485, 601, 114, 38}, .selectedSize = 25});
-    const auto meter = [](Role role, Name amount, double x, Name plate) {
-        return Meter{role, amount, {x, 135, 166, 45}, 22, role == Role::grand, {plate, 140, 58}, {x + 13, 116}};
+    const auto meter = [](Role role, double x, Name plate) {
+        return Meter{.role = role, .at = {x, 135, 166, 45}, .plate = {plate, 140, 58}, .plateAt = {x + 13, 116},
+                     .fontSize = 22};
     };
-    game.meters = {meter(Role::grand, "progjp.b", 110, "grand"), meter(Role::major, "random.m", 253, "major"),
-                   meter(Role::minor, "random.s", 539, "minor"), meter(Role::mini, "random.b", 682, "mini")};
+    game.meters = {meter(Role::grand, 110, "grand"), meter(Role::major, 253, "major"),
+                   meter(Role::minor, 539, "minor"), meter(Role::mini, 682, "mini")};
     game.payLineY = 175;
     game.guide.pages = 5;
     game.steps = {Step::awards, Step::wins, Step::openFree, Step::pass, Step::bonus, Step::collect, Step::cash, Step::openFree,

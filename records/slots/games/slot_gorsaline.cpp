@@ -65,9 +65,9 @@ extern const SlotSpec slot_gorsalineScreen{
                       {Role::picture, {"slot_gorsaline_logo", 328, 62}, {316, 128}},  // it stays in free games
                       {Role::grand}, {Role::major}, {Role::minor}},
                      {"btn_minus", "btn_plus", "lineBox", "linebetBox", "scoreBox", "btn_auto", "btn_spin"}),
-    .meters = {{Role::grand, "progjp.b", {390, 75, 240, 48}, 40, true, {"random_jackpot", 300, 50}, {330, 74}},
-               {Role::major, "random.m", {706, 133, 160, 40}, 35, false, {"major_jackpot", 220, 44}, {650, 131}},
-               {Role::minor, "random.s", {150, 133, 160, 40}, 35, false, {"minor_jackpot", 220, 44}, {94, 131}}},
+    .meters = {{Role::grand, {390, 75, 240, 48}, {"random_jackpot", 300, 50}, {330, 74}},
+               {Role::major, {706, 133, 160, 40}, {"major_jackpot", 220, 44}, {650, 131}},
+               {Role::minor, {150, 133, 160, 40}, {"minor_jackpot", 220, 44}, {94, 131}}},
     .bar = usualBar,
     .stop = {"btn_stop", 182, 76},
     .payLineY = 105,

@@ -36,9 +36,9 @@ extern const SlotSpec slot_helvarineScreen = like(nineOnStrips("slot_helvarine")
                {Role::betMinus, {"btn_minus", 66, 66}, {155, 572}}, {Role::bet, {"bgBet", 96, 66}, {223, 572}},
                {Role::betPlus, {"btn_plus", 66, 66}, {320, 572}}, {Role::win, {"bgTotal", 186, 66}, {394, 572}},
                {Role::automatic, {"btn_auto", 156, 66}, {588, 572}}, {Role::spin, {"btn_play", 156, 66}, {752, 572}}};
-    s.meters = {{Role::grand, "progjp.b", {330, 95, 300, 50}, 40, true},
-                {Role::major, "random.m", {647, 124, 166, 45}, 35},
-                {Role::minor, "random.s", {145, 124, 166, 45}, 35}};
+    s.meters = {{Role::grand, {330, 95, 300, 50}},
+                {Role::major, {647, 124, 166, 45}},
+                {Role::minor, {145, 124, 166, 45}}};
     s.bar = barOfNine({}, {-6, 20, 107, 38}, {56, 1, 118, 33}, {56, 18, 118, 50}, 28);
     s.gamble = {"btn_gamble", 156, 66};
     s.stop = {"btn_stop", 156, 66};

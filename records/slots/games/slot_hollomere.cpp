@@ -30,9 +30,9 @@ extern const SlotSpec slot_hollomereScreen = like(selectorSlot("slot_hollomere")
                   {Role::spin, {"btn_spin", 200, 80}, {750, 550}}};
     game.stop = {"btn_stop", 200, 80};
     placeReadouts(game, {{90, 548, 85, 40}, {275, 548, 90, 38}, {435, 557, 140, 33}, {435, 582, 140, 50}, 30, 25, 35});
-    game.meters = {{Role::grand, "progjp.b", {330, 105, 300, 50}, 40, true, {"jackpotBg", 324, 92}, {318, 70}},
-                   {Role::major, "random.m", {704, 110, 166, 45}, 35, false, {"majorBg", 186, 82}, {694, 80}},
-                   {Role::minor, "random.s", {90, 110, 166, 45}, 35, false, {"minorBg", 186, 82}, {80, 80}}};
+    game.meters = {{Role::grand, {330, 105, 300, 50}, {"jackpotBg", 324, 92}, {318, 70}},
+                   {Role::major, {704, 110, 166, 45}, {"majorBg", 186, 82}, {694, 80}},
+                   {Role::minor, {90, 110, 166, 45}, {"minorBg", 186, 82}, {80, 80}}};
     game.free.counter.retreatsTo.y = 173;
     game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};
 });

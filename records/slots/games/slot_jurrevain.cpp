@@ -23,7 +23,7 @@ extern const SlotSpec slot_jurrevainScreen = like(twoSetSlot("slot_jurrevain"), 
                   {Role::spin, {"btn_spin", 129, 62}, {826, 576}}};
     game.stop = {"btn_stop", 129, 62};
     placeReadouts(game, {{82, 601, 85, 38}, {325, 601, 90, 38}, {553, 579, 110, 33}, {553, 594, 110, 50}});
-    game.meters = {{Role::grand, "progjp.b", {330, 102, 300, 50}, 40, true, {"random-jackpot", 324, 90}, {318, 70}}};
+    game.meters = {{Role::grand, {330, 102, 300, 50}, {"random-jackpot", 324, 90}, {318, 70}}};
     game.free.counter.retreatsTo.y = 170;
 });
 

@@ -14,9 +14,10 @@ extern const SlotSpec slot_nistrellScreen = like(
     game.lines.left = 145;
     game.lines.right = 813;
     game.lines.y = {365, 244, 481, 191, 299, 299, 394, 220, 420, 281, 307, 420, 278, 397, 191, 220, 356, 299, 393, 355, 249, 281, 278, 300, 357};
-    game.meters = {{Role::grand, "progjp.b", {400, 83, 220, 48}, 39, true, {"bar_random", 310, 52}, {325, 81}},
-                   {Role::major, "random.m", {716, 87, 150, 40}, 35, false, {"bar_major", 230, 46}, {645, 84}},
-                   {Role::minor, "random.s", {156, 87, 150, 40}, 35, false, {"bar_minor", 230, 46}, {85, 84}}};
+    game.meters = {{.role = Role::grand, .at = {400, 83, 220, 48}, .plate = {"bar_random", 310, 52},
+                    .plateAt = {325, 81}, .fontSize = 39},
+                   {Role::major, {716, 87, 150, 40}, {"bar_major", 230, 46}, {645, 84}},
+                   {Role::minor, {156, 87, 150, 40}, {"bar_minor", 230, 46}, {85, 84}}};
     game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin2"), .times = forever, .heard = Heard::inFree},
                       {.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin"), .times = forever},
                       {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, "wildWin"), .times = forever},

@@ -30,9 +30,9 @@ extern const SlotSpec slot_orvissantScreen = like(selectorSlot("slot_orvissant")
                   {Role::spin, {"btn_spin", 128, 62}, {824, 578}}};
     game.stop = {"btn_stop", 128, 62};
     placeReadouts(game, {{80, 601, 85, 38}, {313, 601, 90, 38}, {520, 579, 140, 33}, {520, 595, 140, 50}});
-    game.meters = {{Role::grand, "progjp.b", {330, 98, 300, 50}, 40, true, {"jackpot", 324, 96}, {318, 60}},
-                   {Role::major, "random.m", {687, 95, 166, 45}, 35, false, {"major", 204, 82}, {668, 67}},
-                   {Role::minor, "random.s", {105, 95, 166, 45}, 35, false, {"minor", 204, 82}, {85, 67}}};
+    game.meters = {{Role::grand, {330, 98, 300, 50}, {"jackpot", 324, 96}, {318, 60}},
+                   {Role::major, {687, 95, 166, 45}, {"major", 204, 82}, {668, 67}},
+                   {Role::minor, {105, 95, 166, 45}, {"minor", 204, 82}, {85, 67}}};
     game.free.counter.retreatsTo.y = 167;
     game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};
 });

@@ -59,9 +59,12 @@ extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5)
                {Role::win, {"bar_score", 184, 66}, {442, 572}},
                {Role::automatic, chainedButton("btn_auto", 158, 56), {631, 580}},
                {Role::spin, chainedButton("btn_spin", 158, 56), {796, 580}}};
-    s.meters = {{Role::grand, "progjp.b", {341, 98, 266, 50}, 30, true, {"jpt_random", 344, 80}, {302, 76}},
-                {Role::major, "random.m", {738, 104, 158, 45}, 26, false, {"jpt_major", 220, 74}, {707, 82}},
-                {Role::minor, "random.s", {60, 104, 158, 45}, 26, false, {"jpt_minor", 220, 74}, {28, 82}}};
+    s.meters = {{.role = Role::grand, .at = {341, 98, 266, 50}, .plate = {"jpt_random", 344, 80}, .plateAt = {302, 76},
+                 .fontSize = 30},
+                {.role = Role::major, .at = {738, 104, 158, 45}, .plate = {"jpt_major", 220, 74}, .plateAt = {707, 82},
+                 .fontSize = 26},
+                {.role = Role::minor, .at = {60, 104, 158, 45}, .plate = {"jpt_minor", 220, 74}, .plateAt = {28, 82},
+                 .fontSize = 26}};
     s.bar = {.lines = barFigures({6, 22, 79, 42}, 30), .bet = barFigures({8, 22, 79, 42}, 30),
              .total = barFigures({58, 4, 116, 30}, 24, Side::Right), .win = barFigures({58, 24, 116, 42}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 158, 56);

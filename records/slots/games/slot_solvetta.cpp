@@ -94,7 +94,7 @@ extern const SlotSpec slot_solvettaScreen{
                       {Role::logo, {"solvetta_logo", 380, 84}, {290, 76}}, {Role::reels}, {Role::boxes}, {Role::lines},
                       {Role::frames}, {Role::minor}, {Role::major}},
                      {"btnMinus", "btnPlus", "bgLines", "bgBet", "BetnWin", "btnAutoplay", "btnSpin"}),
-    .meters = {{Role::minor, "random.s", {112, 76, 176, 45}, 35}, {Role::major, "random.m", {672, 76, 176, 45}, 35}},
+    .meters = {{Role::minor, {112, 76, 176, 45}}, {Role::major, {672, 76, 176, 45}}},
     .bar = usualBar,
     .gamble = {"btnGamble", 143, 76},
     .stop = {"btnStop", 182, 76},

@@ -50,9 +50,12 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
                {Role::win, {"box_score", 184, 73}, {450, 565}},
                {Role::automatic, chainedButton("btn_auto", 154, 66), {640, 568}},
                {Role::spin, chainedButton("btn_spin", 154, 66), {802, 568}}};
-    s.meters = {{Role::grand, "progjp.b", {346, 103, 266, 50}, 30, true, {"box_random", 286, 84}, {337, 76}},
-                {Role::major, "random.m", {759, 102, 158, 45}, 26, false, {"box_major", 178, 80}, {749, 76}},
-                {Role::minor, "random.s", {42, 102, 158, 45}, 26, false, {"box_minor", 178, 80}, {33, 76}}};
+    s.meters = {{.role = Role::grand, .at = {346, 103, 266, 50}, .plate = {"box_random", 286, 84},
+                 .plateAt = {337, 76}, .fontSize = 30},
+                {.role = Role::major, .at = {759, 102, 158, 45}, .plate = {"box_major", 178, 80}, .plateAt = {749, 76},
+                 .fontSize = 26},
+                {.role = Role::minor, .at = {42, 102, 158, 45}, .plate = {"box_minor", 178, 80}, .plateAt = {33, 76},
+                 .fontSize = 26}};
     s.bar = {.lines = barFigures({3, 25, 85, 42}, 30), .bet = barFigures({3, 25, 85, 42}, 30),
              .total = barFigures({63, 7, 108, 30}, 24, Side::Right), .win = barFigures({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 154, 66);

@@ -60,9 +60,9 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
                {Role::win, {"box_score", 184, 60}, {441, 578}},
                {Role::automatic, chainedButton("btn_auto", 160, 60), {628, 578}},
                {Role::spin, chainedButton("btn_spin", 160, 60), {794, 578}}};
-    s.meters = {{Role::grand, "progjp.b", {347, 94, 266, 50}, 30, true},
-                {Role::major, "random.m", {658, 110, 160, 45}, 26},
-                {Role::minor, "random.s", {142, 110, 160, 45}, 26}};
+    s.meters = {{.role = Role::grand, .at = {347, 94, 266, 50}, .fontSize = 30},
+                {.role = Role::major, .at = {658, 110, 160, 45}, .fontSize = 26},
+                {.role = Role::minor, .at = {142, 110, 160, 45}, .fontSize = 26}};
     s.bar = {.lines = barFigures({5, 19, 80, 38}, 30), .bet = barFigures({5, 19, 80, 38}, 30),
              .total = barFigures({65, 1, 110, 28}, 24, Side::Right), .win = barFigures({65, 20, 110, 38}, 30, Side::Right, 0xffea00)};
     s.stop = chainedButton("btn_stop", 160, 60);
