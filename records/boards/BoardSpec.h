@@ -89,7 +89,7 @@ struct PanelSpec {
 };
 
 struct Payout {
-    CountRule win = {2, 200, 4}, jackpot = {1};
+    CountRule win = {.percent = 2, .from = 200, .small = 4}, jackpot = {.percent = 1};
     bool      soundLoops = true;  // "moneyLoop" of the default media; otherwise the game's own, once
     enum Then { goesOn, waitsAfterJackpot, waits } then = goesOn;  // for NEW GAME, unless AUTO is on
 };

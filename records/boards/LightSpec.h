@@ -25,7 +25,8 @@ struct RunRule {
     bool   eager;            // a phase acts in the tick in which it begins, and the light rests behind its last stop
     double unlit, fallOff;  // a lamp's light at rest, and what the trail loses from lamp to lamp
 };
-inline constexpr RunRule gathering{RunRule::gathers, true, 0, 0.1}, revving{RunRule::revsUp, false, 0.3, 0.05};
+inline constexpr RunRule gathering{.prelude = RunRule::gathers, .eager = true, .unlit = 0, .fallOff = 0.1},
+                         revving{.prelude = RunRule::revsUp, .eager = false, .unlit = 0.3, .fallOff = 0.05};
 
 // A round that isn't "normal" or "jackpot", and how often the stand-in draws it beside the others.
 struct Special {

@@ -12,13 +12,17 @@ BoardSpec raceGame(Name id, RaceSpec race, const Box& first, Spot step, int colu
         box.at.x += step.x * (i % columns);
         box.at.y += step.y * (i++ / columns);
     }
-    BoardSpec game{.id = id, .requests = {"race", "initrace", "drawrace", "lastmatch_race", false}, .boxes = boxes, .bar = {}, .show = std::move(race)};
+    BoardSpec game{
+        .id = id,
+        .requests = {.module = "race", .init = "initrace", .draw = "drawrace", .last = "lastmatch_race",
+                     .needsLast = false},
+        .boxes = boxes, .bar = {}, .show = std::move(race)};
     game.panel.backdrop = {};
     game.panel.away = {-960, 0};
     game.row.places = 5;
     game.row.narrow.assign(std::begin(raceKinds), std::end(raceKinds));
     game.row.onBoards = true;
-    game.payout = {.win = {5, 200, 10}, .then = Payout::waits};
+    game.payout = {.win = {.percent = 5, .from = 200, .small = 10}, .then = Payout::waits};
     return game;
 }
 

@@ -69,6 +69,7 @@ constexpr Margins sides(double margin) { return {0, margin, 0, margin}; }
 namespace style {
 inline constexpr std::uint32_t ink = 0x14204c, dateColour = 0xfff2a8;
 
+// Up, pressed, the size and colour of the text, padding and side.
 inline constexpr Style
     btn1{picture("btns/btn", {202, 58}, {30, 0, 142, 0}), "btns/btnDown", 30},
     redBtn{picture("btns/btnDown", btn1.up.size, btn1.up.slice), "btns/btn", 30},

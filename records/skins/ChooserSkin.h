@@ -28,7 +28,7 @@ inline constexpr RoomSkin roomTile{
     .number = {.at = {8, 12, 152, 26}, .size = {18}, .side = Side::Centre},
     .stake = {.at = {58, 38, 52, 76}, .size = {20}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
     .limits = {.at = {8, 124, 152, 28}, .size = {17}, .colour = 0xd8d2ea, .side = Side::Centre, .font = "chineseFont"},
-    .chips = {"roomselect/chip/", Media::Lobby, 0, {146, 88}},
+    .chips = {"roomselect/chip/", Media::Lobby, 0_fps, {146, 88}},
     .chip = {11, 37},
 };
 

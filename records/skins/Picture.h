@@ -37,11 +37,14 @@ struct Picture {
     explicit operator bool() const { return !key.empty(); }
 };
 
+// Pictures a second.
+constexpr double operator""_fps(unsigned long long rate) { return static_cast<double>(rate); }
+
 // Pictures whose keys are the prefix and a number, shown one after another.
 struct ClipArt {
     std::string_view prefix = {};
     Media            pack = Media::Default;
-    double           rate = 12;  // pictures a second
+    double           rate = 12_fps;
     Extent           size = {};
 
     explicit operator bool() const { return !prefix.empty(); }

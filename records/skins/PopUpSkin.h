@@ -21,4 +21,4 @@ inline constexpr TouchPictures closeIconButton{.themed = {64, 64}, .style = styl
 inline constexpr Picture titlePlate{"titleBg", Media::Lobby, {440, 63}, {60, 0, 320, 0}};
 
 // Turns in the middle of whatever waits for an answer.
-inline constexpr ClipArt spinner{"icon_loading_", Media::Lobby, 12, {64, 64}};
+inline constexpr ClipArt spinner{"icon_loading_", Media::Lobby, 12_fps, {64, 64}};

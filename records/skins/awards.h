@@ -11,7 +11,7 @@ struct CashAwardSkin {
     Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,
                    .font = "chineseFont", .outlined = true};
     Placed  hero = {}, companion = {};  // in front of all that, at the stage's foot
-    ClipArt coin{"jackpot_coin_", Media::Default, 16, {48, 48}};  // they rain
+    ClipArt coin{"jackpot_coin_", Media::Default, 16_fps, {48, 48}};  // they rain
     ClipArt shower = {};  // and the game's own things among them
 };
 
@@ -36,8 +36,8 @@ struct ItemAwardSkin {
                              {"zh-cn", {"congratulation_cn", Media::Default, wordsSize}},
                              {"id", {"congratulation_id", Media::Default, wordsSize}}};
     Spot    congratulationAt{480, 80};  // their middles
-    ClipArt light{"light_", Media::Default, 12, {360, 240}};
-    ClipArt fireworks{"firework_", Media::Default, 8, {360, 240}};
+    ClipArt light{"light_", Media::Default, 12_fps, {360, 240}};
+    ClipArt fireworks{"firework_", Media::Default, 8_fps, {360, 240}};
     Area    lightAt{0, 0, 960, 640}, fireworksAt = lightAt;
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 

@@ -14,8 +14,8 @@ struct Ring {
     std::uint32_t colour;
 };
 
-inline constexpr Ring rings[] = {{10, {"circle_green_", Media::Lobby, 24, size}, 0x48ff00},
-                                 {5, {"circle_orange_", Media::Lobby, 24, size}, 0xff7e00},
-                                 {0, {"circle_red_", Media::Lobby, 24, size}, 0xff0000}};
+inline constexpr Ring rings[] = {{10, {"circle_green_", Media::Lobby, 24_fps, size}, 0x48ff00},
+                                 {5, {"circle_orange_", Media::Lobby, 24_fps, size}, 0xff7e00},
+                                 {0, {"circle_red_", Media::Lobby, 24_fps, size}, 0xff0000}};
 
 }  // namespace countdown

@@ -120,13 +120,13 @@ inline constexpr PersonalBarSkin bar{
     .nickname = {114, 18},
     .version = version({110, topHeight}),
     .balance = moneyBar({650, 17}, 236),
-    .add = {"animation/add/add", Lobby, 12, {58, 58}},
+    .add = {"animation/add/add", Lobby, 12_fps, {58, 58}},
     .addAt = {892, 12},
     .notice = {.frame = {"playerInfo_bar_9", Lobby, {540, 34}}, .frameAt = {210, 90, 540, 34},
                .window = {246, 90, 480, 34}, .start = 480, .restart = 480},
     .loudspeaker = {{"loudspeaker", Lobby, {44, 40}}, {204, 87}},
-    .topUp = {"animation/chongzhi/chongzhi", Lobby, 12, rowButton},
-    .kinds = {"animation/youxifenlei/youxifenlei", Lobby, 12, rowButton},
+    .topUp = {"animation/chongzhi/chongzhi", Lobby, 12_fps, rowButton},
+    .kinds = {"animation/youxifenlei/youxifenlei", Lobby, 12_fps, rowButton},
     .service = {"btn/Btn_Service_nor", Lobby, rowButton},
     .settings = {"btn/Btn_Shop_nor", Lobby, rowButton},
     .rowTop = 544,
@@ -140,7 +140,7 @@ inline constexpr Extent posterSize{184, 296};
 
 constexpr WalletCategory kind(std::string_view wallet, std::string_view poster) {
     return {.wallet = wallet, .button = {.size = {posterSize.width, 286 * zoom}},
-            .poster = {poster, Lobby, 12, posterSize}};
+            .poster = {poster, Lobby, 12_fps, posterSize}};
 }
 
 inline constexpr WalletCategory kinds[] = {

@@ -15,14 +15,14 @@ namespace {
 constexpr const BonusSkin* everyBonus[] = {&WheelBonus,     &cashWheelBonus, &crownWheelBonus, &goldrushBonus,
                                            &RedPacketBonus, &CashPrizeBonus, &treasureBoxBonus};
 
-constexpr ClipArt promotionIcon(std::string_view prefix) { return {prefix, Media::Lobby, 8, {84, 84}}; }
+constexpr ClipArt promotionIcon(std::string_view prefix) { return {prefix, Media::Lobby, 8_fps, {84, 84}}; }
 
 constexpr Promotion luckyWheel{&WheelBonus, promotionIcon("activity/luckyWheel/luckyWheel")};
 
 constexpr Promotion pellorysRow[] = {
     luckyWheel,
     {&goldrushBonus, promotionIcon("activity/goldRush/etp_animation")},
-    {&CashPrizeBonus, promotionIcon("activity/weekBonus/luckyDraw"), true},
+    {.bonus = &CashPrizeBonus, .icon = promotionIcon("activity/weekBonus/luckyDraw"), .opensItself = true},
     {&cashWheelBonus, promotionIcon("activity/luckywheelvyd/market_luckywheelvyd_")},
 };
 

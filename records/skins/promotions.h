@@ -75,8 +75,9 @@ inline constexpr Picture  checkBack{"bg", pack, {176, 48}}, checkBox{"tickbg", p
 inline constexpr Spot     checkAt{402, 478};
 inline constexpr Extent   sector{90, 205};
 inline constexpr double   prizeRadius = 131;  // from the hub to the middle of what a sector says
-inline constexpr ClipArt  wheelFrame{"wheelFrame_", pack, 6, {480, 480}}, wheelButton{"wheelBtn_", pack, 12, {132, 132}};
-inline constexpr DigitArt prizeDigits{"prizeNum/pNum_", pack, {20, 32}, -1};
+inline constexpr ClipArt  wheelFrame{"wheelFrame_", pack, 6_fps, {480, 480}},
+    wheelButton{"wheelBtn_", pack, 12_fps, {132, 132}};
+inline constexpr DigitArt prizeDigits{.prefix = "prizeNum/pNum_", .pack = pack, .size = {20, 32}, .gap = -1};
 
 // Amounts take these in the order in which they first occur.
 inline constexpr std::string_view sectorColours[] = {"green",   "blue", "purple", "orange",     "lightGreen", "lightBlue",
@@ -84,13 +85,13 @@ inline constexpr std::string_view sectorColours[] = {"green",   "blue", "purple"
 inline constexpr std::string_view sectorPrefix = "prizeBg_", blankColour = "brown", respinColour = "red";
 
 // A draw.
-inline constexpr ClipArt       drawHero{"drawHero_", pack, 8, {400, 370}};
+inline constexpr ClipArt       drawHero{"drawHero_", pack, 8_fps, {400, 370}};
 inline constexpr TouchPictures drawButton{{"drawBtn", pack, {260, 76}}, "drawBtn_down", {184, 450}};
 
 // The treasure box.
 inline constexpr Picture  chestTitle{"congras", pack, {620, 120}}, chestFooter{"openChestChange", pack, {620, 48}},
     leadChest{"chestBox/goldChestGrey", pack, {252, 232}};
-inline constexpr ClipArt  chest{"chestBox/goldChest_", pack, 12, leadChest.size};
+inline constexpr ClipArt  chest{"chestBox/goldChest_", pack, 12_fps, leadChest.size};
 inline constexpr Area     chestTouch{58, 82, 144, 147};
 inline constexpr DigitArt chestDigits{"num/num_0", pack, {28, 46}};
 

@@ -213,8 +213,10 @@ inline constexpr BarSkin bar{
                 .font = "chineseFont"},
     .version = {.key = "version", .at = {18, 4, 124, 22}, .size = {13}, .outlined = true},
     .notice = notice(0),
-    .wallet = {{"btn/walletBtn/walletBtn0", Lobby, 12, purse}, {"btn/walletBtn/walletBtn_Down", Lobby, purse}, {10, 546}},
-    .topUp = {{"btn/topupBtn/memberTopUpBtn0", Lobby, 12, purse}, {"btn/topupBtn/memberTopUpBtn_Down", Lobby, purse},
+    .wallet = {{"btn/walletBtn/walletBtn0", Lobby, 12_fps, purse}, {"btn/walletBtn/walletBtn_Down", Lobby, purse},
+               {10, 546}},
+    .topUp = {{"btn/topupBtn/memberTopUpBtn0", Lobby, 12_fps, purse},
+              {"btn/topupBtn/memberTopUpBtn_Down", Lobby, purse},
               {866, 546}},
     .settings = iconic(gear, {872, 32, 78, 78}),
 };
@@ -240,7 +242,7 @@ inline constexpr WalletCategory categories[] = {
 constexpr JackpotPanel jackpot(std::string_view bulbs, Extent size, double pageTop, double top, Spot banner) {
     const double small = size.width - 70 - 54;
     return {.panel = {{"jackpot", Lobby, size}, {480 - size.width / 2, pageTop + 2}},
-            .bulbs = {bulbs, Lobby, 6, size},
+            .bulbs = {bulbs, Lobby, 6_fps, size},
             .digits = {.at = {small - 260, top, 260, 60}, .size = {48}, .colour = golden, .side = Side::Right,
                        .font = "jp_digital"},
             .lastDigits = {.at = {small, top + 8, 54, 50}, .size = {40}, .colour = golden, .side = Side::Right,

@@ -11,9 +11,10 @@ constexpr Area wideSlice{32, 32, 268, 2}, buttonSlice{10, 10, 40, 40};
 
 constexpr int regular = 28;  // as large as the prompts, so that the button that leads on isn't the weakest word
 
-constexpr TextLook white{fontSize(30, 1, 3), 0xebebeb, {}, Side::Centre, true}, base{fontSize(regular), 0xe5e5e5};
+constexpr TextLook white{.size = fontSize(30, 1, 3), .colour = 0xebebeb, .outlined = true},
+    base{fontSize(regular), 0xe5e5e5};
 constexpr TextLook language{{regular}, 0xe5e5e5, "vietnamFont"};  // it has the letters of all languages' names
-constexpr TextLook leading{fontSize(regular), 0xffffff, {}, Side::Centre, true};
+constexpr TextLook leading{.size = fontSize(regular), .colour = 0xffffff, .outlined = true};
 constexpr Margins  gutter{10, 20, 10, 20};
 constexpr Extent   control{60, 60}, grid{88, 88};
 

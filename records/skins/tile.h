@@ -319,7 +319,7 @@ inline constexpr TileLobbySkin lobbymorvathScreen{
     .notice = {.frame = {"anouceBar", Lobby, {462, 35}}, .frameAt = {249, 204, 462, 35}, .window = {249, 204, 462, 30},
                .start = 528, .restart = 530, .size = {20}, .colour = white},
     .noticeRise = 108,
-    .jackpot = {.frames = {"jackpot_", Lobby, 6, {490, 102}}, .at = {235, 96},
+    .jackpot = {.frames = {"jackpot_", Lobby, 6_fps, {490, 102}}, .at = {235, 96},
                 .amount = {.at = {305, 102, 350, 80}, .size = {60}, .colour = gold, .side = Side::Centre,
                            .font = "jp_digital"}},
     .strip = {5, 262, 950, 270},

@@ -11,7 +11,7 @@ inline constexpr Picture walletCoins[] = {
     {"icons/online_gamesCoin", Media::Lobby, coinSize},  {"icons/number_gamesCoin", Media::Lobby, coinSize},
 };
 
-inline constexpr ClipArt coinLight{"icons/CoinLight", Media::Lobby, 12, coinSize};
+inline constexpr ClipArt coinLight{"icons/CoinLight", Media::Lobby, 12_fps, coinSize};
 
 constexpr std::string_view walletOfCoin(const Picture& coin) {
     constexpr std::string_view before = "icons/", after = "Coin";

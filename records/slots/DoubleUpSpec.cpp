@@ -21,7 +21,7 @@ std::string_view GuessTable::pastOf(std::string_view side) const {
 }
 
 ClipArt TossTable::coin(std::string_view side) const {
-    return {side == "T" ? "coinT_" : side == "H" ? "coinH_" : "", Media::Game, 12, back.size};
+    return {side == "T" ? "coinT_" : side == "H" ? "coinH_" : "", Media::Game, 12_fps, back.size};
 }
 
 TouchPictures panelButton(std::string_view up, std::string_view down, Area at) {
@@ -50,12 +50,12 @@ void addBoxedAmount(PanelParts& parts, Sign::Shows label, std::string_view key, 
 GuessTable colourOrSuit() {
     GuessTable t;
     t.choices = {
-        {"R", 2, panelButton("btn_red", "btn_red_down", {90, 108, 200, 92})},
-        {"B", 2, panelButton("btn_black", "btn_black_down", {90, 210, 200, 92})},
-        {"H", 4, panelButton("btn_hearth", "btn_hearth_down", {665, 100, 100, 100})},
-        {"D", 4, panelButton("btn_diamond", "btn_diamond_down", {775, 100, 100, 100})},
-        {"S", 4, panelButton("btn_spade", "btn_spade_down", {665, 206, 100, 100})},
-        {"C", 4, panelButton("btn_club", "btn_club_down", {775, 206, 100, 100})},
+        {.response = "R", .factor = 2, .button = panelButton("btn_red", "btn_red_down", {90, 108, 200, 92})},
+        {.response = "B", .factor = 2, .button = panelButton("btn_black", "btn_black_down", {90, 210, 200, 92})},
+        {.response = "H", .factor = 4, .button = panelButton("btn_hearth", "btn_hearth_down", {665, 100, 100, 100})},
+        {.response = "D", .factor = 4, .button = panelButton("btn_diamond", "btn_diamond_down", {775, 100, 100, 100})},
+        {.response = "S", .factor = 4, .button = panelButton("btn_spade", "btn_spade_down", {665, 206, 100, 100})},
+        {.response = "C", .factor = 4, .button = panelButton("btn_club", "btn_club_down", {775, 206, 100, 100})},
     };
     t.glowSteps = 6;
     t.take = panelButton("btn_takeWin", "btn_takeWin_down", {370, 434, 220, 70});
@@ -75,8 +75,10 @@ GuessTable colourOrSuit() {
 
 GuessTable colourOnly() {
     GuessTable t;
-    t.choices = {{"R", 2, panelButton("btnRed", "btnRed_down", {140, 175, 200, 190})},
-                 {"B", 2, panelButton("btnBlack", "btnBlack_down", {620, 175, 200, 190})}};
+    t.choices = {
+        {.response = "R", .factor = 2, .button = panelButton("btnRed", "btnRed_down", {140, 175, 200, 190})},
+        {.response = "B", .factor = 2, .button = panelButton("btnBlack", "btnBlack_down", {620, 175, 200, 190})},
+    };
     t.take = panelButton("btnCollect", "btnCollect_down", {390, 480, 180, 62});
     t.card = {480, 270};
     t.back = {"card", Media::Game, {148, 210}};
@@ -114,21 +116,21 @@ TossTable coinToss(std::string_view stage) {
         return Caption{.at = at, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont"};
     };
     TossTable t;
-    t.choices = {{"T", 0, panelButton("btn_star", "btn_star_down", {660, 473, 136, 84})},
-                 {"H", 0, panelButton("btn_circle", "btn_circle_down", {807, 473, 136, 84})}};
+    t.choices = {{.response = "T", .button = panelButton("btn_star", "btn_star_down", {660, 473, 136, 84})},
+                 {.response = "H", .button = panelButton("btn_circle", "btn_circle_down", {807, 473, 136, 84})}};
     t.greysChoices = true;
     t.factors = {2, 4, 6, 8, 10, 12};
     t.mostWins = int(t.factors.size());
-    t.step = {"scoreBar_", Media::Game, 2, {45, 42}};
+    t.step = {"scoreBar_", Media::Game, 2_fps, {45, 42}};
     t.firstStep = {20, 118};
     t.stepPitch = 49;
     t.factor = figures({20, 116, 45, 45}, 18, 0xebebeb);
     t.next = figures({25, 168, 280, 40}, 30);
     t.next.key = "max";  // said when no toss is left
     t.before = figures({25, 338, 280, 45}, 35);
-    t.amounts = {{figures({25, 422, 280, 45}, 35), 1, true}};
+    t.amounts = {{.text = figures({25, 422, 280, 45}, 35), .counted = true}};
     t.take = panelButton("btn_takewin", "btn_takewin_down", {55, 510, 220, 58});
-    t.progress = {"girl_", Media::Game, 6, {304, 570}};
+    t.progress = {"girl_", Media::Game, 6_fps, {304, 570}};
     t.progressAt = {328, 0};
     t.stage = {{stage, Media::Game, {328, 570}}, {632, 0}};
     t.back = {"coin_blank", Media::Game, {150, 150}};
@@ -153,8 +155,8 @@ LadderTable hiLoLadder() {
         return Caption{.at = {x, 529, 155, 35}, .size = {25}, .colour = 0xffea00, .side = Side::Centre, .font = "chineseFont"};
     };
     LadderTable t;
-    t.choices = {{"H", 0, panelButton("btn_big", "btn_big_down", {220, 466, 164, 64})},
-                 {"L", 0, panelButton("btn_small", "btn_small_down", {602, 466, 164, 64})}};
+    t.choices = {{.response = "H", .button = panelButton("btn_big", "btn_big_down", {220, 466, 164, 64})},
+                 {.response = "L", .button = panelButton("btn_small", "btn_small_down", {602, 466, 164, 64})}};
     t.take = panelButton("btn_take", "btn_take_down", {411, 466, 164, 64});
     t.greysChoices = true;
     t.factors = {2, 4, 6, 8, 10};
@@ -168,7 +170,7 @@ LadderTable hiLoLadder() {
     for (const std::string_view key : {"X4", "X6", "X8", "X10"}) t.steps.push_back({key, Media::Game, {96, 56}});
     t.verdict.size = fontSize(30);
     t.history.length = 0;
-    t.amounts = {{figures(318), 1, true}};
+    t.amounts = {{.text = figures(318), .counted = true}};
     t.next = figures(640);
     t.labels.signs = {panelSign(Sign::bank, "txt_bank", {172, 533, 140, 26}), panelSign(Sign::box, "boxBg", t.amounts[0].text.at),
                       panelSign(Sign::nextWin, "txt_nextWin", {494, 533, 140, 26}), panelSign(Sign::box, "boxBg", t.next.at)};

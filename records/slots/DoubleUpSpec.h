@@ -74,7 +74,7 @@ struct PanelParts {
 struct GuessTable : PanelParts {
     struct Choice {
         std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
-        int              factor;    // of what is held, when it is right
+        int              factor = 0;  // of what is held, when it is right
         TouchPictures    button;
         std::string_view past = {};  // of a side: its picture in the history
     };
@@ -159,7 +159,7 @@ struct DoubleUpSpec {
     std::variant<std::monostate, GuessTable, HigherTable, TossTable, LadderTable, MultiplierTable> panel = {};
 
     Art       background = {};
-    CountRule count = {};
+    CountRule count = {.percent = 5, .from = 200, .small = 10};
     bool      countsByWin = false;  // its steps follow the win that was staked, not what became of it
 
     explicit operator bool() const { return panel.index() > 0; }

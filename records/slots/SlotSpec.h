@@ -111,7 +111,7 @@ struct RunIn {
     double  soundAfter = 0.1;  // seconds
 };
 
-inline constexpr RunIn longGlide{10, 1, Landing::glides, 1};
+inline constexpr RunIn longGlide{.cells = 10, .seconds = 1, .landing = Landing::glides, .soundAfter = 1};
 
 struct ReelSpec {
     Spot   at = {}, pitch = {};
@@ -171,7 +171,8 @@ struct LineShow {
 enum class Collect { beforeCash, beforeBonus, always };  // each includes those before it
 
 struct Counts {
-    CountRule win{5, 200, 10}, cash{1, 0, 1}, total{1, 1000, 10};
+    CountRule win{.percent = 5, .from = 200, .small = 10}, cash{.percent = 1, .small = 1},
+              total{.percent = 1, .from = 1000, .small = 10};
     Collect   collect = Collect::beforeCash;
 };
 
@@ -318,7 +319,7 @@ enum class Heard { always, inPaid, inFree, withBonus, inPaidOrWithBonus };
 struct WinSound {
     Fact              fact = Fact::any;
     std::vector<Name> symbols = {};
-    int               least = 0;
+    int               least = 1;
     Name              sound = {}, also = {};
     int               times = 1;  // or `forever`
     int               below = 0;  // where the range ends, if it does

@@ -37,9 +37,9 @@ SlotSpec bottomBarSlot(Name id) {
     game.winFrame = {.outlined = false, .lit = false};
     game.show.firstTicks = 1;
     game.show.unpaid = false;
-    game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "wildWin")},
-                      {Fact::won, {scatter}, 1, named(game, "scatterWin")},
-                      {Fact::won, {wild}, 1, named(game, "wildWin")},
+    game.winSounds = {{.fact = Fact::games, .sound = named(game, "scatterTrigger"), .also = named(game, "wildWin")},
+                      {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "scatterWin")},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin")},
                       {.sound = named(game, "smallWin")}};
     game.cues = bottomBarCues(game);
     game.free = {.award = 10,
@@ -72,8 +72,9 @@ void furnish(SlotSpec& game, const BottomBarScene& own) {
 }
 
 std::vector<Symbol> twoClipsAndFive(Name scatterClip, Name wildClip) {
-    return withLetters({{"S1", "S1", scatterClip, 10, stays}, {"W1", "W1", wildClip, 10, stays}, blinking("A", "A"),
-                        blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
+    return withLetters({{"S1", "S1", scatterClip, 10_fps, stays}, {"W1", "W1", wildClip, 10_fps, stays},
+                        blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"),
+                        blinking("E", "E")}, "FGHIJK");
 }
 
 void twoPageGuide(SlotSpec& game, Name previous, Name back, Name forward, Name pressedEnding) {

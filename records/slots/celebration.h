@@ -17,7 +17,7 @@ inline constexpr CashAwardSkin celebration{
     .amount = {.at = {150, 250, 660, 146}, .size = {158}, .side = Side::Centre, .font = "jackpotFont"},
     .hero = {{"celebration_hero", Media::Game, {440, 340}}, {0, 300}},
     .companion = {{"celebration_companion", Media::Game, {440, 340}}, {520, 300}},
-    .shower = {"celebration_shower_", Media::Game, 12, {48, 48}}};
+    .shower = {"celebration_shower_", Media::Game, 12_fps, {48, 48}}};
 
 // The meter that the server's award has emptied; none for an award that it doesn't name.
 std::optional<Role> meterOf(int award);

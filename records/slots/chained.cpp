@@ -10,7 +10,9 @@ SlotSpec chainedSlot(Name id, Money small) {
     SlotSpec game{.id = id,
                   .winFrame = {.outlined = false, .lit = false},
                   .payLineY = 150,
-                  .counts = {.win = {4, 200, small}, .cash = {1, 201, 10}, .total = {4, 200, 10}},
+                  .counts = {.win = {.percent = 4, .from = 200, .small = small},
+                             .cash = {.percent = 1, .from = 201, .small = 10},
+                             .total = {.percent = 4, .from = 200, .small = 10}},
                   .controls = {.stakeBack = false}};
     game.total = totalWin(named(game, "figures"), "totalwin");
     game.total.button = goOn;

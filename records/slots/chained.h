@@ -13,7 +13,7 @@ struct LinePace {
     double first, later;  // for each line, in the first pass and after it
 };
 
-inline constexpr CountRule intoFreeBar{5, 200, 8};
+inline constexpr CountRule intoFreeBar{.percent = 5, .from = 200, .small = 8};
 
 // Small wins are counted in steps of `small`.
 SlotSpec chainedSlot(Name id, Money small);

@@ -68,7 +68,7 @@ FiftySpec fiftyWilds(Name id) {
     const SlotSpec game{.id = id};
     const Caption  multiplier{.at = {184, 103, 200, 170}, .size = {145}, .side = Side::Centre, .font = named(game, "Font")};
     const auto apart = [](WildReelsSpec& reels) { reels.ahead = 0.4; };
-    return {.paid = tallWild("tallWild_", 10), .free = like(tallWild("tallWild_", 12), apart),
+    return {.paid = tallWild("tallWild_", 10_fps), .free = like(tallWild("tallWild_", 12_fps), apart),
             .paidSound = named(game, "wildWin"), .freeSound = named(game, "wildWin"),
             .end = {.multiplier = multiplier, .sound = named(game, "winFeature")}};
 }
@@ -80,14 +80,15 @@ SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
                  .landSound = named(game, "stopSpin"), .lastScatterFrom = 3, .resultAfter = 1};
     game.winFrame = {.outlined = false, .lit = false, .inPlainFree = false};
     game.show.firstTicks = 1;
-    game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
-                      {.fact = Fact::won, .symbols = {scatter}, .least = 1, .sound = named(game, "scatterWin"), .heard = Heard::inPaidOrWithBonus},
-                      {Fact::won, {wild}, 1, named(game, "wildWin")},
+    game.winSounds = {{.fact = Fact::games, .sound = named(game, "scatterTrigger"), .also = named(game, "scatterWin")},
+                      {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "scatterWin"),
+                       .heard = Heard::inPaidOrWithBonus},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin")},
                       {.sound = named(game, "smallWin")}};
     game.cues = fiftyCues(game);
     game.free = {.award = 10, .bar = {.picture = {"freeGameBar", 960, 90}, .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false};
     writeFreeBar(game, wilds.end.multiplier.font, 40, {92, 25, 120, 55}, {723, 25, 175, 55});
-    game.doubleUp = {.panel = hiLoLadder(), .background = {named(game, "gambleBg"), 960, 570}, .count = {5, 200, 10}};
+    game.doubleUp = {.panel = hiLoLadder(), .background = {named(game, "gambleBg"), 960, 570}};
     game.guide = {.page = named(game, "gameGuide#"), .pages = 4, .back = {"btn_return", 162, 69}, .backward = {"btn_previous", 218, 69},
                   .forward = {"btn_forward", 218, 69}, .backInMiddle = true, .margin = 170, .foot = 1};
     game.payLineY = 145;
@@ -118,7 +119,8 @@ void setScene(SlotSpec& game, const FiftyScene& scene) {
                   {Role::lineCount, {scene.lines}}, {Role::betMinus, {"btn_minus"}}, {Role::bet, {scene.bet}}, {Role::betPlus, {"btn_plus"}},
                   {Role::win, {scene.win}}, {Role::automatic, {"btn_auto"}}, {Role::spin, {"btn_spin"}}};
     placeBar(game, {{57, 568, 138, 72}, {206, 569, 54, 72}, {256, 570, 100, 70}, {352, 569, 54, 72}, {413, 568, 196, 72}, {613, 568, 146, 72}, {763, 568, 138, 72}},
-             {{93, 596, 67, 40}, {267, 596, 75, 40}, {473, 574, 120, 30}, {473, 590, 120, 50}});
+             {.lines = {93, 596, 67, 40}, .bet = {267, 596, 75, 40}, .total = {473, 574, 120, 30},
+              .win = {473, 590, 120, 50}});
 }
 
 void placeBar(SlotSpec& game, const std::vector<Area>& places, const Readouts& readouts) {

@@ -33,7 +33,7 @@ SlotSpec nineOnClips(Name id) {
     s.lines.boxPitch = 42;
     s.lines.frames = {.played = 1, .unplayed = 1, .won = 0, .allAtEntry = false};
     s.reel = {.at = {101, 170}, .pitch = {155, 122}, .cell = {136, 122}, .back = {"reel", 136, 366}, .landSound = stop,
-              .first = 0.5, .step = 0.3, .spin = {"reelSpin_", Media::Game, 6, {136, 366}}};
+              .first = 0.5, .step = 0.3, .spin = {"reelSpin_", Media::Game, 6_fps, {136, 366}}};
     s.winFrame.line = "frame#_";
     s.winFrame.lineRate = 12;
     s.show = {.firstTicks = 1, .ticks = 1};
@@ -41,7 +41,8 @@ SlotSpec nineOnClips(Name id) {
                                  spinOf(Event::freeSpin, start, running, Stop::everything),
                                  {Event::landed, "", Stop::loops},
                                  {Event::drawFailed, "", Stop::loops}});
-    s.winSounds = {{Fact::stakes, {}, 20, named(s, "bigWin")}, {.sound = named(s, "smallWin")}};
+    s.winSounds = {{.fact = Fact::stakes, .least = 20, .sound = named(s, "bigWin")},
+                   {.sound = named(s, "smallWin")}};
     s.free.showsFirstWin = true;
     s.guide = {.page = named(s, "gameGuide#"), .pages = 3};
     s.bar = {.lines = barFigures({5, 23, 70, 52}, 50, Side::Centre), .bet = barFigures({0, 26, 120, 45}, 35, Side::Centre),
@@ -63,8 +64,8 @@ SlotSpec nineOnStrips(Name id) {
                                  {Event::take, "", Stop::music},
                                  {Event::taken, "", Stop::effects},
                                  {Event::doubleUpLost, "", Stop::music}});
-    s.doubleUp = {.panel = coinToss(named(s, "gamble_stage")), .background = {named(s, "gamble_scoreTable"), 960, 570},
-                  .count = {5, 200, 10}};
+    s.doubleUp = {.panel = coinToss(named(s, "gamble_stage")),
+                  .background = {named(s, "gamble_scoreTable"), 960, 570}};
     s.guide = {.page = named(s, "gameGuide#"), .pages = 3, .back = {"btn_return", 160, 56}, .backward = {"btn_previous", 160, 56},
                .forward = {"btn_forward", 160, 56}, .backInMiddle = true, .margin = 160};
     s.payLineY = 120;

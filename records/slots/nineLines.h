@@ -16,9 +16,9 @@ constexpr Symbol framed(Name code, Name picture) { return {.code = code, .pictur
 
 // Named by their codes. Scatter and wild move when they win; the others blink.
 inline const std::vector<Symbol> twoClipsOfThirteen = {
-    {"S1", "S1", "S1_", 12, stays}, {"W1", "W1", "W1_", 12, stays}, blinking("A", "A"), blinking("B", "B"), blinking("C", "C"),
-    blinking("D", "D"), blinking("E", "E"), blinking("F", "F"), blinking("G", "G"), blinking("H", "H"), blinking("I", "I"),
-    blinking("J", "J"), blinking("K", "K")};
+    {"S1", "S1", "S1_", 12_fps, stays}, {"W1", "W1", "W1_", 12_fps, stays}, blinking("A", "A"), blinking("B", "B"),
+    blinking("C", "C"), blinking("D", "D"), blinking("E", "E"), blinking("F", "F"), blinking("G", "G"),
+    blinking("H", "H"), blinking("I", "I"), blinking("J", "J"), blinking("K", "K")};
 
 // The bar of the first kind, after a scene.
 std::vector<Element> withTallBar(std::vector<Element> scene, Name lines, Name bet, Name total);

@@ -46,8 +46,10 @@ SlotSpec selectorSlot(Name id) {
                  .scatterSound = named(game, "scatter#"), .landSound = named(game, "stopSpin"), .lastScatterFrom = 3,
                  .slowedBy = {scatter}, .slowSound = named(game, "scatterLoop"), .runIn = longGlide};
     game.winFrame = {.line = "frame#_", .outlined = false, .lit = false};
-    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger")}, {Fact::won, {wild}, 1, named(game, "wildWin")},
-                      {Fact::stakes, {}, 20, named(game, "bigWin")}, mediumWin(game), {.sound = named(game, "smallWin")}};
+    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger")},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin")},
+                      {.fact = Fact::stakes, .least = 20, .sound = named(game, "bigWin")},
+                      mediumWin(game), {.sound = named(game, "smallWin")}};
     game.cues = selectorCues(game);
     game.free = {.award = 10, .counter = selectorCounter(), .sweeps = false, .keepsLogo = true};
     game.total = selectorTotal();
@@ -64,7 +66,9 @@ SlotSpec twoSetSlot(Name id) {
     const Name scatters = named(game, "scatterWin");
     game.free.keepsLogo = false;
     game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"), .heard = Heard::inPaid},
-                      {Fact::scatters, {}, 2, scatters}, {Fact::won, {wild}, 1, named(game, "wildWin")}, mediumWin(game),
+                      {.fact = Fact::scatters, .least = 2, .sound = scatters},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin")},
+                      mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     return game;
 }
@@ -83,8 +87,9 @@ WinSound& soundNamed(SlotSpec& game, Name ending) { return *std::ranges::find(ga
 
 void soundWildWins(SlotSpec& game, Name paid, Name free, int paidTimes, int freeTimes) {
     const auto rule = std::ranges::find_if(game.winSounds, [](const WinSound& sound) { return std::ranges::count(sound.symbols, wild) > 0; });
-    *rule = {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, free), .times = freeTimes};
-    game.winSounds.insert(rule, {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, paid), .times = paidTimes, .heard = Heard::inPaid});
+    *rule = {.fact = Fact::won, .symbols = {wild}, .sound = named(game, free), .times = freeTimes};
+    game.winSounds.insert(rule, {.fact = Fact::won, .symbols = {wild}, .sound = named(game, paid), .times = paidTimes,
+                                 .heard = Heard::inPaid});
 }
 
 WinSound mediumWin(const SlotSpec& game) {

@@ -77,7 +77,7 @@ inline const std::vector<std::vector<int>> sidedShapes = {
     {2, 2, 3, 2, 2}, {2, 2, 3, 3, 3}, {3, 3, 2, 1, 1}, {3, 3, 2, 2, 2}, {1, 2, 2, 2, 1},
     {1, 2, 1, 2, 1}, {3, 2, 3, 2, 3}, {2, 1, 2, 1, 2}, {2, 3, 2, 3, 2}, {3, 2, 2, 2, 3}};
 
-constexpr Symbol flashing(Name code, Name picture, Name clip) { return {code, picture, clip, 12, flashes}; }
+constexpr Symbol flashing(Name code, Name picture, Name clip) { return {code, picture, clip, 12_fps, flashes}; }
 // Thirteen, whose pictures are named by their codes.
 inline const std::vector<Symbol> flashingSymbols = {
     flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
@@ -105,6 +105,8 @@ constexpr Cue spinOf(Event event, Name start, Name loop, Stop before = Stop::eff
     return {.event = event, .sound = start, .stop = before, .then = loop};
 }
 
-constexpr Cue musicOf(Event event, Name name, Stop before = Stop::nothing) { return {event, name, before, forever, true}; }
+constexpr Cue musicOf(Event event, Name name, Stop before = Stop::nothing) {
+    return {.event = event, .sound = name, .stop = before, .times = forever, .music = true};
+}
 
 }  // namespace slots

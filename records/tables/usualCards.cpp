@@ -42,6 +42,7 @@ Layers layers() {
 
 std::vector<Step> settlementWith(Name youWin, Name applause) {
     using enum Act;
+    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
     return {{raiseChips},
             {winPhase, 0.2},
             {play, 0, won, youWin},
@@ -70,8 +71,10 @@ AreaRow baccaratArea(std::string id, Name key, Name litKey, Area box, Spot chips
 
 const CardSpec baccaratCards{
     .game = CardSpec::baccarat,
-    .sides = {{{"player", {{{170, 220}, {260, 320}}, {{320, 220}, {700, 320}}}, {{400, 220}}, -70},
-               {"banker", {{{790, 220}, {700, 320}}, {{640, 220}, {260, 320}}}, {{560, 220}}, 70, 1}}},
+    .sides = {{{.id = "player", .first = {{{170, 220}, {260, 320}}, {{320, 220}, {700, 320}}}, .third = {{400, 220}},
+                .makeRoom = -70},
+               {.id = "banker", .first = {{{790, 220}, {700, 320}}, {{640, 220}, {260, 320}}}, .third = {{560, 220}},
+                .makeRoom = 70, .afterThird = 1}}},
     .winners = {{"player", "baccarat_player_win", {}, {480, 178}}, {"banker", "baccarat_banker_win", {}, {480, 178}},
                 {"tie", "baccarat_tie_win", {}, {480, 178}}},
     .moveSound = "baccarat_move_card", .flipSound = "baccarat_card_flip1",
@@ -83,19 +86,23 @@ constexpr std::uint32_t bankerRed = 0xa70808, playerBlue = 0x083ca7;
 
 const RoadSpec baccarat_history{
     .board = {"Board", 960, 254}, .list = "last_match", .rows = 6,
-    .beads = {{46, 0, 158, 200}, 5}, .big = {{214, 0, 733, 200}, 23},
+    .beads = {.window = {46, 0, 158, 200}, .columns = 5}, .big = {.window = {214, 0, 733, 200}, .columns = 23},
     .winners = {{"player", {"Blue", 30, 30}, {"Blue_circle", 30, 30}, "P"},
                 {"banker", {"Red", 30, 30}, {"Red_circle", 30, 30}, "B"},
                 {"tie", {"Green", 30, 30}, {}, "T"}},
     .pairs = {{.name = "player_pair", .bead = {"blue-mini", 11, 11}, .by = {19, 18}}, {"banker_pair", {"red-mini", 11, 11}}},
-    .counters = {{"B", "B", bankerRed, 42}, {"P", "P", playerBlue, 42}, {"T", "T", 0x079111, 42},
-                 {"B.P", "BP", bankerRed, 75}, {"P.P", "PP", playerBlue, 75}, {"Total", "Total", 0x000000, 85}}};
+    .counters = {{.label = "B", .field = "B", .colour = bankerRed, .number = 42},
+                 {.label = "P", .field = "P", .colour = playerBlue, .number = 42},
+                 {.label = "T", .field = "T", .colour = 0x079111, .number = 42},
+                 {.label = "B.P", .field = "BP", .colour = bankerRed, .number = 75},
+                 {.label = "P.P", .field = "PP", .colour = playerBlue, .number = 75},
+                 {.label = "Total", .field = "Total", .colour = 0x000000, .number = 85}}};
 
 // ---- Dragon tiger
 
 const CardSpec dragonTigerCards{
     .game = CardSpec::dragonTiger,
-    .sides = {{{"dragon", {{{200, 220}}}}, {"tiger", {{{760, 220}}}}}},
+    .sides = {{{.id = "dragon", .first = {{{200, 220}}}}, {.id = "tiger", .first = {{{760, 220}}}}}},
     .winners = {{"dragon", "dragon_win", {"dragon-win", 400, 210}, {360, 200}}, {"tiger", "tiger_win", {"tiger-win", 400, 210}, {600, 200}},
                 {"tie", "tie_win", {"tie-win", 400, 210}, {480, 200}}},
     .moveSound = "move_card", .flipSound = "card_flip1",
@@ -105,7 +112,7 @@ const CardSpec dragonTigerCards{
 
 const RoadSpec dragontiger_history{
     .board = {"board", 960, 248}, .list = "lastmatch", .rows = 7,
-    .beads = {{46, 0, 222, 234}, 7}, .big = {{278, 0, 669, 234}, 21},
+    .beads = {.window = {46, 0, 222, 234}, .columns = 7}, .big = {.window = {278, 0, 669, 234}, .columns = 21},
     .winners = {{"dragon", {"dragon-token", 30, 30}, {"Red_circle", 30, 30}},
                 {"tiger", {"tiger-token", 30, 30}, {"Orange_circle", 30, 30}},
                 {"tie", {"tie-token", 30, 30}}},
@@ -134,7 +141,8 @@ TableSpec baccaratTable(Name id) {
         .history = baccarat_history,
         .settlement = settlementWith("baccarat_you_win", "baccarat_applause"),
         .count = {.percent = 10, .rounding = CountRule::restHalfUp},
-        .chipStyle = chipsWith({"baccarat_move_chip", "baccarat_move_chip_long", "baccarat_move_chip", 0}),
+        .chipStyle = chipsWith({.lost = "baccarat_move_chip", .won = "baccarat_move_chip_long",
+                                .collected = "baccarat_move_chip", .spread = 0}),
         .winMark = {.light = WinMark::blinking},
         .layers = layers(),
         .betSound = "baccarat_place_your_bets",
@@ -155,7 +163,7 @@ TableSpec dragonTigerTable(Name id) {
         .history = dragontiger_history,
         .settlement = settlementWith("you_win", "applause"),
         .count = {.percent = 10, .least = 0, .rounding = CountRule::restCut},
-        .chipStyle = chipsWith({"move_chip", "move_chip_long", "move_chip", 0}),
+        .chipStyle = chipsWith({.lost = "move_chip", .won = "move_chip_long", .collected = "move_chip", .spread = 0}),
         .winMark = {.light = WinMark::blinking},
         .layers = layers(),
         .betSound = "place_your_bets",

@@ -49,9 +49,11 @@ TableSpec sicBoTable(Name id) {
 
     static const ShakerSpec shaker{
         .plate = {"plate", 440, 300}, .cover = {"cap", 380, 520}, .piece = {"dice#_", 114, 114},
-        .rest = {{480, -360}, -497}, .inUse = {{480, 320}, 183}, .coverAtFirst = {480, -497}, .coverDropsFrom = -497,
-        .ring = {0, -10}, .radius = 50, .shakes = {0, 0.2, 0.45}, .calls = ShakerSpec::facesAndSize, .callGap = 0.2};
+        .rest = {.plate = {480, -360}, .cover = -497}, .inUse = {.plate = {480, 320}, .cover = 183},
+        .coverAtFirst = {480, -497}, .coverDropsFrom = -497, .ring = {0, -10}, .radius = 50, .shakes = {0, 0.2, 0.45},
+        .calls = ShakerSpec::facesAndSize, .callGap = 0.2};
 
+    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
     static const std::vector<Step> settlement{
         {Act::winPhase, 1.0},
         {Act::updateHistory, 0.4},

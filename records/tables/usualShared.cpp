@@ -36,6 +36,7 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
     cards.squeeze = {.first = 8, .third = 5};
     std::get<RoadSpec>(table.history).list = "lastresult";
 
+    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
     table.settlement = {
         {raiseChips},
         {winPhase, 0.2},

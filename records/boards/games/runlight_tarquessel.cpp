@@ -21,6 +21,8 @@ static std::vector<LampPlace> lamps() {
 }
 
 // ---------------------------------------------------------------- what moves are made of
+//
+// A cue begins with its second. A glide tells what changes, to which value, in how many seconds and after how many.
 
 using Cues = std::vector<Cue>;
 constexpr Spot   onBoss{bossAt.x - 30, bossAt.y}, onHero{heroAt.x + 30, heroAt.y}, middle{480, 320};
@@ -81,7 +83,8 @@ static Fighter monkey() {
 
 static Fighter seaDragon() {
     const auto thunder = [](double at) { return Cues{{at, Spray{"hlw_thunderLight", onHero, .2}}, {at, Hit{hero}}}; };
-    const Piece ice{"icefall_", {684, 560}, {358, 0}, 1, 10, {0, 0}}, bolts{"thunder_", {584, 440}, {408, 0}, 1, 10, {0, 0}};
+    const Piece ice{.name = "icefall_", .size = {684, 560}, .at = {358, 0}, .lasts = 1, .rate = 10, .pivot = {0, 0}},
+        bolts{.name = "thunder_", .size = {584, 440}, .at = {408, 0}, .lasts = 1, .rate = 10, .pivot = {0, 0}};
     const Piece orb{.name = "hlw_ulti", .size = {300, 200}, .at = bossAt, .lasts = .6, .glides = {{Glide::x, heroAt.x - 30, .6}}};
     return {"HLW", "vs_hlw", {"dragon_opening"},
         {cast(boss, "ice", move(1, {{{0, ice}, {.4, Hit{hero}}, {.7, Hit{hero}}}})),
@@ -98,9 +101,11 @@ static Fighter spider() {
                                .glides = {{Glide::alpha, 1, .2}, {Glide::alpha, 0, .5, .2}, {Glide::scale, .5, .7}}, .playsAfter = 1}}};
     };
     const auto fist = [](bool upsideDown) {
-        return Piece{"fist", {860, 330}, onHero, .8, 8, {750, 165}, 1, 0, {{Glide::alpha, 1, .2}}, .2, upsideDown};
+        return Piece{.name = "fist", .size = {860, 330}, .at = onHero, .lasts = .8, .rate = 8, .pivot = {750, 165},
+                     .alpha = 0, .glides = {{Glide::alpha, 1, .2}}, .playsAfter = .2, .upsideDown = upsideDown};
     };
-    const Piece shot{"shot_poison", {500, 270}, bossAt, .5, 8, {0, 135}};
+    const Piece shot{.name = "shot_poison", .size = {500, 270}, .at = bossAt, .lasts = .5, .rate = 8,
+                     .pivot = {0, 135}};
     const Piece smoke{.name = "zzjSmoke_", .size = {300, 300}, .at = onHero, .lasts = .3, .rate = 4, .scale = .5, .alpha = .5,
                       .glides = {{Glide::alpha, 1, .2}, {Glide::scale, 1.5, .3}}};
     const Piece focus{.name = "spiderFocus_4_", .size = {424, 424}, .at = onBoss, .lasts = 1, .rate = 8,
@@ -144,7 +149,8 @@ static Fighter general() {
                                    .glides = {{Glide::x, 1200, .5}, {Glide::turn, 1, .5}}}},
                     {.05 * k, Spray{"els_splashEffect", {heroAt.x + 50, heroAt.y}, .5, 50}}, {.05 * k, Hit{hero}}};
     };
-    const Piece phoenix{"phoenix_", {960, 640}, {0, 0}, 1.2, 10, {0, 0}};
+    const Piece phoenix{.name = "phoenix_", .size = {960, 640}, .at = {0, 0}, .lasts = 1.2, .rate = 10,
+                        .pivot = {0, 0}};
     return {"ELS", "vs_els", {"erlang_opening"},
         {cast(boss, "swing", move(1.5, {splash(0), splash(1), splash(2)})),
          move(1.2, {rush(boss, {.45}), {{.45, Spray{"els_strikeEffect1", onHero, .2}}, {.45, Spray{"els_strikeEffect2", onHero, .2}}, {.45, Hit{hero}}}}),
@@ -155,9 +161,9 @@ static Fighter general() {
 
 static JourneySpec scene() {
     return {
-        .sceneries = {{{{"bg1_1", -790}, {"bg1_2", -2539}}, 3497},
-                      {{{"bg2_1", -84}, {"bg2_2", -1127}}, 2085},
-                      {{{"bg3", -879}, {"bg3", -2717}}, 3677}},
+        .sceneries = {{.strips = {{"bg1_1", -790}, {"bg1_2", -2539}}, .wrap = 3497},
+                      {.strips = {{"bg2_1", -84}, {"bg2_2", -1127}}, .wrap = 2085},
+                      {.strips = {{"bg3", -879}, {"bg3", -2717}}, .wrap = 3677}},
         .hero = monkey(),
         .bosses = {seaDragon(), spider(), fanPrincess(), general()},
         .idling = {{1.4, {{0, Pose{hero, "win"}}, {0, Go{hero, heroAt.x, .4, 220}}, {.7, Go{hero, heroAt.x, .5}}}},
@@ -182,6 +188,7 @@ BoardSpec spec() {
         .lampSize = 96,
         .run = gathering,
         .stops = LightSpec::list,
+        // Each with its share of the special rounds, if that isn't 1.
         .specials = {{"highest"}, {"samesymbol_1", 2}, {"twowin", 4}, {"threewin", 2}, {"fourwin"}, {"random123"}, {"random4", 2},
                      {"random_color"}, {"all_1", .3}, {"all_2", .5}, {"all_3", .7}, {"all_4"}, {"all_r", .4}, {"all_g", .4},
                      {"all_y", .4}, {"all_light", .1}},

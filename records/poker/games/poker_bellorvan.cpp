@@ -8,7 +8,7 @@ const PokerSpec& poker_bellorvan() {
     const auto row = [](int column, int line) { return Area{152. + 332 * column, 124. + 33 * line, 324, 32}; };
     static const PokerSpec spec{
         .id = "poker_bellorvan", .init = "initpoker",
-        .steps = {{"dealpoker", 5}},
+        .steps = {{.action = "dealpoker", .lastCard = 5}},
         .draw = "drawpoker", .holds = true,
         .cards = {{140, 426}, {310, 426}, {480, 426}, {650, 426}, {820, 426}}, .cardScale = 1,
         .background = {"bellorvan_bg", 960, 570},

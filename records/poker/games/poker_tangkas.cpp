@@ -10,7 +10,8 @@ const PokerSpec& poker_tangkas() {
     static const PokerSpec spec{
         .id = "poker_tangkas", .init = "inittangkas",
         .versions = {"5001002"},
-        .steps = {{"dealtangkas", 3}, {"dealtangkas", 5}, {"dealtangkas", 6}, {"drawtangkas", 7}},
+        .steps = {{.action = "dealtangkas", .lastCard = 3}, {.action = "dealtangkas", .lastCard = 5},
+                  {.action = "dealtangkas", .lastCard = 6}, {.action = "drawtangkas", .lastCard = 7}},
         .draw = "drawtangkas", .holds = false,
         .cards = {{84, 398}, {216, 412}, {348, 398}, {480, 412}, {612, 398}, {744, 412}, {876, 398}}, .cardScale = .82,
         .background = {"tangkas_bg", 960, 570},

@@ -74,7 +74,7 @@ constexpr Tab tabs[] = {tab("feature", "hot", 0), tab("arcade", "arcade", 150), 
 
 constexpr Area        signAt{296, 98, 368, 88};
 constexpr JackpotSign jackpot{.sign = {{"jackpot", Lobby, {signAt.width, signAt.height}}, {signAt.x, signAt.y}},
-                              .lights = {"lightBulb/lightBulb", Lobby, 6, {signAt.width, signAt.height}},
+                              .lights = {"lightBulb/lightBulb", Lobby, 6_fps, {signAt.width, signAt.height}},
                               .lightsAt = signAt,
                               .digits = figures({signAt.x + 14, signAt.y + 17, 260, 50}, 44, Side::Right),
                               .lastDigits = figures({signAt.x + 274, signAt.y + 20, 54, 50}, 36, Side::Right),

@@ -43,7 +43,7 @@ constexpr Tab tabs[] = {tab("feature", "nav/btnHome", "nav/btnHome_down", 12),
                         tab("casino", "nav/btnTable", "nav/btnTable_down", 782)};
 
 constexpr Area        signAt{286, 44, 442, 70};
-constexpr JackpotSign jackpot{.lights = {"jackpot/jackpot_00", Lobby, 3, {signAt.width, signAt.height}},
+constexpr JackpotSign jackpot{.lights = {"jackpot/jackpot_00", Lobby, 3_fps, {signAt.width, signAt.height}},
                               .lightsAt = signAt,
                               .digits = figures({signAt.x + 160, signAt.y + 11, 150, 45}, 30, Side::Right),
                               .lastDigits = figures({signAt.x + 311, signAt.y + 13, 54, 45}, 22, Side::Left),
@@ -81,7 +81,7 @@ constexpr TabbedSkin lobbyMirraneNewScreen = [] {
         .version = version({70, 90, 170, 18}, Side::Right),
         .notice = notice("anouncementBox", {308, 6, 440, 32}),
         .jackpot = jackpot,
-        .nav = {.tabs = tabs, .flash = {"nav/liveGameFlash_0", Lobby, 6, tabs[2].up.size}},
+        .nav = {.tabs = tabs, .flash = {"nav/liveGameFlash_0", Lobby, 6_fps, tabs[2].up.size}},
         .settings = {.at = {880, 16}, .themed = {64, 64}, .style = styles::SETTING_ICON_BUTTON},
         .clicks = true,
         .list = like(grid(middle, 4, 2, {208, 180}, 10, 20, leftBtn, rightBtn, 6), [](auto& s) { s.fromLeft = true; }),

@@ -48,7 +48,7 @@ constexpr Caption segments(Area at, int size, Side side) { return figures(at, si
 constexpr Area        signAt{270, 0, 420, 112};
 constexpr double      lastLeft = signAt.x + signAt.width - 124;
 constexpr JackpotSign jackpot{.sign = {{"Jackpot/jackpot", Lobby, {signAt.width, signAt.height}}, {signAt.x, signAt.y}},
-                              .lights = {"Jackpot/light", Lobby, 6, {signAt.width, signAt.height - 8}},
+                              .lights = {"Jackpot/light", Lobby, 6_fps, {signAt.width, signAt.height - 8}},
                               .lightsAt = {signAt.x, signAt.y, signAt.width, signAt.height - 8},
                               .digits = segments({lastLeft - 260, 35, 260, 60}, 44, Side::Right),
                               .lastDigits = segments({lastLeft, 43, 54, 50}, 36, Side::Left),
@@ -120,7 +120,8 @@ constexpr TabbedSkin lobbySelkirtScreen = [] {
                 .separator = {"menuLine", Lobby, {4, tabSize.height}}},
         .live = touch("btnPg", "btnPg_down", {68, 68}, {804, 4}),
         .settings = touch("btnSetting", "btnSetting_down", {68, 68}, {882, 4}),
-        .topUp = {{"TopupBtn/topupBtn0", Lobby, 12, gleaming}, {"TopupBtn/topupBtn_down", Lobby, gleaming}, {862, 554}},
+        .topUp = {{"TopupBtn/topupBtn0", Lobby, 12_fps, gleaming}, {"TopupBtn/topupBtn_down", Lobby, gleaming},
+                  {862, 554}},
         .list = grid(middle, 5, 2, {170, 175}, 6, 8, previous, next),
         .tile = gameTile,
         .spinner = middle,

@@ -7,7 +7,7 @@ namespace slots {
 
 namespace tarquessel {
 
-const AwardSpec award{.lights = {{{"effc_", Media::Game, 12, {700, 440}}, {480, 320}}},
+const AwardSpec award{.lights = {{{"effc_", Media::Game, 12_fps, {700, 440}}, {480, 320}}},
                       .pictures = {{"", "all_QP"}},
                       .size = {560, 484},  // covers all cells
                       .symbol = {310, 186, 340, 234},
@@ -19,10 +19,12 @@ extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel")
     game.versions = {"5001002"};
     game.module = "cslot";
     game.grid = {.columns = 3, .rows = 3, .window = Window::codesByRow, .sets = {}, .cells = true};
-    game.symbols = {{"S1", "icon_scatter", "scatter_", 10, flashes}, {"W1", "icon_wild", "wild_", 10}, {"A", "icon_ferrobin", "ferrobin_", 10}, {"B", "icon_lomacet", "lomacet_", 10},
-                    {"C", "icon_vasprolt", "vasprolt_", 10}, {"D", "icon_gribelon", "gribelon_", 10}, {"E", "icon_a", "a_", 10}, {"F", "icon_k", "k_", 10},
-                    {"G", "icon_q", "q_", 10}, {"H", "icon_j", "j_", 10}, {"I", "icon_10", "10_", 10}, {"J", "icon_9", "9_", 10}};
-    game.payback = {265, 0};
+    game.symbols = {{"S1", "icon_scatter", "scatter_", 10_fps, flashes}, {"W1", "icon_wild", "wild_", 10_fps},
+                    {"A", "icon_ferrobin", "ferrobin_", 10_fps}, {"B", "icon_lomacet", "lomacet_", 10_fps},
+                    {"C", "icon_vasprolt", "vasprolt_", 10_fps}, {"D", "icon_gribelon", "gribelon_", 10_fps},
+                    {"E", "icon_a", "a_", 10_fps}, {"F", "icon_k", "k_", 10_fps}, {"G", "icon_q", "q_", 10_fps},
+                    {"H", "icon_j", "j_", 10_fps}, {"I", "icon_10", "10_", 10_fps}, {"J", "icon_9", "9_", 10_fps}};
+    game.payback = {.percent = 265};
     game.lines = {.count = 8, .box = "no#_", .boxSize = {50, 34}, .boxX = {152, 274, 458, 642}, .boxes = {{4, 2, 1, 3, 5}, {6}, {7}, {8}},
                   .frames = {.won = 0, .between = 0, .beside = 1}, .boxTops = {{165, 212, 342, 472, 522}, {133}, {133}, {133}},
                   .ways = {{3, 4, 5}, {0, 1, 2}, {6, 7, 8}, {0, 4, 8}, {6, 4, 2}, {0, 3, 6}, {1, 4, 7}, {2, 5, 8}}};

@@ -8,7 +8,8 @@ namespace slots::tarquessel {
 inline constexpr TallySpec tally{.line = 0.5, .blink = 0, .framesEach = false, .rest = 0.5, .afterFree = 0.5};
 
 // Tarquessel himself leads to the free games; a grown dragon brings the award for nine equal cells.
-inline constexpr ClipArt host{"full_", Media::Game, 9, {380, 420}}, dragon{"dragon_", Media::Game, 12, {640, 380}};
+inline constexpr ClipArt host{"full_", Media::Game, 9_fps, {380, 420}},
+    dragon{"dragon_", Media::Game, 12_fps, {640, 380}};
 inline constexpr Name    dragonComes = "dragon_out";
 
 extern const AwardSpec award;

@@ -12,10 +12,11 @@ const ReelPickSpec slot_abrentil_picks{
 
 extern const SlotSpec slot_abrentilScreen = like(bottomBarSlot("slot_abrentil"), [](SlotSpec& game) {
     game.versions = {"5001002"};
-    game.symbols = withLetters({{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconSub", "sub_", 10, stays},
-                                blinking("A", "iconShip"), blinking("B", "iconParrot"), blinking("C", "iconCannon"), blinking("D", "iconBox")},
+    game.symbols = withLetters({{"S1", "iconScatter", "scatter_", 10_fps, stays},
+                                {"W1", "iconSub", "sub_", 10_fps, stays}, blinking("A", "iconShip"),
+                                blinking("B", "iconParrot"), blinking("C", "iconCannon"), blinking("D", "iconBox")},
                                "EFGHIJ", {"iconA", "iconK", "iconQ", "iconJ", "icon10", "icon9"});
-    game.payback = {100, 0};
+    game.payback = {.percent = 100};
     game.lines.y = {371, 209, 496, 167, 280, 280, 407, 250, 407, 256, 289, 408, 251, 370, 209, 167, 341, 278, 332, 343};
     soundWildWins(game, "wildWin", "freeSpinwildAppear", 1, forever);
     game.total.onlyWithBonus = true;

@@ -8,9 +8,9 @@ namespace slots {
 namespace amberquist {
 
 const std::vector<Symbol> symbols = {
-    {"W1", "iconScatter", "wild_", 10, stays}, {"A", "iconKing", "king_", 14}, {"B", "iconQueen", "queen_", 11},
-    {"C", "iconHawk", "hawk_", 11}, {"D", "iconChariot", "chariot_", 13}, {"E", "iconHorn"}, {"F", "iconGrape"},
-    {"G", "iconPouch"}, {"H", "iconGoblet"}, {"I", "iconScroll"}};
+    {"W1", "iconScatter", "wild_", 10_fps, stays}, {"A", "iconKing", "king_", 14_fps},
+    {"B", "iconQueen", "queen_", 11_fps}, {"C", "iconHawk", "hawk_", 11_fps}, {"D", "iconChariot", "chariot_", 13_fps},
+    {"E", "iconHorn"}, {"F", "iconGrape"}, {"G", "iconPouch"}, {"H", "iconGoblet"}, {"I", "iconScroll"}};
 
 constexpr Name font = "slot_amberquistTxt";
 
@@ -41,7 +41,7 @@ const MysterySpec slot_amberquist_bonusGame{
                .loop = "bonusGameSpin", .rests = "bonusSymbol"},
     .pays = {"symbol_", 300, 55},
     .paysAt = {320, 10},
-    .trigger = {"scatter_", 10, "scatterLoop_", 9},
+    .trigger = {"scatter_", 10_fps, "scatterLoop_", 9_fps},
     .lineSound = "win0"};
 
 extern const SlotSpec slot_amberquistScreen{
@@ -49,17 +49,23 @@ extern const SlotSpec slot_amberquistScreen{
     .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = amberquist::symbols,
     .scatterCode = "W1",
-    .payback = {100, 0},
+    .payback = {.percent = 100},
     .lines = {.count = 20, .picture = "line_#", .left = 100, .right = 860,
               .y = {370, 199, 500, 181, 233, 198, 386, 175, 242, 204, 251, 217, 351, 187, 374, 236, 386, 284, 181, 256},
               .box = "no#_", .boxSize = {58, 38}, .boxX = {42, 860}, .boxY = 140, .boxPitch = 43, .boxes = boxesOf20},
     .reel = slot_amberquist_reel,
     .winFrame = {.line = "F#_", .hues = 10, .lineRate = 12, .lineX = -2},
     .show = {.period = 0.5},
-    .winSounds = {{Fact::scatters, {}, 3, "win_scatter", "scatterTrigger", forever},
-                  {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"}, {.sound = "win0", .heard = Heard::inFree},
-                  {Fact::row, {"A"}, 3, "win_king"}, {Fact::row, {"B"}, 3, "win_queen"},
-                  {Fact::row, {"C"}, 3, "win_hawk"}, {Fact::row, {"D"}, 3, "win_chariot"}, {.sound = "win0"}},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "win_scatter", .also = "scatterTrigger",
+                   .times = forever},
+                  {.fact = Fact::row, .least = 5, .sound = "win5"},
+                  {.fact = Fact::row, .least = 4, .sound = "win4"},
+                  {.sound = "win0", .heard = Heard::inFree},
+                  {.fact = Fact::row, .symbols = {"A"}, .least = 3, .sound = "win_king"},
+                  {.fact = Fact::row, .symbols = {"B"}, .least = 3, .sound = "win_queen"},
+                  {.fact = Fact::row, .symbols = {"C"}, .least = 3, .sound = "win_hawk"},
+                  {.fact = Fact::row, .symbols = {"D"}, .least = 3, .sound = "win_chariot"},
+                  {.sound = "win0"}},
     .cues = mysteryCues({spinOf(Event::freeSpin, "startSpin", "spinning"),
                          {Event::freeTotal, "totalwin", Stop::music},
                          musicOf(Event::guideOpened, "guideMusic", Stop::music),
@@ -79,7 +85,8 @@ extern const SlotSpec slot_amberquistScreen{
         box.game.size = box.feature.size = {40};
         box.total.size = {60};
     }),
-    .doubleUp = {.panel = amberquist::gamble(), .background = {"slot_amberquist_gamble_bg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true},
+    .doubleUp = {.panel = amberquist::gamble(), .background = {"slot_amberquist_gamble_bg", 960, 570},
+                 .countsByWin = true},
     .guide = {.page = "slot_amberquist_guide0#", .pages = 3},
     .scene = {{Role::back, {"slot_amberquist_bg", 960, 570}}, {Role::freeBack, {"slot_amberquist_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::major}, {Role::minor}, {Role::frames},

@@ -6,27 +6,29 @@
 
 namespace slots {
 
-const WildReelsSpec balvessor::respinWilds = heldMiddleReel("Koku_", 10);
+const WildReelsSpec balvessor::respinWilds = heldMiddleReel("Koku_", 10_fps);
 
-const Acts balvessor::lordWins{{"Balvessor_", 6, {0, 0, 132, 132}, Act::goes}, {"Balvessor2_", 3, {0, 0, 132, 132}}};
+const Acts balvessor::lordWins{{"Balvessor_", 6_fps, {0, 0, 132, 132}, Act::goes},
+                               {"Balvessor2_", 3_fps, {0, 0, 132, 132}}};
 
 extern const SlotSpec slot_balvessorScreen = like(
     withLargeCells("slot_balvessor", 162, {"slot_balvessor_bg", "slot_balvessor_freegame_bg", "slot_balvessor_logo",
                                            {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop",
                                            {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001002", "5001002"};
-    game.symbols = withLetters({{"A", "icon_Balvessor", "Balvessor_", 6, stays}, {"W1", "icon_Koku", "Koku_", 10, stays},
-                                blinking("B", "icon_Castle"), blinking("C", "icon_Horse"), blinking("D", "icon_Helm"), blinking("E", "icon_Flag")},
+    game.symbols = withLetters({{"A", "icon_Balvessor", "Balvessor_", 6_fps, stays},
+                                {"W1", "icon_Koku", "Koku_", 10_fps, stays}, blinking("B", "icon_Castle"),
+                                blinking("C", "icon_Horse"), blinking("D", "icon_Helm"), blinking("E", "icon_Flag")},
                                "FGHIJK");
     game.scatterCode = "A";
-    game.payback = {111, 0};
+    game.payback = {.percent = 111};
     twentyLines(game, 45, {377, 213, 500, 173, 286, 285, 412, 255, 413, 261, 296, 414, 255, 375, 215, 173, 347, 285, 338, 348});
     game.lines.picture = "line_#";
     game.reel.slowedBy = {"A"};
     game.reel.lastScatterFrom = 3;
-    game.winSounds = {{Fact::scatters, {}, 2, balvessor::trigger},
-                      {Fact::won, {wild}, 1, balvessor::wildWin},
-                      {Fact::won, {"A"}, 1, named(game, "scatterWin")},
+    game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = balvessor::trigger},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = balvessor::wildWin},
+                      {.fact = Fact::won, .symbols = {"A"}, .sound = named(game, "scatterWin")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     replaceCues(game, {musicOf(Event::freeMusic, named(game, "freeGame_bgmusic"))});

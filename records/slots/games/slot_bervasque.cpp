@@ -20,7 +20,7 @@ const RevealSpec slot_bervasqueBonus{
     .picks = 4,
     .covers = lotusBuds(),
     .coverRate = 6,
-    .opening = {"explo_", 6, {320, 239}, {0, 11.5}, "slot_bervasque_touchlotus"},
+    .opening = {"explo_", 6_fps, {320, 239}, {0, 11.5}, "slot_bervasque_touchlotus"},
     .prizes = {{.kind = winsTimes, .values = {2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 5, 5, 5, 5, 5, 5, 5, 5, 10, 10, 10, 10, 20, 20, 50, 100},
                 .picture = {"bet_#x", 132, 64}, .form = "", .result = lotusFigures({10, 140, 700, 75}, 55, "slot_bervasque_bonusNum")},
                {.kind = winsGames, .values = {5, 5, 5, 5, 10, 15, 20},
@@ -40,10 +40,11 @@ static std::vector<Asset> lotusAssets() {
 
 extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
-    game.symbols = withLetters({{"S1", "icon_whiteLotus", "whiteLotus_", 10, stays}, {"W1", "icon_bervasque", "bervasque_", 10, stays},
-                                blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
+    game.symbols = withLetters({{"S1", "icon_whiteLotus", "whiteLotus_", 10_fps, stays},
+                                {"W1", "icon_bervasque", "bervasque_", 10_fps, stays}, blinking("A", "A"),
+                                blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK");
-    game.payback = {140, 0};
+    game.payback = {.percent = 140};
     game.reel.at = {128, 151};
     game.reel.pitch.x = 143;
     game.reel.slowedBy = {scatter, wild};
@@ -57,8 +58,10 @@ extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), 
                              {2, 2, 3, 2, 2}, {3, 2, 2, 2, 3}, {1, 2, 2, 2, 1}, {3, 2, 3, 2, 3}, {1, 2, 1, 2, 1},
                              {1, 1, 2, 1, 1}, {2, 2, 2, 3, 3}, {2, 2, 1, 2, 2}, {2, 3, 2, 3, 2}, {2, 2, 3, 3, 3},
                              {1, 3, 3, 3, 1}, {3, 1, 1, 1, 3}, {1, 3, 1, 3, 1}, {2, 1, 2, 1, 2}, {3, 3, 2, 2, 2}}};
-    game.winSounds = {{Fact::scatters, {}, 3, "slot_bervasque_scatterTrigger"}, {Fact::won, {scatter}, 1, "slot_bervasque_scatterWin"},
-                      {Fact::won, {wild}, 1, "slot_bervasque_wildWin"}, {.sound = "slot_bervasque_freeSpinWin", .heard = Heard::inFree},
+    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_bervasque_scatterTrigger"},
+                      {.fact = Fact::won, .symbols = {scatter}, .sound = "slot_bervasque_scatterWin"},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = "slot_bervasque_wildWin"},
+                      {.sound = "slot_bervasque_freeSpinWin", .heard = Heard::inFree},
                       {.sound = "slot_bervasque_smallWin"}};
     replaceCues(game, {commonCount(Stop::effects), musicOf(Event::freeMusic, "slot_bervasque_freegameBgMusic"),
                        musicOf(Event::bonus, "slot_bervasque_bonusGameMusic"), {Event::bonusOver, "", Stop::music}});
@@ -78,7 +81,8 @@ extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), 
                   {Role::win, {"betwinBox", 186, 74}, {422, 563}}, {Role::automatic, {"btn_auto", 172, 74}, {611, 563}},
                   {Role::spin, {"btn_spin", 172, 74}, {786, 563}}};
     game.stop = {"btn_stop", 172, 74};
-    placeReadouts(game, {{72, 595, 65, 35}, {283, 595, 65, 35}, {478, 569, 120, 33}, {473, 590, 125, 45}, 25, 23, 28});
+    placeReadouts(game, {.lines = {72, 595, 65, 35}, .bet = {283, 595, 65, 35}, .total = {478, 569, 120, 33},
+                         .win = {473, 590, 125, 45}, .selectedSize = 25, .totalSize = 23, .winSize = 28});
     game.bar.win.colour = 0xffe400;
     game.meters = {{Role::major, {730, 98, 166, 45}, {"major", 180, 76}, {723, 74}},
                    {Role::minor, {70, 98, 166, 45}, {"minor", 180, 76}, {63, 74}}};

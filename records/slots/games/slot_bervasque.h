@@ -18,7 +18,7 @@ inline constexpr Sign upperBar{{"bar_big", 620, 64}, {170, 63}}, lowerBar{{"bar_
     picksCaption{{"txt_pickRemaining", 290, 40}, {365, 505}}, picksLeft{{"pick_#", 50, 40}, {310, 506}};
 inline constexpr Area openedFlower{4, -2, 135, 87};  // from the closed one's corner
 
-inline constexpr ClipArt goldFrame{"frame_", Media::Game, 5, {144, 144}};  // around a won scatter
+inline constexpr ClipArt goldFrame{"frame_", Media::Game, 5_fps, {144, 144}};  // around a won scatter
 
 }  // namespace bervasque
 

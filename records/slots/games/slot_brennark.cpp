@@ -6,9 +6,10 @@ namespace slots {
 // Round the camp fire.
 const RunningLightSpec slot_brennark_bonusGame{
     .back = {"slot_brennark_camp", 960, 570},
+    // Clockwise from the top: a symbol, and how many times the whole bet it pays.
     .ring = {{"W1", 30}, {"H", 2}, {"F", 5}, {"G", 3}, {"E", 8}, {"H", 2}, {"D", 10}, {"G", 3}, {"C", 12},
              {"H", 2}, {"F", 5}, {"G", 3}, {"B", 15}, {"H", 2}, {"E", 8}, {"G", 3}, {"A", 20}, {"H", 2}},
-    .lamp = {"torchlight_", Media::Game, 10, {130, 130}},
+    .lamp = {"torchlight_", Media::Game, 10_fps, {130, 130}},
     .won = {.at = {330, 366, 300, 70}, .size = {56}, .side = Side::Centre, .font = "slot_brennarkTxt"},
     .run = {"torchLeft", 40, 52}, .runsAt = {480, 132},
     .opens = "slot_brennark_camp", .turns = "slot_brennark_torchRuns", .rests = "slot_brennark_torchRests"};
@@ -52,10 +53,12 @@ static std::vector<WinSound> brennarkSounds() {
 extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     using namespace brennark;
-    s.symbols = {{"S1", "Blade", "Blade_", 6, flashes}, {"W1", "Flag", "Flag_", 8},    {"A", "Yusai", "Yusai_", 8}, {"B", "Swordman", "Swordman_", 8},
-                 {"C", "Vellister", "Vellister_", 8},   {"D", "Tessalin", "Tessalin_", 8}, {"E", "Girl", "Girl_", 8}, {"F", "Horse", "Horse_", 8},
-                 {"G", "Fan", "Fan_", 8},               {"H", "Bow", "Bow_", 9}};
-    s.payback = {40, 5};
+    s.symbols = {{"S1", "Blade", "Blade_", 6_fps, flashes}, {"W1", "Flag", "Flag_", 8_fps},
+                 {"A", "Yusai", "Yusai_", 8_fps}, {"B", "Swordman", "Swordman_", 8_fps},
+                 {"C", "Vellister", "Vellister_", 8_fps}, {"D", "Tessalin", "Tessalin_", 8_fps},
+                 {"E", "Girl", "Girl_", 8_fps}, {"F", "Horse", "Horse_", 8_fps}, {"G", "Fan", "Fan_", 8_fps},
+                 {"H", "Bow", "Bow_", 9_fps}};
+    s.payback = {.percent = 40, .added = 5};
     s.lines.picture = "line#";
     s.lines.left = 65;
     s.lines.right = 895;
@@ -83,7 +86,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
               musicOf(Event::doubleUpOpened, "slot_brennark_gamble_bgloop"),
               {Event::take, "", Stop::music},
               {Event::doubleUpLost, "", Stop::music}};
-    s.doubleUp = {.panel = duel(), .background = {"slot_brennark_gamble_bg", 960, 570}, .count = {5, 200, 10}};
+    s.doubleUp = {.panel = duel(), .background = {"slot_brennark_gamble_bg", 960, 570}};
     s.gamble = {"btn_double", 143, 76};
     s.counts.collect = Collect::beforeBonus;
     s.controls.backInDoubleUp = true;
@@ -92,7 +95,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
                .seconds = 5,
                .veil = 0,
                .titles = {{{"total_plate", 400, 116}, {480, 295}}},
-               .heading = {"winText_", Media::Game, 10, {560, 150}},
+               .heading = {"winText_", Media::Game, 10_fps, {560, 150}},
                .headingAt = {200, 80}};
     s.guide = {.page = "slot_brennark_guide#", .pages = 4};
     s.scene = withBar({{Role::back, {"slot_brennark_day_bg", 960, 570}}, {Role::freeBack, {"fire_bg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}},

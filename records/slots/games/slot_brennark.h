@@ -13,9 +13,10 @@ inline constexpr TallySpec tally{.dims = false};
 inline constexpr Art       plate{"cellGround", 150, 116};  // behind whatever moves on a cell
 inline constexpr Art       shade{"boxShadow", 150, 116};   // and over it
 inline constexpr FeverSpec fever{.plate = plate, .holds = false, .after = 2.5};
-inline constexpr ClipArt   frame{"frame_", Media::Game, 12, {164, 122}};  // around a won cell
+inline constexpr ClipArt   frame{"frame_", Media::Game, 12_fps, {164, 122}};  // around a won cell
 inline constexpr Spot      frameAt{-7, -3};
-inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10, {144, 112}};  // on a cell that the fever has just won
+// On a cell that the fever has just won.
+inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10_fps, {144, 112}};
 
 // The fever's symbol in its pictures, and what it calls, as a won line does.
 struct Voice {
@@ -40,12 +41,14 @@ struct Scenery {
     ClipArt clip;
     Spot    at;
 };
-inline constexpr Scenery logo{{"brennark_logo_", Media::Game, 8, {340, 96}}, {310, 77}};
-inline constexpr Scenery logoFire{{"bonusfire_", Media::Game, 24, {420, 120}}, {270, 70}};
-inline constexpr Scenery sideFires[] = {{{"fireLeft_", Media::Game, 12, {219, 570}}, {0, 70}}, {{"fireRight_", Media::Game, 12, {219, 570}}, {741, 70}}};
+inline constexpr Scenery logo{{"brennark_logo_", Media::Game, 8_fps, {340, 96}}, {310, 77}};
+inline constexpr Scenery logoFire{{"bonusfire_", Media::Game, 24_fps, {420, 120}}, {270, 70}};
+inline constexpr Scenery sideFires[] = {{{"fireLeft_", Media::Game, 12_fps, {219, 570}}, {0, 70}},
+                                        {{"fireRight_", Media::Game, 12_fps, {219, 570}}, {741, 70}}};
 
 // A board drops before the reels, opens on the fever's symbol, closes and flies away.
-inline constexpr Scenery boardDrops{{"wood_drop_", Media::Game, 12, {422, 438}}, {526, 0}}, boardFlies{{"wood_fly_", Media::Game, 12, {514, 219}}, {223, 219}};
+inline constexpr Scenery boardDrops{{"wood_drop_", Media::Game, 12_fps, {422, 438}}, {526, 0}},
+    boardFlies{{"wood_fly_", Media::Game, 12_fps, {514, 219}}, {223, 219}};
 inline constexpr Spot    boardAt{223, 219};
 inline constexpr Extent  boardSize{514, 219};
 inline constexpr Name    boardMoves[] = {"woodOpen", "woodClose"};  // with the symbol's name
@@ -59,7 +62,7 @@ inline constexpr Name    boardSound = "slot_brennark_fevergame";
 inline constexpr Name      shing = "slot_brennark_shing", gong = "slot_brennark_dong", trigger = "slot_brennark_scatterTrigger";
 inline constexpr double    scatterGap = 0.5, gongSeconds = 1.5, triggerSeconds = 4;
 inline constexpr double    bonusStays = 2;  // its amount, before it is counted
-inline constexpr CountRule bonusCount{1, 100, 1};
+inline constexpr CountRule bonusCount{.percent = 1, .from = 100, .small = 1};
 
 // ---- the duel
 
@@ -68,7 +71,8 @@ struct DeedClip {
     double rate;
     bool   loops = false;
 };
-inline constexpr DeedClip deeds[] = {{5}, {4, true}, {12}, {5}, {4, true}, {4}, {5}};
+inline constexpr DeedClip deeds[] = {{5_fps}, {.rate = 4_fps, .loops = true}, {12_fps}, {5_fps},
+                                     {.rate = 4_fps, .loops = true}, {4_fps}, {5_fps}};
 
 // Places are counted from below the header. The plates hold a name's halves, one beneath the other, and side by side
 // once their fighter has won.

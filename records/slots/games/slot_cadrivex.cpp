@@ -10,27 +10,30 @@ const ReelSpec slot_cadrivex_reel{
 const FrameSpec slot_cadrivex_winFrame{.line = "f#_"};
 
 const DoubleUpSpec slot_cadrivex_gamble{
-    .panel = colourOrSuit(), .background = {"slot_cadrivex_gambleBg", 960, 570}, .count = {5, 200, 50}};
+    .panel = colourOrSuit(), .background = {"slot_cadrivex_gambleBg", 960, 570},
+    .count = {.percent = 5, .from = 200, .small = 50}};
 
 extern const SlotSpec slot_cadrivexScreen{
     .id = "slot_cadrivex",
     .versions = {"5001002"},
-    .symbols = {{"S1", "icon_scatter", "scat_", 9, stays}, {"W1", "icon_wild", "wild_", 7, stays},
-                {"A", "icon_ele", "elep_", 9}, {"B", "icon_xiniu", "xin_", 8}, {"C", "icon_crane", "crane_", 8},
-                {"D", "icon_zebra", "zeb_", 9}, {"E", "icon_cow", "cow_", 7}, {"F", "icon_a", "a_", 9},
-                {"G", "icon_k", "k_", 9}, {"H", "icon_q", "q_", 9}, {"I", "icon_j", "j_", 9},
-                {"J", "icon_10", "10_", 9}, {"K", "icon_9", "9_", 9}},
-    .payback = {115, 0},
+    .symbols = {{"S1", "icon_scatter", "scat_", 9_fps, stays}, {"W1", "icon_wild", "wild_", 7_fps, stays},
+                {"A", "icon_ele", "elep_", 9_fps}, {"B", "icon_xiniu", "xin_", 8_fps},
+                {"C", "icon_crane", "crane_", 8_fps}, {"D", "icon_zebra", "zeb_", 9_fps},
+                {"E", "icon_cow", "cow_", 7_fps}, {"F", "icon_a", "a_", 9_fps}, {"G", "icon_k", "k_", 9_fps},
+                {"H", "icon_q", "q_", 9_fps}, {"I", "icon_j", "j_", 9_fps}, {"J", "icon_10", "10_", 9_fps},
+                {"K", "icon_9", "9_", 9_fps}},
+    .payback = {.percent = 115},
     .lines = {.count = 15, .picture = "lines_#", .left = 125, .right = 833,
               .y = {352, 220, 484, 176, 223, 231, 396, 206, 209, 218, 221, 264, 374, 176, 305},
               .box = "no_#_", .boxSize = {39, 40}, .boxX = {86, 833}, .boxY = 160, .boxPitch = 44,
               .boxes = {{4, 2, 12, 10, 1, 11, 13, 3, 5}, {14, 2, 9, 6, 1, 7, 8, 3, 15}}},
     .reel = slot_cadrivex_reel,
     .winFrame = slot_cadrivex_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_cadrivex_scatterTrigger"},
-                  {Fact::won, {wild}, 1, "slot_cadrivex_wildWin"},
-                  {Fact::scatters, {}, 2, "slot_cadrivex_scatterWin"},
-                  {Fact::won, {"A", "B", "C", "D", "E"}, 3, "slot_cadrivex_animalWin"},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_cadrivex_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .sound = "slot_cadrivex_wildWin"},
+                  {.fact = Fact::scatters, .least = 2, .sound = "slot_cadrivex_scatterWin"},
+                  {.fact = Fact::won, .symbols = {"A", "B", "C", "D", "E"}, .least = 3,
+                   .sound = "slot_cadrivex_animalWin"},
                   {.sound = "slot_cadrivex_lineWin"}},
     .cues = {{.event = Event::click, .sound = "slot_cadrivex_click", .from = Media::Default},
              {.event = Event::lineUp, .sound = "slot_cadrivex_click", .times = 2, .from = Media::Default},

@@ -67,14 +67,16 @@ extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), []
     game.grid.sets = {"normal1", "normal2", "normal3", "normal4", "normal5", "freespin1", "freespin2", "freespin3", "freespin4", "freespin5"};
     game.symbols = withLetters({{.code = "S1", .picture = "icon_scatter", .showing = stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
                                 phoenix.at(1), ship.at(1), turtle.at(1), ingot.at(1), blinking("E", "icon_Coin")}, "FGHIJK");
-    game.payback = {112, 0};
+    game.payback = {.percent = 112};
     game.lines = {};
     game.reel.at = {128, 172};
     game.reel.pitch.x = 143;
     game.reel.slowedBy = {};
     game.reel.slowSound = {};
     game.show.scatters = game.show.others = {};
-    game.winSounds = {{Fact::games, {}, 1, "slot_calomir_freegameTrigger"}, {Fact::times, {}, 1, "slot_calomir_bigwin"}, {.sound = "slot_calomir_win"}};
+    game.winSounds = {{.fact = Fact::games, .sound = "slot_calomir_freegameTrigger"},
+                      {.fact = Fact::times, .least = 1, .sound = "slot_calomir_bigwin"},
+                      {.sound = "slot_calomir_win"}};
     replaceCues(game, {{Event::click}, {Event::lineUp, "slot_calomir_activeBet"}, {Event::lineDown},
                        {Event::spin, "slot_calomir_startSpin", Stop::effects}, {Event::landed}, {Event::freeSpin, "", Stop::effects},
                        {Event::bonus, "", Stop::effects}, {Event::bonusOver, "", Stop::music},

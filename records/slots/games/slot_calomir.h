@@ -38,18 +38,19 @@ struct Flourish {  // plays in place of a won symbol
     double rate;
     Area   at;  // from the cell's corner
 };
-inline constexpr Flourish flourishes[] = {{scatter, "scatter_", 5, {-23, -26, 178, 184}}, {wild, "wild_", 7, {-30, -32, 193, 193}}};
+inline constexpr Flourish flourishes[] = {{scatter, "scatter_", 5_fps, {-23, -26, 178, 184}},
+                                          {wild, "wild_", 7_fps, {-30, -32, 193, 193}}};
 
 inline constexpr Art freeBanner{"txt_freegame", 620, 200};
 
 // ---- bats and their bowl
 
-inline constexpr ClipArt bat{"bat_", Media::Game, 15, {64, 44}};
+inline constexpr ClipArt bat{"bat_", Media::Game, 15_fps, {64, 44}};
 inline constexpr Name    batSound = "slot_calomir_batFlying", bowlSound = "slot_calomir_bowlClosing";
 
 inline constexpr Area    bowlPlace{398, 33, 164, 140};
 inline constexpr Art     bowl{"bFull#", 164, 140};  // three, each fuller
-inline constexpr ClipArt bowlCloses{"bClose_", Media::Game, 10}, bowlShakes{"bShake_", Media::Game, 8};
+inline constexpr ClipArt bowlCloses{"bClose_", Media::Game, 10_fps}, bowlShakes{"bShake_", Media::Game, 8_fps};
 
 // ---- the coins
 

@@ -9,14 +9,14 @@ extern const SlotSpec slot_delvaroskScreen = like(
     withLargeCells("slot_delvarosk", 161, {"slot_delvarosk_bg", "slot_delvarosk_freeGame_bg", "logo",
                                            {"btn_Down", "btn_Up", "bgLines", "bgBet", "betnWin_bg", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001003", "5001001"};
-    game.symbols = {{"S1", "icon-captain", "captain_", 10, stays}, {"W1", "icon-squid", "squid_", 10, stays},
+    game.symbols = {{"S1", "icon-captain", "captain_", 10_fps, stays}, {"W1", "icon-squid", "squid_", 10_fps, stays},
                     blinking("A", "icon-ship"), blinking("B", "icon-tower"), blinking("C", "icon-crab"), blinking("D", "icon-fish"),
                     blinking("E", "icon-compass"), blinking("F", "icon-rope"), blinking("G", "icon-boots"), blinking("H", "icon-tubes"),
                     blinking("I", "icon-pierce"), blinking("J", "icon-worm")};
-    game.payback = {90, 0};
+    game.payback = {.percent = 90};
     setFigures(game, 25, 35);
-    game.winSounds = {{Fact::scatters, {}, 2, named(game, "captain")},
-                      {Fact::won, {wild}, 1, named(game, "squid")},
+    game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "captain")},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "squid")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     replaceCues(game, {spinOf(Event::spin, named(game, "startSpin"), named(game, "spinning"))});

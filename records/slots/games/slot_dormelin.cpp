@@ -20,8 +20,10 @@ const FrameSpec slot_dormelin_winFrame{
 // What is held stands over RED and twice that over BLACK; what is taken is counted out from under the card.
 static GuessTable dormelinTable() {
     GuessTable t = colourOnly();
-    t.choices = {{"R", 2, panelButton("btn_Red", "btn_Red_down", {130, 200, 200, 190})},
-                 {"B", 2, panelButton("btn_Black", "btn_Black_down", {630, 200, 200, 190})}};
+    t.choices = {
+        {.response = "R", .factor = 2, .button = panelButton("btn_Red", "btn_Red_down", {130, 200, 200, 190})},
+        {.response = "B", .factor = 2, .button = panelButton("btn_Black", "btn_Black_down", {630, 200, 200, 190})},
+    };
     t.take = panelButton("btn_Collect", "btn_Collect_down", {380, 458, 200, 68});
     t.back.key = "gamble_cardback";
     t.tremble = 3;
@@ -32,34 +34,41 @@ static GuessTable dormelinTable() {
                       panelSign(Sign::twice, "txt_doubleTo", {doubled.x, doubled.y - 32, doubled.width, 28}), panelSign(Sign::box, "boxBg", doubled),
                       panelSign(Sign::box, "boxBg", taken)};
     const auto figures = [](Area at) { return Caption{.at = at, .size = {35}, .side = Side::Centre, .font = "chineseFont"}; };
-    t.amounts = {{figures(held), 1}, {figures(doubled), 2}, {.text = figures(taken), .counted = true, .blank = true}};
+    t.amounts = {{.text = figures(held)}, {.text = figures(doubled), .factor = 2},
+                 {.text = figures(taken), .counted = true, .blank = true}};
     return t;
 }
 
 const DoubleUpSpec slot_dormelin_gamble{
-    .panel = dormelinTable(), .background = {"slot_dormelin_gamble_bg", 960, 570}, .count = {5, 200, 10}};
+    .panel = dormelinTable(), .background = {"slot_dormelin_gamble_bg", 960, 570}};
 
 const RevealSpec slot_dormelin_bonusGame = usualStage(
     "slot_dormelinnumTxt", 3,
     coversAt({170, 163}, {{150, 270}, {372, 236}, {592, 244}, {812, 276}, {250, 450}, {482, 440}, {712, 456}}, 3),
-    {{winsGames, {1, 2, 2, 3, 3, 5}, 5}, {winsTimes, {1, 1, 2}, 1}});
+    {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 5},
+     {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
 
 extern const SlotSpec slot_dormelinScreen{
     .id = "slot_dormelin",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
-    .symbols = {{"S1", "icon_shell", "shell_", 12, stays}, {"W1", "icon_wild", "wild_", 14, stays},
-                {"A", "icon_turtle", "turtle_", 15}, {"B", "icon_shark", "shark_", 20}, {"C", "icon_fish", "fish_", 15},
-                {"D", "icon_starfish", "starfish_", 15}, {"E", "icon_seahorse", "seahorse_", 15}, {"F", "icon_A"},
-                {"G", "icon_K"}, {"H", "icon_Q"}, {"I", "icon_J"}, {"J", "icon_10"}, {"K", "icon_9"}},
-    .payback = {129, 0},
+    .symbols = {{"S1", "icon_shell", "shell_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 14_fps, stays},
+                {"A", "icon_turtle", "turtle_", 15_fps}, {"B", "icon_shark", "shark_", 20_fps},
+                {"C", "icon_fish", "fish_", 15_fps}, {"D", "icon_starfish", "starfish_", 15_fps},
+                {"E", "icon_seahorse", "seahorse_", 15_fps}, {"F", "icon_A"}, {"G", "icon_K"}, {"H", "icon_Q"},
+                {"I", "icon_J"}, {"J", "icon_10"}, {"K", "icon_9"}},
+    .payback = {.percent = 129},
     .lines = {.count = 25, .picture = "line_#", .left = 98, .right = 862, .wide = true,
               .box = "no#_", .boxSize = {38, 30}, .boxX = {60, 862}, .boxY = 168, .boxPitch = 31, .boxes = boxesOf25},
     .reel = slot_dormelin_reel,
     .winFrame = slot_dormelin_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_dormelin_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_dormelin_wildWin"},
-                  {Fact::scatters, {}, 2, "slot_dormelin_scatterWin"}, {Fact::won, {"A"}, 2, "slot_dormelin_turtle"},
-                  {Fact::won, {"B"}, 2, "slot_dormelin_shark"}, {Fact::won, {"C"}, 2, "slot_dormelin_fish"},
-                  {Fact::won, {"D"}, 2, "slot_dormelin_starfish"}, {Fact::won, {"E"}, 2, "slot_dormelin_seahorse"},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_dormelin_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .sound = "slot_dormelin_wildWin"},
+                  {.fact = Fact::scatters, .least = 2, .sound = "slot_dormelin_scatterWin"},
+                  {.fact = Fact::won, .symbols = {"A"}, .least = 2, .sound = "slot_dormelin_turtle"},
+                  {.fact = Fact::won, .symbols = {"B"}, .least = 2, .sound = "slot_dormelin_shark"},
+                  {.fact = Fact::won, .symbols = {"C"}, .least = 2, .sound = "slot_dormelin_fish"},
+                  {.fact = Fact::won, .symbols = {"D"}, .least = 2, .sound = "slot_dormelin_starfish"},
+                  {.fact = Fact::won, .symbols = {"E"}, .least = 2, .sound = "slot_dormelin_seahorse"},
                   {.sound = "slot_dormelin_winLine"}},
     .cues = {{Event::click, "slot_dormelin_click"},
              {Event::lineUp, "slot_dormelin_lineSound_#"},

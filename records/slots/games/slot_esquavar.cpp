@@ -11,7 +11,7 @@ const FiftySpec slot_esquavarWilds = like(fiftyWilds("slot_esquavar"), [](FiftyS
 extern const SlotSpec slot_esquavarScreen = like(fiftyLineSlot("slot_esquavar", slot_esquavarWilds), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(glimpsed);
-    game.payback = {84, 0};
+    game.payback = {.percent = 84};
     game.controls.backInDoubleUp = true;
     game.reel.at = {125, 167};
     game.lines.y = {356, 228, 483, 165, 278, 283, 373, 180, 415, 226, 388, 415, 197, 357, 244, 213, 290, 283, 355, 282, 228, 228, 228, 283, 284,
@@ -23,7 +23,8 @@ extern const SlotSpec slot_esquavarScreen = like(fiftyLineSlot("slot_esquavar", 
     writeFreeBar(game, "chineseFont", 40, {86, 30, 120, 50}, {723, 30, 175, 50}, 0xffea00);
     setScene(game, {.freeBack = "slot_esquavar_freeGame_bg", .logo = {480, 99}});
     placeBar(game, {{55, 563, 134, 74}, {206, 575, 50, 62}, {256, 563, 98, 74}, {354, 575, 50, 62}, {413, 563, 192, 74}, {613, 563, 142, 74}, {763, 563, 134, 74}},
-             {{90, 598, 67, 40}, {267, 598, 75, 40}, {473, 576, 120, 30}, {473, 593, 120, 50}});
+             {.lines = {90, 598, 67, 40}, .bet = {267, 598, 75, 40}, .total = {473, 576, 120, 30},
+              .win = {473, 593, 120, 50}});
     game.meters = {meterOn(Role::grand, {15, 161}, {40, 113}, "jackpot-random"), meterOn(Role::minor, {595, 163}, {605, 116}),
                    meterOn(Role::major, {782, 163}, {793, 116})};
 });

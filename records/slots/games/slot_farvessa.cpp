@@ -11,12 +11,14 @@ static GuessTable farvessaTable() {
     };
     const auto amount = [](Area at) { return Caption{.at = at, .size = {24}, .colour = yellow, .side = Side::Centre, .font = "chineseFont"}; };
     GuessTable t;
-    t.choices = {{"B", 2, panelButton("btnBlack", "btnBlack_down", {130, 270, 164, 164})},
-                 {"R", 2, panelButton("btnRed", "btnRed_down", {666, 270, 164, 164})},
-                 {"S", 4, panelButton("btnSpade", "btnSpade_down", {140, 150, 66, 66})},
-                 {"C", 4, panelButton("btnClub", "btnClub_down", {218, 150, 66, 66})},
-                 {"H", 4, panelButton("btnHearth", "btnHearth_down", {676, 150, 66, 66})},
-                 {"D", 4, panelButton("btnDiamond", "btnDiamond_down", {754, 150, 66, 66})}};
+    t.choices = {
+        {.response = "B", .factor = 2, .button = panelButton("btnBlack", "btnBlack_down", {130, 270, 164, 164})},
+        {.response = "R", .factor = 2, .button = panelButton("btnRed", "btnRed_down", {666, 270, 164, 164})},
+        {.response = "S", .factor = 4, .button = panelButton("btnSpade", "btnSpade_down", {140, 150, 66, 66})},
+        {.response = "C", .factor = 4, .button = panelButton("btnClub", "btnClub_down", {218, 150, 66, 66})},
+        {.response = "H", .factor = 4, .button = panelButton("btnHearth", "btnHearth_down", {676, 150, 66, 66})},
+        {.response = "D", .factor = 4, .button = panelButton("btnDiamond", "btnDiamond_down", {754, 150, 66, 66})},
+    };
     t.take = panelButton("btnTakeWin", "btnTakeWin_down", {408, 470, 144, 60});
     t.card = {480, 309};
     t.back = {"slot_farvessa_poker_card", Media::Game, {202, 282}};
@@ -29,14 +31,16 @@ static GuessTable farvessaTable() {
         t.labels.captions.push_back(words("1 pays 4", {x, 116, 90, 30}));
         t.labels.captions.push_back(words("1 pays 2", {x, 236, 90, 30}));
     }
-    t.amounts = {{amount({188, 482, 160, 34}), 1, true}, {amount({750, 463, 150, 32}), 2}, {amount({750, 499, 150, 32}), 4}};
+    t.amounts = {{.text = amount({188, 482, 160, 34}), .counted = true},
+                 {.text = amount({750, 463, 150, 32}), .factor = 2},
+                 {.text = amount({750, 499, 150, 32}), .factor = 4}};
     for (const PanelAmount& each : t.amounts) t.labels.signs.push_back(panelSign(Sign::box, "boxBg", each.text.at));
     return t;
 }
 
 const FiftySpec slot_farvessaWilds = like(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
-    wilds.paid = tallWild("boxing_", 6);
-    wilds.free = tallWild("boxingFree_", 8);
+    wilds.paid = tallWild("boxing_", 6_fps);
+    wilds.free = tallWild("boxingFree_", 8_fps);
     wilds.paidSound = {};
     wilds.scatter.frame = {"gold_frame", 132, 132};
 });
@@ -44,9 +48,9 @@ const FiftySpec slot_farvessaWilds = like(fiftyWilds("slot_farvessa"), [](FiftyS
 extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", slot_farvessaWilds), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
-    game.payback = {92, 0};
+    game.payback = {.percent = 92};
     game.controls.backInDoubleUp = true;
-    game.symbols.front() = {scatter, "S1", "tiger_", 5, stays};
+    game.symbols.front() = {scatter, "S1", "tiger_", 5_fps, stays};
     game.lines.left = 107;
     game.lines.right = 845;
     game.lines.boxX = {60, 845};
@@ -57,7 +61,8 @@ extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", 
     game.doubleUp.background.key = "slot_farvessa_gamblebg";
     setScene(game, {.freeBack = "slot_farvessa_freegamebg", .logo = {470, 81}, .win = "betwinBox"});
     placeBar(game, {{53, 570, 138, 72}, {198, 570, 54, 72}, {249, 570, 102, 72}, {348, 570, 54, 72}, {410, 570, 196, 72}, {615, 570, 146, 72}, {767, 570, 138, 72}},
-             {{89, 598, 67, 40}, {263, 598, 75, 40}, {469, 577, 120, 30}, {469, 592, 120, 50}, 30, 24, 29});
+             {.lines = {89, 598, 67, 40}, .bet = {263, 598, 75, 40}, .total = {469, 577, 120, 30},
+              .win = {469, 592, 120, 50}, .selectedSize = 30, .totalSize = 24, .winSize = 29});
     game.meters = {meterOn(Role::grand, {15, 162}, {10, 117}), meterOn(Role::minor, {585, 158}, {583, 118}), meterOn(Role::major, {765, 158}, {766, 118})};
 });
 

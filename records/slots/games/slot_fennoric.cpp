@@ -6,7 +6,7 @@ namespace slots {
 extern const SlotSpec slot_fennoricScreen = like(nineOnStrips("slot_fennoric"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = twoClipsOfThirteen;
-    s.payback = {122, 0};
+    s.payback = {.percent = 122};
     s.controls.backInDoubleUp = true;
     s.lines.left = 112;
     s.lines.right = 855;
@@ -17,7 +17,8 @@ extern const SlotSpec slot_fennoricScreen = like(nineOnStrips("slot_fennoric"), 
     s.reel.at = {125, 150};
     s.reel.pitch = {146, 130};
     s.reel.cell = {133, 130};
-    s.winSounds = {{Fact::scatters, {}, 3, "slot_fennoric_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_fennoric_wildWin"},
+    s.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_fennoric_scatterTrigger"},
+                   {.fact = Fact::won, .symbols = {wild}, .sound = "slot_fennoric_wildWin"},
                    {.sound = "slot_fennoric_win"}};
     s.cues.insert(s.cues.end(), {musicOf(Event::spin, "slot_fennoric_spinning", Stop::everything),
                                  musicOf(Event::freeSpin, "slot_fennoric_spinning", Stop::everything),

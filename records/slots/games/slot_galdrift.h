@@ -38,8 +38,8 @@ struct Hero : Face {
     Name  music;
 };
 
-constexpr Show    appearing(Name clip, Extent size = {150, 150}) { return show(clip, 15, size, 1); }
-constexpr Show    shining(Name clip, Extent size = {174, 174}) { return show(clip, 7, size); }
+constexpr Show    appearing(Name clip, Extent size = {150, 150}) { return show(clip, 15_fps, size, 1); }
+constexpr Show    shining(Name clip, Extent size = {174, 174}) { return show(clip, 7_fps, size); }
 constexpr Art     titleOf(Name key) { return {key, 760, 300}; }
 constexpr Art     backOf(Name key) { return {key, 960, 570}; }
 constexpr Art     emblemOf(Name key) { return {key, 394, 72}; }
@@ -76,10 +76,10 @@ inline constexpr int  assembledPays = 100;  // times the stake on the line
 // ---- the gate, and what is announced behind it
 
 inline constexpr Art     doorLeft{"door_left", 527, 570}, doorRight{"door_right", 577, 570};
-inline constexpr Show    sealBreaks = show("doorFX_", 5, {420, 570}, 3);
+inline constexpr Show    sealBreaks = show("doorFX_", 5_fps, {420, 570}, 3);
 inline constexpr Name    gateSound = "slot_galdrift_gateClose";
 
-inline constexpr Show    bonusTitle = show("title_", 8, {720, 200});
+inline constexpr Show    bonusTitle = show("title_", 8_fps, {720, 200});
 inline constexpr Art     matchThree{"txt_match", 760, 300}, goOn{"btn_Continue", 200, 70};
 inline constexpr Name    openSound = "slot_galdrift_accesssGranted", matchSound = "slot_galdrift_matchThreeSound",
                          endsSound = "slot_galdrift_gessomirEnds";
@@ -91,7 +91,7 @@ inline constexpr Name    appearSound = "slot_galdrift_bonusGameAppear";
 inline constexpr Art     turnThree{"txt_3symbol", 620, 48}, congratulation{"txt_congrate", 620, 110},
                          thiefEnds{"txt_gessomirUnleash", 760, 300}, featureWin{"txt_featureWin", 280, 40};
 inline constexpr Caption featureAmount{.at = {550, 0, 280, 50}, .size = {35}, .side = Side::Centre, .font = "slot_galdrift_numFont"};
-inline constexpr Show    vortex = show("vortex_", 8, {460, 460}, fleeting);
+inline constexpr Show    vortex = show("vortex_", 8_fps, {460, 460}, fleeting);
 inline constexpr Name    pickMusic = "slot_galdrift_bonusBGmusic", chooseSound = "slot_galdrift_chooseCarefully",
                          turnSound = "slot_galdrift_chooseHeroSound", movedSound = "slot_galdrift_chooseComplete",
                          thiefSound = "slot_galdrift_gessomirSound", vortexSound = "slot_galdrift_vortexAppear",
@@ -99,39 +99,43 @@ inline constexpr Name    pickMusic = "slot_galdrift_bonusBGmusic", chooseSound =
 
 // ---- free games
 
-inline constexpr CountRule intoBar{10, 500, 5};
+inline constexpr CountRule intoBar{.percent = 10, .from = 500, .small = 5};
 
 constexpr Caption timesWritten(Area at, int size) { return {.at = at, .size = {size}, .side = Side::Centre, .font = "slot_galdrift_numFont"}; }
 inline constexpr Caption timesOnBar = timesWritten({306, 10, 80, 50}, 42);
 
 // A shield hides the win field until its multiplier goes to the bar.
 inline constexpr Spot    shieldAt{471, 566};  // its middle
-inline constexpr Show    shieldBreaks = show("shieldBreak_", 10, {210, 150});
+inline constexpr Show    shieldBreaks = show("shieldBreak_", 10_fps, {210, 150});
 inline constexpr Caption timesOnShield = timesWritten({-70, -38, 140, 76}, 64);
 
 // The lamplighter is wild in the middle. Whenever the multiplier rises, he lights its star.
-inline constexpr Symbol  flyingWild{"W1", {}, "marrovexwild_", 10, stays};
+inline constexpr Symbol  flyingWild{"W1", {}, "marrovexwild_", 10_fps, stays};
 inline constexpr int     flyingColumn = 3, flyingRow = 2;
-inline constexpr Show    lamplighter = show("lamplighter_", 10, {300, 240}), starLights = show("star_", 10, {200, 200}, soft);
+inline constexpr Show    lamplighter = show("lamplighter_", 10_fps, {300, 240}),
+                         starLights = show("star_", 10_fps, {200, 200}, soft);
 inline constexpr Name    riseSound = "slot_galdrift_IncreaseMultiplier";
 
 // The drummer strikes wilds.
-inline constexpr Show    drummer = show("drummer_", 10, {300, 280}), bolt = show("bolt_", 15, {120, 480}, fleeting);
+inline constexpr Show    drummer = show("drummer_", 10_fps, {300, 280}),
+                         bolt = show("bolt_", 15_fps, {120, 480}, fleeting);
 inline constexpr Art     struckWild{"struckWild", 164, 140};
 
 // The giant breaks in, and fills the middle column.
 inline constexpr int     giantColumn = 3;
 inline constexpr Art     giantBack{"ivrendalReel_bg", 168, 420};
-inline constexpr Show    giantLight = show("light_", 10, {210, 460}, soft), giant = show("ivrendal_", 8, {200, 464}),
-                         giantSign = show("ivrendalWild_", 10, {168, 480});
-inline constexpr Show    wallCracks = show("ivrendalBreak_", 15, {640, 560}, fleeting), wallBreaks = show("ivrendalBreak2_", 15, {640, 560}, fleeting),
-                         dustSettles = show("ivrendalbreak3_", 10, {400, 300}, fleeting);
+inline constexpr Show    giantLight = show("light_", 10_fps, {210, 460}, soft),
+                         giant = show("ivrendal_", 8_fps, {200, 464}),
+                         giantSign = show("ivrendalWild_", 10_fps, {168, 480});
+inline constexpr Show    wallCracks = show("ivrendalBreak_", 15_fps, {640, 560}, fleeting),
+                         wallBreaks = show("ivrendalBreak2_", 15_fps, {640, 560}, fleeting),
+                         dustSettles = show("ivrendalbreak3_", 10_fps, {400, 300}, fleeting);
 inline constexpr Name    wallSound = "slot_galdrift_ivrendalDoorClose", breakSound = "slot_galdrift_ivrendalGateOpen";
 
 // ---- elsewhere
 
 inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // a fourth one that comes with the last reel
-inline constexpr Show    assembleTitle = show("txtAssemble_", 8, {720, 180});
+inline constexpr Show    assembleTitle = show("txtAssemble_", 8_fps, {720, 180});
 inline constexpr Name    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
 inline constexpr Name    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";
 

@@ -13,7 +13,7 @@ const FrameSpec slot_gelvanor_winFrame{
     .line = "frame#_", .hues = 10, .tall = "wildReel_"};
 
 const DoubleUpSpec slot_gelvanor_gamble{
-    .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570}, .count = {5, 200, 10},
+    .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570},
     .countsByWin = true};
 
 const WildReelsSpec slot_gelvanor_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
@@ -21,12 +21,12 @@ const WildReelsSpec slot_gelvanor_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}
 extern const SlotSpec slot_gelvanorScreen{
     .id = "slot_gelvanor",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
-    .symbols = {{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconWild", "wild_", 10},
-                {"A", "iconShip", "ship_", 9}, {"B", "iconBow", "bow_", 9}, {"C", "iconPot", "pot_", 9},
-                {"D", "iconShield", "shield_", 9}, {"E", "iconSword", "sword_", 9}, {"F", "iconA", "A_"},
+    .symbols = {{"S1", "iconScatter", "scatter_", 10_fps, stays}, {"W1", "iconWild", "wild_", 10_fps},
+                {"A", "iconShip", "ship_", 9_fps}, {"B", "iconBow", "bow_", 9_fps}, {"C", "iconPot", "pot_", 9_fps},
+                {"D", "iconShield", "shield_", 9_fps}, {"E", "iconSword", "sword_", 9_fps}, {"F", "iconA", "A_"},
                 {"G", "iconK", "K_"}, {"H", "iconQ", "Q_"}, {"I", "iconJ", "J_"}, {"J", "icon10", "10_"},
                 {"K", "icon9", "9_"}},
-    .payback = {112, 0},
+    .payback = {.percent = 112},
     .lines = {.count = 30, .picture = "line#", .left = 106, .right = 852, .wide = true,
               .box = "no#_", .boxSize = {46, 26}, .boxX = {56, 854}, .boxY = 160, .boxPitch = 27,
               .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},
@@ -34,15 +34,16 @@ extern const SlotSpec slot_gelvanorScreen{
               .frames = {.played = 0, .unplayed = 2, .won = 1, .between = 0, .unplayedInFree = 2}},
     .reel = slot_gelvanor_reel,
     .winFrame = slot_gelvanor_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_gelvanor_scatterTrigger", "slot_gelvanor_scatter"},
-                  {Fact::scatters, {}, 2, "slot_gelvanor_scatter"},
-                  {Fact::won, {"A"}, 2, "slot_gelvanor_ship"},
-                  {Fact::won, {"B"}, 2, "slot_gelvanor_arrow"},
-                  {Fact::won, {"C"}, 3, "slot_gelvanor_pot"},
-                  {Fact::won, {"D"}, 3, "slot_gelvanor_shield"},
-                  {Fact::won, {"E"}, 3, "slot_gelvanor_sword"},
-                  {Fact::row, {}, 5, "slot_gelvanor_win5"},
-                  {Fact::row, {}, 4, "slot_gelvanor_win4"},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_gelvanor_scatterTrigger",
+                   .also = "slot_gelvanor_scatter"},
+                  {.fact = Fact::scatters, .least = 2, .sound = "slot_gelvanor_scatter"},
+                  {.fact = Fact::won, .symbols = {"A"}, .least = 2, .sound = "slot_gelvanor_ship"},
+                  {.fact = Fact::won, .symbols = {"B"}, .least = 2, .sound = "slot_gelvanor_arrow"},
+                  {.fact = Fact::won, .symbols = {"C"}, .least = 3, .sound = "slot_gelvanor_pot"},
+                  {.fact = Fact::won, .symbols = {"D"}, .least = 3, .sound = "slot_gelvanor_shield"},
+                  {.fact = Fact::won, .symbols = {"E"}, .least = 3, .sound = "slot_gelvanor_sword"},
+                  {.fact = Fact::row, .least = 5, .sound = "slot_gelvanor_win5"},
+                  {.fact = Fact::row, .least = 4, .sound = "slot_gelvanor_win4"},
                   {.sound = "slot_gelvanor_win0"}},
     .cues = {{Event::click, "slot_gelvanor_btn_click"},
              {Event::lineUp, "slot_gelvanor_line#"},

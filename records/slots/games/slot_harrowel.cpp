@@ -8,7 +8,7 @@ extern const SlotSpec slot_harrowelScreen = like(nineOnClips("slot_harrowel"), [
     s.symbols = {flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
                  flashing("C", "C", "C_"), flashing("D", "D", "D_"), flashing("E", "E", "E_"), framed("F", "F"), framed("G", "G"),
                  framed("H", "H"), framed("I", "I"), framed("J", "J"), framed("K", "K")};
-    s.payback = {129, 0};
+    s.payback = {.percent = 129};
     s.lines.picture = "line#";
     s.lines.left = 87.5;
     s.lines.right = 868;
@@ -27,7 +27,7 @@ extern const SlotSpec slot_harrowelScreen = like(nineOnClips("slot_harrowel"), [
     replaceCues(s, {countEnds});
     s.free.award = 8;
     s.free.multiplier = 3;
-    s.counts.win = {10, 500, 5};
+    s.counts.win = {.percent = 10, .from = 500, .small = 5};
     s.scene = withTallBar({{Role::back, {"harrowel_bg", 960, 570}}, {Role::freeBack, {"harrowel_freeSpin_bg", 960, 570}},
                            {Role::reels}, {Role::frames}, {Role::logo, {"logo", 560, 82}, {200, 50}}, {Role::lines}, {Role::boxes}},
                           "txt_line", "txt_lineBet", "txt_totalBet");

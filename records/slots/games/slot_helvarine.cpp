@@ -6,7 +6,7 @@ namespace slots {
 extern const SlotSpec slot_helvarineScreen = like(nineOnStrips("slot_helvarine"), [](SlotSpec& s) {
     s.versions = {"3001003", "3001003", "3001004", "5001001"};
     s.symbols = twoClipsOfThirteen;
-    s.payback = {123, 0};
+    s.payback = {.percent = 123};
     s.lines.left = 108;
     s.lines.right = 850;
     s.lines.y = {371, 285, 457, 198, 237, 243, 345, 247, 412};
@@ -16,8 +16,10 @@ extern const SlotSpec slot_helvarineScreen = like(nineOnStrips("slot_helvarine")
     s.reel.at = {159, 197};
     s.reel.pitch = {130, 122};
     s.reel.cell = {122, 122};
-    s.winSounds = {{Fact::scatters, {}, 3, "slot_helvarine_scatterTrigger", "slot_helvarine_scatterWin"},
-                   {Fact::won, {wild}, 1, "slot_helvarine_wildWin"}, {Fact::scatters, {}, 2, "slot_helvarine_scatterWin"},
+    s.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_helvarine_scatterTrigger",
+                    .also = "slot_helvarine_scatterWin"},
+                   {.fact = Fact::won, .symbols = {wild}, .sound = "slot_helvarine_wildWin"},
+                   {.fact = Fact::scatters, .least = 2, .sound = "slot_helvarine_scatterWin"},
                    {.sound = "slot_helvarine_winline"}};
     s.cues.insert(s.cues.end(), {{Event::spin, "slot_helvarine_spinning", Stop::everything, forever},
                                  {Event::freeSpin, "slot_helvarine_spinning", Stop::effects, forever},

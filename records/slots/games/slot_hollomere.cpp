@@ -6,9 +6,10 @@ namespace slots {
 extern const SlotSpec slot_hollomereScreen = like(selectorSlot("slot_hollomere"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.grid.sets = {"normal"};
-    game.symbols = withLetters({{"S1", "S1", "S1_", 10, restarts}, {"W1", "W1", "W1_", 10, restarts}, blinking("A", "A"),
-                                blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
-    game.payback = {126, 0};
+    game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, restarts}, {"W1", "W1", "W1_", 10_fps, restarts},
+                                blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"),
+                                blinking("E", "E")}, "FGHIJK");
+    game.payback = {.percent = 126};
     game.free.award = 8;
     game.free.multiplier = 3;
     game.reel.at = {127.5, 155};
@@ -29,7 +30,8 @@ extern const SlotSpec slot_hollomereScreen = like(selectorSlot("slot_hollomere")
                   {Role::win, {"txt_totalBet", 206, 80}, {380, 550}}, {Role::automatic, {"btn_auto", 150, 80}, {590, 550}},
                   {Role::spin, {"btn_spin", 200, 80}, {750, 550}}};
     game.stop = {"btn_stop", 200, 80};
-    placeReadouts(game, {{90, 548, 85, 40}, {275, 548, 90, 38}, {435, 557, 140, 33}, {435, 582, 140, 50}, 30, 25, 35});
+    placeReadouts(game, {.lines = {90, 548, 85, 40}, .bet = {275, 548, 90, 38}, .total = {435, 557, 140, 33},
+                         .win = {435, 582, 140, 50}, .selectedSize = 30, .totalSize = 25, .winSize = 35});
     game.meters = {{Role::grand, {330, 105, 300, 50}, {"jackpotBg", 324, 92}, {318, 70}},
                    {Role::major, {704, 110, 166, 45}, {"majorBg", 186, 82}, {694, 80}},
                    {Role::minor, {90, 110, 166, 45}, {"minorBg", 186, 82}, {80, 80}}};

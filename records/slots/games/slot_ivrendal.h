@@ -13,8 +13,8 @@ struct Growth {
     int     first, last;
     ClipArt clip;  // stays on its last picture
 };
-inline constexpr Growth growths[] = {{2, 2, "respin2", 3, 3, {"exh_00", Media::Game, 12, {148, 402}}},
-                                     {3, 1, "respin1", 2, 4, {"exh2_00", Media::Game, 12, {440, 402}}}};
+inline constexpr Growth growths[] = {{2, 2, "respin2", 3, 3, {"exh_00", Media::Game, 12_fps, {148, 402}}},
+                                     {3, 1, "respin1", 2, 4, {"exh2_00", Media::Game, 12_fps, {440, 402}}}};
 inline constexpr Spot growsAt{482, 169};  // the middle of its top edge
 
 inline constexpr Art  moreRespins{"res 1", 328, 52};  // around (480, 160), while more will follow
@@ -22,7 +22,7 @@ inline constexpr Art  freeIntro{"bonus loading", 960, 570};
 inline constexpr Name respinSound = "slot_ivrendal_respin_start", respinTotalSound = "slot_ivrendal_freegame_end",
                       freeGameSound = "slot_ivrendal_freegame_start";
 
-inline constexpr CountRule intoPanel{10, 500, 5};  // what a free game wins
+inline constexpr CountRule intoPanel{.percent = 10, .from = 500, .small = 5};  // what a free game wins
 
 extern const TotalWinSpec respinTotal;
 

@@ -10,7 +10,7 @@ const FiftySpec slot_jastrevinWilds = like(fiftyWilds("slot_jastrevin"), [](Fift
 extern const SlotSpec slot_jastrevinScreen = like(fiftyLineSlot("slot_jastrevin", slot_jastrevinWilds), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed, {"iconScatter", "icon_bear", "icon_sealion", "icon_whale", "icon_wolf", "icon_penguin", "icon_owl"});
-    game.payback = {91, 5};
+    game.payback = {.percent = 91, .added = 5};
     soundWildWins(game, "wildWin", "freeWild", forever);
     replaceCues(game, {musicOf(Event::freeMusic, "slot_jastrevin_freeGameBgMusic", Stop::effects)});
     writeFreeBar(game, "jastrevinFont", 40, {92, 35, 120, 55}, {723, 35, 175, 55});

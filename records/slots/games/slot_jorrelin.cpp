@@ -10,9 +10,10 @@ namespace slots {
 namespace jorrelin {
 
 const std::vector<Symbol> symbols = {
-    {"W1", "icon_chest", "chest_", 10, stays}, {"A", "icon_captain", "captain_", 12}, {"B", "icon_bird", "bird_", 12},
-    {"C", "icon_ship", "ship_", 12}, {"D", "icon_canon", "canon_", 12}, {"E", "icon_A", "A_"}, {"F", "icon_K", "K_"},
-    {"G", "icon_Q", "Q_"}, {"H", "icon_J", "J_"}, {"I", "icon_10", "10_"}};
+    {"W1", "icon_chest", "chest_", 10_fps, stays}, {"A", "icon_captain", "captain_", 12_fps},
+    {"B", "icon_bird", "bird_", 12_fps}, {"C", "icon_ship", "ship_", 12_fps}, {"D", "icon_canon", "canon_", 12_fps},
+    {"E", "icon_A", "A_"}, {"F", "icon_K", "K_"}, {"G", "icon_Q", "Q_"}, {"H", "icon_J", "J_"},
+    {"I", "icon_10", "10_"}};
 
 constexpr Name font = "slot_jorrelinpro_thaiFonts";
 
@@ -25,7 +26,8 @@ HigherTable gamble() {
     t.verdict = {.won = 0x330099, .lost = 0x330099, .rise = -17};
     t.take = panelButton("btn_collect", "btn_collect_clicked", {210, 470, 200, 70});
     t.again = panelButton("btn_double", "btn_double_clicked", {550, 470, 200, 70});
-    t.ornaments = {{{"barrelStar_", Media::Game, 3, {880, 22}}, {40, 28}}, {{"logoStar_", Media::Game, 3, {240, 40}}, {360, 50}}};
+    t.ornaments = {{{"barrelStar_", Media::Game, 3_fps, {880, 22}}, {40, 28}},
+                   {{"logoStar_", Media::Game, 3_fps, {240, 40}}, {360, 50}}};
     t.labels.signs = {panelSign(Sign::dealer, "txt_dealer", {83, 66, 130, 28}), panelSign(Sign::box, "showBar", {204, 322, 551, 37}),
                       panelSign(Sign::bank, "txt_bank", {180, 378, 260, 28}), panelSign(Sign::box, "longbar", {180, 410, 260, 37}),
                       panelSign(Sign::twice, "txt_doubleTo", {520, 378, 260, 28}), panelSign(Sign::box, "longbar", {520, 410, 260, 37})};
@@ -64,7 +66,7 @@ extern const SlotSpec slot_jorrelinScreen{
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = jorrelin::symbols,
     .scatterCode = "W1",
-    .payback = {102, 0},
+    .payback = {.percent = 102},
     .lines = {.count = 20, .picture = "line_#", .left = 95, .right = 865,
               .y = {361, 198, 484, 158, 213, 245, 348, 240, 237, 215, 208, 200, 390, 158, 345, 196, 390, 198, 178, 238},
               .box = "no#_", .boxSize = {56, 36}, .boxX = {38, 868}, .boxY = 140, .boxPitch = 41, .boxes = boxesOf20,
@@ -73,10 +75,14 @@ extern const SlotSpec slot_jorrelinScreen{
     .winFrame = {.line = "frame#_", .hues = 10},
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_jorrelin_scatterTrigger",
                    .also = "slot_jorrelin_scatterBonus", .then = "slot_jorrelin_scatterBonus2"},
-                  {Fact::row, {}, 5, "slot_jorrelin_win5"}, {Fact::row, {}, 4, "slot_jorrelin_win4"},
-                  {Fact::row, {"A"}, 3, "slot_jorrelin_captain"}, {Fact::row, {"B"}, 3, "slot_jorrelin_bird"},
-                  {Fact::row, {"C"}, 3, "slot_jorrelin_ship"}, {Fact::row, {"D"}, 3, "slot_jorrelin_canon"},
-                  {Fact::row, {"E", "F"}, 3, "slot_jorrelin_win3"}, {.sound = "slot_jorrelin_win0"}},
+                  {.fact = Fact::row, .least = 5, .sound = "slot_jorrelin_win5"},
+                  {.fact = Fact::row, .least = 4, .sound = "slot_jorrelin_win4"},
+                  {.fact = Fact::row, .symbols = {"A"}, .least = 3, .sound = "slot_jorrelin_captain"},
+                  {.fact = Fact::row, .symbols = {"B"}, .least = 3, .sound = "slot_jorrelin_bird"},
+                  {.fact = Fact::row, .symbols = {"C"}, .least = 3, .sound = "slot_jorrelin_ship"},
+                  {.fact = Fact::row, .symbols = {"D"}, .least = 3, .sound = "slot_jorrelin_canon"},
+                  {.fact = Fact::row, .symbols = {"E", "F"}, .least = 3, .sound = "slot_jorrelin_win3"},
+                  {.sound = "slot_jorrelin_win0"}},
     .cues = {{Event::click, "slot_jorrelin_btnClick"}, {Event::lineUp, "slot_jorrelin_btnClick"}, {Event::lineDown, "slot_jorrelin_btnClick"},
              spinOf(Event::spin, "slot_jorrelin_startSpin", "slot_jorrelin_spinning", Stop::everything),
              {Event::landed, "", Stop::effects},
@@ -103,7 +109,7 @@ extern const SlotSpec slot_jorrelinScreen{
                      .comesFrom = -67, .leavesTo = -67},
              .moreAtOnce = false},
     .total = like(totalWin(jorrelin::font, "bonusResult"), [](auto& box) { box.button = {"btn_continue", 182, 76, "_clicked"}; box.buttonAt = {229, 322}; box.total.size = {70}; }),
-    .doubleUp = {.panel = jorrelin::gamble(), .background = {"slot_jorrelin_gambleBg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true},
+    .doubleUp = {.panel = jorrelin::gamble(), .background = {"slot_jorrelin_gambleBg", 960, 570}, .countsByWin = true},
     .guide = {.page = "slot_jorrelin_guide0#", .pages = 3, .music = "slot_jorrelin_gameGuide_bgmusic"},
     .scene = {{Role::back, {"slot_jorrelin_bg", 960, 570}}, {Role::freeBack, {"slot_jorrelin_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},

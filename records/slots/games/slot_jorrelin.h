@@ -6,6 +6,6 @@ namespace slots {
 
 extern const MysterySpec slot_jorrelin_bonusGame;
 
-inline constexpr ClipArt barrelStar{"newstar_", Media::Game, 5, {960, 60}};  // twinkles along the top
+inline constexpr ClipArt barrelStar{"newstar_", Media::Game, 5_fps, {960, 60}};  // twinkles along the top
 
 }  // namespace slots

@@ -5,10 +5,11 @@ namespace slots {
 
 extern const SlotSpec slot_jorrelin2Screen = like(nineOnClips("slot_jorrelin2"), [](SlotSpec& s) {
     s.versions = {"3001003", "3001003", "3001004", "5001001"};
-    s.symbols = {framed("S1", "icon_treasure"), {"W1", "icon_jorrelin", "jorrelin_", 4, flashes}, framed("A", "icon_knife"),
-                 framed("B", "icon_map"), framed("C", "icon_achor"), framed("D", "icon_wheel"), framed("E", "icon_A"),
-                 framed("F", "icon_K"), framed("G", "icon_Q"), framed("H", "icon_J"), framed("I", "icon_10"), framed("J", "icon_9")};
-    s.payback = {93, 0};
+    s.symbols = {framed("S1", "icon_treasure"), {"W1", "icon_jorrelin", "jorrelin_", 4_fps, flashes},
+                 framed("A", "icon_knife"), framed("B", "icon_map"), framed("C", "icon_achor"),
+                 framed("D", "icon_wheel"), framed("E", "icon_A"), framed("F", "icon_K"), framed("G", "icon_Q"),
+                 framed("H", "icon_J"), framed("I", "icon_10"), framed("J", "icon_9")};
+    s.payback = {.percent = 93};
     s.reel.pitch.y = s.reel.cell.height = 123;
     s.reel.spin.size.height = s.reel.back.height = 369;
     s.show.period = 0.5;

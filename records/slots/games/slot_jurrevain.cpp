@@ -5,10 +5,11 @@ namespace slots {
 
 extern const SlotSpec slot_jurrevainScreen = like(twoSetSlot("slot_jurrevain"), [](SlotSpec& game) {
     game.versions = {"5001009", "3001001", "5001011", "5001009"};
-    game.symbols = withLetters({{"S1", "icon_planeMC", "planeMC_", 10, stays}, {"W1", "icon_pilot", "pilot_", 10, stays},
-                                blinking("A", "icon_plane1"), blinking("B", "icon_woman"), blinking("C", "icon_map"),
-                                blinking("D", "icon_badge")}, "EFGHIJ");
-    game.payback = {88, 0};
+    game.symbols = withLetters({{"S1", "icon_planeMC", "planeMC_", 10_fps, stays},
+                                {"W1", "icon_pilot", "pilot_", 10_fps, stays}, blinking("A", "icon_plane1"),
+                                blinking("B", "icon_woman"), blinking("C", "icon_map"), blinking("D", "icon_badge")},
+                               "EFGHIJ");
+    game.payback = {.percent = 88};
     game.reel.at.y = 170;
     game.lines.left = 113;
     game.lines.y = {170, 167, 170, 170, 170, 170, 170, 172, 172, 168, 170, 170, 170, 170, 170, 171, 171, 170, 170, 172};
@@ -22,7 +23,8 @@ extern const SlotSpec slot_jurrevainScreen = like(twoSetSlot("slot_jurrevain"), 
                   {Role::win, {"betWinBox", 186, 62}, {495, 576}}, {Role::automatic, {"btn_auto", 136, 62}, {685, 576}},
                   {Role::spin, {"btn_spin", 129, 62}, {826, 576}}};
     game.stop = {"btn_stop", 129, 62};
-    placeReadouts(game, {{82, 601, 85, 38}, {325, 601, 90, 38}, {553, 579, 110, 33}, {553, 594, 110, 50}});
+    placeReadouts(game, {.lines = {82, 601, 85, 38}, .bet = {325, 601, 90, 38}, .total = {553, 579, 110, 33},
+                         .win = {553, 594, 110, 50}});
     game.meters = {{Role::grand, {330, 102, 300, 50}, {"random-jackpot", 324, 90}, {318, 70}}};
     game.free.counter.retreatsTo.y = 170;
 });

@@ -10,7 +10,7 @@ const FiftySpec slot_kolvennaWilds = like(fiftyWilds("slot_kolvenna"), [](FiftyS
 extern const SlotSpec slot_kolvennaScreen = like(fiftyLineSlot("slot_kolvenna", slot_kolvennaWilds), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(runsOn);
-    game.payback = {84, 0};
+    game.payback = {.percent = 84};
     game.winFrame.inPlainFree = true;
     game.controls.backInDoubleUp = true;
     game.controls.spinInPause = false;

@@ -8,15 +8,17 @@ namespace slots {
 namespace korvellon {
 
 const std::vector<Symbol> symbols = {
-    {"W1", "icon_Orchid", "flower_", 8, stays}, {"A", "icon_Lady", "lady_"}, {"B", "icon_Elephant", "elephant_"},
+    {"W1", "icon_Orchid", "flower_", 8_fps, stays}, {"A", "icon_Lady", "lady_"}, {"B", "icon_Elephant", "elephant_"},
     {"C", "icon_Temple"}, {"D", "icon_Boat"}, {"E", "icon_A"}, {"F", "icon_K"}, {"G", "icon_Q"}, {"H", "icon_J"}, {"I", "icon_10"}};
 
 constexpr Name font = "slot_korvellon_thaiFonts";
 
 GuessTable gamble() {
     GuessTable t = colourOnly();
-    t.choices = {{"R", 2, panelButton("btn_Red", "btn_Red_down", {190, 188, 144, 145})},
-                 {"B", 2, panelButton("btn_Black", "btn_Black_down", {626, 188, 144, 145})}};
+    t.choices = {
+        {.response = "R", .factor = 2, .button = panelButton("btn_Red", "btn_Red_down", {190, 188, 144, 145})},
+        {.response = "B", .factor = 2, .button = panelButton("btn_Black", "btn_Black_down", {626, 188, 144, 145})},
+    };
     t.take = panelButton("btn_Collect", "btn_Collect_down", {390, 480, 180, 62});
     t.card = {480, 260};
     t.history.first = {390, 110, 29, 40};
@@ -24,7 +26,7 @@ GuessTable gamble() {
     t.history.pictures.size = {29, 40};
     t.labels.signs[0].place.at.y = 74;
     t.labels.signs[1] = panelSign(Sign::box, "boxBg", {384, 105, 191, 50});
-    t.backClip = {"cardBg_", Media::Game, 4, {148, 210}};
+    t.backClip = {"cardBg_", Media::Game, 4_fps, {148, 210}};
     t.verdict.rise = 10;
     t.glowSteps = 6;
     t.amountsWait = true;
@@ -49,7 +51,7 @@ const MysterySpec slot_korvellon_bonusGame{
     .pays = {"symbol_", 96, 94},
     .paysAt = {515, 0},
     .symbolAt = {430, 15, 70, 67},
-    .trigger = {"flowerScatter_", 8},
+    .trigger = {"flowerScatter_", 8_fps},
     .lineSound = "win0"};
 
 extern const SlotSpec slot_korvellonScreen{
@@ -57,7 +59,7 @@ extern const SlotSpec slot_korvellonScreen{
     .versions = {"3001003", "3001003", "3001004", "5001001"},
     .symbols = korvellon::symbols,
     .scatterCode = "W1",
-    .payback = {104, 0},
+    .payback = {.percent = 104},
     .lines = {.count = 15, .picture = "line_#", .left = 100, .right = 860,
               .y = {365, 228, 498, 181, 228, 180, 410, 271, 273, 255, 258, 270, 317, 181, 390},
               .box = "no#_", .boxSize = {32, 34}, .boxX = {70, 860}, .boxY = 172, .boxPitch = 45,
@@ -65,9 +67,12 @@ extern const SlotSpec slot_korvellonScreen{
     .reel = slot_korvellon_reel,
     .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .lineX = 0, .freePlate = {"freeBg_#", 141, 135}},
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "scatterTrigger", .also = "win_scatter", .then = "win_scatter2"},
-                  {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"},
-                  {Fact::row, {"A"}, 3, "win_lady"}, {Fact::row, {"B"}, 3, "win_elephant"},
-                  {Fact::row, {"C", "D"}, 3, "win3"}, {.sound = "win0"}},
+                  {.fact = Fact::row, .least = 5, .sound = "win5"},
+                  {.fact = Fact::row, .least = 4, .sound = "win4"},
+                  {.fact = Fact::row, .symbols = {"A"}, .least = 3, .sound = "win_lady"},
+                  {.fact = Fact::row, .symbols = {"B"}, .least = 3, .sound = "win_elephant"},
+                  {.fact = Fact::row, .symbols = {"C", "D"}, .least = 3, .sound = "win3"},
+                  {.sound = "win0"}},
     .cues = mysteryCues({spinOf(Event::freeSpin, "startSpin", "freeGameSpinning"),
                          {Event::doubleUp, "", Stop::music},
                          {Event::guideClosed, "", Stop::music},
@@ -86,7 +91,8 @@ extern const SlotSpec slot_korvellonScreen{
         box.game.size = box.feature.size = {40};
         box.total.size = {60};
     }),
-    .doubleUp = {.panel = korvellon::gamble(), .background = {"slot_korvellon_gambleBg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true},
+    .doubleUp = {.panel = korvellon::gamble(), .background = {"slot_korvellon_gambleBg", 960, 570},
+                 .countsByWin = true},
     .guide = {.page = "slot_korvellon_guide0#", .pages = 3, .music = "guideMusic"},
     .scene = {{Role::back, {"slot_korvellon_bg", 960, 570}}, {Role::freeBack, {"slot_korvellon_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},

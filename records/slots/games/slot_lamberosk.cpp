@@ -7,19 +7,19 @@
 namespace slots::lamberosk {
 
 constexpr Area wholeCell{0, 0, 120, 120}, abovePrey{-12, -70, 144, 190};
-constexpr Act  roaring{"wild_", 12, {-22, -72, 164, 192}};
+constexpr Act  roaring{"wild_", 12_fps, {-22, -72, 164, 192}};
 
 const ReelPickSpec eggPick{.symbol = scatter, .hint = {"pick_me", 120, 120}, .sound = "slot_lamberosk_eggBreak", .after = 2};
 
-const Acts wildWins{roaring}, eggBreaks{{"ebreak_", 7, wholeCell, Act::stays}};
+const Acts wildWins{roaring}, eggBreaks{{"ebreak_", 7_fps, wholeCell, Act::stays}};
 
-const std::map<int, Acts> hatched{{2, {{"2free_", 8, wholeCell, Act::goes}, {"2freeLoop_", 7, wholeCell}}},
-                                  {5, {{"5free_", 8, wholeCell, Act::goes}, {"5freeLoop_", 7, wholeCell}}},
-                                  {10, {{"10free_", 8, wholeCell, Act::goes}, {"10freeLoop_", 7, wholeCell}}}};
+const std::map<int, Acts> hatched{{2, {{"2free_", 8_fps, wholeCell, Act::goes}, {"2freeLoop_", 7_fps, wholeCell}}},
+                                  {5, {{"5free_", 8_fps, wholeCell, Act::goes}, {"5freeLoop_", 7_fps, wholeCell}}},
+                                  {10, {{"10free_", 8_fps, wholeCell, Act::goes}, {"10freeLoop_", 7_fps, wholeCell}}}};
 
-const std::map<Name, Acts> eaten{{"A", {{"d1_", 12, abovePrey, Act::goes}, roaring}},
-                                 {"B", {{"d2_", 12, abovePrey, Act::goes}, roaring}},
-                                 {"C", {{"d3", 12, abovePrey, Act::goes}, roaring}}};
+const std::map<Name, Acts> eaten{{"A", {{"d1_", 12_fps, abovePrey, Act::goes}, roaring}},
+                                 {"B", {{"d2_", 12_fps, abovePrey, Act::goes}, roaring}},
+                                 {"C", {{"d3", 12_fps, abovePrey, Act::goes}, roaring}}};
 
 static std::vector<Asset> ownAssets() {
     AssetList assets{assetsOf(eggPick, {})};
@@ -37,18 +37,21 @@ namespace slots {
 extern const SlotSpec slot_lamberoskScreen = like(
     withSmallCells("slot_lamberosk", "slot_lamberosk_bg_main", "slot_lamberosk_bg_freespin", {Role::lines, Role::logo, Role::frames}), [](SlotSpec& game) {
     game.versions = {"5001009"};
-    game.symbols = withLetters({{"S1", "icon_scatter", "egg_", 8, stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
+    game.symbols = withLetters({{"S1", "icon_scatter", "egg_", 8_fps, stays},
+                                {.code = "W1", .picture = "icon_wild", .showing = stays},
                                 blinking("A", "icon_stego"), blinking("B", "icon_tricera"), blinking("C", "icon_Ankylo"),
                                 blinking("D", "icon_volcano"), blinking("E", "icon_plant")},
                                "FGHIJK");
-    game.payback = {82, 0};
+    game.payback = {.percent = 82};
     game.lines.box = "no_#_";
     game.lines.left = 146;
     game.lines.right = 815;
     game.lines.y = {367, 251, 483, 194, 307, 302, 396, 219, 419, 283, 308, 420, 280, 398, 193, 222, 360, 303, 395, 361, 252, 283, 280, 302, 359};
     game.lines.shapes[4] = {3, 2, 2, 2, 2};  // its picture, too, begins below the top row
-    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger"), named(game, "scatterTriggerFX")},
-                      {Fact::won, {wild}, 1, lamberosk::roarSound, named(game, "wildAppear")},
+    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"),
+                       .also = named(game, "scatterTriggerFX")},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = lamberosk::roarSound,
+                       .also = named(game, "wildAppear")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     const Name music = named(game, "freeGamebgMusic");

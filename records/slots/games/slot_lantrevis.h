@@ -8,8 +8,9 @@ extern const RevealSpec slot_lantrevis_bonusGame;
 
 // The first pick brings a rainbow, a smaller one in the back row; at the second the fiddler leaps from the pot.
 inline constexpr int     frontPots = 3;
-inline constexpr Opening potRainbow{"animation_rainbow_", 10, {360, 300}, {150, -190}, "slot_lantrevis_rainbow"};
-inline constexpr Opening smallPotRainbow{"animation_rainbowsmall_", 9, {240, 200}, {100, -132}, "slot_lantrevis_rainbow"};
-inline constexpr Opening potUp{"animation_potUp_", 10, {421, 472}, {0, -128}, "slot_lantrevis_guy"};
+inline constexpr Opening potRainbow{"animation_rainbow_", 10_fps, {360, 300}, {150, -190}, "slot_lantrevis_rainbow"};
+inline constexpr Opening smallPotRainbow{"animation_rainbowsmall_", 9_fps, {240, 200}, {100, -132},
+                                         "slot_lantrevis_rainbow"};
+inline constexpr Opening potUp{"animation_potUp_", 10_fps, {421, 472}, {0, -128}, "slot_lantrevis_guy"};
 
 }  // namespace slots

@@ -14,17 +14,18 @@ const FrameSpec slot_lissoma_winFrame{
     .line = "frame#_", .hues = 10, .tall = "wildReel_"};
 
 const DoubleUpSpec slot_lissoma_gamble{
-    .panel = higherCard(), .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10}};
+    .panel = higherCard(), .background = {"slot_lissoma_gamblebg", 960, 570}};
 
 const WildReelsSpec slot_lissoma_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
 
 extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",
     .versions = {"3001001", "3001001", "3001002", "5001001"},
-    .symbols = {{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
-                {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
-                {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},
-    .payback = {112, 0},
+    .symbols = {{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps}, {"A", "A", "A_", 9_fps},
+                {"B", "B", "B_", 9_fps}, {"C", "C", "C_", 9_fps}, {"D", "D", "D_", 9_fps}, {"E", "E", "E_", 9_fps},
+                {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"},
+                {"K", "K", "K_"}},
+    .payback = {.percent = 112},
     .lines = {.count = 30, .picture = "line_#", .left = 82, .right = 878, .wide = true,
               .box = "purpleHeart#_", .boxSize = {30, 26}, .boxX = {50, 881}, .boxY = 150, .boxPitch = 27,
               .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},
@@ -32,11 +33,12 @@ extern const SlotSpec slot_lissomaScreen{
               .frames = {.played = 0, .unplayed = 1, .won = 2, .between = 0, .unplayedInFree = 2}},
     .reel = slot_lissoma_reel,
     .winFrame = slot_lissoma_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_lissoma_scatterTrigger", "slot_lissoma_scatterWin"},
-                  {Fact::scatters, {}, 2, "slot_lissoma_scatterWin"},
-                  {Fact::row, {}, 5, "slot_lissoma_win5"},
-                  {Fact::row, {}, 4, "slot_lissoma_win4"},
-                  {Fact::row, {"A", "B", "C", "D", "E"}, 3, "slot_lissoma_win3"},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_lissoma_scatterTrigger",
+                   .also = "slot_lissoma_scatterWin"},
+                  {.fact = Fact::scatters, .least = 2, .sound = "slot_lissoma_scatterWin"},
+                  {.fact = Fact::row, .least = 5, .sound = "slot_lissoma_win5"},
+                  {.fact = Fact::row, .least = 4, .sound = "slot_lissoma_win4"},
+                  {.fact = Fact::row, .symbols = {"A", "B", "C", "D", "E"}, .least = 3, .sound = "slot_lissoma_win3"},
                   {.sound = "slot_lissoma_win0"}},
     .cues = {{Event::click, "slot_lissoma_btn_click"},
              {Event::lineUp, "slot_lissoma_line#"},

@@ -19,8 +19,8 @@ struct Pilot {
     bool    aims = false;   // he turns to each target, and rests only after the last
 };
 
-constexpr ClipArt flightClip(Name prefix) { return {prefix, Media::Game, 9, {300, 240}}; }
-constexpr ClipArt wildClip(Name prefix) { return {prefix, Media::Game, 9, {140, 140}}; }
+constexpr ClipArt flightClip(Name prefix) { return {prefix, Media::Game, 9_fps, {300, 240}}; }
+constexpr ClipArt wildClip(Name prefix) { return {prefix, Media::Game, 9_fps, {140, 140}}; }
 constexpr Art     pilotCard(Name key) { return {key, 250, 380}; }
 constexpr Art     wholeScene(Name key) { return {key, 960, 570}; }
 
@@ -40,13 +40,14 @@ inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // for this game alo
 inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};
 
 inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}};  // its ends keep their shape
-inline constexpr ClipArt spark{"spark_000", Media::Game, 12, {480, 240}};        // as the gate shuts
+inline constexpr ClipArt spark{"spark_000", Media::Game, 12_fps, {480, 240}};        // as the gate shuts
 inline constexpr Art     glow{"glow_effect", 480, 285};                          // over all of it
 
 inline constexpr Art     choose{"txt_choose", 560, 78};  // above their cards, over the grand meter
 inline constexpr Art     respinBanner{"respin_banner", 376, 52};
 inline constexpr Caption multiplier{.at = {530, 100, 140, 70}, .size = {42}, .side = Side::Centre, .font = "slot_marrovexTxt"};
-inline constexpr ClipArt lamps{"lightning_", Media::Game, 12, {900, 20}}, wonLamps{"lightningWin_", Media::Game, 12, {900, 20}};
+inline constexpr ClipArt lamps{"lightning_", Media::Game, 12_fps, {900, 20}},
+    wonLamps{"lightningWin_", Media::Game, 12_fps, {900, 20}};
 inline constexpr Spot    lampsAt{30, 125};
 inline constexpr Caption linesLeft{.at = {126, 513, 44, 40}, .size = {20}, .side = Side::Centre, .font = "chineseFont"},
                          linesRight{.at = {910, 513, 44, 40}, .size = {20}, .side = Side::Centre, .font = "chineseFont"};
@@ -54,6 +55,6 @@ inline constexpr Caption linesLeft{.at = {126, 513, 44, 40}, .size = {20}, .side
 inline constexpr Name shotSound = "slot_sound_shoot", doorSound = "slot_sound_door", doorOpenSound = "slot_sound_dooropen",
                       flyDownSound = "slot_sound_flydown", respinSound = "slot_sound_respin", respinGoSound = "slot_sound_allrespingo";
 
-inline constexpr CountRule intoWinField{10, 500, 5};  // what a free game wins
+inline constexpr CountRule intoWinField{.percent = 10, .from = 500, .small = 5};  // what a free game wins
 
 }  // namespace slots::marrovex

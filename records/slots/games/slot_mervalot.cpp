@@ -5,9 +5,10 @@ namespace slots {
 
 extern const SlotSpec slot_mervalotScreen = like(twoSetSlot("slot_mervalot"), [](SlotSpec& game) {
     game.versions = {"5001002"};
-    game.symbols = withLetters({{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays}, blinking("A", "A"),
-                                blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
-    game.payback = {117, 0};
+    game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
+                                blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"),
+                                blinking("E", "E")}, "FGHIJK");
+    game.payback = {.percent = 117};
     game.free.award = 12;
     game.lines.left = 113;
     game.lines.y = {381, 212, 505, 170, 292, 286, 418, 255, 420, 261, 296, 418, 255, 378, 213, 169, 353, 287, 338, 352};
@@ -22,7 +23,8 @@ extern const SlotSpec slot_mervalotScreen = like(twoSetSlot("slot_mervalot"), []
                   {Role::win, {"betWinBox", 184, 60}, {441, 576}}, {Role::automatic, {"btn_auto", 160, 60}, {626, 576}},
                   {Role::spin, {"btn_spin", 160, 60}, {793, 576}}};
     game.stop = {"btn_stop", 160, 60};
-    placeReadouts(game, {{71, 598, 85, 38}, {288, 598, 90, 38}, {475, 575, 140, 35}, {475, 593, 140, 50}});
+    placeReadouts(game, {.lines = {71, 598, 85, 38}, .bet = {288, 598, 90, 38}, .total = {475, 575, 140, 35},
+                         .win = {475, 593, 140, 50}});
     game.meters = metersAt({330, 96, 300, 50}, {655, 110, 166, 45}, {138, 110, 166, 45});
     game.free.counter.retreatsTo.y = 165;
 });

@@ -8,15 +8,17 @@ const FiftySpec slot_nellovarWilds = like(fiftyWilds("slot_nellovar"), [](FiftyS
     wilds.freeSound = "slot_nellovar_windBlow";
     wilds.pause = 3;
     wilds.barAfter = 1;
-    wilds.twisters = {.clip = {"twister_", Media::Game, 12, {150, 402}}, .home = {450, 158},
-                      .flights = {{5, 3, 710}, {4, 2, 560}, {1, 3, 118}, {2, 2, 265}}, .sound = "slot_nellovar_freeSpinwildAppear"};
+    wilds.twisters = {.clip = {"twister_", Media::Game, 12_fps, {150, 402}}, .home = {450, 158},
+                      .flights = {{.column = 5, .seconds = 3, .x = 710}, {.column = 4, .seconds = 2, .x = 560},
+                                  {.column = 1, .seconds = 3, .x = 118}, {.column = 2, .seconds = 2, .x = 265}},
+                      .sound = "slot_nellovar_freeSpinwildAppear"};
 });
 
 extern const SlotSpec slot_nellovarScreen = like(fiftyLineSlot("slot_nellovar", slot_nellovarWilds), [](SlotSpec& game) {
     game.versions = {"5001009", "5001009", "5001010", "5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);
-    game.payback = {85, 0};
+    game.payback = {.percent = 85};
     for (Symbol& symbol : game.symbols) symbol.picture = symbol.code;
     game.reel.at = {129, 164};
     game.reel.lastScatterFrom = 1;
@@ -28,7 +30,8 @@ extern const SlotSpec slot_nellovarScreen = like(fiftyLineSlot("slot_nellovar", 
                        musicOf(Event::freeMusic, "slot_nellovar_freeSpinbgMusic", Stop::effects)});
     game.guide = {.page = game.guide.page, .pages = 3, .back = {"Return", 160, 54}, .backward = {"Previous", 200, 54},
                   .forward = {"Forward", 200, 54}, .backInMiddle = true, .margin = 190, .foot = 4};
-    setScene(game, {"nellovarBonusBg", {480, 70}, "line", "bet", "score", 330});
+    setScene(game, {.freeBack = "nellovarBonusBg", .logo = {480, 70}, .lines = "line", .bet = "bet", .win = "score",
+                    .logoWidth = 330});
     for (const auto& [role, key] : {std::pair{Role::back, "nellovarBg"}, {Role::logo, "logo"}, {Role::betMinus, "Minus"},
                                     {Role::betPlus, "Plus"}, {Role::automatic, "Auto"}, {Role::spin, "Spin"}})
         std::ranges::find(game.scene, role, &Element::role)->art.key = key;

@@ -7,10 +7,10 @@ namespace slots {
 extern const SlotSpec slot_nistrellScreen = like(
     withSmallCells("slot_nistrell", "bg_main", "bg_freegame", {Role::lines, Role::frames, Role::logo}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001002", "5001001"};
-    game.symbols = withLetters({{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays},
+    game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK", {"F", "G", "H", "I", "J", "K"});
-    game.payback = {124, 0};
+    game.payback = {.percent = 124};
     game.lines.left = 145;
     game.lines.right = 813;
     game.lines.y = {365, 244, 481, 191, 299, 299, 394, 220, 420, 281, 307, 420, 278, 397, 191, 220, 356, 299, 393, 355, 249, 281, 278, 300, 357};
@@ -20,7 +20,7 @@ extern const SlotSpec slot_nistrellScreen = like(
                    {Role::minor, {156, 87, 150, 40}, {"bar_minor", 230, 46}, {85, 84}}};
     game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin2"), .times = forever, .heard = Heard::inFree},
                       {.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin"), .times = forever},
-                      {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, "wildWin"), .times = forever},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin"), .times = forever},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     letSoundsEnd(game);

@@ -11,7 +11,7 @@ const FiftySpec slot_norvessaWilds = like(fiftyWilds("slot_norvessa"), [](FiftyS
 extern const SlotSpec slot_norvessaScreen = like(fiftyLineSlot("slot_norvessa", slot_norvessaWilds), [](SlotSpec& game) {
     game.versions = {"5001009", "5001009", "5001011", "5001009"};
     game.symbols = fiftySymbols(runsOn, {"toy_0001", "icon_wild", "woman_0001", "house_0001", "tori_0001", "cat_0001", "food_0001"});
-    game.payback = {92, 5};
+    game.payback = {.percent = 92, .added = 5};
     game.symbols.front().showing = runsOn;
     game.reel.at.x = 127;
     game.controls.spinInPause = false;

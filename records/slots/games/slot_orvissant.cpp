@@ -6,11 +6,12 @@ namespace slots {
 extern const SlotSpec slot_orvissantScreen = like(selectorSlot("slot_orvissant"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.grid.sets = {"normal"};
-    game.symbols = withLetters({{"S1", "icon_lion", "lion_", 10, restarts}, {"W1", "icon_godMoney", "godMoney_", 10, restarts},
-                                blinking("A", "icon_dengLong"), blinking("B", "icon_money"), blinking("C", "icon_noodle"),
+    game.symbols = withLetters({{"S1", "icon_lion", "lion_", 10_fps, restarts},
+                                {"W1", "icon_godMoney", "godMoney_", 10_fps, restarts}, blinking("A", "icon_dengLong"),
+                                blinking("B", "icon_money"), blinking("C", "icon_noodle"),
                                 blinking("D", "icon_boom"), blinking("E", "icon_fu")},
                                "FGHIJK", {"icon_A", "icon_K", "icon_Q", "icon_j", "icon_10", "icon_9"});
-    game.payback = {138, 5};
+    game.payback = {.percent = 138, .added = 5};
     game.free.multiplier = 2;
     game.reel.at = {129, 170};
     game.lines.y = {174, 170, 173, 173, 173, 173, 174, 174, 174, 174, 174, 175, 174, 174, 174, 174, 174, 174, 174, 174};
@@ -29,7 +30,8 @@ extern const SlotSpec slot_orvissantScreen = like(selectorSlot("slot_orvissant")
                   {Role::win, {"betWinBox", 200, 62}, {478, 578}}, {Role::automatic, {"btn_auto", 140, 62}, {681, 578}},
                   {Role::spin, {"btn_spin", 128, 62}, {824, 578}}};
     game.stop = {"btn_stop", 128, 62};
-    placeReadouts(game, {{80, 601, 85, 38}, {313, 601, 90, 38}, {520, 579, 140, 33}, {520, 595, 140, 50}});
+    placeReadouts(game, {.lines = {80, 601, 85, 38}, .bet = {313, 601, 90, 38}, .total = {520, 579, 140, 33},
+                         .win = {520, 595, 140, 50}});
     game.meters = {{Role::grand, {330, 98, 300, 50}, {"jackpot", 324, 96}, {318, 60}},
                    {Role::major, {687, 95, 166, 45}, {"major", 204, 82}, {668, 67}},
                    {Role::minor, {105, 95, 166, 45}, {"minor", 204, 82}, {85, 67}}};

@@ -13,7 +13,7 @@ constexpr Name font = "remainingNum";
 
 constexpr Caption figures(Area at, int size, Name face = "chineseFont") { return {.at = at, .size = {size}, .side = Side::Centre, .font = face}; }
 
-constexpr Symbol symbol(Name code, Name picture, Name clip) { return {code, picture, clip, 10, stays}; }
+constexpr Symbol symbol(Name code, Name picture, Name clip) { return {code, picture, clip, 10_fps, stays}; }
 
 // Its amount stands in its middle, and only the amounts that were picked are shown.
 RevealSpec stage(Name back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
@@ -82,7 +82,7 @@ extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}
                     symbol("C", "ostrevik_wheel", "wheel_"), symbol("D", "ostrevik_fan", "fan_"),
                     symbol("E", "ostrevik_window", "window_"), symbol("F", "ostrevik_comb", "comb_"),
                     symbol("G", "ostrevik_cup", "cup_"), symbol("H", "ostrevik_mirror", "mirror_")};
-    game.payback = {76, 0};
+    game.payback = {.percent = 76};
     game.lines = {.count = 9, .picture = "line#", .left = 45, .right = 887, .y = {332, 245, 415, 176, 218, 210, 215, 215, 200},
                   .box = "number#_", .boxSize = {26, 24}, .boxX = {52}, .boxes = {{4, 6, 2, 8, 1, 9, 3, 7, 5}},
                   .frames = {.unplayed = LineBoxFrames::hidden, .unplayedInFree = LineBoxFrames::hidden, .allAtEntry = false},

@@ -21,11 +21,12 @@ struct GardenBonus {
 
 extern const RevealSpec slot_ostrevik_pickboxGame, slot_ostrevik_sendgiftGame;
 
-inline constexpr GardenTitle gardenFreeTitle{{"freegameTxt_", Media::Game, 8, {700, 320}}, {480, 328}, 0.8, 3};
-inline constexpr GardenBonus pickBox{"pick_box", {{"pickboxgame_", Media::Game, 12, {640, 300}}, {480, 320}, 0.9, 3},
+inline constexpr GardenTitle gardenFreeTitle{{"freegameTxt_", Media::Game, 8_fps, {700, 320}}, {480, 328}, 0.8, 3};
+inline constexpr GardenBonus pickBox{"pick_box",
+                                     {{"pickboxgame_", Media::Game, 12_fps, {640, 300}}, {480, 320}, 0.9, 3},
                                      "slot_ostrevik_pickboxbg", slot_ostrevik_pickboxGame},
-    sendGift{"send_gift", {{"sendgiftgame_", Media::Game, 12, {640, 300}}, {480, 320}, 0.9, 4}, "slot_ostrevik_sendgiftbg",
-             slot_ostrevik_sendgiftGame};
+    sendGift{"send_gift", {{"sendgiftgame_", Media::Game, 12_fps, {640, 300}}, {480, 320}, 0.9, 4},
+             "slot_ostrevik_sendgiftbg", slot_ostrevik_sendgiftGame};
 
 inline constexpr Name gardenMusic = "slot_ostrevik_bgMusic", gardenLineWin = "slot_ostrevik_linewin";
 
@@ -35,10 +36,11 @@ inline constexpr int  fewBoxes = 3, manyBoxes = 5;
 
 // ---- the boxes
 inline constexpr int     boxOpensAt = 12, boxFrames = 14;  // pictures of its clip
-inline constexpr ClipArt boxShine{"smallLight_", Media::Game, 12, {284, 270}};
+inline constexpr ClipArt boxShine{"smallLight_", Media::Game, 12_fps, {284, 270}};
 inline constexpr Spot    boxShineAt[] = {{-60, -70}, {-66, -28}, {-45, -32}, {-22, -35}, {-21, 0}, {0, 0}, {0, 8}};  // from its corner
 
 // ---- what moves in the garden
-inline constexpr ClipArt gardenLantern{"lantern_", Media::Game, 2, {64, 190}}, gardenButterfly{"butterfly_", Media::Game, 6, {56, 56}};
+inline constexpr ClipArt gardenLantern{"lantern_", Media::Game, 2_fps, {64, 190}},
+    gardenButterfly{"butterfly_", Media::Game, 6_fps, {56, 56}};
 
 }  // namespace slots

@@ -5,11 +5,12 @@ namespace slots {
 
 extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
-    s.symbols = {{"S1", "icon_scatter", "scatter_", 5, stays}, {"W1", "icon_wild", "wild_", 3, stays}, blinking("A", "icon_condom"),
-                 blinking("B", "icon_toy2"), blinking("C", "icon_toy"), blinking("D", "icon_photo"), blinking("E", "icon_A"),
-                 blinking("F", "icon_K"), blinking("G", "icon_Q"), blinking("H", "icon_J"), blinking("J", "icon_10"),
+    s.symbols = {{"S1", "icon_scatter", "scatter_", 5_fps, stays}, {"W1", "icon_wild", "wild_", 3_fps, stays},
+                 blinking("A", "icon_condom"), blinking("B", "icon_toy2"), blinking("C", "icon_toy"),
+                 blinking("D", "icon_photo"), blinking("E", "icon_A"), blinking("F", "icon_K"),
+                 blinking("G", "icon_Q"), blinking("H", "icon_J"), blinking("J", "icon_10"),
                  blinking("I", "icon_9")};
-    s.payback = {110, 10};
+    s.payback = {.percent = 110, .added = 10};
     s.controls.backInDoubleUp = true;
     std::get<TossTable>(s.doubleUp.panel).next.key = {};  // its ladder ends with both amounts at 0
     s.lines.left = 142;
@@ -21,8 +22,10 @@ extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), 
     s.reel.at = {155, 174};
     s.reel.pitch = {132, 120};
     s.reel.cell = {120, 120};
-    s.winSounds = {{Fact::games, {}, 1, "slot_palvorin_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_palvorin_wildWin"},
-                   {Fact::scatters, {}, 2, "slot_palvorin_scatterWin"}, {.sound = "slot_palvorin_winsound"}};
+    s.winSounds = {{.fact = Fact::games, .sound = "slot_palvorin_scatterTrigger"},
+                   {.fact = Fact::won, .symbols = {wild}, .sound = "slot_palvorin_wildWin"},
+                   {.fact = Fact::scatters, .least = 2, .sound = "slot_palvorin_scatterWin"},
+                   {.sound = "slot_palvorin_winsound"}};
     s.cues.insert(s.cues.end(), {{Event::spin, "slot_palvorin_spinning", Stop::effects, forever},
                                  {Event::freeSpin, "slot_palvorin_spinning", Stop::effects, forever},
                                  {Event::landed, "", Stop::effects},

@@ -26,21 +26,24 @@ static std::vector<Cue> pastrevoCues() {
 extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5), [](SlotSpec& s) {
     s.versions = {"5001002"};
     s.grid = {.window = Window::paddedCodes, .sets = {}};
-    s.symbols = {{"S1", "icon_scatter", "animation_scatter_", 6, restarts}, {"W1", "icon_wild", "animation_wild_", 9, restarts},
-                 {"B1", "icon_bonus", "animation_bonus_", 9, restarts},     {"A", "icon_forest", "animation_forest_", 7, restarts},
-                 {"B", "icon_camel", "animation_camel_", 7, restarts},      {"C", "icon_robber", "animation_robber_", 7, restarts},
-                 {"D", "icon_a", "animation_a_", 7, restarts},              {"E", "icon_k", "animation_k_", 7, restarts},
-                 {"F", "icon_q", "animation_q_", 7, restarts},              {"G", "icon_j", "animation_j_", 7, restarts},
-                 {"H", "icon_10", "animation_10_", 7, restarts}};
-    s.payback = {97, 5};
+    s.symbols = {{"S1", "icon_scatter", "animation_scatter_", 6_fps, restarts},
+                 {"W1", "icon_wild", "animation_wild_", 9_fps, restarts},
+                 {"B1", "icon_bonus", "animation_bonus_", 9_fps, restarts},
+                 {"A", "icon_forest", "animation_forest_", 7_fps, restarts},
+                 {"B", "icon_camel", "animation_camel_", 7_fps, restarts},
+                 {"C", "icon_robber", "animation_robber_", 7_fps, restarts},
+                 {"D", "icon_a", "animation_a_", 7_fps, restarts},
+                 {"E", "icon_k", "animation_k_", 7_fps, restarts}, {"F", "icon_q", "animation_q_", 7_fps, restarts},
+                 {"G", "icon_j", "animation_j_", 7_fps, restarts}, {"H", "icon_10", "animation_10_", 7_fps, restarts}};
+    s.payback = {.percent = 97, .added = 5};
     s.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 850, .wide = true,
                .y = {358, 206, 511, 168, 217, 222, 403, 214, 283, 220, 214, 202, 354, 168, 354, 204, 375, 204, 212, 208},
                .box = "num#_", .boxSize = {58, 36}, .boxX = {53, 846},
                .boxes = {{4, 2, 20, 16, 10, 1, 11, 17, 13, 3, 5}, {14, 18, 12, 9, 6, 1, 7, 8, 19, 15}},
                .boxTops = {{154, 192, 230, 268, 306, 344, 382, 420, 458, 496, 534}, {154, 192, 230, 268, 306, 344, 390, 438, 486, 534}}};
     s.reel = {.at = {123, 158}, .pitch = {145, 136}, .cell = {136, 136}, .first = 0.2, .step = 0.3,
-              .spin = {"animation_roll_", Media::Game, 10, {136, 408}}};
-    s.winSounds = {{Fact::stakes, {}, 1, "slot_pastrevo_win"}};
+              .spin = {"animation_roll_", Media::Game, 10_fps, {136, 408}}};
+    s.winSounds = {{.fact = Fact::stakes, .least = 1, .sound = "slot_pastrevo_win"}};
     s.cues = pastrevoCues();
 
     s.free = {.award = 10, .multiplier = 2, .bar = spinsLeftBar({100, 28, 110, 50}, {718, 28, 160, 50}, 0xffcc33), .banner = {"bonus", 560, 280}};

@@ -14,7 +14,7 @@ const FiftySpec slot_pavrenoleWilds = like(fiftyWilds("slot_pavrenole"), [](Fift
 extern const SlotSpec slot_pavrenoleScreen = like(fiftyLineSlot("slot_pavrenole", slot_pavrenoleWilds), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed);
-    game.payback = {84, 0};
+    game.payback = {.percent = 84};
     game.controls.backInDoubleUp = true;
     game.reel.at.y = 170;
     game.lines.y = {357, 229, 484, 165, 279, 284, 374, 180, 416, 227, 388, 416, 197, 356, 245, 214, 291, 284, 356, 283, 229, 229, 229, 284, 285,

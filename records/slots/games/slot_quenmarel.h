@@ -15,7 +15,8 @@ struct Freight {
 inline constexpr Freight freights[] = {{winsMoney, 1, 8}, {winsMoney, 2, 4}, {winsMoney, 5, 1},
                                        {winsGames, 1, 4}, {winsGames, 2, 1}, {winsTimes, 1, 2}};
 
-inline constexpr ClipArt cashTrain{"bonus_0", Media::Game, 12, {400, 213}}, trainSmoke{"smoke_", Media::Game, 7, {170, 170}};
+inline constexpr ClipArt cashTrain{"bonus_0", Media::Game, 12_fps, {400, 213}},
+    trainSmoke{"smoke_", Media::Game, 7_fps, {170, 170}};
 inline constexpr double  trainAboveRow = 93;  // of its picture
 inline constexpr Name    trainMusic = "slot_quenmarel_runtrain", trainDrops = "slot_quenmarel_getcard";
 inline constexpr Name    quenmarelTotalSound = "slot_quenmarel_freegame_resultBoxAppear";

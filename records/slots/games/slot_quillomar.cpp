@@ -12,7 +12,7 @@ const ReelSpec slot_quillomar_reel{
 const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10};
 
 const DoubleUpSpec slot_quillomar_gamble{
-    .panel = colourOrSuit(), .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};
+    .panel = colourOrSuit(), .background = {"slot_quillomar_gambleBg", 960, 570}};
 
 const WildReelsSpec slot_quillomar_wildReels{
     .columns = {{2, 4}}, .entrance = WildReelsSpec::rowByRow, .cell = {"quillomar_0001", 132, 132}, .turn = false};
@@ -20,10 +20,11 @@ const WildReelsSpec slot_quillomar_wildReels{
 extern const SlotSpec slot_quillomarScreen{
     .id = "slot_quillomar",
     .versions = {"3001003", "3001003", "3001004", "5001001"},
-    .symbols = {{"S1", "S1", "S1_", 10}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
-                {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
-                {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},
-    .payback = {84, 0},
+    .symbols = {{"S1", "S1", "S1_", 10_fps}, {"W1", "W1", "W1_", 10_fps}, {"A", "A", "A_", 9_fps},
+                {"B", "B", "B_", 9_fps}, {"C", "C", "C_", 9_fps}, {"D", "D", "D_", 9_fps}, {"E", "E", "E_", 9_fps},
+                {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"},
+                {"K", "K", "K_"}},
+    .payback = {.percent = 84},
     .lines = {.count = 20, .picture = "line_#", .left = 110, .right = 860, .wide = true,
               .y = {363, 200, 480, 168, 200, 215, 348, 215, 240, 196, 199, 205, 340, 169, 320, 198, 341, 214, 227, 240},
               .box = "circle#_", .boxSize = {36, 36}, .boxX = {74, 856}, .boxY = 155, .boxPitch = 39,
@@ -31,11 +32,11 @@ extern const SlotSpec slot_quillomarScreen{
     .reel = slot_quillomar_reel,
     .winFrame = slot_quillomar_winFrame,
     .winSounds = {{.sound = "slot_quillomar_wildWin", .heard = Heard::inFree},
-                  {Fact::won, {wild}, 2, "slot_quillomar_scatterTrigger"},
-                  {Fact::won, {wild}, 1, "slot_quillomar_wildWin"},
-                  {Fact::scatters, {}, 3, "slot_quillomar_scatterWin"},
-                  {Fact::times, {}, 10, "slot_quillomar_bigWin"},
-                  {Fact::times, {}, 5, "slot_quillomar_mediumWin"},
+                  {.fact = Fact::won, .symbols = {wild}, .least = 2, .sound = "slot_quillomar_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .sound = "slot_quillomar_wildWin"},
+                  {.fact = Fact::scatters, .least = 3, .sound = "slot_quillomar_scatterWin"},
+                  {.fact = Fact::times, .least = 10, .sound = "slot_quillomar_bigWin"},
+                  {.fact = Fact::times, .least = 5, .sound = "slot_quillomar_mediumWin"},
                   {.sound = "slot_quillomar_smallWin"}},
     .cues = {{Event::click, "slot_quillomar_click"},
              {Event::lineUp, "slot_quillomar_line#"},

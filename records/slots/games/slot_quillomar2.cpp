@@ -7,9 +7,10 @@ namespace slots {
 // Shells on the sea floor.
 const RunningLightSpec slot_quillomar2_bonusGame{
     .back = {"slot_quillomar2_bonusBg", 960, 570},
+    // Clockwise from the top: a symbol, and how many times the whole bet it pays.
     .ring = {{"W1", 30}, {"H", 2}, {"E", 5}, {"G", 3}, {"D", 8}, {"H", 2}, {"C", 10}, {"G", 3}, {"B", 12},
              {"H", 2}, {"F", 5}, {"G", 3}, {"B", 15}, {"H", 2}, {"D", 8}, {"F", 3}, {"A", 20}, {"H", 2}},
-    .lamp = {"pearlLight_", Media::Game, 10, {130, 130}},
+    .lamp = {"pearlLight_", Media::Game, 10_fps, {130, 130}},
     .won = {.at = {330, 366, 300, 70}, .size = {56}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
     .run = {"pearlLeft", 40, 40}, .runsAt = {480, 138},
     .begins = 4.2,
@@ -24,7 +25,8 @@ const TotalWinSpec quillomar2::bonusWinDisplay{
 
 static GuessTable clams() {
     const auto choice = [](Name side, Name picture, double x, Name past) {
-        return GuessTable::Choice{side, 2, panelButton(picture, "", {x - 95, 296, 190, 110}), past};
+        return GuessTable::Choice{.response = side, .factor = 2,
+                                  .button = panelButton(picture, "", {x - 95, 296, 190, 110}), .past = past};
     };
     const auto figures = [](double x) { return Caption{.at = {x, 473, 206, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"}; };
     const auto picture = [](Name key, Area at) { return Sign{Sign::total, {{key, Media::Game, {at.width, at.height}}, {at.x, at.y}}}; };
@@ -59,10 +61,12 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
     const auto figures = [](Area at, int size, std::uint32_t colour = 0x90d508, Side side = Side::Centre) {
         return Caption{.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
     };
-    s.symbols = {{"S1", "lamps", "lamps_", 10}, {"W1", "goldPearl", "goldPearl_", 10}, {"A", "manta", "manta_", 10}, {"B", "diver", "diver_", 10},
-                 {"C", "clam", "clam_", 10},    {"D", "moray", "moray_", 10},          {"E", "urchin", "urchin_", 10}, {"F", "sponge", "sponge_", 10},
-                 {"G", "netBag", "netBag_", 10}, {"H", "oldCoin", "oldCoin_", 10}};
-    s.payback = {45, 10};
+    s.symbols = {{"S1", "lamps", "lamps_", 10_fps}, {"W1", "goldPearl", "goldPearl_", 10_fps},
+                 {"A", "manta", "manta_", 10_fps}, {"B", "diver", "diver_", 10_fps}, {"C", "clam", "clam_", 10_fps},
+                 {"D", "moray", "moray_", 10_fps}, {"E", "urchin", "urchin_", 10_fps},
+                 {"F", "sponge", "sponge_", 10_fps}, {"G", "netBag", "netBag_", 10_fps},
+                 {"H", "oldCoin", "oldCoin_", 10_fps}};
+    s.payback = {.percent = 45, .added = 10};
     s.lines.left = 62;
     s.lines.right = 898;
     s.lines.wide = true;
@@ -73,10 +77,11 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
     s.lines.boxes = {{4, 2, 6, 8, 1, 9, 7, 3, 5}, {4, 2, 7, 9, 1, 8, 6, 3, 5}};
     s.lines.boxTops = {tops, tops};
     s.lines.frames.beside = 1;
-    s.reel = {.at = {75, 144}, .pitch = {168.5, 139}, .cell = {134, 136}, .step = 0.2, .resultAfter = 0, .spin = {"animation_roll_", Media::Game, 12, {134, 136}}};
+    s.reel = {.at = {75, 144}, .pitch = {168.5, 139}, .cell = {134, 136}, .step = 0.2, .resultAfter = 0,
+              .spin = {"animation_roll_", Media::Game, 12_fps, {134, 136}}};
     s.winFrame.plate = plate;
-    s.winSounds = {{.fact = Fact::won, .symbols = {"A"}, .least = 1, .sound = "slot_quillomar2_A"},
-                   {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = "slot_quillomar2_W1"}};
+    s.winSounds = {{.fact = Fact::won, .symbols = {"A"}, .sound = "slot_quillomar2_A"},
+                   {.fact = Fact::won, .symbols = {wild}, .sound = "slot_quillomar2_W1"}};
     s.cues = {{Event::click, "slot_quillomar2_click"},
               spinOf(Event::spin, "slot_quillomar2_spinning", "slot_quillomar2_spinning", Stop::everything),
               {Event::spinPressed, "slot_quillomar2_spin"},
@@ -109,7 +114,7 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
              .win = figures({68, 37, 126, 50}, 30, 0xffea00, Side::Right)};
     s.gamble = {"double_normal", 140, 81};
     s.stop = {"stop_normal", 134, 81};
-    s.doubleUp = {.panel = clams(), .background = {"slot_quillomar2_gambleBg", 960, 570}, .count = {5, 200, 10}};
+    s.doubleUp = {.panel = clams(), .background = {"slot_quillomar2_gambleBg", 960, 570}};
     s.moreAssets = seaAssets();
 });
 

@@ -27,20 +27,22 @@ struct Shark {
     bool   mirrored;
 };
 inline constexpr Shark   sharks[] = {{36, 538, 130, false}, {934, 538, 140, true}};
-inline constexpr ClipArt sharkShakes{"animation_shark_shake_", Media::Game, 6, {150, 84}}, sharkSwims{"animation_shark_swim_", Media::Game, 12, {84, 150}},
-                         sharkMoves{"animation_shark_move_", Media::Game, 8, {224, 126}};
+inline constexpr ClipArt sharkShakes{"animation_shark_shake_", Media::Game, 6_fps, {150, 84}},
+                         sharkSwims{"animation_shark_swim_", Media::Game, 12_fps, {84, 150}},
+                         sharkMoves{"animation_shark_move_", Media::Game, 8_fps, {224, 126}};
 inline constexpr double  sharksCome = 1, sharksRise = 2, sharksCross = 10;  // seconds
 inline constexpr double  sharksAfterLines = 0.5, readyAfterLines = 2, readyAfterStop = 1;
 
 inline constexpr Art     feverLogo{"slot_quillomar2_feverLogo", 620, 260};
 inline constexpr Spot    feverLogoAt{480, 355};  // its middle
 inline constexpr double  logoAfter = 0.5, logoPops = 0.4, logoStays = 2, spinsAfterLogo = 1.5;
-inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10, {134, 136}};  // over each of its cells
-inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10, {100, 100}};  // of a cell, as it is held
+inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10_fps, {134, 136}};  // over each of its cells
+// Of a cell, as it is held.
+inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10_fps, {100, 100}};
 inline constexpr double  numberAtFirst = 0.1, numberGrown = 0.9, numberGrows = 0.5;
 inline constexpr double  numberRests = 1.1;  // in its last picture
 inline constexpr double  nextSpinAfter = 1;  // the numbers have gone
-inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10, {560, 150}};
+inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10_fps, {560, 150}};
 inline constexpr Spot    youWinAt{200, 80};  // below the header
 
 inline constexpr Name feverStart = "slot_quillomar2_fever_start", feverReady = "slot_quillomar2_fever_logo", feverHeld = "slot_quillomar2_fever_number",
@@ -57,7 +59,7 @@ inline constexpr double       bubblesRise = 3;
 
 // ---- the clams, left and right; counted from below the header
 
-inline constexpr ClipArt clam{"gamble_clam_", Media::Game, 4, {230, 180}};
+inline constexpr ClipArt clam{"gamble_clam_", Media::Game, 4_fps, {230, 180}};
 inline constexpr Art     pearl{"gamble_pearl", 64, 64}, shine{"gamble_shinning", 252, 180};
 inline constexpr Spot    clamsAt[] = {{189, 122}, {540, 122}}, pearlsAt[] = {{304, 208}, {655, 208}}, shinesAt[] = {{178, 122}, {529, 122}};
 inline constexpr double  pearlRises = 8,  // and sinks again

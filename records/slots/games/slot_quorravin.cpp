@@ -14,7 +14,7 @@ const FrameSpec slot_quorravin_winFrame{
     .line = "frame#_", .hues = 10, .lit = false, .scatterInFree = false};
 
 const DoubleUpSpec slot_quorravinGamble{
-    .panel = colourOrSuit(), .background = {"slot_quorravin_gambleBg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true};
+    .panel = colourOrSuit(), .background = {"slot_quorravin_gambleBg", 960, 570}, .countsByWin = true};
 
 const RevealSpec slot_quorravinBonus = usualStage(
     "slot_quorravin_winTxt", 2,
@@ -24,18 +24,20 @@ const RevealSpec slot_quorravinBonus = usualStage(
 extern const SlotSpec slot_quorravinScreen{
     .id = "slot_quorravin",
     .versions = {""},
-    .symbols = {{"S1", "icon_scatter", "scatter_", 12, stays}, {"W1", "icon_wild", "wild_", 12, stays},
+    .symbols = {{"S1", "icon_scatter", "scatter_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 12_fps, stays},
                 blinking("A", "icon_bonus"), blinking("B", "icon_compase"), blinking("C", "icon_coin"),
                 blinking("D", "icon_hulu"), blinking("E", "icon_fans"), blinking("F", "icon_A"), blinking("G", "icon_K"),
                 blinking("H", "icon_Q"), blinking("I", "icon_J"), blinking("J", "icon_10"), blinking("K", "icon_9")},
-    .payback = {192, 0},
+    .payback = {.percent = 192},
     .lines = {.count = 25, .picture = "line_#", .left = 123, .right = 837,
               .box = "no#_", .boxSize = {36, 30}, .boxX = {87, 837}, .boxY = 160, .boxPitch = 30, .boxes = halvedBoxes,
               .frames = {.allAtEntry = false}, .shapes = halvedShapes},
     .reel = slot_quorravin_reel,
     .winFrame = slot_quorravin_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_quorravin_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_quorravin_wildWin"},
-                  {Fact::won, {scatter}, 1, "slot_quorravin_scatterWin"}, {.sound = "slot_quorravin_win"}},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_quorravin_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .sound = "slot_quorravin_wildWin"},
+                  {.fact = Fact::won, .symbols = {scatter}, .sound = "slot_quorravin_scatterWin"},
+                  {.sound = "slot_quorravin_win"}},
     .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
              {Event::spin, "slot_quorravin_spinning", Stop::effects, forever},
              {Event::landed, "slot_quorravin_spinning", Stop::itself},

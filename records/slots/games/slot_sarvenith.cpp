@@ -6,23 +6,30 @@
 namespace slots {
 
 const std::vector<sarvenith::Chorus> sarvenith::choruses{
-    {{"slot_sarvenith_scatterTrigger", "slot_sarvenith_scatterWin"}, "volcanoEnd", {"slot_sarvenith_volcanoLighting", "slot_sarvenith_volcanoRumble"}, false},
-    {{"slot_sarvenith_wildWin"}, "dragonFlap", {"slot_sarvenith_dragonFlap", "slot_sarvenith_dragonRoar", "slot_sarvenith_dragonBlow"}, true},
-    {{"slot_sarvenith_knight"}, "knightGrunt", {"slot_sarvenith_knightGrunt", "slot_sarvenith_knightSwing", "slot_sarvenith_knightHit"}, true}};
+    {.after = {"slot_sarvenith_scatterTrigger", "slot_sarvenith_scatterWin"}, .name = "volcanoEnd",
+     .sounds = {"slot_sarvenith_volcanoLighting", "slot_sarvenith_volcanoRumble"}},
+    {.after = {"slot_sarvenith_wildWin"}, .name = "dragonFlap",
+     .sounds = {"slot_sarvenith_dragonFlap", "slot_sarvenith_dragonRoar", "slot_sarvenith_dragonBlow"}, .round = true},
+    {.after = {"slot_sarvenith_knight"}, .name = "knightGrunt",
+     .sounds = {"slot_sarvenith_knightGrunt", "slot_sarvenith_knightSwing", "slot_sarvenith_knightHit"},
+     .round = true}};
 
 extern const SlotSpec slot_sarvenithScreen = like(
     withLargeCells("slot_sarvenith", 159, {"slot_sarvenith_bg", "slot_sarvenith_freeGame_bg", "logo",
                                            {"btn_Down", "btn_Up", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"3001002", "3001002", "3001003", "5001001"};
-    game.symbols = withLetters({{"S1", "icon-volcano", "volcano_", 10, stays}, {"W1", "icon-dragon", "dragon_", 10, stays},
-                                {"A", "icon-knight", "knight_", 10, stays}, blinking("B", "icon-lady"), blinking("C", "icon-castle"),
-                                blinking("D", "icon-treasure"), blinking("E", "icon-scroll")},
+    game.symbols = withLetters({{"S1", "icon-volcano", "volcano_", 10_fps, stays},
+                                {"W1", "icon-dragon", "dragon_", 10_fps, stays},
+                                {"A", "icon-knight", "knight_", 10_fps, stays}, blinking("B", "icon-lady"),
+                                blinking("C", "icon-castle"), blinking("D", "icon-treasure"),
+                                blinking("E", "icon-scroll")},
                                "FGHIJK", {"icon-A", "icon-K", "icon-Q", "icon-J", "icon-10", "icon-9"});
-    game.payback = {139, 5};
-    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger"), named(game, "scatterWin")},
-                      {Fact::scatters, {}, 2, named(game, "scatterWin")},
-                      {Fact::won, {wild}, 1, named(game, "wildWin")},
-                      {Fact::won, {"A"}, 1, named(game, "knight")},
+    game.payback = {.percent = 139, .added = 5};
+    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"),
+                       .also = named(game, "scatterWin")},
+                      {.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin")},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin")},
+                      {.fact = Fact::won, .symbols = {"A"}, .sound = named(game, "knight")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     game.free.multiplier = 2;

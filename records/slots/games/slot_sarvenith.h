@@ -9,7 +9,7 @@ struct Chorus {
     std::vector<Name> after;
     Name              name;
     std::vector<Name> sounds;
-    bool              round;  // again and again; otherwise the last one goes on
+    bool              round = false;  // again and again; otherwise the last one goes on
 };
 
 extern const std::vector<Chorus> choruses;

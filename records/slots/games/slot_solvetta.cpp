@@ -17,12 +17,14 @@ const FrameSpec slot_solvetta_winFrame{
 static GuessTable solvettaTable() {
     const auto words = [](Name key, Area at) { return Caption{.key = key, .at = at, .size = fontSize(22, 1, 2), .side = Side::Centre, .outlined = true}; };
     GuessTable t;
-    t.choices = {{"B", 2, panelButton("btnBlack", "btnBlack_down", {80, 268, 230, 106})},
-                 {"R", 2, panelButton("btnRed", "btnRed_down", {650, 268, 230, 106})},
-                 {"S", 4, panelButton("btnSpade", "btnSpade_down", {80, 112, 110, 110})},
-                 {"C", 4, panelButton("btnClub", "btnClub_down", {200, 112, 110, 110})},
-                 {"H", 4, panelButton("btnHearth", "btnHearth_down", {650, 112, 110, 110})},
-                 {"D", 4, panelButton("btnDiamond", "btnDiamond_down", {770, 112, 110, 110})}};
+    t.choices = {
+        {.response = "B", .factor = 2, .button = panelButton("btnBlack", "btnBlack_down", {80, 268, 230, 106})},
+        {.response = "R", .factor = 2, .button = panelButton("btnRed", "btnRed_down", {650, 268, 230, 106})},
+        {.response = "S", .factor = 4, .button = panelButton("btnSpade", "btnSpade_down", {80, 112, 110, 110})},
+        {.response = "C", .factor = 4, .button = panelButton("btnClub", "btnClub_down", {200, 112, 110, 110})},
+        {.response = "H", .factor = 4, .button = panelButton("btnHearth", "btnHearth_down", {650, 112, 110, 110})},
+        {.response = "D", .factor = 4, .button = panelButton("btnDiamond", "btnDiamond_down", {770, 112, 110, 110})},
+    };
     t.take = panelButton("btnTakeWin", "btnTakeWin_down", {370, 478, 220, 62});
     t.card = {480, 252};
     t.back = {"solvetta_poker_card", Media::Game, {202, 270}};
@@ -46,7 +48,7 @@ static GuessTable solvettaTable() {
 }
 
 const DoubleUpSpec slot_solvettaGamble{
-    .panel = solvettaTable(), .background = {"bgGamble", 960, 570}, .count = {5, 200, 10}, .countsByWin = true};
+    .panel = solvettaTable(), .background = {"bgGamble", 960, 570}, .countsByWin = true};
 
 const RevealSpec slot_solvettaBonus = usualStage(
     "slot_solvetta_bonusNum", 3,
@@ -57,17 +59,19 @@ const RevealSpec slot_solvettaBonus = usualStage(
 extern const SlotSpec slot_solvettaScreen{
     .id = "slot_solvetta",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
-    .symbols = {{"S1", "S1", "S1_", 12, stays}, {"W1", "W1", "W1_", 12, stays}, blinking("A", "A"), blinking("B", "B"),
-                blinking("C", "C"), blinking("D", "D"), blinking("E", "E"), blinking("F", "F"), blinking("G", "G"),
-                blinking("H", "H"), blinking("I", "I"), blinking("J", "J"), blinking("K", "K")},
-    .payback = {185, 0},
+    .symbols = {{"S1", "S1", "S1_", 12_fps, stays}, {"W1", "W1", "W1_", 12_fps, stays}, blinking("A", "A"),
+                blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E"), blinking("F", "F"),
+                blinking("G", "G"), blinking("H", "H"), blinking("I", "I"), blinking("J", "J"), blinking("K", "K")},
+    .payback = {.percent = 185},
     .lines = {.count = 25, .picture = "line#", .left = 115, .right = 843,
               .box = "box#_", .boxSize = {38, 30}, .boxX = {77, 843}, .boxY = 156, .boxPitch = 30.5, .boxes = halvedBoxes,
               .frames = {.allAtEntry = false}, .shapes = halvedShapes},
     .reel = slot_solvetta_reel,
     .winFrame = slot_solvetta_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_solvetta_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_solvetta_wild"},
-                  {Fact::won, {scatter}, 1, "slot_solvetta_scatter"}, {Fact::stakes, {}, 20, "slot_solvetta_bigWin"},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_solvetta_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .sound = "slot_solvetta_wild"},
+                  {.fact = Fact::won, .symbols = {scatter}, .sound = "slot_solvetta_scatter"},
+                  {.fact = Fact::stakes, .least = 20, .sound = "slot_solvetta_bigWin"},
                   {.sound = "slot_solvetta_win"}},
     .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
              {Event::spin, "slot_solvetta_spinning", Stop::effects, forever},

@@ -10,14 +10,15 @@ extern const SlotSpec slot_talmeroskScreen = like(bottomBarSlot("slot_talmerosk"
     game.versions = {"5001003"};
     game.symbols = twoClipsAndFive("scatter/scatter_", "substitute/sub_");
     game.symbols.insert(game.symbols.begin() + 2, {spaceTug, "W2", "ship/ship_", 10, stays});
-    game.payback = {126, 0};
+    game.payback = {.percent = 126};
     game.reel.at = {132, 170};
     game.reel.pitch.y = game.reel.cell.height = 127;
     game.lines.y = {377, 213, 500, 172, 286, 285, 412, 254, 413, 262, 294, 412, 254, 375, 213, 171, 347, 284, 336, 347};
-    game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
-                      {Fact::won, {scatter}, 1, named(game, "scatterWin")},
-                      {Fact::won, {wild}, 1, named(game, "wildWin1")},
-                      {.fact = Fact::won, .symbols = {spaceTug}, .least = 1, .sound = named(game, "wildWin2"), .heard = Heard::inFree},
+    game.winSounds = {{.fact = Fact::games, .sound = named(game, "scatterTrigger"), .also = named(game, "scatterWin")},
+                      {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "scatterWin")},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin1")},
+                      {.fact = Fact::won, .symbols = {spaceTug}, .sound = named(game, "wildWin2"),
+                       .heard = Heard::inFree},
                       {.sound = named(game, "smallWin")}};
     game.meters = metersAt({345, 94, 270, 50}, game.meters[1].at, game.meters[2].at);
     game.payLineY = 156;

@@ -44,7 +44,8 @@ static MultiplierTable multiplier() {
     const auto figures = [](double x) { return Caption{.at = {x, 524, 204, 44}, .size = {36}, .colour = 0xffffff, .side = Side::Centre, .font = "chineseFont"}; };
     const Area left{620, 497, 162, 70}, right{790, 497, 162, 70};  // over the bar's
     MultiplierTable t;
-    t.prizes = {{2, "D"}, {3, "C"}, {4, "B"}, {5, "A"}};
+    t.prizes = {{.factor = 2, .icon = "D"}, {.factor = 3, .icon = "C"}, {.factor = 4, .icon = "B"},
+                {.factor = 5, .icon = "A"}};
     t.staked = figures(102);
     t.amounts = {{.text = figures(336), .counted = true}};
     t.labels.signs = {panelSign(Sign::bank, "gamble_bet_bg", {102, 497, 204, 27}), panelSign(Sign::lastWon, "gamble_win_bg", {336, 497, 204, 27}),
@@ -88,7 +89,7 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
                  {"W1", "W1", "W1_"}, {"A", "A", "A_"}, {"B", "B", "B_"}, {"C", "C", "C_"}, {"D", "D", "D_"},
                  {"E", "E", "E_"}, {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}};
     s.scatterCode = "";
-    s.payback = {109, 0};
+    s.payback = {.percent = 109};
     s.lines.left = 140;
     s.lines.right = 820;
     s.lines.wide = true;
@@ -121,7 +122,7 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
               {Event::take, "", Stop::everything},
               musicOf(Event::takenCounted, tavrenic::music, Stop::everything),
               musicOf(Event::doubleUpLost, tavrenic::music, Stop::music)};
-    s.counts = {.win = {2, 200, 10}, .collect = Collect::beforeBonus};
+    s.counts = {.win = {.percent = 2, .from = 200, .small = 10}, .collect = Collect::beforeBonus};
     s.guide = {.page = "slot_tavrenic_guide#", .pages = 4};
     s.scene = {{Role::back, {"bg_sky", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
                {Role::lineCount, {"betLineBg", 104, 72}, {17, 567}}, {Role::betMinus, {"betMinus", 76, 72}, {138, 566}},
@@ -134,7 +135,8 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
     s.bar.win = barFigures({68, 34, 104, 30}, 24, Side::Right, 0xffffff);
     s.stop = {"stop", 162, 70};
     s.gamble = {"double", 162, 70};
-    s.doubleUp = {.panel = tavrenic::multiplier(), .background = {"slot_tavrenic_gambleBg", 960, 570}, .count = {2, 200, 10}, .countsByWin = false};
+    s.doubleUp = {.panel = tavrenic::multiplier(), .background = {"slot_tavrenic_gambleBg", 960, 570},
+                  .count = {.percent = 2, .from = 200, .small = 10}, .countsByWin = false};
     s.moreAssets = tavrenic::moreAssets();
 });
 

@@ -47,11 +47,12 @@ std::array<Name, 5>  rewardedBy(int sign);
 inline constexpr Name feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};  // of "A" to "H"
 constexpr Name        symbolOfFever(int number) { return Name("ABCDEFGH").substr(number, 1); }
 
-inline constexpr RunIn feverRunIn{8, 0.6, Landing::stops};  // of its cells
+inline constexpr RunIn feverRunIn{.cells = 8, .seconds = 0.6, .landing = Landing::stops};  // of its cells
 
 // ---- pictures
 
-inline constexpr ClipArt storm{"animation_storm_", Media::Game, 8, {480, 200}}, flash{"animation_slot_lightning_", Media::Game, 12, {480, 285}};
+inline constexpr ClipArt storm{"animation_storm_", Media::Game, 8_fps, {480, 200}},
+    flash{"animation_slot_lightning_", Media::Game, 12_fps, {480, 285}};
 inline constexpr Art     hills{"bg_middle", 960, 570};  // with the reels' frame
 inline constexpr Area    stormAt{0, 70, 960, 400};
 
@@ -60,22 +61,24 @@ struct Drummer {
     ClipArt acts, returns;  // without a clip of its own he returns by the same pictures
     Spot    at;
 };
-inline constexpr Drummer left{{"animation_brandevalLeft_", Media::Game, 6, {104, 400}}, {}, {0, 89}};
-inline constexpr Drummer right{{"animation_brandevalRight_", Media::Game, 6, {87, 350}}, {"animation_brandevalRightBack_", Media::Game, 12, {87, 350}}, {873, 141}};
+inline constexpr Drummer left{{"animation_brandevalLeft_", Media::Game, 6_fps, {104, 400}}, {}, {0, 89}};
+inline constexpr Drummer right{{"animation_brandevalRight_", Media::Game, 6_fps, {87, 350}},
+                               {"animation_brandevalRightBack_", Media::Game, 12_fps, {87, 350}}, {873, 141}};
 
 // Of each sign: its code follows the name.
-inline constexpr ClipArt signClip{"animation_bonus_", Media::Game, 4, {72, 72}};
-inline constexpr ClipArt circle{"animation_circle_", Media::Game, 9, {112, 112}};
-inline constexpr ClipArt focus{"animation_focus_", Media::Game, 12, {170, 170}};
-inline constexpr ClipArt burst{"animation_explo_", Media::Game, 21, {200, 200}};
+inline constexpr ClipArt signClip{"animation_bonus_", Media::Game, 4_fps, {72, 72}};
+inline constexpr ClipArt circle{"animation_circle_", Media::Game, 9_fps, {112, 112}};
+inline constexpr ClipArt focus{"animation_focus_", Media::Game, 12_fps, {170, 170}};
+inline constexpr ClipArt burst{"animation_explo_", Media::Game, 21_fps, {200, 200}};
 inline constexpr Extent  burstDrawn{130, 130};  // soft as it is, it may be shown larger than it is drawn
 inline constexpr Art     reelFrame{"frame_", 389, 182}, rewardTable{"reward_", 282, 424};
 std::string              ofSign(Name name, int sign);
 
-inline constexpr ClipArt spark{"animation_spark_", Media::Game, 24, {50, 110}}, blow{"animation_blow_", Media::Game, 7, {200, 150}};
-inline constexpr ClipArt smoke{"animation_smoke_", Media::Game, 12, {164, 220}};
-inline constexpr ClipArt again{"animation_godListenUpAgain_", Media::Game, 7, {620, 150}};
-inline constexpr ClipArt rowMark{"rewardCircle_", Media::Game, 8, {270, 62}};
+inline constexpr ClipArt spark{"animation_spark_", Media::Game, 24_fps, {50, 110}},
+    blow{"animation_blow_", Media::Game, 7_fps, {200, 150}};
+inline constexpr ClipArt smoke{"animation_smoke_", Media::Game, 12_fps, {164, 220}};
+inline constexpr ClipArt again{"animation_godListenUpAgain_", Media::Game, 7_fps, {620, 150}};
+inline constexpr ClipArt rowMark{"rewardCircle_", Media::Game, 8_fps, {270, 62}};
 inline constexpr double  firstRow = 58, rowPitch = 60;  // of the table
 
 inline constexpr Art    reelGround{"bonus_box", 360, 120}, redLine{"red_line", 375, 5};
@@ -83,15 +86,18 @@ inline constexpr Extent rolled{120, 120};
 inline constexpr Name   rolledPicture = "bonus_symbol_";  // and its code
 inline constexpr Art    turningLight{"bonus_symbol_effect", 190, 190};
 
-inline constexpr ClipArt lightning{"animation_lightning_", Media::Game, 10, {435, 240}}, lightningBack{"animation_lightningBack_", Media::Game, 21, {435, 240}};
+inline constexpr ClipArt lightning{"animation_lightning_", Media::Game, 10_fps, {435, 240}},
+    lightningBack{"animation_lightningBack_", Media::Game, 21_fps, {435, 240}};
 inline constexpr Area    lightningAt{45, 102, 870, 480};
 
 // ---- the gamble, counted from below the header
 
-inline constexpr ClipArt multiplierSign{"animation_x", Media::Game, 1, {146, 124}};  // dark, and lit; with its factor
+// Dark, and lit; with its factor.
+inline constexpr ClipArt multiplierSign{"animation_x", Media::Game, 1_fps, {146, 124}};
 inline constexpr Spot    firstMultiplier{135, 8};
 inline constexpr double  multiplierPitch = 181;
-inline constexpr ClipArt rollers[] = {{"animation_upScroll_", Media::Game, 30, {34, 152}}, {"animation_downScroll_", Media::Game, 30, {34, 152}}};
+inline constexpr ClipArt rollers[] = {{"animation_upScroll_", Media::Game, 30_fps, {34, 152}},
+                                      {"animation_downScroll_", Media::Game, 30_fps, {34, 152}}};
 inline constexpr double  rollersX[] = {65, 861};
 struct Strip {
     Area   at;
@@ -100,10 +106,10 @@ struct Strip {
 inline constexpr Strip   strips[] = {{{99, 147, 762, 150}, 139, -65, 0.1}, {{99, 312, 762, 150}, 308, 65, 1.2}};
 inline constexpr Art     gambleFoot{"gamble_bottom_bg", 960, 156};
 inline constexpr double  gambleFootY = 414;
-inline constexpr ClipArt wonIcon{"animation_gamble_", Media::Game, 10, {242, 315}};  // with the icon
+inline constexpr ClipArt wonIcon{"animation_gamble_", Media::Game, 10_fps, {242, 315}};  // with the icon
 inline constexpr Spot    wonIconAt{359, 147};
 inline constexpr double  verdictY = 420;
-inline constexpr ClipArt scroll{"animation_scroll_", Media::Game, 3, {90, 570}};  // the panel unrolls behind it
+inline constexpr ClipArt scroll{"animation_scroll_", Media::Game, 3_fps, {90, 570}};  // the panel unrolls behind it
 
 inline constexpr Name rollsOn = "slot_tavrenic_gamble_rollloop", rollStops = "slot_tavrenic_gamble_rollstop", gambleLost = "slot_tavrenic_gamble_fail",
                       gambleWon = "slot_tavrenic_gamble_success", gambleMusic = "slot_tavrenic_gamble_bgloop";
@@ -115,7 +121,7 @@ inline constexpr Name signSound = "slot_tavrenic_bonus_", rollSound = "slot_tavr
 inline constexpr Name focusSound = "slot_tavrenic_bonus_focus", flightSound = "slot_tavrenic_bonus_focusMove", rewardSound = "slot_tavrenic_bonus_reward";
 inline constexpr Name lightningSound = "slot_tavrenic_bonus_lightning", electricSound = "slot_tavrenic_bonus_electric";
 
-inline constexpr CountRule bonusCount{2, 200, 5};
+inline constexpr CountRule bonusCount{.percent = 2, .from = 200, .small = 5};
 extern const TotalWinSpec  feverWin;
 
 }  // namespace slots::tavrenic

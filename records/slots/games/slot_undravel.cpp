@@ -10,7 +10,7 @@ const FiftySpec slot_undravelWilds = like(fiftyWilds("slot_undravel"), [](FiftyS
 extern const SlotSpec slot_undravelScreen = like(fiftyLineSlot("slot_undravel", slot_undravelWilds), [](SlotSpec& game) {
     game.versions = {"5001009"};
     game.symbols = fiftySymbols(glimpsed, {"icon_man", "icon_woman", "icon_yum", "icon_lady", "icon_qiang", "icon_oldman", "icon_book"});
-    game.payback = {84, 0};
+    game.payback = {.percent = 84};
     game.controls.backInDoubleUp = true;
     game.reel.at = {125, 160};
     game.reel.pitch.x = 142.5;
@@ -26,7 +26,8 @@ extern const SlotSpec slot_undravelScreen = like(fiftyLineSlot("slot_undravel", 
     game.guide.back = {"btn_return", 158, 67};
     game.guide.forward = {"btn_forward", 223, 64};
     game.guide.foot = 4;
-    setScene(game, {"slot_undravel_bg2", {480, 78}, "betlinesBox", "betBox", "betWin_box", 280});
+    setScene(game, {.freeBack = "slot_undravel_bg2", .logo = {480, 78}, .lines = "betlinesBox", .bet = "betBox",
+                    .win = "betWin_box", .logoWidth = 280});
     std::ranges::find(game.scene, Role::automatic, &Element::role)->art.key = "btn_autoplay";
     game.meters = {meterOn(Role::minor, {30, 142}, {95, 101}), meterOn(Role::major, {625, 142}, {691, 101})};
 });

@@ -25,10 +25,12 @@ const AwardSpec award{.marked = 3.5,
 
 extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus"), [](SlotSpec& game) {
     game.versions = {"5001003"};
-    game.symbols = {{"S1", "icon_jiuguan", "icon_jiuguan_", 13}, {"W1", "icon_jingpai", "icon_jingpai_", 12}, {"A", "icon_undravel", "icon_undravel_", 15}, {"B", "icon_pyrrow", "icon_pyrrow_", 15},
-                    {"C", "icon_hobrenn", "icon_hobrenn_", 11}, {"D", "icon_taskel", "icon_taskel_", 12}, {"E", "icon_jiutan", "icon_jiutan_", 12}, {"F", "icon_shoes", "icon_shoes_", 18},
-                    {"G", "icon_sanzi", "icon_sanzi_", 16}, {"H", "icon_hairpin", "icon_hairpin_", 12}};
-    game.payback = {67, 10};
+    game.symbols = {{"S1", "icon_jiuguan", "icon_jiuguan_", 13_fps}, {"W1", "icon_jingpai", "icon_jingpai_", 12_fps},
+                    {"A", "icon_undravel", "icon_undravel_", 15_fps}, {"B", "icon_pyrrow", "icon_pyrrow_", 15_fps},
+                    {"C", "icon_hobrenn", "icon_hobrenn_", 11_fps}, {"D", "icon_taskel", "icon_taskel_", 12_fps},
+                    {"E", "icon_jiutan", "icon_jiutan_", 12_fps}, {"F", "icon_shoes", "icon_shoes_", 18_fps},
+                    {"G", "icon_sanzi", "icon_sanzi_", 16_fps}, {"H", "icon_hairpin", "icon_hairpin_", 12_fps}};
+    game.payback = {.percent = 67, .added = 10};
     game.lines.left = 141;
     game.lines.right = 819;
     game.lines.wide = true;

@@ -12,14 +12,15 @@ inline constexpr TallySpec tally{.rest = 0.5};
 extern const WildReelsSpec wildReels;
 inline constexpr int       block[] = {2, 3, 4};
 inline constexpr double    coverAfter = 0.5;  // seconds from the reply
-inline constexpr ClipArt   flower{"flower_", Media::Game, 10, {150, 150}}, columnFrame{"Lframe_", Media::Game, 3, {140, 403}};
+inline constexpr ClipArt   flower{"flower_", Media::Game, 10_fps, {150, 150}},
+    columnFrame{"Lframe_", Media::Game, 3_fps, {140, 403}};
 inline constexpr Name      opens = "slot_udplus_undravelopen", flowerOpens = "slot_udplus_flowerEffect", plaqueFalls = "slot_udplus_undraveldown";
 
 inline constexpr Name wildWin = "slot_udplus_wildWin", otherWin = "slot_udplus_win";
 
 // ---- the company's sign
 inline constexpr Art     sign{"logo", 250, 54};
-inline constexpr ClipArt signLights{"logo_", Media::Game, 4, {250, 54}};
+inline constexpr ClipArt signLights{"logo_", Media::Game, 4_fps, {250, 54}};
 
 // ---- Undravel dances above the reels
 struct Dance {
@@ -29,8 +30,10 @@ struct Dance {
 };
 inline constexpr Extent dancer{240, 86};
 inline constexpr Spot   dancerAt{400, 66}, lightAt{330, 70};
-inline constexpr Dance  dances[] = {{"Acostume1_", "Acostume2_", 3, 6, {"light_", Media::Game, 6, {380, 84}}},
-                                    {"Bcostume1_", "Bcostume2_", 3, 6, {"colorlight_", Media::Game, 4, {380, 84}}}};
+inline constexpr Dance  dances[] = {{"Acostume1_", "Acostume2_", 3_fps, 6_fps,
+                                     {"light_", Media::Game, 6_fps, {380, 84}}},
+                                    {"Bcostume1_", "Bcostume2_", 3_fps, 6_fps,
+                                     {"colorlight_", Media::Game, 4_fps, {380, 84}}}};
 
 // ---- the curtain around the free games
 inline constexpr Art     curtains[] = {{"curtain_left", 520, 570}, {"curtain_right", 520, 570}};

@@ -13,28 +13,30 @@ const ReelSpec slot_vessarop_reel{
 const FrameSpec slot_vessarop_winFrame{.line = "frame#_", .hues = 10, .lineRate = 12};
 
 const DoubleUpSpec slot_vessarop_gamble{
-    .panel = colourOnly(), .background = {"slot_vessarop_gambleBg", 960, 570}, .count = {5, 200, 10}};
+    .panel = colourOnly(), .background = {"slot_vessarop_gambleBg", 960, 570}};
 
 const RevealSpec slot_vessarop_bonusGame = usualStage(
     "slot_vessaropNumTxt", 2,
     coversAt({180, 172}, {{260, 226}, {480, 226}, {700, 226}, {220, 432}, {480, 432}, {740, 432}}, 6),
-    {{winsGames, {2, 3, 3, 5, 8}, 7}, {winsTimes, {1, 1, 2}, 2}});
+    {{.kind = winsGames, .values = {2, 3, 3, 5, 8}, .from = 7}, {.kind = winsTimes, .values = {1, 1, 2}, .from = 2}});
 
 extern const SlotSpec slot_vessaropScreen{
     .id = "slot_vessarop",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
-    .symbols = {{"S1", "icon_scatter", "scatter_", 12, stays}, {"W1", "icon_wild", "wild_", 12, stays},
-                {"A", "icon_banana", "banana_", 12}, {"B", "icon_watermeleon", "watermeleon_", 12},
-                {"C", "icon_sead", "sead_", 12}, {"D", "icon_kiwi", "kiwi_", 12}, {"E", "icon_grape", "grape_", 12},
-                {"F", "icon_A", "A_"}, {"G", "icon_K", "K_"}, {"H", "icon_Q", "Q_"}, {"I", "icon_J", "J_"},
-                {"J", "icon_10", "10_"}, {"K", "icon_9", "9_"}},
-    .payback = {122, 0},
+    .symbols = {{"S1", "icon_scatter", "scatter_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 12_fps, stays},
+                {"A", "icon_banana", "banana_", 12_fps}, {"B", "icon_watermeleon", "watermeleon_", 12_fps},
+                {"C", "icon_sead", "sead_", 12_fps}, {"D", "icon_kiwi", "kiwi_", 12_fps},
+                {"E", "icon_grape", "grape_", 12_fps}, {"F", "icon_A", "A_"}, {"G", "icon_K", "K_"},
+                {"H", "icon_Q", "Q_"}, {"I", "icon_J", "J_"}, {"J", "icon_10", "10_"}, {"K", "icon_9", "9_"}},
+    .payback = {.percent = 122},
     .lines = {.count = 25, .picture = "line_#", .left = 114, .right = 842, .wide = true,
               .box = "no#_", .boxSize = {38, 30}, .boxX = {76, 842}, .boxY = 152, .boxPitch = 30.5, .boxes = boxesOf25},
     .reel = slot_vessarop_reel,
     .winFrame = slot_vessarop_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_vessarop_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_vessarop_wildWin"},
-                  {Fact::scatters, {}, 2, "slot_vessarop_scatterWin"}, {.sound = "slot_vessarop_winLine"}},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_vessarop_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .sound = "slot_vessarop_wildWin"},
+                  {.fact = Fact::scatters, .least = 2, .sound = "slot_vessarop_scatterWin"},
+                  {.sound = "slot_vessarop_winLine"}},
     .cues = {{Event::click, "slot_vessarop_click"},
              {Event::lineUp, "slot_vessarop_lineSound_#"},
              {Event::lineDown, "slot_vessarop_lineSound_#"},

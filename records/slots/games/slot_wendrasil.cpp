@@ -8,9 +8,10 @@ namespace slots {
 
 extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
-    game.symbols = withLetters({{"S1", "S1", "S1_", 10, runsOn}, {"W1", "W1", "W1_", 10, runsOn}, {"A", "A", "A_", 10, runsOn},
-                                blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
-    game.payback = {113, 0};
+    game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, runsOn}, {"W1", "W1", "W1_", 10_fps, runsOn},
+                                {"A", "A", "A_", 10_fps, runsOn}, blinking("B", "B"), blinking("C", "C"),
+                                blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
+    game.payback = {.percent = 113};
     game.free.award = 0;
     game.reel.at = {130, 159};
     game.reel.slowedBy = {};
@@ -22,8 +23,10 @@ extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil")
     game.lines.boxY = 155;
     game.lines.boxPitch = 41;
     game.show.others = "freegame";
-    game.winSounds = {{Fact::games, {}, 1, wendrasil::trigger}, {Fact::scatters, {}, 2, "slot_wendrasil_scatterWin"},
-                      {Fact::won, {wild}, 1, "slot_wendrasil_wildWin"}, mediumWin(game), {.sound = "slot_wendrasil_smallWin"}};
+    game.winSounds = {{.fact = Fact::games, .sound = wendrasil::trigger},
+                      {.fact = Fact::scatters, .least = 2, .sound = "slot_wendrasil_scatterWin"},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = "slot_wendrasil_wildWin"},
+                      mediumWin(game), {.sound = "slot_wendrasil_smallWin"}};
     replaceCues(game, {spinOf(Event::spin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning", Stop::everything),
                        spinOf(Event::freeSpin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning")});
     const auto button = [](Name key, int width, int height = 65) { return Art{key, width, height, "-active"}; };
@@ -38,7 +41,8 @@ extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil")
                   {Role::win, {"bgTotal", 182, 65}, {440, 575}}, {Role::automatic, button("btn_Auto", 164), {625, 575}},
                   {Role::spin, button("btn_Spin", 164), {790, 575}}};
     game.stop = button("btn_Stop", 164);
-    placeReadouts(game, {{83, 595, 75, 40}, {298, 595, 75, 40}, {475, 576, 135, 35}, {475, 593, 135, 50}});
+    placeReadouts(game, {.lines = {83, 595, 75, 40}, .bet = {298, 595, 75, 40}, .total = {475, 576, 135, 35},
+                         .win = {475, 593, 135, 50}});
     game.meters = metersAt({332, 98, 296, 50}, {653, 110, 176, 45}, {131, 110, 176, 45});
     game.free.counter.retreatsTo.y = 166;
     game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};

@@ -8,7 +8,9 @@ namespace slots::wystravel {
 constexpr Name figures = "slot_wystravel_figures";
 
 // It stands on the cell's lower edge, and a frame lights up around the cell once it is at rest.
-static Acts signOf(Name clip) { return {{clip, 12, {-22, -14, 176, 147}, Act::stays}, {"frame_", 6, {0, 0, 132, 132}}}; }
+static Acts signOf(Name clip) {
+    return {{clip, 12_fps, {-22, -14, 176, 147}, Act::stays}, {"frame_", 6_fps, {0, 0, 132, 132}}};
+}
 
 const std::array<Kind, 3> kinds{{{"gr_free", "freespin_gold_rush", signOf("sign1_"), "slot_wystravel_goldRush", {"bar_goldRush", 314, 68}},
                                  {"gf_free", "freespin_gold_fever", signOf("sign2_"), "slot_wystravel_goldFever", {"bar_goldFever", 314, 68}},
@@ -18,7 +20,7 @@ const Acts signWins = signOf("sign_");
 
 const ReelPickSpec signPick{.symbol = scatter, .hint = {"pick_me", 132, 132}, .sound = "slot_wystravel_dingselect", .after = 3};
 
-const WildReelsSpec feverWilds = heldMiddleReel("gold_", 15);
+const WildReelsSpec feverWilds = heldMiddleReel("gold_", 15_fps);
 
 const RevealSpec luckyStrike = like(
     usualStage(figures, 2, coversAt({190, 170}, {{140, 440}, {290, 310}, {480, 390}, {670, 310}, {820, 440}}, 5), {}), [](RevealSpec& stage) {
@@ -50,16 +52,17 @@ extern const SlotSpec slot_wystravelScreen = like(
     game.versions = {"3001001", "3001001", "3001001", "5001001"};
     using namespace wystravel;
     game.grid.sets = {"normal", kinds[strikeLucky].set, kinds[goldRush].set, kinds[goldFever].set};
-    game.symbols = withLetters({{.code = "S1", .picture = "S1", .showing = stays}, {"W1", "W1", "gold_", 15, stays},
-                                blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
+    game.symbols = withLetters({{.code = "S1", .picture = "S1", .showing = stays},
+                                {"W1", "W1", "gold_", 15_fps, stays}, blinking("A", "A"), blinking("B", "B"),
+                                blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK", {"F", "G", "H", "I", "J", "K"});
-    game.payback = {112, 0};
+    game.payback = {.percent = 112};
     game.lines.picture = "line_#";
     game.reel.lastScatterFrom = 3;
     setFigures(game, 23, 35);
-    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger")},
-                      {Fact::won, {wild}, 1, named(game, "wildWin")},
-                      {Fact::won, {scatter}, 1, named(game, "pickasign")},
+    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger")},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin")},
+                      {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "pickasign")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};
     replaceCues(game, {spinOf(Event::spin, named(game, "startSpin"), named(game, "spinning")),

@@ -5,17 +5,17 @@ namespace slots {
 
 const RevealSpec slot_yarrowen_bonusGame = chainedStage(
     "slot_yarrowenTxt", coversAt({180, 161}, {{140, 290}, {370, 240}, {610, 246}, {826, 296}, {300, 446}, {670, 450}}, 3),
-    {{winsGames, {1, 2, 2, 3, 3, 5}, 5}, {winsTimes, {1, 1}, 1}});
+    {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 5}, {.kind = winsTimes, .values = {1, 1}, .from = 1}});
 
 extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10), [](SlotSpec& s) {
     s.versions = {"5001002"};
     s.grid.window = Window::displayedCodes;
-    s.symbols = {{"S1", "icon_scatter", "scatter_", 8, restarts}, {"W1", "icon_wild", "wild_", 8, restarts},
-                 {"B1", "icon_bonus", "bonus_", 8, restarts},     {"A", "icon_fish", "fish_", 7, restarts},
-                 {"B", "icon_door", "door_", 9, restarts},        {"C", "icon_flower", "flower_", 9, restarts},
-                 {"D", "icon_tree", "tree_", 10, restarts},       {"E", "icon_fan", "fan_", 3, restarts},
-                 {"F", "icon_slipper", "slipper_", 3, restarts},  {"G", "icon_cup", "cup_", 3, restarts},
-                 {"H", "icon_umbrella", "umbrella_", 3, restarts}};
+    s.symbols = {{"S1", "icon_scatter", "scatter_", 8_fps, restarts}, {"W1", "icon_wild", "wild_", 8_fps, restarts},
+                 {"B1", "icon_bonus", "bonus_", 8_fps, restarts},     {"A", "icon_fish", "fish_", 7_fps, restarts},
+                 {"B", "icon_door", "door_", 9_fps, restarts},        {"C", "icon_flower", "flower_", 9_fps, restarts},
+                 {"D", "icon_tree", "tree_", 10_fps, restarts},       {"E", "icon_fan", "fan_", 3_fps, restarts},
+                 {"F", "icon_slipper", "slipper_", 3_fps, restarts},  {"G", "icon_cup", "cup_", 3_fps, restarts},
+                 {"H", "icon_umbrella", "umbrella_", 3_fps, restarts}};
     s.lines = {.count = 15, .picture = "line_#", .left = 123, .right = 846,
                .y = {354, 228, 479, 186, 216, 259, 395, 264, 270, 230, 224, 268, 381, 186, 352},
                .box = "num#_", .boxSize = {46, 38}, .boxX = {78, 844}, .boxY = 168, .boxPitch = 42,
@@ -23,7 +23,7 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
     s.reel = {.at = {135, 160}, .pitch = {140, 130}, .cell = {130, 130}, .first = 1, .step = 0.4};
 
     constexpr Name freeMusic = "slot_yarrowen_free_bgm", start = "slot_yarrowen_startRoll";
-    s.winSounds = {{Fact::stakes, {}, 1, "slot_yarrowen_win"}};
+    s.winSounds = {{.fact = Fact::stakes, .least = 1, .sound = "slot_yarrowen_win"}};
     s.cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
               musicOf(Event::click, yarrowen::music), musicOf(Event::lineUp, yarrowen::music), musicOf(Event::lineDown, yarrowen::music),
               musicOf(Event::spin, yarrowen::music, Stop::everything), {Event::started, start},

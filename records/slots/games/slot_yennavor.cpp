@@ -26,7 +26,7 @@ static GuessTable yennavorTable() {
 }
 
 const DoubleUpSpec slot_yennavor_gamble{
-    .panel = yennavorTable(), .background = {"slot_yennavor_gambleBg", 960, 570}, .count = {5, 200, 10}};
+    .panel = yennavorTable(), .background = {"slot_yennavor_gambleBg", 960, 570}};
 
 const RevealSpec slot_yennavor_bonusGame = usualStage(
     "yennavor_bonusNum", 3,
@@ -34,24 +34,27 @@ const RevealSpec slot_yennavor_bonusGame = usualStage(
          [](auto& burrows) {
              for (Cover& burrow : burrows) burrow.prizeAt = {0, 68}, burrow.prizeScale = 0.8;  // beneath its hare
          }),
-    {{winsGames, {1, 2, 2, 3, 3, 5}, 4}, {winsTimes, {1, 1, 2}, 1}});
+    {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 4},
+     {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
 
 extern const SlotSpec slot_yennavorScreen{
     .id = "slot_yennavor",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
-    .symbols = {{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays}, {"W2", "W2", "W2_", 10, stays},
-                {"W3", "W3", "W3_", 10, stays}, {"W4", "W4", "W4_", 10, stays}, {"A", "A", "A_", 10}, {"B", "B", "B_", 10},
-                {"C", "C", "C_", 10}, {"D", "D", "D_", 24, restarts}, {"E", "E", "E_", 24, restarts}, {"F", "F"}, {"G", "G"},
-                {"H", "H"}, {"I", "I"}, {"J", "J"}, {"K", "K"}},
-    .payback = {42, 10},
+    .symbols = {{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
+                {"W2", "W2", "W2_", 10_fps, stays}, {"W3", "W3", "W3_", 10_fps, stays},
+                {"W4", "W4", "W4_", 10_fps, stays}, {"A", "A", "A_", 10_fps}, {"B", "B", "B_", 10_fps},
+                {"C", "C", "C_", 10_fps}, {"D", "D", "D_", 24_fps, restarts}, {"E", "E", "E_", 24_fps, restarts},
+                {"F", "F"}, {"G", "G"}, {"H", "H"}, {"I", "I"}, {"J", "J"}, {"K", "K"}},
+    .payback = {.percent = 42, .added = 10},
     .lines = {.count = 20, .picture = "line_#", .left = 100, .right = 858, .wide = true,
               .y = {386, 222, 510, 181, 214, 241, 387, 262, 264, 225, 267, 222, 406, 182, 389, 222, 386, 241, 234, 262},
               .box = "no#_", .boxSize = {32, 32}, .boxX = {69, 862}, .boxY = 169, .boxPitch = 41,
               .boxes = boxesOf20},
     .reel = slot_yennavor_reel,
     .winFrame = slot_yennavor_winFrame,
-    .winSounds = {{Fact::scatters, {}, 3, "slot_yennavor_scatterTrigger"},
-                  {Fact::won, {"W1", "W2", "W3", "W4"}, 2, "slot_yennavor_wildwin"},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_yennavor_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {"W1", "W2", "W3", "W4"}, .least = 2,
+                   .sound = "slot_yennavor_wildwin"},
                   {.sound = "slot_yennavor_winLine"}},
     .cues = {{Event::click, "slot_yennavor_click"},
              {Event::lineUp, "slot_yennavor_lineSound_#"},

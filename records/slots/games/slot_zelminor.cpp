@@ -20,7 +20,7 @@ bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree) {
     return false;
 }
 
-const AwardSpec award{.lights = {{{"allsame_", Media::Game, 10, {640, 420}}, {480, 320}}},
+const AwardSpec award{.lights = {{{"allsame_", Media::Game, 10_fps, {640, 420}}, {480, 320}}},
                       .pictures = {{"W1", "ofk_fafafa"}, {"W2", "ofk_fafafa"}, {"A", "ofk_ovarune"}, {"B", "ofk_pelristh"}, {"C", "ofk_shouwa"}, {"D", "ofk_shouwa"},
                                    {"E", "ofk_dagu"}, {"F", "ofk_yupai"}, {"G", "ofk_bianpao"}, {"H", "ofk_tongqian"}},
                       .size = {714, 460},
@@ -40,10 +40,13 @@ Name voiceOf(Name symbol) {
 
 extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](SlotSpec& game) {
     game.versions = {"5001002"};
-    game.symbols = {{"S1", "icon_scatter", "scatter_", 16, flashes}, {"W1", "icon_goldfa", "animation_Fa_", 15}, {"W2", "icon_silverfa", "silverfa_", 18},
-                    {"A", "icon_redgod", "redgod_", 15}, {"B", "icon_bluegod", "bluegod_", 15}, {"C", "icon_boy", "boy_", 11}, {"D", "icon_girl", "girl_", 12},
-                    {"E", "icon_drum", "drum_", 12}, {"F", "icon_yupai", "yupai_", 18}, {"G", "icon_bianpao", "bianpao_", 16}, {"H", "icon_coin", "coin_", 12}};
-    game.payback = {44, 15};
+    game.symbols = {{"S1", "icon_scatter", "scatter_", 16_fps, flashes},
+                    {"W1", "icon_goldfa", "animation_Fa_", 15_fps}, {"W2", "icon_silverfa", "silverfa_", 18_fps},
+                    {"A", "icon_redgod", "redgod_", 15_fps}, {"B", "icon_bluegod", "bluegod_", 15_fps},
+                    {"C", "icon_boy", "boy_", 11_fps}, {"D", "icon_girl", "girl_", 12_fps},
+                    {"E", "icon_drum", "drum_", 12_fps}, {"F", "icon_yupai", "yupai_", 18_fps},
+                    {"G", "icon_bianpao", "bianpao_", 16_fps}, {"H", "icon_coin", "coin_", 12_fps}};
+    game.payback = {.percent = 44, .added = 15};
     game.lines.left = 133;
     game.lines.right = 827;
     game.lines.wide = true;

@@ -21,11 +21,13 @@ struct Landing {  // of a symbol on its cell, around which it throws sparks
     Name    symbol;
     ClipArt clip;
 };
-inline constexpr Landing landings[] = {{scatter, {"animation_scatter_", Media::Game, 13, {190, 190}}}, {wild, {"goldfa_", Media::Game, 20, {190, 190}}}};
-inline constexpr ClipArt explosion{"animation_bonusFa_", Media::Game, 10, {130, 130}};
-inline constexpr ClipArt goldRain{"gold_", Media::Game, 7, {230, 190}};  // so much wider than the cell, on each side
+inline constexpr Landing landings[] = {{scatter, {"animation_scatter_", Media::Game, 13_fps, {190, 190}}},
+                                       {wild, {"goldfa_", Media::Game, 20_fps, {190, 190}}}};
+inline constexpr ClipArt explosion{"animation_bonusFa_", Media::Game, 10_fps, {130, 130}};
+// So much wider than the cell, on each side.
+inline constexpr ClipArt goldRain{"gold_", Media::Game, 7_fps, {230, 190}};
 inline constexpr Spot    rainFrom{-50, -30};
-inline constexpr ClipArt light{"effect_", Media::Game, 10, {152, 414}};  // over a column that will be covered
+inline constexpr ClipArt light{"effect_", Media::Game, 10_fps, {152, 414}};  // over a column that will be covered
 inline constexpr Spot    lightFrom{-11, 1};
 inline constexpr Name    explodes = "slot_zelminor_gold_explo", lights = "slot_zelminor_gold_bat", drops = "slot_zelminor_icon_dropped";
 
@@ -38,7 +40,7 @@ Name voiceOf(Name symbol);  // after that; none for scatters
 inline constexpr Art     totalBack{"bigwin_bg", 610, 330};
 inline constexpr Spot    totalBackAt{175, 100};  // below the header
 inline constexpr Art     doorLeft{"gate_left", 480, 570}, doorRight{"gate_right", 480, 570};
-inline constexpr ClipArt bat{"symbols_", Media::Game, 7, {100, 60}}, star{"star_", Media::Game, 5, {100, 100}};
+inline constexpr ClipArt bat{"symbols_", Media::Game, 7_fps, {100, 60}}, star{"star_", Media::Game, 5_fps, {100, 100}};
 inline constexpr Name    gateCloses = "slot_zelminor_GateClose", batsDrop = "slot_zelminor_gold_batdrop", music = "slot_zelminor_bgm_mainpage";
 
 }  // namespace slots::zelminor

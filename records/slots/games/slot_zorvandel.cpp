@@ -17,9 +17,9 @@ const RevealSpec slot_zorvandel_bonusGame = like(RevealSpec{}, [](RevealSpec& st
 extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
     s.versions = {""};
     s.grid.window = Window::displayedCodes;
-    s.symbols = {{"S1", "S1", "flag_green_", 12, stays}, {"W1", "W1", "sub_", 12, stays}};
+    s.symbols = {{"S1", "S1", "flag_green_", 12_fps, stays}, {"W1", "W1", "sub_", 12_fps, stays}};
     for (const Name code : {"A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K"}) s.symbols.push_back(blinking(code, code));
-    s.payback = {137, 5};
+    s.payback = {.percent = 137, .added = 5};
     s.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 852,
                .y = {378, 215, 500, 174, 304, 284, 417, 257, 418, 260, 300, 420, 261, 382, 218, 173, 392, 296, 340, 374},
                .box = "num#_", .boxSize = {60, 38}, .boxX = {52, 848}, .boxY = 162, .boxPitch = 41, .boxes = sidedBoxes, .shapes = sidedShapes};
@@ -29,8 +29,9 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
     s.show = {.period = 0.5, .firstTicks = 2, .ticks = 2};
 
     constexpr Name start = "slot_zorvandel_startSpin", spinning = "slot_zorvandel_spinning", money = "slot_zorvandel_moneyLoop";
-    s.winSounds = {{Fact::games, {}, 1, "slot_zorvandel_scatter_win"}, {Fact::won, {wild}, 1, "slot_zorvandel_cup_win"},
-                   {Fact::stakes, {}, 1, "slot_zorvandel_win"}};
+    s.winSounds = {{.fact = Fact::games, .sound = "slot_zorvandel_scatter_win"},
+                   {.fact = Fact::won, .symbols = {wild}, .sound = "slot_zorvandel_cup_win"},
+                   {.fact = Fact::stakes, .least = 1, .sound = "slot_zorvandel_win"}};
     s.cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
               spinOf(Event::spin, start, spinning), spinOf(Event::freeSpin, start, spinning),
               {Event::landed, "", Stop::loops}, {Event::drawFailed, "", Stop::loops},

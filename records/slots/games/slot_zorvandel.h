@@ -11,7 +11,7 @@ namespace zorvandel {
 inline constexpr Name    winsBets = "bet";                 // the second pick: so many times the whole bet
 inline constexpr int     betsByRank[] = {100, 50, 25, 10, 5};  // from rank 1
 inline constexpr Art     openedBox{"toolbox_opened", 198, 180};
-inline constexpr ClipArt prompt{"choose_", Media::Game, 3, {190, 120}};
+inline constexpr ClipArt prompt{"choose_", Media::Game, 3_fps, {190, 120}};
 inline constexpr Name    pickSound = "slot_zorvandel_bonusgame_pick", triggerSound = "slot_zorvandel_freegame_trigger";
 
 }  // namespace zorvandel

@@ -14,9 +14,11 @@ const std::vector<AreaRow> sedie_Table{
 
 const ShakerSpec sedie_game{
     .plate = {"plate", 370, 370}, .cover = {"bowl", 300, 340}, .piece = {"", 72, 72},
-    .rest = {{480, 0}, -20}, .inUse = {{480, 320}, 280}, .coverAtFirst = {480, -700},
-    .baseAngles = 270, .firstAngle = 0, .firstFace = "W", .calls = ShakerSpec::twoWinners, .callGap = 0.3,
-    .settling = ShakerSpec::Pose{{480, 166}, -360, 0.5},  // between the header and the areas
+    .rest = {.plate = {480, 0}, .cover = -20}, .inUse = {.plate = {480, 320}, .cover = 280},
+    .coverAtFirst = {480, -700}, .baseAngles = 270, .firstAngle = 0, .firstFace = "W", .calls = ShakerSpec::twoWinners,
+    .callGap = 0.3,
+    // Between the header and the areas.
+    .settling = ShakerSpec::Pose{.plate = {480, 166}, .cover = -360, .scale = 0.5},
     .host = Onlooker{{pictureOf({"panda", 300, 196}), {562, 68}}}};
 
 }  // namespace

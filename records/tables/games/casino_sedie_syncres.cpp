@@ -39,12 +39,13 @@ TableSpec spec() {
     table.guide.previous.at.x = 249, table.guide.next.at.x = 557;
 
     auto& shaker = std::get<ShakerSpec>(std::get<DiceSpec>(table.stage).view);
-    shaker.rest = {{480, 166}, 146, 0.5};
+    shaker.rest = {.plate = {480, 166}, .cover = 146, .scale = 0.5};
     shaker.coverAtFirst = {480, 146};
     shaker.host = {};
     table.history = ParityRoadSpec{.tray = {.background = {"bgHistory", 960, 180}, .closed = {901, 71}, .open = {0, 71},
                                             .opening = 0.5, .closing = 0.5, .entry = {"", 30, 30}, .most = 24,
                                             .first = {68, 10}, .second = {}, .nextThrow = {34, 0}, .nextFace = {0, 33}}};
+    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
     table.settlement = {
         {openHistory},
         {winPhase, 1},

@@ -48,8 +48,8 @@ const std::vector<AreaRow> tigerprawncrab_Table{
 
 const ShakerSpec tigerprawncrab_dice{
     .plate = {"plate", 290, 270}, .cover = {"bowl", 250, 280}, .piece = {"dice#_", 108, 108},
-    .rest = {{152, 280}, 260}, .inUse = {{480, 320}, 280, 1.5}, .coverAtFirst = {152, -400},
-    .firstFace = "3", .alikeAtFirst = true};
+    .rest = {.plate = {152, 280}, .cover = 260}, .inUse = {.plate = {480, 320}, .cover = 280, .scale = 1.5},
+    .coverAtFirst = {152, -400}, .firstFace = "3", .alikeAtFirst = true};
 
 }  // namespace
 

@@ -25,6 +25,7 @@ TableSpec spec() {
     for (AmountField* field : {&table.bar.total, &table.bar.win}) field->colour = amountYellow, field->captionColour = 0x5bc5ff;
     table.bar.rebetClicks = true;
     table.history = PocketRowSpec{};
+    // An act, the seconds that it lasts beyond its own length, the kinds of round that have it, and its sound.
     table.settlement = {
         {winPhase, 1.2},
         {updateHistory, 0.2},
