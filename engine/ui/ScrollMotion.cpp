@@ -43,7 +43,7 @@ void ScrollMotion::lead(double to, int ticks) {
     put(position());
     mode = led;
     goal = clamped(to);
-    ticksLeft = ticks;
+    ticksLeft = std::max(1, ticks);
 }
 
 bool ScrollMotion::hold() {
