@@ -69,13 +69,17 @@ TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
 }
 
 // The games of a kind come up beneath the finger that has chosen it.
-TEST(TileLobby, EntersNoGameForASecondTapThatMeantItsKind) {
+TEST(TileLobby, EntersNoGameForFurtherTapsThatMeantItsKind) {
     Player player("tolvane_my_kiosk", fourteenGames());
     const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());
-    for (const char* entered : {"", "", "game0"}) {
+    constexpr struct {
+        const char* entered;
+        double rest;  // seconds until the next tap
+    } taps[] = {{"", 0.3}, {"", 0.3}, {"", 0.5}, {"game0", 0.3}};
+    for (const auto& [entered, rest] : taps) {
         player.stage.press({kind.x + kind.width / 2, kind.y + kind.height / 2});
         player.stage.release();
-        player.stage.runFor(0.3);
+        player.stage.runFor(rest);
         EXPECT_EQ(player.opened.gameID.empty(), !*entered);
     }
 }

@@ -307,6 +307,32 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
     }
 }
 
+TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
+    constexpr struct {
+        const char* name;
+        int taps;
+        double apart;  // seconds
+        const char* heard;
+    } cases[] = {
+        {"three without haste", 3, 0.35, "a+ a-"},
+        {"five in haste", 5, 0.2, "a+ a-"},
+        {"who goes on is heard again", 7, 0.2, "a+ a- beneath+ beneath-"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        s.screen.add(std::make_unique<Area>("beneath", Rect{0, 0, 190, 300}), &s.panel);
+        s.a.then = [&](auto touches) {
+            if (touches[0].phase == Touch::ended) s.a.visible(false);
+        };
+        for (int tap = 0; tap < c.taps; ++tap) {
+            s.press(50), s.release();
+            s.stage.runFor(c.apart - 2. / ticksPerSecond);
+        }
+        EXPECT_EQ(s.screen.heard, c.heard);
+    }
+}
+
 // For example a hand of cards, which is laid out anew with each tap.
 TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     Screen s;

@@ -9,8 +9,9 @@
 
 namespace {
 
-constexpr double secondTapWithin = 0.4;  // seconds
-constexpr double fingertip = 48;         // units, 7 mm on a phone
+constexpr double nextTapWithin = 0.4;  // seconds
+constexpr double longestRun = 1;       // seconds in which several taps are for nobody
+constexpr double fingertip = 48;       // units, 7 mm on a phone
 
 std::vector<Node*> routeTo(Node* target, bool alone) {
     std::vector<Node*> route{target};
@@ -60,8 +61,7 @@ const Node* Touches::controlOf(const Node* touched) {
 // A second tap is meant for the control that got the first. Where that control can't be reached any more, because it
 // has gone or something has come up over it, the tap mustn't do what lies there now.
 bool Touches::forNobody(const Step& step) const {
-    if (!latest || step.finger == deliberate || !near(step.at, latest->at) ||
-        Ticker::current().now() - latest->when >= ticksOf(secondTapWithin))
+    if (!latest || step.finger == deliberate || !near(step.at, latest->at) || Ticker::current().now() >= latest->until)
         return false;
     return std::ranges::none_of(std::array{latest->at, step.at}, [this](Point at) {
         const Node* there = root.hit(at);
@@ -72,7 +72,11 @@ bool Touches::forNobody(const Step& step) const {
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     // The end of this finger's last touch got lost.
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
-    if (forNobody(step)) return;
+    if (forNobody(step)) {
+        // A third tap is meant for that control, too. But whoever taps on and on must be heard again.
+        latest->until = std::min(Ticker::current().now() + ticksOf(nextTapWithin), latest->when + ticksOf(longestRun));
+        return;
+    }
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
@@ -91,7 +95,8 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     finger->at = at;
     if (step.phase == Touch::moved) return;
     latest.reset();
-    if (near(at, finger->begin)) latest = {controlOf(finger->target), finger->begin, Ticker::current().now()};
+    const auto now = Ticker::current().now();
+    if (near(at, finger->begin)) latest = {controlOf(finger->target), finger->begin, now, now + ticksOf(nextTapWithin)};
     fingers.erase(finger);
 }
 

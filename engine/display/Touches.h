@@ -36,6 +36,7 @@ private:
         const Node* control = nullptr;  // null: it has gone
         Point at;
         std::int64_t when = 0;
+        std::int64_t until = 0;  // whoever taps again before that means the same control
     };
     struct Step {
         int finger;
