@@ -307,6 +307,29 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
     }
 }
 
+TEST(SecondTap, ReachesWhatLiesBesideAControlThatHasGone) {
+    constexpr struct {
+        const char* name;
+        double x;  // of the second tap
+        const char* heard;
+    } cases[] = {
+        {"where the control was", 20, "a+ a-"},
+        {"just missing it", 62, "a+ a-"},
+        {"beside it", 80, "a+ a- beneath+"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        s.screen.add(std::make_unique<Area>("beneath", Rect{0, 0, 190, 300}), &s.panel);
+        s.a.area = {0, 0, 60, 100};
+        s.a.then = [&](auto touches) {
+            if (touches[0].phase == Touch::ended) s.a.visible(false);
+        };
+        s.press(50), s.release(), s.press(c.x);
+        EXPECT_EQ(s.screen.heard, c.heard);
+    }
+}
+
 TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
     constexpr struct {
         const char* name;

@@ -12,6 +12,7 @@ namespace {
 constexpr double nextTapWithin = 0.4;  // seconds
 constexpr double longestRun = 1;       // seconds in which several taps are for nobody
 constexpr double fingertip = 48;       // units, 7 mm on a phone
+constexpr double slip = 16;            // units that a finger strays by when it taps the same spot twice
 
 std::vector<Node*> routeTo(Node* target, bool alone) {
     std::vector<Node*> route{target};
@@ -20,7 +21,9 @@ std::vector<Node*> routeTo(Node* target, bool alone) {
     return route;
 }
 
-bool near(Point one, Point other) { return std::hypot(one.x - other.x, one.y - other.y) < fingertip; }
+bool near(Point one, Point other, double reach = fingertip) {
+    return std::hypot(one.x - other.x, one.y - other.y) < reach;
+}
 
 }  // namespace
 
@@ -63,6 +66,8 @@ const Node* Touches::controlOf(const Node* touched) {
 bool Touches::forNobody(const Step& step) const {
     if (!latest || step.finger == deliberate || !near(step.at, latest->at) || Ticker::current().now() >= latest->until)
         return false;
+    // Whoever has chosen a chip may go on to the box just beside it.
+    if (!latest->area.contains(step.at) && !near(step.at, latest->at, slip)) return false;
     return std::ranges::none_of(std::array{latest->at, step.at}, [this](Point at) {
         const Node* there = root.hit(at);
         return there && latest->control && latest->control->holds(there);
@@ -95,8 +100,11 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     finger->at = at;
     if (step.phase == Touch::moved) return;
     latest.reset();
-    const auto now = Ticker::current().now();
-    if (near(at, finger->begin)) latest = {controlOf(finger->target), finger->begin, now, now + ticksOf(nextTapWithin)};
+    if (near(at, finger->begin)) {
+        const Node* control = controlOf(finger->target);
+        const auto now = Ticker::current().now();
+        latest = {control, finger->begin, control->bounds(root), now, now + ticksOf(nextTapWithin)};
+    }
     fingers.erase(finger);
 }
 

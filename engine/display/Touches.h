@@ -35,6 +35,7 @@ private:
     struct Tap {
         const Node* control = nullptr;  // null: it has gone
         Point at;
+        Rect area;  // of the control
         std::int64_t when = 0;
         std::int64_t until = 0;  // whoever taps again before that means the same control
     };
