@@ -29,7 +29,7 @@ public:
     void crop(Crop);
     void colour(Colour);  // multiplied into the picture
 
-    // A sliced picture takes its size as its box; corners shrink where they wouldn't fit.
+    // Setting the size of a sliced picture stretches its middle; its corners shrink only where they wouldn't fit.
     double width() const override;
     double height() const override;
     void width(double) override;

@@ -1,4 +1,4 @@
-// Calls again and again: every tick or at whole milliseconds, first after a full period.
+// Calls again and again: every tick or every so many milliseconds, first after a full period.
 #pragma once
 
 #include "engine/motion/Scope.h"

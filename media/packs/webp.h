@@ -1,5 +1,5 @@
-// Pictures as WebP files. What is clear stays out: the file is then a film whose frames are pieces of the picture, and
-// every viewer ends with all of them.
+// Pictures as WebP files. Transparent parts are left out: the file is then an animation whose frames are pieces of the
+// picture. It plays once, and every viewer ends with the whole picture.
 #pragma once
 
 #include <cstdint>

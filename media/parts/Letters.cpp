@@ -48,7 +48,7 @@ RankLook enamelled(const Tones& metal) {
             .rim = {4, {matter::forged(metal, 3)}}};
 }
 
-// The dark lines of a board that was sawn along.
+// The dark lines of a board that was sawn along the grain.
 static double yearRings(double x, double y, int seed) {
     return std::pow(.5 + .5 * std::sin(y / 2.1 + 15 * fractalNoise(x / 40, y / 18, 3, seed) + x / 30), 3.);
 }
@@ -294,7 +294,7 @@ static std::function<Shape(const Line&)> rod(double width) {
     return [=](const Line& stroke) { return wire(stroke, width); };
 }
 
-// Rings around a stick, so far from one another.
+// Rings around a stick, `spacing` apart.
 static Shape rings(const RankLetter& letter, double width, double spacing, double bow) {
     const Line& way = letter.strokes.front();
     return rungs(way, width, width, int(placesAlong(way, spacing).size()) - 1, bow);
@@ -321,7 +321,7 @@ RankLook bones() {
                       }, true}};
 }
 
-// What holds both ends of each stroke, drawn at its place and turned along the stroke.
+// Calls `draw` for both ends of each stroke; `heading` points from the end into the stroke.
 static void atEnds(const RankLetter& letter, const std::function<void(Point end, double heading)>& draw) {
     for (const Line& stroke : letter.strokes) {
         const std::size_t last = stroke.size() - 1;
@@ -398,8 +398,8 @@ RankLook stitched(Colour leather, Colour thread) {
 
 // ---------------------------------------------------------------- what lies on them
 
-// A cover lies wherever the letter has nothing `depth` above: steep edges keep little of it, as of snow, and so does what
-// lies low.
+// Covers the letter's upper edges `depth` thick, and up to `drops` more where drops hang. Like snow, it is thinner on
+// steep edges, and towards the letter's foot.
 static Layer coverOn(const Layer& body, double depth, double drops) {
     const Plane whole = body.coverage();
     Plane cover = whole;

@@ -21,7 +21,7 @@ const Entry& entryOf(const BySeat<Entry>& seats, int seat) {
 struct Seat {
     std::string name;
     int avatar = 0;
-    Money deposit = 0;  // less what is bet in this hand: only the settlement takes that, but it can't be bet again
+    Money deposit = 0;  // less this hand's bets, which the server takes off only when it settles the hand
     Presence status = Presence::idle;
 
     void read(const Fields&);
@@ -30,7 +30,7 @@ struct Seat {
 struct Offer {  // to buy in
     int id = 0;
     Money least = 0, most = 0;
-    Moment until = 0;  // then the player loses his seat; never: he needn't buy
+    Moment until = 0;  // then the player loses his seat; 0: he needn't buy
 
     void read(const Fields&);
 };

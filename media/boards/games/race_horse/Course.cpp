@@ -187,7 +187,7 @@ void rail(Figure& figure) {
     figure.add(matter::lacquered, plate(-20, 9, length + 40, 11), 0xfffaf0);
 }
 
-// Only its lower half is seen: a horseshoe arch on chequered posts.
+// A banner across chequered posts, with a horseshoe on a pole before it. Only the picture's lower half is seen.
 void finishArch(Figure& figure) {
     for (const double x : {34., 240.})
         figure.add(matter::lacquer(3), plate(x, 150, 26, 210, 3), white, [x](cairo_t* c) {

@@ -1,4 +1,4 @@
-// What symbols, meadow and tile have in common.
+// Lucky things that several of this game's pictures show.
 #pragma once
 
 #include "media/paint/Figure.h"
