@@ -21,7 +21,7 @@ Area SlotGame::reels() const {
 // A colour at full strength: light seen through coloured glass.
 static Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
 
-// The matter of a reel bends into the dark on all sides, under a soft lamp.
+// A reel's material under a soft lamp, darkened towards all edges like a drum.
 static void shadedDrum(cairo_t* c, const Area& a, const Drawing& matter, Colour own) {
     const Colour dark = mix(saturated(own, 1.5) * .16, 0x01020c, .4);
     const auto shade = [&](double strength) { return alpha(dark, strength); };
@@ -37,7 +37,7 @@ static void shadedDrum(cairo_t* c, const Area& a, const Drawing& matter, Colour 
     drum.put(c);
 }
 
-// A drum that turns under a lamp above its middle. It stays darker than any symbol, and its motifs can only be guessed.
+// A drum that turns under a lamp above its middle. It stays darker than any symbol, and its motifs are faint.
 void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
     if (const Drawing drum = drumOf(look, a, base)) return shadedDrum(c, a, drum, base);
     const Colour light = vivid(base), dark = mix(base * .1, 0x01020c, .5);
@@ -55,7 +55,7 @@ void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
 
 namespace {
 
-// Between two reels, with a collar where two rows meet.
+// The post between two reels, with a collar where two rows meet.
 void post(cairo_t* c, double x, const Area& reels, int rows, const Tones& metal) {
     constexpr double half = 2.6;
     Figure figure(c, {x - 12, reels.y - 8, 24, reels.h + 16});
@@ -117,7 +117,7 @@ Area bestForName(const SlotLook& look, std::initializer_list<Area> places) {
     return std::ranges::max(places, {}, [&](const Area& place) { return logoSize(look, look.title, place); });
 }
 
-// What the meters leave of a place for the name, whose middle stays where it is: between them or beneath.
+// The part of `place` that the meters leave free for the name: between them or beneath, wherever the name gets larger.
 Area clearOfMeters(const SlotGame& game, const Area& place) {
     const double middle = place.middle().x, foot = place.y + place.h;
     double between = std::max(place.y, headerHeight + 2), beneath = between, half = place.w / 2;
@@ -183,7 +183,7 @@ Area placeOfLogo(const SlotGame& game, const slots::Element& element) {
     return clearOfMeters(game, {x + (whole - wide) / 2, y, wide, foot - y});
 }
 
-// A name that gets much larger on the ground than in its picture is painted on the ground.
+// A name that would be much larger on the background than in its own picture is painted on the background.
 std::optional<Area> nameOnGround(const SlotGame& game) {
     constexpr double much = 1.1;
     const auto picture = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
@@ -251,7 +251,7 @@ static void develop(Layer& scene) {
     scene.changed();
 }
 
-// Whether the bar of free games stands in the place of this meter; when it steps up, it bares the ground beneath.
+// Whether the bar of free games covers this meter. When the bar moves up, the background shows in its place.
 static bool underFreeBar(const SlotGame& game, const slots::Meter& meter) {
     const double top = meter.plate.key.empty() ? meter.at.y : std::min(meter.at.y, meter.plateAt.y);
     return top < headerHeight + game.spec.free.bar.picture.height;

@@ -96,7 +96,7 @@ void lightEdges(Layer& body, double side) {
     light.put(body, 1, CAIRO_OPERATOR_COLOR_DODGE);
 }
 
-// The game's hero and a companion stand knee-deep in what their game has, in front of what is won.
+// One of the game's two cheering figures, knee-deep in the triumph's ground; `side` is -1 at the left, 1 at the right.
 void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
     const Drawing heap = placed(look.triumph.ground, {0, size.h - groundHeight});
     Layer body(c), ground(c);
@@ -111,7 +111,8 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
 
 // ---------------------------------------------------------------- jackpots
 
-// A hill of gold with stones in it, and what is half buried there. Its coins grow towards the player, and light falls on its top.
+// A hill of gold and gems, with `buried` half buried in it. Its coins are larger towards the player, and light falls
+// on its top.
 void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     Dice dice(23);
     const double middle = room.middle().x, foot = room.y + room.h, high = room.h * .86;
@@ -155,7 +156,8 @@ void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     for (const Point at : glints) glint(c, at, dice.between(12, 24));
 }
 
-// Three things from the reels stand in the gold. People and beasts come first among the symbols, and cheer beside it.
+// The look's last three symbols stand in the gold. Most are things: people and beasts come first in the list, and cheer
+// beside it.
 void findings(cairo_t* c, const SlotLook& look, const Area& room) {
     for (const int side : {0, -1, 1}) {
         const Point foot{room.middle().x + side * room.w * .235, room.y + room.h * (side ? .68 : .56)};
@@ -164,7 +166,7 @@ void findings(cairo_t* c, const SlotLook& look, const Area& room) {
     }
 }
 
-// The game's first picture, over the title.
+// The game's first symbol, over the title.
 void firstPicture(cairo_t* c, const SlotLook& look, Point foot) {
     glowSpot(c, foot - Point{0, 44}, 42, {0xfff0b0, .75});
     standing(look.symbols.front().draw, foot, .64)(c);
@@ -180,7 +182,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     Layer behind(c);
     placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .8}))), middle, size.w / 2, 280)(behind);  // light from behind it all
     look.triumph.glory.thing(behind);
-    // What shines or throws a shadow as far as the picture's sides ends there softly.
+    // Light and shadows fade out towards the picture's sides.
     fade(behind, filled(along({0, 0}, {size.w, 0}, {{0, {0, 0}}, {.05, black}, {.95, black}, {1, {0, 0}}})));
     behind.put(c);
     firstPicture(c, look, {size.w / 2, 86});

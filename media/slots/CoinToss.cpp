@@ -102,7 +102,7 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
 
 }  // namespace
 
-// It turns about its lying axis, and shows its other side on the way.
+// The coin turns about its horizontal axis, and shows its other side on the way.
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn) {
     if (std::cos(turn) < 0) side = side == "T" ? "H" : "T";
     const double flat = std::abs(std::cos(turn)), thick = radius * (.05 + .1 * std::abs(std::sin(turn)));

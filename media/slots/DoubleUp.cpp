@@ -24,7 +24,7 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
 
 constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
 
-// Who looks on from behind the table, hidden from the hip: so large that the buttons leave them free.
+// The game's two cheering figures look on from behind the table, as large as they can be without a button over them.
 void companyBehind(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, double tableEdge) {
     constexpr double edge = 24, body = 165, largest = .82, least = .55;
     double zoom = largest;
@@ -52,7 +52,7 @@ constexpr Texts gambleWon{"GAMBLE WON", "上轮奖金", "ĐÃ THẮNG", "SUDAH M
 // ---------------------------------------------------------------- the room
 
 struct Seat {
-    Point card;   // the middle of what lies hidden
+    Point card;   // the middle of the hidden card
     double foot;  // where cards touch the table
 };
 
@@ -100,7 +100,7 @@ void frame(cairo_t* c, const SlotLook& look, const Area& edge) {
     place(c, frame.canvas, 3);
 }
 
-// Where amounts or their plate fill the table's corners, no coins lie in them.
+// Whether the table's lower corners have room for coins: no amounts or plates lie there.
 bool hasFreeCorners(const slots::GuessTable* table, Size size) {
     return !table || (table->labels.captions.empty() && std::ranges::none_of(table->amounts, [&](const slots::PanelAmount& amount) {
         return amount.text.at.y > size.h - 90 && amount.text.at.x + amount.text.at.width > size.w - 160;
@@ -244,7 +244,7 @@ void addCardPictures(Gallery& gallery, const slots::CardPictures& pictures) {
         });
 }
 
-// Its medallion shows who is on the game's tile.
+// The back of a card, whose medallion shows the hero of the game's tile.
 void hiddenCard(cairo_t* c, const SlotLook& look, Size size) {
     const double wide = std::min(size.w - 8, (size.h - 10) / cardHeight), radius = wide * .32;
     const Point middle{size.w / 2, size.h / 2 - 2};

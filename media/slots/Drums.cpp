@@ -12,7 +12,7 @@ namespace drum {
 
 static double partOf(double value) { return value - std::floor(value); }
 
-// Lit along the edges that face the lamp, dark along the others; at the joint both are 0.
+// Light along the edges that face the lamp, shade along the others; `lit` and `shaded` are the distances to them.
 static double bevel(double lit, double shaded, double wide) { return smooth(wide, 0, lit) - smooth(wide, 0, shaded); }
 
 double planks(double x, double y, double piece) {
@@ -34,9 +34,10 @@ double stones(double x, double y, double piece) {
     return .3 * rough + .24 * (noise(number * 5.1, course * 3.3 + piece) - .5) + .16 * bevel(upper, lower, 6);
 }
 
-// A place on a square piece of a reel: tiles lie three abreast, sheets two.
+// A place on a square piece of a reel: tiles lie three abreast, sheets two. `chance` is random for each square; the
+// others are the distances to its upper or left edge, its lower or right edge, and the nearest rivet.
 struct Square {
-    double chance, upper, lower, corner;  // the square's own; how far the upper edges are, the lower ones, and the nearest corner
+    double chance, upper, lower, corner;
 };
 
 static Square squareAt(double x, double y, double side) {

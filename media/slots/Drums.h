@@ -1,10 +1,10 @@
-// What reels are made of.
+// The materials that reels are made of.
 #pragma once
 
 namespace art {
 
-// How much lighter or darker than its own colour a matter is: 1 is white, -1 black. `x` counts from the middle of the reel, and
-// every reel is cut from another piece. All stay calmer than any symbol, or those would drown.
+// How much lighter or darker than its own colour a material is at a point: 1 is white, -1 black. `x` counts from the
+// middle of the reel, and `piece` differs from reel to reel. Contrasts are weak, so that the symbols stand out.
 using Drum = double(double x, double y, double piece);
 
 namespace drum {

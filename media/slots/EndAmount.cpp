@@ -5,8 +5,7 @@
 
 namespace art {
 
-// The figure stands between the game's heroes, who cheer, knee-deep in what their game has. At their side is a stage for the
-// wild reel.
+// The multiplier stands between the game's two cheering figures. Beside them is a stage for the wild reel.
 static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec& end, const Wanted& wanted) {
     constexpr Texts times{"TIMES THE BET", "倍总投注", "LẦN TỔNG CƯỢC", "KALI TARUHAN", "เท่าของเดิมพัน"};
     constexpr double zoom = .68, low = .5, rim = 14;

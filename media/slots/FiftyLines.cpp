@@ -45,7 +45,7 @@ LampPlace lampPlace(const slots::LineSpec& lines, int line) {
     return left ? LampPlace{lines.boxSize.width - fromReels, -1} : LampPlace{fromReels, 1};
 }
 
-// The line is lit: its number comes forward at the outer side of its lamp, and the other lamps stay in sight.
+// The box of a lit line: its number appears at the outer side of its lamp, so that the other lamps stay in sight.
 void litTag(cairo_t* c, const SlotLook& look, int line, Point lamp, int outwards, double high) {
     constexpr double wide = 46, apart = 13;
     const Colour hue = lineHue(line);

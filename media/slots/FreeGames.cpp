@@ -25,7 +25,7 @@ double footOfBar(const slots::SlotSpec& game, double lowest) {
     return std::min(lowest, foot - headerHeight);
 }
 
-// Figures that begin at the left would be lost in a field as wide as their room, so it is as wide as so many digits.
+// Figures that begin at the left would be lost in a field as wide as their room, so it has room for `digits` digits.
 ::Area fieldOf(const ::Caption& figures, int digits) {
     ::Area at = figures.at;
     if (figures.side != Side::Left) return at;
@@ -41,7 +41,7 @@ struct BarName {
     double middle, room;
 };
 
-// All in the size that fits each of them; in two rows where one would be too small to be read.
+// Writes all names in one size that fits each of them, or in two rows where that size would be too small to be read.
 void writeNames(cairo_t* c, const SlotLook& look, const std::vector<BarName>& names, double size, double y, std::string_view language) {
     constexpr double readable = 20, inRows = 23;
     for (const BarName& name : names) size = std::min(size, fitted(name.text, look.face.at(size, 1, language), name.room).size);
@@ -97,7 +97,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     hero((end + size.w) / 2, size.w - end - 6);
 }
 
-// The retreated counter, at half its size, hides what begins so far above its middle.
+// How far the counter's board reaches above its middle once it has retreated and shrunk to half its size.
 constexpr double boardAbove = 70;
 
 // The counter's number stands beneath the words.

@@ -48,7 +48,7 @@ private:
         const Texts* topic;
         double height;
         Drawing draw;        // from y 0 down, around x 0
-        Drawing alone = {};  // with a page to itself, around the page's middle
+        Drawing alone = {};  // how it is drawn if it has a page to itself, around the page's middle
     };
     static constexpr double top = 78, room = 404;  // of a page
 
@@ -68,7 +68,7 @@ private:
         std::vector<std::size_t> lengths;
     };
 
-    // Pages of even height; rather not two topics on one.
+    // Deals the blocks out over pages of even height, where possible with one topic on each.
     static Deal dealt(std::span<const Block> rest, int pages) {
         if (pages == 0) return {rest.empty() ? 0 : 1e9, {}};
         Deal best{1e9, {}};
@@ -129,7 +129,7 @@ private:
 
     // ------------------------------------------------------------ what blocks are made of
 
-    // Broken to fit, and smaller where it must be; `anchor` as for a label.
+    // Words in as many lines as they need, and smaller if they still don't fit; `anchor` as for a label.
     void text(cairo_t* c, const std::string& words, const Area& area, double size, double anchor = .5) const {
         constexpr double leading = 1.42;
         const auto linesOf = [&] { return wrapped(words, {typeface::text, size}, area.w); };
@@ -182,7 +182,7 @@ private:
 
     // ------------------------------------------------------------ blocks
 
-    // In rows that are as even as can be.
+    // Symbols and what they pay, in rows that are as even as can be.
     void addPayRows(std::span<const std::string_view> codes, std::size_t most, double size, double figures) {
         for (std::size_t rows = (codes.size() + most - 1) / most; rows > 0; rows--) {
             const auto some = codes.first((codes.size() + rows - 1) / rows);

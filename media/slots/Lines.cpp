@@ -80,7 +80,8 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
 
 enum class BoxLight { on, off, bright };
 
-// Part of the frame, of the game's own glass and metal. Only a won line's box shows its colour in full, behind a dark number.
+// A line's box looks like a part of the frame, in the game's own glass and metal. Only a won line's box shows its
+// colour in full, behind a dark number.
 void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size size) {
     const Colour hue = lineHue(line);
     const bool bright = lamp == BoxLight::bright, off = lamp == BoxLight::off;
@@ -143,13 +144,13 @@ void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted
 
 }  // namespace
 
-// Of the game's dark glass in its metal.
+// A board of the game's dark glass, with a rim of its metal.
 static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
     const Hue glass = look.fieldGlass();
     panel(c, {4, 4, size.w - 8, size.h - 9}, 8, {glass.light, glass.body, glass.deep}, look.rim(2.6));
 }
 
-// Of the game's coloured glass, with a lit window at the right.
+// The board that names a won line: the game's coloured glass, with a lit window at the right.
 static void winBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double corner = 9, figures = 106;
     const Area whole{slots::winBoardRim - .5, slots::winBoardRim - .5, size.w - 2 * slots::winBoardRim + 1, size.h - 2 * slots::winBoardRim + 1};

@@ -11,7 +11,7 @@ namespace art {
 
 namespace {
 
-// A shape whose points have moved.
+// The shape with each of its points moved by `to`.
 Shape bent(Shape shape, std::function<Point(Point)> to) {
     return {[=](cairo_t* c) {
         cairo_path_t* before = cairo_copy_path(c);
@@ -32,7 +32,7 @@ Shape bent(Shape shape, std::function<Point(Point)> to) {
     }};
 }
 
-// Joined letters and those of the castle's old hand can't stand as capitals only.
+// Whether names are written in capitals: joined letters and the blackletter of `castle` can't be read that way.
 bool inCapitals(const Typeface& face) { return face.spacing > 0 && face.name != typeface::castle.name; }
 
 struct Row {
@@ -62,7 +62,7 @@ Written written(const Typeface& face, const Row& row, double waist) {
     return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide), 2 * half};
 }
 
-// Between meters and reels every unit of height is the letters': they stand upright and straight, on a sign of dark glass.
+// In a low room, as between meters and reels, letters use all of the height: upright, on a sign of dark glass.
 bool onSign(const Area& room) { return room.h < 46; }
 
 constexpr double signEdge = 2.4, signEnd = 11;  // above and below its letters, and beside them
@@ -122,7 +122,7 @@ Arrangement arranged(const SlotLook& look, const std::string& title, const Area&
     return arranged(faceFor(look, room), title, roomForLetters(room), onSign(room) ? 1 : waist);
 }
 
-// As wide as its letters ask for.
+// The sign of dark glass behind letters that are `letters` wide.
 void sign(cairo_t* c, const SlotLook& look, const Area& room, double letters) {
     const double wide = letters + 2 * signEnd, corner = room.h * .32;
     const Area own{room.middle().x - wide / 2, room.y, wide, room.h};

@@ -10,6 +10,6 @@ void logo(cairo_t* c, const SlotLook& look, const std::string& name, const Area&
 
 double logoSize(const SlotLook& look, const std::string& name, const Area& room);  // how large its letters get there
 
-void heroOf(cairo_t* c, const SlotLook& look, const Area& room);  // as on its tile in the lobby
+void heroOf(cairo_t* c, const SlotLook& look, const Area& room);  // the game's hero, as on its tile in the lobby
 
 }  // namespace art

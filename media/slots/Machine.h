@@ -26,7 +26,7 @@ void addBar(Gallery& gallery, const SlotGame& game);        // buttons and reado
 void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, total
 void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);  // `feature` names its second amount
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
-void addCoinToss(Gallery& gallery, const SlotGame& game);  // what a double-up on a coin has beyond other ones
+void addCoinToss(Gallery& gallery, const SlotGame& game);  // what only a double-up on a coin needs
 void addGuide(Gallery& gallery, const SlotGame& game);
 
 void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art);  // still, smeared, and its clip
@@ -35,17 +35,17 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
 void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
-// A reel's ground, which curves into the dark on all sides: of the game's own matter (`Drums.h`), or else glass with its
-// quiet motif.
-Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);  // the reel's matter evenly lit, to be shaded as a drum; empty for glass
+Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);  // material (`Drums.h`), evenly lit; empty for glass
+// The background of a reel, darkened towards all edges like a drum: the game's material or, without one, glass with
+// a faint motif.
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
 // A title in metal on a plate of its own, over the edge of a panel.
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
               std::string_view language = "eng");
 
-::Area onPicture(const ::Area& at, Spot middle, Size picture);  // a place of the screen, on a picture centred there
-void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around where the screen writes
+::Area onPicture(const ::Area& at, Spot middle, Size picture);  // `at` of the screen, on a picture centred at `middle`
+void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around figures that the screen writes
 void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind figures that stand over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
 // A sign with a number, in the place that the record gives it.
@@ -59,12 +59,13 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
 
-// Who stands beside the tossed coin, under one garland more for each win. A look with a double-up on a coin adds it in
-// `more`.
+// The hero beside the tossed coin, with one more garland over him for each win. A look with a double-up on a coin calls
+// this in `SlotLook::more`.
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
 
-// In place of the retreating counter's board, where that would hide the top of the reels. A look adds it in `more`.
+// A ribbon in place of the retreating counter's board, for games where the board would hide the top of the reels. A
+// look calls this in `SlotLook::more`.
 void addCounterRibbon(Gallery& gallery, const SlotGame& game);
 
 struct MeterLook {

@@ -112,12 +112,12 @@ static Area valuePlace(const slots::Meter& meter) {
     return {at.x + (at.width - wide) / 2, at.y, wide, at.height - 6};
 }
 
-// Room for the largest amounts.
+// The width of the largest amounts.
 static double figuresWide(const slots::Meter& meter) {
     return (meter.role == slots::Role::grand ? 10 : 8) * meter.fontSize * (smallInItsPlace(meter) ? .55 : .45);
 }
 
-// With its name beside the figures a plate is hardly higher than they are: what it leaves is the title's.
+// A plate with its name beside the figures is hardly higher than they are, which leaves room for the title.
 static Area slim(const slots::Meter& meter, double x, double width) {
     const double high = meter.fontSize * (smallInItsPlace(meter) ? .86 : .66) + 11;
     return {x, meter.at.y + (meter.at.height - high) / 2 - .06 * meter.fontSize, width, high};

@@ -12,8 +12,8 @@ struct MeterPlate {
 };
 
 MeterPlate plateOf(const SlotGame& game, const slots::Meter& meter);  // on the stage
-bool aboveReels(const SlotGame& game, const slots::Meter& meter);     // the largest one, in the title's way
-// Dark enough for golden figures, with light of that hue behind them and the sky's in the glass.
+bool aboveReels(const SlotGame& game, const slots::Meter& meter);     // the largest one, in the middle
+// A window dark enough for golden figures, with light of `hue` behind them and a reflection of the sky in its glass.
 void litWindow(cairo_t* c, const Area& area, double corner, const Hue& hue);
 void litWindow(cairo_t* c, const Area& area, double corner, const SlotLook& look);  // in the game's own light
 void meterGlow(cairo_t* c, const Area& whole, slots::Role role);  // light behind a meter's plate

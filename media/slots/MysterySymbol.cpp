@@ -46,7 +46,7 @@ void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, 
     }
 }
 
-// The scatter in its usual motion, before a light of that strength.
+// The scatter in its usual motion, before a light of strength `light`.
 void mysteryTrigger(cairo_t* c, const SlotGame& game, double light, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     painted(plate(0, 0, width, height), around({width / 2, height / 2}, width * .75, {{0, {0xfff0a0, light}}, {1, {0xffa020, light}}}))(c);
@@ -54,7 +54,7 @@ void mysteryTrigger(cairo_t* c, const SlotGame& game, double light, const Wanted
     symbolAt(c, game.artOf(*scatter), (wanted.frame + 1.) / mysteryFrames, wanted.size);
 }
 
-// The bar's middle is left to the symbol, whose name stands before it if what it pays doesn't say it.
+// The bar of free games. If the record has a place for the mystery symbol in it, the symbol's name stands before it.
 void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;

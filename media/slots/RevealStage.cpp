@@ -33,8 +33,8 @@ void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage,
     }
 }
 
-// A medal that carries the number, and a band for the name, before the light that came out. The number is drawn where each
-// value has a picture of its own.
+// A medal with the number and a band with the name, before a light. The number is drawn only where each value has a
+// picture of its own.
 void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize, const std::string& number, const Wanted& wanted) {
     const auto [name, hue] = prizeLook(prize);
     const Size size = wanted.size;
@@ -65,7 +65,7 @@ void resultPanel(cairo_t* c, const SlotLook& look, const slots::RevealSpec& stag
     }
 }
 
-// Without a drawing of its own an opened cover shines, and a shade of it stays beneath the prize.
+// A cover that has no drawing of its opening shines instead, and stays beneath the prize, paler than before.
 void fadedCover(cairo_t* c, const SymbolArt& closed, double t, Size size) {
     glowSpot(c, {size.w / 2, size.h / 2}, size.h * .5 * smooth(0, .4, t), {0xffe28a, .75});
     cairo_push_group(c);

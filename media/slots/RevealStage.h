@@ -13,7 +13,7 @@ void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealS
 // On a board that announces the stage: a part of its scene, which fades out towards the words at its foot.
 void stageInWindow(cairo_t* c, const SlotLook& look, const Area& window, Point corner, double zoom);
 
-// For a stage that three of this symbol start.
+// The guide's rules for a stage that three of `symbol` start.
 std::vector<SlotRule> rulesOf(const slots::RevealSpec& stage, std::string_view symbol);
 
 }  // namespace art

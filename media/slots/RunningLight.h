@@ -9,7 +9,7 @@ namespace art {
 struct RingArt {
     std::function<void(Figure&, Point middle, double radius, int factor)> field;  // the ground of one field
     std::function<void(Figure&, Point middle, double radius, double phase)> lamp;  // around the field that the light has reached
-    SymbolArt run;  // one for each run that is left
+    SymbolArt run;  // a mark that is shown once for each run that is left
     Drawing middle = {};  // what stands within the ring
 };
 void addRunningLight(Gallery& gallery, const SlotGame& game, const slots::RunningLightSpec& stage, const RingArt& ring);

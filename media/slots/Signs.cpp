@@ -34,7 +34,7 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec
                   const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const ::Area at{sign.number.at.x - sign.at.x, sign.number.at.y - sign.at.y, sign.number.at.width, sign.number.at.height};
-    const double beyond = width - at.x - at.width - 9;  // of the box, where a round corner would cut it
+    const double beyond = width - at.x - at.width - 9;  // room for the corner, right of the number
     const double corner = std::min(height * .34, std::max(14., beyond * 1.6)), left = at.x - 7;
     const Area whole{3, 3, width - 6, height - 9}, inside = whole.grown(-4.6);
     panel(c, whole, corner, counterGlass(look, hue), look.rim(3.4));

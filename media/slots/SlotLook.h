@@ -20,7 +20,7 @@ struct SlotGame;
 // What hides a prize in a bonus stage, drawn like a symbol.
 struct CoverArt {
     SymbolArt closed;        // moves a little, again and again
-    SymbolArt opening = {};  // from 0 to 1, where it stays beneath its prize; without one it fades
+    SymbolArt opening = {};  // phase 0 to 1, its end stays beneath the prize; if empty, `closed` fades
 };
 
 struct SlotLook {
@@ -39,9 +39,10 @@ struct SlotLook {
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
     Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games
-    std::vector<CoverArt> covers;                           // on the scene of the bonus; without any, the scatter
-    // Who cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at the lower edge, where the
-    // triumph's ground covers its feet. Amounts begin 145 units from the outer edge down to 100, and 180 from there to 220.
+    std::vector<CoverArt> covers;                           // hide the bonus's prizes; if empty, the scatter does
+    // The two who cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at the lower
+    // edge, where the triumph's ground covers its feet. Down to y 100, amounts begin 145 units from the outer edge;
+    // from there to y 220, 180 units from it.
     Drawing winner, companion;
     Triumph triumph;
     FrameLook frame;
@@ -55,17 +56,17 @@ struct SlotLook {
 
     Hue glass() const;       // of panels and bars
     Colour ground() const { return reels.value_or(base); }
-    Hue fieldGlass() const;  // of the boxes sunk into them
+    Hue fieldGlass() const;  // of the boxes sunk into panels and bars
     Rim rim(double width) const { return {metal, width}; }
 };
 
 constexpr double sceneWidth = 960, sceneHeight = 570;
 
-// The games that have their art, whether they have a record or not.
+// The looks of all games that have one, with or without a record.
 const std::vector<SlotLook>& slotLooks();
-const SlotLook* slotLook(std::string_view id);  // null for any other
+const SlotLook* slotLook(std::string_view id);  // null for a game without a look
 
 struct GameLook;
-SlotLook plainLook(const GameLook& tile);  // in its colours, without symbols
+SlotLook plainLook(const GameLook& tile);  // in the tile's colours, without symbols
 
 }  // namespace art

@@ -23,10 +23,10 @@ void bust(Figure& cell, const std::function<void(Figure&)>& drawTall);
 
 constexpr int winFrames = 12;  // of a symbol's celebration
 
-// As it lies on a reel, with its shadow, as large as it fits.
+// Draws a symbol as it lies on a reel, with its shadow, as large as fits into `size`.
 void symbolAt(cairo_t* c, const SymbolArt& draw, double phase, Size size, int rows = 1);
 
-// As it rushes by. The size includes the way that it is smeared over.
+// Draws a symbol as it rushes by, smeared over a length of `way`, which is part of the height in `size`.
 void smeared(cairo_t* c, const SymbolArt& draw, Size size, double way);
 
 }  // namespace art

@@ -5,7 +5,8 @@
 
 namespace art {
 
-// Both take the bare figure, and add its name plate and an outline in that colour. Who stands sways so far about the feet.
+// Both take the bare figure, and add its name plate and an outline. A standing figure sways about its feet by up to
+// `sway`, in radians.
 SymbolArt standing(const SymbolArt& figure, const Tones& metal, Colour outline, double sway = .035);
 SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline);
 
@@ -15,7 +16,7 @@ void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, 
 // Winds that walk over the reels.
 void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind);
 
-// For a tile: so much of a symbol or of a tall figure, from its top, fills the tile's height.
+// For a tile: the upper `height` units of a symbol or of a tall figure, enlarged to the tile's height.
 void heroOf(Figure& tile, const SymbolArt& figure, double height = symbolHeight);
 
 }  // namespace art

@@ -7,13 +7,14 @@ namespace art {
 
 struct Triumph {
     Drawing place;  // where it is celebrated, on 960 x 640 units; its light comes from behind 480, 336, where the amount stands
-    Drawing halo;   // light that turns behind what is won, on a disc of 100 units around 0, 0; it is soft and half clear, and ends within the disc
+    // Light that turns behind what is won: soft, half transparent, and all within 100 units around 0, 0.
+    Drawing halo;
     // One of the things that rain among the coins, on 48 x 48 units; `phase` runs once from 0 to 1 while it tumbles.
     std::function<void(Figure& figure, double phase)> shower;
-    // What amounts and titles are read on: dark within `field`, it may stand out 22 units from it, and 30 above.
+    // The board behind amounts and titles: dark within `field`, up to 22 units larger on each side, 30 at the top.
     std::function<void(cairo_t* c, const Area& field)> board;
     Glory glory;  // behind the board when it shows a jackpot
-    Drawing ground;  // in which the left one of those who cheer stands, on 440 x 90 units; it runs out towards the right
+    Drawing ground;  // hides the feet of the left cheering figure; on 440 x 90 units, lower towards the right
 };
 
 // A flat thing around 0, 0 that tumbles on its way down, up to 20 units from its middle.

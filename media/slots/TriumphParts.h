@@ -9,15 +9,15 @@ namespace art {
 constexpr Area triumphStage{0, 0, 960, 640};
 constexpr Point triumphLight{480, 336};  // where the amount stands
 
-// What lies behind the reels, 960 x 570 units, stretched over the stage.
+// Draws a scene made for the 960 x 570 units behind the reels, enlarged to the triumph's stage.
 void likeBehindReels(Layer& scene, const std::function<void(Layer&)>& draw);
 
-// One of the reels' pictures, the middle of its lower edge at `foot`; a zoom below 0 turns it round.
+// One of the reels' symbols, the middle of its lower edge at `foot`; a negative zoom mirrors it.
 Drawing standing(const SymbolArt& symbol, Point foot, double zoom);
 
 std::function<void(cairo_t* c, const Area& field)> boardOf(std::function<void(Figure& board, const Area& field)> draw, Colour line = 0x100810);
-Paint calm(const Area& field, Colour tone);  // dark towards its edge
+Paint calm(const Area& field, Colour tone);  // `tone`, darker towards the edge of `field`
 
-Shape slope(double high);  // of a ground, whose right end runs out
+Shape slope(double high);  // outline of a triumph's ground: `high` at its left end, 0 at its right one
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// For games of which only one half is there: a look is seen before its record exists, a record before its look.
+// Lets a game be seen while it has only a look or only a record.
 #pragma once
 
 #include "media/slots/Machine.h"

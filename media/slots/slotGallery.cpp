@@ -94,7 +94,7 @@ static void addLowFigures(Gallery& gallery, const SlotGame& game) {
     const ::Caption& number = game.spec.free.counter.games.number;
     const auto [above, high] = counterField(game);
     constexpr double size = 160, width = .68;
-    const double low = .032 * number.size.points;  // their ink lies so much beneath the middle of their line
+    const double low = .032 * number.size.points;  // how far their ink lies beneath the middle of their line
     const double height = .9 * high / number.size.points, raised = (above + low) / number.size.points;
     const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // `set` has places as narrow as the figures
     const Casting cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
@@ -110,7 +110,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
     const Colour ground = game.look.base * .1;
     const bool small = !game.spec.meters.empty() && std::ranges::all_of(game.spec.meters, smallInItsPlace);
     const Font meters{small ? typeface::heavy : typeface::figures, 40}, drawn{typeface::figures, small ? 48. : 37.};
-    constexpr double raised = 2.4;  // what names a won line may cover a meter's foot
+    constexpr double raised = 2.4;  // the board that names a won line may cover a meter's foot
     const Ink bright{
         .fill = {{0, 0xffffff}, {.45, 0xfff3b0}, {1, 0xffb92e}}, .line = ground, .lineWidth = 1.6, .drop = 1.4};
     gallery.addFont("bonusFont", {meters, [=](cairo_t* c, const std::string& letter, Point at) {

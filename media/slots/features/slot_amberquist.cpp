@@ -5,7 +5,7 @@
 
 namespace art::features::slot_amberquist {
 
-// They close from both sides; a wreath on them is left for the scroll.
+// Curtains close from both sides; once closed, they show a wreath that leaves room for the scroll.
 static void curtains(cairo_t* c, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const double closed = smooth(0, 1, (wanted.frame + 1.) / mysteryFrames);

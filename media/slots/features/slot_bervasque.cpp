@@ -80,7 +80,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue
     valueName(c, look, in(name, wanted.language), 18, {wanted.size.w / 2, 60}, wanted.size.w - 30);
 }
 
-// The leaf's window is lower than the line of its number.
+// Smaller figures for the counter, since its window on the leaf is lower than their line.
 void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
     constexpr double size = 100, share = .86;
     const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};  // both are as wide

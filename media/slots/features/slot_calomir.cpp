@@ -109,7 +109,7 @@ void addMeters(Gallery& gallery, const SlotGame& game) {
 
 // ---------------------------------------------------------------- the coins
 
-// From the front at 1, edgewise at 0; without a meter its blank side.
+// A coin, seen from the front where `width` is 1 and edgewise where it is 0. Without a `meter` its side is blank.
 void pickCoin(cairo_t* c, const SlotLook& look, std::optional<slots::Role> meter, double width, double glint = 0) {
     const Point middle{75, 75};
     Figure coin(c, Size{150, 150});

@@ -17,7 +17,7 @@ constexpr int netFrames = 7;
 
 static void lowered(cairo_t* c, Size size, double way) { art::slot_delvarosk::net(c, size, way); }
 
-// It hangs at both sides of the deep sea, between four rings.
+// A board with the lowered net on both sides of its sign, and a ring in each corner.
 static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board{14, 10, wanted.size.w - 28, wanted.size.h - 22};
     panel(c, board, 26, {0x46b4cc, 0x0e4a64, 0x052438}, look.rim(8));

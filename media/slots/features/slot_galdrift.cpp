@@ -127,7 +127,7 @@ void thiefSign(cairo_t* c, const SlotLook& look, const Texts& text, const Wanted
 
 using Part = std::function<void(Figure&, double t, std::string_view language)>;
 
-// From just after 0 to 1, on a canvas of the size in which it is shown.
+// Adds a clip that `part` draws in the size in which it is shown; `t` grows with each picture, and is 1 for the last.
 void addShow(Gallery& gallery, const record::Show& clip, int frames, const Part& part) {
     gallery.addClip(clip.prefix, frames, [=, made = Size{clip.shown().width, clip.shown().height}](cairo_t* c, const Wanted& wanted) {
         fit(c, made, wanted.size, [&](cairo_t* c) {

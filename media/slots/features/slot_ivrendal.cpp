@@ -33,7 +33,7 @@ constexpr Texts ruleLastGame{"Balls of wool bring respins in free games too. Tho
                              "Dalam game gratis wol juga memberi respin. Respin dari game terakhir hanya dibayar, tidak diputar.",
                              "ไหมพรมให้หมุนซ้ำในเกมฟรีด้วย ส่วนของเกมสุดท้ายจะจ่ายรางวัลโดยไม่แสดง"};
 
-// The sky over his cap, of felt with a seam around it.
+// The sky over the giant's cap, of felt with a seam around it.
 void feltGround(cairo_t* c, Size size) {
     const Point heart{size.w / 2, size.h * .28};
     filled(around(heart, size.h * .8, {{0, 0xfff8d8}, {.34, 0x60c0f4}, {1, 0x2850b8}}))(c);
@@ -88,7 +88,7 @@ void freeIntro(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     castLabel(c, words, fitted(words, look.face.at(72, 2, wanted.language), 560), {480, 446}, {.line = look.base * .1, .lineWidth = 5, .edge = 4});
 }
 
-// So many balls of wool, and what they bring.
+// The balls of wool that one growth takes, and the wild reels that they bring.
 void growthSign(cairo_t* c, const SlotLook& look, const record::Growth& growth, std::string_view language, const Area& row) {
     const double y = row.middle().y, words = row.x + 72;
     Figure sign(c);

@@ -35,7 +35,7 @@ static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
     hunter.canvas.put(c);
 }
 
-// Before the hatchling, no higher than its breast.
+// The plate with the free games that were won: it stands before the hatchling, no higher than its breast.
 static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     panel(c, {9, height - 65, width - 18, 55}, 12, hue::green, look.rim(2.6));  // within the frame of what has won

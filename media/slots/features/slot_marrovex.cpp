@@ -189,7 +189,7 @@ void sparks(cairo_t* c, const Wanted& wanted, double t) {
     }
 }
 
-// Every fourth one is brighter, or after a win every second.
+// A string of lamps, of which every fourth is brighter, or after a win every second.
 void lampString(cairo_t* c, const Wanted& wanted, bool won) {
     Figure string(c, wanted.size);
     for (int i = 0; i < 26; i++) {

@@ -27,7 +27,7 @@ constexpr Texts giftRule{"Three anywhere let you choose a gift for Undravel. She
                          "Tiga di mana saja: pilih hadiah untuk Undravel. Ia membalasnya hingga # kali taruhan.",
                          "สามตัวที่ใดก็ได้ ให้เลือกของขวัญแก่เธอ เธอตอบแทนสูงสุด # เท่าของเดิมพัน"};
 
-// The usual picture of that name, in a part of its place.
+// Draws the usual picture of that name smaller, within the area `to` of its place.
 static void confine(Gallery& gallery, const std::string& name, Area to) {
     gallery.add(name, [usual = gallery.find(name)->draw, to](cairo_t* c, const Wanted& wanted) {
         placed([&](cairo_t* c) { usual(c, {{to.w, to.h}, wanted.language}); }, {to.x, to.y})(c);

@@ -46,7 +46,7 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     });
 }
 
-// The boxes of its amounts are far larger than their figures, and overlap.
+// The record's places for the amounts overlap and are far larger than the figures, so smaller fields are drawn here.
 static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double board = 330;
     amountBoard(c, look, {wanted.size.w, board});

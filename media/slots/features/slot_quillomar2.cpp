@@ -93,7 +93,7 @@ static void addFever(Gallery& gallery, const SlotLook& look) {
 
 // ---- the running light
 
-// The dearer, the warmer its shell.
+// The shell of a field: the higher its factor, the warmer its colour.
 static void shellGround(Figure& ring, Point middle, double radius, int factor) {
     const Colour lining = factor >= 20 ? 0xffc83c : factor >= 8 ? 0xff70a8 : 0x8c6cf0;
     Line lip;
@@ -181,7 +181,7 @@ static void clam(cairo_t* c, Size size, double open, bool pearl = false) {
 struct Overgrowth {
     Tones stone;
     Colour fan, sponge, coral, anemone;
-    double outward;  // where its sea fan stands
+    double outward;  // the side on which its sea fan stands: -1 left, 1 right
 };
 
 const Overgrowth overgrown[] = {{{0x8cc0b8, 0x3c7888, 0x10304c}, 0xf06cd8, 0xffc83c, 0xff6a5c, 0x7cf0c0, -1},
@@ -219,7 +219,7 @@ static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view langua
     headline(c, look, in(find, language), {480, 124}, 32, 330, language);
 }
 
-// Sand drifts along its foot, and between the amounts and the button the reef goes on.
+// The reef goes on in the bar, between the amounts and the button, with sand along its foot.
 static void reefInBar(cairo_t* c, Size size) {
     Figure reef(c, size);
     seaFan(reef, {640, 140}, 92, 0xe868d8, 4);

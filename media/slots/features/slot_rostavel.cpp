@@ -27,7 +27,7 @@ constexpr Texts ruleWheel{"Three scatters turn the wheel, which gives 5 to 25 fr
 
 constexpr double degree = pi / 180, rim = 222;
 
-// As it lies under the pointer. The richest one is gold.
+// One of the wheel's fields, as it lies under the pointer. The richest one is gold.
 static void wheelField(cairo_t* c, int number) {
     const auto [games, multiplier] = record::fields[number];
     constexpr std::uint32_t paints[] = {0xf0307c, 0x14a8c8, 0x7c38e0, 0xf07818};
@@ -71,7 +71,7 @@ static void pointer(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
-// In the stage's coordinates, as the wheel's hub: it leaves the fields' numbers in sight.
+// A sign over the wheel's hub, laid out in the stage's coordinates. It leaves the fields' numbers in sight.
 static void sign(cairo_t* c, const SlotLook& look, const Texts& title, std::string_view language) {
     constexpr Area board{330, 150, 276, 214};
     cairo_translate(c, -record::startSign.at.x, -record::startSign.at.y);

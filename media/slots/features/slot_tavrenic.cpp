@@ -41,7 +41,7 @@ constexpr Texts fever{"FEVER", "狂热", "CƠN SỐT", "DEMAM", "ฟีเวอ
 
 static Colour hueOf(int sign) { return drawing::weatherHues[sign].body; }
 
-// A medallion as large as the picture.
+// The medallion of a weather sign, `size` wide.
 static void medal(cairo_t* c, int sign, double phase, Point middle, double size) {
     const double zoom = size / 124;
     placed([=](cairo_t* c) { drawnSymbol(c, [=](Figure& figure, double phase) {
@@ -75,7 +75,7 @@ static void bolt(cairo_t* c, Point from, Point to, int seed, double width, doubl
     }
 }
 
-// From one drum up the frame's post, over its upper edge and down to the other: faces, lines and symbols stay in sight.
+// Lightning from one drum up the frame's post, along its upper edge and down to the other drum, clear of the symbols.
 static void lightningAround(cairo_t* c, const Wanted& wanted, double strength, int seed) {
     const auto [w, h] = wanted.size;
     const Point corners[] = {{w * .035, h * .67}, {w * .082, h * .6}, {w * .082, h * .115}, {w * .918, h * .115}, {w * .918, h * .6}, {w * .965, h * .67}};
@@ -222,7 +222,7 @@ static void rolled(cairo_t* c, const SlotGame& game, Name code, Size size) {
            {size.w * .14, size.h * .14})(c);
 }
 
-// Three alike in each row, and what they win.
+// Each row shows three symbols and what they win; the last one shows those that win the fever.
 static void rewardTable(cairo_t* c, const SlotGame& game, int sign, const Wanted& wanted) {
     const auto [w, h] = wanted.size;
     const Hue hue = drawing::weatherHues[sign];
@@ -355,7 +355,7 @@ static void gambleBack(cairo_t* c, const SlotLook& look) {
     place(c, match.canvas, 2);
 }
 
-// Drumsticks that turn on their way, up or down.
+// A bronze roller with slanted stripes that run up or down as it turns.
 static void roller(cairo_t* c, const Wanted& wanted, bool downwards) {
     const auto [w, h] = wanted.size;
     const double way = h / 4 * wanted.frame / 6 * (downwards ? 1 : -1);

@@ -99,7 +99,7 @@ void badgerWithBasket(Figure& figure, double phase) {
     Figure trunk(figure.canvas);
     trunk.light = figure.light;
     beastTrunk(trunk, him, 160);
-    clipped(plate(0, 0, 170, 126), [&](cairo_t* c) { trunk.canvas.put(c); })(figure.canvas);  // he sits on the rest
+    clipped(plate(0, 0, 170, 126), [&](cairo_t* c) { trunk.canvas.put(c); })(figure.canvas);  // he sits on what is cut off
     raisedPaw(figure, him, -1, {-1.85, -.1}, {-1.95, -1.02 - .2 * toss});
     pasted(figure, {150, 150}, {80, 60 - 2 * toss}, .86, [&](Figure& head) { badgersHead(head, phase, .5 + .5 * toss); }, .06 * swing(phase));
     for (const auto& [foot, size, cap] : {std::tuple{Point{62, 121}, .7, 0xffa028u}, {{100, 121}, .7, 0xf04030u}, {{81, 123}, .8, 0xf04030u}})

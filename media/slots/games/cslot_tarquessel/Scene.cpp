@@ -31,7 +31,7 @@ void feedJar(Figure& figure, Point foot, double size, Colour glaze) {
     figure.add(matter::porcelain, laid(together({oval({0, -42}, 12, 4), disc({0, -47}, 3.6)})), glaze);
 }
 
-// Behind a lit window, seen to the waist.
+// Draws `host` behind a lit window, seen to the waist.
 void atTheWindow(Figure& house, const Area& window, const std::function<void(Figure&)>& host) {
     house.mark(plate(window, 6), around(window.middle() - Point{0, window.h * .2}, window.h, {0xfff4c0, 0xffc060, 0xb85820}));
     glowSpot(house.canvas, window.middle(), window.h * .9, {0xffb048, .5});

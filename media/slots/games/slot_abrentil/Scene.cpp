@@ -16,7 +16,7 @@ static void sunkenHarbour(Layer& scene) {
     near.add(matter::wood, hull, along({-20, 0}, {90, 0}, {0x6c8c70, 0x3c5c4c, 0x14302c}), [](cairo_t* c) {
         for (double y = 60; y < 600; y += 34) drawn(curve({{-20, y - 20}, {40, y}, {96, y + 26}}), {0x08201c, .8}, 3)(c);
     });
-    // Whoever dives here has found a window.
+    // A diver looks out of the wreck's middle porthole.
     pasted(near, {150, 134}, {27, 270}, .4, [](Figure& diver) { divingHelmet(diver, 0); });
     for (const double y : {104., 186., 354., 434.}) {
         glowSpot(near.canvas, {22, y}, 50, {0xffb840, .5});

@@ -44,7 +44,7 @@ void victor(Figure& figure) {
     bridle(figure, poll, 0xd81c2c, metal::gold);
 }
 
-// White, and its neck ends in points.
+// The white head of an eagle, whose neck feathers end in points.
 void eaglesHead(Figure& figure) {
     for (int i = 0; i < 9; i++)
         figure.add(matter::feather, leaf({196, 138}, Point{196, 138} + dial(pi - 1.1 + i * .27, 62 + i % 2 * 12), 14), i % 2 ? 0xffffff : 0xfff0dc);

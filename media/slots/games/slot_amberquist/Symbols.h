@@ -20,7 +20,7 @@ void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
 void scene(cairo_t* c, bool freeGames);
 void stands(cairo_t* c, bool night);  // the arena with its spectators, on 960 x 570 units
 
-void eaglesHead(Figure& figure);  // from the side, on 300 x 340 units; `eaglesFace` comes after it
+void eaglesHead(Figure& figure);  // from the side, on 300 x 340 units; `eaglesFace` is drawn over it
 void eaglesFace(Figure& figure);
 void victor(Figure& figure);
 void eagleWithLaurel(Figure& figure);

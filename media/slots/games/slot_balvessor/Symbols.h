@@ -13,7 +13,7 @@ void warHorse(Figure& figure, double phase);
 void helmet(Figure& figure, double phase);
 void backBanner(Figure& figure, double phase);
 
-// Around the brow's middle; its wearer is drawn between the neck guard and the bowl.
+// A helmet around the middle of a brow; `wearer` draws the head between its neck guard and its bowl.
 void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer);
 void riceEar(Figure& figure, const Line& stalk, double grain);  // the grains hang on its far half
 Shape crest(Point centre, double radius);                       // of the house: five grains in a ring
@@ -21,7 +21,7 @@ void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour wi
 
 void scene(cairo_t* c, bool courtyard);
 
-void armouredLord(Figure& figure, Point face, double size);  // half the face's width; he is sixteen times as high
+void armouredLord(Figure& figure, Point face, double size);  // `size`: half his face's width, 1/16 of his height
 void victoriousLord(Figure& figure);
 void rearingUnderTheBanner(Figure& figure);
 

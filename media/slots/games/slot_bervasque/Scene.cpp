@@ -56,7 +56,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Seen through the water.
+// A koi, seen through the water.
 static void koi(Figure& pond, Point at, double size, double turn, Colour spots) {
     const auto swims = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
     const Shape body = swims(strand("34,0 18,-5 -8,0 -34,8", 21, 5));

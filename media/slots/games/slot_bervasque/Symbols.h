@@ -13,10 +13,10 @@ void dragonfly(Figure& figure, double phase);
 void candleBoat(Figure& figure, double phase);
 void padUmbrella(Figure& figure, double phase);
 
-void lotus(Figure& figure, Point foot, double size, Colour tips, double open);  // as high as its size; 0 is a bud
+void lotus(Figure& figure, Point foot, double size, Colour tips, double open);  // `size` units high; `open` 0: a bud
 void lilyPad(Figure& figure, Point middle, double radius, double flatness, double notch = 1.2);
 void budPool(cairo_t* c);
-void dressStage(SlotLook& look);  // where the bonus is picked
+void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
 constexpr Colour lotusPink = 0xf8388c;
 

@@ -54,7 +54,7 @@ void camp(cairo_t* under) {
     scene.put(under);
 }
 
-// The dearer, the brighter its metal.
+// The shield of a field: the higher its factor, the more precious its metal.
 void shield(Figure& ring, Point middle, double radius, int factor) {
     const Tones& rim = factor >= 20 ? metal::gold : factor >= 8 ? metal::bronze : metal::steel;
     const Colour enamel = factor >= 20 ? 0xd82818 : factor >= 8 ? 0x8c2018 : 0x2c4474;

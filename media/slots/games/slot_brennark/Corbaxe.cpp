@@ -8,7 +8,7 @@
 
 namespace art::slot_brennark {
 
-// The blade is the axe's, from the upper end of its shaft at 0, 0.
+// The axe, its shaft from `foot` to `head`. The blades are laid out around 0, 0 and then moved to `head`.
 static void axe(Figure& figure, Point foot, Point head) {
     const double turn = angleOf(foot, head) + pi / 2;
     const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), head); };

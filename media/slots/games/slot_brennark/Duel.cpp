@@ -12,7 +12,7 @@ namespace {
 
 struct Pose {
     Stance stance;
-    double step = 0, lean = 0, sink = 0;  // towards the other duelist; the same with the body turned around the waist; down
+    double step = 0, lean = 0, sink = 0;  // towards the other duelist; towards him from the waist; down
     double stars = 0;
 };
 
@@ -44,7 +44,7 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
         cairo_translate(c, size.w, 0);
         cairo_scale(c, -1, 1);
     }
-    // Who bends his knees is as near to the other as before.
+    // Bent knees lower a duelist on guard, so he is drawn higher to make up for it.
     cairo_translate(c, size.w / 2 - (axeman ? 20 : 8) + pose.step, size.h - 22 + pose.sink - (pose.stance.guard > .5 ? 52 : 0));
     cairo_rotate(c, pose.lean);
     cairo_scale(c, zoom, zoom);

@@ -66,7 +66,7 @@ void soldier(Figure& march, const Soldier& who, double phase, bool run, bool nig
     march.add(matter::skin, disc(hand, u * .46), him.skin);
 }
 
-// What stands before the wall is cut off where it begins.
+// Cuts the soldiers off where the wall begins, since they march behind it.
 void behindWall(Figure& march) {
     march.outline({0x1c0c08, .95}, 1);
     fade(march.canvas, painted(plate(0, 0, 200, wallTop), white));

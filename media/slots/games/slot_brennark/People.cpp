@@ -114,7 +114,7 @@ void general(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
-// The white plume on her sleeve tells her banner; the rest is the Tessalin of every other tale.
+// Tessalin, as she looks in other games, before a medallion in red and gold.
 void captain(Figure& figure, double phase) {
     figure.add(matter::enamel, disc({75, 62}, 54), around({75, 62}, 54, {0xffe0a0, 0xf08030, 0xb02818}),
                painted(star({75, 62}, 12, 90, 22, fullTurn / 12 * phase), {0xffe8a0, .35}));

@@ -34,7 +34,7 @@ static void torchlight(Layer& scene, Point at, double size) {
     painted(leaf(at + Point{0, size * .5}, at - Point{0, size * .9}, size * .34), around(at, size * .8, {0xffffe0, 0xffc040, 0xff6010}))(scene);
 }
 
-// They look at the gate; only those near enough have an arm for the torch.
+// A soldier who looks at the gate. Only the larger ones, near the player, get an arm that holds the torch.
 static void soldier(Layer& scene, Point at, double size, Dice& dice) {
     const auto node = [&](double x, double y, bool sharp = false) { return Node(at + Point{x, y} * size, sharp); };
     const Colour coat = dice.between(0, 1) < .5 ? 0xb83828 : 0x3868b0, skin = dice.between(0, 1) < .5 ? 0xf0a868 : 0xc07848;

@@ -1,4 +1,4 @@
-// What the animals of the waterhole share.
+// Colours, light and ornaments that the animals of the waterhole share.
 #pragma once
 #include "media/paint/Figure.h"
 #include "media/parts/Fittings.h"

@@ -1,4 +1,4 @@
-// What symbols, room and tile have in common.
+// Balls, cues and furniture that the game's symbols, scenes and tile share.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -7,7 +7,8 @@ namespace art::slot_cassiven {
 
 const Tones mahogany{0xb8603a, 0x7a2c16, 0x3c1008};
 
-// From 1 to 15 in the colours of the game, the higher ones striped; 0 is white. `roll` moves its number sideways, at 1 out of sight.
+// Ball 1 to 15 in the colours of billiards, the higher ones striped; 0 is the white one. `roll` moves the number on it
+// sideways, at 1 out of sight.
 void poolBall(Figure& figure, Point centre, double radius, int number, double roll = 0);
 void cue(Figure& figure, Point butt, Point tip, double width);
 void dust(Figure& figure, Point centre, double radius, Colour colour, int seed = 1);

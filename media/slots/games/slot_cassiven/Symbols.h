@@ -15,7 +15,7 @@ void whiteGlove(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
 void trickShot(cairo_t* c);
-void dressStage(SlotLook& look);  // where the bonus is picked
+void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
 void player(Figure& figure);
 void partner(Figure& figure);

@@ -73,7 +73,7 @@ void lighthouse(Figure& figure, double phase) {
     figure.mark(disc(lamp, 9 + 2 * pulse(phase, 2)), around(lamp, 11, {{0, white}, {.5, {0xfff8c0, .9}}, {1, {0xffe880, 0}}}));
 }
 
-// Floats along its upper edge would be out of sight: it is weighted below.
+// The floats hang along the lower edge of the net, since its upper edge is out of sight.
 void net(cairo_t* c, Size size, double lowered) {
     constexpr double mesh = 44;
     const double hem = lerp(-30, size.h - 16, lowered);

@@ -8,7 +8,7 @@ static Shape heaterShield(Point middle, double w, double h) {
     return moved(scaled(blob("-.5,-.5 | .5,-.5 | .46,.08 0,.56 | -.46,.08"), {0, 0}, w, h), middle);
 }
 
-// On top of the corner, where no line of text will cross it.
+// A coat of arms in a corner of the frame. The upper ones lie a little higher, where no text crosses them.
 static void armsCorner(Figure& figure, Point at, Point inward) {
     const Point place = at - Point{0, inward.y > 0 ? 20. : 0.};
     figure.add(matter::forged(metal::gold, 2), heaterShield(place, 32, 38));

@@ -87,7 +87,7 @@ static void clownfish(Figure& figure, Point middle, double size, double side) {
     figure.mark(drawn(laid(curve(".64,.26 .78,.3 .9,.2")), 0x681808, size * .08));
 }
 
-// Many thin arms that sway, and somebody who lives among them.
+// A sea anemone with many thin arms, and the clownfish that lives among them.
 static void fishAtHome(Figure& figure, Point root, double size, Colour colour, double side) {
     const auto arms = [&](int count, double reach) {
         for (int i = 0; i < count; i++) {

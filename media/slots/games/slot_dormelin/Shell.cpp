@@ -5,7 +5,7 @@
 
 namespace art::slot_dormelin {
 
-// Ribs from the hinge to a rim that lies `reach` below it, or above.
+// Ribs from the hinge to a rim that lies `reach` below it, or above it where `reach` is negative.
 static void valve(Figure& figure, Point hinge, double reach, const Tones& tones) {
     for (double out : {1.36, 1.02, .68, .34, 0.})
         for (double side : {-1., 1.}) {
@@ -42,7 +42,7 @@ static void treasured(Figure& figure, Point at, double open) {
     figure.mark(star(at + Point{9, -10} * open, 4, 15 * open, 3 * open), white);
 }
 
-// It winds to a point; what it hides comes out by the door.
+// A shell that winds to a point. What it hides comes out of its opening.
 void whelk(Figure& figure, Colour colour, double open) {
     figure.view({8, 13}, 130);  // as large as a clam
     const Colour pale = mix(colour, white, .55);

@@ -18,7 +18,7 @@ void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
 void whelk(Figure& figure, Colour colour, double open);
 void scene(cairo_t* c, bool freeGames);
 void shellBank(cairo_t* c);
-void dressStage(SlotLook& look);  // where the bonus is picked
+void dressStage(SlotLook& look);  // sets the scene of the bonus, and what is picked there
 
 void leadingTurtle(Figure& figure);
 void wavingOctopus(Figure& figure);

@@ -12,7 +12,7 @@ namespace art::slot_elmaquin {
 
 constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
 
-// With her hair before it, and her jewels.
+// Her face, with the hair that falls before it and her jewels.
 static void princessFace(Figure& figure, const Face& look) {
     const double u = look.size;
     const auto at = [&](double x, double y) { return Node(look.centre + Point{x, y} * u); };

@@ -9,7 +9,7 @@
 
 namespace art::slot_elmaquin {
 
-// Pointed, as wide as high, from the middle of its sill.
+// A pointed window; `sill` is the middle of its lower edge.
 static Shape archedWindow(Point sill, double size) {
     return moved(scaled(blob("-.42,0 | -.42,-.8 -.3,-1.15 0,-1.5 | .3,-1.15 .42,-.8 .42,0 |"), {0, 0}, size, size), sill);
 }
@@ -63,7 +63,7 @@ static void awning(Figure& figure, double left, double top, int stripes, double 
     }
 }
 
-// It hangs from the middle of its upper edge.
+// A rug that hangs from `hook`, the middle of its upper edge.
 static void rug(Figure& figure, Point hook, Colour colour) {
     const Area cloth{hook.x - 34, hook.y, 68, 116};
     figure.add(matter::cloth, plate(cloth), colour, [&](cairo_t* c) {

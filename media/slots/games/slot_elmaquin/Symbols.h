@@ -23,7 +23,7 @@ void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid = 0); 
 void smoke(Figure& figure, const Line& way, double width, Colour colour);
 Shape onionDome(Point foot, double radius);
 
-void town(Layer& scene, bool night);  // its roofs
+void town(Layer& scene, bool night);  // the roofs around the bazaar
 void scene(cairo_t* c, bool freeGames);
 void lampStall(cairo_t* c);
 

@@ -66,7 +66,7 @@ void scene(cairo_t* under, bool freeGames) {
     for (double left : {-90., 850.})
         for (int storey = 0; storey < 3; storey++) house(near, left + 24 - storey * 12, left + 176 + storey * 12, 220. + storey * 104, 52, 0x5c6898);
     house(near, 200, 760, 470, 70, 0x444c70);
-    // Two have found the reels' own roof; a cat sits among the lanterns.
+    // Two ninjas on the roof over the reels, and a cat among the lanterns.
     const auto ninja = [&](auto& pose, const Hue& suit, Colour scarf, Point at, double size) {
         near.stamp(placed([&](cairo_t* c) {
             drawnSymbol(c, [&](Figure& runner, double) {

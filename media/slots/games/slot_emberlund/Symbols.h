@@ -34,7 +34,7 @@ struct Fighter {
     Colour scarf;
     double phase = 0;
     std::array<Stride, 2> feet;
-    Arm behind, before;  // the trunk
+    Arm behind, before;  // one arm behind the trunk, one before it
 };
 void fighter(Figure& figure, const Fighter& who);
 void longSword(Figure& figure, Point pommel, Point tip);

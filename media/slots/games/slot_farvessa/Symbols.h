@@ -10,7 +10,7 @@ void roaringTiger(Figure& figure, double phase);
 struct Boxer {
     Point at{75, 100};  // his throat
     double zoom = 1, phase = 0, punch = 0;
-    bool lifted = false;  // the belt, over his head
+    bool lifted = false;  // he lifts the belt over his head
 };
 void boxer(Figure& figure, const Boxer& how);
 void championsHead(Figure& figure, double phase);  // and his gloves, in one cell

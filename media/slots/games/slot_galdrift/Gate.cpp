@@ -96,7 +96,7 @@ void gateDoor(cairo_t* c, bool left) {
     }), {left ? 0. : -383., 0})(c);
 }
 
-// The lights come on one after another; then a glow runs along the doors' meeting.
+// The lights come on one after another; then a glow runs along the gap between the doors.
 void sealBreaking(cairo_t* c, double t, Point corner) {
     placed([&](cairo_t* c) {
         for (int i = 0; i < 4; i++) {

@@ -33,7 +33,7 @@ void orbel(Figure& figure, double phase) {
         for (const double side : {-1., 1.}) drawn(curve({{75 + side * 22, 98}, {75 + side * 26, 134}}), 0xfff4d0, 8)(c);  // of an apron
         painted(plate(49, 118, 52, 20), 0xfff4d0)(c);
     });
-    // Thrown back, for the portrait: it leaves her face free.
+    // Her veil is thrown back, and leaves her face free.
     const Shape veil = blob("36,42 | 114,42 | 122,84 116,112 75,118 34,112 28,84");
     figure.mark(painted(veil, {0xfff4d0, .42}, [](cairo_t* c) {
         for (int i = -12; i < 26; i++)
@@ -44,7 +44,7 @@ void orbel(Figure& figure, double phase) {
     constexpr Hue grey{0xffffff, 0xc4c0d0, 0x807c98};
     {
         const Leaning tilted(figure, her, -.1);
-        for (const double side : {-1., 1.})  // sixty summers in her curls
+        for (const double side : {-1., 1.})  // her grey curls
             for (const Point curl : Line("20,58 28,66 26,78 20,88")) knot(figure, {75 + side * curl.x, curl.y}, 8, 7.4, grey);
         face(figure, her);
         laughLines(figure, her);
@@ -110,7 +110,7 @@ void saldrane(Figure& figure, double phase) {
     const Point middle{75, 56};
     const Shape suit = blob("8,138 | 10,116 22,98 48,90 102,90 128,98 140,116 142,138 |");
     figure.add(matter::cloth, suit, down(90, 138, {0x58d088, 0x1c8c58, 0x0c4c38}), [](cairo_t* c) {
-        for (const double side : {-1., 1.}) {  // canvas, sewn twice
+        for (const double side : {-1., 1.}) {  // double seams in the canvas
             drawn(curve({{75 + side * 50, 94}, {75 + side * 44, 116}, {75 + side * 48, 138}}), {0x083828, .8}, 2)(c);
             drawn(curve({{75 + side * 46, 94}, {75 + side * 40, 116}, {75 + side * 44, 138}}), {0xc0ffd8, .5}, 1.4)(c);
         }

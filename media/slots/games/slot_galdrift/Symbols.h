@@ -23,7 +23,7 @@ Colour lightOf(Hero hero);  // of his flame and his emblem
 
 void closedPort(Figure& figure);
 void heroInPort(Figure& figure, Hero hero, double clear, double phase = 0);
-void thiefInPort(Figure& figure, double out, double phase = 0);  // 224 high
+void thiefInPort(Figure& figure, double out, double phase = 0);  // on 150 x 224 units
 
 void fogSwirls(Figure& figure, Point middle, double size, double turn, Colour fog);
 

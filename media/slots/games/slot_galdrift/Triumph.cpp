@@ -67,7 +67,7 @@ static void gullFeather(cairo_t* c) {
     drawn(curve({{-21, 3.4}, {0, 2}, {16, -2}}), 0x5c8c9c, 1.2)(c);
 }
 
-// Corners are cut out in a round, as on the boards that bear ships' names.
+// A board with rounded notches for corners, like those that bear ships' names.
 static Shape nameBoard(const Area& at, double notch) {
     return {[=](cairo_t* c) {
         const double right = at.x + at.w, foot = at.y + at.h;

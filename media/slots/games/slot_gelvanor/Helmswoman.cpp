@@ -103,7 +103,7 @@ static void armour(Figure& figure, const Face& look) {
     paintedEye(figure, {75, 143}, 9);
 }
 
-// Of the shoulders; the sleeves grow out from under them.
+// The plates on her shoulders; the sleeves come out from under them.
 static void plates(Figure& figure) {
     for (int side : {-1, 1}) {
         auto x = [&](double away) { return 75 + side * away; };

@@ -1,4 +1,4 @@
-// What the sailors' gear shares.
+// Colours, light and ornaments that the pictures of the sailors' gear share.
 #pragma once
 #include "media/paint/Figure.h"
 #include "media/parts/Gems.h"

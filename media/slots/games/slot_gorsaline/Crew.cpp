@@ -54,7 +54,7 @@ static void winnersCup(Figure& figure, Point foot) {
     figure.mark(put(star({0, -54}, 5, 11, 4.6)), 0xe81c48);
 }
 
-// The cup is the driver's.
+// The driver laughs and holds up the winner's cup.
 void driverCheers(Figure& figure) {
     constexpr double zoom = 1.18;
     constexpr Point head{104, 138};

@@ -42,7 +42,7 @@ static void wetAsphalt(Layer& scene, double horizon) {
     road.put(scene);
 }
 
-// As a glass bender bends them: a flamingo, a cocktail, a wheel.
+// Neon signs, in lines to which a glass tube can be bent: a flamingo, a cocktail, a wheel.
 Shape flamingo(Point at, double size) {
     return moved(scaled(together({curve("-8,-34 -18,-40 -8,-50 4,-46 4,-34 -8,-18 -12,-4 2,10 24,8 36,-6 20,-12 6,-8 -4,2"), curve("6,10 6,44 | 0,46"),
                                   curve("16,10 | 24,26 14,32")}), {0, 0}, size, size), at);
@@ -112,7 +112,7 @@ static void boulevard(Layer& scene) {
     wetAsphalt(scene, horizon);
     for (double side : {-1., 1.}) {
         streetFront(scene, side);
-        for (const auto& [out, colour] : {std::pair{520., 0xff3048u}, {470., 0xff3048u}, {410., 0xfff0b0u}, {360., 0xfff0b0u}})  // cars have passed
+        for (const auto& [out, colour] : {std::pair{520., 0xff3048u}, {470., 0xff3048u}, {410., 0xfff0b0u}, {360., 0xfff0b0u}})  // light trails of cars
             neonTube(scene, curve({{480 + side * 20, horizon + 4}, {480 + side * out * .5, 420}, {480 + side * out, 500 + (520 - out) * .3}}), colour, 2.6);
     }
     racers(scene);

@@ -23,7 +23,7 @@ void midnightClock(Figure& figure, double phase) {
     figure.halo(middle, 70, {{0, {0xff9a2e, .9}}, {1, {0xff9a2e, 0}}});
 }
 
-// Somebody lives in it.
+// A little ghost looks out of the mirror and waves.
 void mirror(Figure& figure, double phase) {
     const double peep = 5 * pulse(phase), wave = 4 * swing(phase, 2);
     const Matter silver = matter::cast(metal::silver);

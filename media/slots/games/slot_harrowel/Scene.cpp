@@ -13,7 +13,7 @@ static Shape lancet(Point foot, double half, double height) {
                        {half * .66, half * .6 - height}, {half, half * 1.6 - height, corner}, {half, 0, corner}}), foot);
 }
 
-// Somebody's shadow falls on the panes.
+// A lit window. Where it is `visited`, a bat's shadow falls on its panes.
 static void litWindow(Figure& wall, Point foot, double half, double height, bool visited) {
     const Shape frame = lancet(foot, half + 5, height + 7), pane = lancet(foot, half, height);
     wall.lamp(foot - Point{0, height / 2}, height * .9, {0xffa030, .7});

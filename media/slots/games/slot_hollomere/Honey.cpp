@@ -58,7 +58,7 @@ void honeyJar(Figure& figure, double phase) {
     figure.outline({0x381004, .95});
 }
 
-// The jar has tipped, and he doesn't mind.
+// The bear cub beside a honey jar that has tipped over.
 void bearFeasts(Figure& figure) {
     zoomed(figure, {75, 66}, {212, 168}, 1.6, [](Figure& figure) { bearCub(figure, .25); });
     figure.stamp([](cairo_t* c) {

@@ -33,7 +33,7 @@ static void honeyRope(Figure& figure, Point from, double length, double width) {
     figure.mark(wire({at(-.3, .1), at(-.06, .5), at(-.24, .9)}, width * .14), {0xffffff, .85});
 }
 
-// The hollow's wall: what is near is large.
+// The cells on the hollow's walls, larger where they are nearer.
 static void comb(Layer& scene, bool glowing) {
     for (const double side : {-1., 1.}) {
         Figure wax(scene);

@@ -34,7 +34,7 @@ void laughingWind(Figure& figure, double phase) {
     windFace(figure, {75, 66}, phase, 0xf04858);
 }
 
-// Two breezes for arms, each around something from the beach.
+// One of a wind's arms: a breeze that blows along `way`.
 static void windArm(Figure& figure, const Line& way, const Hue& hue) {
     figure.add(matter::silk, together({strand(way, 25, 15), disc(way.back(), 10)}),
                along(way.front(), way.back(), {{0, hue.body}, {.5, hue.light}, {1, hue.body}}),

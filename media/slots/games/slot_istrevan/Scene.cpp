@@ -24,7 +24,7 @@ static void desertNight(Layer& scene) {
     }
 }
 
-// The court, cut into the wall: sunk lines with a lit lower edge.
+// Figures of the court, cut into the wall, with light on the lower edges of the cuts.
 static void reliefs(Figure& wall) {
     for (const double x : {148., 812.}) {
             const auto put = [&](const Shape& shape) { return moved(shape, {x, 270}); };
@@ -94,7 +94,7 @@ void starChamber(cairo_t* under) {
     }
     for (const double x : {250., 480., 710.}) contactShade({x, 355}, 54, 8, {0x3c1408, .7})(scene);
 
-    // What earlier finders let fall.
+    // Gold that earlier finders let fall.
     Figure gold(scene);
     Dice random{9};
     for (int i = 0; i < 46; i++) {

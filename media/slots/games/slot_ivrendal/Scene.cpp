@@ -17,7 +17,7 @@ static Shape feltWindow(Point foot, double wide) {
     return blob({at(-.5, 0, corner), at(-.5, .8), at(0, 1.3), at(.5, .8), at(.5, 0, corner)});
 }
 
-// Where its windows stand.
+// The middles of the lower edges of a house's windows.
 static std::vector<Point> sillsOf(const Area& house) {
     std::vector<Point> sills;
     const double pane = house.w * .21;

@@ -49,7 +49,7 @@ static void flyingButton(cairo_t* c) {
     drawn(together({curve({{-4, -4}, {4, 4}}), curve({{-4, 4}, {4, -4}})}), 0xfff2d8, 1.8)(c);
 }
 
-// It still hangs on its needle.
+// A knitted panel that still hangs on its needle.
 static void knittedPanel(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     const Area rim = field.grown(13);
