@@ -16,7 +16,7 @@ static void northernLights(Layer& scene) {
 
 using Put = std::function<Shape(const Shape&)>;
 
-// One face in the sun, one in the shade, and a crack between them.
+// An iceberg: one side in the sun, one in the shade, and a crack between them.
 static void berg(Figure& ice, const Put& put) {
     ice.add(matter::lacquer(4), put(blob("-20,300 | -20,140 | -4,112 14,128 | 30,104 48,120 | 60,170 84,200 | 96,250 118,300 |")),
             along({0, 110}, {90, 300}, {0xffffff, 0xc8f0ff, 0x58a8e0}));
@@ -36,7 +36,7 @@ static void floe(Figure& ice, const Put& put, Point at, double half) {
             down(at.y - half * .26, at.y + half * .1, {0xffffff, 0xd0ecff}));
 }
 
-// Whoever comes is waved at.
+// The white bear stands on his floe and waves to the player.
 static void bearOnFloe(cairo_t* c) {
     Figure bear(c, Area{-10, -10, 170, 420});
     whiteBear(bear, .25);

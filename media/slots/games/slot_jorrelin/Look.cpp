@@ -26,7 +26,7 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
     figure.add(matter::cast(metal::gold), together({ring(centre, size * .66, size * .58), disc(centre, size * .2)}));
 }
 
-// She has seen the gold, and comes over on the next best rope.
+// Captain Solmere swings over on a rope, for she has seen the gold.
 static void captainBoards(Figure& figure) {
     constexpr Hue coat{0xff7860, 0xd02430, 0x680818}, breeches{0xffffff, 0xf0e4d0, 0xa89080}, boots{0x8c5c48, 0x3c2020, 0x180c10};
     constexpr double u = 26;
@@ -54,7 +54,7 @@ static void captainBoards(Figure& figure) {
     const auto [hip, knee, ankle] = bones(her, landing);
     const Point top = between(knee, ankle, .34);
     figure.add(matter::hide, strand({top, between(top, ankle, .5), ankle}, u * 1.16, u * .84), across(top - Point{14, 0}, top + Point{16, 0}, boots));
-    figure.add(matter::hide, strand({top - Point{0, 5}, top + Point{4, 10}}, u * 1.4, u * 1.24), 0x9c5c38);  // turned down
+    figure.add(matter::hide, strand({top - Point{0, 5}, top + Point{4, 10}}, u * 1.4, u * 1.24), 0x9c5c38);  // its top, turned down
     ruffle(figure, {her.at(-.5, 0), her.at(0, .14), her.at(.5, 0)}, 15, 0xfff8ec);
     sleevedArm(figure, her, holding, sleeves);
     portrait(solmeresHead);
@@ -67,7 +67,7 @@ static void captainBoards(Figure& figure) {
     sleevedArm(figure, her, pointing, sleeves);
 }
 
-// Her gun has just spoken, and the parrot applauds.
+// A cannon that has just been fired, and a macaw on its perch.
 static void gunAndMacaw(Figure& figure) {
     figure.lamp({134, 196}, 60, {0xffe0b0, .9});
     figure.add(matter::wood, strand("252,346 250,190 248,24", 20, 13), 0x8a5428);  // a mast carries the parrot's perch

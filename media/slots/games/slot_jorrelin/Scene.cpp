@@ -48,7 +48,7 @@ static void deck(Layer& scene, Colour shade) {
         0x7a3818);
     figure.add(matter::lacquer(6), plate(-10, 496, 980, 24), down(496, 520, {0xc8703c, 0x5a2410}));
     tint(figure.canvas, filled(shade));
-    // Stern lanterns hang in the rigging on either side, brighter than all of it.
+    // Stern lanterns hang in the rigging on either side, brighter than everything around them.
     for (double side : {-1., 1.})
         for (const double y : {190., 380.})
             zoomed(figure, {0, 0}, {480 + side * 461, y}, .8, [](Figure& figure) { sternLantern(figure, {0, 0}); });

@@ -19,11 +19,11 @@ static void rockArch(Layer& scene, bool cave) {
     for (double x = 60; cave && x < 900; x += random.between(24, 48))
         painted(facet({{x - 30, -10}, {x + 30, -10}, {x + 8, 24}, {x, random.between(40, 96)}, {x - 9, 20}}), stone)(rock);
     carve(rock, {.width = 26, .ledge = 44, .light = cave ? 0xe8a858u : 0x7898d8u, .shade = 0x080818});
-    tint(rock, drawn(arch, cave ? Colour(0xffc868, .7) : Colour(0xb8dcff, .75), 5));  // the edge that looks at the light
+    tint(rock, drawn(arch, cave ? Colour(0xffc868, .7) : Colour(0xb8dcff, .75), 5));  // light on the arch's edge
     place(scene, rock, 5);
 }
 
-// She lies at anchor where the bay opens, with a light in every window.
+// The ship lies at anchor where the bay opens, with a light in every window.
 static void atAnchor(Layer& scene) {
     const auto drawShip = [](cairo_t* c) {
         Figure far(c, Area{-10, -10, 170, 140});
@@ -50,7 +50,7 @@ static void cove(Layer& scene) {
     painted(blob("-10,470 | 200,490 480,520 760,490 970,470 | 970,580 | -10,580 |"), down(470, 570, {0xc0a888, 0x584858}))(scene);
 }
 
-// He has found a coin, and keeps it.
+// A crab that has found a coin, and keeps it.
 static void richCrab(Figure& shore, Point at) {
     const auto put = [&](const Shape& shape) { return moved(shape, at); };
     const Colour shell = 0xff4830;
@@ -65,7 +65,7 @@ static void richCrab(Figure& shore, Point at) {
     shore.mark(drawn(put(curve("-6,5 0,9 6,5")), 0x600c20, 2));
 }
 
-// They grow from the rock, and light it.
+// Crystals that grow from the rock, and light it.
 static void crystals(Figure& figure, Point root, double side, Colour colour, double size) {
     figure.shine(root, 78 * size, alpha(colour, .75));
     for (const auto& [lean, length, wide] : {std::tuple{-.5, 34., 9.}, {1.25, 36., 9.}, {.1, 52., 11.}, {.85, 50., 12.}, {.48, 68., 14.}}) {

@@ -22,7 +22,7 @@ static void glowingCave(cairo_t* under) {
     carve(cliff, {.width = 54, .ledge = 70, .light = 0x98c0ff, .shade = 0x080c30, .strength = .42});
     painted(mouth, white)(hole);
     cliff.merge(hole, CAIRO_OPERATOR_DEST_OUT);
-    Layer shine = scene.blank();  // gold on the rock around it
+    Layer shine = scene.blank();  // golden light on the rock around the cave's mouth
     drawn(mouth, {0xffa038, .9}, 70)(shine);
     blur(shine, 14);
     cliff.merge(shine, CAIRO_OPERATOR_ATOP);
@@ -55,7 +55,7 @@ static void glowingCave(cairo_t* under) {
     scene.put(under);
 }
 
-// The moon's rings on moving water, each broken elsewhere.
+// Moonlight on moving water: pieces of rings, each turned a little further than the one inside it.
 static void ripple(cairo_t* c, int number) {
     for (int ring = 0; ring < 4; ring++)
         drawn(arc({0, 0}, 26 + ring * 22, ring * .7, ring * .7 + .76), ring % 2 ? Colour(0xffe0a0, .5) : Colour(0xc8e8ff, .5), 9 - ring)(c);

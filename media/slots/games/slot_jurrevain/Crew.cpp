@@ -21,7 +21,7 @@ static Face pilotsFace(double turn, double closed) {
 static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
-    for (const double side : {-1., 1.})  // weather has drawn its lines around his eyes
+    for (const double side : {-1., 1.})  // wrinkles beside his eyes
         for (const double y : {-.02, .1}) figure.mark(drawn(curve({onHead(him, side * .74, y), onHead(him, side * .9, y + (y > 0 ? .06 : -.08))}),
                                                             {0x9c4830, .55}, 1.2));
     const Point lip = onHead(him, 0, .58);
@@ -56,7 +56,7 @@ void pilot(Figure& figure, double phase) {
     figure.outline({0x241008, .95});
 }
 
-// He reports: the letter is here.
+// The pilot holds up a letter that he has brought.
 void pilotCheers(Figure& figure) {
     constexpr double zoom = 1.6;
     constexpr Point head{90, 124};

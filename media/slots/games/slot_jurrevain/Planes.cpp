@@ -5,7 +5,7 @@
 
 namespace art::slot_jurrevain {
 
-// Nose on. What would be wires in earnest is left out: two wings, a radial engine and whoever looks over it.
+// Seen from the front, without the wires of a real one: two wings, a radial engine, and the pilot who looks over it.
 void biplane(Figure& figure, Point nose, double size, double bank, double phase) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, bank), nose); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
@@ -27,7 +27,7 @@ void biplane(Figure& figure, Point nose, double size, double bank, double phase)
     figure.add(matter::hide, his(blob("-14,-30 | -13,-41 0,-46 13,-41 14,-30 | 7,-38 -7,-38")), 0x8c4c20);
     figure.add(matter::glass, his(together({disc({5.6, -33}, 5), disc({-5.6, -33}, 5)})),
                along(nose - Point{14, 46} * size, nose - Point{-8, 26} * size, {0xffffff, 0x58d0ff, 0x1878c8}));
-    figure.mark(his(wire("-6,-24 0,-26 6,-24", 3.4)), 0x5c2c10);  // and his moustache
+    figure.mark(his(wire("-6,-24 0,-26 6,-24", 3.4)), 0x5c2c10);  // his moustache
     wing(-52, 62, 16);
     figure.add(matter::lacquered, laid(disc({0, 3}, 25)), red);
     figure.add(matter::cast(metal::silver), laid(disc({0, 3}, 18)));

@@ -51,7 +51,7 @@ static void coast(Layer& scene) {
                               along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
                                                                   painted(put(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
         const auto place = [&](double x, double y) { return Point{side > 0 ? 960 - x : x, y}; };
-        const double lower = side * 26;  // no bay is like the other
+        const double lower = side * 26;  // so that the two coasts aren't mirror images
         for (const auto& [x, y, size] : {std::tuple{52., 216., 1.5}, {20., 262., 2.1}, {66., 330., 2.3}, {22., 392., 2.7}}) house(land, place(x, y + lower),
             size);
         for (const auto& [x, y, size] : {std::tuple{16., 214., 9.}, {60., 256., 11.}, {24., 312., 13.}, {50., 372., 13.}, {6., 340., 15.}})
@@ -136,7 +136,7 @@ void scene(cairo_t* under, bool freeGames) {
         for (const Point at : Line("30,132 270,84 700,88 930,136")) cloudBank(scene, at, 60 + at.y / 10, white, 0xa8c4f0);
     }
     Figure air(scene);
-    if (!freeGames) {  // letters pour from its bag
+    if (!freeGames) {  // a plane, and the letters that fall from its mailbag
         biplane(air, {872, 68}, .76, .2, 0);
         for (const Point at : Line("30,296 20,252 36,208 930,326 942,282 926,238")) envelope(air, at, 15, at.y * .1);
         for (int i = 0; const Point at : Line("760,76 724,48 690,72 652,40 618,58 60,40 118,58")) envelope(air, at, 20 - i * 1.4, i * .7 - .4), i++;

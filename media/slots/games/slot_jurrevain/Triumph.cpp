@@ -11,7 +11,7 @@ static void aboveTheClouds(cairo_t* under) {
         {.colour = 0xff9080, .amount = .2, .stretch = 7, .lowest = 300});
     painted(plate(0, 430, 960, 210), down(430, 640, {0xffb890, 0x8c5098}))(scene);
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffff0}, {.9, 0xffe890}, {1, {0xffe080, 0}}}))(scene);
-    // Smoke in the colours of their post, out of the sun towards us.
+    // Trails of coloured smoke behind the planes, from the sun towards the viewer.
     Layer smoke = scene.blank();
     for (const auto& [way, wide, colour] : {std::tuple{Line{{470, 330}, {330, 300}, {220, 150}, {330, 60}, {210, 30}, {78, 118}}, 34., 0xff4038u},
                                             {Line{{490, 330}, {620, 290}, {740, 190}, {680, 80}, {780, 30}, {884, 112}}, 32., 0x3c80ffu},
@@ -28,7 +28,7 @@ static void aboveTheClouds(cairo_t* under) {
                       mix(0xfff4d4, 0xffd0c4, row / 4.), mix(0xffb088, 0xa8609c, row / 4.));
     Figure planes(scene);
     biplane(planes, {572, 62}, .42, -.12, 0);
-    biplane(planes, {894, 116}, .8, -.24, .3);  // beside the amount, whole
+    biplane(planes, {894, 116}, .8, -.24, .3);  // in full view beside the amount won
     biplane(planes, {68, 124}, .86, .2, .1);
     planes.outline({0x200c28, .9}, 1.4);
     place(scene, planes.canvas, 4);
@@ -37,7 +37,7 @@ static void aboveTheClouds(cairo_t* under) {
 }
 
 static void blade(cairo_t* c, int) {
-    for (int i = 0; i < 9; i++)  // the blade's trail, which the eye still sees
+    for (int i = 0; i < 9; i++)  // the blur behind a propeller's turning blade
         painted(facet({{0, 0}, polar({0, 0}, -i * .11, 95), polar({0, 0}, -i * .11 - .12, 95)}), {0xffe8b0, .3 * (1 - i / 9.)})(c);
     painted(leaf({2, 0}, {97, 0}, 11), along({0, 0}, {97, 0}, {{0, {0xfffbe8, .8}}, {1, {0xffd070, .5}}}))(c);
 }
@@ -55,7 +55,7 @@ static void airmailParcel(cairo_t* c, const Area& field) {
     const Area rim = field.grown(16);
     board.add(matter::paper, plate(rim, 9), 0xfffaf0, airmailStripes(rim, 26));
     board.add(matter::paper, plate(field.grown(3), 4), around(field.middle(), field.w * .6, {0x20508c, 0x123464, 0x081c3c}));
-    const Point mark{field.x + field.w - 58, field.y + 52};  // of the office that has stamped it
+    const Point mark{field.x + field.w - 58, field.y + 52};  // the middle of a postmark
     board.mark(drawn(together({disc(mark, 34), disc(mark, 24)}), {0xa8d0ff, .14}, 3));
     for (int i = 0; i < 3; i++) board.mark(drawn(curve({mark + Point{-150, i * 16. - 16}, mark + Point{-116, i * 16. - 22}, mark + Point{-76, i * 16. - 10},
         mark + Point{-40, i * 16. - 16}}), {0xa8d0ff, .14}, 3));

@@ -13,7 +13,7 @@ void paintedBerries(Figure& figure, Point at, double size, double turn) {
 
 using Put = std::function<Shape(const Shape&)>;
 
-// On a round ground: a flower, a firebird, a village in the snow, or sunflowers.
+// What is painted on a doll's apron, in a round field: a flower, a firebird, a village in the snow, or sunflowers.
 static Drawing apronOf(Kin kin, const Put& put, double size) {
     const Drawing ground = painted(put(oval({0, -25}, 24, 23)), kin == Kin::aunt ? 0x4c88e0 : 0xfff4d8);
     switch (kin) {
@@ -36,7 +36,7 @@ static Drawing apronOf(Kin kin, const Put& put, double size) {
     }
 }
 
-// As a patient brush paints ladies: long faces, arched brows, a line over each eye.
+// A doll's painted face: long, with arched brows and a line over each eye.
 static Drawing faceOf(Kin kin, const Put& put, double size) {
     std::vector<Drawing> strokes;
     const auto line = [&](const Shape& shape, Colour colour, double width) { strokes.push_back(drawn(put(shape), colour, width * size)); };
@@ -47,7 +47,7 @@ static Drawing faceOf(Kin kin, const Put& put, double size) {
         fill(blob({{0, -96, corner}, {side * 9, -93}, {side * 17, -82}, {side * 15, -74, corner}, {side * 11, -84}}), hair);
         fill(oval({side * 10, -67}, 3.6, 2.6), {0xff5068, .5});
         const double eye = side * 6.6;
-        const bool shut = kin == Kin::mother || (kin == Kin::aunt && side > 0);  // she laughs; she winks
+        const bool shut = kin == Kin::mother || (kin == Kin::aunt && side > 0);  // the mother laughs, the aunt winks
         fill(oval({eye, -78}, 4.6, 2.6), {0x4890d0, .45});
         if (!shut) {
             fill(blob({{eye - side * 4, -74.4, corner}, {eye, -77.6}, {eye + side * 4.4, -75.6, corner}, {eye, -73}}), white);
@@ -81,7 +81,7 @@ void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour sc
                mix(scarf, white, .35));
 }
 
-// The lower half of a doll, out of which the next one steps; and the half that flew off.
+// The lower half of an open doll, out of which the next one steps. `lid` is the upper half, which flew off.
 static void shell(Figure& figure, Point foot, double size, Colour gown) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     figure.add(matter::lacquered, put(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown,
@@ -98,7 +98,7 @@ static void lid(Figure& figure, Point at, double size, double turn, Colour scarf
     figure.add(matter::cast(metal::gold), drawn(put(oval({0, 17}, 25, 7)), white, 2.6 * size));
 }
 
-// Each steps out of the next larger one, and the lids fly off.
+// Dolls that step out of each other, while their upper halves fly off.
 void dollTower(Figure& figure, double phase) {
     const double hop = pulse(phase, 2);
     for (const auto& [at, turn, colour] : {std::tuple{Point{30, 60}, -.7, 0x28c0d8u}, {{121, 46}, .6, 0xa040d0u}, {{25, 168}, -.5, 0xffb820u}})

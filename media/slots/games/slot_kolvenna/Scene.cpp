@@ -85,7 +85,7 @@ void scene(cairo_t* under, bool night) {
         accordionBear(bear, .2);
         bear.outline({0x180810, .95}, 1.4);
         bear.canvas.put(c);
-    }, {8, 410}, .39));  // beneath the lowest row's numbers
+    }, {8, 410}, .39));  // below the numbers of the pay lines
     if (!night) nestingDoll(town, {934, 484}, .72, 0xe82030, 0xffb820, 0, 0);
     if (night) tint(town.canvas, filled({0x181860, .45}));
     for (const Line& cable : {Line("0,196 40,214 110,200"), Line("850,200 920,214 960,196")}) bulbString(town, cable, 20, 5, {0xffd040, 0xff5060, 0x50e0f0});

@@ -10,7 +10,7 @@ enum class Kin { doll, mother, aunt, singer };  // each has her own face and apr
 void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin = Kin::doll);
 void accordionBear(Figure& figure, double squeeze);  // 130 wide, 200 high
 void dollTower(Figure& figure, double phase);
-void motherCheers(Figure& figure);  // beside what is won
+void motherCheers(Figure& figure);  // beside the amount won
 void bearCheers(Figure& figure);
 
 void samovar(Figure& figure, double phase);

@@ -7,7 +7,7 @@
 
 namespace art::slot_kolvenna {
 
-// Two colours wind around it up to its golden tip.
+// A dome around which two colours wind up to its golden tip.
 static void twistedDome(Figure& town, Point eaves, double half, Colour first, Colour second) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
     const double foot = 480;

@@ -72,7 +72,7 @@ static void bargeAndTemple(Layer& scene, bool night) {
     }, Point{926, 352} - Point{75, 114} * .74, .74));
     for (int step = 0; step < 5; step++)
         near.add(matter::stone, plate(872. - step * 6, 350. + step * 9, 120, 10, 2), down(350 + step * 9, 360 + step * 9, {0xfff4dc, 0xc09880}));
-    // The hull, and the prow before the lines' numbers.
+    // The barge's hull and its prow.
     cairo_translate(near.canvas, -38, 0);
     near.add(matter::forged(metal::gold, 5), blob("-20,362 | 20,372 46,362 | 58,330 56,292 | 74,300 78,340 66,386 30,412 | -20,416 |"), white, [](cairo_t* c) {
         drawn(curve("-20,384 24,392 54,372"), 0xd81c40, 9)(c);
@@ -89,7 +89,7 @@ static void bargeAndTemple(Layer& scene, bool night) {
     for (int i = 0; i < 5; i++) painted(oval({34 + 9 * std::sin(i * 2.1), 420. + i * 8}, 40. - i * 5, 2), {0xffd060, .6})(scene);
 }
 
-// Large ones near the player, small ones and buds behind.
+// Orchids: large ones near the player, small ones and buds behind.
 static void orchidSprays(Layer& scene) {
     Figure figure(scene);
     for (double side : {-1., 1.}) {

@@ -78,7 +78,7 @@ void egg(Figure& figure, double phase) {
     figure.halo({75, 58}, 64, {{0, {0xfff0a0, .9}}, {1, {0xfff0a0, 0}}});
 }
 
-// With half the shell on his head. What he is worth will stand below his claws. Returns how far out he is.
+// A young dinosaur climbs out of his egg, half the shell on his head. Returns how far out he is, from 0 to 1.
 static double climbOut(Figure& figure, double t) {
     const Line crack = "30,64 50,56 58,68 68,54 78,68 88,54 98,66 120,58";
     const double out = smooth(.15, .8, t), rise = 31 * out;
@@ -138,7 +138,7 @@ void thunderjawCheers(Figure& figure) {
     }, 150));
 }
 
-// The nursery joins in.
+// A three-horned dinosaur cheers with two young ones that have just hatched.
 void nurseryCheers(Figure& figure) {
     const Paint hide = along({150, 180}, {300, 320}, {0xc890ff, 0x8848d8, 0x482090});
     for (const double x : {186., 262.}) {

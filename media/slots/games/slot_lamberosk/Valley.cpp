@@ -58,7 +58,7 @@ void volcano(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
-// She has raised her head out of the ferns, and chews; light from the left, folds where her neck bends.
+// A long-necked dinosaur has raised her head out of the ferns, and chews. Folds show where her neck bends.
 static void longNeck(Figure& valley) {
     const Line neckLine{{46, 540}, {48, 440}, {34, 340}, {26, 250}, {38, 168}};
     const Tones hide{0xd0f4ff, 0x58a8f8, 0x2858c0, 0x142c78};
@@ -97,7 +97,7 @@ static void smokingMountain(Layer& scene, bool erupts) {
     glowSpot(scene, crater, erupts ? 220 : 90, {0xff6c20, .6});
 }
 
-// He keeps an eye on the nests from above.
+// A flying lizard that watches the nests from above.
 static void wingedLizard(Figure& sky, Point at, double size) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     for (const double side : {-1., 1.}) {

@@ -19,7 +19,7 @@ static void redBeard(Figure& figure) {
     lock(figure, {{68, 87}, {68, 108}, 7, 0, 0xc8380c, 0xff9a38});
 }
 
-// Only wood and strings; `turn` is the way of its neck.
+// The violin alone, turned by the angle `turn`.
 static void violin(Figure& figure, Point middle, double turn, double size) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), middle); };
     figure.add(matter::wood, put(together({plate(10, -3, 30, 6, 2), disc({40, 0}, 5)})), 0x6a2c10);

@@ -69,7 +69,7 @@ static void standingStone(Figure& figure, Point foot, double height) {
                all({spots(90, foot - Point{60, height}, foot + Point{60, 0}, 2, 9, {0x58a030, .4}), drawn(put(curve(spiral)), 0xffe070, 3)}));
 }
 
-// Clovers at both sides, none nearer to the middle than that.
+// Clovers on both sides, at least `nearest` from the picture's middle.
 static void clovers(Layer& scene, double nearest) {
     Figure figure(scene);
     Dice random(8);

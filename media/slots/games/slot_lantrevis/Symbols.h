@@ -13,7 +13,7 @@ void luckyClover(Figure& figure, double phase);
 void harp(Figure& figure, double phase);
 void trinityKnot(Figure& figure, double phase);
 
-void fiddlerCheers(Figure& figure);  // beside what is won
+void fiddlerCheers(Figure& figure);  // beside the amount won
 void potCheers(Figure& figure);
 
 void scene(cairo_t* c, bool freeGames);

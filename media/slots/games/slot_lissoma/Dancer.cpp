@@ -135,7 +135,7 @@ static void bodice(Figure& figure) {
     rose(figure, {126, 136}, 11, 0xff86b4);
 }
 
-// It flies out to one side as she turns, and is gathered up at the other hip.
+// The skirt flies out to one side as she turns, and is gathered up at the other hip.
 static void skirt(Figure& figure, double sway) {
     const auto swung = [&](double x, double y, bool sharp = false) { return Node(x + sway * (y - 212) * .05, y, sharp); };
     const Line hem{swung(-4, 318, corner), swung(14, 336), swung(34, 331), swung(56, 344), swung(80, 336), swung(104, 346), swung(126, 332), swung(152, 326, corner)};
@@ -202,7 +202,7 @@ static void headAndCurls(Figure& figure, const Face& look) {
     for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
 }
 
-// `wide` units of her measure fill the picture: the fewer, the larger she is.
+// `wide`: how many of her units the picture's width shows. The fewer they are, the larger she is.
 static void drawDancer(Figure& figure, double phase, double wide) {
     const bool standing = wide > 140;
     figure.view({75 - wide / 2, standing ? -19. : 3.}, wide);
@@ -234,7 +234,7 @@ void dancerStanding(Figure& figure, double phase) {
     figure.outline({0x26061c, .95}, 1.1);
 }
 
-// She turns, and fans herself over what is won.
+// She turns, and fans herself beside the amount won.
 void dancerCheers(Figure& figure) {
     constexpr Hue rosy{0xff8cb4, 0xe0205c, 0x8a0c48};
     constexpr Point head{82, 104};

@@ -1,4 +1,4 @@
-// What the keepsakes of the ball share.
+// Colours and light that all pictures of the masked ball share.
 #pragma once
 #include "media/paint/Figure.h"
 #include "media/parts/Gems.h"

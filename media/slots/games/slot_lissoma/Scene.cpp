@@ -33,7 +33,7 @@ static void wallAndFloor(Layer& scene) {
 }
 
 static void sideColumns(Figure& figure) {
-    for (double away : {3.2, 2.5, 2., 1.3})  // no capital looks out between meters and reels
+    for (double away : {3.2, 2.5, 2., 1.3})  // no capital shows between meters and reels
         for (int side : {-1, 1}) {
             const double x = 480 + side * 520 / away, foot = horizon + 150 / away, height = 620 / away;
             const double light = .35 + .2 * away;

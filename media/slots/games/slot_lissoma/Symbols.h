@@ -8,7 +8,7 @@ namespace art::slot_lissoma {
 void sealedLetter(Figure& figure, double phase);
 void dancer(Figure& figure, double phase);          // head and shoulders
 void dancerStanding(Figure& figure, double phase);  // fills a reel: 150 x 402
-void dancerCheers(Figure& figure);                  // beside what is won
+void dancerCheers(Figure& figure);                  // beside the amount won
 void partnerCheers(Figure& figure);
 void swans(Figure& figure, double phase);
 void bouquet(Figure& figure, double phase);

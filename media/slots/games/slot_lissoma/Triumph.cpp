@@ -24,7 +24,7 @@ static void lastWaltz(cairo_t* under) {
     constexpr double floor = 470;
     Layer scene(under, {0, 0, 960, 640});
     filled(around({480, 320}, 640, {{0, 0xd85898}, {.4, 0x8c2870}, {.8, 0x3c1048}, {1, 0x1c0828}}))(scene);
-    // The garden lies in the moon behind the great window.
+    // Behind the great window the garden lies in moonlight.
     const Shape glass = tallWindow(480, floor, 236, 446);
     clipped(glass, [&](cairo_t* c) {
         Layer garden(c, Area{0, 0, 960, 640});
@@ -76,7 +76,7 @@ static void rosePetal(cairo_t* c) {
     drawn(curve("-17,2 0,-2 16,-3"), {0xffe0ec, .6}, 1.6)(c);
 }
 
-// It has seen everybody who was ever beautiful here.
+// The amount won stands on a mirror in a silver frame.
 static void silverMirror(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     board.light = candleLight();
@@ -87,7 +87,7 @@ static void silverMirror(cairo_t* c, const Area& field) {
     board.add(matter::forged(metal::silver, 6), together(scrolls));
     board.add(matter::cast(metal::roseGold), drawn(plate(field.grown(5), 16), white, 4));
     board.add(matter::enamel, plate(field.grown(3), 15), around(field.middle(), field.w * .6, {0x6c1c58, 0x400e3c, 0x1c0620}), [&](cairo_t* c) {
-        for (const auto& [x, wide] : {std::pair{.1, 60.}, {.24, 18.}})  // what a mirror shows of the light
+        for (const auto& [x, wide] : {std::pair{.1, 60.}, {.24, 18.}})  // stripes of light, as a mirror reflects them
             painted(facet({{field.x + field.w * x + field.h * .5, field.y - 9}, {field.x + field.w * x + field.h * .5 + wide, field.y - 9},
                 {field.x + field.w * x + wide - 30, field.y + field.h + 9}, {field.x + field.w * x - 30, field.y + field.h + 9}}), {0xffd0f0, .07})(c);
     });

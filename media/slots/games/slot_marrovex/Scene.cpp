@@ -14,13 +14,13 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
                    for (int i = 0; i < 4; i++)
                        painted(plate(x - half * 1.2, top + height * (.06 + i * .25), half * 2.4, height * .12),
                                along({x - half, 0}, {x + half, 0}, {{0, 0x480c30}, {.3, 0xb01c38}, {.5, 0xff5848}, {.74, 0xd83830}, {1, 0x701428}}))(c);
-                   for (double y = top + 10; y < foot; y += 15) {  // courses that bend around it
+                   for (double y = top + 10; y < foot; y += 15) {  // rows of bricks that bend around the tower
                        drawn(curve({{x - half, y - 4}, {x, y + 3}, {x + half, y - 4}}), {0x2c1038, .3}, 1.3)(c);
                        for (const double joint : {-.7, -.3, .1, .5}) drawn(curve({{x + half * (joint + int(y) % 2 * .2), y + 2},
                                {x + half * (joint + int(y) % 2 * .2), y + 15}}), {0x2c1038, .26}, 1.2)(c);
                    }
                });
-    for (int i = 0; i < 3; i++) {  // somebody is at home
+    for (int i = 0; i < 3; i++) {  // windows with light in them
         const Area window{x - half * .2, top + height * (.2 + i * .25), half * .42, half * .7};
         figure.mark(plate(window.grown(2), half * .3), 0x4c1c30);
         figure.mark(plate(window, half * .24), down(window.y, window.y + window.h, {0xffffd0, 0xffb030}));
@@ -39,7 +39,7 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
     figure.lamp({x, lamp}, half * 2.2, alpha(glow, .9));
 }
 
-// Two cones that fade out over the clouds.
+// A lamp's beam: two cones of light that fade out over the clouds.
 static void beam(Layer& scene, Point lamp, Colour glow) {
     Layer light = scene.blank();
     for (const double way : {-.16, pi - .3})

@@ -16,10 +16,10 @@ void weatherBalloon(Figure& figure, double phase);
 
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed);
 void scene(cairo_t* c, const Hue& sky);  // the harbour under that sky
-void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);  // on the wing, the lamp towards the middle
+void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);  // flying, the lamp towards the middle
 
 void cheeringMoth(Figure& figure);  // on 300 x 340 units
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_marrovex

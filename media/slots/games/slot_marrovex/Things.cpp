@@ -19,7 +19,7 @@ constexpr std::uint32_t night = 0x180c20;
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed) {
     Dice random(seed);
     figure.mark(oval(middle, width / 2, width * .1), shade);
-    for (int i = 0; i < 9; i++) {  // from both ends to the middle
+    for (int i = 0; i < 9; i++) {  // puffs of cloud, first those at both ends, last the middle one
         const double place = (i % 2 ? 1 : -1) * (1 - i / 8.), radius = width * random.between(.1, .14) * (1.3 - .6 * place * place);
         const Point at = middle + Point{place * width * .4, -width * .06 * (1.7 - 1.2 * place * place)};
         figure.smudge(disc(at, radius), around(at - Point{radius * .3, radius * .5}, radius * 1.5,
@@ -63,7 +63,7 @@ void lampOnCloud(Figure& figure, double phase) {
     figure.outline({0x0c1c3c, .95});
 }
 
-// One wing tip and the other, far from a body at (75, 66).
+// Both wings of a moth whose body lies at (75, 66).
 static void mothWings(Figure& figure, double beat) {
     const auto sided = [&](const Shape& shape, double side) { return scaled(side < 0 ? shape : mirrored(shape), {75, 60}, beat * (side < 0 ? 1 : .92), 1); };
     for (const double side : {1., -1.}) {
@@ -117,7 +117,7 @@ void silverMoth(Figure& figure, double phase) {
     figure.outline({0x10205c, .95});
 }
 
-// Her wings stand up as she lifts the lamp to the sum.
+// Her wings stand up as she lifts her lamp beside the amount won.
 void cheeringMoth(Figure& figure) {
     for (const double side : {1., -1.}) {
         const auto wing = [&](const Shape& shape) { return moved(side < 0 ? shape : mirrored(scaled(shape, {75, 70}, .62, .92)), {-22, 0}); };

@@ -12,10 +12,10 @@ constexpr int streets = 14;
 
 struct Afar {
     Point at;
-    double size;  // of what stands there
+    double size;  // how large things look at this distance, 1 for their full size
 };
 
-// So far from the square, on a street or between two of them.
+// The place `far` away from the square: on a street or, where `street` isn't a whole number, between two.
 static Afar inTown(double street, double far) {
     const double angle = (street + .4) * 2 * pi / streets, nearer = 1 / std::max(.36, 1 - far * std::sin(angle) / 460);
     return {{480 + far * std::cos(angle) * nearer, 150 + 186 * nearer}, nearer};
@@ -32,7 +32,7 @@ static void house(cairo_t* c, const Afar& there, double size, Dice& dice) {
         if (dice.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
 }
 
-// A house right below the pilots' boots: tiles, chimney, door and shutters are told apart.
+// A house right below the pilots, so near that one sees its tiles, chimney, door and shutters.
 static void nearHouse(cairo_t* c, Point foot, double wide, Colour tile, Colour wall, bool awake) {
     Figure house(c);
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, wide / 100, wide / 100), foot); };
@@ -70,7 +70,7 @@ static void townByNight(cairo_t* under) {
     sky(scene, {{0, 0x141458}, {.15, 0x6c3098}, {.25, 0xff8c70}, {1, 0x302468}}, {triumphLight, 0xffc060, .7}, {});
     stars(scene, 190, 150);
     painted(plate(-10, 158, 980, 500), around(triumphLight, 600, {{0, 0xffd070}, {.18, 0xd87050}, {.45, 0x6c3c88}, {1, 0x2c2468}}))(scene);
-    painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);  // haze hides where they meet
+    painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);  // haze between town and sky
     std::vector<Afar> houses;
     for (int street = 0; street < streets; street++) {
         Line way;

@@ -1,4 +1,4 @@
-// What was kept in glass and clay is free, and as glad as whoever has won.
+// The salamander from the bottle and the mandrake from its pot cheer beside the amount won.
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -46,7 +46,7 @@ static void freeSalamander(Figure& figure) {
     for (const Point at : Line("160,216 14,130 170,66")) bubble(figure, at, 8, 0xe8ffb0);
 }
 
-// He was afraid of being pulled up; now he is out, and laughs.
+// The mandrake looks out of his pot, and laughs.
 static void gladMandrake(Figure& figure) {
     const Paint root = around({70, 130}, 150, {0xffecc0, 0xe0a864, 0x9c6430});
     for (const double angle : {-1.25, 1.2, -.75, .7, -.25, .3})

@@ -94,7 +94,7 @@ void scene(cairo_t* under, bool freeGames) {
     for (const Point lamp : Line("24,196 936,300")) glowSpot(scene, lamp - Point{0, 40}, 190, {0xffa040, .42});
     motes(scene, 80, {0, 0}, {960, 500}, {0xc0ff3c, 0x78ffd8}, 3.4);
     grade(scene, .18, 1.06, .08);
-    // The best places, left and right of the meters, belong to those who live here.
+    // The mandrake stands to the left of the meters, the salamander's flask to their right.
     for (const auto& [lodger, at, light] : {std::tuple{SymbolArt(mandrake), Point{66, 84}, 0xe080ff}, {SymbolArt(salamanderFlask), Point{894, 88}, 0xffa0e0}}) {
         glowSpot(scene, at - Point{0, 40}, 90, {std::uint32_t(light), .7});
         placed([&](cairo_t* c) { drawnSymbol(c, lodger).put(c); }, at - Point{75, 130} * .6, .6)(scene);

@@ -8,7 +8,7 @@
 
 namespace art::slot_mervalot {
 
-constexpr Point vault{480, 430};  // the middle of the mouth's round head
+constexpr Point vault{480, 430};  // the centre of the arch over the furnace's mouth
 
 static Point onMouth(double angle, double out) { return {vault.x + std::cos(angle) * (324 + out), vault.y + std::sin(angle) * (304 + out)}; }
 
@@ -68,7 +68,7 @@ static void glassDrop(cairo_t* c) {
     painted(oval({-4, 5}, 2.4, 5, .3), {0xffffff, .9})(c);
 }
 
-// Panes of many colours in lead around a dark one.
+// The board for the amount won: a dark pane, and leaded panes of many colours around it.
 static void leadedGlass(Figure& board, const Area& field) {
     const Area pane = field.grown(1);
     constexpr std::uint32_t panes[] = {0x28d070, 0xffb830, 0x18a0a0, 0xc8f040, 0x0c8850, 0xf06828};

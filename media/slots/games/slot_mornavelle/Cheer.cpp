@@ -12,7 +12,7 @@ constexpr Hue sunSide{0xff8070, 0xe01c34, 0x780c28}, moonSide{0x98b0ff, 0x3038d0
 
 static const Hue& houseOf(double side) { return side < 0 ? moonSide : sunSide; }
 
-// Half his cap comes from either house, and so do a sleeve, a leg and a horn with its bell.
+// A jester's cap, one half in the Sun's colours, the other in the Moon's.
 static void foolsCap(Figure& figure, const Face& him) {
     const double u = him.size;
     for (const double side : {-1., 1.}) {

@@ -10,7 +10,7 @@
 
 namespace art::slot_mornavelle {
 
-// The left half, or its mirror image.
+// One half of a mask; the right one is the left one's mirror image.
 static void halfMask(Figure& figure, House house, bool right, double stir, double apart) {
     const bool sun = house == House::sun;
     const double side = right ? 1 : -1;
@@ -41,7 +41,7 @@ void mask(Figure& figure, House left, House right, double stir, double apart) {
     if (apart < 1) cabochon(figure, {75, 33}, 6, 8, 0x28d8a0, metal::gold);
 }
 
-// It opens on the light in which the line's own symbol then appears.
+// The wild symbol: a mask whose halves, Sun and Moon, move apart and let light through.
 void courtMask(Figure& figure, double phase) {
     const double apart = 15 * smooth(.2, .7, phase) * smooth(1, .93, phase);
     if (apart > 1) figure.mark(star({75, 64}, 8, 54, 20), around({75, 64}, 54, {0xffffff, 0xffe060, 0xff58c0}));

@@ -40,7 +40,7 @@ void amethystStar(Figure& figure, double phase) {
     finishJewel(figure, 0x9a34f0, phase);
 }
 
-// In the arms of a new moon.
+// A sapphire in a silver crescent.
 void sapphireDrop(Figure& figure, double phase) {
     figure.add(matter::forged(metal::silver, 5), crescent({75, 66}, 60, pi / 2 + .1 * swing(phase), .2));
     setStone(figure, "75,12 89,36 99,58 96,76 86,88 75,92 64,88 54,76 51,58 61,36", 0x1c7cff, metal::gold, phase);
@@ -49,7 +49,7 @@ void sapphireDrop(Figure& figure, double phase) {
 void rubyHeart(Figure& figure, double phase) {
     const Line half = "75,38 88,23 106,21 121,33 124,54 112,80 75,115";
     const double beat = 1 + .04 * pulse(phase, 4);
-    for (const double side : {-1., 1.})  // winged
+    for (const double side : {-1., 1.})  // golden wings
         for (int i = 3; i >= 0; i--)
             figure.add(matter::forged(metal::gold, 2.4), leaf({75 + side * 30, 66},
                     Point{75 + side * 30, 66} + dial(side * (.75 + i * .3 - .12 * pulse(phase, 2)), 49 - i * 6), 8, side * 4));

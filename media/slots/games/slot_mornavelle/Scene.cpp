@@ -16,7 +16,7 @@ void heavens(Layer& scene, bool eclipsed, Point sun, double radius) {
     if (!eclipsed) return fullMoon(scene, sun, radius);
     rays(scene, sun, 0xffd880, .8, 560);
     glowSpot(scene, sun, radius * 2.1, {0xfff0c0, 1});
-    Layer corona(scene, Area{sun.x, sun.y, 0, 0}.grown(radius * 3.4));  // streamers, each as long as it likes
+    Layer corona(scene, Area{sun.x, sun.y, 0, 0}.grown(radius * 3.4));  // streamers of random length
     perPixel(corona, [&](double x, double y) {
         const double out = distance(sun, {x, y}) - radius, angle = angleOf(sun, {x, y});
         if (out < -4) return Colour(0, 0, 0, 0);
@@ -30,7 +30,7 @@ void heavens(Layer& scene, bool eclipsed, Point sun, double radius) {
         for (const auto& [x, y, r] : {std::tuple{-.35, -.3, .26}, {.3, -.1, .34}, {-.1, .4, .3}, {.5, .5, .16}, {-.6, .2, .14}})
             painted(disc(sun + Point{x, y} * radius, r * radius), {0x7c58c8, .16})(c);
     })(scene);
-    const Point ray = sun + dial(.8, radius);  // the last of the sun
+    const Point ray = sun + dial(.8, radius);  // the last spot of the sun that the moon leaves free
     glowSpot(scene, ray, radius * .8, {0xfff8d0, 1});
     painted(star(ray, 4, radius * .55, radius * .05, .4), white)(scene);
 }

@@ -19,17 +19,17 @@ void topazSquare(Figure& figure, double phase);
 
 enum class House { sun, moon };
 void mask(Figure& figure, House left, House right, double stir, double apart = 0);  // as large as a symbol
-void sunRays(Figure& figure, Point centre, double radius, int count, double turn);  // a whole `turn` is one ray further
+void sunRays(Figure& figure, Point centre, double radius, int count, double turn);  // `turn`: 1 is one ray further
 void glint(Figure& figure, Point centre, double radius);
 
 void heavens(Layer& scene, bool eclipsed, Point sun, double radius);
 void scene(cairo_t* c, bool freeGames);
 void maskGallery(cairo_t* c);
 
-// Both cheer on 300 x 340 units, or on 300 x 480 if they are seen whole.
+// Both cheer on 300 x 340 units; to show their feet, too, they take 300 x 480.
 void courtJester(Figure& figure);
 void laughingKing(Figure& figure);
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_mornavelle

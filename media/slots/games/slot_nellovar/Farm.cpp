@@ -76,7 +76,7 @@ void maizeCob(Figure& figure, double phase) {
     figure.outline({0x182008, .95});
 }
 
-// Whose milk it is: she chews a daisy.
+// The cow chews a daisy.
 void dairyCow(Figure& figure, double phase) {
     const double chew = 3 * swing(phase, 3);
     const Paint hide = down(10, 112, {0xffffff, 0xfff4ec, 0xd8b8b4});

@@ -31,7 +31,7 @@ void scene(cairo_t* under, bool storm) {
     farm.add(matter::leaf, blob("-20,336 | 480,330 980,322 | 980,590 | -20,590 |"), down(320, 520, {0xffe070, 0xd08820}),
              turf({.horizon = 318, .bottom = 570, .light = 0xfff4a0, .shade = 0x8a4c0c, .size = 1.4}));
     baleAt(farm, {924, 338}, 18, 0);
-    // The first ones up look out of the wheat.
+    // The cock and the cow look out of the wheat.
     if (!storm) {
         farm.stamp(placed(cheering(crowingCock, 0x3c1408), {14, 284}, .45));
         farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {878, 318}, .45));

@@ -24,7 +24,7 @@ void scene(cairo_t* under, bool storm);
 // Both cheer on 300 x 340 units.
 void crowingCock(Figure& figure);
 void gladCow(Figure& figure);
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_nellovar

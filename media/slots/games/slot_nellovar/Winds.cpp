@@ -58,7 +58,7 @@ void windmill(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), disc(hub, 12));
 }
 
-// It has swallowed a field's straw; half the farm flies with it.
+// A whirlwind full of straw. A hen and a hat from the farm fly around it.
 void hayTwister(Figure& figure, double phase) {
     const Funnel funnel{{75, 46}, 326, 46, {0xfffce8, 0xf4c468, 0x944c1c}, phase};
     const auto puffs = [&](bool front) {  // it tears up the ground on which it stands
@@ -76,7 +76,7 @@ void hayTwister(Figure& figure, double phase) {
         const double way = fullTurn * (phase + offset), front = std::sin(way);
         if (front > -.35) draw(funnel.middleAt(1 - share) + Point{std::cos(way) * funnel.halfWidthAt(1 - share) * .86, 8 * front}, way);
     };
-    carried(.78, .1, [&](Point at, double way) {  // a hen that minds
+    carried(.78, .1, [&](Point at, double way) {  // a hen
         const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .5), at); };
         figure.add(matter::feather, put(blob("-18,-2 -8,-12 8,-10 18,-20 24,-12 18,4 2,12 -14,10")), 0xfffaf0);
         figure.add(matter::feather, put(together({leaf({-4, -4}, {-20, -24}, 7), leaf({2, -4}, {-4, -28}, 7)})), 0xf0d8c0);

@@ -39,7 +39,7 @@ void clockCake(Figure& figure, Point foot, double size, double phase) {
     figure.mark(laid(together({wire({clock, clock + dial(1 + phase * fullTurn, 12)}, 2.2), wire({clock, clock + dial(-1, 8)}, 3)})), 0x401808);
 }
 
-// Its upper floor: one great clock between chocolate and icing.
+// The upper floor of the clock tower: one great clock between chocolate and icing.
 void towerCake(Figure& figure, double phase) {
     figure.add(matter::lacquer(6), plate(27, 50, 96, 70, 6), along({27, 0}, {123, 0}, {0xc87840, 0x8c4820, 0x50240c}));
     for (const double x : {27., 109.}) figure.add(matter::wax, plate(x, 52, 14, 70, 7), 0xffd8e4,

@@ -13,7 +13,7 @@ void macaroons(Figure& figure, double phase);
 void cherryPraline(Figure& figure, double phase);
 void candyCane(Figure& figure, double phase);
 
-Shape icing(Point from, double width, double drip);  // runs down from an edge that begins there
+Shape icing(Point from, double width, double drip);  // runs down from an edge that begins at `from`
 void cherry(Figure& figure, Point centre, double radius);
 void peppermint(Figure& figure, Point centre, double radius, double turn = 0);
 void clockCake(Figure& figure, Point foot, double size, double phase);  // 108 units high at size 1
@@ -22,7 +22,7 @@ void sugarHouse(Figure& figure, Point foot, double width, double height, Colour 
 void scene(cairo_t* c, bool fountainNight);
 
 void dancingGingerbread(Figure& figure);  // on 300 x 340 units
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_nistrell

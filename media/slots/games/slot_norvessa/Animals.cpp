@@ -18,7 +18,7 @@ static void pads(Figure& figure, Point paw, double size) {
                 0xff7898);
 }
 
-// The one that beckons luck: plump, laughing, with a coin as large as her belly.
+// The lucky cat, who beckons: plump, laughing, with a coin as large as her belly.
 void whiteCat(Figure& figure, double phase) {
     const Paint coat = down(4, 130, {0xffffff, 0xfff4f0, 0xe4ccd8});
     const Point paw{126 - 4 * pulse(phase, 2), 26 + 16 * pulse(phase, 2)};
@@ -94,7 +94,7 @@ void fanDancer(Figure& figure, double phase) {
                                            wire({{75 + side * 32, 118}, elbow, paw}, 25)}), silk, petals);
         foldingFan(figure, paw, 50, heading, spread, paper);
         figure.add(matter::fur, oval(paw, 15, 13.5), down(paw.y - 13, paw.y + 13, {0xffffff, 0xf0dcd8}));
-        for (const double toe : {-8., 0., 8.})  // they close around the fan's handle
+        for (const double toe : {-8., 0., 8.})  // toes that close around the fan's handle
             figure.add(matter::fur, oval(paw + Point{toe, 5 - std::abs(toe) * .2}, 5, 7), white);
     };
     arm(-1, 26 * step - 8, -2. - .2 * step, 1.5 + .4 * step, 0x38b8f8);

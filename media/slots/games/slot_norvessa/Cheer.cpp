@@ -10,7 +10,7 @@ static void petalsAround(Figure& figure) {
     for (const Point at : Line("16,30 146,22 8,84 168,96 176,160 4,196 150,236 60,10")) blossom(figure, at, int(at.x) % 3 ? 8 : 12, 0xffa0c4, 5, at.x);
 }
 
-// One paw beckons luck, the other holds what came of it.
+// One paw beckons luck, the other holds a golden coin.
 static void luckyCat(Figure& figure) {
     petalsAround(figure);
     const Paint coat = around({60, 110}, 220, {0xffffff, 0xfff4f0, 0xe8c8d4});
@@ -71,7 +71,7 @@ static void catInKimono(Figure& figure) {
 
 void cheer(SlotLook& look) {
     look.winner = cheering(luckyCat, 0x381828);
-    look.companion = placed(mirrored(cheering(catInKimono, 0x381828), 150), {54, 61}, .82);  // her fan ends beside the cards
+    look.companion = placed(mirrored(cheering(catInKimono, 0x381828), 150), {54, 61}, .82);  // leaves room for playing cards
 }
 
 }  // namespace art::slot_norvessa

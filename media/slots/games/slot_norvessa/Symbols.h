@@ -19,7 +19,7 @@ void dumplingStick(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool dusk);
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_norvessa

@@ -23,7 +23,7 @@ void dress(SlotLook& look) {
     look.base = 0x600a14;  // darker than the tile's, or the red symbols drown in it
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;
-    look.face.ranks = typeface::romance.ranks;  // the face's own letters leave no room for light
+    look.face.ranks = typeface::romance.ranks;  // the letters of the title's typeface leave no room for light
     look.face.swell = 3.6;
     look.drum = drum::silk;
     look.ranks = shopSigns();

@@ -30,7 +30,7 @@ static void house(Figure& figure, Point eaves, double half, Colour wall, Colour 
     tiledRoof(figure, eaves, half, glaze);
 }
 
-// It waits for its drummer.
+// The lion's head lies in the street, and waits for its dancers.
 static void restingLion(Figure& street, Point middle) {
     pasted(street, {150, 134}, middle, .42, [](Figure& head) { lionHead(head, .25); });
 }
@@ -71,7 +71,7 @@ void scene(cairo_t* under, bool freeGames) {
     reflect(scene, 330, .4, 4);  // wet after the rain
     clipped(plate(0, 330, sceneWidth, 240), cobbles({.horizon = 322, .bottom = 570, .light = freeGames ? 0xc070b0u : 0xffc078u, .shade = 0x180818}))(scene);
     for (const double x : {30., 930.}) {
-        if (!freeGames && x < 480) {  // his stove lights the street
+        if (!freeGames && x < 480) {  // the noodle kitchen on the left, whose stove lights the street
             house(near, {x, 96}, 120, 0x8c1818, 0x187060);
             hangingBanner(near, {x - 7, 112}, {"恭", "喜"});
             place(scene, near.canvas, 3);

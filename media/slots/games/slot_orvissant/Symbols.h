@@ -19,7 +19,7 @@ void lantern(Figure& figure, Point middle, double radius, double sway = 0);
 
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_orvissant

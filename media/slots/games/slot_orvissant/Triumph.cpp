@@ -8,7 +8,7 @@
 
 namespace art::slot_orvissant {
 
-// Fronts of shops that run towards the light; `near` grows from 0 at its end.
+// A point of the shop fronts, `up` above the street; `near` is 0 at the street's far end, and grows towards the viewer.
 static Point onStreet(double side, double near, double up) {
     const double size = .16 + near * near;
     return {480 + side * (60 + 440 * size), 372 + size * (190 - up)};

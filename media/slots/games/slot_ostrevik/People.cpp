@@ -17,19 +17,19 @@ namespace art::slot_ostrevik {
 constexpr Hue inkBlack{0x706890, 0x241c34, 0x0c0814};
 const Hue bonusRed{0xff6858, 0xc01c34, 0x600c20};
 
-// Heads are laid out large, and worn in a grown-up's measure.
+// Somebody who sits. The head is drawn large, and then scaled to the size that suits an adult's body.
 struct Sitter {
     Figure& figure;
-    Face head;  // as it is laid out
+    Face head;  // as it is drawn, before it is scaled
     Actor body;
 
     Sitter(Figure& figure, const Face& head, Point at, double worn = .88) : figure(figure), head(head), body{.face = head, .hips = {0, 4.4}, .build = 1.2} {
         body.face.centre = at, body.face.size *= worn;
     }
     void onHead(const std::function<void(Figure&)>& draw) const { zoomed(figure, head.centre, body.face.centre, body.u() / head.size, draw); }
-    Point fromNeck(Point at) const { return (at - body.neck()) * (1 / body.u()); }  // as arms are told where to reach
+    Point fromNeck(Point at) const { return (at - body.neck()) * (1 / body.u()); }  // in the units of `Reach`
 
-    // Its collar is crossed from the left.
+    // A robe with a crossed collar.
     void robe(const Hue& silk, Colour trim) const {
         const double u = body.u();
         neck(figure, body.face, body.at(0, .14).y, u * .84);
@@ -61,7 +61,7 @@ void hobrenn(Figure& figure, double phase) {
         figure.add(matter::cast(metal::gold), together({wire("50,41 75,36 100,41", 3), wire("54,27 75,20 96,27", 2)}));
         cabochon(figure, {75, 29}, 6, 5, 0x38e0a0, metal::gold);
     });
-    // A verse has come to him.
+    // He lifts his brush to write.
     const Reach writes{.side = 1, .hand = poet.fromNeck({120, 86 - nod * .6}), .grasp = Grasp::closed, .sleeve = .88, .flare = 1.5, .cloth = silk, .cuff = 0xffc850};
     const Point hand = gripOf(poet.body, writes);
     figure.add(matter::lacquered, wire({hand + Point{-4, 16}, hand + Point{5, -30}}, 4.4), 0xc83020);
@@ -103,7 +103,7 @@ void undravel(Figure& figure, double phase) {
     figure.outline({0x140c1c, .95});
 }
 
-// Around the middle of its belly, 126 long at size 1.
+// A lute, 126 units long at size 1. `belly` is the middle of its round body.
 static void pearLute(Figure& figure, Point belly, double turn, double size, double shiver) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), belly); };
     figure.add(matter::horn, put(together({wire("-15,-82 15,-78", 4.4), wire("-15,-71 15,-75", 4.4)})), 0xc87838);
@@ -159,7 +159,7 @@ void lutePlayer(Figure& figure, double phase) {
     figure.outline({0x1c0c14, .95});
 }
 
-// She plays to what is won.
+// She plays her lute beside the amount won.
 void gladMusician(Figure& figure) {
     constexpr Hue skirt{0xd8a8ff, 0x8c48d8, 0x401478};
     Face her = musician(-.34);

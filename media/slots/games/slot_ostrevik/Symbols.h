@@ -25,12 +25,12 @@ void herself(Figure& figure, double phase);                              // Undr
 void butterfly(Figure& figure, Point centre, double size, double beat);
 void lantern(Figure& figure, Point hook, double cord, double radius, double sway);
 void pondAtDusk(cairo_t* c);  // 960 x 640
-void giftTree(cairo_t* c);  // where the seven boxes hang
+void giftTree(cairo_t* c);  // where the seven gift boxes hang or stand
 void pavilion(cairo_t* c);  // where she waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
-void gladMusician(Figure& figure);  // on 300 x 480 units, if she is seen whole
-void cheer(SlotLook& look);  // who stand beside what is won
+void gladMusician(Figure& figure);  // on 300 x 480 units, down to her feet
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_ostrevik

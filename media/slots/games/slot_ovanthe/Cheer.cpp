@@ -6,7 +6,7 @@
 
 namespace art::slot_ovanthe {
 
-// Of porcelain, edged with gold; each longer than the one before.
+// Feathers of porcelain, edged with gold, from the shortest to the longest.
 static void quills(Figure& figure, Point root, double from, double to, int count, double shortest, double longest, const Tones& glaze) {
     for (int i = 0; i < count; i++) {
         const double way = lerp(from, to, i / (count - 1.)), length = lerp(shortest, longest, i / (count - 1.));

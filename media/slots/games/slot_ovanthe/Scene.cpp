@@ -54,7 +54,7 @@ void scene(cairo_t* under, bool sunset) {
     for (double y = 390; y < 570; y += 48)
         for (double x = -12; x < 960; x += 48)
             house.mark(painted(plate(x, y, 48, 48), 0xf0f4ff, all({paintedFlower({x + 24, y + 24}, 17), drawn(plate(x, y, 48, 48), cobalt, 2.4)})));
-    // Between the numbers of the lines and the edge there is room for one thing at a time.
+    // One below the other, as there is little room between the pay lines' numbers and the picture's edge.
     zoomed(house, {75, 400}, {27, 486}, .64, [](Figure& own) { vase(own, {75, 400}); });
     chain(house, {{27, -4}, {27, 136}}, 5, metal::gold);
     cage(house, {27, 132}, .62, true);

@@ -22,7 +22,7 @@ Drawing paintedFlower(Point centre, double radius, Colour colour = cobalt);
 
 void scene(cairo_t* c, bool sunset);
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_ovanthe

@@ -9,7 +9,7 @@
 
 namespace art::slot_ovanthe {
 
-// From below, its head at `turn`.
+// A flying bird, seen from below. `turn`: the direction in which its head points, 0 for upwards.
 static void soaring(Figure& sky, Point at, double size, double turn, double beat, const Hue& plumes) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
     sky.add(matter::feather, put(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), plumes.deep);
@@ -64,7 +64,7 @@ static void paintedLeaf(cairo_t* c, int number) {
     if (number % 2 == 0) drawn(together({curve({dial(0, 20), dial(0, 84)}), curve({dial(-.12, 62), dial(0, 50), dial(.12, 62)})}), {0x2040c8, .17}, 2)(c);
 }
 
-// Porcelain, painted in blue around a pane that is quite blue.
+// Porcelain, painted in blue around a plain blue pane.
 static void paintedPlate(Figure& board, const Area& field) {
     board.add(matter::porcelain, plate(field.grown(21), 30), white);
     board.add(matter::lacquer(5), plate(field.grown(1), 14), calm(field, 0x2c48b8));

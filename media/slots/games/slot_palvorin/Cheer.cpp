@@ -7,7 +7,7 @@
 
 namespace art::slot_palvorin {
 
-// He has taken the picture of the year.
+// The bear has just taken a picture.
 static void bearWithCamera(Figure& figure) {
     const Paint fur = around({60, 90}, 210, {0xffd088, 0xe89c48, 0xa85c20});
     raisedPaw(figure, {{48, 222}, {14, 190}, {24, 118}}, 38, fur);
@@ -16,7 +16,7 @@ static void bearWithCamera(Figure& figure) {
     laughingMouth(figure, {86, 148}, 20, .9);
     figure.add(matter::hide, drawn(curve("52,178 70,226 | 102,226 120,178"), 0x6c2c14, 7));
     camera(figure, {86, 250}, .98);
-    figure.add(matter::fur, together({strand("128,208 162,232 126,224", 38, 30), oval({118, 220}, 19, 14)}), fur);  // still on the release
+    figure.add(matter::fur, together({strand("128,208 162,232 126,224", 38, 30), oval({118, 220}, 19, 14)}), fur);  // his paw is on the shutter
     const Point flash{36, 214};
     figure.mark(star(flash, 10, 40, 11, .2), around(flash, 40, {0xffffff, 0xffffff, 0xfff080}));
     figure.lamp(flash, 60, {0xffffff, .8});
@@ -29,7 +29,7 @@ static void bearWithCamera(Figure& figure) {
 static void tinRobot(Figure& figure) {
     const Matter tin = matter::forged(metal::steel, 6), brass = matter::cast(metal::brass);
     for (const double side : {-1., 1.}) {
-        if (side < 0) {  // he has brought his heart along
+        if (side < 0) {  // a heart-shaped balloon on a string
             figure.mark(drawn(curve("18,132 24,112 26,84"), 0xfff0f0, 2.4));
             figure.add(matter::lacquered, heart({27, 58}, 25), around({10, 48}, 50, {0xffb0c0, 0xf83868, 0xb00c38}));
         }

@@ -23,7 +23,7 @@ static void toyStrings(cairo_t* c, const Wanted& wanted) {
     constexpr Point foot{152, 528};
     glowSpot(c, foot - Point{0, 130}, 150 + 10 * wanted.frame, {0x7ff0d0, .25 + .07 * wanted.frame});
     Figure rig(c, wanted.size);
-    // The toys hang before a night sky of their own, and so are told from all that stands on the shelves.
+    // A patch of night sky behind the toys sets them off from everything that stands on the shelves.
     const Line hem{{middle + 141, 166, corner}, {middle + 94, 190}, {middle + 47, 170, corner}, {middle, 198}, {middle - 47, 170, corner},
                    {middle - 94, 190}, {middle - 141, 166, corner}};
     rig.add(matter::silk, blob(joined({{{middle - 141, 36}, {middle + 141, 36}}, hem})), down(36, 196, {0x281c78, 0x6840c0}), [&](cairo_t* c) {

@@ -5,7 +5,7 @@
 
 namespace art::slot_palvorin {
 
-// Five regiments of tin guard the other toys.
+// A tin soldier. `role` says what he carries, and which coat he wears.
 static void soldier(Figure& shop, Point foot, int role, double stride) {
     constexpr std::uint32_t coats[] = {0xe82838, 0x2868d8, 0x28a050, 0x8838c8, 0xe82838, 0xe88818};
     const double size = 1 + .12 * std::sin(role * 2.1);

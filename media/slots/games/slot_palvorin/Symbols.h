@@ -19,7 +19,7 @@ void block(Figure& figure, Point middle, double side, Colour colour, double turn
 void toyOnShelf(Figure& shop, Point foot, int kind);  // one of eight
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_palvorin

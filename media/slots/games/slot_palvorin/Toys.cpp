@@ -25,7 +25,7 @@ static void dancer(Figure& figure, double phase, const std::array<Reach, 2>& arm
     stride(figure, her, {.side = -1, .ankle = {0, 12}, .toes = pi / 2, .bow = -1, .width = 1.5}, tights, satin);
     stride(figure, her, {.side = 1, .ankle = {.5, 8.2}, .toes = 2.5, .bow = 1, .width = 1.5}, tights, satin);  // its foot at the other knee
     const Point waist = her.at(0, .94);
-    for (int layer = 0; layer < 5; layer++) {  // net that the light comes through
+    for (int layer = 0; layer < 5; layer++) {  // the skirt's layers of net
         const Point at = waist + Point{0, 5.4 - layer * 2.4};
         const double wide = 47 - layer * 6;
         const Shape net = turned(scaled(star(at, 26, wide, wide * .93, fullTurn / 13 * phase + layer), at, 1, .27), at, -.06);

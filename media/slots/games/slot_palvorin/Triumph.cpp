@@ -34,7 +34,7 @@ static void shopWindow(cairo_t* under) {
     scene.put(under);
 }
 
-// One of the blades that open before a film.
+// A blade of the camera's shutter.
 static void shutterBlade(cairo_t* c, int number) {
     painted(facet({dial(0, 22), dial(.9, 34), dial(.95, 97), dial(.2, 97)}), around({0, 0}, 98,
             {{0, {0xffffff, .35}}, {.6, {number % 2 ? 0xfff0b0u : 0xffd0e0u, .21}}, {1, {0xffb0c0, .02}}}))(c);

@@ -1,4 +1,4 @@
-// The camel has heard the sum, and its master has opened the chest.
+// The camel laughs at how much was won, and its master throws coins into the air.
 #include "media/parts/Strides.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"

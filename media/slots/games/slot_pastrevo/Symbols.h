@@ -20,15 +20,15 @@ struct Load {
     Hue hide;    // of the camel that carries it
     double rest;  // how far its eyes are open while it waits
 };
-// It waits under its load, and looks up as the chest opens.
+// A camel that waits under its load. `open` from 0 to 1: the chest opens, and the camel looks up.
 void restingCamel(Figure& figure, const Load& load, double phase, double open = 0);
 
 void scene(cairo_t* c, bool freeGames);
 void hideout(cairo_t* c);
 
 void laughingCamel(Figure& figure);    // on 300 x 340 units
-void rejoicingGuide(Figure& figure);  // on 300 x 480 units, if he is seen whole
-void cheer(SlotLook& look);  // who stand beside what is won
+void rejoicingGuide(Figure& figure);  // on 300 x 480 units, down to his feet
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_pastrevo

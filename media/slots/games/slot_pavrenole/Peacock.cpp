@@ -22,7 +22,7 @@ struct Fan {
     Point root, middle;
     double halfWidth, halfHeight, eye;
     int rows;
-    double step;  // from row to row, as a share of the way
+    double step;  // between two rows of eyes, as a share of the way from root to rim
 };
 
 static void fan(Figure& figure, const Fan& fan, double phase) {

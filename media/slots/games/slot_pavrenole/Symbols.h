@@ -5,12 +5,12 @@
 
 namespace art::slot_pavrenole {
 
-void peacockEye(Figure& figure, Point middle, double way, double size);  // of his fan
+void peacockEye(Figure& figure, Point middle, double way, double size);  // one of those on the fan of his tail
 void peacock(Figure& figure, double phase);                             // head and fan, in one cell
 void standingPeacock(Figure& figure, double phase);                     // three cells high
-void dancingPeacock(Figure& figure);                                    // beside what is won
+void dancingPeacock(Figure& figure);                                    // beside the amount won
 void princess(Figure& figure, double phase);
-void lampBearer(Figure& figure);                                        // on 300 x 480 units, if she is seen whole
+void lampBearer(Figure& figure);                                        // on 300 x 480 units, down to her feet
 void tigerCub(Figure& figure, double phase);
 
 void handMirror(Figure& figure, double phase);
@@ -21,7 +21,7 @@ void jasmineGarland(Figure& figure, double phase);
 void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_pavrenole

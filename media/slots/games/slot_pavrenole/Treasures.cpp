@@ -35,7 +35,7 @@ void mangoes(Figure& figure, double phase) {
     figure.outline({0x301004, .95});
 }
 
-// Three on a red cord, each with its slit.
+// Three round bells on a red cord, each with its slit.
 void ankleBells(Figure& figure, double phase) {
     const Line cord = "8,22 40,38 75,43 110,38 142,22";
     ribbon(figure, cord, 13, 0xe01848);

@@ -1,4 +1,4 @@
-// The palace on its feast: a lamp on every ledge draws it against the night.
+// The palace on the night of its feast, with a row of lamps on every ledge.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
@@ -99,7 +99,7 @@ static void peacockFeather(cairo_t* c) {
     painted(oval({11, 0}, 3, 2.6), 0x202088)(c);
 }
 
-// Marble, carved through along its edge.
+// A marble board with openings carved along its edge. The amount won stands on it.
 static void marbleScreen(Figure& board, const Area& field) {
     board.add(matter::lacquer(5), plate(field.grown(21), 10), 0xfff0e0, [&](cairo_t* c) {
         const auto hole = [&](Point at) { painted(star(at, 8, 6.6, 4), 0x9c4858)(c); };

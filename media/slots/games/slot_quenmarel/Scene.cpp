@@ -10,7 +10,7 @@
 
 namespace art::slot_quenmarel {
 
-// Their crowns are round bunches of leaves, from yellow in the light to red below.
+// Maples whose crowns are round bunches of leaves, from yellow in the light to red below.
 static void mapleTrees(Layer& scene) {
     Figure trees(scene);
     Dice random(6);

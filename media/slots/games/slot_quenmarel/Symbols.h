@@ -22,8 +22,8 @@ void ticket(Figure& figure, Point middle, double turn, Colour colour);
 void scene(cairo_t* c, bool freeGames);
 
 void roaringEngine(Figure& figure);  // on 300 x 340 units
-void gladMistress(Figure& figure);   // on 300 x 480 units, if she is seen whole
-void cheer(SlotLook& look);  // who stand beside what is won
+void gladMistress(Figure& figure);   // on 300 x 480 units, down to her feet
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quenmarel

@@ -8,7 +8,7 @@
 
 namespace art::slot_quenmarel {
 
-// A bay of the hall; the nearest has `near` 1.
+// An arch of the station's hall, `out` wider than its opening; the nearest has `near` 1.
 static Line archAt(double near, double out) {
     const Point middle{480, 372 + 40 * near};
     const double half = 560 * near + out, high = 400 * near + out;

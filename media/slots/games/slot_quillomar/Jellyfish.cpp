@@ -7,7 +7,7 @@ namespace art::slot_quillomar {
 
 static const Colour pink = 0xff6ab8, rose = 0xffb8e0, magenta = 0xb8207a;
 
-// They hang from the bell's edge and waver, thinner and paler towards their ends.
+// Threads that hang from the bell's edge and waver, thinner and paler towards their ends.
 static void threads(Figure& figure, double wave) {
     for (int i = 0; i < 8; i++) {
         const double x = 26 + i * 14, out = (x - 75) * .16, drift = 5 + 2 * wave;

@@ -1,4 +1,4 @@
-// What the creatures of the night sea share.
+// Colour and light that all pictures of the night sea share.
 #pragma once
 #include "media/parts/Quillomar.h"
 

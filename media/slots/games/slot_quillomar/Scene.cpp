@@ -50,7 +50,7 @@ static const Depth abyss{{{0, 0x020818}, {.4, 0x06123a}, {.75, 0x0c2a5c}, {1, 0x
                           .rim = 0x54f0e0},
                          true};
 
-static const Point moonAbove{132, 50};  // where the title leaves it free
+static const Point moonAbove{132, 50};  // where the game's title doesn't cover it
 
 // The underside of the waves: bright veins that grow finer towards the horizon.
 static void surface(Layer& scene, const Depth& depth) {
@@ -132,7 +132,7 @@ static void glowingJelly(cairo_t* c, Point at, double size, Colour colour) {
                          {{0, {0xffffff, .95}}, {.35, alpha(colour, .85)}, {1, alpha(colour * .5, .75)}}))(c);
 }
 
-// Quillomar's sister, told only by her stars: the same constellation as on her own back.
+// A manta of which one sees only the stars on her back, the same constellation as on Quillomar's.
 static void starryManta(cairo_t* c, Point centre, Colour light) {
     const Point stars[] = {{0, -50},   {0, -18},   {-30, -30}, {30, -30}, {-66, -38}, {66, -38}, {-104, -26},
                            {104, -26}, {-144, -8}, {144, -8},  {-22, 6},  {22, 6},    {0, 26},   {0, 58}};

@@ -15,7 +15,7 @@ void seaPen(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quillomar

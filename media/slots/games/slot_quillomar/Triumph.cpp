@@ -49,7 +49,7 @@ static void moonThroughWaves(cairo_t* under) {
     scene.put(under);
 }
 
-// Rings that have met a stone.
+// Rings on the water, each a little bent.
 static void ripple(cairo_t* c, int number) {
     for (const auto& [far, wide, bright] : {std::tuple{26., 5., .34}, {44., 6., .26}, {65., 7., .18}, {88., 8., .1}}) {
         const double wave = number % 2 ? 4 : -4;

@@ -37,7 +37,7 @@ void cheekyDiver(Figure& figure) {
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xd02840, .iris = 0x18a0b8, .lidColour = 0xd89070,
                    .eyeSize = .82, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .chin = .1, .brows = 1.4, .mood = Mood::laughing, .turn = .3};
-    constexpr double inside = .76;  // of her helmet's own measure
+    constexpr double inside = .76;  // how much the helmet is scaled down to fit the body
     const Actor body{.face = {.centre = {84, 112}, .size = 24, .skin = 0xe84838, .man = true, .turn = 0}, .hips = {-.1, 4.5}, .build = 1.3};
     const double u = body.u();
     for (const double side : {1., -1.}) stride(figure, body, {.side = side, .ankle = {side * .95, 12.2}, .toes = side > 0 ? .2 : pi - .2, .width = 1.9}, suit, lead);

@@ -85,7 +85,7 @@ void scene(cairo_t* under, bool fever) {
     air.canvas.put(scene, .85);
     motes(scene, 70, {0, 60}, {960, 540}, {bay.light, 0xffd0e0}, 3.4);
     grade(scene, .16, 1.08, .08);
-    if (!fever)  // two young ones play above the reels
+    if (!fever)  // two young mantas play above the reels
         for (const Point at : Line("104,1 800,1")) placed([](cairo_t* c) { drawnSymbol(c, starryManta).put(c); }, at, .36)(scene);
     scene.put(under);
 }

@@ -16,7 +16,7 @@ void sponge(Figure& figure, double phase);
 void netBag(Figure& figure, double phase);
 void sunkenCoin(Figure& figure, double phase);
 
-// Drawn on 200 x 170 units; `open` from 0 to 1. The pearl lies in it, or it is empty.
+// Drawn on 200 x 170 units; `open` from 0 to 1. `pearl`: whether a pearl lies in it.
 void giantClam(Figure& figure, double open, bool pearl);
 
 // Drawn on 320 x 180 units, swimming to the right; the phase is a beat of its tail.
@@ -25,10 +25,10 @@ void grinningShark(Figure& figure, double phase);
 void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath
 void scene(cairo_t* under, bool fever);
 void risingBubbles(Figure& water, std::initializer_list<double> columns);
-void pearlGrotto(cairo_t* under);  // where the light runs
+void pearlGrotto(cairo_t* under);  // a cave on the sea floor, the scene of the bonus
 void shellStage(cairo_t* under);  // where pearls are played for
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quillomar2

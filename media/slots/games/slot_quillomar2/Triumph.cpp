@@ -1,4 +1,4 @@
-// The giant shell has opened in its grotto, and what is won lies in it like a pearl.
+// The giant shell has opened in its grotto, and the amount won lies in it like a pearl.
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -10,10 +10,10 @@ namespace art::slot_quillomar2 {
 
 void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
     constexpr int ribs = 13;
-    constexpr Matter nacre{.depth = .5, .ambient = .84, .diffuse = .45, .gloss = .5, .focus = 22, .rim = .8};  // flat, or they would be balloons
+    constexpr Matter nacre{.depth = .5, .ambient = .84, .diffuse = .45, .gloss = .5, .focus = 22, .rim = .8};  // flat, or ribs would look like balloons
     Figure shell(scene);
     for (int pass = 0; pass < 2; pass++)
-        for (int i = pass; i < ribs; i += 2) {  // every second lies deeper
+        for (int i = pass; i < ribs; i += 2) {  // every second rib lies deeper
             const double way = (i - 6) * .185, half = .115, far = reach - std::abs(i - 6) * 9.;
             shell.add(nacre, blob({{hinge + dial(way - half * .5, 120), corner}, hinge + dial(way - half, far * .7),
                                            hinge + dial(way - half * 1.02, far * .94),

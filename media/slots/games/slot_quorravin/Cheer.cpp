@@ -10,7 +10,7 @@
 
 namespace art::slot_quorravin {
 
-// It leaps the dragon's gate.
+// A carp that leaps out of the water.
 static void leapingCarp(Figure& figure) {
     for (int i = 0; i < 11; i++) {
         const double way = -1.15 + i * .24, far = 70 + 40 * std::abs(std::sin(i * 1.9));

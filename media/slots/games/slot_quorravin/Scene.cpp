@@ -89,7 +89,7 @@ static void studyWall(Layer& scene) {
     figure.add(matter::cast(metal::bronze), ring(gate, 209, 203));
     shelves(figure, -14);
     curios(figure, 844);
-    tint(figure.canvas, filled({0x180608, .18}));  // behind the lines' numbers
+    tint(figure.canvas, filled({0x180608, .18}));  // darker, so that the numbers of the pay lines stand out
     place(scene, figure.canvas, 4);
     glowSpot(scene, {44, 330}, 160, {0xffa040, .7});
     Figure master(scene);

@@ -7,7 +7,7 @@ namespace art::slot_quorravin {
 
 void jadeToad(Figure& figure, double phase);
 void jadeCarp(Figure& figure, double phase);
-void carpAlone(Figure& figure, double phase);  // in the air
+void carpAlone(Figure& figure, double phase);  // only the fish
 void redEnvelope(Figure& figure, double phase);
 void ringedCompass(Figure& figure, double phase);
 void tiedCoins(Figure& figure, double phase);
@@ -20,7 +20,7 @@ void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_quorravin

@@ -30,7 +30,7 @@ static void sailingJunk(cairo_t* c) {
         });
         for (const double down : {.2, .5, .8}) ship.mark(drawn(curve({at(-.5, down), {x - wide * .9, 172}}), {0x4c2018, .7}, .9));
     }
-    ship.add(matter::wood, plate(12, 132, 46, 34, 3), 0xb86838, drawn(curve("12,142 58,142"), 0xe8b060, 3));  // where its captain sleeps
+    ship.add(matter::wood, plate(12, 132, 46, 34, 3), 0xb86838, drawn(curve("12,142 58,142"), 0xe8b060, 3));  // the captain's cabin
     ship.add(matter::wood, blob("4,128 | 62,128 66,134 | 2,134 |"), 0x7c3020);
     for (const double x : {20., 35., 48.}) ship.mark(plate(x, 147, 8, 12, 1), 0xffe8a0);
     ship.add(matter::wood, blob("4,150 | 22,176 | 196,178 | 236,138 | 226,190 200,214 | 44,214 | 20,196"), down(150, 214, {0xd08048, 0x9c5028, 0x5c2820}),

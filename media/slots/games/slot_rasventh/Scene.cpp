@@ -67,7 +67,7 @@ void scene(cairo_t* under, bool night) {
     }
     tint(grove.canvas, filled(night ? Colour(0x0c2058, .55) : Colour(0x0c4038, .3)));
     place(scene, grove.canvas, 3);
-    if (!night) {  // the nearest, as thick as an arm
+    if (!night) {  // the nearest canes, as thick as an arm
         Figure near(scene);
         for (const auto& [x, lean, wide] : {std::tuple{40., -10., 27.}, {922., 12., 27.}}) {
             bambooCane(near, {x, 590}, {x + lean, -20}, wide);
@@ -76,7 +76,7 @@ void scene(cairo_t* under, bool night) {
         }
         place(scene, near.canvas, 5);
     }
-    Figure school(scene);  // its pandas sit above those who teach
+    Figure school(scene);  // pandas on canes at both sides, and below them a panda and the old master
     for (const double x : {46., 914.}) {
         bambooCane(school, {x - 62, 196}, {x + 62, 192}, 13);
         panda(school, {x, 190}, 21, x > 480);

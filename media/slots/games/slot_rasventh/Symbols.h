@@ -23,7 +23,7 @@ void panda(Figure& figure, Point seat, double size, bool asleep);        // with
 void scene(cairo_t* under, bool night);
 
 void merryMaster(Figure& figure);  // looks right
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_rasventh

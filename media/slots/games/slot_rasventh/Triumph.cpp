@@ -63,7 +63,7 @@ static void bambooLeaf(cairo_t* c) {
     drawn(curve("-19,3 0,2 18,-3"), {0xf4ffc0, .8}, 1.3)(c);
 }
 
-// Dark planks; those who have passed have tied their belts around it.
+// A board of dark planks, on which the amount won stands, with pupils' belts tied around it.
 static void beltBoard(Figure& board, const Area& field) {
     board.add(matter::wood, plate(field.grown(17), 5), calm(field, 0x8c5c30), [&](cairo_t* c) {
         for (int plank = 1; plank < 5; plank++) {

@@ -56,7 +56,7 @@ void strawDummy(Figure& figure, double) {
     figure.outline({0x281404, .95});
 }
 
-// Two of them crossed, as they hang on the school's wall.
+// Two crossed wooden swords, as they hang on the school's wall.
 void woodenSword(Figure& figure, double phase) {
     for (const bool front : {false, true}) {
         const double beat = .07 * swing(phase, 2) * (front ? 1 : -1);

@@ -78,7 +78,7 @@ static void pier(Layer& scene, bool night, double deck) {
     })(scene);
 }
 
-// Its striped roof spans the reels, as if they turned with the horses.
+// The carousel's striped roof spans the reels, as if they turned with the horses.
 static void carousel(Layer& scene, bool night) {
     Figure roof(scene);
     roof.add(matter::cloth, blob("-30,92 | 120,40 480,-22 840,40 990,92 | 990,112 | -30,112 |"), 0xfff4ec, [](cairo_t* c) {
@@ -92,7 +92,7 @@ static void carousel(Layer& scene, bool night) {
     for (double x = 6; x < 960; x += 26) bulb(roof, {x, 96}, 4.6, lampColours[std::size_t(int(x) / 26 % 5)]);
     place(scene, roof.canvas, 4);
     for (double x = 6; x < 960; x += 26) glowSpot(scene, {x, 96}, 17, {0xffd070, .6});
-    for (const double x : {22., 938.}) {  // what carries it, wound in ribbon and lamps
+    for (const double x : {22., 938.}) {  // the poles that carry the roof, wound in ribbon and lamps
         Figure pole(scene, {x - 40, 96, 80, 474});
         const Shape shaft = plate(x - 11, 104, 22, 480);
         pole.add(matter::lacquered, shaft, 0xfff4ec, clipped(shaft, [x](cairo_t* c) {

@@ -22,7 +22,7 @@ void sailor(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
 
-void cheer(SlotLook& look);  // who stand beside what is won
+void cheer(SlotLook& look);  // sets who cheers beside the amount won
 Triumph triumph();
 
 }  // namespace art::slot_rostavel

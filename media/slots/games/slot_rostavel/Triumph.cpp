@@ -1,4 +1,4 @@
-// Late at night at the end of the pier: the carousel burns all its lamps, and the sea does so, too.
+// Late at night at the end of the pier: all lamps of the carousel are lit, and the sea mirrors them.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -7,7 +7,7 @@
 
 namespace art::slot_rostavel {
 
-constexpr double quay = 462;  // where the sea begins
+constexpr double quay = 462;  // the height at which the sea begins
 
 static void carouselByNight(cairo_t* under) {
     Layer scene(under, triumphStage), lamps = scene.blank();
@@ -57,7 +57,7 @@ static void carouselByNight(cairo_t* under) {
     scene.put(under);
 }
 
-// Stripes of its roof from above, a lamp on every seam.
+// A stripe of the carousel's roof, seen from above, with lamps along its seam.
 static void roofStripe(cairo_t* c, int number) {
     const double half = pi / 16;
     painted(facet({dial(0, 6), dial(-half, 94), dial(0, 98), dial(half, 94)}), around({0, 0}, 98,

@@ -1,4 +1,4 @@
-// Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
+// Who celebrates the win: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
 #include "media/parts/Cheering.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"

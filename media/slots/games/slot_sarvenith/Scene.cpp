@@ -47,7 +47,7 @@ static void fireMountain(Layer& scene, bool night) {
     glowSpot(scene, {868, 72}, night ? 220 : 150, {0xff7820, .8});
 }
 
-// He lies around the whole keep: his head looks in from the left, his tail hangs over the lava.
+// The dragon lies around the whole keep: his head looks in from the left, his tail hangs over the lava.
 static void embracingDragon(Layer& scene, bool night) {
     Figure body(scene);
     const auto skin = [](Point at) { return mix(0xf89040, 0x701c10, .5 + .5 * std::sin(at.y * .016 + at.x * .05)); };

@@ -19,8 +19,8 @@ void dragonHead(Figure& figure, Point at, double size, double gape);  // facing 
 void dragonWing(Figure& figure, Point shoulder, double size, double turn, double side = 1);
 void tower(Figure& figure, Point foot, double width, double height, Colour stone, Colour window);
 
-void dragonRises(Figure& figure);  // at the left of what is won
-void ladyCheers(Figure& figure);   // at the right of what is won
+void dragonRises(Figure& figure);  // at the left of the amount won
+void ladyCheers(Figure& figure);   // at the right of the amount won
 
 void scene(cairo_t* c, bool lavaNight);
 

@@ -1,4 +1,4 @@
-// Who celebrates what is won: the crowned lemon with an accordion, and his sweetheart, who rides so fast that she loses her load.
+// Who celebrates the win: the crowned lemon with an accordion, and his sweetheart on her scooter.
 #include "media/parts/Cheering.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Limbs.h"

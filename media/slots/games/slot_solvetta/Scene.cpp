@@ -171,7 +171,7 @@ static void crown(Layer& scene) {
                                      strand("484,400 570,290 620,210 652,152", 18, 4), plate(463, 440, 36, 60, 6)}), 0x7a4c28);
     place(scene, wood.canvas, 3);
     for (const Bough& bough : boughs) {
-        if (random.between(0, 1) < .12) continue;  // one sees into the tree
+        if (random.between(0, 1) < .12) continue;  // a gap through which one sees into the tree
         const double sun = std::clamp(bough.sun, 0., 1.), wide = bough.size, high = bough.size * .62;
         painted(oval(bough.at + Point{5, high * .7}, wide, high * .7), fading(bough.at + Point{5, high * .7}, wide, {0x021c18, .5}))(scene);
         foliage(scene, random, bough.at, wide, high, 210, 8.4, mix(0x08402c, 0x14602c, sun), mix(0x4c9c3c, 0xd8f070, sun), bough.at - Point{70, 100});

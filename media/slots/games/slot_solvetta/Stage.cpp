@@ -15,14 +15,14 @@ static void stalkLeaves(Figure& figure) {
 static void hangingLemon(Figure& figure, int kind, double phase) {
     const double lean = (kind - 1) * .3 + .1 * swing(phase), size = kind == 1 ? 57 : 52;
     const Point middle = Point{75, 14} + dial(pi - lean, size);
-    figure.smudge(disc(middle, 50), {0xfff070, .3 + .25 * pulse(phase)}, 6);  // still to be picked
+    figure.smudge(disc(middle, 50), {0xfff070, .3 + .25 * pulse(phase)}, 6);  // a glow: it can be picked
     figure.smudge(oval(middle + Point{9, 14}, size * .7, size * .9), {0x021808, .55}, 7);
     lemon(figure, middle, size, pi / 2 - lean);
     stalkLeaves(figure);
     if (kind == 2) blossom(figure, {120, 13}, 12, 0xfff4f8);
 }
 
-// Its halves spring apart, so that the plate finds room between them.
+// The lemon's halves spring apart, so that the prize finds room between them.
 static void openingLemon(Figure& figure, double t) {
     const double apart = smooth(.15, .8, t);
     if (t < .25) {

@@ -14,8 +14,8 @@ void glazedJug(Figure& figure, double phase);
 void strawHat(Figure& figure, double phase);
 
 void crownedLemonAlone(Figure& figure, double phase);  // without its name
-void lemonPlays(Figure& figure);  // at the left of what is won
-void scooterLeaps(Figure& figure);  // at the right of what is won
+void lemonPlays(Figure& figure);  // at the left of the amount won
+void scooterLeaps(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void lemonTree(cairo_t* c);

@@ -73,7 +73,7 @@ static void lemonFlower(cairo_t* c) {
     painted(disc({0, 0}, 6), 0xffc418)(c);
 }
 
-// Hand-painted, each between two copper rails.
+// A board of painted tiles in a copper frame.
 static void tiledBoard(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     constexpr double wide = 30;

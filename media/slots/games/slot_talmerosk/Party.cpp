@@ -1,4 +1,4 @@
-// Who celebrates what is won: the cat, who has caught a fish from another world, and the tug with a net full of coins.
+// Who celebrates the win: the cat, who has caught a fish from another world, and the tug with a net full of coins.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
@@ -6,7 +6,7 @@
 
 namespace art::slot_talmerosk {
 
-// It lives in a drop of its own sea.
+// A fish that floats in a drop of water.
 static void fishInItsDrop(Figure& figure, Point middle, double radius) {
     figure.add(matter::glass, disc(middle, radius), around(middle - Point{6, 8}, radius * 1.3, {0xe8ffff, 0x70d8ff, 0x2880e0}));
     const Point fish = middle + Point{-1, 2};

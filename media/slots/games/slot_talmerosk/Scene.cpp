@@ -48,7 +48,7 @@ static void asteroids(Layer& scene) {
     }
 }
 
-// Weightless, on a line of the tug.
+// The cat in his space suit, floating weightlessly.
 static void catAfloat(Figure& figure) {
     const Paint suit = down(90, 190, {0xffffff, 0xb8c4f0});
     figure.add(matter::fur, strand("96,150 136,158 140,190 118,196", 15, 11), 0xff9c38);

@@ -19,8 +19,8 @@ void ringedPlanet(Figure& figure, Point centre, double radius, double tilt);
 void comet(Figure& figure, Point head, Point tail, double radius);
 void catHead(Figure& figure, double phase);  // in his helmet
 void wildTugAlone(Figure& figure, double phase);  // without its name
-void catCheers(Figure& figure);  // at the left of what is won
-void tugCheers(Figure& figure);  // at the right of what is won
+void catCheers(Figure& figure);  // at the left of the amount won
+void tugCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 

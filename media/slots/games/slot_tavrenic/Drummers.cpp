@@ -1,4 +1,4 @@
-// Two who drum up the weather, she young and he with a beard. Their wooden masks are pushed aside, so that one sees them laugh.
+// The two drummers, a young woman and a bearded man. Their masks are pushed aside, so that one sees them laugh.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
@@ -12,10 +12,10 @@ struct Look {
     Cut cut;
     Colour band, trousers;
     double facing;  // 1 right, -1 left
-    double waiting;  // how high the other stick is meanwhile
+    double waiting;  // how high he holds his second stick while the first one strikes, from 0 to 1
 };
 
-// Wind, cloud and rain chase each other.
+// The drum's emblem: three drops that chase each other in a circle.
 static Drawing threeDrops(Point middle, double radius) {
     std::vector<Shape> drops;
     for (int i = 0; i < 3; i++) {
@@ -27,7 +27,7 @@ static Drawing threeDrops(Point middle, double radius) {
     return all({drawn(disc(middle, radius), 0xc02c1c, 3), painted(together(drops), 0xc02c1c)});
 }
 
-// It faces the player, on its wooden rest.
+// A drum on its wooden rest, seen from the front.
 static void greatDrum(Figure& figure, Point middle, double radius, const Hue& body) {
     const auto at = [&](double x, double y, bool sharp = true) { return Node(middle + Point{x, y} * radius, sharp); };
     for (const double side : {-1., 1.})

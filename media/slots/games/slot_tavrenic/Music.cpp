@@ -43,10 +43,10 @@ void thunderDrum(Figure& figure, double phase) {
     figure.outline({0x080c30, .95});
 }
 
-// They clash in the air, one above the other.
+// Two cymbals that clash in the air, one above the other.
 void cymbals(Figure& figure, double phase) {
     const double apart = 6 - 6 * pulse(phase, 2);
-    constexpr double slant = .62;  // of the line between them
+    constexpr double slant = .62;  // the angle of the line from one cymbal to the other
     const Point middle{75, 66};
     if (apart < 3) figure.mark(star(middle, 12, 70, 34, phase), {0xffff90, .8});
     for (const double side : {-1., 1.}) {

@@ -1,4 +1,4 @@
-// The two drummers, sister and brother, drum for what is won, one after the other.
+// The two drummers, sister and brother, who cheer beside the amount won.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 

@@ -1,11 +1,11 @@
-// Rice terraces that hold the sky, and the sky above them.
+// Rice terraces whose water mirrors the sky, and the sky above them.
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {
 
-// It comes over the mountains: towers with a burning edge at the left, a slanting shower at the right.
+// A storm comes over the mountains: towers of cloud with a burning edge at the left, a slanting shower at the right.
 static void thunderFront(Layer& scene) {
     for (const auto& [x, y, wide, seed] : {std::tuple{-20., 60., 190., 3}, {110., 26., 150., 7}, {230., 12., 120., 11}, {960., 30., 220., 5},
             {820., 10., 150., 9}}) {
@@ -74,7 +74,7 @@ static void hut(Figure& figure, Point foot, double size) {
                down(foot.y - size * 1.3, foot.y - size * .4, {0xf0d080, 0x986020}));
 }
 
-// What the drummers stand on.
+// The platform on which a drummer stands.
 static void stand(Figure& figure, double left, double right) {
     constexpr double top = 414;
     for (const double x : {left + 14, right - 14}) figure.add(matter::wood, plate(x - 6, top + 8, 12, 170, 2), 0x7c4a24);

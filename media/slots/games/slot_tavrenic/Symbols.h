@@ -24,8 +24,8 @@ void drummer(Figure& figure, bool sister, double raised);  // `raised` from 0 to
 
 void sky(cairo_t* under, bool storm);
 void valley(cairo_t* under, bool storm);  // in front of the sky
-void sisterCheers(Figure& figure);  // at the left of what is won
-void brotherCheers(Figure& figure);  // at the right of what is won
+void sisterCheers(Figure& figure);  // at the left of the amount won
+void brotherCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* under, bool storm);
 

@@ -10,7 +10,7 @@ namespace art::slot_tavrenic {
 
 constexpr Point strike{480, 336};
 
-// From the cloud to where it hits; what leaves it on the way dies in the air.
+// Lightning from the cloud to where it hits. It has `forks` branches, which end in the air.
 static void lightningStroke(Layer& glow, Layer& bright, Dice& random, Point from, Point to, double width, int forks) {
     Line way{Node(from, true)};
     const int steps = int(distance(from, to) / 26) + 2;
@@ -48,7 +48,7 @@ static void struckValley(cairo_t* under) {
                 down(290, 560, {0x589060, 0x1c3c58}))(crag);
         carve(crag, {.width = 44, .ledge = 50, .light = 0xe0ffb0, .shade = 0x0c2840, .strength = .6, .seed = int(4 + side)});
         crag.put(scene);
-        // Bent by a hundred storms, and still there. The layer's own edges, which catch light, too, stay out of sight.
+        // An old pine, bent by storms. Its layer is larger than the picture, for light falls on the layer's edges, too.
         Layer pine(scene, {-20, -20, 1000, 680});
         const double low = side < 0 ? 0 : 26;
         for (const Line& bough : {Line{at(404, 312), at(370, 250 + low), at(408, 196 + low), at(388, 112 + low)}, Line{at(376, 244 + low), at(326, 214 + low)},

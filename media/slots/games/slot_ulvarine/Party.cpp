@@ -1,4 +1,4 @@
-// Who celebrates what is won, and stand whole beside the reels: the striker who scored and keeps the ball, and the keeper with the cup.
+// The striker with the ball and the keeper with the cup. They cheer beside the amount won, and stand beside the reels.
 #include "media/paint/Text.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
@@ -12,7 +12,7 @@ struct Kit {
     Colour socks, trim;
 };
 
-// A footballer in his kit, with `print` on the shirt. Whoever calls it adds his arms.
+// A footballer in his kit, with `print` on the shirt. The caller draws his arms.
 static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing& print) {
     const double u = him.u();
     const Colour skin = him.face.skin;

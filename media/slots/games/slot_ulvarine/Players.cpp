@@ -41,7 +41,7 @@ void striker(Figure& figure, double phase) {
     figure.outline({0x24080c, .95});
 }
 
-// Around his belt, upright. `stretch` 0: crouched on his toes, arms wide; 1: at full length.
+// The keeper, upright, with his belt at (0, 0). `stretch` 0: crouched on his toes, arms wide; 1: at full length.
 static void keeper(Figure& figure, const std::function<Point(Point)>& place, double stretch, double size) {
     const auto at = [&](Point ready, Point flying, double side) {
         const Point joint = between(ready, flying, stretch);

@@ -18,7 +18,7 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
     const Colour shirts[] = {0xf03840, 0xffffff, 0xffd030, 0x3888ff, 0xffffff, 0x58e048};
     const Colour skins[] = {0xf8c8a0, 0xd89868, 0x9c6440}, hair[] = {0x281410, 0x6c3818, 0xe0b050};
     for (double y = top + 6; y < bottom; y += lerp(8, 17, (y - top) / (bottom - top))) {
-        const double near = (y - top) / (bottom - top), size = lerp(1.8, 5.4, near);  // of a head
+        const double near = (y - top) / (bottom - top), size = lerp(1.8, 5.4, near);  // the size of a head
         for (double x = random.between(-6, 4); x < 966; x += size * 3.3) {
             const Point at = lifted(x, y + random.between(-.5, .5) * size);
             const double glow = light * random.between(.62, 1) * lerp(.7, 1, near);
@@ -110,7 +110,7 @@ static void nearFans(Layer& scene, double left, bool night) {
     }
 }
 
-// Over the rail, with the club's own words: stars.
+// A rail with a white cloth over it, on which three stars are printed.
 static void rail(Layer& scene, double left) {
     Figure cloth(scene);
     cloth.add(matter::cloth, blob({{left, 350, corner}, {left + 55, 356}, {left + 110, 350, corner}, {left + 110, 386, corner}, {left + 55, 392},

@@ -20,10 +20,10 @@ void matchBall(Figure& figure, double phase);
 
 constexpr int diveFrames = 5;
 void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190 units; in the first frame he stands
-void keeperInTheAir(Figure& figure);      // on a tile
+void keeperInTheAir(Figure& figure);      // for the game's tile in the lobby
 
-void strikerCheers(Figure& figure);  // at the left of what is won
-void keeperCheers(Figure& figure);  // at the right of what is won
+void strikerCheers(Figure& figure);  // at the left of the amount won
+void keeperCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void penaltySpot(cairo_t* c);

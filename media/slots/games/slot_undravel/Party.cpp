@@ -1,4 +1,4 @@
-// Who celebrates what is won, and stand whole beside the reels: the singer, whose silk flies, and the matchmaker, who can hardly believe it.
+// The singer and the matchmaker, who cheer beside the amount won, and stand beside the reels.
 #include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Garments.h"

@@ -36,7 +36,7 @@ void moonGarden(cairo_t* under) {
     scene.put(under);
 }
 
-// Its roof reaches over everything.
+// The teahouse, whose roof reaches over the reels.
 static void teahouse(Figure& figure, bool dusk) {
     const Area room{-6, 96, 92, 330};
     figure.add(matter::paper, plate(room), around({24, 230}, 190, dusk ? Tones{0xfffbd0, 0xffc860, 0xf08030} : Tones{0xfffdf0, 0xffe8a8, 0xf0b868}));

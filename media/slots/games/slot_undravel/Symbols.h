@@ -14,8 +14,8 @@ void dumplings(Figure& figure, double phase);
 void tasselledSpear(Figure& figure, double phase);
 void songBook(Figure& figure, double phase);
 
-void singerCheers(Figure& figure);  // at the left of what is won
-void matchmakerCheers(Figure& figure);  // at the right of what is won
+void singerCheers(Figure& figure);  // at the left of the amount won
+void matchmakerCheers(Figure& figure);  // at the right of the amount won
 
 void crown(Figure& figure, Point foot, double size);  // of the singer, who is the teahouse's queen
 

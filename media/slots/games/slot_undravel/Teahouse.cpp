@@ -34,7 +34,7 @@ void dumplings(Figure& figure, double phase) {
     for (const double x : {44., 106.}) steam(figure, {x, 44}, 40, phase + x / 90);
 }
 
-// From the part of a warrior, with his shield.
+// The spear and shield with which a warrior is played on stage.
 void tasselledSpear(Figure& figure, double phase) {
     const auto put = [&](const Shape& shape) { return moved(shape, Point{-4, 4} * pulse(phase, 2)); };
     const Point boss{64, 76};

@@ -1,4 +1,4 @@
-// A feast by night: every window of the teahouse is lit, and the lake holds it a second time.
+// A feast by night: every window of the teahouse is lit, and the lake mirrors it.
 #include "media/parts/Eaves.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

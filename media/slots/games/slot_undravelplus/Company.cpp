@@ -1,4 +1,4 @@
-// The four whom the teahouse knows, painted and dressed for the stage.
+// The singer, the matchmaker, the painter and the storyteller, made up and dressed for the stage.
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"

@@ -7,7 +7,7 @@ namespace art::slot_undravelplus {
 
 void dress(SlotLook& look) {
     look.drum = drum::canvas;
-    look.base = 0x3c0c34;  // plum: the company's red, and the stage's, would drown in the tile's
+    look.base = 0x3c0c34;  // plum, because red costumes and curtains wouldn't stand out from the tile's red
     look.reels = 0x3c2484;
     look.symbols = {{"S1", inn}, {"W1", plaque}, {"A", singer}, {"B", matchmaker}, {"C", painter}, {"D", storyteller}, {"E", wineJar},
                     {"F", shoes}, {"G", foldingFan}, {"H", hairpin}};

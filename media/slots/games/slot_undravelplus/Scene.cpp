@@ -60,7 +60,7 @@ static void halfPhoenix(Figure& gold, double edge, double out) {
     gold.add(matter::horn, blob({at(0, 138, true), at(13, 148), at(12, 160), at(0, 182, true)}), down(138, 182, {0xffa840, 0xd84810}));
 }
 
-// It overlaps the other half, whose edge has the same golden fringe.
+// One half of the curtain, with a golden fringe at the edge where it overlaps the other half.
 void curtainHalf(cairo_t* under, Size size, bool right) {
     redCloth(under, size.w, right ? 1 : -1);
     Figure gold(under, size);
@@ -164,7 +164,7 @@ void scene(cairo_t* under, bool free) {
     });
     if (free)
         for (const bool right : {false, true}) curtain(stage, right ? 862 : -24, right ? 984 : 98, -20, 520, 0xd0182c, !right ? true : false);
-    // The gilded posts and what hangs between them.
+    // The gilded posts at both sides, with boxes for guests, paper lamps and tassels.
     for (const double x : {10., 950.}) {
         column(stage, {{x, 560}, 560, 34, 0xd02030, 0x6c0814, &metal::gold});
         const double side = x < 480 ? 1 : -1;
@@ -183,7 +183,7 @@ void scene(cairo_t* under, bool free) {
         stage.add(matter::silk, swag, down(-14, 15, {0xff5058, 0xa00c1c}));
         stage.add(matter::cast(metal::gold), wire({{x, -4}, {x + 12, 11}, {x + 33, 17}, {x + 54, 11}, {x + 66, -4}}, 3.4));
     }
-    if (!free) {  // opposite the company's sign
+    if (!free) {  // three painted masks, on the other side than the company's sign
         paintedMask(stage, {674, 44}, 0xfff4e8, 0xf03048);
         paintedMask(stage, {739, 47}, 0xffb820, 0x2858d8);
         paintedMask(stage, {804, 44}, 0x30a8e8, 0xff7020);

@@ -16,7 +16,7 @@ void shoes(Figure& figure, double phase);
 void foldingFan(Figure& figure, double phase);
 void hairpin(Figure& figure, double phase);
 
-// Undravel from the heart up, on 240 x 86 units; `swing` says how wild her sleeves fly.
+// What `dancer` wears. She is Undravel from the chest up, on 240 x 86 units; `swing` says how wildly her sleeves fly.
 struct Costume {
     Tones robe;
     Colour sash;
@@ -27,8 +27,8 @@ void dancer(Figure& figure, const Costume& costume, double phase, double swing);
 void curtainHalf(cairo_t* under, Size size, bool right);
 void crownedHead(Figure& figure, double turn);  // Undravel in her pearl headdress
 void scholarHead(Figure& figure, double turn);
-void starCheers(Figure& figure);  // whole, beside the reels and at the left of what is won
-void scholarCheers(Figure& figure);  // at the right of what is won
+void starCheers(Figure& figure);  // down to her feet, beside the reels and at the left of the amount won
+void scholarCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* under, bool painted);
 void phoenixWing(Figure& figure, Point shoulder, double side, double length, double spread);

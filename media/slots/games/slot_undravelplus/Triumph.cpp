@@ -15,7 +15,7 @@ constexpr Point limelight{480, 336};
 static void goldenPhoenix(Figure& bird) {
     for (const double side : {-1., 1.})
         phoenixWing(bird, {480 + side * 36, 330}, side, 500, 1.5);
-    for (int i = -3; i <= 3; i++) {  // what he wears on his head
+    for (int i = -3; i <= 3; i++) {  // the plumes on the phoenix's head
         const Point tip = Point{470, 128} + dial(i * .26 + .3, 62 - std::abs(i) * 5.);
         bird.add(matter::silk, strand({{474, 146}, between({474, 146}, tip, .6) + Point{i * 3., 0}, tip}, 4, 6), 0xffc840);
         bird.add(matter::enamel, disc(tip, 9), i % 2 ? 0x20b8a8 : 0xe82848);

@@ -1,4 +1,4 @@
-// Who celebrates what is won: the spirit, to whom the owl has come, and the fox on his hind legs.
+// The spirit, to whom the owl has come, and the fox on his hind legs. Both cheer.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fur.h"

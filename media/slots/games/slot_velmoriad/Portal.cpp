@@ -7,7 +7,7 @@
 namespace art::slot_velmoriad {
 
 static constexpr Point heart{75, 57};
-static constexpr double outer = 52, inner = 37;  // of the ring of stones
+static constexpr double outer = 52, inner = 37;  // radii of the ring of stones
 static constexpr int stones = 12;
 
 static void whirl(Figure& figure, double phase) {

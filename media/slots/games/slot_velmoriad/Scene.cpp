@@ -310,7 +310,7 @@ void greatMoon(Layer& scene, const Hour& hour) {
     for (const Point tip : tips) foliage(scene, dice, tip, 24, 13, 40, 5, hour.wood.back().colour * .5, hour.leafLight, at);
 }
 
-// She comes down on the old tree, claws first.
+// The owl comes down on the old tree, claws first.
 void landingOwl(Layer& scene) {
     Figure bird(scene, {-10, -20, 170, 150});
     const Point chest{62, 50};
@@ -337,7 +337,7 @@ void landingOwl(Layer& scene) {
     place(scene, bird.canvas, 4);
 }
 
-// One warm corner in all the blue.
+// A lamp in the hollow of a tree, the only warm light in a blue scene.
 void lampInHollow(Layer& scene, Point at) {
     Figure hollow(scene, Area{at.x, at.y, 0, 0}.grown(60));
     hollow.add(matter::wood, oval(at, 23, 33), 0x40286c);

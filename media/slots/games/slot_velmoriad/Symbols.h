@@ -19,13 +19,13 @@ void blueFlower(Figure& figure, double phase);
 void redFlower(Figure& figure, double phase);
 
 void spiritHead(Figure& figure, double phase, double smile, double turn, bool antlered = true);  // to the locks on her shoulders
-void spiritCheers(Figure& figure);  // at the left of what is won
-void foxCheers(Figure& figure);     // at the right of what is won
+void spiritCheers(Figure& figure);  // beside the reels
+void foxCheers(Figure& figure);     // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void vineAndBloom(Figure& figure, const Foot& foot);  // the ornament of the letters
 void mushroom(Figure& figure, Point foot, double size, const Tones& cap, double lean);
-// A bough that forks so many times; leaves grow where its `tips` are.
+// A bough that forks `forks` times. It adds the ends of all its branches to `tips`, where leaves can grow.
 void limb(cairo_t* c, Dice& dice, Point from, double angle, double length, double width, Colour wood, int forks, std::vector<Point>& tips);
 
 Triumph triumph();

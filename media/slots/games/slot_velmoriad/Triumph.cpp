@@ -73,7 +73,7 @@ static void fireflyGlow(Figure& figure, double phase) {
     figure.mark(oval({24, 28}, 4.6, 6.4), around({24, 28}, 7, {0xffffe8, 0xf0ff70, 0xa0e020}));
 }
 
-// It stood here before the trees. Its signs shine under this moon.
+// An old stone with runes that shine in the moonlight. The amount won stands on it.
 static void runeStone(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(19);

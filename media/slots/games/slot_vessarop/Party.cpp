@@ -1,4 +1,4 @@
-// Who celebrates what is won: the pineapple king with a glass of his own, and a pomegranate who laughs rubies.
+// Who celebrates the win: the pineapple king with a glass of his own, and a pomegranate who laughs rubies.
 #include "media/parts/Cheering.h"
 #include "media/parts/Citrus.h"
 #include "media/parts/Cloth.h"

@@ -89,7 +89,7 @@ void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
     }
 }
 
-// Five sizes and turns, dark gaps between them, and one that is cut open for the buyers.
+// A crate of one sort of fruit, each of another size and turn; of citrus fruit one is cut open.
 static void crate(Figure& figure, Area box, Sort sort, double radius) {
     Dice random(int(box.x + box.y));
     figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3},
@@ -160,7 +160,7 @@ static void market(cairo_t* under, bool freeGames) {
         splash(scene, {-30, 250}, -.9, 0x8ae028, 3);
         splash(scene, {990, 250}, -2.24, 0xffd428, 4);
     }
-    Figure sellers(scene);  // on top of their crates
+    Figure sellers(scene);  // an orange and an apple with faces, on top of their crates
     for (const auto& [sort, at] : {std::pair{Sort::orange, Point{32, 180}}, {Sort::apple, {928, 180}}})
         zoomed(sellers, {0, 0}, at, 1, [sort](Figure& it) {
             fruit(it, sort, {0, 0}, 29, 0);

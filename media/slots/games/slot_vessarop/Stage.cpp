@@ -9,7 +9,7 @@ namespace art::slot_vessarop {
 
 using Top = std::function<void(Figure&)>;
 
-// All about 0,0; a fruit is some 100 units high.
+// A whole fruit around (0, 0), some 100 units high.
 struct Whole {
     Shape outline;
     Tones peel;

@@ -14,8 +14,8 @@ void kiwi(Figure& figure, double phase);
 void grapes(Figure& figure, double phase);
 
 void pineappleAlone(Figure& figure, double phase);  // without its name
-void kingCheers(Figure& figure);   // at the left of what is won
-void rubiesBurst(Figure& figure);  // at the right of what is won
+void kingCheers(Figure& figure);   // at the left of the amount won
+void rubiesBurst(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void cuttingShelves(cairo_t* c);

@@ -18,8 +18,8 @@ void butterfly(Figure& figure, Point middle, double size, double turn, double op
 void palmFrond(Figure& figure, Point root, double angle, double length, const LeafColours& colours);
 void gardenHat(Figure& figure, Point brim, double size);
 
-void gardenerCheers(Figure& figure);  // at the left of what is won
-void ladybirdCheers(Figure& figure);  // at the right of what is won
+void gardenerCheers(Figure& figure);  // at the left of the amount won
+void ladybirdCheers(Figure& figure);  // at the right of the amount won
 
 const LeafColours hothouse{0x0c5428, 0x88e858};
 

@@ -39,7 +39,7 @@ static void tameButterfly(Figure& figure, double phase) {
     figure.outline({0x280c38, .9}, 1);
 }
 
-// Cut pieces of every colour between copper; the middle pane is night green.
+// The board for the amount won: a dark green pane, and pieces of coloured glass between copper around it.
 static void leadedBoard(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const Area box = at.grown(19);

@@ -1,4 +1,4 @@
-// Who celebrates what is won: the prospector with the nugget of his life, and his mule beside the tipped cart.
+// Who celebrates the win: the prospector with the nugget of his life, and his mule beside the tipped cart.
 #include "media/parts/Cheering.h"
 #include "media/parts/Menswear.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"

@@ -26,13 +26,13 @@ void fir(Layer& scene, Point foot, double height, Colour green, Dice& random) {
     }
 }
 
-// Which way to luck: fever, rush, or the pick.
+// A signpost with the emblems of the three kinds of free games.
 static void crossroads(Layer& scene) {
     Figure sign(scene, {-30, 20, 190, 480});
     sign.add(matter::wood, strand("30,500 27,300 30,64", 20, 14), 0x8c5428, drawn(together({curve("27,90 25,300 27,490"), curve("34,80 33,260 35,480")}),
             {0x3c1c0c, .6}, 1.6));
     int kind = 1;
-    for (const Point at : Line("26,92 24,160 27,228")) {  // whole beside the lines' numbers
+    for (const Point at : Line("26,92 24,160 27,228")) {  // where the numbers of the pay lines don't cover the signs
         const double turn = kind == 2 ? .07 : -.09;
         const auto laid = [&](const Shape& shape) { return turned(moved(shape, at), at, turn); };
         plank(sign, laid(facet("-22,-30 21,-30 21,30 -22,30")), kind == 2 ? 0xd89858 : 0xf0c078);
@@ -65,7 +65,7 @@ static void waterfall(Layer& scene) {
     })(water);
     blur(water, 1.2);
     water.put(scene);
-    Layer lip(scene, {870, 30, 100, 90});  // from between two rocks
+    Layer lip(scene, {870, 30, 100, 90});  // two rocks, between which the waterfall begins
     painted(together({blob("880,64 | 904,50 922,60 918,84 896,96 |"), blob("944,66 | 962,48 990,50 990,100 956,92 |")}),
             down(48, 96, {0xd8b8b8, 0x504460}))(lip);
     carve(lip, {.width = 14, .ledge = 20, .light = 0xffd8c8, .shade = 0x281c3c});
@@ -146,7 +146,7 @@ static void tunnel(Layer& scene) {
     }
 }
 
-// They grow from the wall's foot, and shine by themselves.
+// Crystals that grow from the foot of the wall, and glow.
 static void crystals(Layer& scene, Point foot, double size, Colour colour) {
     glowSpot(scene, foot - Point{0, 34 * size}, 90 * size, alpha(colour, .55));
     Figure cluster(scene);

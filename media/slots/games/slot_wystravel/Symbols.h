@@ -25,8 +25,8 @@ void boulder(Figure& figure, double split, int kind);  // from 0, whole, to 1; t
 
 void prospectorHead(Figure& figure, double phase, double turn);
 void oreCart(Figure& figure);  // full of gold; its wheels stand at (193, 307)
-void prospectorCheers(Figure& figure);  // at the left of what is won
-void muleCheers(Figure& figure);        // at the right of what is won
+void prospectorCheers(Figure& figure);  // at the left of the amount won
+void muleCheers(Figure& figure);        // at the right of the amount won
 
 void scene(cairo_t* c, bool mine);
 void mineStage(cairo_t* c);  // where rocks are broken

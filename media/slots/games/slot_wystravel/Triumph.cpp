@@ -52,7 +52,7 @@ static void glowingMine(cairo_t* under) {
     scene.put(under);
 }
 
-// The ground of a pan, swirled by hand.
+// The bottom of a pan in which gold is washed.
 static void swirledPan(cairo_t* c, int number) {
     const double half = pi / 12, bright = .02 + .2 * std::pow(std::sin(number * pi / 4), 2);
     const auto at = [&](double turn, double far) { return Node(polar({0, 0}, turn, far), corner); };

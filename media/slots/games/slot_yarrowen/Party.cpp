@@ -1,4 +1,4 @@
-// Who celebrates what is won: the heron, who has an umbrella now, and the cat for whom the rain has ended.
+// Who celebrates the win: the heron, who has an umbrella now, and the cat for whom the rain has ended.
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"

@@ -22,8 +22,8 @@ void umbrella(Figure& figure, double phase);
 void sideUmbrella(Figure& figure, Colour paper, double open, double lean);  // `open` from 0 to 1
 void umbrellaTop(Figure& figure, Point middle, double radius, Colour paper);
 
-void heronCheers(Figure& figure);  // at the left of what is won
-void catCheers(Figure& figure);  // at the right of what is won
+void heronCheers(Figure& figure);  // at the left of the amount won
+void catCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 

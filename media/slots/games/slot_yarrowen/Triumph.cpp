@@ -70,7 +70,7 @@ static void afterTheRain(cairo_t* under) {
     scene.put(under);
 }
 
-// Two drops have fallen, not at one time.
+// Rings on the water where drops have fallen.
 static void rings(cairo_t* c) {
     for (const auto& [far, wide, from] : {std::tuple{22., 5., .2}, {40., 6., 1.9}, {60., 6., 3.8}, {80., 5., 5.2}, {94., 4., .9}})
         for (int i = 0; i < 24; i++) {
@@ -99,7 +99,7 @@ static void wetSlate(cairo_t* c, const Area& at) {
         for (const double turn : {-.3, .5, 1.3})
             greenLeaf(board, {at.middle().x + side * (box.w / 2 - 8), foot - 8},
                       Point{at.middle().x + side * (box.w / 2 - 8), foot - 8} + dial(-side * turn, turn > 1 ? 56 : 40), 10, {0x0c6448, 0x98e860});
-    for (int i = 0; i < 60; i++) {  // what the rain has left
+    for (int i = 0; i < 60; i++) {  // drops that the rain has left
         const bool upright = i % 3 == 0;
         const Point bead{upright ? (i % 2 ? box.x + 9 : right - 9) : random.between(box.x + 6, right - 6),
                          upright ? random.between(box.y, foot - 40) : (i % 2 ? box.y + 9 : foot - 9) + random.between(-5, 5)};

@@ -1,11 +1,11 @@
-// Who celebrates what is won: the hare, who has a carrot in summer and a snowball in winter.
+// Who celebrates the win: the hare, who has a carrot in summer and a snowball in winter.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
 namespace art::slot_yennavor {
 
-// `middle` lies between his eyes; `held` comes between the body and the near paw. Paws are laid out for him who looks right.
+// `middle` lies between his eyes; `held` is drawn between body and near paw. Paws are given for a hare who looks right.
 static void sitting(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
                     const Line& nearPaw, const Drawing& held = {}) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x * side, y}, sharp); };
@@ -36,7 +36,7 @@ static void sitting(Figure& figure, Season season, Point middle, double side, co
     zoomed(figure, {75, 76}, middle, 1.36, [&](Figure& it) { haresHead(it, season, .3); }, side * .1);
 }
 
-// The largest of the year.
+// A very large carrot.
 static void carrot(cairo_t* c) {
     const Line root = "114,170 98,216 76,276";
     for (const Point tip : Line("100,136 120,130 138,140")) painted(leaf({115, 174}, tip, 8), 0x48c040)(c);

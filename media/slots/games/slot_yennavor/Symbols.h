@@ -20,8 +20,8 @@ void haresHead(Figure& figure, Season season, double phase);
 void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);  // blossom, ear, leaf, flake
 Hue hueOf(Season season);
 
-void summerHare(Figure& figure);  // at the left of what is won
-void winterHare(Figure& figure);  // at the right of what is won
+void summerHare(Figure& figure);  // at the left of the amount won
+void winterHare(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void yearsMeadow(cairo_t* c);

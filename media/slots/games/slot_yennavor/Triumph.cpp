@@ -66,7 +66,7 @@ static void quarterOfTheYear(cairo_t* c, int number) {
     emblem.canvas.put(c, .6);
 }
 
-// It changes whenever it shows its edge.
+// A falling emblem that turns over. Whenever it is seen from its edge, the next season's emblem takes its place.
 static void seasonFalls(Figure& figure, double phase) {
     const double turn = 2 * fullTurn * phase, flat = .24 + .76 * std::abs(std::cos(turn));
     figure.mark([&](cairo_t* c) {
@@ -82,7 +82,7 @@ static void seasonFalls(Figure& figure, double phase) {
     });
 }
 
-// A patch for every week, sewn by hand.
+// A quilt of hand-sewn patches, on which the amount won stands.
 static void quilt(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(36));
     const Area box = at.grown(20);

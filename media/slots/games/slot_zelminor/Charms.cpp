@@ -56,7 +56,7 @@ void jadePlaque(Figure& figure, double phase) {
     figure.outline({0x04301c, .95});
 }
 
-// A string of them, knotted at the top and alight at its end.
+// A string of firecrackers, knotted at the top and alight at its end.
 void firecrackers(Figure& figure, double phase) {
     const double sway = .07 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return turned(shape, {75, 12}, sway); };
@@ -97,7 +97,7 @@ void goldenBat(Figure& figure, Point middle, double half, double beat) {
     figure.mark(laid(together({disc({-.055, -.21}, .034), disc({.055, -.21}, .034)})), 0xa00818);
 }
 
-// An ingot on two smaller ones.
+// A golden ingot on two smaller ones.
 void coin(Figure& figure, double phase) {
     const double hop = 4 * pulse(phase, 2);
     for (const double x : {40., 110.}) ingot(figure, {x, 108}, 40, metal::gold);

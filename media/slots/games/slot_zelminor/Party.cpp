@@ -1,4 +1,4 @@
-// The blue god drums for what is won.
+// The blue god drums beside the amount won.
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"

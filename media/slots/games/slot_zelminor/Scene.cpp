@@ -51,7 +51,7 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
         drawn(facet(corners), 0xe0a030, 5)(c);
     });
     for (int column = 0; column < columns; column++)
-        for (int row = 0; row < 6; row++) {  // none lower, where a couple stands
+        for (int row = 0; row < 6; row++) {  // no studs in the lower third, where a couple stands
             const Point stud = at((column + .5) / columns, (row + .5) / 9);
             const double wide = std::min(12., distance(at(0, .5), at(1, .5)) / columns * .32), high = std::min(12., distance(at(0, 0), at(0, 1)) / 9 * .2);
             figure.smudge(oval(stud + Point{4, 6}, wide * 1.1, high * 1.1), {0x280008, .7}, 3);
@@ -87,7 +87,7 @@ void doorLion(Figure& figure, Point middle, double size) {
     figure.add(matter::cast(metal::gold), oval(middle + Point{0, .6 * size}, .26 * size, .08 * size));
 }
 
-// He watches over the gate, one paw on the ball of good luck.
+// A golden lion that watches over the gate, one paw on the ball of good luck.
 static void guardianLion(Figure& figure, Point foot) {
     const Matter gold = matter::cast(metal::gold);
     const auto laid = [&](const Shape& shape) { return moved(shape, foot); };

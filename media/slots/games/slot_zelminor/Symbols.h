@@ -19,13 +19,13 @@ void coin(Figure& figure, double phase);
 
 void luckSign(Figure& figure, Point middle, double size, const Tones& metal, Colour enamel);  // 發
 
-// A leaf of the gate with its rows of golden studs, from its upper left corner round.
+// A wing of the gate with its rows of golden studs. `corners` run clockwise from the upper left.
 void door(Figure& figure, const Line& corners, int columns, Colour lacquer);
 void doorLion(Figure& figure, Point middle, double size);  // `size`: half the width of his mane
 void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  // its wings: from -1 to 1
 
-void blueGodCheers(Figure& figure);  // at the left of what is won
-void dancerCheers(Figure& figure);  // at the right of what is won, and whole beside the reels
+void blueGodCheers(Figure& figure);  // at the left of the amount won
+void dancerCheers(Figure& figure);  // at the right of the amount won and, down to her feet, beside the reels
 
 void scene(cairo_t* under, bool freeGames);
 void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light);  // a firework

@@ -9,7 +9,7 @@ namespace art::slot_zelminor {
 
 constexpr Point rocket{480, 316};
 
-// Its sparks rise, tire and sink.
+// A firework whose sparks rise, slow down and sink.
 void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light) {
     Dice random(trails);
     Layer fire = scene.blank(), glow = scene.blank();
@@ -72,7 +72,7 @@ static void drumSkinPiece(cairo_t* c, int number) {
     if (number % 3 == 0) painted(leaf({16, 0}, {52, 0}, 10, number % 2 ? 5 : -5), {0xff7058, .45})(c);
 }
 
-// Burnt for the household's gods.
+// A square of red and gold paper, as it is burnt for the gods at New Year.
 static void luckPaper(cairo_t* c) {
     painted(turned(plate(-15, -15, 30, 30, 1), {0, 0}, pi / 4), 0x6c0414)(c);
     painted(turned(plate(-13.6, -13.6, 27.2, 27.2, 1), {0, 0}, pi / 4), along({-16, -16}, {16, 16}, {0xff7058, 0xe01830}))(c);

@@ -1,4 +1,4 @@
-// Carts race across what is won: the tub on two wheels, the barrel after it.
+// Two carts race beside the amount won: the tub on two wheels, the barrel after it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Water.h"

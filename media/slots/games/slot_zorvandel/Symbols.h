@@ -22,8 +22,8 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn);
 void toolBox(cairo_t* c, bool open);  // 191 x 116 or, open, 198 x 180
 Drawing chequers(Area over, double size);
 
-void tubRaces(Figure& figure);  // at the left of what is won
-void barrelRaces(Figure& figure);  // at the right of what is won
+void tubRaces(Figure& figure);  // at the left of the amount won
+void barrelRaces(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void pits(cairo_t* c);

@@ -10,7 +10,7 @@ namespace art::slot_zorvandel {
 
 constexpr Point finish{480, 336};
 
-// Thin as breath: only its edge has colours, and the sun is in it twice.
+// A soap bubble, so thin that only its edge has colours. It mirrors the sun twice.
 static void soapBubble(cairo_t* c, Point at, double size) {
     painted(disc(at, size),
             around(at, size,
