@@ -1,9 +1,9 @@
-// Where things lie in this checkout. Only one small file knows, so that checkouts share all else that they compile.
+// The data folders of this checkout. Only checkout.cpp holds their paths, so that checkouts can share all other code.
 #pragma once
 
 #include <filesystem>
 
 namespace checkout {
 std::filesystem::path texts();
-std::filesystem::path packs();  // the folder of those that were drawn
+std::filesystem::path packs();  // the folder of the finished packs
 }  // namespace checkout

@@ -9,9 +9,9 @@ namespace art {
 
 Gallery bankerGallery(const banker::BankerSpec&);
 
-std::string wordOf(banker::Do, std::string_view language);  // what stands on its button
+std::string wordOf(banker::Do, std::string_view language);  // the word on the action's button
 const Hue& hueOf(banker::Do);
 
-extern const Texts wonWord, lostWord, pushWord;  // what a hand comes to
+extern const Texts wonWord, lostWord, pushWord;  // the result of a hand
 
 }  // namespace art

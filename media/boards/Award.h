@@ -1,4 +1,4 @@
-// How a game without reels celebrates jackpots and prizes: as slots do, in its own place.
+// How games without reels celebrate jackpots and prizes: with the boards of slots, before scenery of their own.
 #pragma once
 
 #include "media/boards/BoardArt.h"
@@ -10,11 +10,12 @@ namespace art {
 struct Award {
     GameLook tile;
     Glory glory;
-    std::function<void(Layer&)> place;  // 960 x 640
+    std::function<void(Layer&)> place;  // the scenery, on 960 x 640 units
     Drawing winner, companion;          // on 300 x 340 units; both look to the right
-    std::vector<Sketch> finds;          // three or more, on `made`: one is over the title, the last three lie in the gold
+    // Three or more things, each laid out for `made`: the first is over the title, the last three stand in the gold.
+    std::vector<Sketch> finds;
     Size made{100, 100};
-    Drawing ground = {};  // what the left one stands in, like that of a `Triumph`; without one, coins
+    Drawing ground = {};  // what the left figure stands in; a heap of coins when it's empty
 };
 
 void addAward(Gallery&, const Award&);

@@ -12,7 +12,7 @@ namespace art {
 // Everything that the game's pack asks for. Packs of a shared game differ by their table.
 Gallery boardGallery(const boards::BoardSpec&, std::size_t table);
 
-// The light of a box, the frame of a past result, the buttons of the rules. The look must outlive the gallery.
+// Adds the light of boxes, the frame of past results, and the buttons of the rules. The look must outlive the gallery.
 void addBoardFurniture(Gallery&, const boards::BoardSpec&, const TableLook&);
 
 void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);  // with the field of its stake
@@ -20,7 +20,7 @@ void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);  /
 void addMeterPlate(Gallery&, const boards::MeterSpec&, const TableLook&);
 void titlePlaque(cairo_t* c, const TableLook&, const Hue&, const std::string& name, std::string_view language, const Area&);
 double rulesRow(std::size_t row, std::size_t rows);  // the middle of one row, where `rows` share a page of the rules
-// One row for each special round: `tell` draws the plaque with its name, and returns what it brings.
+// One row for each special round: `tell` draws the plaque with its name, and returns the text beside it.
 void specialRounds(const RulesPage&, std::size_t rounds, const std::function<const Texts&(std::size_t round, const Area& plaque)>& tell);
 void rowLabel(cairo_t* c, const std::string& name, Size);  // the kind of a past round
 

@@ -1,4 +1,4 @@
-// What the pictures of running lights and of races both say.
+// Words that stand in the pictures of both running lights and races.
 #pragma once
 
 #include "media/paint/Texts.h"

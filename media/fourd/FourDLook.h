@@ -11,7 +11,7 @@ namespace art {
 struct FourDLook {
     Hue glass, button, accent;  // of panels; of buttons at rest; of those that are chosen or urgent
     const Tones* metal;
-    Drawing scene;                                        // 960 x 640
+    Drawing scene;                                        // on 960 x 640 units
     std::function<void(cairo_t*, const Area&)> band;      // ornament along the header's lower edge
     std::function<void(cairo_t*, const Area&)> border;    // of the board of results
     Hue paper;                                            // of forms and lists: its light, its own colour, its lines

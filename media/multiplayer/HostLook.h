@@ -14,18 +14,18 @@ struct HostSpec;
 namespace art {
 
 struct HostLook {
-    Hue glass;      // of plates, panels and card backs; at first from the tile's colour
+    Hue glass;      // of plates, panels and card backs; from the tile's colour unless the game sets it
     Drawing scene;  // the whole table
 
-    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // sits at the table, drawn in its units
+    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // an onlooker, in stage coordinates
 
     // Its words by their keys, "rules" among them. They may replace the usual ones.
     std::map<std::string_view, Texts> words = {};
-    std::function<void(Gallery&)> more = {};  // its own pictures; they replace any usual one of their name
+    std::function<void(Gallery&)> more = {};  // adds its own pictures; each replaces the usual one of the same name
 };
 
 Gallery hostGallery(const multiplayer::HostSpec&);
 
-void guestFace(cairo_t* c, int number, const Tones& rim);  // 64 x 64
+void guestFace(cairo_t* c, int number, const Tones& rim);  // on 64 x 64 units
 
 }  // namespace art

@@ -13,7 +13,7 @@ struct Motley {
 };
 void jesterHead(Figure&, Point middle, double size, const Motley&);  // anywhere; `size` is half the width of his face
 
-using Motif = std::pair<const char*, void (*)(Figure&)>;  // by its picture's name
+using Motif = std::pair<const char*, void (*)(Figure&)>;  // a picture's name, and the function that draws it
 
 Drawing portrait(std::function<void(Figure&)>, Point corner, double size);  // a head of that size, with its outline
 

@@ -21,7 +21,7 @@ std::string_view ownerOf(std::string_view path, const std::set<std::string_view>
     return "";
 }
 
-// A source without a header of its name implements some header beside it, or above it within its subject.
+// A source without a header of its own name may implement any header in its folder, or in one above but the top ones.
 bool mayImplement(std::string_view source, std::string_view header) {
     const std::string_view folder = folderOf(header);
     return folderOf(source) == folder || (folder.find('/') != folder.npos && liesBelow(source, folder));

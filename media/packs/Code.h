@@ -1,5 +1,5 @@
-// Source files, whose they are and what they need of each other. A file or folder that is named for a game is that
-// game's own.
+// The source files: which game each belongs to, and which other files it needs. A file or folder that is named after a
+// game belongs to that game.
 #pragma once
 
 #include <set>
@@ -19,8 +19,8 @@ public:
 
     Files ownedBy(std::string_view owner, std::string_view folder) const;
     Files shared(std::string_view folder) const { return ownedBy("", folder); }
-    // The shared files and the owner's. An owner without files there must be served by somebody else's, so for him
-    // these are all.
+    // The shared files in the folder, and the owner's own. If he has none there, all files of the folder, since any of
+    // them may serve him.
     Files serving(std::string_view owner, std::string_view folder) const;
     // The folders right below the layers that hold files of the owner: "slots" for "records/slots/games/slot_x.cpp".
     std::set<std::string_view> familiesOf(std::string_view owner) const;

@@ -12,7 +12,7 @@ public:
     std::string ofGame(std::string_view id) const;
     std::string ofBrands() const;  // one for all brands, which borrow from each other; without the games' tiles
     std::string ofTile(std::string_view game) const;
-    std::string ofSounds(std::string_view game) const;  // empty: of the brands
+    std::string ofSounds(std::string_view game) const;  // with an empty `game`, of the brands' sounds
 
 private:
     std::string ofPictures(Code::Files) const;

@@ -22,7 +22,7 @@ struct RemotePack {
 
 std::optional<RemotePack> packAt(std::string_view remotePath);  // none: no such pack
 void copyTexts(const std::filesystem::path& media);             // to where the client looks for them
-std::filesystem::path pictureAmong(const std::vector<std::filesystem::path>& files);  // the one that is a loose pack
+std::filesystem::path pictureAmong(const std::vector<std::filesystem::path>& files);  // a `loose` pack's only picture
 
 class PackStore {
 public:

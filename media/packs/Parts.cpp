@@ -47,7 +47,7 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
             own.push_back(asset);
         }
     }
-    // A game's or a promotion's pack is the same for all brands; what else has no record may be each brand's own.
+    // The pack of a game or a promotion is the same for all brands; any other may differ between them.
     const std::string owner = record          ? edition.game
                               : edition.bonus ? std::string(edition.bonus->title)
                                               : edition.brand + "-" + name;

@@ -16,7 +16,7 @@ public:
     Parts(const std::string& name, const std::vector<Asset>&, const Edition&);
 
     std::string digest() const;
-    // Makes the parts that the store's folder lacks, and tells the files of all.
+    // Makes the parts that the store's folder lacks, and returns the files of all parts.
     std::vector<std::filesystem::path> files(const std::filesystem::path& store) const;
 
 private:

@@ -73,7 +73,7 @@ void Sheet::putOn(cairo_t* under, double x, double y, double scale) const {
     cairo_restore(under);
 }
 
-// In shelves, the highest first, on a page about as wide as it is high.
+// Places the pictures in rows, the highest first, on a page about as wide as it is high.
 Atlas::Atlas(std::vector<std::pair<std::string, Sheet>>& pictures, std::string file) {
     constexpr int gap = 2, widest = 2048, highest = 4096;
     std::ranges::sort(pictures, {}, [](const auto& p) { return std::pair(-p.second.rows(), p.first); });

@@ -20,7 +20,7 @@ public:
     int columns() const;
     int rows() const;
     std::string_view pixels() const;
-    void develop();  // the last thing for every drawing: richer colours, more between dark and bright
+    void develop();  // raises contrast and saturation; call it when the drawing is finished
     std::string webp() const;
     void savePng(const std::filesystem::path&) const;
     void putOn(cairo_t*, double x, double y, double scale = 1) const;
@@ -34,7 +34,7 @@ private:
     std::unique_ptr<cairo_t, Free> c;
 };
 
-// Pictures whose names hold a slash can't be files; they share one.
+// One picture that holds many: those whose names contain a slash, and so can't be files of their own.
 class Atlas {
 public:
     // Takes as many of the pictures as fit on a page, and leaves the rest.

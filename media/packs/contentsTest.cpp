@@ -9,7 +9,7 @@
 
 namespace {
 
-// Whether somebody draws or renders it; nothing is drawn for that.
+// Whether there is code that makes the asset. That code isn't run.
 bool isMade(const Asset& asset, const Edition& edition) {
     switch (asset.kind) {
         case Asset::picture:

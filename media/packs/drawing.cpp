@@ -22,7 +22,7 @@ std::string frameName(const std::string& prefix, int frame) {
     return prefix + std::string(4 - std::min<std::size_t>(4, number.size()), '0') + number;
 }
 
-// Clips rest now and then: pictures that look the same are encoded once.
+// Encodes pictures that look the same only once: clips have equal frames wherever nothing moves.
 class Encoder {
 public:
     std::string webp(const Sheet& sheet) {
@@ -58,7 +58,7 @@ void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_
             inAtlas.emplace_back(still.name, std::move(sheet));
         });
     onAllCores(tasks);
-    // A part of one picture shares its pack with the atlas of another part.
+    // A part with a single picture names its atlas after that, since another part of the pack may have an "atlas".
     const std::string first = stills.size() == 1 ? "atlas_" + fs::path(stills[0].name).filename().string() : "atlas";
     for (int page = 1; !inAtlas.empty(); ++page) {
         const std::string name = page == 1 ? first : first + std::to_string(page);

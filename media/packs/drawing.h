@@ -13,13 +13,13 @@
 struct Still {
     std::string name;
     Extent size;
-    const art::Gallery::Work* work;  // null: nobody draws it, and it is a glaring stand-in
+    const art::Gallery::Work* work;  // null: nobody draws it, so a glaring placeholder takes its place
     int frame = 0;
 
     Sheet draw(std::string_view language) const;
 };
 
-std::vector<Still> stillsOf(const Asset&, const art::Gallery&);  // none of a sound or a font
+std::vector<Still> stillsOf(const Asset&, const art::Gallery&);  // empty for a sound or a font
 
 // Returns the names of what nobody has drawn.
 std::vector<std::string> drawInto(const std::filesystem::path& folder, const std::vector<Asset>&, const Edition&);

@@ -8,5 +8,5 @@
 
 std::string contentOf(const std::filesystem::path&);
 void writeFile(const std::filesystem::path&, std::string_view bytes);
-// Files stand in it by their names. Of equal files all but the first are links to the first.
+// Writes a zip archive of the files, without their folders. Files equal to an earlier one become links to that.
 void writeArchive(const std::filesystem::path&, const std::vector<std::filesystem::path>& files);

@@ -35,7 +35,7 @@ FontPage fontPage(const std::string& name, const art::PaintedFont& painted, doub
         glyphs.push_back({text, wide, std::ceil(ink.w + 2 * side), ink.x - side, advanceOf(text, painted.font)});
         wide += glyphs.back().width;
     }
-    // As much room above the figures as commas need below: in the line's middle they stand in the middle.
+    // As much room above the figures as commas need below them, so that figures stand in the middle of their line.
     const double capitals = art::inkOf("H", painted.font).h, room = capitals * 0.2 + edge;
     const double base = capitals + room, high = base + room;
 

@@ -12,7 +12,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// The system lifts it when its holder dies.
+// A lock on a file, which the system lifts when the program that holds it ends.
 class FileLock {
 public:
     explicit FileLock(const fs::path& path) : file(open(path.c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0666)) {

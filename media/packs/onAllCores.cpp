@@ -8,8 +8,8 @@
 
 namespace {
 
-// Sheets come and go by the thousand: what one of them leaves serves the next, on whichever core. The system gets it
-// back at the very end.
+// Thousands of sheets are drawn one after the other: the memory of one is kept for the next, on whichever core, and
+// returned to the system at the very end.
 class Memory {
 public:
     Memory() {

@@ -31,7 +31,7 @@ private:
         int cost, cut;  // cut at that column, or above that row if negative; 0: none
     };
 
-    // A field counts as drawn from a pixel before its edge: the clear one around each thing belongs to it.
+    // A field also counts as drawn when a pixel right beside it is: things keep a transparent pixel around them.
     void countDrawn() {
         std::vector<char> drawn(std::size_t(across) * down);
         for (int y = 0; y < rows; ++y)

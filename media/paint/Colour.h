@@ -54,7 +54,7 @@ namespace metal {
 extern const Tones gold, silver, steel, bronze, copper, roseGold, oldBronze, seaSilver, brass, iron, chrome;
 }  // namespace metal
 
-// The steps of the gold curve between three colours: any metal shines like our gold does.
+// Makes a metal of three colours: its dark and bright reflections follow each other as those of `gold` do.
 Tones metalCurve(Colour shadow, Colour body, Colour light);
 
 }  // namespace art

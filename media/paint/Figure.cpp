@@ -16,7 +16,7 @@ void Figure::view(Point corner, double width) {
     canvas.measure(moved);
 }
 
-// Recording comes first: it tells the extent.
+// The drawing is recorded first, since that tells its extent.
 Layer Figure::alone(const Drawing& drawing, double margin) const {
     const cairo_rectangle_t whole{0, 0, double(canvas.columns()), double(canvas.rows())};
     cairo_surface_t* record = cairo_recording_surface_create(CAIRO_CONTENT_COLOR_ALPHA, &whole);

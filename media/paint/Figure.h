@@ -17,7 +17,7 @@ public:
     void add(const Matter& of, const Shape& shape, const Paint& paint = white, const Drawing& details = {});
     void add(const Matter& of, const Drawing& drawing);  // several shapes and colours as one piece
     void lay(const Layer& part, const Matter& of = {});  // a part that was lit elsewhere
-    void lay(const Figure& group);                       // parts that stand together already
+    void lay(const Figure& group);                       // parts that were put together on a figure of their own
     void lay(const Layer& part, const Plane& relief, const Matter& of);  // a part that was lit elsewhere, with its heights in pixels
 
     // The part and its mirror image about the middle line.
@@ -30,14 +30,14 @@ public:
     void smudge(const Shape& shape, const Paint& paint, double blur) { smudge(painted(shape, paint), blur); }
 
     void twinMarks(const Drawing& drawing);
-    // A finished thing, without the shadow that it throws: the figure's own line goes around it.
+    // A finished drawing, whose own shadow is left out, so that the figure's outline can go around it.
     void stamp(const Drawing& drawing);
 
     // Light on what is there, never beside it.
     void shine(const Drawing& light, double blur = 0);
     void shine(Point centre, double radius, Colour colour);
 
-    void lamp(Point centre, double radius, Colour colour);       // shines past the edge; lit by `outline`
+    void lamp(Point centre, double radius, Colour colour);       // shines past the edge; drawn by `outline`
     void halo(Point centre, double radius, const Tones& tones);  // behind everything drawn so far
     void outline(Colour colour, double width = 1.1);             // a line around it all; the last thing to do
 
@@ -72,7 +72,7 @@ private:
 // Draws what is laid out for `made` as large as it fits into `wanted`, in its middle.
 void fit(cairo_t* c, Size made, Size wanted, const Drawing& draw);
 
-// Lays a finished figure or picture down, with a shadow that falls so far.
+// Lays a finished figure or picture down, with a shadow `drop` units below it.
 void place(cairo_t* c, const Layer& picture, double drop = 0);
 
 }  // namespace art

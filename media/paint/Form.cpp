@@ -35,7 +35,7 @@ void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief, co
     const double area = areaOf(cover);
     if (area < 1) return;
     const double breadth = std::sqrt(area), top = *std::max_element(relief.values.begin(), relief.values.end());
-    // A ball has more than half its breadth, a plate next to nothing; and a plate doesn't bend over what it lies on.
+    // A ball is more than half as high as it is broad, a plate is nearly flat and doesn't bend over what it lies on.
     const double bulk = std::clamp(top / breadth * 6, .25, 1.);
     Plane raised = relief;
     for (float& height : raised.values) height += float(.5 * part.scale());
@@ -109,7 +109,7 @@ Plane blurred(Plane plane, double radius) {
     return plane;
 }
 
-// `change` gets what colour a pixel has and where, and tells the new one.
+// Gives each pixel the colour that `change` returns for its old colour and its place.
 template <class Change>
 void eachColour(Layer& layer, const Change& change) {
     for (int y = 0; y < layer.rows(); y++) {
@@ -127,7 +127,7 @@ void eachColour(Layer& layer, const Change& change) {
     layer.changed();
 }
 
-// How far something nearer to the lamp stands in its way, from 0 to 1.
+// How much of the lamp's light is kept off by something nearer to it, from 0 to 1.
 Plane shadowsOn(const Plane& heights, const Direction& lamp, double scale, double reach) {
     const double level = std::hypot(lamp.x, lamp.y);
     Plane shadows(heights.columns, heights.rows);

@@ -11,17 +11,17 @@ public:
 
     // A part lies on those below. It follows what is broader than itself and bridges what is not.
     void lay(const Layer& part, const PixelBox& place, const Plane& relief, const Matter& of);
-    void lay(const Form& group, const Plane& cover, const PixelBox& place);  // parts that stand together already
+    void lay(const Form& group, const Plane& cover, const PixelBox& place);  // parts that were put together elsewhere
     // What a part darkens right around itself, before it lies there itself; shade on flesh stays warm.
     void darken(Layer& figure, const Layer& part, Point offset, double radius, double strength) const;
-    void hide(const Layer& paint, const PixelBox& place);  // what lies beneath paint that covers it
+    void hide(const Layer& paint, const PixelBox& place);  // smooths what lies beneath paint that covers it
 
     // Light from one side on the finished figure: its shaded half, creases, and shadows of parts on others.
     void light(Layer& figure, const Light& light) const;
 
 private:
     struct Surface {
-        float round = 0;  // how far the shape there is a body's rather than a plate's
+        float round = 0;  // how rounded the shape is there: little for a plate, 1 for a ball
         float flesh = 0, sheer = 0;
     };
 

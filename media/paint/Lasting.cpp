@@ -15,7 +15,7 @@ namespace {
 using Worded = std::function<void(Layer&, std::string_view language)>;
 using Pixels = std::shared_ptr<const Layer>;
 
-// Only the pixels that were wanted last live on.
+// Keeps the few layers that were asked for last; older ones are freed.
 void keep(const Pixels& pixels) {
     static std::mutex access;
     static std::array<Pixels, 6> latest;

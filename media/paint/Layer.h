@@ -41,7 +41,7 @@ public:
 
     // Puts a sheet of the same extent upon this one, pixel on pixel, whatever has happened to the units since.
     void merge(const Layer& other, cairo_operator_t how = CAIRO_OPERATOR_OVER);
-    void shift(int columns, int rows);                  // puts all of it so many pixels further right and down
+    void shift(int columns, int rows);                  // moves the picture to the right and down, in pixels
     void measure(const cairo_matrix_t& unitsToPixels);  // the same pixels in other units
 
     Plane coverage() const;

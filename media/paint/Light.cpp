@@ -28,7 +28,7 @@ private:
     std::array<float, steps + 2> values;
 };
 
-// Soft shoulder instead of clipping.
+// Above .8 brightness approaches 1 ever more slowly, instead of being cut off there.
 const Curve shoulder(4, [](double value) { return value <= .8 ? value : .8 + .2 * (1 - std::exp((.8 - value) / .2)); });
 
 const Curve grazing(1, [](double facing) { return std::pow(1 - std::min(1., facing), 2.2); });

@@ -61,7 +61,7 @@ static void averageDown(const Plane& from, Plane& to, int reach) {
     }
 }
 
-// Rows become columns. `spare` holds as many values, which don't matter.
+// Rows become columns. `spare` is a plane of the same size to work on.
 static void turn(Plane& plane, Plane& spare) {
     constexpr int block = 16;  // small enough for the cache on both sides
     spare.columns = plane.rows, spare.rows = plane.columns;

@@ -23,7 +23,7 @@ struct Direction {
     float dot(float nx, float ny, float nz) const { return nx * x + ny * y + nz * z; }
 };
 
-// More between dark and bright, and more colour, on one of a pixel's three parts.
+// One of a pixel's red, green and blue parts with more contrast and saturation; `grey` is the pixel's brightness.
 template <class Number>
 Number graded(Number part, Number grey, Number saturation, Number contrast) {
     const Number rich = std::clamp(grey + (part - grey) * saturation, Number(0), Number(1));

@@ -4,7 +4,7 @@ namespace art {
 
 namespace {
 
-// What falls on a row of pixels, each sum in a row of its own: so many pixels are computed at once.
+// Sums for a row of pixels, each kind in an array of its own, so that many pixels can be computed at once.
 struct Streaks {
     std::vector<double> cover, weights, red, green, blue;
 

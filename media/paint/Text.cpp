@@ -85,7 +85,7 @@ public:
 private:
     static double units(int value) { return double(value) / PANGO_SCALE; }
 
-    // Takes out every such letter but leaves its room, and tells where it stood.
+    // Replaces each `letter` by an equally wide gap, and returns where they stood.
     std::vector<double> takeOut(char letter) const {
         std::vector<double> places;
         const char*         text = pango_layout_get_text(layout);

@@ -28,7 +28,8 @@ Font fitted(const std::string& text, Font font, Size room);    // smaller where 
 // In lines, broken where the language allows it.
 std::vector<std::string> wrapped(const std::string& text, const Font& font, double room);
 
-Point centred(const std::string& text, const Font& font, Point middle);  // where it goes so that its ink lies there
+// Where a text must be put for its ink to lie around `middle`.
+Point centred(const std::string& text, const Font& font, Point middle);
 
 // The capitals' middle lies at the given height; `anchor` 0 puts the text's left end there, 1 its right end.
 Shape lettering(const std::string& text, const Font& font, Point at, double anchor = .5);

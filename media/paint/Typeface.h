@@ -9,10 +9,10 @@ namespace art {
 
 struct Typeface {
     const char* name;
-    double spacing = 1;       // of the room that is asked for between letters; joined letters take none
+    double spacing = 1;       // share of `track` that is put between letters; 0 for joined ones
     bool vietnamese = false;  // it has Vietnamese letters
     const char* ranks = name;
-    double swell = 3;  // of its ranks, on each side: thin strokes leave no room for enamel
+    double swell = 3;  // thickens the letters of `ranks` on each side: thin strokes leave no room for enamel
 
     // A language whose letters it lacks gets the nearest face that has them.
     Font at(double size, double track = 0, std::string_view language = "eng") const;

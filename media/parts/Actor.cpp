@@ -23,7 +23,7 @@ double halfWidth(const Actor& who, double y) {
     return 1;
 }
 
-constexpr double headZoom = 1.03;  // hardly larger than a body's measure: they are grown up
+constexpr double headZoom = 1.03;  // grown people's heads are hardly enlarged
 
 }  // namespace
 

@@ -33,15 +33,15 @@ enum class Grasp { open, closed, pinching, none };
 struct Reach {
     double side;               // -1 is the arm on the left
     Point hand;                // where the wrist shall be, in half widths of the face from the neck
-    double bow = 1;            // -1 sends the elbow to the other side
+    double bow = 1;            // 1: the elbow points outwards and down, -1: inwards and up
     double turn = 0;           // of the hand against the forearm
     Grasp grasp = Grasp::open;
     double sleeve = 0;         // how much of the arm is covered
     double flare = 1;          // of the sleeve
     Hue cloth = hue::red;
     Colour cuff{0, 0};
-    double thumb = 0;          // 0: upwards
-    Colour glove{0, 0};        // a long one
+    double thumb = 0;          // 1 and -1: its side, as in `Hand`; 0: the upper one
+    Colour glove{0, 0};        // up to above the elbow; transparent: none
     double bones = 1;          // foreshortened below 1
 };
 

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// Ends whoever is drawn in a bow below, like a bust of marble; draw the outline after that.
+// Cuts the figure off along a curve above `foot`, like a marble bust; draw the outline after that.
 void endBelow(Figure& figure, double foot = 131);
 
 // The sleeve of a forearm that rises beside a bust, from its lower edge to the wrist; the hand comes after.

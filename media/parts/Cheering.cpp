@@ -201,7 +201,7 @@ void pasted(Figure& figure, Size sheet, Point middle, double zoom, const std::fu
         cairo_rotate(c, turn);
         cairo_scale(c, zoom, std::abs(zoom));
         cairo_translate(c, -sheet.w / 2, -sheet.h / 2);
-        // Drawn upright and large enough: pixels don't lie askew in a sheet.
+        // Drawn upright in its final size, and turned as a picture afterwards.
         Figure part(Layer({0, 0, sheet.w, sheet.h}, std::abs(zoom) * figure.canvas.scale()), Area{0, 0, sheet.w, sheet.h});
         part.light = figure.light;
         draw(part);

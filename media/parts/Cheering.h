@@ -7,8 +7,8 @@
 
 namespace art {
 
-// On a sheet of 300 x 340 units, with gold's light from behind and a line around it all. Who is laid out for the left stands at
-// the right when `mirrored` about 150.
+// On a sheet of 300 x 340 units, with gold's light from behind and a line around it all. They are laid out for the
+// left; `mirrored` about 150, they stand at the right.
 Drawing cheering(std::function<void(Figure&)> who, Colour line = 0x2a1008);
 
 enum class Palm { open, clenched, none };  // `none` where the figure draws a hand of its own
@@ -19,7 +19,7 @@ struct Cheerer {
     Hue cloth;
     Point left = {}, right = {};  // where the hands of a `cheerer` end up, as the player sees them
     double broad = 1;             // the shoulders
-    double sleeve = .8;           // so much of the arms is covered: 0 nothing, .5 down to the elbow
+    double sleeve = .8;           // how much of the arms is covered: 0 nothing, .5 down to the elbow
     Colour cuff = white;
     Matter weave = matter::cloth;
     Palm palm = Palm::open;
@@ -27,7 +27,7 @@ struct Cheerer {
     std::function<void(Figure&)> head = {};  // instead of the usual one, with what hangs around the neck
 };
 
-// Trunk, arms and head; a hat and what hands hold come after.
+// Trunk, arms and head; draw a hat and what the hands hold after them.
 void cheerer(Figure& figure, const Cheerer& who);
 
 // The pieces that a cheerer is made of. Joints are in half widths of the face, from its centre.
@@ -47,7 +47,7 @@ struct RaisedArm {
 void raisedArm(Figure& figure, const RaisedArm& arm);
 Point gripOf(const RaisedArm& arm);
 
-// `neck` is the middle between a beast's shoulders, `size` half of what lies between those.
+// `neck` is the middle between a beast's shoulders, `size` half the distance between those.
 struct Beast {
     Point neck;
     double size;
@@ -56,7 +56,7 @@ struct Beast {
     Colour belly = white, pads = 0x40282c;
 };
 void beastTrunk(Figure& figure, const Beast& beast, double foot);
-void raisedPaw(Figure& figure, const Beast& beast, double side, Point elbow, Point wrist);  // in sizes from its neck
+void raisedPaw(Figure& figure, const Beast& beast, double side, Point elbow, Point wrist);  // from its neck, in `size`s
 void raisedPaw(Figure& figure, const Bend& bend, double width, const Paint& coat, Colour pads = 0xff8098, const Drawing& markings = {});
 
 // Three rows of feathers, spread upwards from the shoulder; the colours are those of the tips, the longest first.

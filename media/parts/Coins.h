@@ -9,7 +9,7 @@ void coin(cairo_t* c, Point centre, double radius);
 
 struct CoinPose {
     double tilt;         // 0 faces the player, pi / 2 shows the edge
-    double towards = 0;  // the way it leans
+    double towards = 0;  // the direction in which it leans
     double spin = 0;     // of the star on its face
 };
 

@@ -8,10 +8,11 @@ namespace art {
 // A slender neck and small sloping shoulders in cloth, down to `foot`.
 void dollTrunk(Figure& figure, const Face& face, double foot, const Hue& cloth, const Drawing& dress = {}, const Matter& weave = matter::cloth);
 
-// Until it ends, what is drawn grows about the chin and sinks between the shoulders: a head with its hair and hat.
+// As long as it exists, all is drawn larger and a little lower, about the chin: a head with its hair and hat.
 class LargeHead {
 public:
-    LargeHead(Figure& figure, const Face& face, double zoom, double sunk = .2);  // in half widths of the face
+    // `sunk` is how much lower, in half widths of the face.
+    LargeHead(Figure& figure, const Face& face, double zoom, double sunk = .2);
     ~LargeHead() { canvas.measure(small); }
     LargeHead(const LargeHead&) = delete;
     LargeHead& operator=(const LargeHead&) = delete;

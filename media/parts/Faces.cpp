@@ -32,12 +32,12 @@ public:
     void mouth(Figure& figure) const;
 
 private:
-    // A ball that turns; both eyes stay in sight.
+    // Where a place of the face lies on a head that turns like a ball; both eyes stay in sight.
     Point at(double x, double y) const {
         return face.centre + Point{x * (x * aside > 0 ? 1 - .3 * std::abs(aside) : 1) + .6 * aside * std::sqrt(std::max(0., 1.1 - x * x)),
             y + .4 * face.nod} * u;
     }
-    // What tells two people apart although nobody asked for it: between -1 and 1, and the same whenever they are drawn.
+    // A small difference between people, from -1 to 1. Their colours decide it, so it's the same in every picture.
     double birthmark(int feature) const {
         const double person = 7.1 * face.iris.r + 3.7 * face.iris.g + 5.3 * face.lips.b + 2.9 * face.lashes.r + 4.3 * face.skin.g + 1.7 * face.jaw;
         return std::sin(person * (11 + 3 * feature) + feature);

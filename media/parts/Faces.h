@@ -5,10 +5,10 @@
 
 namespace art {
 
-// What somebody feels, from hair line to chin. `plain` is what smile, frown and closed eyes say.
+// What somebody feels, from hair line to chin. With `plain` only smile, frown and closed eyes tell it.
 enum class Mood { plain, laughing, shouting, sly, scowling };
-// `born` is the plain shape. Small differences come from somebody's colours in any case: people differ, and each stays the
-// same.
+// `born` is the common shape. Small differences always follow from a face's colours, so that people differ, but each
+// looks the same in every picture.
 enum class Skull { born, round, square, slender, heart };
 enum class Nose { born, straight, snub, hooked, broad };
 enum class EyeCut { born, almond, round, narrow, drooping };
@@ -33,7 +33,7 @@ struct Face {
     EyeCut eyes = EyeCut::born;
     double jaw = 1;     // its width
     double chin = 0;    // how much longer it is, in half widths of the face
-    double slant = 0;   // how much higher the eyes end than they begin, in half widths of the face
+    double slant = 0;   // how much higher the eyes' outer corners are than the inner ones, in half widths of the face
     double brows = 1;   // how far they arch
     double mouth = 1;   // its width
 
@@ -44,8 +44,8 @@ struct Face {
     Point gaze = {};    // from the player away, as shares of the iris
     double frown = 0;   // 1 stern, -1 touched
     double wry = 0;     // how much higher the mouth ends on the right
-    double wing = 1;    // of her lashes
-    double rouge = 0;   // of the stage: from the cheeks up around the eyes
+    double wing = 1;    // length of the tips in which a woman's lashes end
+    double rouge = 0;   // red stage make-up, from the cheeks up around the eyes
 };
 
 // The turn of a head that looks at the player in the middle of its clip.
@@ -58,7 +58,7 @@ Point onHead(const Face& face, double x, double y);
 void face(Figure& figure, const Face& face);
 void neck(Figure& figure, const Face& face, double shoulderY, double width);
 
-// Until it ends, what is drawn leans to the right about the face's middle: a head with its beard and hat.
+// As long as it exists, what is drawn leans to the right about the face's middle: a head with its beard and hat.
 class Leaning {
 public:
     Leaning(Figure& figure, const Face& face, double angle);

@@ -22,7 +22,7 @@ struct Tongue {
     double height, flicker, slim = 1;
 };
 
-// Skin by skin over all tongues, so that they burn as one fire, each melting into the next. Fire gives light and takes
+// Layer by layer over all flames, so that they burn as one fire, each melting into the next. Fire gives light and takes
 // none: plain colours.
 static void burn(Figure& figure, const std::vector<Tongue>& tongues, const Fire& fire) {
     constexpr int skins = 5;

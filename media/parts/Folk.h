@@ -1,4 +1,4 @@
-// What people and animals have in pairs, and what rises from their cups.
+// Parts that many people and animals share: eyes, ears, whiskers, hair and robes; and the steam above a cup.
 #pragma once
 
 #include "media/parts/Eyes.h"
@@ -7,13 +7,13 @@
 
 namespace art {
 
-// `eye.centre` lies between the two.
+// Two eyes, `apart` from each other; `eye.centre` lies between them.
 void eyePair(Figure& figure, const Eye& eye, double apart);
 void slantedEyes(Figure& figure, const Eye& eye, double apart, double slant = .5);  // of cats and wolves
 void whiskers(Figure& figure, Point nose, double length, Colour colour = white);
 
 void ears(Figure& figure, const Face& face);
-// Over the forehead, parted so far from its middle, from -1 to 1.
+// Hair over the forehead. `parting` is where it parts, from -1 at the left to 1 at the right.
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting = 0);
 // Shoulders in a robe that closes to the right, down to `foot`, and the neck above them.
 void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Colour collar);

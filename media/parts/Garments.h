@@ -1,4 +1,4 @@
-// What actors wear who are seen whole.
+// Clothes for actors who are seen from head to foot.
 #pragma once
 
 #include "media/parts/Actor.h"

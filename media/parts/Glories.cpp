@@ -11,7 +11,7 @@ namespace art {
 
 namespace signs {
 
-// The upper left corner is given, the others are like it.
+// A plate whose corners all look like the upper left one, which is given.
 static Shape withCorners(const Area& at, const Line& round) {
     const Line upper = joined({round, mirrored(Line(round.rbegin(), round.rend()), at.middle().x)});
     Line lower(upper.rbegin(), upper.rend());
@@ -44,7 +44,7 @@ Shape arched(const Area& at) {
 
 namespace glory {
 
-constexpr Point heart{380, 300};  // from where it all spreads
+constexpr Point heart{380, 300};  // the point from which ribs spread
 
 static Drawing standing(std::function<void(Figure& thing)> draw, Colour line = 0x180c14) {
     return [=](cairo_t* c) {

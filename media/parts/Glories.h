@@ -20,7 +20,7 @@ struct Glory {
 
 namespace glory {
 
-// One of the things that a fan is made of: from 0, 0 upwards, as long as it is told.
+// Draws one of the things that a fan is made of, from 0, 0 upwards and `length` long.
 using Rib = std::function<void(Figure& fan, double length, int number)>;
 
 // Ribs that spread from behind the amount. Those in the middle lie upon the others, or beneath them.
@@ -31,8 +31,8 @@ Rib plume(const std::vector<Hue>& hues, bool withEyes = false);
 Rib frond(const std::vector<Hue>& hues);  // of a palm or a fern
 Rib broadLeaf(const std::vector<Hue>& hues);
 Rib petal(const Tones& fromFoot);
-Rib fold(const std::vector<Hue>& hues, const Matter& of, Colour hem);  // of a shell, an awning or a lady's fan; 17 make it whole
-Rib pipe(const std::vector<Hue>& hues, double joint = 0);              // joints as in bamboo, so far apart
+Rib fold(const std::vector<Hue>& hues, const Matter& of, Colour hem);  // of a shell or an awning; 17 leave no gaps
+Rib pipe(const std::vector<Hue>& hues, double joint = 0);              // with joints as in bamboo, `joint` apart
 Rib cane(const std::vector<Colour>& stripes);                          // twisted sugar
 Rib ray(const Tones& metal);
 Rib blade(const Tones& metal, Colour grip);

@@ -4,7 +4,7 @@
 
 namespace art {
 
-// `flow` tells where the strands run, from one side of the outline to the other; all its lines have as many points.
+// `flow` tells where the strands run, from one side of the outline to the other, in lines of equally many points.
 void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::vector<Line>& flow, double width = 1);
 
 void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // wound up and pinned
@@ -19,8 +19,8 @@ struct Hair {
     double parting = -.3;  // from -1 to 1
 };
 
-void hairBehind(Figure& figure, const Face& face, const Hair& hair);  // before neck and shoulders
-void hairBefore(Figure& figure, const Face& face, const Hair& hair);  // after the face
+void hairBehind(Figure& figure, const Face& face, const Hair& hair);  // draw it before neck and shoulders
+void hairBefore(Figure& figure, const Face& face, const Hair& hair);  // draw it after the face
 
 namespace hairHue {
 constexpr Hue black{0x7a7898, 0x2a2434, 0x0e0a14}, brown{0xc88a58, 0x6a3820, 0x2a120c}, auburn{0xf09a50, 0xa0401c, 0x4a140c},

@@ -1,4 +1,4 @@
-// Whoever roars: jaws with their teeth, and a dragon's head.
+// Fangs and throats for open jaws, and a dragon's head.
 #pragma once
 #include "media/paint/Figure.h"
 

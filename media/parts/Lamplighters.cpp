@@ -191,7 +191,7 @@ void portrait(Figure& figure, const Lamplighter& who, const Flight& how) {
     headgear(figure, who, face);
 }
 
-// Seen whole they have grown people's heads, which a symbol enlarges.
+// The head as small as it is on a whole grown person; symbols show it larger.
 void smallPortrait(Figure& figure, const Lamplighter& who, const Flight& how) {
     zoomed(figure, {middle, 96}, {middle, 98}, .8, [&](Figure& figure) { portrait(figure, who, how); });
 }

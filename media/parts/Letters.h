@@ -1,4 +1,4 @@
-// What the letters of the reels are made of. Each matter serves several games, with another metal, colour or ornament.
+// What the letters of the reels are made of. Each material serves several games, in other metals, colours or ornaments.
 #pragma once
 
 #include "media/parts/Ranks.h"
@@ -8,7 +8,7 @@ namespace art::letters {
 // Letters that are cut out in the game's type.
 RankLook enamelled(const Tones& metal);              // colour sunk into a rim of metal
 RankLook carved(Colour wood);                        // out of a board, its front painted
-RankLook hewn(Colour stone, double block);           // out of blocks of that size
+RankLook hewn(Colour stone, double block);           // out of stones about `block` long
 RankLook jade(const Tones& metal);                   // polished, with clouds in it
 RankLook lacquered(Colour ground);                   // colour on dark lacquer
 RankLook porcelain(Colour brush, const Tones& rim);  // white, washed with colour, and blossoms by the brush
@@ -38,7 +38,7 @@ RankLook neon();
 RankLook bulbs(const Tones& metal);   // a sign of lamps
 RankLook stitched(Colour leather, Colour thread);
 
-// What lies on all that looks up, so thick, and hangs down in drops: snow, icing, honey, foam, moss.
+// Covers the upper edges of letters `depth` thick, with drops that hang down: snow, icing, honey, foam, moss.
 RankLook covered(RankLook letter, const Matter& matter, const Hue& cover, double depth, double drops = 0);
 
 }  // namespace art::letters

@@ -15,16 +15,16 @@ Drawing arm(const Bend& bend, double width, Colour skin);  // the width is the s
 
 struct Hand {
     Point wrist;
-    double angle, length;  // from there to the finger tips
+    double angle, length;  // from the wrist to the finger tips
     Colour skin;
-    double thumb = 1;     // on the right of that way, or on its left for -1
+    double thumb = 1;     // on the right of that direction, or on its left for -1
     double spread = .12;  // of the fingers
 };
 
 Drawing openHand(const Hand& hand);
 Drawing fist(const Hand& hand);  // closed around something that stands across it
 Drawing pinch(const Hand& hand);  // what thumb and forefinger hold lies between their tips
-std::vector<Line> fingers(const Hand& hand);  // the bones of an open hand's four, from the knuckles to the tips
+std::vector<Line> fingers(const Hand& hand);  // the bones of an open hand's four fingers, from the knuckles to the tips
 
 // An arm in its sleeve, and the fist that holds what goes through `grip`.
 void holdingArm(Figure& figure, Point shoulder, Point elbow, Point grip, double width, Colour skin, const Paint& sleeve);

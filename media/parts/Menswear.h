@@ -1,4 +1,4 @@
-// What men wear who are seen whole. Each piece comes with the neck above it and the shoes below.
+// Clothes for men who are seen from head to foot. Each piece comes with the neck above it and the shoes below.
 #pragma once
 
 #include "media/parts/Actor.h"

@@ -26,7 +26,7 @@ static Shape tailOf(const Area& bowl) {
                    middle + Point{bowl.w * .52, bowl.h * .46}}, 16, 21);
 }
 
-// Fitted into the symbol, its strokes swollen on each side. Tells how large its ink is.
+// Sets a letter in type, as large as it fits and with thickened strokes. Returns the area of its ink.
 static Area typed(Layer& sheet, int rank, const Typeface& face) {
     const bool turns = rank == nine && face.ranks == std::string_view(typeface::brush.ranks);  // a brush writes a 9 like a 2
     const std::string text = turns ? "6" : texts[rank];

@@ -36,7 +36,7 @@ struct RankLook {
         double width = 0;
         Surface surface = {};
     } rim = {};
-    // Letters without a stick are cut out in the game's type.
+    // For letters that are made of sticks. Without `cut` they are cut out in the game's typeface.
     struct {
         double width = 0;
         std::function<Shape(const Line& stroke)> cut = {};

@@ -2,7 +2,7 @@
 
 namespace art {
 
-// Heaps with round heads, and smaller ones upon them. Above 0 is cloud, from 1 on it lets no light through.
+// How dense the clouds are at a place: above 0 there is cloud, and from 1 on it lets no light through.
 static double cloudAt(const Clouds& clouds, double x, double y) {
     const double form = fractalNoise(x / (85 * clouds.stretch) + y / 150, y / 75 - x / 300, 3, clouds.seed);
     const double wide = 44 * std::sqrt(clouds.stretch);

@@ -56,7 +56,7 @@ struct Facets {
 };
 
 Layer facets(const Layer& like, const Facets& facets);
-void carve(Layer& rock, const Facets& facets);  // breaks all that the layer holds into such planes, and its edge, too
+void carve(Layer& rock, const Facets& facets);  // breaks all rock on the layer into such planes, along its edge as well
 
 void mist(Layer& scene, double top, double bottom, Colour colour, double strength, int seed = 30);
 void rays(Layer& scene, Point lamp, Colour colour, double strength, double reach, int seed = 50);

@@ -1,4 +1,4 @@
-// Who sits half turned to the side: the thighs come towards us, and weigh on what bears them.
+// The legs of somebody who sits half turned to the side, so that the thighs come towards the viewer.
 #pragma once
 
 #include <array>
@@ -8,9 +8,9 @@
 namespace art {
 
 struct SeatedLeg {
-    double side;        // of the hip
+    double side;        // -1 is the leg on the left
     Point knee, ankle;  // in half widths of the face from the neck
-    double toes;        // the way they point
+    double toes;        // the direction in which they point, in radians
     double width;       // of the thigh
 };
 

@@ -1,4 +1,4 @@
-// A thing's three tones where the light from the upper left leaves them.
+// Paints a thing in its three tones, as light from the upper left shades it.
 #pragma once
 
 #include "media/paint/Shape.h"

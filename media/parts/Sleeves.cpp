@@ -26,7 +26,7 @@ Shape limb(const Line& way, double widthAtRoot, double widthAtTip) {
 
 namespace {
 
-// How much two pixels differ in hue, whatever light lies on them; or as black does from white.
+// How much two pixels differ in hue or in brightness, whichever is more.
 double unlike(std::uint32_t a, std::uint32_t b) {
     const auto channel = [](std::uint32_t pixel, int shift) { return double(pixel >> shift & 255); };
     const auto brightest = [&](std::uint32_t pixel) { return std::max({channel(pixel, 0), channel(pixel, 8), channel(pixel, 16), 1.}); };
@@ -61,7 +61,7 @@ void grow(Figure& figure, Layer limb, const Matter& of, const Bend& bones, doubl
     Layer free = limb;  // the part off the trunk, whose shadow falls
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
     const double length = distance(bones.shoulder, bones.elbow) + distance(bones.elbow, bones.wrist);
-    const double root = std::min(1., length / width - 1.2);  // little of a short limb may go, or trunks shine through it
+    const double root = std::min(1., length / width - 1.2);  // a short limb keeps most of its beginning
     if (root > 0) melt(limb, figure.canvas, within, 1.1 * root * width);
     figure.lay(free, of);
     figure.mark([&](cairo_t* c) { limb.put(c); });

@@ -21,7 +21,7 @@ struct DressedArm {
     Matter weave = matter::cloth;
 };
 void dressedArm(Figure& figure, const DressedArm& arm);
-Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit as the trunk is at the shoulder that the elbow tells
+Paint sleeveOf(const Bend& bones, const Hue& cloth);  // lit like the trunk at the shoulder on the elbow's side
 Paint sleeveOf(const Bend& bones, const Hue& cloth, bool left);  // for arms whose elbow doesn't tell at which shoulder they are
 
 // The long silk that singers throw from their wrists. It turns over as it flies, and shows its other side.

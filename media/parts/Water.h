@@ -13,7 +13,7 @@ void foam(Figure& figure, const Line& line, double size, int seed = 1);
 // The curling end of a wave: a claw of foam from `root`, turned by `angle`.
 void foamClaw(Figure& figure, Point root, double angle, double length, bool clockwise = true);
 
-// Lays the mirror image of all above a water line beneath it, broken by ripples of that height.
+// Lays the mirror image of all above a water line beneath it, broken by ripples `ripple` high.
 void reflect(Layer& picture, double height, double strength, double ripple);
 
 // The running-wave border: one wave from (0, 0) to (length, 0), `height` high.

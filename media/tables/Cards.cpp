@@ -82,7 +82,7 @@ struct Layout {
 };
 constexpr Layout readAtAGlance{{.03, .06, .176, .34}, .185, .175, {.22, h * .085, .56, h * .83}};
 
-// A thumb must be able to cover the rank; the pips tell it, one edge after the other.
+// For cards that are peeled up: a thumb can cover the rank, and the pips show one edge after the other.
 constexpr double unit = 1. / backcover.width;
 constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex.width * unit, cardIndex.height * unit}
                               .grown(-unit),
@@ -166,7 +166,7 @@ void front(cairo_t* c, const Card& card, const Layout& layout) {
 }
 
 void back(cairo_t* c, const Hue& hue) {
-    const double border = .07, mesh = .115;  // a spread shoe shows nothing but borders
+    const double border = .07, mesh = .115;  // of cards spread in a shoe only the borders are seen
     const Shape field = plate(border, border, 1 - 2 * border, h - 2 * border, .0525);
     const Point middle{.5, h / 2};
     const bool pale = hue.body.r + hue.body.g > 1.7 && hue.body.b > .8;  // a pale back is painted in its deep tone

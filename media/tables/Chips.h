@@ -7,7 +7,7 @@ namespace art {
 
 enum class ChipColour { white, red, blue, green, black, violet, amber, pink, teal };
 
-// Its value is written by the game, in dark letters on a light middle. `thickness` is a share of the radius.
+// A chip whose light middle is free for the value, in dark letters. `thickness` is a share of the radius.
 void blankChip(cairo_t* c, Point centre, double radius, Colour colour, double thickness);
 
 void chip(cairo_t* c, Point centre, double radius, const std::string& value, ChipColour colour);

@@ -54,7 +54,7 @@ void croupier(Figure& figure, const Croupier& who, Luck luck) {
     if (who.handsFree) handsOf(figure, who, luck);
 }
 
-// As wide at each of its places as `widths` tells.
+// A strip along `way`, with one of the `widths` at each of its points.
 static Shape tapering(const Line& way, const std::vector<double>& widths) {
     Line there, back;
     for (std::size_t i = 0; i < way.size(); i++) {

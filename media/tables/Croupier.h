@@ -1,4 +1,4 @@
-// Who deals, plays or watches: a large head on broad shoulders, down to the rim that hides the rest, the hands in front of it.
+// Somebody who deals, plays or watches: head, shoulders and hands, behind the table's rim, which hides the rest.
 #pragma once
 
 #include "media/paint/Gallery.h"
@@ -7,7 +7,7 @@
 
 namespace art {
 
-using Luck = tables::Onlooker::Mood;  // of whomever a figure hopes for
+using Luck = tables::Onlooker::Mood;  // of the player or the side that a figure hopes for
 
 struct Croupier {
     Face face;
@@ -17,10 +17,10 @@ struct Croupier {
     Colour cuff = 0xfff8ec;
     std::function<void(Figure&, const Croupier&)> dress = {};      // on the chest, in its units
     std::function<void(Figure&, const Croupier&)> adorn = {};      // on the head
-    bool handsFree = true;                                         // else somebody else draws them
+    bool handsFree = true;                                         // false: `croupier` draws no hands
     double lean = .07;                                             // of the head, to the right
 
-    Face head() const;  // as it's drawn: a grown person's on these shoulders, its crown close to where `face` has it
+    Face head() const;  // as it's drawn: smaller than `face`, as grown people's are, but its crown is as high
     Node at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
     // The collar lies around 0, 1.5, the shoulders end at 1.2, 2.
     double unit() const { return face.size; }
@@ -32,7 +32,7 @@ enum class Hold { rests, waves, grips };
 void croupier(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw);
 void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
-// In one line from the neck to the hand, over the figure. Places are those of the chest, on the left for a `side` of -1.
+// An arm from the neck to the hand, laid over the figure. Places are those of `chest`, mirrored for a `side` of -1.
 void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point wrist, Hold hold);
 
 // Dresses

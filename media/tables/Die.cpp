@@ -1,4 +1,4 @@
-// A rounded cube, met by one ray for each of four places in a pixel.
+// A rounded cube, drawn by tracing four rays of sight for each pixel.
 #include "media/tables/Die.h"
 
 #include <array>
@@ -78,7 +78,7 @@ private:
         return out;
     }
 
-    // Steps along the ray that are as long as the way to the surface at least.
+    // Follows the ray in steps as long as the distance to the surface, so it never passes through that.
     std::optional<Vector> met(Vector from) const {
         double gone = 0;
         for (int i = 0; i < 48 && gone < 4; i++) {
@@ -114,7 +114,7 @@ private:
         return surface;
     }
 
-    // Upright on the sides, and facing the viewer on top.
+    // The colour of a face's picture, which stands upright on the sides and faces the viewer on top.
     Colour pictured(const Layer& picture, Vector place, Colour ground) const {
         const double across = dot(place, right), along = dot(place, ahead), high = dot(place, up);
         const Point on = high > std::max(std::abs(across), std::abs(along)) ? Point{across, along}

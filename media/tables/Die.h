@@ -9,8 +9,8 @@ namespace art {
 
 struct DieLook {
     Hue hue;
-    Colour pip = 0xfffcf2, luckyPip = pip;  // the second for the one and the four
-    double lookDown = .92;                  // of the viewer
+    Colour pip = 0xfffcf2, luckyPip = pip;  // `luckyPip` is for the one and the four
+    double lookDown = .92;                  // how steeply the viewer looks down, in radians
     double glow = 0;                        // how far a flame inside takes the lamp's place
     std::vector<Layer> pictures = {};       // six squares, instead of pips
 };

@@ -59,7 +59,7 @@ void hall(Layer& scene, Colour hue) {
     motes(scene, 70, {60, 40}, {900, 520}, {0xffe8a0, white}, 5, 3);
 }
 
-// What bears signs isn't mirrored.
+// The place on either side for a thing that isn't mirrored, since it bears signs.
 Point standing(double side, Point left) { return {side < 0 ? left.x : 960 - left.x, left.y}; }
 
 void stacks(cairo_t* c, double side) {

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// At the left for a `side` of -1, or at the right.
+// Draws a game's things at the left of the hall for a `side` of -1, or at its right.
 using Props = void (*)(cairo_t* c, double side);
 void wheelProps(cairo_t* c, double side);
 void cardProps(cairo_t* c, double side);

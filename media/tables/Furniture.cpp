@@ -125,7 +125,7 @@ std::string wordOn(const tables::TableButton& button, const tables::TableSpec& s
     return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // not the words for dealing cards
 }
 
-// The longest word gives its size to all.
+// The size in which even the longest word fits its button; all buttons use it.
 double sizeOfWords(const tables::TableSpec& spec, std::string_view language) {
     double size = 28;
     for (const tables::TableButton& button : spec.bar.buttons) {

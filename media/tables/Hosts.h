@@ -14,13 +14,14 @@ struct AnimalHost {
     Colour cuff;
     void (*head)(Figure&, Luck);                    // around `hostsHead`, some 38 to each side
     void (*dress)(Figure&);                         // on the chest
-    std::function<void(Figure&, Point grip)> holds;  // in its raised paw, until the game is decided; none: both rest
+    // Draws what its raised paw holds until the game is decided; empty: both paws rest.
+    std::function<void(Figure&, Point grip)> holds;
 };
 std::function<void(Figure&, Point grip)> fanOfCards(const Hue& back);
 
 std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who);
 
-// A furry face with its muzzle; `size` is half its width. Ears come before it.
+// A furry face with its muzzle; `size` is half its width. Draw the ears before it.
 struct Muzzle {
     Point middle;
     double size;

@@ -13,8 +13,8 @@ struct RouletteLook {
     Tones wood{0xb4602c, 0x74300f, 0x3a1206};  // of the rim: lit, its own, dark
     Tones cone{0xd88a48, 0x8a3f18, 0x4a1a08};
     Drawing hub = {};     // around 0,0, reaching 50 units; otherwise four arms
-    double rimTo = .995;  // where the rim ends
-    bool lacquered = false;  // smooth, with a deck of teak around the track; else its wood shows
+    double rimTo = .995;  // where the rim ends, as a share of the radius
+    bool lacquered = false;  // smooth, with a deck of teak around the track; false: the wood's grain shows
 };
 
 const RouletteLook& salonRoulette();  // 37 numbers, red and black
@@ -25,7 +25,7 @@ void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& l
 void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& look);
 void rouletteBall(cairo_t* c, Point centre, double radius);
 
-// The whole wheel, the ball in the pocket of that number.
+// The whole wheel, the ball in the pocket of `number`.
 void rouletteWheel(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn, int number);
 
 }  // namespace art

@@ -39,7 +39,7 @@ void lamplight(cairo_t* c) {
 void tableEdge(cairo_t* c, const TableLook& look, const Area& well, double corner) {
     const Area whole = areaOf(tables::belowHeader);
     Layer edge(c, whole), cut = edge.blank(), bead = edge.blank();
-    const double top = well.y + corner;  // the plank at its head; the others are its continuation, in its shade
+    const double top = well.y + corner;  // the lower edge of the upper plank, on which the rest of the rail follows
     for (const Area& plank : {Area{whole.x, whole.y, whole.w, top - whole.y}, {whole.x, top, whole.w, whole.y + whole.h - top}}) {
         Layer wood(c, plank);
         look.rail(wood);

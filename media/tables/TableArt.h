@@ -1,5 +1,5 @@
 // What all betting tables are made of. Pictures get the names and the places that the game's record gives them, so
-// that touches and pictures agree. Each family has a folder for its own, and one function here.
+// that touches and pictures agree. Each family of games has its own folder, and one function here.
 #pragma once
 
 #include "media/paint/Gallery.h"
@@ -35,7 +35,7 @@ void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const Tab
 // Lies on a field that wins, and shines a little beyond it where the picture has room.
 void goldLight(cairo_t* c, const Area& field, double corner);
 
-// A picture that fills the stage below the header, drawn in places on the stage.
+// A picture that fills the stage below the header, drawn in the stage's coordinates.
 using Sheetwide = std::function<void(cairo_t* c, std::string_view language)>;
 void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw);
 
@@ -48,7 +48,7 @@ Area placeOf(const tables::TableSpec& spec, std::string_view id, ::Area (*of)(co
 void clothGround(Layer& cloth, const TableLook& look);
 void lamplight(cairo_t* c);
 
-// What the rail is made of, around a cloth that lies lower.
+// Draws the table's rail, around a cloth that lies lower.
 void tableEdge(cairo_t* c, const TableLook& look, const Area& well, double corner);
 
 }  // namespace art

@@ -81,7 +81,7 @@ void addPlainPanels(Gallery& gallery, const TableGame& game, double corner) {
     }
 }
 
-// One head for the player, three for the others.
+// One head marks the player's own totals, three mark those of the others.
 void totalSlots(cairo_t* c, const tables::Totals& totals, const TableLook& look) {
     for (const ::Area* given : {&totals.own, &totals.confirmed, &totals.others}) {
         if (given->width == 0) continue;

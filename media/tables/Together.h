@@ -1,4 +1,4 @@
-// What the shared tables have in common: the notices, the slots of the totals, the rules of a round, and the many hands.
+// What the shared tables have in common: the notices, the slots of the totals, the rules of a round, players' hands.
 #pragma once
 
 #include "media/paint/Texts.h"
@@ -15,7 +15,7 @@ void roundSteps(const RulesPage&);
 
 void addNotices(Gallery&, const tables::ClockSpec&, const TableLook&);
 
-// Panels that only darken and light what the cloth shows.
+// Panels for bets that are printed on the cloth: they only darken or light it.
 void addPlainPanels(Gallery&, const TableGame&, double corner);
 
 void totalSlots(cairo_t* c, const tables::Totals&, const TableLook&);  // the client writes into them

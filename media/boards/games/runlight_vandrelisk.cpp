@@ -312,7 +312,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
     addAward(all, {tile(), {glory::eaves(0x1c9a6c, 0xff5030), signs::notched}, court, cheering(phoenix, {100, 100}, 220), cheering(guardian, {330, 320}, 270), {carp, phoenix, tortoise, dragon}});
-    // Past rounds name their side by a letter to those who don't read the seals.
+    // For players who can't read the seals, past rounds name their side by a letter.
     for (std::size_t side = 0; side < 3; ++side)
         all.add(boards::named(spec.row.side.key, boards::sides[side]), [side](cairo_t* c, const Wanted& wanted) {
             const std::string sign = wanted.language == "zh-cn" ? sideName(side, wanted.language) : std::string(boards::sides[side]);

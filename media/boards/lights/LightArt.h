@@ -16,20 +16,20 @@ struct Force {
 
 struct LightLook {
     TableLook             table;
-    std::array<Sketch, 4> figures;  // 100 x 100
-    Sketch                housing;  // of a lamp, 100 x 100; the glass fills a radius of 39
-    std::function<void(Layer&)> scene;  // 960 x 640
-    std::function<void(Layer&)> vista;  // above the boxes while he bets, on 960 x 640 units
+    std::array<Sketch, 4> figures;  // each on 100 x 100 units
+    Sketch                housing;  // of a lamp, on 100 x 100 units; the glass fills a radius of 39
+    std::function<void(Layer&)> scene;  // on 960 x 640 units
+    std::function<void(Layer&)> vista;  // above the boxes while bets are placed, on 960 x 640 units
     Force                 force = {};
     Sketch                sideSigns[3] = {};  // on the Chinese marks of banker, player and tie
-    std::function<void(Layer&, const Shape& way)> rail = {};  // that carries the lamps, instead of one of metal
-    // Of a game whose rules have more to tell:
-    const Texts*          lastStep = nullptr;  // of how it is played
+    std::function<void(Layer&, const Shape& way)> rail = {};  // draws the rail under the lamps; empty: one of metal
+    // For games whose rules have more to explain:
+    const Texts*          lastStep = nullptr;  // of the page that explains a round
     std::map<std::string_view, Texts> kinds = {};  // the names of special rounds that no other game has
     void (*specials)(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number) = nullptr;  // draws all pages after the first
 };
 
-// The look must outlive the gallery. What the scene of the record needs beyond it, the game adds.
+// The look must outlive the gallery. The game itself adds pictures that only its own scene needs.
 Gallery lightGallery(const boards::BoardSpec&, const LightLook&);
 
 const Hue& hueOf(char colour);

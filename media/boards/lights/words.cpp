@@ -72,7 +72,7 @@ std::string sideName(std::size_t side, std::string_view language) {
 
 void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightLook& look) {
     const Drawing ground = lasting([&look](Layer& sheet) {
-        Layer whole(sheet, Area{0, 0, 960, 640});  // what lies beneath the header, too: some scenery is laid out by its edges
+        Layer whole(sheet, Area{0, 0, 960, 640});  // with what the header hides: some scenery is laid out by its edges
         look.scene(whole);
         whole.put(sheet);
     });

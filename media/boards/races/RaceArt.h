@@ -10,7 +10,7 @@ namespace art {
 struct RaceLook {
     TableLook table;
     GameLook  tile;
-    Drawing   scene;  // 960 x 640, behind the rules
+    Drawing   scene;  // behind the rules, on 960 x 640 units
     Texts     bet;    // what a box stands for, and when it pays
     std::array<Texts, 3> specials;  // what happens in a "multiplier", "multiwin" and "jokerwin" race
 };
@@ -34,8 +34,8 @@ struct TrackLook {
     std::function<void(Figure&, double open)> gate;
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
     std::function<void(Layer&, double phase)> trail;  // behind a racer, on 240 x 110 units; the ground is at 88
-    Drawing storm = {};  // around who has fallen, without an outline
-    std::function<void(cairo_t*, double phase)> shadow = {};  // on the ground, where there is one
+    Drawing storm = {};  // around a racer who has fallen, without an outline
+    std::function<void(cairo_t*, double phase)> shadow = {};  // of a racer on the ground; empty: he throws none
 };
 
 const Hue& silksOf(int racer);

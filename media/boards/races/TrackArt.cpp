@@ -83,7 +83,7 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const TrackLook& 
         });
     gallery.add(track::panel.key, [&table](cairo_t* c, const Wanted&) {
         panel(c, {5, 4, 590, 228}, 28, table.glass(), table.rim(6), .95);
-        const Point light{210, 116};  // behind who has won
+        const Point light{210, 116};  // behind the winner
         clipped(plate(14, 13, 572, 210, 21), [&](cairo_t* c) {
             filled(around(light, 420, {{0, mix(table.cloth, white, .2)}, {.7, table.shade}}))(c);
             for (int ray = 0; ray < 18; ++ray)

@@ -15,9 +15,9 @@ struct CardLook {
     Hue ground;      // of what belongs to no side
     Hue sides[2];    // left and right
     Hue tie;
-    std::function<void(Layer& stage)> scene;  // room and cloth, in places on the stage
+    std::function<void(Layer& stage)> scene;  // room and cloth, in the stage's coordinates
 
-    // What areas, banners, badges and beads are made of. Its corners may be as round as a disc's.
+    // What areas, banners, badges and beads are made of. With a large `corner` it may be a disc.
     void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
 
     std::map<std::string_view, Drawing> emblems = {};  // by their keys; each in the size that the record gives it
@@ -28,12 +28,12 @@ struct CardLook {
     std::vector<CardLook> otherTables = {};       // of a shared game
 };
 
-// In the tile's metal. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins. On a table
-// words are small: a tile's swashes don't suit all.
+// In the tile's metal. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins. `face`
+// replaces the tile's typeface where that is hard to read in small words.
 inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
     return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }
 
-const CardLook* cardLook(std::string_view id);  // null for any other
+const CardLook* cardLook(std::string_view id);  // null: it isn't a card table
 
 }  // namespace art

@@ -13,7 +13,7 @@ void scales(Figure&);
 
 namespace art {
 
-// As large as a square of that size around the middle.
+// Embroiders a crest, `size` wide and high, around `middle`.
 void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1);
 
 }  // namespace art

@@ -8,7 +8,7 @@ namespace art::cardTable {
 namespace {
 
 constexpr Point cellMiddle{15, 15};
-constexpr double cardsReach = 8;  // the last card of a full hand lies so far over the closed board's place
+constexpr double cardsReach = 8;  // how far the last card of a full hand reaches over the closed board's place
 
 Hue roadHue(std::string_view name) {
     if (name.starts_with("player")) return {0x5a9af8, 0x1c50d0, 0x0c2c88};
@@ -58,14 +58,14 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
 
 }  // namespace
 
-// A bead without a letter of the client's carries the first of its name. Ties begin like tigers in many languages, so
+// A bead for which the client has no letter gets the first of its name. Ties begin like tigers in many languages, so
 // theirs is a sign that everybody reads.
 void bead(cairo_t* c, const Game& game, const tables::RoadSign& sign, std::string_view language) {
     game.look.surface(c, Area{cellMiddle.x, cellMiddle.y, 0, 0}.grown(13.6), 13.6, roadHue(sign.name));
     if (!sign.letter.empty()) return;
     const std::string name = in(wordsOfBet(sign.name).name, language);
     const bool chinese = language == "zh-cn";
-    const std::size_t sounded = name.starts_with("เ") ? 3 : 0;  // a vowel that is written first
+    const std::size_t sounded = name.starts_with("เ") ? 3 : 0;  // skips a Thai vowel before its consonant
     const std::string letter = chinese ? name : sign.name == "tie" ? "=" : name.substr(sounded, language == "th" ? 3 : 1);
     const Font font{chinese ? "Noto Sans CJK SC Bold" : typeface::heavy, 18};
     label(c, letter, font, centred(letter, font, cellMiddle), {.drop = .8});

@@ -26,20 +26,20 @@ struct Page {
 };
 
 struct Look : TableLook {
-    std::function<void(Layer&)> scene;  // behind the bets, in places on the stage
+    std::function<void(Layer&)> scene;  // behind the bets, in the stage's coordinates
     Tones field;                        // of a bet, from top to bottom
     void (*board)(const Board&);        // prints the bets
 
-    // A face as cloth and history show it, on 100 x 100 units; one of the creatures, if it has any, lies on that.
+    // A face as cloth and history show it, on 100 x 100 units; if there are creatures, the face's own lies on it.
     std::function<void(cairo_t*, int face)> token;
     std::vector<Creature> creatures;
 
-    void (*pieces)(Gallery&, const Game&);  // what shows the throw, and whatever else only this game has
+    void (*pieces)(Gallery&, const Game&);  // adds what shows the throw, and all else that only this game has
     std::vector<Page> pages;
     std::vector<Look> otherTables = {};  // of a shared game
 };
 
-std::string paidText(rules::dice::Odds);  // after the commission
+std::string paidText(rules::dice::Odds);  // less the commission
 
 struct Game {
     const tables::TableSpec& spec;
@@ -48,10 +48,10 @@ struct Game {
     Sheetwide table = {};  // scene and bets, on which the rules lie, too
 
     std::vector<rules::dice::Odds> oddsOf(std::string_view area) const;
-    bool lightsWinners() const;  // else they stand out by the gold of their rims, which losers lose
+    bool lightsWinners() const;  // false: winning fields keep their golden rims, and the others lose theirs
 };
 
-// Faces, as often as one picture needs them.
+// Draws the faces of dice in one picture. Each creature is drawn once and then copied.
 class Faces {
 public:
     Faces(cairo_t* c, const Look& look, double largest);
@@ -93,7 +93,7 @@ public:
 void drawTable(cairo_t* c, const Game& game, std::string_view language);
 void addRules(Gallery& gallery, const Game& game);
 
-Page howToPlay(const Texts& round);  // its second step is the game's own
+Page howToPlay(const Texts& round);  // `round` is its second step
 extern const Texts paysTitle, commissionRule;
 
 }  // namespace art::dice

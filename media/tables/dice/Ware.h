@@ -14,10 +14,11 @@ struct Disc {
     Disc times(double share, double higher = 0) const { return {{centre.x, centre.y - higher}, rx * share, ry * share}; }
     Point at(double angle) const { return {centre.x + rx * std::cos(angle), centre.y + ry * std::sin(angle)}; }
     Shape front() const;                 // the half that is nearer, as a line
-    Shape dome(double height) const;     // standing on it
-    Shape upTo(const Disc& top) const;  // a cone's stump
+    Shape dome(double height) const;     // a dome that stands on the disc
+    Shape upTo(const Disc& top) const;  // a cone from this disc to `top`, where it's cut off
 
-    // A pattern drawn around 0, 0 so many times along it, narrower where it turns away. `sweep` is pi for its front.
+    // `count` copies of a pattern around 0, 0 along the disc's edge, narrower where that turns away. A `sweep` of pi is
+    // the front half.
     Drawing beset(const Drawing& pattern, int count, double sweep = pi) const;
 };
 
@@ -41,7 +42,7 @@ constexpr int anyFace = 0;
 void pips(cairo_t* c, int face, Colour pip, Colour lucky);
 
 // The layout of both sic bos, and the lines of the rules that all games with three dice share.
-// `sign` draws what holds the sign of "small" or "big", which is 50 high around 0,0; it has 100 x 140, most of it above.
+// `sign` draws whoever holds the sign "small" or "big", on 100 x 140 units. The sign is 50 high around 0, 0.
 void sicBoBoard(const Board&, void (*sign)(cairo_t* c, bool big));
 std::vector<Page> sicBoPages();
 extern const Texts shakeRule, singleName, doubleName, tripleName, anyTripleName, twoName;

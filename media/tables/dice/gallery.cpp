@@ -26,7 +26,7 @@ const Look* lookOf(std::string_view id) {
 
 // ---------------------------------------------------------------- panels
 
-// Square fields are told from round ones by the room that their glow takes.
+// A field whose light is larger than its box is round, any other is square.
 void addPanels(Gallery& gallery, const Game& game) {
     for (const tables::AreaRow& row : game.spec.areas) {
         const double beyond = std::max(0., row.light.art.width - row.box.width) / 2;

@@ -38,7 +38,7 @@ const Hue& hueOf(const Game& game, std::string_view id) {
     return hues.of(colourOf(game.wheel, numberIn(id)));
 }
 
-// A field that is one colour shows it as a stone.
+// The cut stone on the fields for red and black, in that colour.
 void lozenge(cairo_t* c, const Area& field, const Hue& hue) {
     const Point at = field.middle();
     const double wide = std::min(field.w * .3, 38.), high = field.h * .3;
@@ -93,7 +93,7 @@ void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
 
 constexpr std::string_view to = "–";
 
-// Groups of numbers in figures wherever possible.
+// What is written on a bet's field: figures rather than words wherever possible.
 std::string inscription(const Game& game, std::string_view id, std::string_view language) {
     if (id == "even") return in({"EVEN", "双", "CHẴN", "GENAP", "คู่"}, language);
     if (id == "odd") return in({"ODD", "单", "LẺ", "GANJIL", "คี่"}, language);

@@ -22,7 +22,7 @@ struct Look : TableLook {
     Drawing companion = {};                 // in the left corner of the cloth, reaching 50 units aside and down from its middle, and 112 up
     Numbers numbers = {};
     void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
-    bool lacquered = false;                   // smooth, with a deck of teak around the track; else its wood shows
+    bool lacquered = false;                   // smooth, with teak around the track; false: the wood's grain shows
     std::vector<Look> otherTables = {};     // of a shared game
 };
 

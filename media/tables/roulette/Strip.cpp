@@ -5,7 +5,7 @@ namespace art::roulette {
 
 namespace {
 
-// Behind a number; the newest has more room.
+// The tablet behind a number; that of the newest is larger.
 Area tabletOf(const tables::StripSpec& spec, int slot) {
     const double x = slot == 0 ? spec.first.x : spec.second + spec.pitch * (slot - 1), room = slot == 0 ? 6 : -2;
     return {x - room, spec.first.y + 2, spec.first.width + 2 * room, spec.first.height - 6};

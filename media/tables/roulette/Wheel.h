@@ -6,7 +6,7 @@
 namespace art {
 
 struct WheelLook {
-    int pockets;  // the zero among them
+    int pockets;  // including the zero
     const Tones& metal;
     Tones rim, cone;  // from the light to the dark side
     uint32_t red, black, zero;
@@ -18,7 +18,7 @@ public:
 
     void bowl();  // rim, track and pockets
     void ball(int pocket);
-    void cross();  // the turned handle in the middle
+    void cross();  // the handle in the middle, with four arms
 
 private:
     // Distances are parts of the radius; `sink` is the depth below the rim.

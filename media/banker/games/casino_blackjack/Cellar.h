@@ -17,6 +17,6 @@ void rulesPage(cairo_t* c, std::string_view language);
 
 Shape umbrella();                  // from -1 to 1, like a glyph
 Shape quavers();                   // from -1 to 1, like a glyph
-Drawing signOf(banker::Do);        // on its button
+Drawing signOf(banker::Do);        // for the action's button
 
 }  // namespace art::casino_blackjack

@@ -57,7 +57,7 @@ void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed)
     label(c, word, font, centred(word, font, band.middle()), {.drop = 1});
 }
 
-// A win is gold itself.
+// The sign that tells a hand's result: golden for a win, else in `hue`.
 void verdict(cairo_t* c, const Wanted& wanted, const Texts& word, const Hue& hue, bool won) {
     const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2);
     const std::string text = in(word, wanted.language);

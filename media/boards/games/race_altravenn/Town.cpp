@@ -9,7 +9,7 @@ namespace art::race_altravenn {
 
 constexpr double loop = 1664;  // the ground repeats after it, so whatever crosses its end stands twice
 
-// A row of houses with towers among them, in the air that lies before it.
+// A row of houses with towers among them, seen through the haze before it.
 struct Quarter {
     double foot, rise;  // the street's middle line, and how far it climbs and falls
     double size;        // a gable's width
@@ -52,7 +52,7 @@ static void quarter(Layer& scene, const Quarter& row) {
     houses.put(scene);
 }
 
-// Whoever has a balloon watches from the air; a streamer tells for whom.
+// A balloon from which guests watch the race, in the colours of the racer for whom they cheer.
 static void balloon(Layer& scene, Point at, double size, int racer) {
     const Hue& hue = silksOf(racer);
     const auto put = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), at); };

@@ -20,7 +20,8 @@ static Horse horseOf(int racer, Gait gait) {
     return horses[racer - 1];
 }
 
-// Where a leg bends whose end tries to reach `foot`; it bends to the left of its way, or to the right below 0.
+// The joint and the end of a leg that reaches for `foot`. It bends to the left of its way, or to the right for a `side`
+// below 0.
 static std::pair<Point, Point> bent(Point root, Point foot, double upper, double lower, double side) {
     const double way = angleOf(root, foot), far = std::clamp(distance(root, foot), std::abs(upper - lower) + 1, upper + lower - .2);
     const double off = std::acos((upper * upper + far * far - lower * lower) / (2 * upper * far));
@@ -77,7 +78,7 @@ static void wing(Figure& figure, double beat, Colour shade) {
     }
 }
 
-// What tells the six in the saddle apart.
+// What tells the six jockeys apart.
 struct Rider {
     Colour skin, hair;
     bool woman = false, beard = false;

@@ -6,7 +6,7 @@
 namespace art::race_horse {
 
 void racehorse(Figure&, int racer, Gait, double phase);  // with its jockey, on 190 x 140 units; winged on 260 x 220
-constexpr Point heads{145, 35};  // the rider's and the horse's
+constexpr Point heads{145, 35};  // the middle between the rider's head and the horse's
 
 void course(Layer&);   // 1664 wide; repeats sideways
 void paddock(Layer&);  // the course behind the boxes

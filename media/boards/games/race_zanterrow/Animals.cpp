@@ -21,7 +21,7 @@ static Shape foot(Point ankle, double angle, double length) {
 
 namespace {
 
-// The strong one, the lean one, the lazy one, the little captain, and the lady.
+// Five frogs: the strong one, the lean one, the lazy one, the little captain, and the lady.
 struct Frog {
     double body, head, belly;  // half their widths; the belly's height
     double lid, eye;

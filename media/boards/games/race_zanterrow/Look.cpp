@@ -13,7 +13,7 @@ namespace pond = boards::pond;
 const Texts lastFive{"LAST 5", "近五场", "5 VÁN TRƯỚC", "5 TERAKHIR", "5 รอบล่าสุด"};
 
 static void putFrog(cairo_t* c, int racer, Point middle, double size, double breath = 0) {
-    constexpr double hat = 6;  // a hat is so much higher than the other frogs' heads
+    constexpr double hat = 6;  // how much a hat rises above the other frogs' heads
     putSketch(c, [=](Figure& figure) {
         cairo_translate(figure.canvas, 0, hat);
         sittingFrog(figure, skinOf(racer), racer, breath);

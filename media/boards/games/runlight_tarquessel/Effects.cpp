@@ -59,7 +59,7 @@ void lightning(cairo_t* c, double t) {
     fumes(c, {130, 50}, {454, 50}, 84, 84, 5, 0x7a80c0, 0x1c1c48, 3);
 }
 
-// Of smoke that has clenched itself: what flies behind it is still smoke.
+// A fist of dense smoke, with loose smoke trailing behind it.
 void fist(cairo_t* c, double t) {
     const Point at{lerp(490, 720, t), lerp(70, 120, t * t)}, tail{lerp(330, 470, t), lerp(110, 90, t)};  // it leaves the foe's hands
     fumes(c, tail, at - Point{56, 2}, 10, 42, 6, 0xd8a8ff, 0x5a1ca0, int(t * 9));

@@ -201,7 +201,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
         });
 }
 
-// Each covers a whole zone: light frames one that has won, one that has lost lies in the shade of the stands.
+// Pictures that cover a whole zone: a frame of light when it has won, shade when it has lost.
 static void addVerdicts(Gallery& gallery) {
     const auto blanket = [](Size size) { return Area{28, 27, size.w - 56, size.h - 57}; };
     gallery.add("zone/won", [=](cairo_t* c, const Wanted& wanted) {

@@ -143,7 +143,7 @@ static void pokerTable(cairo_t* c) {
     for (int i = 0; i <= 16; ++i) stitches.push_back(Point{seam.x + seam.w - round, seam.middle().y} + dial(i * pi / 16, round));
     for (int i = 0; i <= 16; ++i) stitches.push_back(Point{seam.x + round, seam.middle().y} + dial(pi + i * pi / 16, round));
     Line studs = placesAlong(stitches, 21.6);
-    studs.pop_back();  // where the first one is
+    studs.pop_back();  // the last lies where the first does
     for (int i = 0; const Node& stud : studs) {
         if (i++ % 4) {
             rivet(table, stud, 3.4, metal::gold);

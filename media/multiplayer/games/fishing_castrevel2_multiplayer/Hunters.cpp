@@ -45,7 +45,7 @@ void swordfish(Figure& figure, double phase) {
     figure.mark(drawn(curve("100,25 107,25 114,28"), 0x40041c, 2));
 }
 
-// A carpet of the hall that has been under water for too long.
+// A ray that looks like one of the hall's carpets.
 void ray(Figure& figure, double phase) {
     const double reach = 49 - 13 * pulse(phase);
     figure.add(matter::wax, strand({{44, 52}, {24, 52 + 4 * swing(phase)}, {2, 52 - 5 * swing(phase)}}, 7, 1.6), 0x8a1c3c);
@@ -74,7 +74,7 @@ void ray(Figure& figure, double phase) {
     }
 }
 
-// He brings his own candle.
+// An anglerfish, whose lure is a lantern with a candle.
 void angler(Figure& figure, double phase) {
     const double jaw = 5 * pulse(phase), bob = 2.4 * swing(phase);
     const Paint hide = around({76, 42}, 66, {0x9a7ad8, 0x5a3a9a, 0x281850});

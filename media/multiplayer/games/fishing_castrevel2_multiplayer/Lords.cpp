@@ -87,7 +87,7 @@ void shark(Figure& figure, double phase) {
     crown(figure, {180, 38}, 38, .16);
 }
 
-// He still jousts.
+// A narwhal who still jousts: his tusk is a lance, and he wears a horse's red drape.
 void narwhal(Figure& figure, double phase) {
     const double beat = swing(phase);
     const Paint coat = down(28, 98, {{0, 0x3c5aa4}, {.34, 0x7ca4dc}, {.62, 0xc4d8f2}, {.8, 0xa0b6de}, {1, 0x6074b0}});
@@ -118,7 +118,7 @@ static void tower(Figure& figure, double x, double top, double width, double hei
     figure.lamp({x, top + height * .42}, width * .6, {0xffc040, .5});
 }
 
-// She carries what is left of the castle.
+// A dragon turtle, who carries what is left of the castle.
 void dragonturtle(Figure& figure, double phase) {
     const double stroke = swing(phase);
     const Paint hide = down(60, 180, {{0, 0x5ae0a0}, {.5, 0x1c9a70}, {1, 0x0c5448}});

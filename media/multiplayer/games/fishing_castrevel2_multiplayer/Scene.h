@@ -6,10 +6,10 @@
 
 namespace art::fishing_castrevel2_multiplayer {
 
-void hall(cairo_t*);  // 960 x 640
+void hall(cairo_t*);  // on 960 x 640 units
 void cannonBarrel(Figure&, int size);  // from 1 to 4, pointing to the right in a field of 150 x 90
 void castNet(Figure&);  // in a field of 128 x 128
 void addGuns(Gallery&);
-void addLights(Gallery&);  // that wander through the hall, and what hangs there
+void addLights(Gallery&);  // lights that wander through the hall, and things that hang there
 
 }  // namespace art::fishing_castrevel2_multiplayer

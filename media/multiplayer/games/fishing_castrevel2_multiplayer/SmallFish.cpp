@@ -8,7 +8,7 @@ namespace art::fishing_castrevel2_multiplayer {
 // A tail seen from the side gets narrow where it beats towards us and away.
 static Shape beating(Shape tail, Point root, double phase) { return scaled(std::move(tail), root, .78 + .22 * swing(phase), 1); }
 
-// Half in the purple of its house, half in gold.
+// A small fish in a livery, half gold and half purple.
 void minnow(Figure& figure, double phase) {
     const Paint livery = along({8, 0}, {54, 0}, {{0, 0xffe040}, {.42, 0xffb428}, {.58, 0xf04890}, {1, 0xb030d8}});
     figure.add(matter::silk, beating(blob("16,14 | 9,5 1,1 | 5,14 | 1,27 9,23 |"), {16, 14}, phase), 0xffd838);

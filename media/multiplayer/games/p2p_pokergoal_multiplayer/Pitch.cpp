@@ -283,7 +283,7 @@ static void ground(cairo_t* c) {
 
 // ---- the tile
 
-// What a card leaves behind that flies upwards.
+// The trail of fire below a card that flies upwards.
 static void fireTrail(cairo_t* c, Point from, double width, double length) {
     for (const auto& [share, tones] : {std::pair{1., Tones{0xffa020, 0xf05010, 0xc82008}}, {.6, {0xfffbd0, 0xffd040, 0xff8a18}}})
         for (int tongue = -3; tongue <= 3; ++tongue) {

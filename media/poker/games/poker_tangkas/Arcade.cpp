@@ -126,7 +126,7 @@ Drawing coolCat() {
 
 constexpr Hue pinkSuit{0xff9ae0, 0xe83cac, 0x7a0c68}, goldSuit{0xffe890, 0xf0a020, 0x8a4408};
 
-// The cats from the cards' backs dance behind the outermost two, which give them free when they move in for a win.
+// The cats from the cards' backs dance behind the two outermost cards, which uncover them by moving inwards for a win.
 void dancer(Layer& stage, Point head, double side, const Hue& suit) {
     const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, side, 1), head); };
     constexpr Hue fur{0xc8fff0, 0x3cd8b4, 0x0c7464};

@@ -64,7 +64,7 @@ static void foot(Figure& figure) {
     figure.mark(rim.times(.7, -8).shape(), around(rim.centre, 70, {{0, {0x3a1c00, .7}}, {1, {0x3a1c00, 0}}}));  // beneath the sides
 }
 
-// Bowed at its foot like the drum, and clear along its edges, which are smooth however it leans.
+// One side of the top, bowed at its foot. Its edges are transparent, so that they look smooth at any angle.
 static void side(Figure& figure, Creature relief) {
     const Shape panel = blob("2.4,0 | 117.6,0 | 117.6,108 | 96,114 60,117 24,114 | 2.4,108 |");
     figure.add(matter::forged(metal::gold, 5), panel);

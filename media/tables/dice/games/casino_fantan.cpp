@@ -150,7 +150,7 @@ static void teaHouse(Layer& scene) {
 
 // ---------------------------------------------------------------- the scroll
 
-// So many buttons as are left over.
+// The `count` buttons that are left over.
 static void heap(cairo_t* c, int count, Point middle) {
     constexpr double radius = 17;
     Figure buttons(c, Area{middle.x, middle.y, 0, 0}.grown(48));

@@ -114,7 +114,7 @@ static void medallion(const Board& board, int face, Point middle, double size) {
     board.faces.bare(face, middle, size);
 }
 
-// On a border both squares are at hand; a bet that wraps around shows its faces.
+// A bet where four squares meet is an empty field; all others show both their faces.
 static void pairBet(const Board& board, const std::string& area) {
     const Area box = board.box(area);
     const auto both = rules::dice::facesOf(area);
