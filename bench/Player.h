@@ -1,4 +1,4 @@
-// Plays the client in a window: as fast as it goes, but at the pace of a display while something loads.
+// Plays the client in a window: as fast as possible, but while a pack loads only at 60 pictures a second, as a display.
 #pragma once
 
 #include "engine/Application.h"
@@ -11,11 +11,11 @@
 struct Player {
     static constexpr const char* brand = "tolvane_my_kiosk";
 
-    Player();  // stands in the lobby
+    Player();  // logs in and waits for the lobby
 
     void picture();
     void pictures(double seconds);
-    void until(const std::function<bool()>& reached);  // throws if it never comes to that
+    void until(const std::function<bool()>& reached);  // throws if that takes more than a minute
     void enter(std::string_view game);
     void leave();
 
@@ -24,4 +24,4 @@ struct Player {
     std::vector<double> times;  // milliseconds of this thread that each picture took to draw
 };
 
-void drawPacksFor(std::string_view game);  // what the player needs, the lobby's included
+void drawPacksFor(std::string_view game);  // draws all packs that the client loads on its way to this game

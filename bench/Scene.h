@@ -1,8 +1,8 @@
-// Two scenes in numbers and motion, whoever draws them: busy, where 2,000 pictures move, turn and shine through under
-// one moving parent and 40 numbers count; and rest, where 120 pictures and 20 numbers stand still.
+// Two scenes that `Tree` and `Limit` both draw, to be compared. In the busy one, 2,000 half transparent pictures move
+// and turn under one moving parent, and 40 numbers count. In the resting one, 120 pictures and 20 numbers stand still.
 //
-// Their one page, atlas.png, holds 16 pictures of 64 x 64 at (4 + 72 column, 4 + 72 row) and digits of 14 x 28 at
-// (4 + 20 digit, 300).
+// Both take their pictures from atlas.png. It holds 16 pictures of 64 x 64 at (4 + 72 column, 4 + 72 row) and digits of
+// 14 x 28 at (4 + 20 digit, 300).
 #pragma once
 
 #include <cmath>

@@ -5,4 +5,4 @@
 
 void showLogin();   // starts the client as a player does, to its login
 double packLoad();  // milliseconds until a game's pack can be drawn
-double packTick();  // the longest tick meanwhile, in milliseconds
+double packTick();  // the longest tick while the pack loads, in milliseconds

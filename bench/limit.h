@@ -1,5 +1,5 @@
-// The limit of what can be reached: the scenes of `Scene.h` drawn by one hand-written loop that fills one vertex
-// buffer, clip rectangles left to the shader. It is compiled for this very machine, with every liberty in arithmetic.
+// The fastest way that we know to draw the scenes of `Scene.h`: one hand-written loop fills one vertex buffer, and the
+// shader does the clipping. It is compiled for the very machine that it runs on, with relaxed rules for arithmetic.
 #pragma once
 
 #include <memory>
@@ -8,7 +8,7 @@ class Limit {
 public:
     explicit Limit(bool resting);
     ~Limit();
-    int frame();  // moves the scene and fills the vertices; how many quads it would draw, with one call
+    int frame();  // moves the scene, fills the vertices and returns how many quads they make
 
 private:
     struct State;

@@ -57,7 +57,7 @@ double pollTickTime(double (*microseconds)(), std::string_view id) {
     World world(stage, id, World::Media::blank);
     login(world, brandOf(id));
     Canvas canvas;
-    std::vector<double> longest;  // the longest tick between two polls each
+    std::vector<double> longest;  // for each poll, the longest tick until the next one
     for (int poll = 0; poll < 9; ++poll) {
         longest.push_back(0);
         for (int left = ticksOf(global.pollInterval() / 1000.); left > 0; --left) {

@@ -1,4 +1,4 @@
-// Measures speed; prints one JSON object a line. With words: only what has one of them in its name.
+// Measures speed; prints one JSON object a line. Given words, it measures only what has one of them in its name.
 #include "bench/boardTick.h"
 #include "bench/client.h"
 #include "bench/limit.h"
@@ -28,7 +28,7 @@
 
 namespace {
 
-// For a process of its own that shows only this.
+// Started with one of these, the program shows only its first frame, or only the login.
 constexpr std::string_view firstFrame = "--first-frame", login = "--login";
 
 double microseconds() {  // of this thread alone
@@ -105,7 +105,7 @@ void showFirstFrame() {
     application.picture();
 }
 
-// From the start of a process to what it shows.
+// The milliseconds from the start of `program` until it has shown its first frame or the login, as `shown` tells.
 double startTime(const std::string& program, std::string_view shown) {
     std::vector<double> times;
     for (int start = 0; start < 5; ++start) {
@@ -135,7 +135,7 @@ int main(int count, char** arguments) {
         std::string name;
         const char* unit;
         std::function<double()> value;
-        std::string_view subject = {};  // a word that chooses this benchmark, too
+        std::string_view subject = {};  // another word that chooses this benchmark
     };
     std::vector<Measure> measures = {
         {"frame_busy_ratio", "times the limit", busyRatio},

@@ -41,7 +41,7 @@ double areaOf(const slots::SlotSpec* slot) {
     return area;
 }
 
-// The largest first; with too few slots, some come twice.
+// The ten slots with the largest pictures, the largest first. If there are fewer than ten, some come twice.
 std::vector<std::string_view> largestSlots() {
     std::vector<std::pair<double, std::string_view>> slots;
     for (const auto* slot : slots::all()) slots.emplace_back(areaOf(slot), slot->id);

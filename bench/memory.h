@@ -12,7 +12,7 @@ struct Memory {
     double growth;   // per cent, of the lobby after ten games against the lobby after one
 };
 
-// Lets a process of its own play, since this one has the packs to draw.
+// Measures in a second process of `program`, since this one also holds what it needed to draw the packs.
 const Memory& measuredMemory(const std::string& program);
 
 inline constexpr std::string_view playsForMemory = "--memory";  // followed by the games

@@ -1,5 +1,5 @@
-// The longest picture of a slot's first minute, from its loading on, beyond the usual one: what is a halt. Its tick
-// isn't counted. Without a display the processor draws, and takes some milliseconds for each.
+// How much longer than usual the slowest picture of a slot takes to draw, from its loading until a minute of play has
+// passed. Ticks aren't counted. Without a display the processor draws, which takes some milliseconds a picture.
 #pragma once
 
 #include <string_view>

@@ -1,4 +1,5 @@
-// What the players of a slot get back. Where that is off, it also tells the record's numbers that would mend it.
+// The share of their bets that a slot's players win back. If it is too small or too large, this also prints the numbers
+// that would correct it in the slot's record.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

@@ -44,7 +44,7 @@ std::vector<double> tickTimes(Stage& stage, const TimeOf& timeOf, int seconds) {
     return times;
 }
 
-// A tick with four chips on each of up to 60 areas, from so many seconds after the draw.
+// The time of a usual tick with four chips on each of up to 60 areas, from `seconds` after the draw on.
 double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) {
     At<TablePlayer> at(table);
     auto& [stage, world, player] = at;
@@ -57,7 +57,7 @@ double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) 
     return times[times.size() / 2];
 }
 
-// A tick with as many chips as the time for bets allows, spread over all areas.
+// The slowest tick after a draw, with as many chips on all areas as the time for bets allows.
 double paidTickTime(std::string_view sharedTable, const std::string& outcome, const TimeOf& timeOf) {
     constexpr std::size_t chips = 60;
     At<TablePlayer> at(sharedTable);

@@ -2,10 +2,11 @@
 #
 #     layer(media FOLDER media WITHOUT media/sound USES records media_sound)
 #
-# It may include its own files and those of the layers under USES; no library or test program of it is linked while
-# it includes another's (see `keep_arrows`).
+# It may include its own files and those of the layers under USES. While it includes any others, neither its library
+# nor its tests can be linked (see `keep_arrows`).
 #
-# OPTIMISE is the layer's level where speed matters less than the time to build it; the folders under FAST keep the best.
+# OPTIMISE is the compiler's -O level, for layers that should rather be built soon than run fast. Folders under FAST
+# keep the usual level.
 # Files under APART are compiled alone, the others folder by folder (see `compile`).
 function(layer name)
     cmake_parse_arguments(arg "" "FOLDER;OPTIMISE" "WITHOUT;USES;PRIVATELY;APART;FAST" ${ARGN})
@@ -78,7 +79,7 @@ function(compile target sources level)
     endif()
 endfunction()
 
-# An include that points back, as docs/architecture.md has the arrows, is an error.
+# Makes it an error to include a layer that this one doesn't use. docs/architecture.md shows which layer uses which.
 function(keep_arrows target folder)
     set(seen ${folder})
     foreach(used ${ARGN})

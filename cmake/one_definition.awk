@@ -8,7 +8,7 @@ file != last { last = file; depth = 0; folder = file; sub(/[^\/]*$/, file ~ /Tes
 /^namespace.*\{$/ { space[++depth] = $2 == "{" ? folder " " : $2 "::"; next }
 /^\}.*\/\/ namespace/ { depth--; next }
 
-# What gives a name has a value or a body, unless a function's arguments fill the line.
+# Skips lines that define nothing: a definition has a value or a body, unless a function's arguments fill the line.
 /^(\}|static_assert|template.*>$)/ || !(/ =|\{/ || (/\(.*,$/ && file ~ /cpp$/)) { next }
 {
     name = $0
@@ -16,7 +16,7 @@ file != last { last = file; depth = 0; folder = file; sub(/[^\/]*$/, file ~ /Tes
     sub(/^[^(]* /, "", name)
     for (i = depth; i > 0; i--) name = space[i] name
     if (/^(static|const|using|namespace)/) name = folder " " name
-    place = /^(using|namespace)/ ? $4 : file  # these may be repeated, if they stand for the same
+    place = /^(using|namespace)/ ? $4 : file  # these may be repeated if they stand for the same thing
     if (name in places && places[name] != place) {
         print "error: " name " is defined in " places[name] " and in " place
         found = 1

@@ -1,4 +1,4 @@
-// What lies on a game tile: its jackpot, and the state of a game that rests.
+// What lies on a game's tile: a plate for its jackpot, and signs for games that are coming soon or being maintained.
 #pragma once
 
 #include "media/paint/Figure.h"

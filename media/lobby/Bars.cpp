@@ -8,7 +8,7 @@
 
 namespace art {
 
-// Makes all nodes corners: a curve would swell between a line's steps.
+// Moves a line down. All its nodes become corners, as a curve would swell between the line's steps.
 static Line shifted(Line line, double down) {
     for (Node& node : line) node = {node + Point{0, down}, corner};
     return line;
@@ -147,7 +147,7 @@ void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size s
         for (const double side : {-1., 1.}) starCoin(c, {220 + side * 183, 40}, 15, {.tilt = .35, .towards = 1.57 - side});
         for (int i = 0; i < 24; ++i)
             for (const double y : {10., 70.})
-                if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 96)  // a plate lies there
+                if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 96)  // not on the title
                     showBulb(c, at, 2.9, ((y < 40 ? i + bulbSteps - step : i + step) % bulbSteps) < 2);
         jackpotPlate(c, title, {130, 61, 180, 28});
     });
@@ -165,7 +165,7 @@ void playerFigure(cairo_t* c, const Hue& hue, Size size) {
     });
 }
 
-// A medal in a laurel wreath. A cup will stand before it.
+// A medal in a laurel wreath. It lies behind a cup.
 void winnersMedal(cairo_t* c, Size size) {
     const Size made{84, 86};
     fit(c, made, size, [&](cairo_t* c) {

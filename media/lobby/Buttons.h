@@ -16,7 +16,7 @@ void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 
 void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
 void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
-void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, double turn = 0);  // 0: to the right
+void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, double turn = 0);  // `turn` 0: to the right
 
 // Writes two lines where the words would be too small in one.
 void wordsWithin(cairo_t* c, const Words& words, const Area& room, double size, const Ink& ink);

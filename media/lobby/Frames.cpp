@@ -103,9 +103,10 @@ static void fittings(cairo_t* c, Size size, double edge, double side, double rea
 
 // ---------------------------------------------------------------- login
 
-constexpr double hidden = 3;  // so much of a board's side lies behind its face
+constexpr double hidden = 3;  // the part of a board's side that lies behind its face
 
-// The side of a thick board below its face, made of what the brand builds with. The light catches its upper edge.
+// The side of a thick board below its face, made of the same material as the brand's machines. The light
+// catches its upper edge.
 static void side(cairo_t* c, const BrandLook& brand, Size size, double edge, double corner) {
     const Hue hue = brand.host.hero ? brand.host.colour : brand.glass();
     Figure p(c, size);
@@ -335,7 +336,7 @@ void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour dark = Colour(brand.panel) * .3;  // the client shows this half transparent, on bright places, too
+    const Colour dark = Colour(brand.panel) * .3;  // the client shows this half transparent, even on bright pictures
     panel(c, within(size, 3), 18, {brand.glass().light * .6, dark, dark * .4}, {&brand.metal, 4.4});
     drawn(plate(within(size, 9.5), 12), toneAt(brand.metal, .6), 1.2)(c);
     for (const double x : {30., size.w - 30}) placed(pieceOf(brand), {x, size.h / 2}, x < size.w / 2 ? .8 : -.8, .8)(c);

@@ -17,7 +17,7 @@ void pickerBoard(cairo_t* c, const BrandLook& brand, Size size);
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size);
 void rowLine(cairo_t* c, const BrandLook& brand, Size size);
 void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
-void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // a choice in any other list
+void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // for lists other than languages
 void pageDot(cairo_t* c, bool selected, Size size);
 void listHead(cairo_t* c, const BrandLook& brand, Size size);  // behind a column's caption
 void listMark(cairo_t* c, const BrandLook& brand, Size size);  // behind the cells of the chosen row
@@ -36,7 +36,7 @@ void roomTable(cairo_t* c, int rank, Size size);  // the picture of a table on a
 void roomChip(cairo_t* c, int rank, Size size);  // `rank` is 0 to 5, by stake
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size);
-void loadingPlate(cairo_t* c, const BrandLook& brand, Size size);  // the plate behind a text without a bar
+void loadingPlate(cairo_t* c, const BrandLook& brand, Size size);  // the plate behind a text without a progress bar
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size);  // a bar that fades out at both ends
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size);
 void progressFill(cairo_t* c, const BrandLook& brand, Size size);

@@ -1,4 +1,4 @@
-// All that is shipped with a brand's client and lies in its lobby's pack.
+// All pictures that are shipped with a brand's client or lie in its lobby's pack.
 #pragma once
 
 #include "media/lobby/BrandLook.h"

@@ -30,9 +30,9 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                                  {"annouceBar", loadingPlate},
                                  {"anouceBar", fadingBar}};
 
-// Darkens the scene under the strip on which a text waits. The strip lets three tenths of the scene through. So that it
-// looks the same all along, what lies at its ends is continued between them, out of focus, as far as the login's board
-// hides that at other times.
+// Prepares the login's scene for the strip with a text that is shown while the player waits. The strip lets three
+// tenths of the scene through. So the scene is darker there. Where the login's board usually hides it, a
+// blurred reflection of what lies on both sides replaces it, so that the strip looks the same all along.
 void calmUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
     constexpr double edge = 14;
     const auto& [x, y, width, height] = waiting.boardAt;

@@ -72,7 +72,7 @@ void logoGlow(cairo_t* c, const BrandLook& brand, Size size) {
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {brand.ground, .6})), {size.w / 2, size.h / 2}, size.w / 2, size.h / 2)(c);
 }
 
-// Shades a background that the login has, too: in the lobby, tiles and words lie on it.
+// Darkens the lobby's background, which the login shares, because tiles and words lie on it in the lobby.
 void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = Colour(brand.panel) * .45;
     filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);

@@ -21,7 +21,7 @@ double secondsOf(const std::string& pack, const std::string& name) {
     return seconds;
 }
 
-// Sounds whose end a round waits for, or during which something starts.
+// Sounds whose length matters, since a round waits for their end, or something else starts while they play.
 struct Length {
     const char *pack, *name;
     double from, to;

@@ -124,7 +124,7 @@ struct Rocket {
     Colour colour;
 };
 
-// All burst at the sides of the sky, so that they frame the prize, and leave the cheering people below alone.
+// All burst at the sides of the sky, so that they frame the prize, and don't cover the cheering people below.
 const Rocket rockets[] = {
     {{62, 92}, 62, 0, 0xff4a7a},   {{416, 98}, 66, 3, 0x4ac8ff},  {{40, 44}, 34, 6, 0xffc83a},
     {{444, 46}, 30, 8, 0x7aff6a},  {{28, 126}, 30, 4, 0xb47aff},  {{454, 128}, 28, 1, 0xff8a3a},

@@ -7,7 +7,7 @@
 namespace art {
 
 void prizeRays(cairo_t* c, const Hue& night, Size size);  // hide the wheel behind the prize that it has drawn
-void chestRays(cairo_t* c, Size size);     // lets the other chests be seen, which stand near
+void chestRays(cairo_t* c, Size size);     // rays behind an opened chest, which leave the others in sight
 void jackpotBoard(cairo_t* c, Size size);  // the client writes the amount into its sunken field
 void congratulation(cairo_t* c, const Words&, Size size);
 

@@ -1,4 +1,4 @@
-// What players can win beside money, each standing on a podium.
+// The prizes that players can win, each standing on a podium.
 #pragma once
 
 #include "media/paint/Figure.h"

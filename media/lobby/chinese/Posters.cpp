@@ -190,9 +190,9 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
           {.fill = {0xffffff, 0xfff4c0, 0xffc840}, .line = hue.deep * .3, .lineWidth = room.h * .07, .shade = {0, .6}, .drop = 2.4});
 }
 
-// ---------------------------------------------------------------- games between players: two on a wide field, four on
+// ---------------------------------------------------------------- games between players
 
-// one of 184 x 170
+// Two of them are drawn on this wide field, four on one of 184 x 170.
 
 constexpr Size wideField{280, 146};
 

@@ -19,7 +19,7 @@ namespace art {
 
 namespace {
 
-// Adds pictures of kinds that both lobbies have many of. Words are keys of the language file.
+// Adds the kinds of pictures that both lobbies have many of. Words are given by their keys in the language file.
 struct Hanger {
     Gallery& gallery;
     const BrandLook& brand;

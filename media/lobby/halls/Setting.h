@@ -16,7 +16,7 @@ void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, 
 // Light of the jackpot's bulbs, which falls on the cards; towards the edges it is dark.
 void limelight(Layer& picture, Colour dark, double strength = 1);
 
-// Water below `horizon`, soft and deep, so that tiles shine before it.
+// Blurs and darkens the water below `horizon`, so that tiles stand out before it.
 void calmed(Layer& picture, double horizon, double soft, Colour deep);
 
 // Darkens only the picture's edges.

@@ -70,7 +70,7 @@ void twoSpotlights(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x1c0804, .6);
     club::curtain(picture, 0, 1);
     club::curtain(picture, 960, -1);
-    const bool listed = scene == Scene::lobby;  // the musicians then stand beside a list's tiles
+    const bool listed = scene == Scene::lobby;  // if so, the musicians stand beside a list's tiles
     if (listed) club::spot(picture, {480, 40}, {480, 584}, 130);
     club::spot(picture, {-20, 96}, {listed ? 54. : 72., 578}, 62);
     club::spot(picture, {980, 96}, {listed ? 908. : 896., 578}, 58);

@@ -12,7 +12,7 @@ struct MerryEye {
     double size;        // half the eye's height
     Colour iris, lid;
     Point gaze = {};    // where the eye looks, as shares of its size
-    double hooded = .2;  // how far the lid comes down; 1 is a laughing bow
+    double hooded = .2;  // how far the lid comes down; 1 shuts the eye to a laughing arc
     double lean = 0;     // how far the lid is lower at its right end
 };
 void merryEye(Figure& figure, const MerryEye& eye);
@@ -40,7 +40,7 @@ void raisedWing(Figure& figure, const RaisedWing& wing);
 // A paw around something, or laid on it; `way` is where its toes point.
 void laidPaw(Figure& figure, Point palm, double size, double way, const Hue& coat);
 
-// `curl` is the radius of a curl.
+// Wool whose curls have the radius `curl`.
 void fleece(Figure& figure, Point middle, double across, double high, double curl, const Hue& wool);
 
 void musicNote(Figure& figure, Point at, double lean, double zoom);  // a note that a beast sings

@@ -13,7 +13,7 @@ struct Role {
 };
 
 struct Cast {
-    Role lead, second;   // a second without a foot stands only in the lobby
+    Role lead, second;   // if the second has no `foot`, he appears only in the lobby
     Colour line, light;  // the colours of the line and of the light around them
 };
 

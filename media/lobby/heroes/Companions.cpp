@@ -1,4 +1,4 @@
-// Heroes that stand on the other side of a lobby: smaller than its host, and looking to the right.
+// Smaller heroes, who face a lobby's host from its other side. They look to the right.
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"

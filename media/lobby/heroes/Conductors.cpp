@@ -11,7 +11,7 @@ constexpr Hue gold{0xfff0a0, 0xffc030, 0x9a5a10}, peak{0x8a90b0, 0x1c2030, 0x080
 
 struct Guard {
     Hue coat, tan, uniform;
-    double tall;  // the height of the shoulders; dachshunds are as long as their trains
+    double tall;  // the height of the shoulders
     Colour iris;
 };
 

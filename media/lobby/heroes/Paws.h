@@ -10,10 +10,10 @@ struct PawArm {
     double width;  // the arm's width at the shoulder
     Hue coat, sleeve;
     Colour cuff;
-    double upright = 0;  // how the thing that the paw holds leans, as on a dial
+    double upright = 0;  // how far the thing that the paw holds leans to the right, in radians
     Matter weave = matter::cloth;
 };
-// Draw what the paw holds first: it closes over that.
+// Draw what the paw holds first: the paw closes over it.
 void holdingArm(Figure& figure, const PawArm& arm);
 void openArm(Figure& figure, const PawArm& arm);  // the paw greets, with its pads towards the player
 void closedPaw(Figure& figure, Point at, double size, double upright, const Hue& coat);

@@ -28,7 +28,7 @@ Hero goldenLion, greenLion;
 Hero lightKeeper;   // a walrus
 Hero seaKing;       // a bear behind its shield
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
-Hero blueDriver, redDriver;                       // of trains: very long dachshunds
+Hero blueDriver, redDriver;                       // train drivers: very long dachshunds
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero coinThief;  // 230 high, hangs from a branch above its feet
 Hero fishingHeron;
@@ -44,7 +44,7 @@ Hero roofPoodle;
 Hero orangeHedgehog;
 Hero pearlTurtle;
 
-// Smaller heroes for the other side of a lobby, some 200 high.
+// Smaller heroes, some 200 high, who face a lobby's main hero from its other side.
 Hero openGeode, carouselHorse, waterBuffalo, lanternHeap;
 
 }  // namespace art::greeter

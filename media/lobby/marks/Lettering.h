@@ -32,7 +32,7 @@ private:
     std::vector<Box> places;
 };
 
-// Draws a letter, or what stands for one, with a side below its face.
+// Draws a letter, or a device in its place, as thick metal whose side shows below its face.
 void gild(Figure& p, const Shape& shape, const Tones& face, Colour side);
 
 }  // namespace art

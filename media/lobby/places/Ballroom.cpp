@@ -88,7 +88,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
     treasure(picture, {{480, 566}, 236, 74, 5});
-    const bool waits = scene == Scene::loading;  // the musicians then stand clear of the board in the middle
+    const bool waits = scene == Scene::loading;  // if so, the musicians stand clear of the loading board in the middle
     enter(picture, Scene::login, {{greeter::flamingo, {waits ? 96. : 150., 624}, waits ? .66 : 1.04},
                                   {greeter::bulldog, {waits ? 884. : 840., 626}, waits ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
 }

@@ -124,7 +124,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x102468}, {horizon / 640 * .5, 0x3a58b0}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
         {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
     beams(picture, lamp);
-    // Another coast.
+    // A distant coast on the horizon.
     ridge(picture, {.y = horizon - 8, .height = 26, .width = 210, .crest = 0xa87890, .foot = 0xf0b090, .fade = 40, .seed = 5});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xe8b090, .near = 0x0c3c5c, .lamp = {600, horizon - 30}, .light = 0xffe4b4, .strength = 1,
                   .seed = 8});
@@ -135,7 +135,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     crag(picture, {"980,540 | 936,552 880,570 812,580 746,592 692,602 656,630 | 630,740 | 980,800 |", 0x7a86a8, 0x1c2840, 40, 9});
 
     const bool waits = scene == Scene::loading;
-    // The ship is above the board that waits, or beside the login's form.
+    // The ship sails above the loading board, or beside the login's form.
     const Point ship = waits ? Point{492, 394} : Point{250, 404};
     const double size = waits ? 58 : 36;
     Dice waves(6);

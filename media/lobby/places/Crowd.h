@@ -8,7 +8,7 @@ namespace art {
 struct Guest {
     Point head;
     double size;  // half the width of the head
-    int who;      // another number is another person
+    int who;      // each number is a person with other clothes, hair and gestures
     bool cheers = true;
 };
 void guest(cairo_t* c, const Guest& guest, Colour dusk, Colour light);

@@ -66,7 +66,7 @@ void crystalCave(Layer& picture, Scene scene) {
     mist(picture, 400, 480, 0x8afff4, .3);
 
     Figure ceiling(picture, {0, -20, 960, 260});
-    // A lobby's words stand in the left corner.
+    // No crystals hang in the left corner of a lobby, where words stand.
     for (int i = scene == Scene::home || scene == Scene::lobby ? 3 : 0; i < 10; ++i) {
         const double x = i < 5 ? 14 + i * 49. + i % 2 * 9 : 724 + (i - 5) * 52. - i % 2 * 11, high = 34 + i * 53 % 83, wide = 15 + high * .22;
         motif::crystal(ceiling, {x, -10}, pi, high * 1.25, wide * .5, i % 3 ? turquoise : amethyst);
@@ -97,7 +97,7 @@ void crystalCave(Layer& picture, Scene scene) {
     }
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
-        const bool waits = scene == Scene::loading;  // the dragon then stands beside the board
+        const bool waits = scene == Scene::loading;  // if so, the dragon stands beside the loading board
         enter(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
         greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {

@@ -155,14 +155,14 @@ void lilacHeath(Layer& picture, Scene scene) {
         greeter::butterfly(life, {x, y}, size, colour);
     life.canvas.put(picture);
     const auto joins = [&](greeter::Hero& who, Point foot, double zoom) { greeter::joins(picture, who, foot, zoom, 0x2a1c38, {0xffe8d0, .6}); };
-    if (scene == Scene::loading) {  // a flock comes up the path, below the board
+    if (scene == Scene::loading) {  // a flock comes up the path, below the loading board
         joins(greeter::lamb, {508, 536}, .56);
         joins(greeter::lamb, {590, 590}, -.78);
         joins(greeter::lamb, {436, 622}, .98);
     } else {
         joins(greeter::lamb, {248, 628}, .88);
     }
-    const bool waits = scene == Scene::loading;  // the cow then stands beside the board
+    const bool waits = scene == Scene::loading;  // if so, the cow stands beside the loading board
     enter(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
 }
 

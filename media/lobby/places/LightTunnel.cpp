@@ -212,11 +212,11 @@ void lightTunnel(Layer& picture, Scene scene) {
         return stands(greeter::redDriver, {872, 510}, -.32);  // behind the last card, and below a list's arrow
     }
     if (scene == Scene::loading) {
-        const Train express{{480, 337}, 50, hue::blue};  // the train comes above the board
+        const Train express{{480, 337}, 50, hue::blue};  // the train comes into sight above the loading board
         coaches(picture, express);
         front(picture, express);
     }
-    const bool waits = scene == Scene::loading;  // the drivers then stand beside the board
+    const bool waits = scene == Scene::loading;  // if so, the drivers stand beside the loading board
     stands(greeter::redDriver, {waits ? 870. : 810., 622}, waits ? -.68 : -1.12);
     stands(greeter::blueDriver, {waits ? 88. : 148., 622}, waits ? .68 : 1.12);
     if (!waits) comets(picture);

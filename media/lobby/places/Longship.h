@@ -1,4 +1,4 @@
-// What raiders bring: ships and shields.
+// The raiders' ships and shields.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -150,7 +150,7 @@ void longships(Layer& picture, Scene scene) {
     }
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
-    const bool waits = scene == Scene::loading;  // the waiting board is wider than the login's form
+    const bool waits = scene == Scene::loading;  // the loading board is wider than the login's form
     longship(picture, {waits ? 864. : 826., 580}, waits ? .56 : .92, true, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);

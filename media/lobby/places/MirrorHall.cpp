@@ -99,7 +99,7 @@ void mirrorHall(Layer& picture, Scene scene) {
         contactShade({x, 626}, 110 * zoom, 10, {0x0c0a2c, .7})(picture);
         enter(picture, who, {x, 632}, zoom, 0x12103a, {0xffe8b0, .8});
     };
-    const bool loading = scene == Scene::loading;  // all guests then stand below the board that waits
+    const bool loading = scene == Scene::loading;  // if so, all guests stand below the loading board
     if (loading) {  // candles line the floor on both sides of the guests
         Figure lights(picture, {0, 0, 960, 640});
         for (const auto& [aside, foot, height] : {std::tuple{196., 548., 112.}, {276., 580., 140.}, {372., 622., 176.}})

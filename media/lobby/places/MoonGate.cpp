@@ -139,12 +139,12 @@ void moonGate(Layer& picture, Scene scene) {
     }
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({142, 628}, .92);
-    if (scene == Scene::loading) {  // the rabbits have sat down on the board that waits
+    if (scene == Scene::loading) {  // the rabbits sit on the loading board
         painted(motif::cloudScroll({150, 520}, 150), down(440, 560, {0xe4ecff, 0x6a7cc0}), motif::cloudCurls({150, 520}, 150, {0x3a4a98, .7}))(picture);
         greeter::joins(picture, greeter::moonKit, {790, 499}, .94, 0x141a48, {0xfff0c8, .7});
         return rabbit({136, 496}, .9);
     }
-    if (scene == Scene::lobby) return;  // a board fills a player's own pages
+    if (scene == Scene::lobby) return;  // behind a player's own pages, whose board would hide the rest
     garden::lightsOnWater(picture);
     rabbit({56, 560}, .34);
     greeter::joins(picture, greeter::moonKit, {910, 560}, -.64, 0x141a48, {0xfff0c8, .7});

@@ -14,7 +14,7 @@ void kiteTail(Figure&, const Line&, double size);
 void bulrush(Figure&, Point foot, double height, double lean, double haze);  // a `haze` of 1 hides it in mist
 void waterLily(Figure&, Point middle, double size, bool blooms);            // on its leaf, `size` wide to each side
 
-void lionKnocker(Figure&, Point middle, double size);  // `size` is the mane's; the ring hangs below
+void lionKnocker(Figure&, Point middle, double size);  // `size` is the mane's radius; the ring hangs below
 // A raised wing; `way` -1 is left.
 void wing(Figure&, Point shoulder, double way, double length, Colour quills, Colour tips);
 Shape cloudScroll(Point middle, double halfWidth);

@@ -161,7 +161,7 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.}) tier(picture, {x, 150}, 104);
     if (scene == Scene::login) bouquets(picture);
-    // The singers stand clear of the login's form, and of the board that waits.
+    // The singers stand clear of the login's form, and of the loading board.
     bringOn(picture, greeter::operaLady, {112, 556}, .96, 112);
     bringOn(picture, greeter::singingBear, {844, 556}, .92, 120);
     Figure paw(picture, {840, 500, 120, 120});

@@ -104,7 +104,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     settle(picture, scene, 0x6e2a05);
     place(picture, p.canvas, 6);
     if (scene != Scene::login) return;  // in a lobby the hedgehog stands in the banners
-    const Point foot{142, 550};  // where the lobby's banner lies, if both share this picture
+    const Point foot{142, 550};  // where the lobby's banner hides him, if login and lobby share this picture
     contactShade(foot, 72, 9, {0x0c2c08, .6})(picture);
     enter(picture, greeter::orangeHedgehog, foot, .6, 0x2a1408, {0xfff0b0, .6});
 }

@@ -99,7 +99,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
-    const bool waits = scene == Scene::loading;  // the turtle then stands left of the board
+    const bool waits = scene == Scene::loading;  // if so, the turtle stands left of the loading board
     const Point foot{waits ? 90. : 136., waits ? 618. : 614.};
     const double size = waits ? .62 : .98;
     const Point lamp = foot - Point{0, 118 * size};  // the pearl in the turtle's flippers

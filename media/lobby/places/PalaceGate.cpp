@@ -159,12 +159,12 @@ void palaceGate(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, tiled ? Scene::lobby : scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
-    if (scene == Scene::lobby) return;  // a board fills a player's own pages
+    if (scene == Scene::lobby) return;  // behind a player's own pages, whose board would hide the rest
     if (scene != Scene::login) treasure(picture, {{480, 474}, 150, 92, 5});  // below the first page's cards
     if (scene == Scene::home) {
         lion(greeter::goldenLion, {50, 558}, .33);
         lion(greeter::greenLion, {903, 560}, .36);  // below the arrow of a list
-    } else if (scene == Scene::loading) {  // the lions stand on the board that waits
+    } else if (scene == Scene::loading) {  // the lions stand on the loading board
         lion(greeter::goldenLion, {134, 506}, .92);
         lion(greeter::greenLion, {828, 506}, .98);
     } else {

@@ -156,7 +156,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     settle(picture, scene, 0x05264a);
-    const bool loading = scene == Scene::loading;  // the peacock then stands below the board that waits
+    const bool loading = scene == Scene::loading;  // if so, the peacock stands below the loading board
     enter(picture, greeter::stridingPeacock, loading ? Point{400, 630} : Point{138, 618}, loading ? .62 : -1, 0x04143c, {0xb0ffe0, .5});
 }
 

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// A curtain of northern lights. It hangs down to about `foot`, and fades before it `ends` at the right.
+// A curtain of northern lights. It hangs down to about `foot`, and fades out to the right, where it `ends`.
 void northernLights(Layer& picture, double foot, double ends);
 
 }  // namespace art

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// A breath of snow that loosens along its `way`.
+// Snow that is blown along `way`, and spreads as it flies.
 void blizzard(Layer& picture, const Line& way);
 
 }  // namespace art

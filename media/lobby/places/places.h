@@ -30,7 +30,7 @@ Place riceTerraces;     // under kites
 Place crystalCave;      // with a lake
 Place roofTerrace;      // over the city's lights
 
-Place mirrorHall;       // champagne, with chandeliers without end
+Place mirrorHall;       // in the colour of champagne, with chandeliers that mirrors repeat without end
 Place orangeGrove;      // in blossom
 Place moonlitSkerries;  // with seals
 Place obeliskAvenue;    // at desert dawn

@@ -24,7 +24,7 @@ const Look& lookOf(const BonusSkin& bonus) {
     return looks.at(&bonus);
 }
 
-// Adds a board in some colour with the words of a key on it.
+// Adds a board in the colours `hue`, with the words that the language file has for `key`.
 void addBoard(Gallery& gallery, const Picture& picture, void (*draw)(cairo_t*, const Hue&, const Words&, Size), Hue hue,
               std::string_view key) {
     gallery.add(picture.key, [=](cairo_t* c, const Wanted& wanted) { draw(c, hue, wordsOf(key, wanted.language), wanted.size); });

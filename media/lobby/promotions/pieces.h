@@ -48,7 +48,7 @@ void wheelSector(cairo_t* c, Colour, Size);
 
 // Drawn in Chest.cpp
 inline constexpr int chestFrames = 12;
-void goldChest(cairo_t* c, int frame);  // closed at first, then opening on light
+void goldChest(cairo_t* c, int frame);  // closed in the first frame; then it opens, and light comes out
 void leadChest(cairo_t* c);
 
 }  // namespace art::promo

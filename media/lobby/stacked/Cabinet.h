@@ -14,7 +14,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, con
 void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // `step` makes the bulbs chase each other
 
 void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
-// The frame around a game that is the only one, on a stand.
+// A frame on a stand, for a game that is alone in its list.
 void mainAttraction(cairo_t* c, const BrandLook& brand, Size size);
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
 void stageCurtain(cairo_t* c, int croupier, const std::string& name, const Hue&, const Typeface&, Size size);

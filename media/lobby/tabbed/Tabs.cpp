@@ -31,13 +31,13 @@ Size signSize(const JackpotSign& look) {
                              : Size{look.lightsAt.width, look.lightsAt.height};
 }
 
-// The jackpot's sign without its shadow, which lies below the lights.
+// The area of the jackpot's sign, without the shadow at its foot.
 Area signBoard(const JackpotSign& look) {
     const Size size = signSize(look);
     return {3, 2, size.w - 6, std::min(size.h - 6, look.lightsAt.height - 1)};
 }
 
-// Where the digits fill the sign, its title stands on a plate on the rim.
+// Whether the digits fill the sign, so that its title stands on a plate on the rim.
 bool namedOnRim(const JackpotSign& look) { return look.digits.at.x - look.lightsAt.x <= 100 && look.digits.at.y - look.lightsAt.y <= 30; }
 
 Area rimPlate(const JackpotSign& look) {

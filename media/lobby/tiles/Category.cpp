@@ -50,7 +50,7 @@ Drawing glimpse(const BrandLook& brand, const Area& area, const Area& seen, doub
 static Drawing view(const BrandLook& brand, const Area& area, const Hue& hue) {
     return [&brand, area, hue](cairo_t* c) {
         glimpse(brand, area, {300, 120, 360, 400}, 1)(c);  // the calm middle of the place
-        // Takes the new colour alone: mixed with the place's own it would turn grey.
+        // Replaces the place's colours by the card's, as a mixture of both would be grey.
         cairo_set_operator(c, CAIRO_OPERATOR_HSL_COLOR);
         filled(alpha(saturated(hue.body, 1.3), .88))(c);
         cairo_set_operator(c, CAIRO_OPERATOR_OVER);

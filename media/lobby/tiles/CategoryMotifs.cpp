@@ -165,7 +165,7 @@ void versus(Figure& p, const Host& host) {
     p.stamp([](cairo_t* c) { castLabel(c, "VS", {typeface::heavy, 34}, {96, 133}, {.metal = &metal::silver, .line = 0x2a0414, .lineWidth = 5}); });
 }
 
-// The cup that two players play for. A small sign shows this, as it has no room for faces.
+// Games between players: two rivals. Small signs, which have no host and no room for faces, show the cup instead.
 void cup(Figure& p, const Host& host) {
     if (host.hero) return versus(p, host);
     const Matter facets{

@@ -11,8 +11,8 @@ Drawing closeUp(greeter::Hero& who, Point middle, double half, bool left, double
 
 greeter::Hero& partnerOf(greeter::Hero& host);  // the one who plays against a brand's host, and cheers beside him
 
-// The host looks over an edge that hides all below `chin`; or his partner does, if that one's hat, hands or wings need
-// much less room.
+// The host looks over an edge that hides all below `chin`. If his hat, hands or wings need much more room than his
+// partner's, the partner looks over the edge instead.
 Drawing lookingOver(greeter::Hero& host, Point middle, double half, double chin, const Area& room);
 
 }  // namespace art

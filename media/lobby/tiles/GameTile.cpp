@@ -10,7 +10,7 @@ namespace art {
 
 namespace {
 
-constexpr double lowered = 9;  // the board lies lower by so much, so that its hero looks out over the frame
+constexpr double lowered = 9;  // how far the board is lowered, so that its hero looks out over the frame
 const Board board{.size = {180, 180 - lowered}, .edge = 4, .corner = 17, .heart = {90, 54}};
 const Size heroes{180, 130};  // the field that heroes are drawn on
 

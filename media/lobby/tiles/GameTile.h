@@ -22,7 +22,7 @@ struct GameLook {
 const std::vector<GameLook>& gameLooks();
 GameLook titledIn(std::string_view language, GameLook);
 
-// With room for a meter if it pays a jackpot.
+// Leaves room for a meter if the game pays a jackpot.
 void gameTile(cairo_t* c, const GameLook& game, bool paysJackpot, Size size);
 void bigGameTile(cairo_t* c, const GameLook& game, Size size);  // twice as tall as `gameTile`, with scenery
 void gameTitle(cairo_t* c, const GameLook& game, Size size);  // the title alone, in the game's accent

@@ -22,7 +22,7 @@ static Clip bust() {
     return effect(stage.all(), -20, .95);
 }
 
-// Ivory on felt over teak; `size` is that of a `touch`.
+// A tile of ivory is set down on felt over teak. `size` 1 is a usual tile; a larger one sounds deeper.
 static Clip tileSetDown(double size, double loudness) {
     Stage stage(table);
     stage.add(die(touch(size, .7, 3)), 0, {0, 0, -14}).add(knock(touch(size, .5, 4)), .004, {-7, 0, -16});

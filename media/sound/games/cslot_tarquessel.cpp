@@ -18,7 +18,7 @@ static Clip yard() {
     return music(song.loop(), -18);
 }
 
-// A softer version of a win's sound, for what is heard together with that.
+// A softer version of a sound that is heard together with the usual one of a win.
 static Recipe beneath(const Recipe& recipe) {
     return [=](const World& world) { return recipe(world).gain(.45); };
 }

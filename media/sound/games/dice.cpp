@@ -38,7 +38,7 @@ static Clip tune(const Players& players, const Instrument& player, const std::ve
     return effect(stage.all(), lufs, at + rings);
 }
 
-// Calls a face by so many quick steps up the scale, instead of a voice.
+// Calls a face without a voice: a one by one quick tone, a six by six that climb the scale.
 static Clip faceCalled(const Players& players, int face) {
     std::vector<int> steps;
     for (int degree = 0; degree < face; ++degree) steps.push_back(degree);

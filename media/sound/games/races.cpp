@@ -27,7 +27,7 @@ const World duskPond{"dusk pond", 64, minor, flute, kalimba, harp, frameDrum, 52
     {"E5:1 B5:3 | G5:1 C6:2 G5:1 | D5:1 B5:2 A5:1 | F#5:1 D5 B4:2",
      "G5:2 B5:1 D6 | E6:2 C6 | B5:2 G5:1 D5 | D5:1 F#5 A5:2"}};
 
-// A reedy voice. `hertz` and `loud` are asked for each moment, by the share of the sound that has passed.
+// A reedy voice. `hertz` and `loud` tell its pitch and loudness at any moment, from 0, its beginning, to 1, its end.
 static Clip voice(double seconds, const std::function<double(double)>& hertz, const std::function<double(double)>& loud, double formant) {
     Clip clip(seconds);
     double phase = 0;
@@ -43,7 +43,7 @@ static Clip voice(double seconds, const std::function<double(double)>& hertz, co
 
 static double arch(double share) { return std::sin(circle / 2 * share); }
 
-// A voice that rattles so many times.
+// A voice that rattles as many times as `rattles` tells.
 static Clip croak(double hertz, double seconds, int rattles, double formant) {
     return voice(seconds, [=](double t) { return hertz * (1 + .25 * arch(t)); },
                  [=](double t) { return arch(t) * (.55 + .45 * std::sin(circle * rattles * t)); }, formant);
@@ -56,7 +56,7 @@ static Clip whinny() {
 
 static Clip gust(double hertz, double rise, double decay, unsigned seed) { return air({{hertz, -10, rise, decay, 2}}, rise + decay, seed); }
 
-// Six racers as a loop of two seconds. Each takes so many strides in that time, with `strokes` sounds in each stride.
+// Six racers as a loop of two seconds. In that time each takes `strides` strides, of `strokes` sounds each.
 static Clip field(int strides, int strokes, const std::function<Clip(unsigned seed)>& stroke, double lufs) {
     Clip all(2);
     Chance chance(5);

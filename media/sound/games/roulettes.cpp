@@ -32,7 +32,8 @@ static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) 
     return sheet;
 }
 
-// Another place with the same calls of the house. Only the call to bet and the player's luck sound like the place.
+// A roulette in another place. It has the calls of `house`, but for the call to bet and the player's win: these are
+// played by the place's own instruments.
 static Sheet at(const World& in, const Sheet& house) {
     Sheet sheet{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
     sheet.insert(sheet.end(), house.begin(), house.end());

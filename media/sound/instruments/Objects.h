@@ -1,4 +1,4 @@
-// Things on a gaming table and inside a machine. Their sounds are played by a `touch`, where no pitch is needed.
+// Things on a gaming table and inside a machine. Where no pitch is needed, a `touch` is the note that plays them.
 #pragma once
 
 #include "media/sound/kit/Note.h"
@@ -15,6 +15,6 @@ Clip latch(const Note&);  // a small part of oiled metal
 Clip die(const Note&);
 Clip thud(const Note&);   // the weight of a blow alone, 60 to 120 Hz
 Clip snap(const Note&);   // the edge of a blow alone, 3 to 8 kHz
-Clip whoosh(const Note&);  // the note's length is that of the whole pass
+Clip whoosh(const Note&);  // the note's length is the time in which the thing flies past
 
 }  // namespace sound

@@ -15,6 +15,6 @@ struct Band {
     double width = 1;  // octaves
 };
 
-Clip air(const std::vector<Band>& bands, double seconds, unsigned seed);  // both sides independent: very wide
+Clip air(const std::vector<Band>& bands, double seconds, unsigned seed);  // left and right differ, which sounds wide
 
 }  // namespace sound

@@ -56,7 +56,7 @@ private:
     }
 
     std::size_t n;
-    Spectrum turn;  // the factors for joining two halves of a length stand from that place on
+    Spectrum turn;  // the factors for joining two halves of n values each begin at index n
 };
 
 Clip answer(const Room& room) {

@@ -9,7 +9,7 @@
 namespace sound {
 
 struct Mode {
-    double ratio;  // its frequency, in times the note's
+    double ratio;  // its frequency, divided by the note's
     double level;  // dB
     double decay;  // seconds until the mode has fallen by 60 dB
 };

@@ -6,7 +6,7 @@
 
 namespace sound {
 
-// Joins the sounds of a game's stage and its own ones, which may replace them.
+// Adds the usual sounds of `stage` to the game's own ones. An own sound replaces the usual one of its name.
 OwnSounds withStage(const slots::RevealSpec& stage, const OwnSounds& own);
 
 }  // namespace sound

@@ -1,6 +1,6 @@
 // The sounds of one slot. Whatever its record names gets the usual recipe for its part in the game, played by the
-// instruments of the game's world. The game's file names that world, and gives what sounds otherwise; it needs to
-// include only this.
+// instruments of the game's world. The game's file names that world, and the sounds that differ from the
+// usual ones; it needs to include only this header.
 #pragma once
 
 #include "media/sound/instruments/Instruments.h"
@@ -29,8 +29,8 @@ using OwnSounds = std::vector<std::pair<std::string, Recipe>>;
 
 struct SlotSounds {
     World world;
-    // The game's own sounds by the record's names, which may leave out the game's id at their beginning. Whatever the
-    // game's mechanisms play must stand here, too.
+    // The game's own sounds by the record's names, which may leave out the game's id at their beginning. The
+    // sounds of its mechanisms get no usual recipe, so they must all be given here.
     OwnSounds own = {};
 };
 

@@ -9,7 +9,7 @@
 namespace sound {
 
 Sheet defaultMedia() {
-    // The game slot_cadrivex has no pack of its own for these, but asks for them here.
+    // The game slot_cadrivex takes the sounds of its lines and its click from this pack, not from its own.
     Sheet sheet;
     for (int line = 1; line <= 15; ++line)
         sheet.emplace_back("slot_cadrivex_lineSound_" + std::to_string(line),

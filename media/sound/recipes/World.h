@@ -18,7 +18,7 @@ struct World {
     Instrument drum;
     int drumKey;
     double step;         // in seconds
-    std::string rhythm;  // the drum's, with one sign for each step: X, x or .
+    std::string rhythm;  // the drum's, with a sign for each step: X is loud, x soft, . silent
     Room room;
     std::string chords;  // four bars for quiet music
     std::vector<std::string> airs = {};  // tunes for `chords`, written as notes
