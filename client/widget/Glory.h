@@ -1,4 +1,4 @@
-// Shines behind what a player has won: rays turn before a night, and coins rain.
+// Shines behind what a player has won: rays turn in front of a night scene, and coins rain.
 #pragma once
 
 #include "engine/display/Clip.h"
@@ -32,7 +32,8 @@ private:
 // A darkness over the game, so that nobody reads the game's figures among those of a prize.
 class Night : public Node {
 public:
-    Night(double width, double height, const Picture& scene);  // `scene` covers the stage, whose foot is the node's
+    // `scene` is as large as the stage, and ends at the node's foot.
+    Night(double width, double height, const Picture& scene);
 
 protected:
     void build() override;
@@ -49,8 +50,7 @@ private:
     Node* rays = nullptr;
 };
 
-// Figures that celebrate with the player. They rise at the node's foot, which is the stage's, in front of all that the
-// node holds so far.
+// Figures that celebrate with the player. They rise from `foot`, where the stage's lower edge lies in this node.
 class Guests : public Node {
 public:
     Guests(double foot, const CashAwardSkin&);  // they take no touch

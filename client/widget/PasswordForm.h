@@ -11,7 +11,7 @@ public:
     void coverFor(Node& opener);  // hides the opener until this form has gone
 
 protected:
-    // Whether the new password and its repetition are the same is judged here, or left to the server.
+    // `compares`: the form itself refuses a repetition that differs from the new password; otherwise the server does.
     explicit PasswordForm(bool compares, Node* popUp = nullptr) : compares(compares), popUp(popUp ? *popUp : *this) {}
 
     void confirm();

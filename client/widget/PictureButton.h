@@ -14,20 +14,20 @@ void allow(Node& control, bool);
 class PictureButton : public Node {
 public:
     struct Pair {
-        Texture normal, pressed;  // without a pressed one the normal stays
+        Texture normal, pressed;  // without a `pressed` picture, `normal` stays while a finger is on it
     };
 
     explicit PictureButton(Pair first, Pair second = {});
 
     Signal<> tapped;
-    bool endsAnywhere = true;  // otherwise the touch must end on it, too
+    bool endsAnywhere = true;  // false: the button is tapped only if the touch also ends on it
 
-    Text* textField = nullptr;  // a child that shows the label; without one the label is only its screen's note
+    Text* textField = nullptr;  // a child that shows the label; null: the label is kept, but not shown
 
     const std::string& label() const { return label_; }
     void label(std::string);
 
-    void switchBtn(int pair);  // 1 or 2
+    void switchBtn(int pair);  // shows the first or the second pair of pictures: 1 or 2
     bool pressed() const { return pressed_; }
     void pressed(bool);  // shows it pressed or not, whatever fingers do
     void enabled(bool on) { allow(*this, on); }

@@ -1,4 +1,4 @@
-// An amount of money in pictures of figures. It measures anew as soon as its value is set.
+// An amount of money in pictures of figures. Setting its value changes its width at once.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -12,10 +12,10 @@ public:
     explicit Score(const DigitArt& digits) : digits(digits) { touchable(false); }
 
     void value(Money);
-    void setStrValue(std::string);  // any figures
+    void setStrValue(std::string);  // any text for whose characters there are pictures
     const std::string& getStrValue() const { return figures; }
 
-    void centreAt(Spot, double widest);  // shrunk if it is wider
+    void centreAt(Spot, double widest);  // shrunk if it is wider than `widest`
 
 private:
     const DigitArt digits;

@@ -1,4 +1,4 @@
-// A knob on a bar. It follows the finger freely; the volume goes by tenths.
+// A knob on a bar. It follows the finger freely; the volume changes in steps of a tenth.
 #pragma once
 
 #include "client/manager/SoundManager.h"

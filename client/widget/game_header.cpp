@@ -58,7 +58,7 @@ void game_header::build() {
     }
     buildButtons();
 
-    // The texts lie above all pictures, where one call of the driver draws them together.
+    // The texts lie above all pictures, so that one draw call draws them together.
     notice = &make<noticePane>(skin.notice);
     balanceTxt = &put(*this, skin.balance);
     setCredit(global.credit);

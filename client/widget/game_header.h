@@ -22,8 +22,8 @@ public:
     // Counts what was won into the balance; `show` gets what is left to count.
     void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
-    void disableBackBtn() { back->touchable(false); }  // looks the same
-    bool leadsBack() const;                            // now: nothing covers the back button, either
+    void disableBackBtn() { back->touchable(false); }  // its look doesn't change
+    bool leadsBack() const;                            // whether a touch reaches the back button now
     bool covered();
     // The number of players is green while it grows, else red. Brings the notice up to date, too.
     void setOnlineUserInfo(Money now, std::optional<Money> before);

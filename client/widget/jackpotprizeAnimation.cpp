@@ -44,7 +44,7 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
     });
 }
 
-// Heard at full volume, whatever the player has chosen.
+// The fireworks are heard at full volume, whatever volume the player has chosen.
 void jackpotprizeAnimation::build() {
     play(scope(), assets.assetsManager.sound("fireworksound"),
          {.ended = [this] { play(scope(), assets.assetsManager.sound("bgmusicfx"), {.times = endless}); }});

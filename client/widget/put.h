@@ -19,7 +19,7 @@ TextStyle styleOf(const Caption&);  // in the player's language
 
 Image& put(Node& into, const Picture&, const Area& at);  // stretched to the area, or sliced
 Image& put(Node& into, const Placed&);
-Text& put(Node& into, const Caption&);  // the text of its key
+Text& put(Node& into, const Caption&);  // with the text that the caption's key stands for
 Text& put(Node& into, const Caption&, std::string_view text);
 void shrinkToBox(Text&);                                   // if it is wider: names have any length
 void showFitted(Text&, const Caption&, std::string_view);  // in the caption's size, or shrunk

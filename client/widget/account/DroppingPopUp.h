@@ -28,5 +28,5 @@ private:
 
     const Extent extent;
     const Veil veil;
-    bool upright = false;  // the device is held upright: it drops along the stage, small enough to lie across it
+    bool upright = false;  // the device is held upright: the pop-up is turned, and drops along the x axis
 };

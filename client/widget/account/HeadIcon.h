@@ -14,7 +14,7 @@ public:
     int headNum() const { return number; }
     void headNum(int);  // a number without a portrait shows the first one
 
-    Signal<>& tapped();  // from now on it takes touches
+    Signal<>& tapped();  // the first call makes the icon a button
 
 private:
     int number = 0;

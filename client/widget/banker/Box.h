@@ -16,7 +16,7 @@ public:
 protected:
     void touched(std::span<const Touch>) override;
 
-    static Image& putAround(Node& into, const Art&, Spot middle);  // untouchable
+    static Image& putAround(Node& into, const Art&, Spot middle);  // takes no touch
 };
 
 }  // namespace banker

@@ -1,5 +1,5 @@
-// One hand of blackjack: a main box that takes bets, a split hand, or the banker's. Its parts lie in units of the
-// stage.
+// One hand of blackjack: a main box that takes bets, a split hand, or the banker's. Its parts are placed by
+// coordinates of the stage.
 #pragma once
 
 #include "client/widget/banker/Box.h"

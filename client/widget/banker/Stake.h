@@ -24,7 +24,7 @@ public:
     Money amount() const { return shown; }
     void show(Money);
     void moveTo(Spot corner);
-    void reset();  // to no chips, at its first place
+    void reset();  // takes the chips away, and goes back to its first place
 
     // Each of these returns the seconds that it takes.
     double lose();

@@ -10,7 +10,7 @@ namespace boards {
 
 class BetBox : public Node {
 public:
-    BetBox(const Box&, Node& texts);  // `texts` lie above all boxes, where one call of the driver draws them
+    BetBox(const Box&, Node& texts);  // `texts` lies above all boxes, so that one draw call draws all texts
 
     const Box& box;
     Signal<bool> held;

@@ -13,7 +13,7 @@ using Odds = std::map<std::string, double, std::less<>>;  // by box; a win is th
 // What the row of past results tells of a round.
 struct Past {
     std::string kind;
-    std::vector<std::string> winners;  // boxes
+    std::vector<std::string> winners;  // the boxes that have won
     std::string side = {};             // the side bet that has won
     int multiplier = 1;
 };
@@ -42,7 +42,7 @@ struct Result : Past {
     Bets bets = {}, othersWon = {};
     std::vector<Past> history = {};  // this round included
 
-    // For the show. Lamps count from 0; without stops the result is told plainly.
+    // For the show. Lamps count from 0; without stops only the result plate tells the result.
     std::vector<int> stops = {};
     std::string called = {};  // the symbol of the first stop
     int winOdds = 0;

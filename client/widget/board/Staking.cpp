@@ -8,7 +8,7 @@ namespace boards {
 
 namespace {
 
-constexpr int tapTicks = ticksPerSecond / 4;  // so long a touch may be a tap, which stakes one chip
+constexpr int tapTicks = ticksPerSecond / 4;  // a touch up to this long is a tap, which stakes one chip
 
 tables::BetBook bookOf(const BoardSpec& spec, Money cap) {
     std::vector<std::string> ids;

@@ -20,9 +20,9 @@ public:
 
     Signal<> released;
 
-    void lay(const Bets&, Money besides);  // these and no others lie on the board; the header shows `besides`
+    void lay(const Bets&, Money besides);  // replaces all bets; `besides`: the balance left beside them
     bool repeat(const Bets&);  // in place of all bets, whatever the cap; false: too dear, and the player is told
-    void enable(bool);         // false ends a hold
+    void enable(bool);         // false also ends a touch that holds a box
     void nextChip();
 
     Bets bets() const;  // without entries of 0
@@ -41,7 +41,7 @@ private:
     std::size_t chip;
     On on;
     tables::BetBook book;
-    Money laid = 0;  // by `lay`: costs nothing more
+    Money laid = 0;  // what `lay` has put on the board, which is paid for already
     const Box* held = nullptr;
     Timer holding;
 };

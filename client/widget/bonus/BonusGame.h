@@ -29,7 +29,7 @@ protected:
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
     Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in the prize
-    static void takeBalance(const BonusReply&);   // and lets the lobby show it
+    static void takeBalance(const BonusReply&);   // takes over the reply's balance, and lets the lobby show it
 
     Cashier cashier{scope()};
 

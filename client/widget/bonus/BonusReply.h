@@ -1,4 +1,4 @@
-// What the server tells a promotion: how the player stands, and how a round ended. What isn't there is empty.
+// What the server tells a promotion: how the player stands, and how a round ended. What a reply lacks is empty.
 #pragma once
 
 #include "client/Fields.h"
@@ -9,8 +9,8 @@ struct BonusReply {
     std::string status = {};
     bool accepted() const { return status == "ok"; }
     std::optional<Money> balance = {}, tokens = {};
-    std::vector<std::vector<std::string>> winners = {};  // of each his name and his prize
-    std::vector<std::string> arrangement = {};           // of a wheel
+    std::vector<std::vector<std::string>> winners = {};  // for each winner his name and his prize
+    std::vector<std::string> arrangement = {};           // of a wheel's sectors
     bool treasureBox = false;                            // a treasure box waits for the player
 
     // What a round has brought.

@@ -24,7 +24,7 @@ protected:
     virtual Node* buildGame(Node& into, const BonusReply&) = 0;
     virtual void start() = 0;
     virtual bool aimAt(const BonusReply&) = 0;  // `finish` must follow, unless the result makes no sense
-    virtual void halt() = 0;                    // the round has no result
+    virtual void halt() = 0;                    // ends the motion of a round that has no result
 
     void play();
     void finish(Money prize);
@@ -55,5 +55,5 @@ private:
     std::vector<Winner> winners;
     Money tokens = 0;
     std::optional<BonusReply> result;  // shown when the round has been seen
-    std::optional<Money> before;       // the balance when `result` told its own; none: the result's was out of date
+    std::optional<Money> before;  // `global.credit` when `result` came; none: the balance in `result` was out of date
 };

@@ -12,7 +12,7 @@ public:
 
     static std::unique_ptr<Node> overlayFactory();
 
-    std::vector<ChestBox*> chests;  // once its pack is loaded
+    std::vector<ChestBox*> chests;  // empty until the pack is loaded
 
 private:
     void bonusDisplay() override;
@@ -24,7 +24,7 @@ private:
     void giveUp();
 
     Scope asking{scope()};
-    Node* group = nullptr;  // untouchable: locked
+    Node* group = nullptr;  // holds the chests; untouchable while they are locked
     ChestBox* chosen = nullptr;
     Node* hint = nullptr;
 };

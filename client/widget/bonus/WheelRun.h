@@ -13,7 +13,7 @@ public:
 
     void start();
     void aim(int sector) { target = sector * sectorAngle; }
-    void stopAt(int sector);  // at once, on its very middle
+    void stopAt(int sector);  // stops at once, on the sector's middle
     void halt() { phase = Phase::rest; }
     void tick();
 

@@ -24,11 +24,11 @@ private:
     Node& putSpinButton(Node& into);
     void turn();
 
-    std::vector<std::string> arrangement;  // an amount, "0" or "respin"
+    std::vector<std::string> arrangement;  // what each sector holds: an amount, "0" or "respin"
     WheelRun run;
     Timer turning;
     int sector = 0;
     int peg = 0;       // the last one that the pointer ticked over
-    int sincePeg = 0;  // ticks
+    int sincePeg = 0;  // ticks since the pointer passed that peg
     std::string type;  // of the result
 };

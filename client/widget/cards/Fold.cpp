@@ -7,7 +7,8 @@ namespace {
 
 constexpr int bendStrips = 26, edgeStrips = 10, coats = 5;
 constexpr double stripHigh = 1, bendDark = 0.6, edgeDark = 0.3;
-constexpr double softly = 4;  // each coat on a corner ends so far inside the one before: one alone would end in steps
+// How far each coat on a corner ends inside the one before: a single one would end in steps.
+constexpr double softly = 4;
 
 }  // namespace
 

@@ -5,7 +5,7 @@
 #include "engine/display/Image.h"
 
 struct Bend {
-    double x = 0, y = 0;           // of the fold's middle, from the card's
+    double x = 0, y = 0;           // the fold's middle, seen from the card's middle
     double width = 0, height = 0;  // of the flap above it; without a height the card is flat
     bool pointed = false;          // the flap is a corner
 };

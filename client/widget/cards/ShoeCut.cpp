@@ -17,7 +17,7 @@ void standOnEdge(Node& card) {
     card.skewY(Angle::radians(-0.5));
 }
 
-// Warm, each pack darker towards its right end, and a gap between it and the next; no two edges catch the same light.
+// The light on a card's edge: each pack gets darker towards its right end, and neighbours differ a little.
 Tone lightOnEdge(int card) {
     constexpr int pack = 50;
     const int inPack = card % pack;
@@ -49,7 +49,7 @@ Image& putSign(Node& on, const Art& sign, Point at) {
     return words;
 }
 
-// The sign hangs above the middle of the table, but from the first card, so that it comes and goes with that.
+// The sign hangs above the middle of the table. It is a part of the first card, so that it comes and goes with it.
 void hangSign(Card& card, Point place) {
     auto& sign = putSign(card, burntSign, {});
     sign.scale(1 / burntScale);

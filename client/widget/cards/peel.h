@@ -1,4 +1,4 @@
-// What is seen of a card whose back a finger has pushed up so far.
+// What is seen of a card while a finger pushes its back up.
 #pragma once
 
 #include "client/widget/cards/Fold.h"
@@ -11,8 +11,8 @@ struct Peel {
     Point faceAt;         // the middle of the face, from the card's
     Rect cover;           // hides the rank, as a thumb would; from the face's upper left corner
     bool folded = false;  // the face lies on the back, a quarter turn to the left
-    double cutOff = 0;    // so much of the corner that points down isn't drawn
-    bool opens = false;   // if the finger lets go now
+    double cutOff = 0;    // how much of the corner that points down isn't drawn
+    bool opens = false;   // whether the card opens if the finger lets go now
     Bend bend = {};
 };
 

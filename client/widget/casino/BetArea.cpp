@@ -120,7 +120,7 @@ void BetArea::showOthers(Money amount) {
     for (const Name sound : bet.style.sounds.others) soundMoved(sound);
 }
 
-// Without a place of their own, the chips of the others stand on the player's.
+// Other players' chips stand on top of the player's where the area has no separate place for them.
 void BetArea::continueColumn() {
     if (others && others->anchor.x == bet.anchor.x) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
 }

@@ -29,17 +29,17 @@ public:
     const Area& onCloth() const { return field; }
     Area payout() const;  // covers the stake and what it wins
 
-    void onClick(Money total);  // what lies there now, its last chip just placed
+    void onClick(Money total);  // `total`: all that lies there, the new chip included
     void confirmBet();          // all of the player's chips stay where they lie
     void keepOnly(Money confirmed);
     void showOthers(Money);
-    void removeChips();  // everybody's
+    void removeChips();  // takes everybody's chips away
 
     void mark(bool wins);  // with its panels, until `stopBlink`
     void stopBlink();
     void dusk(bool falls);  // on what hasn't won, where the record has no dark panel for that
 
-    void removeLose();              // off the table
+    void removeLose();              // takes the lost chips off the table
     void addWinChip(Money amount);  // comes to lie beside the bet
     void addP2WinChip(Money);       // other players' wins come to lie beside their bets
     void addRefundChips(Money);     // all that is left of the bet

@@ -12,7 +12,7 @@ enum class Taken { yes, full, tooDear };
 class BetBook {
 public:
     BetBook() = default;
-    BetBook(std::vector<std::string> areas, Bets limits, Money minbet = 0);  // the least balance that may bet
+    BetBook(std::vector<std::string> areas, Bets limits, Money minbet = 0);  // `minbet`: the balance that a bet needs
 
     // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
     std::optional<Bets> bets;
@@ -20,13 +20,13 @@ public:
     Bets confirmed, others;  // at a shared table: what the server holds of this player, and of all others
     Money leastRest = 0;     // the least that a limit may leave of a chip
 
-    int reserve = 0;  // so many times the stakes must stay on the balance, for what the round may still cost
+    int reserve = 0;  // how many times the stakes must stay on the balance, for what the round may still cost
 
-    void open(Money balance);               // without bets of any kind
+    void open(Money balance);               // begins anew, without bets of any kind
     void cover(Money to) { balance = to; }  // the server's balance, which lacks the confirmed bets already
     void limit(Bets to) { limits = std::move(to); }
-    Taken place(Name area, Money chip);                // cut to what the area still holds
-    Taken place(Name area, Money chip, Money latest);  // `latest` balance: he may have topped up meanwhile
+    Taken place(Name area, Money chip);                // a chip above the area's limit is cut to fit
+    Taken place(Name area, Money chip, Money latest);  // `latest`: the balance now, since he may have topped up
     void take(Name area);                              // all that lies on it and isn't confirmed
     void raise(Name area, Money by);                   // in a round: the server has taken it already
     void clear() { bets.reset(); }

@@ -1,5 +1,5 @@
 // What the player does with his chips while bets are open: choosing one, placing, taking back, CLEAR, REBET and DOUBLE.
-// Keeps the areas, the bar and the header's balance as the book has it.
+// Keeps the areas, the bar and the header's balance in step with the bet book.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -23,14 +23,14 @@ public:
     };
     Betting(const TableSpec&, const Opening&, On, Scope&);
 
-    Signal<> changed;  // the bets
+    Signal<> changed;  // the bets have changed
     Signal<> tooDear;  // the balance doesn't cover a chip or a REBET
 
     const BetBook& book() const { return bets; }
     void reset(Money balance);       // no bets, chips or lights
     void enable(bool);               // switching it off ends a touch that is still on an area
-    void drawn(const Bets& staked);  // as the server took them: the next REBET
-    void clearBet();                 // all that isn't confirmed
+    void drawn(const Bets& staked);  // what the server has accepted, and the next REBET repeats
+    void clearBet();                 // takes back all chips that aren't confirmed
 
     // What the server says during a round.
     void balance(Money);

@@ -43,7 +43,7 @@ private:
 
     const Whose whose;
     ChipZone& zone;
-    Node& values;  // go wherever the chips go
+    Node& values;  // the figures on the chips, which move along with them
     std::vector<Piece> pieces;
 };
 

@@ -1,4 +1,4 @@
-// What the operator has told a table, whichever it is: when it opened, and of each round.
+// What the operator tells a table of any kind: when it opens, and in each round.
 #pragma once
 
 #include "client/Json.h"
@@ -13,7 +13,7 @@
 namespace tables {
 
 struct Past {                                      // the latest results, the newest first
-    std::vector<std::vector<std::string>> rounds;  // of each its number, its faces, or the names of what won
+    std::vector<std::vector<std::string>> rounds;  // for each round its number, its faces, or the names of what won
     std::vector<Money> counts = {};                // of a road board, as its record names them
 
     std::string_view at(std::size_t round) const {
@@ -46,11 +46,11 @@ struct Throw {
 struct Outcome {
     unsigned kind = nothing | nobody;
     Money win = 0, refund = 0;
-    std::vector<std::string> winners;  // light up
+    std::vector<std::string> winners;  // areas that light up
     AreaIds kept;                      // areas whose stakes aren't lost
-    Bets staked, pays, refunds;        // by area: the next REBET, what comes beside the bet, what is handed back of it
-    int prize = 0;                     // an item; 0: none
-    std::variant<Pocket, Hands, Throw> result;  // for the stage
+    Bets staked, pays, refunds;        // by area: what the next REBET repeats, what is won, what is handed back
+    int prize = 0;                     // the number of the item that is won; 0: none
+    std::variant<Pocket, Hands, Throw> result;  // what the stage reveals
     Past history;
 
     // At a shared table.

@@ -1,4 +1,4 @@
-// What reveals a table's result: a wheel, dice, cards. It moves whatever its game moves.
+// What reveals a table's result: a wheel, dice, cards. Some stages also move other parts of the table.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"

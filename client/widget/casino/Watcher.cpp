@@ -22,7 +22,7 @@ Watcher::Watcher(const Onlooker& who) {
 }
 
 void Watcher::feel(Onlooker::Mood mood) {
-    if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // whoever breathes goes on
+    if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // a calm watcher breathes on
     if (mood == Onlooker::calm) scope().motion().tween(*this, fadeSeconds, {{Property::alpha, 1}});
 }
 

@@ -1,4 +1,4 @@
-// How places on a table lie to each other.
+// Whether areas on a table overlap, and what encloses them.
 #pragma once
 
 #include "records/skins/Picture.h"
@@ -6,6 +6,6 @@
 namespace tables {
 
 bool overlap(const Area&, const Area&);
-Area around(const Area&, const Area&);  // the least that holds both
+Area around(const Area&, const Area&);  // the smallest area that holds both
 
 }  // namespace tables

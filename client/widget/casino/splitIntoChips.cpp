@@ -7,7 +7,7 @@ namespace tables {
 
 namespace {
 
-constexpr std::size_t most = 200;  // whatever a server sends, a stack stays one
+constexpr std::size_t most = 200;  // chips in a stack, however large an amount the server sends
 
 }  // namespace
 

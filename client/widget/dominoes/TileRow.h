@@ -17,7 +17,7 @@ public:
     void removeTiles();
 
     const std::vector<Tile*>& tiles() const { return positionArray; }
-    rules::domino::Tiles faces() const;  // of the tiles that have one
+    rules::domino::Tiles faces() const;  // leaves out tiles that the server hasn't named
 
     void canDrag(bool);  // when it ends, a tile that is held goes back
 
@@ -32,5 +32,5 @@ private:
     const std::vector<double> places;
     std::vector<Tile*> positionArray;
     Tile* held = nullptr;
-    int holder = 0;  // the finger
+    int holder = 0;  // the finger that holds it
 };

@@ -12,14 +12,14 @@ namespace multiplayer::fishing {
 
 namespace {
 
-// Lays a field one wide and one high around a middle, in that size.
+// Maps a square with sides of 1 to a field of this size around `middle`.
 Matrix fieldAt(Size size, Point middle, Direction turn, double facing) {
     const float wide = float(size.width * facing), high = float(size.height);
     return {wide * turn.cosine, wide * turn.sine, -high * turn.sine,
             high * turn.cosine, float(middle.x),  float(middle.y)};
 }
 
-// The part of the picture between two places from its left, -0.5, to its right, 0.5.
+// The part of the picture between `from` and `to`. The picture reaches from -0.5 at its left to 0.5 at its right.
 Sprite partOf(const Texture& texture, float from, float to, double alpha) {
     Sprite sprite = texture.over({from, -0.5, to - from, 1});
     const float wide = sprite.u1;

@@ -21,7 +21,8 @@ public:
         double facing = 1, scale = 1, alpha = 1;
         double glow = 0;  // light on the fish
     };
-    void draw(Canvas&, int kind, double strokes, const Look&) const;  // a clip passes once in a stroke of the tail
+    // A clip plays through once for each stroke of the tail.
+    void draw(Canvas&, int kind, double strokes, const Look&) const;
 
 private:
     struct Clip {

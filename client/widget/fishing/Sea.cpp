@@ -18,7 +18,7 @@ Money clientTime() { return Ticker::current().elapsed() * 1000 / ticksPerSecond;
 
 const Kind& kindOf(const Sea::Fish& fish) { return kinds()[std::size_t(fish.kind)]; }
 
-// A fish's clip passes once in a stroke of its tail, or in a thrust.
+// A fish's clip plays through once for each stroke of its tail, or for each thrust.
 double strokesASecond(const Kind& kind) {
     return kind.surge > 0 ? 1 : std::clamp(1.1 * kind.speed / kind.length, 0.6, 2.);
 }

@@ -13,7 +13,7 @@ namespace multiplayer::fishing {
 struct Shot {
     int seat, number, power;
     double angle;
-    Money at;            // the table's time
+    Money at;            // when it was fired, by the table's time
     bool spent = false;  // it has struck, and the server hasn't told yet what it brought
     void read(const Fields&);
 };
@@ -22,9 +22,9 @@ class Sea : public Node {
 public:
     Sea();
 
-    void viewFrom(int seat);  // that seat's cannon is always seen below left
+    void viewFrom(int seat);  // that seat's cannon is seen at the lower left
     Point seen(rules::fishing::Position) const;
-    double seen(double angle) const;  // an angle of the table as it is seen, and the reverse
+    double seen(double angle) const;  // turns an angle on the table into one on the screen, or back
 
     void follow(Money tableTime);
     Money now() const;
@@ -44,7 +44,7 @@ public:
     };
     void add(const Fish&);  // nothing for a fish that is there already, or of an unknown kind
     const std::vector<Fish>& fish() const { return all; }
-    std::optional<Fish> haul(int id);  // takes it out of the water, which it is still seen to leave
+    std::optional<Fish> haul(int id);  // takes it out of `fish()`; it is still seen to leave the water
 
     Signal<const Shot&, const Fish&> struck;
 

@@ -12,7 +12,7 @@ public:
     explicit Banner(Size);
 
     void update(std::span<const std::string> addresses);
-    void outSideDot() { indi.y(page.height); }  // below the picture instead of on it
+    void outSideDot() { indi.y(page.height); }  // puts the dots below the picture instead of on it
 
 private:
     void pageChange();

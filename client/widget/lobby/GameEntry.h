@@ -7,8 +7,8 @@ struct GameEntry {
     std::string gameid = {}, status = {}, type = {}, category = {};
     int multiplier = 0;
     int onlineUsers = 0;
-    std::optional<Money> onlineBefore = {};  // a while ago
-    std::optional<Money> jackpot = {};       // that grows with every bet
+    std::optional<Money> onlineBefore = {};  // `onlineUsers` a while ago
+    std::optional<Money> jackpot = {};       // a jackpot that grows with every bet
     bool isNew = false, feature = false;
     Money seq = 0;  // its place in the list
 

@@ -12,7 +12,7 @@ namespace {
 
 constexpr double leadTicks = 5 * ticksPerSecond, idleStep = 2;
 
-// A pack may hold a brighter twin for a game that can be played. Without one, the tile mutes a game that rests.
+// A pack may hold a second, brighter picture of a game, which is shown while the game can be played.
 bool inPack(const std::string& icon) { return assets.lobbyAssetsManager.has(icon); }
 std::string plainIcon(const ListedGame& game) {
     return std::string(game.form == ListedGame::Form::small ? "" : bigTileFolder) + game.gameid;

@@ -30,5 +30,5 @@ private:
     const PlatformsSkin& skin;
     Scope asking;
     PagedTileList<Platform>& rooms;
-    int choices = 0;  // the last one counts
+    int choices = 0;  // how often a room was chosen: only the latest choice opens
 };

@@ -33,7 +33,7 @@ inline void RunningMeter::retarget(std::optional<Money> told) {
     target = *told;
 }
 
-// Is counted from a little below each amount, without end. What is seen waits for a count that starts further back.
+// Counts on from a little below each amount that it is told. What it shows stands still until that count catches up.
 class RestartingMeter {
 public:
     explicit RestartingMeter(Money step) : step(step) {}

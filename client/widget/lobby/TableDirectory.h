@@ -9,7 +9,7 @@
 struct GameTable {
     std::string tableid;
     int tableindex = 0;
-    int number = 0;  // that the player sees
+    int number = 0;  // the table's number as the player sees it
     int multiplier = 0, multiplierOfStake = 0;
     Money minbet = 0, maxbet = 0;
     int onlineUsers = 0;
@@ -31,7 +31,7 @@ public:
     Signal<bool> unlisted;        // whether the server refused; otherwise it didn't answer
     Signal<> left, noGameServer;  // the player goes to a table, or can't
 
-    // "public", "private", or empty for requests that name none. An answer for the former genre won't be told.
+    // "public", "private", or empty for requests that name none. Answers for the former genre are ignored.
     void genre(std::string_view);
     Json genreFields() const;
 
@@ -50,7 +50,7 @@ private:
     void open(std::string_view packId);
 
     Scope scope, listing;
-    Scope::Hold covered;  // what is beneath the overlay may be closed by the touch that brought it
+    Scope::Hold covered;  // takes the overlay away if this directory goes while it waits
     const std::string gameid, type, mode;
     std::string genre_;
     bool known = false;

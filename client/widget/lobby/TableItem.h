@@ -9,7 +9,7 @@
 
 class TableItem : public List<GameTable>::Row {
 public:
-    TableItem(const TablePickerSkin&, const GameTitleOption*);  // none: the game's rows stay empty
+    TableItem(const TablePickerSkin&, const GameTitleOption*);  // null: the game's rows stay empty
 
     static Node& putTitle(Node& into, const TablePickerSkin&, const GameTitleOption&);  // the row above the list
     static double length(const TablePickerSkin&);

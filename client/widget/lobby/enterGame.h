@@ -9,9 +9,9 @@
 // What a lobby has for the games that aren't simply opened.
 struct GameWays {
     Fn rooms;                     // opens the choice of rooms, for games with other players
-    Fn tables = {};               // opens that of tables, for games between players; none: `rooms`
+    Fn tables = {};               // opens the choice of tables, for games between players; none: `rooms` is used
     std::string_view fourD = {};  // the lottery's screen; none: it is a game like any other
-    bool notesEveryEntry = true;  // in `gameInfo`; otherwise only a game that is opened at once
+    bool notesEveryEntry = true;  // `gameInfo` takes every chosen game; false: only one that opens at once
 };
 
-void enterGame(const GameEntry&, const GameWays&);  // nothing for a game that rests
+void enterGame(const GameEntry&, const GameWays&);  // does nothing if the game isn't active

@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int mostNumbers = 100;                         // tables beyond share the last one
+constexpr int mostNumbers = 100;                         // tables beyond that share the last number
 constexpr Money heights[] = {50, 100, 500, 1000, 5000};  // from each of these stakes on, chips have another colour
 
 std::string limits(const GameTable& table) {

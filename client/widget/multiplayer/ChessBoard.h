@@ -26,7 +26,7 @@ protected:
     void touched(std::span<const Touch>) override;
 
 private:
-    int squareAt(Point ofStage) const;  // or none
+    int squareAt(Point ofStage) const;  // `none` beside the board
     void mark(Node& into, const Art&, int square);
     void setUp();
     void slide(Move);

@@ -13,13 +13,13 @@ class Hand : public Node {
 public:
     struct Layout {
         Spot top;      // the middle of the upper edge of cards that are down
-        double width;  // that the row may take
+        double width;  // the most that the row may take
         double scale = 1, pitch = 50, rise = 26;
     };
 
     explicit Hand(Layout layout) : layout(layout) {}
 
-    Signal<> changed;  // the selection, by the player
+    Signal<> changed;  // the player has changed the selection
 
     // Cards that stay keep their selection. Other cards than before end a touch that is under way.
     void show(std::vector<std::string> names);

@@ -12,7 +12,7 @@ class Racks : public Node {
 public:
     Racks();
 
-    Signal<> changed;  // by the player
+    Signal<> changed;  // the player has let two cards change places
 
     void show(const std::vector<std::string>& names);  // ends a touch that is under way, if it changes anything
     void deal(Spot from);

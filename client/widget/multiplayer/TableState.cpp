@@ -39,7 +39,7 @@ void TableState::read(const Fields& told) {
     told["match"]("players", "bettotal", bets);
 
     running = status == "playing";
-    // While somebody plays he can't leave some games, so that must be true: a hand has turns.
+    // Some games can't be left while `playing` is true, so the server's word counts only while a hand has a turn.
     playing = playing && running && turn.id > 0;
     myTurn = !told["legal"].none();
     nextDeal = momentAfter(next);

@@ -6,7 +6,7 @@
 
 namespace multiplayer {
 
-using Moment = std::int64_t;  // of `Ticker::elapsed`; 0: never
+using Moment = std::int64_t;  // a time as `Ticker::elapsed` counts it; 0: never
 
 // Seats count from 1. For a seat that isn't there, `entryOf` gives an empty entry.
 template <class Entry>
@@ -27,7 +27,7 @@ struct Seat {
     void read(const Fields&);
 };
 
-struct Offer {  // to buy in
+struct Offer {  // the offer to buy in
     int id = 0;
     Money least = 0, most = 0;
     Moment until = 0;  // then the player loses his seat; 0: he needn't buy
@@ -52,7 +52,7 @@ struct TableState {
     bool running = false, playing = false, myTurn = false;  // a hand runs; the player is in it; he may act
     Turn turn;
     BySeat<Money> incomes;  // of the last hand, until the next
-    Moment nextDeal = 0;    // at the earliest
+    Moment nextDeal = 0;    // the next hand isn't dealt earlier
 
     void read(const Fields&);
 };

@@ -29,7 +29,7 @@ private:
 
     const Spot middle;
     std::vector<std::string> names;
-    double gap = 0;  // before the last tile
+    double gap = 0;  // between the last tile and the others
     std::size_t raised = none;
 };
 

@@ -11,7 +11,7 @@
 
 namespace multiplayer {
 
-std::string translate(std::string_view key);  // by the table's pack; the key itself where that lacks it
+std::string translate(std::string_view key);  // in the words of the table's pack; the key itself if the pack lacks it
 void playSound(std::string_view name);
 
 std::string signedMoney(Money income);
@@ -24,7 +24,7 @@ Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0
 Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);  // it grows from its middle
 
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
-void relabel(Button&, std::string);  // as large as there is room
+void relabel(Button&, std::string);  // in smaller letters if the button is too narrow
 PictureButton& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
 void allow(Button&, bool);  // a button that isn't allowed is grey
 
@@ -33,11 +33,11 @@ Node& putDialog(Node& into, Extent table, Extent size, std::string_view title);
 
 using Names = std::vector<std::string>;
 rules::Cards cardsOf(const Names&);                    // leaves out names that are no cards
-std::string nameOfHand(std::span<const rules::Card>);  // of poker, in a pack that has those words
+std::string nameOfHand(std::span<const rules::Card>);  // a poker hand's name, in a pack that has those words
 
 // Cards side by side around a middle. An empty name is a back.
 Node& putCards(Node& into, const Names&, Spot middle, double scale, double pitch);
-void flyIn(Node&, Spot from, double delay = 0);  // to where it stands, from a place of its parent's
+void flyIn(Node&, Spot from, double delay = 0);  // to where it stands; `from` is a place in its parent
 
 // A row of cards that flies in face down. `open` puts what takes its place.
 void dealCovered(Node& into, std::size_t cards, Spot middle, double scale, double pitch, Spot from, double dealtAfter,

@@ -20,9 +20,9 @@ public:
 
     Signal<std::size_t> tapped;
 
-    // Turns up the cards that lie face down, from the left and so many seconds apart.
+    // Turns up the cards that lie face down, one after another from the left, `apart` seconds between them.
     void reveal(const Cards&, Done shown = {}, double apart = 0.3);
-    void close(std::size_t place);  // at once
+    void close(std::size_t place);  // turns the card face down at once
     void reset();
 
     void mark(std::size_t place, bool);

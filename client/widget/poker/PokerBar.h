@@ -13,10 +13,10 @@ public:
 
     Signal<Do> tapped;
     StakeSelector* selector = nullptr;
-    Button* fulBtn = nullptr;  // of a game with a bonus
+    Button* fulBtn = nullptr;  // null: the game has no bonus
 
     void offer(const std::vector<Do>& shown, const std::vector<Do>& enabled);
-    void unlockStake(bool);  // and the full house's key
+    void unlockStake(bool);  // whether the stake and the full house's key can be changed
     std::string_view fulKey() const { return fulKeys[fulIndex]; }
     Node& button(Do act) const { return *buttons.at(act); }
 

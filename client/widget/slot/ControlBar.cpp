@@ -31,7 +31,7 @@ ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
         add(slot, element, placed ? element.at : next);
         next.x += element.art.width;
     }
-    // Above all pictures, where one call of the driver draws them together.
+    // The texts lie above all pictures, so that one draw call draws them together.
     for (Text* text : {lineTxt, betTxt, totalBetTxt, winTxt})
         if (text) text->raise();
 }

@@ -37,7 +37,7 @@ struct Win {
 
 struct Award {
     enum Kind { none, item, cash } kind = none;
-    Money amount = 0;  // of an item: its number
+    Money amount = 0;  // money, or the number of an item
     int code = 0;      // tells the jackpots apart
 };
 
@@ -69,13 +69,13 @@ struct DrawResult {  // a paid draw, or one that it brought along
     std::vector<Column> window;
     std::vector<Win> wins;  // the wins to show
     Money amount = 0;
-    int freeSpins = 0;   // won by it
+    int freeSpins = 0;   // how many free games this draw has won
     int multiplier = 0;  // of a paid draw's free games, or of this free game
 
     std::string bonus = {};  // the bonus that was won; empty: none
     Money bonusAmount = 0;
     std::vector<Prize> prizes = {};  // in the order in which they are revealed
-    Own own = {};                    // by the game's `decodeOwn`
+    Own own = {};                    // what the game's `decodeOwn` has read
 
     const Column& column(int number) const { return window[std::size_t(number - 1)]; }
     const std::string& at(Cell cell) const { return column(cell.column).at(cell.row); }

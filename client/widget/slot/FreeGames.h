@@ -22,11 +22,11 @@ public:
     // What a game shows of its own: before its free games open, and between their total's count and the end of it all.
     std::function<void(Done)> leadIn = [](Done done) { done(); }, beforeOver = leadIn;
 
-    void begin() { gathered = 0; }  // for a paid spin
+    void begin() { gathered = 0; }  // at each paid spin
     void intro(Node* below, Done);  // a banner stays beneath `below`, until the first game starts
     void open(Done);
     bool opened() const { return view != nullptr; }
-    // Counts what the round's total has gained to where it is gathered, in the steps of that amount or of another.
+    // Counts the wins that are still owed into the gathered total. `stepsOf`: an amount that sets the steps instead.
     void fill(Done, std::optional<Money> stepsOf = {});
     void fillBy(const CountRule&, Done);                         // in other steps than the record's
     Money owed() const { return field.round.total - gathered; }  // not counted yet
@@ -37,10 +37,10 @@ public:
     // top is counted into both first, once the frame has been shown.
     void close(Done, std::optional<Money> onTop = {});
 
-    Node& plate() { return view->plate(); }      // once they have opened
+    Node& plate() { return view->plate(); }      // only after free games have opened
     Node* logo() const { return scenery.logo; }  // may be missing
-    void raiseView();                            // if there is one
-    void showRemaining(int more = 0);            // how many games are left, and so many more
+    void raiseView();                            // brings the view to the front, if there is one
+    void showRemaining(int more = 0);            // how many games are left, plus `more`
     void look(bool free);                        // of the scenery; each free game sets it
     void fadeLook(bool free, double seconds);    // as `look`, slowly
     void gameStarts();
@@ -62,5 +62,5 @@ private:
     const Scenery scenery;
     FreeView* view = nullptr;
     Node* sign = nullptr;
-    Money gathered = 0;  // of the round's total
+    Money gathered = 0;  // how much of the round's total has been counted
 };

@@ -8,7 +8,7 @@ class GuidePager : public Node {
 public:
     explicit GuidePager(const slots::GuideSpec&);
 
-    Signal<> closed;  // by its own button
+    Signal<> closed;  // the player has closed the rules with their own button
 
 private:
     void turnTo(int page);

@@ -16,8 +16,8 @@ static double footAbove(const slots::SlotSpec& slot, double columnX) {
     return foot;
 }
 
-// Parts tags from top to bottom; each two that hide one another give way by halves, as far as there is room above them.
-// None hangs over the controls.
+// Moves tags apart that overlap: each gives way by half, the upper one only as far as there is room above it. None
+// hangs over the controls.
 static void partTags(const std::vector<Clip*>& tags, double top, double foot) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
@@ -123,7 +123,7 @@ void LineBoard::arrange(const Rect& cover) {
             double own = spec.boxTop(side, place);
             if (under) own = last - (last - own) * (last - cover.bottom()) / (last - top);
             for (Clip* box : boxes[std::size_t(spec.boxes[side][std::size_t(place)] - 1)]) {
-                if (std::abs(box->x() + box->width() / 2 - middle) > spec.boxSize.width) continue;  // of the other side
+                if (std::abs(box->x() + box->width() / 2 - middle) > spec.boxSize.width) continue;  // across the reels
                 box->y(own + (spec.boxSize.height - box->height()) / 2);
                 if (box->height() > spec.boxSize.height) lit.push_back(box);
             }

@@ -8,7 +8,7 @@
 
 void tallyLines(const Playfield&, const slots::TallySpec&, Done);  // counts the lines of the shown result
 
-// Shows each win for so long: its picture, its boxes and its sound. `also` shows what else belongs to it.
+// Shows each win for `seconds`: its picture, its boxes and its sound. `also` shows what else belongs to it.
 void showEach(const Playfield&, const std::vector<slots::Win>&, double seconds,
               std::function<void(const slots::Win&)> also, Done);
 

@@ -20,7 +20,7 @@ public:
     MysterySymbol(const Playfield& field, const slots::MysterySpec& spec) : field(field), spec(spec) {}
 
     void trigger();                                    // the framed scatters have won free games
-    void announce(const Mystery&, Node* below, Done);  // null: above everything
+    void announce(const Mystery&, Node* below, Done);  // `below` null: above everything
     // Names the symbol on the bar by what it pays, whose picture may be missing, and marks it on the reels.
     Image* name(const std::string& symbol, Node& bar);
     void forget();
@@ -36,5 +36,5 @@ private:
     slots::ReelSpec scrollReel{
         .pitch = {0, spec.scroll.cell.height}, .cell = spec.scroll.cell, .runIn = {5, 1, slots::Landing::glides, 1}};
     const slots::Symbol* drawn = nullptr;
-    Node* named = nullptr;  // on the bar
+    Node* named = nullptr;  // the symbol's picture on the bar
 };

@@ -47,7 +47,7 @@ double overhang(const Node& node, const Rect& area) {
     return deepest;
 }
 
-// What is seen of a title, for its picture may be clear at its sides.
+// The visible part of a title, whose picture may be transparent at its sides.
 Rect seenOf(const Node& title) {
     Rect seen = title.bounds();
     const auto* picture = dynamic_cast<const Image*>(&title);

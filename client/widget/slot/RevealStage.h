@@ -7,7 +7,7 @@
 
 struct Picks {
     std::vector<slots::Prize> prizes;
-    int won = 0;  // the first so many; the others are only shown
+    int won = 0;  // how many of them are won, from the first on; the others are only shown
 };
 
 // The prizes of the result's list. Where that is too short, or adds up to other money than is paid, one prize of each
@@ -20,10 +20,10 @@ public:
 
 protected:
     // ---- its course. Covers count from 0, in the record's order; picks from 1.
-    virtual void begin(Done);                          // until the first pick: the tips
-    virtual void open(int cover, int pick, Done);      // until its prize shows
-    virtual void revealed(const slots::Prize&, Done);  // until the next pick
-    virtual void showResult(Done);                     // until the player goes on
+    virtual void begin(Done);                          // shows the tips, and lasts until the player can pick
+    virtual void open(int cover, int pick, Done);      // lasts until the cover's prize shows
+    virtual void revealed(const slots::Prize&, Done);  // lasts until the player can pick again
+    virtual void showResult(Done);                     // lasts until the player goes on
     virtual void showPrize(int cover, const slots::Prize&, bool won);
 
     const slots::Prize* reveal(int cover, bool won = true);  // the next of the list; null once that has run out
@@ -34,7 +34,7 @@ protected:
     std::string written(const slots::PrizeKind&, Name form, Money) const;
 
     const slots::RevealSpec& spec;
-    std::vector<int> closed;     // covers, ascending
+    std::vector<int> closed;     // covers that are still closed, ascending
     std::vector<Money> tallies;  // in the order of the record's prizes
 
     void build() override;
@@ -56,7 +56,7 @@ private:
     std::vector<Shown> covers;
     std::vector<Text*> tallyTexts;
     Node* hint = nullptr;      // the tips that stay
-    int picked = 0, next = 0;  // next: entry of the list
+    int picked = 0, next = 0;  // next: index of the next prize in the list
     Steps steps{scope()};
 };
 

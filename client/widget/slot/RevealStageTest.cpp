@@ -23,7 +23,7 @@ protected:
         return until([&] { return firstIn<RevealStage>(*screen); }, 60) ? firstIn<RevealStage>(*screen) : nullptr;
     }
 
-    // The nearest cover, as often as one takes a touch, until the result stands there.
+    // Taps the nearest cover that takes a touch, again and again, until the result is shown.
     int pickAll(RevealStage& shown) {
         const auto covers = buttonsIn(shown);
         int picks = 0;

@@ -33,11 +33,11 @@ private:
     const Playfield field;
     const slots::RunningLightSpec& spec;
     const std::vector<Run> runs;
-    std::size_t run = 0;  // being played
+    std::size_t run = 0;  // index of the run being played
     std::vector<Clip*> lamps;
-    std::vector<bool> won;  // fields
+    std::vector<bool> won;  // for each field, whether it has been won
     std::vector<Node*> left;
-    Node* picture = nullptr;  // of what was won last
+    Node* picture = nullptr;  // shows what was won last
     Text* total;
     Money sum = 0;
     boards::LampRun lampRun;

@@ -24,4 +24,4 @@ private:
 
 void playEffect(std::string_view name, int times = 1, Take = {});  // of the game's pack; no name, no sound
 void addMusic(std::string_view name);  // a sound of the game's pack, without end, beside what plays
-void playWinSound(const slots::WinSound&, double bets = 1);  // `bets`: so many the win is worth
+void playWinSound(const slots::WinSound&, double bets = 1);  // `bets`: how many bets the win is worth

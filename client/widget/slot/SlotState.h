@@ -25,7 +25,7 @@ struct SlotState {
     bool stopSpent = false;      // STOP was pressed, or AUTO after the reply
     bool autoSpent = false;      // AUTO was switched off while the reels turned
     bool failed = false;         // the latest request of the double-up did: the player may leave
-    bool unsure = false;  // whether the player has paid for a spin, or staked the win: only the same button tells
+    bool unsure = false;         // no reply came: the player may have paid or staked; the same button asks again
 };
 
 enum class Look { hidden, grey, still, live };  // still: looks normal, takes no touch

@@ -14,11 +14,11 @@ public:
 
     TotalWin(const slots::TotalWinSpec&, Amounts);
 
-    Signal<> goesOn;  // once
+    Signal<> goesOn;  // sent once, by the player's touch or after its seconds
 
-    void minusTotalWinAmt(Money left);  // still to be counted
+    void minusTotalWinAmt(Money left);  // shows how much is still to be counted
     void leave(Done gone);              // disposes itself
-    PictureButton* button = nullptr;    // where it has one
+    PictureButton* button = nullptr;    // null: it has none
     Node* behind = nullptr;             // the board: for what a game adds there
 
 private:

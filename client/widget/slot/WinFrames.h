@@ -22,13 +22,13 @@ public:
     Node* frameOf(slots::Cell);  // null: the cell has no frame
     // The line shown now: frames of others go, unless their symbol stays, and its symbols on the reels blink.
     void turnTo(const slots::Win&, bool lit);
-    void clearColours();  // of the lines
+    void clearColours();  // takes the lines' colours away
     void stopBlinking();
     void sweep();
     std::vector<slots::Cell> framed() const;  // all cells that are marked as won, by a frame or by blinking
 
     // ---- of free games: what covers a column takes nothing but the line's colour, around it as a whole
-    Node& cover(int column, bool turns);  // for whatever covers it
+    Node& cover(int column, bool turns);  // returns the node that takes the covering picture
     bool covers(int column) const { return covered.contains(column); }
     bool holds(int column) const { return covers(column) && !covered.at(column); }  // the column stands still beneath
     void uncover();
@@ -39,7 +39,7 @@ private:
         const slots::Symbol* kind;
         Node* node;
         Clip *symbol, *line;
-        bool bare;  // without a back: the reel's own symbol must go while it is seen
+        bool bare;  // it has no back, so the reel's own symbol is hidden while the frame is seen
     };
     Node& place(slots::Cell);
     Frame* at(slots::Cell);

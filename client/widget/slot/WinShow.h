@@ -10,7 +10,7 @@ class WinShow {
 public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
-    Signal<const std::vector<slots::Cell>&> marks;  // those of the wins that are shown from now on
+    Signal<const std::vector<slots::Cell>&> marks;  // the cells of the wins that are shown from now on
     Signal<const slots::Win&> hadTurn;              // the first turn of that win ends
 
     void showAll();

@@ -11,7 +11,7 @@ public:
 
     WalletItem(const WalletSkin&, Form);
 
-    void updateValues(const Wallet*, Money change = 0);  // none: a dash
+    void updateValues(const Wallet*, Money change = 0);  // null: shows dashes
 
     const std::string& balance() const { return balanceBox.figure->text(); }
 

@@ -20,12 +20,12 @@ class WalletTransfer {
 public:
     WalletTransfer(Scope& owner, const WalletRules&);
 
-    Signal<> changed;  // anything
+    Signal<> changed;  // whenever anything that can be asked here changes
 
     void open();  // chooses the first pair and asks for the wallets
 
     const std::vector<Wallet>& wallets() const { return wallets_; }
-    std::vector<Wallet> targets() const;  // of the chosen source
+    std::vector<Wallet> targets() const;  // the wallets to which the chosen source can send
     const Wallet* find(std::string_view name) const;
     const Wallet* source() const { return find(chosen.source); }  // null while there is none to choose
     const Wallet* target() const { return find(chosen.target); }
@@ -41,7 +41,7 @@ public:
     bool locked() const { return locks(WalletRules::Locks::all); }  // nothing can be chosen
     bool swappable() const { return !locks(WalletRules::Locks::amount) && target(); }
     bool adjustable() const;  // the amount can be chosen
-    bool ready() const { return cashier.unsure() || (amount() > 0 && adjustable() && !waiting()); }  // to be confirmed
+    bool ready() const { return cashier.unsure() || (amount() > 0 && adjustable() && !waiting()); }  // can be confirmed
 
     // Each of these takes the amount back to 0.
     void source(std::string_view name);
@@ -72,12 +72,12 @@ private:
     void unanswered(const Choice& sent);
 
     const WalletRules& rules;
-    Scope scope, asking;  // for a transfer, for the list
+    Scope scope, asking;  // `scope`: for a transfer; `asking`: for the list
     Cashier cashier{scope};
     bool listing = false;
-    bool known = false;     // the figures are the server's
+    bool known = false;     // the server's latest list has come
     bool reopened = false;  // during a transfer: the list is asked for after it
     std::vector<Wallet> wallets_;
-    std::string own;  // the brand's, among platforms; empty: none
+    std::string own;  // the brand's own wallet, among those of platforms; empty: none
     Choice chosen;
 };

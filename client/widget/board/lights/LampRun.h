@@ -9,7 +9,7 @@ namespace boards {
 
 class LampRun {
 public:
-    static constexpr int longestTrail = 10;  // lamps; slowing down takes as many
+    static constexpr int longestTrail = 10;  // in lamps; the light slows down over as many lamps
 
     struct Light {
         int head, trail;

@@ -9,7 +9,8 @@ namespace boards {
 
 class ResultPlate : public Node {
 public:
-    ResultPlate(const LightSpec&, const Result&, Spot middle, double free = 0);  // so much room between the two
+    // `free`: the room between the two plates.
+    ResultPlate(const LightSpec&, const Result&, Spot middle, double free = 0);
 
 private:
     void putInOne(const std::vector<std::string>& symbols, const Result&);

@@ -21,7 +21,7 @@ public:
         bool hopped = false;
     };
 
-    // `oneSinks`: one of the losers does when the last stretch begins. A frog rests on its pad for `restSteps`.
+    // `oneSinks`: one of the losers sinks when the last stretch begins. A frog rests on its pad for `restSteps`.
     FrogRun(int winner, bool oneSinks, int restSteps);
 
     bool step();  // false: the winner has crossed the line

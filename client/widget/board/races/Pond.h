@@ -42,7 +42,7 @@ private:
 
     const PondSpec& spec;
     int background = 1;
-    double current = -1;  // how far the ripples drift at a time
+    double current = -1;  // how far the ripples drift at each step; below 0: to the left
     Image* ripples;
     std::vector<Clip*> fishes;
     Node *idlers, *inWater, *surface, *banks, *outOfWater, *air;
@@ -54,7 +54,7 @@ private:
     Done finished;
 };
 
-// Which racer has the highest odds, the first of equals; a later one needs only pass the whole part. 0: none has any.
+// The racer with the highest odds. A later one takes its place if its odds exceed the whole part of those. 0: no odds.
 int outsiderOf(const Odds&);
 
 }  // namespace boards

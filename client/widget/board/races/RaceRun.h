@@ -12,19 +12,19 @@ namespace boards {
 class RaceRun {
 public:
     static constexpr double trackSpeed = 24.5, edge = 900;
-    static constexpr double finishAt = 3238;  // where the line comes into being
+    static constexpr double finishAt = 3238;  // where the finish line appears
 
     using Hints = std::array<int, 3>;  // who presses ahead in each of the first legs; 0: nobody
 
     struct Racer {
-        double x = 100, speed = 0;  // while the track scrolls, against the screen
+        double x = 100, speed = 0;  // on the screen, and how far it moves there each tick
         bool fallen = false, golden = false;
     };
     struct Guest {  // the joker, or the winged one of a jackpot
         double x, speed;
     };
     struct Beat {
-        bool announced = false;  // the race turns out to be no normal one
+        bool announced = false;  // it shows now that this race isn't a normal one
         bool rush = false, scene = false, guestLeft = false, lastLeg = false, over = false;
     };
 

@@ -10,8 +10,8 @@ namespace boards {
 
 namespace {
 
-constexpr double feetAbove = 58;   // of a runner's y
-constexpr double noseAhead = 58;   // of a runner's x
+constexpr double feetAbove = 58;   // how far a runner's feet are above its y
+constexpr double noseAhead = 58;   // how far a runner's nose is ahead of its x
 constexpr double waitsAhead = 50;  // so that each is seen whole at the gate; while all run, it falls back to its place
 
 // Three different racers, so that the lead changes.

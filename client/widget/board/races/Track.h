@@ -67,7 +67,7 @@ private:
     const RaceSpec& race;
     const TrackSpec& spec;
     const Result result;
-    const std::string kind;  // as far as the track can show it
+    const std::string kind;  // of the race; "normal" if the track can't show the result's own kind
     RaceRun run;
     Timer racing;
     Done done;

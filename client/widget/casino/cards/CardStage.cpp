@@ -174,7 +174,7 @@ void CardStage::show(const Reveal& one, Done done) {
     cardPool.scope().motion().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
 }
 
-// The cards wait for the player so many seconds, or without end, and go back together.
+// The cards wait for the player for `seconds`, or without end if that is 0, and go back together.
 void CardStage::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done done) {
     if (seconds > 0)
         display->cardTimerStart(seconds, [cards] {

@@ -31,7 +31,7 @@ private:
     };
     struct Drag {
         int finger;
-        Pane* pane;  // null: beside the roads
+        Pane* pane;  // null: the finger came down beside the roads
         double from;
         bool moved = false;
     };

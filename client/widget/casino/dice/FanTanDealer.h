@@ -15,14 +15,14 @@ public:
     void close(Done) override;
 
 private:
-    void then(double seconds, Fn);  // does it, and waits so long before the next step
+    void then(double seconds, Fn);  // calls it, and waits `seconds` before the next step
     void finish(Done);
     void slideTable(double to);
 
     void heapUp(int count);
     void pour();
     void coverHeap();
-    void sweepAway(double beyond);  // all buttons that lie farther from the heap's middle
+    void sweepAway(double beyond);  // all buttons at least `beyond` from the heap's middle
     void takeFour(int group);
     void layOutRest();
     void pointAt(Spot, double seconds);

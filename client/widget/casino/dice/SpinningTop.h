@@ -22,7 +22,7 @@ private:
     std::vector<Image*> sides;
     Clock& clock;
     double front = 0;  // the side that shows in the end
-    double left = 0;   // of its spin, from 1 to 0
+    double left = 0;   // how much of its spin is still to come, from 1 to 0
 };
 
 }  // namespace tables

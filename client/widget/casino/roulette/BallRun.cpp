@@ -41,7 +41,7 @@ bool touches(Spot ball, double size, Spot at, const Mark& mark) {
 struct Leg {
     double share;       // of the landing's time
     double radius;      // where it leads, for a ball that rests at 150
-    double aside = -1;  // degrees beside its way; -1: as before
+    double aside = -1;  // degrees beside its way; -1: as on the leg before
     Ease ease = quadOut;
 };
 

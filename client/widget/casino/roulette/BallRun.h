@@ -52,7 +52,7 @@ private:
     double ringAngle = 0, ringSpeed, wantedSpeed;  // speeds in degrees a tick
     double angle = 0, speed = 0, radius = 0, bump = 0, height = 0;
     double settled = 0, aside = 0;                   // degrees beside `angle`, which turns with the ring
-    double topSpeed = 0, gathering = 0, spiral = 0;  // drawn anew for every throw
+    double topSpeed = 0, gathering = 0, spiral = 0;  // chosen at random for every throw
     double speedAtDrop = 0, radiusAtDrop = 0;
 };
 

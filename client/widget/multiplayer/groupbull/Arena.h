@@ -25,7 +25,7 @@ struct Zone {
 
 struct Hand {
     Names cards;
-    int bull = 0, factor = 0;  // so often a bet on it is paid; below 0: it pays
+    int bull = 0, factor = 0;  // how many times a bet on this hand is won; below 0: lost
     void read(const Fields& told) { told("cards", cards)("bull", bull)("factor", factor); }
 };
 

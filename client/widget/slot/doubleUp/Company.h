@@ -12,14 +12,14 @@ public:
     explicit Company(const slots::DoubleUpSpec&);  // it takes no touch
 
     void cheer();   // they jump up, and look on again
-    void grieve();  // they are gone
+    void grieve();  // they sink out of sight
 
 private:
     struct Guest {
         Image* image;
         Area corner;
     };
-    void show(double share, const TweenOptions&);  // so much of them, from 0 to 1
+    void show(double share, const TweenOptions&);  // `share`: how much of them is seen, from 0 to 1
 
     std::vector<Guest> guests;
 };

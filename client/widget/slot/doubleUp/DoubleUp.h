@@ -8,7 +8,7 @@ class DoubleUp {
 public:
     enum class Answer {
         agreed,
-        refused,  // all is as before
+        refused,  // nothing has changed
         unknown,  // no answer came, or it can't be read: any request now asks what became of this one
         gone      // the server no longer knows the match or the session, or will never tell of it: it is over
     };
@@ -17,7 +17,7 @@ public:
     using Cards = std::vector<std::string>;
     struct Shown {                  // what a panel doesn't ask for is empty
         Cards dealt, picked, past;  // cards before a pick, with all that lay hidden, and of the latest results
-        Cards upper, lower;         // of a ladder
+        Cards upper, lower;         // the two rows of a ladder
         std::string first;          // the ladder's first upper card
         std::string card, side;     // what was guessed about
         Money multiplier = 0;

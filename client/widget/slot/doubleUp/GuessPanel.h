@@ -29,7 +29,7 @@ private:
     void putBack();
     void turn(Node& away, Node& up, Fn done);
     void turnBack(Node& face);
-    void glow();  // runs over the choices
+    void glow();  // a light runs over the choices
     void tremble();
 
     Node* history = nullptr;

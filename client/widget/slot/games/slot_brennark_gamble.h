@@ -31,6 +31,6 @@ private:
     std::vector<Shown> fighters;
     Image* versus;
     Node* banner = nullptr;
-    std::size_t lit = 0;  // of the choices
+    std::size_t lit = 0;  // index of the choice that is lit
     Timer lighting;
 };

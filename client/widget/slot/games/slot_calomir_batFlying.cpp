@@ -20,7 +20,7 @@ struct BatFlight {
     Area through;          // each bat passes a place of its own in it
     Spot end;              // of the first bat; the others end to its right
     double seconds = 1, apart = 5;
-    Area before = {};  // each bat passes a place in it before
+    Area before = {};  // each bat first passes a place in this area
 };
 
 // One for each cell of the reels, row by row.

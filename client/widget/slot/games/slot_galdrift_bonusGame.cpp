@@ -15,7 +15,7 @@ namespace record = slots::galdrift;
 constexpr Point middle{480, 300};
 
 struct Flight {
-    double seconds, latest;  // latest: it sets out within that
+    double seconds, latest;  // latest: it sets out within this many seconds
 };
 constexpr Flight flights[] = {{1, 0.6}, {1.8, 0.7}, {1.6, 0.5}, {1.3, 0.6}};  // of each row
 

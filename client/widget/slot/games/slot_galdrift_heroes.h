@@ -6,7 +6,7 @@
 
 struct HeroTurn {  // in one free game
     int multiplier = 0;
-    bool rises = false;  // the multiplier, with this game
+    bool rises = false;  // the multiplier rises with this game
     std::vector<slots::Cell> wilds = {};
 };
 

@@ -10,7 +10,7 @@ class slot_marrovex_WildMovieList : public Node {
 public:
     explicit slot_marrovex_WildMovieList(const ReelBoard&);
 
-    void addManMovie(slots::Cell, const ClipArt&, int games);  // stays for so many free games
+    void addManMovie(slots::Cell, const ClipArt&, int games);  // stays for `games` free games
     bool has(slots::Cell cell) const { return movies.contains(cell); }
     void round();  // a free game is over
     void remove();

@@ -20,7 +20,7 @@ public:
     slot_ostrevik_sendgiftGame(const Playfield&, Done);
 };
 
-// So many of seven boxes as the result has prizes.
+// Seven boxes, of which the player opens as many as the result has prizes.
 class slot_ostrevik_pickboxGame : public GardenStage {
 public:
     slot_ostrevik_pickboxGame(const Playfield&, Done);

@@ -10,8 +10,8 @@ namespace rostavel = slots::rostavel;
 
 namespace {
 
-constexpr double wheelBrake = 0.02;  // a tick
-constexpr int wheelWay = 903;        // degrees: the sum of all speeds
+constexpr double wheelBrake = 0.02;  // by how much the wheel's speed falls each tick
+constexpr int wheelWay = 903;        // degrees that the wheel turns until it rests: the sum of its speeds in all ticks
 
 }  // namespace
 

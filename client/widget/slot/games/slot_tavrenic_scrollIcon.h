@@ -30,6 +30,6 @@ private:
     std::optional<Icons> result;
     bool last = false;  // the result is coming
     Done rested;
-    double rolled = 0;  // of a place's height
+    double rolled = 0;  // how far the icons are on their way to the next place, in units
     Timer rolling;
 };

@@ -144,7 +144,7 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     });
 }
 
-// A spark flies from each cell. The first of each sign lets that burst.
+// A spark flies from each cell. The first spark of each sign makes the sign burst.
 void slot_tavrenic_storm::throwSparks() {
     std::array<bool, tavrenic::signCount> burst{};
     for (const slots::Cell cell : draw->cells) {

@@ -13,12 +13,12 @@ class slot_tavrenic_bonusReelPanel;
 class slot_tavrenic_storm {
 public:
     struct Roll {
-        int sign;                                // from 0
+        int sign;                                // its index, from 0
         std::vector<std::string> codes, result;  // of the sign's own reels
         Money won;
         std::string wildChange;   // what its wild turns into; empty: it stays
-        int row;                  // of the rewards, from 1
-        std::string feverSymbol;  // won; empty: none
+        int row;                  // the row that it lights in the table of rewards, from 1
+        std::string feverSymbol;  // the fever symbol that it has won; empty: none
     };
     struct Fever {
         slots::AllSameAward award;
@@ -67,7 +67,7 @@ private:
     slot_tavrenic_sky& sky;
     Node& signLayer;
     std::array<Sign, slots::tavrenic::signCount> signs;
-    std::map<std::string, std::vector<Node*>, std::less<>> symbols;  // won and not used yet
+    std::map<std::string, std::vector<Node*>, std::less<>> symbols;  // fever symbols that are won and not used yet
     Node *lit = nullptr, *turning = nullptr;
 
     // ---- of the storm that is played

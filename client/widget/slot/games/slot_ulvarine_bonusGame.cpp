@@ -13,7 +13,7 @@ constexpr double middle = playArea.width / 2, ballScale = 0.45;
 struct Shot {
     bool divesLeft;
     double diveAfter, diveSeconds, seconds;
-    Point over, to;  // over: of a high ball
+    Point over, to;  // over: the point that a high ball passes on its way
 };
 constexpr Shot shots[] = {{false, 0.3, 1.3, 1, {}, {260, 280}},          {true, 0.15, 1, 1.3, {}, {480, 280}},
                           {true, 0.3, 1.3, 1, {}, {680, 280}},           {false, 0.3, 1.3, 1.2, {270, 170}, {270, 280}},

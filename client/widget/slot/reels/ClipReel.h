@@ -7,7 +7,7 @@
 
 class ClipReel : public Reel {
 public:
-    // The reel's clip is so many pictures `ahead`, so that neighbours don't look alike.
+    // The reel's clip starts `ahead` pictures after its first, so that neighbours don't look alike.
     ClipReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;

@@ -12,7 +12,7 @@ bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due;
 void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom,
                     bool bright) const {
     Sprite sprite = texture.over({0, top, width, bottom - top});
-    // Multiplied, so that shades aren't black before lights are dim. In colour: grey faces would look dead.
+    // Dims by multiplying colours, so that dark parts don't turn black. They aren't made grey: faces would look dead.
     if (dimmed) sprite.colour = 0x8890a8;
     canvas.draw(texture, sprite);
     if (!bright) return;

@@ -20,12 +20,12 @@ public:
     explicit Reel(slots::Column first) : held(std::move(first)) {}
 
     virtual void spinReel() = 0;
-    // Begins to land after so many seconds at the earliest. `heard` is the moment of its sound.
+    // Begins to land after `seconds` at the earliest. `heard` is the moment of its sound.
     void spinStop(slots::Column result, double seconds, Done heard, Done rested);
     virtual void landBy(const slots::RunIn&) {}    // how it lands if it runs, from now on
-    virtual void instanceSpinStop() = 0;           // at once
+    virtual void instanceSpinStop() = 0;           // lands at once
     virtual void stopReel() = 0;                   // no result came: shows what it showed before
-    virtual void spinning() = 0;                   // a tick of it
+    virtual void spinning() = 0;                   // called every tick while the reel turns
     virtual void stand(const slots::Column&) = 0;  // shows this without having turned
 
     virtual const std::string& shownAt(int row) const = 0;  // the symbol that is drawn there now

@@ -30,11 +30,11 @@ public:
     Signal<slots::Cell> rests;  // on its result; row 0: a whole column
     Signal<> slows;             // the next to land turns longer than the others
 
-    void spinReels(const std::vector<int>& columns);  // but for cells that are held
+    void spinReels(const std::vector<int>& columns);  // all but the cells that are held
     void hold(slots::Cell cell) { heldCells.insert(cell); }
     bool holds(slots::Cell cell) const { return heldCells.contains(cell); }
     void release() { heldCells.clear(); }
-    void spinStop(std::vector<Stop>, Done rested);  // some time after the last of them rests
+    void spinStop(std::vector<Stop>, Done rested);  // `rested` comes some time after the last of them rests
     void instanceSpinStop();
     bool turns() const { return turning.running(); }
     void stopReels();  // no result came
@@ -48,7 +48,7 @@ public:
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }
     void flare(slots::Cell cell, bool on) { reel(cell).flare(rowOn(cell), on); }
     bool flares(slots::Cell cell) const { return reel(cell).flares(rowOn(cell)); }
-    void light(std::span<const slots::Cell>);         // the ground behind the symbols there, and nowhere else
+    void light(std::span<const slots::Cell>);         // lights the ground behind these cells, and no other
     void dimAllBut(const std::vector<slots::Cell>&);  // cells that turn alone, until they spin again
     void undim();
     const std::string& shownAt(slots::Cell cell) const { return reel(cell).shownAt(rowOn(cell)); }
@@ -73,5 +73,5 @@ private:
     Clip* glow = nullptr;
     Timer turning;
     std::vector<Stop> plan;  // of this spin, in the order in which they land
-    std::size_t landed = 0;  // stops of the plan
+    std::size_t landed = 0;  // how many stops of the plan have landed
 };

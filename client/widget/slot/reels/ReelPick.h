@@ -10,7 +10,7 @@ public:
     // For the shown result, whose frames must be there. The player has a pick for each prize, while there are cells.
     ReelPick(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes);
 
-    Signal<slots::Cell, int> picked;  // with its prize
+    Signal<slots::Cell, int> picked;  // the chosen cell and its prize
 
     void whenOver(Done);  // at once if it is over; replaces what was to be called
 

@@ -88,7 +88,7 @@ const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lr
 
 void StripReel::draw(Canvas& canvas) const {
     const bool fast = step > smearedFrom;
-    const double beyond = fast ? slots::smear / 2 : 0;  // so far a blurred symbol reaches over each end of its cell
+    const double beyond = fast ? slots::smear / 2 : 0;  // how far a blurred symbol reaches beyond each end of its cell
 
     for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
         const int row = cell - held.top + 1;

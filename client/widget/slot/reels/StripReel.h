@@ -6,7 +6,7 @@
 
 class StripReel : public Reel {
 public:
-    // Once it is a blur, it skips so many symbols `ahead`, so that neighbours on one strip don't look alike.
+    // Once it is a blur, it skips `ahead` symbols, so that neighbours on one strip don't look alike.
     StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;
@@ -24,11 +24,11 @@ protected:
 private:
     double restOf(int top) const { return -top * height; }
     const std::string& onRing(int cell) const;
-    void land(int ticks);  // so many of its ticks are over
+    void land(int ticks);  // `ticks`: how many ticks of the landing are over
 
     const Pictures& pictures;
     const slots::RunIn* runIn;
-    const double gain;  // of speed, each tick
+    const double gain;  // how much speed it gains each tick
     const int rows, ahead;
     const double width, height;  // of a cell
 

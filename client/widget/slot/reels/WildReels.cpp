@@ -24,7 +24,7 @@ void unfold(Node& node) {
     node.scope().motion().tween(node, entranceSeconds, {{Property::scaleY, 1}});
 }
 
-// Neighbours that moved as one would look stamped.
+// Starts a clip part of the way through, so that neighbours don't move in step.
 void startAt(Clip& clip, double passed) { clip.frame(int(std::fmod(passed, 1) * clip.frames())); }
 
 }  // namespace
