@@ -12,14 +12,14 @@ class Credit {
 public:
     operator Money() const { return value; }
 
-    // An answer to what the player did: it has left him so much, and he is to see that, unless he has done more since.
+    // Takes the balance from the answer to something that the player did, unless a later such answer has come already.
     // Where another answer has told a balance meanwhile, either may be the newer: then the lobby asks anew.
     void settle(std::optional<Money> told);
     void poll(std::optional<Money> told);  // an answer to what the client asked by itself: only the newest counts
-    bool overtaken() const { return asked() < newest; }  // another answer has told it since this one was asked for
+    bool overtaken() const { return asked() < newest; }  // a newer request's answer may have told the balance
 
     int number() { return ++sent; }              // the number of a request that leaves
-    void hear(int request) { heard = request; }  // its answer is being heard; 0: no more
+    void hear(int request) { heard = request; }  // the request whose answer is being heard; 0: none
 
 private:
     int asked() const { return heard ? heard : sent + 1; }  // outside an answer: as if asked after all requests
@@ -27,5 +27,5 @@ private:
     Money value = 0;
     int sent = 0, heard = 0;
     int acted = 0;   // the latest answered request by which the player did something
-    int newest = 0;  // what was asked for before this one is older than `value`
+    int newest = 0;  // answers to requests with lower numbers are older than `value`
 };

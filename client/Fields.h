@@ -25,7 +25,7 @@ public:
         take(field(object, list), seats, key);
         return *this;
     }
-    // For a number that something is drawn as often as, or an index: whatever is told, it ends up from 0 to `most`.
+    // For a count or an index: whatever the reply tells, `count` ends up from 0 to `most`.
     const Fields& operator()(std::string_view key, int& count, int most) const {
         count = int(std::clamp<Money>(numberOf(field(object, key)), 0, most));
         return *this;

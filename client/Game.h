@@ -1,5 +1,5 @@
 // The root of everything shown: starts up, changes screens, and holds the overlay that covers them while a reply is
-// out.
+// awaited.
 #pragma once
 
 #include "client/parameters/downloadParam.h"

@@ -10,7 +10,7 @@
 
 using Json = nlohmann::json;
 
-// What has come: null or discarded if it is no JSON, or nested so deeply that copying it would run out of stack.
+// The text as JSON. Null or discarded: it is none, or nested so deeply that copying it would run out of stack.
 Json parsed(std::string_view text);
 
 // The member of an object, or null: any path through a reply may be missing.
@@ -20,10 +20,11 @@ const Json& field(const Json& object, std::string_view key, Keys... deeper) {
     return field(field(object, key), deeper...);
 }
 
-// No reply speaks of larger numbers, so that sums and multiples of what it says can't overflow.
+// Larger numbers in a reply aren't accepted, so that sums and multiples of them can't overflow.
 constexpr Money largestNumber = 100'000'000'000'000;
 
-// Numbers arrive as such or as their text; anything else, or beyond `largestNumber`, is `otherwise`. Fractions are cut.
+// Reads a number, or a text that holds one, without its fraction. Anything else, or a number beyond `largestNumber`,
+// gives `otherwise`.
 Money numberOf(const Json& value, Money otherwise = 0);
 std::optional<Money> amountOf(const Json& value);  // money that must be there: nothing for no number, or one below 0
 std::string textOf(const Json& value, std::string_view otherwise = "");  // numbers as their text
@@ -32,7 +33,7 @@ std::string textOf(const Json& value, std::string_view otherwise = "");  // numb
 bool blank(const Json& value);
 std::optional<Money> amountOrZero(const Json& value);  // money that servers may leave out
 
-bool flagOf(const Json& value);         // true, or a number but 0 or any other text
+bool flagOf(const Json& value);         // false for blank values, 0, "0", lists and objects
 const Json& listOf(const Json& value);  // an empty one for anything else
 
 bool succeeded(const Json& reply);                  // the reply's status is "ok"

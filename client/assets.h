@@ -13,7 +13,7 @@ struct Assets {
     AssetManager fourD_AssetsManager;  // until the lottery screen goes
     SoundManager soundManager;
 
-    Voice bgMusicChannel;  // of the lobby's single-sound loop; games play their own music here too
+    Voice bgMusicChannel;  // of the lobby's music, where that is one repeated sound
 
     AssetManager& of(Media);
     void purge();  // drops everything, before the graphics context goes

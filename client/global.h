@@ -35,14 +35,14 @@ struct Global {
     std::string lang, FONT_NAME = "chineseFont";
     Json errorObj;  // error code to message
 
-    std::string currSound;  // of the lobby's single-sound music loop
+    std::string currSound;  // the sound that the lobby repeats as its music
 
     // the application shell
     Navigator* lobbyNav = nullptr;
     const Theme* extendTheme = nullptr;
     std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
-    std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};  // the lobby's news
+    std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};  // hears the lobby's news
     std::function<void(std::string_view)> refused = [](std::string_view) {};  // tells the player of an error's code
 };
 
@@ -56,8 +56,8 @@ std::string shownMoney(std::optional<Money> amount);  // by the brand's and the 
 
 void backToLobby();
 void backToLogin();
-void refuseLobby();  // the lobby's first reply didn't come or was no: back to the login, which still knows the player
+void refuseLobby();  // the lobby's first reply never came or refused: back to the login, which still knows the player
 
-// The lobby's single-sound loop plays `currSound` for as long as that names a sound.
+// Starts and stops the lobby's music: `currSound`, repeated for as long as that names a sound.
 void addBgMusicEventListener();
 void removeBgMusicEventListener();

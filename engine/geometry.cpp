@@ -10,7 +10,7 @@ Matrix Matrix::inverse() const {
     return {d / area, -b / area, -c / area, a / area, (c * ty - d * tx) / area, (b * tx - a * ty) / area};
 }
 
-// Thousands of pictures turn in every tick, so both are found at once, by polynomials over the square of the angle.
+// Thousands of pictures turn in every tick, so polynomials over the angle's square give sine and cosine at once.
 HOT void Direction::turnTo(Angle angle) {
     constexpr Four parts[] = {{.0003906274f, .0015941652f}, {-.0072601943f, -.0253597405f},
                               {.0820629884f, .2350306528f}, {-.599230969f, -1.335158865f},

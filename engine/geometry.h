@@ -45,7 +45,7 @@ struct Matrix {
     Matrix inverse() const;  // all zero if the matrix is flat
 };
 
-// How far something turns, clockwise. A number is one only in its unit, so that 360 can't stand for a turn.
+// How far something turns, clockwise. It is made with its unit named, so that degrees and radians can't be confused.
 class Angle {
 public:
     constexpr Angle() = default;
@@ -66,7 +66,7 @@ private:
     double value = 0;
 };
 
-// Where an angle leads, from -pi to pi; its sine and cosine to seven digits.
+// An angle brought between -pi and pi, with its sine and cosine to seven digits.
 struct Direction {
     Direction() = default;
     explicit Direction(Angle angle) { turnTo(angle); }

@@ -1,8 +1,8 @@
 // Asks the server for whatever moves the player's money: a stake, a turn, a win to be paid, a transfer. One at a time.
 //
-// Without an answer that can be read, the server may have done it all the same. Until one comes, or none ever will,
-// whatever is asked is that request again, under its id: it costs nothing more, and tells what became of it. Meanwhile
-// the screen leaves what was staked as it is, and the player the same button and the way out.
+// If no readable answer comes, the server may have carried out the request all the same. Then only that request can be
+// sent, again under its id, until it is known what became of it: this costs nothing more. Meanwhile the screen leaves
+// what was staked as it is, and the player keeps the same button and the way out.
 #pragma once
 
 #include "client/manager/apiManager.h"
@@ -13,7 +13,7 @@ class Cashier {
 public:
     // What a request does to the screen.
     struct Effect {
-        Fn waits = [] {};                              // the request is out, perhaps once more: nothing can be pressed
+        Fn waits = [] {};                              // the request is sent, perhaps again: nothing can be pressed
         std::function<bool(const Json& reply)> heard;  // false: the reply can't be read
         Fn unsure;                                     // no answer came, or none that could be read
         // The second answer couldn't be read either, or the server has forgotten the request: no answer will ever come,
@@ -22,7 +22,7 @@ public:
     };
 
     // Games give `askBalance`: then `credit` takes the balance from every answer before anybody hears of that answer.
-    // Without it, whoever hears the answer does so.
+    // Without it, `Effect::heard` has to do that.
     //
     // `askBalance` asks the server for the balance once no more answers will come: the last may have told none, or one
     // that lacks what the server still holds. What it does must run in the scope that it gets, which ends with the next

@@ -89,7 +89,7 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
     if (found == playlists.end())
         found = playlists.emplace(name, Running{.list = {}, .kind = kind, .of = of, .from = &from}).first;
     Running& now = found->second;
-    now.list = std::move(list);  // free games may follow the same start with a loop of their own
+    now.list = std::move(list);  // the list of that name may have changed, as when free games begin
     now.startMs = startMs;
     now.volume = volume;
     now.at = 0;

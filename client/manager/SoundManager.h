@@ -16,7 +16,7 @@
 enum class SoundKind { bg, sfx };
 enum class SoundOf { game, lobby };
 
-// How a thing sounds this time.
+// By what a sound's loudness and pitch are multiplied when it is played.
 struct Take {
     double force = 1, pitch = 1;
 };
@@ -31,7 +31,7 @@ public:
     void stopBgMusic(std::string_view name);
 
     void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
-                 int startMs = 0, int times = 0, Fn ended = {});  // plays overlap, but those of one moment sound once
+                 int startMs = 0, int times = 0, Fn ended = {});  // plays overlap, but two begun at once sound as one
     void playSfx(const AssetManager&, std::string_view name, Take, int times = 1);  // a sound of the game
     void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0);
@@ -75,7 +75,7 @@ private:
         int startMs = 0;
         double volume = 0;
         std::size_t at = 0;
-        int started = 0;  // tells an older start's end from the newest one's
+        int started = 0;  // counts the starts, so that the end of an older one is ignored
     };
     using Tracks = std::map<std::string, Track, std::less<>>;
 

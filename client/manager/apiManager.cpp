@@ -142,7 +142,7 @@ void apiManager::Call::passOver() {
 }
 
 void apiManager::Call::answer(const Json& decoded) {
-    const auto self = shared_from_this();  // whoever is called may drop the last other holder
+    const auto self = shared_from_this();  // the callback may drop all other owners of this
     complete = true;
     if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
     const std::string status = textOf(field(decoded, "status"));

@@ -24,7 +24,7 @@ public:
     // An accepted answer for which the function returns false is asked for once more.
     void reads(std::function<bool(const Json&)>);
     void sendNoMore();                    // the answer may still come
-    void urgent();                        // the player waits for the answer, and sees that after `noticed`
+    void urgent();                        // the player waits for the answer; after `noticed` he is shown that
     static constexpr double noticed = 2;  // seconds
     static bool late();  // an urgent request has been out for so long that the player should see that he waits
     void close();

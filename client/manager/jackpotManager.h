@@ -15,8 +15,8 @@ public:
 
     void setJackpotAmt(std::span<const Money>);  // of each meter, as the game opens
     void setGrandJackpot(std::optional<Money>);  // as a lobby poll tells it
-    void hideAbove(double edge);  // hides meters that something down to there would cut; 0 shows them all
-    void fadeIn(double seconds);  // plates and amounts, from nothing
+    void hideAbove(double edge);                 // hides the meters that begin above `edge`; 0 shows them all
+    void fadeIn(double seconds);                 // plates and amounts, from nothing
 
 private:
     struct Shown {

@@ -14,7 +14,7 @@ struct GameInfo {
     int serverPort = 0;
     std::string ticket;  // admits the player to the table on that server, once
 
-    // These are held by whoever set them, and bound to their scopes, so that they do nothing once the owner has gone.
+    // Whoever sets one of these binds it to his own scope, so that it does nothing once he has gone.
     std::function<void()> callServerGetRoom, guideDisplay, removeAllEvent;
 };
 

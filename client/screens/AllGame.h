@@ -24,7 +24,7 @@ protected:
     virtual void updateGameInfo(const GameEntry&) = 0;
     virtual void guideDisplay() {}  // shows or hides the rules
 
-    // Called with each phase of a round. A treasure box calls the player away, but not before he has seen how it ended.
+    // Called in each phase of a round. `whenCalled`: a treasure box may call the player away; he has seen the result.
     void letLeave(bool byHimself, bool whenCalled = false);
 
     const std::string gameID, module;
@@ -36,5 +36,5 @@ private:
     void askBalance(Scope& asking);
 
     const std::string initAction;
-    bool heedsCalls = false;  // until the game has said so
+    bool heedsCalls = false;  // whether the lobby may call the player away; set by `letLeave`
 };

@@ -8,7 +8,7 @@
 
 class FirstLoading : public Group {
 public:
-    FirstLoading(std::string logoFile, bool seen);  // `logoFile` has no ending
+    FirstLoading(std::string logoFile, bool seen);  // `logoFile` is given without its extension
     void value(double);
 
 protected:

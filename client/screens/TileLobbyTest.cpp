@@ -266,7 +266,7 @@ TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
     Player player;
     player.server.answer("mlobby", reply(900));
     for (int i = 0; i < second + 5; ++i) {
-        global.credit.settle(700);  // a game's reply, between the poll and its answer too
+        global.credit.settle(700);  // a game's reply, also between the poll and its answer
         player.stage.tick();
     }
     EXPECT_EQ(player.polls(), 1);

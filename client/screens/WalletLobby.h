@@ -23,7 +23,7 @@ protected:
     virtual void showList(const LobbyNews&) = 0;  // for news that has `lists`
     virtual void showHome(const LobbyNews&) = 0;
     virtual void showBalance() = 0;        // and the operator's notice
-    virtual std::string listName() const;  // of the open list; at first its wallet
+    virtual std::string listName() const;  // of the open list; usually its wallet
 
     void pageChanged() { refresh.now(); }
     void choose(const GameEntry&, std::string_view fourD);  // enters the game, or offers its tables

@@ -10,7 +10,7 @@
 #include <optional>
 #include <string>
 
-// Is seen while a reply is out: background, logo and a text.
+// Is seen while a reply is awaited: background, logo and a text.
 class loadingScreen : public Node {
 public:
     explicit loadingScreen(const WaitSkin&);

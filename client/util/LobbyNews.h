@@ -12,7 +12,7 @@ struct LobbyNews {
     std::string notice = {};
     std::string bareNotice() const;  // without the blanks, bars and quotes at its ends
     struct {
-        std::string type = {};  // empty: none
+        std::string type = {};  // empty: nothing was credited
         Money amount = 0;
     } credited = {};
 

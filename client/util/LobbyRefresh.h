@@ -20,11 +20,11 @@ struct LobbyCall {
 class LobbyRefresh {
 public:
     enum class Pace {
-        Period,      // polls at equal distances, whatever became of the last request
+        Period,      // polls at equal intervals, whatever became of the last request
         AfterReply,  // one wait or one request at a time
     };
 
-    // No call: the lobby asks in a way of its own, and says `start` when it has its answer.
+    // No call: the lobby asks in a way of its own, and calls `start` when it has its answer.
     using Ask = std::function<std::optional<LobbyCall>()>;
     using Apply = std::function<void(const Json& reply)>;  // takes an accepted reply
 
@@ -32,7 +32,7 @@ public:
 
     void start();  // waits first, then asks
     void poll();   // asks without waiting
-    void now();    // another page is seen: what is out is of no use any more
+    void now();    // another page is seen: the request that is out is of no use any more
     void back();   // the lobby is seen again: asks now, then more often for a while: a game that was left may pay
 
 private:
@@ -45,6 +45,6 @@ private:
     Clock::Call wait;
     double longest = std::numeric_limits<double>::infinity();  // longest wait in seconds, whatever the operator wants
     int calls = 0;
-    bool failed = false;  // the latest request did: the player has heard of it, and needn't again
+    bool failed = false;  // the latest request failed: the player has been told, and isn't told again
     std::optional<apiManager> latest;
 };

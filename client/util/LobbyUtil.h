@@ -14,10 +14,10 @@ class LobbyUtil {
 public:
     explicit LobbyUtil(Scope& lobby) : scope(lobby) {}
 
-    static void startMusic();  // from its first piece
+    static void startMusic();  // begins with its first piece
     static void stopMusic();
-    // These open the operator's chat, or the player's page, in the browser: unless the asker has left the stage by
-    // then, since nobody is taken out of a game that he has begun meanwhile.
+    // These ask the server for the address of the operator's chat or of the player's page, and open it in the browser.
+    // If the asker has left the stage meanwhile, nothing opens: the player may have begun a game.
     static void liveChat(Node& asker);
     static void topUp(Node& asker);
 
@@ -25,8 +25,8 @@ public:
     // Takes notice, balance and credit event of an accepted reply.
     static void checkLobbyRefresh(const LobbyNews&);
 
-    // Learns the player's money in all wallets together; then calls `refreshed`, which asks again in time, unless the
-    // session is over. A newer request replaces an earlier one.
+    // Learns the player's money in all wallets together; then calls `refreshed`, which asks again after a while, unless
+    // the session is over. A newer request replaces an earlier one.
     void loadTotalBalance(std::function<void()> refreshed);
     void closeTotalBalanceApi();
 

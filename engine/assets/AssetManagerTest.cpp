@@ -39,7 +39,7 @@ std::string exampleWebp(int width, int height) {
     return {bytes, bytes + size};
 }
 
-// A clear picture with pieces of half transparent orange.
+// A transparent picture with pieces of half transparent orange.
 std::string scatteredWebp(Size field, const std::vector<Rect>& pieces) {
     const std::unique_ptr<WebPMux, decltype(&WebPMuxDelete)> film(WebPMuxNew(), WebPMuxDelete);
     for (const Rect& piece : pieces) {

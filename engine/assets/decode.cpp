@@ -36,7 +36,7 @@ bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }
 
-// A WebP picture that leaves out what is clear is stored as a film: each frame is a piece of the picture.
+// A WebP picture that leaves out its transparent parts is stored as a film: each frame is a piece of the picture.
 class Film {
 public:
     explicit Film(std::string_view file)

@@ -1,4 +1,4 @@
-// Turns the bytes of a file into what it holds. What it is, its first bytes tell, not its name. From any thread.
+// Turns the bytes of a file into what it holds. The first bytes tell what a file is, not its name. From any thread.
 #pragma once
 
 #include "engine/draw/Pixels.h"
@@ -30,11 +30,11 @@ bool tooDeep(std::string_view json);  // copying what is nested ever deeper woul
 // What a WebP, PNG or JPEG says of itself before anything is decoded.
 struct Claim {
     Size size;
-    std::vector<Rect> pieces;  // that it holds; the rest of a WebP may be clear
+    std::vector<Rect> pieces;  // parts that the file holds; the rest of a WebP may be transparent
 
     std::int64_t pixels() const { return std::int64_t(size.width) * std::int64_t(size.height); }
 };
-Claim claimOf(std::string_view file);  // of no picture, or one that is refused: without pixels
+Claim claimOf(std::string_view file);  // what is no picture, or is refused, claims no pixels
 
 // Empty: no picture, or damaged or larger than the limits, and the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);

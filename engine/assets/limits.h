@@ -12,5 +12,5 @@ constexpr std::int64_t dataBytes = 4 << 20;     // all JSON and XML of a pack; o
 constexpr int pictureSide = 4096;               // what every graphics driver takes
 constexpr std::int64_t packPixels = 128 << 20;  // all pictures loaded at once
 constexpr std::int64_t remotePixels = 2 << 20;  // a picture from the network, decoded between two ticks
-constexpr int nesting = 100;                    // of JSON
+constexpr int nesting = 100;                    // levels in JSON
 }  // namespace limits

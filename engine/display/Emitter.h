@@ -16,7 +16,7 @@ struct Spray {
     double width = 0, height = 0;                    // of the box in which they are born, around the emitter
     double speed = 0;                                // units a second; each has 40 to 100 % of it
     double angle = 0, spread = 360;                  // degrees, clockwise from the right; the whole fan
-    double gravity = 0, spin = 0;                    // units a second squared; at most so many turns a second
+    double gravity = 0, spin = 0;                    // units a second squared; the most turns a second
     double size = 16, endSize = 16;                  // units
     Colour colour = 0xffffff, endColour = 0xffffff;  // they fade out in the second half of their life
     bool additive = false;                           // light that adds up instead of covering

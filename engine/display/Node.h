@@ -112,9 +112,9 @@ public:
 
 protected:
     virtual void build() {}  // once, inside the add() that first brings it on the stage
-    virtual void shown() {}  // every time, parents first
+    virtual void shown() {}  // each time it comes on the stage, parents first
     virtual void hidden() {}
-    // All fingers of a tick, but each end apart; goes to the target, then up to the screen.
+    // Gets all fingers of a tick in one call, which a lifted finger ends. The target is called first, then its parents.
     virtual void touched(std::span<const Touch>) { deaf_ = true; }
     virtual void hovered(bool) {}  // a mouse that isn't pressed came over it, or left it or pressed
     virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; false: asks the node that it stands in

@@ -1,4 +1,5 @@
-// Draws a tree: walks it from below to above, passing place, transparency, tone and clip down to the children.
+// Draws a tree: walks it from the lowest node to the topmost, passing place, transparency, tone and clip down to the
+// children.
 #pragma once
 
 #include "engine/draw/Canvas.h"

@@ -15,7 +15,7 @@ public:
     // `begins` is told the node on which a finger comes down, before that node is; null: there is none.
     Touches(Node& root, std::function<void(Node* target)> begins);
 
-    // What happened to the fingers, in order. Each call of a node holds one phase a finger: several moves make one.
+    // What happened to the fingers, in order. A call of a node tells one phase of each finger: several moves make one.
     void add(int finger, Touch::Phase, Point at);
     void cancelAll();
     void deliver();  // what was added

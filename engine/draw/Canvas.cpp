@@ -29,7 +29,7 @@ std::uint32_t premultiplied(Colour colour, float alpha) {
 }
 
 // What an edge leaves of a quad, by which corners lie inside: up to two quads, whose corners are either the quad's own
-// (0, 2, 4, 6) or where the edge crosses the side behind one (1, 3, 5, 7). Of nothing, a quad without extent.
+// (0, 2, 4, 6) or where the edge crosses the side behind one (1, 3, 5, 7). If nothing is left, a quad without extent.
 struct Remains {
     int quads = 1;
     std::uint8_t corners[8] = {};

@@ -26,7 +26,7 @@ struct Halo {
 
 // What happens to a picture's pixels on their way to the screen.
 struct Effect {
-    std::uint8_t saturation = 128, brightness = 128;  // of 128: 0 is grey, black
+    std::uint8_t saturation = 128, brightness = 128;  // 128: unchanged; 0: grey, or black
     std::uint8_t flat = 0;                            // 1: the picture's shape in plain white
     std::uint8_t plain = 0;                           // 1: no picture at all, just the colour
 };
@@ -74,8 +74,8 @@ public:
     // ---- for who walks the tree
     // What children mostly share with their parent.
     struct Look {
-        // What may be drawn on: a box, as left, top, -right, -bottom, so that inside is what is larger; and further
-        // edges where turned clips cut it.
+        // The part that may be drawn on: a box, as left, top, -right, -bottom, so that larger always means further
+        // inside; and further edges where turned clips cut it.
         Four sides;
         int firstEdge = 0, edges = 0;
         bool clipped = false;  // false: the whole stage, where the driver cuts

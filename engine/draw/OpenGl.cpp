@@ -305,7 +305,7 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
 
     if (std::erase_if(state->droppable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
 
-    // Marked first, so that no page gives way to another of the same picture.
+    // This picture's pages are marked first, so that none of them is dropped to make room for another.
     const auto batches = canvas.batches();
     ++state->pictures;
     for (const Batch& batch : batches)

@@ -9,8 +9,8 @@ class OpenGl {
 public:
     using Find = void* (*)(const char* function);
 
-    // Pages that can be painted again share so many bytes. Those not shown for longest give way, so that a game doesn't
-    // pay for the lobby behind it.
+    // The most bytes that pages which can be painted again take together. Those not shown for longest give way, so that
+    // a game doesn't pay for the lobby behind it.
     static constexpr std::int64_t room = 100 << 20;
 
     OpenGl(Size stage, Find);  // draws in the current context; a new one needs a new OpenGl

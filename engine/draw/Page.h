@@ -26,7 +26,7 @@ struct Page {
     void put(const Pixels&, int x, int y);  // with its border, where the page is shared
     enum class Cores { one, all };
     Pixels painted(Cores) const;           // by its sources
-    static constexpr int glimpseStep = 8;  // a glimpse has one pixel for so many each way
+    static constexpr int glimpseStep = 8;  // each pixel of a glimpse stands for 8 x 8 of the page
     static Pixels glimpseOf(const Pixels&);
 
     void changed(int fromRow, int toRow) {

@@ -40,7 +40,7 @@ Texture PagePlan::add(Size pixels, std::vector<Piece> pieces, double scale) {
     return {shared, std::move(laid), pixels, scale};
 }
 
-// The page is the picture without its clear borders.
+// The page is the picture without its transparent borders.
 Texture PagePlan::addAlone(Size pixels, std::vector<Piece> pieces, double scale) {
     Rect all;
     for (const Piece& piece : pieces) all = united(all, piece.part);

@@ -1,5 +1,5 @@
 // Pages on their way to the driver. Other threads paint them and make their textures, but the pages themselves belong
-// to who draws.
+// to the drawing thread.
 #pragma once
 
 #include "engine/draw/Page.h"

@@ -76,7 +76,7 @@ public:
     // On a smooth curve through these places, an equal share of the way between any two.
     Tween tweenThrough(Node&, double seconds, std::initializer_list<Point>, TweenOptions = {});
 
-    void add(Clip&);  // twice counts once
+    void add(Clip&);  // adding it again has no effect
     void remove(Clip&);
 
     void purge();  // tweens and calls end without `done`; clips freeze where they are

@@ -1,4 +1,4 @@
-// Calls again and again: every tick or every so many milliseconds, first after a full period.
+// Calls a function again and again, every tick or at an interval in milliseconds, first after a full period.
 #pragma once
 
 #include "engine/motion/Scope.h"

@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr long connecting = 10;  // seconds until it is given up
+constexpr long connecting = 10;  // seconds that it may take to connect
 constexpr long crawl = 8 << 10;  // bytes a second; with less a game would take half an hour to come
 std::atomic<long> silence = 30;
 

@@ -1,4 +1,4 @@
-// A connection that stays open and carries lines of text both ways. It is polled every tick, and holds no errand.
+// A connection that stays open and carries lines of text both ways. It is polled every tick, and no tick waits for it.
 #pragma once
 
 #include "engine/motion/Signal.h"
@@ -25,7 +25,7 @@ public:
     using Dial = std::function<std::unique_ptr<Wire>(const Address&)>;
     static Dial dial;  // tests put in their own; empty: a socket
 
-    static constexpr std::size_t longestLine = 64 << 10, mostUnsent = 256 << 10;  // more breaks it
+    static constexpr std::size_t longestLine = 64 << 10, mostUnsent = 256 << 10;  // more bytes break the line
 
     Line(Scope& owner, const Address&);  // closes with its owner
 

@@ -34,7 +34,7 @@ public:
     Mixer() = default;
     ~Mixer();
 
-    void add(std::shared_ptr<Channel>);  // with dozens of others, the shortest one makes room
+    void add(std::shared_ptr<Channel>);  // where dozens play already, the shortest of them makes room
     void stop(Channel&);
     void volume(Channel&, double);
 

@@ -13,9 +13,9 @@ public:
 
     int rate() const;                              // frames a second; 0: nothing that can be played
     bool readOn(std::vector<std::int16_t>& onto);  // left and right in turn; false: there is no more
-    bool whole() const;                            // it was read to its end, and nothing lacked
+    bool whole() const;                            // it was read to its end, and nothing was missing
 
-    static std::int64_t framesOf(std::span<const char> file);  // as its last page tells; 0: that page lacks
+    static std::int64_t framesOf(std::span<const char> file);  // as its last page tells; 0: that page is missing
 
 private:
     struct State;

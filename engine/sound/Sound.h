@@ -29,7 +29,7 @@ constexpr int endless = 2147483647;
 
 struct PlayOptions {
     int startMs = 0;  // where each pass begins
-    int times = 1;    // 0 plays once too
+    int times = 1;    // 0 counts as 1
     double volume = 1;
     double pitch = 1;  // changes what is heard, not when it ends
     Fn ended = {};     // at the natural end only, never after stop()

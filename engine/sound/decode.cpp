@@ -18,7 +18,7 @@ constexpr std::size_t mostWavFrames = 60 * 44'100;  // 10 MB: it is kept decoded
 
 bool plausible(long rate) { return rate >= 4000 && rate <= 192000; }
 
-// Longer sounds stay packed until they play: a minute takes 10 MB, and as long to decode as three scenes.
+// Longer sounds stay packed until they play: a minute takes 10 MB, and long to decode.
 constexpr std::size_t longestDecoded = 2 * 44100;
 
 bool readOgg(std::span<const char> file, Pcm& pcm) {

@@ -1,5 +1,5 @@
-// The remembered credential in the desktop's key ring. One that is locked counts as none: asking the player to unlock
-// it would hold up everything else.
+// The remembered credential in the desktop's key ring. A locked ring counts as none: asking the player to unlock it
+// would hold up everything else.
 #include "engine/storage/Store.h"
 
 #include <libsecret/secret.h>

@@ -27,7 +27,7 @@ public:
                   (void)!write(connection, answer.data(), answer.size());
               return request;
           }) {}
-    // `serve` returns what it was told.
+    // `serve` answers a connection, and returns what it has received.
     explicit OneAnswer(std::function<std::string(int connection)> serve) : listener(socket(AF_INET, SOCK_STREAM, 0)) {
         std::signal(SIGPIPE, SIG_IGN);  // clients may leave early
         sockaddr_in address{};

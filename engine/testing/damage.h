@@ -1,4 +1,4 @@
-// Damages a JSON message: it can still be parsed, but a field lacks or makes no sense.
+// Damages a JSON message: it can still be parsed, but a field is missing or makes no sense.
 #pragma once
 
 #include <nlohmann/json.hpp>

@@ -15,19 +15,19 @@ struct LetterCut {
     double pixels = 0;  // its size on the screen
     int quarter = 0;    // quarters of a pixel that it lies right of a whole one
     bool bold = false, italic = false;
-    double edge = 0;  // grown all round by so many pixels, to lie beneath the letter as a line around it
+    double edge = 0;  // pixels by which it is grown all round, to lie beneath the letter as a line around it
 };
 
 struct PaintedLetter {
     Texture picture;  // none for a blank
-    Rect place;       // around the pen
+    Rect place;       // relative to the pen
 };
 
 class Face {
 public:
     struct Letter {
         std::uint32_t glyph = 0;
-        std::uint32_t character = 0;  // the first one that it stands for, as a place in the text
+        std::uint32_t character = 0;  // the place in the text of the first character that it stands for
         float advance = 0, x = 0, y = 0;
     };
 

@@ -41,7 +41,7 @@ std::vector<std::string> fontsOfTheSystem() {
         files.push_back(noto + script + "-SemiBold.ttf");
     files.push_back(noto + "Symbols-SemiBold.ttf");
     files.push_back(noto + "Symbols2-Regular.ttf");
-    files.push_back("/usr/share/fonts/truetype/ancient-scripts/Symbola_hint.ttf");  // small pictures in names
+    files.push_back("/usr/share/fonts/truetype/ancient-scripts/Symbola_hint.ttf");  // emoji in players' names
     return files;
 }
 

@@ -21,7 +21,7 @@ struct BitmapFont {
 };
 
 namespace fonts {
-// The newest of a name holds. An owner can take back all that it added; then older ones hold again.
+// Of fonts with the same name the newest is used. `remove` takes back all that an owner added.
 void add(std::string_view name, BitmapFont, const void* owner = nullptr);
 bool add(std::string_view name, const std::filesystem::path& outlineFont, const void* owner = nullptr);
 bool addBytes(std::string_view name, std::string_view outlineFont, const void* owner = nullptr);  // false: unreadable

@@ -101,7 +101,7 @@ class Reader {
 public:
     Reader(const LetterLook& first, StyledText& into) : out(into), open{{"", first}} { wear(first); }
 
-    // False: something was left open, or closed that wasn't.
+    // False: a tag was left open, or one was closed that wasn't open.
     bool read(std::string_view rest) {
         while (!rest.empty()) {
             if (out.text.size() == mostCharacters) return true;

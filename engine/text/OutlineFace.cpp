@@ -196,7 +196,7 @@ private:
                 {place.x / size, place.y / size, place.width / size, place.height / size}};
     }
 
-    Blob blob;  // the file, beneath both
+    Blob blob;  // the font's file, which the next two read
     Shapes shapes;
     Outlines outlines;
     float unit = 1;  // of the font, in parts of its size

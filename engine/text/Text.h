@@ -52,7 +52,7 @@ public:
 
     Rect textBounds() const;  // of the ink, exact at once, without a tick
 
-    // A text takes its size as its box.
+    // Setting the size changes the text's box, and doesn't scale the letters.
     double width() const override;
     double height() const override;
     void width(double) override;

@@ -24,7 +24,7 @@ public:
     struct Run {  // letters of one face and look
         std::shared_ptr<const Face> face;
         LetterLook look;
-        std::size_t end = 0;  // among the letters
+        std::size_t end = 0;  // the number of the letter after its last one
     };
 
     void set(const StyledText&, const std::shared_ptr<const Face>& main, const Frame&);

@@ -73,7 +73,7 @@ private:
     bool selected_ = false, pressed_ = false, hovered_ = false;
 };
 
-// Stays down: a tap turns it over.
+// Stays down after a tap, and comes up at the next.
 class ToggleButton : public Button {
 public:
     using Button::Button;

@@ -12,15 +12,15 @@
 class Control : public Node {
 public:
     // ---- look. A control is styled once: when it first joins the stage or at validate(), whichever is first. Styles
-    // overwrite what was set before; what is set afterwards stands. So whoever insists validates first, then sets.
-    // A control that is named or opts out only then gets its look anew.
+    // overwrite what was set before; what is set afterwards stands. So whoever wants to override a style calls
+    // validate() first. A control that gets a name or opts out after that is styled anew.
     void styleName(std::string);  // names add up; all that the theme knows apply in order, the latest last
     const std::vector<std::string>& styleNames() const { return names; }
     void themed(bool);  // false: nothing is styled, it shows what its creator gives it
     void validate();    // styles it, if that hasn't happened, and lays it out
     void restyle();     // styles it again, after fonts or words have changed
 
-    // Disabled it takes no touches and shows it. One that is only untouchable keeps its look.
+    // A disabled control takes no touches, and looks disabled. One that is only untouchable keeps its look.
     bool enabled() const { return enabled_; }
     virtual void enabled(bool);
 
@@ -43,7 +43,7 @@ protected:
     virtual Size measure(Size given) const = 0;
     Size box() const;                   // width and height in own units
     Size given() const { return set; }  // what was set; a side below 0 wasn't
-    bool mine(const Touch&) const;      // on this control, not on one inside it
+    bool mine(const Touch&) const;      // whether the touch is on this control, not on one inside it
     bool over(const Touch&) const;      // the finger is where it would reach this control
 
     void build() final;

@@ -13,7 +13,7 @@ public:
     explicit Group(Layout = Anchors{});
 
     void layout(Layout);
-    void anchor(const Node& child, Anchor);  // with Anchors; may change at any time
+    void anchor(const Node& child, Anchor);  // for the layout `Anchors`; may change at any time
     void background(Skin);                   // beneath the children, as large as the group; at least its picture's size
     void validate();                         // places the children now
 

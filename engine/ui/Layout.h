@@ -57,8 +57,8 @@ double aligned(Align, double room, double length);
 Point corner(const Node&);
 void putCorner(Node&, Point);
 
-// The pure calculation. Gives each child's place in a box of which a side below 0 takes what the children need; returns
-// the size of the whole.
+// Calculates each child's place in a box, without moving any node. A side of the box that is below 0 takes what the
+// children need. Returns the size of the whole.
 struct Arranged {
     Rect place;
     Node* node = nullptr;

@@ -37,10 +37,10 @@ protected:
 
     virtual std::unique_ptr<ListRow> makeRow() = 0;
     virtual void showItem(ListRow&, int index) = 0;
-    virtual void tappedAt(int index) = 0;  // selects it too
+    virtual void tappedAt(int index) = 0;  // also selects the item
     virtual void selectionChanged() = 0;
     void counted(int items);      // new items: selection and place start anew
-    void replaced(int index);     // one item is another now
+    void replaced(int index);     // one item has been replaced
     void selectIndex(int index);  // -1: none
 
     const std::type_info& kind() const override { return typeid(ListBase); }
@@ -58,7 +58,7 @@ private:
 template <class T>
 class List : public ListBase {
 public:
-    using Item = std::shared_ptr<T>;  // shared: a row writes its running counter into it, and the next one goes on
+    using Item = std::shared_ptr<T>;  // shared, so that a count that one row has begun goes on in the next
 
     class Row : public ListRow {
     protected:

@@ -16,7 +16,7 @@ public:
 
     explicit PageIndicator(int pages = 1);
 
-    Signal<> changed;  // for a tap and for a set page that differs
+    Signal<> changed;  // after a tap, and when another page was set
 
     const Look& look() const { return look_; }
     Look& look();

@@ -26,7 +26,7 @@ public:
         Size leastList = {};      // it is at least as wide as the button
         Size largestList = {};    // 0: what the stage has room for
         double iconInset = 10;    // of the chosen item's icon, from the button's left edge
-        double iconGap = 10;      // from there to the label
+        double iconGap = 10;      // from the icon to the label
         double iconSide = 0;      // of the square that it is fitted into; 0: its own size
         bool veils = false;       // all beneath the open list is dimmed, so that nothing looks cut in two
 

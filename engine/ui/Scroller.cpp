@@ -9,7 +9,7 @@
 namespace {
 constexpr double dragFrom = 10;  // how far a finger may tremble before it scrolls
 constexpr double wheelStep = 20;
-constexpr int forgotten = 4;  // ticks: a finger that has rested so long gives no speed
+constexpr int forgotten = 4;  // ticks: a finger that has rested longer gives no speed
 
 Rect widened(const Rect& r, double by) { return {r.x - by, r.y - by, r.width + 2 * by, r.height + 2 * by}; }
 }  // namespace

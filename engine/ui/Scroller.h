@@ -37,7 +37,7 @@ public:
     void position(double);    // at once, silently
     double reach() const;
     int page() const;
-    int nextPage() const;  // that it scrolls to; at rest its page
+    int nextPage() const;  // the page that it scrolls to; at rest, the page where it stands
     int pages() const;
     void scrollTo(int page, double seconds = 0.5);
     void scrollToPosition(double, double seconds = 0.5);

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr int blink = 30;  // ticks that the caret shows and hides
+constexpr int blink = 30;  // ticks for which the caret is shown, and then hidden
 constexpr int again = 24;  // ticks within which a further tap chooses a word, then all
 constexpr double caretWidth = 2;
 

@@ -39,7 +39,7 @@ private:
     Theme* before;
 };
 
-// Sizes that plain looks are made of; themes build on them too.
+// Sizes that plain looks are made of; themes may build on them.
 namespace metrics {
 constexpr double font = 24, gutter = 20, smallGutter = 10, control = 60, smallControl = 24, grid = 88, popUp = 552;
 }

@@ -3,5 +3,5 @@
 
 class Node;
 
-// For a moment nothing can be touched where this is.
+// For a moment nothing can be touched where this node is.
 void shield(const Node&);

@@ -182,7 +182,7 @@ bool BankerTable::received(Do asked, const Json& reply) {
     if (!game->decode(reply, asked, hand)) return false;
     if (!controlOf(spec, asked).staysShown) bar->offer({});
     if (asked == Do::deal) {
-        if (const auto balance = balanceIn(reply)) book.cover(*balance + book.total());  // it may have been unknown
+        if (const auto balance = balanceIn(reply)) book.cover(*balance + book.total());  // which may have been unknown
         showBets();
         for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
         show([this] { return game->dealBanker(); });
@@ -193,8 +193,8 @@ bool BankerTable::received(Do asked, const Json& reply) {
     return true;
 }
 
-// A draw that is repeated pays nothing, and tells the same. The player hears of the first failure, and of the second
-// answer that can't be read: then none ever will be.
+// A draw that is asked for again pays nothing more, and has the same result. The player is told of the first failure,
+// and of the second answer that can't be read: after that the draw is given up.
 void BankerTable::askForDraw(double pause, bool garbled) {
     const bool first = pause == firstPause;
     const auto heard = [this, pause, first, garbled](const Json& reply) {

@@ -27,7 +27,7 @@ std::optional<int> upTo(int most, const Json& value) {
     return number && *number <= most ? std::optional(int(*number)) : std::nullopt;
 }
 
-// Whether a hand may do that now: 1 or 0. A hand that is finished may have no actions left to tell of.
+// Whether a hand may take this action now: 1 or 0. A hand that is finished may have no actions left to tell of.
 std::optional<int> mayOf(const Json& actions, Name action) {
     if (actions.is_null()) return std::nullopt;
     const Json& may = field(actions, action);

@@ -1,5 +1,5 @@
-// The screen of every running light and race. What the game is stands in its record; what tells the result is its show;
-// when bets are open decides its round. It only builds them and moves the panel.
+// The screen of every running light and race. The record says what the game is, a `Show` tells the
+// result, and a `Round` decides when bets are open. The screen only builds these and moves the panel.
 #pragma once
 
 #include "client/screens/board/Round.h"

@@ -11,7 +11,7 @@ public:
     virtual ~Round() = default;
 
     virtual void begin(const Json& init, const Offer&) = 0;  // the screen stands, but its show may still open
-    virtual void opened() = 0;                               // the show stands, too
+    virtual void opened() = 0;                               // the show has opened
     virtual void tapped(Do) = 0;
     virtual void released() = 0;  // a box was let go
     virtual void polled() = 0;    // the lobby has brought `credit` up to date

@@ -17,7 +17,7 @@ Json drawFields(const BoardSpec&, const Bets&);
 // What is staked in a game on the server's clock.
 struct Staked {
     std::optional<Bets> own;        // nothing: refused, or not told as a whole
-    std::optional<Money> accepted;  // by the reply to a bet alone
+    std::optional<Money> accepted;  // told only by the reply to a bet
     Bets others;
 };
 Staked readStaked(const Json& reply);
@@ -26,7 +26,7 @@ std::vector<Past> readHistory(const Json& init);  // the round that has just end
 // For the families: fills a map from a reply. A list in the place of a map holds nothing.
 void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
-int smallNumberOf(const Json&);  // -1 for what is no such number
+int smallNumberOf(const Json&);  // from -1 to 100'000; -1 for what is no number
 std::vector<std::string> textsOf(const Json& list);
 std::vector<Money> seedOf(const Json& init, Name name);
 

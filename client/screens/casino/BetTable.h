@@ -1,5 +1,6 @@
-// The screen of every table on which the player lays chips on areas. What the table is stands in its record; what
-// reveals the result is its stage; when bets are open decides its round. It only builds them and sets the phase.
+// The screen of every table on which the player lays chips on areas. The record says what the table is, a
+// `Stage` reveals the result, and a `Round` decides when bets are open. The screen only builds these and sets the
+// phase.
 #pragma once
 
 #include "client/screens/casino/Casino.h"
@@ -21,7 +22,7 @@ public:
 
     // ---- for the round
     void enter(Phase);
-    void dim(bool);        // by the veil, whatever the moment
+    void dim(bool);        // puts the veil over the table, or takes it away
     void openRound(Done);  // the stage shakes or deals
     void resetGame();      // the newest balance; no bets, chips or lights
     void disableBet();     // ends a touch that is still on an area

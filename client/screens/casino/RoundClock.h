@@ -1,4 +1,4 @@
-// The rounds of a game that runs on the server's clock: counts the seconds, keeps the round's id, and sends the four
+// The rounds of a game that runs on the server's clock: counts the seconds, keeps the round's id, and sends its
 // requests. It knows nothing of what is played.
 //
 //     enter ─→ betting ──count 0──→ closed ──result──→ showing ──nextRound──→ between ──init──→ betting
@@ -21,10 +21,10 @@ public:
 
     struct Terms {
         std::string game;                           // "roulette": the actions are "initroulette" and so on
-        bool resultByTold = false;                  // the result is asked of the game that the init names
+        bool resultByTold = false;                  // the result's request names the game as the init reply did
         bool pollNamesWallet = false;               // a poll names the wallet, as an init does
         bool quietInit = false;                     // the player isn't told why a next round is refused
-        Interval (*lead)(Interval) = closingEarly;  // makes the client's lengths of the server's
+        Interval (*lead)(Interval) = closingEarly;  // turns the server's lengths into the client's
         Casino::Reads readsBet, readsResult;
     };
     enum class State { idle, betting, closed, showing, between, waiting };

@@ -16,7 +16,7 @@ namespace tables {
 namespace {
 
 constexpr std::string_view countingSound = "moneyLoop";
-constexpr Money proclaimed = 5;  // a win of so many times the stakes is told across the table
+constexpr Money proclaimed = 5;  // a win of at least this many times the stakes is told across the table
 
 }  // namespace
 

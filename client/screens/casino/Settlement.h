@@ -27,7 +27,7 @@ public:
 
     Signal<bool> chipsRaised;
 
-    Signal<> over;  // by `Act::resetGame`
+    Signal<> over;  // raised by the step `Act::resetGame`
 
     void run(const Outcome&, Done);
 

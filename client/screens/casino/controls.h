@@ -15,7 +15,7 @@ enum class Phase {
 
     // Only at a shared table.
     confirming,  // the server hasn't answered yet
-    watching,    // without a part in what goes on
+    watching,    // the player has no part in the round
     early,       // chips may be placed for a round that isn't known yet
     idle,        // the table's clock stands
 };

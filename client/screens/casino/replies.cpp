@@ -32,7 +32,7 @@ std::optional<Bets> stakesOf(const Json& map) {
 }
 
 std::vector<std::vector<std::string>> roundsIn(const Json& list, std::vector<std::string> (*read)(const Json&)) {
-    constexpr std::size_t most = 500;  // no board shows so many
+    constexpr std::size_t most = 500;  // rounds; no board shows more
     std::vector<std::vector<std::string>> rounds;
     for (const Json& round : listOf(list)) {
         if (rounds.size() == most) break;

@@ -25,7 +25,7 @@ Polled decodePoll(const Json& reply);
 std::optional<BetPlaced> decodePlaced(const Json& reply);  // none: the bet has failed
 
 // For the families. Nothing: the reply holds something else.
-std::optional<Bets> betsOf(const Json& map);  // nothing, too, where the map is missing
+std::optional<Bets> betsOf(const Json& map);  // also nothing where the map is missing
 std::optional<Bets> betsOrNone(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text
 std::vector<std::string> partsOf(const Json&);                      // the texts in a list, or the only one

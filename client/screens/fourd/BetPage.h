@@ -1,6 +1,6 @@
 // The bet form: numbers and amounts at the left, the draws that they go on at the right. It is locked until it is known
-// what became of a bet; without an answer the same button asks for it again. Nothing else does: a bet that never
-// arrived is placed then. Once no answer can come any more, the player is shown his bets instead.
+// what became of a bet; without an answer the same button asks for it again. Only the player does so, since a bet
+// that never arrived is placed then. Once no answer can come any more, the player is shown his bets instead.
 #pragma once
 
 #include "client/screens/fourd/DrawChooser.h"

@@ -75,7 +75,7 @@ void FourD::putPages() {
     auto& home = pages->page("HomePage", std::make_unique<HomePage>(data));
     auto& form = pages->page("BetPage", std::make_unique<BetPage>(data));
     home.betting.connect(scope(), [this] { pages->push("BetPage"); });
-    home.listing.connect(scope(), [this](Node& window) {  // the window is lower than the presenter stands
+    home.listing.connect(scope(), [this](Node& window) {  // the presenter would stick out above the window
         presenter->visible(false);
         presenterReturns = window.scope().atClose([this] { presenter->visible(true); });
     });

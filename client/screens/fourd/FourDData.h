@@ -17,7 +17,7 @@ inline constexpr std::array recordKinds{"history", "betrecord", "cancelrecord", 
 struct Package {
     Json id;
     std::map<std::string, std::vector<std::string>, std::less<>>
-        pays;  // of each kind of stake, from the first prize down
+        pays;  // what each kind of stake wins, from the first prize down
 
     void read(const Fields&);
 };
@@ -26,7 +26,7 @@ struct Record {  // a bet on one number, or what became of it
     Json ticketid, bettingid;
     std::string date, provider, number, status;
     Money orders = 0;
-    std::map<std::string, Money, std::less<>> amounts;  // of each kind of stake, "cost" and "win"
+    std::map<std::string, Money, std::less<>> amounts;  // by kind of stake; also under "cost" and "win"
 
     void read(const Fields&);
 };

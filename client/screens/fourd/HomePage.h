@@ -14,7 +14,7 @@ public:
     explicit HomePage(FourDData&);
 
     Signal<> betting;
-    Signal<Node&> listing;  // the player's bets, in that window
+    Signal<Node&> listing;  // a window with the player's bets has opened
 };
 
 }  // namespace fourd

@@ -12,7 +12,7 @@ namespace fourd {
 
 std::string translate(std::string_view key);  // by the pack's table; the key itself where that lacks it
 
-// A text on its style's picture. Too long a text gets smaller.
+// A text on its style's picture. A text that is too long for it is shown smaller.
 class Cell : public Node {
 public:
     Cell(const Style&, const Area&, std::string_view text = {});
@@ -35,10 +35,10 @@ ToggleButton& putTick(Node& into, const Style&, std::string label, const Area&);
 TextInput& putInput(Node& into, const Style&, const Area&);
 void putEmblem(Node& into, const std::string& brand, const Area&);  // nothing for a provider that has none
 
-// For the box that `Alert::show` returns, with so many buttons.
+// Styles the box that `Alert::show` returns. `buttons` tells how many it has.
 void styleQuestion(Alert&, int buttons);
 
-// Shows an arrow and white words, or plain black ones.
+// With `showIcon` it has an arrow and white words, otherwise plain black words.
 void stylePicker(Picker&, const Area&, bool showIcon = false);
 
 }  // namespace fourd

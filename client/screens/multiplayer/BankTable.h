@@ -1,4 +1,4 @@
-// A table at which each bets against a bank that moves on: one to five stakes, and then all is shown at once.
+// A table at which players bet one to five stakes against a banker, and then everything is shown at once.
 #pragma once
 
 #include "client/screens/multiplayer/PlainTable.h"
@@ -7,7 +7,7 @@ namespace multiplayer {
 
 class BankTable : public PlainTable {
 protected:
-    BankTable(const HostSpec&, std::span<const Spot> betsAt, double showdownSeconds);  // bets by the seats' places
+    BankTable(const HostSpec&, std::span<const Spot> betsAt, double showdownSeconds);  // `betsAt` by the seats' places
 
     virtual std::string pictureOf(int seatindex) const = 0;  // of that player's bet
     virtual void showOpen(bool fresh) = 0;  // shows what has decided; `fresh`: the player doesn't know it yet
@@ -20,7 +20,7 @@ protected:
 
     struct Bettor {
         Money bet = 0;
-        int factor = 0;  // so often the player's bet is paid, once all is open; below 0: he pays it
+        int factor = 0;  // how many times his bet the player wins, once all is open; below 0: loses
         void read(const Fields& told) { told("bettotal", bet)("factor", factor); }
     };
     BySeat<Bettor> bettors;

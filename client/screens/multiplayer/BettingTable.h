@@ -17,11 +17,11 @@ protected:
         void read(const Fields&);
     };
 
-    Node* putBet(const Bettor&, Spot);  // or tells that the player is out or all in; null: nothing to tell
+    Node* putBet(const Bettor&, Spot);  // shows the bet, or that the player is out or all in; null: nothing to show
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void offer() override;
 
-    // The first raise that is offered begins with the least, and stays at what was chosen while the turn lasts.
+    // The first raise that is offered begins with the smallest amount, and keeps what was chosen during the turn.
     Money chosenRaise() const { return chosen; }
     void chooseRaise(Money to);
 

@@ -12,7 +12,7 @@ protected:
 
     virtual bool mayLay(const Names&) const = 0;  // whether these cards may be laid in the player's turn
 
-    void offerPlay(bool mayPass, std::vector<Names> hints);  // a further touch of HINT raises the next
+    void offerPlay(bool mayPass, std::vector<Names> hints);  // each touch of HINT raises the next of `hints`
     void lay(const Names&);                                  // none: the player passes
     void heard(const Event&) override;
 

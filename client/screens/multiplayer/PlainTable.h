@@ -45,8 +45,8 @@ protected:
     Spot barMiddle, infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where nothing lies that the player wants to see at the end
     double secondsBeforeBoard = 2;
-    double incomesAt = -50;       // from the middles of the seats
-    Spot topIncomesAt = {0, 50};  // from the middles of seats that have no room above
+    double incomesAt = -50;       // how far below a seat's middle its income stands; below 0: above it
+    Spot topIncomesAt = {0, 50};  // where the income stands from the middle of a seat without room above
 
     void heard(const Event&) override;
     void answered(const Event&) override;  // takes old choices away once the player plays for himself again

@@ -1,6 +1,6 @@
 // What every table on the game server does alike: it connects, lets the player buy in, tells its rules, and is left.
 //
-// Each event brings the whole table as he may know it. A game shows that, and lets the event choose how.
+// Each event brings the whole table as the player may know it. A game shows that, and lets the event choose how.
 #pragma once
 
 #include "client/screens/multiplayer/TableConnection.h"
@@ -18,10 +18,11 @@ public:
     bool keepsPlayer() const { return inHand() || table().playing || reading.pending(); }
 
 protected:
-    // What is the game's own, once for each event: the match, what the player may do in his turn, and the event itself.
+    // Reads what only this game has, once for each event: the match, what the player may do in his turn, and the event
+    // itself.
     virtual void read(const Fields& match, const Fields& legal, const Fields& event) = 0;
     virtual void heard(const Event&) = 0;
-    virtual double holdOf(const Event&) const { return 0; }  // seconds until the next event
+    virtual double holdOf(const Event&) const { return 0; }  // seconds until the next event is shown
     // Called as soon as an event of the player's own comes: it may answer what he has pressed, which mustn't wait until
     // all events before it have been shown. `heard` gets it in its turn all the same.
     virtual void answered(const Event&) {}
@@ -43,7 +44,7 @@ protected:
     void present(const Event&);  // also an event of the table's own making
     void act(Json move);         // a move in the turn that was told last
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
-    void showBuy(int seatindex = 0);  // shows the standing offer; one with a time comes up by itself
+    void showBuy(int seatindex = 0);  // shows the standing offer; one with a time limit comes up by itself
     void askToLeave();
     void leave(std::string_view reason = {});  // once; the reason is told over the lobby
 

@@ -16,7 +16,7 @@ namespace {
 constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
 // Where the result box stands: the cards step back before it, so that the winning hand stays in sight.
 constexpr Spot overCards{480, 510}, belowJackpot{480, 592};
-constexpr double besideJackpot = 0.74;  // so large that the jackpot's gold stays in sight
+constexpr double besideJackpot = 0.74;  // the box's scale there, so that the jackpot's gold stays in sight
 constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
 constexpr double holdBelow = 122;  // the mark stands on the shelf, where it hides neither pips nor index
 

@@ -15,13 +15,13 @@ protected:
     // The cells land column by column, and in each from top to bottom.
     Stops stopPlan(const slots::DrawResult&) const override;
     std::vector<slots::Cell> cells() const;
-    // Adds the stops of these cells, but for held ones: the first after so many seconds, and `step` between any two.
+    // Adds the stops of these cells, but for held ones: one after `first` seconds, the others `step` seconds apart.
     void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first, double step) const;
 
     void pass(Done) override;  // comes before `wins`, unlike in other slots
     void wins(Done) override;
     void closeFree(Done) override;
-    const slots::WinSound* winSound() const override;  // none beside an item prize
+    const slots::WinSound* winSound() const override;  // none when an item prize was won
 
     const slots::TallySpec& tally;
 };

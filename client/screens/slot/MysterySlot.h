@@ -12,7 +12,7 @@ public:
 protected:
     void furnish() override { mystery.emplace(playfield(), record); }
 
-    // The bar of free games lies above the announcement, too. Null: that covers everything.
+    // What lies above the announcement of free games: their bar. Null: the announcement covers everything.
     virtual Node* aboveAnnouncement() const { return freeGames->logo(); }
     virtual void drawnAgain(Image& /*pays*/) {}  // in free games: their bar tells what the new symbol pays
 
@@ -24,7 +24,7 @@ private:
         return true;
     }
 
-    // An expansion counts like a line.
+    // For the choice of a sound, an expanded mystery symbol counts like a won line.
     bool fits(const slots::WinSound& sound) const override {
         const auto& expansion = told().expansion;
         return cues.fits(

@@ -23,12 +23,12 @@ protected:
     // ---- how a result is presented, free games included. A step that finds nothing to do is done at once.
     virtual void awards(Done);      // raises the overlays of jackpots and prizes
     virtual void beforeWins(Done);  // for what a game changes on the reels
-    virtual void wins(Done);        // frames, a sound, the amount
+    virtual void wins(Done);        // shows frames and the amount, and plays a sound
     virtual void handOver();        // after the wins, where no feature follows: the player may go on
     virtual void pass(Done);        // shows each won line once; then they go on being shown
     virtual void collect(Done);     // counts the win into the balance, where the record says so
     virtual void cash(Done);        // counts the jackpot
-    virtual void bonus(Done);       // the bonus stage alone, and only if one was won
+    virtual void bonus(Done);       // plays only the bonus stage, if one was won
     virtual void payBonus(Done);    // after a bonus stage: its amount joins the total, or is counted into the balance
     virtual void intro(Done);       // announces free games
     virtual void openFree(Done);    // brings in the bar or counter of free games
@@ -49,7 +49,7 @@ protected:
     virtual bool decodeOwn(const Json& entry, slots::DrawResult&);      // fills `own`; false: the draw is unreadable
     virtual bool decodeOwnTable(const Json& /*game*/) { return true; }  // false: the game can't open
     virtual Money totalBet() const { return stake() * opened.lines; }
-    virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // what is sent beside stake and total
+    virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // what is sent besides stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual bool mayStop(const slots::DrawResult&) const { return true; }  // whether the player may hurry the reels
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
@@ -57,7 +57,7 @@ protected:
     virtual bool fits(const slots::WinSound&) const;
     virtual bool freeGameFollows() const { return round.played < round.awarded; }
     virtual Controls controls(const SlotState& now) const { return controlsOf(now, spec.controls); }
-    virtual bool covered(int column) const;              // whether it is wild as a whole in this free game
+    virtual bool covered(int column) const;              // whether the whole column is wild in this free game
     virtual double pause() const { return spec.pause; }  // seconds until the next automatic spin
 
     // Replays results that a draw brought along, each through all steps; works also within another replay. Before each
@@ -68,7 +68,7 @@ protected:
 
     void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
     void hushReels();  // half a second after the last reel has come to rest, where the result comes later
-    void payFromWinField(Money, Done);  // counts into the header
+    void payFromWinField(Money, Done);  // counts the amount into the header
 
     void chooseBet(int lineCount, std::size_t stakeIndex);  // the lines' pictures stay as they are
     void closeFreeWith(std::optional<Money> onTop, Done);   // `closeFree`, with an amount that joins the shown total

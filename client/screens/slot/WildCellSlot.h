@@ -22,7 +22,7 @@ protected:
     };
     static const Drawn& drawn(const slots::DrawResult& result) { return result.own.as<Drawn>(); }
 
-    virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // marks such wilds in both windows
+    virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // notes which cells wilds spread to
     virtual void awardMarked(const std::string& symbol) = 0;  // what is heard when the award's cells move
     virtual void awardTold(const std::string& symbol) = 0;
     virtual bool showsLinesAfterAward() const { return !inFree(); }  // else lines are only counted, with the award
@@ -30,7 +30,7 @@ protected:
     void furnish() override;
     void reelsStart() override;
     Stops stopPlan(const slots::DrawResult&) const override;
-    void pass(Done) override;  // shows no lines beside an award, which is told instead
+    void pass(Done) override;  // does nothing after an award, which is told instead
     void wins(Done) override;
     void shutGate(std::vector<Gate::Part>, Done);
 

@@ -42,8 +42,8 @@ std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>&
     return window;
 }
 
-// What a column turns over: its strip, if there is one, or else the record's symbols, beginning with another than its
-// neighbours. Cells that turn alone have one strip for all.
+// What a column turns over: its strip, if there is one, or else the record's symbols, beginning with another symbol
+// than its neighbours. Cells that turn alone have one strip for all.
 std::vector<std::string> turningIn(int column, const SlotSpec& spec, const Table& table, std::string_view set) {
     const auto rings = table.reels.find(set);
     std::vector<std::string> codes = rings == table.reels.end() ? table.strip : *rings->second[std::size_t(column - 1)];
@@ -99,7 +99,7 @@ std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& gri
     return cells;
 }
 
-// `rows` has a row for each column.
+// `rows` has a row's number for each column, and `pattern` a 1 where that cell has won.
 std::optional<std::vector<Cell>> cellsByColumn(const Json& rows, const Json& pattern, const Grid& grid) {
     if (!rows.is_array() || !pattern.is_array()) return {};
     std::vector<Cell> cells;

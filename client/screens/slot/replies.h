@@ -15,7 +15,7 @@ struct Table {  // what the server says when the game opens
     std::size_t stake = 0;  // the place of the stake that is chosen at first
     int lines = 1;
     std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; there may be none
-    std::vector<std::string> strip;                               // of every cell, where they turn alone
+    std::vector<std::string> strip;                               // the strip of every cell, where cells turn alone
     std::vector<Column> window;
     std::vector<Money> jackpots;  // of each meter
 };

@@ -1,4 +1,4 @@
-// Most slots are their record. One that has a class beside it names that in its file under games/:
+// Most slots need only their record. One that has a class of its own names that in its file under games/:
 //
 //     extern const SlotMaker slot_lissoma = slotOf<slot_lissomaScreen>;
 #pragma once

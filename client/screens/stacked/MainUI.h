@@ -20,7 +20,7 @@ protected:
 
 private:
     void buildWallet();
-    void showWallets();  // shows those of the open page
+    void showWallets();  // shows the wallets of the open page
 
     const StackedSkin& lobby;
     const BarSkin& skin;

@@ -81,7 +81,7 @@ void PersonalBar::update() {
     notice->visible(!global.notice.empty());
 }
 
-// The nickname shrinks to its plate, since twelve wide letters are wider.
+// The nickname shrinks to its plate, since twelve wide letters wouldn't fit.
 void PersonalBar::showNickname() {
     constexpr double edge = 12;
     nickname->text(global.username);

@@ -33,7 +33,7 @@ Json tabbedGame(std::string_view id, bool feature = false) {
 }
 
 struct TabbedGuest : BrandForTest {
-    // The server gives the first reply, and then as many as `polls` like `later`.
+    // The server answers with `first`, and then `polls` times with `later`.
     explicit TabbedGuest(std::string_view brand, Json first = tabbedReply(), int polls = 9, Json later = tabbedReply())
         : BrandForTest(brand, {"game", "slot_velmoriad", "LiveGameIcon/evolution"}) {
         global.interval = 2500;

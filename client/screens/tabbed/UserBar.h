@@ -10,7 +10,7 @@ public:
 
     Button& btnWallet;
 
-    void update(std::string_view wallet);  // whose coin lies beside the balance; empty: the main one
+    void update(std::string_view wallet);  // the wallet whose coin is shown; empty: the main wallet
 
 private:
     const UserBarSkin& skin;

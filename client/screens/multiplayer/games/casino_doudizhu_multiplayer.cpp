@@ -28,7 +28,7 @@ static Image& putCard(Node& into, const std::string& name, Spot at, double scale
 
 static double stackX(Place side) { return side == left ? 182 : 780; }
 
-// The middle of the first card of a stack, when `more` lie on it: a stack grows to both sides of the same place.
+// The height of the middle of a stack's first card, when `more` cards lie on it: the stack stays centred.
 static double farTop(int more) {
     constexpr double roomTop = 118, roomHeight = 150, card = 35.2;
     const double beyondRoom = std::trunc(stackStep * more + card - roomHeight);
@@ -269,7 +269,7 @@ private:
     Money point = 0, boom = 0;    // the multiple is their product
     std::optional<int> mostCall;  // so far, while the player may call
     Names playcards;              // what the player may beat
-    // These are of the event alone.
+    // These are told anew by each event.
     Dealing::Known known{};
     int called = 0;
     bool isfirst = false, spring = false;

@@ -185,7 +185,7 @@ private:
 
     // ---- the player's turn
 
-    // What the player may do beside discarding: a button each, and over it the tiles that it concerns.
+    // What the player may do besides discarding: a button each, and over it the tiles that it concerns.
     void offer() override {
         std::vector<Choice> choices;
         std::vector<Names> tiles;

@@ -35,7 +35,7 @@ private:
         Money income = 0;
         void read(const Fields& told) { told("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
-    // These are of the event alone.
+    // These are told anew by each event.
     std::optional<Money> now;  // the table's time
     std::vector<Sea::Fish> fish;
     std::vector<Shot> shotsOfOthers;

@@ -43,7 +43,7 @@ public:
 
 private:
     static constexpr Spot middle{480, 316};
-    const int toTheEdge;  // so many tiles lie beside the first one
+    const int toTheEdge;  // how many tiles lie on either side of the first one
 
     Spot wayOf(Chain::End end) const {
         const int row = 2 * toTheEdge + 1;  // with the tile that turns

@@ -39,7 +39,7 @@ private:
         putAmounts(0, [this](Money amount) { move({{"bet", amount}}); });
     }
 
-    // The bank's hand is turned first, and then one after the other is compared with it.
+    // The bank's hand is turned first, and then the players' hands, one after another.
     void showOpen(bool fresh) override {
         std::vector<int> order;
         for (const auto& [seatindex, hand] : hands) order.push_back(seatindex);

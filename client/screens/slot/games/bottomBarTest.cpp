@@ -14,7 +14,7 @@ class BottomBar : public SlotForTest {
 protected:
     using Role = slots::Role;
 
-    // Wilds in the top row of so many columns, on the strips of paid spins or of free games.
+    // Puts wilds into the top row of the first `columns` columns, on the strips of paid spins or of free games.
     static Json withWilds(Json told, int columns, bool free = false) {
         for (int column = 1; column <= 5; ++column)
             told["reelsdisplay"][std::to_string(column)] = {column > columns ? 0 : free ? 7 : 11};

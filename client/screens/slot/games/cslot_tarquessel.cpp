@@ -34,7 +34,7 @@ private:
         return true;
     }
 
-    // Beside an item prize no win is told.
+    // When an item prize was won, no other win is told.
     void awards(Done done) override {
         if (round.shown->award.kind == slots::Award::item) {
             round.draw.wins.clear();

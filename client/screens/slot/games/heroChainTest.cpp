@@ -13,7 +13,7 @@ class Heroes : public SlotForTest {
 protected:
     using Words = std::vector<std::string>;
 
-    // The last tiles of a hero's games, or of the paid spin.
+    // Adds the tiles that are turned after a spin, and the hero whom they find.
     static Json finds(Json spin, const Words& tiles, const std::string& hero) {
         return with(std::move(spin),
                     {{"bonus", 1},

@@ -37,7 +37,7 @@ Json expansionOver(const Json& columns, const char* symbol) {
                             {"paylinepattern", columns},
                             {"paylineamt", 200},
                             {"paylinesymbol", symbol}};
-    Json game = SlotForTest::spin(200);  // a win beside fewer than three scatters
+    Json game = SlotForTest::spin(200);  // a win with fewer than three scatters on the reels
     game["paylinedata"] = Json::array({expansion});
     game["totalwinpaylines"] = 1;
     return game;

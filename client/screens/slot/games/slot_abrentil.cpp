@@ -1,4 +1,4 @@
-// A result that carries picks turns its wilds into frames that take a touch. Only free games wait for them.
+// A result that carries picks turns its wilds into frames that take a touch. Only free games wait for these touches.
 #include "records/slots/games/slot_abrentil.h"
 
 #include "client/screens/slot/BottomBarSlot.h"

@@ -8,7 +8,7 @@ public:
     using MysterySlot::MysterySlot;
 
 private:
-    Node* aboveAnnouncement() const override { return nullptr; }  // a curtain falls
+    Node* aboveAnnouncement() const override { return nullptr; }  // the falling curtain covers everything
 };
 
 extern const SlotMaker slot_amberquist = slotOf<slot_amberquistScreen>;

@@ -1,5 +1,5 @@
-// Free games play on the wild's reels until scatters win some; from then on they play on the scatter's, and no more
-// wilds are picked.
+// Free games play on the wild's reels until scatters win free games; from then on they play on the scatter's reels,
+// and no more wilds are picked.
 #include "records/slots/games/slot_dervanth.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -17,7 +17,7 @@ private:
         playfield().reels.slows.connect(scope(), [] { playEffect(slots::elmaquin::lampsWait); });
     }
 
-    // The lamps tell no other number of games than was won: a list that does is left aside.
+    // The lamps show no prizes where the free games among them don't add up to those that were won.
     bool decodeOwn(const Json&, slots::DrawResult& result) override {
         Money games = 0;
         for (const slots::Prize& prize : result.prizes | std::views::take(slots::slot_elmaquin_bonus.picks))

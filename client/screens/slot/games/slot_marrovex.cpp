@@ -27,7 +27,7 @@ private:
 
     struct Wild {
         slots::Cell cell;
-        int games;  // so many the wild stays
+        int games;  // how many games the wild stays for
     };
     struct Told {
         std::vector<Wild> wilds;

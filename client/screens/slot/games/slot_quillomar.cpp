@@ -27,7 +27,7 @@ private:
         Slot::pass(std::move(done));
     }
 
-    // SPIN is grey beside the double-up.
+    // SPIN is grey during the double-up.
     Controls controls(const SlotState& now) const override {
         Controls controls = Slot::controls(now);
         if (now.phase == Phase::doubling) controls.spin = Look::grey;

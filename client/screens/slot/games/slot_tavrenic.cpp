@@ -170,7 +170,7 @@ private:
         if (round.replayed()) return done();
         if (round.shown->wins.empty()) return FeverSlot::wins(std::move(done));
         assets.soundManager.stopAllSfx();
-        if (round.shown->award.kind == slots::Award::item) {  // beside an item prize no symbol calls
+        if (round.shown->award.kind == slots::Award::item) {  // with an item prize, no won symbol is heard
             assets.soundManager.stopBgMusic(tavrenic::music);
             playEffect(tavrenic::winSound);
         }

@@ -13,7 +13,7 @@ private:
     // The header's button leaves the music on, unlike the guide's own.
     void guideDisplay() override { turnGuide(); }
 
-    // Beside an item prize Undravel's song isn't repeated.
+    // When an item prize was won, Undravel's song isn't repeated.
     const slots::WinSound* winSound() const override {
         const slots::WinSound* sound = FiftyLineSlot::winSound();
         if (!sound || round.shown->award.kind != slots::Award::item) return sound;

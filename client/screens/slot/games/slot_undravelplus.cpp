@@ -114,7 +114,7 @@ private:
 
     // ---- wins
 
-    // Only the last line tells, also beside an item prize.
+    // The symbol of the last line alone decides what is heard, even when an item prize was won.
     const slots::WinSound* winSound() const override {
         const bool wild = round.shown->wins.back().symbol == slots::wild;
         const Name sound = wild ? undravelplus::wildWin : undravelplus::otherWin;
