@@ -10,18 +10,18 @@
 struct Art {
     std::string_view key = {};  // empty: none
     int              width = 0, height = 0;
-    std::string_view ending = "_down";  // of a button's pressed twin
+    std::string_view ending = "_down";  // what the key of the same button's pressed picture ends in
 
     std::string pressed() const;  // "btn_down" for "btn", and for "btn_normal"
 };
 
 struct Asset {
     enum Kind { picture, clip, sound, font, xml, json } kind;
-    std::string key;  // of a clip: what its pictures' names begin with
+    std::string key;  // of a clip: the start of its pictures' names
     Extent      size = {};
 };
 
-// "no#_" and 7: "no7_".
+// Puts the number in the place of `#`: "no#_" and 7 give "no7_".
 std::string numbered(std::string_view name, int number);
 
 // Collects assets, each once; empty keys are no assets.
@@ -30,7 +30,7 @@ public:
     void add(Asset::Kind kind, std::string_view key, Extent size = {});
     void add(const Art& art);
     void add(const Picture& picture);
-    void addButton(const Art& art);  // with its pressed twin
+    void addButton(const Art& art);  // and its picture while pressed
     void addNumbered(Asset::Kind kind, std::string_view name, int count, Extent size = {});
 
     std::vector<Asset> list;

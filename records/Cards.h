@@ -15,5 +15,5 @@ inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // what to do with a
 inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // above the cards that go out of play with its cut
 inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face tells its rank and suit
 
-// A hand's points. Their pictures are centred on one of its cards, and so high that they stand at its foot.
+// A hand's points. Their pictures are centred on one of its cards, and high enough to show the points at its foot.
 inline constexpr Art pointsDisc = {"score_Ellipse", 96, 280}, pointsFigure = {"score_#", 96, 280};

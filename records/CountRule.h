@@ -3,22 +3,22 @@
 
 #include "records/Money.h"
 
-// What moves each tick. Where the two differ, the balance is put right when the count ends.
+// The steps of a count. Where `fall` and `gain` differ, the balance is put right when the count ends.
 struct Count {
-    Money fall;  // of what is counted away, at least 1
-    Money gain;  // of where it goes
+    Money fall;  // what each tick takes from the amount that is counted, at least 1
+    Money gain;  // what each tick adds to the balance
     int   ticks;
 };
 
 struct CountRule {
-    // A step may hold parts of a unit. They never reach the balance; what is left to count loses them like this.
+    // Steps may have fractions. `gain` drops them; `fall` does so, too, or what is left is cut, or rounded half up.
     enum Rounding { wholeStep, restCut, restHalfUp };
 
-    int      percent = 0;          // of the whole amount
+    int      percent = 0;          // a step's share of the whole amount
     Money    from = 0, small = 0;  // amounts below `from` move by `small`
     Money    least = 1;
     Rounding rounding = wholeStep;
 
-    Count of(Money amount, Money atOnce = 0) const;  // `atOnce` is counted too, and lengthens each step by itself
+    Count of(Money amount, Money atOnce = 0) const;  // `atOnce` is counted, too, and all of it is added to each step
     Money step(Money basis) const { return of(basis).fall; }
 };

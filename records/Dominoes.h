@@ -3,7 +3,7 @@
 
 #include "records/Assets.h"
 
-// Upright, the lower half above; faces are as large as the back.
+// Tiles are drawn upright, with the half of fewer pips at the top. Faces are as large as the back.
 inline constexpr Art cardback = {"cardback", 56, 104};
 
 // The 28 faces, "0_0" to "6_6", the back, and the sound of turning one over.

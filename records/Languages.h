@@ -15,7 +15,7 @@ inline constexpr Language languages[] = {
     {"th", "THAILAND", "thaiFont"},
 };
 
-// Points of a text; marks stack up in Vietnamese and Thai, and Indonesian words are long, so these may get fewer.
+// A text's size in points. Vietnamese, Thai and Indonesian may get a smaller one: they need more room.
 struct FontSize {
     int points = 0;
     int lessVi = 0, lessId = 0, lessTh = 0;

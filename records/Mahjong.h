@@ -3,7 +3,7 @@
 
 #include "records/Assets.h"
 
-inline constexpr Art mahjongBack = {"tile/back", 56, 80};  // faces are as large
+inline constexpr Art mahjongBack = {"tile/back", 56, 80};  // faces have the same size
 
 std::string mahjongPicture(std::string_view name);
 void        addMahjong(AssetList&);

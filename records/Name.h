@@ -1,4 +1,4 @@
-// What client, operator and pack builder call the same thing: a picture, a sound, a game, a button, a result.
+// The name of a picture, sound, game, button or result. Client, operator and pack builder all use it.
 #pragma once
 
 #include <string_view>

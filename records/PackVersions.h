@@ -4,7 +4,7 @@
 #include <string_view>
 
 struct PackVersions {
-    std::string_view eng = "5001001";  // and Chinese; empty: the pack's name tells none
+    std::string_view eng = "5001001";  // serves Chinese, too; empty: the pack's name has no version
     std::string_view vi = eng, id = eng, th = eng;
-    std::string_view second = {};  // of a shared game's other pack in all languages, where it differs
+    std::string_view second = {};  // the version of a shared game's second pack, if it has one of its own
 };

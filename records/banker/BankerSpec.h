@@ -14,8 +14,8 @@ enum class Do { deal, clear, hit, stand, doubleDown, split, insure, call, fold, 
 struct Control {
     Do   act;
     Art  picture;
-    Name action = {};         // of a turn: what is asked of the server
-    bool staysShown = false;  // the turn's buttons, out of use, until the next are laid out
+    Name action = {};         // what the button asks of the server, if it plays a turn
+    bool staysShown = false;  // after a press the turn's buttons stay in sight, disabled, until the next ones come
 };
 
 // ---- Blackjack
@@ -29,8 +29,8 @@ struct BlackjackSpec {
     std::vector<HandPlace> hands;  // from the lowest to the topmost, each split hand before its main one
     Art                    spot, litSpot;
     Placed                 insuranceLight, shoe, discardTray;
-    Art                    total;    // lies beneath it
-    Art                    verdict;  // on a hand; `#` stands for one of these
+    Art                    total;    // the frame of the hand's total, beneath the hand
+    Art                    verdict;  // the sign on a hand that is over; `#` stands for one of `verdicts`
     std::vector<Name>      verdicts = {"win", "push", "lose"};
 };
 
@@ -38,10 +38,10 @@ struct BlackjackSpec {
 
 struct TilePlace {
     Name   id;
-    Spot   ante, call = {};          // the middles of its spots; the banker has none
+    Spot   ante, call = {};          // the middles of the spots for its two bets; the banker has none
     double anteTilt = 0, callTilt = 0;  // degrees
-    Spot   tiles;                    // the middle of the first
-    Spot   sets[2];                  // where their values are told
+    Spot   tiles;                    // the middle of the first tile
+    Spot   sets[2];                  // where the values of its two sets of tiles are shown
     Spot   bonus;
 };
 
@@ -49,12 +49,12 @@ struct DominoSpec {
     std::vector<TilePlace> boxes;  // from the lowest to the topmost
     Spot                   boneyard;
     Art                    ante, litAnte, call, litCall, setValue, won, lost, folded;
-    Art                    bonus;     // `#` stands for its name
-    Placed                 paytable;  // the same, with that bonus lit
-    std::vector<Name>      bonuses;   // "normal" first, which is none
+    Art                    bonus;     // `#` stands for the bonus's name
+    Placed                 paytable;  // the table of all bonuses; `#` stands for the one that is lit
+    std::vector<Name>      bonuses;   // the first is "normal", which means no bonus
 };
 
-// `#` in the key of a picture.
+// The key of a picture, with `name` in the place of `#`.
 std::string named(Name key, Name name);
 
 // ---- The screen
@@ -64,18 +64,18 @@ inline constexpr Art frame = {"frame", 200, 36};
 struct BankerSpec {
     Name                 id, init, deal, draw;
     PackVersions         versions = {};
-    Name                 rebet;  // where the draw tells the bets to repeat
+    Name                 rebet;  // the field of the draw's reply that holds the bets to repeat
     Art                  background;
     std::vector<Control> buttons;
     Spot                 firstButton;  // the others follow to its left
     double               buttonPitch;
     FontSize             captions;
     Spot                 chip = {250, 565};
-    bool                 chipInRound = false;  // can be chosen while the round is played
-    int                  reserve = 0;          // times the stakes that must stay on the balance
+    bool                 chipInRound = false;  // a chip can be chosen while the round is played
+    int                  reserve = 0;          // the balance must keep this many times the stakes
     tables::GuideSpec    guide;
     tables::ChipStyle    chipStyle;
-    double               amountScale = 1;  // of the frames beneath stacks
+    double               amountScale = 1;  // the scale of the frames beneath stacks of chips
     std::variant<BlackjackSpec, DominoSpec> game;
     tables::Onlooker     host = {};
 };

@@ -18,32 +18,32 @@ using Bets = tables::Bets;  // by box
 
 struct Requests {
     Name module, init, draw, last;  // without `last` the init reply brings the last round
-    bool needsLast = true;          // when it fails at the start, the player goes back to the lobby
+    bool needsLast = true;          // when the `last` request fails at the start, the player goes back to the lobby
 };
 
 // ---- The board
 
 struct Box {
     std::string id;    // as the server knows it
-    std::string name;  // as the board does: its picture is "box/" and this
+    std::string name;  // as its picture is called, behind "box/"
     Area        at;
-    Area        odds, stake, others = {};  // its texts, from its own corner; only shared tables show others
+    Area        odds, stake, others = {};  // of its texts, from its corner; `others`: what other players staked
 
     std::string picture() const { return "box/" + name; }
 };
 
-inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24, 24, 24}};  // while held, or a winner
-inline constexpr Art     othersStake = {"box/others", 102, 28};  // behind what others have staked, where they have
+inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24, 24, 24}};  // touched, or has won
+inline constexpr Art     othersStake = {"box/others", 102, 28};  // behind the sum of other players' stakes on a box
 
 // The latest results, the newest first. In names, `#` stands for a winner, a side or a kind.
 struct RowSpec {
     Spot              first = {140, 235};
     Extent            place = {70, 62};
     int               places = 10;
-    std::vector<Name> narrow = {"normal"};  // the other kinds take two places
+    std::vector<Name> narrow = {"normal"};  // kinds of rounds that take one place; all others take two
     Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
     Art               winner = {"row/#", 56, 56}, side = {"row/side_#", 30, 30}, kind = {"row/kind_#", 132, 26};
-    bool              onBoards = false;  // the board and the last result have one each, which slides with them
+    bool              onBoards = false;  // the board and the last result each have such a row, which slides with them
 };
 
 // ---- The bar
@@ -58,7 +58,7 @@ struct BoardButton {
     Name sound;
     Name style = {}, litStyle = {};
     Art  picture = {};
-    Caption caption = {};  // from its own corner; without a box, the bar's usual label
+    Caption caption = {};  // counted from the button's corner; without a box, the bar's usual label
 };
 
 struct AmountField {
@@ -78,12 +78,12 @@ struct BarSpec {
 struct PanelSpec {
     Area   backdrop = {0, 300, 960, 340};
     Spot   away = {0, 500}, headerAway = {0, -70};      // during the show
-    Spot   boardAway = {-960, 0}, lastAway = {960, 0};  // while the other of the two is seen
-    double seconds = 0.5, awaySeconds = 0.5;            // of these two; of the whole panel
-    double entrySeconds = 0, headerAtEntry = 0;  // above 0: it is away until the show has opened
+    Spot   boardAway = {-960, 0}, lastAway = {960, 0};  // of board and last result: while the other is seen
+    double seconds = 0.5, awaySeconds = 0.5;            // to slide those two; to slide the whole panel
+    double entrySeconds = 0, headerAtEntry = 0;  // above 0: the panel is away until the show has opened
 
     Picture             ground = {};    // hides the show while he bets
-    Placed              view = {};      // likewise above the boxes; it fades when the panel leaves
+    Placed              view = {};      // hides the show above the boxes, and fades when the panel leaves
     std::vector<Placed> pictures = {};  // beneath the boxes of the board, and of the last result
     MeterSpec           meter = {};     // on the view, or on both boards
 };
@@ -91,7 +91,8 @@ struct PanelSpec {
 struct Payout {
     CountRule win = {.percent = 2, .from = 200, .small = 4}, jackpot = {.percent = 1};
     bool      soundLoops = true;  // "moneyLoop" of the default media; otherwise the game's own, once
-    enum Then { goesOn, waitsAfterJackpot, waits } then = goesOn;  // for NEW GAME, unless AUTO is on
+    // Whether the game waits for NEW GAME before the next round. With AUTO on it never does.
+    enum Then { goesOn, waitsAfterJackpot, waits } then = goesOn;
 };
 
 struct BoardSounds {
@@ -104,11 +105,11 @@ struct BoardSounds {
 struct ClockSpec {
     static constexpr int jackpotTimes = 10;  // what the stand-in's jackpot pays of each player's stake
 
-    Name game;  // what its actions end in
+    Name game;  // what the names of its requests end in
     Spot countdown = {855, 215};
     Art  digit = {"flag_#", 48, 78};
     Art  closed = {"noMoreBet", 620, 140}, waiting = {"waitingForNextRound", 760, 140};
-    int  warning = 5;  // the last seconds, which are heard
+    int  warning = 5;  // each of this many last seconds has a sound
     Name warningSound = "timer#", closeSound = "nomorebets";
 };
 
@@ -125,7 +126,7 @@ struct BoardSpec {
     std::optional<ClockSpec> clock = {};
     std::variant<LightSpec, RaceSpec> show;
     PackVersions      versions = {};
-    std::uint32_t     bars = 0;  // what the theme's are dyed with
+    std::uint32_t     bars = 0;  // the colour that dyes the theme's bars
 };
 
 // Each file in games/ has a `BoardSpec spec()`, in a namespace of its name.

@@ -10,7 +10,7 @@
 
 namespace boards {
 
-// Particles: a description and a picture of one name.
+// Adds a particle effect: its description and its picture, both called `name`.
 void addSpray(AssetList&, Name name);
 
 enum class Who { hero, boss };
@@ -31,7 +31,7 @@ struct Shake { bool on; };
 struct Spray { Name name; Spot at; double seconds; double scatter = 0; };
 
 struct Glide {
-    enum What { x, y, scale, alpha, turn } what;  // a turn by so many whole ones
+    enum What { x, y, scale, alpha, turn } what;  // `turn` counts whole turns
     double to, seconds, after = 0;
 };
 
@@ -41,8 +41,8 @@ struct Piece {
     Extent             size;
     Spot               at;
     double             lasts;
-    double             rate = 0;            // of a clip, which plays once
-    Spot               pivot = {-1, -1};    // what lies on `at`; below 0 its middle
+    double             rate = 0;            // pictures a second, if it is a clip; a clip plays once
+    Spot               pivot = {-1, -1};    // the point of the picture that lies on `at`; below 0: its middle
     double             scale = 1, alpha = 1;
     std::vector<Glide> glides = {};
     double             playsAfter = 0;
@@ -66,7 +66,7 @@ struct Fighter {
     std::vector<Name> openings;  // what he calls when he begins
     std::vector<Move> attacks, ultimates;
     Name              hurt;
-    Name              music = {}, ground = {};  // of a boss
+    Name              music = {}, ground = {};  // only bosses have these
 };
 
 // Two pictures that follow each other round and round. They are far away, and drawn at half their size.
@@ -92,7 +92,7 @@ struct JourneySpec {
 
 namespace journey {
 inline constexpr int    tunes = 5, slotReels = 3;
-inline constexpr Area   ground = {-32, -32, 1024, 704};  // it reaches beyond the stage, which shakes
+inline constexpr Area   ground = {-32, -32, 1024, 704};  // larger than the stage, which may shake
 inline constexpr Extent banner = {520, 300}, caption = {480, 130};
 inline constexpr Art    logo = {"logo_", 480, 260}, versus = {"vs", 220, 180}, bonusGround = {"bgAni_", 320, 214};
 inline constexpr Art    slotFrame = {"slotFrame", 210, 82}, slotSymbol = {"slot_#", 60, 60}, jackpot = {"jackpot", 200, 92};

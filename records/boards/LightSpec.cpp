@@ -15,7 +15,7 @@ std::vector<std::string> LightSpec::symbols() const {
     return all;
 }
 
-// Two colours would keep step with four figures, so they skip one after each four.
+// With two colours each figure would always get the same one, so the colours skip one after every four lamps.
 std::vector<std::string> LightSpec::ring() const {
     std::vector<std::string> all;
     for (std::size_t lamp = 0; lamp < lamps.size(); ++lamp) {

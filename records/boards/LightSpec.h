@@ -21,7 +21,7 @@ struct LampPlace {
 };
 
 struct RunRule {
-    enum Prelude { gathers, revsUp } prelude;  // it sets out slowly; or its trail flares three times on the spot
+    enum Prelude { gathers, revsUp } prelude;  // the light sets out slowly; or first flares three times
     bool   eager;            // a phase acts in the tick in which it begins, and the light rests behind its last stop
     double unlit, fallOff;  // a lamp's light at rest, and what the trail loses from lamp to lamp
 };
@@ -46,20 +46,20 @@ struct PointerSpec {
     Spot at;
     Art  figure = {};  // looking to the right
     Spot figureAt = {};
-    Art  marvel = {};  // behind it, when a light has stopped
+    Art  marvel = {};  // appears behind the pointer when a light has stopped
     Spot marvelAt = {};
-    bool flashes = false;  // with it, and then it is gone
+    bool flashes = false;  // the sky lights up with the marvel, and then the marvel fades
 };
 
 struct FurnaceSpec {};  // a turning disc in a frame, with sparks
 
 struct LightSpec {
     Name                   colours;  // "RGY"
-    std::vector<std::vector<int>> odds;  // of each figure; every round deals them anew to its colours
+    std::vector<std::vector<int>> odds;  // a list for each figure; every round deals it anew to the colours
     std::vector<LampPlace> lamps;
     int                    lampSize = 82;
     RunRule                run = revving;
-    enum Stops { list, normalAndBonus } stops = normalAndBonus;  // on the wire: counted from 1; counted from 0
+    enum Stops { list, normalAndBonus } stops = normalAndBonus;  // `list`: lamps count from 1; else from 0
     std::vector<Special>   specials;
     double                 openingSeconds = 0.5;
     Name                   background = "bg";
@@ -73,14 +73,14 @@ struct LightSpec {
 
 // What all rings show. In names, `#` stands for a symbol or a kind.
 inline constexpr Name    lampPicture = "lamp/#", lampGlow = "lampGlow", lampWon = "lampWon_";
-inline constexpr double  glowSize = 1.6;  // of the lamp's
+inline constexpr double  glowSize = 1.6;  // times the lamp's size
 inline constexpr Art     kindTitle = {"title_#", 340, 90};
 inline constexpr Art     sideMarks[] = {{"banker", 66, 66}, {"player", 66, 66}, {"tie", 66, 66}};
 inline constexpr Picture resultPlate = {"resultPlate", Media::Game, {120, 120}, {40, 40, 40, 40}};
 
 // What rings show whose specials burst out of the middle.
 inline constexpr Art burst = {"fire_", 240, 240}, bonusDisc = {"bonusDisc", 170, 170};
-inline constexpr Art glows[] = {{"glow1", 260, 260}, {"glow3", 200, 200}, {"glow4", 260, 260}};  // at twice the size
+inline constexpr Art glows[] = {{"glow1", 260, 260}, {"glow3", 200, 200}, {"glow4", 260, 260}};  // shown twice as large
 inline constexpr Art fires[] = {{"fire1", 220, 220}, {"fire2", 220, 220}};
 inline constexpr int ringTunes = 4, winCalls = 3;
 

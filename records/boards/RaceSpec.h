@@ -25,7 +25,7 @@ struct PondSpec {
 // A course that scrolls past six racers. Its own pictures and sounds have the game's id before their names.
 struct TrackSpec {
     Name game;
-    Spot number = {};    // on a racer's picture, where it wears it
+    Spot number = {};    // where a racer's picture shows its number, if it does
     bool hints = false;  // a racer is picked to press ahead in each of the first three legs
 
     std::string own(Name name) const { return std::string(game) + "_" + std::string(name); }

@@ -1,4 +1,4 @@
-// A draw studio.
+// The 4D lottery in a draw studio.
 #include "records/fourd/FourDSkin.h"
 
 const fourd::FourDSkin fourd::FourD_Screen{

@@ -48,13 +48,13 @@ inline constexpr Picture background = picture("background", {960, 640}), topBann
 inline constexpr Extent  ticketSize{580, 56};
 inline constexpr Picture blankTicket = picture("slip/blank", ticketSize), writtenTicket = picture("slip/written", ticketSize),
                          currentTicket = picture("slip/current", ticketSize);
-inline constexpr double  numberWidth = 132, permuteWidth = 84, stakeWidth = 86, costWidth = 106;  // of its parts
+inline constexpr double  numberWidth = 132, permuteWidth = 84, stakeWidth = 86, costWidth = 106;  // of a ticket's parts
 
 // The providers that have an emblem, under "brand/" and their code.
 inline constexpr std::string_view emblems[] = {"clover", "comet", "crown"};
 inline constexpr Extent           emblemSize{128, 128};
 
-// The theme: the screens' controls take none of the application's.
+// The look of these screens' controls, which don't use the application's theme.
 struct Style {
     Picture          up = {};
     std::string_view down = {};  // pressed, selected or focused

@@ -1,4 +1,4 @@
-// A sunny bath hall, laid in small stones.
+// The 4D lottery in a sunny bath hall with mosaics.
 #include "records/fourd/FourDSkin.h"
 
 const fourd::FourDSkin fourd::Tessory_Screen{

@@ -9,12 +9,12 @@ struct FishPicture {
     std::string_view name;       // of its kind
     Extent           size;       // with fins and feelers
     double           bend = 0;   // how far its tail swings
-    double           waves = 0;  // that run down its body at once
+    double           waves = 0;  // how many waves run down its body at once
 };
 extern const std::vector<FishPicture> fishPictures;
 std::string                           fishPicture(std::string_view name);  // what its clip's names begin with
 
-inline constexpr int barrels = 4;  // they grow with the power
+inline constexpr int barrels = 4;  // kinds of barrels, larger for stronger shots
 inline constexpr Art barrelPicture = {"sea_barrel#", 204, 122}, cannonPicture = {"sea_cannon", 134, 120},
                      shotPicture = {"sea_shot#", 92, 52}, netPicture = {"sea_net", 160, 160},
                      flashPicture = {"sea_flash", 144, 144}, coinPicture = {"sea_coin_", 40, 40},

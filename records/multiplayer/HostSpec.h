@@ -20,7 +20,7 @@ struct HostSpec {
 
     std::vector<Spot>  places = {};      // the middles of the seats' plates: the player's own, then in the order of play
     tables::Onlooker   companion = {};   // without a picture nobody sits there
-    std::vector<Asset> moreAssets = {};  // of its own code
+    std::vector<Asset> moreAssets = {};  // that only this game's own code uses
 
     Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }
 };
@@ -67,7 +67,7 @@ std::vector<Asset> assetsOf(const HostSpec&);
 // ---- For a game's `moreAssets`
 
 inline constexpr Art cardBack = {"cards/back", 110, 154};
-std::string          cardPicture(std::string_view name);  // of "AS"; as large as the back
+std::string          cardPicture(std::string_view name);  // the face of a card such as "AS", as large as `cardBack`
 std::vector<Asset>   withCards(std::vector<Asset> own = {});
 
 }  // namespace multiplayer

@@ -11,7 +11,7 @@ namespace multiplayer {
 namespace ask {
 inline constexpr Name join = "join", ping = "ping", buy = "buy", ready = "ready", act = "act";
 inline constexpr Name look = "look";  // tells him his table anew, and changes nothing
-inline constexpr Name bank = "call", shoot = "shoot", hit = "hit";  // to hold the bank; with a cannon, and what it has hit
+inline constexpr Name bank = "call", shoot = "shoot", hit = "hit";  // to hold the bank; to fire a cannon; to tell a hit
 }  // namespace ask
 
 enum class Presence { playedFor = -1, idle, ready };  // `status` of a seat
@@ -20,7 +20,7 @@ enum class Presence { playedFor = -1, idle, ready };  // `status` of a seat
 namespace news {
 inline constexpr Name pong = "pong", error = "on_error";
 
-// What the latter tells: that his ticket isn't valid any more, or that nobody else can come in.
+// What `error` tells: the player's ticket isn't valid any more, or the table is full.
 inline constexpr Name expired = "reconnect_error", full = "maxuser_allowed";
 
 // Of people and money.
@@ -28,18 +28,18 @@ inline constexpr Name welcome = "game_init", seated = "user_join", offer = "depo
                       left = "broadcast_quit", bought = "broadcast_deposit", status = "broadcast_status",
                       refused = "refused", mustQuit = "mustquit", unseated = "unseated";
 
-// Of a hand. Where a game has no name for a change, it is the next one's turn.
+// Events of a hand. A change for which a game has no event of its own is told as `next`.
 inline constexpr Name begin = "matchbegin", deal = "deal", cards = "send_cards", next = "nextuser", over = "broadcast_over",
                       play = "broadcast_play", pass = "broadcast_pass", laid = "broadcast_laid", move = "broadcast_move",
                       discard = "broadcast_discard", claim = "broadcast_claim", placeBet = "placebet", bet = "broadcast_bet",
                       fold = "broadcast_fold", showdown = "showdown", gate = "gate", shot = "shot";
 
-// Of dou dizhu, and of group bull.
+// Events of dou dizhu, and below them those of group bull.
 inline constexpr Name nextCall = "broadcast_nextcall", call = "broadcast_call", lord = "broadcast_lord", firstPlay = "broadcast_next";
 inline constexpr Name banker = "banker", zoneBet = "bet", noMoreBets = "broadcast_nomorebet", applied = "call";
 }  // namespace news
 
-// What a mahjong player does with a tile. All but the first are claims on another's.
+// What a mahjong player does with a tile. All but `discard` answer another player's discard.
 namespace claims {
 inline constexpr Name discard = "discard", pass = "pass", chow = "chow", pung = "pung", kong = "kong", win = "win";
 }

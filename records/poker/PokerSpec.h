@@ -13,10 +13,10 @@ namespace poker {
 
 enum class Do { deal, draw, collect, next, doubleUp, confirm, big, small };
 
-// Each costs the stake.
+// A request that turns up more cards. Each one costs the stake again.
 struct Step {
     std::string_view action;
-    std::size_t      lastCard;  // that it turns up; the row's last one ends the hand
+    std::size_t      lastCard;  // how many cards lie open after it
 };
 
 struct Key {
@@ -32,7 +32,7 @@ struct BarSpec {
 
 // A full house of the rank that the player has named pays a bonus, which grows with every stake.
 struct BonusSpec {
-    Area                ful;  // the button
+    Area                ful;  // the button with which the player names the rank
     Area                title, rank;
     std::array<Area, 4> lights;
 };
@@ -42,7 +42,7 @@ struct PayTableSpec {
     std::uint32_t     names, amounts;
 
     struct Figures { Area total, win; };
-    std::optional<Figures> figures = {};  // without them a win is shown in the result box
+    std::optional<Figures> figures = {};  // the sums of stakes and wins; none: a win is shown in the result box
 };
 
 // A bell, or what else hangs by the middle of its upper edge and swings when he wins.

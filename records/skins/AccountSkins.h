@@ -5,7 +5,7 @@
 
 #include <array>
 
-// Numbered from 1. They are round, and lie beneath the frame.
+// The portraits that players choose from, numbered from 1. They are round, and lie beneath the frame.
 inline constexpr Extent  portraitSize{116, 116};
 inline constexpr Picture portraitFrame{"userSetting/profile_Bg", Media::Lobby, {140, 140}};
 inline constexpr Picture portraits[] = {
@@ -20,7 +20,7 @@ struct AvatarListSkin {
     bool    sideways = true;  // one row; otherwise as many columns as fit
     double  icon = 0, gap = 0, ends = 0;
     Picture background = {};
-    Picture chosen = {}, tick = {};  // over the selected one
+    Picture chosen = {}, tick = {};  // over the selected portrait
 };
 
 struct MoneyBarSkin {
@@ -43,10 +43,10 @@ struct PasswordSkin {
         std::string_view prompt = {};  // in the language file
     };
 
-    Picture            window = {};  // none: it is part of a page, and stays when it is done
+    Picture            window = {};  // none: the form is part of a page, and stays after the change
     Picture            field = {};
     double             letters = 28;
-    std::array<Row, 3> rows = {};  // the current one, the new one, the same again
+    std::array<Row, 3> rows = {};  // for the current password, the new one, and the new one again
     TouchPictures      confirm = {}, close = {};
 };
 
@@ -84,7 +84,7 @@ struct SettingsPageSkin {
     Area          avatar = {};
     Caption       name = {};
     TouchPictures logOut = {};
-    bool          forgetsName = false;  // at logout
+    bool          forgetsName = false;  // logging out also forgets the player's name
 };
 
 // Settings in a window that also holds the player's portrait and nickname. In its own units.

@@ -19,15 +19,15 @@
 struct BrandSkins {
     const ThemeSkin*     theme = nullptr;
     const LoginSkin*     login = nullptr;
-    const TileLobbySkin* tileLobby = nullptr;  // one of these
+    const TileLobbySkin* tileLobby = nullptr;  // a brand has one of these four lobbies
     const StackedSkin*   stackedLobby = nullptr;
     const TabbedSkin*    tabbedLobby = nullptr;
     const RoomLobbySkin* roomLobby = nullptr;
     const ChooserSkin*   chooser = nullptr;
     const HeaderSkin*    header = nullptr;
     const WaitSkin*      wait = nullptr;
-    const SettingsSkin*  settings = nullptr;  // lobby and header may open others
-    const SettingsPageSkin* settingsPage = nullptr;  // or one of these
+    const SettingsSkin*  settings = nullptr;  // the usual ones; lobby and header may name others
+    const SettingsPageSkin* settingsPage = nullptr;  // or one of these two, instead of `settings`
     const ProfileSettingsSkin* profileSettings = nullptr;
     const PopUpSkin*     popUp = nullptr;
     const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;

@@ -80,7 +80,7 @@ TEST(BrandSkins, OfferTheBrandsOwnLanguage) {
     });
 }
 
-// Its theme has the style, and needs no pack for it.
+// The brand's theme has the button's style, and needs no pack for its pictures.
 TEST(BrandSkins, KnowTheLoginButtonsStyle) {
     forEachBrand([](const Brand&, const BrandSkins& skins) {
         for (const ThemeSkin* theme = skins.theme; theme; theme = theme->base) {

@@ -19,7 +19,7 @@ struct ChooserSkin {
     Caption       loading = {};
     RoomSkin      room = {};
 
-    std::string_view genre = "public";  // of the tables that it asks for; empty: it names none
+    std::string_view genre = "public";  // the kind of tables that it asks the server for; empty: any
 };
 
 // All brands share its design.

@@ -13,7 +13,7 @@ struct HeaderSkin {
     Placed                  coin = {};       // beside the balance; without a picture, that of the wallet in use
     Caption                 balance = {};
     std::optional<Caption>  players = {};       // green while they grow, else red
-    Placed                  playersFrame = {};  // at least so wide; the notice takes what it leaves
+    Placed                  playersFrame = {};  // at least as wide as its picture; the notice takes the rest
     Placed                  playersIcon = {};
     NoticeBar               notice = {};
     TouchPictures           back = {}, info = {}, settings = {};

@@ -23,14 +23,14 @@ struct LoginSkin {
     ClipArt                    logo = {};
     Area                       logoAt = {}, boxAt = {}, user = {}, password = {}, button = {}, picker = {};
     std::string_view           buttonStyle = styles::GREEN_BUTTON;
-    Picture ownButton = {};  // instead of a style
-    bool buttonHasWords = false;  // in its pictures
+    Picture ownButton = {};  // the login button's own picture, instead of a style
+    bool buttonHasWords = false;  // the login button's pictures already say "login"
     std::span<const PickerRow> rows = {};  // none: no picker, and the brand's language
     Picture                    separator = {};  // below every row but the last of several
     bool                       logoOverBox = false;
 
-    bool     autoLogin = true, prefillUser = true;  // from what is remembered
-    bool     nickname = false;                      // the lobby shows that instead of the name
+    bool     autoLogin = true, prefillUser = true;  // with what the last login left
+    bool     nickname = false;                      // the lobby shows the nickname, not the login name
     bool     takesDecimal = true, keepsReply = false;
     Agency   agency = Agency::Codes;
     LiveFlag live = LiveFlag::Untouched;

@@ -14,5 +14,5 @@ struct PagedGrid {
     double        page = 0, seconds = .5;  // its length, and the time that an arrow takes to turn it
     TouchPictures previous = {}, next = {};
     bool fromLeft = false;  // columns that don't fill a page begin at its left instead of standing in its middle
-    int tilesPerArrow = 0;  // the arrows reckon with pages of so many; 0: with the real ones
+    int tilesPerArrow = 0;  // how many tiles the arrows take for a page; 0: as many as it really has
 };

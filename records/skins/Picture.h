@@ -77,10 +77,10 @@ struct TouchPictures {
     double           scale = 1;
     bool             mirrored = false;
     Extent           themed = {};  // the size of the theme's button; then `up` is its icon
-    std::string_view label = {};   // of that, in the language file
+    std::string_view label = {};   // of the theme's button, in the language file
     double           pressedScale = 1;
-    std::string_view style = {};   // of that; empty: the plain one
-    bool             endsAnywhere = true;  // of pictures: the finger needn't be over it any more
+    std::string_view style = {};   // of the theme's button; empty: the plain one
+    bool             endsAnywhere = true;  // of pictures: a touch counts even if it ends beside it
 
     explicit operator bool() const { return up || themed.width > 0; }
 };

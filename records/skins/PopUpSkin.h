@@ -15,7 +15,7 @@ inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50
 inline constexpr TouchPictures commonClose{
     .up = {"common/closeBtn", Media::Lobby, {60, 60}}, .down = "common/closeBtn_Down", .endsAnywhere = false};
 
-// Of themes that have that style.
+// The theme's button with a cross, for themes that have one.
 inline constexpr TouchPictures closeIconButton{.themed = {64, 64}, .style = styles::CLOSE_ICON_BUTTON};
 
 inline constexpr Picture titlePlate{"titleBg", Media::Lobby, {440, 63}, {60, 0, 320, 0}};

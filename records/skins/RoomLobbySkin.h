@@ -48,7 +48,7 @@ struct JoinSkin {
 
 struct KeypadSkin {
     struct Key {
-        int     name = 0;  // a digit, or one of these
+        int     name = 0;  // a digit, `erase` or `enter`
         Picture picture = {};
     };
     static constexpr int erase = 11, enter = 12, columns = 3;

@@ -21,9 +21,9 @@ inline constexpr int longestNickname = 12;
 struct RenameSkin {
     Area    at = {};
     Picture save = {};
-    Picture edit = {};        // with it, both buttons are their pictures alone
+    Picture edit = {};        // without it, `save` and `edit` are the theme's buttons
     Picture field = {};       // seen only while he edits; none: the theme's, always
-    bool    chinese = false;  // such characters are allowed too, and each counts as three letters
+    bool    chinese = false;  // Chinese characters are allowed, too; each counts as three letters
 };
 
 struct SettingsSkin {

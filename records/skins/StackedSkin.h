@@ -15,7 +15,7 @@
 struct WalletCategory {
     std::string_view wallet = {};  // empty: it only holds a place for what is to come
     Picture          button = {}, title = {};
-    ClipArt          poster = {};  // instead of the button's picture, whose size is then what a finger reaches
+    ClipArt          poster = {};  // shown instead of `button`, whose size is then only the part that takes touches
 };
 
 struct BarSkin {
@@ -43,7 +43,7 @@ struct PromotionRow {
     Area   at = {};  // it shrinks to fit
     Side   side = Side::Left;
     double gap = 10;
-    bool   fixedOrder = false;  // otherwise one that comes back goes to the end
+    bool   fixedOrder = false;  // otherwise a promotion that returns goes to the end
     bool   clicks = true;
     double pressedScale = 1;
 };
@@ -94,7 +94,7 @@ struct LiveRoomSkin {
 struct StackedSkin {
     LobbyCalls                  calls = {};
     BarSkin                     bar = {};
-    const PersonalBarSkin* personalBar = nullptr;  // instead of that
+    const PersonalBarSkin* personalBar = nullptr;  // instead of `bar`
     HomeSkin                    home = {};
     GameListSkin                games = {};
     std::optional<LiveRoomSkin> live = {};

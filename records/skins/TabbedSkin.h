@@ -20,7 +20,7 @@ struct NavBarSkin {
     Caption              words = {};  // of labels
     std::uint32_t        selectedColour = 0xffffff;
 
-    // Instead of all at their own places: one for each wallet that the server lists, in a row that shrinks to fit.
+    // With `ofWallets`, only tabs of wallets that the server lists are shown, in a row that shrinks to fit.
     bool    ofWallets = false;
     Area    row = {};
     double  gap = 0;
@@ -31,7 +31,7 @@ struct NavBarSkin {
 };
 
 struct JackpotSign {
-    Placed      sign = {};  // without a picture its lights are all of it
+    Placed      sign = {};  // without a picture only its lights are shown
     ClipArt     lights = {};
     Area        lightsAt = {};
     Caption     digits = {}, lastDigits = {};
@@ -41,7 +41,7 @@ struct JackpotSign {
 
 struct UserBarSkin {
     Caption name = {}, balance = {};
-    Area    coinAt = {};  // it opens the wallets
+    Area    coinAt = {};  // a touch here opens the wallets
     Picture coin = {};    // none: that of the open wallet
 };
 
@@ -71,11 +71,11 @@ struct TabbedSkin {
     const TablePickerSkin* picker = nullptr;
     std::string_view       fourD = "tessory";        // the lottery's screen id
     const SettingsSkin*    settingsPopUp = nullptr;  // none: the brand's
-    std::span<const Placed> profile = {};  // the pictures of that pop-up, where the brand has it
+    std::span<const Placed> profile = {};  // the pictures of the profile's pop-up, where the brand has one
 };
 
 inline constexpr Picture coinAmtBox{"coinAmtBox", Media::Lobby, {220, 44}}, coinIcon{"coinIcon", Media::Lobby, {56, 56}};
 
-// Of the profile's pop-up, in its own units.
+// The pictures of the profile's pop-up, in its own units.
 inline constexpr Placed profilePictures[] = {
     {{"titleUnderline", Media::Default, {360, 4}}, {67, 66}}, {coinAmtBox, {150, 86}}, {coinIcon, {122, 80}}};

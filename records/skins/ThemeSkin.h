@@ -14,12 +14,12 @@ struct TextLook {
     bool             outlined = false;
 };
 
-// Also of a list's rows, which are buttons.
+// The look of a button, or of a list's row, which is a button, too.
 struct ButtonStyle {
     std::string_view             name = {};
     Picture                      up = {}, down = {}, hover = {}, selected = {};  // missing: up
-    Extent                       size = {};       // that it takes by itself, where that isn't its picture's
-    bool                         dimmed = false;  // disabled it shows `down`
+    Extent                       size = {};       // unless the screen sets one; none: its picture's
+    bool                         dimmed = false;  // while disabled it shows `down`
     TextLook                     label = {};
     bool                         wraps = true;
     std::optional<std::uint32_t> labelDown = {}, labelDisabled = {};
@@ -43,7 +43,7 @@ struct InputStyle {
 struct LabelStyle {
     std::string_view name = {};
     Picture          background = {};
-    Extent           size = {};  // that it takes by itself
+    Extent           size = {};  // unless the screen sets one
     TextLook         text = {};
     Margins          padding = {};
 };
@@ -53,10 +53,10 @@ struct PickerStyle {
     Picture          background = {};  // of the open list
     double           padding = 0, gap = 0;
     std::string_view button = {}, row = {};    // their styles
-    bool             upwardsOnPhones = false;  // otherwise the list is a callout
+    bool             upwardsOnPhones = false;  // on phones the list opens upwards; otherwise it is a callout
 };
 
-// Of a page indicator.
+// The dots of a page indicator.
 struct DotsStyle {
     Picture normal = {}, selected = {};
     double  gap = 0, padding = 0;
@@ -78,7 +78,7 @@ struct ThemeSkin {
     std::span<const InputStyle>  inputs = {};
     std::span<const PickerStyle> pickers = {};
     std::span<const LabelStyle>  labels = {};
-    TextLook                     label = {};  // of those without a style
+    TextLook                     label = {};  // of labels without a style
     AlertStyle                   alert = {};
     DotsStyle                    dots = {};
     Picture                      scrollThumb = {};

@@ -14,7 +14,7 @@ struct WaitSkin {
 
     // Only with a pack.
     Picture track = {}, fill = {};
-    Area    trackAt = {}, fillAt = {};  // the fill when all is there
+    Area    trackAt = {}, fillAt = {};  // `fillAt`: the fill when all has loaded
     double  emptyWidth = 0;             // the fill at the start
     Picture stripe = {};                // repeated over the fill
     Area    stripesAt = {};             // the first stripe; `width` is the step to the next

@@ -9,7 +9,7 @@
 struct WalletKind {
     std::string_view name, title = {};  // as the server knows it; its key in the language file
 
-    std::array<std::string_view, std::size(languages)> titles = {};  // instead of that, in the languages' order
+    std::array<std::string_view, std::size(languages)> titles = {};  // instead of `title`, in the order of `languages`
 
     constexpr std::string_view titleIn(std::string_view language) const {
         for (std::size_t i = 0; i < titles.size(); ++i)
@@ -39,8 +39,8 @@ struct WalletRules {
     bool readsStatus = true;     // only active wallets trade; otherwise the server decides
     bool followsList = true;     // each list drops what it doesn't name, and source and target are chosen anew
     bool stepAsShown = false;    // the step is not 100 but the whole part of the money text of 100
-    bool jumpsToEnds = false;    // the buttons beside the slider; otherwise they move it by 100
-    int  holdTicks = 0;          // held, they repeat so often, and are silent; 0: they are tapped
+    bool jumpsToEnds = false;    // the buttons beside the slider move it to its ends; otherwise by 100
+    int  holdTicks = 0;          // ticks between the steps of a held button; 0: each step needs a tap
     bool writesCredit = false;   // a transfer's reply brings the lobby's balance; otherwise its next refresh does
 };
 
@@ -65,13 +65,13 @@ struct WalletSkin {
     WalletRules rules = {};
     WalletArt   art = {};
     Extent      size = {658, 522};
-    double      lower = 0;  // than the middle of the stage
+    double      lower = 0;  // how far its middle lies below the stage's
     Spot        closeAt = {604, -6};
     Placed      titleBand = {}, transferIcon = {}, amountBand = {};
     double      amountTop = 286;  // where the part about the amount begins
     double      confirmGap = 10;  // below the slider
     bool        coins = true, rolling = true;
-    bool        amountAsMoney = true;  // otherwise in the smallest unit
+    bool        amountAsMoney = true;  // the amount is written as money; otherwise in the smallest unit
 };
 
 extern const WalletSkin pelloryWallet, orlentWallet, vintrelWallet, pelloryLiveWallet, orlentLiveWallet;

@@ -35,13 +35,13 @@ struct ItemAwardSkin {
                              {"vi", {"congratulation_vi", Media::Default, wordsSize}},
                              {"zh-cn", {"congratulation_cn", Media::Default, wordsSize}},
                              {"id", {"congratulation_id", Media::Default, wordsSize}}};
-    Spot    congratulationAt{480, 80};  // their middles
+    Spot    congratulationAt{480, 80};  // the middle of the congratulation
     ClipArt light{"light_", Media::Default, 12_fps, {360, 240}};
     ClipArt fireworks{"firework_", Media::Default, 8_fps, {360, 240}};
     Area    lightAt{0, 0, 960, 640}, fireworksAt = lightAt;
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
-    static constexpr int kind = 20, firstPrize = 2;  // `awards` of a draw's reply, and the least `amount`
+    static constexpr int kind = 20, firstPrize = 2;  // of an item in a draw's reply: `awards`; the least `amount`
     Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
                      item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),
                      item("laptop_prize", "laptop_point"),         item("television_prize", "television_point"),
@@ -53,7 +53,7 @@ struct ItemAwardSkin {
                      item("travelTicket_paris_prize", "travelparis_point"),
                      item("girl_cash100", "cash_point100"),        item("girl_cash300", "cash_point300"),
                      item("girl_cash500", "cash_point500")};
-    static constexpr double raised = 20;  // the captions of prizes 3 and 7 stand so much higher
+    static constexpr double raised = 20;  // how much higher the captions of prizes 3 and 7 stand
 
     Spot captionOf(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
 };

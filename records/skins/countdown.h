@@ -9,8 +9,8 @@ inline constexpr Extent  size{76, 76};
 inline constexpr Picture ground{"circle_black", Media::Lobby, size};
 
 struct Ring {
-    int           above;  // seconds
-    ClipArt       clip;   // is played once for each
+    int           above;  // the ring is shown while more seconds than this are left
+    ClipArt       clip;   // is played once for each second
     std::uint32_t colour;
 };
 

@@ -107,7 +107,7 @@ inline constexpr HeaderSkin header{
 
 // ---- the lobby
 
-inline constexpr double topHeight = 84, bottomHeight = 78, shade = 50;  // in which lists run out, above the bar
+inline constexpr double topHeight = 84, bottomHeight = 78, shade = 50;  // how far above the bar lists fade out
 inline constexpr Extent rowButton{100, 92};
 
 inline constexpr PersonalBarSkin bar{

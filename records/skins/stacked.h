@@ -12,7 +12,7 @@ using enum Media;
 inline constexpr Extent        stage{960, 640};
 inline constexpr std::uint32_t yellow = 0xffea00, golden = 0xffe400, lightGrey = 0xd8d8d8;
 
-// A touch must end on it, too.
+// A button of pictures on which a touch must also end.
 constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent size, Spot at) {
     return {.up = {up, Lobby, size}, .down = down, .at = at, .endsAnywhere = false};
 }
@@ -329,7 +329,7 @@ inline constexpr StackedSkin lobbyNewScreen = like(walletLobby, [](auto& s) {
 
 // ---- a brand
 
-// What most of them have beside their login and their lobby.
+// What most brands with stacked pages have beside their login and their lobby.
 inline BrandSkins sister(const LoginSkin& login, const StackedSkin& lobby) {
     return {.theme = &ExtendedCorvalithTheme,
             .login = &login,

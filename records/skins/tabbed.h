@@ -62,7 +62,7 @@ constexpr Picture fill(std::string_view key) { return like(stacked::pelloryWait.
 
 // ---- pop-ups
 
-// Astride the upper right corner.
+// Places a close button astride the upper right corner of a pop-up of that width.
 constexpr TouchPictures atCorner(TouchPictures close, double width) {
     const double side = close.themed.width > 0 ? close.themed.width : close.up.size.width;
     close.at = {width - side * .75, -side * .25};
@@ -161,7 +161,7 @@ constexpr PagedGrid grid(Spot middle, int columns, int rows, Extent tile, double
 inline constexpr TouchPictures leftBtn = touch("btn/leftBtn", "btn/leftBtn_down", {36, 60}, {}),
                                rightBtn = touch("btn/rightBtn", "btn/rightBtn_down", {36, 60}, {});
 
-// The last is known to some brands only.
+// The icons of live platforms. Only some brands know the last one.
 constexpr std::array<Picture, 8> platformIcons(Extent size) {
     return {{{"LiveGameIcon/playtech", Lobby, size}, {"LiveGameIcon/ag", Lobby, size},
              {"LiveGameIcon/gameart", Lobby, size}, {"LiveGameIcon/allbet", Lobby, size},
@@ -195,6 +195,6 @@ inline constexpr LobbyCalls typedCalls{
 
 }  // namespace tabbed
 
-// What the younger sister of each begins with.
+// Two brands whose records their younger sisters start from.
 BrandSkins selkirtSkins();
 BrandSkins mirraneSkins();

@@ -101,7 +101,7 @@ inline constexpr Category tolvaneCategories[] = {p2p(std::span{togetherLists}.fi
 inline constexpr Category harnockCategories[] = {p2p(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 inline constexpr Category corvelthCategories[] = {online(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 
-// The strip lobbies list all that is played alone under "slot".
+// Some lobbies list every game that is played alone under "slot".
 inline constexpr std::string_view aloneLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
                                            "singleplayer.games.race", "singleplayer.games.casino",
                                            "singleplayer.games.poker"};
@@ -119,7 +119,7 @@ inline constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableL
 // ---- lobby: the bars and what stands on them
 
 inline constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
-inline constexpr Extent  middleFigure{62, 63}, lowerFigure{49, 49};  // below them the footer says what they are
+inline constexpr Extent  middleFigure{62, 63}, lowerFigure{49, 49};  // with the golden cup; with the other cups
 
 inline constexpr Placed tolvaneOrnaments[] = {
     {{"headerBg", Lobby, {960, 100}}, {0, 0}},
@@ -174,7 +174,7 @@ constexpr WaitSkin boardWait(const ClipArt& logo, double scale, double top) {
     };
 }
 
-// The design of the others: text on a plain bar, and striped progress beneath.
+// The usual design: text on a plain bar, and striped progress beneath.
 constexpr WaitSkin barWait(Picture background, const ClipArt& logo, Area logoAt) {
     return {
         .background = background,

@@ -12,13 +12,13 @@ struct AwardSpec {
         bool    once = false;
     };
     double                             marked = 3;     // seconds before the sign
-    std::vector<Light>                 lights = {};    // behind it
-    std::vector<std::pair<Name, Name>> pictures = {};  // by symbol; the last without one serves all others
+    std::vector<Light>                 lights = {};    // behind the sign
+    std::vector<std::pair<Name, Name>> pictures = {};  // the sign for each symbol; the last, for "", serves all others
     Extent                             size = {};
     Spot                               middle = {480, 320};
-    Area                               symbol = {};    // where it moves, on a picture that doesn't show it
+    Area                               symbol = {};    // where the symbol moves on a sign that has no picture of it
     Caption                            amount = {};
-    double                             before = 5, after = 1;  // seconds around its count
+    double                             before = 5, after = 1;  // seconds before and after the amount is counted
 };
 
 std::vector<Asset> assetsOf(const AwardSpec&);

@@ -38,7 +38,7 @@ Sign panelSign(Sign::Shows shows, std::string_view key, Area at) {
 
 namespace {
 
-// In a box, beneath its label.
+// Adds an amount in a box, with its label above.
 void addBoxedAmount(PanelParts& parts, Sign::Shows label, std::string_view key, Area box, int size, int factor) {
     parts.labels.signs.push_back(panelSign(label, key, {box.x, box.y - 32, box.width, 28}));
     parts.labels.signs.push_back(panelSign(Sign::box, "boxBg", box));
@@ -126,7 +126,7 @@ TossTable coinToss(std::string_view stage) {
     t.stepPitch = 49;
     t.factor = figures({20, 116, 45, 45}, 18, 0xebebeb);
     t.next = figures({25, 168, 280, 40}, 30);
-    t.next.key = "max";  // said when no toss is left
+    t.next.key = "max";  // shown when no toss is left
     t.before = figures({25, 338, 280, 45}, 35);
     t.amounts = {{.text = figures({25, 422, 280, 45}, 35), .counted = true}};
     t.take = panelButton("btn_takewin", "btn_takewin_down", {55, 510, 220, 58});
@@ -211,8 +211,8 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
     const Extent& guest = celebration.hero.picture.size;  // with the ground at its feet
-    constexpr double body = 180, knees = 120, feet = 250;  // so far it reaches, above its knees and below
-    constexpr double arms = 0.28;                          // its share that it raises when it cheers
+    constexpr double body = 180, knees = 120, feet = 250;  // how far in it reaches, above its knees and below
+    constexpr double arms = 0.28;                          // the share of its height that its arms take when it cheers
     const PanelParts* parts = spec.guess();
     if (!parts) parts = spec.higher();
     if (!parts) return {};
@@ -231,7 +231,7 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
         taken.push_back({table->firstCard.x - wide / 2, table->firstCard.y - high / 2, width - 2 * table->firstCard.x + wide, high});
     }
 
-    // What is in the way of one is in the way of both: nobody stands there alone.
+    // Both corners must have room: the figures come only as a pair.
     const auto fits = [&](double zoom, double height) {
         return std::ranges::none_of(taken, [&](const Area& at) {
             const double inwards = std::min(at.x, width - at.x - at.width), end = at.y + at.height;

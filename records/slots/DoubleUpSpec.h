@@ -31,10 +31,10 @@ struct Labels {
 
 struct PanelAmount {
     Caption text;
-    int     factor = 1;       // it shows so many times what is held
-    bool    counted = false;  // what is taken is counted out of this one
+    int     factor = 1;       // it shows the held amount times this
+    bool    counted = false;  // a win that the player takes is counted out of this amount
     bool    blank = false;    // until the first guess is answered
-    bool    staked = false;   // it shows what the latest guess staked, and the others meanwhile nothing
+    bool    staked = false;   // it shows what the latest guess staked; the others are blank meanwhile
 };
 
 // The name of a card's picture: the card's own between these two, or one of four for its suit.
@@ -74,9 +74,9 @@ struct PanelParts {
 struct GuessTable : PanelParts {
     struct Choice {
         std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
-        int              factor = 0;  // of what is held, when it is right
+        int              factor = 0;  // a right guess multiplies the held amount by this
         TouchPictures    button;
-        std::string_view past = {};  // of a side: its picture in the history
+        std::string_view past = {};  // the picture of a coin's side in the history
     };
     struct History {  // the latest cards, the newest at the left
         CardPictures pictures = {};
@@ -89,15 +89,15 @@ struct GuessTable : PanelParts {
     std::vector<Choice> choices = {};
     Spot                card = {};      // its middle
     ClipArt             backClip = {};  // instead of the still back
-    double              tremble = 0;    // how far the hidden card does
+    double              tremble = 0;    // how far the hidden card trembles
     History             history = {};
-    int                 glowSteps = 0;        // a glow goes over the choices in their order, and rests for any more steps
-    bool                amountsWait = false;  // they change when the card lies open, not with the reply
-    int                 mostWins = 0;         // after so many the win is taken; 0: no limit
-    std::vector<int>    factors = {};         // of what is held, guess by guess, in place of the choices' own
+    int                 glowSteps = 0;        // a glow passes over the choices in turn, and rests for further steps
+    bool                amountsWait = false;  // the amounts change when the card lies open, not with the reply
+    int                 mostWins = 0;         // after this many right guesses the win is taken; 0: no limit
+    std::vector<int>    factors = {};         // for each guess in turn, instead of the choices' own factors
 
-    bool guessesSide() const { return faces.size.width == 0; }  // which of the choices wins, without a card
-    std::string_view pastOf(std::string_view side) const;       // empty for what is none
+    bool guessesSide() const { return faces.size.width == 0; }  // the player guesses a side, not a card
+    std::string_view pastOf(std::string_view side) const;       // empty for an unknown side
 };
 
 // The side of a coin is guessed: "T", its star, or "H", its circle. Each toss pays more than the one before.
@@ -105,20 +105,20 @@ struct TossTable : GuessTable {
     ClipArt          step = {};     // the box of each factor: dark, and lit for the toss being played
     Spot             firstStep = {};
     double           stepPitch = 0;
-    Caption          factor = {};    // in the first of them
+    Caption          factor = {};    // the text in the first box
     Caption          next = {};      // what the lit toss would pay
-    Caption          before = {};    // what was held before the latest won one
+    Caption          before = {};    // what was held before the latest won toss
     ClipArt          progress = {};  // a picture for each number of won tosses, from none
     Spot             progressAt = {};
     Placed           stage = {};
     double           rise = 0;  // of the tossed coin
 
-    ClipArt coin(std::string_view side) const;  // it turns, beginning with that side; none for what is no side
+    ClipArt coin(std::string_view side) const;  // turning, with that side first; no clip for an unknown side
 };
 
 // A card is dealt beneath an open one, five times at most: is it higher, "H", or lower, "L"? Each step pays more.
 struct LadderTable : GuessTable {
-    Spot                 upper = {};  // the middle of its first place; `card` is that of the lower row's
+    Spot                 upper = {};  // the middle of the upper row's first place; `card`: of the lower row's
     double               pitch = 0;
     Picture              upperPlace = {};  // the lower ones show `back`
     std::vector<Picture> steps = {};       // over the upper places from the second on
@@ -160,7 +160,7 @@ struct DoubleUpSpec {
 
     Art       background = {};
     CountRule count = {.percent = 5, .from = 200, .small = 10};
-    bool      countsByWin = false;  // its steps follow the win that was staked, not what became of it
+    bool      countsByWin = false;  // the count's steps depend on the staked win, not on the final amount
 
     explicit operator bool() const { return panel.index() > 0; }
     const GuessTable*  guess() const { return std::get_if<GuessTable>(&panel); }
@@ -171,7 +171,7 @@ struct DoubleUpSpec {
     const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }  // on cards or a coin
 };
 
-// Where somebody can stand beside a card table: a lower corner, up to what the panel shows above it. Empty where that is low.
+// The free part of a lower corner, where a figure can stand beside a card table. Empty where it is too low.
 Area freeCorner(const DoubleUpSpec&, Side);
 
 void addAssets(AssetList&, const DoubleUpSpec&);

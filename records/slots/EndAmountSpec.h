@@ -8,8 +8,8 @@ namespace slots {
 
 struct EndAmountSpec {
     Art     box = {"resultBox", 716, 400};
-    Spot    pivot = {258, 169}, at = {380, 285};  // the box grows around the pivot, which stands there
-    Area    company = {549, 24, 112, 336};        // of who stands in the box, at its right
+    Spot    pivot = {258, 169}, at = {380, 285};  // the box grows around its point `pivot`, which stands at `at`
+    Area    company = {549, 24, 112, 336};        // the place of the figure in the box
     Caption multiplier = {};  // in the box
     Name    sound = {};
     double  before = 2, after = 2;  // seconds that it stands around the count

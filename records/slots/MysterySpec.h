@@ -9,11 +9,11 @@ namespace slots {
 struct MysteryAct {
     Art    art;
     Area   place;
-    double from = 0, until = 0;  // it is seen; 0: to the end
+    double from = 0, until = 0;  // when it is seen; `until` 0: to the end
     Name   sound = {};
     double rate = 0;  // of a clip
 
-    // After `waits` it glides, shrinks or fades in for so many seconds.
+    // After `waits` seconds it glides, shrinks or fades in, which takes `seconds`.
     double waits = 0, seconds = 0;
     Spot   by = {};
     double scale = 1;
@@ -29,7 +29,7 @@ struct MysterySpec {
         Extent cell;
         int    rows = 1;
         Art    back = {};
-        bool   behind = false;  // the acts, which leave a window
+        bool   behind = false;  // the scroll lies behind the acts, which leave a window for it
         Name   loop = {}, rests = {};
     } scroll;
 
@@ -38,11 +38,11 @@ struct MysterySpec {
     Spot paysAt;
     Area symbolAt = {};
 
-    // Of the scatters that win free games, in place of their usual clip. It plays once.
+    // What scatters that win free games show in place of their usual clip: `clip` once, and after it `then`.
     struct Trigger {
         Name   clip = {};
         double rate = 0;
-        Name   then = {};  // without end
+        Name   then = {};  // repeats without end
         double thenRate = 0;
     } trigger = {};
 
@@ -53,12 +53,12 @@ struct MysterySpec {
 };
 
 inline constexpr int mysteryGames = 10;
-inline constexpr int mysteryPrize = 2;  // times the whole bet, for the scatters that win them
+inline constexpr int mysteryPrize = 2;  // times the whole bet, for the scatters that win the free games
 
 // The sounds that these games have alike, and then a game's own.
 std::vector<Cue> mysteryCues(const std::vector<Cue>& own);
 
-// Those of the game's `symbols`, on reels with cells of that size.
+// The assets that the mystery needs for the game's `symbols`, on reels with cells of that size.
 std::vector<Asset> assetsOf(const MysterySpec&, const std::vector<Symbol>& symbols, Extent cell);
 
 }  // namespace slots

@@ -13,7 +13,7 @@ struct Cover {
     Area   at;
     Name   look;         // a picture, or a clip if it ends in "_"
     Name   opened = {};  // a clip that takes its place when it is picked, and plays once
-    Spot   prizeAt = {};  // from its middle
+    Spot   prizeAt = {};  // the prize's place, from the cover's middle
     double prizeScale = 1;
 };
 
@@ -26,7 +26,7 @@ struct Opening {
     Name   sound = {};
 };
 
-// Those with seconds are shown in turn before the first pick; one without stays until the last.
+// What the player is told about picking. Tips with seconds come in turn before the first pick; one without stays.
 struct Tip {
     Art    art;
     Spot   at;
@@ -40,7 +40,7 @@ struct PrizeKind {
 
     // Over its cover: a picture for each value if the name has a `#`, else one picture and the number upon it.
     Art  picture = {}, missed = {};  // missed: over a cover that wasn't picked, if that is another
-    Name form = "#";                 // of that number; money is written as money, and no form writes none
+    Name form = "#";                 // how the number is written; empty: it isn't
     Name sound = {};
 
     // All that is won of this kind: on the stage, and on the result's panel.

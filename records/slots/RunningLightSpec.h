@@ -21,13 +21,13 @@ struct RunningLightSpec {
     Extent             reach{410, 212};  // from there to the middles of the fields at its sides, and at its top and foot
     double             size = 100;       // of a field
     ClipArt            lamp = {};        // on a field that has the light
-    Caption            won = {};         // by all runs so far
-    Art                run = {};         // one for each that is left
+    Caption            won = {};         // what all runs together have won
+    Art                run = {};         // a picture for each run that is left
     Spot               runsAt = {};      // the middle of their row
     double             begins = 0.4;     // seconds until the first run
     Name               opens = {}, turns = {}, rests = {};  // sounds; the second goes on while the light runs
 
-    std::vector<boards::LampPlace> places() const;  // of the fields
+    std::vector<boards::LampPlace> places() const;  // where the fields stand
 };
 
 std::vector<Asset> assetsOf(const RunningLightSpec&);

@@ -26,7 +26,7 @@ namespace slots {
 enum class Window {
     indexes,      // "reelsdisplay": places on the strips that came when the game opened
     codes,        // "reels": the symbols themselves
-    paddedCodes,  // the same, beginning with one above the window
+    paddedCodes,  // "reels", too, beginning with one symbol above the window
     displayedCodes,  // "reelsdisplay" holds the symbols themselves
     codesByRow,      // "reels": the symbols, row by row, but for those to open the game with
 };
@@ -58,18 +58,18 @@ struct Symbol {
     Name    code, picture, clip = {};  // without a clip its frame shows the picture
     double  rate = 8;                  // pictures a second
     Showing showing = runsOn;
-    double  rise = 0;  // its clip reaches so far above the cell
+    double  rise = 0;  // how far its clip reaches above the cell
 
-    std::string turning() const { return std::string(picture) + "_turning"; }  // its smeared twin
+    std::string turning() const { return std::string(picture) + "_turning"; }  // its blurred picture on a turning reel
 };
 
-inline constexpr double smear = 72;  // by so much a twin is higher than its cell
+inline constexpr double smear = 72;  // how much higher than its cell a blurred picture is
 
 inline constexpr Name scatter = "S1", wild = "W1";
 
 // Which picture of its clip a line's box shows.
 struct LineBoxFrames {
-    static constexpr int hidden = -1;  // none, so that several may share a place
+    static constexpr int hidden = -1;  // shows no picture, so that several boxes may share a place
 
     int played = 0, unplayed = 1;
     int won = 0, between = 1;  // while its line is shown, and while that blinks
@@ -94,7 +94,7 @@ struct LineSpec {
     std::vector<std::vector<int>> shapes = {};  // a row for each column, line by line; none: the shared `payLines`
     std::vector<std::vector<int>> boxTops = {};  // where the boxes stand unevenly
     std::vector<std::vector<int>> ways = {};  // of lines in any direction: their cells, row by row from 0; no shapes then
-    bool                          oneBoxBlinks = false;  // of a line with two; the first stays lit
+    bool                          oneBoxBlinks = false;  // of a line's two boxes only the second blinks
 
     double boxTop(std::size_t side, std::ptrdiff_t place) const {
         return boxTops.empty() ? boxY + boxPitch * static_cast<double>(place) : boxTops[side][static_cast<std::size_t>(place)];
@@ -117,14 +117,14 @@ struct ReelSpec {
     Spot   at = {}, pitch = {};
     Extent cell = {};
     Art    back = {}, freeBack = {};        // behind each column
-    Name   scatterSound = {};               // of a column with a scatter, by how many came before it
-    Name   landSound = {};                  // of any column without one
+    Name   scatterSound = {};               // of a column with a scatter; `#`: which of the spin's scatters it is
+    Name   landSound = {};                  // of a column that lands without a scatter
     int    scatterFrom = 1;                 // the first of a spin's scatters that is heard
-    int    lastScatterFrom = 1;             // the same, where it lands in the last column
+    int    lastScatterFrom = 1;             // the first that is heard in the last column
     std::vector<Name> slowedBy = {};        // two of one of these symbols keep the columns after them turning
-    Name   slowSound = {};                  // meanwhile, until a cue stops it
+    Name   slowSound = {};                  // heard while those columns turn, until a cue stops it
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns, or the cells, begin to land
-    double gain = 5;           // of speed, each tick
+    double gain = 5;           // how much faster a reel gets each tick
     RunIn  runIn = {};
     double resultAfter = 0.5;  // seconds from the last column's rest until the result is shown
 
@@ -139,14 +139,14 @@ inline constexpr double tallRate = 8;
 // The frame of a won cell.
 struct FrameSpec {
     Name     line = {};  // a clip per line, laid over the symbol's own
-    int      hues = 0;   // so many clips serve all lines in turn; 0: each has its own
+    int      hues = 0;   // how many clips serve all lines in turn; 0: each line has its own
     double   lineRate = 6, lineX = -4;
     Area     lineArea = {};     // from the cell's corner, if it isn't the cell made wider by `lineX`
     bool     outlined = true;   // otherwise such a clip only glows around a column that keeps turning
-    bool     lit = true;              // it brings `wonCell` along; otherwise that lies on the reel
-    Art      plate = {};              // in its place
-    Art      freePlate = {};          // likewise in free games; its number is the cell's column and row
-    bool     scatterInFree = true;    // otherwise it only blinks there
+    bool     lit = true;              // the frame has `wonCell` with it; otherwise that lies on the reel
+    Art      plate = {};              // in place of `wonCell`
+    Art      freePlate = {};          // `plate` in free games; its number is the cell's column and row
+    bool     scatterInFree = true;    // otherwise a won scatter only blinks in free games
     bool     inPlainFree = true;      // otherwise won symbols only blink in a free game without a bonus
     Name     tall = {};               // a clip: the wild that fills its column
 
@@ -161,7 +161,7 @@ struct LineShow {
     double period = 0.35;             // seconds of a tick
     int    firstTicks = 2, ticks = 4;  // of each line in the first pass and later
     Name   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it; empty: nothing is
-    unsigned lit = 0x55555555;  // a bit for each of its ticks, the first lowest: the line is seen
+    unsigned lit = 0x55555555;  // a bit for each tick of a line, the first lowest; 1: the line is seen
     bool unpaid = true;         // a win without an amount is named, too
 };
 
@@ -186,7 +186,7 @@ inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, S
 inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::pass, Step::collect, Step::cash,
                                                     Step::intro,  Step::openFree, Step::fill, Step::replay,  Step::closeFree};
 
-// The lead-in announces a bonus stage, and that the free games.
+// The lead-in announces a bonus stage, and the stage leads to the free games.
 inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::pass,
                                                    Step::collect,  Step::cash,       Step::intro,  Step::bonus,
                                                    Step::openFree, Step::fill,       Step::replay, Step::closeFree};
@@ -198,14 +198,14 @@ inline const std::vector<Step> gatheringSteps = {Step::awards, Step::beforeWins,
 
 struct ControlRules {
     bool autoInPass = true;        // AUTO works while the won lines are first shown
-    bool spinInPass = true;        // SPIN does
+    bool spinInPass = true;        // SPIN works while the won lines are first shown
     bool stopInAuto = true;        // STOP is offered in automatic play
     bool spinInPause = true;       // SPIN works between automatic spins, also if nothing was won
     bool asks = false;             // a win of manual play waits for COLLECT, in SPIN's place, or GAMBLE
-    bool backInDoubleUp = false;   // who could leave before may leave during one
+    bool backInDoubleUp = false;   // a player who could leave before a double-up may leave during it
     bool idleAfterPrize = true;    // an item prize ends automatic play and gives the controls back at once
-    bool stakeBack = true;         // on screen, after a draw that failed without telling the balance
-    bool autoWhileTurning = true;  // otherwise AUTO can only be switched off then, once the reply is in
+    bool stakeBack = true;         // is given back on screen after a draw that failed without telling the balance
+    bool autoWhileTurning = true;  // otherwise AUTO can only be switched off while the reels turn, once the reply is in
 };
 
 inline constexpr ControlRules collectOrGamble{.spinInPass = false, .stopInAuto = false, .spinInPause = false, .asks = true};
@@ -221,7 +221,7 @@ struct FreeBar {
     double  comesIn = 0.5, leavesIn = 0.5;          // seconds
 };
 
-// The usual one, in the game's own figures.
+// The usual bar, with its figures in this font.
 FreeBar freeBar(Name font, bool showsMultiplier = false);
 
 // In place of a bar: it stands where the logo stood, and the screen's win field gathers what is won.
@@ -232,10 +232,10 @@ struct FreeCounterSpec {
         Caption number = {};
         Art     plate = {};  // behind a number that stands beside the caption
     };
-    // The two take turns, if the free game being played has a multiplier, or the sign writes none.
+    // The two take turns, if the current free game has a multiplier or the multiplier's sign has no number.
     Sign games = {}, multiplier = {};
     Sign won = {};  // in their place until the next turn, whenever games are won
-    Spot retreatsTo = {};  // its middle, at half its size, from the first game on; without one it stays
+    Spot retreatsTo = {};  // where it goes, at half size, when the first game starts; none: it stays
 };
 
 struct FreeSpec {
@@ -247,11 +247,11 @@ struct FreeSpec {
     double  introRate = 6;
     Extent  introSize = {};
     Spot    introAt = {};        // its centre
-    int     introAgainFrom = 0;  // a retrigger of so many games plays it again
+    int     introAgainFrom = 0;  // winning this many further games plays it again
     Art     banner = {};         // in the middle of the stage until the first game starts
-    Art     more = {};           // there, too, from a retrigger until the next game starts
+    Art     more = {};           // in the middle of the stage from a retrigger until the next game starts
     bool    moreAtOnce = true;   // a retrigger raises the count with its result, not as the next game starts
-    bool    showsFirstWin = false;  // the win field has the win that brings them at once, without a count
+    bool    showsFirstWin = false;  // the win that brings free games is shown at once, without a count
     bool    afterAnyBonus = false;  // a bonus that brings no game still ends with the total
     bool    sweeps = true;          // the last game's lines and frames go with the total
     bool    keepsLogo = false;
@@ -263,7 +263,7 @@ struct FreeSpec {
 struct TotalWinSpec {
     Art     frame = {}, button = {};
     Spot    buttonAt = {};
-    Caption game = {}, feature = {}, total = {};  // won by the spin that started them, in them, in all
+    Caption game = {}, feature = {}, total = {};  // won before the free games, in them, in all
     double  seconds = 0;                          // without a button: until it is counted
     Spot    middle = {480, 285};                  // below the header
     bool    pops = true;
@@ -281,7 +281,7 @@ struct TotalWinSpec {
     double stays = 2;                // seconds after its count
 };
 
-// The usual one, in the game's own figures.
+// The usual total, with its figures in this font.
 TotalWinSpec totalWin(Name font, Name frame = "totalwin_frame");
 // Nothing but the total, which is counted after three seconds.
 TotalWinSpec totalOnly(Name font, Name frame);
@@ -292,8 +292,8 @@ struct GuideSpec {
     int   pages = 0;
     Name  music = {};
     Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
-    bool  backInMiddle = false;  // otherwise at the left, and the other two at the right
-    double margin = 14, gap = 14;  // beside the outer ones, and between the other two
+    bool  backInMiddle = false;  // `back` stands between the other two; otherwise at the left, and they at the right
+    double margin = 14, gap = 14;  // beside the outer buttons; between the others
     double foot = 14;            // beneath them
 };
 
@@ -304,14 +304,14 @@ enum class Fact {
     won,       // cells of these symbols on won lines, each once a line
     row,       // cells of these symbols, or of any, on one line
     times,     // the win is so many times the whole bet
-    stakes,    // or the stake on one line
+    stakes,    // the win is so many times the stake on one line
     games,     // free games that it wins
     any,
 };
 
 // A pack may hold more than the sounds that a game names; where it doesn't, the named one is heard.
-std::string grown(Name win, int bets);  // a win's, larger: from so many bets on
-std::string withoutTune(Name spin);     // turning reels, where music plays already
+std::string grown(Name win, int bets);  // the sound of a win of `bets` whole bets or more
+std::string withoutTune(Name spin);     // the sound of turning reels while music plays
 
 // Paid: not in free games.
 enum class Heard { always, inPaid, inFree, withBonus, inPaidOrWithBonus };
@@ -326,7 +326,7 @@ struct WinSound {
     Name              then = {};  // follows `also`
     Heard             heard = Heard::always;
 
-    std::span<const int> growsFrom() const;  // bets: in so many sizes a rule is heard that leaves open how large a win is
+    std::span<const int> growsFrom() const;  // a win of so many whole bets gets a larger sound
 };
 
 enum class Event {
@@ -348,7 +348,7 @@ enum class Event {
     takenCounted,                     // the win is in the balance
 };
 
-// Before the cue's own sound starts. Effects include the loops that follow them.
+// What is stopped before the cue's own sound starts. Effects include the loops that follow them.
 enum class Stop { nothing, loops, effects, music, everything, itself };  // itself: and it doesn't start
 
 inline constexpr int forever = 0;
@@ -369,7 +369,7 @@ struct Cue {
 
 enum class Role {
     back, freeBack, reels, lines, boxes, frames, logo,
-    picture,  // any that just stands there
+    picture,  // a picture without a function
     grand, major, minor, mini,
     lineMinus, lineCount, linePlus, level, betMinus, bet, betPlus, betMax, win, automatic, spin,  // the bar, from left to right
 };
@@ -435,7 +435,7 @@ struct SlotSpec {
     ControlRules          controls = {};
     double                pause = 1;    // seconds between automatic spins
     bool                  cash = true;  // cash jackpots are shown
-    std::vector<Asset>    moreAssets = {};  // of its mechanisms and its own code
+    std::vector<Asset>    moreAssets = {};  // used by its mechanisms and its own code
 };
 
 // Every game that has a record.

@@ -45,7 +45,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
 }
 
 TEST(SlotSpecs, KeepTheirMetersInSight) {
-    constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;  // figures reach so far from their middle
+    constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;  // how far figures reach from their middle
     for (const auto* spec : all()) {
         for (const Meter& meter : spec->meters) {
             SCOPED_TRACE(std::string(spec->id) + " " + std::string(meter.amount()));

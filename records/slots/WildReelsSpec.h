@@ -17,12 +17,12 @@ struct WildReelsSpec {
     Art      cell = {};  // a picture, or a clip if it ends in "_"
     double   rate = 10;
     Art      back = {};      // behind each cell that doesn't hide the reel by itself
-    bool     turn = true;    // beneath what covers them
+    bool     turn = true;    // the columns turn beneath what covers them
     bool     rests = false;  // a cell's clip runs only while it is part of a win
     Name     opening = {};   // a clip that a tall wild plays once before its own
     double   openingRate = 0;
     double   rowAfter = 0.5;  // seconds from a row to the next
-    double   ahead = 0;       // of the column before, or of the cell above, by such a share of the clip
+    double   ahead = 0;       // the share of the clip by which each column or cell is ahead of the last
 
     const std::vector<int>& of(int game) const { return columns[static_cast<std::size_t>(game - 1) % columns.size()]; }
 };

@@ -28,7 +28,7 @@ std::vector<Symbol> twoClipsAndFive(Name scatterClip, Name wildClip);
 // Two pages, and a row of these three buttons in the middle.
 void twoPageGuide(SlotSpec&, Name previous, Name back, Name forward, Name pressedEnding);
 
-// The grand, major and minor meter on plates of these names, whose tops lie so far above their figures.
+// The grand, major and minor meter on plates of these names, whose tops lie `above` their figures.
 void plateMeters(SlotSpec&, const std::array<Name, 3>& plates, const std::array<double, 3>& above);
 
 inline constexpr std::uint32_t bottomBarYellow = 0xffea00;

@@ -8,7 +8,7 @@
 
 namespace slots {
 
-// Its night lies behind all that is won: three quarters of the stage's pixels each way will do. It names no jackpot.
+// The usual celebration, which names no jackpot. Its night is drawn at three quarters of the stage's size: that does.
 inline constexpr CashAwardSkin celebration{
     .night = {"celebration", Media::Game, {720, 480}},
     .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},
@@ -29,7 +29,7 @@ CashAwardSkin celebrationOf(const SlotSpec&, int award);  // names its jackpot, 
 // Beneath words and sums that lie on the scenery.
 inline constexpr Picture  lineBoard{"line_board", Media::Game, {80, 44}, {30, 0, 20, 0}};
 
-// Beneath the words that name a won line, with a window for its amount; so much larger than their box on each side.
+// Beneath the words that name a won line, with a window for its amount. It is `winBoardRim` larger on each side.
 inline constexpr Picture  winBoard{"win_board", Media::Game, {200, 36}, {30, 0, 50, 0}};
 inline constexpr double   winBoardRim = 3;
 

@@ -9,22 +9,22 @@ namespace slots {
 struct TallySpec {
     double line = 0.3, blink = 0.5;  // seconds for which each is seen, and between dark and lit
     double settles = 0;              // further seconds from the last line until all are lit
-    bool   dims = true;              // the cells that the shown line doesn't count
-    bool   framesEach = true;        // those that it does are framed at once; otherwise all are at the end
+    bool   dims = true;              // darkens the cells that the shown line doesn't count
+    bool   framesEach = true;        // the shown line's cells are framed at once; otherwise all are at the end
     double rest = 0;                 // further seconds before the next automatic spin
     double beforeFree = 2;           // seconds from a win until the free games that it brings are announced
-    double beforeCount = 2.5;        // and in free games until it is counted into their total
-    double afterFree = 2;            // from their end until the player goes on
+    double beforeCount = 2.5;        // seconds from a free game's win until it is counted into the total
+    double afterFree = 2;            // seconds from the end of the free games until the player goes on
 };
 
-// An award for one symbol in so many cells or more. As many spins follow, in which it stays wherever it comes.
+// An award for one symbol in `leastCells` or more. `spins` follow, in which that symbol stays wherever it comes.
 inline constexpr Name allSameBonus = "allsameaward";  // as the server calls it
 
 struct FeverSpec {
     int    leastCells = 7, spins = 3;
-    Art    plate = {};     // beneath each of its cells
-    bool   holds = true;   // they stand still; otherwise they turn beneath that
-    double turns = 1;      // seconds for which the others do, before the first is due
+    Art    plate = {};     // beneath each cell that shows the symbol
+    bool   holds = true;   // those cells stand still; otherwise they turn beneath the plate
+    double turns = 1;      // seconds for which the other cells turn before the first is due
     double first = 1, step = 0.2;  // then, until each lands
     double after = 2;      // from the last cell's rest until the game goes on
     double line = 0.5;     // for which each won line is seen in the end
@@ -36,7 +36,7 @@ SlotSpec cellSlot(Name id);
 // Three pages, whose buttons stand close together in the corners.
 GuideSpec cellGuide(Name page);
 
-// Pops up over the lit cells, whose middle is so far down.
+// Pops up over the lit cells. `middle` is how far down their middle lies.
 TotalWinSpec cellTotal(Name font, Name frame, double middle);
 
 }  // namespace slots

@@ -13,7 +13,7 @@ namespace slots {
 
 inline constexpr int middleReel = 3;
 
-// They set out from the middle reel, and the first that arrives makes all their reels wild.
+// Twisters that set out from the middle reel. The first that arrives makes all their reels wild.
 struct TwisterSpec {
     struct Flight {
         int    column;
@@ -23,7 +23,7 @@ struct TwisterSpec {
     ClipArt             clip = {};
     Spot                home = {};
     std::vector<Flight> flights = {};  // from back to front
-    bool                overAll = false;  // otherwise just above the reels
+    bool                overAll = false;  // twisters fly above everything; otherwise just above the reels
     Name                sound = {};       // of each that sets out
     double              winsAfter = 5;    // seconds until the wins are shown,
     std::size_t         fewWins = 10;     // if they are no more than these
@@ -68,13 +68,13 @@ void setScene(SlotSpec&, const FiftyScene&);
 // Other places and sizes of the bar's elements, from left to right.
 void placeBar(SlotSpec&, const std::vector<Area>&, const Readouts&);
 
-// Its name stands above its amount, or before it where the plate leaves room there.
+// A meter whose name stands above its amount, or before it where the plate leaves room there.
 Meter meterOn(Role, Spot plateFoot, Spot amount, Name plate = {});
 
 // The figures on the bar of the free games.
 void writeFreeBar(SlotSpec&, Name font, int size, Area games, Area win, std::uint32_t colour = 0xffffff);
 
-// Their lines and boxes stand further out, and they have no double-up.
+// For games with twisters: their lines and boxes stand further out, and they have no double-up.
 void asTwisterGame(SlotSpec&);
 
 }  // namespace slots

@@ -5,7 +5,7 @@
 
 namespace slots {
 
-inline constexpr int mostFreeGames = 150;  // once one spin has brought so many, no more are won
+inline constexpr int mostFreeGames = 150;  // when one spin has brought this many, no more are won
 
 bool isWild(Name code);        // "W1", "W2" …
 Name scatterOf(const SlotSpec&);  // the code that pays anywhere; never a wild's

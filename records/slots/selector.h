@@ -16,15 +16,15 @@ SlotSpec selectorSlot(Name id);
 FreeCounterSpec  selectorCounter();  // appears in the middle of the stage, and makes room for the reels as the games start
 TotalWinSpec selectorTotal();    // a title, and beneath it the amount across the whole stage
 
-// The same with a set of strips for free games, a logo that makes way for their counter, and no sound for big wins.
+// Like `selectorSlot`, with strips for free games, a logo that makes way for their counter, and no sound for big wins.
 SlotSpec twoSetSlot(Name id);
 
-Name named(const SlotSpec&, Name ending);  // "slot_x_" and that; it lasts as long as the records do
+Name named(const SlotSpec&, Name ending);  // "slot_x_" and the ending; the text lives as long as the records
 
 // Whatever sounded at the events of these cues is replaced by them.
 void replaceCues(SlotSpec&, const std::vector<Cue>&);
 
-// The rule that plays "slot_x_" and that.
+// The rule that plays "slot_x_" and the ending.
 WinSound& soundNamed(SlotSpec&, Name ending);
 
 // What a line through a wild sounds like, in paid spins and in free games.

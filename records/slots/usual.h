@@ -11,7 +11,7 @@ struct BarKeys {
     bool fixedLines = false;
 };
 
-// A scene and, after it, the usual bar. It is 76 high; under reels that end below 560, `lowBar` and 64.
+// A scene and, after it, the usual bar. It is 76 high; reels that end below 560 need `lowBar` and a height of 64.
 std::vector<Element> withBar(std::vector<Element> scene, const BarKeys&, int height = 76);
 
 inline constexpr BarSpec usualBar{.at = {18, 560}};
@@ -47,7 +47,7 @@ inline const std::vector<Meter> threeMeters = {{Role::grand, {330, 70, 300, 50}}
                                                {Role::major, {116, 74, 170, 45}},
                                                {Role::minor, {674, 74, 170, 45}}};
 
-// Of nine fixed lines.
+// The shapes of nine fixed lines.
 inline const std::vector<std::vector<int>> nineShapes = {
     {2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
     {1, 1, 2, 1, 1}, {3, 3, 2, 3, 3}, {2, 1, 1, 1, 2}, {2, 3, 3, 3, 2}};
@@ -59,7 +59,7 @@ inline const std::vector<std::vector<int>> boxesOf20 = {{4, 2, 20, 16, 10, 1, 11
 inline const std::vector<std::vector<int>> boxesOf25 = {{4, 2, 24, 20, 16, 10, 1, 11, 17, 13, 21, 3, 5},
                                                         {14, 18, 12, 9, 22, 6, 7, 23, 8, 19, 25, 15}};
 
-// Another 25: the first thirteen start at the left boxes, the others end at the right ones, and line 1 does both.
+// Boxes of 25 other lines: the first thirteen start at the left boxes, the rest end at the right; line 1 does both.
 inline const std::vector<std::vector<int>> halvedBoxes = {{4, 8, 2, 13, 11, 6, 1, 7, 10, 12, 3, 9, 5},
                                                           {15, 16, 21, 23, 18, 24, 1, 25, 19, 22, 20, 17, 14}};
 inline const std::vector<std::vector<int>> halvedShapes = {
@@ -78,7 +78,7 @@ inline const std::vector<std::vector<int>> sidedShapes = {
     {1, 2, 1, 2, 1}, {3, 2, 3, 2, 3}, {2, 1, 2, 1, 2}, {2, 3, 2, 3, 2}, {3, 2, 2, 2, 3}};
 
 constexpr Symbol flashing(Name code, Name picture, Name clip) { return {code, picture, clip, 12_fps, flashes}; }
-// Thirteen, whose pictures are named by their codes.
+// Thirteen symbols, whose pictures are named by their codes.
 inline const std::vector<Symbol> flashingSymbols = {
     flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
     flashing("C", "C", "C_"), flashing("D", "D", "D_"), flashing("E", "E", "E_"), flashing("F", "F", "F_"),
@@ -87,7 +87,7 @@ inline const std::vector<Symbol> flashingSymbols = {
 
 constexpr Symbol blinking(Name code, Name picture) { return {.code = code, .picture = picture, .showing = blinks}; }
 
-// In the logo's place, its number at the right.
+// A sign of the free games in the logo's place, with its number at the right.
 FreeCounterSpec::Sign counterSign(Name caption, Name font);
 
 inline constexpr Cue jackpotFanfare{.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default};
@@ -100,7 +100,7 @@ constexpr Cue commonCount(Stop before) {
 
 inline constexpr Cue countEnds{.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default};
 
-// A start, and a loop that follows it.
+// Plays the sound of a starting reel, and after it a loop.
 constexpr Cue spinOf(Event event, Name start, Name loop, Stop before = Stop::effects) {
     return {.event = event, .sound = start, .stop = before, .then = loop};
 }

@@ -21,8 +21,8 @@ struct CardSide {
     std::string_view       id;           // of the bet that lets the player squeeze its cards
     std::vector<CardPlace> first;        // dealt face down before the bets, to the sides in turn
     CardPlace              third = {};   // if the server has drawn one
-    double                 makeRoom = 0;  // for it, the first cards move so far to the right
-    double                 afterThird = 0.5;  // seconds, when it has turned over by itself
+    double                 makeRoom = 0;  // how far the first cards move to the right for the third
+    double                 afterThird = 0.5;  // seconds after the third card has turned over by itself
 };
 
 struct Winner {
@@ -52,7 +52,7 @@ struct CardSpec {
 // One road of the board. Its cells are 32 x 32.
 struct RoadPane {
     Area window;   // on the board
-    int  columns;  // in sight
+    int  columns;  // how many are in sight
 };
 
 struct RoadSign {
@@ -65,7 +65,7 @@ struct RoadSign {
 struct RoadCounter {
     std::string_view label, field;
     std::uint32_t    colour;
-    double           number;  // how far right of its label it stands
+    double           number;  // how far right of its label the number stands
 };
 
 struct RoadSpec {
@@ -73,11 +73,11 @@ struct RoadSpec {
     std::string_view         list;  // in replies; the counters stand in this name with "_data"
     int                      rows;
     RoadPane                 beads, big;
-    std::vector<RoadSign>    winners;  // of two in one entry the first counts
+    std::vector<RoadSign>    winners;  // if an entry names two of them, the first counts
     std::vector<RoadSign>    pairs = {};
     std::vector<RoadCounter> counters = {};
     Art                      tieMark = {"Tie_symbol", 30, 30};
-    bool                     onFelt = false;  // the table's own; else on paper
+    bool                     onFelt = false;  // the board is of the table's own cloth; else of paper
 };
 
 void addAssets(AssetList&, const CardSpec&, const TableSpec&);

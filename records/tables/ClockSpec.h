@@ -25,12 +25,12 @@ struct ClockSpec {
     bool tellsTooDear = false;       // else such a chip is refused silently
     bool refusesSmallRest = false;   // a chip that the limit cuts to less than `minbet`
     bool confirmsNothing = false;    // bets of 0 are sent, too
-    bool callsAfterRefusal = true;   // for bets, as after a confirmation
+    bool callsAfterRefusal = true;   // calls for bets after a refusal, as after a confirmation
     bool keepsRebet = false;         // REBET repeats what he last staked during this visit, before what the server offers
 
     // ---- between two rounds
     bool opensEarly = false;   // chips can be placed before the next round is known
-    bool dimsBetween = false;  // from a result, or its failure, until then
+    bool dimsBetween = false;  // dims the table from a result, or its failure, until the next round is known
     bool dimsWaiting = false;  // for the end of a round that was over at the entry
 };
 

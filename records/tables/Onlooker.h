@@ -16,7 +16,7 @@ struct Onlooker {
 
     static constexpr Mood moods[] = {calm, glad, sorry};
 
-    std::string keyOf(Mood) const;  // that of `place`, with "_glad" or "_sorry"
+    std::string keyOf(Mood) const;  // the key of `place`, with "_glad" or "_sorry" behind it
 };
 
 void addAssets(AssetList&, const Onlooker&);

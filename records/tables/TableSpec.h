@@ -35,10 +35,10 @@ struct AreaStyle {
     bool lights = false;       // `areaLight` lies on its field when it wins
     bool stakeAbove = false;   // its stake is shown above its chips instead of below
     Spot win = {-98, 0};       // where its win chips go, from its own chips
-    int  winX = -1;            // the same as a place on the stage; -1: none
+    int  winX = -1;            // where they go instead, as an x on the stage; -1: none
     Spot winAmount = {};       // where the win is told, from the middle of its chips
     Spot othersWin = {};       // where the win chips of other players go
-    Spot others = {};          // and their bets; none: on top of the player's
+    Spot others = {};          // where other players' bets stand; none: on top of the player's
 };
 
 // A picture on an area. In its key, `#` stands for the area's id.
@@ -55,13 +55,13 @@ struct Totals {
 // Areas of one size. Where boxes overlap, the later area takes the touch.
 struct AreaRow {
     std::vector<std::string> ids;
-    Area                     box = {};  // of the first
+    Area                     box = {};  // of the first area
     double                   pitch = 0;
     AreaStyle                style = {};
-    Area                     field = {};   // where the cloth shows the first, if not in the box
+    Area                     field = {};   // where the cloth shows the first area, if not in its box
     std::vector<Spot>        places = {};  // the corners of all boxes, where they have no one pitch
     std::optional<Spot>      anchor = {};  // of the chips, from the corner of the box; none: in its middle
-    Panel                    dark = {}, light = {};    // while a result is shown
+    Panel                    dark = {}, light = {};    // shown with a result
     Panel                    ground = {}, label = {};  // always, below and above these: where the cloth shows no field
     Area                     zone = {};                // chips are scattered there, on the stage; none: they stand in a column
     Totals                   totals = {};
@@ -79,14 +79,14 @@ struct WinMark {
     enum Light { pulsing, steady, blinking, flashing /* quickly, and then it is out */ };
 
     double dim = 1;           // of the dark panels
-    bool   uncovers = false;  // winners lose theirs
+    bool   uncovers = false;  // winning areas lose their dark panels
     Light  light = pulsing;
     bool   overChips = false;  // else the panels lie beneath them
 };
 
 // ---- Chips
 
-// Of stacks that fly. Each begins up to `spread` seconds late: all at once they would be one loud knock.
+// The sounds of flying chips. Each begins up to `spread` seconds late: all at once they would be one loud knock.
 struct ChipSounds {
     Name   lost = "move_chip", won = "move_chip", collected = {};
     double spread = 0.2;
@@ -97,20 +97,20 @@ struct ChipStyle {
     double size = 55, pitch = 5;
     double flight = 1.2;                                // seconds
     Spot   offTable = {480, -320}, winBox = {180, 620};  // where they fly
-    bool   holdTakesBack = true;                        // a finger that stays on an area; else stacks take no touches
-    int    valueSize = 14;                              // on the topmost
+    bool   holdTakesBack = true;                        // a long touch takes a bet back; else stacks take none
+    int    valueSize = 14;                              // of the figure on the topmost chip
     bool   showsZero = false;                           // for an amount below the smallest chip
     Spot   stake = {0, 50};                             // where the stake is told, from the middle of the lowest chip
-    double stakeAbove = 37.5;                           // or so far above the stack
-    double flightIn = flight;                           // of win chips
-    double makeRoom = 0;                                // for them, the bet slides so far to the right
+    double stakeAbove = 37.5;                           // how far above the stack, on areas with `stakeAbove`
+    double flightIn = flight;                           // seconds for which win chips fly
+    double makeRoom = 0;                                // how far the bet slides to the right for win chips
     bool   stakeOnEach = false;                         // else only the latest stake is told
     std::uint32_t amountColour = 0xffffff;
     ChipSounds    sounds = {};
     Money         redChip = 0;  // its value, where that isn't the usual one
     bool          tellsStake = true;
     bool          takesBack = false;  // amounts are split by `splitWithTakeBack`
-    double        othersAlpha = 0.3;  // of their columns
+    double        othersAlpha = 0.3;  // of other players' chips
     Spot          othersSit = {1200, 320};
 };
 
@@ -136,12 +136,12 @@ inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
 enum class Act {
     winPhase, updateHistory, sound, pause, stopBlink, removeLoseChips, addWinChips, addRefundChips, getWinChips,
     updateWinBox, winMoneyLoop,
-    raiseChips, lowerChips,  // the layers lie as `paying` says, then as they do at rest
+    raiseChips, lowerChips,  // put the layers as `Layers::paying` says, and back as they are at rest
     play,                    // a sound that nothing waits for
-    resetTable,              // no chips, also none in the air
+    resetTable,              // takes all chips away, even flying ones
     removeCards,
-    resetGame,               // no bets and no lights, already before the next round is opened
-    retrieveChess,           // a marker that has stayed on its number so long
+    resetGame,               // takes bets and lights away before the next round opens
+    retrieveChess,           // the marker leaves the winning number
     openHistory, closeHistory,
 };
 
@@ -195,7 +195,7 @@ struct AmountField {
 struct TraySpec {
     double rise = 135;
     double lastPitch = 80;  // before the seventh chip
-    double shade = .8;      // of its black band
+    double shade = .8;      // how dark its black band is
     Name   style = styles::CHIP_BUTTON;
     Spot   first = {250, 600}, step = {80, 0};  // of its chips
     Area   band = {0, 595, 960, 150};
@@ -211,10 +211,10 @@ struct BarSpec {
     Placed      ground = {pictureOf(border), {0, 555}};
     TraySpec    tray = {};
     Name        oddChip = {};         // stands for a first stake that the tray doesn't offer
-    double      chipSunk = 0;         // below where it rests, until it first hops
+    double      chipSunk = 0;         // how far below its place the chosen chip lies until it first hops
     bool        largeLabels = false;  // white, whatever their styles say
     bool        rebetClicks = false;
-    Placed      inlay = {};  // of the table's own stuff, let into the ground
+    Placed      inlay = {};  // a piece of the table's own material, set into the bar
 };
 
 // A single page needs no arrows.
@@ -258,7 +258,7 @@ struct TableSpec {
     WinMark                  winMark = {};
     Layers                   layers = {};
     Name                     betSound = "place_bet";
-    bool                     countsRefund = false;  // like a win; else it comes at once
+    bool                     countsRefund = false;  // a returned stake is counted up like a win; else it comes at once
     std::optional<ClockSpec> clock = {};            // none: the player has the table to himself, and `draw` ends his bets
     PackVersions             versions = {};
     Art                      inscriptions = {};  // of the cloth, once more above the chips of others; none: chips hide them
@@ -270,7 +270,7 @@ const Family&    all();
 const TableSpec* find(Name id);  // null for any other
 
 Family           allShared();
-// Of those that a player has to himself.
+// The tables that a player has to himself.
 Family           allAlone();
 const TableSpec* findAlone(Name id);
 

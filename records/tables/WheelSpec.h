@@ -16,7 +16,7 @@ struct WheelSpec {
     double           rest = 150, farShare = 1;       // where the ball comes to rest; how long it takes from far away
     Art              ring = {"number", 440, 440};    // the only part that turns
     Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 60, 60}, rim = {"outside_wood", 640, 640};
-    bool             halfBackOnZero = false;         // of even-money bets
+    bool             halfBackOnZero = false;         // a zero returns half of even-money bets
     Art              shield = {"winner_", 280, 280}; // by its pocket's colour, under the number that has won
     Art              ray = {"winner_ray", 350, 90};  // from the wheel's middle to the ball
     Art              glow = {"winner_glow", 120, 120};  // behind the wheel, in the pocket's colour

@@ -129,6 +129,7 @@ TableSpec baccaratTable(Name id) {
     return {
         .id = id, .module = "casino", .init = "initbaccarat", .draw = "drawbaccarat",
         .background = {"baccarat_bg", 960, 570},
+        // Areas, their pictures, plain and lit, their boxes, and where their chips lie.
         .areas = {baccaratArea("player", "table_player", "table_player2", {14, 332, 228, 226}, {93.5, 403}),
                   baccaratArea("tie", "table_tie", "table_tie2", {252, 332, 456, 112}, {445, 344}),
                   baccaratArea("banker", "table_banker", "table_banker2", {718, 332, 228, 226}, {796.5, 403}),

@@ -37,6 +37,7 @@ void putBefore(Act next, Act added, std::vector<Step>& steps) {
 
 TableSpec sicBoTable(Name id) {
     static const std::vector<AreaRow> cloth{
+        // Areas, their size, the corners of their boxes, where chips lie in a box, and the panels that show a result.
         areaRow({"bigsmall_s", "bigsmall_b"}, {118, 198}, inLine({12, 831}, 82), Spot{32, 72}, "dark_bigsmall"),
         areaRow(ids("double_", 1, 6), {58, 178}, inLine({132, 192, 252, 652, 711, 771}, 102), Spot{2, 62}, "dark_double"),
         areaRow(ids("triple_", 1, 6), {107, 58}, {{312, 102}, {312, 162}, {312, 222}, {542, 102}, {542, 162}, {542, 222}},

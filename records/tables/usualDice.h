@@ -21,7 +21,7 @@ AreaRow areaRow(std::vector<std::string> areas, Extent size, std::vector<Spot> p
                 Name dark = {}, Name light = {}, AreaStyle style = plainArea);
 
 std::vector<Spot>   inLine(const std::vector<double>& xs, double y);
-std::vector<double> spread(double first, double last, int count);  // at whole units
+std::vector<double> spread(double first, double last, int count);  // at even distances, in whole units
 
 // Every two different faces: "two_dice_12", "two_dice_13" and so on.
 std::vector<std::string> pairs(Name prefix, int faces);

@@ -6,7 +6,7 @@
 namespace tables {
 
 TableSpec rouletteTable(Name id);        // 36 numbers
-TableSpec raisedRouletteTable(Name id);  // its cloth lies a unit higher, and all chips sound alike
+TableSpec raisedRouletteTable(Name id);  // the cloth lies a unit higher, and all chips sound alike
 
 // Three rows of numbers, from the top row down; between them what lies on their borders. The zero lies at the left, the
 // column bets at the right.

@@ -16,7 +16,7 @@ int totalOf(const Cards&);  // an ace counts 11 where that doesn't bust
 inline bool bankerDraws(const Cards& cards) { return totalOf(cards) < bankerStands; }
 
 struct Hand {
-    std::string id;  // its box's id; a split hand has a "0" behind that
+    std::string id;  // the id of its box; a split hand's ends in another "0"
     std::int64_t stake = 0;
     Cards cards{};
     std::int64_t insurance = 0;

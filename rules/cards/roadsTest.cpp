@@ -5,7 +5,7 @@
 namespace rules {
 namespace {
 
-// Turns lengths into rounds: "a" and "b" win in turn, so many times each; 0 is a tie.
+// Turns lengths into rounds: "a" and "b" win in turn, each as often as its length says; 0 is a tie.
 std::vector<std::string> runs(const std::vector<int>& lengths) {
     std::vector<std::string> winners;
     bool first = true;

@@ -7,7 +7,7 @@
 
 namespace rules::chess {
 
-inline constexpr int longestQuiet = 120;  // after so many moves of either side without a capture the game is drawn
+inline constexpr int longestQuiet = 120;  // this many moves in a row without a capture are a draw
 
 struct Result {
     enum Reason { mate, stalemate, checksForEver, repetition, quiet } reason;

@@ -9,7 +9,7 @@ namespace rules::domino {
 
 class Chain {
 public:
-    enum End { left, right };  // the first tile lies with its lower half at the left
+    enum End { left, right };  // the ends of the chain; the first tile lies with its lower half at the left
 
     bool fits(Tile, End) const;  // the first tile fits only at the right
     bool add(Tile, End);         // false: the tile doesn't fit

@@ -8,11 +8,11 @@ namespace rules::fishing {
 
 struct Kind {
     std::string_view name;
-    int multiple;           // it pays so many times the cost of the shot that catches it
+    int multiple;           // it pays the cost of the shot that catches it times this
     double length, height;  // of its body, in units of the sea
     double speed;           // in units a second
     int often;              // how often it comes, compared with the other kinds
-    int school = 1;         // at most so many come together
+    int school = 1;         // the most that come together
     // How unevenly it swims: 0 glides, and near 1 it moves in thrusts, one a second.
     double surge = 0;
     bool upright = false;  // its picture never tilts or turns about
@@ -26,6 +26,6 @@ constexpr double chanceOf(const Kind& kind) { return returned / kind.multiple; }
 
 inline constexpr int mostPower = 10;      // the most stakes that a shot may cost
 inline constexpr int shotsPerSecond = 5;  // a cannon can't fire faster
-inline constexpr int mostInFlight = 20;   // so many shots of a cannon may be on their way at once
+inline constexpr int mostInFlight = 20;   // the most shots of a cannon that may be on their way at once
 
 }  // namespace rules::fishing

@@ -65,7 +65,7 @@ const std::vector<Course>& courses() {
     return all;
 }
 
-// Where a shot is that has flown so far to and fro between 0 and `length`. `forward` then tells which way it flies.
+// Where a shot is that has flown `way` to and fro between 0 and `length`. `forward` then tells which way it flies.
 double folded(double way, double length, bool& forward) {
     const double round = way - 2 * length * std::floor(way / (2 * length));
     forward = round <= length;

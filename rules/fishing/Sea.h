@@ -27,13 +27,13 @@ struct Pose {
 // side.
 inline constexpr int lanes = 5;
 int ways();
-// Where a fish is so many seconds after it set out; nothing: it isn't there yet, or is gone.
+// Where a fish is `seconds` after it set out; nothing: it isn't there yet, or is gone.
 std::optional<Pose> poseOf(const Kind&, int way, double seconds);
 
 // ---- Shots, which bounce off the sea's edges
 
 inline constexpr int seats = 4;
-// The speed is in units a second; a shot begins so far from the cannon's middle.
+// The speed is in units a second; a shot begins `muzzle` units from the cannon's middle.
 inline constexpr double shotSpeed = 620, muzzle = 56;
 // Seats count from 1: below left, below right, above right, above left.
 Position cannonOf(int seat);

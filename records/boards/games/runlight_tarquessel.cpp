@@ -6,7 +6,7 @@ namespace boards::runlight_tarquessel {
 using namespace cue;
 using enum Who;
 
-// Their upper edges face the inside.
+// The places of the lamps, which turn their upper edges to the ring's middle.
 static std::vector<LampPlace> lamps() {
     std::vector<LampPlace> places;
     for (int x = 162; x <= 798; x += 106) places.push_back({{double(x), 58}, 180});
@@ -188,7 +188,7 @@ BoardSpec spec() {
         .lampSize = 96,
         .run = gathering,
         .stops = LightSpec::list,
-        // Each with its share of the special rounds, if that isn't 1.
+        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
         .specials = {{"highest"}, {"samesymbol_1", 2}, {"twowin", 4}, {"threewin", 2}, {"fourwin"}, {"random123"}, {"random4", 2},
                      {"random_color"}, {"all_1", .3}, {"all_2", .5}, {"all_3", .7}, {"all_4"}, {"all_r", .4}, {"all_g", .4},
                      {"all_y", .4}, {"all_light", .1}},

@@ -9,7 +9,7 @@ BoardSpec spec() {
         .odds = {{16, 11}, {10, 8}, {6, 5}, {5, 4}},
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
-        // Each with its share of the special rounds, if that isn't 1.
+        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_light", .5}},
         .meter = meterAt("s", {382, 104}),
         .scene = PointerSpec{.pointer = {"vane", 300, 300}, .at = {480, 370}, .figure = {"weathercock", 190, 190}, .figureAt = {480, 275},

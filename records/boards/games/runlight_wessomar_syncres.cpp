@@ -10,7 +10,7 @@ BoardSpec spec() {
         .odds = {{32, 28, 24}, {18, 16, 14}, {10, 9, 8}, {7, 6, 4}},
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
-        // Each with its share of the special rounds, if that isn't 1.
+        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
         .scene = PointerSpec{.pointer = {"beam", 150, 860}, .at = {480, 270}, .marvel = {"whale", 540, 340}, .marvelAt = {490, 210}}});
     game.versions = {"5001003"};
@@ -18,7 +18,7 @@ BoardSpec spec() {
     game.requests.last = {};
     game.clock = ClockSpec{"light"};
     game.row.first.x = 90;
-    for (Box& box : game.boxes) {  // the others' stakes get a line of their own
+    for (Box& box : game.boxes) {  // other players' stakes get a line of their own
         box.odds.y = 2, box.odds.height = 25;
         box.stake.y = 27, box.stake.height = 25;
         box.others = {box.stake.x + 14, 52, box.stake.width - 14, 22};

@@ -19,7 +19,7 @@ BoardSpec spec() {
         .colours = "RG",
         .odds = {{15, 12}, {9, 8}, {7, 5}, {5, 4}},
         .lamps = lamps(),
-        // Each with its share of the special rounds, if that isn't 1.
+        // The special rounds, and how often each is drawn beside the others, if that isn't 1.
         .specials = {{"multiplier", 3}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .4}},
         .background = "yorvanter_bg",
         .meter = meterAt("b", {655, 145}),

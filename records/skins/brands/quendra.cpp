@@ -1,4 +1,4 @@
-// Its word mark stands where its sister has the way to the live rooms.
+// Like Mirrane, but the brand's name stands where that has the way to the live rooms.
 #include "records/Brand.h"
 #include "records/skins/tabbed.h"
 

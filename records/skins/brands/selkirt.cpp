@@ -12,6 +12,7 @@ constexpr PopUpSkin popUp{.frame = {"loginBoard", Default, {220, 220}, {70, 70, 
                           .close = touch("Setting/close", "Setting/close_down", {60, 60}, {})};
 
 constexpr WaitSkin waiting =
+    // 60: the logo's top; 657: the bar's width; true: the text tells the percentage.
     wait({"bgLoading", Default, stage}, logo(7), 60, track("loadingBar2"), fill("loading"), 657, true);
 
 constexpr SettingsSkin settingsPopUp = settings(popUp.close);

@@ -4,7 +4,7 @@
 
 namespace slots {
 
-extern const RevealSpec slot_bervasqueBonus;  // its "betx" prizes are so many times the whole bet
+extern const RevealSpec slot_bervasqueBonus;  // its "betx" prizes are multiples of the whole bet
 
 namespace bervasque {
 

@@ -11,7 +11,7 @@ namespace brennark {
 
 inline constexpr TallySpec tally{.dims = false};
 inline constexpr Art       plate{"cellGround", 150, 116};  // behind whatever moves on a cell
-inline constexpr Art       shade{"boxShadow", 150, 116};   // and over it
+inline constexpr Art       shade{"boxShadow", 150, 116};   // over whatever moves on a cell
 inline constexpr FeverSpec fever{.plate = plate, .holds = false, .after = 2.5};
 inline constexpr ClipArt   frame{"frame_", Media::Game, 12_fps, {164, 122}};  // around a won cell
 inline constexpr Spot      frameAt{-7, -3};

@@ -11,12 +11,12 @@ namespace calomir {
 // ---- levels
 
 inline constexpr int levels = 5;
-inline constexpr int levelStakes[levels] = {50, 58, 70, 84, 104};  // the stand-in's: so many stakes is the whole bet
+inline constexpr int levelStakes[levels] = {50, 58, 70, 84, 104};  // how many stakes the whole bet is, level by level
 inline constexpr int goldPays = 3;                                // times as much as jade
 
 struct Treasure {
     Name code, jade, gold;  // its pictures
-    int  goldFrom;          // that level of the bet on
+    int  goldFrom;          // the level of the bet from which it is of gold
 
     Symbol at(int level) const { return {.code = code, .picture = level < goldFrom ? jade : gold, .showing = blinks}; }
 };
@@ -31,7 +31,7 @@ inline constexpr double levelIconPitch = 33;
 // ---- won cells
 
 inline constexpr Art wonPlate{"icon_FengA_002", 132, 132};
-std::string          goldPlate(const Treasure&);  // lies upon that, under a symbol in gold
+std::string          goldPlate(const Treasure&);  // lies on `wonPlate`, under a golden symbol
 
 struct Flourish {  // plays in place of a won symbol
     Name   code, clip;
@@ -49,14 +49,14 @@ inline constexpr ClipArt bat{"bat_", Media::Game, 15_fps, {64, 44}};
 inline constexpr Name    batSound = "slot_calomir_batFlying", bowlSound = "slot_calomir_bowlClosing";
 
 inline constexpr Area    bowlPlace{398, 33, 164, 140};
-inline constexpr Art     bowl{"bFull#", 164, 140};  // three, each fuller
+inline constexpr Art     bowl{"bFull#", 164, 140};  // three pictures, each with a fuller bowl
 inline constexpr ClipArt bowlCloses{"bClose_", Media::Game, 10_fps}, bowlShakes{"bShake_", Media::Game, 8_fps};
 
 // ---- the coins
 
 struct Jackpot {
     Role             meter;
-    char             letter;  // in the lists of picks
+    char             letter;  // that stands for it in the lists of picks
     Name             turns, lies, wins, sound;
     Art              board;
     std::vector<Name> lists;  // of the picks that lead to it, a letter for each

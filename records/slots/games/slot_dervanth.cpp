@@ -6,7 +6,7 @@
 
 namespace slots {
 
-// A column with a scatter lands unheard: that sound is a silence.
+// A column with a scatter lands unheard: the sound that is named for it is silent.
 const ReelSpec slot_dervanth_reel{
     .at = {128, 172}, .pitch = {143, 132}, .cell = {132, 132},
     .scatterSound = "slot_dervanth_hush", .landSound = "slot_dervanth_stopSpin", .lastScatterFrom = 3,

@@ -9,16 +9,16 @@ extern const RevealSpec slot_emberlund_bonusGame;
 namespace emberlund {
 
 inline constexpr Name swords = "B1";
-inline constexpr int  moreGames = 2;  // for two of them in a free game
+inline constexpr int  moreGames = 2;  // for two pairs of swords in a free game
 
-// Two more kinds of prizes, both with this value. A magic ninja uncovers so many others.
+// Two more kinds of prizes, `magic` and `evil`, both with the value `ninja`. A magic ninja uncovers `conjured` others.
 inline constexpr Name magic = "magic", evil = "exit", ninja = "ninja";
 inline constexpr int  conjured = 3;
 
 struct Ninja {
     Name   clip;
-    int    firstFrames;  // it begins with any of them
-    double flight;       // seconds of the throwing star
+    int    firstFrames;  // its clip starts at one of this many first pictures
+    double flight;       // seconds that the throwing star takes to reach it
 };
 
 // Seven on the upper roof, seven on the middle one, and three on each side of the player.

@@ -8,7 +8,7 @@ extern const RevealSpec slot_galdrift_bonusGame;  // twenty tiles; the draw says
 
 namespace galdrift {
 
-// What moves needs no fine lines, light and fog least: it is shown so many times as large as it is drawn.
+// A clip that is shown `zoom` times as large as it is drawn: what moves needs no fine lines, light and fog least.
 struct Show : ClipArt {
     double zoom;
 
@@ -31,7 +31,7 @@ enum class Power { shield, star, giant, drums };
 
 struct Hero : Face {
     Power power;
-    Name  wins;  // a sound for each of his tiles
+    Name  wins;  // a sound for each of his tiles that is found
     Art   title;
     Name  called;  // the sound to that
     Art   back, emblem;  // of his free games; the emblem lies on their bar
@@ -62,12 +62,12 @@ inline constexpr Hero heroes[] = {
 inline constexpr Face gessomir{"gessomir", appearing("gessomir_", {150, 224}), shining("gessomir1_", {150, 224})};
 
 const Hero* heroNamed(Name id);  // null for any other
-const Face* faceNamed(Name id);  // likewise, with the thief
+const Face* faceNamed(Name id);  // also knows the thief; null for any other
 
 // ---- the stand-in's rules
 
 inline constexpr int heroGames = 5, moreGames = 3;
-inline constexpr int alike = 3;  // tiles
+inline constexpr int alike = 3;  // how many tiles must show the same hero
 inline constexpr int shieldTimes[] = {2, 2, 3, 5};
 inline constexpr Name assembled = "assemble";  // a line on which the five figures meet
 inline constexpr Name figures[] = {"A", "B", "C", "D", "E"};
@@ -134,7 +134,7 @@ inline constexpr Name    wallSound = "slot_galdrift_ivrendalDoorClose", breakSou
 
 // ---- elsewhere
 
-inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // a fourth one that comes with the last reel
+inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // heard when a fourth scatter lands on the last reel
 inline constexpr Show    assembleTitle = show("txtAssemble_", 8_fps, {720, 180});
 inline constexpr Name    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
 inline constexpr Name    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";

@@ -12,7 +12,7 @@ const ReelSpec slot_gorsaline_reel{
 
 const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10};
 
-// It leaves the logo in sight, and its figures stand above the box that names the lines.
+// It shows the multiplier, leaves the logo in sight, and has its figures above the box that names the lines.
 const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", true), [](FreeBar& bar) {
     bar.picture.height = 62;
     for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 4, figures->at.height = 34, figures->size = {32};

@@ -6,7 +6,7 @@ namespace slots::ivrendal {
 
 inline constexpr Name wool = "B1";
 
-// So many balls of wool make him grow over those columns, which are wild as a whole on that set of strips.
+// `balls` of wool make the giant grow over the columns from `first` to `last`, which are then wild as a whole.
 struct Growth {
     int     balls, respins;
     Name    set;

@@ -47,7 +47,7 @@ extern const SlotSpec slot_lamberoskScreen = like(
     game.lines.left = 146;
     game.lines.right = 815;
     game.lines.y = {367, 251, 483, 194, 307, 302, 396, 219, 419, 283, 308, 420, 280, 398, 193, 222, 360, 303, 395, 361, 252, 283, 280, 302, 359};
-    game.lines.shapes[4] = {3, 2, 2, 2, 2};  // its picture, too, begins below the top row
+    game.lines.shapes[4] = {3, 2, 2, 2, 2};  // the picture of line 5 begins below the top row
     game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"),
                        .also = named(game, "scatterTriggerFX")},
                       {.fact = Fact::won, .symbols = {wild}, .sound = lamberosk::roarSound,

@@ -4,15 +4,15 @@
 
 namespace slots::marrovex {
 
-inline constexpr Name respin = "respin", freeGame = "freegame";  // of a draw's `bonus`; the first is a set of strips, too
+inline constexpr Name respin = "respin", freeGame = "freegame";  // a draw's `bonus`; `respin` also names strips
 
 // Who leads the free games, on strips of his own.
 struct Pilot {
     Name    set;
-    ClipArt coming, leaving;  // on his wings; he hovers on the last pictures of the first
+    ClipArt coming, leaving;  // on his wings; he hovers on the last pictures of `coming`
     ClipArt shooting;         // he holds out his lamp, and draws it back the same way
     ClipArt wild;             // a cell that he has made wild
-    Art     card;                    // of the choice
+    Art     card;                    // his card, when the player chooses a pilot
     Art     back;                    // behind his free games
     Art     gateFoot, gateHead, gateBolt;
     Spot    lamp;           // where his beams set out
@@ -34,14 +34,14 @@ inline constexpr Pilot pilots[] = {
 
 inline constexpr int comingFrames = 19, hoverFrom = 14, leavingFrames = 19, shootingFrames = 6;
 
-// What each brings to a free game; all three return alike.
-inline constexpr int lockedGames = 2;                       // that a wild stays
-inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // for this game alone
+// What each pilot brings to a free game. All three pay players back the same share.
+inline constexpr int lockedGames = 2;                       // for how many free games a wild stays
+inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // wilds that stay for one free game
 inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};
 
 inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}};  // its ends keep their shape
 inline constexpr ClipArt spark{"spark_000", Media::Game, 12_fps, {480, 240}};        // as the gate shuts
-inline constexpr Art     glow{"glow_effect", 480, 285};                          // over all of it
+inline constexpr Art     glow{"glow_effect", 480, 285};                          // over the whole gate
 
 inline constexpr Art     choose{"txt_choose", 560, 78};  // above their cards, over the grand meter
 inline constexpr Art     respinBanner{"respin_banner", 376, 52};

@@ -15,7 +15,7 @@ constexpr Caption figures(Area at, int size, Name face = "chineseFont") { return
 
 constexpr Symbol symbol(Name code, Name picture, Name clip) { return {code, picture, clip, 10_fps, stays}; }
 
-// Its amount stands in its middle, and only the amounts that were picked are shown.
+// A bonus stage whose covers show their amounts in their middles, and only those that were picked.
 RevealSpec stage(Name back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
     return {.back = {back, 960, 570},
             .covers = std::move(covers),

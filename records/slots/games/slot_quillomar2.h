@@ -17,7 +17,7 @@ inline constexpr Name      music = "slot_quillomar2_bgm";
 // ---- cells that land before the others
 
 inline constexpr Name   nearMiss = "checkallsame";  // as the server calls a window that is nearly an award
-inline constexpr double firstGap = 0.2, restAfter = 1;            // seconds between the first; until the others
+inline constexpr double firstGap = 0.2, restAfter = 1;            // seconds between the first cells; until the others
 inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;  // until its lines are shown; after STOP; with none
 
 // ---- the fever
@@ -37,11 +37,11 @@ inline constexpr Art     feverLogo{"slot_quillomar2_feverLogo", 620, 260};
 inline constexpr Spot    feverLogoAt{480, 355};  // its middle
 inline constexpr double  logoAfter = 0.5, logoPops = 0.4, logoStays = 2, spinsAfterLogo = 1.5;
 inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10_fps, {134, 136}};  // over each of its cells
-// Of a cell, as it is held.
+// The number that a cell gets when it is held.
 inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10_fps, {100, 100}};
 inline constexpr double  numberAtFirst = 0.1, numberGrown = 0.9, numberGrows = 0.5;
-inline constexpr double  numberRests = 1.1;  // in its last picture
-inline constexpr double  nextSpinAfter = 1;  // the numbers have gone
+inline constexpr double  numberRests = 1.1;  // seconds for which the number stands on its last picture
+inline constexpr double  nextSpinAfter = 1;  // seconds after the numbers have gone
 inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10_fps, {560, 150}};
 inline constexpr Spot    youWinAt{200, 80};  // below the header
 
@@ -62,7 +62,7 @@ inline constexpr double       bubblesRise = 3;
 inline constexpr ClipArt clam{"gamble_clam_", Media::Game, 4_fps, {230, 180}};
 inline constexpr Art     pearl{"gamble_pearl", 64, 64}, shine{"gamble_shinning", 252, 180};
 inline constexpr Spot    clamsAt[] = {{189, 122}, {540, 122}}, pearlsAt[] = {{304, 208}, {655, 208}}, shinesAt[] = {{178, 122}, {529, 122}};
-inline constexpr double  pearlRises = 8,  // and sinks again
+inline constexpr double  pearlRises = 8,  // how far the pearl rises before it sinks again
                          verdictY = 262;
 inline constexpr Name    chooseSound = "slot_quillomar2_gamble_choose", rightSound = "slot_quillomar2_gamble_right", wrongSound = "slot_quillomar2_gamble_wrong";
 

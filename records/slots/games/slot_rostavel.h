@@ -9,7 +9,7 @@ struct Field {
     int games, multiplier;
 };
 
-// By their numbers; the wheel stops on each as often as on any other.
+// The wheel's fields, in the order of their numbers. The wheel stops on each as often as on any other.
 inline constexpr Field fields[] = {
     {10, 3}, {6, 2}, {12, 2}, {5, 4}, {8, 3},  {15, 3}, {6, 3}, {10, 2}, {5, 5}, {8, 2}, {20, 2}, {5, 3},
     {10, 3}, {6, 2}, {12, 2}, {5, 4}, {8, 3},  {25, 5}, {6, 3}, {10, 2}, {6, 5}, {8, 2}, {15, 2}, {5, 3},

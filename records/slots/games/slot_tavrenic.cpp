@@ -42,7 +42,7 @@ static std::vector<Asset> moreAssets() {
 
 static MultiplierTable multiplier() {
     const auto figures = [](double x) { return Caption{.at = {x, 524, 204, 44}, .size = {36}, .colour = 0xffffff, .side = Side::Centre, .font = "chineseFont"}; };
-    const Area left{620, 497, 162, 70}, right{790, 497, 162, 70};  // over the bar's
+    const Area left{620, 497, 162, 70}, right{790, 497, 162, 70};  // they cover AUTO and SPIN
     MultiplierTable t;
     t.prizes = {{.factor = 2, .icon = "D"}, {.factor = 3, .icon = "C"}, {.factor = 4, .icon = "B"},
                 {.factor = 5, .icon = "A"}};

@@ -29,7 +29,7 @@ inline constexpr double signSize = 72;
 struct Stall {
     Spot   reels;
     double rewards;  // the left edge of their table
-    Spot   focus;    // the middle of what flies there
+    Spot   focus;    // the middle of the picture that flies there
     Caption won;
 };
 inline constexpr Name  figures = "slot_tavrenic_Txt";
@@ -58,7 +58,7 @@ inline constexpr Area    stormAt{0, 70, 960, 400};
 
 // The two who drum. Each acts once, and goes back.
 struct Drummer {
-    ClipArt acts, returns;  // without a clip of its own he returns by the same pictures
+    ClipArt acts, returns;  // without `returns` he goes back through the pictures of `acts`
     Spot    at;
 };
 inline constexpr Drummer left{{"animation_brandevalLeft_", Media::Game, 6_fps, {104, 400}}, {}, {0, 89}};
@@ -83,7 +83,7 @@ inline constexpr double  firstRow = 58, rowPitch = 60;  // of the table
 
 inline constexpr Art    reelGround{"bonus_box", 360, 120}, redLine{"red_line", 375, 5};
 inline constexpr Extent rolled{120, 120};
-inline constexpr Name   rolledPicture = "bonus_symbol_";  // and its code
+inline constexpr Name   rolledPicture = "bonus_symbol_";  // the symbol's code follows
 inline constexpr Art    turningLight{"bonus_symbol_effect", 190, 190};
 
 inline constexpr ClipArt lightning{"animation_lightning_", Media::Game, 10_fps, {435, 240}},
@@ -92,7 +92,7 @@ inline constexpr Area    lightningAt{45, 102, 870, 480};
 
 // ---- the gamble, counted from below the header
 
-// Dark, and lit; with its factor.
+// The sign of a factor: dark, and lit.
 inline constexpr ClipArt multiplierSign{"animation_x", Media::Game, 1_fps, {146, 124}};
 inline constexpr Spot    firstMultiplier{135, 8};
 inline constexpr double  multiplierPitch = 181;
@@ -106,7 +106,7 @@ struct Strip {
 inline constexpr Strip   strips[] = {{{99, 147, 762, 150}, 139, -65, 0.1}, {{99, 312, 762, 150}, 308, 65, 1.2}};
 inline constexpr Art     gambleFoot{"gamble_bottom_bg", 960, 156};
 inline constexpr double  gambleFootY = 414;
-inline constexpr ClipArt wonIcon{"animation_gamble_", Media::Game, 10_fps, {242, 315}};  // with the icon
+inline constexpr ClipArt wonIcon{"animation_gamble_", Media::Game, 10_fps, {242, 315}};  // the icon's code follows
 inline constexpr Spot    wonIconAt{359, 147};
 inline constexpr double  verdictY = 420;
 inline constexpr ClipArt scroll{"animation_scroll_", Media::Game, 3_fps, {90, 570}};  // the panel unrolls behind it

@@ -9,13 +9,13 @@
 
 namespace slots::wystravel {
 
-// Of free games.
+// A kind of free games.
 struct Kind {
     Name name;  // on the wire
     Name set;   // of strips
     Acts sign;
     Name sound;
-    Art  plate;  // on their bar
+    Art  plate;  // the kind's name on the bar of the free games
 };
 enum KindNumber { goldRush, goldFever, strikeLucky };
 

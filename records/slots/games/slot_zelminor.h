@@ -24,7 +24,7 @@ struct Landing {  // of a symbol on its cell, around which it throws sparks
 inline constexpr Landing landings[] = {{scatter, {"animation_scatter_", Media::Game, 13_fps, {190, 190}}},
                                        {wild, {"goldfa_", Media::Game, 20_fps, {190, 190}}}};
 inline constexpr ClipArt explosion{"animation_bonusFa_", Media::Game, 10_fps, {130, 130}};
-// So much wider than the cell, on each side.
+// Gold rains beyond the cell on each side. The clip begins at `rainFrom`, counted from the cell's corner.
 inline constexpr ClipArt goldRain{"gold_", Media::Game, 7_fps, {230, 190}};
 inline constexpr Spot    rainFrom{-50, -30};
 inline constexpr ClipArt light{"effect_", Media::Game, 10_fps, {152, 414}};  // over a column that will be covered
@@ -34,7 +34,7 @@ inline constexpr Name    explodes = "slot_zelminor_gold_explo", lights = "slot_z
 // ---- the award for one symbol in all cells
 extern const AwardSpec award;
 inline constexpr Name awardFanfare = "slot_zelminor_allofakind", congratulation = "zelminor_gongxizhongjiang_zp";
-Name voiceOf(Name symbol);  // after that; none for scatters
+Name voiceOf(Name symbol);  // calls the symbol after the fanfare; none for scatters
 
 // ---- around the free games
 inline constexpr Art     totalBack{"bigwin_bg", 610, 330};

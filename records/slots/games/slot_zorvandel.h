@@ -8,7 +8,7 @@ extern const RevealSpec slot_zorvandel_bonusGame;
 
 namespace zorvandel {
 
-inline constexpr Name    winsBets = "bet";                 // the second pick: so many times the whole bet
+inline constexpr Name    winsBets = "bet";                 // the second pick's prize: a multiple of the whole bet
 inline constexpr int     betsByRank[] = {100, 50, 25, 10, 5};  // from rank 1
 inline constexpr Art     openedBox{"toolbox_opened", 198, 180};
 inline constexpr ClipArt prompt{"choose_", Media::Game, 3_fps, {190, 120}};

@@ -1,4 +1,4 @@
-// Fan tan. An id names the numbers that win, then the one that pushes, if any.
+// Fan tan. An area's id names the numbers that win, and then the one that returns the stake, if there is one.
 #include "records/tables/usualDice.h"
 
 #include <cmath>

@@ -6,6 +6,7 @@ namespace tables::casino_sedie {
 namespace {
 
 const std::vector<AreaRow> sedie_Table{
+    // Areas, their size, the corners of their boxes, where chips lie in a box, and the panels that show a result.
     areaRow({"all_white"}, {247, 130}, {{103, 265}}, Spot{123, 65}, "blackpanel"),
     areaRow({"even_number", "all_red"}, {247, 130}, inLine({357, 611}, 265), Spot{124, 65}, "blackpanel"),
     areaRow({"triple_white"}, {247, 130}, {{103, 403}}, Spot{123, 65}, "blackpanel"),

@@ -5,7 +5,7 @@ namespace tables::casino_sicbo_fish_prawn_crab {
 
 namespace {
 
-// Their glow reaches far beyond the field.
+// A single bet whose field is round. Its glow reaches far beyond the field.
 AreaRow roundSingle(int face, double darkX, Spot light) {
     AreaRow single = areaRow(ids("single_", face, face), {84, 86}, {{darkX - 1, 449}}, Spot{15, 16});
     single.dark = {{"single_dark", 84, 84}, {1, 1}};
@@ -14,6 +14,7 @@ AreaRow roundSingle(int face, double darkX, Spot light) {
 }
 
 const std::vector<AreaRow> fishprawncrab_Table{
+    // Areas, their size, the corners of their boxes, where chips lie in a box, and the panels that show a result.
     like(areaRow({"any_triple"}, {156, 228}, {{402, 74}}, Spot{51, 95}, {}, "#"),
          [](AreaRow& any) { any.dark = {{"any_triple_dark", 152, 129}, {2, 97}}; }),
     areaRow(ids("triple_", 1, 6), {140, 61}, {{248, 105}, {248, 169}, {248, 233}, {571, 105}, {571, 169}, {571, 233}},

@@ -5,7 +5,7 @@ namespace tables::casino_sicbo_gong_ji_bao {
 
 namespace {
 
-// Its stacks stand centred on their points.
+// An area whose chips stand centred on the point `chips`.
 AreaRow centred(Name id, const Area& box, Spot chips, AreaStyle style = plainArea) {
     return areaRow({std::string(id)}, {box.width, box.height}, {{box.x, box.y}},
                    Spot{chips.x - 27 - box.x, chips.y - 27 - box.y}, {}, {}, style);

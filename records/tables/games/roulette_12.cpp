@@ -1,4 +1,4 @@
-// A clock's twelve hours.
+// Roulette with the twelve hours of a clock.
 #include "records/tables/usualRoulettes.h"
 
 namespace tables::roulette_12 {

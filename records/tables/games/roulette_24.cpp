@@ -1,4 +1,4 @@
-// Day and night: 24 numbers.
+// Day and night: roulette with 24 numbers.
 #include "records/tables/usualRoulettes.h"
 
 namespace tables::roulette_24 {

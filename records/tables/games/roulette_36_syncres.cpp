@@ -1,4 +1,4 @@
-// Many players round one wheel.
+// Roulette for many players at one wheel.
 #include "records/tables/usualRoulettes.h"
 #include "records/tables/usualShared.h"
 

@@ -1,4 +1,4 @@
-// Blue marble, on a terrace by the bay.
+// Roulette on blue marble, on a terrace by the bay.
 #include "records/tables/usualRoulettes.h"
 
 namespace tables::roulette_36a {

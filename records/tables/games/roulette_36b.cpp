@@ -1,4 +1,4 @@
-// Rosewood, in a library.
+// Roulette on rosewood, in a library.
 #include "records/tables/usualRoulettes.h"
 
 namespace tables::roulette_36b {
