@@ -16,8 +16,8 @@ struct JackpotSize {
 constexpr JackpotSize grandJackpot{1'500'000, 7'200}, majorJackpot{180'000, 130}, minorJackpot{24'000, 45},
     miniJackpot{4'000, 12};
 
-// Lobbies show more than any game's jackpot. Their counters run by themselves between two polls, and these amounts grow
-// as fast, so that no counter has to wait.
+// The jackpots that lobbies show, larger than those of games. Between two polls lobbies count them up by themselves;
+// these amounts grow at the same speed, so that no counter has to wait.
 constexpr JackpotSize lobbyJackpot{3'000'000, 72'000}, tabbedLobbyJackpot{3'000'000, 19'800};
 
 class Jackpots {

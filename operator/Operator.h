@@ -31,7 +31,7 @@ public:
         Clock::Turned clock = Clock::Turned::byItself;
         PackSource packs = {};
         std::time_t started = wednesdayNoon();  // the calendar's time at the start
-        bool listensForLines = false;  // false: whoever uses `withGameServer` carries the lines of the game server
+        bool listensForLines = false;  // whether the game server is reached over TCP, or only by `withGameServer`
     };
 
     explicit Operator(Options options);

@@ -84,7 +84,7 @@ struct PokerMatch {
     Money stake;
     int fullHouseRank;     // the rank for whose full house a bonus is paid; 0: none
     std::string account;   // that pays the stakes, and gets the win
-    std::size_t paid = 0;  // how many stakes
+    std::size_t paid = 0;  // how many stakes he has paid
 };
 
 // A treasure box that the player has earned and not opened.

@@ -51,8 +51,9 @@ public:
 
     std::optional<Script> improvised(const Call&);
 
-    // Gives the next script that fits, and counts it as used once. A repeated request is answered from memory, so only
-    // scripts for the line concern it.
+    // Each gives the next script that fits, and counts it as used once. `takeForOperator` gives one that says what the
+    // operator does with the request, `takeForLine` one that spoils the reply on its way. Only the latter concern a
+    // repeated request, which is answered from memory.
     std::optional<Script> takeForOperator(std::string_view module, std::string_view action, std::string_view gameid);
     std::optional<Script> takeForLine(std::string_view module, std::string_view action, std::string_view gameid);
     bool takeUnread();

@@ -10,7 +10,7 @@ inline constexpr std::string_view passwordPattern = "^([a-zA-Z0-9]{6,12})$";
 // Every game for several players has the same tables.
 struct Table {
     int id;
-    Money least, most;  // bets
+    Money least, most;  // the least and the highest bet
 };
 std::optional<Table> tableWithId(Money id);  // private tables included
 

@@ -51,7 +51,7 @@ void drawAll(const PackStore& packs, const Brand& brand) {
     }
 }
 
-// Takes only time that nobody else wants. It is a process of its own, forked before any thread starts: in a thread, it
+// Uses only idle processor time. It is a process of its own, forked before any thread starts: in a thread, it
 // could hold a lock, such as the allocator's, while it gets no time, and a player's request would wait.
 void drawAllInIdleTime(const Options& options) {
     if (fork() != 0) return;

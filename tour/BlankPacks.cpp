@@ -11,7 +11,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// Clips often tell states apart by their frames: lit or not, the height of a stake.
+// The number of the last frame that every blank clip gets: many clips show a state, such as lit, by their frame.
 constexpr char framesOfClip = '6';
 
 // A silent WAV file of a tenth of a second.

@@ -13,7 +13,7 @@ public:
     explicit BlankPacks(std::filesystem::path folder) : folder(std::move(folder)) {}
     ~BlankPacks();
 
-    // Blank packs, asked for as `PackStore` is asked for drawn ones.
+    // These give blank packs where the functions of `PackStore` with the same names give drawn ones.
     std::filesystem::path shipped(const Brand&) const;
     std::optional<std::filesystem::path> get(std::string_view remotePath) const;
 

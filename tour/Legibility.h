@@ -12,5 +12,5 @@ public:
 
 private:
     int ticks = 0;
-    std::map<std::string, int> complaints;  // for how many looks each has held
+    std::map<std::string, int> complaints;  // at how many looks in a row each has been found
 };

@@ -13,18 +13,18 @@ public:
     void player(std::string_view name, Money balance) const;  // the lobby's frame must tell both
     void jackpot(Money) const;
     void notice(const Json& reply) const;
-    void home(const Json& reply) const;    // of stacked pages: where its kinds of games and promotions stand
+    void home(const Json& reply) const;    // in a lobby of stacked pages: where kinds of games and promotions stand
     void banner(const Json& reply) const;  // the banner and its dot
 
     // The tiles in sight, each with the badges, players and jackpot of the game that its picture names: as they come,
     // and after the next reply. `entries` are those of the latest one.
     void tiles(const std::function<Json()>& entries) const;
-    void secondPage(const std::function<Json()>& entries) const;  // which is shown; turns back to the first
+    void secondPage(const std::function<Json()>& entries) const;  // of tiles; turns back to the first
 
     // The tables of a game, in the operator's order; `told` says what a row must tell of its table.
     void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const;
 
-    void chips(const Json& reply) const;  // which stand for a game's tables
+    void chips(const Json& reply) const;  // the chips that stand for a game's tables
 
     void volumes() const;  // in the open settings
 
@@ -39,7 +39,7 @@ private:
     }
     // The button with this clip or, where there is none, with this picture.
     const Node* buttonWith(const ClipArt&, const Picture&) const;
-    void about(std::string_view seen, Money told, const std::string& what) const;  // of a meter that runs on
+    void about(std::string_view seen, Money told, const std::string& what) const;  // of a running meter
 
     const Visit& visit;
     World& world;

@@ -272,7 +272,7 @@ void LobbyPlayer::pickTable() {
     leaveTable();
 }
 
-// The player has been let in, and the table's game opens.
+// Waits until the table that the player has chosen is open, and leaves it.
 void LobbyPlayer::leaveTable() {
     const auto atTable = [this] { return world.find<multiplayer::ServerTable>() != nullptr; };
     must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->told().is_object(); }, 60),
@@ -316,7 +316,7 @@ void LobbyPlayer::pickRoom() {
     };
     judge.tables(world.server.told("mgametable"), told);
     judge.chips(world.server.told("mgametable"));
-    world.run(6);  // another list comes
+    world.run(6);  // the lobby asks for the list again
     judge.tables(world.server.told("mgametable"), told);
     visit.shot("rooms");
     tap(rooms->row(4), "a room");

@@ -39,14 +39,14 @@ protected:
     Json told() const { return world.server.told(skins.calls()->action); }  // by the latest poll
     void lookAtList(std::string_view wallet, const PagedGrid&);             // the list that is open
 
-    // Each of these goes as it should, is refused, and isn't answered.
+    // Each of these also meets a refusal or a lost answer.
     void topUp(const TouchClip& button);
     void changePassword();                                  // from the open settings
     void fillInPassword(const Fn& confirm);                 // in the open form
     void muteEffects(const SwitchSkin&, const Fn& reopen);  // in the open settings
-    void chooseAvatar();                                    // from the open list: in the end the fourth
+    void chooseAvatar();                                    // from the open list; he ends up with the fourth
     void hearOfTopUp();                                     // after a poll that was lost
-    // Enters without the lobby's first reply, in the end with it.
+    // Enters the lobby twice without its first reply, and then with it.
     void arriveWithout(const Fn& mustBeBuilt);
     void pickTable();
     void leaveTable();

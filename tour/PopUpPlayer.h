@@ -15,7 +15,7 @@ public:
     ~PopUpPlayer() { lobbyInfo.needUpdateLobby = true; }
 
 protected:
-    // A reply so late: the operator has acted at once, but the client has given up waiting.
+    // A reply that takes this long finds that the client has given up waiting, though the operator has acted at once.
     static constexpr std::chrono::seconds tooLate{35};
 
     void must(bool held, const std::string& otherwise) const { visit.must(held, name + ": " + otherwise); }

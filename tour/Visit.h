@@ -25,9 +25,9 @@ public:
     }
 
     bool drawn() const { return window != nullptr; }
-    void drawnWithin(int calls);  // that the graphics driver needs for the stage as it is now
+    void drawnWithin(int calls);  // fails if drawing the stage takes more calls of the graphics driver
 
-    // The way there.
+    // The way to the screen.
     std::string language;  // that the player chooses, where the login offers it; empty: the brand's own
     void sendLogin();
     void login();

@@ -26,7 +26,7 @@ struct Channel;
 using Where = std::function<bool(const Node&)>;
 Where in(const Node& holder);              // it is a part of this panel or box
 Where within(const Rect&);                 // its middle lies in this part of the stage
-Where near(const Node&, Size reach);       // their middles are at most so far apart
+Where near(const Node&, Size reach);       // their middles are at most `reach` apart
 Point middleOf(const Node&);               // on the stage
 bool inSight(const Node&, Point ofStage);  // this point of the node is neither cut off nor faded away
 bool barelySeen(const Node&);              // what it is part of has all but faded, or has just begun to show
@@ -42,7 +42,7 @@ void eachVisible(const Node& node, const Visitor& visit) {
     for (const auto& child : node.children()) eachVisible<Kind>(*child, visit);
 }
 std::vector<std::string> textsIn(const Node&);
-// Read off the pictures of its figures, whatever the client believes that they show.
+// The number that the pictures of its figures make, whatever value the client has set.
 std::string writtenWith(const Score&);
 std::string textAt(const Node& holder, const Area& place);  // the text that was put at this place; "": none is seen
 
@@ -54,9 +54,9 @@ public:
     ~World();
 
     void run(double seconds);
-    bool waits = true;           // for replies and for what loads; otherwise time goes on meanwhile, as for a player
+    bool waits = true;           // whether each tick waits for requests and loading files; for a player time goes on
     void stall(double seconds);  // the client sleeps, and the stand-in's time goes on
-    bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
+    bool runUntil(const std::function<bool()>& reached, double seconds);  // false: not reached within that time
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
     std::string_view walletOf(std::string_view screen) const;          // the main one, where nothing is played
@@ -68,7 +68,7 @@ public:
 
     std::function<void()> watch;  // after every tick; it throws when something is shown that never may be
     bool reads = false;           // true: throws when words lie on others
-    CallJudge calls;              // notices a game that its player can't be called from
+    CallJudge calls;              // notices a game from which its player can't be called to a treasure box
 
     // What the player hears, sees and touches.
     const std::string& screen() const;  // its id

@@ -165,8 +165,8 @@ static Json entriesOf(const Category& category, const Json& reply) {
     return entries;
 }
 
-// Every third game in a list rests, so that the marks of both reasons are seen on its first page. Each reply brings
-// other news.
+// Every third game in a list is closed, for maintenance or as "coming soon", so that its first page shows both marks.
+// Each reply brings another notice.
 static void letGamesRest(Json& reply, std::size_t replies) {
     reply["notice"] = standin::noticeIn(global.lang, replies);
     for (Json& list : reply.at("singleplayer").at("games"))

@@ -1,5 +1,5 @@
-// A lobby with a personal centre, from the login through a game to logging out. Every page and every pop-up is seen as
-// it should be, refused and unanswered.
+// A lobby with a personal centre, from the login through a game to logging out. Its pages and pop-ups are played as
+// they should go, with refusals by the operator, and with answers that never come.
 #include "client/global.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/widget/account/HeadIcon.h"

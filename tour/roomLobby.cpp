@@ -1,5 +1,5 @@
-// The room lobby, from the login to a table's game server and to logging out. Every page and every pop-up is seen as it
-// should be, refused and unanswered.
+// The room lobby, from the login to a table's game server and to logging out. Its pages and pop-ups are played as they
+// should go, with refusals by the operator, and with answers that never come.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"

@@ -1,5 +1,6 @@
-// A lobby of stacked pages, from the login through a game to logging out. Every page and every pop-up is seen as it
-// should be, refused and unanswered, and what it shows is judged against the operator's books.
+// A lobby of stacked pages, from the login through a game to logging out. Its pages and pop-ups are played as they
+// should go, with refusals by the operator, and with answers that never come. What they show is judged against the
+// operator's books.
 #include "client/screens/stacked/GameListPage.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/stacked/LiveRoomPage.h"

@@ -107,7 +107,7 @@ private:
     // A figure's name is the nearest text above it in what holds both: its own panel, or the list with its head.
     static std::string nameOver(const Text& figure) {
         const Point at = middleOf(figure);
-        std::map<double, std::string> names;  // by how far they are
+        std::map<double, std::string> names;  // by their distance from the figure
         for (const Node* holder = figure.parent(); holder && names.empty(); holder = holder->parent())
             eachVisible<Text>(*holder, [&](const Text& text) {
                 const Point name = middleOf(text);

@@ -43,7 +43,7 @@ struct Wish {
     std::optional<bool> wins;
 };
 
-// The jackpot's chance grows with the stake and shrinks with its height, so that each stake is worth the same.
+// The chance of the jackpot grows with the stake, and shrinks as the jackpot grows: it always returns the same share.
 bool winsJackpot(const Wish&, std::string_view game, Money staked, Context&);
 Money takeJackpot(std::string_view game, Context&);
 // The jackpot's amounts now and in ten minutes.

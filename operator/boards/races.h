@@ -5,7 +5,7 @@
 #include "records/boards/BoardSpec.h"
 
 namespace standin::board {
-using Form = std::vector<int>;  // a racer's chance to be the next one in is his share of the strength that still runs
+using Form = std::vector<int>;  // strengths; a racer's share of those still running is his chance to come in next
 
 Form dealForm(const boards::RaceSpec&, Random&);
 

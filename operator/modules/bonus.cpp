@@ -31,7 +31,7 @@ const slots::GuessTable* tableOf(const DoubleUp& doubleUp) {
     return slot ? slot->doubleUp.choices() : nullptr;
 }
 
-// Video poker's match ids are numbers, not texts, and its collecting names none.
+// Video poker's match ids are numbers, not texts, and its request to collect a win names none.
 bool namesMatch(const Json& fields, const DoubleUp& doubleUp) {
     const auto id = fields.find("matchid");
     return id == fields.end() || *id == doubleUp.matchid || id->dump() == doubleUp.matchid;
@@ -68,7 +68,7 @@ std::vector<std::string> deal(std::vector<std::string> cards, std::size_t count,
     return cards;
 }
 
-// Neither of the lowest nor of the highest rank: it would be clear whether the next card is higher.
+// Never a card of the lowest or the highest rank: with those it would be clear whether the next card is higher.
 std::string dealersCard(Random& random) {
     const auto inner = static_cast<int>(deck().size()) - 8;
     return deck()[static_cast<std::size_t>(4 + random.below(inner))];
@@ -88,13 +88,13 @@ Guess guessCard(const slots::GuessTable::Choice& choice, const std::string& card
     return {card, choice.response[0] == suit || choice.response[0] == colour ? choice.factor : 0};
 }
 
-// The side that was chosen comes once in as many tosses as the toss pays, which keeps each of them fair.
+// A toss that pays `factor` times its stake is won once in `factor` tosses, which keeps it fair.
 Guess guessSide(const std::string& side, int factor, Random& random) {
     if (random.below(factor) == 0) return {side, factor};
     return {side == "T" ? "H" : "T", 0};
 }
 
-// Each side comes as often as its own factor says, so that all choices are equally fair.
+// A choice that pays `factor` times its stake is right once in `factor` guesses, which keeps all choices fair.
 Guess guessAmong(const std::vector<slots::GuessTable::Choice>& sides, const slots::GuessTable::Choice& choice,
                  Random& random) {
     if (random.below(choice.factor) == 0) return {std::string(choice.response), choice.factor};
@@ -107,7 +107,8 @@ bool liesOnLadder(const DoubleUp& doubleUp, const std::string& card) {
     return std::ranges::count(doubleUp.upper, card) + std::ranges::count(doubleUp.lower, card) > 0;
 }
 
-// A step is won once in as many times as it pays, which keeps it fair; the card is dealt to fit.
+// A step that pays `factor` times its stake is won once in `factor` guesses, which keeps it fair; the card is dealt to
+// fit.
 Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int factor, Random& random) {
     const bool right = random.below(factor) == 0, higher = (response == "H") == right;
     const int above = rankOf(doubleUp.cards[0]);
@@ -149,7 +150,7 @@ const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::Gue
     return found == table.choices.end() ? nullptr : &*found;
 }
 
-// Each multiplier is as likely to be played for as any other, and comes once in as many rounds as it pays.
+// Chance chooses the multiplier that is played for. One that pays `factor` times is won once in `factor` rounds.
 Guess multiply(const slots::MultiplierTable& table, Random& random) {
     const int factor = random.oneOf(table.prizes).factor;
     return {"", random.below(factor) == 0 ? factor : 0};

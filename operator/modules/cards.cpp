@@ -12,7 +12,7 @@ namespace standin {
 namespace cardTables {
 namespace {
 constexpr int decks = 8;
-constexpr std::size_t baccaratHands = 60, dragonTigerHands = 150;  // after so many hands a shoe is replaced
+constexpr std::size_t baccaratHands = 60, dragonTigerHands = 150;  // how many hands a shoe lasts
 constexpr Money leastBalance = 100, mostOnDragonTiger = 100'000;
 
 const Bets baccaratLimits{
@@ -31,7 +31,7 @@ void shuffle(Seat& seat, Random& random) {
     seat.burnt = seat.shoe.burn();
 }
 
-// The first hand of a shoe begins a new road.
+// The first hand of a new shoe begins a new road, which is the list of its results.
 void beginHand(Seat& seat) {
     if (!std::exchange(seat.burnt, {}).empty()) seat.results.clear();
 }
@@ -228,7 +228,7 @@ public:
     struct Rules {
         Hand (*deal)(rules::Shoe&);
         Hand (*dealAt)(Seat&);
-        std::size_t hands;            // after which a shoe is replaced
+        std::size_t hands;            // how many hands a shoe lasts
         Json (*counts)(const Seat&);  // null: the game's road has no counts
     };
 

@@ -1,4 +1,4 @@
-// The dice tables: sic bo and its sisters, sedie, fan tan, belangkai; and sedie at a shared table.
+// The dice tables: sic bo and its variants, sedie, fan tan, belangkai; and sedie at a shared table.
 //
 // Outcomes for scripts: the faces ("1 2 4", "W R R W", "3"), "win" or "lose" (as the bets allow), or "item".
 #include "operator/kit.h"

@@ -44,7 +44,7 @@ constexpr Notices notices[] = {
     {"th", {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
 };
 
-// Each notice in its turn is the first.
+// All notices, beginning with another one every two minutes.
 std::string noticeFor(const Player& player, Clock::Time now) {
     return noticeIn(player.lang, static_cast<std::size_t>(now / std::chrono::minutes(2)));
 }
@@ -114,7 +114,7 @@ bool hasTables(const Json& fields) {
     return game && game->type != "singleplayer";
 }
 
-// On the game server people sit at a table, and its bets are what the game makes of the stake.
+// For a table of the game server: adds its highest bet, the limits of a buy-in, and how many sit there.
 void describeSeats(Json& entry, const ::multiplayer::HostSpec& spec, const Player& player, const Context& context) {
     const Money stake = entry.at("minbet");
     const auto* running = context.games.tableOf(spec.id, entry.at("tableid"));

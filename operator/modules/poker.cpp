@@ -18,7 +18,7 @@ constexpr Money ladder[] = {10, 50, 100, 500, 1'000, 5'000}, usualStake = 100;
 struct PayRow {
     PayingHand hand;
     std::string_view name;
-    // What the hand pays with five and with seven cards, in times all stakes that were paid; these are included.
+    // What the hand pays with five and with seven cards: a multiple of all stakes that were paid, which it includes.
     int ofFive, ofSeven;
 };
 
@@ -36,8 +36,8 @@ constexpr PayRow payRows[] = {
     {PayingHand::jacksOrBetter, "jacksorbetter", 1, 0},
 };
 
-// What a bonus pays, in times the stake, after one to four stakes. One hand in 493 at most brings it, so it stays below
-// 3.3 % of the stakes.
+// What a bonus pays, as a multiple of the stake, after one to four stakes. One hand in 493 at most brings it, so it
+// stays below 3.3 % of the stakes.
 constexpr std::array bonuses{4, 8, 12, 16};
 
 int paysOf(const PayRow& row, const PokerSpec& spec) { return spec.holds ? row.ofFive : row.ofSeven; }

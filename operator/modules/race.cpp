@@ -11,7 +11,7 @@ struct RaceSeat {
     const boards::RaceSpec& race;
     Seat& seat;
 
-    static constexpr std::size_t told = 5;  // so many of the last results the client is told
+    static constexpr std::size_t told = 5;  // how many of the last results the client is told
 
     static std::optional<RaceSeat> of(Player& player, const Json& fields, Random& random) {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());

@@ -26,8 +26,8 @@ constexpr Level levels[] = {{slots::Role::grand, 11, "grand", "", grandJackpot},
                             {slots::Role::major, 2, "major", "/major", majorJackpot},
                             {slots::Role::minor, 1, "minor", "/minor", minorJackpot},
                             {slots::Role::mini, 3, "mini", "/mini", miniJackpot}};
-constexpr double jackpotShare = 0.004;  // of all bets, for each level's jackpot
-constexpr double itemShare = 0.002;     // of all draws, that win an item
+constexpr double jackpotShare = 0.004;  // the share of all bets that each level's jackpot pays back
+constexpr double itemShare = 0.002;     // the share of all draws that win an item
 
 Money amountOf(const Level& level, const std::string& game, const Context& context) {
     return context.jackpots.amount(game + std::string(level.name), level.size, context.now);
@@ -46,7 +46,7 @@ Award cashAward(const Level& level, const std::string& game, Context& context) {
 
 Award anyItem(Context& context) { return {itemAward, firstItem + context.random.below(lastItem - firstItem + 1)}; }
 
-// A jackpot's chance grows with the bet and shrinks with its height, so that each bet is worth the same.
+// The chance of a jackpot grows with the bet, and shrinks as the jackpot grows: it always returns the same share.
 Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     const std::string game(spec.id);
     for (const auto& level : levels) {

@@ -9,9 +9,9 @@ namespace sea = ::rules::fishing;
 using namespace std::chrono_literals;
 using sea::kinds;
 
-constexpr std::size_t crowd = 44;       // with so many fish in the sea no more come
+constexpr std::size_t crowd = 44;       // with this many fish in the sea no more come
 constexpr Clock::Time between = 100ms;  // between two messages with news of the sea
-constexpr Clock::Time latency = 2s;     // a hit still counts so long after its fish has swum away
+constexpr Clock::Time latency = 2s;     // how long after a fish has swum away a hit on it still counts
 
 double secondsOf(Clock::Time time) { return double(time.count()) / 1000; }
 

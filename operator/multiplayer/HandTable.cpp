@@ -179,8 +179,8 @@ void HandTable::act(Person& person, const Json& data) {
     changed();
 }
 
-// Makes one move at a time for robots, and for people whose time is up. These aren't waited for again until they say
-// that they are back.
+// Makes one move at a time for robots, and for people whose time is up. Nobody waits for those people again until they
+// say that they are back.
 void HandTable::playDue() {
     for (const int number : turn.told.players) {
         Player& player = players[std::size_t(number)];

@@ -43,13 +43,13 @@ public:
     static constexpr int watcher = -1;
 
     struct Turn {
-        int number;                // a turn with another number is a new one, and has its time anew
+        int number;                // differs from turn to turn, which tells that the time starts again
         std::vector<int> players;  // who may act; nobody: it is a pause
         double seconds = 20;       // after these the server plays for them, or ends the pause with `elapse`
-        // Robots wait so much longer, for what the clients are still showing.
+        // Seconds in which clients still show what came before. They are added to the time of robots and people.
         double after = 0;
         bool secret = false;  // each player is told only whether he himself may act
-        // Waits all that time even for a player who has left: he may be back before it is up.
+        // The server waits the turn's whole time even for a player who has left: he may be back before it is up.
         bool waits = false;
     };
     struct Event {
@@ -69,7 +69,7 @@ public:
     virtual Json legal(int player) const = 0;
     // `move` may be any JSON. False: it is refused, and nothing has changed.
     virtual bool act(int player, const Json& move) = 0;
-    // The move that a robot would make, by nothing but what the player sees, and always the same for that.
+    // The move that a robot would make. It depends on nothing but what the player sees.
     virtual Json robot(int player) const = 0;
     // The move for a player whose time is up. It stakes nothing that it needn't, and ends his turn; null: he needn't
     // act.
@@ -99,7 +99,7 @@ private:
 struct Rules {
     std::function<std::unique_ptr<Round>(Deal)> deal;
     int least;                 // the fewest players; if there are more seats, robots leave one free
-    bool choosesSeat = false;  // a newcomer watches until he has bought into one
+    bool choosesSeat = false;  // a newcomer only watches until he has bought a seat
     bool waitsForReady = false;
     double pause = 7;  // seconds from a settlement to the next deal
 };

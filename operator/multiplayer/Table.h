@@ -58,7 +58,7 @@ protected:
     static constexpr double offerSeconds = 30;
 
     struct Seating {
-        int filled;                // robots come until so many seats are taken
+        int filled;                // robots come until this many seats are taken
         int least;                 // in stakes: whoever has less can't play
         bool choosesSeat = false;  // a newcomer only watches until he has bought a seat
     };
@@ -114,7 +114,7 @@ protected:
     Clock::Time now{};
 
     std::list<Person> people;
-    // Which seats a robot plays. One plays its hand on where a newcomer has already got its seat.
+    // Which seats a robot plays. A robot plays its hand to the end even if a newcomer has already got its seat.
     std::vector<bool> robots;
     int asked = 0;           // the number of offers and turns so far, which gives each of them its own id
     Clock::Time boughtAt{};  // when somebody bought in last

@@ -15,7 +15,7 @@ protected:
     int drawSymbol(const SlotSpin&, int column, Random&) const;  // by how often each symbol is on the column's strip
     int drawPlainSymbol(Random&) const;                          // one that pays on lines, and is no wild
     int drawOther(int than, Random&) const;                      // a plain symbol that isn't `than`
-    // Gives the symbol to so many cells, wherever chance puts them, and to all others any other that pays on lines.
+    // Puts the symbol into `cells` cells at random places. All others then hold other symbols that pay on lines.
     void fill(SlotSpin&, int symbol, int cells, Random&) const;
     struct Crowd {
         int symbol, cells;

@@ -1,4 +1,4 @@
-// A game in which three scatters win free games, and every scatter that pays in those wins one more on top.
+// A game in which three scatters win free games. In a free game, two or more scatters also win one game each.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// A game whose scatters send a light round a ring, once for each. Where they don't, there may be a fever.
+// A game in which three or more scatters send a light round a ring, once for each. Other spins may bring a fever.
 #pragma once
 
 #include "operator/slots/FeverMachine.h"

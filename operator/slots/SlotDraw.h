@@ -35,7 +35,7 @@ struct SlotWin {
 // What a spin is played with. Free games may get other strips or a multiplier.
 struct SlotTerms {
     std::size_t set = 0;  // which of the record's sets of strips
-    int multiplier = 1;   // times all wins of the spin
+    int multiplier = 1;   // by which all wins of the spin are multiplied
     int own = 0;          // what else a game's rules keep from spin to spin
 };
 

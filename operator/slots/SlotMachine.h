@@ -51,8 +51,8 @@ protected:
     int count(const SlotSpin&, Name code) const;
     // Stops the column so that this cell shows the symbol.
     void bring(SlotSpin&, Name code, int column, int row) const;
-    // Shows two of each symbol, on four reels. Three of both are too rare to wait for, but often the reel that is left
-    // shows the third of both.
+    // Shows each of the two symbols on two reels. The fifth reel is left to chance, and often adds a third of both, for
+    // which scripts would wait too long otherwise.
     void bringTwoOfEach(SlotSpin&, Name one, Name other, Random&) const;
     // The first cell with the symbol in each column, told as a win of scatters.
     SlotWin anywhere(const SlotSpin&, Name code) const;
@@ -66,7 +66,7 @@ private:
     void payLine(SlotSpin&, int line, Money stake) const;
 
     struct Kind {
-        std::array<int, mostColumns + 1> pays;  // what so many of the symbol pay
+        std::array<int, mostColumns + 1> pays;  // what the symbol pays, by how many of it count
         bool wild, onLines;
     };
     std::vector<Kind> kinds;

@@ -20,6 +20,6 @@ protected:
     void turnWild(SlotSpin&, int column, int fromRow = 0) const;
 };
 
-// Scatters are twice as many on odd columns as on the others.
+// Scatters are twice as many on the first, third and fifth column as on the others.
 int scattersOnOddColumns(const slots::SlotSpec&, Name code, StripPlace);
 }  // namespace standin

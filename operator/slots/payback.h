@@ -8,7 +8,7 @@
 namespace standin {
 inline constexpr double leastReturn = 92, mostReturn = 97;  // per cent
 
-// Of a game with levels, the return that lies farthest from the middle.
+// In a game with levels, the return of the level that lies farthest from the middle of these limits.
 double returnOf(const slots::SlotSpec&, int draws);
 
 // The two numbers of the record's `payback` that bring the return near the middle; nothing where no pair does.

@@ -9,8 +9,8 @@ namespace standin {
 // Deals a stage, and gives the spin what the picks bring: free games, their multiplier and money.
 void dealStage(SlotSpin&, const slots::RevealSpec&, const SlotBet&, Random&);
 
-// A game in which three scatters of a paid spin lead to the stage. In free games, if the stage brings any, they win
-// more of those.
+// A game in which three scatters of a paid spin open the stage. In free games, if the stage brings any, three scatters
+// win more free games.
 class ScatterStageMachine : public SlotMachine {
 public:
     ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
@@ -25,7 +25,7 @@ private:
     const slots::RevealSpec& stage;
 };
 
-// A game in which three scatters win free games, and three wilds lead to the stage, in free games too.
+// A game in which three scatters win free games, and three wilds open the stage, in free games too.
 class WildStageMachine : public SlotMachine {
 public:
     WildStageMachine(const slots::SlotSpec&, const slots::RevealSpec& stage);

@@ -190,7 +190,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     insist(told >= seed.front() && told <= seed.back(), "the jackpot is told to be " + std::to_string(told));
 }
 
-// An award has come once the night behind it has fallen: before, the game is still seen.
+// An award is fully shown once the `Night` behind it has darkened the game.
 static bool hasCome(const World& world, const Node& award) {
     const Node* night = world.find([](Node& node) { return dynamic_cast<Night*>(&node) != nullptr; }, in(award));
     return !night || night->alpha() == 1;

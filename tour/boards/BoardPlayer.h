@@ -16,7 +16,7 @@ public:
     bool can(boards::Do) const;  // its button shows, and takes touches
     bool reaches(boards::Do) const;
     void press(boards::Do);
-    void hold(std::string_view box, int chips = 1);  // until so many chips have fallen, or no more do
+    void hold(std::string_view box, int chips = 1);  // until `chips` chips have fallen, or no more do
 
     bool betting() const;   // the board is in view and takes chips
     Money shown() const;    // the balance that he sees

@@ -28,7 +28,7 @@ protected:
         });
     }
 
-    // Takes a picture of a moment, so many ticks after it was first reached.
+    // Takes a picture of a moment, `after` ticks after it was first reached.
     void at(const std::string& moment, bool reached, int after, const Look& look) {
         if (reached && ++ticksOf[moment] == after) look(moment);
     }

@@ -190,7 +190,7 @@ void turnRules(Visit& visit, const boards::BoardSpec& spec) {
     visit.must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
     turnPages(visit, spec.guide);
     visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
-    world.run(0.4);  // what lay beneath the rules takes no touch before
+    world.run(0.4);  // until what lay beneath the rules takes touches again
 }
 
 void leaveBoard(Visit& visit) {

@@ -11,7 +11,7 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    virtual std::size_t hints(const Hand&) const = 0;  // how many he may be given now
+    virtual std::size_t hints(const Hand&) const = 0;  // how many hints he may be given now
 
     // Lays these cards, after a look at two hints, which he takes back.
     void lay(const std::vector<std::string>& cards) {

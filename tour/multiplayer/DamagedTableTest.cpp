@@ -131,7 +131,7 @@ TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
 // closes.
 TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayTwice) {
     const struct {
-        const char *name, *game, *path;  // of what a bet would change
+        const char *name, *game, *path;  // `path` leads to what a bet would change
         std::function<bool(World&)> open;
         std::function<Point(World&)> close;
     } cases[] = {
@@ -245,7 +245,7 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     ASSERT_TRUE(sitsDown(world, brandListing(game), game));
     const auto* table = world.find<multiplayer::ServerTable>();
     const auto now = [&] { return world.server.clock().now().count(); };
-    std::int64_t ends = 0;  // when the turn does
+    std::int64_t ends = 0;  // when the turn ends
     world.lines.spoil = [&](std::string& mail) {
         std::istringstream messages(mail);
         for (std::string text; std::getline(messages, text);)

@@ -55,7 +55,7 @@ void TableGuest::play() {
         visit.must(world.sees(paragraph), "the rules are another text");
     judgeRules();
     press(translate("close"));
-    world.run(0.4);  // what lay beneath the rules takes no touch before
+    world.run(0.4);  // until what lay beneath the rules takes touches again
 
     playGame();
     leave();

@@ -1,5 +1,5 @@
-// Somebody who goes to a table on the game server: he misses his buy-in, comes again after another, buys in, plays,
-// leaves, logs out in the middle of it, and is sent away when he can't pay a buy-in.
+// Somebody who goes to a table on the game server: he lets the time to buy in pass, comes again when another has taken
+// the first seat, buys in, plays, leaves, logs out in the middle of a game, and is sent away when he can't pay.
 #pragma once
 
 #include "client/screens/multiplayer/ServerTable.h"
@@ -46,7 +46,7 @@ protected:
     // it lies in its direction, as seen from the middle of the table. Labels of buttons are nobody's.
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
-    virtual bool startsAt(const Json& seatindex, const Node&) const;  // on his plate, or just beside it
+    virtual bool startsAt(const Json& seatindex, const Node&) const;  // the node lies on his plate, or just beside it
     // The seat whose plate has the record's first place: the player's own.
     virtual int firstSeat() const;
     std::size_t placeOf(const Json& seatindex) const;  // of his plate, among those of the record

@@ -21,11 +21,11 @@ protected:
     // Makes a move with his fingers: the one that the stand-in's robot would make.
     virtual void move(const Json& move) = 0;
     virtual void judge() = 0;          // before each move: he sees what the server has told
-    virtual void judgeOthersMove() {}  // for games that show as much while he waits
+    virtual void judgeOthersMove() {}  // once another player's move has come to rest on the screen
     // Called after each of the server's news: who sits where, with what, and whose turn it is.
     virtual void judgeSeats();
     virtual void judgeIncomes();             // whoever has won or lost sees how much
-    virtual std::string stakeWords() const;  // that tell the stake at the table
+    virtual std::string stakeWords() const;  // the words that tell the stake at the table
     // Called in the very tick in which something that a player has done is shown.
     virtual void judgeNews(const News&, const Json& /*before*/) const;
     virtual std::string soundOf(const News&, const Json& /*before*/) const;  // "": it may be silent

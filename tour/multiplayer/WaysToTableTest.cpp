@@ -17,7 +17,7 @@ constexpr char bigTwo[] = "p2p_bigdig_multiplayer";
 
 void byTile(World& world) { EXPECT_TRUE(enterByTile(world, bigTwo)); }
 
-// Sends every game to the table picker, not only those whose columns that knows.
+// Sends every game to the table picker, not only those that the picker has columns for.
 void listForPicker(World& world) {
     const auto edit = [](Json& reply) {
         if (reply.contains("lists"))

@@ -53,7 +53,7 @@ void Fingers::shun() {
 void Fingers::tryNext() {
     look();
     for (Target& button : buttons) button.among = int(buttons.size());
-    // What must be picked need not be a button, a card must be peeled, and tiles are put in order.
+    // Not only buttons are touched: covers are picked, cards are peeled, and tiles are dragged into order.
     if (!others.empty() && (buttons.empty() || random.chance(0.4))) {
         const Point at = random.oneOf(others).at;
         const int kind = random.below(4);
@@ -69,7 +69,7 @@ void Fingers::tryNext() {
     world.run(0.3);
 }
 
-// Fills in the whole form with what is a number, an amount and a word.
+// Fills in the whole form with a text that will do as a number, an amount or a word.
 void Fingers::fillIn() {
     world.find([](Node& node) {
         if (auto* input = dynamic_cast<TextInput*>(&node); input && input->enabled()) {

@@ -21,7 +21,7 @@ public:
     std::string bookedTwice() const;    // the action whose stake was booked twice; empty: none
     standin::Call latest() const;       // the latest call of a game
     bool tellsLatest() const;           // the reply to `latest` lacks no field
-    int gameCalls() const;              // so far
+    int gameCalls() const;              // how many calls games have made
     std::vector<standin::Call> take();  // the calls since the last `take`, repeated ones included
 
 private:

@@ -35,7 +35,7 @@ private:
     std::string seenIn, busyIn;              // the latest screen; and the one that he mustn't be taken from, if any
     bool leftOpen = false, inRound = false;  // he has a round open elsewhere; or has begun one here
     std::vector<NodeLink> refusals;          // messages that he has too little money, which are still open
-    int calls = 0;                           // that games have made so far
+    int calls = 0;                           // how many calls games have made so far
     Money unseen = 0;                        // what a game's latest call has won him, until he has seen it
     Money credit = 0;                        // his balance a tick ago
     std::size_t pages = 0;
@@ -43,6 +43,6 @@ private:
     std::int64_t chosenAt = 0;
     Money chosen = 0;                          // the amount to be transferred, as he sees it
     std::map<std::string, std::int64_t> sent;  // in which tick each request was last sent to the lobby
-    std::set<std::string> actions;             // that have been asked for
+    std::set<std::string> actions;             // the actions that have been asked for
     int wrong = 0;                             // ticks for which a question has been out of date
 };

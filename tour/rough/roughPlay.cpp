@@ -93,8 +93,8 @@ private:
 
     // ---- coincidences
 
-    // Gives the player by turns enough for any bet, and for hardly more than one; but only where he is told so within a
-    // round.
+    // Gives the player by turns enough for any bet, and for hardly more than one; but only where he learns his new
+    // balance within a round.
     void fillOrEmptyPurse() {
         const TileLobbySkin* lobby = brand.skins->tileLobby;
         if (global.interval > usualInterval || (lobby && lobby->balanceOnlyWhenShown)) return;
@@ -141,7 +141,7 @@ private:
         world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
     }
 
-    // The player touches something. Whatever he has asked of a game by that, he may look on afterwards.
+    // The player touches something. If that has sent a request of the game, he may look on afterwards.
     void playOn() {
         const std::string before = mischief.latest().request;
         const auto asked = [&] { return mischief.latest().request != before; };
@@ -204,7 +204,7 @@ private:
         }
     }
 
-    // What the player asks in: a game, or what he has opened over the lobby.
+    // Where the player was when he asked: in a game, or in a pop-up over the lobby.
     struct Place {
         std::string screen;
         NodeLink popUp;

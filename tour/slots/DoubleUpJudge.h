@@ -8,7 +8,7 @@
 
 const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec&);
 
-// What the panel holds, by the amount that it counts.
+// What the player holds on the panel, read from the amount that is counted out in the end. Nothing: no panel is shown.
 std::optional<Money> heldBy(const DoubleUpPanel*, const slots::DoubleUpSpec&);
 
 // What a panel pays leaves it as fast as it reaches the player's balance.

@@ -24,9 +24,9 @@ struct OwnSigns {
 
     // An overlay that is worth a picture.
     bool (*scene)(const Node&) = nullptr;
-    int pictureAfter = 0;  // ticks
+    int pictureAfter = 0;  // ticks from its start to the picture
 
-    bool (*guessed)(const Node& panel, const Json& told) = nullptr;  // a right guess is shown as it ended
+    bool (*guessed)(const Node& panel, const Json& told) = nullptr;  // a right guess looks as the reply tells it
     // What only this game shows is right, at every tick.
     bool (*fits)(const Slot&, const Json& drawn) = nullptr;
 

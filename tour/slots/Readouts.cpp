@@ -64,8 +64,8 @@ void Readouts::watchBet() const {
     must(texts == expected, "the bar tells another bet: " + spaced(texts) + " instead of " + spaced(expected));
 }
 
-// The balance grows from the rest that the stake has left to what the round has paid, and not before the reels have
-// told.
+// The balance grows from what the stake has left by what the round has paid, and not before the reels have shown the
+// result.
 void Readouts::watchBalance() {
     const std::string& text = balance.text();
     const Money left = amountIn(field.bar.shownWin()), counted = std::exchange(win, left) - left;
@@ -119,7 +119,7 @@ bool Readouts::framesOnlyAs(int line) const {
     return true;
 }
 
-// The lines whose boxes look as between two blinks.
+// The lines whose boxes show the picture that a blinking box has between two blinks.
 std::set<int> Readouts::darkLines() const {
     const slots::LineSpec& lines = field.spec.lines;
     std::set<int> dark;

@@ -23,12 +23,11 @@ public:
     // `shown` is the entry of the reply that lies on the reels; null while they turn.
     void watch(const Json* shown, Money gamesWon);  // `gamesWon`: free games in all, with those of that entry
 
-    // Called as the paid spin's win appears: the sounds must fit how large it is, with a jackpot that they may tell,
-    // too.
+    // Called as the paid spin's win appears: the sounds must fit its size, to which they may add the jackpot.
     void hearWin(const Json& shown, Money jackpot) const;
 
-    // Called while the reels of a free game turn, with so many `left`. Any of the sums `before` may be told as won
-    // until then.
+    // Called while the reels of a free game turn; `left` free games are left. Any of the sums `before` may be told as
+    // won until then.
     void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);
 
 private:
@@ -54,7 +53,7 @@ private:
     const Text& balance;
     const PayLineBox& named;
 
-    bool landed = false;  // some result of the round
+    bool landed = false;  // some result of the round has landed
     Money owned;
     Money win = 0;  // what the win field told last
     std::string lastBalance;

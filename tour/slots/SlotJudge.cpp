@@ -54,7 +54,7 @@ std::size_t thingsOn(const Slot& slot) {
         slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
 }
 
-// The rain of coins over the reels. What rains in a glory belongs to the prize that it shines for.
+// The rain of coins over the reels; one inside a `Glory` belongs to the prize that is shown there.
 const Node* rainOn(const Slot& slot) {
     for (const auto& layer : slot.children())
         for (const auto& child : layer->children())
@@ -433,7 +433,7 @@ bool SlotJudge::framesFit(Result& result) const {
            });
 }
 
-// Spins that the draw brought along beside free games: each lands on its window.
+// The further spins of a fever must land on the windows that were drawn. Also notes when sums and awards are told.
 void SlotJudge::watchFever() {
     const std::string amount = written(bonusOf(drawn.at("game")));
     std::erase_if(sums, [this](Money sum) { return childReads<RunningLight>(slot, written(sum)); });
@@ -495,8 +495,8 @@ void SlotJudge::watchOverlays() {
     }
 }
 
-// Free games are announced as they are won, and in other words those that come on top; and coins rain for what has paid
-// the bet many times.
+// Free games are announced as they are won, in other words if they are won in free games. Coins rain only for a win
+// that pays the bet many times.
 void SlotJudge::watchSigns() {
     constexpr int many = 5;
     const Name first = field.spec.free.banner.key, more = field.spec.free.more.key;

@@ -32,7 +32,7 @@ private:
         Money gamesLeft;  // when it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
              staged = false, picked = false, tallied = false, wilds = false;
-        std::size_t picks = 0;                // whose prizes were seen
+        std::size_t picks = 0;                // how many picks have shown their prize
         std::set<slots::Cell> painted = {};   // won cells whose frames were seen, not always together
         std::set<std::string> pictures = {};  // pictures of its picks that were seen
     };

@@ -97,7 +97,7 @@ private:
             shot("guide");
             turnGuide();
             tap(*back);
-            world.run(0.4);  // what lay beneath the guide takes no touch before
+            world.run(0.4);  // until what lay beneath the guide takes touches again
         }
         shot("entry");
         visit.drawnWithin(40);  // with all its lines shown
@@ -626,7 +626,7 @@ private:
     // ---- eyes and fingers
 
     std::string action(const char* verb) const { return verb + std::string(spec.module); }
-    // A level costs so many stakes, and otherwise each line one.
+    // In a game with levels, the level says how many stakes a bet costs; in any other, each line costs one.
     void betOn(int lines, Money stake) {
         const Json& costs = field(table, "game", "betrow");
         const Money stakes = costs.is_null() ? lines : numberOf(costs.at(std::to_string(bet.level)));
@@ -644,7 +644,7 @@ private:
         if (taken.insert(moment).second) visit.shot(moment);
     }
 
-    // Whether an overlay of this class has now been there for so many ticks.
+    // Whether an overlay of this class has now been there for exactly `ticks` ticks.
     template <class Overlay>
     bool after(int ticks) {
         return after([](const Node& node) { return dynamic_cast<const Overlay*>(&node) != nullptr; },

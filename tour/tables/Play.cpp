@@ -96,7 +96,7 @@ private:
     using ByArea = std::map<std::string, std::string>;
     static std::string entry(const ByArea& all, const std::string& id) { return all.contains(id) ? all.at(id) : ""; }
 
-    // Notes each change of what stands in a place: if it is right only in the end, it must be noticed.
+    // Notes each change of a text, so that one that is right only in the end is noticed.
     static void add(std::string& course, const std::string& now) {
         if (course.substr(course.rfind('|') + 1) != now) course += (course.empty() ? "" : "|") + now;
     }
@@ -133,7 +133,7 @@ private:
         rained = rained || coinsRain(player.world);
     }
 
-    // Lights that blink are on in pictures.
+    // Whether a blinking light is dark right now: pictures are taken while it is lit.
     bool blinkedOut() const {
         return std::ranges::any_of(areas.all(), [](const tables::BetArea* area) {
             return area->lightPanel() && !area->lightPanel()->visible();
@@ -238,7 +238,7 @@ private:
         }
     }
 
-    // The others' share of the reply reads as the player's own does.
+    // What the others at the table have staked and won; the reply tells it in the same form as the player's own.
     void judgeOthers(Json game) const {
         judgeTotals(game);
         const Json share = game["result"]["winother"];
@@ -279,7 +279,7 @@ private:
     const tables::BottomBar& bar;
     std::string onStage, told, history;
     std::string total, onCloth;
-    std::set<std::string> settled;  // on the stage, for a while
+    std::set<std::string> settled;  // what has been seen on the stage for a while
     CountWatch count;
     bool rained = false, pictured = false;
     std::string proclaimed;  // on the sign of a great win

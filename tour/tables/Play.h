@@ -8,10 +8,10 @@ class Visit;
 struct TableRound {
     struct Bet {
         std::string area;
-        int chips = 1;  // of 500
+        int chips = 1;  // each of 500
     };
 
-    std::string name;  // if it is `pictured`, its pictures bear it, too
+    std::string name;  // also begins the names of its pictures, if it is `pictured`
     std::vector<Bet> bets;
     std::string outcome;  // as scripted
     Money gain;           // by the published odds

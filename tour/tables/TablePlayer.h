@@ -14,7 +14,7 @@ public:
     void enter();  // from the lobby; the rules may lie over the table then
     void closeRules();
     bool awaitBets(const std::function<void(TablePlayer&)>& meanwhile = {});     // false: they don't open
-    void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes them, and waits for open bets
+    void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes the rules first
     bool tryToPress(tables::Do);
     void press(tables::Do);
     void draw();  // presses SPIN, DEAL or START; without bets NEXT. Or CONFIRM, and closes its message
@@ -24,7 +24,7 @@ public:
     void close(Node& overlay);
 
     // At a shared table.
-    void enterAt(int second);  // leaves the lobby when the table's round is so old
+    void enterAt(int second);  // leaves the lobby at this second of the table's round
     std::string action(std::string_view what) const { return std::string(what).append(spec.clock->game); }
     int count() const;  // the seconds that are left, as the rings tell
     bool lit(tables::Do) const;

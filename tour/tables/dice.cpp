@@ -53,7 +53,7 @@ std::string seenOn(const tables::TopSpec& top, const TablePlayer& player, const 
     return announced(player, stage, top.result, inAnyOrder(facesIn(player, stage, {std::string(top.side.key)})));
 }
 
-constexpr std::size_t throwsSeen = 5;  // every table's history shows so many throws
+constexpr std::size_t throwsSeen = 5;  // how many throws every table's history shows
 
 std::string latestThrows(const TablePlayer& player) {
     const Faces faces = facesIn(player, player.layer(tables::Layer::history), {"history_"});

@@ -45,7 +45,7 @@ std::string colourOn(const tables::WheelSpec& wheel, const Json& number) {
     return pocket == 0 ? "green" : pocket % 2 == 1 ? "red" : "black";
 }
 
-constexpr std::size_t looked = 8;  // every table's history shows so many numbers
+constexpr std::size_t looked = 8;  // how many numbers every table's history shows
 
 // The latest numbers, each with its colour, which its panel or its own ink tells.
 std::string latestNumbers(const TablePlayer& player) {

@@ -13,7 +13,7 @@ public:
 
 private:
     static constexpr double dealSeconds = 1.5, moveSeconds = 60;
-    static constexpr int positions = 5000;  // a robot looks at so many before it moves
+    static constexpr int positions = 5000;  // how many a robot looks at before it moves
 
     void begin() override {
         const int before = deal.memory.value("red", 0);

@@ -59,7 +59,7 @@ private:
         pot = 0;
     }
 
-    // A ball on the post costs double, so a player can lose twice what he bets.
+    // A third card that equals one of the gate's costs double, so a player can lose twice what he bets.
     Money most(int player) const {
         const Money left = deal.players[std::size_t(player)].deposit + won[std::size_t(player)];
         return std::min(pot, left / 2) / deal.stake * deal.stake;

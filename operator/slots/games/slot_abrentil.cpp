@@ -1,4 +1,5 @@
-// Each wild in sight when free games are won is a pick for more. Half of all runs end with plunder.
+// Each wild in sight when free games are won is a pick for more free games. Half of all runs of free games end with
+// plunder, which pays a multiple of the whole bet.
 #include "records/slots/games/slot_abrentil.h"
 
 #include "operator/slots/SlotMachine.h"

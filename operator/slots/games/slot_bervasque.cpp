@@ -1,4 +1,4 @@
-// The stage's "betx" prizes pay so many times the whole bet, and multiply no free games.
+// The stage's "betx" prizes pay a multiple of the whole bet; they don't multiply free games.
 #include "records/slots/games/slot_bervasque.h"
 
 #include "operator/slots/stages.h"

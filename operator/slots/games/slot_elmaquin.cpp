@@ -1,4 +1,4 @@
-// Three scatters lead to the stage, in free games too. Nothing else wins free games.
+// Three scatters open the bonus stage, in free games too. Nothing else wins free games.
 #include "records/slots/games/slot_elmaquin.h"
 
 #include "operator/slots/stages.h"

@@ -1,4 +1,4 @@
-// Three pairs of swords lead to the ninjas; in free games two win more of those.
+// Three pairs of swords open the bonus stage with the ninjas; in a free game, two pairs win more free games.
 #include "records/slots/games/slot_emberlund.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,4 @@
-// Three scatters win free games; three queens lead to the jars, in free games too.
+// Three scatters win free games; three queens open the bonus stage with the jars, in free games too.
 #include "records/slots/games/slot_istrevan.h"
 
 #include "operator/slots/stages.h"

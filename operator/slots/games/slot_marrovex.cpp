@@ -1,4 +1,5 @@
-// Two stars win a respin with three wilds. Three let the player choose between pilots, whose free games return alike.
+// Two stars win a respin with three wilds. Three let the player choose a pilot; the free games of all pilots pay the
+// same on average.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -13,7 +13,7 @@ namespace tavrenic = slots::tavrenic;
 constexpr double stormShare = 0.005;   // of all paid spins
 constexpr double againShare = 0.15;    // of all storms: their signs roll twice
 constexpr double newCellShare = 0.35;  // of the cells without the symbol, in each spin of a fever
-// Of fifty rolls, so many end on each row of rewards, and so many on none.
+// How many of fifty rolls end on each row of rewards, and how many on none.
 constexpr int usualRows[] = {1, 3, 5, 8, 12, 2}, blanks = 19;
 
 static int copies(const slots::SlotSpec& spec, Name code, StripPlace place) {

@@ -1,4 +1,4 @@
-// Three water spouts of a paid spin lead to the umbrellas; in their free games, scatters win more.
+// Three water spouts of a paid spin open the bonus stage with the umbrellas. In free games, scatters win more games.
 #include "records/slots/games/slot_yarrowen.h"
 
 #include "operator/slots/stages.h"

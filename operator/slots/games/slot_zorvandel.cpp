@@ -4,7 +4,7 @@
 #include "operator/slots/SlotMachine.h"
 
 namespace standin::slot_zorvandel {
-// The ranks of a second pick, each as often as it comes; 0: there is none.
+// The ranks that a second pick may have; the more often one is listed, the likelier it is. 0: there is no second pick.
 constexpr int ranks[] = {0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 5, 4, 4, 4, 3, 3, 2, 1};
 
 class Machine : public SlotMachine {

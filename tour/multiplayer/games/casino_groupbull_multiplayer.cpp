@@ -187,7 +187,7 @@ private:
         judgeRecord();
         visit.shot("record");
         tapAt({480, 500});
-        world.run(0.4);  // what lay beneath the record takes no touch before
+        world.run(0.4);  // until what lay beneath the record takes touches again
 
         applyForBank();
         visit.must(world.runUntil([this] { return !world.find<BuyIn>(); }, 16), "a missed deposit keeps its panel");
