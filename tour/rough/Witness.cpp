@@ -58,11 +58,14 @@ void Witness::staysInRound() {
     if (std::exchange(seenIn, screen) != screen) leftOpen = held, unseen = 0;
     leftOpen = leftOpen && held;
     inRound = held && !leftOpen;
-    if (const int now = mischief.gameCalls(); std::exchange(calls, now) != now)
+    const int now = mischief.gameCalls();
+    const bool answered = std::exchange(calls, now) != now;
+    if (answered)
         if (const Money won = movedBy(world.server.ledger(), mischief.latest().request).won; won > 0)
             unseen = mischief.tellsLatest() ? won : 0;
-    // A look every ten ticks is enough: what he can read stands longer.
-    const bool looks = unseen > 0 && world.stage.ticker().now() % 10 == 0;
+    // A look every ten ticks is enough: what he can read stands longer. Only what he collects from a double-up stands
+    // there already when the answer comes, and is counted away at once.
+    const bool looks = unseen > 0 && (answered || world.stage.ticker().now() % 10 == 0);
     const auto* header = looks ? world.find<game_header>() : nullptr;
     // A jackpot and a win beside it are told apart, and only the balance has both.
     const bool counted = header && header->getCredit() == world.balance(screen);
