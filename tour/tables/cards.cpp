@@ -26,6 +26,9 @@ public:
     Visit* watched = nullptr;  // for pictures
 
     void operator()(TablePlayer& player) {
+        // At a shared table the cards go back when his time is up, also out of his hand.
+        constexpr int longest = 2;  // seconds that it takes to open a card
+        if (player.spec.clock && player.count() > 0 && player.count() <= longest) return;
         for (const auto& card : player.layer(Layer::stage).children().front()->children())
             if (card->touchable() && card->scaleY() > 1.79) return squeeze(player, *card);
         for (const auto& overlay : player.layer(Layer::switches).children())
