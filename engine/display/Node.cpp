@@ -119,7 +119,10 @@ bool Node::holds(const Node* node) const {
 void Node::enter(Stage& stage) {
     stage_ = &stage;
     if (askedLayOut_) stage.layOut(*this);
-    if (!std::exchange(built_, true)) build();
+    if (!std::exchange(built_, true)) {
+        touched({});  // tells whether it listens
+        build();
+    }
     eachOf(
         children_, [&](Node& child) { return stage_ && !child.stage_; }, [&](Node& child) { child.enter(stage); });
 }

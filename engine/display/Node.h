@@ -115,7 +115,7 @@ protected:
     virtual void shown() {}  // each time it comes on the stage, parents first
     virtual void hidden() {}
     // Gets all fingers of a tick in one call, which a lifted finger ends. The target is called first, then its parents.
-    virtual void touched(std::span<const Touch>) { deaf_ = true; }
+    virtual void touched(std::span<const Touch>) { deaf_ = true; }  // once without any, before build()
     virtual void hovered(bool) {}  // a mouse that isn't pressed came over it, or left it or pressed
     virtual bool wheeled(int /*notches*/) { return false; }  // down is positive; false: asks the node that it stands in
     virtual void pressed(const KeyPress&) {}                 // while it has the focus
@@ -165,7 +165,7 @@ private:
     float alpha_ = 1;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
-    bool deaf_ = false;  // a touch has shown that it doesn't listen
+    bool deaf_ = false;  // doesn't listen to fingers
     std::unique_ptr<Rare> rare;
     std::vector<std::unique_ptr<Node>> children_;
     Node* parent_ = nullptr;

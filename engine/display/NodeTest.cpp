@@ -197,6 +197,7 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
             heard += "left ";  // its memory is still there
         }
         void touched(std::span<const Touch> touches) override {
+            if (touches.empty()) return;
             heard += "+~-x"[touches[0].phase];
             if (touches[0].phase == Touch::began && began) began();
             if (touches[0].phase == Touch::ended && ended) ended();

@@ -20,7 +20,12 @@ struct Stage::State {
     explicit State(Stage& stage)
         : stage(stage), touches(root, [this](Node* target) {
               if (focus && !focus->holds(target)) this->stage.focus(nullptr);
-          }) {}
+          }) {
+        ticker.every(Ticker::Turn::timer, [this] {
+            touches.look();
+            return true;
+        });
+    }
 
     Stage& stage;
     Ticker ticker;
@@ -78,7 +83,7 @@ struct Stage::State {
 Stage::Stage() : state(std::make_unique<State>(*this)) {
     Node& root = state->root;
     root.stage_ = this;
-    root.built_ = root.shown_ = true;
+    root.built_ = root.shown_ = root.deaf_ = true;
 }
 
 Stage::~Stage() {
@@ -121,7 +126,7 @@ bool Stage::reachable(Node& node) const {
     if (node.stage() != this) return false;
     const Rect own = node.bounds(node);
     const Point centre = node.toStage({own.x + own.width / 2, own.y + own.height / 2});
-    if (!Rect{0, 0, size.width, size.height}.contains(centre)) return false;
+    if (!Rect{0, 0, size.width, size.height}.contains(centre) || state->touches.shielded(centre)) return false;
     return node.holds(state->root.hit(centre));
 }
 
@@ -148,6 +153,8 @@ void Stage::covered() {
     withdraw(root(), Gone::untouchable);
     focus(nullptr);
 }
+
+void Stage::shield(const Node& node) { state->touches.shield(node.bounds(state->root)); }
 
 // ---- layout
 

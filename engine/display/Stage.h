@@ -47,7 +47,8 @@ public:
     Node* focus() const;
     void focus(Node*);  // null: none
     Signal<Node*> focusChanged;
-    void covered();  // something comes up over all that is shown: no finger and no key reaches that any more
+    void covered();            // something comes up over all that is shown: no finger and no key reaches that any more
+    void shield(const Node&);  // it comes by itself where a finger may be about to tap: for a moment none reaches it
     Signal<const std::string&> copied;  // to the clipboard
 
 private:

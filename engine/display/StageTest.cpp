@@ -21,7 +21,7 @@ struct Area : Node {
             heard += area ? area->name : "picture";
             heard += "+~-x"[t.phase];
         }
-        if (then) then(touches);
+        if (then && !touches.empty()) then(touches);
     }
     void pressed(const KeyPress& key) override { heard += key.text; }
     void focused(bool on) override { heard += on ? "[" : "]"; }
@@ -356,6 +356,59 @@ TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
     }
 }
 
+// A player who taps on, since he waits for something, mustn't get what comes instead before he can have seen it.
+TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
+    constexpr double comes = 60;
+    struct {
+        const char* name;
+        void (*come)(Screen&);
+        double after, x;  // seconds and place of the tap
+        const char* heard;
+    } const cases[] = {
+        {"at once", [](Screen& s) { s.b.x(-200); }, 0.1, 50, ""},
+        {"once he has seen it", [](Screen& s) { s.b.x(-200); }, 0.35, 50, "b+"},
+        {"elsewhere", [](Screen& s) { s.b.x(-200); }, 0.1, 20, ""},
+        {"beside it", [](Screen& s) { s.b.x(-40); }, 0.1, 170, "b+"},
+        {"what he tapped is back", [](Screen& s) { s.a.visible(true); }, 0.1, 50, "a+"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        s.press(50), s.release();
+        s.a.visible(false);
+        s.stage.runFor(comes);
+        c.come(s);
+        s.stage.runFor(c.after);
+        s.screen.heard.clear();
+        s.press(c.x);
+        EXPECT_EQ(s.screen.heard, c.heard);
+    }
+}
+
+TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
+    Screen s;
+    for (int tap = 0; tap < 8; ++tap) {
+        s.press(50), s.release();
+        s.a.visible(false);
+        if (tap == 4) s.b.x(-200);
+        s.stage.runFor(0.25);
+    }
+    EXPECT_EQ(s.screen.heard, "a+ a-");
+    s.press(50);
+    EXPECT_EQ(s.screen.heard, "a+ a- b+");
+}
+
+TEST(Shield, KeepsAFirstTapFromWhatComesByItself) {
+    Screen s;
+    s.stage.shield(s.a);
+    EXPECT_FALSE(s.stage.reachable(s.a));
+    s.press(50), s.release(), s.press(250), s.release();
+    s.stage.runFor(0.4);
+    EXPECT_TRUE(s.stage.reachable(s.a));
+    s.press(50);
+    EXPECT_EQ(s.screen.heard, "b+ b- a+");
+}
+
 // For example a hand of cards, which is laid out anew with each tap.
 TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     Screen s;
@@ -366,6 +419,32 @@ TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     };
     for (int tap = 0; tap < 2; ++tap) s.press(50), s.release();
     EXPECT_EQ(s.a.heard, "picture+ picture- picture+ picture-");
+}
+
+// For example a page that a tap anywhere closes.
+TEST(SecondTap, StraysOntoNothingThatWasCovered) {
+    for (const bool disposed : {false, true}) {
+        SCOPED_TRACE(disposed);
+        Screen s;
+        s.cover.area = {0, 0, 960, 640};
+        s.cover.then = [&](auto touches) {
+            if (touches[0].phase == Touch::ended) disposed ? s.cover.dispose() : s.cover.visible(false);
+        };
+        s.press(170), s.release(), s.press(210);
+        EXPECT_EQ(s.screen.heard, "cover+ cover-");
+    }
+}
+
+// For example the tap that stops a list, and the next on one of its rows.
+TEST(SecondTap, ReachesAnythingAfterADrag) {
+    Screen s;
+    s.panel.then = [&](auto touches) {
+        if (touches[0].phase == Touch::moved) s.stage.claim(touches[0], s.panel);
+    };
+    s.drag(50, 60);
+    s.a.heard.clear();
+    s.press(50);
+    EXPECT_EQ(s.a.heard, "a+");
 }
 
 TEST(Mouse, IsOverWhatItWouldTouchUntilItPresses) {

@@ -9,8 +9,10 @@
 
 namespace {
 
-constexpr double nextTapWithin = 0.4;  // seconds
-constexpr double longestRun = 1;       // seconds in which several taps are for nobody
+constexpr double nextTapWithin = 0.4;  // seconds from tap to tap of a player who taps on without a look
+constexpr double noticed = 0.3;        // seconds after which a player has seen what has come, and can mean it
+constexpr double longestRun = 1;       // seconds after which he is heard though he taps on
+constexpr double shieldLasts = 0.4;    // seconds
 constexpr double fingertip = 48;       // units, 7 mm on a phone
 constexpr double slip = 16;            // units that a finger strays by when it taps the same spot twice
 
@@ -55,33 +57,49 @@ void Touches::deliver() {
 }
 
 // The control that a finger on this node means: the innermost node that listens to it, which stays when the pictures in
-// it change.
+// it change. Null: there is none.
 const Node* Touches::controlOf(const Node* touched) {
-    while (touched->deaf_ && touched->parent()) touched = touched->parent();
+    while (touched && touched->deaf_) touched = touched->parent();
     return touched;
 }
 
-// A second tap is meant for the control that got the first. Where that control can't be reached any more, because it
-// has gone or something has come up over it, the tap mustn't do what lies there now.
-bool Touches::forNobody(const Step& step) const {
-    if (!latest || step.finger == deliberate || !near(step.at, latest->at) || Ticker::current().now() >= latest->until)
-        return false;
+void Touches::look() {
+    if (!latest) return;
+    const Node* there = controlOf(root.hit(latest->at));
+    if (std::exchange(latest->beneath, there) != there) latest->came = Ticker::current().now();
+}
+
+// Whoever taps again in the same place means the control that got his first tap, until he has seen what else has come
+// there. If that control can't be reached any more, the tap mustn't do what lies there now.
+bool Touches::forNobody(const Step& step) {
+    if (step.finger == deliberate) return false;
+    if (shielded(step.at)) return true;
+    if (!latest || !near(step.at, latest->at)) return false;
     // Whoever has chosen a chip may go on to the box just beside it.
     if (!latest->area.contains(step.at) && !near(step.at, latest->at, slip)) return false;
-    return std::ranges::none_of(std::array{latest->at, step.at}, [this](Point at) {
-        const Node* there = root.hit(at);
-        return there && latest->control && latest->control->holds(there);
+    look();
+    const auto now = Ticker::current().now();
+    const bool tapsOn = now < std::exchange(latest->tapped, now) + ticksOf(nextTapWithin);
+    if (now >= latest->came + ticksOf(tapsOn ? longestRun : noticed)) return false;
+    return !latest->control || (latest->beneath != latest->control && controlOf(root.hit(step.at)) != latest->control);
+}
+
+void Touches::shield(const Rect& place) {
+    const auto now = Ticker::current().now();
+    std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
+    shields.push_back({place, now + ticksOf(shieldLasts)});
+}
+
+bool Touches::shielded(Point at) const {
+    return std::ranges::any_of(shields, [at, now = Ticker::current().now()](const Shield& shield) {
+        return now < shield.until && shield.place.contains(at);
     });
 }
 
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     // The end of this finger's last touch got lost.
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
-    if (forNobody(step)) {
-        // A third tap is meant for that control, too. But whoever taps on and on must be heard again.
-        latest->until = std::min(Ticker::current().now() + ticksOf(nextTapWithin), latest->when + ticksOf(longestRun));
-        return;
-    }
+    if (forNobody(step)) return;
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
@@ -100,10 +118,12 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     finger->at = at;
     if (step.phase == Touch::moved) return;
     latest.reset();
-    if (near(at, finger->begin)) {
+    // A drag isn't a tap, however short: it may have stopped a list, and the next tap is for one of its rows.
+    if (near(at, finger->begin) && !finger->alone && step.finger != deliberate) {
         const Node* control = controlOf(finger->target);
+        const Rect area = control ? control->bounds(root) : Rect{};
         const auto now = Ticker::current().now();
-        latest = {control, finger->begin, control->bounds(root), now, now + ticksOf(nextTapWithin)};
+        latest = {control, finger->begin, area, control, now - ticksOf(longestRun), now};
     }
     fingers.erase(finger);
 }
@@ -141,7 +161,10 @@ void Touches::claim(int id, Node& by) {
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
-    if (how == Gone::removed && latest && node.holds(latest->control)) latest->control = nullptr;
+    if (how == Gone::removed && latest) {
+        if (node.holds(latest->control)) latest->control = nullptr;
+        if (node.holds(latest->beneath)) latest->beneath = nullptr, latest->came = Ticker::current().now();
+    }
     if (std::ranges::count(hovered, &node)) hover(node.parent());
     const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {

@@ -24,6 +24,11 @@ public:
     void claim(int finger, Node& by);
     void withdraw(const Node&, Gone);
 
+    void shield(const Rect& place);  // for a moment nothing there can be touched
+    bool shielded(Point) const;
+
+    void look();  // in every tick, at what lies where the finger last tapped
+
 private:
     struct Finger {
         int id;
@@ -33,11 +38,16 @@ private:
         bool lost = false;   // to be cancelled once all have heard what is being told
     };
     struct Tap {
-        const Node* control = nullptr;  // null: it has gone
+        const Node* control;  // null: there was none, or it has gone
         Point at;
-        Rect area;  // of the control
-        std::int64_t when = 0;
-        std::int64_t until = 0;  // whoever taps again before that means the same control
+        Rect area;            // of the control
+        const Node* beneath;  // the control that lies there now
+        std::int64_t came;    // when that did
+        std::int64_t tapped;  // when a finger last came down there, heard or not
+    };
+    struct Shield {
+        Rect place;
+        std::int64_t until;
     };
     struct Step {
         int finger;
@@ -51,7 +61,7 @@ private:
 
     std::vector<Finger>::iterator find(int id);
     static const Node* controlOf(const Node* touched);
-    bool forNobody(const Step&) const;
+    bool forNobody(const Step&);
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);
@@ -62,6 +72,7 @@ private:
     std::function<void(Node*)> begins;
     std::vector<Finger> fingers;
     std::optional<Tap> latest;
+    std::vector<Shield> shields;
     std::vector<Step> steps;
     std::vector<Node*> hovered;  // from the root
     int sending = 0;

@@ -8,9 +8,25 @@ namespace {
 
 using poker::Do;
 
+struct AtPoker {
+    explicit AtPoker(const std::string& game)
+        : world(stage, brandListing(game), World::Media::blank), player(world, game) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == brandOf(brandListing(game)).lobbyId; }, 30);
+        world.run(0.5);
+        player.enter();
+    }
+    Point place(Do act) { return middleOf(player.bar().button(act)); }
+
+    Stage stage;
+    World world;
+    PokerPlayer player;
+};
+
+constexpr const char *straight = "5S 6H 7D 8C 9S KH 2D", *nothing = "2S 4H 7D 9C JS KH 3D 5C 8H TD";
+
 // The buttons of a hand share two places, and change at once.
 TEST(Poker, StakesNothingForASecondTapThatMeantTheButtonBefore) {
-    constexpr const char *straight = "5S 6H 7D 8C 9S KH 2D", *nothing = "2S 4H 7D 9C JS KH 3D 5C 8H TD";
     const struct {
         const char* name;
         const char *game, *cards;
@@ -23,21 +39,34 @@ TEST(Poker, StakesNothingForASecondTapThatMeantTheButtonBefore) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        Stage stage;
-        const std::string brand(brandListing(c.game));
-        World world(stage, brand, World::Media::blank);
-        PokerPlayer player(world, c.game);
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
-        world.run(0.5);
-        player.enter();
-        player.deal(c.cards);
-        for (const Do act : c.before) player.press(act);
-        player.await(c.act);
-        world.tapTwice(middleOf(world.find<poker::PokerBar>()->button(c.act)));
-        EXPECT_FALSE(player.offers(c.act));
-        EXPECT_TRUE(player.offers(c.beneath));
+        AtPoker at(c.game);
+        at.player.deal(c.cards);
+        for (const Do act : c.before) at.player.press(act);
+        at.player.await(c.act);
+        at.world.tapTwice(at.place(c.act));
+        EXPECT_FALSE(at.player.offers(c.act));
+        EXPECT_TRUE(at.player.offers(c.beneath));
     }
+}
+
+// DOUBLE comes in DRAW's place while he waits for his cards.
+TEST(Poker, StakesNoWinForATapThatMeantDraw) {
+    AtPoker at("poker_tangkas");
+    const Point finger = at.place(Do::draw);
+    const auto tap = [&](double seconds) {
+        at.world.run(seconds);
+        at.stage.press(finger), at.stage.release();
+        at.world.run(0.1);
+    };
+    at.player.deal(straight);
+    at.player.press(Do::deal);
+    at.player.await(Do::draw);
+    tap(0);
+    at.player.await(Do::doubleUp);
+    for (int taps = 0; taps < 3; ++taps) tap(0.1);
+    EXPECT_TRUE(at.player.offers(Do::doubleUp));
+    tap(0.3);
+    EXPECT_FALSE(at.player.offers(Do::doubleUp));
 }
 
 }  // namespace

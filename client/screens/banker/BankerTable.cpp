@@ -6,7 +6,7 @@
 #include "client/widget/casino/sounds.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/put.h"
-#include "engine/ui/shield.h"
+#include "engine/display/Stage.h"
 #include "records/tables/prizePlace.h"
 
 #include <algorithm>
@@ -238,7 +238,7 @@ void BankerTable::checkPlayerPhase() {
             game->beginTurn(current());
             bar->offer(acts);
             if (currentPlayerTurn > before)
-                for (const Do act : acts) shield(bar->button(act));
+                for (const Do act : acts) stage()->shield(bar->button(act));
             return;
         }
         game->endTurn(current());

@@ -1,7 +1,7 @@
 #include "client/widget/poker/PokerBar.h"
 
+#include "engine/display/Stage.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/shield.h"
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
@@ -33,7 +33,7 @@ void PokerBar::chooseKey(std::size_t index) {
 void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enabled) {
     for (const auto& [act, node] : buttons) {
         const bool shows = std::ranges::count(shown, act) > 0;
-        if (shows && !node->visible() && act == Do::deal) shield(*node);  // it comes by itself, where NEXT was
+        if (shows && !node->visible() && act == Do::deal) stage()->shield(*node);  // it comes by itself, where NEXT was
         node->visible(shows);
         allow(*node, std::ranges::count(enabled, act) > 0);
     }

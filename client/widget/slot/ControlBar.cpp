@@ -1,7 +1,7 @@
 #include "client/widget/slot/ControlBar.h"
 
 #include "client/global.h"
-#include "engine/ui/shield.h"
+#include "engine/display/Stage.h"
 
 namespace {
 
@@ -75,8 +75,8 @@ void ControlBar::apply(const Controls& next) {
     const auto swaps = [&](Look Controls::*button) {
         return (controls.*button == Look::hidden) != (next.*button == Look::hidden);
     };
-    if (swaps(&Controls::gamble)) shield(gamble()), shield(button(slots::Role::automatic));
-    if (swaps(&Controls::collect)) shield(collect()), shield(button(slots::Role::spin));
+    if (swaps(&Controls::gamble)) stage()->shield(gamble());
+    if (swaps(&Controls::collect)) stage()->shield(collect());
     controls = next;
     const auto look = [](PictureButton& button, Look to) {
         button.visible(to != Look::hidden);
