@@ -107,6 +107,44 @@ TEST(DamagedTable, CanBeLeft) {
     }
 }
 
+// Each event brings the whole table anew, but a finger keeps what it holds.
+TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
+    const struct {
+        const char *name, *game;
+        std::string (*picture)(const Json& table);  // of what he holds; empty: it isn't there yet
+        bool (*done)(const World&);
+    } cases[] = {
+        {"a free seat", "p2p_domino_multiplayer", [](const Json&) { return std::string(multiplayer::emptySeat.key); },
+         [](const World& world) { return world.find<multiplayer::BuyIn>() != nullptr; }},
+        {"a tile that fits", "p2p_gaple_multiplayer",
+         [](const Json& table) {
+             const Json& moves = field(table, "legal", "operate");
+             return moves.empty() ? "" : textOf(moves.front().at("card"));
+         },
+         [](const World& world) { return !world.find<multiplayer::ServerTable>()->told().contains("legal"); }},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        World world(stage, brandListing(c.game), World::Media::blank);
+        ASSERT_TRUE(enters(world, brandListing(c.game), c.game));
+        const auto table = [&]() -> const Json& { return world.find<multiplayer::ServerTable>()->told(); };
+        Point at;
+        const auto comes = [&] {
+            for (const char* step : {"sitdown", "ready"}) world.tap(multiplayer::translate(step));
+            return world.shows(c.picture(table()), [&](const Node& held) { return at = middleOf(held), true; });
+        };
+        ASSERT_TRUE(world.runUntil(comes, 60));
+        world.run(0.5);
+        stage.press(at);
+        world.run(0.1);
+        for (int times = 0; times < 2; ++times) Neighbour(world, c.game, table());
+        world.run(1);
+        stage.release();
+        EXPECT_TRUE(world.runUntil([&] { return c.done(world); }, 3));
+    }
+}
+
 // Who leaves during a hand loses what he has bet, so he is asked in other words than between two hands.
 TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunOrEnded) {
     Stage stage;

@@ -31,6 +31,14 @@ void TurnClock::show() {
     if (own && second < hurriedSeconds && std::exchange(lastCalled, second) != second) playSound(sfx::hurry);
 }
 
+SeatRing::SeatRing(const HostSpec& spec) : spec(spec), people(make<Node>()) {
+    for (int index = 1; index <= spec.seats; ++index) {
+        PictureButton& button = *buttons.emplace_back(&put(*this, TouchPictures{.up = emptySeat}));
+        button.visible(false);
+        button.tapped.connect(scope(), [this, index] { chosen(index); });
+    }
+}
+
 std::size_t SeatRing::placeOf(int seatindex) const {
     const int step = (seatindex - first) % spec.seats;
     return std::size_t((step + spec.seats) % spec.seats);
@@ -54,21 +62,18 @@ BySeat<int> facesAt(const TableState& table) {
 }
 
 void SeatRing::show(const TableState& table, int firstSeat) {
-    clear();
+    people.clear();
     first = firstSeat;
     const BySeat<int> worn = facesAt(table);
     for (int index = 1; index <= spec.seats; ++index) {
         const Spot middle = middleOf(index);
-        if (table.seats.contains(index)) {
-            putSeat(table.seats.at(index), index == table.seat ? ownPlate : seatPlate, worn.at(index), middle);
-        } else if (table.seat == 0) {
-            const Spot corner{middle.x - emptySeat.size.width / 2, middle.y - emptySeat.size.height / 2};
-            put(*this, TouchPictures{.up = emptySeat, .at = corner}).tapped.connect(scope(), [this, index] {
-                chosen(index);
-            });
-        }
+        const bool held = table.seats.contains(index);
+        if (held) putSeat(table.seats.at(index), index == table.seat ? ownPlate : seatPlate, worn.at(index), middle);
+        PictureButton& button = *buttons[std::size_t(index - 1)];
+        button.at(middle.x - emptySeat.size.width / 2, middle.y - emptySeat.size.height / 2);
+        button.visible(!held && table.seat == 0);
         if (std::ranges::count(table.turn.seats, index) > 0)
-            make<TurnClock>(table.turn.until, table.turn.length, index == table.seat)
+            people.make<TurnClock>(table.turn.until, table.turn.length, index == table.seat)
                 .at(middle.x, middle.y + seatPlate.size.height / 2 + 6);
     }
 }
@@ -76,7 +81,7 @@ void SeatRing::show(const TableState& table, int firstSeat) {
 void SeatRing::putSeat(const Seat& seat, const Picture& ground, int itsFace, Spot middle) {
     const auto [width, height] = seatPlate.size;
     const double textMiddle = (face.width - 6) / 2., room = width - face.width - 14;
-    auto& plate = make<Node>();
+    auto& plate = people.make<Node>();
     plate.at(middle.x, middle.y);
     plate.touchable(false);
     putCentred(plate, ground.key, ground.size, {});

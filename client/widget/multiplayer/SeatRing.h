@@ -27,7 +27,7 @@ constexpr bool isWoman(int itsFace) { return itsFace % 2 == 0; }
 
 class SeatRing : public Node {
 public:
-    explicit SeatRing(const HostSpec& spec) : spec(spec) {}
+    explicit SeatRing(const HostSpec&);
 
     Signal<int> chosen;  // a seat that a watcher may take
 
@@ -39,6 +39,8 @@ private:
     void putSeat(const Seat&, const Picture& ground, int itsFace, Spot middle);
 
     const HostSpec& spec;
+    std::vector<PictureButton*> buttons;  // for taking each seat; they stay, so that no event takes one from a finger
+    Node& people;
     int first = 1;
 };
 

@@ -138,8 +138,9 @@ private:
         updateChips();
         showClock();
         showDepositPanel();
-        away.clear();
-        if (playedFor())
+        if (!playedFor())
+            away.clear();
+        else if (away.children().empty())
             putButton(away, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send(ask::ready); });
     }
 

@@ -159,16 +159,21 @@ private:
 
     void play(const Move& one) { move({{"card", one.card}, {"type", one.type}}); }
 
+    // The tiles' buttons stay for the whole turn, as choices in a row do, so that no event takes one from under a
+    // finger.
     void offer() override {
+        putChoices({});
+        const bool fresh = choiceBar.children().empty();
         for (const auto& [name, tile] : ownTiles) {
             std::vector<Move> fitting;
             std::ranges::copy_if(moves, std::back_inserter(fitting), [&](const Move& one) { return one.card == name; });
             tile->tone({.brightness = fitting.empty() ? -0.2f : 0.f});
             if (fitting.empty()) continue;
-            auto& button = bar.add(unthemed<Button>());
+            tile->y(heldAt[0].y - 12);
+            if (!fresh) continue;
+            auto& button = choiceBar.add(unthemed<Button>());
             button.size(cardback.width + 8, cardback.height + 24);
             button.at(tile->x() - button.width() / 2, heldAt[0].y - button.height() / 2);
-            tile->y(heldAt[0].y - 12);
             button.tapped.connect(scope(),
                                   [this, fitting] { fitting.size() == 1 ? play(fitting[0]) : askForEnd(fitting); });
         }
@@ -176,7 +181,7 @@ private:
 
     void askForEnd(const std::vector<Move>& fitting) {
         if (Node* before = ends.get()) before->dispose();
-        ends = NodeLink(&bar.make<Node>());
+        ends = NodeLink(&choiceBar.make<Node>());
         for (const Move& one : fitting) {
             const Spot at = way->nextAt(one.end());
             putButton(*ends.get(), Hue::go, one.end() == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58},
