@@ -35,6 +35,7 @@ void PlainTable::heard(const Event& event) {
     middle.clear();
     bar.clear();
     offered = false;
+    if (event == news::refused) movedIn.reset();
     seats.show(table(), firstSeat());
     putTag(middle, stakeWords(), infoAt, 0xffffff, 18);
     show(event);
@@ -47,7 +48,7 @@ void PlainTable::heard(const Event& event) {
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
     if (playedFor()) {
         offerReturn();
-    } else if (myTurn()) {
+    } else if (myTurn() && movedIn != table().turn.id) {
         if (std::exchange(calledTurn, table().turn.id) != table().turn.id) playSound(sfx::turn);
         offer();
     } else if (!table().playing && (table().running || table().incomes.empty())) {
@@ -101,7 +102,9 @@ void PlainTable::withdrawChoices() {
     buttons.clear();
 }
 
+// Until the server tells of his move, a player may tap another tile, or the other side.
 void PlainTable::move(Json move) {
+    if (std::exchange(movedIn, table().turn.id) == table().turn.id) return;
     act(std::move(move));
     bar.clear();
     withdrawChoices();

@@ -32,7 +32,7 @@ protected:
     // Buttons in a row around `barMiddle`. Those still offered stay, so that no event takes one from under a finger,
     // and with them whatever else stands in `choiceBar`.
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
-    void move(Json);  // acts, and takes the buttons away
+    void move(Json);  // acts, once in each turn, and takes the buttons away
 
     virtual void offerReturn();  // while the server plays for the player's seat
     void putPot(std::optional<Money>, Spot);
@@ -64,6 +64,7 @@ private:
     std::vector<Button*> buttons;  // one for each choice
     bool offered = false;          // the choices belong to the event that is shown
     int calledTurn = 0;
+    std::optional<int> movedIn;  // the turn in which the player has moved, unless that was refused
 };
 
 }  // namespace multiplayer
