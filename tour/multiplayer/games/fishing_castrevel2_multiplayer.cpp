@@ -168,9 +168,11 @@ private:
         return income;
     }
 
+    // One who is swimming in already may be gone before the player has looked.
     void watchALord() {
-        visit.must(world.runUntil([this] { return world.find<fishing::Entrance>() != nullptr; }, 300),
-                   "no lord is announced");
+        const auto announced = [this] { return world.find<fishing::Entrance>() != nullptr; };
+        world.runUntil([&] { return !announced(); }, 10);
+        visit.must(world.runUntil(announced, 300), "no lord is announced");
         world.run(1);
         const Where band = in(*world.find<fishing::Entrance>());
         visit.must(std::ranges::any_of(rules::fishing::kinds(),
