@@ -27,7 +27,9 @@ bool isAskedToBuyIn(World& world, const std::string& brand, const char* game) {
 }
 
 bool sitsDown(World& world, const std::string& brand, const char* game) {
-    return isAskedToBuyIn(world, brand, game) && world.tap(multiplayer::translate("sitdown"));
+    const bool asked = isAskedToBuyIn(world, brand, game);
+    world.run(0.5);  // at first the question takes no touch
+    return asked && world.tap(multiplayer::translate("sitdown"));
 }
 
 // Changes what the game server tells the player from now on.
@@ -104,6 +106,22 @@ TEST(DamagedTable, CanBeLeft) {
         EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
         world.run(0.5);
         EXPECT_EQ(world.screen(), brandOf(brand).lobbyId);
+    }
+}
+
+TEST(OfferToBuyIn, IsNotTakenByATapThatMeantTheTable) {
+    for (const char* game : {"fishing_castrevel2_multiplayer", "casino_doudizhu_multiplayer"}) {
+        SCOPED_TRACE(game);
+        Stage stage;
+        World world(stage, brandListing(game), World::Media::blank);
+        ASSERT_TRUE(isAskedToBuyIn(world, brandListing(game), game));
+        stage.press(middleOf(*labelled(world, multiplayer::translate("sitdown"))));
+        world.run(0.1);
+        stage.release();
+        world.run(0.5);
+        EXPECT_EQ(world.deposits(), 0);
+        EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+        EXPECT_GT(world.deposits(), 0);
     }
 }
 
@@ -320,6 +338,7 @@ TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
             slept = true;
         });
         ASSERT_TRUE(isAskedToBuyIn(world, brand, c.game));
+        world.run(0.5);
         if (!slept) world.tap(multiplayer::translate("sitdown"));
         ASSERT_TRUE(world.runUntil([&] { return slept; }, 60));
         world.run(0.5);

@@ -89,6 +89,7 @@ void TableGuest::enter() {
 }
 
 void TableGuest::sitDown() {
+    world.run(0.4);  // until an offer that comes by itself takes touches
     const Money before = balance();
     if (!std::exchange(satDown, true)) visit.shot("buy-in");
     const Money most = numberOf(field(table(), "buy", "maxbuy"));

@@ -18,6 +18,7 @@ TEST(TurnedTable, MovesThePieceThatIsSeenUnderTheFinger) {
     world.run(1);
     ASSERT_TRUE(enterByTile(world, chineseChess));
     ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30));
+    world.run(0.5);
     ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
     const auto* table = world.find<multiplayer::ServerTable>();
     ASSERT_TRUE(world.runUntil([&] { return table->told().contains("legal"); }, 30));

@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 #include "client/widget/Glory.h"
+#include "engine/display/Stage.h"
 #include "records/skins/awards.h"
 
 #include <algorithm>
@@ -214,6 +215,7 @@ void PlainTable::putSpoils(Node& into, std::string_view onward, Fn goOn) {
     }
     putButton(panel, Hue::stop, translate("leave"), {50, 290, 220, 62}, [this] { leave(); });
     putButton(panel, Hue::go, translate(onward), {290, 290, 220, 62}, std::move(goOn));
+    stage()->shield(panel);
 }
 
 }  // namespace multiplayer

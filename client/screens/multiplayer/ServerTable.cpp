@@ -8,6 +8,7 @@
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
 #include "client/widget/Tip.h"
+#include "engine/display/Stage.h"
 #include "engine/motion/Ticker.h"
 #include "records/split.h"
 
@@ -147,7 +148,10 @@ void ServerTable::act(Json move) {
 void ServerTable::offerBuy(const Event& event) {
     if ((event != news::seated && event != news::offer && event != news::welcome) || !mustBuy()) return;
     offering.renew();
-    offering.motion().after(event == news::offer ? secondsBeforeBuy : 0, [this] { showBuy(); });
+    offering.motion().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
+        showBuy();
+        if (buyIn) stage()->shield(*buyIn);
+    });
 }
 
 void ServerTable::showBuy(int seatindex) {

@@ -1,5 +1,6 @@
 #include "client/screens/multiplayer/BettingTable.h"
 #include "client/widget/multiplayer/examples.h"
+#include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
 #include "records/Dominoes.h"
 #include "rules/domino/hands.h"
@@ -176,6 +177,7 @@ private:
             rest.clear();
             send(ask::ready);
         });
+        stage()->shield(panel);
     }
 
     Clip& eyes;
