@@ -69,7 +69,7 @@ private:
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // free games may have to end first
     static constexpr double pollSeconds = 6;      // whoever has just moved money sees it by then
-    static constexpr double unluckyPoll = 75;     // where answers come late, he sees moved money by then
+    static constexpr double unluckyPoll = 115;    // the same where two polls in a row may be answered too late
     static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
