@@ -39,13 +39,15 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
     TouchPictures close = skins.settings ? skins.settings->close : skins.popUp->close;
     close.at = {780, 80};
     put(*this, close).tapped.connect(scope(), [this] {
-        assets.soundManager.playSfx(assets.gameAssetsManager, "click", SoundOf::game, 1);
+        assets.soundManager.playSfx(assets.gameAssetsManager, "click");
         dispose();
     });
 }
 
-// The fireworks are heard at full volume, whatever volume the player has chosen.
 void jackpotprizeAnimation::build() {
-    play(scope(), assets.assetsManager.sound("fireworksound"),
-         {.ended = [this] { play(scope(), assets.assetsManager.sound("bgmusicfx"), {.times = endless}); }});
+    const double volume = assets.soundManager.volume(SoundKind::sfx);
+    const auto fanfare = [this, volume] {
+        play(scope(), assets.assetsManager.sound("bgmusicfx"), {.times = endless, .volume = volume});
+    };
+    play(scope(), assets.assetsManager.sound("fireworksound"), {.volume = volume, .ended = fanfare});
 }
