@@ -286,4 +286,17 @@ TEST(TileLobby, TellsOfEachCreditEvent) {
     EXPECT_EQ(alerts[0]->words().message, "123.45 topupsuccessful!");
 }
 
+TEST(TileLobby, AsksAtOnceForTheBalanceWhereAnOlderOneOvertookATopUp) {
+    Player player;
+    Json news = reply(900);
+    news["transaction"] = {{"type", "topup"}, {"amount", 200}};
+    for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
+    for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
+        global.credit.settle(700);  // a game's reply, also between the poll and its answer
+        player.stage.tick();
+    }
+    player.stage.run(5);
+    EXPECT_EQ(global.credit, 900);
+}
+
 }  // namespace

@@ -32,9 +32,11 @@ void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "
 
 void LobbyUtil::announce(const LobbyNews& news) {
     const auto& [type, amount] = news.credited;
-    if (!type.empty())
-        showNews(langTranslate("systemmsg"),
-                 shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
+    if (type.empty()) return;
+    showNews(langTranslate("systemmsg"),
+             shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
+    // The balance that came with it doesn't count then, and the one that does may be from before the top-up.
+    if (global.credit.overtaken()) lobbyInfo.askNow();
 }
 
 void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
