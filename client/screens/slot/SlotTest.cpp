@@ -216,7 +216,8 @@ TEST_F(SlotTest, LetsAJackpotWithoutALineSoundBeforeItIsCounted) {
 }
 
 TEST_F(SlotTest, LetsAJackpotSoundUntilItIsCountedBesideALineToo) {
-    for (const char* game : {"slot_helvarine", "slot_sarvenith", "slot_rostavel", "slot_mornavelle", "slot_ostrevik"}) {
+    for (const char* game : {"slot_helvarine", "slot_sarvenith", "slot_rostavel", "slot_mornavelle", "slot_ostrevik",
+                             "slot_ivrendal", "slot_marrovex", "slot_pastrevo"}) {
         SCOPED_TRACE(game);
         open(game);
         const Money line = balance - 10 * field().spec.lines.count + 40, all = line + 5'000;

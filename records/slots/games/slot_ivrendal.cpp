@@ -79,7 +79,7 @@ extern const SlotSpec slot_ivrendalScreen{
              {Event::drawFailed, "", Stop::everything},
              {Event::lineLit, "slot_ivrendal_winLine"},
              {Event::scatterLit, "slot_ivrendal_winLine"},
-             commonCount(Stop::effects), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
+             commonCount(Stop::nothing), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
              {.event = Event::bonus, .sound = "slot_ivrendal_respin_win", .stop = Stop::effects, .music = true},  // on into the spin
              {Event::intro, "slot_ivrendal_freegame_win", Stop::effects},
              {Event::intro, "slot_ivrendal_freegame_change"},

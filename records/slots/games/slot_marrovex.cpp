@@ -54,7 +54,7 @@ extern const SlotSpec slot_marrovexScreen{
              {.event = Event::freeMusic, .sound = "slot_sound_spin", .stop = Stop::everything, .music = true},
              {Event::landed, "", Stop::everything},
              {Event::drawFailed, "", Stop::everything},
-             {Event::count, "slot_sound_timerend", Stop::effects}, commonCount(Stop::nothing), countEnds,
+             {Event::count, "slot_sound_timerend"}, commonCount(Stop::nothing), countEnds,
              jackpotFanfare, {Event::cashCounted, "", Stop::effects}},
     .free = {.award = 8,
              .counter = {.games = {{"free_count", 376, 52}, {352, 70}, {.at = {596, 72, 116, 44}, .size = {33}, .side = Side::Centre, .font = marrovex::figures}}},

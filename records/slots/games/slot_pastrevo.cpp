@@ -14,7 +14,7 @@ static std::vector<Cue> pastrevoCues() {
                           {Event::spin, "", Stop::effects}, {Event::started, start}, {Event::freeSpin, start, Stop::effects},
                           {Event::landed, "", Stop::effects},
                           {Event::lineOver, "slot_pastrevo_line"},
-                          commonCount(Stop::effects), {Event::counted, "", Stop::effects}, jackpotFanfare,
+                          commonCount(Stop::nothing), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
                           {Event::intro, "slot_pastrevo_freespin_win"},
                           musicOf(Event::bonus, "slot_pastrevo_bonus_bgm", Stop::music), {Event::bonusOver, "", Stop::music},
                           musicOf(Event::freeMusic, freeMusic)};

@@ -35,6 +35,7 @@ private:
             return done();
         }
         const auto show = [&panel](Money left) { panel.minusTotalWinAmt(left); };
+        assets.soundManager.stopAllSfx();
         field.till.pay(amount, field.spec.counts.win.step(amount), show, [this, done = std::move(done)] {
             field.till.settle();
             done();
