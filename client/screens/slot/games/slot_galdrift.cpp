@@ -23,6 +23,7 @@ private:
     const Told& told() const { return round.shown->own.as<Told>(); }
 
     void furnish() override {
+        playfield().lines.clear();  // none is seen before it wins
         heroes.emplace(playfield());
         for (const auto& [button, sound] : harbour::presses)
             playfield().bar.button(button).tapped.connect(scope(), [sound = sound] { playEffect(sound); });
