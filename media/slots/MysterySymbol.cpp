@@ -40,7 +40,7 @@ void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, 
     if (wide) valueName(c, game.look, in(mysteryPaysWords, language), 18, {(size.h + size.w) / 2, 14}, size.w - size.h - 24);
     for (int place = 0; place < 3; place++) {
         const int count = 5 - place;
-        const Point at = wide ? Point{size.h + 14 + place * (size.w - size.h - 12) / 3, size.h - 18} : Point{14, 28. + place * 21};
+        const Point at = wide ? Point{size.h + 14 + place * (size.w - size.h - 12) / 3, size.h - 18} : Point{14, 23. + place * 21};
         label(c, std::to_string(count), {typeface::figures, wide ? 18. : 16.}, at, {.fill = {0xffe070, 0xffc030}}, 0);
         label(c, std::to_string(slots::pays(game.spec, symbol.code, count)), {typeface::figures, wide ? 24. : 21.}, at + Point{16, 0}, {}, 0);
     }
