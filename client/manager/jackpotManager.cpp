@@ -16,8 +16,9 @@ jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& int
     for (const slots::Meter& spec : specs) {
         auto& whole = into.make<Node>();
         if (!spec.plate.key.empty()) putArt(whole, spec.plate, spec.plateAt);
-        auto& text =
-            put(whole, {.at = spec.at, .size = {spec.fontSize}, .side = Side::Centre, .font = "bonusFont"}, "");
+        const Caption amount{
+            .at = spec.at, .size = {spec.fontSize}, .colour = 0xebebeb, .side = Side::Centre, .font = "bonusFont"};
+        auto& text = put(whole, amount, "");
         meters.push_back({spec, &whole, &text, std::make_unique<Scope>(into.scope())});
     }
 }
