@@ -43,8 +43,10 @@ private:
         const undravelplus::Dance& now = undravelplus::dances[painted];
         dancer->frames(assets.gameAssetsManager.frames(feature ? now.feature : now.idle));
         dancer->rate(feature ? now.featureRate : now.idleRate);
-        if (feature) light->frames(assets.gameAssetsManager.frames(now.light.prefix));
-        if (feature) light->visible(true);
+        if (!feature) return;
+        light->frames(assets.gameAssetsManager.frames(now.light.prefix));
+        light->rate(now.light.rate);
+        light->visible(true);
     }
 
     void paint(bool curtain) {
@@ -152,7 +154,10 @@ private:
             putAround(title, undravelplus::title, {undravelplus::titleAt.x, undravelplus::titleAt.y});
             put(title, undravelplus::titleNumber, std::to_string(round.awarded));
             title.scale(0.01);
-            title.scope().motion().tween(title, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+            title.alpha(0);
+            Clock& motion = title.scope().motion();
+            motion.tween(title, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+            motion.tween(title, 0.5, {{Property::alpha, 1}});
             round.queue.motion().after(2, [this, &title, done] {
                 title.dispose();
                 paint(true);
