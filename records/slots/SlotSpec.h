@@ -394,10 +394,10 @@ struct Meter {
 struct BarSpec {
     Spot at = {};
     // In the pictures of their roles.
-    Caption lines = {.at = {13, 22, 77, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"};
-    Caption bet = {.at = {9, 22, 85, 50}, .size = {31}, .side = Side::Centre, .font = "chineseFont"};
-    Caption total = {.at = {60, 4, 120, 30}, .size = {25}, .side = Side::Right, .font = "chineseFont"};
-    Caption win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"};
+    Caption lines = {.at = {13, 22, 77, 50}, .size = {40}, .colour = 0xebebeb, .side = Side::Centre, .font = "chineseFont"};
+    Caption bet = {.at = {9, 22, 85, 50}, .size = {31}, .colour = 0xebebeb, .side = Side::Centre, .font = "chineseFont"};
+    Caption total = {.at = {60, 4, 120, 30}, .size = {25}, .colour = 0xebebeb, .side = Side::Right, .font = "chineseFont"};
+    Caption win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"};
 };
 
 // What brings the players' return to 92 to 97 %; `./dev bench return slot_x` finds both.

@@ -108,7 +108,6 @@ void placeReadouts(SlotSpec& game, const Readouts& readouts) {
         if (picture == game.scene.end()) return;
         caption.at = {at.x - picture->at.x, at.y - picture->at.y, at.width, at.height};
         caption.size = {size};
-        caption.colour = &caption == &game.bar.win ? 0xffea00 : 0xebebeb;
     };
     place(game.bar.lines, Role::lineCount, readouts.lines, readouts.selectedSize);
     place(game.bar.bet, Role::bet, readouts.bet, readouts.selectedSize);

@@ -14,24 +14,24 @@ struct BarKeys {
 // A scene and, after it, the usual bar. It is 76 high; reels that end below 560 need `lowBar` and a height of 64.
 std::vector<Element> withBar(std::vector<Element> scene, const BarKeys&, int height = 76);
 
+// In the figures that most bars have.
+constexpr Caption barFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
+    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
+}
+
 inline constexpr BarSpec usualBar{.at = {18, 560}};
 inline constexpr BarSpec lowBar{
     .at = {18, 576},
-    .lines = {.at = {13, 17, 77, 40}, .size = {32}, .side = Side::Centre, .font = "chineseFont"},
-    .bet = {.at = {9, 17, 85, 40}, .size = {27}, .side = Side::Centre, .font = "chineseFont"},
-    .total = {.at = {60, 4, 120, 24}, .size = {21}, .side = Side::Right, .font = "chineseFont"},
-    .win = {.at = {60, 24, 120, 34}, .size = {27}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}};
+    .lines = barFigures({13, 17, 77, 40}, 32),
+    .bet = barFigures({9, 17, 85, 40}, 27),
+    .total = barFigures({60, 4, 120, 24}, 21, Side::Right),
+    .win = barFigures({60, 24, 120, 34}, 27, Side::Right, 0xffea00)};
 
 // For readouts of about 90 x 64.
 inline constexpr BarSpec narrowBar = like(lowBar, [](BarSpec& bar) {
     bar.lines.at = bar.bet.at = {5, 17, 78, 40};
     bar.total.at.x = bar.win.at.x = 54;
 });
-
-// In the figures that most bars have.
-constexpr Caption barFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
-    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
-}
 
 // The usual bar with other sizes of its figures.
 constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {

@@ -109,8 +109,8 @@ extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}
     game.stop = {"btn_stop", 196, 160};
     game.meters = metersAt({26, 101, 256, 45}, {618, 101, 152, 45}, {796, 101, 152, 45});
     game.meters.front().fontSize = 35;
-    game.bar = {.lines = figures({74, 0, 64, 32}, 26), .bet = figures({96, 0, 86, 32}, 26), .total = figures({76, 6, 192, 46}, 26),
-                .win = like(figures({76, 46, 192, 50}, 28), [](Caption& win) { win.colour = 0xffe45c; })};
+    game.bar = {.lines = barFigures({74, 0, 64, 32}, 26), .bet = barFigures({96, 0, 86, 32}, 26),
+                .total = barFigures({76, 6, 192, 46}, 26), .win = barFigures({76, 46, 192, 50}, 28, Side::Centre, 0xffea00)};
     game.payLineY = 140;
     game.steps = {Step::awards, Step::wins, Step::pass, Step::collect, Step::cash, Step::fill, Step::bonus, Step::fill,
                   Step::openFree, Step::intro, Step::replay, Step::closeFree};
