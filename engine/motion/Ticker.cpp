@@ -4,6 +4,7 @@
 #include <chrono>
 #include <cmath>
 #include <condition_variable>
+#include <limits>
 #include <mutex>
 #include <utility>
 #include <vector>
@@ -13,12 +14,19 @@ int ticksOf(double seconds) { return std::max(1, int(std::lround(seconds * ticks
 // What other threads may touch. It outlives the ticker as long as an errand is out.
 struct Ticker::Mailbox {
     std::mutex mutex;
+    struct Arrival {
+        std::int64_t asked;  // when, as a place in the order of errands
+        Fn call;
+    };
     std::condition_variable home;
-    std::vector<Fn> input, arrivals;
+    std::vector<Fn> input;
+    std::vector<Arrival> arrivals;
+    std::int64_t errands = 0;
     int out = 0;
     bool closed = false;
 
-    void put(std::vector<Fn>& where, Fn what) {
+    template <class What>
+    void put(std::vector<What>& where, What what) {
         const std::lock_guard lock(mutex);
         if (!closed) where.push_back(std::move(what));
     }
@@ -51,7 +59,8 @@ struct Ticker::State {
     std::shared_ptr<Mailbox> mailbox = std::make_shared<Mailbox>();
     Round clocks, timers;
     // Each changes places with the list that is being filled, so that a tick allocates nothing.
-    std::vector<Fn> input, arrivals, layouts, layingOut;
+    std::vector<Fn> input, layouts, layingOut;
+    std::vector<Mailbox::Arrival> arrivals;
     std::vector<std::shared_ptr<void>> disposed, dying;
     std::function<int()> heldBack;
 };
@@ -85,7 +94,9 @@ void Ticker::tick() {
         s.arrivals.swap(s.mailbox->arrivals);
     }
     runAll(s.input);
-    runAll(s.arrivals);
+    std::ranges::stable_sort(s.arrivals, {}, &Mailbox::Arrival::asked);
+    for (const Mailbox::Arrival& arrival : s.arrivals) arrival.call();
+    s.arrivals.clear();
     s.clocks.run();
     s.timers.run();
     // Layouts that ask for each other without end go on in the next tick instead of stopping the game.
@@ -102,7 +113,9 @@ std::int64_t Ticker::elapsed() const { return state->now + std::llround(state->d
 void Ticker::drop(double seconds) { state->dropped += seconds; }
 
 void Ticker::input(Fn call) { state->mailbox->put(state->mailbox->input, std::move(call)); }
-void Ticker::arrive(Fn call) { state->mailbox->put(state->mailbox->arrivals, std::move(call)); }
+void Ticker::arrive(Fn call) {
+    state->mailbox->put(state->mailbox->arrivals, {std::numeric_limits<std::int64_t>::max(), std::move(call)});
+}
 void Ticker::layOut(Fn call) { state->layouts.push_back(std::move(call)); }
 void Ticker::dispose(std::shared_ptr<void> what) { state->disposed.push_back(std::move(what)); }
 
@@ -112,11 +125,12 @@ void Ticker::every(Turn turn, std::function<bool()> member) {
 
 Ticker::Errand Ticker::errand() {
     const auto mailbox = state->mailbox;
+    Errand errand;
     {
         const std::lock_guard lock(mailbox->mutex);
         ++mailbox->out;
+        errand.number = ++mailbox->errands;
     }
-    Errand errand;
     errand.mailbox = {mailbox.get(), [mailbox](Mailbox*) {
                           const std::lock_guard lock(mailbox->mutex);
                           if (--mailbox->out == 0) mailbox->home.notify_all();
@@ -124,7 +138,7 @@ Ticker::Errand Ticker::errand() {
     return errand;
 }
 
-void Ticker::Errand::arrive(Fn call) const { mailbox->put(mailbox->arrivals, std::move(call)); }
+void Ticker::Errand::arrive(Fn call) const { mailbox->put(mailbox->arrivals, {number, std::move(call)}); }
 
 bool Ticker::waiting() const {
     const std::lock_guard lock(state->mailbox->mutex);

@@ -33,7 +33,8 @@ public:
     std::int64_t elapsed() const;
     void drop(double seconds);  // they have passed without their ticks; below 0: the ticks ran ahead
 
-    // What comes from outside (a touch; a reply, a loaded file) runs in the next tick. From any thread.
+    // What comes from outside (a touch; a reply, a loaded file) runs in the next tick. From any thread. What several
+    // errands bring in one tick runs in the order in which they were sent out, whichever was back first.
     void input(Fn);
     void arrive(Fn);
 
@@ -53,6 +54,7 @@ public:
     private:
         friend class Ticker;
         std::shared_ptr<Mailbox> mailbox;
+        std::int64_t number = 0;
     };
     Errand errand();
     bool waiting() const;

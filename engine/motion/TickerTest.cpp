@@ -59,6 +59,16 @@ TEST(Ticker, WaitsForWorkersOnTheHandDrivenClock) {
     EXPECT_FALSE(stage.ticker().waiting());
 }
 
+TEST(Ticker, HearsErrandsOfOneTickInTheOrderInWhichTheyWereSent) {
+    Stage stage;
+    std::string heard;
+    auto first = std::optional(stage.ticker().errand()), second = std::optional(stage.ticker().errand());
+    second->arrive([&] { heard += "second "; }), first->arrive([&] { heard += "first "; });
+    first.reset(), second.reset();
+    stage.tick();
+    EXPECT_EQ(heard, "first second ");
+}
+
 TEST(Ticker, LetsAWorkerComeTooLate) {
     bool came = false;
     auto stage = std::make_unique<Stage>();
