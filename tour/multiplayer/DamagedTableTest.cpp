@@ -109,20 +109,44 @@ TEST(DamagedTable, CanBeLeft) {
     }
 }
 
+// A finger that meant the table comes down just as the question comes up.
+void expectNoHastyAnswer(World& world) {
+    const auto asked = [&] { return world.find<multiplayer::BuyIn>() != nullptr; };
+    world.stage.press(middleOf(*labelled(world, multiplayer::translate("sitdown"))));
+    world.run(0.1);
+    world.stage.release();
+    world.run(0.5);
+    EXPECT_TRUE(asked());
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    EXPECT_TRUE(world.runUntil([&] { return !asked(); }, 3));
+}
+
 TEST(OfferToBuyIn, IsNotTakenByATapThatMeantTheTable) {
     for (const char* game : {"fishing_castrevel2_multiplayer", "casino_doudizhu_multiplayer"}) {
         SCOPED_TRACE(game);
         Stage stage;
         World world(stage, brandListing(game), World::Media::blank);
         ASSERT_TRUE(isAskedToBuyIn(world, brandListing(game), game));
-        stage.press(middleOf(*labelled(world, multiplayer::translate("sitdown"))));
-        world.run(0.1);
-        stage.release();
-        world.run(0.5);
-        EXPECT_EQ(world.deposits(), 0);
-        EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+        expectNoHastyAnswer(world);
         EXPECT_GT(world.deposits(), 0);
     }
+}
+
+TEST(OfferOfTheBank, IsNotTakenByATapThatMeantTheTable) {
+    constexpr const char* game = "casino_groupbull_multiplayer";
+    Stage stage;
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, brandListing(game), game));
+    world.run(0.5);
+    const auto& table = *world.find<multiplayer::ServerTable>();
+    world.tap(world.written(numberOf(field(table.told(), "buy", "maxbuy"))));
+    world.run(0.1);
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    ASSERT_TRUE(world.runUntil([&] { return table.told().contains("legal"); }, 100));
+    world.stage.press(middleOf(*labelled(world, multiplayer::translate("apply"))));
+    world.stage.release();
+    ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 900));
+    expectNoHastyAnswer(world);
 }
 
 // Each event brings the whole table anew, but a finger keeps what it holds.

@@ -171,6 +171,7 @@ private:
         await([this] { return match().contains("hands"); }, "the bets are never settled");
         applyForBank();  // he needn't wait until the result has been shown
         visit.shot("deposit");
+        world.run(0.4);  // until the question takes touches
         press(translate("sitdown"));
         await([this] { return match().contains("hands"); }, "his match never ends");
         world.run(5);

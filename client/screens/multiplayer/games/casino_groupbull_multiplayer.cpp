@@ -4,6 +4,7 @@
 #include "client/widget/multiplayer/examples.h"
 #include "client/widget/multiplayer/groupbull/Arena.h"
 #include "client/widget/multiplayer/groupbull/Notices.h"
+#include "engine/display/Stage.h"
 
 namespace multiplayer::groupbull {
 
@@ -214,6 +215,7 @@ private:
             auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
             panel.bought.connect(scope(), [this](Money amount) { act({{"deposit", amount}}); });
             panel.declined.connect(scope(), [this] { act({{"deposit", 0}}); });
+            stage()->shield(panel);
         }
         static_cast<BuyIn&>(*depositPanel.children().front()).endsAt(table().turn.until);
     }
