@@ -149,6 +149,7 @@ void ServerTable::offerBuy(const Event& event) {
     if ((event != news::seated && event != news::offer && event != news::welcome) || !mustBuy()) return;
     offering.renew();
     offering.motion().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
+        if (buyIn) return;  // the player has called it himself
         showBuy();
         if (buyIn) stage()->shield(*buyIn);
     });
