@@ -9,7 +9,7 @@ void Cashier::ask(std::string_view module, std::string_view action, Json fields,
     open = std::move(effect);
     garbled = false;
     asking.renew();
-    sent.emplace(owner).urgent();
+    sent.emplace(owner).playerWaits();
     sent->callAPI(
         module, action, [this](const Json& reply) { received(reply); }, std::move(fields), timeoutMs);
     open->waits();
@@ -18,7 +18,7 @@ void Cashier::ask(std::string_view module, std::string_view action, Json fields,
 bool Cashier::again() {
     if (!unsure()) return false;
     const apiManager earlier = *sent;
-    sent.emplace(owner).urgent();
+    sent.emplace(owner).playerWaits();
     sent->callAgain(earlier, [this](const Json& reply) { received(reply); });
     open->waits();
     return true;

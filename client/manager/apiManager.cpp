@@ -16,7 +16,7 @@ constexpr double patience = 30;                     // seconds, for a call witho
 constexpr double oneTry = 10;                       // then the next endpoint is asked, under the same request id
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
-int lateCalls = 0;
+int longWaits = 0;  // requests for whose answers the player has waited long
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
@@ -33,18 +33,18 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
     Scope scope, attempt;
     std::function<void(const Json&)> reply;
-    std::function<bool(const Json&)> reads;  // only until it has been called
+    std::function<bool(const Json&)> readable;  // only until it has been called
     std::string name, body;
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
     double seconds = patience, pause = firstPause;
-    bool quiet = false, urgent = false, complete = false, sendsNoMore = false;
-    int number = 0;    // in the order in which requests were asked; one that is sent again keeps its number
-    Scope::Hold late;  // counts the request as late while it is held
+    bool quiet = false, playerWaits = false, complete = false, retries = true;
+    int number = 0;         // in the order in which requests were asked; one that is sent again keeps its number
+    Scope::Hold waitsLong;  // counts it among `longWaits` while it is held
 
     void start(std::function<void(const Json&)>);
     void send();
     void received(const HttpReply&, const Json& decoded);
-    bool readable(const Json&);
+    bool reads(const Json&);
     void next();
     void passOver();
     void answer(const Json&);
@@ -53,12 +53,17 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
 
 void apiManager::quiet() { call->quiet = true; }
-void apiManager::reads(std::function<bool(const Json&)> reads) { call->reads = std::move(reads); }
-void apiManager::sendNoMore() { call->sendsNoMore = call->quiet = true; }
-void apiManager::urgent() { call->urgent = true; }
-bool apiManager::late() { return lateCalls > 0; }
+void apiManager::playerWaits() { call->playerWaits = true; }
+bool apiManager::playerWaitsLong() { return longWaits > 0; }
 void apiManager::close() { call->scope.close(); }
 bool apiManager::complete() const { return call->complete; }
+
+void apiManager::askAgainUnless(std::function<bool(const Json&)> readable) { call->readable = std::move(readable); }
+
+void apiManager::stopRetrying() {
+    call->retries = false;
+    call->quiet = true;
+}
 
 void apiManager::callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply,
                          Json fields, int timeoutMs) {
@@ -87,17 +92,17 @@ void apiManager::Call::start(std::function<void(const Json&)> then) {
         self->passOver();
         self->answer(noAnswer);
     });
-    if (urgent)
-        scope.motion().after(noticed, [self = shared_from_this()] {
-            ++lateCalls;
-            self->late = self->scope.atClose([] { --lateCalls; });
+    if (playerWaits)
+        scope.motion().after(longWait, [self = shared_from_this()] {
+            ++longWaits;
+            self->waitsLong = self->scope.atClose([] { --longWaits; });
         });
     send();
 }
 
 void apiManager::Call::send() {
     attempt.renew();
-    if (global.apiPath.empty() || sendsNoMore) {
+    if (global.apiPath.empty() || !retries) {
         attempt.motion().after(0, [self = shared_from_this()] { self->answer(noAnswer); });
         return;
     }
@@ -115,16 +120,16 @@ void apiManager::Call::send() {
 
 void apiManager::Call::received(const HttpReply& reply, const Json& decoded) {
     if (reply.outcome == HttpReply::answered && reply.code == 200) {
-        if (readable(decoded)) return answer(decoded);
+        if (reads(decoded)) return answer(decoded);
         logLine("An answer to " + name + " can't be read");
     }
     next();
 }
 
-bool apiManager::Call::readable(const Json& decoded) {
+bool apiManager::Call::reads(const Json& decoded) {
     if (!field(decoded, "status").is_string()) return false;
-    const auto readsIt = succeeded(decoded) ? std::exchange(reads, {}) : nullptr;
-    return !readsIt || readsIt(decoded);
+    const auto judge = succeeded(decoded) ? std::exchange(readable, {}) : nullptr;
+    return !judge || judge(decoded);
 }
 
 void apiManager::Call::next() {

@@ -1,4 +1,6 @@
-// A request to the operator's server.
+// A request to the operator's server, such as for the address of its customer service:
+//
+//     apiManager(scope()).callAPI("lobby", "livechat", [](const Json& reply) { … }, {{"ptype", "pointa"}});
 #pragma once
 
 #include "client/Json.h"
@@ -8,27 +10,34 @@
 #include <memory>
 #include <string_view>
 
-// One object a request; dropping it doesn't abort. The reply comes once, always later, never after `close` or once the
-// owner's scope has closed. When no endpoint answers, it is {"status": "request_timeout"}.
+// Each request has an object of its own, which may go before the reply comes. The reply comes once, in a later tick. It
+// doesn't come after `close`, nor when the owner's scope has closed. If no endpoint answers, its `status` is
+// "request_timeout".
 //
-// A request is sent again only under the id that it already has: the server answers that from memory instead of
-// acting twice.
+// A request is sent again only under the id that it already has: the server then answers from memory instead of acting
+// twice.
 class apiManager {
 public:
     explicit apiManager(Scope& owner);
 
+    // ---- before it is sent
+    void playerWaits();  // for the answer; after `longWait` he is shown that
+    // An accepted answer that this function can't read is asked for once more.
+    void askAgainUnless(std::function<bool(const Json&)> readable);
+
+    // ---- sending it
     void callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply, Json fields,
                  int timeoutMs = 0);
-    // Asks what an earlier request asked, under its id: for a player who tries again and must learn what became of it.
+    // Sends an earlier request under its id, for a player who tries again and must learn what became of it.
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
-    // An accepted answer for which the function returns false is asked for once more.
-    void reads(std::function<bool(const Json&)>);
-    void sendNoMore();                    // the answer may still come
-    void urgent();                        // the player waits for the answer; after `noticed` he is shown that
-    static constexpr double noticed = 2;  // seconds
-    static bool late();  // an urgent request has been out for so long that the player should see that he waits
-    void close();
+
+    // ---- afterwards
+    void stopRetrying();    // the answer to what was sent already may still come
+    void close();           // no reply comes any more
     bool complete() const;  // whether the answer has come
+
+    static constexpr double longWait = 2;  // seconds
+    static bool playerWaitsLong();         // for any request: he should see now that he waits
 
 protected:
     void quiet();  // the player isn't told why the request was refused

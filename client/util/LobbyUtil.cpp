@@ -64,5 +64,5 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
 
 void LobbyUtil::closeTotalBalanceApi() {
     ++calls;
-    if (latest) latest->sendNoMore();
+    if (latest) latest->stopRetrying();
 }

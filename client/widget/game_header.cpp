@@ -19,12 +19,12 @@ namespace {
 constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
 
-// The coin turns while an answer is late.
+// The coin turns while the player has waited long for an answer.
 void turn(Image& coin) {
     Node& header = *coin.parent();
     const Spot middle{coin.x() + coin.width() / 2, coin.y() + coin.height() / 2};
     const auto look = [&header, &coin, middle] {
-        coin.visible(!apiManager::late());
+        coin.visible(!apiManager::playerWaitsLong());
         coin.visible() ? removeLoadingMC(header) : createLoadingMc(header, middle);
     };
     header.scope().motion().after(0.1, look, 0);

@@ -14,8 +14,8 @@ void Casino::ask(std::string_view action, Json fields, Heard heard, Reads reads)
         heard(reply);
     };
     apiManager request(scope());
-    request.urgent();
-    request.reads(std::move(reads));
+    request.playerWaits();
+    request.askAgainUnless(std::move(reads));
     request.callAPI(module, action, answered, std::move(fields));
 }
 
@@ -29,6 +29,6 @@ void Casino::poll(std::string_view action, Json fields, Heard heard, bool awaite
         heard(reply);
     };
     apiManager2 request(scope());
-    if (awaited) request.urgent();
+    if (awaited) request.playerWaits();
     request.callAPI(module, action, answered, std::move(fields));
 }

@@ -140,7 +140,7 @@ void ServerTable::refused(const std::string& error) { showError(error); }
 void ServerTable::act(Json move) {
     send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
     answering.renew();
-    answering.motion().after(apiManager::noticed, [this] { createLoadingMc(*this, centre()); });
+    answering.motion().after(apiManager::longWait, [this] { createLoadingMc(*this, centre()); });
 }
 
 // ---- buying in
